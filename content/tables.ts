@@ -1,0 +1,27 @@
+/**
+ * The tables of the sample game, put together from one folder a feature:
+ * `tables/<feature>/<table>.json` (row id to row), `strings/<feature>.json` (key to text) and `global/<feature>.json`
+ * (key to value). Tables of the same name in several folders become one.
+ */
+type Table = Record<string, unknown>;
+const tableFiles = import.meta.glob<Table>('./tables/*/*.json', { eager: true, import: 'default' });
+const stringFiles = import.meta.glob<Record<string, string>>('./strings/*.json', { eager: true, import: 'default' });
+const globalFiles = import.meta.glob<Record<string, number | string>>('./global/*.json', { eager: true, import: 'default' });
+
+/** Rows with ids from 1 on, from one record for all files. */
+function rows<Value>(files: Record<string, Record<string, Value>>, row: (key: string, value: Value) => object): Table {
+  const all = Object.assign({}, ...Object.values(files)) as Record<string, Value>;
+  return Object.fromEntries(Object.entries(all).map(([key, value], i) => [i + 1, row(key, value)]));
+}
+
+export function sampleTables(): Record<string, Table> {
+  const tables: Record<string, Table> = {
+    strcnf: rows(stringFiles, (key, msg) => ({ key, msg })),
+    global2: rows(globalFiles, (key, val) => ({ key, val, type: 0 })),
+  };
+  for (const [file, table] of Object.entries(tableFiles)) {
+    const name = file.slice(file.lastIndexOf('/') + 1, -'.json'.length);
+    tables[name] = { ...tables[name], ...table };
+  }
+  return tables;
+}

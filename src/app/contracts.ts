@@ -1,0 +1,25 @@
+import type { Push, Request } from '../boot/MsgHdlr';
+import type { PanelClass } from './Feature';
+import type { features } from './features';
+
+type Merge<U> = (U extends unknown ? (u: U) => void : never) extends (u: infer I) => void ? I : never;
+type Feature = (typeof features)[number];
+type Panels = Merge<Feature extends infer F ? (F extends { panels: infer P } ? P : never) : never>;
+type Handler = Feature extends infer F ? (F extends { handlers: (infer H)[] } ? H : never) : never;
+type Requests = Merge<Handler extends infer H ? (H extends { requests: infer R } ? R : never) : never>;
+type Pushes = Merge<Handler extends infer H ? (H extends { pushes: infer P } ? P : never) : never>;
+
+/** The open data of a panel, as its class says. One that is not written yet takes any record. */
+export type OpenData<Id> = Id extends keyof Panels ? (Panels[Id] extends new (data: infer D) => unknown ? D : never) : object | void;
+export type OpenArgs<Id> = void extends OpenData<Id> ? [data?: OpenData<Id>, cls?: PanelClass] : [data: OpenData<Id>, cls?: PanelClass];
+/** What a request takes, and what the listeners of a number get: its reply, or the push. */
+export type Params<Id> = Id extends keyof Requests ? (Requests[Id] extends Request<infer P, infer _> ? P : never) : any;
+export type Answer<Id> = Id extends keyof Requests
+  ? Requests[Id] extends Request<infer _, infer R>
+    ? R
+    : never
+  : Id extends keyof Pushes
+    ? Pushes[Id] extends Push<infer D>
+      ? D
+      : never
+    : any;

@@ -1,0 +1,11 @@
+/** What travels with a local message, by its id; one that is not listed takes anything. */
+export interface LocalPayloads {
+  /** LocalMsg_OpenScreenUI: the panel's id */
+  3: number;
+  /** LocalMsg_OpenFullScreenUI */
+  5: number;
+  /** LocalMsg_DotTypesChanged, ascending */
+  8: { dot_types: readonly number[] };
+}
+export type Payload<Id> = Id extends keyof LocalPayloads ? LocalPayloads[Id] : any;
+export type PayloadArgs<Id> = Id extends keyof LocalPayloads ? [data: LocalPayloads[Id]] : [data?: any];

@@ -1,0 +1,12 @@
+/** What the host, the remote version reply and the channel say. pending: nearly all */
+export class PlatformUtil {
+  static isDevMode = (): boolean => false;
+  static isInDevPlat = (): boolean => false;
+  static isShenhe = (): boolean => false;
+  static isWxGame = (): boolean => false;
+  static hasWXSDK = (): boolean => false;
+  static hasSDK = (): boolean => false;
+  static canShowRecharge = (): boolean => true;
+  static canSwitchSceneSmooth = (): boolean => true;
+  static isCnfZip = (): boolean => false;
+}

@@ -1,0 +1,87 @@
+import { SceneNode } from '../platform/SceneNode';
+import type { PanelBase } from './PanelBase';
+
+type AnyPanel = PanelBase<any>;
+
+/** One full screen of the client, with its panels above its own content. */
+export class Scene extends SceneNode {
+  protected readonly _uilayer_container = this.addChild(new SceneNode());
+  protected readonly _top_uilayer_container = this.addChild(new SceneNode());
+  protected readonly _uiLayerList: AnyPanel[] = [];
+  protected _switch_scene_data: any = null;
+  #isRunning = false;
+
+  constructor() {
+    super();
+    this.$sortChildren = true;
+    this._uilayer_container.zorder = 101;
+    this._top_uilayer_container.zorder = 103;
+  }
+
+  getSceneType(): number {
+    return -1;
+  }
+  canAddUILayer(): boolean {
+    return true;
+  }
+  /** Runs before the scene enters the display list. */
+  onSwitchScene(data: unknown): void {
+    this._switch_scene_data = data;
+  }
+  onEnter(): void {
+    this.#isRunning = true;
+  }
+  onExit(): void {
+    this.#isRunning = false;
+  }
+  isRunning(): boolean {
+    return this.#isRunning;
+  }
+
+  update(dt: number): void {
+    this.#tick((panel) => panel.update(dt));
+  }
+  update_1s(dt: number): void {
+    this.#tick((panel) => panel.update_1s(dt));
+  }
+  update_1min(dt: number): void {
+    this.#tick((panel) => panel.update_1min(dt));
+  }
+
+  hasUILayer(panel: AnyPanel): boolean {
+    return this._uiLayerList.includes(panel);
+  }
+  addUILayer(panel: AnyPanel): void {
+    this.#add(panel, this._uilayer_container);
+  }
+  addTopUILayer(panel: AnyPanel): void {
+    this.#add(panel, this._top_uilayer_container);
+  }
+  removeUILayer(panel: AnyPanel): void {
+    const at = this._uiLayerList.indexOf(panel);
+    if (at < 0) return console.error('Scene_addUILayer layer has not exist', panel.panelID);
+    this._uiLayerList.splice(at, 1);
+    panel.removeSelf();
+  }
+  getUILayerByName(skinBaseName: string): AnyPanel | undefined {
+    return this._uiLayerList.find((panel) => panel.skinBaseName === skinBaseName);
+  }
+
+  #add(panel: AnyPanel, container: SceneNode): void {
+    if (this.hasUILayer(panel)) return console.error('Scene_addUILayer layer has alreay exist', panel.panelID);
+    this._uiLayerList.push(panel);
+    container.addChild(panel);
+  }
+  /** Over the live list: who moves into a place already visited waits for the next tick. */
+  #tick(run: (panel: AnyPanel) => void): void {
+    for (let i = 0; i < this._uiLayerList.length; i++) if (this._uiLayerList[i].skinComplete) run(this._uiLayerList[i]);
+  }
+  protected override enterStage(): void {
+    super.enterStage();
+    this.onEnter();
+  }
+  protected override leaveStage(): void {
+    super.leaveStage();
+    this.onExit();
+  }
+}

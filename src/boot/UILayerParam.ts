@@ -1,0 +1,21 @@
+import { keepStatics } from '../platform/single';
+
+/** How the logical screen differs from the design; set once at the start and read by every layout. */
+export class UILayerParam {
+  static ADAPT_SCREEN = true;
+  /** 1: wider than the design, 2: taller. */
+  static SCALE_MODE = 0;
+  static DEF_LOGIC_WIDTH = 640;
+  static DEF_LOGIC_HEIGHT = 1136;
+  static LOGIC_WIDTH = 640;
+  static LOGIC_HEIGHT = 1136;
+  static LOGIC_WIDTH_LT_DEF = false;
+  static LOGIC_HEIGHT_LT_DEF = false;
+  /** For backgrounds that fill the screen, about the centre of the design. */
+  static LOGIC_SCALE = 1;
+  /** The same while the root is moved down. */
+  static LOGIC_SCALE2 = 1;
+  static SCREEN_OFFSET_Y = 0;
+  static DEF_PANEL_HEIGHT = 1136;
+}
+keepStatics(UILayerParam);

@@ -1,0 +1,34 @@
+import { outside } from '../platform/outside';
+import type { DisplayEvent } from '../platform/events';
+import type { Scene } from './Scene';
+
+/** What the login module may ask of the main one; before that is loaded, the login module answers itself. */
+export interface GAProxy {
+  initProxy(): void;
+  onConnect(event: DisplayEvent): void;
+  onSocketIOError(event: DisplayEvent): void;
+  onDisconnect(event: DisplayEvent): void;
+  onInvalidStatus(event: DisplayEvent): void;
+  onMessage(event: DisplayEvent): void;
+  /** 1 loading, 2 loaded. */
+  getMainModState(): number;
+  loadMainMod(): void;
+  initMainMod(): void;
+  loginClient(roleId: number | string): void;
+  loadScene(type: number, data?: unknown, useLoadingWXScene?: boolean): void;
+  switchScene(type: number, data?: unknown): void;
+  switchAccountSceneLayer(layer: number, data?: unknown): void;
+  switchToAccountScene(layer: number): void;
+  getRunningScene(): Scene | null;
+  clearUICache(): void;
+  doExitGame(force: boolean, layer: number): void;
+  addMsgTip(text: string): void;
+  genPayInfo(rechargeId: number, orderId: string, extra?: [number, number]): Record<string, unknown>;
+  genPayPrepareParam(rechargeId: number, orderId: string, extra?: [number, number]): Record<string, unknown>;
+  genTestRechargeParam(rechargeId: number, orderId: string, extra?: [number, number]): Record<string, unknown>;
+  genPayLoginInfo(rechargeId: number): Record<string, unknown>;
+  isNeedRechargeGuide(): boolean;
+  gotoRechargeGuide(then: () => void): void;
+}
+
+export const gaproxy = (): GAProxy => outside.page.gaproxy;

@@ -1,0 +1,7 @@
+/** pending: content hashes */
+export class RESHash {
+  static USE_HASH = false;
+  getResPath(path: string): string {
+    return path;
+  }
+}

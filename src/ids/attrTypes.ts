@@ -1,0 +1,13 @@
+export const AttrType_Hp = 1;
+export const AttrType_Atk = 2;
+export const AttrType_Defense = 3;
+export const AttrType_Hit = 4;
+export const AttrType_Dodge = 5;
+export const AttrType_Speed = 6;
+export const AttrType_Crit = 7;
+export const AttrType_CritDef = 8;
+export const AttrType_DirectAtk = 9;
+export const AttrType_DirectAtkDel = 10;
+export const AttrType_DmgAdd = 11;
+export const AttrType_DmgDel = 12;
+export const AttrType_Gold = 63;

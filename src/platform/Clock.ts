@@ -1,0 +1,104 @@
+import { single } from './single';
+
+/** A running timer; `stop` is harmless afterwards. */
+export interface Timer {
+  readonly running: boolean;
+  stop(): void;
+}
+type FrameListener = (dt: number) => void;
+interface Due extends Timer {
+  running: boolean;
+  at: number;
+  every: number;
+  left: number;
+  run: () => void;
+}
+
+/** Frames, timers and deferred calls all hang on this one clock. The page steps it, and so do tests. */
+export class Clock {
+  static ins = single(() => new Clock());
+  /** Milliseconds since the start; above 0 from the first moment on. */
+  now = 1;
+  #timers: Due[] = [];
+  #frame: FrameListener[] = [];
+  #later: (() => void)[] = [];
+  #next: (() => void)[] = [];
+
+  /** Runs with every frame, in the order of subscription; `dt` in seconds. Gives back how to end it. */
+  onFrame(fn: FrameListener): () => void {
+    this.#frame = [...this.#frame, fn];
+    return () => {
+      this.#frame = this.#frame.filter((other) => other !== fn);
+    };
+  }
+
+  after(ms: number, run: () => void): Timer {
+    return this.#add(ms, 1, run);
+  }
+
+  /** `count` 0 never ends. */
+  every(ms: number, run: () => void, count = 0): Timer {
+    return this.#add(ms, count || Infinity, run);
+  }
+
+  /** Once, before the frame is drawn. */
+  callLater(fn: () => void): void {
+    this.#later.push(fn);
+  }
+
+  /** At the beginning of the next frame. */
+  nextFrame(fn: () => void): void {
+    this.#next.push(fn);
+  }
+
+  /** One frame: timers, frame listeners, then what was put off until just before drawing. */
+  step(ms: number): void {
+    this.now += ms;
+    for (const fn of this.#next.splice(0)) this.#guard(fn);
+    this.#runTimers();
+    for (const fn of this.#frame) this.#guard(() => fn(ms / 1000));
+    this.flush();
+  }
+
+  /** For tests and for catching up: many frames. */
+  advance(ms: number, frame = 20): void {
+    for (let left = ms; left > 0; left -= frame) this.step(Math.min(frame, left));
+  }
+
+  /** Runs the deferred calls, also those that they add. */
+  flush(): void {
+    for (let round = 0; this.#later.length && round < 100; round++) for (const fn of this.#later.splice(0)) this.#guard(fn);
+  }
+
+  /** What still runs; a closed panel leaves nothing behind. */
+  get load(): number {
+    return this.#timers.filter((timer) => timer.running).length + this.#frame.length;
+  }
+
+  #add(ms: number, left: number, run: () => void): Timer {
+    const every = Math.max(ms, 0);
+    const due: Due = { running: true, at: this.now + every, every: Math.max(every, 1), left, run, stop: () => (due.running = false) };
+    this.#timers.push(due);
+    return due;
+  }
+
+  #runTimers(): void {
+    const due = this.#timers.filter((timer) => timer.at <= this.now);
+    if (!due.length) return;
+    for (const timer of due.sort((a, b) => a.at - b.at)) {
+      if (!timer.running) continue;
+      timer.at = Math.max(timer.at + timer.every, this.now + 1); // after a long sleep once, not for each missed time
+      if (--timer.left <= 0) timer.running = false;
+      this.#guard(timer.run);
+    }
+    this.#timers = this.#timers.filter((timer) => timer.running);
+  }
+
+  #guard(fn: () => void): void {
+    try {
+      fn();
+    } catch (error) {
+      console.error('in a frame', error);
+    }
+  }
+}

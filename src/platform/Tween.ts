@@ -1,0 +1,111 @@
+import { Clock } from './Clock';
+
+export type Ease = (t: number) => number;
+export const linear: Ease = (t) => t;
+export const sineInOut: Ease = (t) => (1 - Math.cos(Math.PI * t)) / 2;
+/** Shoots past the end and comes back. */
+export const backOut: Ease = (t) => 1 + 2.70158 * (t - 1) ** 3 + 1.70158 * (t - 1) ** 2;
+
+interface Step {
+  ms: number;
+  begin?: () => void;
+  at?: (part: number) => void;
+}
+
+const running = new Map<object, Tween[]>();
+
+/** A chain of steps on one object: `Tween.get(panel).to({ alpha: 1 }, 300).call(done)`. */
+export class Tween {
+  #steps: Step[] = [];
+  #index = 0;
+  #spent = 0;
+  #begun = false;
+  #stopFrame: () => void;
+
+  static get<T extends object>(target: T, options: { loop?: boolean } = {}): TweenOf<T> {
+    const tween = new Tween(target, options.loop ?? false);
+    running.set(target, [...(running.get(target) ?? []), tween]);
+    return tween as unknown as TweenOf<T>;
+  }
+
+  static removeTweens(target: object): void {
+    for (const tween of running.get(target) ?? []) tween.stop();
+  }
+
+  static isTweening(target: object): boolean {
+    return running.has(target);
+  }
+
+  private constructor(
+    private readonly target: Record<string, any>,
+    private readonly loop: boolean,
+  ) {
+    this.#stopFrame = Clock.ins().onFrame((dt) => this.#advance(dt * 1000));
+  }
+
+  /** The properties change in the order in which they are given. */
+  to(props: Record<string, number>, ms: number, ease: Ease = linear): this {
+    const goals = Object.entries(props);
+    let from: number[] = [];
+    return this.#add({
+      ms,
+      begin: () => (from = goals.map(([key]) => this.target[key] as number)),
+      at: (part) => goals.forEach(([key, goal], i) => (this.target[key] = part === 1 ? goal : from[i] + (goal - from[i]) * ease(part))),
+    });
+  }
+
+  wait(ms: number): this {
+    return this.#add({ ms });
+  }
+
+  call(fn: () => void): this {
+    return this.#add({ ms: 0, begin: fn });
+  }
+
+  stop(): void {
+    this.#stopFrame();
+    const left = (running.get(this.target) ?? []).filter((other) => other !== this);
+    if (left.length) running.set(this.target, left);
+    else running.delete(this.target);
+    this.#steps = [];
+  }
+
+  #add(step: Step): this {
+    this.#steps.push(step);
+    return this;
+  }
+
+  #advance(ms: number): void {
+    let left = ms;
+    for (let calls = 0; calls < 1000; calls++) {
+      const step = this.#steps[this.#index];
+      if (!step) {
+        if (!this.loop || !this.#steps.some((one) => one.ms > 0)) return this.stop();
+        this.#index = 0;
+        continue;
+      }
+      if (!this.#begun) step.begin?.();
+      this.#begun = true;
+      if (!this.#steps.length) return; // the step stopped this tween
+      if (this.#spent + left < step.ms) {
+        this.#spent += left;
+        step.at?.(this.#spent / step.ms);
+        return;
+      }
+      left -= step.ms - this.#spent;
+      step.at?.(1);
+      this.#spent = 0;
+      this.#begun = false;
+      this.#index++;
+    }
+  }
+}
+
+type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
+/** The same chain, with the properties of its target. */
+export interface TweenOf<T> {
+  to(props: Numbers<T>, ms: number, ease?: Ease): TweenOf<T>;
+  wait(ms: number): TweenOf<T>;
+  call(fn: () => void): TweenOf<T>;
+  stop(): void;
+}

@@ -1,0 +1,60 @@
+/** What the client asks of the world around it. The page puts in the browser's forms, tests their own. */
+export interface HttpAnswer {
+  ok: boolean;
+  status: number;
+  text: string;
+}
+export interface SocketEvents {
+  open(): void;
+  data(bytes: Uint8Array): void;
+  close(): void;
+  error(): void;
+}
+export interface Socket {
+  send(bytes: Uint8Array): void;
+  close(): void;
+}
+export interface Store {
+  get(key: string): string | null;
+  set(key: string, value: string): void;
+  remove(key: string): void;
+}
+export interface SoundChannel {
+  stop(): void;
+}
+export interface Outside {
+  /** Uniform in [0, 1). */
+  random(): number;
+  /** The device's clock in ms since 1970. */
+  deviceTime(): number;
+  store: Store;
+  /** A form post; a time-out is a failure too. */
+  post(url: string, body: string, headers: Record<string, string>): Promise<HttpAnswer>;
+  load(url: string): Promise<Uint8Array>;
+  connect(url: string, events: SocketEvents): Socket;
+  playSound(url: string, loop: boolean, volume: number): SoundChannel;
+  /** The globals of the host page. */
+  page: Record<string, any>;
+  reload(): void;
+}
+
+function memoryStore(): Store {
+  const kept = new Map<string, string>();
+  return { get: (key) => kept.get(key) ?? null, set: (key, value) => void kept.set(key, value), remove: (key) => void kept.delete(key) };
+}
+
+/** Without a screen and a network: nothing answers. */
+export const alone = (): Outside => ({
+  random: () => Math.random(),
+  deviceTime: () => Date.now(),
+  store: memoryStore(),
+  post: () => Promise.resolve({ ok: false, status: 0, text: '' }),
+  load: (url) => Promise.reject(new Error(`nothing to load ${url} from`)),
+  connect: () => ({ send: () => {}, close: () => {} }),
+  playSound: () => ({ stop: () => {} }),
+  page: {},
+  reload: () => {},
+});
+
+export const outside: Outside = alone();
+export const setOutside = (parts: Partial<Outside>): void => void Object.assign(outside, parts);

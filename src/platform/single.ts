@@ -1,0 +1,21 @@
+const made = new Set<{ forget(): void; empty(): void }>();
+
+function keep<T extends object>(make: () => T, clear: (it: T) => void): () => T {
+  let it: T | undefined;
+  made.add({ forget: () => (it = undefined), empty: () => it && clear(it) });
+  return () => (it ??= make());
+}
+
+/** One object for the whole run, made on first use. */
+export const single = <T extends object>(make: () => T): (() => T) => keep(make, () => {});
+/** The same for one that holds server state: a new log-in empties it. */
+export const singleState = <T extends { clear(): void }>(make: () => T): (() => T) => keep(make, (it) => it.clear());
+export const emptyServerState = (): void => made.forEach((one) => one.empty());
+/** For tests: the next `ins()` makes a new object. */
+export const forgetAll = (): void => made.forEach((one) => one.forget());
+
+/** For a class of static flags and settings: `forgetAll` gives them their first values back. */
+export function keepStatics(cls: object): void {
+  const first = { ...cls };
+  made.add({ forget: () => Object.assign(cls, first), empty: () => {} });
+}

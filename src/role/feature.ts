@@ -1,0 +1,9 @@
+import type { Feature } from '../app/Feature';
+import { Panel_RoleRenameUI } from '../ids/panels';
+import { PlayerMsgHdlr } from './PlayerMsgHdlr';
+import { RoleRenameUI } from './RoleRenameUI';
+
+export const role = {
+  panels: { [Panel_RoleRenameUI]: RoleRenameUI },
+  handlers: [PlayerMsgHdlr],
+} satisfies Feature;

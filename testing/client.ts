@@ -1,0 +1,60 @@
+import { sampleTables } from '../content/tables';
+import { features } from '../src/app/features';
+import type { PanelUILayer } from '../src/app/PanelUILayer';
+import { UILayerMgr } from '../src/app/UILayerMgr';
+import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
+import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
+import { Scene } from '../src/boot/Scene';
+import { SceneMgr } from '../src/boot/SceneMgr';
+import { StrUtil } from '../src/boot/StrUtil';
+import { CnfMgr } from '../src/engine/CnfMgr';
+import { IntfcProxy } from '../src/engine/IntfcProxy';
+import { SoundMgr } from '../src/engine/SoundMgr';
+import { alone, outside, setOutside } from '../src/platform/outside';
+import { forgetAll } from '../src/platform/single';
+import { Stage } from '../src/platform/Stage';
+import { Component } from '../src/platform/ui/Component';
+import { partTypes, plainSkin } from '../src/platform/ui/plainSkin';
+import { connectTestServer } from './server';
+
+/** The client without a screen, as a fresh page: every test starts from it. */
+export function startClient(): void {
+  forgetAll();
+  setOutside(alone());
+  outside.page.gaproxy = { addMsgTip: (text: string) => tips.push(text) };
+  tips.length = 0;
+  Component.skins = (owner) => plainSkin(owner);
+  IntfcProxy.regCnfMgr(new CnfMgr());
+  IntfcProxy.getCnfMgr().registerTables(sampleTables());
+  StrUtil.ins().init();
+  connectTestServer();
+  IntfcProxy.regSoundMgr(new SoundMgr());
+  IntfcProxy.regLocalMsgDispatcher(LocalMsgDispatcher.ins());
+  IntfcProxy.regNetMsgHdlr(NetMsgHdlr.ins());
+  for (const feature of features) startFeature(feature);
+}
+
+function startFeature(feature: (typeof features)[number]): void {
+  UILayerMgr.ins().register(feature);
+  for (const handler of feature.handlers ?? []) handler.init();
+  Object.assign(partTypes, 'cells' in feature ? feature.cells : {});
+}
+
+/** The floating tips so far. */
+export const tips: string[] = [];
+
+/** An empty scene on the stage, so that panels can open. */
+export function enterTestScene(): Scene {
+  const scene = new Scene();
+  Stage.ins().addChild(scene);
+  SceneMgr.ins().setRunningScene(scene);
+  return scene;
+}
+
+/** Opens a panel through the panel manager; throws when it did not open. */
+export function openPanel<Panel extends PanelUILayer<any>>(id: number, data?: object): Panel {
+  UILayerMgr.ins().loadUILayer(id, data);
+  const panel = UILayerMgr.ins().getUILayer(id);
+  if (!panel) throw new Error(`panel ${id} did not open`);
+  return panel as Panel;
+}

@@ -1,0 +1,9 @@
+/** What a panel needs to open in a test: its open data, and the state of its managers. */
+export interface Sample {
+  data?: object;
+  prepare?: () => void;
+}
+
+/** One file a feature: `export const samples: Record<number, Sample>`. */
+const files = import.meta.glob<{ samples: Record<number, Sample> }>('./samples/*.ts', { eager: true });
+export const samples: Record<number, Sample> = Object.assign({}, ...Object.values(files).map((file) => file.samples));

@@ -1,0 +1,4 @@
+import { beforeEach } from 'vitest';
+import { startClient } from './client';
+
+beforeEach(() => startClient());

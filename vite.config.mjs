@@ -1,0 +1,16 @@
+import { defineConfig } from 'vitest/config';
+import { skinParts } from './tools/declaredParts.mjs';
+
+export default defineConfig({
+  plugins: [skinParts()],
+  publicDir: false,
+  build: { target: 'es2022', outDir: 'dist', rolldownOptions: { output: { keepNames: true } } },
+  test: {
+    include: ['{src,testing,sandbox}/**/*.test.ts'],
+    exclude: ['testing/browser/**'],
+    setupFiles: ['testing/setup.ts'],
+    pool: 'threads',
+    isolate: false,
+    maxWorkers: 4,
+  },
+});
