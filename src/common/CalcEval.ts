@@ -1,0 +1,42 @@
+const TOKEN = /\s*(\d+\.?\d*(?:e[+-]?\d+)?|\.\d+|[-+*/()])/iy;
+
+/** Formulas of the tables: numbers, + - * / and parentheses. */
+export class CalcEval {
+  /** Not-a-number for whatever is no formula. */
+  static complexEval(formula: string | number): number {
+    const tokens = split(String(formula));
+    const value = tokens ? sum(tokens) : NaN;
+    return tokens?.length ? NaN : value;
+  }
+}
+
+function split(text: string): string[] | undefined {
+  const tokens: string[] = [];
+  const end = text.trimEnd().length;
+  for (TOKEN.lastIndex = 0; TOKEN.lastIndex < end;) {
+    const found = TOKEN.exec(text);
+    if (!found) return undefined;
+    tokens.push(found[1]);
+  }
+  return tokens;
+}
+
+/** Each of these takes what it reads off the front. */
+function sum(tokens: string[]): number {
+  let value = product(tokens);
+  while (tokens[0] === '+' || tokens[0] === '-') value = tokens.shift() === '+' ? value + product(tokens) : value - product(tokens);
+  return value;
+}
+function product(tokens: string[]): number {
+  let value = factor(tokens);
+  while (tokens[0] === '*' || tokens[0] === '/') value = tokens.shift() === '*' ? value * factor(tokens) : value / factor(tokens);
+  return value;
+}
+function factor(tokens: string[]): number {
+  const token = tokens.shift();
+  if (token === '-') return -factor(tokens);
+  if (token === '+') return factor(tokens);
+  if (token !== '(') return token ? Number(token) : NaN;
+  const value = sum(tokens);
+  return tokens.shift() === ')' ? value : NaN;
+}

@@ -1,0 +1,6 @@
+/**
+ * Ids of roles, guilds and the like carry their server's number, so they can pass 2^53. Such a value arrives as its
+ * digits, whatever its type says: compare with `sameId`, use `String(id)` as a key, and send it back as it came.
+ */
+export const sameId = (a: number | string | null | undefined, b: number | string | null | undefined): boolean =>
+  a != null && b != null && String(a) === String(b);
