@@ -1,0 +1,51 @@
+// npm test: everything that must hold, from a fresh clone to one closing line that counts the tests.
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { loginModuleSize } from './loginModuleSize.mjs';
+import { setUp } from './setup.mjs';
+
+const LOGIN_MODULE_LIMIT = 350 * 1024; // bytes, gzipped
+const reports = mkdtempSync(path.join(tmpdir(), 'client-tests-'));
+const total = { passed: 0, failed: 0 };
+
+/** Runs one step; one that fails without a failed test of its own counts as one. */
+function step(name, run) {
+  const start = Date.now();
+  console.log(`\n== ${name}`);
+  const failedBefore = total.failed;
+  const good = run();
+  if (!good && total.failed === failedBefore) total.failed++;
+  console.log(`== ${name}: ${good ? 'good' : 'FAILED'}, ${((Date.now() - start) / 1000).toFixed(1)} s`);
+}
+const runs = (command, ...args) => spawnSync(command, args, { stdio: ['ignore', 'inherit', 'inherit'] }).status === 0;
+
+function vitest(...args) {
+  const report = path.join(reports, `${args.length}.json`);
+  rmSync(report, { force: true });
+  const good = runs('node_modules/.bin/vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...args);
+  try {
+    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
+    total.passed += numPassedTests;
+    total.failed += numFailedTests;
+  } catch {
+    return false; // it ended before any test
+  }
+  return good;
+}
+
+function loginModuleFits() {
+  const size = loginModuleSize('dist');
+  console.log(`login module: ${(size / 1024).toFixed(1)} KB gzipped, at most ${LOGIN_MODULE_LIMIT / 1024}`);
+  return size <= LOGIN_MODULE_LIMIT;
+}
+
+setUp();
+step('check', () => runs('node', 'tools/check.mjs'));
+step('tests', () => vitest());
+step('build', () => runs('node_modules/.bin/vite', 'build', '--logLevel', 'warn') && loginModuleFits());
+step('browser tests', () => vitest('--config', 'testing/browser/vitest.config.mjs'));
+rmSync(reports, { recursive: true, force: true });
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed ? 1 : 0;
