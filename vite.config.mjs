@@ -9,6 +9,7 @@ export default defineConfig({
     include: ['{src,testing,sandbox}/**/*.test.ts'],
     exclude: ['testing/browser/**'],
     setupFiles: ['testing/setup.ts'],
+    restoreMocks: true,
     pool: 'threads',
     isolate: false,
     maxWorkers: 4,

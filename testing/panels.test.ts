@@ -8,7 +8,7 @@ import { plainSkin } from '../src/platform/ui/plainSkin';
 import { enterTestScene } from './client';
 import { samples } from './samples';
 
-const running = (): number => LocalMsgDispatcher.ins().listeners.count() + NetMsgHdlr.ins().listeners.count() + Clock.ins().load;
+const running = (): number => LocalMsgDispatcher.ins()._msgCallbacks.count() + NetMsgHdlr.ins()._msgCallbacks.count() + Clock.ins().load;
 
 test.each([true, false])('every panel opens, ticks and leaves nothing behind, optional parts: %s', (optionalToo) => {
   Component.skins = (owner) => plainSkin(owner, optionalToo);

@@ -35,7 +35,7 @@ export function connectTestServer(): void {
       name,
       message,
       reply: (fields = {}) => callback?.(0, { status: true, ...fields }),
-      refuse: () => refused?.(),
+      refuse: (status = 1) => refused?.(status),
     });
   };
 }

@@ -1,4 +1,5 @@
 import type { Push, Request } from '../boot/MsgHdlr';
+import type { Messages } from '../ids/messages';
 import type { PanelClass } from './Feature';
 import type { features } from './features';
 
@@ -12,7 +13,7 @@ type Pushes = Merge<Handler extends infer H ? (H extends { pushes: infer P } ? P
 /** The open data of a panel, as its class says. One that is not written yet takes any record. */
 export type OpenData<Id> = Id extends keyof Panels ? (Panels[Id] extends new (data: infer D) => unknown ? D : never) : object | void;
 export type OpenArgs<Id> = void extends OpenData<Id> ? [data?: OpenData<Id>, cls?: PanelClass] : [data: OpenData<Id>, cls?: PanelClass];
-/** What a request takes, and what the listeners of a number get: its reply, or the push. */
+/** What a request takes, and what the listeners of a number or of a message's name get: the reply, or the push. */
 export type Params<Id> = Id extends keyof Requests ? (Requests[Id] extends Request<infer P, infer _> ? P : never) : any;
 export type Answer<Id> = Id extends keyof Requests
   ? Requests[Id] extends Request<infer _, infer R>
@@ -22,4 +23,6 @@ export type Answer<Id> = Id extends keyof Requests
     ? Pushes[Id] extends Push<infer D>
       ? D
       : never
-    : any;
+    : Id extends keyof Messages
+      ? Messages[Id]
+      : any;

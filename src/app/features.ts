@@ -1,7 +1,10 @@
 import { role } from '../role/feature';
+import { DotMgr } from './dot/DotMgr';
+import { MsgHdlr } from '../boot/MsgHdlr';
 import { GuideMgr } from '../task/GuideMgr';
 import { up } from './up';
 
 /** In the order in which they start. */
 export const features = [role] as const;
 Object.assign(up, { GuideMgr });
+MsgHdlr.raiseDots = (dots) => dots.forEach((dot) => DotMgr.ins().triggerDotEvent(...dot));

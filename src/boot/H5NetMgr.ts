@@ -1,6 +1,7 @@
 import type { Messages } from '../ids/messages';
 import { single } from '../platform/single';
 import { EventDispatcher } from '../platform/EventDispatcher';
+import type { Refused } from './NetMsgHdlr';
 
 export type ReplyCallback = (status: number, reply: any) => void;
 
@@ -18,7 +19,7 @@ export class H5NetMgr extends EventDispatcher {
   }
   connect(_host: string, _port: number, _callback: () => void): void {}
   /** `refused` runs when the callback will not: the server said no, or the connection went away. */
-  sendPbObj<N extends keyof Messages>(_name: N, _message: Messages[N], _callback?: ReplyCallback | null, _refused?: () => void): void {}
+  sendPbObj<N extends keyof Messages>(_name: N, _message: Messages[N], _callback?: ReplyCallback | null, _refused?: Refused): void {}
   disconnect(): void {}
   static disconnectAll(): void {
     for (const one of H5NetMgr.#all().values()) one.disconnect();

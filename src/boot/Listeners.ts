@@ -1,10 +1,13 @@
 type Listener = (data: never) => void;
+/** A number, or the name of a server message. */
+export type MsgId = number | string;
 
 /** The listener lists under both registries; a listener is in a list at most once. */
 export class Listeners {
-  readonly #byId = new Map<number, Listener[]>();
+  readonly #byId = new Map<MsgId, Listener[]>();
 
-  add(id: number, listener: Listener): number | false {
+  /** How many listen now, or false for one that did already. */
+  add(id: MsgId, listener: Listener): number | false {
     const list = this.#byId.get(id);
     if (!list) this.#byId.set(id, [listener]);
     else if (list.includes(listener)) return false;
@@ -13,7 +16,7 @@ export class Listeners {
   }
 
   /** False only when nobody ever listened to the id. */
-  remove(id: number, listener: Listener): boolean {
+  remove(id: MsgId, listener: Listener): boolean {
     const list = this.#byId.get(id);
     if (!list) return false;
     const at = list.indexOf(listener);
@@ -21,24 +24,25 @@ export class Listeners {
     return true;
   }
 
-  has(id: number, listener: Listener): boolean {
+  has(id: MsgId, listener: Listener): boolean {
     return this.#byId.get(id)?.includes(listener) ?? false;
   }
 
-  clear(id: number): void {
+  clear(id: MsgId): void {
+    this.#byId.get(id)?.splice(0);
     this.#byId.delete(id);
   }
 
-  /** In order over the live list: whoever moves into a place already visited waits for the next time. */
-  dispatchLive(id: number, data: unknown): void {
+  /** Over the live list: who moves into a place already visited, or comes anew, waits for the next time. */
+  dispatchLive(id: MsgId, data: unknown): void {
     const list = this.#byId.get(id);
     if (!list) return;
-    const end = list.length;
-    for (let i = 0; i < Math.min(end, list.length); i++) call(id, list[i], data);
+    const waiting = new Set(list);
+    for (let i = 0; i < list.length; i++) if (waiting.delete(list[i])) call(id, list[i], data);
   }
 
-  /** In order over a copy: who listens at the beginning is called. */
-  dispatchCopy(id: number, data: unknown): void {
+  /** Over a copy: who listens at the beginning is called. */
+  dispatchCopy(id: MsgId, data: unknown): void {
     for (const listener of [...(this.#byId.get(id) ?? [])]) call(id, listener, data);
   }
 
@@ -50,7 +54,7 @@ export class Listeners {
 }
 
 /** One broken listener does not silence the others. */
-function call(id: number, listener: Listener, data: unknown): void {
+function call(id: MsgId, listener: Listener, data: unknown): void {
   try {
     listener(data as never);
   } catch (error) {

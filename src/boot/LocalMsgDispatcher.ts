@@ -7,25 +7,25 @@ export class LocalMsgDispatcher {
   static ins = single(() => new LocalMsgDispatcher());
   static i = this.ins;
   static WARN_CB_COUNT = 30;
-  readonly listeners = new Listeners();
+  readonly _msgCallbacks = new Listeners();
 
   addMsgListener<Id extends number>(id: Id, listener: (data: Payload<Id>) => void): boolean {
-    const count = this.listeners.add(id, listener);
+    const count = this._msgCallbacks.add(id, listener);
     if (count && count > LocalMsgDispatcher.WARN_CB_COUNT) {
       console.warn('LocalMsgDispatcher.addMsgListener cblist is to many, forget to LocalMsgDispatcher.removeMsgListener?', id);
     }
     return count !== false;
   }
   removeMsgListener<Id extends number>(id: Id, listener: (data: Payload<Id>) => void): boolean {
-    return this.listeners.remove(id, listener);
+    return this._msgCallbacks.remove(id, listener);
   }
   hasMsgListener<Id extends number>(id: Id, listener: (data: Payload<Id>) => void): boolean {
-    return this.listeners.has(id, listener);
+    return this._msgCallbacks.has(id, listener);
   }
   clearMsgListener(id: number): void {
-    this.listeners.clear(id);
+    this._msgCallbacks.clear(id);
   }
   dispatchMsg<Id extends number>(id: Id, ...[data]: PayloadArgs<Id>): void {
-    this.listeners.dispatchCopy(id, data);
+    this._msgCallbacks.dispatchCopy(id, data);
   }
 }

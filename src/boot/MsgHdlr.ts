@@ -1,3 +1,4 @@
+import { callFunc } from '../engine/BaseUtil';
 import type { Messages } from '../ids/messages';
 import { H5MsgHdlr } from './H5MsgHdlr';
 import { NetMsgHdlr, type ReqHdlr } from './NetMsgHdlr';
@@ -10,62 +11,83 @@ export type ReplyTo<Req extends string> = (`${Stem<Req>}Res` extends Name ? Mess
 
 /** A dot event with its parameters: `[DotEvent_Aux2Change, auxType, typeId]`. */
 export type DotEventArgs = readonly [event: number, ...params: number[]];
+export type Dots<Args extends unknown[]> = readonly DotEventArgs[] | ((...args: Args) => readonly DotEventArgs[]);
 
+/** What else happens, in this order: `before`, the message leaves, `sent`; then the reply: `apply`, `dotsFirst`, listeners, callback, `after`, `dots`. */
+export interface RequestMore<Params, Reply> {
+  before?: (params: Params) => void;
+  /** At once, without waiting for the reply. */
+  sent?: (params: Params) => void;
+  dotsFirst?: Dots<[reply: Reply, params: Params]>;
+  after?: (reply: Reply, params: Params) => void;
+  dots?: Dots<[reply: Reply, params: Params]>;
+  /** The server said no (then with its status), or no answer can come any more. */
+  refused?: (params: Params, status: number) => void;
+  /** The server answers nothing: neither listeners nor the callback hear of it. */
+  noReply?: true;
+}
 export interface Request<Params, Reply> {
   readonly send: ReqHdlr;
   /** Only a type: what the request takes and what comes back. */
   readonly contract?: (params: Params) => Reply;
 }
-export interface Push<Data> {
-  readonly message: Name;
-  readonly receive: (data: Data) => void;
-  readonly dots: (data: Data) => readonly DotEventArgs[];
-}
-type Dots<Args extends unknown[]> = readonly DotEventArgs[] | ((...args: Args) => readonly DotEventArgs[]);
-const dotsOf = <Args extends unknown[]>(dots: Dots<Args> = []): ((...args: Args) => readonly DotEventArgs[]) =>
-  typeof dots === 'function' ? dots : () => dots;
 
-interface RequestMore<Params, Reply> {
-  /** Raised after `apply`, before the listeners hear of the reply. */
-  dots?: Dots<[reply: Reply, params: Params]>;
-  /** The server said no, or the connection went away. */
-  refused?: (params: Params) => void;
-}
-
-/** A request: which message it sends, made from what, and what its reply changes here. */
+/** A request: which message it sends, made from what, and what its reply changes here before anybody hears of it. */
 export const request = <Req extends Name, Params = void>(
   name: Req,
   fill: (params: Params) => Partial<Messages[Req]> = () => ({}),
   apply: (reply: ReplyTo<Req>, params: Params) => void = () => {},
-  more: RequestMore<Params, ReplyTo<Req>> = {},
-): Request<Params, ReplyTo<Req>> => ({
-  send: (params, done, thisObj, refused) => {
-    const answered = (_status: number, reply: ReplyTo<Req>): void => {
-      apply(reply, params);
-      MsgHdlr.raiseDots(dotsOf(more.dots)(reply, params));
-      done.call(thisObj, reply);
-    };
-    const failed = (): void => {
-      more.refused?.(params);
-      refused?.();
-    };
-    SN.SPO(name, Object.assign(SN.PBMSG(name), fill(params)), answered, failed);
-  },
-});
+  more: RequestMore<Params, ReplyTo<Req>> | Dots<[ReplyTo<Req>, Params]> = {},
+): Request<Params, ReplyTo<Req>> => {
+  const extra = isDots(more) ? { dots: more } : more;
+  const answered = (params: Params, reply: ReplyTo<Req>, done: (reply: ReplyTo<Req>) => void): void => {
+    apply(reply, params);
+    raise(extra.dotsFirst, reply, params);
+    done(reply);
+    extra.after?.(reply, params);
+    raise(extra.dots, reply, params);
+  };
+  return {
+    send: (params: Params, done, thisObj, refused) => {
+      extra.before?.(params);
+      // some callbacks run on a refusal too, with a status and without a reply
+      const callback = (status: number, reply: ReplyTo<Req>): void => {
+        if (!status) answered(params, reply, (it) => callFunc(thisObj, done, it));
+      };
+      const failed = (status: number): void => {
+        extra.refused?.(params, status);
+        refused?.(status);
+      };
+      SN.SPO(name, Object.assign(SN.PBMSG(name), fill(params)), extra.noReply ? null : callback, failed);
+      extra.sent?.(params);
+    },
+  };
+};
 
-/** A message that the server sends on its own: what it changes here. The listeners of its number hear of it afterwards. */
-export const push = <N extends Name>(message: N, receive: (data: Messages[N]) => void = () => {}, dots?: Dots<[Messages[N]]>): Push<Messages[N]> => ({
-  message,
-  receive,
-  dots: dotsOf(dots),
-});
+/** In this order: `receive`, `dotsFirst`, listeners, `after`, `dots`. */
+export interface PushMore<Data> {
+  dotsFirst?: Dots<[Data]>;
+  after?: (data: Data) => void;
+  dots?: Dots<[Data]>;
+}
+export interface Push<Data> extends PushMore<Data> {
+  readonly message: Name;
+  readonly receive: (data: Data) => void;
+}
+
+/** A message that the server sends on its own, and what it changes here before the listeners hear of it. */
+export const push = <N extends Name>(
+  message: N,
+  receive: (data: Messages[N]) => void = () => {},
+  more: PushMore<Messages[N]> | Dots<[Messages[N]]> = {},
+): Push<Messages[N]> => ({ message, receive, ...(isDots(more) ? { dots: more } : more) });
 
 /** A feature's messages, as tables. `init` registers them once, before the first push. */
 export class MsgHdlr {
   static requests: Record<number, Request<any, any>> = {};
   static pushes: Record<number, Push<any>> = {};
-  /** Pushes that nobody listens to by number. */
-  static silentPushes: readonly Push<any>[] = [];
+  /** Pushes without a number; who listens names the message, which works for those with a number too. */
+  static namedPushes: readonly Push<any>[] = [];
   /** Notifications: sent, or spread inside the client, without an answer. */
   static notifies: Record<number, (data: any) => void> = {};
   /** The main module raises them; the login module has no badges. */
@@ -75,17 +97,26 @@ export class MsgHdlr {
     const net = NetMsgHdlr.ins();
     for (const [id, { send }] of Object.entries(this.requests)) net.regReqHdlr(Number(id), send);
     for (const [id, notify] of Object.entries(this.notifies)) net.regNtfHdlr(Number(id), notify);
-    for (const [id, one] of Object.entries(this.pushes)) receive(one, (data) => net.dispatchMsg(Number(id), data));
-    for (const one of this.silentPushes) receive(one, () => {});
+    for (const [id, one] of Object.entries(this.pushes)) listen(one, Number(id));
+    for (const one of this.namedPushes) listen(one);
   }
 }
 
-/** The manager first, then the listeners, then the badges. */
-function receive(one: Push<any>, dispatch: (data: unknown) => void): void {
+function listen(one: Push<any>, id = 0): void {
   H5MsgHdlr.regReqHdlr(one.message, (status, data) => {
     if (status) return console.warn('push refused', one.message, status);
     one.receive(data);
-    dispatch(data);
-    MsgHdlr.raiseDots(one.dots(data));
+    raise(one.dotsFirst, data);
+    if (id) SN.DNM(id, data);
+    SN.DNM(one.message, data);
+    one.after?.(data);
+    raise(one.dots, data);
   });
+}
+
+function isDots<Args extends unknown[]>(more: object | Dots<Args>): more is Dots<Args> {
+  return Array.isArray(more) || typeof more === 'function';
+}
+function raise<Args extends unknown[]>(dots: Dots<Args> | undefined, ...args: Args): void {
+  if (dots) MsgHdlr.raiseDots(typeof dots === 'function' ? dots(...args) : dots);
 }

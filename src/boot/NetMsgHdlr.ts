@@ -1,27 +1,30 @@
 import type { Answer, Params } from '../app/contracts';
 import { callFunc } from '../engine/BaseUtil';
 import { single } from '../platform/single';
-import { Listeners } from './Listeners';
+import { Listeners, type MsgId } from './Listeners';
 
-/** Builds and sends a request; `done` gets the reply, `refused` runs when none will come. */
-export type ReqHdlr = (params: any, done: (reply: any) => void, thisObj?: unknown, refused?: () => void) => void;
+/** Runs when no reply will come: with the server's status, or 0 when the message could not be sent or the connection went away. */
+export type Refused = (status: number) => void;
+/** Builds and sends a request; `done` gets the reply. */
+export type ReqHdlr = (params: any, done: (reply: any) => void, thisObj?: unknown, refused?: Refused) => void;
+type NtfHdlr = (data: any) => void;
 
-/** Requests, notifications and pushes by their numbers. */
+/** Requests and notifications by their numbers; listeners to replies and pushes, by number or by the message's name. */
 export class NetMsgHdlr {
   static ins = single(() => new NetMsgHdlr());
   static i = this.ins;
   static WARN_CB_COUNT = 10;
-  readonly listeners = new Listeners();
-  readonly #reqHdlrs = new Map<number, ReqHdlr>();
-  readonly #ntfHdlrs = new Map<number, (data: any) => void>();
+  readonly _msgCallbacks = new Listeners();
+  private readonly _reqHdlrs = new Map<number, ReqHdlr>();
+  private readonly _ntfHdlrs = new Map<number, NtfHdlr>();
 
   regReqHdlr(id: number, handler: ReqHdlr): void {
-    if (this.#reqHdlrs.has(id)) console.warn('NetMsgHdlr.regReqHdlr id already exist', id);
-    else this.#reqHdlrs.set(id, handler);
+    if (this._reqHdlrs.has(id)) console.warn('NetMsgHdlr.regReqHdlr id already exist', id);
+    else this._reqHdlrs.set(id, handler);
   }
-  regNtfHdlr(id: number, handler: (data: any) => void): void {
-    if (this.#ntfHdlrs.has(id)) console.warn('NetMsgHdlr.regNtfHdlr id already exist', id);
-    else this.#ntfHdlrs.set(id, handler);
+  regNtfHdlr(id: number, handler: NtfHdlr): void {
+    if (this._ntfHdlrs.has(id)) console.warn('NetMsgHdlr.regNtfHdlr id already exist', id);
+    else this._ntfHdlrs.set(id, handler);
   }
 
   /** On the reply: the feature's manager is up to date, then the listeners of the id hear of it, then the callback. */
@@ -30,9 +33,9 @@ export class NetMsgHdlr {
     params: Params<Id>,
     callback?: ((reply: Answer<Id>) => void) | null,
     thisObj: unknown = null,
-    refused?: () => void,
+    refused?: Refused,
   ): void {
-    const handler = this.#reqHdlrs.get(id);
+    const handler = this._reqHdlrs.get(id);
     if (!handler) return console.warn('NetMsgHdlr.requestMsg id invalid', id);
     const done = (reply: Answer<Id>): void => {
       this.dispatchMsg(id, reply);
@@ -41,31 +44,31 @@ export class NetMsgHdlr {
     handler(params, done, undefined, refused);
   }
   notifyMsg(id: number, data?: unknown): void {
-    const handler = this.#ntfHdlrs.get(id);
+    const handler = this._ntfHdlrs.get(id);
     if (handler) handler(data);
     else console.warn('NetMsgHdlr.notifyMsg id invalid', id);
   }
 
-  addMsgHdlr<Id extends number>(id: Id, listener: (data: Answer<Id>) => void): boolean {
+  addMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): boolean {
     if (!id) {
       console.warn('NetMsgHdlr.addMsgHdlr id is invalid');
       return false;
     }
-    const count = this.listeners.add(id, listener);
+    const count = this._msgCallbacks.add(id, listener);
     if (!count) console.warn('NetMsgHdlr.addMsgHdlr id already exist', id);
     else if (count > NetMsgHdlr.WARN_CB_COUNT) console.warn('NetMsgHdlr.addMsgHdlr cblist is to many, forget to NetMsgHdlr.removeMsgHdlr?', id);
     return count !== false;
   }
-  removeMsgHdlr<Id extends number>(id: Id, listener: (data: Answer<Id>) => void): boolean {
-    return this.listeners.remove(id, listener);
+  removeMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): boolean {
+    return this._msgCallbacks.remove(id, listener);
   }
-  hasMsgHdlr<Id extends number>(id: Id, listener: (data: Answer<Id>) => void): boolean {
-    return this.listeners.has(id, listener);
+  hasMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): boolean {
+    return this._msgCallbacks.has(id, listener);
   }
-  clearMsgHdlr(id: number): void {
-    this.listeners.clear(id);
+  clearMsgHdlr(id: MsgId): void {
+    this._msgCallbacks.clear(id);
   }
-  dispatchMsg(id: number, data?: unknown): void {
-    this.listeners.dispatchLive(id, data);
+  dispatchMsg(id: MsgId, data?: unknown): void {
+    this._msgCallbacks.dispatchLive(id, data);
   }
 }

@@ -8,8 +8,9 @@ import type { Messages } from '../ids/messages';
 import { gaproxy } from './gaproxy';
 import { H5MsgHdlr, type PushHandler } from './H5MsgHdlr';
 import { H5NetMgr, type ReplyCallback } from './H5NetMgr';
+import type { MsgId } from './Listeners';
 import type { LocalMsgDispatcher } from './LocalMsgDispatcher';
-import type { NetMsgHdlr, ReqHdlr } from './NetMsgHdlr';
+import type { NetMsgHdlr, Refused, ReqHdlr } from './NetMsgHdlr';
 import { PbUtil } from './PbUtil';
 import { StrUtil } from './StrUtil';
 
@@ -53,7 +54,7 @@ export class SN {
   static DLM<Id extends number>(id: Id, ...data: PayloadArgs<Id>): void {
     SN.GLMD().dispatchMsg(id, ...data);
   }
-  static DNM(id: number, data?: unknown): void {
+  static DNM(id: MsgId, data?: unknown): void {
     SN.GNMH().dispatchMsg(id, data);
   }
   /** A new message; an empty record while the schema is not loaded. */
@@ -69,7 +70,7 @@ export class SN {
   static CF<Arg>(thisObj: unknown, fn: ((arg: Arg) => void) | null | undefined, arg?: Arg): void {
     callFunc(thisObj, fn, arg);
   }
-  static SPO<N extends keyof Messages>(name: N, message: Messages[N], callback?: ReplyCallback | null, refused?: () => void): void {
+  static SPO<N extends keyof Messages>(name: N, message: Messages[N], callback?: ReplyCallback | null, refused?: Refused): void {
     H5NetMgr.ins().sendPbObj(name, message, callback, refused);
   }
   static MCC(key: string): MCAdv {
