@@ -3,6 +3,8 @@
  * `tables/<feature>/<table>.json` (row id to row), `strings/<feature>.json` (key to text) and `global/<feature>.json`
  * (key to value). Tables of the same name in several folders become one.
  */
+import { protocolTables } from './protocol';
+
 type Table = Record<string, unknown>;
 const tableFiles = import.meta.glob<Table>('./tables/*/*.json', { eager: true, import: 'default' });
 const stringFiles = import.meta.glob<Record<string, string>>('./strings/*.json', { eager: true, import: 'default' });
@@ -16,6 +18,7 @@ function rows<Value>(files: Record<string, Record<string, Value>>, row: (key: st
 
 export function sampleTables(): Record<string, Table> {
   const tables: Record<string, Table> = {
+    ...protocolTables(),
     strcnf: rows(stringFiles, (key, msg) => ({ key, msg })),
     global2: rows(globalFiles, (key, val) => ({ key, val, type: 0 })),
   };
