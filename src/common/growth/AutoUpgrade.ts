@@ -1,0 +1,53 @@
+import { AutoUpState_Off, AutoUpState_Ready, AutoUpState_Waiting } from '../../ids/autoUpStates';
+
+interface Run {
+  /** Sends one step; false when nothing was sent. */
+  step: () => boolean;
+  /** The badges of this panel rest while the run lasts. */
+  dots: { pauseRefreshDots(): void; resumeRefreshDots(): void };
+  /** The run has begun or ended: the panel redraws its buttons. */
+  changed?: () => void;
+}
+
+/** The automatic upgrade of a growth panel: step, reply, a short wait, the next step. It ends with the first step that cannot be sent or is refused. */
+export class AutoUpgrade {
+  state = AutoUpState_Off;
+  /** Seconds until the next step; each step sets it. */
+  tick = 0;
+
+  constructor(private readonly run: Run) {}
+
+  get running(): boolean {
+    return this.state !== AutoUpState_Off;
+  }
+
+  start(): void {
+    if (this.running) return;
+    this.run.dots.pauseRefreshDots();
+    this.step();
+    if (this.running) this.run.changed?.();
+  }
+  /** The player's cancel button, a refusal, a hidden tab, a closed panel. */
+  stop(): void {
+    if (!this.running) return;
+    this.state = AutoUpState_Off;
+    this.run.dots.resumeRefreshDots();
+    this.run.changed?.();
+  }
+  /** The reply to a step, single ones too: whether the run may go on. */
+  replied(goOn: boolean): void {
+    if (!goOn) this.stop();
+    else if (this.state === AutoUpState_Waiting) this.state = AutoUpState_Ready;
+  }
+  /** Every frame, in seconds. */
+  update(dt: number): void {
+    if (this.state !== AutoUpState_Ready) return;
+    this.tick -= dt;
+    if (this.tick <= 0) this.step();
+  }
+
+  private step(): void {
+    this.state = AutoUpState_Waiting;
+    if (!this.run.step()) this.stop();
+  }
+}

@@ -1,0 +1,69 @@
+import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
+import { RoleMgr } from '../../role/RoleMgr';
+import { ShopMgr } from '../../shop/ShopMgr';
+import { ShopUtil } from '../../shop/ShopUtil';
+import { VipUtil } from '../../shop/VipUtil';
+
+/** What one step costs in items. */
+export interface Bill {
+  itemId: number;
+  need: number;
+  have: number;
+  /** Factor on the price of bought items. */
+  discount?: number;
+}
+export type PayAnswer = 'pay' | 'itemShort' | 'askGold' | 'goldShort';
+
+const SHOP_GOLD = 1;
+const SHOP_GOLDBIND = 2;
+
+/** Whether a step can be paid, and with which kind of cost; nothing is opened or sent. */
+export function payCheck({ itemId, need, have, discount = 1 }: Bill, kind: number): { answer: PayAnswer; kind: number } {
+  const missing = need - have;
+  if (missing <= 0) return { answer: 'pay', kind };
+  const unitPrice =
+    kind === Cost_AutoBuyGoldBind
+      ? ShopMgr.getCfg(SHOP_GOLDBIND).getGoldbindCostByItemId(itemId)
+      : kind === Cost_AutoBuyGold
+        ? ShopMgr.getCfg(SHOP_GOLD).getGoldCostByItemId(itemId)
+        : undefined;
+  if (!unitPrice) return { answer: 'itemShort', kind };
+  const price = unitPrice * missing * discount;
+  if (price <= RoleMgr.ins().getGoldbind()) return { answer: 'pay', kind: Cost_AutoBuyGoldBind };
+  if (kind === Cost_AutoBuyGoldBind) return { answer: 'askGold', kind };
+  return { answer: price <= RoleMgr.ins().getGold() ? 'pay' : 'goldShort', kind };
+}
+
+/** How the player pays on one growth panel: with items, or letting the server buy what is missing. */
+export class StepPayment {
+  kind = Cost_ItemOnly;
+  /** The player has agreed to pay with gold where bound gold is short. */
+  private useGold = false;
+
+  /** The auto-buy box. */
+  setAutoBuy(on: boolean): void {
+    this.kind = !on ? Cost_ItemOnly : this.useGold ? Cost_AutoBuyGold : Cost_AutoBuyGoldBind;
+  }
+
+  /** True: send the step with `kind`. Else the player sees what is missing, and may agree to gold: then `again` runs. */
+  settle(bill: Bill, again: () => void): boolean {
+    const { answer, kind } = payCheck(bill, this.kind);
+    if (answer === 'itemShort') ShopUtil.openItemSrcOrBuyUI(bill.itemId, bill.need - bill.have);
+    if (answer === 'goldShort') VipUtil.openGoldNotEnougthTip();
+    if (answer === 'askGold') this.askForGold(again);
+    if (kind !== this.kind) this.setKind(kind);
+    return answer === 'pay';
+  }
+
+  /** pending: the question */
+  private askForGold(again: () => void): void {
+    void (() => {
+      this.setKind(Cost_AutoBuyGold);
+      again();
+    });
+  }
+  private setKind(kind: number): void {
+    this.kind = kind;
+    this.useGold = kind === Cost_AutoBuyGold;
+  }
+}

@@ -1,0 +1,4 @@
+/** pending: the tip and the way to recharge */
+export class VipUtil {
+  static openGoldNotEnougthTip(): void {}
+}
