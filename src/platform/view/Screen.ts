@@ -1,0 +1,18 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import { SceneNode } from '../SceneNode';
+import './quadsPipe';
+import { ViewTree } from './ViewTree';
+
+/** The canvas that the display list is drawn on. */
+export class Screen {
+  private readonly root = new Container();
+  private readonly renderer = new WebGLRenderer();
+
+  async start(canvas: HTMLCanvasElement, width: number, height: number, resolution = 1): Promise<void> {
+    await this.renderer.init({ canvas, width, height, resolution, background: 0, antialias: false });
+    SceneNode.backend = new ViewTree(this.root);
+  }
+  render(): void {
+    this.renderer.render(this.root);
+  }
+}

@@ -1,0 +1,28 @@
+import { Bitmap } from '../display/Bitmap';
+import { RectShape } from '../display/RectShape';
+import type { SceneNode } from '../SceneNode';
+import { Label } from '../ui/Label';
+import { paintBitmap } from './bitmapView';
+import type { Quads } from './Quads';
+import { paintRect } from './rectView';
+import { textPainter } from './textView';
+
+/** Draws what a node shows, below its children. */
+export interface Painter<Node extends SceneNode = any> {
+  /** Draws it all afresh: on entering the stage and, once a frame at most, after `contentChanged`. */
+  paint(node: Node, view: Quads): void;
+  /** The node has left the stage: give back what only it used. */
+  free?(node: Node, view: Quads): void;
+}
+
+/** By class; subclasses draw as their nearest parent here. A node without a painter only holds others. */
+const painters = new Map<unknown, Painter | undefined>([
+  [Bitmap, { paint: paintBitmap }],
+  [RectShape, { paint: paintRect }],
+  [Label, textPainter],
+]);
+
+export function painterOf(cls: unknown): Painter | undefined {
+  if (cls && !painters.has(cls)) painters.set(cls, painterOf(Object.getPrototypeOf(cls)));
+  return painters.get(cls);
+}

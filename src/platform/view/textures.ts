@@ -1,0 +1,23 @@
+import { Rectangle, Texture as GpuTexture, TextureSource } from 'pixi.js';
+import type { BitmapData, Texture } from '../res/Texture';
+
+const sources = new WeakMap<BitmapData, TextureSource>();
+const parts = new WeakMap<Texture, Map<string, GpuTexture>>();
+
+function sourceOf(data: BitmapData): TextureSource | null {
+  let source = sources.get(data);
+  if (!source && data.source) sources.set(data, (source = TextureSource.from(data.source)));
+  return source ?? null;
+}
+
+/** The renderer's form of a texture or of a rectangle in it. */
+export function gpuTexture(texture: Texture, x = 0, y = 0, width = texture.width, height = texture.height): GpuTexture {
+  const source = sourceOf(texture.bitmapData);
+  if (!source || width <= 0 || height <= 0) return GpuTexture.EMPTY;
+  let known = parts.get(texture);
+  if (!known) parts.set(texture, (known = new Map()));
+  const key = `${x},${y},${width},${height}`;
+  let part = known.get(key);
+  if (!part) known.set(key, (part = new GpuTexture({ source, frame: new Rectangle(texture.x + x, texture.y + y, width, height) })));
+  return part;
+}

@@ -1,0 +1,4 @@
+import type { Examples } from '../kit';
+
+/** The controls of the UI kit. */
+export const controls: Examples = {};

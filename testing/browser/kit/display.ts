@@ -1,0 +1,51 @@
+import { Bitmap } from '../../../src/platform/display/Bitmap';
+import { RectShape } from '../../../src/platform/display/RectShape';
+import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
+import type { SceneNode } from '../../../src/platform/SceneNode';
+import { Label } from '../../../src/platform/ui/Label';
+import type { Examples } from '../kit';
+import { face, frame } from './pictures';
+
+function row(box: SceneNode, count: number, change: (bitmap: Bitmap, i: number) => void): void {
+  const texture = face();
+  for (let i = 0; i < count; i++) {
+    const bitmap = box.addChild(new Bitmap(texture));
+    bitmap.x = i * 56;
+    change(bitmap, i);
+  }
+}
+
+/** The display list itself. */
+export const display: Examples = {
+  'tint, alpha, grey, turned': (box) =>
+    row(box, 5, (bitmap, i) => {
+      if (i === 1) bitmap.tint = 0x80ff80;
+      if (i === 2) bitmap.alpha = 0.4;
+      if (i === 3) bitmap.filters = [new GreyFilter()];
+      if (i === 4) [bitmap.anchorOffsetX, bitmap.anchorOffsetY, bitmap.x, bitmap.y, bitmap.rotation] = [24, 24, 248, 24, 45];
+    }),
+  'blend modes 0 to 3, glow': (box) => {
+    const ground = box.addChild(new RectShape());
+    [ground.width, ground.height, ground.fillColor] = [290, 60, 0x405070];
+    row(box, 5, (bitmap, i) => {
+      bitmap.y = 6;
+      bitmap.blendMode = ['normal', 'add', 'erase', 'lighter-in', 'normal'][i];
+      if (i === 4) bitmap.filters = [new ColorEnhanceFilter(0)];
+    });
+  },
+  'nine parts, repeated, clipped fill': (box) => {
+    (['scale', 'repeat', 'clip'] as const).forEach((mode, i) => {
+      const bitmap = box.addChild(new Bitmap(frame()));
+      [bitmap.x, bitmap.width, bitmap.height, bitmap.fillMode] = [i * 98, 90, 70, mode];
+      if (mode === 'scale') bitmap.scale9Grid = { x: 12, y: 12, width: 16, height: 16 };
+    });
+  },
+  'clip and mask': (box) => {
+    row(box, 5, () => {});
+    box.clip = { x: 20, y: 10, width: 200, height: 25 };
+  },
+  中文: (box) => {
+    const label = box.addChild(new Label());
+    [label.text, label.size, label.textColor] = ['天下第一,谁与争锋?', 28, 0xffe060];
+  },
+};
