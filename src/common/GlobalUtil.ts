@@ -1,0 +1,44 @@
+import { PlatformUtil } from '../boot/PlatformUtil';
+import { SN } from '../boot/SN';
+import { single } from '../platform/single';
+import { getCnfIds } from './cnfRows';
+
+/** The game's global constants, from the table "global2". */
+export class GlobalUtil {
+  static ins = single(() => new GlobalUtil());
+  static readonly TYPE_NORMAL = 0;
+  /** Kept in ten thousandths. */
+  static readonly TYPE_WANFENBI = 1;
+  private readonly vals = new Map<string, any>();
+
+  /** 0 for a key that the table lacks. */
+  getValue<T = number>(key: string): T {
+    return this.vals.get(key) || this.find(key);
+  }
+  getMaxLv(): number {
+    return this.getValue('max_lv');
+  }
+  getAutoUpLv(): number {
+    return this.getValue('auto_up_lv');
+  }
+  getBaseCritFactor(): number {
+    return this.getValue('base_crit_factor');
+  }
+  getMinDmgFactor(): number {
+    return this.getValue('min_dmg_factor');
+  }
+
+  private find(key: string): any {
+    const table = SN.CNF('global2');
+    if (!table) return 0;
+    const id = getCnfIds(table).find((row) => SN.CNFVAL('global2', row, 'key') === key);
+    if (id === undefined) {
+      if (PlatformUtil.isInDevPlat()) console.warn('GlobalUtil.getValue invalid', key);
+      return 0;
+    }
+    const val = SN.CNFVAL('global2', id, 'val');
+    const value = SN.CNFVAL('global2', id, 'type') === GlobalUtil.TYPE_WANFENBI ? val / 10000 : val;
+    this.vals.set(key, value);
+    return value;
+  }
+}

@@ -1,0 +1,22 @@
+import type { Group } from '../../platform/ui/Group';
+import type { Image } from '../../platform/ui/Image';
+import type { Label } from '../../platform/ui/Label';
+
+export interface CostComp {
+  visible: boolean;
+  costGrp0: Group;
+  costImg0: Image;
+  costLab0: Label;
+  costGrp1: Group;
+  costImg1: Image;
+  costLab1: Label;
+}
+
+/** One or two prices; false when there is none to show. pending */
+export function setCost2Currency(_comp: CostComp, _type0: number, _value0: number, _type1 = 0, _value1 = 0, _center = false): boolean {
+  return false;
+}
+/** The icon of a currency. pending */
+export function getAttrTypeImg(_attrType: number): string {
+  return '';
+}

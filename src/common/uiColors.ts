@@ -1,0 +1,37 @@
+/** The text colours that all panels share. The `_STR` forms are for font tags. */
+export const GREEN_COLOR1_STR = '0b9f00';
+export const RED_COLOR1_STR = 'db0101';
+export const GREY_COLOR1_STR = '8a8178';
+export const BROWN_COLOR1_STR = '6b3f1d';
+const hex = (digits: string): number => parseInt(digits, 16);
+
+/** Enough: the owned count reaches the cost, the condition is met. */
+export const GREEN_COLOR1 = hex(GREEN_COLOR1_STR);
+/** Not enough. */
+export const RED_COLOR1 = hex(RED_COLOR1_STR);
+/** Not active yet. */
+export const GREY_COLOR1 = hex(GREY_COLOR1_STR);
+/** A cost that can be paid, an active attribute. */
+export const BROWN_COLOR1 = hex(BROWN_COLOR1_STR);
+/** On the dark overlays of the maps: reached, and not reached. */
+export const GREEN_COLOR2 = 0x3dff2e;
+export const RED_COLOR2 = 0xff4a3d;
+export const ORANGE_COLOR = 0xe26c03;
+
+/** The places 1, 2, 3 and the rest. */
+export const RANK_COL1 = 0xe60404;
+export const RANK_COL2 = 0xfa01fd;
+export const RANK_COL3 = 0x0188b5;
+export const RANK_COL_OTHER = 0x884803;
+/** The last place that the personal ranking lists. */
+export const MAX_RANK = 100;
+
+/** Seconds between two requests of an automatic upgrade. */
+export const AUTO_UPGRADE_INTERVAL = 0.3;
+export const AUTO_UPGRADE_INTERVAL_FAST = 0.15;
+export const AUTO_UPGRADE_INTERVAL_FAST2 = 0.1;
+
+/** A title skin at or below it is no title that is shown over actors. */
+export const TITLE_MIN_ID = 0;
+/** The action that clips of the user interface play. */
+export const DEF_ANIM = 'anim';

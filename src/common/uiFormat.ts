@@ -1,0 +1,66 @@
+import { SN } from '../boot/SN';
+import type { BitmapLabel, Label } from '../platform/ui/Label';
+
+/** From an attribute type to the type of the same attribute as a share. */
+export const ATTRTYPE_BASE_TO_PROP = 100;
+const LAST_BASE_ATTR = 60;
+
+/** At most two decimals, none that are zero; a number that is none shows as 0. */
+const short = (value: number): string => String(Math.floor((value || 0) * 100) / 100);
+
+/** 12345 is 1.23 of the unit for ten thousand; from a hundred million on in that unit. */
+function inUnits(value: number, from: number): string {
+  if (!Number.isFinite(value)) return '0';
+  if (Math.abs(value) < from) return String(Math.floor(value));
+  return Math.abs(value) < 1e8 ? short(value / 1e4) + SN.GS('wan') : short(value / 1e8) + SN.GS('yi');
+}
+
+/** Fighting capacity stays whole up to a million. */
+export const getFcValueStr = (fc: number): string => inUnits(fc, 1e6);
+export const getShortFcValueStr = (fc: number, threshold = 1e5): string => inUnits(fc, threshold);
+export const getValueStr = (value: number): string => inUnits(value, 1e5);
+/** For costs and scores, where the last digits matter longer. */
+export const getValueStr2 = (value: number): string => inUnits(value, 1e6);
+
+/** Tenths of the old price, as shops write it: 8 for 80 per cent. */
+export function getShopDiscountStr(originalPrice: number, price: number): string {
+  return originalPrice > 0 ? String(Math.max(Math.round((price / originalPrice) * 100) / 10, 0.1)) : '10';
+}
+/** 0.125 is 12.5; the texts have the sign. */
+export const percentStr = (ratio: number): string => String(Math.round((ratio || 0) * 10000) / 100);
+
+export function checkAttrTypeProportion(attrType: number): boolean {
+  return attrType > ATTRTYPE_BASE_TO_PROP && attrType <= ATTRTYPE_BASE_TO_PROP + LAST_BASE_ATTR;
+}
+/** Shares are kept in ten thousandths. */
+export function toAttrValStr(attrType: number, value: number): string {
+  return checkAttrTypeProportion(attrType) ? `${short(value / 100)}%` : String(Math.floor(value || 0));
+}
+
+interface TypedValue {
+  type: number;
+  val: number;
+}
+/** One entry for each type, in the order in which the types first come. */
+export function getCompAttrListArr(attrs: readonly TypedValue[]): TypedValue[] {
+  const sums = new Map<number, number>();
+  for (const { type, val } of attrs) sums.set(type, (sums.get(type) ?? 0) + val);
+  return [...sums].map(([type, val]) => ({ type, val }));
+}
+export function attrList2Str(attrs: readonly (readonly number[])[], separator: string): string {
+  return attrs.map(([type, value]) => `${SN.GS(`attr_type_${type}`)}+${toAttrValStr(type, value)}`).join(separator);
+}
+
+/** A title word of the skins is a key of the texts. */
+export const getTitleStr = (word: string): string => SN.GS(word);
+
+export interface FcComp {
+  fcLabel?: Label | BitmapLabel;
+}
+export function setFcComp(comp: FcComp | undefined, fc: number): void {
+  if (comp?.fcLabel) comp.fcLabel.text = String(Math.floor(fc || 0));
+}
+/** The narrow one. */
+export function setFcComp2(comp: FcComp | undefined, fc: number): void {
+  if (comp?.fcLabel) comp.fcLabel.text = getFcValueStr(fc);
+}

@@ -1,0 +1,49 @@
+import type { SceneNode } from '../platform/SceneNode';
+import { type BitmapLabel, Label } from '../platform/ui/Label';
+import type { Image } from '../platform/ui/Image';
+import type { Scroller } from '../platform/ui/lists';
+
+/** Pixels of a text at a font size, without a label on the screen. */
+export function calcTextWidth(text: string, fontSize: number): number {
+  const label = new Label();
+  label.size = fontSize;
+  label.text = text;
+  return label.textWidth;
+}
+
+/** Blanks are added until the text has that many characters; a wide one counts as two. */
+export function addBlankSpaceToString(text: string, width = 6): string {
+  const wide = text.match(/[\u2e80-\uffff]/g)?.length ?? 0;
+  return text + ' '.repeat(Math.max(width - text.length - wide, 0));
+}
+
+/** How much room the text of a label takes. */
+export const shownWidth = (label: Label | BitmapLabel): number => (label instanceof Label ? label.textWidth : label.width);
+
+/** Puts the next node right behind the text of a label. */
+export function followLabel(label: Label | BitmapLabel, next: SceneNode, gap = 0): void {
+  next.x = label.x + shownWidth(label) + gap;
+}
+
+/** The anchor goes to that share of the picture's size as soon as that is known. */
+export function setImageAndAnchor(image: Image, source: string, anchorX: number, anchorY: number): void {
+  const place = (): void => {
+    image.anchorOffsetX = image.width * anchorX;
+    image.anchorOffsetY = image.height * anchorY;
+  };
+  image.source = source;
+  place();
+}
+
+/** A reward row that is shorter than its list stands in the middle of the place of the full one. */
+export function centerHorzRewardScroller(
+  scroller: Scroller,
+  originalX: number,
+  itemCount: number,
+  visibleCount: number,
+  itemWidth: number,
+  gap = 0,
+): void {
+  const missing = Math.max(visibleCount - itemCount, 0);
+  scroller.x = originalX + (missing * (itemWidth + gap)) / 2;
+}

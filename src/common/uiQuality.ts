@@ -1,0 +1,77 @@
+/** Frames, bases and name colours by quality. Each family has a palette; every one answers for every number. */
+interface Shade {
+  frame: string;
+  base: string;
+  /** Name colours on light and on dark backgrounds. */
+  light: string;
+  dark: string;
+}
+const shade = (hue: string, light: string, dark: string): Shade => ({ frame: `65${hue}kuang`, base: `65${hue}di`, light, dark });
+
+const white = shade('bai', '4f4d4d', 'ffffff');
+const green = shade('lv', '007b09', '4be155');
+const blue = shade('lan', '0080b6', '3fc3ff');
+const purple = shade('zi', 'c010cc', 'f27bff');
+const orange = shade('cheng', 'e05f00', 'ff9c38');
+const red = shade('hong', 'e30f0f', 'ff5a4d');
+const gold = shade('huang', 'b87900', 'ffd83d');
+const awakened: Shade = { ...gold, light: 'd14400', dark: 'ffb52e' };
+const flying: Shade = { ...gold, light: '00807c', dark: '52f0e6' };
+
+/** Qualities 1 to 7 of items; the special ones follow. */
+const items = [white, green, blue, purple, orange, red, gold, awakened, flying, red];
+export const GODEQUIP_QUALITY = 6;
+export const GOLDEQUIP_QUALITY = 7;
+export const AWAKEGOLDEQUIP_QUALITY = 8;
+export const FLYEQUIP_QUALITY = 9;
+/** The many-coloured top quality: an animated frame in place of the frame image. */
+export const COMMON_COLOUR_QUALITY = 10;
+/** Animated frames, which are also their names in a cell. */
+export const DEF_PET_COLOUR_MC = 'UI_2010';
+export const DEF_FLY_EQUIP_MC = 'UI_2011';
+
+const mingge = [green, blue, purple, orange, red, gold];
+const rings = [white, green, blue, purple, orange, red, gold];
+const partners = [green, blue, purple, orange, red, gold, red];
+
+/** Below the first it is the first, above the last the last; a table without a quality shows as the first. */
+const pick = (palette: readonly Shade[], quality: number): Shade => palette[Math.min(Math.max(Math.trunc(quality) || 1, 1), palette.length) - 1];
+const colour = (digits: string): number => parseInt(digits, 16);
+
+export const getQualityImg = (quality: number): string => pick(items, quality).frame;
+export const getQualityBaseImg = (quality: number): string => pick(items, quality).base;
+export const getQualityImg2 = (quality: number): string => `${pick(items, quality).frame}2`;
+export const getQualityColorLCBGStr = (quality: number): string => pick(items, quality).light;
+export const getQualityColorDCBGStr = (quality: number): string => pick(items, quality).dark;
+export const getQualityColorLCBG = (quality: number): number => colour(getQualityColorLCBGStr(quality));
+export const getQualityColorDCBG = (quality: number): number => colour(getQualityColorDCBGStr(quality));
+export const getQualityTipColorStr = getQualityColorDCBGStr;
+/** For names on painted backgrounds; labels take it through `toColor`. */
+export const getQualityColorDPBGStr = getQualityColorDCBGStr;
+
+export const getAwakeQualityImg = (): string => awakened.frame;
+export const getAwakeQualityBaseImg = (): string => awakened.base;
+export const getAwakeQualityColorLCBG = (): number => colour(awakened.light);
+export const getAwakeQualityColorDCBG = (): number => colour(awakened.dark);
+export const getAwakeQualityColorDCBGStr = (): string => awakened.dark;
+
+export const getMinggeQualityBgImg = (quality: number): string => pick(mingge, quality).frame;
+export const getMinggeQualityBaseImg = (quality: number): string => pick(mingge, quality).base;
+export const getMinggeQualityColorLCBG = (quality: number): number => colour(pick(mingge, quality).light);
+export const getMinggeQualityColorDCBG = (quality: number): number => colour(pick(mingge, quality).dark);
+export const getMinggeQualityColorLCBGStr = (quality: number): string => pick(mingge, quality).light;
+
+export const getMagicRingQualityImg = (quality: number): string => pick(rings, quality).frame;
+export const getMagicQualityBaseImg = (quality: number): string => pick(rings, quality).base;
+export const getMagicRingQualityColor2Str = (quality: number): string => pick(rings, quality).light;
+
+export const getPartnerQualityImg = (quality: number): string => pick(partners, quality).frame;
+export const getPartnerQualityBaseImg = (quality: number): string => pick(partners, quality).base;
+export const getPartnerQualityColor2 = (quality: number): number => colour(pick(partners, quality).light);
+export const getPartnerQualityColor2Str = (quality: number): string => pick(partners, quality).light;
+export const getPetQualityColorLCBGStr = (quality: number): string => pick(partners, quality).light;
+export const getXiantongQualityColorDPBGStr = getQualityColorDCBGStr;
+export const getStrangeFireQualityColorLCBG = getPartnerQualityColor2Str;
+
+/** Label colours come as numbers or as the six digits of a font tag. */
+export const toColor = (value: number | string): number => (typeof value === 'number' ? value : colour(value.replace('#', '')));

@@ -1,0 +1,30 @@
+import { Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
+import { type DisplayFilter, GreyFilter } from '../platform/filters';
+import type { SceneNode } from '../platform/SceneNode';
+import type { Label } from '../platform/ui/Label';
+
+export { bindTouchAction } from '../boot/touch';
+
+/** The node is smaller while it is pressed. */
+export function bindTouchScaleAction(node: SceneNode, scale = 0.9): void {
+  if (node.hasListener(Ev_TouchCancel)) return;
+  const setScale = (value: number) => (): void => {
+    node.scaleX = node.scaleY = value;
+  };
+  node.on(Ev_TouchBegin, setScale(scale));
+  node.on(Ev_TouchEnd, setScale(1));
+  node.on(Ev_TouchCancel, setScale(1));
+}
+
+const isGrey = (filter: DisplayFilter): boolean => filter.type === 'grey';
+/** Without colours, or in its own ones again. It stays as touchable as it was. */
+export function setGrey(node: SceneNode | undefined, grey: boolean): void {
+  if (!node || node.filters.some(isGrey) === grey) return;
+  node.filters = grey ? [...node.filters, new GreyFilter()] : node.filters.filter((filter) => !isGrey(filter));
+}
+export const setContainerGrey = setGrey;
+
+/** A label that looks like a link. */
+export function underline(label: Label | undefined, on = true): void {
+  if (label) label.underline = on;
+}
