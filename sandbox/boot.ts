@@ -1,0 +1,36 @@
+import type { Messages } from '../src/ids/messages';
+import { enterWorld, type Handlers, refuse } from './server/handlers';
+import type { Player } from './server/Player';
+import { type Account, type GameServer, makeRoleId, type Role, seconds } from './server/state';
+
+const STATUS_NAME_TAKEN = 2;
+const STATUS_NO_ACCOUNT = 3;
+
+const rolesOn = (account: Account, server: GameServer): Role[] => account.roles.filter((role) => role.server === server);
+const brief = ({ roleId, roleName, lv }: Role): { roleId: number; roleName: string; lv: number } => ({ roleId, roleName, lv });
+
+function createRole({ roleName, career }: Messages['CreateRoleReq'], { state, server, account }: Player): Messages['CreateRoleRes'] {
+  if (!account) refuse(STATUS_NO_ACCOUNT);
+  if (state.roles.some((role) => role.roleName === roleName)) refuse(STATUS_NAME_TAKEN);
+  const role: Role = { roleId: makeRoleId(server.id, state.roles.length + 1), roleName, career, lv: 1, server, loginout_time: seconds() };
+  account.roles.push(role);
+  return { info: brief(role) };
+}
+
+function roleLogin(roleId: number, player: Player): void {
+  const role = player.account?.roles.find((one) => one.roleId === roleId);
+  if (!role) refuse(STATUS_NO_ACCOUNT);
+  player.enterWorld(role);
+  setImmediate(() => enterWorld(player)); // the reply goes first
+}
+
+export const handlers: Handlers = {
+  LoginAuthReq: ({ account }, player) => {
+    if (!account) refuse(STATUS_NO_ACCOUNT);
+    player.account = player.state.account(account);
+    return { roles: rolesOn(player.account, player.server).map(brief) };
+  },
+  RoleBriefListReq: ({ account }, { state, server }) => ({ roles: rolesOn(state.account(account), server).map(brief) }),
+  CreateRoleReq: createRole,
+  RoleLoginReq: ({ roleId }, player) => roleLogin(roleId, player),
+};

@@ -1,0 +1,73 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { answer } from './server/handlers';
+import { serveHttp } from './server/http';
+import { Player } from './server/Player';
+import { State } from './server/state';
+import { Protocol, Wire } from './server/Wire';
+
+const HOST = '127.0.0.1';
+const serverNames = ['青云台', '碧落海', '昆仑墟'];
+
+export interface Sandbox {
+  url: string;
+  state: State;
+  close(): Promise<void>;
+}
+interface Options {
+  /** The page's port, or the next free one; 0 for any. */
+  port?: number;
+  /** Where the built client lies. */
+  dist?: string;
+}
+
+/** The other side of the client: page, data, platform and game servers on this machine. */
+export async function startSandbox({ port = 0, dist = 'dist' }: Options = {}): Promise<Sandbox> {
+  const state = new State();
+  const protocol = new Protocol();
+  const servers: Server[] = [];
+  for (const [i, name] of serverNames.entries()) servers.push(...(await openGameServer(name, i + 1, state, protocol)));
+  const http = serveHttp(state, dist);
+  while (!(await listen(http, port))) port++;
+  servers.push(http);
+  return {
+    url: `http://${HOST}:${portOf(http)}/`,
+    state,
+    close: async () => {
+      for (const player of state.players) player.wire.cut();
+      await Promise.all(servers.map((server) => new Promise((done) => server.close(done) && server.closeAllConnections())));
+    },
+  };
+}
+
+/** False when the port is taken. */
+function listen(server: Server, port: number): Promise<boolean> {
+  return new Promise((done, fail) => {
+    server.once('error', (error: NodeJS.ErrnoException) => (error.code === 'EADDRINUSE' ? done(false) : fail(error)));
+    server.listen(port, HOST, () => done(true));
+  });
+}
+const portOf = (server: Server): number => (server.address() as AddressInfo).port;
+
+/** The chat server has to be on the port after the game server's. */
+async function openGameServer(name: string, id: number, state: State, protocol: Protocol): Promise<Server[]> {
+  const [game, chat] = [createServer(), createServer()];
+  await listen(game, 0);
+  if (!(await listen(chat, portOf(game) + 1))) {
+    game.close();
+    return openGameServer(name, id, state, protocol);
+  }
+  const server = { id, name, host: HOST, port: portOf(game) };
+  state.servers.push(server);
+  new WebSocketServer({ server: game }).on('connection', (socket) => welcome(socket, new Player(state, server, 'game'), protocol));
+  new WebSocketServer({ server: chat }).on('connection', (socket) => welcome(socket, new Player(state, server, 'chat'), protocol));
+  return [game, chat];
+}
+
+function welcome(socket: WebSocket, player: Player, protocol: Protocol): void {
+  if (player.state.switches.offline) return socket.close();
+  player.wire = new Wire(socket, protocol, (name, message, sequence) => answer(player, name, message, sequence));
+  player.state.players.add(player);
+  socket.on('close', () => player.left());
+}

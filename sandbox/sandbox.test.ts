@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import WebSocket from 'ws';
+import { type Sandbox, startSandbox } from './main';
+import { calm } from './server/state';
+import { Protocol } from './server/Wire';
+
+const protocol = new Protocol();
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+beforeEach(() => Object.assign(sandbox.state.switches, calm()));
+afterAll(() => sandbox.close());
+
+interface Reply {
+  name: string;
+  sequence: number;
+  status: number;
+  message: any;
+}
+/** A bare client: each request gets the next sequence number. */
+async function connect(): Promise<{ ask(name: string, fields?: object, cut?: number): Promise<Reply>; socket: WebSocket }> {
+  const { host, port } = sandbox.state.servers[0]!;
+  const socket = new WebSocket(`ws://${host}:${port}/`);
+  const waiting = new Map<number, (reply: Reply) => void>();
+  socket.on('message', (data: Buffer) => {
+    const [opcode, sequence, status] = [0, 2, 4].map((at) => data.readUInt16BE(at)) as [number, number, number];
+    const name = protocol.names.get(opcode)!;
+    waiting.get(sequence)?.({ name, sequence, status, message: status ? null : protocol.schema.decode(name, data.subarray(8)) });
+  });
+  await new Promise((done) => socket.once('open', done));
+  return {
+    socket,
+    ask: (name, fields = {}, cut = 0) =>
+      new Promise((done) => {
+        const body = protocol.schema.encode(name, fields);
+        const header = Buffer.alloc(6);
+        [protocol.opcodes.get(name)!, waiting.size + 1, body.length].forEach((field, i) => header.writeUInt16BE(field, i * 2));
+        waiting.set(waiting.size + 1, done);
+        const frame = Buffer.concat([header, body]);
+        if (cut) socket.send(frame.subarray(0, cut));
+        socket.send(frame.subarray(cut));
+      }),
+  };
+}
+
+const post = async (path: string, form: Record<string, string> = {}): Promise<any> =>
+  (await fetch(new URL(path, sandbox.url), { method: 'POST', body: new URLSearchParams(form) })).json();
+
+test('a new player makes a role and enters the world with it', async () => {
+  const { ask, socket } = await connect();
+  expect((await ask('LoginAuthReq', { account: 'mei' }, 3)).message.roles).toEqual([]);
+  const { info } = (await ask('CreateRoleReq', { roleName: '小梅', career: 2 })).message;
+  expect(info.roleName).toBe('小梅');
+  expect((await ask('RoleLoginReq', { roleId: info.roleId })).status).toBe(0);
+  expect((await ask('ServerTimeReq')).message.serverTime).toBeCloseTo(Date.now() / 1000, -1);
+  socket.terminate();
+  const again = await connect();
+  expect((await again.ask('LoginAuthReq', { account: 'mei' })).message.roles).toEqual([{ roleId: info.roleId, roleName: '小梅', lv: 1 }]);
+  expect((await post('/plat/x.php?ac=get_role_list', { account: 'mei' })).gamerolelist).toMatchObject([{ role_name: '小梅', career: '2', sid: 1 }]);
+  again.socket.terminate();
+});
+
+test('a taken name is refused, a request without a handler succeeds', async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const { ask, socket } = await connect();
+  await ask('LoginAuthReq', { account: 'lan' });
+  await ask('CreateRoleReq', { roleName: '兰' });
+  expect(await ask('CreateRoleReq', { roleName: '兰' })).toMatchObject({ status: 2, message: null });
+  expect(await ask('PlayerManualUpgradeReq')).toMatchObject({ name: 'PlayerManualUpgradeRes', status: 0 });
+  vi.restoreAllMocks();
+  socket.terminate();
+});
+
+test('the platform answers, and the switches change what it says', async () => {
+  expect(await post('/plat/latestserver_sandbox.php')).toMatchObject({ code: 200, latestserver: { id: 3, name: '昆仑墟' } });
+  await post('/plat/last.php?ac=add', { account: 'mei', sid: '2' });
+  expect((await post('/plat/last.php?ac=getlastloginlist', { account: 'mei' })).lastloginserver).toMatchObject({ sid: 2 });
+  await fetch(new URL('/control', sandbox.url), { method: 'POST', body: JSON.stringify({ maintain: true, refuse: { LoginAuthReq: 5 } }) });
+  expect((await post('/plat/sid2serverdata_sandbox.php', { sid: '2' })).serverdata.maintain).toBe(true);
+  const { ask, socket } = await connect();
+  expect((await ask('LoginAuthReq', { account: 'mei' })).status).toBe(5);
+  socket.terminate();
+});

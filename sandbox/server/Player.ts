@@ -1,0 +1,59 @@
+import type { Messages } from '../../src/ids/messages';
+import { type Account, type GameServer, type Role, seconds, type State } from './state';
+import type { Wire } from './Wire';
+
+/** Any part of a message; what is left out arrives as its default. */
+export type Fields<T> = T extends Uint8Array
+  ? T
+  : T extends (infer Item)[]
+    ? Fields<Item>[]
+    : T extends object
+      ? { [Key in keyof T]?: Fields<T[Key]> }
+      : T;
+
+/** Who sits at the other end of a connection. */
+export class Player {
+  account: Account | null = null;
+  /** The role that is in the world. */
+  #role: Role | null = null;
+  wire!: Wire;
+
+  constructor(
+    readonly state: State,
+    readonly server: GameServer,
+    readonly line: 'game' | 'chat',
+  ) {}
+
+  get role(): Role {
+    if (!this.#role) throw new Error('no role is in the world yet');
+    return this.#role;
+  }
+  enterWorld(role: Role): void {
+    this.#role = role;
+  }
+  get inWorld(): boolean {
+    return this.#role !== null;
+  }
+
+  push<Name extends keyof Messages>(name: Name, fields: Fields<Messages[Name]> = {} as Fields<Messages[Name]>): void {
+    this.wire.send(name, fields);
+  }
+  /** All players of this server in the world, on the same kind of connection. */
+  get everyone(): Player[] {
+    return [...this.state.players].filter((other) => other.inWorld && other.line === this.line && other.server === this.server);
+  }
+  left(): void {
+    if (this.#role) this.#role.loginout_time = seconds();
+    this.state.players.delete(this);
+  }
+}
+
+/** What a feature remembers of each role: `const purse = perRole(() => ({ gold: 100 }))`, then `purse(player).gold`. */
+export function perRole<Kept extends object>(make: (role: Role) => Kept): (player: Player) => Kept {
+  const all = new WeakMap<Role, Kept>();
+  return ({ role }) => {
+    const kept = all.get(role) ?? make(role);
+    all.set(role, kept);
+    return kept;
+  };
+}

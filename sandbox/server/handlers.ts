@@ -1,0 +1,61 @@
+import type { ReplyTo } from '../../src/boot/MsgHdlr';
+import type { Messages } from '../../src/ids/messages';
+import type { Fields, Player } from './Player';
+
+export type RequestName = Extract<keyof Messages, `${string}Req`>;
+/** Request name to what the server does with it; it returns the fields of the reply. */
+export type Handlers = { [Req in RequestName]?: (message: Messages[Req], player: Player) => Fields<ReplyTo<Req>> | void };
+
+/** What a file `sandbox/<feature>.ts` exports. */
+interface FeatureFile {
+  handlers?: Handlers;
+  /** A role has entered the world: the place for the pushes with its data. */
+  entered?: (player: Player) => void;
+}
+
+class Refusal {
+  constructor(readonly status: number) {}
+}
+/** Ends a handler: the client gets this status instead of a reply. */
+export function refuse(status: number): never {
+  throw new Refusal(status);
+}
+
+const files = Object.values(import.meta.glob<FeatureFile>(['../*.ts', '!../main.ts', '!../*.test.ts'], { eager: true }));
+const handlers: Record<string, ((message: object, player: Player) => object | void) | undefined> = Object.assign(
+  {},
+  ...files.map((file) => file.handlers),
+);
+const unknown = new Set<string>();
+
+export function enterWorld(player: Player): void {
+  for (const file of files) file.entered?.(player);
+}
+
+/** Does what the request asks and answers it, unless the client wants no answer. */
+export function answer(player: Player, name: string, message: object, sequence: number): void {
+  const { refuse: refused, stall } = player.state.switches;
+  if (stall.includes('*') || stall.includes(name as RequestName)) return;
+  const reply = name.replace(/Req$/, 'Res');
+  const status = refused[name as RequestName] ?? refused['*'];
+  const result = status ? new Refusal(status) : run(player, name, message);
+  if (!sequence) return;
+  if (result instanceof Refusal) player.wire.refuse(reply, sequence, result.status);
+  else player.wire.send(reply, result, sequence);
+}
+
+function run(player: Player, name: string, message: object): object {
+  const handler = handlers[name];
+  if (!handler) tellOnce(name);
+  try {
+    return handler?.(message, player) ?? {};
+  } catch (error) {
+    if (error instanceof Refusal) return error;
+    console.error('sandbox:', name, error);
+    return new Refusal(1);
+  }
+}
+function tellOnce(name: string): void {
+  if (!unknown.has(name)) console.log(`sandbox: ${name} has no handler, so it gets an empty success`);
+  unknown.add(name);
+}

@@ -1,0 +1,80 @@
+import { readFile } from 'node:fs/promises';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import path from 'node:path';
+import { text } from 'node:stream/consumers';
+import { findResource } from './resources';
+import { callService } from './services';
+import type { State, Switches } from './state';
+
+export interface Answer {
+  type: string;
+  body: string | Uint8Array;
+}
+const types: Record<string, string> = {
+  html: 'text/html; charset=utf-8',
+  js: 'text/javascript; charset=utf-8',
+  css: 'text/css; charset=utf-8',
+  json: 'application/json; charset=utf-8',
+  png: 'image/png',
+  jpg: 'image/jpeg',
+};
+export const answerAs = (name: string, body: string | Uint8Array): Answer => ({
+  type: types[name.split('.').at(-1)!] ?? 'application/octet-stream',
+  body,
+});
+const json = (value: unknown): Answer => answerAs('json', JSON.stringify(value));
+
+/** The page's own settings: where this sandbox answers as the platform. */
+const settings = `window.SERVER_CNF = { PLAT_URL: '/plat/', MANAGER_URL: '/manager/', PLAT_NAME: 'sandbox', RESOURCE_ROOT: '' };`;
+
+/** The page with the built client, the data and the platform's web services. */
+export function serveHttp(state: State, dist: string): Server {
+  return createServer((request, response) => {
+    answer(request, state, dist).then(
+      (found) => reply(response, found),
+      (error: unknown) => {
+        console.error('sandbox:', request.url, error);
+        response.writeHead(500).end();
+      },
+    );
+  });
+}
+
+function reply(response: ServerResponse, found: Answer | null): void {
+  if (found) response.writeHead(200, { 'Content-Type': found.type, 'Cache-Control': 'no-cache' }).end(found.body);
+  else response.writeHead(404).end();
+}
+
+async function answer(request: IncomingMessage, state: State, dist: string): Promise<Answer | null> {
+  const url = new URL(request.url ?? '/', 'http://sandbox');
+  const name = decodeURIComponent(url.pathname).slice(1);
+  if (name === 'control') return json(control(state, request.method === 'POST' ? JSON.parse(await text(request)) : {}));
+  if (request.method === 'POST') return post(url, await text(request), state);
+  if (name === 'settings.js') return answerAs(name, settings);
+  if (name === '') return page(dist);
+  return name.startsWith('resource/') ? findResource(name.slice('resource/'.length)) : builtFile(dist, name);
+}
+
+async function post(url: URL, body: string, state: State): Promise<Answer | null> {
+  return state.switches.servicesDown ? null : json(callService(url, Object.fromEntries(new URLSearchParams(body)), state));
+}
+
+/** The switches after the change; `{"cut": true}` ends all game connections once. */
+function control(state: State, { cut, ...change }: Partial<Switches> & { cut?: boolean }): Switches {
+  Object.assign(state.switches, change);
+  if (cut) for (const player of state.players) player.wire.cut();
+  return state.switches;
+}
+
+async function page(dist: string): Promise<Answer> {
+  const html = await readFile(path.join(dist, 'index.html'), 'utf8');
+  return answerAs('index.html', html.replace('<head>', '<head><script src="/settings.js"></script>'));
+}
+async function builtFile(dist: string, name: string): Promise<Answer | null> {
+  const file = path.resolve(dist, name);
+  if (!file.startsWith(path.resolve(dist) + path.sep)) return null;
+  return readFile(file).then(
+    (body) => answerAs(name, body),
+    () => null,
+  );
+}

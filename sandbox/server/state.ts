@@ -1,0 +1,65 @@
+import type { Messages } from '../../src/ids/messages';
+import type { Player } from './Player';
+
+export interface GameServer {
+  id: number;
+  name: string;
+  host: string;
+  port: number;
+}
+export interface Role {
+  roleId: number;
+  roleName: string;
+  lv: number;
+  /** Profession 1 to 4. */
+  career: number;
+  server: GameServer;
+  /** Second of the last log-out, or of its making. */
+  loginout_time: number;
+}
+/** Role ids carry the number of the server on which the role was made. */
+export const makeRoleId = (serverId: number, count: number): number => serverId * 2 ** 32 + count;
+
+export interface Account {
+  name: string;
+  roles: Role[];
+  lastServer: GameServer | null;
+}
+
+/** What tests and curious people can switch through `/control`. */
+export interface Switches {
+  /** The platform says that every server is in maintenance. */
+  maintain: boolean;
+  /** Requests that are refused: message name to status; "*" stands for all. */
+  refuse: Partial<Record<keyof Messages | '*', number>>;
+  /** Requests that never get an answer. */
+  stall: (keyof Messages | '*')[];
+  /** The game servers close each new connection at once. */
+  offline: boolean;
+  /** The platform's web services answer nothing. */
+  servicesDown: boolean;
+  /** Fields for the remote version reply. */
+  version: Record<string, unknown>;
+}
+export const calm = (): Switches => ({ maintain: false, refuse: {}, stall: [], offline: false, servicesDown: false, version: {} });
+
+/** Everything one sandbox knows; it ends with the process. */
+export class State {
+  readonly servers: GameServer[] = [];
+  readonly accounts = new Map<string, Account>();
+  readonly players = new Set<Player>();
+  readonly switches = calm();
+  /** What the client told the statistics, in order. */
+  readonly reports: Record<string, string>[] = [];
+
+  account(name: string): Account {
+    const known = this.accounts.get(name) ?? { name, roles: [], lastServer: null };
+    this.accounts.set(name, known);
+    return known;
+  }
+  get roles(): Role[] {
+    return [...this.accounts.values()].flatMap((account) => account.roles);
+  }
+}
+
+export const seconds = (): number => Math.floor(Date.now() / 1000);
