@@ -1,8 +1,12 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
+import { Panel_ConfirmUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopMgr } from '../../shop/ShopMgr';
 import { ShopUtil } from '../../shop/ShopUtil';
 import { VipUtil } from '../../shop/VipUtil';
+import { ConfirmUI } from '../tip/ConfirmUI';
 
 /** What one step costs in items. */
 export interface Bill {
@@ -55,12 +59,12 @@ export class StepPayment {
     return answer === 'pay';
   }
 
-  /** pending: the question */
   private askForGold(again: () => void): void {
-    void (() => {
+    const agreed = (): void => {
       this.setKind(Cost_AutoBuyGold);
       again();
-    });
+    };
+    UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(SN.GS('role_goldbind_not_enough_use_gold_buy'), null, agreed));
   }
   private setKind(kind: number): void {
     this.kind = kind;

@@ -1,0 +1,237 @@
+import { TableCfg } from '../../common/TableCfg';
+import * as UIUtil from '../../common/uiQuality';
+import { fcOfTotals } from '../../common/growth/fcSums';
+import { AuxUtil } from './AuxUtil';
+
+/** The tables of one growth line; all their names begin with the line's stem. */
+export class AuxBaseCfg extends TableCfg {
+  auxType = 0;
+  max_lv = 0;
+  max_skill_lv = 0;
+  protected stem = '';
+  /** Activation item to skin. */
+  protected readonly skinByItem = new Map<number, number>();
+
+  init(auxType: number): void {
+    this.auxType = auxType;
+    this.stem = AuxUtil.auxType2Str(auxType);
+    this.max_lv = this.ids(this.stem).length;
+    this.max_skill_lv = this.ids(`${this.stem}skillupcost`).length;
+    this.initUpgradeCnfs();
+    this.regSkinActItem();
+  }
+  /** For lines that look their levels up in another way. */
+  protected initUpgradeCnfs(): void {}
+  protected regSkinActItem(): void {
+    for (const skinId of this.getAllSkinCnfIds()) this.skinByItem.set(this.getSkinItemId(skinId), skinId);
+  }
+
+  getMaxLv(): number {
+    return this.max_lv;
+  }
+  getUpgradeExp(lv: number): number {
+    return this.level(lv, 'upgradeExp');
+  }
+  getUpgradeItemCost(lv: number): number {
+    return this.level(lv, 'cost_item');
+  }
+  getUpgradeCoinCost(lv: number): number {
+    return this.level(lv, 'cost_coin');
+  }
+  /** What reaching the level gives, and each step of experience inside it. */
+  getUpgradeHp(lv: number): number {
+    return this.level(lv, 'hp');
+  }
+  getUpgradeAtk(lv: number): number {
+    return this.level(lv, 'atk');
+  }
+  getUpgradeDef(lv: number): number {
+    return this.level(lv, 'defense');
+  }
+  getUpgradePerHp(lv: number): number {
+    return this.level(lv, 'per_hp');
+  }
+  getUpgradePerAtk(lv: number): number {
+    return this.level(lv, 'per_atk');
+  }
+  getUpgradePerDef(lv: number): number {
+    return this.level(lv, 'per_def');
+  }
+
+  getMaxSkillLv(): number {
+    return this.max_skill_lv;
+  }
+  getSkillIds(): number[] {
+    return this.ids(`${this.stem}skill`);
+  }
+  getSkillUpCost(skillLv: number): number {
+    return this.col(`${this.stem}skillupcost`, skillLv, 'cost', 0);
+  }
+  getSkillName(skillId: number): string {
+    return this.skill(skillId, 'name', '');
+  }
+  getSkillIconUrl(skillId: number): string {
+    return this.image('skill', this.skill(skillId, 'icon', ''));
+  }
+  getSkillUnlockLv(skillId: number): number {
+    return this.skill(skillId, 'unlock_lv', 0);
+  }
+  getSkillAttrType1(skillId: number): number {
+    return this.skill(skillId, 'attr_type1', 0);
+  }
+  getSkillAttrType2(skillId: number): number {
+    return this.skill(skillId, 'attr_type2', 0);
+  }
+  getSkillAttrType3(skillId: number): number {
+    return this.skill(skillId, 'attr_type3', 0);
+  }
+  getSkillUpAttrVal1(skillId: number): number {
+    return this.skill(skillId, 'attr_val1', 0);
+  }
+  getSkillUpAttrVal2(skillId: number): number {
+    return this.skill(skillId, 'attr_val2', 0);
+  }
+  getSkillUpAttrVal3(skillId: number): number {
+    return this.skill(skillId, 'attr_val3', 0);
+  }
+
+  /** The part that the piece is for, 1 to 4. */
+  getEquipmentType(itemId: number): number {
+    return this.piece(itemId, 'type', 0);
+  }
+  getEquipmentStage(itemId: number): number {
+    return this.piece(itemId, 'stage', 0);
+  }
+  getEquipmentName(itemId: number): string {
+    return this.piece(itemId, 'name', '');
+  }
+  getEquipmentTypeName(itemId: number): string {
+    return this.piece(itemId, 'type_name', '');
+  }
+  getEquipmentIconUrl(itemId: number): string {
+    return this.image('item', this.piece(itemId, 'icon', ''));
+  }
+  getEquipmentAttrType(itemId: number): number {
+    return this.piece(itemId, 'attr_type', 0);
+  }
+  getEquipmentAttrVal(itemId: number): number {
+    return this.piece(itemId, 'attr_val', 0);
+  }
+  getQualityFactor(quality: number): number {
+    return this.col(`${this.stem}equipment_quality`, quality, 'factor', 1);
+  }
+  getQualityImg(quality: number): string {
+    return UIUtil.getQualityImg(quality);
+  }
+  getQualityColorLCBG(quality: number): number {
+    return UIUtil.getQualityColorLCBG(quality);
+  }
+
+  /** What one pill gives. */
+  getPillHp(): number {
+    return this.col(`${this.stem}pill`, 1, 'hp', 0);
+  }
+  getPillAtk(): number {
+    return this.col(`${this.stem}pill`, 1, 'atk', 0);
+  }
+  getPillDef(): number {
+    return this.col(`${this.stem}pill`, 1, 'defense', 0);
+  }
+
+  /** Movie clips of stage looks; `large` where the figure fills the panel. */
+  getResKey(stage: number, large = false): string {
+    return this.clip(this.level(stage, 'res_id'), large);
+  }
+  getResKeyXia(stage: number): string {
+    return this.clip(this.level(stage, 'res_id_xia'), false);
+  }
+  getStandAct2(stage: number): boolean {
+    return !!this.level(stage, 'stand_act2');
+  }
+  getYOffset(stage: number): number {
+    return this.level(stage, 'y_offset');
+  }
+  getScale(stage: number): number {
+    return this.level(stage, 'scale') || 1;
+  }
+  getName(stage: number): string {
+    return this.col(this.stem, stage, 'name', '');
+  }
+
+  /** All skins, in the order of the table. */
+  getAllSkinCnfIds(): number[] {
+    return this.ids(`${this.stem}skin`);
+  }
+  getSkinName(skinId: number): string {
+    return this.skin(skinId, 'name', '');
+  }
+  getSkinResKey(skinId: number, large = false): string {
+    return this.clip(this.skin(skinId, 'res_id', 0), large);
+  }
+  getSkinStandAct2(skinId: number): boolean {
+    return !!this.skin(skinId, 'stand_act2', 0);
+  }
+  getSkinYOffset(skinId: number): number {
+    return this.skin(skinId, 'y_offset', 0);
+  }
+  getSkinScale(skinId: number): number {
+    return this.skin(skinId, 'scale', 1);
+  }
+  getSkinItemId(skinId: number): number {
+    return this.skin(skinId, 'act_item_id', 0);
+  }
+  getSkinItemOrder(skinId: number): number {
+    return this.skin(skinId, 'order', 0);
+  }
+  /** Seconds that the skin lasts, 0 for ever. */
+  getSkinLimitTime(skinId: number): number {
+    return this.skin(skinId, 'limit_time', 0);
+  }
+  getSkinHp(skinId: number): number {
+    return this.skin(skinId, 'hp', 0);
+  }
+  getSkinAtk(skinId: number): number {
+    return this.skin(skinId, 'atk', 0);
+  }
+  getSkinDef(skinId: number): number {
+    return this.skin(skinId, 'defense', 0);
+  }
+  getSkinFc(skinId: number): number {
+    return fcOfTotals(this.getSkinHp(skinId), this.getSkinAtk(skinId), this.getSkinDef(skinId));
+  }
+  getSkinUpgradeMaxLv(): number {
+    return this.ids('auxskinupgrade').length;
+  }
+  /** Activation items that raise a skin to the level. */
+  getSkinUpgradeNeedCost(level: number): number {
+    return this.col('auxskinupgrade', level, 'cost', 0);
+  }
+  getSkinActiveLv(skinId: number): number {
+    return this.skin(skinId, 'active_lv', 0);
+  }
+  getSkinActskillId(skinId: number): number {
+    return this.skin(skinId, 'act_skill_id', 0);
+  }
+  getSkinDecomposeGoldBind(skinId: number): number {
+    return this.skin(skinId, 'decompose', 0);
+  }
+  getTypeIdByActItemId(itemId: number): number | undefined {
+    return this.skinByItem.get(itemId);
+  }
+
+  protected level(lv: number, column: string): number {
+    return this.col(this.stem, lv, column, 0);
+  }
+  protected skill<T>(skillId: number, column: string, none: T): T {
+    return this.col(`${this.stem}skill`, skillId, column, none);
+  }
+  protected piece<T>(itemId: number, column: string, none: T): T {
+    return this.col(`${this.stem}equipment`, itemId, column, none);
+  }
+  protected skin<T>(skinId: number, column: string, none: T): T {
+    return this.col(`${this.stem}skin`, skinId, column, none);
+  }
+  protected clip(resId: number | string, large: boolean): string {
+    return resId ? `${this.stem}_${resId}${large ? 'b' : ''}` : '';
+  }
+}
