@@ -17,6 +17,9 @@ import { Component } from '../src/platform/ui/Component';
 import { partTypes, plainSkin } from '../src/platform/ui/plainSkin';
 import { connectTestServer } from './server';
 
+/** As text, so that each test gets its own rows. */
+const tables = Object.fromEntries(Object.entries(sampleTables()).map(([name, table]) => [name, JSON.stringify(table)]));
+
 /** The client without a screen, as a fresh page: every test starts from it. */
 export function startClient(): void {
   forgetAll();
@@ -25,7 +28,7 @@ export function startClient(): void {
   tips.length = 0;
   Component.skins = (owner) => plainSkin(owner);
   IntfcProxy.regCnfMgr(new CnfMgr());
-  IntfcProxy.getCnfMgr().registerTables(sampleTables());
+  IntfcProxy.getCnfMgr().registerCnfGrp('samples', tables);
   StrUtil.ins().init();
   connectTestServer();
   IntfcProxy.regSoundMgr(new SoundMgr());

@@ -1,6 +1,8 @@
+import { protocolTables } from '../content/protocol';
 import type { Messages } from '../src/ids/messages';
 import { H5MsgHdlr } from '../src/boot/H5MsgHdlr';
 import { H5NetMgr } from '../src/boot/H5NetMgr';
+import { PbUtil, readSchema } from '../src/boot/PbUtil';
 
 type Name = keyof Messages;
 interface Sent {
@@ -23,18 +25,27 @@ export const server = {
   push<N extends Name>(name: N, fields: Partial<Messages[N]> = {}): void {
     const handler = H5MsgHdlr.getRegHdlr(name);
     if (!handler) throw new Error(`nobody handles ${name}`);
-    handler(0, fields);
+    handler(0, travelled(name, fields));
   },
 };
+
+/** Read once for all tests. */
+const schema = readSchema(protocolTables().protos);
+
+/** A message as it arrives: what was not sent holds its default, what the schema lacks is gone. */
+function travelled(name: Name, fields: object): object {
+  return PbUtil.decode(name, PbUtil.encode(name, fields as Messages[Name])) ?? {};
+}
 
 /** Takes the place of the socket. */
 export function connectTestServer(): void {
   server.sent.length = 0;
+  PbUtil.useSchema(schema);
   H5NetMgr.ins().sendPbObj = (name, message, callback, refused) => {
     server.sent.push({
       name,
       message,
-      reply: (fields = {}) => callback?.(0, { status: true, ...fields }),
+      reply: (fields = {}) => callback?.(0, Object.assign(travelled(name.replace(/Req$/, 'Res') as Name, fields), { status: true })),
       refuse: (status = 1) => refused?.(status),
     });
   };

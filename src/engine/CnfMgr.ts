@@ -1,26 +1,97 @@
-/** A table: row id to row; compact tables keep their column names under `tblkeys`. */
-export type CnfTable = Record<string, any>;
+import { Resources } from '../platform/res/Resources';
+import { keepStatics } from '../platform/single';
+import { readArchive } from './archive';
 
-/** pending: groups as JSON or zip, compact rows */
+/** A table: row id to row. In a compact table `tblkeys` names the columns and each row is a list of values. */
+export type CnfTable = Record<string, any>;
+type Stored = CnfTable | string;
+
+/** The tables of the game. They arrive in groups, most of them as text, and are parsed when somebody first reads them. */
 export class CnfMgr {
   static CNFGRP_RESKEY = 'cnfgrp';
-  readonly #tables: Record<string, CnfTable> = Object.create(null);
-
+  readonly #groups = new Set<string>();
+  readonly #stored = new Map<string, Stored>();
   /** The one table object that all readers share. */
+  readonly #parsed = new Map<string, CnfTable | undefined>();
+  inited = false;
+  miniinited = false;
+
+  /** The groups of the start are in. */
+  init(): void {
+    this.inited = true;
+  }
+  miniinit(): void {
+    this.miniinited = true;
+  }
+
+  registerCnfGrp(groupKey: string, group: Record<string, Stored>): void {
+    if (this.#groups.has(groupKey)) return console.warn('CnfMgr.registerCnfGrp cnfgrp is already reg', groupKey);
+    this.#groups.add(groupKey);
+    for (const [name, table] of Object.entries(group)) this.registerConfig(name, table);
+  }
+  registerCnfGrpJson(resKey: string): void {
+    const group = Resources.ins().getRes(resKey);
+    if (group) this.registerCnfGrp(resKey, group);
+    else console.warn('CnfMgr.registerCnfGrpJson cnfgrp is null', resKey);
+  }
+  /** The archive of group 7 is "cnfgrp7_zip" or "wxcnfgrp7_zip"; its entry is "cnfgrp7.json" in both. */
+  registerCnfGrpZip(resKey: string): void {
+    const number = /cnfgrp(.*?)_zip/.exec(resKey)?.[1] ?? '';
+    const group = readArchive(resKey, 'CnfMgr.registerCnfGrpZip data is null', (zip) => zip.readJson(`cnfgrp${number}.json`));
+    if (group) this.registerCnfGrp(resKey, group);
+  }
+
+  registerConfig(name: string, table: Stored): void {
+    if (!table) console.warn('CnfMgr_registerConfig config invalid', name);
+    else if (this.#stored.has(name)) console.warn('CnfMgr_registerConfig config already exist', name);
+    else this.#stored.set(name, table);
+  }
+  unregisterConfig(name: string): void {
+    this.#stored.delete(name);
+    this.#parsed.delete(name);
+  }
+  /** Puts tables in the place of those of the same names. */
+  registerTables(tables: Record<string, Stored>): void {
+    for (const [name, table] of Object.entries(tables)) {
+      this.unregisterConfig(name);
+      this.registerConfig(name, table);
+    }
+  }
+
   getConfig(name: string): CnfTable | undefined {
-    return this.#tables[name];
-  }
-  getVal(name: string, id: number | string, column: string): any {
-    return this.#tables[name]?.[id]?.[column];
-  }
-  /** A column of a row already in hand. */
-  rawgetVal(_table: CnfTable, row: unknown, column: string): any {
-    return (row as CnfTable | undefined)?.[column];
+    const stored = this.#stored.get(name);
+    if (stored && !this.#parsed.has(name)) this.#parsed.set(name, parse(name, stored));
+    return this.#parsed.get(name);
   }
   getMapConfig(mapId: number): CnfTable | undefined {
     return this.getConfig(`map_${mapId}`);
   }
-  registerTables(tables: Record<string, CnfTable>): void {
-    Object.assign(this.#tables, tables);
+  /** One cell; nothing when the table, the row or the column does not exist. */
+  getVal(name: string, id: number | string, column: string): any {
+    const table = this.getConfig(name);
+    return table && this.rawgetVal(table, table[id], column);
+  }
+  /** A column of a row already in hand. */
+  rawgetVal(table: CnfTable, row: unknown, column: string): any {
+    if (!table?.tblkeys) return (row as CnfTable | undefined)?.[column];
+    CnfMgr.init_tbl_key_idxs(table);
+    return (row as unknown[] | undefined)?.[table.tblkeyidxs[column]];
+  }
+
+  static init_tbl_key_idxs(table: CnfTable): void {
+    if (table.tblkeyidxs) return;
+    table.tblkeyidxs = Object.create(null);
+    (table.tblkeys as string[]).forEach((column, i) => (table.tblkeyidxs[column] = i));
+  }
+}
+keepStatics(CnfMgr);
+
+function parse(name: string, stored: Stored): CnfTable | undefined {
+  if (typeof stored !== 'string') return stored;
+  try {
+    return JSON.parse(stored);
+  } catch (error) {
+    console.error('table', name, error);
+    return undefined;
   }
 }
