@@ -1,6 +1,7 @@
 import { sampleTables } from '../content/tables';
 import { features } from '../src/app/features';
 import type { PanelUILayer } from '../src/app/PanelUILayer';
+import { registerFeatures } from '../src/app/startFeatures';
 import { UILayerMgr } from '../src/app/UILayerMgr';
 import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
@@ -14,7 +15,7 @@ import { alone, outside, setOutside } from '../src/platform/outside';
 import { forgetAll } from '../src/platform/single';
 import { Stage } from '../src/platform/Stage';
 import { Component } from '../src/platform/ui/Component';
-import { partTypes, plainSkin } from '../src/platform/ui/plainSkin';
+import { plainSkin } from '../src/platform/ui/plainSkin';
 import { connectTestServer } from './server';
 
 /** As text, so that each test gets its own rows. */
@@ -34,13 +35,7 @@ export function startClient(): void {
   IntfcProxy.regSoundMgr(new SoundMgr());
   IntfcProxy.regLocalMsgDispatcher(LocalMsgDispatcher.ins());
   IntfcProxy.regNetMsgHdlr(NetMsgHdlr.ins());
-  for (const feature of features) startFeature(feature);
-}
-
-function startFeature(feature: (typeof features)[number]): void {
-  UILayerMgr.ins().register(feature);
-  for (const handler of feature.handlers ?? []) handler.init();
-  Object.assign(partTypes, 'cells' in feature ? feature.cells : {});
+  registerFeatures(features);
 }
 
 /** The floating tips so far. */

@@ -1,6 +1,7 @@
 import type { MsgHdlr } from '../boot/MsgHdlr';
 import type { Scene } from '../boot/Scene';
 import type { Widget } from '../platform/ui/Widget';
+import type { DotParts } from './dot/rows';
 import type { PanelUILayer } from './PanelUILayer';
 
 export type PanelClass = new (data: any) => PanelUILayer<any>;
@@ -13,6 +14,8 @@ export interface Feature {
   scenes?: (new () => Scene)[];
   /** Its components that other skins contain, by the name of the class. */
   cells?: Record<string, new () => Widget>;
+  /** Its badges: `import * as petDots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders. */
+  dots?: DotParts;
   /** Runs once when the main module has its tables. */
   start?: () => void;
 }

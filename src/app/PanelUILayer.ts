@@ -1,4 +1,5 @@
 import { PanelBase } from '../boot/PanelBase';
+import { UILayerParam } from '../boot/UILayerParam';
 import { LocalMsg_DotTypesChanged } from '../ids/localMessages';
 import type { SceneNode } from '../platform/SceneNode';
 import { Image } from '../platform/ui/Image';
@@ -6,12 +7,14 @@ import { DotMgr } from './dot/DotMgr';
 import { UILayerMgr } from './UILayerMgr';
 
 interface Badge {
+  /** 0: the panel switches it itself. */
   dotType: number;
   control: SceneNode;
   img: Image;
   dx: number;
   dy: number;
 }
+const BADGE = { source: 'dotImg', size: 24, inside: 20, above: 4 };
 
 /** The base of every panel of the main module: windows, tab pages, HUD panels. */
 export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
@@ -30,7 +33,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     this.refreshDots();
   }
   protected regDots(): void {}
-  /** A badge answer has changed; who shows badges in list rows redraws those too. */
+  /** A badge answer may have changed; who shows badges in list rows redraws those too. */
   protected onDotChange(dotType: number): void {
     this.refreshDot(dotType);
   }
@@ -38,6 +41,9 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   close(): void {
     UILayerMgr.ins().releaseUILayer(this);
   }
+  /** The panel came onto the stage, or leaves it with all it has. */
+  onEnter(): void {}
+  onExit(): void {}
 
   override update(dt: number): void {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update(dt);
@@ -47,6 +53,16 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
   override update_1min(dt: number): void {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update_1min(dt);
+  }
+
+  /** In the middle of a larger screen, and smaller on one that is narrower than the design. */
+  override adaptScreen(): void {
+    const { ADAPT_SCREEN, LOGIC_WIDTH, DEF_LOGIC_WIDTH, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT, DEF_PANEL_HEIGHT } = UILayerParam;
+    if (!ADAPT_SCREEN) return;
+    const scale = Math.min(LOGIC_WIDTH / DEF_LOGIC_WIDTH, 1);
+    this.scaleX = this.scaleY = scale;
+    this.x = (LOGIC_WIDTH - DEF_LOGIC_WIDTH * scale) / 2;
+    this.y = (Math.max(LOGIC_HEIGHT - DEF_LOGIC_HEIGHT, 0) + DEF_PANEL_HEIGHT * (1 - scale)) / 2;
   }
 
   /** The panel became the visible tab of its hub, or stopped being it. */
@@ -60,11 +76,24 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     return this._subLayers.has(tabType);
   }
   unregSubLayer(tabType: number): void {
-    this._subLayers.get(tabType)?.removeSelf();
+    const panel = this._subLayers.get(tabType);
     this._subLayers.delete(tabType);
+    panel?.removeSelf();
+    panel?.clearBaseData();
+  }
+  /** Changes the tab of a hub; a page is made when it is first shown and kept until the hub closes. */
+  protected showSubLayer(tabType: number, make: () => PanelUILayer<any>): void {
+    for (const sub of this._subLayers.values()) {
+      sub.visible = false;
+      sub.onSubTabOut();
+    }
+    if (!this.hasSubLayer(tabType)) this.regSubLayer(tabType, make());
+    const shown = this._subLayers.get(tabType)!;
+    shown.visible = true;
+    shown.onSubTabIn();
   }
 
-  /** A badge on the control, shown while the dot type is active. */
+  /** A badge on the control's upper right corner, shown while the dot type is active. */
   protected regDot(dotType: number, control: SceneNode | undefined, dx = 0, dy = 0): void {
     if (control) this.#addBadge(dotType, control, dx, dy);
   }
@@ -74,11 +103,12 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   refreshDot(dotType: number): void {
     for (const badge of this.#badges) if (badge.dotType === dotType) this.#refresh(badge);
   }
+  /** After the controls have changed their size. */
   repositionDots(): void {
-    for (const badge of this.#badges) place(badge);
+    this.#badges.forEach(place);
   }
-  isDotActive(dotType: number, _flag = false): boolean {
-    return DotMgr.ins().isDotActive(dotType);
+  isDotActive(dotType: number, flag = false): boolean {
+    return DotMgr.ins().isDotActive(dotType, flag);
   }
   closeDotForever(dotType: number): void {
     DotMgr.ins().closeDotForever(dotType);
@@ -107,33 +137,41 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   override clearBaseData(): void {
     super.clearBaseData();
     for (const badge of this.#badges.splice(0)) badge.img.removeSelf();
-    for (const sub of this._subLayers.values()) sub.clearBaseData();
     for (const tabType of [...this._subLayers.keys()]) this.unregSubLayer(tabType);
   }
   protected override get keepsWhenLeaving(): boolean {
     return this.uicache || (this.parent instanceof PanelUILayer && this.parent.keepsWhenLeaving);
   }
+  protected override enterStage(): void {
+    super.enterStage();
+    this.onEnter();
+  }
+  protected override leaveStage(): void {
+    this.onExit();
+    super.leaveStage();
+  }
 
   #addBadge(dotType: number, control: SceneNode, dx: number, dy: number): void {
     const img = new Image();
-    img.source = 'dotImg';
-    img.visible = img.touchEnabled = false;
+    img.source = BADGE.source;
+    img.width = img.height = BADGE.size;
+    img.visible = img.touchEnabled = img.includeInLayout = false;
     const badge = { dotType, control, img, dx, dy };
     this.#badges.push(badge);
+    control.addChild(img);
     place(badge);
   }
-  #refresh({ dotType, img }: Badge): void {
-    if (dotType) img.visible = this.isDotActive(dotType);
+  #refresh(badge: Badge): void {
+    if (!badge.dotType) return;
+    badge.img.visible = this.isDotActive(badge.dotType);
+    place(badge);
   }
   #switch(control: SceneNode | undefined, on: boolean): void {
     for (const badge of this.#badges) if (badge.control === control && !badge.dotType) badge.img.visible = on;
   }
 }
 
-/** The upper right corner of its control. */
 function place({ control, img, dx, dy }: Badge): void {
-  const parent = control.parent ?? control;
-  if (img.parent !== parent) parent.addChild(img);
-  img.x = control.x + control.width * control.scaleX - control.anchorOffsetX - 20 + dx;
-  img.y = control.y - control.anchorOffsetY - 4 + dy;
+  img.x = control.width - BADGE.inside + dx;
+  img.y = dy - BADGE.above;
 }

@@ -1,0 +1,11 @@
+import { singleState } from '../../platform/single';
+
+/** Which activities of the general list run, by the server's word. pending: their times, plans and data */
+export class ActivityMgr {
+  static ins = singleState(() => new ActivityMgr());
+  isActivityOpen(_activityId: number): boolean {
+    return false;
+  }
+  update_1min(_dt: number): void {}
+  clear(): void {}
+}

@@ -1,0 +1,21 @@
+import { singleState } from '../../platform/single';
+
+/** The days since the server opened, and the activities that follow them. pending: the server's word on both */
+export class KaifuActivityMgr {
+  static ins = singleState(() => new KaifuActivityMgr());
+  private openServerDays = 1;
+
+  /** 1 on the first day. */
+  getOpenServerDays(): number {
+    return this.openServerDays;
+  }
+  initOpenServerDays(days: number): void {
+    this.openServerDays = days;
+  }
+  isActivityOpen(_activityId: number): boolean {
+    return false;
+  }
+  clear(): void {
+    this.openServerDays = 1;
+  }
+}

@@ -1,0 +1,53 @@
+import { single } from '../../platform/single';
+import type { Dot_Base } from './Dot_Base';
+import { Dot_Comp, Dot_Comp_FuncId } from './Dot_Comp';
+import type { DotBuilder, DotParts, DotRow, DotRule } from './rows';
+
+const rules = single(() => new Map<string, DotRule>());
+const builders = single(() => new Map<string, DotBuilder>());
+
+/** Takes the rules and builders of a feature; the names say which is which. */
+export function regDotParts(parts: DotParts): void {
+  for (const [name, part] of Object.entries(parts)) {
+    if (name.startsWith('reg_')) builders().set(name, part as DotBuilder);
+    else rules().set(name, Object.defineProperty(part as DotRule, 'name', { value: name }));
+  }
+}
+
+/** The badges of a builder, children before their composite. One that is not written yet has none. */
+export function buildDots(name: string, args: readonly unknown[], reg: (node: Dot_Base) => void): Dot_Base[] {
+  const builder = builders().get(name) ?? [];
+  const rows = typeof builder === 'function' ? (guard(name, () => builder(...args)) ?? []) : builder;
+  return makeAll(rows, reg);
+}
+
+function makeAll(rows: readonly DotRow[], reg: (node: Dot_Base) => void): Dot_Base[] {
+  const children: Dot_Base[] = [];
+  for (const row of rows) {
+    const node = 'rule' in row ? makeRule(row.rule, row.args) : makeComp(row, reg);
+    if (!node) continue;
+    reg(node);
+    if (!('alone' in row)) children.push(node);
+  }
+  return children;
+}
+
+function makeRule(rule: string | DotRule, args: readonly unknown[]): Dot_Base | undefined {
+  const Rule = typeof rule === 'string' ? rules().get(rule) : rule;
+  return Rule && guard(Rule.name, () => new Rule(...args));
+}
+
+function makeComp({ type, children, args, func }: Extract<DotRow, { type: number }>, reg: (node: Dot_Base) => void): Dot_Base {
+  const nodes = typeof children === 'string' ? buildDots(children, args, reg) : makeAll(children, reg);
+  return func === undefined ? new Dot_Comp(type, nodes) : new Dot_Comp_FuncId(type, nodes, func);
+}
+
+/** A missing table row costs its own badge, not the tree. */
+function guard<T>(name: string, make: () => T): T | undefined {
+  try {
+    return make();
+  } catch (error) {
+    console.error('the badges of', name, error);
+    return undefined;
+  }
+}

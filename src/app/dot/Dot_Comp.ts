@@ -1,0 +1,55 @@
+import { up } from '../up';
+import { Dot_Base } from './Dot_Base';
+
+/** Lit while any child is. It keeps no answer: its children keep theirs. */
+export class Dot_Comp extends Dot_Base {
+  protected readonly _children: Dot_Base[] = [];
+  protected _reg_events_valid = false;
+
+  constructor(type: number, children: readonly Dot_Base[] = []) {
+    super(type);
+    this.addChildren(children);
+  }
+
+  addChild(child: Dot_Base): void {
+    if (child.getParent()) return console.error('Dot_Comp.addChild child already has parent', this._type);
+    this._children.push(child);
+    child.setParent(this);
+  }
+  ac(child: Dot_Base): void {
+    this.addChild(child);
+  }
+  addChildren(children: readonly Dot_Base[]): void {
+    for (const child of children) this.addChild(child);
+  }
+
+  override isActive(): boolean {
+    return !this._close_forever && this._children.some((child) => child.isActive());
+  }
+  override markAllEvents(events: Set<number>): void {
+    for (const child of this._children) child.markAllEvents(events);
+  }
+  /** Whatever the parameters: also where the leaf below refuses the event for them. */
+  override hasEventReg(event: number): boolean {
+    if (!this._reg_events_valid) {
+      this._reg_events.clear();
+      this.markAllEvents(this._reg_events);
+      this._reg_events_valid = true;
+    }
+    return this._reg_events.has(event);
+  }
+}
+
+/** Stays dark while its function is locked. */
+export class Dot_Comp_FuncId extends Dot_Comp {
+  constructor(
+    type: number,
+    children: readonly Dot_Base[],
+    readonly func_id: number,
+  ) {
+    super(type, children);
+  }
+  override isActive(): boolean {
+    return !this._close_forever && up.FuncMgr.ins().isFuncOpen(this.func_id) && super.isActive();
+  }
+}

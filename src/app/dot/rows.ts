@@ -1,0 +1,30 @@
+import type { Dot_Base } from './Dot_Base';
+
+export type DotRule = new (...args: any[]) => Dot_Base;
+
+/** One badge by its rule. */
+interface RuleRow {
+  rule: string | DotRule;
+  args: readonly unknown[];
+  /** Registered, but no part of the composite above. */
+  alone?: boolean;
+}
+/** One badge over others: those of a builder, or rows that stand here. */
+interface CompRow {
+  type: number;
+  children: string | readonly DotRow[];
+  args: readonly number[];
+  func?: number;
+}
+export type DotRow = RuleRow | CompRow;
+/** The badges of one panel or area, in order; those of a repeated area for one object. */
+export type DotBuilder = readonly DotRow[] | ((...args: any[]) => readonly DotRow[]);
+/** What a feature adds to the tree: `Dot_...` rules and `reg_...` builders, by name. */
+export type DotParts = Readonly<Record<string, DotRule | DotBuilder>>;
+
+/** A rule by name or class. Its dot type comes first, unless the class fixes it. */
+export const dot = (rule: string | DotRule, ...args: readonly unknown[]): DotRow => ({ rule, args });
+export const comp = (type: number, children: string | readonly DotRow[], ...args: readonly number[]): DotRow => ({ type, children, args });
+/** The same, dark while the function is locked. */
+export const gated = (func: number, type: number, children: string | readonly DotRow[]): DotRow => ({ type, children, args: [], func });
+export const alone = (rule: string | DotRule, ...args: readonly unknown[]): DotRow => ({ rule, args, alone: true });

@@ -1,0 +1,100 @@
+import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
+import { ActivityMgr } from '../../activity/base/ActivityMgr';
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { LimitActivityMgr } from '../../activity/wonderful/LimitActivityMgr';
+import {
+  DotEvent_Aux2Change,
+  DotEvent_Aux2Upgrade,
+  DotEvent_AuxUpgrade,
+  DotEvent_AuxUpgradeSkill,
+  DotEvent_BagItemChange,
+  DotEvent_EquipBagChange,
+  DotEvent_ShopCondChange,
+  DotEvent_ShopListChange,
+  DotEvent_subTeamFubenUI_challenge,
+} from '../../ids/dotEvents';
+import { FuncMgr } from '../FuncMgr';
+import { Dot_Base } from './Dot_Base';
+
+/** What decides a badge. Guards and `test` only read; a `test` that lacks its data answers false. */
+export interface Rule {
+  /** Functions that must be unlocked. */
+  func?: number | readonly number[];
+  /** An activity that must run, and who knows: the general list without a word. */
+  act?: number | readonly [activity: number, by: 'kaifu' | 'listed' | 'limit'];
+  /** What may change the answer; bag changes come with `items`. */
+  events?: readonly number[];
+  /** Bag changes count for these items only. As a function for items that depend on the current state. */
+  items?: readonly number[] | (() => readonly (number | undefined)[]);
+  /** Events about one of many things count for this one: an aux type with a member or skill, an equipment kind, a shop, a fight type. */
+  own?: readonly [thing: number, part?: number];
+  /** What the other filters can't say. */
+  refuse?(event: number, p1: number, p2: number): boolean;
+  test(): boolean;
+}
+
+type DotTypeOf<Args extends unknown[]> = number | ((...args: Args) => number);
+
+/**
+ * A rule class from what is its own. Its constructor takes the dot type and then the parameters of `make`;
+ * with `type` (a number, or made from the parameters) the parameters alone.
+ */
+export function rule<Args extends unknown[]>(make: (...args: Args) => Rule): new (type: number, ...args: Args) => Dot_Base;
+export function rule<Args extends unknown[]>(make: (...args: Args) => Rule, type: DotTypeOf<Args>): new (...args: Args) => Dot_Base;
+export function rule<Args extends unknown[]>(make: (...args: Args) => Rule, type?: DotTypeOf<Args>): new (...args: any[]) => Dot_Base {
+  return class extends RuleDot {
+    constructor(...given: any[]) {
+      const args = (type === undefined ? given.slice(1) : given) as Args;
+      super(typeof type === 'function' ? type(...args) : (type ?? given[0]), make(...args));
+    }
+  };
+}
+
+class RuleDot extends Dot_Base {
+  constructor(
+    type: number,
+    private readonly rule: Rule,
+  ) {
+    super(type);
+    for (const event of rule.events ?? []) this.regEvent(event);
+    if (rule.items) this.regEvent(DotEvent_BagItemChange);
+  }
+
+  override checkActive(): boolean {
+    const { func, act } = this.rule;
+    if (func !== undefined && ![func].flat().every((id) => FuncMgr.ins().isFuncOpen(id))) {
+      this.markDirty(); // no event comes when it opens
+      return false;
+    }
+    return (act === undefined || isRunning(act)) && this.rule.test();
+  }
+
+  override hasEventReg(event: number, p1 = 0, p2 = 0, p3 = 0): boolean {
+    return super.hasEventReg(event, p1, p2, p3) && this.#concerns(event, p1, p2) && !this.rule.refuse?.(event, p1, p2);
+  }
+  #concerns(event: number, p1: number, p2: number): boolean {
+    const { items, own } = this.rule;
+    if (event === DotEvent_BagItemChange && items) return (typeof items === 'function' ? items() : items).includes(p1);
+    if (!own || !aboutOne.has(event)) return true;
+    return p1 === own[0] && (own[1] === undefined || !aboutPart.has(event) || p2 === own[1]);
+  }
+}
+
+/** Events that name the thing they are about, and those that also name its part. */
+const aboutPart: ReadonlySet<number> = new Set([DotEvent_AuxUpgradeSkill, DotEvent_Aux2Change, DotEvent_Aux2Upgrade]);
+const aboutOne: ReadonlySet<number> = new Set([
+  ...aboutPart,
+  DotEvent_AuxUpgrade,
+  DotEvent_EquipBagChange,
+  DotEvent_subTeamFubenUI_challenge,
+  DotEvent_ShopListChange,
+  DotEvent_ShopCondChange,
+]);
+
+function isRunning(act: NonNullable<Rule['act']>): boolean {
+  if (typeof act === 'number') return ActivityMgr.ins().isActivityOpen(act);
+  const [id, by] = act;
+  if (by === 'kaifu') return KaifuActivityMgr.ins().isActivityOpen(id);
+  if (by === 'limit') return LimitActivityMgr.ins().isActivityOpen(id);
+  return ActivityListUtil.checkActivityOpen(id);
+}

@@ -1,0 +1,16 @@
+import { SceneMgr } from '../boot/SceneMgr';
+import { partTypes } from '../platform/ui/plainSkin';
+import { regDotParts } from './dot/DotTree';
+import type { Feature } from './Feature';
+import { UILayerMgr } from './UILayerMgr';
+
+/** Enters what the features say about themselves where it is looked up. */
+export function registerFeatures(features: readonly Feature[]): void {
+  for (const feature of features) {
+    UILayerMgr.ins().register(feature);
+    for (const handler of feature.handlers ?? []) handler.init();
+    for (const Scene of feature.scenes ?? []) SceneMgr.ins().regScene(new Scene());
+    Object.assign(partTypes, feature.cells);
+    regDotParts(feature.dots ?? {});
+  }
+}

@@ -1,0 +1,12 @@
+import { single } from '../../platform/single';
+
+/** Draws less after a while without a touch. pending: the countdown and its overlay */
+export class SavePowerMgr {
+  static ins = single(() => new SavePowerMgr());
+  isInSavePowerMode(): boolean {
+    return false;
+  }
+  resetEnterSavePowerTick(): void {}
+  update_1s(_dt: number): void {}
+  exit(): void {}
+}
