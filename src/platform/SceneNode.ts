@@ -1,17 +1,9 @@
-import type { Container } from 'pixi.js';
 import { Clock } from './Clock';
-import { EventDispatcher } from './EventDispatcher';
 import { type DisplayEvent, Ev_AddedToStage, Ev_RemovedFromStage } from './events';
 import type { DisplayFilter } from './filters';
+import { NodeLook, type Point, type Rect } from './NodeLook';
 
-export interface Point {
-  x: number;
-  y: number;
-}
-export interface Rect extends Point {
-  width: number;
-  height: number;
-}
+export type { Point, Rect } from './NodeLook';
 
 /** Draws the tree. Without one (tests, a closed panel) nodes have no view and cost next to nothing. */
 export interface ViewBackend {
@@ -20,43 +12,29 @@ export interface ViewBackend {
   hide(node: SceneNode): void;
   /** The order of its children has changed. */
   order(node: SceneNode): void;
-  /** What it draws has changed; called once, just before the frame is drawn. */
-  redraw(node: SceneNode): void;
+  /** What it draws has changed. */
+  changed(node: SceneNode): void;
 }
 
 let lastId = 0;
-const RAD = Math.PI / 180;
 
-/** A node of the display list: place, look, children, events. Angles in degrees. */
-export class SceneNode extends EventDispatcher {
+/** A node of the display list: place and look, children, events. */
+export class SceneNode extends NodeLook {
   static backend: ViewBackend | null = null;
 
   parent: SceneNode | null = null;
   readonly children: SceneNode[] = [];
-  /** The renderer's object, only while the node is on the stage. */
-  view: Container | null = null;
   name = '';
   onStage = false;
   touchEnabled = true;
   touchChildren = true;
-  /** Whether the children are kept in the order of their `zorder`. */
+  readonly #id = ++lastId;
   #sorts = false;
   #sortPending = false;
-  #redrawPending = false;
-  readonly #id = ++lastId;
-  #x = 0;
-  #y = 0;
-  #scaleX = 1;
-  #scaleY = 1;
-  #rotation = 0;
-  #anchorX = 0;
-  #anchorY = 0;
-  #alpha = 1;
   #visible = true;
   #zorder = 0;
   #width = NaN;
   #height = NaN;
-  #tint = 0xffffff;
   #blendMode = 'normal';
   #filters: readonly DisplayFilter[] = [];
   #clip: Rect | null = null;
@@ -67,63 +45,6 @@ export class SceneNode extends EventDispatcher {
     return this.#id;
   }
 
-  get x(): number {
-    return this.#x;
-  }
-  set x(value: number) {
-    this.#x = value;
-    if (this.view) this.view.x = value;
-  }
-  get y(): number {
-    return this.#y;
-  }
-  set y(value: number) {
-    this.#y = value;
-    if (this.view) this.view.y = value;
-  }
-  get scaleX(): number {
-    return this.#scaleX;
-  }
-  set scaleX(value: number) {
-    this.#scaleX = value;
-    if (this.view) this.view.scale.x = value;
-  }
-  get scaleY(): number {
-    return this.#scaleY;
-  }
-  set scaleY(value: number) {
-    this.#scaleY = value;
-    if (this.view) this.view.scale.y = value;
-  }
-  get rotation(): number {
-    return this.#rotation;
-  }
-  set rotation(value: number) {
-    this.#rotation = value;
-    if (this.view) this.view.angle = value;
-  }
-  /** The point of the node that lies on (x, y). */
-  get anchorOffsetX(): number {
-    return this.#anchorX;
-  }
-  set anchorOffsetX(value: number) {
-    this.#anchorX = value;
-    if (this.view) this.view.pivot.x = value;
-  }
-  get anchorOffsetY(): number {
-    return this.#anchorY;
-  }
-  set anchorOffsetY(value: number) {
-    this.#anchorY = value;
-    if (this.view) this.view.pivot.y = value;
-  }
-  get alpha(): number {
-    return this.#alpha;
-  }
-  set alpha(value: number) {
-    this.#alpha = value;
-    if (this.view) this.view.alpha = value;
-  }
   get visible(): boolean {
     return this.#visible;
   }
@@ -132,13 +53,6 @@ export class SceneNode extends EventDispatcher {
     this.#visible = value;
     if (this.view) this.view.visible = value;
     this.sizeChanged();
-  }
-  get tint(): number {
-    return this.#tint;
-  }
-  set tint(value: number) {
-    this.#tint = value;
-    if (this.view) this.view.tint = value;
   }
 
   /** Its own size when one was set, else that of what it shows; before scaling. */
@@ -173,14 +87,18 @@ export class SceneNode extends EventDispatcher {
   get explicitHeight(): number {
     return this.#height;
   }
+  /** How far what it shows reaches to the right. */
   get measuredWidth(): number {
-    return this.children.reduce((far, child) => (child.visible ? Math.max(far, child.x + child.width * child.scaleX - child.anchorOffsetX) : far), 0);
+    return this.children.reduce((far, child) => (child.#visible ? Math.max(far, child.#corner('x')) : far), 0);
   }
   get measuredHeight(): number {
-    return this.children.reduce(
-      (far, child) => (child.visible ? Math.max(far, child.y + child.height * child.scaleY - child.anchorOffsetY) : far),
-      0,
-    );
+    return this.children.reduce((far, child) => (child.#visible ? Math.max(far, child.#corner('y')) : far), 0);
+  }
+  #corner(axis: 'x' | 'y'): number {
+    const { width, height } = this;
+    const [a, b] = [this.localToParent(0, 0)[axis], this.localToParent(width, height)[axis]];
+    if (!this.rotation && !this.skewX && !this.skewY) return Math.max(a, b);
+    return Math.max(a, b, this.localToParent(width, 0)[axis], this.localToParent(0, height)[axis]);
   }
 
   /** One of "normal", "add", "erase", "lighter-in"; it holds for everything below. */
@@ -188,14 +106,16 @@ export class SceneNode extends EventDispatcher {
     return this.#blendMode;
   }
   set blendMode(value: string) {
+    if (value === this.#blendMode) return;
     this.#blendMode = value;
     this.contentChanged();
   }
+  /** They hold for everything below. */
   get filters(): readonly DisplayFilter[] {
     return this.#filters;
   }
-  set filters(value: readonly DisplayFilter[]) {
-    this.#filters = value;
+  set filters(value: readonly DisplayFilter[] | null) {
+    this.#filters = value ?? [];
     this.contentChanged();
   }
   /** Nothing is drawn or touched outside of this rectangle. */
@@ -206,6 +126,7 @@ export class SceneNode extends EventDispatcher {
     this.#clip = value;
     this.contentChanged();
   }
+  /** Only what lies under this other node's picture is drawn and touched; it must be on the stage itself. */
   get mask(): SceneNode | null {
     return this.#mask;
   }
@@ -223,10 +144,12 @@ export class SceneNode extends EventDispatcher {
     this.#zorder = value;
     this.parent?.sortChildrenDirty();
   }
+  /** Whether the children are kept in the order of their `zorder`. */
   get $sortChildren(): boolean {
     return this.#sorts;
   }
   set $sortChildren(value: boolean) {
+    if (value === this.#sorts) return;
     this.#sorts = value;
     if (value && this.#sortPending) Clock.ins().callLater(() => this.sortChildren());
   }
@@ -236,11 +159,13 @@ export class SceneNode extends EventDispatcher {
     this.#sortPending = true;
     if (this.#sorts) Clock.ins().callLater(() => this.sortChildren());
   }
+  /** Sorts at once, if a sort is due. */
   sortChildren(): void {
     if (!this.#sorts || !this.#sortPending) return;
     this.#sortPending = false;
+    if (this.children.every((child, i) => !i || this.children[i - 1].#zorder <= child.#zorder)) return;
     this.children.sort((a, b) => a.#zorder - b.#zorder);
-    if (this.view) SceneNode.backend?.order(this);
+    this.#orderViews();
   }
 
   addChild<T extends SceneNode>(child: T): T {
@@ -251,20 +176,22 @@ export class SceneNode extends EventDispatcher {
       this.setChildIndex(child, index);
       return child;
     }
+    if (child.contains(this)) throw new Error('a node cannot hold itself');
     child.parent?.removeChild(child);
     child.parent = this;
     this.children.splice(index, 0, child);
     this.sortChildrenDirty();
     if (this.onStage) child.enterStage();
-    if (this.view && index < this.children.length - 1) SceneNode.backend?.order(this);
+    if (index < this.children.length - 1) this.#orderViews();
     this.sizeChanged();
     return child;
   }
   removeChild(child: SceneNode): void {
-    const at = this.children.indexOf(child);
-    if (at < 0) return;
+    if (child.parent !== this) return;
     if (child.onStage) child.leaveStage();
-    this.children.splice(this.children.indexOf(child), 1);
+    const at = this.children.indexOf(child);
+    if (at < 0) return; // a listener has taken it out meanwhile
+    this.children.splice(at, 1);
     child.parent = null;
     this.sizeChanged();
   }
@@ -275,12 +202,13 @@ export class SceneNode extends EventDispatcher {
   removeSelf(): void {
     this.parent?.removeChild(this);
   }
+  /** An index past the end puts it last. */
   setChildIndex(child: SceneNode, index: number): void {
     const at = this.children.indexOf(child);
     if (at < 0 || at === index) return;
     this.children.splice(at, 1);
     this.children.splice(index, 0, child);
-    if (this.view) SceneNode.backend?.order(this);
+    this.#orderViews();
   }
   getChildByName(name: string): SceneNode | undefined {
     return this.children.find((child) => child.name === name);
@@ -288,6 +216,9 @@ export class SceneNode extends EventDispatcher {
   contains(node: SceneNode | null): boolean {
     for (let at = node; at; at = at.parent) if (at === this) return true;
     return false;
+  }
+  #orderViews(): void {
+    if (this.view) SceneNode.backend?.order(this);
   }
 
   /** On the stage, and it and all above it are visible. */
@@ -301,7 +232,7 @@ export class SceneNode extends EventDispatcher {
     if (this.onStage) return;
     this.onStage = true;
     SceneNode.backend?.show(this);
-    for (const child of [...this.children]) child.enterStage();
+    for (const child of [...this.children]) if (child.parent === this) child.enterStage();
     this.emit(Ev_AddedToStage);
   }
   protected leaveStage(): void {
@@ -313,14 +244,9 @@ export class SceneNode extends EventDispatcher {
     this.emit(Ev_RemovedFromStage);
   }
 
-  /** What it draws is out of date; asks for one redraw before the next frame. */
+  /** What it draws is out of date; it is drawn anew with the next frame. */
   contentChanged(): void {
-    if (!this.view || this.#redrawPending) return;
-    this.#redrawPending = true;
-    Clock.ins().callLater(() => {
-      this.#redrawPending = false;
-      if (this.view) SceneNode.backend?.redraw(this);
-    });
+    if (this.view) SceneNode.backend?.changed(this);
   }
   /** Its size or visibility has changed: layouts above it may have to move things. */
   protected sizeChanged(): void {
@@ -328,30 +254,16 @@ export class SceneNode extends EventDispatcher {
   }
   protected childSizeChanged(_child: SceneNode): void {}
 
-  /** Capturing listeners above it first, then its own, then upward if it bubbles. */
+  /** Capturing listeners from the top down, then the others from here upward if it bubbles. */
   override emit(event: DisplayEvent | string, data?: unknown): void {
     if (typeof event === 'string' || !event.bubbles) return super.emit(event, data);
     event.target ??= this;
     const path: SceneNode[] = [];
     for (let at: SceneNode | null = this; at; at = at.parent) path.push(at);
-    for (const node of path.toReversed()) if (!event.stopped) node.notify(event, true);
-    for (const node of path) if (!event.stopped) node.notify(event, false);
+    for (let i = path.length - 1; i >= 0 && !event.stopped; i--) path[i].notify(event, true);
+    for (let i = 0; i < path.length && !event.stopped; i++) path[i].notify(event, false);
   }
 
-  localToParent(x: number, y: number): Point {
-    const [dx, dy] = [(x - this.#anchorX) * this.#scaleX, (y - this.#anchorY) * this.#scaleY];
-    if (!this.#rotation) return { x: this.#x + dx, y: this.#y + dy };
-    const [cos, sin] = [Math.cos(this.#rotation * RAD), Math.sin(this.#rotation * RAD)];
-    return { x: this.#x + dx * cos - dy * sin, y: this.#y + dx * sin + dy * cos };
-  }
-  parentToLocal(x: number, y: number): Point {
-    let [dx, dy] = [x - this.#x, y - this.#y];
-    if (this.#rotation) {
-      const [cos, sin] = [Math.cos(this.#rotation * RAD), Math.sin(this.#rotation * RAD)];
-      [dx, dy] = [dx * cos + dy * sin, dy * cos - dx * sin];
-    }
-    return { x: dx / this.#scaleX + this.#anchorX, y: dy / this.#scaleY + this.#anchorY };
-  }
   localToGlobal(x: number, y: number): Point {
     const above = this.localToParent(x, y);
     return this.parent ? this.parent.localToGlobal(above.x, above.y) : above;
@@ -363,19 +275,33 @@ export class SceneNode extends EventDispatcher {
 
   /** The topmost node that takes the touch at a point of the parent's space. */
   hitTest(parentX: number, parentY: number): SceneNode | null {
-    if (!this.#visible || !this.#scaleX || !this.#scaleY) return null;
-    const { x, y } = this.parentToLocal(parentX, parentY);
+    const point = this.#inside(parentX, parentY);
+    if (!point) return null;
+    if (!this.touchChildren) return this.touchEnabled && this.#covers(point) ? this : null;
+    for (let i = this.children.length - 1; i >= 0; i--) {
+      const hit = this.children[i].hitTest(point.x, point.y);
+      if (hit) return hit;
+    }
+    return this.touchEnabled && this.hitsSelf(point.x, point.y) ? this : null;
+  }
+  /** Whether the node or anything below it is drawn at the point, which is in its own space. */
+  #covers(point: Point): boolean {
+    if (this.hitsSelf(point.x, point.y)) return true;
+    return this.children.some((child) => {
+      const inChild = child.#inside(point.x, point.y);
+      return !!inChild && child.#covers(inChild);
+    });
+  }
+  /** The point in the node's own space, unless the node is hidden or cut off there. */
+  #inside(parentX: number, parentY: number): Point | null {
+    if (!this.#visible || !this.scaleX || !this.scaleY) return null;
+    const point = this.parentToLocal(parentX, parentY);
     const clip = this.#clip;
-    if (clip && (x < clip.x || y < clip.y || x >= clip.x + clip.width || y >= clip.y + clip.height)) return null;
-    const mask = this.#mask;
-    if (mask && !mask.hitsSelf(x - mask.#x, y - mask.#y)) return null;
-    if (this.touchChildren) {
-      for (let i = this.children.length - 1; i >= 0; i--) {
-        const hit = this.children[i].hitTest(x, y);
-        if (hit) return hit;
-      }
-    } else if (this.touchEnabled && this.children.some((child) => child.hitTest(x, y))) return this;
-    return this.touchEnabled && this.hitsSelf(x, y) ? this : null;
+    if (clip && (point.x < clip.x || point.y < clip.y || point.x >= clip.x + clip.width || point.y >= clip.y + clip.height)) return null;
+    return !this.#mask || this.#mask.#coversGlobal(this.localToGlobal(point.x, point.y)) ? point : null;
+  }
+  #coversGlobal(point: Point): boolean {
+    return this.#covers(this.globalToLocal(point.x, point.y));
   }
   /** Whether the point lies on what the node itself draws; a plain container draws nothing. */
   protected hitsSelf(_x: number, _y: number): boolean {

@@ -1,4 +1,4 @@
-import { Texture } from '../res/Texture';
+import type { Texture } from '../res/Texture';
 
 /** The frames of one action, as its data file has them. Frames count from 1. */
 export interface ClipSet {

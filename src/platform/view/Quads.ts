@@ -90,6 +90,11 @@ export class Quads extends ViewContainer {
     return quad.set(texture, x, y, width, height);
   }
 
+  /** Its look has changed. */
+  recolor(): void {
+    this.onViewUpdate();
+  }
+
   protected override updateBounds(): void {
     this._bounds.clear();
     for (let i = 0; i < this.#used; i++) {

@@ -7,12 +7,14 @@ import { ViewTree } from './ViewTree';
 export class Screen {
   private readonly root = new Container();
   private readonly renderer = new WebGLRenderer();
+  private readonly tree = new ViewTree(this.root);
 
   async start(canvas: HTMLCanvasElement, width: number, height: number, resolution = 1): Promise<void> {
-    await this.renderer.init({ canvas, width, height, resolution, background: 0, antialias: false });
-    SceneNode.backend = new ViewTree(this.root);
+    await this.renderer.init({ canvas, width, height, resolution, background: 0, antialias: false, skipExtensionImports: true });
+    SceneNode.backend = this.tree;
   }
   render(): void {
+    this.tree.paint();
     this.renderer.render(this.root);
   }
 }

@@ -1,65 +1,120 @@
-import { Container } from 'pixi.js';
+import { Container, StencilMask } from 'pixi.js';
+import { ColorEnhanceFilter, type DisplayFilter, GreyFilter } from '../filters';
 import type { SceneNode, ViewBackend } from '../SceneNode';
-import { LOOK_GREY, glow } from './looks';
+import { addLook, glow, LOOK_CUTOUT, LOOK_GREY } from './looks';
 import { painterOf } from './painters';
 import { Quads } from './Quads';
+import { RectClip } from './RectClip';
 
-/** A node that only holds others. */
+/** The view of a node that only holds others. */
 class Branch extends Container {
   look = 0;
 }
-type View = Quads | Branch;
+type View = (Quads | Branch) & { clip?: RectClip; cutter?: StencilMask; cutBy?: SceneNode };
+const viewOf = (node: SceneNode | null): View | null => (node?.view as View | null) ?? null;
+
+const lookOf = (filter: DisplayFilter): number => {
+  if (filter instanceof GreyFilter) return LOOK_GREY;
+  return filter instanceof ColorEnhanceFilter ? glow(filter.enhanceAlpha) : 0;
+};
 
 /** Mirrors the part of the display list that is on the stage in the renderer's own tree. */
 export class ViewTree implements ViewBackend {
+  private readonly stale = new Set<SceneNode>();
+  /** By the node that is the mask. */
+  private readonly masked = new Map<SceneNode, SceneNode>();
+
   constructor(private readonly root: Container) {}
 
   show(node: SceneNode): void {
-    const painter = painterOf(node.constructor);
-    const view = painter ? new Quads() : new Branch();
+    const view: View = painterOf(node.constructor) ? new Quads() : new Branch();
     node.view = view;
-    placeView(node, view);
-    this.applyLook(node, view);
-    if (view instanceof Quads) painter!.paint(node, view);
+    node.dress(view);
     (node.parent?.view ?? this.root).addChild(view);
+    this.stale.add(node);
+    const behind = this.masked.get(node);
+    if (behind) this.stale.add(behind);
   }
 
   hide(node: SceneNode): void {
-    const view = node.view;
+    const view = viewOf(node)!;
+    this.stale.delete(node);
     if (view instanceof Quads) painterOf(node.constructor)!.free?.(node, view);
-    view?.destroy();
+    this.unmask(view);
+    if (view.cutBy) this.masked.delete(view.cutBy);
+    const behind = viewOf(this.masked.get(node) ?? null);
+    if (behind) this.unmask(behind);
+    view.destroy();
   }
 
   order(node: SceneNode): void {
     const view = node.view!;
     let at = 0;
     for (const child of node.children) if (child.view) view.children[at++] = child.view;
-    const group = view.renderGroup ?? view.parentRenderGroup;
-    if (group) group.structureDidChange = true;
+    view._markStructureAsChanged();
   }
 
-  redraw(node: SceneNode): void {
-    const view = node.view as View;
+  changed(node: SceneNode): void {
+    this.stale.add(node);
+  }
+
+  /** Draws anew what has changed since the last frame. */
+  paint(): void {
+    for (const node of this.stale) this.paintOne(node);
+    this.stale.clear();
+  }
+
+  private paintOne(node: SceneNode): void {
+    const view = viewOf(node)!;
+    view.blendMode = node.blendMode === 'add' || node.blendMode === 'erase' ? node.blendMode : 'inherit';
+    this.cut(node, view);
+    this.mask(node, view);
     this.applyLook(node, view);
     if (!(view instanceof Quads)) return;
     view.clear();
-    painterOf(node.constructor)!.paint(node, view);
+    try {
+      painterOf(node.constructor)!.paint(node, view);
+    } catch (error) {
+      console.error('cannot draw', node.constructor.name, node.name, error);
+    }
   }
 
+  private cut({ clip }: SceneNode, view: View): void {
+    if (clip) {
+      if (!view.clip) view.addEffect((view.clip = new RectClip()));
+      Object.assign(view.clip, { x: clip.x, y: clip.y, width: clip.width, height: clip.height });
+    } else if (view.clip) {
+      view.removeEffect(view.clip);
+      view.clip = undefined;
+    }
+  }
+
+  private mask(node: SceneNode, view: View): void {
+    const cutter = viewOf(node.mask);
+    if (view.cutBy === (node.mask ?? undefined) && (view.cutter?.mask ?? null) === cutter) return;
+    this.unmask(view);
+    if (view.cutBy) this.masked.delete(view.cutBy);
+    view.cutBy = node.mask ?? undefined;
+    if (!node.mask) return;
+    this.masked.set(node.mask, node);
+    if (!cutter) return;
+    this.applyLook(node.mask, cutter);
+    view.addEffect((view.cutter = new StencilMask({ mask: cutter })));
+  }
+  private unmask(view: View): void {
+    if (!view.cutter) return;
+    view.removeEffect(view.cutter);
+    view.cutter.destroy();
+    view.cutter = undefined;
+  }
+
+  /** Filters hold for all below, so a new one goes down the tree. */
   private applyLook(node: SceneNode, view: View): void {
-    view.blendMode = node.blendMode === 'add' || node.blendMode === 'erase' ? node.blendMode : 'inherit';
-    const above = (node.parent?.view as View | null)?.look ?? 0;
-    const look = node.filters.reduce((sum, filter) => sum | (filter.type === 'grey' ? LOOK_GREY : glow((filter as never)['enhanceAlpha'])), above);
+    const above = viewOf(node.parent)?.look ?? 0;
+    const look = node.filters.reduce((sum, filter) => addLook(sum, lookOf(filter)), above | (this.masked.has(node) ? LOOK_CUTOUT : 0));
+    if (view.look === look) return;
     view.look = look;
+    if (view instanceof Quads) view.recolor();
+    for (const child of node.children) if (child.view) this.applyLook(child, child.view as View);
   }
-}
-
-function placeView(node: SceneNode, view: Container): void {
-  view.position.set(node.x, node.y);
-  if (node.scaleX !== 1 || node.scaleY !== 1) view.scale.set(node.scaleX, node.scaleY);
-  if (node.anchorOffsetX || node.anchorOffsetY) view.pivot.set(node.anchorOffsetX, node.anchorOffsetY);
-  if (node.rotation) view.angle = node.rotation;
-  if (node.alpha !== 1) view.alpha = node.alpha;
-  if (!node.visible) view.visible = false;
-  if (node.tint !== 0xffffff) view.tint = node.tint;
 }

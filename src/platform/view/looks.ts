@@ -4,6 +4,9 @@ export const LOOK_GREY = 0x8000;
 export const LOOK_CUTOUT = 0x4000;
 /** 1 draws as any other picture, 0 adds the colour to what lies beneath. Never 1, which would round to whole pixels. */
 export const glow = (enhanceAlpha: number): number => Math.round((1 - Math.min(Math.max(enhanceAlpha, 0), 1)) * 255) * 2;
+const GLOW = 0x1fe;
+/** The nearer glow holds, the rest adds up. */
+export const addLook = (above: number, own: number): number => (own & GLOW ? above & ~GLOW : above) | own;
 
 export const lookBit = {
   name: 'look',

@@ -1,7 +1,7 @@
 import { Bitmap } from '../../../src/platform/display/Bitmap';
 import { RectShape } from '../../../src/platform/display/RectShape';
 import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
-import type { SceneNode } from '../../../src/platform/SceneNode';
+import { SceneNode } from '../../../src/platform/SceneNode';
 import { Label } from '../../../src/platform/ui/Label';
 import type { Examples } from '../kit';
 import { face, frame } from './pictures';
@@ -40,9 +40,13 @@ export const display: Examples = {
       if (mode === 'scale') bitmap.scale9Grid = { x: 12, y: 12, width: 16, height: 16 };
     });
   },
-  'clip and mask': (box) => {
-    row(box, 5, () => {});
-    box.clip = { x: 20, y: 10, width: 200, height: 25 };
+  'clip, mask': (box) => {
+    const cut = box.addChild(new SceneNode());
+    row(cut, 3, () => {});
+    cut.clip = { x: 20, y: 10, width: 100, height: 25 };
+    const ground = box.addChild(new Bitmap(frame()));
+    [ground.x, ground.width, ground.height, ground.mask] = [180, 90, 60, box.addChild(new Bitmap(face()))];
+    [ground.mask.x, ground.mask.y] = [200, 4];
   },
   中文: (box) => {
     const label = box.addChild(new Label());
