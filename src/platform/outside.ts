@@ -1,3 +1,5 @@
+import type { Pixels } from './res/Texture';
+
 /** What the client asks of the world around it. The page puts in the browser's forms, tests their own. */
 export interface HttpAnswer {
   ok: boolean;
@@ -22,6 +24,15 @@ export interface Store {
 export interface SoundChannel {
   stop(): void;
 }
+export interface Sound {
+  /** Looping for music, once for an effect. */
+  play(loop: boolean): SoundChannel;
+}
+export interface Picture {
+  source: Pixels;
+  width: number;
+  height: number;
+}
 export interface Outside {
   /** Uniform in [0, 1). */
   random(): number;
@@ -31,8 +42,9 @@ export interface Outside {
   /** A form post; a time-out is a failure too. */
   post(url: string, body: string, headers: Record<string, string>): Promise<HttpAnswer>;
   load(url: string): Promise<Uint8Array>;
+  decodeImage(file: Uint8Array): Promise<Picture>;
+  makeSound(file: Uint8Array): Sound;
   connect(url: string, events: SocketEvents): Socket;
-  playSound(url: string, loop: boolean, volume: number): SoundChannel;
   /** The globals of the host page. */
   page: Record<string, any>;
   reload(): void;
@@ -50,8 +62,9 @@ export const alone = (): Outside => ({
   store: memoryStore(),
   post: () => Promise.resolve({ ok: false, status: 0, text: '' }),
   load: (url) => Promise.reject(new Error(`nothing to load ${url} from`)),
+  decodeImage: () => Promise.resolve({ source: null, width: 1, height: 1 }),
+  makeSound: () => ({ play: () => ({ stop: () => {} }) }),
   connect: () => ({ send: () => {}, close: () => {} }),
-  playSound: () => ({ stop: () => {} }),
   page: {},
   reload: () => {},
 });

@@ -1,0 +1,64 @@
+import { outside } from '../outside';
+import { BitmapData, Texture } from './Texture';
+import type { ResItem } from './ResConfig';
+
+export type ResType = 'image' | 'sheet' | 'json' | 'bin' | 'text' | 'sound';
+type Load = (url: string) => Promise<Uint8Array>;
+
+/** A sheet's data file: its picture, named from where the file lies, and where each part is on it. */
+export interface SheetFile {
+  file: string;
+  frames: Record<string, SheetFrame>;
+}
+interface SheetFrame {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+  /** Set for a part whose clear edges were cut off: where it lies in its full size. */
+  offX?: number;
+  offY?: number;
+  sourceW?: number;
+  sourceH?: number;
+  grid?: ResItem['grid'];
+}
+/** A picture with many small ones on it. */
+export class Sheet {
+  constructor(
+    readonly bitmapData: BitmapData,
+    readonly textures: ReadonlyMap<string, Texture>,
+  ) {}
+}
+
+const readText = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);
+
+/** How the bytes of a file become what its users get. */
+export const readers: Record<ResType, (bytes: Uint8Array, item: ResItem, load: Load) => unknown> = {
+  bin: (bytes) => bytes,
+  text: readText,
+  json: (bytes) => JSON.parse(readText(bytes)),
+  sound: (bytes) => outside.makeSound(bytes),
+  image: async (bytes, { key, grid }) => withGrid(new Texture(await readPicture(bytes, key)), grid),
+  sheet: async (bytes, { key, url }, load) => {
+    const { file, frames }: SheetFile = JSON.parse(readText(bytes));
+    const bitmapData = await readPicture(await load(url.slice(0, url.lastIndexOf('/') + 1) + file), key);
+    return new Sheet(bitmapData, new Map(Object.entries(frames).map(([name, frame]) => [name, makePart(bitmapData, frame)])));
+  },
+};
+
+async function readPicture(bytes: Uint8Array, resKey: string): Promise<BitmapData> {
+  const { source, width, height } = await outside.decodeImage(bytes);
+  return Object.assign(new BitmapData(source, width, height), { resKey });
+}
+
+function makePart(data: BitmapData, { x, y, w, h, offX = 0, offY = 0, sourceW = w, sourceH = h, grid }: SheetFrame): Texture {
+  const part = new Texture(data, x, y, w, h, sourceW, sourceH);
+  part.offsetX = offX;
+  part.offsetY = offY;
+  return withGrid(part, grid);
+}
+
+function withGrid(texture: Texture, grid: ResItem['grid']): Texture {
+  if (grid) texture.scale9Grid = { x: grid[0], y: grid[1], width: grid[2], height: grid[3] };
+  return texture;
+}
