@@ -34,4 +34,4 @@ export const AUTO_UPGRADE_INTERVAL_FAST2 = 0.1;
 /** A title skin at or below it is no title that is shown over actors. */
 export const TITLE_MIN_ID = 0;
 /** The action that clips of the user interface play. */
-export const DEF_ANIM = 'anim';
+export const DEF_ANIM = 'standfront';
