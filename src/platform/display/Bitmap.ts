@@ -1,19 +1,19 @@
 import type { Rect } from '../SceneNode';
 import type { Texture } from '../res/Texture';
-import { Widget } from '../ui/Widget';
+import { Pictured } from './Pictured';
 
 /** How a picture fills a size that is not its own. */
 export type FillMode = 'scale' | 'repeat' | 'clip';
 
 /** A picture: as it is, stretched, in nine parts or repeated. */
-export class Bitmap extends Widget {
+export class Bitmap extends Pictured {
   #texture: Texture | null = null;
   #scale9Grid: Rect | null = null;
   #fillMode: FillMode = 'scale';
 
   constructor(texture: Texture | null = null) {
     super();
-    this.#texture = texture;
+    this.texture = texture;
   }
 
   get texture(): Texture | null {
@@ -22,6 +22,7 @@ export class Bitmap extends Widget {
   set texture(value: Texture | null) {
     if (value === this.#texture) return;
     this.#texture = value;
+    this.hold(value?.bitmapData ?? null);
     this.sizeChanged();
     this.contentChanged();
   }
@@ -39,6 +40,10 @@ export class Bitmap extends Widget {
   set fillMode(value: FillMode) {
     this.#fillMode = value;
     this.contentChanged();
+  }
+
+  override loseBitmap(): void {
+    this.texture = null;
   }
 
   override get measuredWidth(): number {

@@ -1,44 +1,85 @@
-import type { Texture } from '../res/Texture';
+import { Texture } from '../res/Texture';
 
-/** The frames of one action, as its data file has them. Frames count from 1. */
+/** The frames of one action, as its data file has them. */
 export interface ClipSet {
-  /** 24 when missing. */
+  /** Frames a second; 24 when missing. */
   frameRate?: number;
   /** `res` names a part of the sheet, (x, y) is where it lies; it stays for `duration` frames, 1 when missing. */
   frames: { res?: string; x?: number; y?: number; duration?: number }[];
+  /** `frame` counts from 1, with the durations; `end` is the last one, where missing the one before the next label. */
   labels?: { name: string; frame: number; end?: number }[];
   events?: { name: string; frame: number }[];
   /** The parts of the sheet. */
   res: Record<string, { x: number; y: number; w: number; h: number }>;
 }
-
 export interface ClipFrame {
+  /** Null for an empty frame, and until the sheet is in. */
   texture: Texture | null;
   x: number;
   y: number;
 }
+export interface ClipLabel {
+  name: string;
+  frame: number;
+  end: number;
+}
 
-/** What one clip plays: the frames of an action, drawn as soon as the sheet's texture is in. */
+/** What a clip plays: the frames of an action, drawn as soon as the sheet's texture is in. */
 export class ClipData {
-  /** Called when the texture has come or gone. */
+  static readonly DEF_FRAME_RATE = 24;
+  /** Texts by frame number. */
+  readonly events: string[] = [];
+  /** The clip that plays it hears of a texture that comes or goes. */
   onTexture: (() => void) | null = null;
+  readonly #labels: ClipLabel[] = [];
+  readonly #frames: ClipSet['frames'] = [];
   #texture: Texture | null = null;
+  #parts = new Map<string, Texture>();
 
-  constructor(readonly set: ClipSet | null) {}
+  constructor(readonly set: ClipSet | null) {
+    for (const frame of set?.frames ?? []) for (let i = 0; i < (frame.duration ?? 1); i++) this.#frames.push(frame);
+    const labels = (set?.labels ?? []).toSorted((a, b) => a.frame - b.frame);
+    this.#labels = labels.map(({ name, frame, end }, i) => ({ name, frame, end: end ?? (labels[i + 1]?.frame ?? this.numFrames + 1) - 1 }));
+    for (const { name, frame } of set?.events ?? []) this.events[frame] = name;
+  }
 
   get texture(): Texture | null {
     return this.#texture;
   }
   set texture(value: Texture | null) {
+    if (value === this.#texture) return;
     this.#texture = value;
+    this.#parts.clear();
     this.onTexture?.();
   }
   get numFrames(): number {
-    return this.set?.frames.length ?? 0;
+    return this.#frames.length;
   }
   /** There are frames to play. */
   get valid(): boolean {
     return this.numFrames > 0;
+  }
+  get frameRate(): number {
+    return this.set?.frameRate || ClipData.DEF_FRAME_RATE;
+  }
+  label(name: string): ClipLabel | undefined {
+    return this.#labels.find((label) => label.name === name);
+  }
+  labelAt(frame: number): ClipLabel | undefined {
+    return this.#labels.findLast((label) => label.frame <= frame && frame <= label.end);
+  }
+  frame(number: number): ClipFrame {
+    const { res = '', x = 0, y = 0 } = this.#frames[number - 1] ?? {};
+    return { texture: this.#part(res), x, y };
+  }
+
+  #part(name: string): Texture | null {
+    const place = this.set?.res[name];
+    const sheet = this.#texture;
+    if (!place || !sheet) return null;
+    let part = this.#parts.get(name);
+    if (!part) this.#parts.set(name, (part = new Texture(sheet.bitmapData, sheet.x + place.x, sheet.y + place.y, place.w, place.h)));
+    return part;
   }
 }
 

@@ -1,8 +1,9 @@
 import { Bitmap } from '../display/Bitmap';
+import { MovieClip } from '../display/MovieClip';
 import { RectShape } from '../display/RectShape';
 import type { SceneNode } from '../SceneNode';
 import { Label } from '../ui/Label';
-import { paintBitmap } from './bitmapView';
+import { paintBitmap, paintClip } from './bitmapView';
 import type { Quads } from './Quads';
 import { paintRect } from './rectView';
 import { textPainter } from './textView';
@@ -18,6 +19,7 @@ export interface Painter<Node extends SceneNode = any> {
 /** By class; subclasses draw as their nearest parent here. A node without a painter only holds others. */
 const painters = new Map<unknown, Painter | undefined>([
   [Bitmap, { paint: paintBitmap }],
+  [MovieClip, { paint: paintClip }],
   [RectShape, { paint: paintRect }],
   [Label, textPainter],
 ]);

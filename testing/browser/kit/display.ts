@@ -1,4 +1,6 @@
 import { Bitmap } from '../../../src/platform/display/Bitmap';
+import { ClipDataFactory } from '../../../src/platform/display/ClipData';
+import { MovieClip } from '../../../src/platform/display/MovieClip';
 import { RectShape } from '../../../src/platform/display/RectShape';
 import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
 import { SceneNode } from '../../../src/platform/SceneNode';
@@ -47,6 +49,19 @@ export const display: Examples = {
     const ground = box.addChild(new Bitmap(frame()));
     [ground.x, ground.width, ground.height, ground.mask] = [180, 90, 60, box.addChild(new Bitmap(face()))];
     [ground.mask.x, ground.mask.y] = [200, 4];
+  },
+  'movie clip': (box) => {
+    const factory = new ClipDataFactory();
+    factory.set = {
+      frames: [{ res: 'a' }, { res: 'b', y: 10 }, { res: 'c', y: 20 }],
+      res: { a: { x: 0, y: 0, w: 20, h: 20 }, b: { x: 10, y: 10, w: 20, h: 20 }, c: { x: 20, y: 20, w: 20, h: 20 } },
+    };
+    for (let i = 0; i < 3; i++) {
+      const clip = box.addChild(new MovieClip());
+      [clip.x, clip.clipData] = [i * 40, factory.build()];
+      clip.gotoAndPlay(i + 1);
+    }
+    factory.texture = frame();
   },
   中文: (box) => {
     const label = box.addChild(new Label());
