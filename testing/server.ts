@@ -46,7 +46,10 @@ export function connectTestServer(): void {
       name,
       message,
       reply: (fields = {}) => callback?.(0, Object.assign(travelled(name.replace(/Req$/, 'Res') as Name, fields), { status: true })),
-      refuse: (status = 1) => refused?.(status),
+      refuse: (status = 1) => {
+        if (H5NetMgr._invalid_status_callback.has(name)) callback?.(status, undefined);
+        refused?.(status);
+      },
     });
   };
 }

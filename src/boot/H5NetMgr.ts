@@ -1,27 +1,216 @@
 import type { Messages } from '../ids/messages';
-import { single } from '../platform/single';
+import { Clock } from '../platform/Clock';
 import { EventDispatcher } from '../platform/EventDispatcher';
+import { outside, type Socket, type SocketEvents } from '../platform/outside';
+import { keepStatics, single } from '../platform/single';
+import { type Frame, FrameReader, requestFrame } from './Frames';
+import { H5MsgHdlr } from './H5MsgHdlr';
+import { masked } from './mask';
 import type { Refused } from './NetMsgHdlr';
+import { PbUtil } from './PbUtil';
+import { Pd } from './Pd';
+import { type Pending, PendingReplies, refuse, type ReplyCallback } from './PendingReplies';
+import { serverCnf } from './platform/page';
 
-export type ReplyCallback = (status: number, reply: any) => void;
+const GAME = 1;
+const MAX_BODY = 65535;
+export const NetState_None = 0;
+export const NetState_Connecting = 2;
+export const NetState_Connected = 3;
 
-/** pending: sockets and framing */
+/** Their callbacks also hear of a refusal: with its status, and without a reply. */
+const hearRefusals = ['LoginAuth', 'CreateRole', 'ChatLogin', 'DungeonChallenge', 'UpGodMeridianLv'];
+
+/** One connection to a server that speaks the game's protocol. */
 export class H5NetMgr extends EventDispatcher {
+  static readonly CONNECT = 'CONNECT';
+  static readonly CLOSE = 'CLOSE';
+  static readonly IO_ERROR = 'IO_ERROR';
+  /** `data`: { type, statusID } */
+  static readonly INVALID_STATUS = 'INVALID_STATUS';
+  static readonly MESSAGE = 'MESSAGE';
+  static readonly Success_Success = 0;
+  static readonly MaxInt16 = 32767;
+  static readonly InitSequent = 1;
+  static readonly _invalid_status_callback: ReadonlySet<string> = new Set(hearRefusals.flatMap((stem) => [`${stem}Req`, `${stem}Res`]));
+  static WSS = false;
+  /** The port is a path of a proxy that stands before the servers. */
+  static NGINXWSS = false;
+  /** A handler that fails is logged, and the next message gets its turn. */
+  static SAFE_MODE = true;
+  static LOG_MSG = false;
+
   static #all = single(() => new Map<number, H5NetMgr>());
   /** Without a type the game server's connection, 2 the chat server's. */
-  static ins(type = 1): H5NetMgr {
-    const known = H5NetMgr.#all().get(type) ?? new H5NetMgr();
+  static ins(type = GAME): H5NetMgr {
+    const known = H5NetMgr.#all().get(type) ?? new H5NetMgr(type);
     H5NetMgr.#all().set(type, known);
     return known;
   }
-  getNetState(): number {
-    return 0;
-  }
-  connect(_host: string, _port: number, _callback: () => void): void {}
-  /** `refused` runs when the callback will not: the server said no, or the connection went away. */
-  sendPbObj<N extends keyof Messages>(_name: N, _message: Messages[N], _callback?: ReplyCallback | null, _refused?: Refused): void {}
-  disconnect(): void {}
   static disconnectAll(): void {
     for (const one of H5NetMgr.#all().values()) one.disconnect();
   }
+  static initOp2Req_login(): void {
+    Pd.addOpcodes(PbUtil.getProtoCfgs_login());
+  }
+
+  private _net_state = NetState_None;
+  private _sequent = 0;
+  private _url = '';
+  private readonly _callback = new PendingReplies();
+  #socket: Socket | null = null;
+  /** Changes with every socket. */
+  #connection = 0;
+  readonly #reader = new FrameReader();
+  /** Complete frames that wait for their turn. */
+  #queue: Frame[] = [];
+
+  constructor(private readonly _type: number) {
+    super();
+  }
+
+  getNetState(): number {
+    return this._net_state;
+  }
+
+  /** Replaces a connection that still stands. The callback runs when the socket is open. */
+  connect(host: string, port: number, callback: () => void): void {
+    this.disconnect();
+    this._net_state = NetState_Connecting;
+    console.log('H5NetMgr.connect1', host, port);
+    if (host === serverCnf().PLAIN_SOCKET_HOST) {
+      console.log('H5NetMgr.connect2');
+      H5NetMgr.NGINXWSS = H5NetMgr.WSS = false;
+    }
+    this._url = urlOf(host, port);
+    console.log('H5NetMgr.connect url:', this._url, this._type);
+    this.#open(callback);
+  }
+
+  /** On purpose, so nobody is told but those who wait for a reply. */
+  disconnect(): void {
+    const socket = this.#socket;
+    this.#socket = null;
+    this.#connection++;
+    this._net_state = NetState_None;
+    this.#reader.clear();
+    for (const frame of this.#queue.splice(0)) this.#reader.recycle(frame);
+    socket?.close();
+    this._callback.refuseAll();
+  }
+
+  /** `refused` runs when no reply will come: the server said no, the connection went away, or nothing could be sent. */
+  sendPbObj<N extends keyof Messages>(name: N, message: Messages[N], callback?: ReplyCallback | null, refused?: Refused): void {
+    if (H5NetMgr.LOG_MSG) console.log('sendPbObj', this._type, name, masked(message));
+    const body = this.#encode(name, message);
+    if (!body) {
+      if (refused) Clock.ins().callLater(() => refused(0)); // never before the caller has gone on
+      return;
+    }
+    const sequence = callback ? this.#nextSequence() : 0;
+    if (callback) this._callback.add(sequence, { name, callback, refused });
+    this.#socket?.send(requestFrame(Pd.reqToOp().get(name)!, sequence, body));
+  }
+
+  #encode<N extends keyof Messages>(name: N, message: Messages[N]): Uint8Array | undefined {
+    if (this._net_state !== NetState_Connected) console.warn('H5NetMgr.sendPbObj net_state invalid', this._net_state, name, masked(message));
+    else if (!Pd.reqToOp().get(name)) console.warn('can not find opcode:', name);
+    else {
+      const body = PbUtil.encode(name, message);
+      if (body.length <= MAX_BODY) return body;
+      console.warn('H5NetMgr.sendPbObj message too long', name, body.length);
+    }
+    return undefined;
+  }
+  #nextSequence(): number {
+    this._sequent = this._sequent >= H5NetMgr.MaxInt16 ? H5NetMgr.InitSequent : this._sequent + 1;
+    return this._sequent;
+  }
+
+  #open(callback: () => void): void {
+    const mine = this.#connection;
+    /** What a replaced socket still has to say is not heard. */
+    const ifMine =
+      <Args extends unknown[]>(fn: (...args: Args) => void) =>
+      (...args: Args): void => {
+        if (mine === this.#connection) fn(...args);
+      };
+    const error = ifMine(() => this.#lost(true));
+    const events: SocketEvents = {
+      open: ifMine(() => this.#opened(callback)),
+      data: ifMine((bytes) => this.#received(bytes)),
+      close: ifMine(() => this.#lost()),
+      error,
+    };
+    try {
+      this.#socket = outside.connect(this._url, events);
+    } catch (reason) {
+      console.error('H5NetMgr.connect', this._url, reason);
+      Clock.ins().nextFrame(error);
+    }
+  }
+  #opened(callback: () => void): void {
+    this._net_state = NetState_Connected;
+    this.emit(H5NetMgr.CONNECT);
+    callback();
+  }
+  #lost(failed = false): void {
+    this.disconnect();
+    if (failed) this.emit(H5NetMgr.IO_ERROR);
+    this.emit(H5NetMgr.CLOSE);
+  }
+
+  #received(bytes: Uint8Array): void {
+    for (const frame of this.#reader.read(bytes)) this.#queue.push(frame);
+    for (let frame = this.#queue.shift(); frame; frame = this.#queue.shift()) this.onReceiveMessage(frame);
+  }
+
+  private onReceiveMessage(frame: Frame): void {
+    const { opcode, sequence, status } = frame;
+    const name = Pd.OP_2_REQ().get(opcode);
+    const message = name && !status ? PbUtil.decode(name, frame.body) : undefined;
+    this.#reader.recycle(frame);
+    if (!name) return console.error('error: receive data:can not find message:', opcode);
+    if (H5NetMgr.LOG_MSG) console.log('onReceiveMessage', this._type, name, masked(message));
+    const waiting = this._callback.take(sequence);
+    if (!status && !message) return refuse(waiting, status);
+    if (waiting) this.#answer(waiting, name, status, message);
+    else this.#push(name, status, message);
+  }
+  #answer(waiting: Pending, name: string, status: number, message: object | undefined): void {
+    const heard = !status || H5NetMgr._invalid_status_callback.has(name);
+    if (message) Object.assign(message, { status: true });
+    const done = !heard || this.#run(name, () => waiting.callback(status, message));
+    if (status) {
+      refuse(waiting, status);
+      this.emit(H5NetMgr.INVALID_STATUS, { type: this._type, statusID: status });
+    }
+    if (done) this.emit(H5NetMgr.MESSAGE);
+  }
+  #push(name: string, status: number, message: object | undefined): void {
+    const handler = H5MsgHdlr.getRegHdlr(name);
+    if (!handler || this.#run(name, () => handler(status, message))) this.emit(H5NetMgr.MESSAGE);
+  }
+  /** False for a handler that failed. */
+  #run(name: string, handle: () => void): boolean {
+    if (!H5NetMgr.SAFE_MODE) {
+      handle();
+      return true;
+    }
+    try {
+      handle();
+      return true;
+    } catch (error) {
+      const { name: kind, message } = error as Error;
+      console.error('error:handle:', name, kind, message, error);
+      return false;
+    }
+  }
+}
+keepStatics(H5NetMgr);
+
+/** Proxies take the port as a path. */
+function urlOf(host: string, port: number): string {
+  if (H5NetMgr.NGINXWSS) return `wss://${host}/${port}`;
+  return `${H5NetMgr.WSS ? 'wss' : 'ws'}://${host}:${port}/`;
 }

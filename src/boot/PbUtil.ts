@@ -1,6 +1,6 @@
 import type { CnfTable } from '../engine/CnfMgr';
-import type { Messages } from '../ids/messages';
 import { tableRows } from '../engine/tableRows';
+import type { Messages } from '../ids/messages';
 import { Schema } from '../platform/net/Schema';
 import { single } from '../platform/single';
 import { SN } from './SN';
@@ -12,7 +12,7 @@ interface KV {
 
 /** Adds the files of a schema table; those that are in already stay as they are. */
 export function readSchema(table: CnfTable, schema = new Schema()): Schema {
-  for (const { file, text } of Object.values(table)) schema.addFile(file, text);
+  for (const { file, text } of tableRows<{ file: string; text: string }>(table)) schema.addFile(file, text);
   schema.resolve();
   return schema;
 }

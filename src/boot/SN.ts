@@ -5,13 +5,15 @@ import { IntfcProxy } from '../engine/IntfcProxy';
 import type { MCAdv } from '../engine/mc/MCAdv';
 import type { PSParticleSystem } from '../engine/particle/PSParticleSystem';
 import type { Messages } from '../ids/messages';
+import { keepStatics } from '../platform/single';
 import { gaproxy } from './gaproxy';
 import { H5MsgHdlr, type PushHandler } from './H5MsgHdlr';
-import { H5NetMgr, type ReplyCallback } from './H5NetMgr';
+import { H5NetMgr } from './H5NetMgr';
 import type { MsgId } from './Listeners';
 import type { LocalMsgDispatcher } from './LocalMsgDispatcher';
 import type { NetMsgHdlr, Refused, ReqHdlr } from './NetMsgHdlr';
 import { PbUtil } from './PbUtil';
+import type { ReplyCallback } from './PendingReplies';
 import { StrUtil } from './StrUtil';
 
 /** One-line ways to the shared services. */
@@ -80,3 +82,4 @@ export class SN {
     return IntfcProxy.getPSFtry().create(key);
   }
 }
+keepStatics(SN);
