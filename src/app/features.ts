@@ -3,10 +3,11 @@ import { DotMgr } from './dot/DotMgr';
 import { MsgHdlr } from '../boot/MsgHdlr';
 import { GuideMgr } from '../task/GuideMgr';
 import { FuncMgr } from './FuncMgr';
+import { shell } from './shell';
 import { SavePowerMgr } from './sys/SavePowerMgr';
 import { up } from './up';
 
 /** In the order in which they start. */
-export const features = [role] as const;
+export const features = [shell, role] as const;
 Object.assign(up, { GuideMgr, FuncMgr, SavePowerMgr });
 MsgHdlr.raiseDots = (dots) => dots.forEach((dot) => DotMgr.ins().triggerDotEvent(...dot));

@@ -1,0 +1,63 @@
+import { NetMsgHdlr } from '../boot/NetMsgHdlr';
+import { NetMsg_GM_Cmd } from '../ids/netMessages';
+import { outside } from '../platform/outside';
+import { keepStatics } from '../platform/single';
+import type { Button, CheckBox, TextInput } from '../platform/ui/controls';
+import { Ev_Change } from '../platform/events';
+import { PanelUILayer } from './PanelUILayer';
+
+/** What testers may do, on hosts that allow it; the server checks each command again. */
+export class GmUI extends PanelUILayer {
+  /** Every battle may be skipped. */
+  static CAN_SKIP_BATTLE = false;
+  /** Watched battles start from their beginning, and chat lines show at once. */
+  static IS_IN_BARRAGE = false;
+  private static modelScales: Readonly<Record<number, number>> = {};
+  private static jinglingScale: number | undefined;
+
+  readonly pskinName = 'gmUISkin';
+  declare closeBtn?: Button;
+  declare cmdInput: TextInput;
+  declare sendBtn: Button;
+  declare skipBattleBox: CheckBox;
+  declare barrageBox: CheckBox;
+  declare auxTypeInput: TextInput;
+  declare scaleInput: TextInput;
+  declare scaleBtn: Button;
+  declare jinglingScaleBtn: Button;
+
+  static canGm(): boolean {
+    return !!outside.page.CAN_GM;
+  }
+  static gm(cmd: string): void {
+    NetMsgHdlr.ins().requestMsg(NetMsg_GM_Cmd, { cmd });
+  }
+  /** The scale that models of an aux type get instead of their own. */
+  static getModelScale(auxType: number): number | undefined {
+    return GmUI.modelScales[auxType];
+  }
+  static getJinglingModelScale(_type: number): number | undefined {
+    return GmUI.jinglingScale;
+  }
+
+  protected override initCommon(): void {
+    this.bindTap(this.closeBtn, () => this.close());
+    this.bindTap(this.sendBtn, () => GmUI.gm(this.cmdInput.text.replace(/^#/, '')));
+    this.bindTap(this.scaleBtn, () => this.setModelScale());
+    this.bindTap(this.jinglingScaleBtn, () => (GmUI.jinglingScale = this.scale));
+    this.skipBattleBox.selected = GmUI.CAN_SKIP_BATTLE;
+    this.skipBattleBox.on(Ev_Change, () => (GmUI.CAN_SKIP_BATTLE = this.skipBattleBox.selected));
+    this.barrageBox.selected = GmUI.IS_IN_BARRAGE;
+    this.barrageBox.on(Ev_Change, () => (GmUI.IS_IN_BARRAGE = this.barrageBox.selected));
+  }
+
+  /** An empty input takes the override away. */
+  private get scale(): number | undefined {
+    return Number(this.scaleInput.text) || undefined;
+  }
+  private setModelScale(): void {
+    const { [Number(this.auxTypeInput.text)]: _old, ...others } = GmUI.modelScales;
+    GmUI.modelScales = this.scale ? { ...others, [Number(this.auxTypeInput.text)]: this.scale } : others;
+  }
+}
+keepStatics(GmUI);
