@@ -1,7 +1,28 @@
-/** pending: content hashes */
+import { Resources } from '../platform/res/Resources';
+import { keepStatics } from '../platform/single';
+import { readArchive } from './archive';
+
+/** Path under "resource/" to the content hash that stands in the published file's name. */
+type Hashes = Record<string, string>;
+
+/** The names under which files are published. */
 export class RESHash {
   static USE_HASH = false;
+  #hashes = new Map<string, string>();
+
+  initJson(): void {
+    this.#take(Resources.ins().getRes('reshash_json'));
+  }
+  initZip(): void {
+    this.#take(readArchive('reshash_zip', 'RESHash.initZip data is null', (zip) => zip.readJson('reshash.json')));
+  }
   getResPath(path: string): string {
-    return path;
+    const hash = RESHash.USE_HASH && this.#hashes.get(path);
+    return hash ? path.replace(/\.\w+$/, (ending) => `_v_${hash}${ending}`) : path;
+  }
+
+  #take(hashes: Hashes = {}): void {
+    this.#hashes = new Map(Object.entries(hashes).map(([path, hash]) => [`resource/${path}`, hash]));
   }
 }
+keepStatics(RESHash);

@@ -4,7 +4,10 @@ import { Zip } from '../platform/zip';
 /** Reads from a loaded archive and frees it. A missing or damaged one is logged and gives nothing; loading it again may mend it. */
 export function readArchive<T>(resKey: string, missing: string, read: (zip: Zip) => T): T | undefined {
   const bytes = Resources.ins().getRes(resKey);
-  if (!bytes) return void console.warn(missing, resKey);
+  if (!bytes) {
+    console.warn(missing, resKey);
+    return undefined;
+  }
   try {
     return read(new Zip(bytes));
   } catch (error) {

@@ -89,7 +89,7 @@ export class Resources extends EventDispatcher {
   }
 
   async #loadGroup(group: string, priority: number): Promise<void> {
-    await null;
+    await Promise.resolve();
     const keys = this.#config.group(group);
     if (!keys) console.warn('no resource group', group);
     const total = keys?.length ?? 0;

@@ -1,0 +1,56 @@
+import { strToU8, zipSync } from 'fflate';
+import { expect, test, vi } from 'vitest';
+import { serveFiles, settle } from '../../testing/files';
+import { Resources } from '../platform/res/Resources';
+import { CnfMgr } from './CnfMgr';
+
+const reward = { tblkeys: ['win_reward', 'fail_reward'], 1: [[[1, 10]], [[2, 5]]] };
+
+test('a compact table answers by column as an ordinary one does', () => {
+  const cnf = new CnfMgr();
+  cnf.registerCnfGrp('cnfgrp1', { battle: JSON.stringify(reward), pet: { 7: { lv: 3 } } });
+  expect(cnf.getVal('battle', 1, 'fail_reward')).toEqual([[2, 5]]);
+  expect(cnf.getVal('battle', 1, 'constructor')).toBeUndefined();
+  expect(cnf.getConfig('battle')!.tblkeyidxs).toEqual({ win_reward: 0, fail_reward: 1 });
+  expect(cnf.getVal('pet', 7, 'lv')).toBe(3);
+  expect([cnf.getVal('pet', 8, 'lv'), cnf.getVal('battle', 2, 'win_reward'), cnf.getVal('none', 1, 'lv')]).toEqual([undefined, undefined, undefined]);
+});
+
+test('the first table of a name stays, a group counts once, all readers share the rows', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const cnf = new CnfMgr();
+  expect(cnf.getConfig('item')).toBeUndefined();
+  cnf.registerCnfGrp('cnfgrp3', { item: '{"1":{"name":"a"}}' });
+  cnf.registerCnfGrp('cnfgrp3', { late: '{}' });
+  cnf.registerCnfGrp('cnfgrp4', { item: '{}', empty: '' });
+  expect(warn.mock.calls).toEqual([
+    ['CnfMgr.registerCnfGrp cnfgrp is already reg', 'cnfgrp3'],
+    ['CnfMgr_registerConfig config already exist', 'item'],
+    ['CnfMgr_registerConfig config invalid', 'empty'],
+  ]);
+  cnf.getConfig('item')![1] = { name: 'patched' };
+  expect(cnf.getVal('item', 1, 'name')).toBe('patched');
+});
+
+test('a damaged table is told once and is no table', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const cnf = new CnfMgr();
+  cnf.registerConfig('bad', '{"1":');
+  expect([cnf.getConfig('bad'), cnf.getConfig('bad')]).toEqual([undefined, undefined]);
+  expect(log).toHaveBeenCalledOnce();
+});
+
+test('a zipped group is read by its number and freed; a damaged one does no harm', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const zip = zipSync({ 'cnfgrp12.json': strToU8('{"map_3":"{\\"1\\":{\\"guidepoint_list\\":[]}}"}') });
+  serveFiles({ wxcnfgrp12_zip: zip, cnfgrp2_zip: zip.slice(0, 50) });
+  for (const key of ['wxcnfgrp12_zip', 'cnfgrp2_zip']) Resources.ins().getResByUrl(key, null);
+  await settle();
+  const cnf = new CnfMgr();
+  for (const key of ['wxcnfgrp12_zip', 'cnfgrp2_zip', 'cnfgrp9_zip']) cnf.registerCnfGrpZip(key);
+  expect(cnf.getMapConfig(3)).toEqual({ 1: { guidepoint_list: [] } });
+  expect(Resources.ins().getRes('wxcnfgrp12_zip')).toBeUndefined();
+  expect(log).toHaveBeenCalledWith('archive', 'cnfgrp2_zip', expect.anything());
+  expect(warn).toHaveBeenCalledWith('CnfMgr.registerCnfGrpZip data is null', 'cnfgrp9_zip');
+});
