@@ -14,3 +14,8 @@ export function registerFeatures(features: readonly Feature[]): void {
     regDotParts(feature.dots ?? {});
   }
 }
+
+/** The tables are there: whoever prepares something from them does it now. */
+export function startFeatures(features: readonly Feature[]): void {
+  for (const feature of features) feature.start?.();
+}

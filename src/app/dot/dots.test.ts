@@ -1,0 +1,122 @@
+import { expect, test, vi } from 'vitest';
+import { BaseParam } from '../../boot/BaseParam';
+import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
+import { DotEvent_Aux2Change, DotEvent_BagItemChange, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
+import { Func_Pet } from '../../ids/functions';
+import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
+import { FuncMgr } from '../FuncMgr';
+import { DotMgr } from './DotMgr';
+import { regDotParts } from './DotTree';
+import { comp, dot, type DotRow, gated } from './rows';
+import { rule } from './rule';
+
+/** Builds a tree of these rows alone. */
+function tree(...rows: DotRow[]): DotMgr {
+  regDotParts({ reg_mainUI: rows, reg_mainBattleUI: [], reg_allBaseShopUI: [] });
+  DotMgr.ins().initDotTree();
+  return DotMgr.ins();
+}
+const bag = { 1: 0, 2: 0 };
+const asked = vi.fn();
+/** Lit while the bag holds the item. */
+const Dot_held = rule((item: 1 | 2) => ({
+  items: [item],
+  test: () => {
+    asked(item);
+    return bag[item] > 0;
+  },
+}));
+const setBag = (item: 1 | 2, count: number): void => {
+  bag[item] = count;
+  DotMgr.ins().triggerDotEvent(DotEvent_BagItemChange, item);
+};
+
+test('a rule runs once a change of its own item, and lights all above it', () => {
+  const mgr = tree(comp(10, [comp(11, [dot(Dot_held, 12, 1), dot(Dot_held, 13, 2)])]));
+  setBag(1, 0);
+  expect(mgr.isDotActive(10)).toBe(false);
+  asked.mockClear();
+  setBag(1, 3);
+  expect([10, 11, 12, 13].map((type) => mgr.isDotActive(type))).toEqual([true, true, true, false]);
+  expect(asked.mock.calls).toEqual([[1]]);
+});
+
+test('changes go out together, a short while after the first, once the world is entered', () => {
+  const mgr = tree(comp(20, [dot(Dot_held, 7, 1), dot(Dot_held, 8, 2)]));
+  const heard = vi.fn();
+  LocalMsgDispatcher.ins().addMsgListener(LocalMsg_DotTypesChanged, heard);
+  setBag(1, 1);
+  mgr.update(10);
+  expect(heard).not.toHaveBeenCalled();
+  BaseParam.ENTER_MAIN_SCENE = true;
+  mgr.update(DotMgr.DELAY_DISPATCH_EVENT_TICK * 0.6);
+  setBag(1, 2);
+  mgr.update(DotMgr.DELAY_DISPATCH_EVENT_TICK * 0.6);
+  expect(heard.mock.calls).toEqual([[{ dot_types: [7, 20] }]]);
+});
+
+test('a badge that was closed stays dark until it is opened again, or another role comes', () => {
+  const mgr = tree(comp(30, [dot(Dot_held, 31, 1)]));
+  mgr.startRole(1);
+  setBag(1, 1);
+  mgr.closeDotForever(31);
+  setBag(1, 2);
+  expect(mgr.isDotActive(30)).toBe(false);
+  mgr.startRole(1);
+  expect(mgr.isDotActive(30)).toBe(false);
+  mgr.startRole(2);
+  expect(mgr.isDotActive(30)).toBe(true);
+});
+
+test('an unlock lights what it had kept dark, without any event', () => {
+  const isOpen = vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(false);
+  const Dot_locked = rule(() => ({ func: Func_Pet, test: () => true }), 41);
+  const mgr = tree(gated(Func_Pet, 40, [dot(Dot_locked)]));
+  expect([mgr.isDotActive(40), mgr.isDotActive(41)]).toEqual([false, false]);
+  isOpen.mockReturnValue(true);
+  expect([mgr.isDotActive(40), mgr.isDotActive(41)]).toEqual([true, true]);
+});
+
+test('two rules of one type are one badge, and both hear of their events', () => {
+  const mgr = tree(dot(Dot_held, 50, 1), dot(Dot_held, 50, 2));
+  setBag(1, 0);
+  setBag(2, 0);
+  expect(mgr.isDotActive(50)).toBe(false);
+  setBag(2, 1);
+  expect(mgr.isDotActive(50)).toBe(true);
+});
+
+test('a broken rule or a missing row costs one badge', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fail = (): never => {
+    throw new Error('no such row');
+  };
+  const mgr = tree(
+    dot(rule(fail), 60),
+    dot(
+      rule(() => ({ test: fail })),
+      61,
+    ),
+    dot(
+      rule(() => ({ test: () => true })),
+      62,
+    ),
+    dot('Dot_notWritten', 63),
+  );
+  expect([60, 61, 62, 63].map((type) => mgr.isDotActive(type))).toEqual([false, false, true, false]);
+  expect(log).toHaveBeenCalledTimes(2);
+});
+
+test('an event about one of many things counts for the rule of that thing', () => {
+  let ready = false;
+  const Dot_member = rule((id: number) => ({ events: [DotEvent_Aux2Change, DotEvent_PlayerUpgrade], own: [35, id], test: () => ready }));
+  const mgr = tree(dot(Dot_member, 71, 1), dot(Dot_member, 72, 2));
+  const lit = (): boolean[] => [mgr.isDotActive(71), mgr.isDotActive(72)];
+  lit();
+  ready = true;
+  mgr.triggerDotEvent(DotEvent_Aux2Change, 35, 2);
+  mgr.triggerDotEvent(DotEvent_Aux2Change, 57, 1);
+  expect(lit()).toEqual([false, true]);
+  mgr.triggerDotEvent(DotEvent_PlayerUpgrade);
+  expect(lit()).toEqual([true, true]);
+});
