@@ -1,7 +1,7 @@
 import { sampleTables } from '../content/tables';
 import { features } from '../src/app/features';
 import type { PanelUILayer } from '../src/app/PanelUILayer';
-import { registerFeatures } from '../src/app/startFeatures';
+import { registerFeatures, startFeatures } from '../src/app/startFeatures';
 import { UILayerMgr } from '../src/app/UILayerMgr';
 import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
@@ -36,6 +36,7 @@ export function startClient(): void {
   IntfcProxy.regLocalMsgDispatcher(LocalMsgDispatcher.ins());
   IntfcProxy.regNetMsgHdlr(NetMsgHdlr.ins());
   registerFeatures(features);
+  startFeatures(features);
 }
 
 /** The floating tips so far. */

@@ -1,3 +1,5 @@
+import { common } from '../common/feature';
+import { aux1 } from '../growth/aux1/feature';
 import { role } from '../role/feature';
 import { DotMgr } from './dot/DotMgr';
 import { MsgHdlr } from '../boot/MsgHdlr';
@@ -8,6 +10,6 @@ import { SavePowerMgr } from './sys/SavePowerMgr';
 import { up } from './up';
 
 /** In the order in which they start. */
-export const features = [shell, role] as const;
+export const features = [shell, common, role, aux1] as const;
 Object.assign(up, { GuideMgr, FuncMgr, SavePowerMgr });
 MsgHdlr.raiseDots = (dots) => dots.forEach((dot) => DotMgr.ins().triggerDotEvent(...dot));

@@ -1,4 +1,5 @@
 import { SceneMgr } from '../boot/SceneMgr';
+import { companionBags } from '../common/item/companionBags';
 import { partTypes } from '../platform/ui/plainSkin';
 import { regDotParts } from './dot/DotTree';
 import type { Feature } from './Feature';
@@ -11,6 +12,7 @@ export function registerFeatures(features: readonly Feature[]): void {
     for (const handler of feature.handlers ?? []) handler.init();
     for (const Scene of feature.scenes ?? []) SceneMgr.ins().regScene(new Scene());
     Object.assign(partTypes, feature.cells);
+    Object.assign(companionBags(), feature.bags);
     regDotParts(feature.dots ?? {});
   }
 }

@@ -1,30 +1,21 @@
 import { SN } from '../boot/SN';
 import { COMBAT_ATTRS } from './combatAttrs';
+import { calculateFcByAttrList, fcWeight } from './fightingCapacity';
 import { RoleMgr } from './RoleMgr';
 import { SkillCfg } from './skill/SkillCfg';
 import { SkillMgr } from './skill/SkillMgr';
 
-/** Attribute type to value. */
-export type AttrList = Readonly<Record<number, number>>;
-
-const weight = (column: string): number => SN.CNFVAL('fccalcfactor', 1, column) ?? 0;
-
 /** Fighting capacity, and what a profession number says. */
 export class RoleUtil {
-  /** The capacity that these attributes give. Each call rounds down, so two lists together can give more than one after the other. */
-  static calculateFcByAttrList(attrs: AttrList): number {
-    let sum = 0;
-    for (const [attrType, column] of COMBAT_ATTRS) sum += (attrs[attrType] ?? 0) * weight(column);
-    return Math.floor(sum);
-  }
+  static calculateFcByAttrList = calculateFcByAttrList;
   /** The same, with the values in the order of the formula. */
   static calculateFc(...values: number[]): number {
-    return RoleUtil.calculateFcByAttrList(Object.fromEntries(COMBAT_ATTRS.map(([attrType], i) => [attrType, values[i] ?? 0])));
+    return calculateFcByAttrList(Object.fromEntries(COMBAT_ATTRS.map(([attrType], i) => [attrType, values[i] ?? 0])));
   }
   static calculateSkillFc(skillId: number, lv: number): number {
     if (!lv) return 0;
     const cfg = SkillCfg.ins();
-    return Math.floor(lv * cfg.getSkillDmgRate(skillId) * weight('skill_lv') + cfg.getSkillDmgAdd(skillId, lv) * weight('skill_add') + 0.5);
+    return Math.floor(lv * cfg.getSkillDmgRate(skillId) * fcWeight('skill_lv') + cfg.getSkillDmgAdd(skillId, lv) * fcWeight('skill_add') + 0.5);
   }
   static calculateAllActSkillsFc(): number {
     const mgr = SkillMgr.ins();
@@ -33,7 +24,7 @@ export class RoleUtil {
   /** What a share of one of the role's own attributes gives; `ratio` in ten thousandths. */
   static calcAttrRatioFc(attrType: number, ratio: number): number {
     const value = Math.floor((RoleMgr.ins().getAttrVal(attrType) * ratio) / 10000 + 0.5);
-    return RoleUtil.calculateFcByAttrList({ [attrType]: value });
+    return calculateFcByAttrList({ [attrType]: value });
   }
 
   /** 1 male, 2 female. */

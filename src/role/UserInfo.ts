@@ -1,20 +1,66 @@
 import { SN } from '../boot/SN';
+import { AuxMgr } from '../growth/aux1/AuxMgr';
+import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
+import { FlyMgr } from '../growth/fly/FlyMgr';
+import { TheKunMgr } from '../growth/god/TheKunMgr';
+import { LingjieMgr } from '../growth/magic/LingjieMgr';
+import { MagicMgr } from '../growth/magic/MagicMgr';
+import { GuildMgr } from '../guild/GuildMgr';
+import * as Aux from '../ids/auxTypes';
 import type { Messages } from '../ids/messages';
+import { PetExcNeidanMgr } from '../pet/PetExcNeidanMgr';
+import { FuliMoonCardMgr } from '../shop/FuliMoonCardMgr';
+import { FuliWeekCardMgr } from '../shop/FuliWeekCardMgr';
+import { MarryMgr } from '../social/MarryMgr';
 import { RoleMgr } from './RoleMgr';
+import { SkinMgr } from './skin/SkinMgr';
 
 /** A role in short: in ranks, friend lists and detail panels. */
 export type UserInfo = Messages['UserInfo'];
 
-/** pending: looks, guild, cards and spouse */
+const auxLook = (auxType: number): number => AuxMgr.ins().getMgr(auxType).calcCompSkinId();
+const skin = (skinType: number): number => SkinMgr.ins().getMgr(skinType).getSkinId();
+
+/** Looks that no line of the two registries has. */
+const Look_Lingjie = 46;
+const Look_Fly = 59;
+const Look_ExcNeidan = 78;
+
+/** What the role shows, slot by slot. */
+const looks: readonly (readonly [slot: number, look: (slot: number) => number])[] = [
+  [Aux.AuxType_mount, auxLook],
+  [Aux.AuxType_wing, auxLook],
+  [Aux.AuxType_jingling, auxLook],
+  [Aux.AuxType_shenbing, auxLook],
+  [Aux.AuxType_fashion, skin],
+  [Aux.AuxType_title, skin],
+  [Aux.AuxType_footprint, skin],
+  [Aux.AuxType_change, skin],
+  [Aux.AuxType_shouhun, auxLook],
+  [Aux.AuxType_tongling, auxLook],
+  [Aux.AuxType_fazhen, auxLook],
+  [Aux.AuxType_xianwei, auxLook],
+  [Look_Lingjie, () => LingjieMgr.ins().getHuanhuaId()],
+  [Look_Fly, () => FlyMgr.ins().getLv()],
+  [Aux.AuxType_magic, () => MagicMgr.ins().getMagicSkinId()],
+  [Look_ExcNeidan, () => PetExcNeidanMgr.ins().getExcNeidanId(Aux2Mgr.ins().getMgr(Aux.AuxType_pet).getBattleId1st())],
+  [Aux.AuxType_the_kun_skin, () => TheKunMgr.ins().getHuanhuaId()],
+];
+
 export function selfUserInfo(): UserInfo {
   const role = RoleMgr.ins();
-  return Object.assign(SN.PBMSG('UserInfo'), {
+  const info = Object.assign(SN.PBMSG('UserInfo'), {
     id: role.getRoleId(),
     name: role.getName(),
     career: role.getProfession(),
     lv: role.getLv(),
     fighting: role.getFinalFC(),
     vipLv: role.getVip(),
-    skins: [],
+    guildName: GuildMgr.ins().getGuildName(),
+    skins: looks.map(([slot, look]) => ({ ck: slot, cv: look(slot) })),
+    weekcard: Number(FuliWeekCardMgr.ins().hasWeekCard()),
+    monthcard: Number(FuliMoonCardMgr.ins().hasMoonCard()),
   });
+  if (MarryMgr.ins().hasMate()) info.mateName = MarryMgr.ins().getMateName();
+  return info;
 }

@@ -1,5 +1,5 @@
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
-import { RoleUtil } from '../../role/RoleUtil';
+import { calculateFcByAttrList } from '../../role/fightingCapacity';
 
 /**
  * Three ways of adding up fighting capacity. Each call of the formula rounds down, so they give different numbers:
@@ -8,15 +8,15 @@ import { RoleUtil } from '../../role/RoleUtil';
 export type AttrPairs = Iterable<readonly [attrType: number, value: number]>;
 
 /** One list of all pairs; a later pair of the same type replaces the earlier one. */
-export const fcOfMerged = (pairs: AttrPairs): number => RoleUtil.calculateFcByAttrList(Object.fromEntries(pairs));
+export const fcOfMerged = (pairs: AttrPairs): number => calculateFcByAttrList(Object.fromEntries(pairs));
 
 /** Each pair alone, rounded down, then added. */
 export function fcOfEach(pairs: AttrPairs): number {
   let sum = 0;
-  for (const [attrType, value] of pairs) sum += RoleUtil.calculateFcByAttrList({ [attrType]: value });
+  for (const [attrType, value] of pairs) sum += calculateFcByAttrList({ [attrType]: value });
   return sum;
 }
 
 /** One list of the three totals. */
 export const fcOfTotals = (hp: number, atk: number, def: number): number =>
-  RoleUtil.calculateFcByAttrList({ [AttrType_Hp]: hp, [AttrType_Atk]: atk, [AttrType_Defense]: def });
+  calculateFcByAttrList({ [AttrType_Hp]: hp, [AttrType_Atk]: atk, [AttrType_Defense]: def });

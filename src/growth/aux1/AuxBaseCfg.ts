@@ -1,20 +1,20 @@
-import { TableCfg } from '../../common/TableCfg';
 import * as UIUtil from '../../common/uiQuality';
-import { fcOfTotals } from '../../common/growth/fcSums';
-import { AuxUtil } from './AuxUtil';
+import { SkinTableCfg } from '../../common/growth/SkinTableCfg';
+import { AuxType_jingling, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
+import { auxType2Str } from './auxTypes';
+
+const SKINS_RISE = [AuxType_mount, AuxType_wing, AuxType_jingling, AuxType_shenbing];
 
 /** The tables of one growth line; all their names begin with the line's stem. */
-export class AuxBaseCfg extends TableCfg {
+export class AuxBaseCfg extends SkinTableCfg {
   auxType = 0;
   max_lv = 0;
   max_skill_lv = 0;
   protected stem = '';
-  /** Activation item to skin. */
-  protected readonly skinByItem = new Map<number, number>();
 
   init(auxType: number): void {
     this.auxType = auxType;
-    this.stem = AuxUtil.auxType2Str(auxType);
+    this.stem = auxType2Str(auxType);
     this.max_lv = this.ids(this.stem).length;
     this.max_skill_lv = this.ids(`${this.stem}skillupcost`).length;
     this.initUpgradeCnfs();
@@ -22,9 +22,6 @@ export class AuxBaseCfg extends TableCfg {
   }
   /** For lines that look their levels up in another way. */
   protected initUpgradeCnfs(): void {}
-  protected regSkinActItem(): void {
-    for (const skinId of this.getAllSkinCnfIds()) this.skinByItem.set(this.getSkinItemId(skinId), skinId);
-  }
 
   getMaxLv(): number {
     return this.max_lv;
@@ -117,6 +114,9 @@ export class AuxBaseCfg extends TableCfg {
   getEquipmentAttrVal(itemId: number): number {
     return this.piece(itemId, 'attr_val', 0);
   }
+  getEquipmentAttrValPerLv(itemId: number): number {
+    return this.piece(itemId, 'attr_val_lv', 0);
+  }
   getQualityFactor(quality: number): number {
     return this.col(`${this.stem}equipment_quality`, quality, 'factor', 1);
   }
@@ -158,16 +158,6 @@ export class AuxBaseCfg extends TableCfg {
     return this.col(this.stem, stage, 'name', '');
   }
 
-  /** All skins, in the order of the table. */
-  getAllSkinCnfIds(): number[] {
-    return this.ids(`${this.stem}skin`);
-  }
-  getSkinName(skinId: number): string {
-    return this.skin(skinId, 'name', '');
-  }
-  getSkinResKey(skinId: number, large = false): string {
-    return this.clip(this.skin(skinId, 'res_id', 0), large);
-  }
   getSkinStandAct2(skinId: number): boolean {
     return !!this.skin(skinId, 'stand_act2', 0);
   }
@@ -177,34 +167,9 @@ export class AuxBaseCfg extends TableCfg {
   getSkinScale(skinId: number): number {
     return this.skin(skinId, 'scale', 1);
   }
-  getSkinItemId(skinId: number): number {
-    return this.skin(skinId, 'act_item_id', 0);
-  }
-  getSkinItemOrder(skinId: number): number {
-    return this.skin(skinId, 'order', 0);
-  }
-  /** Seconds that the skin lasts, 0 for ever. */
-  getSkinLimitTime(skinId: number): number {
-    return this.skin(skinId, 'limit_time', 0);
-  }
-  getSkinHp(skinId: number): number {
-    return this.skin(skinId, 'hp', 0);
-  }
-  getSkinAtk(skinId: number): number {
-    return this.skin(skinId, 'atk', 0);
-  }
-  getSkinDef(skinId: number): number {
-    return this.skin(skinId, 'defense', 0);
-  }
-  getSkinFc(skinId: number): number {
-    return fcOfTotals(this.getSkinHp(skinId), this.getSkinAtk(skinId), this.getSkinDef(skinId));
-  }
-  getSkinUpgradeMaxLv(): number {
-    return this.ids('auxskinupgrade').length;
-  }
-  /** Activation items that raise a skin to the level. */
-  getSkinUpgradeNeedCost(level: number): number {
-    return this.col('auxskinupgrade', level, 'cost', 0);
+  /** Per cent on top of the upgrade attributes. */
+  getSkinUpgradePercentage(skinId: number): number {
+    return this.skin(skinId, 'upgrade_percentage', 0);
   }
   getSkinActiveLv(skinId: number): number {
     return this.skin(skinId, 'active_lv', 0);
@@ -212,14 +177,18 @@ export class AuxBaseCfg extends TableCfg {
   getSkinActskillId(skinId: number): number {
     return this.skin(skinId, 'act_skill_id', 0);
   }
-  getSkinDecomposeGoldBind(skinId: number): number {
-    return this.skin(skinId, 'decompose', 0);
-  }
-  getTypeIdByActItemId(itemId: number): number | undefined {
-    return this.skinByItem.get(itemId);
-  }
 
-  protected level(lv: number, column: string): number {
+  protected override get skinTable(): string {
+    return `${this.stem}skin`;
+  }
+  protected override get clipStem(): string {
+    return this.stem;
+  }
+  protected override get skinsRise(): boolean {
+    return SKINS_RISE.includes(this.auxType);
+  }
+  /** A number of a level's row, 0 past the last level. */
+  level(lv: number, column: string): number {
     return this.col(this.stem, lv, column, 0);
   }
   protected skill<T>(skillId: number, column: string, none: T): T {
@@ -227,11 +196,5 @@ export class AuxBaseCfg extends TableCfg {
   }
   protected piece<T>(itemId: number, column: string, none: T): T {
     return this.col(`${this.stem}equipment`, itemId, column, none);
-  }
-  protected skin<T>(skinId: number, column: string, none: T): T {
-    return this.col(`${this.stem}skin`, skinId, column, none);
-  }
-  protected clip(resId: number | string, large: boolean): string {
-    return resId ? `${this.stem}_${resId}${large ? 'b' : ''}` : '';
   }
 }

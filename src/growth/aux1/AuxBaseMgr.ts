@@ -1,120 +1,33 @@
 import { fcOfMerged, fcOfTotals } from '../../common/growth/fcSums';
+import { type HpAtkDef, OwnedSkins } from '../../common/growth/OwnedSkins';
 import { UPGRADE_EXP } from '../../common/growth/values';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
-import type { Messages } from '../../ids/messages';
-import { EquipMgr } from '../../role/equip/EquipMgr';
+import { AuxType_huanian, AuxType_lingqi, AuxType_tiannv, AuxType_xianqi } from '../../ids/auxTypes';
+import { type Equipment, EquipmentBag } from '../../role/equip/EquipmentBag';
 import type { AuxBaseCfg } from './AuxBaseCfg';
+import { AuxEquipUpUtil } from './AuxEquipUpUtil';
+import { AuxLine } from './AuxLine';
 import { AuxMgr } from './AuxMgr';
-import { AuxUtil } from './AuxUtil';
-
-type Piece = Messages['ItemRecord'];
-type AuxInfo = NonNullable<Messages['AuxInfoNty']['info']>;
+import { auxType2Str } from './auxTypes';
 
 /** The parts of a line's equipment. */
 export const AUX_EQUIPMENT_PART_LIST = [1, 2, 3, 4] as const;
+/** Their skills are active ones and give no attributes. */
+const TIANNV_GROUP = [AuxType_tiannv, AuxType_xianqi, AuxType_huanian, AuxType_lingqi];
 
-const nothing = () => ({
-  lv: 0,
-  exp: 0,
-  /** Counts with `exp` for the attributes. */
-  extraExp: 0,
-  skillLvs: new Map<number, number>(),
-  pillCount: 0,
-  skinLvs: new Map<number, number>(),
-  /** Server seconds, of timed skins. */
-  skinEndTimes: new Map<number, number>(),
-  shown: { kind: 0, id: 0 },
-  /** Part to the id of the worn piece. */
-  worn: new Map<number, number>(),
-  gifts: new Set<number>(),
-  awakeLv: 0,
-  awakeStar: 0,
-});
-const toMap = (pairs: readonly { ck: number; cv: number }[] = []): Map<number, number> => new Map(pairs.map(({ ck, cv }) => [ck, cv]));
-
-/** One growth line as the server told it, and what it gives the role. */
-export class AuxBaseMgr {
+/** One growth line: what the server told of it, and what it gives the role. */
+export class AuxBaseMgr extends AuxLine {
   static readonly UPGRADE_EXP = UPGRADE_EXP;
   auxType = 0;
-  protected fromServer = nothing();
 
   init(auxType: number): void {
     this.auxType = auxType;
-  }
-  clear(): void {
-    this.fromServer = nothing();
   }
   protected get cfg(): AuxBaseCfg {
     return AuxMgr.ins().getCfg(this.auxType);
   }
 
-  initData(info: AuxInfo): void {
-    this.fromServer = {
-      ...nothing(),
-      lv: info.lv,
-      exp: info.exp,
-      extraExp: info.extraExp,
-      skillLvs: toMap(info.skills),
-      pillCount: info.pillCount,
-      skinLvs: toMap(info.skins),
-      skinEndTimes: toMap(info.skinEndTimes),
-      shown: { kind: info.skinType, id: info.skinId },
-      worn: toMap(info.equips),
-      gifts: new Set(info.upGradeGifts),
-      awakeLv: info.awakeLv,
-      awakeStar: info.awakeStar,
-    };
-  }
-  initLv(lv: number): void {
-    this.fromServer.lv = lv;
-  }
-  initExp(exp: number): void {
-    this.fromServer.exp = exp;
-  }
-  initExtraExp(exp: number): void {
-    this.fromServer.extraExp = exp;
-  }
-  addNewSkinId(skinId: number): void {
-    this.setSkinLv(skinId, 1);
-  }
-  setSkinLv(skinId: number, lv: number): void {
-    this.fromServer.skinLvs.set(skinId, lv);
-  }
-  setSkinType(kind: number): void {
-    this.fromServer.shown.kind = kind;
-  }
-  setSkinId(id: number): void {
-    this.fromServer.shown.id = id;
-  }
-  setUpGradeGift(rewardId: number): void {
-    this.fromServer.gifts.add(rewardId);
-  }
-  initAwakeLv(lv: number): void {
-    this.fromServer.awakeLv = lv;
-  }
-  initAwakeStar(stars: number): void {
-    this.fromServer.awakeStar = stars;
-  }
-
-  getLv(): number {
-    return this.fromServer.lv;
-  }
-  getExp(): number {
-    return this.fromServer.exp;
-  }
-  getExtraExp(): number {
-    return this.fromServer.extraExp;
-  }
-  getAwakeLv(): number {
-    return this.fromServer.awakeLv;
-  }
-  getAwakeStar(): number {
-    return this.fromServer.awakeStar;
-  }
-  isinUpGradeGift(rewardId: number): boolean {
-    return this.fromServer.gifts.has(rewardId);
-  }
   getUpgradeItemId(): number {
     return this.global('_upgrade_item_id');
   }
@@ -128,60 +41,31 @@ export class AuxBaseMgr {
   getPillItemId(): number {
     return this.global('_pill_item_id');
   }
-
   getSkillIds(): number[] {
     return this.cfg.getSkillIds();
-  }
-  /** 0: not learnt. */
-  getSkillLv(skillId: number): number {
-    return this.fromServer.skillLvs.get(skillId) ?? 0;
   }
   isSkillUnlock(skillId: number): boolean {
     return this.getLv() >= this.cfg.getSkillUnlockLv(skillId);
   }
-
-  isSkinActive(skinId: number): boolean {
-    return this.fromServer.skinLvs.has(skinId);
-  }
-  getSkinLv(skinId: number): number {
-    return this.fromServer.skinLvs.get(skinId) ?? 0;
-  }
-  getSkinCount(): number {
-    return this.fromServer.skinLvs.size;
-  }
-  getSkinType(): number {
-    return this.fromServer.shown.kind;
-  }
-  getSkinId(): number {
-    return this.fromServer.shown.id;
-  }
-  isSkinHuanhua(kind: number, id: number): boolean {
-    return this.getSkinType() === kind && this.getSkinId() === id;
-  }
-  /** What the line shows now. */
-  calcCompSkinId(): number {
-    return AuxUtil.calcCompSkinId(this.getSkinType(), this.getSkinId());
-  }
-  /** Server second at which a timed skin ends, 0 for ever. */
-  getLimitSkinsBySkinId(skinId: number): number {
-    return this.fromServer.skinEndTimes.get(skinId) ?? 0;
-  }
-  /** pending: surplus activation items */
-  canSkinDecompose(_skinId: number): boolean {
-    return false;
+  /** Once the skin can rise no further, its activation items are left over. */
+  canSkinDecompose(skinId: number): boolean {
+    return this.getSkinLv(skinId) >= this.cfg.getSkinUpgradeMaxLv();
   }
 
-  /** The equipment bag's pieces. */
-  getBag(): readonly Piece[] {
-    return EquipMgr.ins().equipmentBag;
+  /** The line's pieces in the equipment bag. */
+  getBag(): Equipment[] {
+    return EquipmentBag.ins().bySource(this.auxType);
   }
-  getEquipedByType(part: number): Piece | null {
-    const id = this.fromServer.worn.get(part);
-    return id ? EquipMgr.ins().getEquipmentById(id) : null;
-  }
-  /** pending: the better piece */
-  getCanEquipable(_part: number): Piece | null {
-    return null;
+  /** The best piece for the part that is better than the worn one and not above the line's stage. */
+  getCanEquipable(part: number): Equipment | null {
+    let best = this.getEquipedByType(part);
+    const worn = best;
+    for (const piece of this.getBag()) {
+      const { itemId } = piece;
+      const fits = this.cfg.getEquipmentType(itemId) === part && this.cfg.getEquipmentStage(itemId) <= this.getLv();
+      if (fits && this.scoreOf(piece) > this.scoreOf(best)) best = piece;
+    }
+    return best === worn ? null : best;
   }
   canEquipable(part: number): boolean {
     return !!this.getCanEquipable(part);
@@ -189,27 +73,42 @@ export class AuxBaseMgr {
   getEquipmentScore(itemId: number, quality: number, lv: number, stage: number): number {
     return fcOfMerged([[this.cfg.getEquipmentAttrType(itemId), this.getEquipmentTotalAttrVal(itemId, quality, lv, stage)]]);
   }
-  getEquipmentTotalAttrVal(itemId: number, quality: number, _lv: number, _stage: number): number {
-    return this.cfg.getEquipmentAttrVal(itemId) * this.cfg.getQualityFactor(quality);
+  getEquipmentTotalAttrVal(itemId: number, quality: number, lv: number, _stage: number): number {
+    return (this.cfg.getEquipmentAttrVal(itemId) + lv * this.cfg.getEquipmentAttrValPerLv(itemId)) * this.cfg.getQualityFactor(quality);
   }
-  /** pending */
-  getRonglianList(_count: number): Piece[] {
-    return [];
+  getRonglianList(count: number): Equipment[] {
+    const kept = new Set(this.getGreateLvEquipIds());
+    return this.getBag()
+      .filter(({ id }) => !kept.has(id))
+      .slice(0, Math.max(count, 0));
   }
-  /** pending */
+  /** Pieces that smelting must leave: the worn ones, and of each part and stage the best one where it beats the worn one. */
   getGreateLvEquipIds(): number[] {
-    return [];
+    const worn = AUX_EQUIPMENT_PART_LIST.map((part) => this.getEquipedByType(part));
+    const best = new Map<string, Equipment>();
+    for (const piece of this.getBag()) {
+      const at = `${this.cfg.getEquipmentType(piece.itemId)}/${piece.stage}`;
+      if (!best.has(at) || this.scoreOf(piece) > this.scoreOf(best.get(at)!)) best.set(at, piece);
+    }
+    const better = [...best.values()].filter((piece) => {
+      const rival = worn[this.cfg.getEquipmentType(piece.itemId) - 1];
+      return !rival || this.scoreOf(piece) > this.scoreOf(rival);
+    });
+    return [...worn, ...better].flatMap((piece) => (piece ? [piece.id] : []));
   }
 
-  /** pending: the shares */
   getUpgradeTotalHp(): number {
-    return 0;
+    return this.upgradeTotal('hp', 'per_hp');
   }
   getUpgradeTotalAtk(): number {
-    return 0;
+    return this.upgradeTotal('atk', 'per_atk');
   }
   getUpgradeTotalDef(): number {
-    return 0;
+    return this.upgradeTotal('defense', 'per_def');
+  }
+  /** Per cent on the upgrade attributes. */
+  getAddUpgradePercentage(): number {
+    return this.fromServer.skins.sum((skinId) => this.cfg.getSkinUpgradePercentage(skinId));
   }
   getEquipTotalHp(): number {
     return this.getEquipmentTotalAttrValByType(AttrType_Hp);
@@ -229,50 +128,113 @@ export class AuxBaseMgr {
   getPillTotalDef(): number {
     return this.fromServer.pillCount * this.cfg.getPillDef();
   }
+
   getSkinTotalHp(): number {
-    return 0;
+    return this.skinTotals()[0];
   }
   getSkinTotalAtk(): number {
-    return 0;
+    return this.skinTotals()[1];
   }
   getSkinTotalDef(): number {
-    return 0;
+    return this.skinTotals()[2];
   }
   getSkinTotalFc(): number {
-    return fcOfTotals(this.getSkinTotalHp(), this.getSkinTotalAtk(), this.getSkinTotalDef());
+    return fcOfTotals(...this.skinTotals());
+  }
+  /** Panels ask the lines whose skins rise by these names. */
+  getAllSkinHp(): number {
+    return this.getSkinTotalHp();
+  }
+  getAllSkinAtk(): number {
+    return this.getSkinTotalAtk();
+  }
+  getAllSkinDef(): number {
+    return this.getSkinTotalDef();
+  }
+  getAllSkinFc(): number {
+    return this.getSkinTotalFc();
   }
   getSkinUpgradeHp(skinId: number, lv: number): number {
-    return this.cfg.getSkinHp(skinId) * lv;
+    return OwnedSkins.attrsAt(this.cfg, skinId, lv)[0];
   }
   getSkinUpgradeAtk(skinId: number, lv: number): number {
-    return this.cfg.getSkinAtk(skinId) * lv;
+    return OwnedSkins.attrsAt(this.cfg, skinId, lv)[1];
   }
   getSkinUpgradeDef(skinId: number, lv: number): number {
-    return this.cfg.getSkinDef(skinId) * lv;
+    return OwnedSkins.attrsAt(this.cfg, skinId, lv)[2];
   }
-  getAddUpgradePercentage(): number {
-    return 0;
-  }
+  /** Of a skin that is not owned, what it would give. */
   getOneSkinFc(skinId: number): number {
-    return this.cfg.getSkinFc(skinId);
-  }
-  getSkillTotalFc(): number {
-    return 0;
-  }
-  getTotalFc(): number {
-    return 0;
-  }
-  getAttrValByType(_attrType: number): number {
-    return 0;
-  }
-  getSkillAttrValByType(_attrType: number): number {
-    return 0;
-  }
-  getEquipmentTotalAttrValByType(_attrType: number): number {
-    return 0;
+    if (!this.isSkinActive(skinId)) return this.cfg.getSkinFc(skinId);
+    return fcOfTotals(...OwnedSkins.attrsAt(this.cfg, skinId, this.getSkinLv(skinId)));
   }
 
+  getSkillTotalFc(): number {
+    if (TIANNV_GROUP.includes(this.auxType)) return 0;
+    return this.getSkillIds().reduce((sum, skillId) => sum + fcOfMerged(this.skillAttrs(skillId)), 0);
+  }
+  /** The whole line. */
+  getTotalFc(): number {
+    return fcOfTotals(this.shareOf(AttrType_Hp), this.shareOf(AttrType_Atk), this.shareOf(AttrType_Defense)) + this.getSkillTotalFc();
+  }
+  /** Without the skins. */
+  getTotalFcBySome(): number {
+    return this.getTotalFc() - this.getSkinTotalFc();
+  }
+
+  getAttrValByType(attrType: number): number {
+    return this.shareOf(attrType) + this.getSkillAttrValByType(attrType);
+  }
+  getSkillAttrValByType(attrType: number): number {
+    let sum = 0;
+    for (const skillId of this.getSkillIds()) for (const [type, value] of this.skillAttrs(skillId)) if (type === attrType) sum += value;
+    return sum;
+  }
+  getEquipmentTotalAttrValByType(attrType: number): number {
+    let sum = 0;
+    for (const part of AUX_EQUIPMENT_PART_LIST) {
+      const piece = this.getEquipedByType(part);
+      if (!piece || this.cfg.getEquipmentAttrType(piece.itemId) !== attrType) continue;
+      sum += this.getEquipmentTotalAttrVal(piece.itemId, piece.quality, piece.lv, piece.stage) * (1 + AuxEquipUpUtil.getExtraRatio(piece));
+    }
+    return sum;
+  }
+
+  /** Upgrade, equipment, pills and skins. */
+  private shareOf(attrType: number): number {
+    if (attrType === AttrType_Hp) return this.getUpgradeTotalHp() + this.getEquipTotalHp() + this.getPillTotalHp() + this.getSkinTotalHp();
+    if (attrType === AttrType_Atk) return this.getUpgradeTotalAtk() + this.getEquipTotalAtk() + this.getPillTotalAtk() + this.getSkinTotalAtk();
+    if (attrType === AttrType_Defense) return this.getUpgradeTotalDef() + this.getEquipTotalDef() + this.getPillTotalDef() + this.getSkinTotalDef();
+    return 0;
+  }
+  /** The levels reached, and the steps of experience inside each. */
+  private upgradeTotal(reached: string, perStep: string): number {
+    const { lv, exp, extraExp } = this.fromServer;
+    const steps = (gained: number): number => Math.floor(gained / UPGRADE_EXP);
+    let sum = 0;
+    for (let r = 1; r <= lv; r++) {
+      const gained = r < lv ? this.cfg.getUpgradeExp(r) : exp + extraExp;
+      sum += this.cfg.level(r, reached) + steps(gained) * this.cfg.level(r, perStep);
+    }
+    return Math.floor(sum * (1 + this.getAddUpgradePercentage() / 100));
+  }
+  private skinTotals(): HpAtkDef {
+    return this.fromServer.skins.total(this.cfg);
+  }
+  private skillAttrs(skillId: number): [attrType: number, value: number][] {
+    const { cfg } = this;
+    const lv = this.getSkillLv(skillId);
+    if (!lv) return [];
+    return [
+      [cfg.getSkillAttrType1(skillId), cfg.getSkillUpAttrVal1(skillId) * lv],
+      [cfg.getSkillAttrType2(skillId), cfg.getSkillUpAttrVal2(skillId) * lv],
+      [cfg.getSkillAttrType3(skillId), cfg.getSkillUpAttrVal3(skillId) * lv],
+    ];
+  }
+  private scoreOf(piece: Equipment | null): number {
+    return piece ? this.getEquipmentScore(piece.itemId, piece.quality, piece.lv, piece.stage) : 0;
+  }
   private global(suffix: string): number {
-    return GlobalUtil.ins().getValue(AuxUtil.auxType2Str(this.auxType) + suffix);
+    return GlobalUtil.ins().getValue(auxType2Str(this.auxType) + suffix);
   }
 }

@@ -1,45 +1,37 @@
+import { TypeRegistry } from '../../common/growth/TypeRegistry';
 import { AuxType_magic } from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 import type { AuxBaseCfg } from './AuxBaseCfg';
 import type { AuxBaseMgr } from './AuxBaseMgr';
+import type { AuxJinglingCfg } from './AuxJinglingCfg';
+import type { AuxShenbingCfg } from './AuxShenbingCfg';
+import type { AuxShouhunCfg } from './AuxShouhunCfg';
+import type { AuxXianweiCfg } from './AuxXianweiCfg';
 
-const ascending = <T>(byType: ReadonlyMap<number, T>): [number, T][] => [...byType].sort(([a], [b]) => a - b);
+/** Lines whose readers know more than the rest. */
+interface Cfgs {
+  6: AuxShouhunCfg;
+  9: AuxXianweiCfg;
+  15: AuxJinglingCfg;
+  16: AuxShenbingCfg;
+}
 
-/** The growth lines by aux type: their tables' readers and their managers. */
-export class AuxMgr {
-  static ins = single(() => new AuxMgr());
-  readonly #cfgs = new Map<number, AuxBaseCfg>();
-  readonly #mgrs = new Map<number, AuxBaseMgr>();
+/** The lines of the older growth family by aux type. */
+export class AuxMgr extends TypeRegistry<AuxBaseCfg, AuxBaseMgr, Cfgs> {
+  static ins = singleState(() => new AuxMgr());
 
-  regCfg(auxType: number, cfg: AuxBaseCfg): void {
-    this.#cfgs.set(auxType, cfg);
-  }
-  regMgr(auxType: number, mgr: AuxBaseMgr): void {
-    this.#mgrs.set(auxType, mgr);
-  }
-  /** Only lines of this family have one. */
-  getCfg<Cfg extends AuxBaseCfg = AuxBaseCfg>(auxType: number): Cfg {
-    return this.#cfgs.get(auxType) as Cfg;
-  }
-  getMgr<Mgr extends AuxBaseMgr = AuxBaseMgr>(auxType: number): Mgr {
-    return this.#mgrs.get(auxType) as Mgr;
-  }
-  getAllCfgs(): ReadonlyMap<number, AuxBaseCfg> {
-    return this.#cfgs;
-  }
   /** Without the magic skins, whose state lives in a manager of their own. */
   getAllMgrs(): Map<number, AuxBaseMgr> {
-    return new Map(ascending(this.#mgrs).filter(([auxType]) => auxType !== AuxType_magic));
+    return new Map(this.mgrs.filter(([auxType]) => auxType !== AuxType_magic));
   }
-
   getAllAttrValByType(attrType: number): number {
-    return ascending(this.#mgrs).reduce((sum, [, mgr]) => sum + mgr.getAttrValByType(attrType), 0);
+    return this.mgrs.reduce((sum, [, mgr]) => sum + mgr.getAttrValByType(attrType), 0);
   }
-  /** Up to `count` pieces that can be smelted. */
+  /** Up to `count` pieces of aux equipment that can be smelted. */
   getAllRonglianList(count: number): Messages['ItemRecord'][] {
     const found: Messages['ItemRecord'][] = [];
-    for (const [, mgr] of ascending(this.#mgrs)) {
+    for (const [, mgr] of this.mgrs) {
       found.push(...mgr.getRonglianList(count - found.length));
       if (found.length >= count) break;
     }

@@ -1,5 +1,22 @@
-/** The managers of the companions. pending: all but the exp step */
+import { UPGRADE_EXP } from '../../common/growth/values';
+
+/** The manager of one companion line. pending: nearly all */
 export class Aux2BaseMgr {
   /** Exp of one upgrade step. */
-  static UPGRADE_EXP = 10;
+  static UPGRADE_EXP = UPGRADE_EXP;
+
+  /** What stands in the first battle place, 0 for nothing. */
+  getBattleId1st(): number {
+    return 0;
+  }
+  getName(_typeId: number): string {
+    return '';
+  }
+  isActive(_typeId: number): boolean {
+    return false;
+  }
+  /** Active, and the bag holds its activation item. */
+  canDecompose(_typeId: number): boolean {
+    return false;
+  }
 }

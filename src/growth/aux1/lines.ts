@@ -1,0 +1,29 @@
+import { AuxType_jingling, AuxType_magic, AuxType_shenbing, AuxType_shouhun, AuxType_xianwei } from '../../ids/auxTypes';
+import { AuxBaseCfg } from './AuxBaseCfg';
+import { AuxBaseMgr } from './AuxBaseMgr';
+import { AuxJinglingCfg } from './AuxJinglingCfg';
+import { AuxMgr } from './AuxMgr';
+import { AuxShenbingCfg } from './AuxShenbingCfg';
+import { AuxShouhunCfg } from './AuxShouhunCfg';
+import { AuxUtil } from './AuxUtil';
+import { AuxXianweiCfg } from './AuxXianweiCfg';
+
+const cfgs: Record<number, typeof AuxBaseCfg> = {
+  [AuxType_shouhun]: AuxShouhunCfg,
+  [AuxType_xianwei]: AuxXianweiCfg,
+  [AuxType_jingling]: AuxJinglingCfg,
+  [AuxType_shenbing]: AuxShenbingCfg,
+};
+const mgrs: Record<number, typeof AuxBaseMgr> = {};
+
+/** Every line gets its reader and its manager. */
+export function regAuxLines(): void {
+  for (const auxType of [...AuxUtil.getAuxTypeList(), AuxType_magic]) {
+    const cfg = new (cfgs[auxType] ?? AuxBaseCfg)();
+    AuxMgr.ins().regCfg(auxType, cfg);
+    cfg.init(auxType);
+    const mgr = new (mgrs[auxType] ?? AuxBaseMgr)();
+    AuxMgr.ins().regMgr(auxType, mgr);
+    mgr.init(auxType);
+  }
+}

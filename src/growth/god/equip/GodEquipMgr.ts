@@ -1,0 +1,13 @@
+import { singleState } from '../../../platform/single';
+import { RoleUtil } from '../../../role/RoleUtil';
+
+/** The god equipment of the role. pending: all but the score */
+export class GodEquipMgr {
+  static ins = singleState(() => new GodEquipMgr());
+
+  clear(): void {}
+  /** To compare pieces by. */
+  getGodEquipScore(attrType1: number, value1: number, attrType2: number, value2: number): number {
+    return RoleUtil.calculateFcByAttrList({ [attrType1]: value1, [attrType2]: value2 });
+  }
+}

@@ -1,0 +1,14 @@
+import { SN } from '../boot/SN';
+import { COMBAT_ATTRS } from './combatAttrs';
+
+/** Attribute type to value. */
+export type AttrList = Readonly<Record<number, number>>;
+
+export const fcWeight = (column: string): number => SN.CNFVAL('fccalcfactor', 1, column) ?? 0;
+
+/** The capacity that these attributes give. Each call rounds down, so two lists together can give more than one after the other. */
+export function calculateFcByAttrList(attrs: AttrList): number {
+  let sum = 0;
+  for (const [attrType, column] of COMBAT_ATTRS) sum += (attrs[attrType] ?? 0) * fcWeight(column);
+  return Math.floor(sum);
+}

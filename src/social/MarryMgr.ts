@@ -1,0 +1,13 @@
+import { singleState } from '../platform/single';
+
+/** pending: all but the spouse, and who that is */
+export class MarryMgr {
+  static ins = singleState(() => new MarryMgr());
+  hasMate(): boolean {
+    return false;
+  }
+  getMateName(): string {
+    return '';
+  }
+  clear(): void {}
+}
