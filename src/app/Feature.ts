@@ -1,5 +1,6 @@
 import type { MsgHdlr } from '../boot/MsgHdlr';
 import type { Scene } from '../boot/Scene';
+import type { CompanionBag } from '../common/item/companionBags';
 import type { Widget } from '../platform/ui/Widget';
 import type { DotParts } from './dot/rows';
 import type { PanelUILayer } from './PanelUILayer';
@@ -14,6 +15,8 @@ export interface Feature {
   scenes?: (new () => Scene)[];
   /** Its components that other skins contain, by the name of the class. */
   cells?: Record<string, new () => Widget>;
+  /** Bags that it keeps beside the main one, by their kind. */
+  bags?: Record<number, CompanionBag>;
   /** Its badges: `import * as petDots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders. */
   dots?: DotParts;
   /** Runs once when the main module has its tables. */

@@ -1,4 +1,4 @@
-import { Group } from '../platform/ui/Group';
+import { Group } from '../platform/ui/controls';
 
 /** A figure with all that it wears and rides. pending: the figure */
 export class McCompGrp extends Group {

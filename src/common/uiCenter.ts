@@ -1,6 +1,5 @@
 import type { SceneNode } from '../platform/SceneNode';
-import { Image } from '../platform/ui/Image';
-import { BitmapLabel, Label } from '../platform/ui/Label';
+import { BitmapLabel, Image, Label } from '../platform/ui/controls';
 import { shownWidth } from './uiLayout';
 
 const widthOf = (node: SceneNode): number => {

@@ -2,7 +2,7 @@ import { SN } from '../boot/SN';
 import { MCAdv } from '../engine/mc/MCAdv';
 import { PSParticleSystem } from '../engine/particle/PSParticleSystem';
 import type { SceneNode } from '../platform/SceneNode';
-import { Image } from '../platform/ui/Image';
+import { Image } from '../platform/ui/controls';
 import { DEF_ANIM } from './uiColors';
 
 type Kind<T> = abstract new (...args: any[]) => T;

@@ -1,5 +1,5 @@
 import { SN } from '../boot/SN';
-import type { BitmapLabel, Label } from '../platform/ui/Label';
+import type { BitmapLabel, Label } from '../platform/ui/controls';
 
 /** From an attribute type to the type of the same attribute as a share. */
 export const ATTRTYPE_BASE_TO_PROP = 100;

@@ -1,7 +1,5 @@
 import type { SceneNode } from '../platform/SceneNode';
-import { type BitmapLabel, Label } from '../platform/ui/Label';
-import type { Image } from '../platform/ui/Image';
-import type { Scroller } from '../platform/ui/lists';
+import { type BitmapLabel, type Image, Label, type Scroller } from '../platform/ui/controls';
 
 /** Pixels of a text at a font size, without a label on the screen. */
 export function calcTextWidth(text: string, fontSize: number): number {

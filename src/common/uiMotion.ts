@@ -1,7 +1,7 @@
 import { Aux2BaseMgr } from '../growth/aux2/Aux2BaseMgr';
 import type { SceneNode } from '../platform/SceneNode';
 import { backOut, type Ease, sineInOut, Tween } from '../platform/Tween';
-import { type BitmapLabel, Label } from '../platform/ui/Label';
+import { type BitmapLabel, Label } from '../platform/ui/controls';
 import { GREEN_COLOR2 } from './uiColors';
 
 /** Counts a label up to its new value, in five steps. */

@@ -1,6 +1,6 @@
 import type { Messages } from '../ids/messages';
 import type { SceneNode } from '../platform/SceneNode';
-import type { Label } from '../platform/ui/Label';
+import type { Label } from '../platform/ui/controls';
 import type { McCompGrp } from './McCompGrp';
 
 type Skins = Messages['CommonKV1'][];

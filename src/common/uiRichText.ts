@@ -1,4 +1,4 @@
-import type { Label } from '../platform/ui/Label';
+import type { Label } from '../platform/ui/controls';
 import { COMMON_COLOUR_QUALITY, getQualityColorLCBGStr } from './uiQuality';
 import { underline } from './uiTouch';
 

@@ -1,6 +1,4 @@
-import type { ProgressBar } from '../platform/ui/ranges';
-import { Group } from '../platform/ui/Group';
-import { Image } from '../platform/ui/Image';
+import { Group, Image, type ProgressBar } from '../platform/ui/controls';
 import type { SceneNode } from '../platform/SceneNode';
 import { setGrey } from './uiTouch';
 

@@ -1,7 +1,7 @@
 import { Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
 import { type DisplayFilter, GreyFilter } from '../platform/filters';
 import type { SceneNode } from '../platform/SceneNode';
-import type { Label } from '../platform/ui/Label';
+import type { Label } from '../platform/ui/controls';
 
 export { bindTouchAction } from '../boot/touch';
 

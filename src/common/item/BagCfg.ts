@@ -4,10 +4,17 @@ import * as UIUtil from '../uiQuality';
 import type { RewardList } from './records';
 
 const ITEM = 'item';
+type PillColumn = 'upgrade_pill' | 'exp_pill';
+/** For which growth system and level, and how much it gives. */
+type Pill = readonly [auxType: number, lv: number, exp: number];
+const NO_PILL: Pill = [0, 0, 0];
 
 /** What an item is. An id that the table lacks has no name, no icon and quality 1. */
 export class BagCfg extends TableCfg {
   static ins = single(() => new BagCfg());
+  /** Made once, since the table has thousands of rows. */
+  private readonly pillIndex: Partial<Record<PillColumn, Record<number, Record<number, number>>>> = {};
+  private currencies?: Record<number, number>;
 
   getItemName(itemId: number): string {
     return this.col(ITEM, itemId, 'name', '');
@@ -54,10 +61,10 @@ export class BagCfg extends TableCfg {
   }
   /** The growth system of the object, skin or model that the item activates. */
   getAuxActItemFirstType(itemId: number): number {
-    return this.col(ITEM, itemId, 'aux_type', 0);
+    return this.col(ITEM, itemId, 'act_type', 0);
   }
   getAuxActItemAuxId(itemId: number): number {
-    return this.col(ITEM, itemId, 'aux_id', 0);
+    return this.col(ITEM, itemId, 'act_id', 0);
   }
 
   getItemQualityImg(itemId: number): string {
@@ -76,33 +83,52 @@ export class BagCfg extends TableCfg {
     return UIUtil.getQualityColorDCBGStr(this.getItemQuality(itemId));
   }
 
-  /** Upgrade pills of a growth system: level to item id. pending */
-  getAuxUpgradeDanItemIds(_auxType: number): Record<number, number> | undefined {
-    return undefined;
+  /** Upgrade pills of a growth system: level to item id. */
+  getAuxUpgradeDanItemIds(auxType: number): Record<number, number> | undefined {
+    return this.pills('upgrade_pill')[auxType];
   }
-  getAuxUpgradeDanExp(_itemId: number): number {
-    return 0;
+  getAuxUpgradeDanExp(itemId: number): number {
+    return this.pill('upgrade_pill', itemId)[2];
   }
-  /** The exp pill that suits the level; 0 when there is none. pending */
-  getAuxExpDanItemId(_auxType: number, _lv: number): number {
-    return 0;
+  /** The exp pill for that level, 0 when there is none. */
+  getAuxExpDanItemId(auxType: number, lv: number): number {
+    return this.pills('exp_pill')[auxType]?.[lv] ?? 0;
   }
-  getAuxExpDanLv(_itemId: number): number {
-    return 0;
+  getAuxExpDanLv(itemId: number): number {
+    return this.pill('exp_pill', itemId)[1];
   }
   /** Per cent of the level. */
-  getAuxExpDanExp(_itemId: number): number {
-    return 0;
+  getAuxExpDanExp(itemId: number): number {
+    return this.pill('exp_pill', itemId)[2];
   }
 
-  /** The item that stands for a currency, -1 when none does. pending */
-  getItemIdByType(_attrType: number): number {
-    return -1;
+  /** The item that stands for a currency, -1 when none does. */
+  getItemIdByType(attrType: number): number {
+    return (this.currencies ??= this.indexCurrencies())[attrType] ?? -1;
   }
   getItemNameByType(attrType: number): string {
     return this.getItemName(this.getItemIdByType(attrType));
   }
-  getBuyItemCostTypeImg(costType: number): string {
-    return this.getMoneyIconUrl(this.getItemIdByType(costType));
+  getBuyItemCostTypeImg(attrType: number): string {
+    return this.getMoneyIconUrl(this.getItemIdByType(attrType));
+  }
+
+  private pill(column: PillColumn, itemId: number): Pill {
+    return this.col(ITEM, itemId, column, NO_PILL);
+  }
+  private pills(column: PillColumn): Record<number, Record<number, number>> {
+    return (this.pillIndex[column] ??= this.indexPills(column));
+  }
+  private indexPills(column: PillColumn): Record<number, Record<number, number>> {
+    const byType: Record<number, Record<number, number>> = {};
+    for (const id of this.ids(ITEM)) {
+      const [auxType, lv] = this.pill(column, id);
+      if (auxType) (byType[auxType] ??= {})[lv] = id;
+    }
+    return byType;
+  }
+  private indexCurrencies(): Record<number, number> {
+    const rows = this.ids(ITEM).map((id) => [this.col(ITEM, id, 'attr_type', 0), id]);
+    return Object.fromEntries(rows.filter(([attrType]) => attrType));
   }
 }

@@ -1,43 +1,62 @@
+import { AuxType_devilring } from '../../ids/auxTypes';
 import { singleState } from '../../platform/single';
+import { BagCfg } from './BagCfg';
+import { BagStore } from './BagStore';
+import { BagUtil } from './BagUtil';
+import { isMagicRingItem, ItemType_PetExcNeidan } from './itemTypes';
 import type { BagItem } from './records';
 
-/** The main bag. pending: the server's pushes */
+/** The main bag, as the server last told it. */
 export class BagMgr {
   static ins = singleState(() => new BagMgr());
-  private items = new Map<number, BagItem>();
+  private readonly store = new BagStore();
+
+  clear(): void {
+    this.store.clear();
+  }
+  initBagData(items: readonly BagItem[]): void {
+    this.store.fill(items);
+  }
+  /** By how much the stack grew. */
+  changeBagData(item: BagItem): number {
+    return this.store.change(item);
+  }
 
   /** 0 for an item that is not held. */
   getItemCountByItemId(itemId: number): number {
-    return this.getItemListByItemId(itemId).reduce((sum, { count }) => sum + count, 0);
+    return this.store.getItemCountByItemId(itemId);
   }
-  getItemListByItemId(itemId: number): BagItem[] {
-    return [...this.items.values()].filter((item) => item.itemId === itemId);
+  getItemListByItemId(itemId: number): readonly BagItem[] {
+    return this.store.getItemListByItemId(itemId);
   }
   getItemById(id: number): BagItem | undefined {
-    return this.items.get(id);
+    return this.store.getItemById(id);
+  }
+  getAllItems(): BagItem[] {
+    return this.store.getAllItems();
   }
   /** Server seconds. */
-  getItemCreateTime(_item: BagItem): number {
-    return 0;
+  getItemCreateTime(item: BagItem): number {
+    return item.createTime;
   }
-  getItemEndTime(_item: BagItem): number {
-    return 0;
-  }
-  getItemInfosByType(_itemType: number): BagItem[] {
-    return [];
-  }
-  getMagicItemList(_ringType: number): BagItem[] {
-    return [];
-  }
-  getAllPetExcNeidanItems(): BagItem[] {
-    return [];
-  }
-  /** Entries that the tab of another bag shows too; 35 is the xiantong bag. */
-  getCommonItemInOtherBag(_bag: number): BagItem[] {
-    return [];
+  getItemEndTime(item: BagItem): number {
+    return item.endTime;
   }
 
-  clear(): void {
-    this.items = new Map();
+  getItemInfosByType(itemType: number): BagItem[] {
+    return this.getAllItems().filter(({ itemId }) => BagCfg.ins().getItemType(itemId) === itemType);
+  }
+  /** What can be fed to a magic ring: its own ring items, and those that belong to no ring. */
+  getMagicItemList(ringType: number): BagItem[] {
+    const cfg = BagCfg.ins();
+    const ringOf = (itemId: number): number => (cfg.getAuxActItemFirstType(itemId) === AuxType_devilring ? cfg.getAuxActItemAuxId(itemId) : ringType);
+    return this.getAllItems().filter(({ itemId }) => isMagicRingItem(cfg.getItemType(itemId)) && ringOf(itemId) === ringType);
+  }
+  getAllPetExcNeidanItems(): BagItem[] {
+    return this.getItemInfosByType(ItemType_PetExcNeidan);
+  }
+  /** Entries that the tab of another bag shows too. */
+  getCommonItemInOtherBag(bagType: number): BagItem[] {
+    return this.getAllItems().filter(({ itemId }) => BagUtil.isCommonItemInOtherBag(itemId, bagType));
   }
 }

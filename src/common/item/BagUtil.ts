@@ -1,26 +1,88 @@
+import { FestivalConvertCfg } from '../../activity/festival/FestivalConvertCfg';
+import { FestivalConvertMgr } from '../../activity/festival/FestivalConvertMgr';
+import { HefuLianyaoCfg } from '../../activity/hefu/HefuLianyaoCfg';
+import { HefuLianyaoMgr } from '../../activity/hefu/HefuLianyaoMgr';
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { AnimalsAwakeCfg } from '../../activity/wonderful/AnimalsAwakeCfg';
+import { AnimalsAwakeMgr } from '../../activity/wonderful/AnimalsAwakeMgr';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { AuxUtil } from '../../growth/aux1/AuxUtil';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { AuxType_partner, AuxType_pet, AuxType_tiannv, AuxType_title, AuxType_xingjun } from '../../ids/auxTypes';
+import { SkinMgr } from '../../role/skin/SkinMgr';
+import { FirstRchgLoginGiftCfg } from '../../shop/recharge/FirstRchgLoginGiftCfg';
+import { BagCfg } from './BagCfg';
+import { BagMgr } from './BagMgr';
+import { pieceScore } from './pieceScore';
+import { BagType_Xiantong, ItemType_Activity, ItemType_FirstRechargeGift, ItemType_PetChip } from './itemTypes';
 import type { ItemRecord } from './records';
 
-/** Which items of the bag act as gifts, carry a badge or can be broken down. pending */
+const GIFT_TYPES = new Set([2, 3, 11, 13, 100, 14, 16, 17, 21, 23, 24, 26, 25, 28, 29, 33, 36, 40]);
+
+/** Which items of the bag act as gifts, carry a badge or can be broken down. */
 export class BagUtil {
-  static isGiftByItemType(_itemType: number, _itemId: number): boolean {
-    return false;
+  static isGiftByItemType(itemType: number, itemId: number): boolean {
+    if (itemType === ItemType_Activity) return isLeftOver(itemId, () => !FestivalConvertMgr.ins().isOpen());
+    return GIFT_TYPES.has(itemType);
   }
-  static isGiftByItemId(_itemId: number): boolean {
-    return false;
+  /** Decides which tip the bag opens. */
+  static isGiftByItemId(itemId: number): boolean {
+    const itemType = BagCfg.ins().getItemType(itemId);
+    if (itemType === ItemType_Activity) return isLeftOver(itemId, () => FestivalConvertCfg.ins().checkCanConvert(itemId));
+    return BagUtil.isGiftByItemType(itemType, itemId);
   }
-  static hasGiftDotByItemId(_itemId: number): boolean {
-    return false;
+
+  static hasGiftDotByItemId(itemId: number): boolean {
+    const itemType = BagCfg.ins().getItemType(itemId);
+    if (!BagUtil.isGiftByItemType(itemType, itemId)) return false;
+    if (itemType === ItemType_FirstRechargeGift) {
+      return KaifuActivityMgr.ins().getOpenServerDays() >= FirstRchgLoginGiftCfg.ins().getUnLockDay(itemId);
+    }
+    return itemType !== ItemType_PetChip || hasEnoughChips(itemId);
   }
-  static canItemDecompose(_itemId: number): boolean {
-    return false;
+
+  /** An activation item whose object the player has already. */
+  static canItemDecompose(itemId: number): boolean {
+    const firstType = BagCfg.ins().getAuxActItemFirstType(itemId);
+    return decomposable[firstType]?.(BagCfg.ins().getAuxActItemAuxId(itemId)) ?? false;
   }
-  static getEquipmentScore(_item: ItemRecord): number {
-    return 0;
+
+  /** To sort pieces by. */
+  static getEquipmentScore(item: ItemRecord): number {
+    return pieceScore(item);
   }
-  static isCommonItemInOtherBag(_itemId: number, _bag: number): boolean {
-    return false;
+
+  /** Some things of the xiantong lie in the main bag. */
+  static isCommonItemInOtherBag(itemId: number, bagType: number): boolean {
+    return bagType === BagType_Xiantong && itemId >= 2501 && itemId <= 2600;
   }
-  static getAuxTypeByItemType(_itemType: number): number | undefined {
-    return undefined;
+  static getAuxTypeByItemType(itemType: number): number | undefined {
+    return itemType === ItemType_PetChip ? AuxType_pet : undefined;
   }
 }
+
+/** An event's item becomes a gift when its event does not need it. */
+function isLeftOver(itemId: number, otherwise: () => boolean): boolean {
+  if (itemId === HefuLianyaoCfg.ins().getLianyaoItemId()) return !HefuLianyaoMgr.ins().checkLianyaoOpen();
+  if (AnimalsAwakeCfg.ins().isLinshiActiveItem(itemId)) return !AnimalsAwakeMgr.ins().isOpen();
+  return otherwise();
+}
+
+function hasEnoughChips(chipId: number): boolean {
+  const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
+  const composeId = cfg.getComposeIdByChipId(chipId);
+  return BagMgr.ins().getItemCountByItemId(chipId) >= cfg.getComposeChipNum(composeId);
+}
+
+const ownsCompanion =
+  (auxType: number) =>
+  (typeId: number): boolean =>
+    Aux2Mgr.ins().getMgr(auxType).canDecompose(typeId);
+const skinOf = (compId: number): number => AuxUtil.parseCompSkinId(compId)[1];
+/** By the growth type that the item belongs to. */
+const decomposable: Record<number, (auxId: number) => boolean> = {
+  [AuxType_partner]: ownsCompanion(AuxType_partner),
+  [AuxType_xingjun]: ownsCompanion(AuxType_xingjun),
+  [AuxType_title]: (compId) => SkinMgr.ins().getMgr(AuxType_title).canSkinDecompose(skinOf(compId)),
+  [AuxType_tiannv]: (compId) => AuxMgr.ins().getMgr(AuxType_tiannv).canSkinDecompose(skinOf(compId)),
+};

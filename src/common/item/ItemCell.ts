@@ -1,7 +1,4 @@
-import { Component } from '../../platform/ui/Component';
-import type { Group } from '../../platform/ui/Group';
-import type { Image } from '../../platform/ui/Image';
-import type { Label } from '../../platform/ui/Label';
+import { Component, type Group, type Image, type Label } from '../../platform/ui/controls';
 import type { ItemParts } from './records';
 
 /** The small square in which every panel shows items, rewards and equipment. */

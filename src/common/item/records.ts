@@ -1,8 +1,6 @@
 import type { Messages } from '../../ids/messages';
 import type { SceneNode } from '../../platform/SceneNode';
-import type { Group } from '../../platform/ui/Group';
-import type { Image } from '../../platform/ui/Image';
-import type { Label } from '../../platform/ui/Label';
+import type { Group, Image, Label } from '../../platform/ui/controls';
 
 /** One stack or piece in a bag. */
 export type BagItem = Messages['ItemRecord'];

@@ -1,6 +1,6 @@
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import type { SceneNode } from '../../platform/SceneNode';
-import type { Label } from '../../platform/ui/Label';
+import type { Label } from '../../platform/ui/controls';
 import type { ItemCellLike, ItemRecord, ItemRow, TypedReward } from './records';
 
 /** pending: what the cells show */

@@ -1,6 +1,4 @@
-import type { Group } from '../../platform/ui/Group';
-import type { Image } from '../../platform/ui/Image';
-import type { Label } from '../../platform/ui/Label';
+import type { Group, Image, Label } from '../../platform/ui/controls';
 
 export interface CostComp {
   visible: boolean;

@@ -1,5 +1,4 @@
-import type { Image } from '../../platform/ui/Image';
-import type { Label } from '../../platform/ui/Label';
+import type { Image, Label } from '../../platform/ui/controls';
 
 export interface TujianCard {
   bgImg?: Image;

@@ -1,0 +1,29 @@
+/** What the item table's column `type` says, where the client treats the kind in its own way. */
+export const ItemType_AuxEquipPack = 4;
+export const ItemType_EquipBox = 5;
+export const ItemType_GodEquipBox = 6;
+export const ItemType_Miji = 8;
+export const ItemType_TimeLimited = 12;
+export const ItemType_MinggePack = 18;
+export const ItemType_GoldenMingge = 19;
+export const ItemType_PetNeidan = 20;
+export const ItemType_AwakeEquipBox = 22;
+export const ItemType_FirstRechargeGift = 26;
+export const ItemType_FlyEquipBox = 27;
+export const ItemType_PetChip = 29;
+export const ItemType_MagicRing = 30;
+export const ItemType_MagicRingFood = 31;
+export const ItemType_Activity = 32;
+export const ItemType_ArmourGem = 34;
+export const ItemType_PetExcNeidan = 35;
+export const ItemType_Roast = 38;
+
+/** Ring items have frames and names of their own. */
+export const isMagicRingItem = (itemType: number): boolean => itemType === ItemType_MagicRing || itemType === ItemType_MagicRingFood;
+/** How a pack or box names what is in it: its `reward` column. */
+export type BoxEntry = readonly [id: number, quality?: number, ...more: number[]];
+
+/** Kinds of bags on the wire. */
+export const BagType_Main = 0;
+export const BagType_ArmourGem = 7;
+export const BagType_Xiantong = 35;

@@ -1,0 +1,36 @@
+import { TableCfg } from '../../common/TableCfg';
+import * as UIUtil from '../../common/UIUtil';
+import { AuxUtil } from '../aux1/AuxUtil';
+
+/** The tables of one companion line; all their names begin with the line's stem. pending: all but looks and chips */
+export class Aux2BaseCfg extends TableCfg {
+  protected readonly stem: string;
+  constructor(readonly auxType: number) {
+    super();
+    this.stem = AuxUtil.auxType2Str(auxType);
+  }
+
+  getIconUrl(typeId: number): string {
+    return this.image('item', this.col(`${this.stem}_base`, typeId, 'icon'));
+  }
+  getQuality(typeId: number): number {
+    return this.col(`${this.stem}_base`, typeId, 'quality', 1);
+  }
+  getQualityColor(typeId: number): number {
+    return UIUtil.getPartnerQualityColor2(this.getQuality(typeId));
+  }
+  getQualityImg(typeId: number): string {
+    return UIUtil.getPartnerQualityImg(this.getQuality(typeId));
+  }
+  getQualityBaseImg(typeId: number): string {
+    return UIUtil.getPartnerQualityBaseImg(this.getQuality(typeId));
+  }
+
+  /** The compose row that uses the chip, 0 for none. */
+  getComposeIdByChipId(chipId: number): number {
+    return this.ids(`${this.stem}_compose`).find((id) => this.col(`${this.stem}_compose`, id, 'chip_id') === chipId) ?? 0;
+  }
+  getComposeChipNum(composeId: number): number {
+    return this.col(`${this.stem}_compose`, composeId, 'chip_num', 0);
+  }
+}

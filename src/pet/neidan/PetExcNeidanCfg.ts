@@ -1,0 +1,19 @@
+import { TableCfg } from '../../common/TableCfg';
+import { single } from '../../platform/single';
+
+const TABLE = 'pet_exc_neidan';
+
+/** The exclusive neidans, each for one pet. pending: all but the looks of an item */
+export class PetExcNeidanCfg extends TableCfg {
+  static ins = single(() => new PetExcNeidanCfg());
+
+  getNeidanName(itemId: number): string {
+    return this.col(TABLE, itemId, 'name', '');
+  }
+  getNeidanIconUrl(itemId: number): string {
+    return this.image('item', this.col(TABLE, itemId, 'icon'));
+  }
+  getNeidanQuality(itemId: number): number {
+    return this.col(TABLE, itemId, 'quality', 1);
+  }
+}
