@@ -10,6 +10,7 @@ export default defineConfig({
     exclude: ['testing/browser/**'],
     setupFiles: ['testing/setup.ts'],
     restoreMocks: true,
+    silent: 'passed-only',
     pool: 'threads',
     isolate: false,
     maxWorkers: 4,

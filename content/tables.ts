@@ -16,10 +16,13 @@ function rows<Value>(files: Record<string, Record<string, Value>>, row: (key: st
   return Object.fromEntries(Object.entries(all).map(([key, value], i) => [i + 1, row(key, value)]));
 }
 
+const text = (key: string, msg: string): object => ({ key, msg });
+
 export function sampleTables(): Record<string, Table> {
   const tables: Record<string, Table> = {
     ...protocolTables(),
-    strcnf: rows(stringFiles, (key, msg) => ({ key, msg })),
+    strcnf: rows(stringFiles, text),
+    strcnflogin: rows({ boot: stringFiles['./strings/boot.json'] }, text),
     global2: rows(globalFiles, (key, val) => ({ key, val, type: 0 })),
   };
   for (const [file, table] of Object.entries(tableFiles)) {

@@ -19,7 +19,7 @@ export const NetState_Connecting = 2;
 export const NetState_Connected = 3;
 
 /** Their callbacks also hear of a refusal: with its status, and without a reply. */
-const hearRefusals = ['LoginAuth', 'CreateRole', 'ChatLogin', 'DungeonChallenge', 'UpGodMeridianLv'];
+const hearRefusals = ['LoginAuthReq', 'CreateRoleReq', 'ChatLoginReq', 'DungeonChallengeReq', 'UpGodMeridianLvReq'];
 
 /** One connection to a server that speaks the game's protocol. */
 export class H5NetMgr extends EventDispatcher {
@@ -32,7 +32,7 @@ export class H5NetMgr extends EventDispatcher {
   static readonly Success_Success = 0;
   static readonly MaxInt16 = 32767;
   static readonly InitSequent = 1;
-  static readonly _invalid_status_callback: ReadonlySet<string> = new Set(hearRefusals.flatMap((stem) => [`${stem}Req`, `${stem}Res`]));
+  static readonly _invalid_status_callback: ReadonlySet<string> = new Set(hearRefusals.flatMap((name) => [name, name.replace(/Req$/, 'Res')]));
   static WSS = false;
   /** The port is a path of a proxy that stands before the servers. */
   static NGINXWSS = false;

@@ -1,25 +1,47 @@
+import { tableRows } from '../engine/tableRows';
 import { single } from '../platform/single';
 import { SN } from './SN';
+import { StrCnf } from './StrCnf';
 
 type Param = string | number | null;
 
-/** Every text of the client, by key. pending: the tables */
+/** Every text of the client, by key. */
 export class StrUtil {
   static ins = single(() => new StrUtil());
   static i = this.ins;
-  readonly #texts: Record<string, string> = Object.create(null);
+  private readonly _str_cnfs: Record<string, string> = Object.create(null);
+  private _inited = false;
+  private _inited_login = false;
+
   init(): void {
-    for (const row of Object.values(SN.CNF('strcnf') ?? {})) this.#texts[row.key] = row.msg;
+    this._inited = this.#load('strcnf', 'StrUtil.init', this._inited);
   }
+  /** The texts of the login module. */
+  init_login(): void {
+    this._inited_login = this.#load('strcnflogin', 'StrUtil.init_login', this._inited_login);
+  }
+  /** A missing table may come later. */
+  #load(name: string, log: string, loaded: boolean): boolean {
+    console.log(`${log}1`, loaded);
+    if (loaded) return true;
+    console.log(`${log}2`);
+    const table = SN.CNF(name);
+    if (!table) return false;
+    for (const { key, msg } of tableRows(table)) this._str_cnfs[key] = msg;
+    console.log(`${log}3`);
+    return true;
+  }
+
   getString(key: string): string {
-    return this.#texts[key] || key;
+    return StrCnf[key] || this._str_cnfs[key] || key;
   }
   GS(key: string): string {
     return this.getString(key);
   }
-  hasString(_key: string): boolean {
-    return false;
+  hasString(key: string): boolean {
+    return !!this._str_cnfs[key];
   }
+  /** The text with PARAM1 to PARAM3 filled in; without a parameter its placeholder stays. */
   getParamStr(key: string, p1?: Param, p2?: Param, p3?: Param): string {
     const params = [p1, p2, p3];
     return params.reduce<string>(

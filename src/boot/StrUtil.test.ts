@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { IntfcProxy } from '../engine/IntfcProxy';
+import { StrUtil } from './StrUtil';
+
+test('texts come from two tables, plain or compact, and a missing one may come later', () => {
+  const [texts, cnf] = [StrUtil.ins(), IntfcProxy.getCnfMgr()];
+  cnf.unregisterConfig('strcnflogin');
+  texts.init_login();
+  cnf.registerTables({ strcnflogin: { tblkeys: ['key', 'msg'], 1: ['hit', 'PARAM1 of PARAM2, PARAM1'], 2: ['none', ''] } });
+  texts.init_login();
+  expect(texts.GPS('hit', '$&', 5)).toBe('$& of 5, $&');
+  expect(texts.GPS('hit', null, 5)).toBe('PARAM1 of 5, PARAM1');
+  expect(['none', 'unknown', 'constructor'].map((key) => texts.GS(key))).toEqual(['none', 'unknown', 'constructor']);
+  expect([texts.hasString('hit'), texts.hasString('none')]).toEqual([true, false]);
+});
