@@ -5,13 +5,15 @@ export interface Timer {
   readonly running: boolean;
   stop(): void;
 }
-type FrameListener = (dt: number) => void;
 interface Due extends Timer {
   running: boolean;
   at: number;
   every: number;
   left: number;
   run: () => void;
+}
+interface FrameListener {
+  run: ((dt: number) => void) | null;
 }
 
 /** Frames, timers and deferred calls all hang on this one clock. The page steps it, and so do tests. */
@@ -20,15 +22,19 @@ export class Clock {
   /** Milliseconds since the start; above 0 from the first moment on. */
   now = 1;
   #timers: Due[] = [];
-  #frame: FrameListener[] = [];
+  #soonest = Infinity;
+  readonly #frame: FrameListener[] = [];
+  #ended = 0;
   #later: (() => void)[] = [];
   #next: (() => void)[] = [];
 
   /** Runs with every frame, in the order of subscription; `dt` in seconds. Gives back how to end it. */
-  onFrame(fn: FrameListener): () => void {
-    this.#frame = [...this.#frame, fn];
+  onFrame(run: (dt: number) => void): () => void {
+    const listener: FrameListener = { run };
+    this.#frame.push(listener);
     return () => {
-      this.#frame = this.#frame.filter((other) => other !== fn);
+      if (listener.run) this.#ended++;
+      listener.run = null;
     };
   }
 
@@ -54,9 +60,9 @@ export class Clock {
   /** One frame: timers, frame listeners, then what was put off until just before drawing. */
   step(ms: number): void {
     this.now += ms;
-    for (const fn of this.#next.splice(0)) this.#guard(fn);
+    for (const fn of this.#next.splice(0)) guard(fn);
     this.#runTimers();
-    for (const fn of this.#frame) this.#guard(() => fn(ms / 1000));
+    this.#runFrame(ms / 1000);
     this.flush();
   }
 
@@ -67,38 +73,54 @@ export class Clock {
 
   /** Runs the deferred calls, also those that they add. */
   flush(): void {
-    for (let round = 0; this.#later.length && round < 100; round++) for (const fn of this.#later.splice(0)) this.#guard(fn);
+    for (let round = 0; this.#later.length && round < 100; round++) for (const fn of this.#later.splice(0)) guard(fn);
   }
 
   /** What still runs; a closed panel leaves nothing behind. */
   get load(): number {
-    return this.#timers.filter((timer) => timer.running).length + this.#frame.length;
+    return this.#timers.filter((timer) => timer.running).length + this.#frame.length - this.#ended;
   }
 
   #add(ms: number, left: number, run: () => void): Timer {
     const every = Math.max(ms, 0);
     const due: Due = { running: true, at: this.now + every, every: Math.max(every, 1), left, run, stop: () => (due.running = false) };
     this.#timers.push(due);
+    this.#soonest = Math.min(this.#soonest, due.at);
     return due;
   }
 
   #runTimers(): void {
-    const due = this.#timers.filter((timer) => timer.at <= this.now);
-    if (!due.length) return;
-    for (const timer of due.sort((a, b) => a.at - b.at)) {
+    if (this.now < this.#soonest) return;
+    const due = this.#timers.filter((timer) => timer.at <= this.now).sort((a, b) => a.at - b.at);
+    for (const timer of due) {
       if (!timer.running) continue;
       timer.at = Math.max(timer.at + timer.every, this.now + 1); // after a long sleep once, not for each missed time
       if (--timer.left <= 0) timer.running = false;
-      this.#guard(timer.run);
+      guard(timer.run);
     }
     this.#timers = this.#timers.filter((timer) => timer.running);
+    this.#soonest = this.#timers.reduce((soonest, timer) => Math.min(soonest, timer.at), Infinity);
   }
 
-  #guard(fn: () => void): void {
-    try {
-      fn();
-    } catch (error) {
-      console.error('in a frame', error);
+  #runFrame(dt: number): void {
+    const count = this.#frame.length; // those that come meanwhile begin with the next frame
+    for (let i = 0; i < count; i++) {
+      const { run } = this.#frame[i];
+      if (run) guard(run, dt);
     }
+    if (!this.#ended) return;
+    this.#ended = 0;
+    let kept = 0;
+    for (const listener of this.#frame) if (listener.run) this.#frame[kept++] = listener;
+    this.#frame.length = kept;
+  }
+}
+
+/** One that fails does not stop the others. */
+function guard<Args extends unknown[]>(fn: (...args: Args) => void, ...args: Args): void {
+  try {
+    fn(...args);
+  } catch (error) {
+    console.error('in a frame', error);
   }
 }

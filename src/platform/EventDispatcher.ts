@@ -1,4 +1,5 @@
 import { DisplayEvent, Ev_Tap } from './events';
+import { keepStatics } from './single';
 
 export type Listener = (event: DisplayEvent) => void;
 
@@ -6,7 +7,10 @@ interface Bin {
   listener: Listener;
   receiver: unknown;
   priority: number;
+  /** Taken out while an event was on its way to it. */
+  gone: boolean;
 }
+type Bins = Map<string, readonly Bin[]>;
 
 /** More listeners than this on one type of one object are worth a warning. */
 const MANY_LISTENERS = 50;
@@ -14,35 +18,37 @@ const MANY_LISTENERS = 50;
 export class EventDispatcher {
   /** Switched on after the first preload. */
   static INSERT_WARNING = false;
-  #bubbling: Map<string, Bin[]> | undefined;
-  #capturing: Map<string, Bin[]> | undefined;
+  #bubbling: Bins | undefined;
+  #capturing: Bins | undefined;
 
-  /** The same listener with the same receiver is added once. */
+  /** The same listener with the same receiver is added once; higher priorities hear first. */
   on(type: string, listener: Listener, receiver?: unknown, capture = false, priority = 0): void {
-    const bins: Map<string, Bin[]> = capture ? (this.#capturing ??= new Map()) : (this.#bubbling ??= new Map());
+    const bins: Bins = capture ? (this.#capturing ??= new Map()) : (this.#bubbling ??= new Map());
     const list = bins.get(type) ?? [];
     if (list.some((bin) => bin.listener === listener && bin.receiver === receiver)) return;
     const at = list.findIndex((bin) => bin.priority < priority);
-    bins.set(type, list.toSpliced(at < 0 ? list.length : at, 0, { listener, receiver, priority }));
-    if (EventDispatcher.INSERT_WARNING && list.length >= MANY_LISTENERS) {
-      console.warn('EventDispatcher.$insertEventBin list is too large', type, list.length + 1);
+    const longer = list.toSpliced(at < 0 ? list.length : at, 0, { listener, receiver, priority, gone: false });
+    bins.set(type, longer);
+    if (EventDispatcher.INSERT_WARNING && longer.length > MANY_LISTENERS) {
+      console.warn('EventDispatcher.$insertEventBin list is too large', type, longer.length);
     }
   }
 
   off(type: string, listener: Listener, receiver?: unknown, capture = false): void {
     const bins = capture ? this.#capturing : this.#bubbling;
     const list = bins?.get(type);
-    if (list)
-      bins!.set(
-        type,
-        list.filter((bin) => bin.listener !== listener || bin.receiver !== receiver),
-      );
+    const bin = list?.find((one) => one.listener === listener && one.receiver === receiver);
+    if (!bin) return;
+    bin.gone = true;
+    const left = list!.filter((one) => one !== bin);
+    if (left.length) bins!.set(type, left);
+    else bins!.delete(type);
   }
 
-  once(type: string, listener: Listener): void {
+  once(type: string, listener: Listener, receiver?: unknown): void {
     const first: Listener = (event) => {
       this.off(type, first);
-      listener(event);
+      listener.call(receiver, event);
     };
     this.on(type, first);
   }
@@ -53,19 +59,24 @@ export class EventDispatcher {
   }
 
   hasListener(type: string): boolean {
-    return !!(this.#bubbling?.get(type)?.length || this.#capturing?.get(type)?.length);
+    return !!(this.#bubbling?.has(type) || this.#capturing?.has(type));
   }
 
   /** Removes every listener, capturing ones too. */
   clearEventListener(): void {
+    for (const bins of [this.#bubbling, this.#capturing]) bins?.forEach((list) => list.forEach((bin) => (bin.gone = true)));
     this.#bubbling = this.#capturing = undefined;
   }
 
   /** Sends an event; nodes of the display list pass it on to their parents when it bubbles. */
   emit(event: DisplayEvent | string, data?: unknown): void {
-    const sent = typeof event === 'string' ? new DisplayEvent(event, false, data) : event;
-    sent.target ??= this;
-    this.notify(sent, false);
+    if (typeof event === 'string') {
+      if (!this.hasListener(event)) return;
+      event = new DisplayEvent(event, false, data);
+    }
+    event.target ??= this;
+    this.notify(event, true);
+    this.notify(event, false);
   }
 
   /** Calls the listeners of this object alone; one that throws does not silence the others. */
@@ -73,7 +84,8 @@ export class EventDispatcher {
     const list = (capture ? this.#capturing : this.#bubbling)?.get(event.type);
     if (!list) return;
     event.currentTarget = this;
-    for (const { listener, receiver } of list) {
+    for (const { listener, receiver, gone } of list) {
+      if (gone) continue;
       try {
         listener.call(receiver, event);
       } catch (error) {
@@ -82,3 +94,4 @@ export class EventDispatcher {
     }
   }
 }
+keepStatics(EventDispatcher);

@@ -300,8 +300,10 @@ export class SceneNode extends NodeLook {
     if (clip && (point.x < clip.x || point.y < clip.y || point.x >= clip.x + clip.width || point.y >= clip.y + clip.height)) return null;
     return !this.#mask || this.#mask.#coversGlobal(this.localToGlobal(point.x, point.y)) ? point : null;
   }
-  #coversGlobal(point: Point): boolean {
-    return this.#covers(this.globalToLocal(point.x, point.y));
+  #coversGlobal({ x, y }: Point): boolean {
+    const above = this.parent?.globalToLocal(x, y) ?? { x, y };
+    const point = this.#inside(above.x, above.y);
+    return !!point && this.#covers(point);
   }
   /** Whether the point lies on what the node itself draws; a plain container draws nothing. */
   protected hitsSelf(_x: number, _y: number): boolean {

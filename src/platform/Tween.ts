@@ -1,8 +1,12 @@
 import { Clock } from './Clock';
+import { single } from './single';
 
 export type Ease = (t: number) => number;
 export const linear: Ease = (t) => t;
+export const sineIn: Ease = (t) => 1 - Math.cos((Math.PI * t) / 2);
+export const sineOut: Ease = (t) => Math.sin((Math.PI * t) / 2);
 export const sineInOut: Ease = (t) => (1 - Math.cos(Math.PI * t)) / 2;
+export const quadOut: Ease = (t) => t * (2 - t);
 /** Shoots past the end and comes back. */
 export const backOut: Ease = (t) => 1 + 2.70158 * (t - 1) ** 3 + 1.70158 * (t - 1) ** 2;
 
@@ -12,7 +16,7 @@ interface Step {
   at?: (part: number) => void;
 }
 
-const running = new Map<object, Tween[]>();
+const running = single(() => new Map<object, Tween[]>());
 
 /** A chain of steps on one object: `Tween.get(panel).to({ alpha: 1 }, 300).call(done)`. */
 export class Tween {
@@ -20,20 +24,20 @@ export class Tween {
   #index = 0;
   #spent = 0;
   #begun = false;
-  #stopFrame: () => void;
+  readonly #stopFrame: () => void;
 
   static get<T extends object>(target: T, options: { loop?: boolean } = {}): TweenOf<T> {
     const tween = new Tween(target, options.loop ?? false);
-    running.set(target, [...(running.get(target) ?? []), tween]);
+    running().set(target, [...(running().get(target) ?? []), tween]);
     return tween as unknown as TweenOf<T>;
   }
 
   static removeTweens(target: object): void {
-    for (const tween of running.get(target) ?? []) tween.stop();
+    for (const tween of running().get(target) ?? []) tween.stop();
   }
 
   static isTweening(target: object): boolean {
-    return running.has(target);
+    return running().has(target);
   }
 
   private constructor(
@@ -64,9 +68,9 @@ export class Tween {
 
   stop(): void {
     this.#stopFrame();
-    const left = (running.get(this.target) ?? []).filter((other) => other !== this);
-    if (left.length) running.set(this.target, left);
-    else running.delete(this.target);
+    const left = (running().get(this.target) ?? []).filter((other) => other !== this);
+    if (left.length) running().set(this.target, left);
+    else running().delete(this.target);
     this.#steps = [];
   }
 
@@ -75,29 +79,37 @@ export class Tween {
     return this;
   }
 
+  /** Time that one step leaves over goes to the next, so a chain lasts as long as its steps together. */
   #advance(ms: number): void {
     let left = ms;
-    for (let calls = 0; calls < 1000; calls++) {
+    for (let steps = 0; steps < 1000; steps++) {
       const step = this.#steps[this.#index];
       if (!step) {
         if (!this.loop || !this.#steps.some((one) => one.ms > 0)) return this.stop();
         this.#index = 0;
         continue;
       }
-      if (!this.#begun) step.begin?.();
-      this.#begun = true;
-      if (!this.#steps.length) return; // the step stopped this tween
+      if (!this.#begin(step)) return;
       if (this.#spent + left < step.ms) {
         this.#spent += left;
         step.at?.(this.#spent / step.ms);
         return;
       }
       left -= step.ms - this.#spent;
-      step.at?.(1);
       this.#spent = 0;
       this.#begun = false;
       this.#index++;
+      step.at?.(1);
     }
+  }
+
+  /** False when the step has stopped this tween. */
+  #begin(step: Step): boolean {
+    if (!this.#begun) {
+      this.#begun = true;
+      step.begin?.();
+    }
+    return this.#steps.length > 0;
   }
 }
 
