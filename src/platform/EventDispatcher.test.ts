@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { EventDispatcher } from './EventDispatcher';
-import { DisplayEvent, Ev_Tap } from './events';
+import { type DisplayEvent, Ev_Tap } from './events';
 
 test('listeners hear by priority, each pair of listener and receiver once', () => {
   const button = new EventDispatcher();

@@ -1,0 +1,70 @@
+import { type DisplayFilter, numberToBlendMode } from '../filters';
+import { Matrix2D } from '../Matrix2D';
+import type { Texture } from '../res/Texture';
+import { BitmapNode, type DrawCommand, type GroupNode } from './renderNodes';
+
+/** Factors from 0 to 1. */
+export interface Colour {
+  red: number;
+  green: number;
+  blue: number;
+  alpha: number;
+}
+/** What finally draws. */
+export interface Brush {
+  blend(operation: string): void;
+  image(texture: Texture, command: DrawCommand, matrix: Matrix2D, colour: Readonly<Colour>, filter: DisplayFilter | null): void;
+}
+
+const OVER = 'source-over';
+const operations: Record<string, string> = { normal: OVER, add: 'lighter', erase: 'destination-out' };
+const operationOf = (blendMode: number): string => operations[numberToBlendMode(blendMode)] ?? numberToBlendMode(blendMode);
+
+/** Turns render nodes into strokes of a brush, with no change of blending that is not needed. */
+export class RenderContext {
+  /** What multiplies the colours of all that is drawn now. */
+  readonly state: Colour = { red: 1, green: 1, blue: 1, alpha: 1 };
+  #operation = OVER;
+
+  constructor(private readonly brush: Brush) {}
+
+  setGlobalCompositeOperation(name: string): void {
+    if (name === this.#operation) return;
+    this.#operation = name;
+    this.brush.blend(name);
+  }
+  /** The next operation is passed on whatever it is. */
+  clear(): void {
+    this.#operation = '';
+  }
+
+  drawGroup(group: GroupNode, matrix = new Matrix2D()): void {
+    const at = group.matrix ? new Matrix2D().setProduct(matrix, group.matrix) : matrix;
+    this.blended(group.blendMode, () => {
+      for (const node of group.nodes) {
+        if (node instanceof BitmapNode) this.drawBitmap(node, at);
+        else this.drawGroup(node, at);
+      }
+    });
+  }
+
+  drawBitmap(node: BitmapNode, matrix = new Matrix2D()): void {
+    if (!node.image || !node.commands.length) return;
+    const at = node.matrix ? product.setProduct(matrix, node.matrix) : matrix;
+    const { red, green, blue, alpha } = this.state;
+    if (node.red >= 0 && node.green >= 0 && node.blue >= 0) Object.assign(this.state, { red: node.red, green: node.green, blue: node.blue });
+    if (node.alpha >= 0) this.state.alpha = alpha * node.alpha;
+    this.blended(node.blendMode, () => {
+      for (const command of node.commands) this.brush.image(node.image!, command, at, this.state, node.filter);
+    });
+    Object.assign(this.state, { red, green, blue, alpha });
+  }
+
+  private blended(blendMode: number | null, draw: () => void): void {
+    if (!blendMode) return draw();
+    this.setGlobalCompositeOperation(operationOf(blendMode));
+    draw();
+    this.setGlobalCompositeOperation(OVER);
+  }
+}
+const product = new Matrix2D();

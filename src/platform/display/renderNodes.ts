@@ -1,0 +1,56 @@
+import type { DisplayFilter } from '../filters';
+import type { Matrix2D } from '../Matrix2D';
+import type { Texture } from '../res/Texture';
+import { Widget } from '../ui/Widget';
+
+/** From a rectangle of the image, then to one of the node's own space. */
+export type DrawCommand = readonly [sx: number, sy: number, sw: number, sh: number, x: number, y: number, width: number, height: number];
+
+/** One image with its place and colours; not-a-number and null stand for "none". */
+export class BitmapNode {
+  image: Texture | null = null;
+  imageWidth = 0;
+  imageHeight = 0;
+  /** Factors from 0 to 1 for the image's colours; they count once all three are set. */
+  red = NaN;
+  green = NaN;
+  blue = NaN;
+  alpha = NaN;
+  matrix: Matrix2D | null = null;
+  blendMode: number | null = null;
+  filter: DisplayFilter | null = null;
+  readonly commands: DrawCommand[] = [];
+
+  drawImage(...command: DrawCommand): void {
+    this.commands.push(command);
+  }
+  /** Forgets all of the last frame; the node itself is used again. */
+  cleanBeforeRender(): void {
+    this.image = this.matrix = this.blendMode = this.filter = null;
+    this.imageWidth = this.imageHeight = 0;
+    this.red = this.green = this.blue = this.alpha = NaN;
+    this.commands.length = 0;
+  }
+}
+
+/** Draws its nodes in their order. */
+export class GroupNode {
+  matrix: Matrix2D | null = null;
+  /** Holds for all of its nodes. */
+  blendMode: number | null = null;
+  readonly nodes: (BitmapNode | GroupNode)[] = [];
+
+  addNode<Node extends BitmapNode | GroupNode>(node: Node): Node {
+    this.nodes.push(node);
+    return node;
+  }
+  cleanBeforeRender(): void {
+    for (const node of this.nodes) node.cleanBeforeRender();
+  }
+}
+
+/** Shows render nodes; call `contentChanged` when they are out of date. */
+export abstract class NodeDrawing extends Widget {
+  /** Asked for just before a frame is drawn. */
+  abstract getRenderNode(): GroupNode;
+}
