@@ -139,8 +139,8 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     for (const badge of this.#badges.splice(0)) badge.img.removeSelf();
     for (const tabType of [...this._subLayers.keys()]) this.unregSubLayer(tabType);
   }
-  protected override get keepsWhenLeaving(): boolean {
-    return this.uicache || (this.parent instanceof PanelUILayer && this.parent.keepsWhenLeaving);
+  override get keepsWhenLeaving(): boolean {
+    return (this.uicache && !this.closed) || (this.parent instanceof PanelUILayer && this.parent.keepsWhenLeaving);
   }
   protected override enterStage(): void {
     super.enterStage();

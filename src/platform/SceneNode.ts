@@ -228,6 +228,10 @@ export class SceneNode extends NodeLook {
     return true;
   }
 
+  /** Off the stage for a while, it will come back with all it holds: pools take nothing of it. */
+  get keepsWhenLeaving(): boolean {
+    return false;
+  }
   protected enterStage(): void {
     if (this.onStage) return;
     this.onStage = true;

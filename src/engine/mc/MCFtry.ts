@@ -2,7 +2,7 @@ import { ObjFtry } from '../ObjFtry';
 import { MCAdv } from './MCAdv';
 
 export class MCFtry extends ObjFtry<MCAdv> {
-  create(key: string): MCAdv {
+  override create(key: string): MCAdv {
     return new MCAdv(key);
   }
 }

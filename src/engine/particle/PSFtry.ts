@@ -2,7 +2,7 @@ import { ObjFtry } from '../ObjFtry';
 import { PSParticleSystem } from './PSParticleSystem';
 
 export class PSFtry extends ObjFtry<PSParticleSystem> {
-  create(name: string): PSParticleSystem {
+  override create(name: string): PSParticleSystem {
     return Object.assign(new PSParticleSystem(), { name });
   }
   getManifest(): string[] {
