@@ -25,6 +25,7 @@ export class RenderContext {
   /** What multiplies the colours of all that is drawn now. */
   readonly state: Colour = { red: 1, green: 1, blue: 1, alpha: 1 };
   #operation = OVER;
+  readonly #place = new Matrix2D();
 
   constructor(private readonly brush: Brush) {}
 
@@ -40,31 +41,36 @@ export class RenderContext {
 
   drawGroup(group: GroupNode, matrix = new Matrix2D()): void {
     const at = group.matrix ? new Matrix2D().setProduct(matrix, group.matrix) : matrix;
-    this.blended(group.blendMode, () => {
-      for (const node of group.nodes) {
-        if (node instanceof BitmapNode) this.drawBitmap(node, at);
-        else this.drawGroup(node, at);
-      }
-    });
+    const before = this.beginBlend(group.blendMode);
+    for (const node of group.nodes) {
+      if (node instanceof BitmapNode) this.drawBitmap(node, at);
+      else this.drawGroup(node, at);
+    }
+    this.setGlobalCompositeOperation(before);
   }
 
-  drawBitmap(node: BitmapNode, matrix = new Matrix2D()): void {
+  drawBitmap(node: BitmapNode, matrix: Matrix2D): void {
     if (!node.image || !node.commands.length) return;
-    const at = node.matrix ? product.setProduct(matrix, node.matrix) : matrix;
+    const at = node.matrix ? this.#place.setProduct(matrix, node.matrix) : matrix;
+    const before = this.beginBlend(node.blendMode);
     const { red, green, blue, alpha } = this.state;
-    if (node.red >= 0 && node.green >= 0 && node.blue >= 0) Object.assign(this.state, { red: node.red, green: node.green, blue: node.blue });
+    if (node.red >= 0 && node.green >= 0 && node.blue >= 0) this.setTint(node.red, node.green, node.blue);
     if (node.alpha >= 0) this.state.alpha = alpha * node.alpha;
-    this.blended(node.blendMode, () => {
-      for (const command of node.commands) this.brush.image(node.image!, command, at, this.state, node.filter);
-    });
-    Object.assign(this.state, { red, green, blue, alpha });
+    for (const command of node.commands) this.brush.image(node.image, command, at, this.state, node.filter);
+    this.setTint(red, green, blue);
+    this.state.alpha = alpha;
+    this.setGlobalCompositeOperation(before);
   }
 
-  private blended(blendMode: number | null, draw: () => void): void {
-    if (!blendMode) return draw();
-    this.setGlobalCompositeOperation(operationOf(blendMode));
-    draw();
-    this.setGlobalCompositeOperation(OVER);
+  private setTint(red: number, green: number, blue: number): void {
+    this.state.red = red;
+    this.state.green = green;
+    this.state.blue = blue;
+  }
+  /** Gives back what to return to. */
+  private beginBlend(blendMode: number | null): string {
+    const before = this.#operation || OVER;
+    if (blendMode) this.setGlobalCompositeOperation(operationOf(blendMode));
+    return before;
   }
 }
-const product = new Matrix2D();

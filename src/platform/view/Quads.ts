@@ -1,4 +1,5 @@
-import { type Batch, type Batcher, type DefaultBatchableQuadElement, Matrix, Texture, ViewContainer } from 'pixi.js';
+import { type BLEND_MODES, type Batch, type Batcher, type DefaultBatchableQuadElement, Matrix, Texture, ViewContainer } from 'pixi.js';
+import type { Matrix2D } from '../Matrix2D';
 
 const NO_TINT = 0xffffffff;
 
@@ -11,23 +12,28 @@ export class Quad implements DefaultBatchableQuadElement {
   readonly packAsQuad = true;
   readonly bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
   texture: Texture = Texture.EMPTY;
-  /** Its place in the view, when that takes more than a rectangle. */
-  matrix: Matrix | null = null;
   /** Alpha, blue, green, red: a byte each. */
   tint = NO_TINT;
   /** A look of its own, where the view has none. */
   look = 0;
+  /** Blending of its own; "inherit" takes that of the view. */
+  blend: BLEND_MODES = 'inherit';
+  /** What the batch was built for. */
+  builtBlend: BLEND_MODES = 'normal';
   declare _textureId: number;
   _attributeStart = 0;
   _indexStart = 0;
   _batcher: Batcher = null!;
   _batch: Batch = null!;
+  /** Its place in the view, when that takes more than a rectangle. */
+  #matrix: Matrix | null = null;
   #placed: Matrix | null = null;
+  #turned = false;
 
   constructor(private readonly view: Quads) {}
 
-  get blendMode(): Quads['groupBlendMode'] {
-    return this.view.groupBlendMode;
+  get blendMode(): BLEND_MODES {
+    return this.blend === 'inherit' ? this.view.groupBlendMode : this.blend;
   }
   get color(): number {
     return this.tint === NO_TINT ? this.view.groupColorAlpha : multiply(this.tint, this.view.groupColorAlpha);
@@ -37,16 +43,27 @@ export class Quad implements DefaultBatchableQuadElement {
     return (this.view.look || this.look) as 0;
   }
   get transform(): Matrix {
-    if (!this.matrix) return this.view.groupTransform;
-    return (this.#placed ??= new Matrix()).appendFrom(this.matrix, this.view.groupTransform);
+    if (!this.#turned) return this.view.groupTransform;
+    return (this.#placed ??= new Matrix()).appendFrom(this.#matrix!, this.view.groupTransform);
+  }
+  get matrix(): Matrix {
+    return this.#turned ? this.#matrix! : Matrix.IDENTITY;
   }
 
-  set(texture: Texture, x: number, y: number, width: number, height: number): this {
+  place({ a, b, c, d, tx, ty }: Matrix2D): void {
+    (this.#matrix ??= new Matrix()).set(a, b, c, d, tx, ty);
+    this.#turned = true;
+  }
+  reset(texture: Texture, x: number, y: number, width: number, height: number): this {
     this.texture = texture;
     this.bounds.minX = x;
     this.bounds.minY = y;
     this.bounds.maxX = x + width;
     this.bounds.maxY = y + height;
+    this.#turned = false;
+    this.tint = NO_TINT;
+    this.look = 0;
+    this.blend = 'inherit';
     return this;
   }
 }
@@ -64,7 +81,7 @@ export class Quads extends ViewContainer {
   override allowChildren = true;
   /** Grey, glow or cut-out, see `looks.ts`. */
   look = 0;
-  /** All that were ever needed; those beyond `used` have no size. */
+  /** All that were ever needed. */
   readonly quads: Quad[] = [];
   /** How many of them the renderer has in its batches. */
   built = -1;
@@ -76,18 +93,26 @@ export class Quads extends ViewContainer {
 
   /** Begins a new drawing. */
   clear(): void {
-    for (let i = 0; i < this.#used; i++) this.quads[i].set(this.quads[i].texture, 0, 0, 0, 0);
     this.#used = 0;
     this.onViewUpdate();
   }
 
   /** Draws a texture into a rectangle of the node's own space, over what was drawn before. */
   draw(texture: Texture, x: number, y: number, width = texture.width, height = texture.height): Quad {
-    const quad = (this.quads[this.#used++] ??= new Quad(this));
-    quad.matrix = null;
-    quad.tint = NO_TINT;
-    quad.look = 0;
-    return quad.set(texture, x, y, width, height);
+    if (this.#used === this.quads.length) this.#grow();
+    return this.quads[this.#used++].reset(texture, x, y, width, height);
+  }
+
+  /** Ends a drawing: what is left over takes no room and needs no texture of its own. */
+  finish(): void {
+    const texture = this.#used ? this.quads[0].texture : Texture.EMPTY;
+    for (let i = this.#used; i < this.quads.length; i++) this.quads[i].reset(texture, 0, 0, 0, 0);
+  }
+
+  /** Each new rectangle makes the renderer build its batches again, so many come in one go. */
+  #grow(): void {
+    const more = this.quads.length < 9 ? 1 : this.quads.length >> 1;
+    for (let i = 0; i < more; i++) this.quads.push(new Quad(this));
   }
 
   /** Its look has changed. */
@@ -99,7 +124,7 @@ export class Quads extends ViewContainer {
     this._bounds.clear();
     for (let i = 0; i < this.#used; i++) {
       const { matrix, bounds } = this.quads[i];
-      this._bounds.addFrame(bounds.minX, bounds.minY, bounds.maxX, bounds.maxY, matrix ?? Matrix.IDENTITY);
+      this._bounds.addFrame(bounds.minX, bounds.minY, bounds.maxX, bounds.maxY, matrix);
     }
   }
 }

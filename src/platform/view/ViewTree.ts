@@ -1,10 +1,10 @@
 import { Container, StencilMask } from 'pixi.js';
-import { ColorEnhanceFilter, type DisplayFilter, GreyFilter } from '../filters';
 import type { SceneNode, ViewBackend } from '../SceneNode';
-import { addLook, glow, LOOK_CUTOUT, LOOK_GREY } from './looks';
+import { addLook, LOOK_CUTOUT, lookOf } from './looks';
 import { painterOf } from './painters';
 import { Quads } from './Quads';
 import { RectClip } from './RectClip';
+import { freeWithPictures } from './textures';
 
 /** The view of a node that only holds others. */
 class Branch extends Container {
@@ -13,18 +13,15 @@ class Branch extends Container {
 type View = (Quads | Branch) & { clip?: RectClip; cutter?: StencilMask; cutBy?: SceneNode };
 const viewOf = (node: SceneNode | null): View | null => (node?.view as View | null) ?? null;
 
-const lookOf = (filter: DisplayFilter): number => {
-  if (filter instanceof GreyFilter) return LOOK_GREY;
-  return filter instanceof ColorEnhanceFilter ? glow(filter.enhanceAlpha) : 0;
-};
-
 /** Mirrors the part of the display list that is on the stage in the renderer's own tree. */
 export class ViewTree implements ViewBackend {
   private readonly stale = new Set<SceneNode>();
   /** By the node that is the mask. */
   private readonly masked = new Map<SceneNode, SceneNode>();
 
-  constructor(private readonly root: Container) {}
+  constructor(private readonly root: Container) {
+    freeWithPictures(() => root._markStructureAsChanged()); // the batches still name the texture
+  }
 
   show(node: SceneNode): void {
     const view: View = painterOf(node.constructor) ? new Quads() : new Branch();
@@ -77,6 +74,7 @@ export class ViewTree implements ViewBackend {
     } catch (error) {
       console.error('cannot draw', node.constructor.name, node.name, error);
     }
+    view.finish();
   }
 
   private cut({ clip }: SceneNode, view: View): void {

@@ -1,9 +1,11 @@
 import { Bitmap } from '../display/Bitmap';
 import { MovieClip } from '../display/MovieClip';
 import { RectShape } from '../display/RectShape';
+import { NodeDrawing } from '../display/renderNodes';
 import type { SceneNode } from '../SceneNode';
 import { Label } from '../ui/Label';
 import { paintBitmap, paintClip } from './bitmapView';
+import { paintNodes } from './nodesView';
 import type { Quads } from './Quads';
 import { paintRect } from './rectView';
 import { textPainter } from './textView';
@@ -20,6 +22,7 @@ export interface Painter<Node extends SceneNode = any> {
 const painters = new Map<unknown, Painter | undefined>([
   [Bitmap, { paint: paintBitmap }],
   [MovieClip, { paint: paintClip }],
+  [NodeDrawing, { paint: paintNodes }],
   [RectShape, { paint: paintRect }],
   [Label, textPainter],
 ]);

@@ -39,7 +39,10 @@ class QuadsPipe implements RenderPipe<Quads> {
 
   addRenderable(view: Quads, set: InstructionSet): void {
     const { batch } = this.renderer.renderPipes;
-    for (const quad of view.quads) batch.addToBatch(quad, set);
+    for (const quad of view.quads) {
+      quad.builtBlend = quad.blendMode;
+      batch.addToBatch(quad, set);
+    }
     view.built = view.quads.length;
   }
   updateRenderable(view: Quads): void {
@@ -48,7 +51,8 @@ class QuadsPipe implements RenderPipe<Quads> {
   /** Whether the batches must be built again. */
   validateRenderable(view: Quads): boolean {
     if (view.globalDisplayStatus < 7) return false;
-    return view.built !== view.quads.length || view.quads.some((quad) => !quad._batcher.checkAndUpdateTexture(quad, quad.texture));
+    if (view.built !== view.quads.length) return true;
+    return view.quads.some((quad) => quad.builtBlend !== quad.blendMode || !quad._batcher.checkAndUpdateTexture(quad, quad.texture));
   }
   destroy(): void {}
 }

@@ -1,10 +1,11 @@
 import { Rectangle, Texture as GpuTexture, TextureSource } from 'pixi.js';
-import type { BitmapData, Texture } from '../res/Texture';
+import { BitmapData, type Texture } from '../res/Texture';
 
 const sources = new WeakMap<BitmapData, TextureSource>();
 const parts = new WeakMap<Texture, Map<string, GpuTexture>>();
 
 function sourceOf(data: BitmapData): TextureSource | null {
+  if (data.disposed) return null;
   let source = sources.get(data);
   if (!source && data.source) sources.set(data, (source = TextureSource.from(data.source)));
   return source ?? null;
@@ -20,4 +21,12 @@ export function gpuTexture(texture: Texture, x = 0, y = 0, width = texture.width
   let part = known.get(key);
   if (!part) known.set(key, (part = new GpuTexture({ source, frame: new Rectangle(texture.x + x, texture.y + y, width, height) })));
   return part;
+}
+
+/** Frees what the graphics card holds of a picture as soon as the picture is gone; `freed` hears of it. */
+export function freeWithPictures(freed: () => void): void {
+  BitmapData.onDispose = (data) => {
+    sources.get(data)?.destroy();
+    if (sources.delete(data)) freed();
+  };
 }

@@ -1,8 +1,10 @@
 import { Bitmap } from '../../../src/platform/display/Bitmap';
 import { ClipDataFactory } from '../../../src/platform/display/ClipData';
 import { MovieClip } from '../../../src/platform/display/MovieClip';
+import { BitmapNode, GroupNode, NodeDrawing } from '../../../src/platform/display/renderNodes';
 import { RectShape } from '../../../src/platform/display/RectShape';
 import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
+import { Matrix2D } from '../../../src/platform/Matrix2D';
 import { SceneNode } from '../../../src/platform/SceneNode';
 import { Label } from '../../../src/platform/ui/Label';
 import type { Examples } from '../kit';
@@ -62,6 +64,31 @@ export const display: Examples = {
       clip.gotoAndPlay(i + 1);
     }
     factory.texture = frame();
+  },
+  'render nodes': (box) => {
+    const group = new GroupNode();
+    const image = face();
+    for (let i = 0; i < 12; i++) {
+      const node = group.addNode(new BitmapNode());
+      const turn = (i * Math.PI) / 6;
+      const [a, b] = [Math.cos(turn) / 2, Math.sin(turn) / 2];
+      Object.assign(node, {
+        image,
+        red: i / 12,
+        green: 1,
+        blue: 0.5,
+        alpha: 0.7,
+        blendMode: i % 2,
+        matrix: new Matrix2D(a, b, -b, a, 20 + i * 22, 30),
+      });
+      node.drawImage(0, 0, 48, 48, -24, -24, 48, 48);
+    }
+    class Drawing extends NodeDrawing {
+      override getRenderNode(): GroupNode {
+        return group;
+      }
+    }
+    box.addChild(new Drawing());
   },
   中文: (box) => {
     const label = box.addChild(new Label());
