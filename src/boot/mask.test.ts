@@ -8,7 +8,7 @@ test.each([
   [{ DEVICE_ID: 'secret', DEV_APP_KEY: 'secret', MAC_ADDRESS: 12, APP_NAME: 'game' }, 'game'],
   [{ data: [{ res: { session_key: 'secret', userId: 5 } }] }, '5'],
   ['account=li&token=secret&sid=4', 'sid=4'],
-  ['{"openid":"o1","session_key":"sec\\"secret"}', 'o1'],
+  ['{"uid":"o1","openid":"secret","session_key":"sec\\"secret"}', 'o1'],
 ])('%o is logged without its secrets', (value, shown) => {
   const text = JSON.stringify(masked(value));
   expect(text).not.toContain('secret');

@@ -1,4 +1,4 @@
-const SECRET = /(token|secret|password|sessionkey|appkey|imei|imsi|deviceid|macaddress|logincode|sdkres)$/;
+const SECRET = /(token|ticket|openid|secret|password|sessionkey|appkey|imei|imsi|deviceid|macaddress|logincode|sdkres)$/;
 /** Names with a harmless meaning elsewhere; what they hide is always text. */
 const SECRET_AS_TEXT = /^(key|sign|params?\d?)$/;
 const HIDDEN = '***';

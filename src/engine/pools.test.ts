@@ -93,5 +93,5 @@ test('a node that was taken back looks and behaves like a new one', () => {
 
 test('both ends of a range can be drawn', () => {
   const drawn = new Set(Array.from({ length: 200 }, () => MathUtil.randInRange(1, 3)));
-  expect([...drawn].sort()).toEqual([1, 2, 3]);
+  expect(drawn).toEqual(new Set([1, 2, 3]));
 });
