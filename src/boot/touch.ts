@@ -1,13 +1,30 @@
-import { Ev_ReleaseOutside, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
+import { Ev_ReleaseOutside, Ev_RemovedFromStage, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
 import type { SceneNode } from '../platform/SceneNode';
 
-const PRESSED_TINT = 0xb4b4b4;
-const PLAIN_TINT = 0xffffff;
+const PRESSED_SCALE = 0.9;
 
-/** Press feedback: darker while a finger is on it. Binding twice does nothing more. */
+/** Press feedback: a little smaller about its middle while a finger is on it. Binding twice does nothing more. */
 export function bindTouchAction(control: SceneNode): void {
   if (control.hasListener(Ev_TouchCancel)) return;
-  const release = (): void => void (control.tint = PLAIN_TINT);
-  control.on(Ev_TouchBegin, () => void (control.tint = PRESSED_TINT));
-  for (const end of [Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside]) control.on(end, release);
+  let letGo = (): void => {};
+  const release = (): void => {
+    letGo();
+    letGo = () => {};
+  };
+  control.on(Ev_TouchBegin, () => {
+    release();
+    letGo = shrink(control);
+  });
+  for (const end of [Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside, Ev_RemovedFromStage]) control.on(end, release);
+}
+
+/** By its anchor, so that whoever moves it meanwhile is not disturbed. */
+function shrink(control: SceneNode): () => void {
+  const { scaleX, scaleY, anchorOffsetX: x, anchorOffsetY: y } = control;
+  const [middleX, middleY] = [control.width / 2, control.height / 2];
+  control.scaleX = scaleX * PRESSED_SCALE;
+  control.scaleY = scaleY * PRESSED_SCALE;
+  control.anchorOffsetX = middleX - (middleX - x) / PRESSED_SCALE;
+  control.anchorOffsetY = middleY - (middleY - y) / PRESSED_SCALE;
+  return () => Object.assign(control, { scaleX, scaleY, anchorOffsetX: x, anchorOffsetY: y });
 }

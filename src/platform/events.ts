@@ -12,12 +12,15 @@ export const Ev_RemovedFromStage = 'removedFromStage';
 export const Ev_Change = 'change';
 /** `data` is the item's index. */
 export const Ev_ItemTap = 'itemTap';
+/** A link in a text was tapped; `data` is where it leads. */
+export const Ev_Link = 'link';
 export const Ev_FocusIn = 'focusIn';
 export const Ev_FocusOut = 'focusOut';
 export const Ev_Complete = 'complete';
 export const Ev_Error = 'error';
 /** The scroll position of a viewport moved. */
 export const Ev_Scroll = 'scroll';
+/** The room that a group's content takes has changed. */
 export const Ev_Resize = 'resize';
 
 /** One event on its way through the tree. */

@@ -1,17 +1,90 @@
+import { Clock } from '../Clock';
 import { Bitmap } from '../display/Bitmap';
+import { Ev_Complete } from '../events';
+import { assets } from '../res/assets';
+import { single } from '../single';
 
 export { RectShape } from '../display/RectShape';
 
-/** A picture by the name of a sheet image or by path. */
+/** A picture by the name of a sheet image or by path. `Ev_Complete` comes with each picture that is there, perhaps at once. */
 export class Image extends Bitmap {
   /** Images that are built while this is on load their picture only once they can be seen. */
   static LAZY_SOURCE = false;
-  source = '';
+  readonly #lazy = Image.LAZY_SOURCE;
+  #source = '';
+  #outdated = false;
 
+  get source(): string {
+    return this.#source;
+  }
+  set source(value: string) {
+    const source = value ?? '';
+    if (source === this.#source) return;
+    this.#source = source;
+    this.#outdated = true;
+    if (this.onStage) this.#update();
+  }
   get so(): string {
     return this.source;
   }
   set so(value: string) {
     this.source = value;
+  }
+
+  /** The picture is loaded now if it may be, else when the image is seen. */
+  loadIfSeen(): boolean {
+    if (!this.#outdated || !this.onStage) return true;
+    if (this.#lazy && !this.shown) return false;
+    this.#outdated = false;
+    this.#load(this.#source);
+    return true;
+  }
+  #update(): void {
+    if (!this.loadIfSeen()) Unseen.ins().add(this);
+  }
+  #load(source: string): void {
+    if (!source) {
+      this.texture = null;
+      return;
+    }
+    assets.source.getAsset(source, (texture) => {
+      if (source !== this.#source) return;
+      this.texture = texture ?? null;
+      if (texture) this.emit(Ev_Complete);
+    });
+  }
+  /** Loaded again when the image is next put on the stage. */
+  override loseBitmap(): void {
+    super.loseBitmap();
+    this.#outdated = true;
+  }
+  protected override enterStage(): void {
+    if (this.texture?.bitmapData.disposed) this.loseBitmap();
+    super.enterStage();
+    this.#update();
+  }
+  protected override leaveStage(): void {
+    super.leaveStage();
+    if (this.#lazy) Unseen.ins().remove(this);
+  }
+}
+
+/** Lazy images with a new source that nobody can see yet. */
+class Unseen {
+  static ins = single(() => new Unseen());
+  readonly #images = new Set<Image>();
+  #stop: (() => void) | null = null;
+
+  add(image: Image): void {
+    this.#images.add(image);
+    this.#stop ??= Clock.ins().onFrame(() => this.#look());
+  }
+  remove(image: Image): void {
+    if (!this.#images.delete(image) || this.#images.size) return;
+    this.#stop?.();
+    this.#stop = null;
+  }
+  #look(): void {
+    for (const image of this.#images) if (image.loadIfSeen()) this.remove(image);
   }
 }

@@ -11,11 +11,14 @@ export class Widget extends SceneNode {
   #percentWidth = NaN;
   #percentHeight = NaN;
   #includeInLayout = true;
+  #givenWidth = NaN;
+  #givenHeight = NaN;
 
   get left(): number {
     return this.#left;
   }
   set left(value: number) {
+    if (Object.is(value, this.#left)) return;
     this.#left = value;
     this.sizeChanged();
   }
@@ -23,6 +26,7 @@ export class Widget extends SceneNode {
     return this.#right;
   }
   set right(value: number) {
+    if (Object.is(value, this.#right)) return;
     this.#right = value;
     this.sizeChanged();
   }
@@ -30,6 +34,7 @@ export class Widget extends SceneNode {
     return this.#top;
   }
   set top(value: number) {
+    if (Object.is(value, this.#top)) return;
     this.#top = value;
     this.sizeChanged();
   }
@@ -37,6 +42,7 @@ export class Widget extends SceneNode {
     return this.#bottom;
   }
   set bottom(value: number) {
+    if (Object.is(value, this.#bottom)) return;
     this.#bottom = value;
     this.sizeChanged();
   }
@@ -44,6 +50,7 @@ export class Widget extends SceneNode {
     return this.#horizontalCenter;
   }
   set horizontalCenter(value: number) {
+    if (Object.is(value, this.#horizontalCenter)) return;
     this.#horizontalCenter = value;
     this.sizeChanged();
   }
@@ -51,6 +58,7 @@ export class Widget extends SceneNode {
     return this.#verticalCenter;
   }
   set verticalCenter(value: number) {
+    if (Object.is(value, this.#verticalCenter)) return;
     this.#verticalCenter = value;
     this.sizeChanged();
   }
@@ -59,6 +67,7 @@ export class Widget extends SceneNode {
     return this.#percentWidth;
   }
   set percentWidth(value: number) {
+    if (Object.is(value, this.#percentWidth)) return;
     this.#percentWidth = value;
     this.sizeChanged();
   }
@@ -66,14 +75,61 @@ export class Widget extends SceneNode {
     return this.#percentHeight;
   }
   set percentHeight(value: number) {
+    if (Object.is(value, this.#percentHeight)) return;
     this.#percentHeight = value;
     this.sizeChanged();
   }
+  /** Layouts leave it where it is, and give it no room. */
   get includeInLayout(): boolean {
     return this.#includeInLayout;
   }
   set includeInLayout(value: boolean) {
-    this.#includeInLayout = value;
+    if (value === this.#includeInLayout) return;
+    this.#includeInLayout = true; // so that the layout hears of both changes
     this.sizeChanged();
+    this.#includeInLayout = value;
   }
+
+  /** What the layout above has given it, else its own size, else that of what it shows. */
+  override get width(): number {
+    return Number.isNaN(this.#givenWidth) ? super.width : this.#givenWidth;
+  }
+  override set width(value: number) {
+    if (Object.is(value, this.explicitWidth)) return;
+    super.width = value;
+    this.resized();
+  }
+  override get height(): number {
+    return Number.isNaN(this.#givenHeight) ? super.height : this.#givenHeight;
+  }
+  override set height(value: number) {
+    if (Object.is(value, this.explicitHeight)) return;
+    super.height = value;
+    this.resized();
+  }
+  /** The size it would have without a layout. */
+  get ownWidth(): number {
+    return super.width;
+  }
+  get ownHeight(): number {
+    return super.height;
+  }
+  /** The size that a layout or code has fixed, not-a-number when it follows from the content. */
+  get fixedWidth(): number {
+    return Number.isNaN(this.#givenWidth) ? this.explicitWidth : this.#givenWidth;
+  }
+  get fixedHeight(): number {
+    return Number.isNaN(this.#givenHeight) ? this.explicitHeight : this.#givenHeight;
+  }
+
+  /** For layouts; not-a-number leaves it its own size. */
+  giveSize(width: number, height: number): void {
+    if (Object.is(width, this.#givenWidth) && Object.is(height, this.#givenHeight)) return;
+    this.#givenWidth = width;
+    this.#givenHeight = height;
+    this.resized();
+    this.contentChanged();
+  }
+  /** Its width or height was set, by a layout or by code. */
+  protected resized(): void {}
 }

@@ -1,9 +1,36 @@
 /** All controls of the kit in one place. */
-export { Button, CheckBox, RadioButton, RadioButtonGroup, ToggleButton } from './buttons';
-export { Component } from './Component';
-export { Group } from './Group';
-export { Image, RectShape } from './Image';
-export { BitmapLabel, Label, TextInput } from './Label';
-export { ArrayCollection, ItemRenderer, List, Scroller, TabBar, ViewStack } from './lists';
-export { HSlider, ProgressBar } from './ranges';
-export { Widget } from './Widget';
+import { BitmapLabel } from './BitmapLabel';
+import { Button, CheckBox, RadioButton, RadioButtonGroup, ToggleButton } from './buttons';
+import { Component } from './Component';
+import { Group } from './Group';
+import { Image, RectShape } from './Image';
+import { Label } from './Label';
+import { ArrayCollection, ItemRenderer, List, Scroller, TabBar, ViewStack } from './lists';
+import { partTypes } from './partTypes';
+import { HSlider, ProgressBar } from './ranges';
+import { TextInput } from './TextInput';
+import { Widget } from './Widget';
+
+export { ArrayCollection, BitmapLabel, Button, CheckBox, Component, Group, HSlider, Image, ItemRenderer, Label, List, ProgressBar };
+export { RadioButton, RadioButtonGroup, RectShape, Scroller, TabBar, TextInput, ToggleButton, ViewStack, Widget };
+
+Object.assign(partTypes, {
+  BitmapLabel,
+  Button,
+  CheckBox,
+  Component,
+  Group,
+  HSlider,
+  Image,
+  ItemRenderer,
+  Label,
+  List,
+  ProgressBar,
+  RadioButton,
+  RectShape,
+  Scroller,
+  TabBar,
+  TextInput,
+  ToggleButton,
+  ViewStack,
+});

@@ -1,0 +1,58 @@
+import { EventDispatcher } from '../EventDispatcher';
+import { Ev_Change } from '../events';
+
+/** Records for a list; it redraws the rows that change. */
+export class ArrayCollection<T = any> extends EventDispatcher {
+  #source: T[];
+  constructor(source: T[] = []) {
+    super();
+    this.#source = source;
+  }
+  get source(): T[] {
+    return this.#source;
+  }
+  set source(value: T[]) {
+    this.#source = value;
+    this.refresh();
+  }
+  get length(): number {
+    return this.#source.length;
+  }
+  getItemAt(index: number): T | undefined {
+    return this.#source[index];
+  }
+  getItemIndex(item: T): number {
+    return this.#source.indexOf(item);
+  }
+  addItem(item: T): void {
+    this.#source.push(item);
+    this.refresh();
+  }
+  addItemAt(item: T, index: number): void {
+    this.#source.splice(index, 0, item);
+    this.refresh();
+  }
+  removeItemAt(index: number): T | undefined {
+    const [removed] = this.#source.splice(index, 1);
+    this.refresh();
+    return removed;
+  }
+  removeAll(): void {
+    this.source = [];
+  }
+  replaceAll(source: T[]): void {
+    this.source = source;
+  }
+  /** Only this row is drawn anew; scroll position and selection stay. */
+  replaceItemAt(item: T, index: number): void {
+    this.#source[index] = item;
+    this.emit(Ev_Change, { index });
+  }
+  /** The record has changed inside. */
+  itemUpdated(item: T): void {
+    this.emit(Ev_Change, { index: this.getItemIndex(item) });
+  }
+  refresh(): void {
+    this.emit(Ev_Change, {});
+  }
+}

@@ -1,0 +1,28 @@
+/** What is left of the speed after a millisecond. */
+const FRICTION = 0.997;
+/** Pixels a millisecond; slower than this it stands. */
+const STANDS = 0.02;
+/** How much of its way back an overdrawn content goes in a millisecond. */
+const PULL = 0.012;
+
+/** How one direction of a scroller goes on after the finger has lifted. */
+export class Glide {
+  speed = 0;
+
+  /** The next position, or the same when it has come to rest. */
+  step(at: number, max: number, ms: number): number {
+    const goal = Math.min(Math.max(at, 0), max);
+    if (goal !== at) {
+      this.speed = 0;
+      const next = at + (goal - at) * Math.min(PULL * ms, 1);
+      return Math.abs(next - goal) < 0.5 ? goal : next;
+    }
+    if (Math.abs(this.speed) < STANDS) this.speed = 0;
+    const next = at + this.speed * ms;
+    this.speed *= FRICTION ** ms;
+    return next;
+  }
+  rests(at: number, max: number): boolean {
+    return !this.speed && at >= 0 && at <= max;
+  }
+}

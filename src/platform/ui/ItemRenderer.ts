@@ -1,0 +1,27 @@
+import type { Label } from './Label';
+import { Pressable } from './Pressable';
+
+/** One row of a list; it redraws itself in `dataChanged`. Rows are recycled. */
+export class ItemRenderer<T = any> extends Pressable {
+  declare labelDisplay?: Label;
+  itemIndex = 0;
+  #data!: T;
+
+  get data(): T {
+    return this.#data;
+  }
+  set data(value: T) {
+    this.#data = value;
+    if (this.skinComplete) this.dataChanged();
+  }
+  /** Runs for each new record, never before the parts are there. */
+  dataChanged(): void {
+    const data = this.#data as string | { label?: string } | undefined;
+    if (this.labelDisplay) this.labelDisplay.text = (typeof data === 'object' ? data.label : data) ?? '';
+  }
+  override buildSkin(): void {
+    const before = this.skinComplete;
+    super.buildSkin();
+    if (!before && this.skinComplete && this.#data !== undefined) this.dataChanged();
+  }
+}

@@ -1,0 +1,31 @@
+import { Clock } from '../Clock';
+import { single } from '../single';
+import type { Group } from './Group';
+
+/** More rounds than any sound layout needs; two that never agree must not stop the client. */
+const MAX_ROUNDS = 20;
+const depth = (group: Group): number => {
+  let levels = 0;
+  for (let at = group.parent; at; at = at.parent) levels++;
+  return levels;
+};
+
+/** Places what has changed once before the frame is drawn, parents first: their size decides that of their children. */
+export class LayoutPass {
+  static ins = single(() => new LayoutPass());
+  #waiting = new Set<Group>();
+
+  add(group: Group): void {
+    if (!this.#waiting.size) Clock.ins().callLater(() => this.run());
+    this.#waiting.add(group);
+  }
+
+  run(): void {
+    for (let round = 0; this.#waiting.size && round < MAX_ROUNDS; round++) {
+      const groups = [...this.#waiting].map((group) => ({ group, level: depth(group) })).sort((a, b) => a.level - b.level);
+      this.#waiting.clear();
+      for (const { group } of groups) group.placeChildren();
+    }
+    this.#waiting.clear();
+  }
+}

@@ -1,0 +1,42 @@
+import { type DisplayEvent, Ev_ReleaseOutside, Ev_RemovedFromStage, Ev_Tap, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../events';
+import { Component } from './Component';
+
+const releases = new Set([Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside, Ev_RemovedFromStage]);
+
+/** A control that looks different while a finger is on it and while it is selected. */
+export class Pressable extends Component {
+  #pressed = false;
+  #selected = false;
+
+  /** Setting it in code raises no event. */
+  get selected(): boolean {
+    return this.#selected;
+  }
+  set selected(value: boolean) {
+    if (value === this.#selected) return;
+    this.#selected = value;
+    this.invalidateState();
+  }
+
+  /** By no listener of its own, so that nobody takes it for one that was bound already. */
+  protected override notify(event: DisplayEvent, capture: boolean): void {
+    if (!capture) {
+      if (event.type === Ev_TouchBegin) this.#press(true);
+      else if (releases.has(event.type)) this.#press(false);
+      else if (event.type === Ev_Tap) this.tapped();
+    }
+    super.notify(event, capture);
+  }
+  /** Before all who listen for the tap. */
+  protected tapped(): void {}
+
+  protected override get ownState(): string {
+    const state = this.enabled && this.#pressed ? 'down' : super.ownState;
+    return this.#selected ? `${state}AndSelected` : state;
+  }
+  #press(pressed: boolean): void {
+    if (pressed === this.#pressed) return;
+    this.#pressed = pressed;
+    this.invalidateState();
+  }
+}

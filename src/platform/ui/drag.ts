@@ -1,0 +1,26 @@
+import { DisplayEvent, Ev_TouchCancel, Ev_TouchEnd, Ev_TouchMove } from '../events';
+import type { SceneNode } from '../SceneNode';
+import { Stage } from '../Stage';
+
+const TAKEN = 'taken';
+/** A drag begins: what was pressed, and whoever else would drag, lets go. */
+export const takeTouch = (target: SceneNode): void => target.emit(new DisplayEvent(Ev_TouchCancel, true, TAKEN));
+
+/** Follows the finger over the whole stage until it lifts. Gives back how to end that earlier. */
+export function followTouch(moved: (event: DisplayEvent) => void, lifted: () => void): () => void {
+  const stage = Stage.ins();
+  const end = (): void => {
+    stage.off(Ev_TouchMove, moved, null, true);
+    stage.off(Ev_TouchEnd, lift, null, true);
+    stage.off(Ev_TouchCancel, lift, null, true);
+  };
+  const lift = ({ data }: DisplayEvent): void => {
+    if (data === TAKEN) return;
+    end();
+    lifted();
+  };
+  stage.on(Ev_TouchMove, moved, null, true);
+  stage.on(Ev_TouchEnd, lift, null, true);
+  stage.on(Ev_TouchCancel, lift, null, true);
+  return end;
+}

@@ -1,0 +1,81 @@
+import { outside } from '../outside';
+import { Resources } from '../res/Resources';
+import { single } from '../single';
+import type { Skin } from './Component';
+import { SkinTemplate } from './markupSkin';
+
+/** A skin's name or path, its layout markup, or what makes it. */
+export type SkinName = string | SkinTemplate | (new () => Skin);
+type MakeSkin = () => Skin | undefined;
+type Found = (make: MakeSkin | undefined) => void;
+
+/** Skins by name. They are read on first use, so that hundreds cost nothing at the start. */
+export class Skins {
+  static ins = single(() => new Skins());
+  readonly #markup = new Map<string, string>();
+  readonly #templates = new Map<string, SkinTemplate | null>();
+  readonly #loading = new Map<string, Found[]>();
+
+  define(name: string, markup: string): void {
+    this.#markup.set(name, markup);
+    this.#templates.delete(name);
+  }
+  find(name: string): MakeSkin | undefined {
+    const markup = this.#markup.get(name);
+    return markup === undefined ? undefined : this.read(name, markup);
+  }
+  /** Broken markup is logged once and makes nothing. */
+  read(name: string, markup: string): MakeSkin {
+    return () => {
+      try {
+        let template = this.#templates.get(name);
+        if (template === undefined) this.#templates.set(name, (template = SkinTemplate.parse(markup)));
+        return template?.make();
+      } catch (error) {
+        console.error('broken skin', name.slice(0, 100), (error as Error).message);
+        this.#templates.set(name, null);
+        return undefined;
+      }
+    };
+  }
+  /** A layout file, loaded once for all who wait for it. */
+  load(path: string, done: Found): void {
+    const waiting = this.#loading.get(path);
+    if (waiting) return void waiting.push(done);
+    this.#loading.set(path, [done]);
+    Resources.ins().getResByUrl(path, (markup) => this.#loaded(path, markup), null, 'text');
+  }
+  #loaded(path: string, markup: unknown): void {
+    this.define(path, typeof markup === 'string' ? markup : '');
+    if (typeof markup !== 'string') {
+      console.error('no skin file', path);
+      this.#templates.set(path, null);
+    }
+    const all = this.#loading.get(path) ?? [];
+    this.#loading.delete(path);
+    for (const one of all) one(this.find(path));
+  }
+}
+
+/** Calls back at once, unless the skin is a layout file that has to be loaded; with nothing when there is no such skin. */
+export function findSkin(name: SkinName, done: Found): void {
+  if (name instanceof SkinTemplate) return done(() => name.make());
+  if (typeof name !== 'string') return done(() => new name());
+  const skins = Skins.ins();
+  if (!name) return done(undefined);
+  if (name.startsWith('<')) return done(skins.read(name, name));
+  const isFile = /\.exml$/i.test(name);
+  let skin = skins.find(name);
+  if (!skin && outside.page.LAZY_INIT_SKIN) {
+    askPage(name);
+    if (!isFile) skin = skins.find(name);
+  }
+  if (!skin && name.includes('.exml')) skins.load(name, done);
+  else done(skin);
+}
+
+/** The page defines the skin itself, or answers with its markup. */
+function askPage(name: string): void {
+  const markup: unknown = outside.page.LAZY_INIT_SKIN(name);
+  if (typeof markup === 'string') Skins.ins().define(name, markup);
+}
