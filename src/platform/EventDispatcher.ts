@@ -70,13 +70,10 @@ export class EventDispatcher {
 
   /** Sends an event; nodes of the display list pass it on to their parents when it bubbles. */
   emit(event: DisplayEvent | string, data?: unknown): void {
-    if (typeof event === 'string') {
-      if (!this.hasListener(event)) return;
-      event = new DisplayEvent(event, false, data);
-    }
-    event.target ??= this;
-    this.notify(event, true);
-    this.notify(event, false);
+    const sent = typeof event === 'string' ? new DisplayEvent(event, false, data) : event;
+    sent.target ??= this;
+    this.notify(sent, true);
+    this.notify(sent, false);
   }
 
   /** Calls the listeners of this object alone; one that throws does not silence the others. */

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { RectShape } from './display/RectShape';
+import { Ev_ReleaseOutside, Ev_Tap, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd, Ev_TouchMove } from './events';
+import { Stage } from './Stage';
+import { Touches } from './Touches';
+
+const types = { begin: Ev_TouchBegin, move: Ev_TouchMove, end: Ev_TouchEnd, cancel: Ev_TouchCancel, outside: Ev_ReleaseOutside, tap: Ev_Tap };
+
+/** Two buttons, at x 0 and 100; `log` has what the stage hears of them. */
+function setUp(): { log: string[]; left: RectShape; touches: Touches } {
+  const log: string[] = [];
+  for (const [word, type] of Object.entries(types))
+    Stage.ins().on(type, ({ target, stageX }) => log.push(`${word} ${(target as RectShape).name} ${stageX}`));
+  const [left] = ['left', 'right'].map((name, i) =>
+    Stage.ins().addChild(Object.assign(new RectShape(), { name, x: i * 100, width: 50, height: 50 })),
+  );
+  return { log, left, touches: Touches.ins() };
+}
+
+test('down and up on the same node is a tap', () => {
+  const { log, touches } = setUp();
+  touches.begin(1, 5, 5);
+  touches.move(1, 9, 5);
+  touches.end(1, 8, 5);
+  touches.move(1, 9, 5); // a mouse that only hovers
+  expect(log).toEqual(['begin left 5', 'move left 9', 'end left 8', 'tap left 8']);
+});
+
+test('up somewhere else is none, and the node hears that it was let go', () => {
+  const { log, touches } = setUp();
+  touches.begin(1, 5, 5);
+  touches.begin(2, 110, 5);
+  touches.end(1, 120, 5);
+  touches.cancel(2);
+  touches.end(2, 110, 5);
+  expect(log).toEqual(['begin left 5', 'begin right 110', 'end right 120', 'outside left 120', 'cancel right 0']);
+});
+
+test('a node that is gone takes no tap, and who follows the finger still hears of it', () => {
+  const { log, left, touches } = setUp();
+  touches.begin(1, 5, 5);
+  left.removeSelf();
+  touches.move(1, 6, 5);
+  touches.end(1, 6, 5);
+  expect(log).toEqual(['begin left 5', 'move stage 6', 'end stage 6']);
+});
