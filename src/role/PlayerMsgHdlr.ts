@@ -1,16 +1,62 @@
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
-import { NetMsg_PLAYER_onRoleReNameCountNty, NetMsg_PLAYER_RoleReName } from '../ids/netMessages';
+import { SN } from '../boot/SN';
+import { FuncMgr } from '../app/FuncMgr';
+import { SysSettingMgr } from '../app/sys/SysSettingMgr';
+import * as Net from '../ids/netMessages';
+import type { Messages } from '../ids/messages';
+import { onCommonInfo } from './commonInfo';
+import { GainTipsNty2Reward, onNotifyReward } from './GainReward';
+import { onAttrsChanged, onPlayerUpgrade, onVipChange } from './roleChanges';
 import { RoleMgr } from './RoleMgr';
 
+const expand = ({ equipmentCapacity }: Messages['ExpandEquipSizeRes']): void => {
+  SN.AMTK('role_expand_equip_cap_suc');
+  if (equipmentCapacity) RoleMgr.ins().setEquipmentCapacity(equipmentCapacity);
+};
+
+/** The role's own requests, and what the server says about the role. */
 export class PlayerMsgHdlr extends MsgHdlr {
   static override requests = {
-    [NetMsg_PLAYER_RoleReName]: request(
+    [Net.NetMsg_PLAYER_ManualUpgrade]: request('PlayerManualUpgradeReq'),
+    [Net.NetMsg_PLAYER_expandEquipmentCapacity]: request('ExpandEquipSizeReq', (p: { capacity: number }) => p, expand),
+    [Net.NetMsg_PLAYER_SwitchMap]: request('PlayerSwitchMapReq', (p: { mapId: number }) => p),
+    [Net.NetMsg_PLAYER_DelExpireAuxItem]: request('DelExpireAuxItemReq'),
+    [Net.NetMsg_PLAYER_RoleReName]: request(
       'RoleReNameReq',
       (p: { newName: string }) => p,
       (_reply, { newName }) => RoleMgr.ins().setName(newName),
     ),
+    [Net.NetMsg_PLAYER_ChangeCareer]: request(
+      'PlayerChangeCareerReq',
+      (p: { newCareer: number }) => p,
+      (_reply, { newCareer }) => RoleMgr.ins().setProfession(newCareer),
+    ),
+    [Net.NetMsg_PLAYER_Setting]: request('PlayerSettingReq'),
+    [Net.NetMsg_PLAYER_SetSysOption]: request('SetSysOptionReq', (p: { options: Messages['CommonKV1'][] }) => p),
+    [Net.NetMsg_PLAYER_GenPayOrderId]: request('GenPayOrderIdReq', (p: { productId: number }) => p),
+    [Net.NetMsg_PLAYER_ChangePayOrderId]: request('ChangePayOrderIdReq', (p: { orderId: string; orderState: number }) => p),
   };
   static override pushes = {
-    [NetMsg_PLAYER_onRoleReNameCountNty]: push('RoleReNameCountNty'),
+    [Net.NetMsg_PLAYER_onRoleAttrChangedNty]: push('RoleAttrChangedNty', ({ attrs, displayAttrs }) => RoleMgr.ins().setAttrs(attrs, displayAttrs), {
+      after: onAttrsChanged,
+    }),
+    [Net.NetMsg_PLAYER_onGainTipsNty]: push('GainTipsNty', (notice) => onNotifyReward({ reward: GainTipsNty2Reward(notice) })),
+    [Net.NetMsg_PLAYER_onSwitchMapNty]: push('SwitchMapNty', ({ mapId }) => RoleMgr.ins().setMapId(mapId)),
+    [Net.NetMsg_PLAYER_onChatServerInfoNty]: push('ChatServerInfoNty', (info) => RoleMgr.ins().setChatServerInfo(info)),
+    [Net.NetMsg_PLAYER_onAbnormalDisconnectNty]: push('AbnormalDisconnectNty', ({ msg }) => SN.AMT(msg)),
+    [Net.NetMsg_PLAYER_onRoleReNameCountNty]: push('RoleReNameCountNty', ({ count }) => RoleMgr.ins().setRoleReNameCount(count)),
+    [Net.NetMsg_PLAYER_onCommonInfoNty]: push('CommonInfoNty', onCommonInfo),
+    [Net.NetMsg_PLAYER_onSettingNty]: push('SettingNty'),
+    [Net.NetMsg_PLAYER_onSysOptionNty]: push('SysOptionNty', ({ options }) => SysSettingMgr.ins().initOptions(options)),
+    [Net.NetMsg_PLAYER_onRoleFuncOpenSetNty]: push('RoleFuncOpenSetNty', ({ funcInfos, funcId }) => {
+      FuncMgr.ins().setFuncInfos(funcInfos);
+      FuncMgr.ins().setFuncId(funcId);
+    }),
   };
+  static override namedPushes = [push('RoleInfoNty', (info) => RoleMgr.ins().initData(info))];
+
+  static GainTipsNty2Reward = GainTipsNty2Reward;
+  static onNotifyReward = onNotifyReward;
+  static onPlayerUpgrade = onPlayerUpgrade;
+  static onVipChange = onVipChange;
 }

@@ -31,6 +31,7 @@ import {
   AttrType_YaoshenPoints,
   AttrType_YuanzhengPoints,
 } from '../ids/attrTypes';
+import type { Messages } from '../ids/messages';
 import { singleState } from '../platform/single';
 import { RoleLvCfg } from './RoleLvCfg';
 import { RoleUtil } from './RoleUtil';
@@ -53,8 +54,7 @@ const nothing = () => ({
   lvLast: 0,
   vip: 0,
   vipLast: 0,
-  /** Exp, golds, coin and points, by attribute type. */
-  amounts: {} as Record<number, number>,
+  /** Attributes, exp, golds, coin and points by attribute type. */
   attrs: {} as Record<number, number>,
   /** The values of the attribute list, where they differ from `attrs`. */
   displayAttrs: {} as Record<number, number>,
@@ -66,7 +66,7 @@ const nothing = () => ({
   renames: 0,
   chat: null as ChatServerInfo | null,
 });
-export type RoleRecord = ReturnType<typeof nothing>;
+type Pair = Messages['CommonKV1'];
 
 /** The player's own role, as the server told it. */
 export class RoleMgr {
@@ -82,9 +82,29 @@ export class RoleMgr {
   clear(): void {
     this.fromServer = nothing();
   }
-  /** Takes over what the record holds; the rest stays. */
-  update(record: Partial<RoleRecord>): void {
-    Object.assign(this.fromServer, record);
+  initData(info: Messages['RoleInfoNty']): void {
+    this.fromServer = {
+      ...nothing(),
+      roleId: info.id,
+      name: info.name,
+      profession: info.career,
+      createTime: info.createTime,
+      lastLogoutTime: info.lastLogoutTime,
+      lv: info.lv,
+      lvLast: info.lv,
+      vip: info.vip,
+      vipLast: info.vip,
+      finalFc: info.fighting,
+      mapId: info.mapId,
+      equipmentCapacity: info.equipmentCapacity,
+      renames: info.renameCount,
+      chat: this.fromServer.chat,
+    };
+    this.setAttrs(info.attrs, info.displayAttrs);
+  }
+  setAttrs(attrs: readonly Pair[], displayAttrs: readonly Pair[] = []): void {
+    for (const { ck, cv } of attrs) this.fromServer.attrs[ck] = cv;
+    for (const { ck, cv } of displayAttrs) this.fromServer.displayAttrs[ck] = cv;
   }
 
   /** Past 2^53 it is a text of digits: compare it with `sameId`. */
@@ -94,7 +114,9 @@ export class RoleMgr {
   getCreateTime = (): number => this.fromServer.createTime;
   getLastLogoutTime = (): number => this.fromServer.lastLogoutTime;
   getRoleReNameCount = (): number => this.fromServer.renames;
+  setRoleReNameCount = (count: number): void => void (this.fromServer.renames = count);
   getChatServerInfo = (): ChatServerInfo | null => this.fromServer.chat;
+  setChatServerInfo = (info: ChatServerInfo): void => void (this.fromServer.chat = info);
 
   getProfession = (): number => this.fromServer.profession;
   setProfession = (career: number): void => void (this.fromServer.profession = career);
@@ -108,7 +130,7 @@ export class RoleMgr {
   setLv = (lv: number): void => void (this.fromServer.lv = lv);
   getLvLast = (): number => this.fromServer.lvLast;
   setLvLast = (lv: number): void => void (this.fromServer.lvLast = lv);
-  getExp = (): number => this.getAmount(AttrType_Exp);
+  getExp = (): number => this.getAttrVal(AttrType_Exp);
   getExpUp = (): number => this.getExpUpByLv(this.fromServer.lv);
   getExpUpByLv = (lv: number): number => RoleLvCfg.ins().getExp(lv);
   getVip = (): number => this.fromServer.vip;
@@ -116,40 +138,38 @@ export class RoleMgr {
   getVipLast = (): number => this.fromServer.vipLast;
   setVipLast = (vip: number): void => void (this.fromServer.vipLast = vip);
 
-  /** What the role holds of a currency, 0 of one that it never had. */
-  getAmount = (attrType: number): number => this.fromServer.amounts[attrType] ?? 0;
-  setAmount = (attrType: number, amount: number): void => void (this.fromServer.amounts[attrType] = amount);
-  getGold = (): number => this.getAmount(AttrType_Gold);
-  getGoldbind = (): number => this.getAmount(AttrType_GoldBind);
-  getCoin = (): number => this.getAmount(AttrType_Coin);
-  getGuildContribute = (): number => this.getAmount(AttrType_GuildContribute);
-  getXianyu = (): number => this.getAmount(AttrType_XianYu);
-  getArenaPoints = (): number => this.getAmount(AttrType_ArenaPoints);
-  getBuddyPoints = (): number => this.getAmount(AttrType_BuddyPoints);
-  getTeacherPoints = (): number => this.getAmount(AttrType_TeacherPoints);
-  getHeavenPoints = (): number => this.getAmount(AttrType_HeavenPoints);
-  getDemonPoints = (): number => this.getAmount(AttrType_DemonPoints);
-  getMysteryShopPoints = (): number => this.getAmount(AttrType_MysteryShopPoints);
-  getTreasurePoints = (): number => this.getAmount(AttrType_TreasurePoints);
-  getXiuluoPoints = (): number => this.getAmount(AttrType_XiuluoPoints);
-  getShenyinDialPoints = (): number => this.getAmount(AttrType_ShenyinDialPoints);
-  getYuanzhengPoints = (): number => this.getAmount(AttrType_YuanzhengPoints);
-  getFlyPoints = (): number => this.getAmount(AttrType_FlyPoints);
-  getHappyConsumePoints = (): number => this.getAmount(AttrType_HappyConsumePoints);
-  getStrongestTeamPoints = (): number => this.getAmount(AttrType_StrongestTeamPoints);
-  getYaoshenPoints = (): number => this.getAmount(AttrType_YaoshenPoints);
-  getOverLordPoints = (): number => this.getAmount(AttrType_OverLordPoints);
-  getFaxiangPoints = (): number => this.getAmount(AttrType_FaxiangPoints);
-  getXingjunPoints = (): number => this.getAmount(AttrType_XingjunPoints);
-  getXiantongPoints = (): number => this.getAmount(AttrType_XiantongPoints);
-  getTianxianPoints = (): number => this.getAmount(AttrType_TianxianPoints);
-  getHaoliPoints = (): number => this.getAmount(AttrType_HaoliPoints);
-  getJiuzhouPoints = (): number => this.getAmount(AttrType_JiuzhouPoints);
-  getRelicExplorPoints = (): number => this.getAmount(AttrType_RelicExplorPoints);
-  getAffectionPoints = (): number => this.getAmount(AttrType_AffectionPoints);
-  getLuckBoxPoints = (): number => this.getAmount(AttrType_LuckyBoxPoints);
-  getIntimacy = (): number => this.getAmount(AttrType_Intimacy);
+  getGold = (): number => this.getAttrVal(AttrType_Gold);
+  getGoldbind = (): number => this.getAttrVal(AttrType_GoldBind);
+  getCoin = (): number => this.getAttrVal(AttrType_Coin);
+  getGuildContribute = (): number => this.getAttrVal(AttrType_GuildContribute);
+  getXianyu = (): number => this.getAttrVal(AttrType_XianYu);
+  getArenaPoints = (): number => this.getAttrVal(AttrType_ArenaPoints);
+  getBuddyPoints = (): number => this.getAttrVal(AttrType_BuddyPoints);
+  getTeacherPoints = (): number => this.getAttrVal(AttrType_TeacherPoints);
+  getHeavenPoints = (): number => this.getAttrVal(AttrType_HeavenPoints);
+  getDemonPoints = (): number => this.getAttrVal(AttrType_DemonPoints);
+  getMysteryShopPoints = (): number => this.getAttrVal(AttrType_MysteryShopPoints);
+  getTreasurePoints = (): number => this.getAttrVal(AttrType_TreasurePoints);
+  getXiuluoPoints = (): number => this.getAttrVal(AttrType_XiuluoPoints);
+  getShenyinDialPoints = (): number => this.getAttrVal(AttrType_ShenyinDialPoints);
+  getYuanzhengPoints = (): number => this.getAttrVal(AttrType_YuanzhengPoints);
+  getFlyPoints = (): number => this.getAttrVal(AttrType_FlyPoints);
+  getHappyConsumePoints = (): number => this.getAttrVal(AttrType_HappyConsumePoints);
+  getStrongestTeamPoints = (): number => this.getAttrVal(AttrType_StrongestTeamPoints);
+  getYaoshenPoints = (): number => this.getAttrVal(AttrType_YaoshenPoints);
+  getOverLordPoints = (): number => this.getAttrVal(AttrType_OverLordPoints);
+  getFaxiangPoints = (): number => this.getAttrVal(AttrType_FaxiangPoints);
+  getXingjunPoints = (): number => this.getAttrVal(AttrType_XingjunPoints);
+  getXiantongPoints = (): number => this.getAttrVal(AttrType_XiantongPoints);
+  getTianxianPoints = (): number => this.getAttrVal(AttrType_TianxianPoints);
+  getHaoliPoints = (): number => this.getAttrVal(AttrType_HaoliPoints);
+  getJiuzhouPoints = (): number => this.getAttrVal(AttrType_JiuzhouPoints);
+  getRelicExplorPoints = (): number => this.getAttrVal(AttrType_RelicExplorPoints);
+  getAffectionPoints = (): number => this.getAttrVal(AttrType_AffectionPoints);
+  getLuckBoxPoints = (): number => this.getAttrVal(AttrType_LuckyBoxPoints);
+  getIntimacy = (): number => this.getAttrVal(AttrType_Intimacy);
 
+  /** 0 of what the role never had. */
   getAttrVal = (attrType: number): number => this.fromServer.attrs[attrType] ?? 0;
   getDisplayAttrVal = (attrType: number): number => this.fromServer.displayAttrs[attrType] ?? this.getAttrVal(attrType);
   getFinalFC = (): number => this.fromServer.finalFc;

@@ -15,6 +15,10 @@ export class Aux2BaseMgr {
   isActive(_typeId: number): boolean {
     return false;
   }
+  /** It shows its fly look. */
+  isSkinHuanhuaByTypeId(_typeId: number): boolean {
+    return false;
+  }
   /** Active, and the bag holds its activation item. */
   canDecompose(_typeId: number): boolean {
     return false;

@@ -1,0 +1,9 @@
+import { single } from '../../platform/single';
+
+/** The cross-server fight. pending: all but its tick */
+export class KuafuFightMgr {
+  static ins = single(() => new KuafuFightMgr());
+  /** The role rides a chariot there. */
+  setHasBecameCar(_flag: boolean): void {}
+  update_1s(_dt: number): void {}
+}

@@ -1,0 +1,8 @@
+import { single } from '../../platform/single';
+
+/** The CQZD event. pending: all but its tick */
+export class CQZDMgr {
+  static ins = single(() => new CQZDMgr());
+  setTop1RoleId(_roleId: number): void {}
+  update_1s(_dt: number): void {}
+}

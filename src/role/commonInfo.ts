@@ -1,0 +1,47 @@
+import { UILayerMgr } from '../app/UILayerMgr';
+import { SN } from '../boot/SN';
+import { BagCfg } from '../common/item/BagCfg';
+import { ConfirmUI } from '../common/tip/ConfirmUI';
+import { getQualityTipColorStr } from '../common/uiQuality';
+import { fontTag } from '../common/uiRichText';
+import { LocalMsg_CQZD_Top1RoleId, LocalMsg_Player_ChangeFC } from '../ids/localMessages';
+import type { Messages } from '../ids/messages';
+import { Panel_ConfirmUI } from '../ids/panels';
+import { KuafuFightMgr } from '../pvp/arena/KuafuFightMgr';
+import { CQZDMgr } from '../pvp/crossserver/CQZDMgr';
+import { RoleMgr } from './RoleMgr';
+
+const BUFF_NOTICE_SECONDS = 5;
+
+/** Odds and ends that the server sends as numbered values. */
+const infos: Readonly<Record<number, (value: number) => void>> = {
+  1: (roleId) => {
+    CQZDMgr.ins().setTop1RoleId(roleId);
+    SN.DLM(LocalMsg_CQZD_Top1RoleId);
+  },
+  5: (state) => KuafuFightMgr.ins().setHasBecameCar(state !== 0),
+  6: showCatch,
+  7: showFisheryBuff,
+  8: (fc) => {
+    RoleMgr.ins().setFinalFc(fc);
+    SN.DLM(LocalMsg_Player_ChangeFC);
+  },
+};
+const LOGGED = 2;
+
+export function onCommonInfo({ kvs1, kvs2 }: Messages['CommonInfoNty']): void {
+  for (const { ck, cv } of kvs1) infos[ck]?.(cv);
+  for (const { ck, cv } of kvs2) if (ck === LOGGED) console.log('onCommonInfoNty', cv);
+}
+
+function showCatch(itemId: number): void {
+  const colour = getQualityTipColorStr(BagCfg.ins().getItemQuality(itemId));
+  const fish = fontTag(colour, BagCfg.ins().getItemName(itemId));
+  SN.AMT(SN.GS('kuafu_fishery_fishing_tip').replace('FISH', () => fish));
+}
+
+function showFisheryBuff(): void {
+  const text = SN.GS('kuafu_fishery_buff_tip');
+  const data = ConfirmUI.toConfirmData(text, null, null, null, null, '', true, null, 0, BUFF_NOTICE_SECONDS);
+  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, data);
+}
