@@ -26,7 +26,8 @@ function build(): void {
 }
 
 const screen = new Screen();
-await screen.start(document.querySelector('canvas')!, innerWidth, innerHeight);
+Object.assign(Stage.ins(), { width: innerWidth, height: innerHeight });
+await screen.start(document.querySelector('canvas')!);
 build();
 let frames = 0;
 const frame = (): void => {

@@ -1,20 +1,66 @@
-import { Container, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/unsafe-eval'; // without it, pixi makes functions from text, which strict hosts forbid
+import { CanvasRenderer, Container, isWebGLSupported, WebGLRenderer } from 'pixi.js';
+import type { Point } from '../NodeLook';
 import { SceneNode } from '../SceneNode';
+import { Stage } from '../Stage';
+import { textEntry } from '../ui/TextInput';
+import { followFingers } from './fingers';
 import './quadsPipe';
+import { sharpness } from './sharpness';
+import { TextField } from './TextField';
 import { ViewTree } from './ViewTree';
 
-/** The canvas that the display list is drawn on. */
-export class Screen {
-  private readonly root = new Container();
-  private readonly renderer = new WebGLRenderer();
-  private readonly tree = new ViewTree(this.root);
+/** More pixels than this for each unit of the stage cost phones more than anyone sees. */
+const MAX_RESOLUTION = 2;
 
-  async start(canvas: HTMLCanvasElement, width: number, height: number, resolution = 1): Promise<void> {
-    await this.renderer.init({ canvas, width, height, resolution, background: 0, antialias: false, skipExtensionImports: true });
-    SceneNode.backend = this.tree;
+/** The canvas on which the stage is drawn, as large as the page allows, and where it is touched. */
+export class Screen {
+  readonly #root = new Container();
+  readonly #tree = new ViewTree(this.#root);
+  #renderer!: WebGLRenderer | CanvasRenderer;
+
+  /** The stage must have its size. */
+  async start(canvas: HTMLCanvasElement): Promise<void> {
+    const { width, height } = Stage.ins();
+    this.#renderer = isWebGLSupported(false) ? new WebGLRenderer() : new CanvasRenderer();
+    await this.#renderer.init({ canvas, width, height, background: 0, skipExtensionImports: true });
+    SceneNode.backend = this.#tree;
+    followFingers(canvas, (x, y) => this.#toStage(x, y));
+    textEntry.screen = new TextField((x, y) => this.#toPage(x, y));
+    this.fit();
+    addEventListener('resize', () => this.fit());
   }
+
+  /** The stage keeps its own size and takes as much of the page as it can. */
+  fit(): void {
+    const { width, height } = Stage.ins();
+    const { style } = this.#renderer.canvas as HTMLCanvasElement;
+    const scale = Math.min(innerWidth / width, innerHeight / height);
+    Object.assign(style, {
+      position: 'absolute',
+      left: `${(innerWidth - width * scale) / 2}px`,
+      top: `${(innerHeight - height * scale) / 2}px`,
+      width: `${width * scale}px`,
+      height: `${height * scale}px`,
+    });
+    const resolution = Math.min(scale * devicePixelRatio, MAX_RESOLUTION);
+    this.#renderer.resize(width, height, resolution);
+    if (resolution === sharpness().pixels) return;
+    sharpness().pixels = resolution;
+    this.#tree.repaint(Stage.ins());
+  }
+
   render(): void {
-    this.tree.paint();
-    this.renderer.render(this.root);
+    this.#tree.paint();
+    this.#renderer.render(this.#root);
+  }
+
+  #toStage(pageX: number, pageY: number): Point {
+    const { left, top, width, height } = this.#renderer.canvas.getBoundingClientRect!();
+    return { x: ((pageX - left) * Stage.ins().width) / width, y: ((pageY - top) * Stage.ins().height) / height };
+  }
+  #toPage(x: number, y: number): Point {
+    const { left, top, width, height } = this.#renderer.canvas.getBoundingClientRect!();
+    return { x: left + (x * width) / Stage.ins().width, y: top + (y * height) / Stage.ins().height };
   }
 }

@@ -55,6 +55,12 @@ export class ViewTree implements ViewBackend {
     this.stale.add(node);
   }
 
+  /** Everything below the node, as after a change of the screen. */
+  repaint(node: SceneNode): void {
+    if (node.view) this.stale.add(node);
+    for (const child of node.children) this.repaint(child);
+  }
+
   /** Draws anew what has changed since the last frame. */
   paint(): void {
     for (const node of this.stale) this.paintOne(node);

@@ -3,12 +3,13 @@ import { MovieClip } from '../display/MovieClip';
 import { RectShape } from '../display/RectShape';
 import { NodeDrawing } from '../display/renderNodes';
 import type { SceneNode } from '../SceneNode';
+import { BitmapLabel } from '../ui/BitmapLabel';
 import { Label } from '../ui/Label';
 import { paintBitmap, paintClip } from './bitmapView';
 import { paintNodes } from './nodesView';
 import type { Quads } from './Quads';
 import { paintRect } from './rectView';
-import { textPainter } from './textView';
+import { bitmapTextPainter, textPainter } from './textView';
 
 /** Draws what a node shows, below its children. */
 export interface Painter<Node extends SceneNode = any> {
@@ -25,6 +26,7 @@ const painters = new Map<unknown, Painter | undefined>([
   [NodeDrawing, { paint: paintNodes }],
   [RectShape, { paint: paintRect }],
   [Label, textPainter],
+  [BitmapLabel, bitmapTextPainter],
 ]);
 
 export function painterOf(cls: unknown): Painter | undefined {

@@ -1,30 +1,83 @@
-import { CanvasSource, Texture } from 'pixi.js';
-import type { Label } from '../ui/Label';
+import { Texture } from 'pixi.js';
+import { faceTexture } from '../text/faces';
+import type { Piece } from '../text/layout';
+import { type Font, measuring, WIDE } from '../text/measure';
+import type { BitmapLabel } from '../ui/BitmapLabel';
+import type { Label, PlacedLine } from '../ui/Label';
+import { browserWidths, Glyphs } from './glyphs';
 import type { Painter } from './painters';
 import type { Quads } from './Quads';
+import { tintOf } from './rectView';
+import { gpuTexture } from './textures';
 
-const textures = new WeakMap<Quads, Texture>();
+let glyphs = new Glyphs(1);
+let pixel = 1;
+const shown = new Set<Label>();
 
-/** Draws a label into a canvas of its own. pending: runs, faces, alignment, lines */
+/** From now on text is measured as the browser draws it; `scale`: pixels of the screen to one of the layout. */
+export function startText(scale: number): void {
+  glyphs = new Glyphs(scale);
+  glyphs.onRenew = () => shown.forEach((label) => label.contentChanged());
+  pixel = 1 / scale;
+  measuring.width = browserWidths();
+}
+/** Before each frame. */
+export const uploadText = (): void => glyphs.upload();
+
+/** Signs that come and go, such as digits, are drawn one by one; other words stay whole. */
+const signs = new RegExp(`[${WIDE}\\d:/%+.-]|[^${WIDE}\\d:/%+.-]+`, 'gu');
+const toPixel = (at: number): number => Math.round(at / pixel) * pixel;
+
 export const textPainter: Painter<Label> = {
   paint(label, view) {
-    textPainter.free!(label, view);
-    if (!label.text) return;
-    const canvas = document.createElement('canvas');
-    const pen = canvas.getContext('2d')!;
-    const font = `${label.bold ? 'bold ' : ''}${label.size}px "${label.fontFamily}", sans-serif`;
-    pen.font = font;
-    [canvas.width, canvas.height] = [Math.ceil(pen.measureText(label.text).width) || 1, Math.ceil(label.size * 1.3)];
-    pen.font = font;
-    pen.fillStyle = `#${label.textColor.toString(16).padStart(6, '0')}`;
-    pen.textBaseline = 'top';
-    pen.fillText(label.text, 0, label.size * 0.1);
-    const texture = new Texture({ source: new CanvasSource({ resource: canvas }) });
-    textures.set(view, texture);
-    view.draw(texture, 0, 0);
+    shown.add(label);
+    const lines = label.placeLines();
+    const own: Font = { size: label.size, bold: label.bold, italic: label.italic, fontFamily: label.fontFamily };
+    // all outlines first: that of a sign must not cover the one before it
+    eachPiece(lines, (piece, x, middle) => {
+      const stroke = piece.style?.stroke ?? label.stroke;
+      if (stroke) draw(view, piece, own, x, middle, tintOf(piece.style?.strokeColor ?? label.strokeColor), stroke);
+    });
+    eachPiece(lines, (piece, x, middle) => {
+      const { facesrc, underline = label.underline, textColor = label.textColor } = piece.style ?? {};
+      if (facesrc !== undefined) return drawFace(view, facesrc, label.faceFrame, x, middle, piece.size);
+      draw(view, piece, own, x, middle, tintOf(textColor));
+      if (underline)
+        view.draw(Texture.WHITE, x, toPixel(middle + piece.size * 0.55), piece.width, Math.max(toPixel(piece.size / 20), pixel)).tint =
+          tintOf(textColor);
+    });
   },
-  free(_label, view) {
-    textures.get(view)?.destroy(true);
-    textures.delete(view);
+  free(label) {
+    shown.delete(label);
+  },
+};
+
+function eachPiece(lines: readonly PlacedLine[], run: (piece: Piece, x: number, middle: number) => void): void {
+  for (const { line, x, y } of lines) for (const piece of line.pieces) run(piece, x + piece.x, y + line.height - piece.size / 2);
+}
+
+function draw(view: Quads, { text, style }: Piece, own: Font, x: number, middle: number, tint: number, stroke = 0): void {
+  const font = style ? { ...own, ...style } : own;
+  let at = x;
+  for (const sign of text.match(signs) ?? []) {
+    if (sign.trim()) {
+      const glyph = glyphs.get(sign, font, stroke);
+      view.draw(glyph.texture, toPixel(at) + glyph.x, toPixel(middle) + glyph.y, glyph.width, glyph.height).tint = tint;
+    }
+    at += measuring.width(sign, font);
+  }
+}
+
+function drawFace(view: Quads, name: string, frame: number, x: number, middle: number, size: number): void {
+  const texture = faceTexture(name, frame);
+  if (texture) view.draw(gpuTexture(texture), x, middle - size / 2, size, size);
+}
+
+export const bitmapTextPainter: Painter<BitmapLabel> = {
+  paint(label, view) {
+    for (const { sign, x } of label.place()) {
+      const texture = label.glyphs?.textures.get(sign);
+      if (texture) view.draw(gpuTexture(texture), x + texture.offsetX, texture.offsetY);
+    }
   },
 };

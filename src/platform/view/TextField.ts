@@ -1,0 +1,68 @@
+import type { Point } from '../NodeLook';
+import type { TextEntry, TextInput } from '../ui/TextInput';
+
+/** The page's own input element, laid over the text input in which the player types. */
+export class TextField implements TextEntry {
+  #field: HTMLInputElement | HTMLTextAreaElement | null = null;
+
+  /** `place` turns a point of the stage into one of the page. */
+  constructor(private readonly place: (x: number, y: number) => Point) {}
+
+  open(input: TextInput): void {
+    const field = document.createElement(input.multiline ? 'textarea' : 'input');
+    this.#field = field;
+    if (field instanceof HTMLInputElement) field.type = input.displayAsPassword ? 'password' : 'text';
+    field.value = input.text;
+    if (input.maxChars) field.maxLength = input.maxChars;
+    this.#dress(field, input);
+    this.#listen(field, input);
+    document.body.append(field);
+    field.focus();
+  }
+
+  close(): void {
+    const field = this.#field;
+    this.#field = null; // removing it raises its blur event
+    field?.remove();
+  }
+
+  #dress(field: HTMLElement, input: TextInput): void {
+    const [from, to] = [input.localToGlobal(0, 0), input.localToGlobal(input.width, input.height)];
+    const [start, end] = [this.place(from.x, from.y), this.place(to.x, to.y)];
+    Object.assign(field.style, {
+      position: 'fixed',
+      left: `${start.x}px`,
+      top: `${start.y}px`,
+      width: `${end.x - start.x}px`,
+      height: `${end.y - start.y}px`,
+      boxSizing: 'border-box',
+      margin: '0',
+      padding: '0',
+      border: 'none',
+      outline: 'none',
+      resize: 'none',
+      background: 'transparent',
+      color: `#${input.textColor.toString(16).padStart(6, '0')}`,
+      font: `${(input.size * (end.y - start.y)) / input.height}px "${input.fontFamily}", sans-serif`,
+      textAlign: input.textAlign,
+    });
+  }
+
+  #listen(field: HTMLInputElement | HTMLTextAreaElement, input: TextInput): void {
+    field.addEventListener('input', (event) => {
+      if ((event as InputEvent).isComposing) return; // half a Chinese word
+      this.#enter(field, input);
+    });
+    field.addEventListener('compositionend', () => this.#enter(field, input));
+    field.addEventListener('keydown', (event) => {
+      if ((event as KeyboardEvent).key === 'Enter' && !input.multiline && !(event as KeyboardEvent).isComposing) field.blur();
+    });
+    field.addEventListener('blur', () => {
+      if (this.#field === field) input.leaveFocus();
+    });
+  }
+  #enter(field: HTMLInputElement | HTMLTextAreaElement, input: TextInput): void {
+    input.enter(field.value);
+    if (field.value !== input.text) field.value = input.text;
+  }
+}
