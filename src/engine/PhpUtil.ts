@@ -3,7 +3,7 @@ import { Clock } from '../platform/Clock';
 import { type HttpAnswer, outside } from '../platform/outside';
 import { callFunc } from './BaseUtil';
 
-type Form = Record<string, unknown>;
+type Form = Record<string, string | number | boolean | null | undefined>;
 type Answered = (answer: any) => void;
 type Failed = (failure?: HttpAnswer) => void;
 

@@ -1,0 +1,69 @@
+import { load, post } from './net/browserHttp';
+import { makeSound, openSound } from './net/browserSound';
+import { alone, type Picture, setOutside, type Socket, type SocketEvents, type Store } from './outside';
+
+/** The client in a browser's page: to be called once, before anything else. */
+export function openBrowser(): void {
+  setOutside({
+    random: () => Math.random(),
+    deviceTime: () => Date.now(),
+    store: openStore(),
+    post,
+    load,
+    decodeImage,
+    makeSound,
+    connect,
+    page: window,
+    reload: () => location.reload(),
+  });
+  openSound();
+}
+
+/** The device's storage; where it is forbidden or full, values live as long as the page. */
+function openStore(): Store {
+  const memory = alone().store;
+  const guard = <T>(use: () => T, instead: () => T): T => {
+    try {
+      return use();
+    } catch {
+      return instead();
+    }
+  };
+  return {
+    get: (key) =>
+      guard(
+        () => localStorage.getItem(key),
+        () => null,
+      ) ?? memory.get(key),
+    set: (key, value) =>
+      guard(
+        () => localStorage.setItem(key, value),
+        () => memory.set(key, value),
+      ),
+    remove: (key) => {
+      memory.remove(key);
+      guard(
+        () => localStorage.removeItem(key),
+        () => {},
+      );
+    },
+  };
+}
+
+async function decodeImage(file: Uint8Array): Promise<Picture> {
+  const source = await createImageBitmap(new Blob([file as BlobPart]));
+  return { source, width: source.width, height: source.height };
+}
+
+function connect(url: string, events: SocketEvents): Socket {
+  const socket = new WebSocket(url);
+  socket.binaryType = 'arraybuffer';
+  socket.onopen = () => events.open();
+  socket.onmessage = ({ data }) => events.data(new Uint8Array(data as ArrayBuffer));
+  socket.onclose = () => events.close();
+  socket.onerror = () => events.error();
+  return {
+    send: (bytes) => socket.send(bytes as BufferSource),
+    close: () => socket.close(),
+  };
+}
