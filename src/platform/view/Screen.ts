@@ -3,11 +3,14 @@ import { CanvasRenderer, Container, isWebGLSupported, WebGLRenderer } from 'pixi
 import type { Point } from '../NodeLook';
 import { SceneNode } from '../SceneNode';
 import { Stage } from '../Stage';
+import { measuring } from '../text/measure';
 import { textEntry } from '../ui/TextInput';
 import { followFingers } from './fingers';
+import { browserWidths } from './glyphs';
 import './quadsPipe';
 import { sharpness } from './sharpness';
 import { TextField } from './TextField';
+import { uploadText } from './textView';
 import { ViewTree } from './ViewTree';
 
 /** More pixels than this for each unit of the stage cost phones more than anyone sees. */
@@ -25,6 +28,7 @@ export class Screen {
     this.#renderer = isWebGLSupported(false) ? new WebGLRenderer() : new CanvasRenderer();
     await this.#renderer.init({ canvas, width, height, background: 0, skipExtensionImports: true });
     SceneNode.backend = this.#tree;
+    measuring.width = browserWidths();
     followFingers(canvas, (x, y) => this.#toStage(x, y));
     textEntry.screen = new TextField((x, y) => this.#toPage(x, y));
     this.fit();
@@ -52,6 +56,7 @@ export class Screen {
 
   render(): void {
     this.#tree.paint();
+    uploadText();
     this.#renderer.render(this.#root);
   }
 

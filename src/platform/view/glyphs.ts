@@ -43,7 +43,7 @@ export class Glyphs {
   #rowHeight = 0;
 
   /** `scale`: pixels of the screen to one of the layout. */
-  constructor(private readonly scale: number) {}
+  constructor(readonly scale: number) {}
 
   /** `stroke` above 0 gives the outline alone. */
   get(text: string, font: Font, stroke = 0): Glyph {
@@ -95,14 +95,16 @@ export class Glyphs {
     this.#pages.push({ pen, source: new CanvasSource({ resource: pen.canvas }), changed: true });
     [this.#x, this.#y, this.#rowHeight] = [0, 0, rowHeight];
   }
-  #renew(): void {
+  /** The pages go when the labels that show them have been drawn anew. */
+  free(): void {
     const old = this.#pages;
+    Clock.ins().nextFrame(() => Clock.ins().nextFrame(() => old.forEach(({ source }) => source.destroy())));
+  }
+  #renew(): void {
+    this.free();
     this.#pages = [];
     this.#known.clear();
-    Clock.ins().nextFrame(() => {
-      this.onRenew();
-      Clock.ins().nextFrame(() => old.forEach(({ source }) => source.destroy())); // nothing shows it any more
-    });
+    Clock.ins().nextFrame(() => this.onRenew());
   }
 }
 

@@ -2,35 +2,37 @@ import { Texture } from 'pixi.js';
 import { faceTexture } from '../text/faces';
 import type { Piece } from '../text/layout';
 import { type Font, measuring, WIDE } from '../text/measure';
+import { single } from '../single';
 import type { BitmapLabel } from '../ui/BitmapLabel';
 import type { Label, PlacedLine } from '../ui/Label';
-import { browserWidths, Glyphs } from './glyphs';
+import { Glyphs } from './glyphs';
 import type { Painter } from './painters';
 import type { Quads } from './Quads';
 import { tintOf } from './rectView';
+import { sharpness } from './sharpness';
 import { gpuTexture } from './textures';
 
-let glyphs = new Glyphs(1);
-let pixel = 1;
-const shown = new Set<Label>();
+const text = single(() => ({ glyphs: new Glyphs(sharpness().pixels), labels: new Set<Label>() }));
 
-/** From now on text is measured as the browser draws it; `scale`: pixels of the screen to one of the layout. */
-export function startText(scale: number): void {
-  glyphs = new Glyphs(scale);
-  glyphs.onRenew = () => shown.forEach((label) => label.contentChanged());
-  pixel = 1 / scale;
-  measuring.width = browserWidths();
+/** The signs for the sharpness that the screen has now. */
+function glyphs(): Glyphs {
+  const known = text().glyphs;
+  if (known.scale === sharpness().pixels) return known;
+  known.free();
+  const sharp = (text().glyphs = new Glyphs(sharpness().pixels));
+  sharp.onRenew = () => text().labels.forEach((label) => label.contentChanged());
+  return sharp;
 }
-/** Before each frame. */
-export const uploadText = (): void => glyphs.upload();
+/** What labels have drawn since the last frame reaches the graphics card. */
+export const uploadText = (): void => text().glyphs.upload();
 
 /** Signs that come and go, such as digits, are drawn one by one; other words stay whole. */
 const signs = new RegExp(`[${WIDE}\\d:/%+.-]|[^${WIDE}\\d:/%+.-]+`, 'gu');
-const toPixel = (at: number): number => Math.round(at / pixel) * pixel;
+const toPixel = (at: number): number => Math.round(at * sharpness().pixels) / sharpness().pixels;
 
 export const textPainter: Painter<Label> = {
   paint(label, view) {
-    shown.add(label);
+    text().labels.add(label);
     const lines = label.placeLines();
     const own: Font = { size: label.size, bold: label.bold, italic: label.italic, fontFamily: label.fontFamily };
     // all outlines first: that of a sign must not cover the one before it
@@ -43,12 +45,17 @@ export const textPainter: Painter<Label> = {
       if (facesrc !== undefined) return drawFace(view, facesrc, label.faceFrame, x, middle, piece.size);
       draw(view, piece, own, x, middle, tintOf(textColor));
       if (underline)
-        view.draw(Texture.WHITE, x, toPixel(middle + piece.size * 0.55), piece.width, Math.max(toPixel(piece.size / 20), pixel)).tint =
-          tintOf(textColor);
+        view.draw(
+          Texture.WHITE,
+          x,
+          toPixel(middle + piece.size * 0.55),
+          piece.width,
+          Math.max(toPixel(piece.size / 20), 1 / sharpness().pixels),
+        ).tint = tintOf(textColor);
     });
   },
   free(label) {
-    shown.delete(label);
+    text().labels.delete(label);
   },
 };
 
@@ -56,12 +63,13 @@ function eachPiece(lines: readonly PlacedLine[], run: (piece: Piece, x: number, 
   for (const { line, x, y } of lines) for (const piece of line.pieces) run(piece, x + piece.x, y + line.height - piece.size / 2);
 }
 
-function draw(view: Quads, { text, style }: Piece, own: Font, x: number, middle: number, tint: number, stroke = 0): void {
+function draw(view: Quads, { text: words, style }: Piece, own: Font, x: number, middle: number, tint: number, stroke = 0): void {
   const font = style ? { ...own, ...style } : own;
+  const known = glyphs();
   let at = x;
-  for (const sign of text.match(signs) ?? []) {
+  for (const sign of words.match(signs) ?? []) {
     if (sign.trim()) {
-      const glyph = glyphs.get(sign, font, stroke);
+      const glyph = known.get(sign, font, stroke);
       view.draw(glyph.texture, toPixel(at) + glyph.x, toPixel(middle) + glyph.y, glyph.width, glyph.height).tint = tint;
     }
     at += measuring.width(sign, font);
