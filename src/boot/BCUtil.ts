@@ -24,4 +24,6 @@ export class BCUtil {
   static isLoadComplete = (): boolean => outside.store.get('load_complete') === 'true';
 
   static getOriServerIdPart = getServerIdPart;
+  /** pending: the dialog */
+  static openRestartModal = (): void => {};
 }

@@ -17,13 +17,23 @@ export const getCnfCnt = (table: CnfTable | undefined): number => getCnfIds(tabl
 /** How many rows come before this id. */
 export const getCnfCntById = (table: CnfTable | undefined, id: number): number => getCnfIds(table).filter((row) => row < id).length;
 
-/** The rows in the order of their ids. */
-export const sortCnfsById = (table: CnfTable | undefined): any[] => getCnfIds(table).map((id) => table![id]);
-export const sortCnfs = sortCnfsById;
-/** Fills the caller's map: place in the order of ids, from 0 on, to row. */
-export function initSortCnf(table: CnfTable | undefined, map: Record<number, any>): void {
-  sortCnfsById(table).forEach((row, i) => (map[i] = row));
+/** The rows in the order of their ids, each as a record with its `id`. */
+export function sortCnfsById<Row = any>(table: CnfTable | undefined): Row[] {
+  const columns = table?.tblkeys as string[] | undefined;
+  const record = (row: any): object => (columns ? Object.fromEntries(columns.map((column, i) => [column, row[i]])) : row);
+  return getCnfIds(table).map((id) => ({ ...record(table![id]), id }) as Row);
 }
+export const sortCnfs = sortCnfsById;
+
+/** Rank rewards: a row's id is the last place of its band. Fills the caller's map: place to row. */
+export function initSortCnf(table: CnfTable | undefined, map: Record<number, any>): void {
+  let place = 1;
+  for (const id of getCnfIds(table)) {
+    if (id <= 0) map[id] = table![id]; // not for a place
+    for (; place <= id; place++) map[place] = table![id];
+  }
+}
+
 /** The rows by the values of two columns. */
 export function initUpgradeCnf(tableName: string, key1: string, key2: string): Record<number, Record<number, any>> {
   const index: Record<number, Record<number, any>> = {};
@@ -34,3 +44,9 @@ export function initUpgradeCnf(tableName: string, key1: string, key2: string): R
 
 export const getCnfIdsByKey = (table: CnfTable | undefined, value: unknown, column: string): number[] =>
   getCnfIds(table).filter((id) => rowVal(table!, id, column) === value);
+
+/** What the n-th purchase costs: the column of row n; past the table's end the last row holds. */
+export function getCnfIdByKey(tableName: string, column: string, count: number): number {
+  const last = getCnfMaxId(SN.CNF(tableName));
+  return SN.CNFVAL(tableName, Math.min(count, last), column) ?? 0;
+}

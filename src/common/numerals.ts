@@ -1,2 +1,18 @@
-/** 1 to 9999 in Chinese digits. pending */
-export const num2ChineseStr = (_n: number): string => '';
+import { SN } from '../boot/SN';
+
+const DIGITS = ['n_zero', 'n_one', 'n_two', 'n_three', 'n_four', 'n_five', 'n_six', 'n_seven', 'n_eight', 'n_nine'];
+const UNITS = ['', 'n_ten', 'n_bai', 'n_qian'];
+
+/** 1 to 9999 in Chinese digits; nothing for 0. */
+export function num2ChineseStr(n: number): string {
+  let text = '';
+  let afterZero = true;
+  Array.from(String(n), Number)
+    .toReversed()
+    .forEach((digit, place) => {
+      if (digit) text = SN.GS(DIGITS[digit]) + (UNITS[place] && SN.GS(UNITS[place])) + text;
+      else if (!afterZero) text = SN.GS(DIGITS[0]) + text;
+      afterZero = !digit;
+    });
+  return n >= 10 && n < 20 ? text.slice(1) : text;
+}

@@ -1,6 +1,77 @@
-/** Another role's looks, slot to look id. pending */
-type Looks = Record<number, number>;
-export const getServerIdPart = (_roleId: number | string): number => 1;
-export const getMergeServerIdPart = (_roleId: number | string): number => 1;
-export const getPetModelData = (_petId: number): Looks => ({});
-export const userInfo2RoleSkinDatas = (_userInfo: unknown): Looks => ({});
+import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
+import { calcCompSkinId, Look_Stage } from '../growth/aux1/auxTypes';
+import * as Aux from '../ids/auxTypes';
+import * as Func from '../ids/functions';
+import type { Messages } from '../ids/messages';
+import { PetExcNeidanMgr } from '../pet/PetExcNeidanMgr';
+import { getServerIdPart } from '../boot/serverIdPart';
+import { kv2SkinDatas } from './idSets';
+
+export { getServerIdPart };
+/** The server that the role is on since the last merge. pending: the list of merged servers */
+export const getMergeServerIdPart = getServerIdPart;
+
+/** What a model group shows: look slot to look id. */
+export type Looks = Record<number, number>;
+type Shown = Pick<Messages['UserInfo'], 'skins'> & { career?: number };
+
+/** Looks of the role itself; the others are those of its pet and partner. */
+const ROLE_SLOTS = [
+  Aux.AuxType_mount,
+  Aux.AuxType_wing,
+  Aux.AuxType_jingling,
+  Aux.AuxType_shenbing,
+  Aux.AuxType_fashion,
+  Aux.AuxType_title,
+  46, // lingjie
+  Aux.AuxType_change,
+  Aux.AuxType_magic,
+  Aux.AuxType_the_kun_skin,
+];
+function pick({ skins }: Shown, slots: readonly number[]): Looks {
+  const all = kv2SkinDatas(skins);
+  return Object.fromEntries(slots.flatMap((slot) => (slot in all ? [[slot, all[slot]]] : [])));
+}
+
+export const userInfo2RoleSkinDatas = (info: Shown): Looks => ({ [Aux.AuxType_role]: info.career ?? 0, ...pick(info, ROLE_SLOTS) });
+export const userInfo2MountSkinDatas = (info: Shown): Looks => pick(info, [Aux.AuxType_mount]);
+export const userInfo2WingSkinDatas = (info: Shown): Looks => pick(info, [Aux.AuxType_wing]);
+export const userInfo2ShenbingSkinDatas = (info: Shown): Looks => pick(info, [Aux.AuxType_shenbing]);
+export const userInfo2JinglingSkinDatas = (info: Shown): Looks => pick(info, [Aux.AuxType_jingling]);
+
+/** A companion with one of its growth looks, in the stage that a ranking gives when the role's own record lacks it. */
+function companion(info: Shown, base: number, slot: number, ranked?: { param1?: number }): Looks {
+  const stage = calcCompSkinId(Look_Stage, ranked?.param1 ?? 0);
+  return { [slot]: stage, ...pick(info, [base, slot]) };
+}
+export const userInfo2PetSkinDatas = (info: Shown, ranked: { param1?: number } | undefined, slot: number): Looks =>
+  companion(info, Aux.AuxType_pet, slot, ranked);
+export const userInfo2PartnerSkinDatas = (info: Shown, ranked: { param1?: number } | undefined, slot: number): Looks =>
+  companion(info, Aux.AuxType_partner, slot, ranked);
+
+const Look_ExcNeidan = 78;
+/** A pet as it is seen now: with its exclusive neidan in a slot of its own, and with its id negated in its fly look. */
+export function getPetModelData(petId: number): Looks {
+  const slot = PetExcNeidanMgr.ins().getExcNeidanId(petId) > 0 ? Look_ExcNeidan : Aux.AuxType_pet;
+  return { [slot]: Aux2Mgr.ins().getMgr(Aux.AuxType_pet).isSkinHuanhuaByTypeId(petId) ? -petId : petId };
+}
+
+/** The growth system of a unit in a line-up, and the function that opens it. */
+const unitKinds: Readonly<Record<number, readonly [auxType: number, funcId?: number]>> = {
+  0: [Aux.AuxType_role],
+  2: [Aux.AuxType_pet, Func.Func_Pet],
+  4: [Aux.AuxType_tianxian, Func.Func_Tianxian],
+  9: [Aux.AuxType_xingjun, Func.Func_Xingjun],
+  11: [Aux.AuxType_partner, Func.Func_Partner],
+  12: [Aux.AuxType_yijieshenmo, Func.Func_Yijieshenmo],
+  13: [Aux.AuxType_tiannv, Func.Func_Tiannv],
+  15: [Aux.AuxType_xiantong, Func.Func_Xiantong],
+};
+export const gameObjectType2AuxType = (objectType: number): number => unitKinds[objectType]?.[0] ?? 0;
+/** 0 when nothing guards it. */
+export const gameObjectType2FuncId = (objectType: number): number => unitKinds[objectType]?.[1] ?? 0;
+
+/** A `model` column: the look slot and the look id. */
+type Model = readonly [slot: number, id: number] | null | undefined;
+export const getModelFirstType = (model: Model): number => model?.[0] ?? 0;
+export const getModelId = (model: Model): number => model?.[1] ?? 0;

@@ -26,8 +26,8 @@ export const getValueStr2 = (value: number): string => inUnits(value, 1e6);
 export function getShopDiscountStr(originalPrice: number, price: number): string {
   return originalPrice > 0 ? String(Math.max(Math.round((price / originalPrice) * 100) / 10, 0.1)) : '10';
 }
-/** 0.125 is 12.5; the texts have the sign. */
-export const percentStr = (ratio: number): string => String(Math.round((ratio || 0) * 10000) / 100);
+/** 0.125 is 12.5%. */
+export const percentStr = (ratio: number): string => `${Math.round((ratio || 0) * 10000) / 100}%`;
 
 export function checkAttrTypeProportion(attrType: number): boolean {
   return attrType > ATTRTYPE_BASE_TO_PROP && attrType <= ATTRTYPE_BASE_TO_PROP + LAST_BASE_ATTR;

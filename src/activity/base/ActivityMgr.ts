@@ -3,6 +3,17 @@ import { singleState } from '../../platform/single';
 /** Which activities of the general list run, by the server's word. pending: their times, plans and data */
 export class ActivityMgr {
   static ins = singleState(() => new ActivityMgr());
+  /** 1 on its first day. */
+  getActivityOpenDay(_activityId: number): number {
+    return 1;
+  }
+  /** Server seconds. */
+  getActivityStartTime(_activityId: number): number {
+    return 0;
+  }
+  getActivityEndTime(_activityId: number): number {
+    return 0;
+  }
   isActivityOpen(_activityId: number): boolean {
     return false;
   }

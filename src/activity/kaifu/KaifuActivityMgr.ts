@@ -12,6 +12,14 @@ export class KaifuActivityMgr {
   initOpenServerDays(days: number): void {
     this.openServerDays = days;
   }
+  /** Server seconds. */
+  getActivityStartTime(_activityId: number): number {
+    return 0;
+  }
+  /** The day before the first one. */
+  isZeroDay(): boolean {
+    return false;
+  }
   isActivityOpen(_activityId: number): boolean {
     return false;
   }

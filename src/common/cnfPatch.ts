@@ -1,0 +1,25 @@
+import { SN } from '../boot/SN';
+import type { CnfTable } from '../engine/CnfMgr';
+
+/** Row id to a whole row, as the table stores its rows. */
+export type RowPatch = Readonly<Record<string, unknown>>;
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
+const fits = (table: CnfTable, row: unknown): boolean => (table.tblkeys ? Array.isArray(row) : isRecord(row));
+
+/** Puts rows into the table that all readers share. What is no row of it stays out, since it came from the network. */
+export function patchTable(tableName: string, rowsById: unknown): void {
+  const table = SN.CNF(tableName);
+  if (!table || !isRecord(rowsById)) return console.warn('patch for no known table', tableName);
+  for (const [id, row] of Object.entries(rowsById)) {
+    if (/^-?\d+$/.test(id) && fits(table, row)) table[parseInt(id, 10)] = row;
+    else console.warn('patch with no row of its table', tableName, id);
+  }
+}
+
+/** `text` is a JSON record from table name to its rows; throws before anything is changed when it is none. */
+export function patchTables(text: string): void {
+  const tables: unknown = JSON.parse(text);
+  if (!isRecord(tables)) throw new Error('a patch has to be a record of tables');
+  for (const [name, rowsById] of Object.entries(tables)) patchTable(name, rowsById);
+}
