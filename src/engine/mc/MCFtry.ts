@@ -1,8 +1,10 @@
 import { ObjFtry } from '../ObjFtry';
-import { MCAdv } from './MCAdv';
+import type { MCAdv } from './MCAdv';
+import { MCPool } from './MCPool';
 
+/** Hands out movie clips by key. Their users take them off the stage and drop them. */
 export class MCFtry extends ObjFtry<MCAdv> {
-  override create(key: string): MCAdv {
-    return new MCAdv(key);
+  protected override createPool(key: string): MCPool {
+    return new MCPool(this, key);
   }
 }

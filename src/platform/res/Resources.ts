@@ -69,8 +69,9 @@ export class Resources extends EventDispatcher {
   /** Frees what a key holds; for a sheet all its pictures. The next use loads it again. */
   destroyRes(key: string): boolean {
     const data = this.#loaded.get(key);
-    if (data instanceof Texture || data instanceof Sheet) BitmapData.dispose(data.bitmapData);
-    return this.#loaded.delete(key);
+    const known = this.#loaded.delete(key);
+    if (data instanceof Texture || data instanceof Sheet) BitmapData.dispose(data.bitmapData); // who shows it may ask for it anew
+    return known;
   }
 
   /** For looking into memory: all that is loaded, then the pictures. */

@@ -1,3 +1,4 @@
+import { keepStatics } from '../single';
 import type { Texture } from './Texture';
 
 /** Finds the picture for what an image names as its source: a sheet image's name or a path. */
@@ -7,3 +8,4 @@ export interface AssetSource {
 }
 /** The start-up puts the game's own in. */
 export const assets: { source: AssetSource } = { source: { getAsset: () => {} } };
+keepStatics(assets);

@@ -1,0 +1,94 @@
+import type { ClipData, ClipSet } from '../../platform/display/ClipData';
+import { assets } from '../../platform/res/assets';
+import { Resources } from '../../platform/res/Resources';
+import type { Texture } from '../../platform/res/Texture';
+import { keepStatics } from '../../platform/single';
+import { DisplayPool } from '../DisplayPool';
+import { MCAdv } from './MCAdv';
+import { MCCnfMgr } from './MCCnfMgr';
+import { MCDataFtryAdv } from './MCDataFtryAdv';
+
+type PoolState = 'UNLOAD' | 'MCDATA_LOADING' | 'MCDATA_LOADED';
+const pathOf = (name: string, hash: string, ending: string): string =>
+  `resource/movieclip/${name}${MCPool.USE_HASH && hash ? `_v_${hash}` : ''}${ending}`;
+
+/** The clips of one key, and what they share: the frames and sheets of their actions. */
+export class MCPool extends DisplayPool<MCAdv> {
+  static USE_HASH = true;
+  readonly #actions = new Map<string, MCDataFtryAdv>();
+  #state: PoolState = 'UNLOAD';
+
+  /** The pictures of all actions, to load them ahead. */
+  static getImageList(key: string): string[] {
+    return MCCnfMgr.ins()
+      .getFilelist(key)
+      .map((file) => MCPool.getTexturePath(key, file));
+  }
+  static getTexturePath(key: string, fileName: string): string {
+    return pathOf(fileName, MCCnfMgr.ins().getHash(key, fileName), '.png');
+  }
+  /** Calls back with nothing when the picture can't be had. */
+  static getAssets(path: string, done: (texture: Texture | undefined) => void): void {
+    assets.source.getAsset(path, done);
+  }
+
+  getState(): PoolState {
+    return this.#state;
+  }
+  labelname_2_filename(label: string): string {
+    return `${this.name}_${label}`;
+  }
+  createMovieClipData(fileName: string): ClipData | undefined {
+    const action = this.#action(fileName);
+    return action.hasData() ? action.build() : undefined;
+  }
+  loadMCData(label: string): void {
+    this.#action(this.labelname_2_filename(label)).loadMCData();
+  }
+  loadTexture(label: string): void {
+    this.#action(this.labelname_2_filename(label)).loadTexture();
+  }
+  isTextureValid(label: string): boolean {
+    return this.#action(this.labelname_2_filename(label)).isTextureValid();
+  }
+  #action(fileName: string): MCDataFtryAdv {
+    let action = this.#actions.get(fileName);
+    if (!action) this.#actions.set(fileName, (action = new MCDataFtryAdv(this, fileName, MCPool.getTexturePath(this.name, fileName))));
+    return action;
+  }
+
+  /** One file has the frames of all actions. */
+  loadPoolMCData(): void {
+    if (this.#state !== 'UNLOAD') return;
+    this.#state = 'MCDATA_LOADING';
+    const path = pathOf(this.name, MCCnfMgr.ins().getCnfHash(this.name), '.json');
+    assets.source.getAsset(path, (data, url) => {
+      this.#onMCData(data as unknown as Record<string, ClipSet> | undefined);
+      Resources.ins().destroyRes(url);
+    });
+  }
+  #onMCData(sets: Record<string, ClipSet> | undefined): void {
+    this.#state = sets ? 'MCDATA_LOADED' : 'UNLOAD';
+    for (const [label, set] of Object.entries(sets ?? {})) MCCnfMgr.ins().regMCCnf(this.labelname_2_filename(label), set);
+    for (const action of this.#actions.values()) action.onPoolMCData(!!sets);
+  }
+  onTextureLoadComplete(fileName: string): void {
+    for (const clip of this._active) if (this.labelname_2_filename(clip.action) === fileName) clip.replayAnimation();
+  }
+
+  protected override createObj(key: string): MCAdv {
+    return new MCAdv(key, this);
+  }
+  protected override recycleObj(clip: MCAdv): void {
+    super.recycleObj(clip);
+    clip.forget();
+  }
+  override release(): void {
+    super.release();
+    for (const [fileName, action] of this.#actions) {
+      action.release();
+      MCCnfMgr.ins().unregMCCnf(fileName);
+    }
+  }
+}
+keepStatics(MCPool);
