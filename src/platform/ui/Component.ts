@@ -1,3 +1,4 @@
+import { type DisplayEvent, Ev_Tap, Ev_TouchBegin, Ev_TouchEnd, Ev_TouchMove } from '../events';
 import type { SceneNode } from '../SceneNode';
 import { Group } from './Group';
 import { findSkin, type SkinName } from './skins';
@@ -13,6 +14,7 @@ export interface Skin {
   height?: number;
   setState?(state: string): void;
 }
+const touches = new Set([Ev_TouchBegin, Ev_TouchMove, Ev_TouchEnd, Ev_Tap]);
 export type SkinSource = (owner: Component) => Skin | undefined;
 
 /** A control whose parts come from a skin, found by `skinName`. */
@@ -47,9 +49,17 @@ export class Component extends Group {
     return this.#enabled;
   }
   set enabled(value: boolean) {
+    if (value === this.#enabled) return;
     this.#enabled = value;
-    this.touchChildren = this.touchEnabled = value;
     this.invalidateState();
+  }
+  /** A disabled one takes the touches and does nothing with them: they don't fall through to what lies below. */
+  override hitTest(parentX: number, parentY: number): SceneNode | null {
+    const hit = super.hitTest(parentX, parentY);
+    return hit && !this.#enabled ? this : hit;
+  }
+  override emit(event: DisplayEvent | string, data?: unknown): void {
+    if (this.#enabled || !touches.has(typeof event === 'string' ? event : event.type)) super.emit(event, data);
   }
 
   override get measuredWidth(): number {

@@ -19,6 +19,10 @@ export class ItemRenderer<T = any> extends Pressable {
     const data = this.#data as string | { label?: string } | undefined;
     if (this.labelDisplay) this.labelDisplay.text = (typeof data === 'object' ? data.label : data) ?? '';
   }
+  /** The whole row takes taps, also where it draws nothing. */
+  protected override hitsSelf(x: number, y: number): boolean {
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+  }
   override buildSkin(): void {
     const before = this.skinComplete;
     super.buildSkin();

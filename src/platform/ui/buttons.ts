@@ -1,5 +1,6 @@
 import { EventDispatcher } from '../EventDispatcher';
 import { Ev_Change } from '../events';
+import type { SceneNode } from '../SceneNode';
 import { Component } from './Component';
 import type { Image } from './Image';
 import type { Label } from './Label';
@@ -8,6 +9,8 @@ import { Pressable } from './Pressable';
 export class Button extends Pressable {
   declare labelDisplay?: Label;
   declare iconDisplay?: Image;
+  /** The finger may move between them and still taps the button. */
+  override touchChildren = false;
   #label = '';
   #icon = '';
 
@@ -71,9 +74,9 @@ export class RadioButtonGroup extends EventDispatcher {
   }
 }
 
-const groups = new WeakMap<Component, Map<string, RadioButtonGroup>>();
+const groups = new WeakMap<SceneNode, Map<string, RadioButtonGroup>>();
 /** Radio buttons of one skin that name the same group belong together. */
-function groupIn(owner: Component, name: string): RadioButtonGroup {
+function groupIn(owner: SceneNode, name: string): RadioButtonGroup {
   const ofOwner = groups.get(owner) ?? new Map<string, RadioButtonGroup>();
   groups.set(owner, ofOwner);
   const group = ofOwner.get(name) ?? new RadioButtonGroup();
@@ -105,7 +108,7 @@ export class RadioButton extends ToggleButton {
   #joinByName(): RadioButtonGroup {
     let owner = this.parent;
     while (owner && !(owner instanceof Component)) owner = owner.parent;
-    return (this.group = this.#group ?? groupIn(owner ?? this, this.groupName));
+    return (this.group = this.#group ?? groupIn(owner ?? this.parent ?? this, this.groupName));
   }
   override get selected(): boolean {
     return super.selected;

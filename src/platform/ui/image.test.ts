@@ -1,0 +1,79 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Clock } from '../Clock';
+import { Ev_Complete } from '../events';
+import { assets } from '../res/assets';
+import { BitmapData, Texture } from '../res/Texture';
+import { Stage } from '../Stage';
+import { Group, Image } from './controls';
+
+const before = assets.source;
+let asked: string[] = [];
+let deliver: (() => void)[] = [];
+beforeEach(() => {
+  [asked, deliver] = [[], []];
+  assets.source = {
+    getAsset: (source, done) => {
+      asked.push(source);
+      deliver.push(() => done(new Texture(new BitmapData(null, source.length * 10, 8)), source));
+    },
+  };
+});
+afterEach(() => {
+  assets.source = before;
+  Image.LAZY_SOURCE = false;
+});
+
+function makeImage(lazy: boolean, source = ''): Image {
+  Image.LAZY_SOURCE = lazy;
+  return Object.assign(new Image(), { source });
+}
+
+test('a lazy image in a hidden group loads when the group is shown, any other at once', () => {
+  const group = Stage.ins().addChild(new Group());
+  group.visible = false;
+  const lazy = group.addChild(makeImage(true, 'later'));
+  group.addChild(makeImage(false, 'now'));
+  expect(asked).toEqual(['now']);
+  lazy.source = 'latest';
+  Clock.ins().advance(100);
+  expect(asked).toEqual(['now']);
+  group.visible = true;
+  expect(asked).toEqual(['now']);
+  Clock.ins().step(20);
+  expect(asked).toEqual(['now', 'latest']);
+  lazy.source = 'seen';
+  lazy.source = 'seen';
+  expect(asked).toEqual(['now', 'latest', 'seen']);
+  expect(Clock.ins().load).toBe(0);
+});
+
+test('an image off the stage waits, and only the last source counts', () => {
+  const image = makeImage(false, 'first');
+  image.so = 'ab';
+  expect(asked).toEqual([]);
+  Stage.ins().addChild(image);
+  image.source = 'abcd';
+  let known = 0;
+  image.on(Ev_Complete, () => known++);
+  for (const answer of deliver.toReversed()) answer();
+  expect([asked, known, image.width]).toEqual([['ab', 'abcd'], 1, 40]);
+  image.source = '';
+  expect([image.texture, image.width]).toEqual([null, 0]);
+});
+
+test('a picture that was freed meanwhile is loaded again with the next showing', () => {
+  const image = Stage.ins().addChild(makeImage(false, 'icon'));
+  deliver[0]();
+  image.removeSelf();
+  BitmapData.dispose(image.texture!.bitmapData);
+  Stage.ins().addChild(image);
+  expect(asked).toEqual(['icon', 'icon']);
+});
+
+test('a closed panel with unseen images leaves nothing running', () => {
+  const group = Stage.ins().addChild(Object.assign(new Group(), { visible: false }));
+  group.addChild(makeImage(true, 'a'));
+  expect(Clock.ins().load).toBe(1);
+  group.removeSelf();
+  expect(Clock.ins().load).toBe(0);
+});
