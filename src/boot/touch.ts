@@ -3,8 +3,8 @@ import type { SceneNode } from '../platform/SceneNode';
 
 const PRESSED_SCALE = 0.9;
 
-/** Press feedback: a little smaller about its middle while a finger is on it. Binding twice does nothing more. */
-export function bindTouchAction(control: SceneNode): void {
+/** Press feedback: a little smaller about its middle, and moved by (dx, dy), while a finger is on it. Binding twice does nothing more. */
+export function bindTouchAction(control: SceneNode, dx = 0, dy = 0): void {
   if (control.hasListener(Ev_TouchCancel)) return;
   let letGo = (): void => {};
   const release = (): void => {
@@ -13,18 +13,18 @@ export function bindTouchAction(control: SceneNode): void {
   };
   control.on(Ev_TouchBegin, () => {
     release();
-    letGo = shrink(control);
+    letGo = shrink(control, dx, dy);
   });
   for (const end of [Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside, Ev_RemovedFromStage]) control.on(end, release);
 }
 
 /** By its anchor, so that whoever moves it meanwhile is not disturbed. */
-function shrink(control: SceneNode): () => void {
+function shrink(control: SceneNode, dx: number, dy: number): () => void {
   const { scaleX, scaleY, anchorOffsetX: x, anchorOffsetY: y } = control;
   const [middleX, middleY] = [control.width / 2, control.height / 2];
   control.scaleX = scaleX * PRESSED_SCALE;
   control.scaleY = scaleY * PRESSED_SCALE;
-  control.anchorOffsetX = middleX - (middleX - x) / PRESSED_SCALE;
-  control.anchorOffsetY = middleY - (middleY - y) / PRESSED_SCALE;
+  control.anchorOffsetX = middleX - (middleX - x + dx) / PRESSED_SCALE;
+  control.anchorOffsetY = middleY - (middleY - y + dy) / PRESSED_SCALE;
   return () => Object.assign(control, { scaleX, scaleY, anchorOffsetX: x, anchorOffsetY: y });
 }

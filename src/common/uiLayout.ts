@@ -1,3 +1,4 @@
+import { Ev_Complete } from '../platform/events';
 import type { SceneNode } from '../platform/SceneNode';
 import { type BitmapLabel, type Image, Label, type Scroller } from '../platform/ui/controls';
 
@@ -16,7 +17,7 @@ export function addBlankSpaceToString(text: string, width = 6): string {
 }
 
 /** How much room the text of a label takes. */
-export const shownWidth = (label: Label | BitmapLabel): number => (label instanceof Label ? label.textWidth : label.width);
+export const shownWidth = (label: Label | BitmapLabel): number => (label instanceof Label ? label.textWidth : label.measuredWidth);
 
 /** Puts the next node right behind the text of a label. */
 export function followLabel(label: Label | BitmapLabel, next: SceneNode, gap = 0): void {
@@ -30,7 +31,8 @@ export function setImageAndAnchor(image: Image, source: string, anchorX: number,
     image.anchorOffsetY = image.height * anchorY;
   };
   image.source = source;
-  place();
+  if (image.texture) place();
+  image.once(Ev_Complete, place);
 }
 
 /** A reward row that is shorter than its list stands in the middle of the place of the full one. */

@@ -1,5 +1,6 @@
-import { Group, Image, type ProgressBar } from '../platform/ui/controls';
 import type { SceneNode } from '../platform/SceneNode';
+import { Group, Image, type ProgressBar } from '../platform/ui/controls';
+import { getQualityColorDCBG } from './uiQuality';
 import { setGrey } from './uiTouch';
 
 /** At the cap the bar is full and has no numbers. */
@@ -21,10 +22,9 @@ export function refreshStarComp(comp: SceneNode | undefined, stars: number): voi
 export const refreshAwakeStarComp = refreshStarComp;
 export const refreshKingFightStarComp1 = refreshStarComp;
 
-/** Only as many places as the rank has are shown. */
-export function refreshFlyUpFightStarComp(comp: SceneNode | undefined, stars: number, places: number): void {
-  if (!comp) return;
+/** The stars of a rank have the colour of its stage. */
+export function refreshFlyUpFightStarComp(comp: SceneNode | undefined, stars: number, stage: number): void {
   refreshStarComp(comp, stars);
-  starsOf(comp).forEach((star, i) => (star.visible = i < places));
+  if (comp) for (const star of starsOf(comp)) star.tint = getQualityColorDCBG(stage);
 }
 export const refreshKingFightStarComp = refreshFlyUpFightStarComp;

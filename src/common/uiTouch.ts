@@ -25,6 +25,6 @@ export function setGrey(node: SceneNode | undefined, grey: boolean): void {
 export const setContainerGrey = setGrey;
 
 /** A label that looks like a link. */
-export function underline(label: Label | undefined, on = true): void {
-  if (label) label.underline = on;
+export function underline(label: Label | undefined): void {
+  if (label) label.underline = true;
 }

@@ -1,0 +1,115 @@
+import { expect, test } from 'vitest';
+import { Clock } from '../platform/Clock';
+import { Ev_TouchBegin, Ev_TouchEnd } from '../platform/events';
+import { SceneNode } from '../platform/SceneNode';
+import { Group, Image, Label } from '../platform/ui/controls';
+import * as UIUtil from './UIUtil';
+
+/** `text` is as wide as it is long, in tens of pixels. */
+const label = (width: number): Label => {
+  const made = new Label();
+  Object.defineProperty(made, 'textWidth', { value: width });
+  return made;
+};
+const sized = <T extends SceneNode>(node: T, width: number, height = 20): T => Object.assign(node, { width, height });
+const row = (width: number, ...nodes: SceneNode[]): SceneNode[] => {
+  const parent = sized(new Group(), width);
+  for (const node of nodes) parent.addChild(node);
+  return nodes;
+};
+
+test.each([
+  [10, 60, 110],
+  [0, 70, 110],
+])('a row with gap %i is centred, the gap behind its last node included', (gap, x1, x2) => {
+  const nodes = row(200, label(40), sized(new Image(), 20));
+  UIUtil.centerHorzImgAndLabels(nodes, 0, gap);
+  expect(nodes.map(({ x }) => x)).toEqual([x1, x2]);
+});
+
+test('what is neither label nor picture takes only its gap', () => {
+  const nodes = row(100, sized(new Group(), 50), label(20));
+  UIUtil.centerHorzImgAndLabels(nodes, 5, 10);
+  expect(nodes.map(({ x }) => x)).toEqual([35, 45]);
+});
+
+test('a node follows the text of a label, not its box', () => {
+  const first = Object.assign(label(40), { x: 100 });
+  const next = new Group();
+  UIUtil.followLabel(first, next, -5);
+  expect(next.x).toBe(135);
+});
+
+test('a bound node is small while it is pressed, and bound once', () => {
+  const node = new SceneNode();
+  UIUtil.bindTouchScaleAction(node, 0.5);
+  UIUtil.bindTouchScaleAction(node, 0.8);
+  node.emit(Ev_TouchBegin);
+  expect([node.scaleX, node.scaleY]).toEqual([0.5, 0.5]);
+  node.emit(Ev_TouchEnd);
+  expect([node.scaleX, node.scaleY]).toEqual([1, 1]);
+});
+
+test('a clip takes the place of the one with its name, unless it shall stay', () => {
+  const group = sized(new Group(), 100, 60);
+  const first = UIUtil.addMcToGrp(group, 'UI_117', null, 5, 'UI_117');
+  expect([first.x, first.y, first.touchEnabled]).toEqual([50, 35, false]);
+  expect(UIUtil.addMcToGrp(group, 'UI_117', 0, 0, 'UI_117', -1, false)).toBe(first);
+  const second = UIUtil.addMcToGrp(group, 'UI_117', 0, 0, 'UI_117');
+  expect(group.children).toEqual([second]);
+  UIUtil.addMcToGrp(group, 'UI_117');
+  UIUtil.addMcToGrp(group, 'UI_117');
+  expect(group.children.length).toBe(3);
+  UIUtil.removeMcFromGrp(group, 'UI_118');
+  UIUtil.removeMcFromGrp(group, 'UI_117');
+  expect(group.children.length).toBe(2);
+});
+
+test('a number counts up in five steps', () => {
+  const shown = new Label();
+  UIUtil.numAddEffect(shown, 1000, 100, 300);
+  const texts = [0, 60, 60, 60, 60].map((ms) => {
+    Clock.ins().advance(ms);
+    return shown.text;
+  });
+  expect(texts).toEqual(['920', '940', '960', '980', '1000']);
+});
+
+test('the exp gain rises from the bar, fades and goes', () => {
+  const [bar] = row(400, Object.assign(sized(new Group(), 300), { x: 100, y: 200 }));
+  UIUtil.playupgradeExpEff(bar);
+  const gain = bar.parent!.children[1];
+  expect([gain.x, gain.y]).toEqual([360, 200]);
+  Clock.ins().advance(480);
+  expect([gain.parent, gain.y < 160, gain.alpha < 0.2]).toEqual([bar.parent, true, true]);
+  Clock.ins().advance(40);
+  expect([gain.parent, gain.y, gain.alpha]).toEqual([null, 150, 0]);
+});
+
+test('grey comes and goes without touching other filters', () => {
+  const node = new SceneNode();
+  const glow = { type: 'colorEnhance' };
+  node.filters = [glow];
+  UIUtil.setGrey(node, true);
+  UIUtil.setGrey(node, true);
+  expect(node.filters.map(({ type }) => type)).toEqual(['colorEnhance', 'grey']);
+  UIUtil.setGrey(node, false);
+  expect(node.filters).toEqual([glow]);
+});
+
+test('no label ever shows a number that is none', () => {
+  const shown = [
+    UIUtil.getFcValueStr(NaN),
+    UIUtil.getValueStr(NaN),
+    UIUtil.percentStr(NaN),
+    UIUtil.toAttrValStr(1, NaN),
+    UIUtil.getShopDiscountStr(0, 5),
+  ];
+  expect(shown).toEqual(['0', '0', '0%', '0', '10']);
+  expect([UIUtil.getValueStr(123456), UIUtil.getFcValueStr(123456), UIUtil.getValueStr(1.5e8), UIUtil.getShopDiscountStr(200, 90)]).toEqual([
+    '12.34万',
+    '123456',
+    '1.5亿',
+    '4.5',
+  ]);
+});
