@@ -36,6 +36,7 @@ export function startClient(): void {
   StrUtil.ins().init();
   connectTestServer();
   IntfcProxy.regSoundMgr(new SoundMgr());
+  IntfcProxy.getSoundMgr().setSilent(true);
   IntfcProxy.regRESHash(new RESHash());
   IntfcProxy.regMCFtry(new MCFtry());
   IntfcProxy.regPSFtry(new PSFtry());
