@@ -38,7 +38,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     this.refreshDot(dotType);
   }
 
-  close(): void {
+  override close(): void {
     UILayerMgr.ins().releaseUILayer(this);
   }
   /** The panel came onto the stage, or leaves it with all it has. */

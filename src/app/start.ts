@@ -1,7 +1,26 @@
-import { features } from './features';
-import { registerFeatures } from './startFeatures';
+import { outside } from '../platform/outside';
+import { Clock } from '../platform/Clock';
+import { GameApp } from './GameApp';
+import { MainGAProxy } from './MainGAProxy';
 
-/** The login module has loaded the main one. pending: its proxy, schema and badge tree */
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+/** The main module is there: from now on it answers the login module, and drives the scenes. */
 export function startMainMod(): void {
-  registerFeatures(features);
+  outside.page.gaproxy = new MainGAProxy();
+  const app = GameApp.ins();
+  Clock.ins().onFrame((dt) => app.update(dt));
+  tick(SECOND, (dt) => app.update_1s(dt));
+  tick(MINUTE, (dt) => app.update_1min(dt));
+}
+
+/** With the seconds that have really passed: a page in the background sleeps. */
+function tick(ms: number, run: (dt: number) => void): void {
+  const clock = Clock.ins();
+  let last = clock.now;
+  clock.every(ms, () => {
+    run((clock.now - last) / 1000);
+    last = clock.now;
+  });
 }

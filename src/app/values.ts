@@ -9,3 +9,19 @@ export const CHAT_SILENCE = 30;
 
 /** Milliseconds after the server's midnight until the daily badges light again. */
 export const ZERO_POINT_DELAY = 5000;
+
+/** How often a lost connection leads straight back into the world before the server list shows. */
+export const DEF_AUTO_RECONNECT_CNT = 3;
+
+/** Where a role stands of which nothing is known. */
+export const FIRST_MAP = 1;
+/** Milliseconds from entering a map to its music. */
+export const MUSIC_DELAY = 1000;
+/** The two views of the bottom bar. */
+export const Main_Field = 37;
+export const Main_Town = 38;
+
+/** From this level on a player sees all that others wear. */
+export const FULL_LOOKS_LV = 50;
+/** Seconds from one stranger on the map to the next. */
+export const ROBOT_DELAY = 10;

@@ -1,3 +1,4 @@
+import { GameApp } from '../app/GameApp';
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
 import { SN } from '../boot/SN';
 import { FuncMgr } from '../app/FuncMgr';
@@ -43,7 +44,10 @@ export class PlayerMsgHdlr extends MsgHdlr {
     [Net.NetMsg_PLAYER_onGainTipsNty]: push('GainTipsNty', (notice) => onNotifyReward({ reward: GainTipsNty2Reward(notice) })),
     [Net.NetMsg_PLAYER_onSwitchMapNty]: push('SwitchMapNty', ({ mapId }) => RoleMgr.ins().setMapId(mapId)),
     [Net.NetMsg_PLAYER_onChatServerInfoNty]: push('ChatServerInfoNty', (info) => RoleMgr.ins().setChatServerInfo(info)),
-    [Net.NetMsg_PLAYER_onAbnormalDisconnectNty]: push('AbnormalDisconnectNty', ({ msg }) => SN.AMT(msg)),
+    [Net.NetMsg_PLAYER_onAbnormalDisconnectNty]: push('AbnormalDisconnectNty', ({ msg }) => {
+      if (msg) SN.AMT(msg);
+      GameApp.ins().handleGameSrvDisconnect_AnotherDeviceLogin();
+    }),
     [Net.NetMsg_PLAYER_onRoleReNameCountNty]: push('RoleReNameCountNty', ({ count }) => RoleMgr.ins().setRoleReNameCount(count)),
     [Net.NetMsg_PLAYER_onCommonInfoNty]: push('CommonInfoNty', onCommonInfo),
     [Net.NetMsg_PLAYER_onSettingNty]: push('SettingNty'),

@@ -9,5 +9,6 @@ export class MarryMgr {
   getMateName(): string {
     return '';
   }
+  update(_dt: number): void {}
   clear(): void {}
 }

@@ -1,3 +1,4 @@
+import type { SceneNode } from '../platform/SceneNode';
 import { single } from '../platform/single';
 
 /** pending: the tutorial itself */
@@ -6,6 +7,10 @@ export class GuideMgr {
   inGuide(): boolean {
     return false;
   }
+  stopGuide(): void {}
+  update(_dt: number): void {}
+  /** Where a step points that has no panel of its own. */
+  initDefaultRoot(_root: SceneNode): void {}
   onUILayerCreate(_skinBaseName: string): void {}
   onUILayerClose(_skinBaseName: string): void {}
 }

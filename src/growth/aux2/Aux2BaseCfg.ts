@@ -26,6 +26,11 @@ export class Aux2BaseCfg extends TableCfg {
     return UIUtil.getPartnerQualityBaseImg(this.getQuality(typeId));
   }
 
+  /** What its fly look is, 0 for one that has none. */
+  getFlyAttrId(typeId: number): number {
+    return this.col(`${this.stem}_base`, typeId, 'fly_attr_id', 0);
+  }
+
   /** The compose row that uses the chip, 0 for none. */
   getComposeIdByChipId(chipId: number): number {
     return this.ids(`${this.stem}_compose`).find((id) => this.col(`${this.stem}_compose`, id, 'chip_id') === chipId) ?? 0;

@@ -15,6 +15,10 @@ export class Aux2BaseMgr {
   isActive(_typeId: number): boolean {
     return false;
   }
+  /** The look of a fly attribute is worn. */
+  isSkinHuanhua(_flyAttrId: number): boolean {
+    return false;
+  }
   /** It shows its fly look. */
   isSkinHuanhuaByTypeId(_typeId: number): boolean {
     return false;

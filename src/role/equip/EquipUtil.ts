@@ -1,7 +1,87 @@
-/** pending: melting, and the dialog that leads to it */
+import { FuncMgr } from '../../app/FuncMgr';
+import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { FlyEquipMgr } from '../../growth/fly/flyequip/FlyEquipMgr';
+import { Func_ChangeProfession, Func_EquipShop } from '../../ids/functions';
+import { DungeonMgr } from '../../pve/DungeonMgr';
+import { ShopMgr } from '../../shop/ShopMgr';
+import { AwakeGoldEquipCfg } from '../profession/AwakeGoldEquipCfg';
+import { AwakeGoldEquipMgr } from '../profession/AwakeGoldEquipMgr';
+import { RoleMgr } from '../RoleMgr';
+import { EquipCfg } from './EquipCfg';
+import type { Equipment } from './EquipmentBag';
+import { EquipMgr } from './EquipMgr';
+import { EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role } from './slots';
+
+const SHOP_GOLD_EQUIP = 6;
+const SHOP_AWAKE_EQUIP = 43;
+
+const wornTests: Readonly<Record<number, (id: number) => boolean>> = {
+  [EquipSrc_Role]: (id) => EquipMgr.ins().isEquipedById(id),
+  [EquipSrc_God]: (id) => EquipMgr.ins().isGodEquipedById(id),
+  [EquipSrc_Awake]: (id) => AwakeGoldEquipMgr.ins().isAwakeGoldEquipedById(id),
+  [EquipSrc_Fly]: (id) => FlyEquipMgr.ins().isFlyEquipedById(id),
+};
+
+/** What a shop sells for one slot, and how its pieces compare with the worn one. */
+interface Sale {
+  shopId: number;
+  cfg: { getEquipmentType(itemId: number): number; getEquipmentLv(itemId: number): number };
+  score(itemId: number): number;
+  wornScore: number;
+  mayBuy?(row: number): boolean;
+}
+
+/** Questions about equipment that several panels and badges ask. */
 export class EquipUtil {
-  /** Whether the equipment bag has places left; melts or asks for it when not. */
+  static isWorn({ id, equipSrc }: Equipment): boolean {
+    return wornTests[equipSrc]?.(id) ?? (AuxMgr.ins().has(equipSrc) && AuxMgr.ins().getMgr(equipSrc).isEquipedById(id));
+  }
+
+  /** The shop row of the best affordable gold piece that beats the worn one, 0 for none. */
+  static checkGoldEquipDotImg(slot: number): number {
+    const worn = EquipMgr.ins().getEquipedByType(slot);
+    if (!FuncMgr.ins().isFuncOpen(Func_EquipShop) || !worn) return 0;
+    return bestOnSale(slot, {
+      shopId: SHOP_GOLD_EQUIP,
+      cfg: EquipCfg.ins(),
+      score: (itemId) => EquipMgr.ins().getEquipmentScore(itemId, GOLDEQUIP_QUALITY),
+      wornScore: EquipMgr.ins().getEquipmentScore(worn.itemId, worn.quality),
+      mayBuy: (row) => ShopMgr.getCfg(SHOP_GOLD_EQUIP).getCondCount(row) <= DungeonMgr.ins().getTempleCurLayer(),
+    });
+  }
+  /** The same for awakened gold pieces. */
+  static checkAwakeGoldEquipDotImg(slot: number): number {
+    const worn = AwakeGoldEquipMgr.ins().getEquipedByType(slot);
+    if (!FuncMgr.ins().isFuncOpen(Func_ChangeProfession) || !worn) return 0;
+    const cfg = AwakeGoldEquipCfg.ins();
+    return bestOnSale(slot, {
+      shopId: SHOP_AWAKE_EQUIP,
+      cfg,
+      score: (itemId) => cfg.getEquipmentFc(itemId),
+      wornScore: cfg.getEquipmentFc(worn.itemId),
+    });
+  }
+
+  /** Whether the bag has places left. pending: smelting or asking for it when not */
   static checkEquipmentBagEnougth(): boolean {
     return true;
   }
+  /** pending: smelting when the bag gets full */
+  static onEquipmentAdded(): void {}
+}
+
+/** Of the rows that the player could buy now, the one with the highest piece; the first of equals. */
+function bestOnSale(slot: number, { shopId, cfg, score, wornScore, mayBuy = () => true }: Sale): number {
+  const shop = ShopMgr.getCfg(shopId);
+  const purse = ShopMgr.getMgr(shopId).getAttrValByShopId();
+  let [best, bestLv] = [0, -1];
+  for (const row of shop.getAllEquipShopEquip()) {
+    const ids = shop.getEquipId(row);
+    const itemId = ids.length > 1 ? ids[RoleMgr.ins().getOldProfession() - 1] : ids[0];
+    const lv = cfg.getEquipmentLv(itemId);
+    const fits = cfg.getEquipmentType(itemId) === slot && lv <= RoleMgr.ins().getLv() && score(itemId) > wornScore;
+    if (fits && lv > bestLv && mayBuy(row) && shop.getGoldCost(row) <= purse) [best, bestLv] = [row, lv];
+  }
+  return best;
 }

@@ -1,0 +1,119 @@
+import { BaseParam } from '../boot/BaseParam';
+import type { GAProxy } from '../boot/gaproxy';
+import { Pd } from '../boot/Pd';
+import { PbUtil } from '../boot/PbUtil';
+import type { Scene } from '../boot/Scene';
+import { SceneMgr } from '../boot/SceneMgr';
+import { StrUtil } from '../boot/StrUtil';
+import { SMsgTipMgr } from '../boot/ui/SMsgTipMgr';
+import { CoinEffMgr } from '../common/CoinEffMgr';
+import { FcTipMgr } from '../common/tip/FcTipMgr';
+import { MsgTipMgr } from '../common/tip/MsgTipMgr';
+import { NoticeMgr } from '../common/tip/NoticeMgr';
+import { WeakNetTipMgr } from '../common/tip/WeakNetTipMgr';
+import { Scene_Account } from '../ids/scenes';
+import type { DisplayEvent } from '../platform/events';
+import { GuideMgr } from '../task/GuideMgr';
+import { DotMgr } from './dot/DotMgr';
+import { features } from './features';
+import { GameApp } from './GameApp';
+import { loginRole } from './loginRole';
+import { registerFeatures, startFeatures } from './startFeatures';
+import { SavePowerMgr } from './sys/SavePowerMgr';
+import { SpTipMgr } from './sys/SpTipMgr';
+import { UICacheMgr } from './UICacheMgr';
+
+const MAIN_MOD_LOADED = 2;
+
+/** Answers the login module once the main one is there. pending: what payments send */
+export class MainGAProxy implements GAProxy {
+  #started = false;
+  #baseMgrs = false;
+
+  initProxy(): void {}
+  onConnect(): void {}
+  /** A close follows. */
+  onSocketIOError(): void {}
+  onMessage(): void {}
+  onDisconnect(): void {
+    GameApp.ins().handleGameSrvDisconnect();
+  }
+  onInvalidStatus(event: DisplayEvent<{ statusID: number }>): void {
+    GameApp.ins().onInvalidStatus_GAME(event);
+  }
+
+  getMainModState(): number {
+    return MAIN_MOD_LOADED;
+  }
+  loadMainMod(): void {}
+  /** The tables are in; pushes come only after the log-in. */
+  initMainMod(): void {
+    if (this.#started) return;
+    this.#started = true;
+    PbUtil.initSchema(PbUtil.getProtoCfgs());
+    Pd.addOpcodes(PbUtil.getProtoCfgs());
+    StrUtil.ins().init();
+    registerFeatures(features);
+    this.initBaseMgr();
+    DotMgr.ins().initDotTree();
+    startFeatures(features);
+    GameApp.ins()._miniinit = BaseParam.GAME_APP_INIT = true;
+  }
+  /** What lies above all scenes, from the lowest to the highest. */
+  initBaseMgr(): void {
+    const root = SceneMgr.ins().getRoot();
+    if (this.#baseMgrs || !root) return;
+    this.#baseMgrs = true;
+    for (const overlay of [SavePowerMgr, MsgTipMgr, SMsgTipMgr, FcTipMgr, SpTipMgr, NoticeMgr]) overlay.ins().attach(root);
+    GuideMgr.ins().initDefaultRoot(root);
+    WeakNetTipMgr.ins().attach(root);
+    CoinEffMgr.ins().attach(root);
+  }
+  loginClient(roleId: number | string): void {
+    loginRole(roleId);
+  }
+
+  loadScene(type: number, data: unknown = null, useLoadingWXScene = false): void {
+    GameApp.ins().loadScene(type, data, useLoadingWXScene);
+  }
+  switchScene(type: number, data: unknown = null): void {
+    SceneMgr.ins().switchScene(type, data);
+  }
+  switchAccountSceneLayer(layer: number, data: unknown = null): void {
+    SceneMgr.ins().switchAccountSceneLayer(layer, data);
+  }
+  switchToAccountScene(layer: number): void {
+    this.switchScene(Scene_Account, { layer_type: layer });
+  }
+  getRunningScene(): Scene | null {
+    return SceneMgr.ins().getRunningScene();
+  }
+  clearUICache(): void {
+    UICacheMgr.ins().clear();
+  }
+  doExitGame(force: boolean, layer: number): void {
+    GameApp.ins().doExitGame(force, layer);
+  }
+  addMsgTip(text: string): void {
+    MsgTipMgr.ins().addMsgTip(text);
+  }
+
+  genPayInfo(): Record<string, unknown> {
+    return {};
+  }
+  genPayPrepareParam(): Record<string, unknown> {
+    return {};
+  }
+  genTestRechargeParam(): Record<string, unknown> {
+    return {};
+  }
+  genPayLoginInfo(): Record<string, unknown> {
+    return {};
+  }
+  isNeedRechargeGuide(): boolean {
+    return false;
+  }
+  gotoRechargeGuide(then: () => void): void {
+    then();
+  }
+}

@@ -1,0 +1,34 @@
+import { BaseParam } from '../boot/BaseParam';
+import { NetMsgHdlr } from '../boot/NetMsgHdlr';
+import { SceneMgr } from '../boot/SceneMgr';
+import { SN } from '../boot/SN';
+import { IntfcProxy } from '../engine/IntfcProxy';
+import { NetMsg_TIME_ServerTime } from '../ids/netMessages';
+import { Scene_LoadingWX } from '../ids/scenes';
+import { DotMgr } from './dot/DotMgr';
+import { GameApp } from './GameApp';
+import { Layer_EnterGame } from './leaving';
+
+/** Lets the chosen role into the world. */
+export function loginRole(roleId: number | string): void {
+  IntfcProxy.getGameData().player = { roleId };
+  BaseParam.LAST_LOGINCLIENT_ROLEID = roleId;
+  const message = Object.assign(SN.PBMSG('RoleLoginReq'), { roleId });
+  const entered = (status: number): void => {
+    if (!status) enterWorld(roleId);
+  };
+  // without a status the connection went away, which has its own answer
+  const refused = (status: number): void => {
+    if (status) GameApp.ins().doExitGame(true, Layer_EnterGame);
+  };
+  SN.SPO('RoleLoginReq', message, entered, refused);
+}
+
+function enterWorld(roleId: number | string): void {
+  BaseParam.ENTER_MAIN_SCENE = BaseParam.ENTER_GAME = true;
+  GameApp.ins()._init = true;
+  DotMgr.ins().startRole(roleId);
+  NetMsgHdlr.ins().requestMsg(NetMsg_TIME_ServerTime, undefined);
+  // the mini-game loading scene is on its way there already
+  if (SceneMgr.ins().getRunningSceneType() !== Scene_LoadingWX) GameApp.ins().loadMainScene();
+}

@@ -1,0 +1,7 @@
+import { single } from '../platform/single';
+
+/** The cross-server fishery. pending: all but its tick */
+export class KuafuFisheryMgr {
+  static ins = single(() => new KuafuFisheryMgr());
+  update_1s(_dt: number): void {}
+}

@@ -1,0 +1,7 @@
+import { single } from '../platform/single';
+
+/** The level-limited shop of the welfare panel. pending: all but its tick */
+export class FuliLvLimitShopMgr {
+  static ins = single(() => new FuliLvLimitShopMgr());
+  update_1s(_dt: number): void {}
+}

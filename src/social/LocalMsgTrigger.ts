@@ -1,0 +1,7 @@
+import { single } from '../platform/single';
+
+/** System lines that the client itself puts into the chat. pending: all but its tick */
+export class LocalMsgTrigger {
+  static ins = single(() => new LocalMsgTrigger());
+  update_1s(_dt: number): void {}
+}

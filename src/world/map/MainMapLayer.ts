@@ -1,0 +1,4 @@
+import { MapLayerImpl } from './MapLayerImpl';
+
+/** The world map. pending: its monsters, NPCs and taps */
+export class MainMapLayer extends MapLayerImpl {}
