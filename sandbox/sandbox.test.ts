@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
+import type { ResFile } from '../src/platform/res/ResConfig';
 import { type Sandbox, startSandbox } from './main';
 import { calm } from './server/state';
 import { Protocol } from './server/Wire';
@@ -81,4 +82,15 @@ test('the platform answers, and the switches change what it says', async () => {
   const { ask, socket } = await connect();
   expect((await ask('LoginAuthReq', { account: 'mei' })).status).toBe(5);
   socket.terminate();
+});
+
+test('everything on the resource list can be had, and no picture is ever missing', async () => {
+  const get = async (path: string): Promise<Response> => fetch(new URL(`/resource/${path}`, sandbox.url));
+  const list: ResFile = await (await get('default.res.json')).json();
+  const keys = new Set(Object.values(list.groups!).flat());
+  expect([...keys].filter((key) => !list.resources![key])).toEqual([]);
+  for (const row of Object.values(list.resources!)) expect((await get(typeof row === 'string' ? row : row.url)).status).toBe(200);
+  for (const path of ['image/none/7_v_0123abcd.png', 'movieclip/player_1_runback2.png', 'map/1/5X3.jpg', 'map/1/mini_map.jpg'])
+    expect((await get(path)).headers.get('content-type')).toMatch(/^image/);
+  expect((await get('custom_skins/none.exml')).status).toBe(404);
 });

@@ -2,27 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import path from 'node:path';
 import { text } from 'node:stream/consumers';
+import { type Answer, answerAs, json } from './answers';
 import { findResource } from './resources';
 import { callService } from './services';
 import type { State, Switches } from './state';
-
-export interface Answer {
-  type: string;
-  body: string | Uint8Array;
-}
-const types: Record<string, string> = {
-  html: 'text/html; charset=utf-8',
-  js: 'text/javascript; charset=utf-8',
-  css: 'text/css; charset=utf-8',
-  json: 'application/json; charset=utf-8',
-  png: 'image/png',
-  jpg: 'image/jpeg',
-};
-export const answerAs = (name: string, body: string | Uint8Array): Answer => ({
-  type: types[name.split('.').at(-1)!] ?? 'application/octet-stream',
-  body,
-});
-const json = (value: unknown): Answer => answerAs('json', JSON.stringify(value));
 
 /** The page's own settings: where this sandbox answers as the platform. */
 const settings = `window.SERVER_CNF = { PLAT_URL: '/plat/', MANAGER_URL: '/manager/', PLAT_NAME: 'sandbox', RESOURCE_ROOT: '' };`;

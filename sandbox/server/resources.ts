@@ -1,7 +1,62 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { strToU8, zipSync } from 'fflate';
 import { sampleTables } from '../../content/tables';
-import { type Answer, answerAs } from './http';
+import { actionLabels } from '../../src/engine/mc/actions';
+import { clipData, clipSheet } from '../pictures/clips';
+import { makePicture } from '../pictures/pictures';
+import { makeSheet } from '../pictures/sheets';
+import { makeSound } from '../pictures/sounds';
+import { type Answer, answerAs } from './answers';
+import { collisionTiles, mapPiece, miniMap } from './maps';
+import { clipManifest } from './movieClips';
+import { particleGroup } from './particles';
+import { resourceList } from './resourceList';
 
-export async function findResource(name: string): Promise<Answer | null> {
-  if (name === 'cnfgrp/cnfgrp1.json') return answerAs(name, JSON.stringify(sampleTables()));
-  return null;
+type Body = string | Uint8Array | undefined;
+
+/** Tables travel as text, so that the client parses only those that it reads. */
+const tables = (): object => Object.fromEntries(Object.entries(sampleTables()).map(([name, table]) => [name, JSON.stringify(table)]));
+/** By file name, and the name within the archive. */
+const data: Record<string, [entry: string, make: () => object]> = {
+  cnfgrp1: ['cnfgrp1', tables],
+  wxcnfgrp1: ['cnfgrp1', tables],
+  pscnfgrp1: ['pscnfgrp1', particleGroup],
+  mcmanifest: ['manifest', clipManifest],
+  reshash: ['reshash', () => ({})],
+};
+function zipped(name: string): Body {
+  const [entry, make] = data[name] ?? [];
+  return make && zipSync({ [`${entry}.json`]: strToU8(JSON.stringify(make())) });
+}
+
+const skins = new URL('../../content/skins/', import.meta.url);
+const skin = (name: string): Promise<Body> => readFile(new URL(path.basename(name), skins)).catch(() => undefined);
+
+/** By path under "resource/", without the content hash; the first that fits. */
+const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>][] = [
+  [/^(?:loginmod|default)\.res\.json$/, () => JSON.stringify(resourceList())],
+  [/^data\/maptile\.zip$/, collisionTiles],
+  [/^data\/(\w+)\.json$/, (name) => JSON.stringify(data[name!]?.[1]())],
+  [/^data\/(\w+)\.zip$/, (name) => zipped(name!)],
+  [/^sheet\/(\w+)\.json$/, (name) => JSON.stringify(makeSheet(name!)?.data)],
+  [/^sheet\/(\w+)\.png$/, (name) => makeSheet(name!)?.picture],
+  [/^movieclip\/(\w+)_([a-z]+\d?)\.png$/, (key, label) => clipSheet(key!, label!)],
+  [/^movieclip\/(\w+)\.json$/, (key) => JSON.stringify(clipData(key!, actionLabels))],
+  [/^map\/(\d+)\/(\d+)X(\d+)\.jpg$/, (id, column, row) => mapPiece(Number(id), Number(column), Number(row))],
+  [/^map\/(\d+)\/mini_map\.jpg$/, (id) => miniMap(Number(id))],
+  [/^sound\/(\w+)\.mp3$/, (id) => makeSound(id!)],
+  [/^(.+\.exml)$/, (name) => skin(name!)],
+  [/^(.+\.(?:png|jpg))$/, (name) => makePicture(name!)],
+];
+
+/** Pictures and sounds stay as they are while the process runs. */
+const kept = new Map<string, Uint8Array>();
+
+export async function findResource(published: string): Promise<Answer | null> {
+  const name = published.replace(/_v_\w+(?=\.\w+$)/, '');
+  const [fits, make] = makers.find(([pattern]) => pattern.test(name)) ?? [];
+  const body = kept.get(name) ?? (await make?.(...fits!.exec(name)!.slice(1)));
+  if (body instanceof Uint8Array && !name.endsWith('.exml')) kept.set(name, body);
+  return body ? answerAs(name, body) : null;
 }

@@ -1,0 +1,63 @@
+import type { ClipSet } from '../../src/platform/display/ClipData';
+import { at, draw } from './draw';
+import { effectOf } from './effects';
+import { figureOf, type Pose, rest } from './figures';
+
+interface Action {
+  frames: number;
+  pose(time: number): Partial<Pose>;
+}
+const wave = (time: number): number => Math.sin(time * Math.PI * 2);
+const hill = (time: number): number => Math.sin(time * Math.PI);
+const actions: Record<string, Action> = {
+  stand: { frames: 8, pose: (time) => ({ bob: wave(time) }) },
+  run: { frames: 8, pose: (time) => ({ step: wave(time), bob: Math.abs(wave(time)), lean: 0.5 }) },
+  attack: { frames: 8, pose: (time) => ({ strike: hill(time), lean: hill(time) * 0.7, step: hill(time) * 0.5 }) },
+  beatked: { frames: 4, pose: (time) => ({ lean: -hill(time), step: -hill(time) * 0.4 }) },
+  die: { frames: 8, pose: (time) => ({ fall: time, lean: -time }) },
+  debut: { frames: 8, pose: (time) => ({ bob: (1 - time) * 12, strike: hill(time), step: 1 - time }) },
+};
+const FRAME = { width: 176, height: 168, x: 88, y: 146 };
+const EFFECT = { width: 144, height: 144, x: 72, y: 72, frames: 12 };
+
+/** "runback2": running, seen from behind, sitting on the second kind of mount. */
+function read(label: string): { action: Action; back: boolean; seated: boolean } {
+  const [, name = 'stand', side, variant] = /^([a-z]+?)(front|back)(\d?)$/.exec(label) ?? [];
+  return { action: actions[name] ?? actions.stand!, back: side === 'back', seated: !!variant && name !== 'attack' };
+}
+const isEffect = (key: string): boolean => key.startsWith('UI_');
+const times = (frames: number): number[] => Array.from({ length: frames }, (_, i) => i / frames);
+
+/** All frames of an action, side by side. */
+export function clipSheet(key: string, label: string): Buffer {
+  const { width, height, x, y } = isEffect(key) ? EFFECT : FRAME;
+  const moments = times(isEffect(key) ? EFFECT.frames : read(label).action.frames);
+  const paint = isEffect(key) ? effectOf(key) : undefined;
+  return draw(width * moments.length, height, (pen) => {
+    moments.forEach((time, i) => at(pen, i * width + x, y, () => (paint ? paint(pen, time) : drawFigure(pen, key, label, time))));
+  }).toBuffer('image/png');
+}
+function drawFigure(pen: Parameters<ReturnType<typeof figureOf>>[0], key: string, label: string, time: number): void {
+  const { action, back, seated } = read(label);
+  const pose = { ...rest, ...action.pose(time), back, seated };
+  pen.globalAlpha = 1 - pose.fall * 0.75;
+  at(pen, -pose.fall * 20, 0, () => figureOf(key)(pen, pose), -pose.fall * 1.4);
+}
+
+/** The data file of a clip: where the frames of each action lie. */
+export function clipData(key: string, labels: readonly string[]): Record<string, ClipSet> {
+  return Object.fromEntries(
+    labels.map((label) => [
+      label,
+      isEffect(key) ? frameSet(label, EFFECT, EFFECT.frames, 12) : frameSet(label, FRAME, read(label).action.frames, 10),
+    ]),
+  );
+}
+function frameSet(label: string, { width, height, x, y }: typeof FRAME, count: number, frameRate: number): ClipSet {
+  return {
+    frameRate,
+    frames: times(count).map((_, i) => ({ res: String(i), x: -x, y: -y })),
+    labels: [{ name: label, frame: 1, end: count }],
+    res: Object.fromEntries(times(count).map((_, i) => [i, { x: i * width, y: 0, w: width, h: height }])),
+  };
+}

@@ -1,0 +1,62 @@
+import { at, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, stroke } from './draw';
+
+/** Draws one moment of an effect around (0, 0); `time` runs from 0 to 1. */
+export type Effect = (pen: Pen, time: number) => void;
+
+/** A light that runs around an item's frame. */
+const ring =
+  (hue: number): Effect =>
+  (pen, time) => {
+    stroke(disc(pen, 0, 0, 42), hsl(hue, 95, 70, 0.35), 5);
+    for (let i = 0; i < 14; i++) {
+      const turn = (time - i * 0.025) * Math.PI * 2;
+      for (const side of [0, Math.PI])
+        fill(disc(pen, Math.cos(turn + side) * 42, Math.sin(turn + side) * 42, 8 - i * 0.5), hsl(hue, 100, 88 - i * 2, 0.8 - i * 0.055));
+    }
+  };
+/** Rays that open and go out. */
+const burst =
+  (hue: number): Effect =>
+  (pen, time) => {
+    pen.globalAlpha = Math.sin(time * Math.PI);
+    fill(disc(pen, 0, 0, 60), glow(pen, 0, 0, 60, '#ffffff', hsl(hue, 100, 75, 0.8), hsl(hue, 100, 70, 0)));
+    for (let i = 0; i < 12; i++)
+      at(pen, 0, 0, () => fill(shape(pen, [-3, -14], [0, -30 - time * 38], [3, -14]), hsl(hue, 100, 90, 0.9)), (i * Math.PI) / 6 + time);
+    pen.globalAlpha = 1;
+  };
+/** Sparks that rise. */
+const sparks =
+  (hue: number): Effect =>
+  (pen, time) => {
+    const roll = dice(`sparks${hue}`);
+    for (let i = 0; i < 16; i++) {
+      const [x, phase, size] = [(roll() - 0.5) * 84, (roll() + time) % 1, 2 + roll() * 4];
+      const y = 44 - phase * 92;
+      pen.globalAlpha = Math.sin(phase * Math.PI);
+      fill(disc(pen, x, y, size * 2.4), glow(pen, x, y, size * 2.4, '#ffffff', hsl(hue, 100, 75, 0.9), hsl(hue, 100, 70, 0)));
+    }
+    pen.globalAlpha = 1;
+  };
+/** A hand that taps. */
+const finger: Effect = (pen, time) => {
+  const press = Math.abs(Math.sin(time * Math.PI * 2));
+  stroke(disc(pen, 0, 0, 10 + press * 26), `rgba(255, 232, 150, ${1 - press})`, 4);
+  at(
+    pen,
+    6 + press * 8,
+    8 + press * 10,
+    () => {
+      shape(pen, [0, 0], [7, -6, 14, 0], [24, 24], [44, 22, 46, 42], [44, 62], [18, 62], [4, 40, 0, 30], [-4, 20, 6, 22, 10, 28]).closePath();
+      fill(pen, fade(pen, [0, 0, 0, 60], '#fff3de', '#f3c99c'));
+      stroke(pen, colours.ink, 2.5);
+    },
+    -0.5,
+  );
+};
+
+export function effectOf(key: string): Effect {
+  const roll = dice(key);
+  if (key === 'UI_finger_click') return finger;
+  if (key === 'UI_179' || key === 'UI_114') return ring(44);
+  return pick(roll, [ring, ring, burst, sparks])(pick(roll, [44, 30, 190, 280, 140]));
+}

@@ -1,0 +1,180 @@
+import { at, box, colours, dice, disc, type Drawing, fade, fill, glow, hsl, type Pen, pick, shape, stroke, write } from './draw';
+import { figureOf, person, rest } from './figures';
+
+const { gold, goldDeep, goldLight, ink } = colours;
+/** Drawn around (0, 0) within 30 pixels. */
+type Emblem = (pen: Pen, hue: number) => void;
+
+const edge = (pen: Pen): Pen => stroke(pen, 'rgba(25, 15, 10, 0.8)', 1.6);
+const shaded = (pen: Pen, hue: number, saturation = 65): Pen =>
+  edge(fill(pen, fade(pen, [-18, -26, 18, 28], hsl(hue, saturation, 84), hsl(hue, saturation, 56), hsl(hue, saturation, 30))));
+
+const emblems: Record<string, Emblem> = {
+  gourd: (pen, hue) => {
+    shaded(disc(pen, 0, 12, 18, 16), hue);
+    shaded(disc(pen, 0, -10, 11, 11), hue);
+    stroke(shape(pen, [-9, -1], [0, 3, 9, -1]), '#c8402f', 4);
+    stroke(shape(pen, [0, -20], [2, -28, 8, -27]), '#5a7a34', 4);
+  },
+  pill: (pen, hue) => {
+    for (const [x, y, size] of [
+      [-10, 8, 13],
+      [11, 10, 12],
+      [1, -9, 15],
+    ] as const) {
+      shaded(disc(pen, x, y, size), hue);
+      fill(disc(pen, x - size * 0.35, y - size * 0.4, size * 0.25), 'rgba(255, 255, 255, 0.85)');
+    }
+  },
+  scroll: (pen, hue) =>
+    at(
+      pen,
+      0,
+      0,
+      () => {
+        edge(fill(box(pen, -14, -22, 28, 44, 2), fade(pen, [-14, 0, 14, 0], '#fff6df', '#e6cf9c')));
+        for (const y of [-12, -4, 4, 12]) stroke(shape(pen, [-8, y], [8, y]), 'rgba(90, 60, 30, 0.45)', 2);
+        for (const y of [-23, 23]) shaded(box(pen, -19, y - 4, 38, 8, 4), hue);
+      },
+      0.35,
+    ),
+  gem: (pen, hue) => {
+    shaded(shape(pen, [0, -24], [22, -6], [0, 26], [-22, -6], [0, -24]), hue, 85);
+    stroke(shape(pen, [-22, -6], [22, -6], [0, 26], [-8, -6], [0, -24], [8, -6], [0, 26]), 'rgba(255, 255, 255, 0.55)', 1.4);
+  },
+  coin: (pen) => {
+    for (const [x, y] of [
+      [-9, 9],
+      [10, 11],
+      [1, -8],
+    ] as const) {
+      edge(fill(disc(pen, x, y, 14), fade(pen, [x - 10, y - 14, x + 10, y + 14], '#fff0a8', '#e0a128', '#96600f')));
+      edge(fill(box(pen, x - 4, y - 4, 8, 8, 1), '#7a4d10'));
+    }
+  },
+  herb: (pen, hue) => {
+    stroke(shape(pen, [0, 26], [-4, 6, 2, -12]), '#3f7a34', 4);
+    for (const [x, y, turn] of [
+      [-10, 8, -0.9],
+      [11, 2, 0.9],
+      [-9, -8, -0.6],
+      [2, -17, 0.1],
+    ] as const)
+      at(pen, x, y, () => shaded(shape(pen, [0, 10], [-11, 0, 0, -14], [11, 0, 0, 10]), 90 + hue / 8), turn);
+  },
+  blade: (pen, hue) =>
+    at(
+      pen,
+      0,
+      0,
+      () => {
+        shaded(shape(pen, [-5, 10], [-5, -24], [0, -31], [5, -24], [5, 10]), hue, 35);
+        edge(fill(box(pen, -13, 9, 26, 6, 3), gold));
+        edge(fill(box(pen, -3, 15, 6, 13, 2), goldDeep));
+      },
+      0.7,
+    ),
+  talisman: (pen) =>
+    at(
+      pen,
+      0,
+      0,
+      () => {
+        edge(fill(box(pen, -13, -26, 26, 52, 2), fade(pen, [0, -26, 0, 26], '#ffe28a', '#f0b93c')));
+        write(pen, '敕', 0, -12, 17, '#b4281e');
+        stroke(shape(pen, [-6, 3], [8, 5, 0, 10], [-8, 14, 6, 20]), '#b4281e', 2.5);
+      },
+      -0.15,
+    ),
+  ring: (pen, hue) => {
+    pen.beginPath();
+    pen.arc(0, 3, 19, 0, Math.PI * 2);
+    pen.arc(0, 3, 9, 0, Math.PI * 2, true);
+    shaded(pen, hue, 45);
+    stroke(shape(pen, [0, -16], [0, -28]), '#c8402f', 3);
+  },
+  chest: (pen, hue) => {
+    shaded(box(pen, -23, -6, 46, 28, 4), hue, 45);
+    shaded(shape(pen, [-23, -6], [-23, -24, 0, -24], [23, -24, 23, -6], [-23, -6]), hue, 45);
+    stroke(shape(pen, [-23, -6], [23, -6]), gold, 4);
+    edge(fill(box(pen, -5, -10, 10, 12, 2), goldLight));
+  },
+};
+
+/** What a bag cell shows. */
+export const item =
+  (name: string): Drawing =>
+  (pen, width) => {
+    const roll = dice(name);
+    const [emblem, hue] = [pick(roll, Object.values(emblems)), roll() * 360];
+    at(
+      pen,
+      width / 2,
+      width / 2,
+      () => {
+        fill(disc(pen, 0, 0, 34), glow(pen, 0, 0, 34, hsl(hue, 90, 80, 0.5), hsl(hue, 90, 70, 0)));
+        emblem(pen, hue);
+      },
+      0,
+      width / 76,
+    );
+  };
+
+const signs = Array.from('火水雷风剑冰木土月日龙凤云星影魂灵玄天地阴阳光梦');
+/** A skill or a system: a round stone with a sign. */
+export const medal =
+  (name: string): Drawing =>
+  (pen, width) => {
+    const roll = dice(name);
+    const [m, hue] = [width / 2, roll() * 360];
+    fill(disc(pen, m, m, m - 1), fade(pen, [0, 0, 0, width], goldLight, gold, goldDeep));
+    fill(disc(pen, m, m, m * 0.88), glow(pen, m, m * 0.8, m, hsl(hue, 75, 62), hsl(hue, 70, 34), hsl(hue, 65, 16)));
+    for (let i = 0; i < 3; i++) stroke(disc(pen, m, m, m * (0.3 + i * 0.2), m * 0.2, roll() * 3), hsl(hue + 30, 90, 82, 0.25), width / 40);
+    write(pen, pick(roll, signs), m, m * 1.03, width * 0.5, '#fff9e2', hsl(hue, 70, 14));
+  };
+
+/** The head of a person or a beast, in a round window. */
+export const head =
+  (name: string): Drawing =>
+  (pen, width) => {
+    const hue = dice(name)() * 360;
+    const m = width / 2;
+    fill(disc(pen, m, m, m - 1), fade(pen, [0, 0, 0, width], goldLight, gold, goldDeep));
+    pen.save();
+    disc(pen, m, m, m * 0.9).clip();
+    fill(box(pen, 0, 0, width, width), fade(pen, [0, 0, 0, width], hsl(hue, 45, 72), hsl(hue, 45, 38)));
+    at(pen, m, width * 2.2, () => figureOf(`player_${name}`)(pen, rest), 0, width / 56);
+    pen.restore();
+  };
+
+/** A full figure on a clear ground. */
+export const portrait =
+  (name: string): Drawing =>
+  (pen, width, height) => {
+    const hue = dice(name)() * 360;
+    fill(disc(pen, width / 2, height * 0.48, width / 2), glow(pen, width / 2, height * 0.48, width / 2, hsl(hue, 80, 85, 0.55), hsl(hue, 80, 80, 0)));
+    at(pen, width / 2, height * 0.95, () => person(`player_${name.replace(/^(\d)2$/, '$1')}`)(pen, rest), 0, height / 125);
+  };
+
+const spoken: Record<string, string> = {
+  tiaozhanchenggong: '挑战成功',
+  tiaozhanshibai: '挑战失败',
+  yibeisu: '一倍速',
+  erbeisu: '二倍速',
+  sanbeisu: '三倍速',
+  sibeisu: '四倍速',
+};
+/** Lettering in gold. */
+export const lettering =
+  (name: string): Drawing =>
+  (pen, width, height) =>
+    write(
+      pen,
+      spoken[name] ?? name,
+      width / 2,
+      height / 2,
+      height * 0.62,
+      fade(pen, [0, -height / 3, 0, height / 3], '#fffbe0', '#ffd76a', '#c0761c'),
+      ink,
+      width * 0.92,
+    );

@@ -1,0 +1,32 @@
+import { disc, type Drawing, draw, fill, glow } from './draw';
+import { head, item, lettering, medal, portrait } from './icons';
+import { scenery } from './scenery';
+
+type Family = [path: RegExp, width: number, height: number, draw: (name: string) => Drawing];
+
+/** A point of light that particles colour. */
+const spark = (): Drawing => (pen, width) => {
+  const middle = width / 2;
+  fill(disc(pen, middle, middle, middle), glow(pen, middle, middle, middle, '#ffffff', 'rgba(255, 255, 255, 0.55)', 'rgba(255, 255, 255, 0)'));
+};
+
+/** The pictures that panels name by path, by folder; the first that fits. `name` is the file's name without its ending. */
+const families: Family[] = [
+  [/^particle\//, 64, 64, spark],
+  [/^image\/(item|money|box|fish|diaoyu|huakun|yuhun|shenyinbase)\//, 76, 76, item],
+  [/^image\/(head|mainuihead)\//, 84, 84, head],
+  [/^ui\/portrait\//, 460, 720, portrait],
+  [/^(image\/(title|battlename|mainBattleRank|forenotice)|ui\/(meishuzi|title))\//, 220, 64, lettering],
+  [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
+  [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
+  [/\.jpg$/, 640, 1136, scenery],
+  [/^(image|ui)\//, 84, 84, medal],
+  [/./, 96, 96, item],
+];
+
+/** Draws whatever picture is asked for, so that none is ever missing. */
+export function makePicture(path: string): Buffer {
+  const [, width, height, drawing] = families.find(([fits]) => fits.test(path))!;
+  const canvas = draw(width, height, drawing(path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '')));
+  return path.endsWith('.jpg') ? canvas.toBuffer('image/jpeg', 85) : canvas.toBuffer('image/png');
+}

@@ -1,0 +1,60 @@
+import type { SheetFile } from '../../src/platform/res/readers';
+import { draw, fade, write } from './draw';
+import { kit, type KitPart } from './kit';
+
+const WIDTH = 1024;
+const GAP = 2;
+
+export interface MadeSheet {
+  data: SheetFile;
+  picture: Buffer;
+}
+
+/** Pictures of many sizes in rows on one sheet. */
+function pack(file: string, parts: Record<string, KitPart>): MadeSheet {
+  const frames: SheetFile['frames'] = {};
+  let [x, y, row] = [GAP, GAP, 0];
+  for (const [name, { size, grid }] of Object.entries(parts).sort(([, a], [, b]) => b.size[1] - a.size[1])) {
+    const [w, h] = size;
+    if (x + w > WIDTH) [x, y, row] = [GAP, y + row + GAP, 0];
+    frames[name] = { x, y, w, h, ...(grid && { grid }) };
+    x += w + GAP;
+    row = Math.max(row, h);
+  }
+  const sheet = draw(WIDTH, y + row + GAP, (pen) => {
+    for (const [name, { x: left, y: top, w, h }] of Object.entries(frames)) pen.drawImage(draw(w, h, parts[name]!.draw), left, top);
+  });
+  return { data: { file, frames }, picture: sheet.toBuffer('image/png') };
+}
+
+const digits = Array.from('0123456789+-.%/:万亿暴击闪避级T');
+/** The colours of each digit font from top to bottom, by resource name. */
+const fonts: Record<string, [string, string]> = {
+  font_putong_fnt: ['#ffffff', '#ffb08a'],
+  font_baoji_fnt: ['#fff6a8', '#ff5a1c'],
+  font_hunji_fnt: ['#f3e0ff', '#9a4fe0'],
+  font_zengyi_fnt: ['#eaffd0', '#3fb04a'],
+  xixue_fnt: ['#ffe0e0', '#d8243c'],
+  mogong_fnt: ['#e8d8ff', '#7a3fd0'],
+  xiangong_fnt: ['#e0fbff', '#2f9ad0'],
+};
+const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
+  size: [/[\u2e80-\u9fff]/.test(text) ? 40 : 23, 44],
+  draw: (pen, w, h) => write(pen, text, w / 2, h / 2, 36, fade(pen, [0, -18, 0, 18], top, bottom), '#2a1410'),
+});
+
+const makers: Record<string, () => Record<string, KitPart>> = {
+  common: () => kit,
+  ...Object.fromEntries(
+    Object.entries(fonts).map(([name, colours]) => [name, () => Object.fromEntries(digits.map((text) => [text, sign(text, colours)]))]),
+  ),
+};
+const made = new Map<string, MadeSheet>();
+
+export const sheetNames = Object.keys(makers);
+export const fontNames = Object.keys(fonts);
+export function makeSheet(name: string): MadeSheet | undefined {
+  const parts = makers[name];
+  if (parts && !made.has(name)) made.set(name, pack(`${name}.png`, parts()));
+  return made.get(name);
+}

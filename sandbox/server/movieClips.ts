@@ -1,0 +1,20 @@
+import { sampleTables } from '../../content/tables';
+import { actionLabels } from '../../src/engine/mc/actions';
+import type { ManifestEntry } from '../../src/engine/mc/MCCnfMgr';
+
+const kinds = ['player', 'pet', 'partner', 'mount', 'shenbing', 'jingling', 'lingbao', 'fabao', 'biaoche', 'tank', 'diaoyu', 'tiannv', 'npc'];
+const EFFECTS = 600;
+const MODELS = 30;
+const standfront = actionLabels.indexOf('standfront');
+
+/** Every clip that can be drawn: all effects, the first models of each kind, and what the tables name. */
+export function clipManifest(): Record<string, ManifestEntry> {
+  const tables = JSON.stringify(sampleTables());
+  const numbers = new Set(Array.from({ length: MODELS }, (_, i) => String(i + 1)));
+  for (const [, number] of tables.matchAll(/"\w*(?:model|res)(?:_?id)?":"?(\d+)\b/g)) numbers.add(number!);
+  const models = kinds.flatMap((kind) => [...numbers].map((number) => `${kind}_${number}`));
+  const named = [...tables.matchAll(/"([a-z]+_\d+[a-z]?)"/g)].map((found) => found[1]!).filter((key) => kinds.includes(key.split('_')[0]!));
+  const effects = [...Array.from({ length: EFFECTS }, (_, i) => `UI_${i + 1}`), 'UI_1001', 'UI_2002', 'UI_2003', 'UI_finger_click'];
+  const all = actionLabels.map((_, i) => i);
+  return Object.fromEntries([...[...models, ...named].map((key) => [key, [[], all, '']]), ...effects.map((key) => [key, [[], [standfront], '']])]);
+}

@@ -1,0 +1,38 @@
+import type { ResFile } from '../../src/platform/res/ResConfig';
+import { fontNames, makeSheet, sheetNames } from '../pictures/sheets';
+
+/** Data resources by key and their files, as JSON and as archives; on mini-game hosts the tables have another key. */
+const dataKeys = (host: string): string[] => [`${host}cnfgrp1`, 'pscnfgrp1', 'mcmanifest', 'reshash'];
+const hosts = ['', 'wx'];
+const plainKey = (key: string): string => (/\d$/.test(key) ? key : `${key}_json`);
+
+function configGroups(): Record<string, string[]> {
+  const groups: Record<string, string[]> = {};
+  for (const host of hosts)
+    for (const name of [`${host}config`, `${host}config_loadingwxscene`]) {
+      groups[name] = [...dataKeys(host).map(plainKey), 'maptile_zip'];
+      groups[`${name}_zip`] = [...dataKeys(host).map((key) => `${key}_zip`), 'maptile_zip'];
+    }
+  return groups;
+}
+
+function sheetRow(name: string): NonNullable<ResFile['resources']>[string] {
+  const parts = fontNames.includes(name) ? [] : Object.keys(makeSheet(name)!.data.frames);
+  return { url: `sheet/${name}.json`, type: 'sheet', parts };
+}
+
+/** What the client can load by key and by group. */
+export function resourceList(): ResFile {
+  const data = [...new Set(hosts.flatMap(dataKeys))].flatMap((key) => [
+    [plainKey(key), `data/${key}.json`],
+    [`${key}_zip`, `data/${key}.zip`],
+  ]);
+  return {
+    groups: { ...configGroups(), ui: sheetNames, ui_short: sheetNames, ui_loadingwxscene: sheetNames, spatch_zip: [] },
+    resources: {
+      ...Object.fromEntries(data),
+      ...Object.fromEntries(sheetNames.map((name) => [name, sheetRow(name)])),
+      maptile_zip: 'data/maptile.zip',
+    },
+  };
+}
