@@ -11,7 +11,7 @@ export class ObjFtry<T extends object = object> {
   #releaseInterval = 30000;
 
   constructor() {
-    Clock.ins().every(1000, () => {
+    Clock.ins().always(1000, () => {
       this.autoRecycle();
       this.autoReleaseInactPool();
     });

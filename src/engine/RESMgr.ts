@@ -10,7 +10,7 @@ export class RESMgr {
   readonly #residents = new Set<string>();
 
   constructor() {
-    Clock.ins().every(1000, () => this.autoRecycle());
+    Clock.ins().always(1000, () => this.autoRecycle());
   }
 
   startAutoRecycle(): void {

@@ -31,7 +31,7 @@ export class SoundMgr {
   #silent = false;
 
   constructor() {
-    Clock.ins().every(1000, () => this.#unloadEffects());
+    Clock.ins().always(1000, () => this.#unloadEffects());
   }
 
   static getResourcePath(id: number): string {

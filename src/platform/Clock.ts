@@ -24,6 +24,7 @@ export class Clock {
   #timers: Due[] = [];
   #soonest = Infinity;
   readonly #frame: FrameListener[] = [];
+  #services = 0;
   #ended = 0;
   #later: (() => void)[] = [];
   #next: (() => void)[] = [];
@@ -45,6 +46,12 @@ export class Clock {
   /** `count` 0 never ends. */
   every(ms: number, run: () => void, count = 0): Timer {
     return this.#add(ms, count || Infinity, run);
+  }
+
+  /** The housekeeping of a service, for the whole run. */
+  always(ms: number, run: () => void): void {
+    this.#services++;
+    this.every(ms, run);
   }
 
   /** Once, before the frame is drawn. */
@@ -76,9 +83,9 @@ export class Clock {
     for (let round = 0; this.#later.length && round < 100; round++) for (const fn of this.#later.splice(0)) guard(fn);
   }
 
-  /** What still runs; a closed panel leaves nothing behind. */
+  /** What still runs, without the services; a closed panel leaves nothing behind. */
   get load(): number {
-    return this.#timers.filter((timer) => timer.running).length + this.#frame.length - this.#ended;
+    return this.#timers.filter((timer) => timer.running).length + this.#frame.length - this.#ended - this.#services;
   }
 
   #add(ms: number, left: number, run: () => void): Timer {
