@@ -3,6 +3,7 @@ import { features } from '../src/app/features';
 import type { PanelUILayer } from '../src/app/PanelUILayer';
 import { registerFeatures, startFeatures } from '../src/app/startFeatures';
 import { UILayerMgr } from '../src/app/UILayerMgr';
+import { GameData } from '../src/boot/GameData';
 import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
 import { Scene } from '../src/boot/Scene';
@@ -28,7 +29,11 @@ const tables = Object.fromEntries(Object.entries(sampleTables()).map(([name, tab
 export function startClient(): void {
   forgetAll();
   setOutside(alone());
-  outside.page.gaproxy = { addMsgTip: (text: string) => tips.push(text) };
+  outside.page.gaproxy = {
+    addMsgTip: (text: string) => tips.push(text),
+    getRunningScene: () => SceneMgr.ins().getRunningScene(),
+    clearUICache: () => {},
+  };
   tips.length = 0;
   Component.skins = (owner) => plainSkin(owner);
   IntfcProxy.regCnfMgr(new CnfMgr());
@@ -40,6 +45,7 @@ export function startClient(): void {
   IntfcProxy.regRESHash(new RESHash());
   IntfcProxy.regMCFtry(new MCFtry());
   IntfcProxy.regPSFtry(new PSFtry());
+  IntfcProxy.regGameData(new GameData());
   IntfcProxy.regLocalMsgDispatcher(LocalMsgDispatcher.ins());
   IntfcProxy.regNetMsgHdlr(NetMsgHdlr.ins());
   registerFeatures(features);

@@ -3,13 +3,13 @@ import type { PanelBase } from './PanelBase';
 
 type AnyPanel = PanelBase<any>;
 
-/** One full screen of the client, with its panels above its own content. */
+/** One full screen of the client, with its panels above its own content. It is made once and comes back again and again. */
 export class Scene extends SceneNode {
   protected readonly _uilayer_container = this.addChild(new SceneNode());
   protected readonly _top_uilayer_container = this.addChild(new SceneNode());
   protected readonly _uiLayerList: AnyPanel[] = [];
   protected _switch_scene_data: any = null;
-  #isRunning = false;
+  private _isRunning = false;
 
   constructor() {
     super();
@@ -24,18 +24,18 @@ export class Scene extends SceneNode {
   canAddUILayer(): boolean {
     return true;
   }
-  /** Runs before the scene enters the display list. */
+  /** Runs before the scene enters the display list, so `onEnter` can read the data. */
   onSwitchScene(data: unknown): void {
     this._switch_scene_data = data;
   }
   onEnter(): void {
-    this.#isRunning = true;
+    this._isRunning = true;
   }
   onExit(): void {
-    this.#isRunning = false;
+    this._isRunning = false;
   }
   isRunning(): boolean {
-    return this.#isRunning;
+    return this._isRunning;
   }
 
   update(dt: number): void {
@@ -77,11 +77,14 @@ export class Scene extends SceneNode {
     for (let i = 0; i < this._uiLayerList.length; i++) if (this._uiLayerList[i].skinComplete) run(this._uiLayerList[i]);
   }
   protected override enterStage(): void {
+    if (this.onStage) return;
     super.enterStage();
     this.onEnter();
   }
   protected override leaveStage(): void {
+    if (!this.onStage) return;
     super.leaveStage();
     this.onExit();
+    for (const panel of [...this._uiLayerList]) if (panel.closed) this.removeUILayer(panel); // they ended with the scene
   }
 }

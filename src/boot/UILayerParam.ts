@@ -16,6 +16,9 @@ export class UILayerParam {
   /** The same while the root is moved down. */
   static LOGIC_SCALE2 = 1;
   static SCREEN_OFFSET_Y = 0;
+  /** Of the whole stage, with what the root's offset leaves free. */
+  static STAGE_HEIGHT = 1136;
+  static DEF_STAGE_HEIGHT = 1136;
   static DEF_PANEL_HEIGHT = 1136;
 }
 keepStatics(UILayerParam);

@@ -1,0 +1,60 @@
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { PSCnfMgr } from '../../engine/particle/PSCnfMgr';
+import { Clock } from '../../platform/Clock';
+import { Resources } from '../../platform/res/Resources';
+import { single } from '../../platform/single';
+import { BaseParam } from '../BaseParam';
+import { PlatformUtil } from '../PlatformUtil';
+import { ResUtil } from '../ResUtil';
+import { SkelCnfMgr } from '../skel/SkelCnfMgr';
+import { StrUtil } from '../StrUtil';
+
+/** A step that gives false goes on in the next frame. */
+type Step = () => boolean | void;
+const SKELETONS_A_FRAME = 3;
+
+/** Makes the loaded configuration group usable, a step a frame, so that the bars keep moving. */
+export class CnfSetup {
+  static ins = single(() => new CnfSetup());
+  #steps: Step[] = [];
+
+  /** Sets `LOADED_CNF_GRP` at the end; it goes on when the loading screen is long gone. */
+  begin(group: string): void {
+    this.#steps = [
+      ...Resources.ins()
+        .getGroupKeys(group)
+        .map((key) => () => ResUtil.regCnfGrp(key)),
+      ...steps,
+    ];
+    const stop = Clock.ins().onFrame(() => {
+      this.#step();
+      if (!this.#steps.length) stop();
+    });
+  }
+  /** All at once, where nothing moves meanwhile. */
+  finish(): void {
+    while (this.#steps.length) this.#step();
+  }
+  /** A step that fails is lost, not those behind it. */
+  #step(): void {
+    const step = this.#steps.shift();
+    try {
+      if (step?.() === false) this.#steps.unshift(step);
+    } catch (error) {
+      console.error('configuration', error);
+    }
+  }
+}
+
+const steps: readonly Step[] = [
+  () => IntfcProxy.getCnfMgr().init(),
+  () => PSCnfMgr.ins().init(),
+  () => (PlatformUtil.isCnfZip() ? IntfcProxy.getRESHash().initZip() : IntfcProxy.getRESHash().initJson()),
+  () => StrUtil.ins().init(),
+  () => SkelCnfMgr.ins().miniinit(),
+  () => {
+    SkelCnfMgr.ins().stepinit(SKELETONS_A_FRAME);
+    return SkelCnfMgr.ins().isInitComplate();
+  },
+  () => void (BaseParam.LOADED_CNF_GRP = true),
+];

@@ -1,0 +1,46 @@
+import { BaseParam } from '../BaseParam';
+import { BarsLayer } from './BarsLayer';
+
+/** How far a bar goes by itself. */
+const CREEP_END = 80;
+
+/** The bars run after their targets. */
+export class LoadingLayer extends BarsLayer {
+  /** Percent a second, once the role is in the world and before. */
+  static readonly PROGRESS_SPEED1 = 300;
+  static readonly PROGRESS_SPEED2 = 300;
+  static readonly PROGRESS_SPEED1_SLOW = 20;
+  static readonly PROGRESS_SPEED2_SLOW = 20;
+  private tar_percent1 = 0;
+  private tar_percent2 = 0;
+
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    this.loading2Bar.visible = false;
+  }
+
+  setTarProgress1(percent: number): void {
+    this.tar_percent1 = percent;
+  }
+  setTarProgress2(percent: number): void {
+    this.tar_percent2 = percent;
+  }
+  /** The role is in the world, so nobody wants to wait. */
+  protected get isFast(): boolean {
+    return BaseParam.ENTER_MAIN_SCENE;
+  }
+  /** All is loaded that this layer shows. */
+  protected get isDone(): boolean {
+    return this.tar_percent1 >= BarsLayer.PROGRESS_MAX;
+  }
+  update(dt: number): void {
+    const fast = this.isFast;
+    this.cur_percent1 = run(this.cur_percent1, this.tar_percent1, dt * (fast ? LoadingLayer.PROGRESS_SPEED1 : LoadingLayer.PROGRESS_SPEED1_SLOW));
+    this.cur_percent2 = run(this.cur_percent2, this.tar_percent2, dt * (fast ? LoadingLayer.PROGRESS_SPEED2 : LoadingLayer.PROGRESS_SPEED2_SLOW));
+    this.refreshCurProgress1();
+    this.refreshCurProgress2();
+  }
+}
+
+/** Never back. */
+const run = (current: number, target: number, way: number): number => Math.max(current, Math.min(current + way, Math.max(target, CREEP_END)));

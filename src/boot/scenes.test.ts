@@ -1,0 +1,95 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Panel_BaseConfirmUI } from '../ids/panels';
+import { Scene_Account, Scene_CreateRole, Scene_Guild, Scene_Loading, Scene_Main } from '../ids/scenes';
+import { SceneNode } from '../platform/SceneNode';
+import { Stage } from '../platform/Stage';
+import { BaseParam } from './BaseParam';
+import { PanelBase } from './PanelBase';
+import { PlatformUtil } from './PlatformUtil';
+import { Scene } from './Scene';
+import { SceneMgr } from './SceneMgr';
+import { BaseConfirmUI } from './ui/BaseConfirmUI';
+import { BaseUILayerMgr } from './ui/BaseUILayerMgr';
+
+class SampleScene extends Scene {
+  constructor(private readonly type: number) {
+    super();
+  }
+  override getSceneType(): number {
+    return this.type;
+  }
+}
+let mgr: SceneMgr;
+beforeEach(() => {
+  mgr = SceneMgr.ins();
+  mgr.initRoot(Stage.ins().addChild(new SceneNode()));
+  for (const type of [Scene_Main, Scene_Guild]) mgr.regScene(new SampleScene(type));
+});
+const shown = (): number[] => mgr.getRoot()!.children.map((scene) => (scene as Scene).getSceneType());
+
+test('the last request of a frame wins, and takes effect with the next update', () => {
+  mgr.switchScene(Scene_Main);
+  mgr.switchScene(Scene_Account, { layer_type: 5 });
+  expect(mgr.getRunningSceneType()).toBe(0);
+  mgr.update(0.02);
+  expect([shown(), BaseParam.RUNNING_SCENE_TYPE]).toEqual([[Scene_Account], Scene_Account]);
+});
+
+test('a scene with something to load shows the loading scene first, later ones come at once where that is smooth', () => {
+  const smooth = vi.spyOn(PlatformUtil, 'canSwitchSceneSmooth').mockReturnValue(true);
+  const load = (files: string[]): number => {
+    mgr.loadScene(Scene_Guild, null, [], files);
+    mgr.update(0.02);
+    return mgr.getRunningSceneType();
+  };
+  expect([load([]), load(['a.png']), load(['a.png'])]).toEqual([Scene_Guild, Scene_Loading, Scene_Guild]);
+  mgr.resetLoadSceneCnt();
+  expect(load(['a.png'])).toBe(Scene_Loading);
+  smooth.mockReturnValue(false);
+  expect(load(['a.png'])).toBe(Scene_Loading);
+});
+
+test('the create-role scene lies above the account scene until another scene comes', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  mgr._switchScene(Scene_Account, null);
+  mgr.switchAccountSceneLayer(3);
+  mgr.switchAccountSceneLayer(3);
+  expect(shown()).toEqual([Scene_Account, Scene_CreateRole]);
+  mgr.switchAccountSceneLayer(1);
+  expect(shown()).toEqual([Scene_Account, Scene_CreateRole]);
+  mgr._switchScene(999, null); // there is no such scene, but the overlay was to go
+  expect(shown()).toEqual([Scene_Account]);
+});
+
+test('panels end with their scene, and their ids are free again', () => {
+  mgr._switchScene(Scene_Account, null);
+  const panels = BaseUILayerMgr.ins();
+  const open = (): void => panels.loadUILayer(Panel_BaseConfirmUI, BaseConfirmUI.toConfirmData('?'));
+  open();
+  expect(panels.hasUILayer(Panel_BaseConfirmUI)).toBe(true);
+  mgr._switchScene(Scene_Main, null);
+  expect(panels.hasUILayer(Panel_BaseConfirmUI)).toBe(false);
+  open();
+  expect(mgr.getRunningScene()!.getUILayerByName('confirmUI')).toBeInstanceOf(BaseConfirmUI);
+  mgr._switchScene(Scene_Account, null);
+  expect(mgr.getRunningScene()!.getUILayerByName('confirmUI')).toBeUndefined();
+});
+
+class Ticking extends PanelBase {
+  readonly pskinName = 'x';
+  ticks = 0;
+  ended = (): void => {};
+  override update(): void {
+    this.ticks++;
+    this.ended();
+  }
+}
+test('a panel that moves up while the others tick waits for the next tick', () => {
+  mgr._switchScene(Scene_Main, null);
+  const scene = mgr.getRunningScene()!;
+  const [first, second, third] = [new Ticking(), new Ticking(), new Ticking()];
+  for (const panel of [first, second, third]) scene.addUILayer(panel);
+  first.ended = () => scene.removeUILayer(first);
+  mgr.update(0.02);
+  expect([first.ticks, second.ticks, third.ticks]).toEqual([1, 0, 1]);
+});

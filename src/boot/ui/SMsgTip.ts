@@ -1,0 +1,61 @@
+import { parseMarkup } from '../../platform/text/markup';
+import { Component } from '../../platform/ui/Component';
+import type { Image, Label } from '../../platform/ui/controls';
+
+export interface MsgTipData {
+  /** Markup. */
+  msg: string;
+}
+const HEIGHT = 54;
+const FONT_SIZE = 20;
+
+/** One floating line of text on a dark strip. */
+export class SMsgTip extends Component {
+  declare bkImg: Image;
+  declare iconImg: Image;
+  declare msgLabel: Label;
+  private data: MsgTipData | null = null;
+
+  static toMsgTipData(text: string): MsgTipData {
+    return { msg: text };
+  }
+  constructor() {
+    super();
+    this.skinName = 'resource/custom_skins/tip/msgTipSkin.exml';
+    this.touchEnabled = this.touchChildren = false;
+  }
+
+  refresh(data: MsgTipData): void {
+    this.data = data;
+    if (this.skinComplete) this.#draw(data);
+  }
+  clear(): void {
+    if (!this.skinComplete) return;
+    this.bkImg.source = this.iconImg.source = '';
+    this.msgLabel.textFlow = [];
+  }
+  protected override onUIComplete(): void {
+    if (this.data) this.#draw(this.data);
+  }
+  #draw({ msg }: MsgTipData): void {
+    this.clear();
+    this.bkImg.source = '65huodexiaochuangdi';
+    this._initTip('', 0, 0, msg);
+  }
+
+  /** Icon and text stand in the middle, and the strip is as wide as the first line needs. */
+  protected _initTip(icon: string, iconWidth: number, iconHeight: number, markup: string): void {
+    const { bkImg, iconImg, msgLabel } = this;
+    const [gap, pad] = icon ? [4, 42] : [0, 30];
+    msgLabel.size = FONT_SIZE;
+    msgLabel.textFlow = parseMarkup(markup);
+    const textWidth = msgLabel.numLines ? msgLabel.firstLineWidth : 0;
+    const left = (this.width - textWidth - iconWidth - gap) / 2;
+    bkImg.width = textWidth + iconWidth + 2 * pad + gap;
+    bkImg.height = HEIGHT;
+    bkImg.x = left - pad;
+    if (icon) Object.assign(iconImg, { source: icon, width: iconWidth, height: iconHeight, x: left, y: (HEIGHT - iconHeight) / 2 });
+    msgLabel.x = left + (icon ? iconWidth + gap : 0);
+    msgLabel.y = (HEIGHT - msgLabel.textHeight) / 2;
+  }
+}
