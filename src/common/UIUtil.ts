@@ -5,6 +5,7 @@ export * from './item/uiItemTip';
 export * from './item/uiMinggeCell';
 export * from './item/uiPrice';
 export * from './item/uiTujianCell';
+export { initWinRewardItem1 } from './item/uiTypedReward';
 export * from './uiCenter';
 export * from './uiColors';
 export * from './uiEffect';

@@ -75,3 +75,36 @@ export const getStrangeFireQualityColorLCBG = getPartnerQualityColor2Str;
 
 /** Label colours come as numbers or as the six digits of a font tag. */
 export const toColor = (value: number | string): number => (typeof value === 'number' ? value : colour(value.replace('#', '')));
+
+/** One family's palette, for what draws any kind of cell. */
+export interface Palette {
+  frame(quality: number): string;
+  base(quality: number): string;
+  light(quality: number): number;
+  dark(quality: number): number;
+}
+export const itemPalette: Palette = {
+  frame: getQualityImg,
+  base: getQualityBaseImg,
+  light: getQualityColorLCBG,
+  dark: getQualityColorDCBG,
+};
+export const minggePalette: Palette = {
+  frame: getMinggeQualityBgImg,
+  base: getMinggeQualityBaseImg,
+  light: getMinggeQualityColorLCBG,
+  dark: getMinggeQualityColorDCBG,
+};
+export const ringPalette: Palette = {
+  frame: getMagicRingQualityImg,
+  base: getMagicQualityBaseImg,
+  light: (quality) => colour(getMagicRingQualityColor2Str(quality)),
+  dark: (quality) => colour(pick(rings, quality).dark),
+};
+/** Names of awakened gold are light on any background. */
+export const awakePalette: Palette = {
+  frame: getAwakeQualityImg,
+  base: getAwakeQualityBaseImg,
+  light: getAwakeQualityColorLCBG,
+  dark: getAwakeQualityColorLCBG,
+};

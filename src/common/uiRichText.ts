@@ -1,25 +1,36 @@
+import { SysFuncSkipCfg } from '../app/sys/SysFuncSkipCfg';
+import { escapeText } from '../platform/text/markup';
 import type { Label } from '../platform/ui/controls';
-import { COMMON_COLOUR_QUALITY, getQualityColorLCBGStr } from './uiQuality';
+import { BagCfg } from './item/BagCfg';
+import { COMMON_COLOUR_QUALITY, getQualityColorDCBGStr, getQualityColorLCBGStr, getMagicRingQualityColor2Str } from './uiQuality';
 import { underline } from './uiTouch';
 
-const RAINBOW = ['e30f0f', 'e05f00', 'b87900', '007b09', '0080b6', 'c010cc'];
-
-/** Markup of a text in one colour; `text` is markup already. */
+/** Markup of a text in one colour; the text is markup itself. */
 export const fontTag = (digits: string, text: string | number): string => `<font color="#${digits}">${text}</font>`;
 
-/** Each letter in the next colour of the rainbow. */
+/** The colours of the many-coloured quality, letter by letter. */
+const COLOURFUL = [3, 1, 6, 4, 5, 7, 2].map(getMagicRingQualityColor2Str);
+/** A plain name in many colours. */
 export function getNameTextFlow(name: string): string {
-  return Array.from(name, (letter, i) => fontTag(RAINBOW[i % RAINBOW.length], letter)).join('');
+  return Array.from(name, (letter, at) => fontTag(COLOURFUL[at % COLOURFUL.length], escapeText(letter))).join('');
 }
 export function getNameTextFlowByQuality(name: string, quality: number): string {
-  return quality === COMMON_COLOUR_QUALITY ? getNameTextFlow(name) : fontTag(getQualityColorLCBGStr(quality), name);
+  return quality === COMMON_COLOUR_QUALITY ? getNameTextFlow(name) : fontTag(getQualityColorLCBGStr(quality), escapeText(name));
 }
 
-/** Writes where an item comes from, as a link. pending: the text */
-export function underlineByItemId(_itemId: number, label: Label, _withPrefix = false, _withLv = false): void {
+/** Writes where an item comes from, as a link; the caller binds the tap. */
+export function underlineByItemId(itemId: number, label: Label): void {
+  const [source] = BagCfg.ins().getItemSrc(itemId);
+  label.text = SysFuncSkipCfg.ins().getSysDesc(source);
   underline(label);
 }
 
-/** Texts that were written for dark backgrounds, on light ones. pending */
-export const itemTipDCBG2LCBG = (richText: string): string => richText;
+/** Colours of texts that were written for dark backgrounds, on light ones. */
+const onLight = new Map(Array.from({ length: 9 }, (_, i) => [getQualityColorDCBGStr(i + 1), getQualityColorLCBGStr(i + 1)]));
+export function itemTipDCBG2LCBG(richText: string): string {
+  return richText.replace(/#([0-9a-f]{6})\b/gi, (all, digits: string) => {
+    const light = onLight.get(digits.toLowerCase());
+    return light ? `#${light}` : all;
+  });
+}
 export const chatMsgDCBG2LCBG = itemTipDCBG2LCBG;

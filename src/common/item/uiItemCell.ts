@@ -1,29 +1,118 @@
-import type { MCAdv } from '../../engine/mc/MCAdv';
+import { ArmourGemCfg } from '../../growth/aux1/armour/ArmourGemCfg';
+import { MagicUtil } from '../../growth/magic/magic/MagicUtil';
+import { PetExcNeidanCfg } from '../../pet/neidan/PetExcNeidanCfg';
 import type { SceneNode } from '../../platform/SceneNode';
-import type { Label } from '../../platform/ui/controls';
-import type { ItemCellLike, ItemRecord, ItemRow, TypedReward } from './records';
+import { PlayerBuffCfg } from '../../role/PlayerBuffCfg';
+import { SN } from '../../boot/SN';
+import { addMcToGrp, addParticleToGrp } from '../uiEffect';
+import { getValueStr } from '../uiFormat';
+import * as Quality from '../uiQuality';
+import { BagCfg } from './BagCfg';
+import { draw, drawQuality } from './cellParts';
+import { itemSource, qualityOf } from './itemSources';
+import { isMagicRingItem } from './itemTypes';
+import type { ItemCellLike, ItemRecord, ItemRow } from './records';
+import { initColourItemName } from './uiNameColor';
 
-/** pending: what the cells show */
-export function initRewardItem1(_cell: ItemCellLike, _itemId: number, _count: number, _darkBg = false): void {}
-export function initRewardItem1ByInfo(_cell: ItemCellLike, _item: ItemRecord, _darkBg = false): void {}
-export function initWinRewardItem1(_cell: ItemCellLike, _reward: TypedReward, _darkBg = false): void {}
-export function initFlowerItem1(_cell: ItemCellLike, _itemId: number, _count: number): void {}
-export function initBagItem1(_row: ItemRow, _quality: number): void {}
-export function initBagItem2(_cell: ItemCellLike, _itemId: number, _quality: number): void {}
-export function initBagItem2ById(_cell: ItemCellLike, _itemId: number): void {}
-export function initBagPetExcNeidanItem(_row: ItemRow, _quality: number): void {}
-export function initBagMagicRingItem(_row: ItemRow, _quality: number): void {}
-export function initBagMagicRingItem2(_cell: ItemCellLike, _itemId: number, _quality: number): void {}
-export function initBagArmourGemItem(_row: ItemRow, _quality: number): void {}
-export function initBuffItem(_cell: ItemCellLike, _buffId: number, _quality: number): void {}
-export function initRewardItem21(_cell: ItemCellLike, _itemId: number): void {}
-export function initColourItem(_cell: ItemCellLike): void {}
-export function initColourItemBaseImg(_cell: ItemCellLike): void {}
-export function addColourMc(_group: SceneNode): MCAdv | undefined {
-  return undefined;
+export { addColourMc, initColourItem, initColourItemBaseImg } from './cellParts';
+export { initAuxColourItemName, initColourItemName, initPetColourItemName } from './uiNameColor';
+
+/** The standard cell of a reward or cost. A single piece needs no number. */
+export function initRewardItem1(cell: ItemCellLike, itemId: number, count: number, darkBg = false): void {
+  const quality = BagCfg.ins().getItemQuality(itemId);
+  draw(cell, { icon: BagCfg.ins().getItemIconUrl(itemId), name: BagCfg.ins().getItemName(itemId), count: count > 1 ? getValueStr(count) : '' });
+  if (isMagicRingItem(BagCfg.ins().getItemType(itemId))) return drawRing(cell, itemId, quality);
+  drawQuality(cell, quality);
+  if (cell.nameLabel) initColourItemName(cell.nameLabel, quality, darkBg);
 }
-export function addGodEquipParticleToGrp(_cell: SceneNode): void {}
-export function addFlyEquipMcToGrp(_cell: SceneNode): void {}
-export function initColourItemName(_label: Label, _quality: number, _darkBg = false): void {}
-export function initPetColourItemName(_label: Label, _quality: number, _darkBg = false): void {}
-export function initAuxColourItemName(_label: Label, _auxId: number, _auxType: number, _darkBg = false): void {}
+
+/** Any record, by its equipment source. The name has the colour of the record's own quality. */
+export function initRewardItem1ByInfo(cell: ItemCellLike, item: ItemRecord, darkBg = false): void {
+  const { itemId, equipSrc = 0, quality = 1, count = 1 } = item;
+  const source = itemSource(equipSrc);
+  const palette = source.palette ?? Quality.itemPalette;
+  draw(cell, {
+    icon: source.icon(itemId),
+    name: source.caption?.(item) ?? source.name(itemId),
+    nameColor: darkBg ? palette.dark(quality) : palette.light(quality),
+    frame: palette.frame(qualityOf(item)),
+    base: palette.base(qualityOf(item)),
+    count,
+  });
+}
+
+/** An amount in words, name and amount in the colour of the quality. */
+export function initFlowerItem1(cell: ItemCellLike, itemId: number, count: number): void {
+  const cfg = BagCfg.ins();
+  const quality = cfg.getItemQuality(itemId);
+  const nameColor = Quality.getQualityColorLCBG(quality);
+  draw(cell, {
+    icon: cfg.getItemIconUrl(itemId),
+    frame: Quality.getQualityImg(quality),
+    base: Quality.getQualityBaseImg(quality),
+    name: cfg.getItemName(itemId),
+    nameColor,
+    count: `${SN.GS('shuliang')}：${count}`,
+  });
+  if (cell.cntLabel) cell.cntLabel.textColor = nameColor;
+}
+
+/** A row of the bag. */
+export function initBagItem1(row: ItemRow, quality: number): void {
+  drawBagRow(row, quality, BagCfg.ins().getItemIconUrl(row.data.itemId), BagCfg.ins().getItemName(row.data.itemId));
+}
+export function initBagPetExcNeidanItem(row: ItemRow, quality: number): void {
+  const cfg = PetExcNeidanCfg.ins();
+  drawBagRow(row, quality, cfg.getNeidanIconUrl(row.data.itemId), cfg.getNeidanName(row.data.itemId));
+}
+export function initBagArmourGemItem(row: ItemRow, quality: number): void {
+  const cfg = ArmourGemCfg.ins();
+  drawBagRow(row, quality, cfg.getIconUrl(row.data.itemId), cfg.getName(row.data.itemId));
+}
+function drawBagRow(row: ItemRow, quality: number, icon: string, name: string): void {
+  draw(row, { icon, name, count: row.data.count ?? 1 });
+  drawQuality(row, quality);
+  if (row.nameLabel) initColourItemName(row.nameLabel, quality);
+}
+
+/** Icon and frame alone. */
+export function initBagItem2(cell: ItemCellLike, itemId: number, quality: number): void {
+  if (isMagicRingItem(BagCfg.ins().getItemType(itemId))) return initBagMagicRingItem2(cell, itemId, quality);
+  draw(cell, { icon: BagCfg.ins().getItemIconUrl(itemId) });
+  drawQuality(cell, quality);
+}
+export function initBagItem2ById(cell: ItemCellLike, itemId: number): void {
+  initBagItem2(cell, itemId, BagCfg.ins().getItemQuality(itemId));
+}
+
+export function initBagMagicRingItem(row: ItemRow, quality: number): void {
+  draw(row, { icon: BagCfg.ins().getItemIconUrl(row.data.itemId), count: row.data.count ?? 1 });
+  drawRing(row, row.data.itemId, quality);
+}
+export function initBagMagicRingItem2(cell: ItemCellLike, itemId: number, quality: number): void {
+  draw(cell, { icon: BagCfg.ins().getItemIconUrl(itemId) });
+  drawQuality(cell, quality, Quality.ringPalette);
+}
+function drawRing(cell: ItemCellLike, itemId: number, quality: number): void {
+  drawQuality(cell, quality, Quality.ringPalette);
+  if (cell.nameLabel) cell.nameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(itemId), quality);
+}
+
+export function initBuffItem(cell: ItemCellLike, buffId: number, quality: number): void {
+  draw(cell, { icon: PlayerBuffCfg.ins().getIconUrl(buffId) });
+  drawQuality(cell, quality);
+}
+/** A small reward: an item, or a pair of item and count. */
+export function initRewardItem21(cell: ItemCellLike, reward: number | readonly number[]): void {
+  const [itemId, count = 1] = typeof reward === 'number' ? [reward] : reward;
+  initRewardItem1(cell, itemId, count);
+  if (cell.nameLabel) cell.nameLabel.visible = false;
+}
+
+/** Frame effects; who fills the cell again takes them off by their names. */
+export function addGodEquipParticleToGrp(cell: SceneNode): void {
+  addParticleToGrp(cell, 'UI_122', 0, 0, 'UI_122');
+}
+export function addFlyEquipMcToGrp(cell: SceneNode): void {
+  addMcToGrp(cell, Quality.DEF_FLY_EQUIP_MC, 0, 0, Quality.DEF_FLY_EQUIP_MC);
+}

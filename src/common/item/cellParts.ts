@@ -1,0 +1,50 @@
+import type { SceneNode } from '../../platform/SceneNode';
+import type { Label } from '../../platform/ui/controls';
+import { addMcToGrp, removeMcFromGrp } from '../uiEffect';
+import { COMMON_COLOUR_QUALITY, DEF_PET_COLOUR_MC, getQualityBaseImg, itemPalette, type Palette } from '../uiQuality';
+import type { ItemCellLike, ItemParts } from './records';
+
+/** What a filler changes of a cell; parts that the skin leaves out and values that are not given stay as they are. */
+interface Drawn {
+  icon?: string;
+  frame?: string;
+  base?: string;
+  name?: string;
+  nameColor?: number;
+  count?: number | string;
+}
+export function draw(cell: ItemParts, { icon, frame, base, name, nameColor, count }: Drawn): void {
+  if (icon !== undefined && cell.iconImg) cell.iconImg.source = icon;
+  if (frame !== undefined && cell.bgImg) cell.bgImg.source = frame;
+  if (base !== undefined && cell.baseImg) cell.baseImg.source = base;
+  if (name !== undefined) write(cell.nameLabel, name);
+  if (nameColor !== undefined && cell.nameLabel) cell.nameLabel.textColor = nameColor;
+  if (count !== undefined) write(cell.cntLabel, count);
+}
+export function write(label: Label | undefined, text: string | number): void {
+  if (label) label.text = String(text);
+}
+export function show(visible: boolean, ...parts: (SceneNode | undefined)[]): void {
+  for (const part of parts) if (part) part.visible = visible;
+}
+
+/** Frame and base; the many-coloured quality has an animation in place of the frame, where the skin has room for one. */
+export function drawQuality(cell: ItemCellLike, quality: number, palette: Palette = itemPalette): void {
+  removeMcFromGrp(cell.mcGrp ?? cell, DEF_PET_COLOUR_MC);
+  if (quality === COMMON_COLOUR_QUALITY && cell.mcGrp) return initColourItem(cell);
+  draw(cell, { frame: palette.frame(quality), base: palette.base(quality) });
+  show(true, cell.bgImg);
+}
+
+/** The look of the many-coloured quality. */
+export function initColourItem(cell: ItemCellLike): void {
+  addColourMc(cell.mcGrp ?? cell);
+  initColourItemBaseImg(cell);
+  show(false, cell.bgImg);
+}
+export function initColourItemBaseImg(cell: ItemParts): void {
+  draw(cell, { base: getQualityBaseImg(COMMON_COLOUR_QUALITY) });
+}
+export function addColourMc(group: SceneNode): void {
+  addMcToGrp(group, DEF_PET_COLOUR_MC, 0, 0, DEF_PET_COLOUR_MC);
+}

@@ -1,0 +1,132 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
+import { Group, Image, Label } from '../../platform/ui/controls';
+import * as UIUtil from '../UIUtil';
+import { ItemCell } from './ItemCell';
+
+function cell(): ItemCell {
+  const made = new ItemCell();
+  made.buildSkin();
+  return made;
+}
+function withoutEffects(): ItemCell {
+  return Object.assign(cell(), { mcGrp: undefined });
+}
+/** What the player sees of it. */
+const seen = ({ iconImg, bgImg, baseImg, nameLabel, cntLabel }: ItemCell): unknown[] => [
+  iconImg.source,
+  bgImg.visible && bgImg.source,
+  baseImg.source,
+  nameLabel.text,
+  cntLabel.text,
+];
+const ICON = (id: number): string => `resource/image/item/${id}.png`;
+
+beforeEach(() =>
+  IntfcProxy.getCnfMgr().registerTables({
+    equipment: { 7: { name: '青锋剑', icon: 107, lv: 30 } },
+    equipment_awake: { 7: { name: '觉醒剑', icon: 207 } },
+    mingge: { 7: { name: '破军', icon: 307, quality: 2 } },
+    mingge_golden: { 7: { name: '金破军', icon: 308, quality: 5 } },
+    xiantong_books: { 7: { name: '剑诀', icon: 407, quality: 3 } },
+  }),
+);
+
+test('an item shows its icon, frame, name and, when there are several, its count', () => {
+  const one = cell();
+  UIUtil.initRewardItem1(one, 1001, 5);
+  expect(seen(one)).toEqual([ICON(1001), '65lvkuang', '65lvdi', '培元丹', '5']);
+  UIUtil.initRewardItem1(one, 1001, 1);
+  expect(one.cntLabel.text).toBe('');
+});
+
+test('the many-coloured quality has an animation where there is room, and leaves nothing behind', () => {
+  const one = cell();
+  UIUtil.initBagItem2ById(one, 1008);
+  expect([one.bgImg.visible, one.mcGrp.children.length]).toEqual([false, 1]);
+  UIUtil.initBagItem2ById(one, 1001);
+  expect([one.bgImg.visible, one.mcGrp.children.length]).toEqual([true, 0]);
+  const plain = withoutEffects();
+  UIUtil.initBagItem2ById(plain, 1008);
+  expect(plain.bgImg.source).toBe(UIUtil.getQualityImg(UIUtil.COMMON_COLOUR_QUALITY));
+});
+
+test.each([
+  ['an item', { equipSrc: 0, itemId: 1001 }, [ICON(1001), '65lvkuang', '65lvdi', '培元丹', '3']],
+  ['role equipment', { equipSrc: 1, itemId: 7 }, [ICON(107), '65zikuang', '65zidi', 'Lv.30', '3']],
+  ['a mingge', { equipSrc: 44, itemId: 7 }, [ICON(307), '65lankuang', '65landi', '破军', '3']],
+  ['a strange fire', { equipSrc: 79, itemId: 1001 }, [ICON(1001), '65lvkuang', '65lvdi', '培元丹', '3']],
+  ['something unknown', { equipSrc: 999, itemId: 1001 }, [ICON(1001), '65lvkuang', '65lvdi', '培元丹', '3']],
+])('a record of %s is drawn from its own tables', (_what, record, drawn) => {
+  const one = cell();
+  UIUtil.initRewardItem1ByInfo(one, { ...record, quality: 4, count: 3 });
+  expect(seen(one)).toEqual(drawn);
+  expect(one.nameLabel.textColor).toBe(record.equipSrc === 44 ? UIUtil.getMinggeQualityColorLCBG(4) : UIUtil.getQualityColorLCBG(4));
+});
+
+test('awakened gold has its own light name colour on any background', () => {
+  const one = cell();
+  UIUtil.initRewardItem1ByInfo(one, { equipSrc: 51, itemId: 7, quality: 1, count: 1 }, true);
+  expect([one.nameLabel.textColor, one.bgImg.source]).toEqual([UIUtil.getAwakeQualityColorLCBG(), UIUtil.getAwakeQualityImg()]);
+});
+
+test.each([
+  [0, ''],
+  [1, ''],
+  [3, '3'],
+])('%i of a golden mingge are counted as "%s"', (count, text) => {
+  const one = cell();
+  UIUtil.initRewardMinggeItem(one, 7, count, true);
+  expect([one.cntLabel.text, one.nameLabel.text, one.bgImg.visible]).toEqual([text, '金破军', false]);
+});
+
+test('a book shows its level from 1 on; a passive one leaves the label alone', () => {
+  const one = cell();
+  const level = (lv: number, passive = false): [string, boolean] => {
+    UIUtil.initXiantongMijiItem(one, 7, lv, passive);
+    return [one.lvLabel!.text, one.lvLabel!.visible];
+  };
+  expect([level(0), level(2), level(0, true)]).toEqual([
+    ['+0', false],
+    ['+2', true],
+    ['+2', true],
+  ]);
+});
+
+test('awakened god equipment has a base of its own, if the skin has one', () => {
+  const plain = cell();
+  UIUtil.initGodEquipItem(plain, 1, 1, 1);
+  const awake = Object.assign(cell(), { baseImg2: new Image() });
+  UIUtil.initGodEquipItem(awake, 1, 1, 1);
+  expect([plain.bgImg.visible, awake.bgImg.visible, awake.baseImg2.visible]).toEqual([true, false, true]);
+  UIUtil.initGodEquipItem(awake, 1, 1);
+  expect([awake.bgImg.visible, awake.baseImg2.visible]).toEqual([true, false]);
+});
+
+const price = () => ({
+  visible: true,
+  costGrp0: Object.assign(new Group(), { width: 70 }),
+  costImg0: new Image(),
+  costLab0: new Label(),
+  costGrp1: new Group(),
+  costImg1: new Image(),
+  costLab1: new Label(),
+});
+test.each([
+  [5, 7, [true, '5', true, 70]],
+  [0, 20, [true, '20', false, 0]],
+  [0, 0, [false, '', true, 0]],
+])('the prices %i and %i', (value0, value1, shown) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const comp = price();
+  expect(UIUtil.setCost2Currency(comp, AttrType_Gold, value0, AttrType_GoldBind, value1)).toBe(shown[0]);
+  expect([comp.visible, comp.costLab0.text, comp.costGrp1.visible, comp.costGrp1.x]).toEqual(shown);
+});
+
+test('a name with signs of markup stays a name in all its colours', () => {
+  const label = new Label();
+  label.text = '<b>&';
+  UIUtil.initColourItemName(label, UIUtil.COMMON_COLOUR_QUALITY);
+  expect([label.text, label.textFlow.length]).toEqual(['<b>&', 4]);
+});
