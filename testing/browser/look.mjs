@@ -1,18 +1,16 @@
 // node testing/browser/look.mjs PAGE OUT.png [WIDTHxHEIGHT]: a picture of a page, through Vite and Chromium.
 // PAGE is a path from the project's folder, with a query if need be; it is ready when `document.title` is "ready".
-import { existsSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-
-const BROWSERS = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
+import { findChromium } from '../../tools/chromium.mjs';
 
 /** Serves the project on a free port and opens one of its pages; `close` ends both. */
 export async function openPage(page, size = [640, 1136]) {
-  const server = await createServer({ server: { host: '127.0.0.1', port: 0, hmr: false, watch: null }, logLevel: 'error' });
+  const server = await createServer({ appType: 'mpa', server: { host: '127.0.0.1', port: 0, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
-  const executablePath = BROWSERS.find((path) => existsSync(path));
-  if (!executablePath) throw new Error(`no Chromium: ${BROWSERS.join(', ')}`);
-  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox', '--enable-unsafe-swiftshader', '--use-angle=swiftshader'] });
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error('no Chromium: install it, or name your browser in the setting CHROMIUM');
+  const browser = await chromium.launch({ executablePath, args: ['--enable-unsafe-swiftshader', '--use-angle=swiftshader'] });
   const tab = await browser.newPage({ viewport: { width: size[0], height: size[1] } });
   tab.on('console', (line) => line.type() === 'debug' || console.log(`${line.type()}: ${line.text()}`));
   tab.on('pageerror', (error) => console.log(`error: ${error.stack}`));
