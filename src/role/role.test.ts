@@ -4,6 +4,7 @@ import { server } from '../../testing/server';
 import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { SN } from '../boot/SN';
+import { IntfcProxy } from '../engine/IntfcProxy';
 import * as Attr from '../ids/attrTypes';
 import { LocalMsg_Player_ChangeFC } from '../ids/localMessages';
 import * as Net from '../ids/netMessages';
@@ -16,7 +17,12 @@ test.each([
   ['a weighted value', { hp: 0.25 }, { [Attr.AttrType_Hp]: 1000 }, 250],
   ['the sum is rounded down, not its parts', { hp: 0.5, atk: 0.5 }, { [Attr.AttrType_Hp]: 3, [Attr.AttrType_Atk]: 1 }, 2],
   ['a half is lost', { hp: 0.5 }, { [Attr.AttrType_Hp]: 3 }, 1],
-  ['the columns that are named unlike their attribute', { xian_defense: 2, suckBlood_value: 3 }, { [Attr.AttrType_XianDef]: 10, [Attr.AttrType_SuckBlood]: 10 }, 50],
+  [
+    'the columns that are named unlike their attribute',
+    { xian_defense: 2, suckBlood_value: 3 },
+    { [Attr.AttrType_XianDef]: 10, [Attr.AttrType_SuckBlood]: 10 },
+    50,
+  ],
   ['currencies and the largest life do not fight', {}, { [Attr.AttrType_Gold]: 1e6, [Attr.AttrType_HpLmt]: 1e6 }, 0],
   ['nothing', {}, {}, 0],
 ])('fighting capacity: %s', (_, weights, attrs, fc) => {
@@ -31,7 +37,11 @@ test.each([
   [104, 2, 2, 4],
   [203, 1, 2, 3],
 ])('profession %i: sex %i, race %i, base %i', (profession, sex, race, base) => {
-  expect([RoleUtil.profession2Sex(profession), RoleUtil.profession2Race(profession), RoleUtil.calcOldProfession(profession)]).toEqual([sex, race, base]);
+  expect([RoleUtil.profession2Sex(profession), RoleUtil.profession2Race(profession), RoleUtil.calcOldProfession(profession)]).toEqual([
+    sex,
+    race,
+    base,
+  ]);
 });
 
 test('the pushes keep the role current, and listeners find the new values', () => {
@@ -54,7 +64,7 @@ test.each([
   [5, 7, [3]],
   [6, 7, []],
 ])('battles get quicker with the VIP level that allows it: from %i to %i', (from, to, speeds) => {
-  SN.CNF('vipprivilege')![19] = { vip6: 1, vip7: 1 };
+  IntfcProxy.getCnfMgr().registerTables({ vipprivilege: { 19: { vip6: 1, vip7: 1 } }, rechargevip: { 7: {} } });
   const setBattleSpeed = vi.spyOn(SysSettingMgr.ins(), 'setBattleSpeed');
   server.push('RoleInfoNty', { vip: from, attrs: [] });
   server.push('RoleAttrChangedNty', { vip: to, attrs: [] });

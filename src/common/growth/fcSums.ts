@@ -5,7 +5,8 @@ import { calculateFcByAttrList } from '../../role/fightingCapacity';
  * Three ways of adding up fighting capacity. Each call of the formula rounds down, so they give different numbers:
  * take the one that the growth system uses.
  */
-export type AttrPairs = Iterable<readonly [attrType: number, value: number]>;
+export type AttrPair = readonly [attrType: number, value: number];
+export type AttrPairs = Iterable<AttrPair>;
 
 /** One list of all pairs; a later pair of the same type replaces the earlier one. */
 export const fcOfMerged = (pairs: AttrPairs): number => calculateFcByAttrList(Object.fromEntries(pairs));

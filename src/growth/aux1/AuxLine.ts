@@ -1,4 +1,5 @@
 import { OwnedSkins } from '../../common/growth/OwnedSkins';
+import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
 import { type Equipment, EquipmentBag } from '../../role/equip/EquipmentBag';
 import { calcCompSkinId } from './auxTypes';
@@ -135,5 +136,8 @@ export class AuxLine {
   getEquipedByType(part: number): Equipment | null {
     const id = this.fromServer.worn.get(part);
     return id ? EquipmentBag.ins().getById(id) : null;
+  }
+  isEquipedById(id: number): boolean {
+    return [...this.fromServer.worn.values()].some((worn) => sameId(worn, id));
   }
 }

@@ -1,19 +1,70 @@
+import { GlobalUtil } from '../../common/GlobalUtil';
 import { TableCfg } from '../../common/TableCfg';
+import * as UIUtil from '../../common/uiQuality';
 import { single } from '../../platform/single';
+import { EquipGrowthCfg, GemCfg, SLOT_KEY } from './EquipGrowthCfg';
 
-const TABLE = 'equipment';
+const PIECE = 'equipment';
+const QUALITY = 'equipment_quality';
+const GOLD_FRAG = 'equipment_goldfrag';
 
-/** Role equipment. pending: all but the looks of an item */
+/** The role's equipment, and what strengthens its slots. */
 export class EquipCfg extends TableCfg {
   static ins = single(() => new EquipCfg());
+  /** Attributes and master levels of each kind: ask these. */
+  readonly qianghua = new EquipGrowthCfg('qianghua');
+  readonly jinglian = new EquipGrowthCfg('jinglian');
+  readonly duanlian = new EquipGrowthCfg('duanlian');
+  readonly gem = new GemCfg();
 
-  getEquipmentName(itemId: number): string {
-    return this.col(TABLE, itemId, 'name', '');
-  }
-  getEquipmentIconUrl(itemId: number): string {
-    return this.image('item', this.col(TABLE, itemId, 'icon'));
-  }
-  getEquipmentLv(itemId: number): number {
-    return this.col(TABLE, itemId, 'lv', 0);
+  /** The slot that the piece is for, 1 to 10. */
+  getEquipmentType = (itemId: number): number => this.col(PIECE, itemId, 'type', 0);
+  /** The role's level that the piece needs, 0 for none. */
+  getEquipmentLv = (itemId: number): number => this.col(PIECE, itemId, 'lv', 0);
+  getEquipmentName = (itemId: number): string => this.col(PIECE, itemId, 'name', '');
+  getEquipmentIconUrl = (itemId: number): string => this.image('item', this.col(PIECE, itemId, 'icon'));
+  /** The base profession that can wear the piece, 0 for all. */
+  getEquipmentProfession = (itemId: number): number => this.col(PIECE, itemId, 'profession', 0);
+  getEquipmentAttrType1 = (itemId: number): number => this.col(PIECE, itemId, 'attr_type1', 0);
+  getEquipmentAttrType2 = (itemId: number): number => this.col(PIECE, itemId, 'attr_type2', 0);
+  getEquipmentAttrVal1 = (itemId: number, quality: number): number => this.atQuality(this.col(PIECE, itemId, 'attr_val1', 0), quality);
+  getEquipmentAttrVal2 = (itemId: number, quality: number): number => this.atQuality(this.col(PIECE, itemId, 'attr_val2', 0), quality);
+  /** What enters the piece's score. */
+  calcEquipmentAttrVal1 = this.getEquipmentAttrVal1;
+  calcEquipmentAttrVal2 = this.getEquipmentAttrVal2;
+  getQualityImg = (quality: number): string => UIUtil.getQualityImg(quality);
+  getQualityColorLCBG = (quality: number): number => UIUtil.getQualityColorLCBG(quality);
+  /** What breaking up a gold piece of this slot and level yields. */
+  getGoldFrag = (slot: number, lv: number): number => this.col(GOLD_FRAG, slot * SLOT_KEY + lv, 'frag', 0);
+
+  getMaxQianghuaLv = (): number => this.qianghua.maxLv;
+  getMaxJinglianLv = (): number => this.jinglian.maxLv;
+  getMaxDuanlianLv = (): number => this.duanlian.maxLv;
+  getMaxGemLv = (): number => this.gem.maxLv;
+  getMaxMasterQianghuaLv = (): number => this.qianghua.maxMasterLv;
+  getMaxMasterJinglianLv = (): number => this.jinglian.maxMasterLv;
+  getMaxMasterDuanlianLv = (): number => this.duanlian.maxMasterLv;
+  getMaxMasterGemLv = (): number => this.gem.maxMasterLv;
+
+  /** Coin. */
+  getQianghuaCost = (slot: number, lv: number): number => this.qianghua.getCost(slot, lv);
+  /** Items, as the next two. */
+  getJinglianCost = (slot: number, lv: number): number => this.jinglian.getCost(slot, lv);
+  getDuanlianCost = (slot: number, lv: number): number => this.duanlian.getCost(slot, lv);
+  getGemCost = (slot: number, lv: number): number => this.gem.getCost(slot, lv);
+  getJinglianItemId = (): number => GlobalUtil.ins().getValue('equip_jinglian_item_id');
+  getDuanlianItemId = (): number => GlobalUtil.ins().getValue('equip_duanlian_item_id');
+  getGemItemId = (): number => GlobalUtil.ins().getValue('equip_gem_item_id');
+
+  getGemAttrType = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_type');
+  getGemAttrVal1 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val1');
+  getGemAttrVal2 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val2');
+  getGemAttrVal3 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val3');
+  getGemAttrVal4 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val4');
+  /** The overall gem level that the master level needs. */
+  getGemMasterActiveLv = (masterLv: number): number => this.gem.getMaster(masterLv, 'active_lv');
+
+  private atQuality(value: number, quality: number): number {
+    return Math.floor(value * this.col(QUALITY, quality, 'factor', 1));
   }
 }

@@ -1,49 +1,199 @@
+import { DotMgr } from '../../app/dot/DotMgr';
+import { fcOfMerged } from '../../common/growth/fcSums';
+import { pieceScore } from '../../common/item/pieceScore';
+import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { sameId } from '../../engine/ids';
+import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
+import { DotEvent_HideDotSettingChange } from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
+import { outside } from '../../platform/outside';
 import { singleState } from '../../platform/single';
+import { RoleMgr } from '../RoleMgr';
+import { EquipCfg } from './EquipCfg';
+import { EquipGrowth } from './EquipGrowth';
+import { type Equipment, EquipmentBag } from './EquipmentBag';
+import { EquipUtil } from './EquipUtil';
+import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role } from './slots';
 
-export type Equipment = Messages['ItemRecord'];
+/** Kept on the device. */
+const HIDE_DOT = 'equip_hide_dot';
 
-/** What the role wears, and the bag of its equipment. pending: nearly all */
+const growthKinds = ['qianghua', 'jinglian', 'duanlian', 'gem'] as const;
+export type GrowthKind = (typeof growthKinds)[number];
+
+const nothing = () => ({
+  /** Slot to the id of the piece. */
+  worn: new Map<number, number>(),
+  godWorn: new Map<number, number>(),
+  qianghua: new EquipGrowth(EquipCfg.ins().qianghua),
+  jinglian: new EquipGrowth(EquipCfg.ins().jinglian),
+  duanlian: new EquipGrowth(EquipCfg.ins().duanlian),
+  gem: new EquipGrowth(EquipCfg.ins().gem),
+});
+
+/** What the role wears, how far its slots are strengthened, and what all that gives. */
 export class EquipMgr {
   static ins = singleState(() => new EquipMgr());
-  /** Pieces of every source, worn ones too. */
-  equipmentBag: Equipment[] = [];
+  private fromServer = nothing();
+  private readonly scores = new Map<number, number>();
 
   clear(): void {
-    this.equipmentBag = [];
+    this.fromServer = nothing();
   }
-  getEquipmentById(id: number): Equipment | null {
-    return this.equipmentBag.find((piece) => sameId(piece.id, id)) ?? null;
+  initData(info: Messages['EquipmentInfoNty']): void {
+    const { fromServer } = this;
+    fromServer.worn = new Map(info.worn.map(({ ck, cv }) => [ck, cv]));
+    fromServer.godWorn = new Map(info.godWorn.map(({ ck, cv }) => [ck, cv]));
+    for (const kind of growthKinds) fromServer[kind].set(info[kind]?.lvs ?? [], info[kind]?.masterLv ?? 0);
   }
-  getEquipmentCount(): number {
-    return this.equipmentBag.length;
+  /** For panels that treat the ways of strengthening alike. */
+  getGrowth = (kind: GrowthKind): EquipGrowth => this.fromServer[kind];
+
+  get equipmentBag(): readonly Equipment[] {
+    return EquipmentBag.ins().pieces;
   }
-  getItemCount(_equipSrc: number, _itemId: number): number {
-    return 0;
+  /** A large bag comes in several lists. */
+  initEquipmentBagData(pieces: readonly Equipment[]): void {
+    for (const piece of pieces) EquipmentBag.ins().add(piece);
   }
-  getUnequipedEquipmentList(): Equipment[] {
-    return [];
+  addEquipment(piece: Equipment): void {
+    EquipmentBag.ins().add(piece);
+    EquipUtil.onEquipmentAdded();
   }
-  getEquipedByType(_slot: number): Equipment | null {
-    return null;
+  delEquipment(id: number): Equipment | undefined {
+    return EquipmentBag.ins().remove(id);
   }
-  getGoldEquipedByType(_slot: number): Equipment | null {
-    return null;
+
+  getEquipmentById = (id: number): Equipment | null => EquipmentBag.ins().getById(id);
+  getEquipmentCount = (): number => this.equipmentBag.length;
+  getItemCount = (equipSrc: number, itemId: number): number => EquipmentBag.ins().getCount(equipSrc, itemId);
+  getAllGoldEquip = (): Equipment[] => EquipmentBag.ins().bySource(EquipSrc_Role).filter(isGold);
+  getAllAwakeEquip = (): Equipment[] => EquipmentBag.ins().bySource(EquipSrc_Awake);
+  getAllGodEquip = (): Equipment[] => EquipmentBag.ins().bySource(EquipSrc_God);
+  getAllFlyEquip = (): Equipment[] => EquipmentBag.ins().bySource(EquipSrc_Fly);
+  /** Of every source. */
+  getUnequipedEquipmentList = (): Equipment[] => this.equipmentBag.filter((piece) => !EquipUtil.isWorn(piece));
+
+  /** God equipment covers what the slot wears beneath it. */
+  getEquipedByType = (slot: number): Equipment | null => this.getGodEquipedByType(slot) ?? this.getRoleEquipedByType(slot);
+  getGodEquipedByType = (slot: number): Equipment | null => this.pieceIn(this.fromServer.godWorn, slot);
+  getGoldEquipedByType(slot: number): Equipment | null {
+    const piece = this.getRoleEquipedByType(slot);
+    return piece && isGold(piece) ? piece : null;
   }
-  getGodEquipedByType(_slot: number): Equipment | null {
-    return null;
+  isEquipedById = (id: number): boolean => [...this.fromServer.worn.values()].some((worn) => sameId(worn, id));
+  isGodEquipedById = (id: number): boolean => [...this.fromServer.godWorn.values()].some((worn) => sameId(worn, id));
+  getEquipmentDefIcon = (slot: number): string => `zhuangbeidi${slot}`;
+
+  /** The best piece of the bag that the role can wear there and that beats the worn one. */
+  getCanEquipable(slot: number): Equipment | null {
+    const fits = ({ itemId }: Equipment): boolean => EquipCfg.ins().getEquipmentType(itemId) === slot && canWear(itemId);
+    return better(EquipmentBag.ins().bySource(EquipSrc_Role).filter(fits), this.getRoleEquipedByType(slot));
   }
-  isEquipedById(_id: number): boolean {
-    return false;
+  canEquipable = (slot: number): boolean => !!this.getCanEquipable(slot);
+  getCanGodEquipable(slot: number): Equipment | null {
+    const fits = this.getAllGodEquip().filter(({ itemId }) => GodEquipCfg.ins().getType(itemId) === slot);
+    return better(fits, this.getGodEquipedByType(slot));
   }
-  isGodEquipedById(_id: number): boolean {
-    return false;
+  canGodEquipable = (slot: number): boolean => !!this.getCanGodEquipable(slot);
+
+  /** To compare role equipment by. */
+  calcEquipmentScore(itemId: number, quality: number): number {
+    const key = 1000 * itemId + quality;
+    const known = this.scores.get(key);
+    if (known) return known;
+    const cfg = EquipCfg.ins();
+    const score = fcOfMerged([
+      [cfg.getEquipmentAttrType1(itemId), cfg.calcEquipmentAttrVal1(itemId, quality)],
+      [cfg.getEquipmentAttrType2(itemId), cfg.calcEquipmentAttrVal2(itemId, quality)],
+    ]);
+    this.scores.set(key, score);
+    return score;
   }
-  getEquipmentScore(_itemId: number, _quality: number): number {
-    return 0;
+  getEquipmentScore = (itemId: number, quality: number): number => this.calcEquipmentScore(itemId, quality);
+  getEquipmentFc = (itemId: number, quality: number): number => this.calcEquipmentScore(itemId, quality);
+
+  getQianghuaLv = (slot: number): number => this.fromServer.qianghua.getLv(slot);
+  getJinglianLv = (slot: number): number => this.fromServer.jinglian.getLv(slot);
+  getDuanlianLv = (slot: number): number => this.fromServer.duanlian.getLv(slot);
+  getGemLv = (slot: number): number => this.fromServer.gem.getLv(slot);
+  getMinQianghuaLv = (): number => this.fromServer.qianghua.getOverallLv();
+  getMinLvQianghuaType = (): number => this.fromServer.qianghua.getLowestSlot();
+  getAllJinglianLv = (): number => this.fromServer.jinglian.getOverallLv();
+  getAllDuanlianLv = (): number => this.fromServer.duanlian.getOverallLv();
+  getAllGemLv = (): number => this.fromServer.gem.getOverallLv();
+  getQianghuaMasterLv = (): number => this.fromServer.qianghua.masterLv;
+  getJinglianMasterLv = (): number => this.fromServer.jinglian.masterLv;
+  getDuanlianMasterLv = (): number => this.fromServer.duanlian.masterLv;
+  getGemMasterLv = (): number => this.fromServer.gem.masterLv;
+
+  getQianghuaFc = (): number => this.fromServer.qianghua.getFc();
+  getJinglianFc = (): number => this.fromServer.jinglian.getFc();
+  getDuanlianFc = (): number => this.fromServer.duanlian.getFc();
+  getGemFc = (): number => this.fromServer.gem.getFc();
+  getQianghuaMasterFc = (): number => this.fromServer.qianghua.getMasterFc();
+  getJinglianMasterFc = (): number => this.fromServer.jinglian.getMasterFc();
+  getDuanlianMasterFc = (): number => this.fromServer.duanlian.getMasterFc();
+  getGemMasterFc = (): number => this.fromServer.gem.getMasterFc();
+  getQianghuaMasterFcByLv = (lv: number): number => this.fromServer.qianghua.getMasterFcByLv(lv);
+  getJinglianMasterFcByLv = (lv: number): number => this.fromServer.jinglian.getMasterFcByLv(lv);
+  getDuanlianMasterFcByLv = (lv: number): number => this.fromServer.duanlian.getMasterFcByLv(lv);
+  getGemMasterFcByLv = (lv: number): number => this.fromServer.gem.getMasterFcByLv(lv);
+
+  getQianghuaAttrValByAttrType = (attrType: number): number => this.fromServer.qianghua.getAttrVal(attrType);
+  getJinglianAttrValByAttrType = (attrType: number): number => this.fromServer.jinglian.getAttrVal(attrType);
+  getDuanlianAttrValByAttrType = (attrType: number): number => this.fromServer.duanlian.getAttrVal(attrType);
+  getGemAttrValByAttrType = (attrType: number): number => this.fromServer.gem.getAttrVal(attrType);
+  getQianghuaMasterAttrValByAttrType = (attrType: number): number => this.fromServer.qianghua.getMasterAttrVal(attrType);
+  getJinglianMasterAttrValByAttrType = (attrType: number): number => this.fromServer.jinglian.getMasterAttrVal(attrType);
+  getDuanlianMasterAttrValByAttrType = (attrType: number): number => this.fromServer.duanlian.getMasterAttrVal(attrType);
+  getGemMasterAttrValByAttrType = (attrType: number): number => this.fromServer.gem.getMasterAttrVal(attrType);
+
+  /** What the worn pieces give by themselves. */
+  getEquipedAttrValByAttrType(attrType: number): number {
+    const cfg = EquipCfg.ins();
+    let sum = 0;
+    for (const slot of EquipmentTypeList) {
+      const piece = this.getEquipedByType(slot);
+      if (!piece) continue;
+      if (cfg.getEquipmentAttrType1(piece.itemId) === attrType) sum += cfg.getEquipmentAttrVal1(piece.itemId, piece.quality);
+      if (cfg.getEquipmentAttrType2(piece.itemId) === attrType) sum += cfg.getEquipmentAttrVal2(piece.itemId, piece.quality);
+    }
+    return sum;
   }
-  getEquipAttrValByAttrType(_attrType: number): number {
-    return 0;
+  /** The pieces, and all ways of strengthening with their masters. */
+  getEquipAttrValByAttrType(attrType: number): number {
+    const { qianghua, jinglian, duanlian, gem } = this.fromServer;
+    return [qianghua, jinglian, duanlian, gem].reduce(
+      (sum, kind) => sum + kind.getAttrVal(attrType) + kind.getMasterAttrVal(attrType),
+      this.getEquipedAttrValByAttrType(attrType),
+    );
   }
+
+  /** The player does not want to see the badge for strengthening. */
+  getHideDotFlag = (): boolean => !!outside.store.get(HIDE_DOT);
+  setHideDotFlag(hide: boolean): void {
+    if (hide) outside.store.set(HIDE_DOT, '1');
+    else outside.store.remove(HIDE_DOT);
+    DotMgr.ins().triggerDotEvent(DotEvent_HideDotSettingChange);
+  }
+
+  private getRoleEquipedByType = (slot: number): Equipment | null => this.pieceIn(this.fromServer.worn, slot);
+  private pieceIn(worn: ReadonlyMap<number, number>, slot: number): Equipment | null {
+    const id = worn.get(slot);
+    return id ? this.getEquipmentById(id) : null;
+  }
+}
+
+const isGold = ({ quality }: Equipment): boolean => quality === GOLDEQUIP_QUALITY;
+
+function canWear(itemId: number): boolean {
+  const profession = EquipCfg.ins().getEquipmentProfession(itemId);
+  return EquipCfg.ins().getEquipmentLv(itemId) <= RoleMgr.ins().getLv() && (!profession || profession === RoleMgr.ins().getOldProfession());
+}
+
+function better(pieces: readonly Equipment[], worn: Equipment | null): Equipment | null {
+  let best = worn;
+  for (const piece of pieces) if (!best || pieceScore(piece) > pieceScore(best)) best = piece;
+  return best === worn ? null : best;
 }

@@ -13,6 +13,9 @@ export class AwakeGoldEquipCfg extends TableCfg {
   getEquipmentIconUrl(itemId: number): string {
     return this.image('item', this.col(TABLE, itemId, 'icon'));
   }
+  getEquipmentType(itemId: number): number {
+    return this.col(TABLE, itemId, 'type', 0);
+  }
   getEquipmentLv(itemId: number): number {
     return this.col(TABLE, itemId, 'lv', 0);
   }

@@ -1,0 +1,52 @@
+import { type AttrPair, fcOfMerged } from '../../common/growth/fcSums';
+import type { EquipGrowthCfg } from './EquipGrowthCfg';
+import { EquipmentTypeList } from './slots';
+
+const sumOf = (pairs: readonly AttrPair[], attrType: number): number =>
+  pairs.reduce((sum, [type, value]) => (type === attrType ? sum + value : sum), 0);
+
+/** How far the slots are in one way of strengthening. */
+export class EquipGrowth {
+  private lvs: ReadonlyMap<number, number> = new Map();
+  masterLv = 0;
+
+  constructor(private readonly cfg: EquipGrowthCfg) {}
+
+  set(lvs: readonly { ck: number; cv: number }[], masterLv: number): void {
+    this.lvs = new Map(lvs.map(({ ck, cv }) => [ck, cv]));
+    this.masterLv = masterLv;
+  }
+  getLv(slot: number): number {
+    return this.lvs.get(slot) ?? 0;
+  }
+  /** The level that all slots have reached. */
+  getOverallLv(): number {
+    return Math.min(...EquipmentTypeList.map((slot) => this.getLv(slot)));
+  }
+  /** The first slot that has only the overall level. */
+  getLowestSlot(): number {
+    const lowest = this.getOverallLv();
+    return EquipmentTypeList.find((slot) => this.getLv(slot) === lowest)!;
+  }
+
+  getFc(): number {
+    return EquipmentTypeList.reduce((sum, slot) => sum + fcOfMerged(this.attrsOf(slot)), 0);
+  }
+  getAttrVal(attrType: number): number {
+    return EquipmentTypeList.reduce((sum, slot) => sum + sumOf(this.attrsOf(slot), attrType), 0);
+  }
+  getMasterFc(): number {
+    return this.getMasterFcByLv(this.masterLv);
+  }
+  /** Above the highest master level it is that of the highest. */
+  getMasterFcByLv(lv: number): number {
+    return lv > 0 ? fcOfMerged(this.cfg.getMasterAttrs(Math.min(lv, this.cfg.maxMasterLv))) : 0;
+  }
+  getMasterAttrVal(attrType: number): number {
+    return this.masterLv ? sumOf(this.cfg.getMasterAttrs(this.masterLv), attrType) : 0;
+  }
+
+  private attrsOf(slot: number): AttrPair[] {
+    return this.cfg.getAttrs(slot, this.getLv(slot));
+  }
+}

@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest';
+import { server } from '../../../testing/server';
+import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
+import type { Messages } from '../../ids/messages';
+import { ShopMgr } from '../../shop/ShopMgr';
+import { EquipMgr } from './EquipMgr';
+import { EquipUtil } from './EquipUtil';
+import { EquipSrc_Role } from './slots';
+
+const piece = (id: number, itemId: number, more: Partial<Messages['ItemRecord']> = {}): Messages['ItemRecord'] =>
+  ({ id, itemId, quality: 1, count: 1, equipSrc: EquipSrc_Role, ...more }) as Messages['ItemRecord'];
+const info = (more: Partial<Messages['EquipmentInfoNty']>): Partial<Messages['EquipmentInfoNty']> => ({ worn: [], godWorn: [], ...more });
+/** Life and attack count 1, all else nothing. */
+const tables = (more: object): void => IntfcProxy.getCnfMgr().registerTables({ fccalcfactor: { 1: { hp: 1, atk: 1 } }, ...more });
+const level = (lv: number): void => server.push('RoleInfoNty', { lv, career: 1, attrs: [] });
+
+test('the bag keeps what comes in parts, and counts by source and item', () => {
+  server.push('EquipmentBagNty', { equipments: [piece(1, 101), piece(2, 101, { count: 0 })] });
+  server.push('EquipmentBagNty', { equipments: [piece(3, 101, { equipSrc: 51 })] });
+  server.push('EquipmentCreateNty', { equipments: [piece(4, 101, { count: 3 })] });
+  expect([EquipMgr.ins().getItemCount(1, 101), EquipMgr.ins().getItemCount(51, 101), EquipMgr.ins().getEquipmentCount()]).toEqual([5, 1, 4]);
+  server.push('EquipmentDeleteNty', { ids: [4, 99] });
+  expect([EquipMgr.ins().getItemCount(1, 101), EquipMgr.ins().getEquipmentById(4)]).toEqual([2, null]);
+});
+
+test('the better piece is one that the role can wear and that beats the worn one', () => {
+  tables({
+    equipment: {
+      1: { type: 1, attr_type1: 2, attr_val1: 10 },
+      2: { type: 1, lv: 20, attr_type1: 2, attr_val1: 50 },
+      3: { type: 1, profession: 2, attr_type1: 2, attr_val1: 99 },
+    },
+  });
+  server.push('EquipmentBagNty', { equipments: [piece(1, 1), piece(2, 1), piece(3, 2), piece(4, 3)] });
+  server.push('EquipmentInfoNty', info({ worn: [{ ck: 1, cv: 1 }] }));
+  level(19);
+  expect(EquipMgr.ins().getCanEquipable(1)).toBeNull();
+  level(20);
+  expect(EquipMgr.ins().getCanEquipable(1)?.id).toBe(3);
+  expect(
+    EquipMgr.ins()
+      .getUnequipedEquipmentList()
+      .map(({ id }) => id),
+  ).toEqual([2, 3, 4]);
+});
+
+test('two values of one attribute count once in the score', () => {
+  tables({ equipment: { 7: { type: 1, attr_type1: AttrType_Hp, attr_val1: 100, attr_type2: AttrType_Hp, attr_val2: 30 } } });
+  expect(EquipMgr.ins().getEquipmentScore(7, 1)).toBe(30);
+});
+
+test('slots, masters and worn pieces add up', () => {
+  const master = { attr_type1: AttrType_Hp, attr_val1: 5, attr_type2: AttrType_Atk, attr_val2: 7, attr_type3: AttrType_Hp, attr_val3: 11 };
+  tables({
+    equipment: { 7: { type: 1, attr_type1: AttrType_Hp, attr_val1: 1000 } },
+    equipment_qianghua: { 10002: { attr_type1: AttrType_Hp, attr_val1: 20, attr_type2: AttrType_Defense, attr_val2: 9 } },
+    equipment_qianghua_master: { 1: master, tblkeyidxs: {} },
+  });
+  server.push('EquipmentBagNty', { equipments: [piece(1, 7)] });
+  server.push('EquipmentInfoNty', info({ worn: [{ ck: 1, cv: 1 }], qianghua: { lvs: [{ ck: 1, cv: 2 }], masterLv: 1 } }));
+  const mgr = EquipMgr.ins();
+  expect([mgr.getEquipAttrValByAttrType(AttrType_Hp), mgr.getQianghuaFc()]).toEqual([1000 + 20 + 5 + 11, 20]);
+  // the last life value alone enters the capacity, and a level past the last one is the last one
+  expect([0, 1, 5].map((lv) => mgr.getQianghuaMasterFcByLv(lv))).toEqual([0, 18, 18]);
+  expect([mgr.getMinQianghuaLv(), mgr.getMinLvQianghuaType()]).toEqual([0, 2]);
+});
+
+test.each([
+  [1, 2],
+  [40, 2],
+  [41, 2 + 3],
+  [121, 2 + 3 + 5 + 7],
+])('at gem level %i the gems of a slot give %i', (lv, value) => {
+  tables({ equipment_gem: { [10000 + lv]: { attr_type: AttrType_Hp, attr_val1: 2, attr_val2: 3, attr_val3: 5, attr_val4: 7 } } });
+  server.push('EquipmentInfoNty', info({ gem: { lvs: [{ ck: 1, cv: lv }], masterLv: 0 } }));
+  expect([EquipMgr.ins().getGemAttrValByAttrType(AttrType_Hp), EquipMgr.ins().getGemFc()]).toEqual([value, value]);
+});
+
+test('gold equipment on sale: the highest piece that the role can wear and pay, the first of equals', () => {
+  const row = (lv: number, atk: number, type = 1): object => ({ type, lv, attr_type1: AttrType_Atk, attr_val1: atk });
+  tables({
+    equipment: { 1: row(1, 10), 2: row(10, 50), 3: row(10, 60), 4: row(30, 99), 5: row(5, 70), 6: row(10, 80, 2) },
+    sysbase: { 52: { visible: 1 } },
+  });
+  const shop = ShopMgr.getCfg(6);
+  Object.assign(shop, { getAllEquipShopEquip: () => [5, 2, 3, 4, 6], getEquipId: (id: number) => (id === 3 ? [3, 4] : [id]), getGoldCost: () => 8 });
+  Object.assign(ShopMgr.getMgr(6), { getAttrValByShopId: () => 8 });
+  level(20);
+  expect(EquipUtil.checkGoldEquipDotImg(1)).toBe(0); // nothing worn there
+  server.push('EquipmentBagNty', { equipments: [piece(1, 1, { quality: GOLDEQUIP_QUALITY })] });
+  server.push('EquipmentInfoNty', info({ worn: [{ ck: 1, cv: 1 }] }));
+  expect(EquipUtil.checkGoldEquipDotImg(1)).toBe(2);
+});

@@ -1,0 +1,57 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { BattlePlayer } from '../../battle/BattlePlayer';
+import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { SN } from '../../boot/SN';
+import { UnlockNewFormUI } from '../../common/UnlockNewFormUI';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { calcCompSkinId, Look_Skin } from '../../growth/aux1/auxTypes';
+import { AuxType_change, AuxType_fashion, AuxType_jingling, AuxType_mount } from '../../ids/auxTypes';
+import * as Net from '../../ids/netMessages';
+import { Panel_UnlockNewFormUI } from '../../ids/panels';
+import { RoleMgr } from '../RoleMgr';
+import { SkinMgr } from './SkinMgr';
+
+interface Skin {
+  firstType: number;
+  skinId: number;
+}
+const addSkin = ({ firstType, skinId }: Skin): void => SkinMgr.ins().getMgr(firstType).addNewSkinId(skinId);
+
+export class SkinMsgHdlr extends MsgHdlr {
+  static override requests = {
+    [Net.NetMsg_SKIN_ActiveSkin]: request('SkinActiveReq', (p: Skin) => p, addSkin, { after: showNewSkin }),
+    [Net.NetMsg_SKIN_huanhuaSkin]: request(
+      'SkinHuanhuaReq',
+      (p: Skin) => p,
+      ({ firstType, skinId }) => SkinMgr.ins().getMgr(firstType).setSkinId(skinId),
+    ),
+    [Net.NetMsg_SKIN_ActiveRandSkin]: request('RandSkinActiveReq', (p: { firstType: number; itemId: number }) => p, addSkin, {
+      after: (skin) => {
+        if (skin.firstType === AuxType_change) putOnChange(skin);
+      },
+    }),
+    [Net.NetMsg_SKIN_CancelSkinHuanhua]: request('CancelSkinHuanhuaReq', (p: { firstType: number }) => p),
+  };
+  static override pushes = {
+    [Net.NetMsg_SKIN_onSkinInfoNty]: push('SkinInfoNty', ({ firstType, info }) => {
+      if (info) SkinMgr.ins().getMgr(firstType).initData(info);
+    }),
+  };
+}
+
+function showNewSkin(skin: Skin): void {
+  if (skin.firstType === AuxType_change) return putOnChange(skin);
+  const looks = { [skin.firstType]: calcCompSkinId(Look_Skin, skin.skinId) };
+  if (skin.firstType === AuxType_fashion) looks[AuxType_mount] = AuxMgr.ins().getMgr(AuxType_mount).calcCompSkinId();
+  const mode = skin.firstType === AuxType_jingling ? 1 : 0;
+  const text = SN.GS('aux_actskin_contribute_tip');
+  const data = UnlockNewFormUI.genData(UnlockNewFormUI.COMMON, text, RoleMgr.ins().getProfession(), looks, 0, mode);
+  UILayerMgr.ins().loadUILayer(Panel_UnlockNewFormUI, data);
+}
+
+/** A transformation begins as soon as it is there; in a battle it shows afterwards. */
+function putOnChange({ firstType, skinId }: Skin): void {
+  const battle = BattlePlayer.ins();
+  SN.AMTK(battle.isInBattle() && !battle.isInGuajiBattle() ? 'useTip' : 'use_success');
+  SN.GNMH().requestMsg(Net.NetMsg_SKIN_huanhuaSkin, { firstType, skinId });
+}
