@@ -56,20 +56,25 @@ export class UILayerMgr {
     if (panel) this.releaseUILayer(panel);
   }
   releaseAllUILayers(): void {
-    for (const id of [...this._uiLayerMap.keys()]) this.releaseUILayerById(id);
+    for (const { panel } of [...this._uiLayerMap.values()]) this.releaseUILayer(panel);
   }
 
   hasUILayer(id: number): boolean {
-    return this._uiLayerMap.has(id);
+    return !!this.getUILayer(id);
   }
+  /** One that ended together with its scene is not open any more. */
   getUILayer(id: number): AnyPanel | undefined {
-    return this._uiLayerMap.get(id)?.panel;
+    const panel = this._uiLayerMap.get(id)?.panel;
+    return panel?.closed ? undefined : panel;
   }
   getUILayerCount(): number {
-    return this._uiLayerMap.size;
+    return this.#openIds().length;
   }
   hasAnyFullScreenUI(): boolean {
-    return [...this._uiLayerMap.keys()].some((id) => !smallPanels.has(id));
+    return this.#openIds().some((id) => !smallPanels.has(id));
+  }
+  #openIds(): number[] {
+    return [...this._uiLayerMap.keys()].filter((id) => this.hasUILayer(id));
   }
   /** In front of the others of its container. */
   moveUILayerToTop(id: number): void {

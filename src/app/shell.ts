@@ -1,14 +1,15 @@
-import { Panel_GmUI } from '../ids/panels';
+import { Panel_GmUI, Panel_ReconnectUI } from '../ids/panels';
 import type { Feature } from './Feature';
 import { FuncNoticeMsgHdlr } from './FuncNoticeMsgHdlr';
 import { GmMsgHdlr } from './GmMsgHdlr';
 import { GmUI } from './GmUI';
 import { MainScene } from './MainScene';
+import { ReconnectUI } from './sys/ReconnectUI';
 import { TimeMsgHdlr } from './TimeMsgHdlr';
 
 /** The shell's own part, written as a feature's. */
 export const shell = {
-  panels: { [Panel_GmUI]: GmUI },
+  panels: { [Panel_GmUI]: GmUI, [Panel_ReconnectUI]: ReconnectUI },
   scenes: [MainScene],
   handlers: [TimeMsgHdlr, GmMsgHdlr, FuncNoticeMsgHdlr],
 } satisfies Feature;
