@@ -20,18 +20,21 @@ interface Reply {
   message: any;
 }
 /** A bare client: each request gets the next sequence number. */
-async function connect(): Promise<{ ask(name: string, fields?: object, cut?: number): Promise<Reply>; socket: WebSocket }> {
+async function connect(): Promise<{ ask(name: string, fields?: object, cut?: number): Promise<Reply>; pushes: string[]; socket: WebSocket }> {
   const { host, port } = sandbox.state.servers[0]!;
   const socket = new WebSocket(`ws://${host}:${port}/`);
   const waiting = new Map<number, (reply: Reply) => void>();
+  const pushes: string[] = [];
   socket.on('message', (data: Buffer) => {
     const [opcode, sequence, status] = [0, 2, 4].map((at) => data.readUInt16BE(at)) as [number, number, number];
     const name = protocol.names.get(opcode)!;
+    if (!sequence) pushes.push(name);
     waiting.get(sequence)?.({ name, sequence, status, message: status ? null : protocol.schema.decode(name, data.subarray(8)) });
   });
   await new Promise((done) => socket.once('open', done));
   return {
     socket,
+    pushes,
     ask: (name, fields = {}, cut = 0) =>
       new Promise((done) => {
         const body = protocol.schema.encode(name, fields);
@@ -49,12 +52,13 @@ const post = async (path: string, form: Record<string, string> = {}): Promise<an
   (await fetch(new URL(path, sandbox.url), { method: 'POST', body: new URLSearchParams(form) })).json();
 
 test('a new player makes a role and enters the world with it', async () => {
-  const { ask, socket } = await connect();
+  const { ask, pushes, socket } = await connect();
   expect((await ask('LoginAuthReq', { account: 'mei' }, 3)).message.roles).toEqual([]);
   const { info } = (await ask('CreateRoleReq', { roleName: '小梅', career: 2 })).message;
   expect(info.roleName).toBe('小梅');
   expect((await ask('RoleLoginReq', { roleId: info.roleId })).status).toBe(0);
   expect((await ask('ServerTimeReq')).message.serverTime).toBeCloseTo(Date.now() / 1000, -1);
+  expect(pushes).toEqual(expect.arrayContaining(['RoleInfoNty', 'BagInfoNty']));
   socket.terminate();
   const again = await connect();
   expect((await again.ask('LoginAuthReq', { account: 'mei' })).message.roles).toEqual([{ roleId: info.roleId, roleName: '小梅', lv: 1 }]);

@@ -29,7 +29,13 @@ const handlers: Record<string, ((message: object, player: Player) => object | vo
 const unknown = new Set<string>();
 
 export function enterWorld(player: Player): void {
-  for (const file of files) file.entered?.(player);
+  for (const { entered } of files) {
+    try {
+      entered?.(player);
+    } catch (error) {
+      console.error('sandbox: on entering the world', error);
+    }
+  }
 }
 
 /** Does what the request asks and answers it, unless the client wants no answer. */
