@@ -5,9 +5,12 @@ import type { Image, Label } from '../../platform/ui/controls';
 export interface MsgTipData {
   /** Markup. */
   msg: string;
+  /** The picture of something gained. */
+  icon?: string;
 }
 const HEIGHT = 54;
 const FONT_SIZE = 20;
+const ICON_SIZE = 46;
 
 /** One floating line of text on a dark strip. */
 export class SMsgTip extends Component {
@@ -37,10 +40,11 @@ export class SMsgTip extends Component {
   protected override onUIComplete(): void {
     if (this.data) this.#draw(this.data);
   }
-  #draw({ msg }: MsgTipData): void {
+  #draw({ msg, icon = '' }: MsgTipData): void {
+    const iconSize = icon ? ICON_SIZE : 0;
     this.clear();
     this.bkImg.source = '65huodexiaochuangdi';
-    this._initTip('', 0, 0, msg);
+    this._initTip(icon, iconSize, iconSize, msg);
   }
 
   /** Icon and text stand in the middle, and the strip is as wide as the first line needs. */

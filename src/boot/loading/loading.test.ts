@@ -1,0 +1,144 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { serveFiles, settle } from '../../../testing/files';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { Scene_Account, Scene_Loading, Scene_LoadingMainMod, Scene_LoadingWX, Scene_Main, Scene_Start } from '../../ids/scenes';
+import { Clock } from '../../platform/Clock';
+import { outside } from '../../platform/outside';
+import { Resources } from '../../platform/res/Resources';
+import { SceneNode } from '../../platform/SceneNode';
+import { Stage } from '../../platform/Stage';
+import { Skins } from '../../platform/ui/skins';
+import { BaseParam } from '../BaseParam';
+import { GameEvents } from '../GameEvents';
+import { H5NetMgr } from '../H5NetMgr';
+import { Scene } from '../Scene';
+import { SceneMgr } from '../SceneMgr';
+
+const tables = { weather: { 1: { name: 'rain' } }, preloadres: { 1: { res: 'resource/a.png' }, 2: { res: 'resource/gone.png' } } };
+const resources = {
+  groups: { spatch_zip: [], config: ['cnfgrp1'], ui: ['title'], config_loadingwxscene: ['cnfgrp1'], ui_loadingwxscene: [], world: ['title'] },
+  resources: { cnfgrp1: 'cnfgrp1.json', title: 'title.png' },
+};
+let files: ReturnType<typeof serveFiles>['files'];
+let mgr: SceneMgr;
+
+class World extends Scene {
+  override getSceneType(): number {
+    return Scene_Main;
+  }
+}
+beforeEach(async () => {
+  for (const level of ['error', 'warn', 'log'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  ({ files } = serveFiles({
+    'resource/default.res.json': resources,
+    'resource/cnfgrp1.json': tables,
+    'resource/title.png': 'x',
+    'resource/a.png': 'x',
+    'resource/default.thm.json': { worldUISkin: '<Skin/>' },
+  }));
+  mgr = SceneMgr.ins();
+  mgr.initRoot(Stage.ins().addChild(new SceneNode()));
+  mgr.regScene(new World());
+  Clock.ins().onFrame((dt) => mgr.update(dt));
+});
+
+/** Files that are asked for arrive between the frames. */
+async function play(seconds: number): Promise<void> {
+  for (let frame = 0; frame < seconds * 10; frame++) {
+    Clock.ins().step(100);
+    await settle();
+  }
+}
+const weather = (): unknown => IntfcProxy.getCnfMgr().getVal('weather', 1, 'name');
+async function startScene(): Promise<() => number> {
+  Resources.ins().loadConfig('default.res.json', 'resource/');
+  await settle();
+  let completed = 0;
+  mgr.getScene(Scene_Start)!.on(GameEvents.EVT_STARTSCENE_LOAD_COMPLETE, () => void completed++);
+  mgr._switchScene(Scene_Start, null);
+  return () => completed;
+}
+const enterWorld = (): void => {
+  BaseParam.ENTER_MAIN_SCENE = true;
+  vi.spyOn(H5NetMgr.ins(), 'getNetState').mockReturnValue(3);
+};
+
+test('the first scene loads tables and pictures, sets them up and says once that it is done', async () => {
+  const completed = await startScene();
+  await play(8);
+  expect([completed(), weather(), BaseParam.LOADED_CNF_GRP]).toEqual([1, 'rain', true]);
+});
+
+test('tables that fail are asked for again and again, and hold the start only until the time-out', async () => {
+  outside.page.LOADING_SCENE_TIMEOUT = 60;
+  delete files['resource/cnfgrp1.json'];
+  const completed = await startScene();
+  await play(50);
+  expect(completed()).toBe(0);
+  await play(20);
+  expect([completed(), weather()]).toEqual([1, undefined]);
+  mgr._switchScene(Scene_Account, null);
+  files['resource/cnfgrp1.json'] = tables;
+  await play(3);
+  expect([weather(), BaseParam.LOADED_CNF_GRP]).toEqual(['rain', true]);
+});
+
+test('the main module starts when it and the tables are in, and the callback runs when the server is there', async () => {
+  const called: string[] = [];
+  let state = 0;
+  Object.assign(outside.page.gaproxy, {
+    getMainModState: () => state,
+    loadMainMod: () => (state = 1),
+    initMainMod: () => called.push('init'),
+  });
+  mgr.loadMainMod(() => called.push('never'));
+  mgr.loadMainMod(() => called.push('callback'));
+  await play(3);
+  expect([mgr.getRunningSceneType(), state, called]).toEqual([Scene_LoadingMainMod, 1, []]);
+  state = 2;
+  await play(1);
+  expect(called).toEqual([]);
+  BaseParam.LOADED_CNF_GRP = true;
+  await play(1);
+  expect(called).toEqual(['init']);
+  enterWorld();
+  await play(1);
+  expect(called).toEqual(['init', 'callback']);
+});
+
+test('the way into a scene: theme, groups, pictures, then the server’s word', async () => {
+  delete files['resource/default.thm.json'];
+  Resources.ins().loadConfig('default.res.json', 'resource/');
+  mgr.loadScene(Scene_Main, { from: 'town' }, ['world'], ['resource/a.png', 'resource/a.png', 'resource/tap.mp3']);
+  await play(3);
+  expect(Skins.ins().find('worldUISkin')).toBeUndefined();
+  files['resource/default.thm.json'] = { worldUISkin: '<Skin/>' };
+  await play(15);
+  expect([mgr.getRunningSceneType(), !!Skins.ins().find('worldUISkin'), !!Resources.ins().getRes('title')]).toEqual([Scene_Loading, true, true]);
+  enterWorld();
+  await play(1);
+  expect(mgr.getRunningSceneType()).toBe(Scene_Main);
+  expect(mgr.getScene(Scene_Loading)!.children).toHaveLength(2); // only the places for panels
+});
+
+test('a picture that is missing does not hold anybody longer than the time-out', async () => {
+  BaseParam.LOADED_MAIN_THEME = true;
+  enterWorld();
+  outside.load = () => new Promise(() => {});
+  mgr.loadScene(Scene_Main, null, [], ['resource/slow.png']);
+  await play(1.5);
+  expect(mgr.getRunningSceneType()).toBe(Scene_Main);
+});
+
+test('the loading scene of mini-games brings everything the first time, and nothing twice', async () => {
+  mgr.loadScene(Scene_Main, null, [], [], true);
+  await play(2);
+  expect([mgr.getRunningSceneType(), weather(), BaseParam.LOADED_UI_GRP]).toEqual([Scene_LoadingWX, 'rain', true]);
+  enterWorld();
+  await play(1);
+  expect(mgr.getRunningSceneType()).toBe(Scene_Main);
+  outside.load = () => Promise.reject(new Error('again'));
+  mgr.loadScene(Scene_Main, null, [], [], true);
+  await play(1);
+  expect(mgr.getRunningSceneType()).toBe(Scene_Main);
+});
