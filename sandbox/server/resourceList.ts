@@ -23,12 +23,12 @@ function sheetRow(name: string): NonNullable<ResFile['resources']>[string] {
 
 /** What the client can load by key and by group. */
 export function resourceList(): ResFile {
-  const data = [...new Set(hosts.flatMap(dataKeys))].flatMap((key) => [
+  const data = ['logincnf', ...new Set(hosts.flatMap(dataKeys))].flatMap((key) => [
     [plainKey(key), `data/${key}.json`],
     [`${key}_zip`, `data/${key}.zip`],
   ]);
   return {
-    groups: { ...configGroups(), ui: sheetNames, ui_short: sheetNames, ui_loadingwxscene: sheetNames, spatch_zip: [] },
+    groups: { login: ['logincnf_json'], ...configGroups(), ui: sheetNames, ui_short: sheetNames, ui_loadingwxscene: sheetNames, spatch_zip: [] },
     resources: {
       ...Object.fromEntries(data),
       ...Object.fromEntries(sheetNames.map((name) => [name, sheetRow(name)])),

@@ -1,4 +1,4 @@
-import { readFile } from 'node:fs/promises';
+import { readdir, readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { strToU8, zipSync } from 'fflate';
 import { sampleTables } from '../../content/tables';
@@ -17,9 +17,15 @@ type Body = string | Uint8Array | undefined;
 
 /** Tables travel as text, so that the client parses only those that it reads. */
 const tables = (): object => Object.fromEntries(Object.entries(sampleTables()).map(([name, table]) => [name, JSON.stringify(table)]));
+/** What the login module reads before the configuration groups are in. */
+function loginTables(): object {
+  const { strcnflogin, protoslogin, playerrace = {}, publishver = {} } = sampleTables();
+  return { strcnflogin, protoslogin, playerrace, publishver };
+}
 /** By file name, and the name within the archive. */
 const data: Record<string, [entry: string, make: () => object]> = {
   cnfgrp1: ['cnfgrp1', tables],
+  logincnf: ['logincnf', loginTables],
   wxcnfgrp1: ['cnfgrp1', tables],
   pscnfgrp1: ['pscnfgrp1', particleGroup],
   mcmanifest: ['manifest', clipManifest],
@@ -31,11 +37,17 @@ function zipped(name: string): Body {
 }
 
 const skins = new URL('../../content/skins/', import.meta.url);
-const skin = (name: string): Promise<Body> => readFile(new URL(path.basename(name), skins)).catch(() => undefined);
+const skin = (name: string): Promise<Body> => readFile(new URL(path.basename(name), skins), 'utf8').catch(() => undefined);
+/** The layout markup of all hand-made skins, by their names. */
+async function theme(): Promise<string> {
+  const files = (await readdir(skins).catch(() => [])).filter((file) => file.endsWith('.exml'));
+  return JSON.stringify(Object.fromEntries(await Promise.all(files.map(async (file) => [path.basename(file, '.exml'), await skin(file)]))));
+}
 
 /** By path under "resource/", without the content hash; the first that fits. */
 const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>][] = [
   [/^(?:loginmod|default)\.res\.json$/, () => JSON.stringify(resourceList())],
+  [/^\w+\.thm\.json$/, theme],
   [/^data\/maptile\.zip$/, collisionTiles],
   [/^data\/(\w+)\.json$/, (name) => JSON.stringify(data[name!]?.[1]())],
   [/^data\/(\w+)\.zip$/, (name) => zipped(name!)],
@@ -57,6 +69,6 @@ export async function findResource(published: string): Promise<Answer | null> {
   const name = published.replace(/_v_\w+(?=\.\w+$)/, '');
   const [fits, make] = makers.find(([pattern]) => pattern.test(name)) ?? [];
   const body = kept.get(name) ?? (await make?.(...fits!.exec(name)!.slice(1)));
-  if (body instanceof Uint8Array && !name.endsWith('.exml')) kept.set(name, body);
+  if (body instanceof Uint8Array) kept.set(name, body);
   return body ? answerAs(name, body) : null;
 }
