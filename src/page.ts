@@ -26,6 +26,7 @@ async function start(canvas: HTMLCanvasElement): Promise<void> {
     screen.render();
   };
   requestAnimationFrame(frame);
+  Object.assign(window, { stage: Stage.ins() }); // for browser tests and the browser's console
   const main = Stage.ins().addChild(new Main(() => import('./app/start')));
   main.initProxy();
   main.getRemoteResVerAsync(() => main.runGame());
