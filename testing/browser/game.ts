@@ -1,35 +1,67 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { chromium, type Browser, type Page } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../../sandbox/main';
 import { findChromium } from '../../tools/chromium.mjs';
 
-/** A player before the built client, and the other side that it talks to. */
-export interface Game {
-  page: Page;
-  sandbox: Sandbox;
-  /** What the client has logged so far. */
-  lines: string[];
-  close(): Promise<void>;
+interface Found {
+  /** Its middle, on the page. */
+  x: number;
+  y: number;
+  text: string;
 }
 
-/** `prepare` may change the switches before the page loads. */
-export async function openGame(prepare: (sandbox: Sandbox) => void = () => {}): Promise<Game> {
-  const sandbox = await startSandbox();
-  prepare(sandbox);
-  const browser = await openBrowser();
-  const page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
-  const lines: string[] = [];
-  page.on('console', (line) => lines.push(`${line.type()}: ${line.text()}`));
-  page.on('pageerror', (error) => lines.push(`error: ${error.stack}`));
-  await page.goto(sandbox.url);
-  return {
-    page,
-    sandbox,
-    lines,
-    close: async () => {
-      await browser.close();
-      await sandbox.close();
-    },
+/** A player before the built client, and the other side that it talks to. */
+export class Game {
+  /** What the client has logged so far. */
+  readonly lines: string[] = [];
+
+  private constructor(
+    readonly page: Page,
+    readonly sandbox: Sandbox,
+  ) {
+    page.on('console', (line) => this.lines.push(`${line.type()}: ${line.text()}`));
+    page.on('pageerror', (error) => this.lines.push(`error: ${error.stack}`));
+  }
+  /** `prepare` may change the switches before the page loads. */
+  static async open(prepare: (sandbox: Sandbox) => void = () => {}): Promise<Game> {
+    const sandbox = await startSandbox();
+    prepare(sandbox);
+    const browser = await openBrowser();
+    const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox);
+    await game.page.goto(sandbox.url);
+    return game;
+  }
+
+  /** Waits until a skin part of this name is shown. */
+  async find(part: string): Promise<Found> {
+    const found = await this.page.waitForFunction(findPart, part, { timeout: 30_000 }).catch(() => {
+      throw new Error(`no ${part} is shown; the last lines were\n${this.lines.slice(-20).join('\n')}`);
+    });
+    return (await found.jsonValue()) as Found;
+  }
+  async tap(part: string): Promise<void> {
+    const { x, y } = await this.find(part);
+    await this.page.mouse.click(x, y);
+  }
+  async close(): Promise<void> {
+    await this.page.context().browser()?.close();
+    await this.sandbox.close();
+  }
+}
+
+/** Runs in the page. */
+function findPart(name: string): Found | null {
+  const search = (node: any): Found | null => {
+    if (!node.visible) return null;
+    const part = node[name];
+    if (part?.onStage && part.visible) return { ...part.localToGlobal(part.width / 2, part.height / 2), text: part.text ?? part.label ?? '' };
+    for (const child of node.children) {
+      const found = search(child);
+      if (found) return found;
+    }
+    return null;
   };
+  const { stage } = window as any;
+  return stage ? search(stage) : null;
 }
 
 function openBrowser(): Promise<Browser> {
