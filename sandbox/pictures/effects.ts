@@ -46,6 +46,7 @@ const finger: Effect = (pen, time) => {
     6 + press * 8,
     8 + press * 10,
     () => {
+      pen.scale(0.8, 0.8); // it has to stay within its frame
       shape(pen, [0, 0], [7, -6, 14, 0], [24, 24], [44, 22, 46, 42], [44, 62], [18, 62], [4, 40, 0, 30], [-4, 20, 6, 22, 10, 28]).closePath();
       fill(pen, fade(pen, [0, 0, 0, 60], '#fff3de', '#f3c99c'));
       stroke(pen, colours.ink, 2.5);
