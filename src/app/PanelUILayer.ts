@@ -81,16 +81,17 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     panel?.removeSelf();
     panel?.clearBaseData();
   }
-  /** Changes the tab of a hub; a page is made when it is first shown and kept until the hub closes. */
-  protected showSubLayer(tabType: number, make: () => PanelUILayer<any>): void {
+  /** Changes the tab of a hub; a page is made when it is first shown and kept until the hub closes. `tellAgain` off: it hears of its tab only then. */
+  protected showSubLayer(tabType: number, make: () => PanelUILayer<any>, tellAgain = true): void {
     for (const sub of this._subLayers.values()) {
       sub.visible = false;
       sub.onSubTabOut();
     }
-    if (!this.hasSubLayer(tabType)) this.regSubLayer(tabType, make());
+    const first = !this.hasSubLayer(tabType);
+    if (first) this.regSubLayer(tabType, make());
     const shown = this._subLayers.get(tabType)!;
     shown.visible = true;
-    shown.onSubTabIn();
+    if (first || tellAgain) shown.onSubTabIn();
   }
 
   /** A badge on the control's upper right corner, shown while the dot type is active. */

@@ -28,6 +28,8 @@ export class PlatformUtil {
   /** 3: the role has reached a new level. */
   static SDKUploadRoleInfo = (_kind: number): void => {};
   static SDKPayCheck = (): void => {};
+  static canLogout = (): boolean => false;
+  static SDKLogout = (): void => {};
 
   static isIosShenhe = (): boolean => false;
   static hasMixXYXSDK = (): boolean => false;

@@ -1,19 +1,28 @@
-import { GameApp } from '../app/GameApp';
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
 import { SN } from '../boot/SN';
+import { GameApp } from '../app/GameApp';
 import { FuncMgr } from '../app/FuncMgr';
 import { SysSettingMgr } from '../app/sys/SysSettingMgr';
+import { BattleUtil } from '../battle/BattleUtil';
 import * as Net from '../ids/netMessages';
 import type { Messages } from '../ids/messages';
 import { onCommonInfo } from './commonInfo';
 import { GainTipsNty2Reward, onNotifyReward } from './GainReward';
 import { onAttrsChanged, onPlayerUpgrade, onVipChange } from './roleChanges';
 import { RoleMgr } from './RoleMgr';
+import { SceneUtil } from '../world/scene/SceneUtil';
 
 const expand = ({ equipmentCapacity }: Messages['ExpandEquipSizeRes']): void => {
   SN.AMTK('role_expand_equip_cap_suc');
   if (equipmentCapacity) RoleMgr.ins().setEquipmentCapacity(equipmentCapacity);
 };
+
+/** A battle that may not be left is fought to its end first. */
+function goToMap(): void {
+  if (!SceneUtil.isInMainScene()) return;
+  if (BattleUtil.isInBattleCannotBreak()) GameApp.ins().delayLoadMainScene();
+  else GameApp.ins().loadMainScene();
+}
 
 /** The role's own requests, and what the server says about the role. */
 export class PlayerMsgHdlr extends MsgHdlr {
@@ -42,7 +51,7 @@ export class PlayerMsgHdlr extends MsgHdlr {
       after: onAttrsChanged,
     }),
     [Net.NetMsg_PLAYER_onGainTipsNty]: push('GainTipsNty', (notice) => onNotifyReward({ reward: GainTipsNty2Reward(notice) })),
-    [Net.NetMsg_PLAYER_onSwitchMapNty]: push('SwitchMapNty', ({ mapId }) => RoleMgr.ins().setMapId(mapId)),
+    [Net.NetMsg_PLAYER_onSwitchMapNty]: push('SwitchMapNty', ({ mapId }) => RoleMgr.ins().setMapId(mapId), { after: goToMap }),
     [Net.NetMsg_PLAYER_onChatServerInfoNty]: push('ChatServerInfoNty', (info) => RoleMgr.ins().setChatServerInfo(info)),
     [Net.NetMsg_PLAYER_onAbnormalDisconnectNty]: push('AbnormalDisconnectNty', ({ msg }) => {
       if (msg) SN.AMT(msg);

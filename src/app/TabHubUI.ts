@@ -1,0 +1,45 @@
+import type { Button } from '../platform/ui/controls';
+import { PanelUILayer } from './PanelUILayer';
+
+export interface Tab {
+  /** The number of the tab in open data and in the hub. */
+  id: number;
+  /** Disabled while its tab is shown. */
+  button: Button | undefined;
+  page: () => PanelUILayer<any>;
+  /** Asked when the player taps the button; it tells the player why not. */
+  guard?: () => boolean;
+  /** The page hears each time that its tab is shown, not only the first time. */
+  tellAgain?: boolean;
+}
+
+/** A panel with tabs: one button and one page each, made when it is first shown. */
+export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
+  declare closeBtn?: Button;
+  declare returnBtn?: Button;
+  tabType = 0;
+  #tabs: readonly Tab[] = [];
+  protected readonly tabSound: boolean = true;
+  /** What a tap on the button of the shown tab does. */
+  protected readonly redrawsShownTab: boolean = false;
+
+  /** Called once, when the buttons are there. */
+  protected abstract createTabs(): readonly Tab[];
+  protected abstract get firstTab(): number;
+
+  protected override initCommon(): void {
+    this.bindTap(this.closeBtn, () => this.close());
+    this.bindTap(this.returnBtn, () => this.close());
+    this.#tabs = this.createTabs();
+    for (const { id, button, guard } of this.#tabs) this.bindTap(button, () => (guard?.() ?? true) && this.selTab(id), this.tabSound);
+    this.selTab(this.firstTab);
+  }
+
+  selTab(tabType: number): void {
+    const tab = this.#tabs.find(({ id }) => id === tabType);
+    if (!tab || (tabType === this.tabType && !this.redrawsShownTab)) return;
+    this.tabType = tabType;
+    for (const { id, button } of this.#tabs) if (button) button.enabled = id !== tabType;
+    this.showSubLayer(tabType, tab.page, tab.tellAgain ?? false);
+  }
+}

@@ -1,0 +1,4 @@
+/** pending: chat */
+export class ChatUtil {
+  static startPrivateChatById(_roleId: number): void {}
+}
