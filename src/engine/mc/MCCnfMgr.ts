@@ -26,7 +26,10 @@ export class MCCnfMgr {
   #take(manifest: Manifest | undefined): void {
     if (!manifest) return;
     this.#inited = true;
-    for (const [key, entry] of Object.entries(manifest)) this.regManifest(key, entry);
+    for (const [key, entry] of Object.entries(manifest)) {
+      if (Array.isArray(entry?.[0]) && Array.isArray(entry[1])) this.regManifest(key, entry);
+      else console.error('MCCnfMgr.initManifest entry invalid', key);
+    }
   }
 
   regMCCnf(fileName: string, set: ClipSet | null | undefined): boolean {

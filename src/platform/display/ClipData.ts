@@ -34,9 +34,12 @@ export class ClipData {
   readonly #labels: ClipLabel[] = [];
   readonly #frames: ClipSet['frames'] = [];
   #texture: Texture | null = null;
-  #parts = new Map<string, Texture>();
 
-  constructor(readonly set: ClipSet | null) {
+  /** `parts`: what was cut out of the sheet so far, shared by all clips that play the same. */
+  constructor(
+    readonly set: ClipSet | null,
+    private readonly parts = new Map<string, Texture>(),
+  ) {
     for (const frame of set?.frames ?? []) for (let i = 0; i < (frame.duration ?? 1); i++) this.#frames.push(frame);
     const labels = (set?.labels ?? []).toSorted((a, b) => a.frame - b.frame);
     this.#labels = labels.map(({ name, frame, end }, i) => ({ name, frame, end: end ?? (labels[i + 1]?.frame ?? this.numFrames + 1) - 1 }));
@@ -49,7 +52,6 @@ export class ClipData {
   set texture(value: Texture | null) {
     if (value === this.#texture) return;
     this.#texture = value;
-    this.#parts.clear();
     this.onTexture?.();
   }
   get numFrames(): number {
@@ -74,11 +76,12 @@ export class ClipData {
   }
 
   #part(name: string): Texture | null {
-    const place = this.set?.res[name];
+    const place = this.set?.res?.[name];
     const sheet = this.#texture;
     if (!place || !sheet) return null;
-    let part = this.#parts.get(name);
-    if (!part) this.#parts.set(name, (part = new Texture(sheet.bitmapData, sheet.x + place.x, sheet.y + place.y, place.w, place.h)));
+    let part = this.parts.get(name);
+    if (part?.bitmapData !== sheet.bitmapData)
+      this.parts.set(name, (part = new Texture(sheet.bitmapData, sheet.x + place.x, sheet.y + place.y, place.w, place.h)));
     return part;
   }
 }
@@ -88,6 +91,7 @@ export class ClipDataFactory {
   set: ClipSet | null = null;
   #texture: Texture | null = null;
   #built: ClipData[] = [];
+  readonly #parts = new Map<string, Texture>();
 
   get texture(): Texture | null {
     return this.#texture;
@@ -97,7 +101,7 @@ export class ClipDataFactory {
     for (const data of this.#built) data.texture = value;
   }
   build(): ClipData {
-    const data = new ClipData(this.set);
+    const data = new ClipData(this.set, this.#parts);
     data.texture = this.#texture;
     this.#built.push(data);
     return data;

@@ -41,14 +41,20 @@ export class ResConfig {
   readonly #groups = new Map<string, string[]>();
   readonly #sheetOf = new Map<string, string>();
 
-  /** The URLs of the file count from `folder`. */
-  add({ resources = {}, groups = {} }: ResFile, folder: string): void {
-    for (const [key, given] of Object.entries(resources)) {
-      const row = typeof given === 'string' ? { url: given } : given;
-      this.#items.set(key, { key, url: folder + row.url, type: row.type ?? typeOf(row.url), grid: row.grid });
-      for (const part of row.parts ?? []) this.#sheetOf.set(part, key);
+  /** The URLs of the file count from `folder`. False for a file that makes no sense. */
+  add({ resources = {}, groups = {} }: ResFile, folder: string): boolean {
+    try {
+      for (const [key, row] of Object.entries(resources)) this.#addItem(key, typeof row === 'string' ? { url: row } : row, folder);
+      for (const [name, keys] of Object.entries(groups)) this.#groups.set(name, [...keys]);
+      return true;
+    } catch (error) {
+      console.error('resource configuration', folder, error);
+      return false;
     }
-    for (const [name, keys] of Object.entries(groups)) this.#groups.set(name, keys);
+  }
+  #addItem(key: string, { url, type = typeOf(url), grid, parts = [] }: ResRow, folder: string): void {
+    this.#items.set(key, { key, url: folder + url, type, grid });
+    for (const part of parts) this.#sheetOf.set(part, key);
   }
 
   item(key: string): ResItem | undefined {

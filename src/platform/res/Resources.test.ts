@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { serveFiles, settle } from '../../../testing/files';
 import { outside } from '../outside';
-import { Ev_GroupComplete, Ev_GroupError, Ev_GroupProgress, Ev_ItemError, Resources } from './Resources';
+import { Ev_ConfigComplete, Ev_ConfigError, Ev_GroupComplete, Ev_GroupError, Ev_GroupProgress, Ev_ItemError, Resources } from './Resources';
 import { BitmapData, type Texture } from './Texture';
 
 const config = {
@@ -65,6 +65,23 @@ test('a file that fails is told and fails its group, the next try asks only for 
   expect(disk.asked).toEqual(['res/rules.json']);
   expect(Resources.ins().isGroupLoaded('ui')).toBe(true);
 });
+
+test.each([{ groups: { ui: 5 } }, { resources: { a: null } }, 'no JSON'])(
+  'a configuration such as %o fails, and can be loaded again',
+  async (broken) => {
+    const disk = serveFiles({ 'res/login.res.json': broken });
+    const [failed, complete] = [vi.fn(), vi.fn()];
+    Resources.ins().on(Ev_ConfigError, failed);
+    Resources.ins().on(Ev_ConfigComplete, complete);
+    Resources.ins().loadConfig('login.res.json', 'res/');
+    await settle();
+    expect([failed, complete].map((fn) => fn.mock.calls.length)).toEqual([1, 0]);
+    disk.files['res/login.res.json'] = config;
+    Resources.ins().loadConfig('login.res.json', 'res/');
+    await settle();
+    expect([failed, complete].map((fn) => fn.mock.calls.length)).toEqual([1, 1]);
+  },
+);
 
 test('the most wanted files go first, and two users of a file share one load', async () => {
   const asked: string[] = [];

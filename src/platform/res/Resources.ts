@@ -29,9 +29,9 @@ export class Resources extends EventDispatcher {
   loadConfig(file: string, folder: string): void {
     const url = folder + file;
     const use = (data: unknown): void => {
-      if (data) this.#config.add(data, folder);
+      const good = !!data && this.#config.add(data, folder);
       this.destroyRes(url);
-      this.emit(data ? Ev_ConfigComplete : Ev_ConfigError, { url });
+      this.emit(good ? Ev_ConfigComplete : Ev_ConfigError, { url });
     };
     this.getResByUrl(url, use, null, 'json', Infinity);
   }
