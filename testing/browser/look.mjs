@@ -1,7 +1,7 @@
 // node testing/browser/look.mjs PAGE OUT.png [WIDTHxHEIGHT]: a picture of a page, through Vite and Chromium.
 // PAGE is a path from the project's folder, with a query if need be; it is ready when `document.title` is "ready".
 import { chromium } from 'playwright-core';
-import { createServer, runnerImport } from 'vite';
+import { createServer } from 'vite';
 import { findChromium } from '../../tools/chromium.mjs';
 
 /** The sample game's pictures, clips and data under /resource/. */
@@ -16,23 +16,14 @@ const sampleFiles = {
   },
 };
 
-/** The sample game's pictures, tables and skins, as the sandbox serves them. */
-const sampleResources = {
-  name: 'sample-resources',
-  configureServer({ middlewares }) {
-    let loading;
-    middlewares.use('/resource', async (request, response, next) => {
-      const { module } = await (loading ??= runnerImport('./sandbox/server/resources.ts'));
-      const found = await module.findResource(decodeURIComponent(request.url.slice(1)));
-      if (found) response.setHeader('Content-Type', found.type).end(found.body);
-      else next();
-    });
-  },
-};
-
 /** Serves the project on a free port and opens one of its pages; `close` ends both. */
 export async function openPage(page, size = [640, 1136]) {
-  const server = await createServer({ plugins: [sampleFiles], appType: 'mpa', server: { host: '127.0.0.1', port: 0, hmr: false, watch: null }, logLevel: 'error' });
+  const server = await createServer({
+    plugins: [sampleFiles],
+    appType: 'mpa',
+    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
+    logLevel: 'error',
+  });
   await server.listen();
   const executablePath = findChromium();
   if (!executablePath) throw new Error('no Chromium: install it, or name your browser in the setting CHROMIUM');
