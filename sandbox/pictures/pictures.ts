@@ -1,6 +1,17 @@
 import { disc, type Drawing, draw, fill, glow } from './draw';
 import { head, item, lettering, medal, portrait } from './icons';
+import { kit } from './kit';
 import { scenery } from './scenery';
+
+/** Turns while something is being asked. */
+const spinner: Drawing = (pen, width) => {
+  const middle = width / 2;
+  for (let i = 0; i < 10; i++) {
+    const turn = (i * Math.PI) / 5;
+    const [x, y] = [middle + Math.cos(turn) * middle * 0.75, middle + Math.sin(turn) * middle * 0.75];
+    fill(disc(pen, x, y, 2 + i / 2.5), `rgba(255, 228, 138, ${0.2 + i * 0.08})`);
+  }
+};
 
 type Family = [path: RegExp, width: number, height: number, draw: (name: string) => Drawing];
 
@@ -17,6 +28,10 @@ const families: Family[] = [
   [/^image\/(head|mainuihead)\//, 84, 84, head],
   [/^ui\/portrait\//, 460, 720, portrait],
   [/^(image\/(title|battlename|mainBattleRank|forenotice)|ui\/(meishuzi|title))\//, 220, 64, lettering],
+  [/^start\/\d+lantiaodi/, 522, 34, () => kit.bar_back!.draw],
+  [/^start\/\d+lantiao/, 522, 34, () => kit.bar_gold!.draw],
+  [/^start\/\d+yanzhengheidi/, 180, 180, () => kit.tip!.draw],
+  [/^start\/\d+yanzhengzhuanquan/, 60, 60, () => spinner],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],

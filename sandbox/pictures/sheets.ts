@@ -1,5 +1,6 @@
 import type { SheetFile } from '../../src/platform/res/readers';
 import { draw, fade, write } from './draw';
+import { itemFrames } from './itemFrames';
 import { kit, type KitPart } from './kit';
 
 const WIDTH = 1024;
@@ -45,6 +46,7 @@ const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
 
 const makers: Record<string, () => Record<string, KitPart>> = {
   common: () => kit,
+  items: () => itemFrames,
   ...Object.fromEntries(
     Object.entries(fonts).map(([name, colours]) => [name, () => Object.fromEntries(digits.map((text) => [text, sign(text, colours)]))]),
   ),

@@ -12,4 +12,9 @@ export class ItemCell extends Component implements ItemParts {
   declare lvLabel?: Label;
   declare lvLabel2?: Label;
   declare gotImg?: Image;
+
+  constructor() {
+    super();
+    this.skinName = 'itemCellSkin';
+  }
 }

@@ -1,36 +1,109 @@
+import { AttrType_Coin, AttrType_Exp, AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { single } from '../../platform/single';
-import { SceneNode } from '../../platform/SceneNode';
+import { CommonMsgTip } from './CommonMsgTip';
+import { advanceCommon, advanceSpecial, type Floating } from './floating';
+import { centred, Overlay } from './Overlay';
+import { type CommonTipData, Tip_AuxEquip, Tip_Currency, Tip_Equip, Tip_GodEquip, Tip_Item, Tip_Message } from './tipLooks';
+import * as V from './values';
 
-export const COMMON_FLOAT_TYPE_XM = 0;
-export const COMMON_FLOAT_TYPE_DS = 1;
+/** After a long frame special tips go on from where they were. */
+const LONGEST_SP_STEP = 0.1;
 
-/** The texts that float over everything else. pending: drawing them */
-export class MsgTipMgr {
+/** The texts that float over everything else: refusals, gains, what the server has to say. */
+export class MsgTipMgr extends Overlay {
   static ins = single(() => new MsgTipMgr());
-  /** Tips that float up at once, and tips of a reward that rest first. */
-  static readonly COMMON_FLOAT_TYPE_XM = COMMON_FLOAT_TYPE_XM;
-  static readonly COMMON_FLOAT_TYPE_DS = COMMON_FLOAT_TYPE_DS;
-  private readonly container = new SceneNode();
+  static readonly COMMON_FLOAT_TYPE_XM = V.COMMON_FLOAT_TYPE_XM;
+  static readonly COMMON_FLOAT_TYPE_DS = V.COMMON_FLOAT_TYPE_DS;
+  private readonly commonTips: Floating[] = [];
+  private readonly spTips: Floating[] = [];
+  private readonly pool: CommonMsgTip[] = [];
+  private floatType = V.COMMON_FLOAT_TYPE_XM;
 
   /** `text` may hold font tags. */
-  addMsgTip(_text: string): void {}
-  addExpTip(_exp: number): void {}
-  addCoinTip(_coin: number): void {}
-  addGoldTip(_gold: number): void {}
-  addGoldbindTip(_goldBind: number): void {}
-  addItemTip(_itemId: number, _count: number): void {}
-  addEquipTip(_itemId: number, _count: number, _quality: number): void {}
-  addAuxEquipTip(_equipSrc: number, _itemId: number, _count: number, _quality: number): void {}
-  addGodEquipTip(_godEquipId: number, _count: number): void {}
-  addAttrTypeTip(_attrType: number, _attrVal: number): void {}
-  /** How the tips that follow float. */
-  setCommonFloatType(_type: number): void {}
-  /** Shows the layer again after it was hidden. */
+  addMsgTip(text: string): void {
+    this.addCommonTip({ type: Tip_Message, text });
+  }
+  addExpTip(exp: number): void {
+    this.addAttrTypeTip(AttrType_Exp, exp);
+  }
+  addCoinTip(coin: number): void {
+    this.addAttrTypeTip(AttrType_Coin, coin);
+  }
+  addGoldTip(gold: number): void {
+    this.addAttrTypeTip(AttrType_Gold, gold);
+  }
+  addGoldbindTip(goldBind: number): void {
+    this.addAttrTypeTip(AttrType_GoldBind, goldBind);
+  }
+  addAttrTypeTip(attrType: number, attrVal: number): void {
+    this.addCommonTip({ type: Tip_Currency, id: attrType, count: attrVal });
+  }
+  addItemTip(itemId: number, count: number): void {
+    this.addCommonTip({ type: Tip_Item, id: itemId, count });
+  }
+  addEquipTip(itemId: number, count: number, quality: number): void {
+    this.addCommonTip({ type: Tip_Equip, id: itemId, count, quality });
+  }
+  addAuxEquipTip(equipSrc: number, itemId: number, count: number, quality: number): void {
+    this.addCommonTip({ type: Tip_AuxEquip, aux_type: equipSrc, id: itemId, count, quality });
+  }
+  addGodEquipTip(godEquipId: number, count: number): void {
+    this.addCommonTip({ type: Tip_GodEquip, id: godEquipId, count });
+  }
+  /** In a stack of its own, lower on the screen. */
+  addSpTip(text: string): void {
+    const tip = this.createTip({ type: Tip_Message, text }, V.SP_ORI_Y + V.COMMON_MIN_FLOAT_UP_DIST);
+    tip.alpha = 0;
+    this.spTips.push({ tip, time: 0, st: V.TIP_ST.FADE_IN, float_type: 0 });
+  }
+
+  /** How the tips that follow float: those of one reward rest before they fade. */
+  setCommonFloatType(type: number): void {
+    this.floatType = type;
+  }
+  /** For panels that celebrate a gain themselves; they show the layer again when they close. */
+  hideTip(): void {
+    this.container.visible = false;
+  }
   showTip(): void {
     this.container.visible = true;
   }
-  attach(parent: SceneNode): void {
-    parent.addChild(this.container);
+
+  override update(dt: number): void {
+    for (let i = this.commonTips.length - 1; i >= 0; i--) {
+      advanceCommon(this.commonTips[i], this.commonTips.length - 1 - i, dt);
+      this.recycle(this.commonTips, i);
+    }
+    this.updateSpTip(Math.min(dt, LONGEST_SP_STEP));
   }
-  update(_dt: number): void {}
+  private updateSpTip(dt: number): void {
+    const count = this.spTips.length;
+    for (let i = count - 1; i >= 0; i--) {
+      advanceSpecial(this.spTips[i], count - 1 - i, count, dt);
+      if (this.recycle(this.spTips, i)) return; // the others move on in the next frame
+    }
+  }
+
+  private addCommonTip(data: CommonTipData): void {
+    const tip = this.createTip(data, V.COMMON_ORI_Y);
+    if (this.commonTips.length === V.COMMON_TIP_DS_CNT) for (const other of this.commonTips) other.float_type = V.COMMON_FLOAT_TYPE_DS;
+    this.commonTips.push({ tip, time: 0, st: V.TIP_ST.FLOAT_UP, float_type: this.floatType });
+  }
+  private createTip(data: CommonTipData, y: number): CommonMsgTip {
+    const tip = this.pool.pop() ?? new CommonMsgTip();
+    tip.show(data);
+    tip.x = centred(0);
+    tip.y = y;
+    return this.container.addChild(tip);
+  }
+  private recycle(list: Floating[], at: number): boolean {
+    const { tip, st } = list[at];
+    if (st !== V.TIP_ST.DEL) return false;
+    list.splice(at, 1);
+    tip.removeSelf();
+    tip.alpha = 1;
+    (tip as CommonMsgTip).clear();
+    this.pool.push(tip as CommonMsgTip);
+    return true;
+  }
 }

@@ -1,0 +1,45 @@
+import { Clock, type Timer } from '../../platform/Clock';
+import { type BitmapLabel, Component, type Group } from '../../platform/ui/controls';
+import { addParticleToGrp, removeParticleFromGrp } from '../uiEffect';
+import { followLabel, shownWidth } from '../uiLayout';
+import { numAddEffect } from '../uiMotion';
+
+const PARTICLE = 'UI_109';
+/** While a font is not loaded. */
+const SIGN_WIDTH = 16;
+const COUNT_MS = 300;
+
+/** The new capacity counts up; then the gain appears behind it. */
+export class FcTip extends Component {
+  declare curLabel: BitmapLabel;
+  declare addLabel: BitmapLabel;
+  declare numGrp: Group;
+  private effect?: Timer;
+
+  constructor() {
+    super();
+    this.skinName = 'resource/custom_skins/tip/fcTipSkin.exml';
+    this.touchChildren = false;
+  }
+
+  show(fc: number, add: number): void {
+    const { curLabel, addLabel } = this;
+    if (!curLabel || !addLabel) return;
+    addLabel.visible = false;
+    curLabel.text = String(fc);
+    if (shownWidth(curLabel)) followLabel(curLabel, addLabel, -5);
+    else addLabel.x = curLabel.x + SIGN_WIDTH * curLabel.text.length - 5;
+    numAddEffect(curLabel, fc, add, COUNT_MS);
+    addLabel.text = `+${add}`;
+    this.effect?.stop();
+    this.effect = Clock.ins().after(COUNT_MS, () => this.showGain());
+  }
+  private showGain(): void {
+    const { addLabel, numGrp } = this;
+    addLabel.visible = true;
+    removeParticleFromGrp(numGrp, PARTICLE);
+    const particles = addParticleToGrp(numGrp, PARTICLE, 0, 0, PARTICLE);
+    particles.x = addLabel.x + shownWidth(addLabel) / 2;
+    particles.y = addLabel.y + addLabel.height / 2;
+  }
+}

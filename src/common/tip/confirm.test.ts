@@ -1,0 +1,72 @@
+import { beforeEach, expect, test } from 'vitest';
+import { enterTestScene, openPanel } from '../../../testing/client';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { Panel_ConfirmUI } from '../../ids/panels';
+import { Ev_Tap } from '../../platform/events';
+import { ConfirmUI, type ConfirmData } from './ConfirmUI';
+
+const heard: unknown[] = [];
+const says =
+  (word: string) =>
+  (...args: unknown[]): void =>
+    void heard.push(word, ...args);
+const ask = (data: Partial<ConfirmData> = {}): ConfirmUI =>
+  openPanel(Panel_ConfirmUI, {
+    ...ConfirmUI.toConfirmData('?', null, says('yes'), says('no'), null),
+    closeFunc: says('closed'),
+    ...data,
+  });
+const isOpen = (): boolean => UILayerMgr.ins().hasUILayer(Panel_ConfirmUI);
+
+beforeEach(() => {
+  heard.length = 0;
+  enterTestScene();
+});
+
+test.each([
+  ['confirmBtn', ['yes']],
+  ['cancelBtn', ['no']],
+  ['closeBtn', ['closed']],
+] as const)('%s closes the question and runs its own function', (button, answer) => {
+  ask()[button].emit(Ev_Tap);
+  expect([heard, isOpen()]).toEqual([answer, false]);
+});
+
+test('the check box is reported on confirm, before the answer, and on nothing else', () => {
+  const first = ask({ noTipFunc: says('no more') });
+  first.noTipBox.selected = true;
+  first.cancelBtn.emit(Ev_Tap);
+  const second = ask({ noTipFunc: says('no more') });
+  second.noTipBox.selected = true;
+  second.confirmBtn.emit(Ev_Tap);
+  expect(heard).toEqual(['no', 'no more', true, 'yes']);
+});
+
+test('a countdown confirms by itself', () => {
+  const panel = ask({ tick: 5, confirmOnly: true });
+  panel.update(0.5);
+  expect([panel.confirmBtn.label, panel.cancelBtn.visible]).toEqual(['确定(5)', false]);
+  panel.update(4.5);
+  expect(isOpen()).toBe(true);
+  panel.update(0.1);
+  expect([heard, isOpen()]).toEqual([['yes'], false]);
+});
+
+test('the answer may ask again', () => {
+  ask({ confirmFunc: () => void ask({ msg: 'and now?' }) }).confirmBtn.emit(Ev_Tap);
+  expect((UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI).msgLabel.text).toBe('and now?');
+});
+
+test('functions run on their receiver', () => {
+  const receiver = { name: 'me' };
+  const data = ConfirmUI.toConfirmData('?', receiver, function (this: unknown) {
+    heard.push(this);
+  });
+  openPanel<ConfirmUI>(Panel_ConfirmUI, data).confirmBtn.emit(Ev_Tap);
+  expect(heard).toEqual([receiver]);
+});
+
+test('a notice without buttons stays', () => {
+  const panel = ask({ noBtn: true });
+  expect([panel.confirmBtn, panel.cancelBtn, panel.closeBtn].map(({ visible }) => visible)).toEqual([false, false, false]);
+});
