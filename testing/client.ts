@@ -20,6 +20,7 @@ import { forgetAll } from '../src/platform/single';
 import { Stage } from '../src/platform/Stage';
 import { Component } from '../src/platform/ui/Component';
 import { plainSkin } from '../src/platform/ui/plainSkin';
+import { Skins } from '../src/platform/ui/skins';
 import { connectTestServer } from './server';
 
 /** As text, so that each test gets its own rows. */
@@ -36,6 +37,7 @@ export function startClient(): void {
   };
   tips.length = 0;
   Component.skins = (owner) => plainSkin(owner);
+  Skins.ins().define('*', ''); // plain ones only, and at once
   IntfcProxy.regCnfMgr(new CnfMgr());
   IntfcProxy.getCnfMgr().registerCnfGrp('samples', tables);
   StrUtil.ins().init();

@@ -38,10 +38,11 @@ function zipped(name: string): Body {
 
 const skins = new URL('../../content/skins/', import.meta.url);
 const skin = (name: string): Promise<Body> => readFile(new URL(path.basename(name), skins), 'utf8').catch(() => undefined);
-/** The layout markup of all hand-made skins, by their names. */
+/** The layout markup of all hand-made skins, by their names; there are no others. */
 async function theme(): Promise<string> {
-  const files = (await readdir(skins).catch(() => [])).filter((file) => file.endsWith('.exml'));
-  return JSON.stringify(Object.fromEntries(await Promise.all(files.map(async (file) => [path.basename(file, '.exml'), await skin(file)]))));
+  const files = (await readdir(skins, { recursive: true }).catch(() => [])).filter((file) => file.endsWith('.exml'));
+  const read = async (file: string): Promise<[string, string]> => [path.basename(file, '.exml'), await readFile(new URL(file, skins), 'utf8')];
+  return JSON.stringify({ '*': '', ...Object.fromEntries(await Promise.all(files.map(read))) });
 }
 
 /** By path under "resource/", without the content hash; the first that fits. */

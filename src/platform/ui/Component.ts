@@ -41,6 +41,10 @@ export class Component extends Group {
     this.#asked = false;
     this.buildSkin();
   }
+  /** What a skin that is made from its parts alone looks like: a part of something else, a window, or what lies over a scene. */
+  get plainForm(): 'part' | 'window' | 'overlay' {
+    return 'part';
+  }
   /** The parts exist and `onUIComplete` has run. */
   get skinComplete(): boolean {
     return this.#complete;
@@ -78,19 +82,16 @@ export class Component extends Group {
   buildSkin(): void {
     if (this.#asked) return;
     this.#asked = true;
-    const name = this.skinToWear;
+    const name = this.skinName;
     let late = false;
     findSkin(name, (make) => {
-      if (name !== this.skinToWear) return;
+      if (name !== this.skinName) return;
       if (late && !this.onStage) this.#asked = false; // gone meanwhile; it asks again when it comes back
       else this.#wear(make?.() ?? Component.skins(this));
     });
     late = true;
   }
 
-  protected get skinToWear(): SkinName {
-    return this.#skinName;
-  }
   #wear(skin: Skin | undefined): void {
     for (const node of nodesOf(this.#skin)) if (node.parent === this) this.removeChild(node);
     this.#skin = skin;
@@ -135,5 +136,5 @@ const nodesOf = (skin: Skin | undefined): readonly Widget[] => skin?.nodes ?? Ob
 /** Panels reach into the parts of their parts as soon as they are complete. */
 function buildBelow(node: SceneNode): void {
   if (node instanceof Component) node.buildSkin();
-  else for (const child of node.children) buildBelow(child);
+  for (const child of node.children) buildBelow(child); // a scroller's content is no part of its skin
 }

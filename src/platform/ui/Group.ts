@@ -1,7 +1,7 @@
 import type { SceneNode } from '../SceneNode';
 import { Ev_Resize, Ev_Scroll } from '../events';
 import { LayoutPass } from './LayoutPass';
-import { basicLayout, type Layout } from './layouts';
+import { basicLayout, type Layout, type Size } from './layouts';
 import { Widget } from './Widget';
 
 /** Children with a layout; as the viewport of a scroller it moves its content. */
@@ -41,16 +41,20 @@ export class Group extends Widget {
   }
   /** The room that the children take; `Ev_Resize` tells of each change. */
   get contentWidth(): number {
-    return this.#layout.measure(this).width;
+    return this.extent(this.fixedWidth, this.fixedHeight).width;
   }
   get contentHeight(): number {
-    return this.#layout.measure(this).height;
+    return this.extent(this.fixedWidth, this.fixedHeight).height;
   }
+  /** What a layout has given it before must not decide how wide it would be; but how high it is depends on its width. */
   override get measuredWidth(): number {
-    return this.contentWidth;
+    return this.extent(this.explicitWidth, this.explicitHeight).width;
   }
   override get measuredHeight(): number {
-    return this.contentHeight;
+    return this.extent(this.fixedWidth, this.explicitHeight).height;
+  }
+  protected extent(width: number, height: number): Size {
+    return this.#layout.measure(this, width, height);
   }
 
   /** For changes that the group can't see, such as a new gap of its layout. */

@@ -66,10 +66,10 @@ export class Scroller extends Component {
   }
 
   override get measuredWidth(): number {
-    return this.#viewport?.contentWidth ?? 0;
+    return this.#viewport?.measuredWidth ?? 0;
   }
   override get measuredHeight(): number {
-    return this.#viewport?.contentHeight ?? 0;
+    return this.#viewport?.measuredHeight ?? 0;
   }
   protected override arrange(): void {
     const { width, height, clip } = this;

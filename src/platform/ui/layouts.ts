@@ -8,8 +8,8 @@ export interface Size {
 }
 /** Places the children of a group. */
 export interface Layout {
-  /** The room that they take. */
-  measure(group: Group): Size;
+  /** The room that they take in a group of this size; not-a-number: as large as they need. */
+  measure(group: Group, width: number, height: number): Size;
   arrange(group: Group): void;
 }
 
@@ -52,7 +52,8 @@ function toBegin(node: SceneNode, axis: Axis): number {
 }
 const taken = (node: SceneNode, axis: Axis): number => node[axis.size] * Math.abs(node[axis.scale]);
 const wanted = (node: Widget, axis: Axis): number => node[axis.own] * Math.abs(node[axis.scale]);
-const moveTo = (node: SceneNode, axis: Axis, at: number): void => void (node[axis.at] = at - toBegin(node, axis));
+/** On whole pixels, or text looks blurred. */
+const moveTo = (node: SceneNode, axis: Axis, at: number): void => void (node[axis.at] = Math.round(at - toBegin(node, axis)));
 
 /** By the constraints of each child; without any it stays where it is. */
 export class BasicLayout implements Layout {
@@ -117,8 +118,8 @@ export abstract class FlowLayout implements Layout {
   /** Where the cells go in a room of this size; not-a-number is as much as they need. */
   abstract place(cells: readonly Cell[], width: number, height: number): Rect[];
 
-  measure(group: Group): Size {
-    return this.extent(this.place(this.#cells(group), group.fixedWidth, group.fixedHeight));
+  measure(group: Group, width: number, height: number): Size {
+    return this.extent(this.place(this.#cells(group), width, height));
   }
   extent(rects: readonly Rect[]): Size {
     return {

@@ -92,12 +92,6 @@ export class List<T = any> extends Group {
     return this.#rows.get(index);
   }
 
-  override get contentWidth(): number {
-    return this.#extent().width;
-  }
-  override get contentHeight(): number {
-    return this.#extent().height;
-  }
   protected override arrange(): void {
     const places = this.#places(this.width, this.height);
     const seen = this.#window();
@@ -123,9 +117,9 @@ export class List<T = any> extends Group {
     const cells: Cell[] = (this.#records?.source ?? []).map((_record, i) => this.#sizeOf(i));
     return layout instanceof FlowLayout ? layout.place(cells, width, height) : cells.map((cell) => ({ x: 0, y: 0, ...cell }));
   }
-  #extent(): Size {
+  protected override extent(width: number, height: number): Size {
     const { layout } = this;
-    const places = this.#places(this.fixedWidth, this.fixedHeight);
+    const places = this.#places(width, height);
     return layout instanceof FlowLayout ? layout.extent(places) : (places[0] ?? NO_ROW);
   }
   /** Of the row itself, as it was when last seen, or else of the first one. */

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { alone, outside, setOutside } from '../outside';
 import { Resources } from '../res/Resources';
+import { forgetAll } from '../single';
 import { Stage } from '../Stage';
 import { type Button, Component, type Group, type Label, type List, type RectShape } from './controls';
 import { type SkinName, Skins } from './skins';
@@ -16,7 +17,10 @@ class Panel extends Component {
 const show = (skinName: SkinName): Panel => Stage.ins().addChild(Object.assign(new Panel(), { skinName }));
 const title = (text: string): string => `<Skin width="300" height="200"><Label id="titleLabel" text="${text}"/></Skin>`;
 
-beforeEach(() => setOutside(alone()));
+beforeEach(() => {
+  forgetAll();
+  setOutside(alone());
+});
 afterEach(() => vi.restoreAllMocks());
 
 test('a skin is found as a class, as markup, or by the name it was defined with', () => {

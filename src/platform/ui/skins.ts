@@ -16,13 +16,22 @@ export class Skins {
   readonly #templates = new Map<string, SkinTemplate | null>();
   readonly #loading = new Map<string, Found[]>();
 
+  /** By name, or by file name for all paths that end in it; "*" stands for all others. Empty markup: there is no such skin. */
   define(name: string, markup: string): void {
     this.#markup.set(name, markup);
     this.#templates.delete(name);
   }
   find(name: string): MakeSkin | undefined {
-    const markup = this.#markup.get(name);
-    return markup === undefined ? undefined : this.read(name, markup);
+    const markup = this.#markupOf(name);
+    return markup ? this.read(name, markup) : undefined;
+  }
+  /** Whether it is settled that there is a skin of this name, or none. */
+  knows(name: string): boolean {
+    return this.#markupOf(name) !== undefined;
+  }
+  #markupOf(name: string): string | undefined {
+    const short = /([^/]+)\.exml$/i.exec(name)?.[1] ?? name;
+    return this.#markup.get(name) ?? this.#markup.get(short) ?? this.#markup.get('*');
   }
   /** Broken markup is logged once and makes nothing. */
   read(name: string, markup: string): MakeSkin {
@@ -47,10 +56,7 @@ export class Skins {
   }
   #loaded(path: string, markup: unknown): void {
     this.define(path, typeof markup === 'string' ? markup : '');
-    if (typeof markup !== 'string') {
-      console.error('no skin file', path);
-      this.#templates.set(path, null);
-    }
+    if (typeof markup !== 'string') console.error('no skin file', path);
     const all = this.#loading.get(path) ?? [];
     this.#loading.delete(path);
     for (const one of all) one(this.find(path));
@@ -70,7 +76,7 @@ export function findSkin(name: SkinName, done: Found): void {
     askPage(name);
     if (!isFile) skin = skins.find(name);
   }
-  if (!skin && name.includes('.exml')) skins.load(name, done);
+  if (!skin && name.includes('.exml') && !skins.knows(name)) skins.load(name, done);
   else done(skin);
 }
 

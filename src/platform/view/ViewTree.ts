@@ -27,6 +27,7 @@ export class ViewTree implements ViewBackend {
     const view: View = painterOf(node.constructor) ? new Quads() : new Branch();
     node.view = view;
     node.dress(view);
+    view.visible = node.visible;
     (node.parent?.view ?? this.root).addChild(view);
     this.stale.add(node);
     const behind = this.masked.get(node);
