@@ -26,4 +26,8 @@ export class KaifuActivityMgr {
   clear(): void {
     this.openServerDays = 1;
   }
+  /** The personal advancement activity that runs now, 0 for none: one growth line each day. */
+  getPersonUpId(): number {
+    return 0;
+  }
 }

@@ -1,12 +1,16 @@
+import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
+import { RoleMgr } from '../RoleMgr';
 import { SkillCfg } from './SkillCfg';
 
-export interface SkillOrder {
-  skillId: number;
-  skillOrder: number;
+export type SkillOrder = Messages['SkillOrderInfoNty']['skillOrders'][number];
+/** Levels that one request adds to a skill. */
+export interface SkillUp {
+  id: number;
+  uplv: number;
 }
 
-const nothing = () => ({ levels: {} as Record<number, number>, orders: [] as SkillOrder[] });
+const nothing = () => ({ levels: new Map<number, number>(), orders: [] as SkillOrder[] });
 
 /** The levels of the role's skills, and the order in which it uses them. */
 export class SkillMgr {
@@ -16,19 +20,47 @@ export class SkillMgr {
   clear(): void {
     this.fromServer = nothing();
   }
-  updateSkillsData(skills: readonly { ck: number; cv: number }[]): void {
-    for (const { ck, cv } of skills) this.fromServer.levels[ck] = cv;
+  updateSkillsData(skills: readonly Messages['CommonKV1'][]): void {
+    this.fromServer.levels = new Map(skills.map(({ ck, cv }) => [ck, cv]));
   }
   updateSkillOrdersData(skillOrders: readonly SkillOrder[]): void {
-    this.fromServer.orders = [...skillOrders].sort((a, b) => a.skillOrder - b.skillOrder);
+    this.fromServer.orders = skillOrders.toSorted((a, b) => a.skillOrder - b.skillOrder);
   }
 
-  getSkillLv = (skillId: number): number => this.fromServer.levels[skillId] ?? 0;
-  /** The skills of the role's race that it has learnt. */
-  getActSkillList = (): number[] =>
-    SkillCfg.ins()
+  /** 0: not learnt yet. */
+  getSkillLv(skillId: number): number {
+    return this.fromServer.levels.get(skillId) ?? 0;
+  }
+  /** The learnt skills of the role's race. */
+  getActSkillList(): number[] {
+    return SkillCfg.ins()
       .getAllSkillIds()
       .filter((id) => this.getSkillLv(id) > 0);
-  getActOrderSkillList = (): SkillOrder[] => this.fromServer.orders;
-  getSkillDesc = (skillId: number): string => SkillCfg.ins().getSkillDesc(skillId, this.getSkillLv(skillId));
+  }
+  getActOrderSkillList(): SkillOrder[] {
+    return this.fromServer.orders;
+  }
+  getSkillDesc(skillId: number): string {
+    return SkillCfg.ins().getSkillDesc(skillId, this.getSkillLv(skillId));
+  }
+
+  canUpgrade(skillId: number): boolean {
+    const lv = this.getSkillLv(skillId);
+    return lv > 0 && lv < maxLv() && RoleMgr.ins().getCoin() >= SkillCfg.ins().getSkillUpCost(lv);
+  }
+  /** What the role's coin pays for when always the lowest skill is raised next. */
+  getUpAllSkillData(): SkillUp[] {
+    const planned = new Map(this.getActSkillList().map((id) => [id, this.getSkillLv(id)]));
+    let coin = RoleMgr.ins().getCoin();
+    for (;;) {
+      const [lowest, lv] = [...planned].reduce((low, next) => (next[1] < low[1] ? next : low), [0, maxLv()]);
+      coin -= SkillCfg.ins().getSkillUpCost(lv);
+      if (!lowest || coin < 0) break;
+      planned.set(lowest, lv + 1);
+    }
+    return [...planned].map(([id, lv]) => ({ id, uplv: lv - this.getSkillLv(id) })).filter(({ uplv }) => uplv > 0);
+  }
 }
+
+/** No skill rises above the role, nor past the last step of the table. */
+const maxLv = (): number => Math.min(RoleMgr.ins().getLv(), SkillCfg.ins().getSkillUpCostCnt() + 1);

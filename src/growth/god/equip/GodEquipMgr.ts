@@ -6,6 +6,10 @@ export class GodEquipMgr {
   static ins = singleState(() => new GodEquipMgr());
 
   clear(): void {}
+  /** Of the piece worn in a part, 0 for none. */
+  getLv(_part: number): number {
+    return 0;
+  }
   /** To compare pieces by. */
   getGodEquipScore(attrType1: number, value1: number, attrType2: number, value2: number): number {
     return RoleUtil.calculateFcByAttrList({ [attrType1]: value1, [attrType2]: value2 });

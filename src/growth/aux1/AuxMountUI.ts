@@ -1,0 +1,4 @@
+import { AuxUI } from './AuxUI';
+
+/** pending: the rider */
+export class AuxMountUI extends AuxUI {}

@@ -1,0 +1,62 @@
+import { FuncUtil } from '../app/FuncUtil';
+import { type Tab, TabHubUI } from '../app/TabHubUI';
+import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { addImgToDisplayObj } from '../common/uiEffect';
+import { AuxMountUI } from '../growth/aux1/AuxMountUI';
+import { AuxUtil } from '../growth/aux1/AuxUtil';
+import { AuxWingUI } from '../growth/aux1/AuxWingUI';
+import { AuxType_mount, AuxType_wing } from '../ids/auxTypes';
+import { Func_Mount, Func_Wing } from '../ids/functions';
+import type { Button } from '../platform/ui/controls';
+import { SubEquipUI } from './equip/SubEquipUI';
+import { SubSkillUI } from './skill/SubSkillUI';
+
+const Tab_Equip = 2;
+const Tab_Skill = 3;
+const Tab_Mount = 4;
+const Tab_Wing = 5;
+
+/** The player's own character. */
+export class RoleUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'roleUISkin02';
+  declare equipBtn: Button;
+  declare skillBtn: Button;
+  declare mountBtn: Button;
+  declare wingBtn: Button;
+  protected override readonly tabSound = false;
+
+  protected override get firstTab(): number {
+    return this.data?.tabType || Tab_Equip;
+  }
+  protected override createTabs(): Tab[] {
+    return [
+      { id: Tab_Equip, button: this.equipBtn, page: () => new SubEquipUI() },
+      { id: Tab_Skill, button: this.skillBtn, page: () => new SubSkillUI() },
+      {
+        id: Tab_Mount,
+        button: this.mountBtn,
+        page: () => new AuxMountUI({ auxType: AuxType_mount }),
+        guard: () => FuncUtil.checkFuncOpen(Func_Mount),
+      },
+      {
+        id: Tab_Wing,
+        button: this.wingBtn,
+        page: () => new AuxWingUI({ auxType: AuxType_wing }),
+        guard: () => FuncUtil.checkFuncOpen(Func_Wing),
+      },
+    ];
+  }
+
+  /** The line whose advancement is rewarded these days has a mark. */
+  protected override refresh(): void {
+    const rewarded = AuxUtil.peronUpId2FirstType(KaifuActivityMgr.ins().getPersonUpId());
+    if (rewarded === AuxType_mount) addImgToDisplayObj(this.mountBtn, '65kuanghuan', 2, 1);
+    if (rewarded === AuxType_wing) addImgToDisplayObj(this.wingBtn, '65kuanghuan', 2, 1);
+  }
+  protected override regDots(): void {
+    this.regDot(93, this.equipBtn);
+    this.regDot(94, this.skillBtn);
+    this.regDot(95, this.mountBtn);
+    this.regDot(96, this.wingBtn);
+  }
+}

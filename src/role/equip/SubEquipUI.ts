@@ -1,0 +1,190 @@
+import { FuncMgr } from '../../app/FuncMgr';
+import { FuncUtil } from '../../app/FuncUtil';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { RoleCfg } from '../../boot/RoleCfg';
+import { SN } from '../../boot/SN';
+import { bindTouchAction } from '../../boot/touch';
+import * as CommonUtil from '../../common/CommonUtil';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { McCompGrp } from '../../common/McCompGrp';
+import * as UIUtil from '../../common/UIUtil';
+import { LingjieMgr } from '../../growth/magic/LingjieMgr';
+import { Func_Lingjie } from '../../ids/functions';
+import * as Net from '../../ids/netMessages';
+import { Panel_EquipTipUI, Panel_EquipUI, Panel_RoleTipUI } from '../../ids/panels';
+import type { Button, Group, Image, ProgressBar } from '../../platform/ui/controls';
+import { RoleMgr } from '../RoleMgr';
+import { EquipMgr } from './EquipMgr';
+import type { LingjieCell } from './LingjieCell';
+import type { SlotCell } from './SlotCell';
+import { EquipmentTypeList, EquipSrc_Role } from './slots';
+import { type SysButton, sysButtons } from './sysButtons';
+
+const LINGJIES = [1, 2, 3, 4] as const;
+const DOT_LEVEL_UP = 98;
+const DOT_LINGJIE = 118;
+/** The background stands higher behind the figure than behind the portrait. */
+const BG_Y_WITH_FIGURE = -92;
+
+/** The sheet of the character: what the role wears, and the ways to all that belongs to it. */
+export class SubEquipUI extends PanelUILayer {
+  readonly pskinName = 'subEquipUISkin';
+  declare bgImg?: Image;
+  declare portraitImg: Image;
+  declare mcGrp: Group;
+  declare equipComp1: SlotCell;
+  declare equipComp2: SlotCell;
+  declare equipComp3: SlotCell;
+  declare equipComp4: SlotCell;
+  declare equipComp5: SlotCell;
+  declare equipComp6: SlotCell;
+  declare equipComp7: SlotCell;
+  declare equipComp8: SlotCell;
+  declare equipComp9: SlotCell;
+  declare equipComp10: SlotCell;
+  declare lingjieComp1: LingjieCell;
+  declare lingjieComp2: LingjieCell;
+  declare lingjieComp3: LingjieCell;
+  declare lingjieComp4: LingjieCell;
+  declare expBar: ProgressBar;
+  declare upgradeBtn: Button;
+  declare equipAllBtn: Button;
+  declare detailBtn: Button;
+  declare sysBtnGrp?: Group;
+  declare fashionBtn: Button;
+  declare talismanBtn: Button;
+  declare godEquipBtn: Button;
+  declare goldEquipMasterBtn: Button;
+  declare shenqiBtn: Button;
+  declare magicBtn: Button;
+  declare magicDeviceBtn: Button;
+  declare tianmingBtn: Button;
+  private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
+  private readonly lingjieDots = new Set<number>();
+
+  private get sysBtns(): [button: Button, row: SysButton][] {
+    return Object.entries(sysButtons).map(([name, row]) => [this[name as keyof typeof sysButtons], row]);
+  }
+
+  protected override initCommon(): void {
+    this.initEquipGrp();
+    this.initMcGrp();
+    this.initSysBtns();
+  }
+  private initEquipGrp(): void {
+    for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.openSlot(slot), false);
+    this.bindTap(this.equipAllBtn, () => this.equipAll());
+    this.bindTap(this.upgradeBtn, () => this.upgrade());
+    this.addDotImg(this.equipAllBtn);
+  }
+  private initMcGrp(): void {
+    const openTip = (): void => UILayerMgr.ins().loadUILayer(Panel_RoleTipUI);
+    this.bindTap(this.detailBtn, openTip);
+    this.portraitImg.aett(openTip);
+    this.bgImg?.aett(openTip);
+    const portrait = RoleCfg.ins().getPortraitUrlByProfession(RoleMgr.ins().getOldProfession());
+    UIUtil.setImageAndAnchor(this.portraitImg, portrait, 0.5, 0.5);
+    this.figure.x = this.mcGrp.width / 2;
+    this.figure.y = this.mcGrp.height;
+    this.mcGrp.addChild(this.figure);
+  }
+  private initSysBtns(): void {
+    for (const [button, { guard, open }] of this.sysBtns)
+      this.bindTap(button, () => {
+        if (!guard || FuncUtil.checkFuncOpen(guard)) open();
+      });
+  }
+
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onExpChange, () => this.refreshExpBar());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.refresh());
+    for (const id of [Net.NetMsg_GODEQUIP_onGodEquipUpgrade, Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentInfoNty])
+      this.addNetMsgHdlr(id, () => this.refreshEquipComp());
+    this.addNetMsgHdlr(Net.NetMsg_LINGJIE_LingjieUpgrade, () => this.refreshLingjieCompList());
+    const looks = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_huanhuaSkin, Net.NetMsg_THEKUN_onKunIllusionNty];
+    for (const id of looks) this.addNetMsgHdlr(id, () => this.refreshMcGrp());
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_LEVEL_UP, this.upgradeBtn);
+    for (const [button, { dotType }] of this.sysBtns) if (dotType) this.regDot(dotType, button, -20, 20);
+  }
+
+  protected override refresh(): void {
+    this.refreshExpBar();
+    this.refreshEquipComp();
+    this.refreshLingjieCompList();
+    this.refreshMcGrp();
+    this.refreshTopSysBtnInfos();
+  }
+  private refreshExpBar(): void {
+    this.expBar.maximum = RoleMgr.ins().getExpUp();
+    this.expBar.value = RoleMgr.ins().getExp();
+  }
+  refreshEquipComp(): void {
+    for (const slot of EquipmentTypeList) this[`equipComp${slot}`].show(slot);
+    const better = EquipmentTypeList.some((slot) => EquipMgr.ins().canEquipable(slot));
+    this.equipAllBtn.visible = better;
+    if (better) this.showDotImg(this.equipAllBtn);
+  }
+  refreshLingjieCompList(): void {
+    const open = FuncMgr.ins().isFuncOpen(Func_Lingjie);
+    for (const id of LINGJIES) {
+      const cell = this[`lingjieComp${id}`];
+      cell.visible = open;
+      if (!open) continue;
+      cell.show(id);
+      if (!LingjieMgr.ins().isLingjieActive(id) || this.lingjieDots.has(id)) continue;
+      this.lingjieDots.add(id);
+      this.regDot(DOT_LINGJIE, cell, -10, 10);
+    }
+  }
+  /** After a change of profession the figure takes the place of the portrait. */
+  refreshMcGrp(): void {
+    const changed = RoleMgr.ins().hasChangeProfession();
+    this.portraitImg.visible = !changed;
+    if (!changed) return;
+    if (this.bgImg) this.bgImg.y = BG_Y_WITH_FIGURE;
+    this.figure.setProfession(RoleMgr.ins().getProfession());
+    this.figure.refresh(CommonUtil.userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
+  }
+  /** The buttons that show stand side by side in the middle. */
+  refreshTopSysBtnInfos(): void {
+    const shenhe = PlatformUtil.isShenhe();
+    const hidden = new Set(shenhe ? [this.fashionBtn, this.godEquipBtn] : []);
+    for (const [button, { shown }] of this.sysBtns) button.visible = !hidden.has(button) && (shown?.() ?? true);
+    if (!this.sysBtnGrp) return;
+    const buttons = this.sysBtns.map(([button]) => button).filter((button) => button.visible);
+    const step = this.fashionBtn.width;
+    const left = (this.sysBtnGrp.width - step * buttons.length) / 2;
+    buttons.forEach((button, i) => {
+      button.x = left + step * i;
+      bindTouchAction(button);
+    });
+    this.repositionDots();
+  }
+
+  private openSlot(slot: number): void {
+    const piece = EquipMgr.ins().getEquipedByType(slot);
+    if (piece?.equipSrc !== EquipSrc_Role) UILayerMgr.ins().loadUILayer(Panel_EquipUI);
+    else UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: { itemId: piece.itemId, quality: piece.quality } });
+  }
+
+  equipAll(): void {
+    this.equipAllBtn.visible = false;
+    this.hideDotImg(this.equipAllBtn);
+    const equipList = EquipmentTypeList.flatMap((type) => {
+      const piece = EquipMgr.ins().getCanEquipable(type);
+      if (piece) UIUtil.addParticleToGrp(this[`equipComp${type}`], 'UI_112');
+      return piece ? [{ type, id: piece.id }] : [];
+    });
+    this.requestMsg(Net.NetMsg_EQUIP_EquipAll, { equipList }, () => this.refreshEquipComp());
+  }
+  upgrade(): void {
+    const role = RoleMgr.ins();
+    if (role.getLv() >= GlobalUtil.ins().getMaxLv()) SN.AMTK('role_max_lv');
+    else if (role.getExp() < role.getExpUp()) SN.AMTK('role_exp_not_enough');
+    else this.requestMsg(Net.NetMsg_PLAYER_ManualUpgrade, undefined);
+  }
+}

@@ -1,0 +1,45 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { SN } from '../../boot/SN';
+import { bindTouchAction } from '../../boot/touch';
+import { GREEN_COLOR1, RED_COLOR1 } from '../../common/uiColors';
+import { setGrey } from '../../common/uiTouch';
+import { NetMsg_SKILL_Upgrade } from '../../ids/netMessages';
+import { Sound_BtnTap } from '../../ids/sounds';
+import { type Button, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
+import { RoleMgr } from '../RoleMgr';
+import { SkillCfg } from './SkillCfg';
+import { SkillMgr } from './SkillMgr';
+
+/** One skill of the role, by its id. */
+export class SkillItemIR extends ItemRenderer<number> {
+  declare iconImg: Image;
+  declare nameLabel: Label;
+  declare lvLabel: Label;
+  declare descLabel: Label;
+  declare costLabel: Label;
+  declare upBtn: Button;
+
+  protected override onUIComplete(): void {
+    bindTouchAction(this.upBtn);
+    this.upBtn.aett(() => {
+      SN.playEffect(Sound_BtnTap);
+      NetMsgHdlr.ins().requestMsg(NetMsg_SKILL_Upgrade, { skillId: this.data });
+    });
+  }
+
+  override dataChanged(): void {
+    const cfg = SkillCfg.ins();
+    const lv = SkillMgr.ins().getSkillLv(this.data);
+    this.iconImg.source = cfg.getSkillIconUrl(this.data);
+    setGrey(this.iconImg, !lv);
+    this.nameLabel.text = cfg.getSkillName(this.data);
+    this.lvLabel.text = lv ? `Lv.${lv}` : SN.GS('skill_no_act').replace('LV', String(cfg.getSkillUnlockLv(this.data)));
+    this.descLabel.text = cfg.getSkillDesc(this.data, lv || 1);
+    this.showCost(cfg.getSkillUpCost(lv));
+    this.upBtn.enabled = SkillMgr.ins().canUpgrade(this.data);
+  }
+  private showCost(cost: number): void {
+    this.costLabel.text = cost ? String(cost) : '';
+    this.costLabel.textColor = RoleMgr.ins().getCoin() >= cost ? GREEN_COLOR1 : RED_COLOR1;
+  }
+}

@@ -1,0 +1,39 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import * as Net from '../../ids/netMessages';
+import { Panel_SkillSetting } from '../../ids/panels';
+import { ArrayCollection, type Button, type List } from '../../platform/ui/controls';
+import { SkillCfg } from './SkillCfg';
+import { SkillItemIR } from './SkillItemIR';
+import { SkillMgr } from './SkillMgr';
+
+/** The role's skills: what they do and what the next level costs. */
+export class SubSkillUI extends PanelUILayer {
+  readonly pskinName = 'subSkillUISkin';
+  declare skillList: List<number>;
+  declare upAllBtn: Button;
+  declare settingBtn: Button;
+  private readonly skills = new ArrayCollection(SkillCfg.ins().getAllSkillIds());
+
+  protected override initCommon(): void {
+    Object.assign(this.skillList, { ir: SkillItemIR, irsn: 'skill_item01', dp: this.skills });
+    this.bindTap(this.upAllBtn, () => this.upAll());
+    this.bindTap(this.settingBtn, () => UILayerMgr.ins().loadUILayer(Panel_SkillSetting));
+    this.addDotImg(this.upAllBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_SKILL_onSkillInfoNty, Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_PLAYER_onPlayerUpgrade])
+      this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.skills.refresh();
+    const some = SkillMgr.ins().getUpAllSkillData().length > 0;
+    this.upAllBtn.enabled = some;
+    if (some) this.showDotImg(this.upAllBtn);
+    else this.hideDotImg(this.upAllBtn);
+  }
+
+  private upAll(): void {
+    this.requestMsg(Net.NetMsg_SKILL_UpgradeAll, { skillList: SkillMgr.ins().getUpAllSkillData() });
+  }
+}
