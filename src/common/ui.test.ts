@@ -3,6 +3,7 @@ import { Clock } from '../platform/Clock';
 import { Ev_TouchBegin, Ev_TouchEnd } from '../platform/events';
 import { SceneNode } from '../platform/SceneNode';
 import { Group, Image, Label } from '../platform/ui/controls';
+import { McCompGrp } from './McCompGrp';
 import * as UIUtil from './UIUtil';
 
 /** `text` is as wide as it is long, in tens of pixels. */
@@ -112,4 +113,14 @@ test('no label ever shows a number that is none', () => {
     '1.5亿',
     '4.5',
   ]);
+});
+
+test('the place of an opponent stands between its two pictures', () => {
+  const [diImg, mingImg] = [sized(new Image(), 18), sized(new Image(), 18)];
+  const rankLabel = new Label();
+  row(100, diImg, rankLabel, mingImg);
+  const info = { rank: 12, name: '云中君', fc: 5, career: 1, skins: [] };
+  UIUtil.initCommonOpponentItem({ diImg, rankLabel, mingImg, nameLabel: new Label(), fcLabel: new Label() }, new McCompGrp(), info);
+  const width = UIUtil.calcTextWidth('12', 15);
+  expect([diImg.x, rankLabel.x, mingImg.x]).toEqual([(64 - width) / 2, (64 - width) / 2 + 18, (64 - width) / 2 + 18 + width]);
 });

@@ -1,8 +1,154 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { parseCompSkinId } from '../../growth/aux1/auxTypes';
+import { AuxType_change, AuxType_fabao, AuxType_faxiang, AuxType_footprint, AuxType_title } from '../../ids/auxTypes';
+import * as Panel from '../../ids/panels';
+import { RoleMgr } from '../../role/RoleMgr';
+import { MsgTipMgr } from '../tip/MsgTipMgr';
+import { AWAKEGOLDEQUIP_QUALITY } from '../uiQuality';
+import { BagCfg } from './BagCfg';
+import * as Src from './equipSrc';
+import { itemSource } from './itemSources';
+import * as Type from './itemTypes';
 import type { ItemRecord, TypedReward } from './records';
+import { Reward_AuxEquip, Reward_Equip, Reward_GodEquip } from './uiTypedReward';
 
-/** Opens the tip that suits the item; roast items show the bag entry that comes with them. pending */
-export function loadCommonItemTip(_itemId: number, _data?: ItemRecord): void {}
-export function loadCommonWinRewardItemTip(_reward: TypedReward): void {}
-export function showItemBaseInfoTip(_item: ItemRecord): void {}
-/** A floating tip for each thing gained. pending */
-export function onRewardList2Notify(_items: readonly ItemRecord[]): void {}
+type Open = (item: ItemRecord) => void;
+const open = (panelId: number, data: object): void => UILayerMgr.ins().loadUILayer(panelId, data);
+
+const openPlain: Open = ({ itemId }) => open(Panel.Panel_ItemTipUI, { itemId });
+const openEquip = (itemId: number, quality = 1): void => open(Panel.Panel_EquipTipUI, { equipment: { itemId, quality } });
+const openAwake = (itemId: number): void => open(Panel.Panel_AwakeGoldEquipTipUI, { itemId });
+const openGodEquip: Open = ({ itemId }) => open(Panel.Panel_GodEquipRewardTipUI, { godEquipId: itemId });
+const openTalisman = (id: number): void => open(Panel.Panel_FabaoTujianTipUI, { id });
+const openFlyEquip = (itemId: number): void => open(Panel.Panel_FlyEquipTipUI, { itemId });
+const openGem: Open = ({ itemId }) => open(Panel.Panel_ArmourGemTipUI, { itemId });
+/** Of a book that the player need not have. */
+const openMiji: Open = ({ itemId }) => open(Panel.Panel_XiantongMijiTipUI, { bookUId: 0, xiantongId: 0, mijiId: itemId, lv: 1 });
+const openYuhun: Open = ({ itemId, lv, advAttrs }) => open(Panel.Panel_XiantongYuhunTipUI, { itemId, lv, advAttrs });
+const openNeidan = (itemId: number, lv = 1, stage = 0): void => open(Panel.Panel_PetNeidanTipUI, { itemId, lv, stage });
+const openAuxEquip: Open = ({ itemId, quality, stage, lv, equipSrc }) =>
+  open(Panel.Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc } });
+
+/** What a box holds for the role: its one entry, or that of the base profession. */
+function boxEntry(itemId: number): readonly number[] | undefined {
+  const reward = BagCfg.ins().getItemReward(itemId) ?? [];
+  if (reward.length === 1) return reward[0];
+  return reward.length === 4 ? reward[RoleMgr.ins().getOldProfession() - 1] : undefined;
+}
+const openBox =
+  (openEntry: (entry: readonly number[]) => void): Open =>
+  (item) => {
+    const entry = boxEntry(item.itemId);
+    if (entry) openEntry(entry);
+    else openPlain(item);
+  };
+const firstEntry = (itemId: number): readonly number[] | undefined => BagCfg.ins().getItemReward(itemId)?.[0];
+
+function openAuxPack({ itemId }: ItemRecord): void {
+  const [auxType, equipId, quality] = firstEntry(itemId) ?? [];
+  if (!equipId) return;
+  if (auxType === AuxType_fabao) return openTalisman(equipId);
+  openAuxEquip({ itemId: equipId, quality, stage: itemSource(auxType).stage?.(equipId), lv: 0, equipSrc: auxType });
+}
+
+/** Items that are looked at through what they hold or become, by item type. */
+const byType: Readonly<Record<number, Open>> = {
+  [Type.ItemType_EquipBox]: openBox(([id, quality]) => (quality === AWAKEGOLDEQUIP_QUALITY ? openAwake(id) : openEquip(id, quality))),
+  [Type.ItemType_AwakeEquipBox]: openBox(([id]) => openAwake(id)),
+  [Type.ItemType_FlyEquipBox]: openBox(([id]) => openFlyEquip(id)),
+  [Type.ItemType_AuxEquipPack]: openAuxPack,
+  [Type.ItemType_GodEquipBox]: (item) => {
+    const entry = firstEntry(item.itemId);
+    if (entry) openGodEquip({ itemId: entry[0] });
+    else openPlain(item);
+  },
+  [Type.ItemType_Miji]: openMiji,
+  [Type.ItemType_PetNeidan]: ({ itemId }) => {
+    const [id, lv, stage] = firstEntry(itemId) ?? [itemId];
+    openNeidan(id, lv, stage);
+  },
+  [Type.ItemType_PetExcNeidan]: ({ itemId }) => open(Panel.Panel_PetExcNeidanTipUI, { itemId: firstEntry(itemId)?.[0] ?? itemId }),
+  [Type.ItemType_ArmourGem]: openGem,
+};
+
+/** Looks that the plain tip shows well enough. */
+const PLAIN_LOOKS: readonly number[] = [AuxType_title, AuxType_faxiang, AuxType_change];
+function openActItem(item: ItemRecord): void {
+  const firstType = BagCfg.ins().getAuxActItemFirstType(item.itemId);
+  if (PLAIN_LOOKS.includes(firstType)) return openPlain(item);
+  if (firstType !== AuxType_footprint) return open(Panel.Panel_AuxItemTipUI, { itemId: item.itemId });
+  open(Panel.Panel_AuxFootprintTipUI, { skinId: parseCompSkinId(BagCfg.ins().getAuxActItemAuxId(item.itemId))[1] });
+}
+
+/** Opens the tip that suits the item. Roast items show the bag entry that comes with them. */
+export function loadCommonItemTip(itemId: number, data?: ItemRecord): void {
+  const itemType = BagCfg.ins().getItemType(itemId);
+  if (byType[itemType]) byType[itemType]({ itemId });
+  else if (itemType === Type.ItemType_Roast && data) open(Panel.Panel_RoastItemTip, data);
+  else if (BagCfg.ins().isAuxActItem(itemId)) openActItem({ itemId });
+  else openPlain({ itemId });
+}
+const openItem: Open = ({ itemId }) => loadCommonItemTip(itemId);
+
+const openRewardItem: Open = (item) => {
+  if (BagCfg.ins().isAuxActItem(item.itemId)) open(Panel.Panel_AuxItemTipUI, { itemId: item.itemId });
+  else if (item.equipSrc === Src.EquipSrc_Miji) openMiji(item);
+  else openPlain(item);
+};
+const byReward: Readonly<Record<number, Open>> = {
+  ...Object.fromEntries([1, 2, 3, 4, 5, 9].map((type) => [type, openRewardItem])),
+  [Reward_Equip]: ({ itemId, quality }) => openEquip(itemId, quality),
+  [Reward_AuxEquip]: (item) => {
+    if (item.equipSrc === Src.EquipSrc_Talisman) openTalisman(item.itemId);
+    else if (item.equipSrc === Src.EquipSrc_Yuhun) openYuhun(item);
+    else openAuxEquip(item);
+  },
+  [Reward_GodEquip]: openGodEquip,
+};
+export function loadCommonWinRewardItemTip({ type, data }: TypedReward): void {
+  byReward[type]?.(data);
+}
+
+const nothing: Open = () => {};
+/** Records by their equipment source. */
+const bySource: Readonly<Record<number, Open>> = {
+  [Src.EquipSrc_Item]: openItem,
+  [Src.EquipSrc_OtherBag]: openItem,
+  [Src.EquipSrc_StrangeFire]: openItem,
+  [Src.EquipSrc_GoldenMingge]: openItem,
+  [Src.EquipSrc_Mingge]: ({ itemId, lv = 1, count = 1, id }) =>
+    open(Panel.Panel_MinggeTipUI, { minggeItem: { itemId, lv, minggeType: 1, count, id } }),
+  [Src.EquipSrc_Role]: ({ itemId }) => openEquip(itemId, BagCfg.ins().getItemQuality(itemId)),
+  [Src.EquipSrc_Awake]: ({ itemId }) => openAwake(itemId),
+  [Src.EquipSrc_God]: openGodEquip,
+  [Src.EquipSrc_Talisman]: ({ itemId }) => openTalisman(itemId),
+  [Src.EquipSrc_Miji]: openMiji,
+  [Src.EquipSrc_Yuhun]: openYuhun,
+  [Src.EquipSrc_PetNeidan]: ({ itemId, lv, stage }) => openNeidan(itemId, lv, stage),
+  [Src.EquipSrc_ArmourGem]: openGem,
+  [Src.EquipSrc_Fly]: ({ itemId }) => openFlyEquip(itemId),
+  [Src.EquipSrc_FiveLineBook]: ({ id }) => open(Panel.Panel_FiveLineBookTipUI, { bookId: id }),
+  [Src.EquipSrc_PetExcNeidan]: nothing,
+  [Src.EquipSrc_MagicDevice]: nothing,
+  [Src.EquipSrc_Hunyu]: nothing,
+};
+/** Sources without a row are growth lines; what is none of them either has the plain tip. */
+export function showItemBaseInfoTip(item: ItemRecord): void {
+  const { equipSrc = 0 } = item;
+  const show = bySource[equipSrc] ?? (AuxMgr.ins().getCfg(equipSrc) ? openAuxEquip : openPlain);
+  show(item);
+}
+
+/** A floating tip for each thing gained. */
+export function onRewardList2Notify(items: readonly ItemRecord[]): void {
+  const tips = MsgTipMgr.ins();
+  for (const { itemId, equipSrc = 0, count = 1, quality = 1 } of items) {
+    tips.setCommonFloatType(MsgTipMgr.COMMON_FLOAT_TYPE_DS);
+    if (equipSrc === Src.EquipSrc_Item || equipSrc === Src.EquipSrc_OtherBag) tips.addItemTip(itemId, count);
+    else if (equipSrc === Src.EquipSrc_Role) tips.addEquipTip(itemId, count, quality);
+    else if (equipSrc === Src.EquipSrc_God) tips.addGodEquipTip(itemId, count);
+    else tips.addAuxEquipTip(equipSrc, itemId, count, quality);
+    tips.setCommonFloatType(MsgTipMgr.COMMON_FLOAT_TYPE_XM);
+  }
+}
