@@ -6,6 +6,8 @@ export interface LocalPayloads {
   5: number;
   /** LocalMsg_DotTypesChanged, ascending */
   8: { dot_types: readonly number[] };
+  /** LocalMsg_SKINSUIT_Skip */
+  98: { tabType: number; skinId: number; auxType: number };
 }
 export type Payload<Id> = Id extends keyof LocalPayloads ? LocalPayloads[Id] : any;
 export type PayloadArgs<Id> = Id extends keyof LocalPayloads ? [data: LocalPayloads[Id]] : [data?: any];

@@ -1,5 +1,5 @@
 import type { Feature } from '../app/Feature';
-import { Panel_RoleDetailUI, Panel_RoleRenameUI, Panel_RoleTipUI, Panel_RoleUI, Panel_SkillSetting } from '../ids/panels';
+import { Panel_RoleDetailUI, Panel_RoleRenameUI, Panel_RoleTipUI, Panel_RoleUI, Panel_SkillSetting, Panel_SkinFashionTitleUI } from '../ids/panels';
 import { EquipMsgHdlr } from './equip/EquipMsgHdlr';
 import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { FcCell } from './FcCell';
@@ -14,6 +14,9 @@ import { SkillSettingUI } from './skill/SkillSettingUI';
 import { SocialGrp } from './SocialGrp';
 import { SkillMsgHdlr } from './skill/SkillMsgHdlr';
 import { regSkinLines } from './skin/lines';
+import { SkinFashionTitleUI } from './skin/SkinFashionTitleUI';
+import { SuitBonusCell } from './skin/SuitBonusCell';
+import { SuitPieceCell } from './skin/SuitPieceCell';
 import { SkinMsgHdlr } from './skin/SkinMsgHdlr';
 
 export const role = {
@@ -23,8 +26,9 @@ export const role = {
     [Panel_RoleTipUI]: RoleTipUI,
     [Panel_RoleUI]: RoleUI,
     [Panel_SkillSetting]: SkillSettingUI,
+    [Panel_SkinFashionTitleUI]: SkinFashionTitleUI,
   },
-  cells: { FcCell, LingjieCell, SlotCell, SocialGrp },
+  cells: { FcCell, LingjieCell, SlotCell, SocialGrp, SuitBonusCell, SuitPieceCell },
   dots: skillDots,
   handlers: [PlayerMsgHdlr, EquipMsgHdlr, SkillMsgHdlr, SkinMsgHdlr],
   start: regSkinLines,

@@ -24,7 +24,9 @@ test('a tab is made once, hears of its tab once, and its button is disabled whil
   panel.equipBtn.emit(Ev_Tap);
   const sheet = panel._subLayers.get(2)!;
   let told = 0;
-  sheet.onSubTabIn = () => void told++;
+  sheet.onSubTabIn = () => {
+    told++;
+  };
   panel.skillBtn.emit(Ev_Tap);
   panel.equipBtn.emit(Ev_Tap);
   expect([panel._subLayers.get(2) === sheet, sheet.visible, told]).toEqual([true, true, 0]);

@@ -1,0 +1,172 @@
+import { NetTimer } from '../../app/NetTimer';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import * as CommonUtil from '../../common/CommonUtil';
+import { BagCfg } from '../../common/item/BagCfg';
+import type { ItemCell } from '../../common/item/ItemCell';
+import { McCompGrp } from '../../common/McCompGrp';
+import * as UIUtil from '../../common/UIUtil';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { AuxType_footprint, AuxType_mount, AuxType_role } from '../../ids/auxTypes';
+import * as Net from '../../ids/netMessages';
+import { Panel_AuxDetailSkinUI, Panel_FootprintPreviewUI } from '../../ids/panels';
+import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../platform/ui/controls';
+import { ShopUtil } from '../../shop/ShopUtil';
+import type { FcCell } from '../FcCell';
+import { RoleMgr } from '../RoleMgr';
+import { initShelf } from './shelf';
+import { SkinItem_IR2, type SkinItemData } from './SkinItem_IR2';
+import { skinLine, skinLook } from './SkinLine';
+import { SkinUtil } from './SkinUtil';
+
+/** The skins of one type: to look at, activate, wear and raise. */
+export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: number }> {
+  readonly pskinName: string = 'skinBaseUISkin';
+  declare bgComp?: BgComp;
+  declare titleLabel?: Label;
+  declare totalFcTitleLabel: Label;
+  declare totalFcLabel: Label;
+  declare actCntTitleLabel: Label;
+  declare actCntLabel: Label;
+  declare mcGrp: Group;
+  declare nameLabel: Label;
+  declare fcComp: FcCell;
+  declare timeLabel: Label;
+  declare itemComp: ItemCell;
+  declare costLabel: Label;
+  declare srcLabel: Label;
+  declare activeBtn: Button;
+  declare huanhuaBtn: Button;
+  declare cancelHuanhuaBtn: Button;
+  declare upBtn: Button;
+  declare detailBtn: Button;
+  declare previewBtn?: Button;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  declare skinScroller: Scroller;
+  declare skinList: List<SkinItemData>;
+  protected readonly line = skinLine(this.data.firstType);
+  protected skinIdSel = -1;
+  private readonly skins = new ArrayCollection<SkinItemData>();
+  private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
+
+  static toSkinScrollerItemData(firstType: number, id: number, sel: boolean): SkinItemData {
+    return { firstType, id, sel };
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.initTitles();
+    this.initList();
+    this.initDetail();
+    this.figure.x = this.mcGrp.width / 2;
+    this.figure.y = this.mcGrp.height;
+    this.mcGrp.addChild(this.figure);
+  }
+  private initTitles(): void {
+    const word = SkinUtil.skinType2Str(this.line.firstType);
+    const name = SN.GS(word);
+    if (this.titleLabel) this.titleLabel.text = UIUtil.getTitleStr(word);
+    this.totalFcTitleLabel.text = SN.GS('role_skin_total_fc').replace('FIRSTTYPE', () => name);
+    this.actCntTitleLabel.text = SN.GS('role_skin_act_cnt').replace('FIRSTTYPE', () => name);
+  }
+  private initList(): void {
+    const { skinScroller: scroller, skinList: list, preBtn, nextBtn, skins: items } = this;
+    initShelf({ scroller, list, preBtn, nextBtn, ir: SkinItem_IR2, irsn: 'skin_item01', items, pick: ({ id }) => this.selSkin(id) });
+    this.skinIdSel = this.data.skinIdSel || (this.line.sorted()[0] ?? -1);
+  }
+  private initDetail(): void {
+    this.bindTap(this.activeBtn, () => this.activate());
+    this.bindTap(this.huanhuaBtn, () => this.call(this.line.wear(this.skinIdSel)));
+    this.bindTap(this.cancelHuanhuaBtn, () => this.call(this.line.takeOff()));
+    this.bindTap(this.upBtn, () => this.call(this.line.raise(this.skinIdSel)));
+    this.bindTap(this.detailBtn, () => this.open(Panel_AuxDetailSkinUI, { auxType: this.line.firstType, skinIdSel: this.skinIdSel }));
+    this.bindTap(this.previewBtn, () => this.open(Panel_FootprintPreviewUI, { skinId: this.skinIdSel }));
+    if (this.previewBtn) this.previewBtn.visible = this.line.firstType === AuxType_footprint;
+    this.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemId));
+    UIUtil.underline(this.srcLabel);
+    this.bindTap(this.srcLabel, () => ShopUtil.openItemSrcOrBuyUI(this.itemId));
+    for (const button of [this.activeBtn, this.upBtn]) this.addDotImg(button);
+  }
+  protected override regNetMsgHdlrs(): void {
+    const changes = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_ActiveSkin, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_AuxSkinUpgrade];
+    for (const id of [...changes, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshTime();
+  }
+
+  protected override refresh(): void {
+    this.skins.source = this.line.sorted().map((id) => SkinBaseUI.toSkinScrollerItemData(this.line.firstType, id, id === this.skinIdSel));
+    this.totalFcLabel.text = UIUtil.getFcValueStr(this.line.getTotalFc());
+    this.actCntLabel.text = String(this.line.activeCount);
+    this.refreshDetailGrp();
+  }
+  selSkin(skinId: number): void {
+    this.skinIdSel = skinId;
+    this.refresh();
+  }
+
+  private refreshDetailGrp(): void {
+    const { line, skinIdSel: skinId } = this;
+    const [active, worn] = [line.isActive(skinId), line.isWorn(skinId)];
+    this.nameLabel.text = line.cfg.getSkinName(skinId);
+    UIUtil.setFcComp(this.fcComp, line.getFc(skinId));
+    this.figure.refresh(this.looks());
+    this.activeBtn.visible = !active;
+    this.huanhuaBtn.visible = active && !worn;
+    this.cancelHuanhuaBtn.visible = worn;
+    this.upBtn.visible = active && line.getLv(skinId) < line.cfg.getSkinUpgradeMaxLv();
+    this.upBtn.enabled = line.canRaise(skinId);
+    this.showDot(this.activeBtn, line.canActivate(skinId));
+    this.showDot(this.upBtn, line.canRaise(skinId));
+    this.refreshCost();
+    this.refreshTime();
+  }
+  /** The skin on the role; a fashion rides the role's own mount. */
+  protected looks(): CommonUtil.Looks {
+    return {
+      [AuxType_role]: RoleMgr.ins().getProfession(),
+      [AuxType_mount]: AuxMgr.ins().getMgr(AuxType_mount).calcCompSkinId(),
+      [this.line.firstType]: skinLook(this.skinIdSel),
+    };
+  }
+  private get itemId(): number {
+    return this.line.cfg.getSkinItemId(this.skinIdSel);
+  }
+  private refreshCost(): void {
+    const held = this.line.held(this.skinIdSel);
+    const need = this.line.isActive(this.skinIdSel) ? this.line.cfg.getSkinUpgradeNeedCost(this.line.getLv(this.skinIdSel) + 1) : 1;
+    UIUtil.initRewardItem1(this.itemComp, this.itemId, 1);
+    this.costLabel.text = `${held}/${need}`;
+    this.costLabel.textColor = held >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    this.srcLabel.text = BagCfg.ins().getSourceDesc1(this.itemId);
+  }
+  private refreshTime(): void {
+    const left = this.line.getEndTime(this.skinIdSel) - NetTimer.ins().getServerTime();
+    this.timeLabel.text = left > 0 ? CommonUtil.toCountDownTimeStr_Long(Math.floor(left)) : '';
+  }
+  private showDot(button: Button, on: boolean): void {
+    if (on) this.showDotImg(button);
+    else this.hideDotImg(button);
+  }
+
+  /** A new skin is put on at once. */
+  private activate(): void {
+    const skinId = this.skinIdSel;
+    if (!this.line.held(skinId)) return SN.AMTK('bag_item_not_enough');
+    this.call(this.line.activate(skinId), () => this.call(this.line.wear(skinId)));
+  }
+  private call([request, params]: readonly [request: number, params: object], done?: () => void): void {
+    this.requestMsg(request, params, () => {
+      this.refresh();
+      done?.();
+    });
+  }
+  private open(panel: number, data: object): void {
+    UILayerMgr.ins().loadUILayer(panel, data);
+  }
+}

@@ -1,0 +1,138 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { McCompGrp } from '../../common/McCompGrp';
+import type { Looks } from '../../common/roleLooks';
+import * as UIUtil from '../../common/UIUtil';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { AuxType_fashion, AuxType_mount, AuxType_role } from '../../ids/auxTypes';
+import { LocalMsg_SKINSUIT_GongmingDressed, LocalMsg_SKINSUIT_Skip } from '../../ids/localMessages';
+import { Panel_AuxSkinUI } from '../../ids/panels';
+import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../platform/ui/controls';
+import type { FcCell } from '../FcCell';
+import { RoleMgr } from '../RoleMgr';
+import { initShelf } from './shelf';
+import { skinLine, skinLook } from './SkinLine';
+import { SkinMgr } from './SkinMgr';
+import { type SuitBonus, type SuitPiece, SkinSuitGongmingCfg } from './SkinSuitGongmingCfg';
+import { skinSuitItem_IR, type SuitItemData } from './skinSuitItem_IR';
+import { skinTabs } from './skinTabs';
+import { SkinUtil } from './SkinUtil';
+import type { SuitBonusCell } from './SuitBonusCell';
+import type { SuitPieceCell } from './SuitPieceCell';
+
+const PLACES = [1, 2, 3, 4] as const;
+
+/** Sets of skins, and what the role gains from owning several of one. */
+export class SkinSuitGongmingUI extends PanelUILayer {
+  readonly pskinName = 'skinSuitGongmingUISkin';
+  declare suitScroller: Scroller;
+  declare suitList: List<SuitItemData>;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  declare mcGrp: Group;
+  declare nameLabel: Label;
+  declare fcComp: FcCell;
+  declare pieceComp1: SuitPieceCell;
+  declare pieceComp2: SuitPieceCell;
+  declare pieceComp3: SuitPieceCell;
+  declare pieceComp4: SuitPieceCell;
+  declare bonusComp2: SuitBonusCell;
+  declare bonusComp3: SuitBonusCell;
+  declare bonusComp4: SuitBonusCell;
+  declare dressBtn: Button;
+  private suitIdSel = SkinSuitGongmingCfg.ins().getAllIds()[0] ?? 0;
+  private readonly suits = new ArrayCollection<SuitItemData>();
+  private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
+
+  static toSkinSuitScrollerItemData(id: number, sel: boolean): SuitItemData {
+    return { id, sel };
+  }
+
+  private get pieces(): readonly SuitPiece[] {
+    return SkinSuitGongmingCfg.ins().getPieces(this.suitIdSel).slice(0, PLACES.length);
+  }
+  private get activePieces(): SuitPiece[] {
+    return this.pieces.filter(([skinId, firstType]) => skinLine(firstType).isActive(skinId));
+  }
+
+  protected override initCommon(): void {
+    const { suitScroller: scroller, suitList: list, preBtn, nextBtn, suits: items } = this;
+    initShelf({ scroller, list, preBtn, nextBtn, ir: skinSuitItem_IR, irsn: 'skinsuit_titleitem01', items, pick: ({ id }) => this.selSuit(id) });
+    this.bindTap(this.dressBtn, () => this.dressAll());
+    for (const place of PLACES) {
+      const cell = this[`pieceComp${place}`];
+      cell.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemAt(place)));
+      cell.nameLabel.aett(() => this.goToSkin(this.pieces[place - 1]));
+    }
+    this.figure.x = this.mcGrp.width / 2;
+    this.figure.y = this.mcGrp.height;
+    this.mcGrp.addChild(this.figure);
+  }
+  private itemAt(place: number): number {
+    const [skinId, firstType] = this.pieces[place - 1];
+    return SkinUtil.skinId2ItemId(skinId, firstType);
+  }
+  private selSuit(id: number): void {
+    this.suitIdSel = id;
+    this.refresh();
+  }
+
+  protected override refresh(): void {
+    const cfg = SkinSuitGongmingCfg.ins();
+    this.suits.source = cfg.getAllIds().map((id) => SkinSuitGongmingUI.toSkinSuitScrollerItemData(id, id === this.suitIdSel));
+    this.nameLabel.text = verticalText(cfg.getName(this.suitIdSel));
+    this.figure.refresh(this.looks());
+    for (const place of PLACES) {
+      const piece = this.pieces[place - 1];
+      this[`pieceComp${place}`].visible = !!piece;
+      if (piece) this[`pieceComp${place}`].show(piece);
+    }
+    this.refreshBonuses();
+  }
+  private refreshBonuses(): void {
+    const cfg = SkinSuitGongmingCfg.ins();
+    const active = this.activePieces;
+    const reached = (count: SuitBonus): boolean => active.length >= count;
+    for (const count of [2, 3, 4] as const)
+      this[`bonusComp${count}`].show(SN.GS(`skinsuit_${count}`), cfg.getBonus(this.suitIdSel, count), reached(count));
+    let fc = active.reduce((sum, [skinId, firstType]) => sum + skinLine(firstType).cfg.getSkinFc(skinId), 0);
+    if (reached(2)) fc += cfg.getTwoSuitFc(this.suitIdSel);
+    if (reached(3)) fc += cfg.getThreeSuitFc(this.suitIdSel);
+    if (reached(4)) fc += cfg.getFourSuitFc(this.suitIdSel);
+    UIUtil.setFcComp(this.fcComp, fc);
+  }
+  /** The role as it is, with the whole set on. */
+  private looks(): Looks {
+    const own = {
+      [AuxType_role]: RoleMgr.ins().getProfession(),
+      [AuxType_fashion]: SkinMgr.ins().getMgr(AuxType_fashion).getSkinId(),
+      [AuxType_mount]: AuxMgr.ins().getMgr(AuxType_mount).calcCompSkinId(),
+    };
+    return { ...own, ...Object.fromEntries(this.pieces.map(([skinId, firstType]) => [firstType, skinLook(skinId)])) };
+  }
+
+  /** Where the skin can be had. */
+  private goToSkin([skinId, auxType]: SuitPiece): void {
+    const tab = skinTabs.find(({ firstType }) => firstType === auxType);
+    if (tab) SN.DLM(LocalMsg_SKINSUIT_Skip, { tabType: tab.id, skinId, auxType });
+    else UILayerMgr.ins().loadUILayer(Panel_AuxSkinUI, { auxType, skinIdSel: skinId });
+  }
+
+  private dressAll(): void {
+    const active = this.activePieces;
+    if (!active.length) return SN.AMTK('onekey_change_gongming_skin_change_fail_tip');
+    const dressed = (): void => SN.DLM(LocalMsg_SKINSUIT_GongmingDressed);
+    for (const [skinId, firstType] of active) {
+      const [request, params] = skinLine(firstType).wear(skinId);
+      SN.GNMH().requestMsg(request, params, SkinUtil.isRoleSkin(firstType) ? dressed : null);
+    }
+    SN.AMTK('onekey_change_gongming_skin_change_tip');
+    dressed();
+  }
+}
+
+/** One ideograph a line; Latin words stay together. */
+export function verticalText(text: string): string {
+  return text.replace(/(?<=[\u4e00-\u9fa5])(?=[^])|(?=[\u4e00-\u9fa5])(?<=[^])/g, '\n');
+}

@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { server } from '../../../testing/server';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { AttrType_Hp } from '../../ids/attrTypes';
+import { AuxType_change, AuxType_fashion, AuxType_shenbing } from '../../ids/auxTypes';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { NetMsg_SKIN_ActiveSkin } from '../../ids/netMessages';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { Panel_SkinFashionTitleUI, Panel_UnlockNewFormUI } from '../../ids/panels';
+import { Ev_Tap } from '../../platform/events';
+import { SkinBaseUI } from './SkinBaseUI';
+import type { SkinFashionTitleUI } from './SkinFashionTitleUI';
+import { skinLine } from './SkinLine';
+import { SkinMgr } from './SkinMgr';
+import { type SkinSuitGongmingUI, verticalText } from './SkinSuitGongmingUI';
+import { SkinUtil } from './SkinUtil';
+
+const own = (firstType: number, ...skins: [skinId: number, lv: number][]): void =>
+  server.push('SkinInfoNty', { firstType, info: { skinId: 0, skins: skins.map(([ck, cv]) => ({ ck, cv })) } });
+
+test('skins that can be activated come first, then the active ones, then the rest', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    fashionskin: { 1: { act_item_id: 1, order: 5 }, 2: { act_item_id: 2 }, 3: { act_item_id: 3, order: 7 }, 4: { act_item_id: 4 } },
+  });
+  own(AuxType_fashion, [3, 1]);
+  const line = skinLine(AuxType_fashion);
+  Object.assign(line, { held: (skinId: number) => Number(skinId === 1) });
+  expect(line.sorted()).toEqual([1, 3, 2, 4]);
+});
+
+test('a transformation is put on as soon as it is activated', () => {
+  NetMsgHdlr.ins().requestMsg(NetMsg_SKIN_ActiveSkin, { firstType: AuxType_change, skinId: 1 });
+  server.last('SkinActiveReq').reply({ firstType: AuxType_change, skinId: 1 });
+  expect(tips).toEqual(['使用成功']);
+  server.last('SkinHuanhuaReq').reply({ firstType: AuxType_change, skinId: 1 });
+  expect(SkinMgr.ins().getMgr(AuxType_change).getSkinId()).toBe(1);
+  expect(UILayerMgr.ins().hasUILayer(Panel_UnlockNewFormUI)).toBe(false);
+});
+
+test('the set counts what is active: the pieces, and each bonus that is reached', () => {
+  enterTestScene();
+  IntfcProxy.getCnfMgr().registerTables({
+    fccalcfactor: { 1: { hp: 1 } },
+    skinsuit_gongming: {
+      1: {
+        suitIds: [
+          [1, 17],
+          [1, 18],
+          [1, 34],
+          [1, 2],
+        ],
+        two_suit: [[AttrType_Hp, 10]],
+        three_suit: [[AttrType_Hp, 100]],
+        four_suit: [[AttrType_Hp, 1000]],
+      },
+    },
+  });
+  for (const firstType of [17, 18, 34]) own(firstType, [1, 1]);
+  const panel = openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 53 })._subLayers.get(53) as SkinSuitGongmingUI;
+  const pieces = [17, 18, 34].reduce((sum, firstType) => sum + SkinMgr.ins().getCfg(firstType).getSkinHp(1), 0);
+  expect(panel.fcComp.fcLabel.text).toBe(String(pieces + 10 + 100));
+  expect([panel.bonusComp3.titleLabel.textColor, panel.bonusComp4.titleLabel.textColor]).toEqual([0xc87100, 0x717171]);
+  panel.dressBtn.emit(Ev_Tap);
+  expect(server.sent.map(({ name, message }) => [name, message.firstType])).toEqual([
+    ['SkinHuanhuaReq', 17],
+    ['SkinHuanhuaReq', 18],
+    ['SkinHuanhuaReq', 34],
+  ]);
+});
+
+test('a piece of a set leads to the tab where it can be had', () => {
+  enterTestScene();
+  const hub = openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 53 });
+  (hub._subLayers.get(53) as SkinSuitGongmingUI).pieceComp1.nameLabel.emit(Ev_Tap);
+  expect([hub.tabType, hub._subLayers.get(50) instanceof SkinBaseUI]).toEqual([50, true]);
+});
+
+test.each([
+  ['云上仙踪', '云\n上\n仙\n踪'],
+  ['Red Dust', 'Red Dust'],
+  ['云X2', '云\nX2'],
+])('%s is written from top to bottom', (name, text) => {
+  expect(verticalText(name)).toBe(text);
+});
+
+test('the skins of the weapon belong to its growth line', () => {
+  expect([17, 18, 34, 58, AuxType_shenbing, 2].map(SkinUtil.isRoleSkin)).toEqual([true, true, true, true, false, false]);
+  expect([SkinUtil.skinId2ItemId(1, AuxType_change), SkinUtil.skinId2ItemId(1, AuxType_shenbing)]).toEqual([3031, 3235]);
+});
