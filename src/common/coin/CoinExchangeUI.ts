@@ -1,0 +1,81 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { SN } from '../../boot/SN';
+import { GuajiCfg } from '../../battle/GuajiCfg';
+import { GuanqiaCfg } from '../../battle/GuanqiaCfg';
+import { Func_FuliCashTree } from '../../ids/functions';
+import { NetMsg_COIN_EXCHANGE_CoinExchangeNty, NetMsg_COINEXCHANGE_CoinExchange } from '../../ids/netMessages';
+import { Panel_FuliUI } from '../../ids/panels';
+import type { Button, Image, Label } from '../../platform/ui/controls';
+import { DungeonMgr } from '../../pve/DungeonMgr';
+import { RoleMgr } from '../../role/RoleMgr';
+import { RechargeVipCfg } from '../../shop/recharge/RechargeVipCfg';
+import { VipPrivilegeCfg } from '../../shop/recharge/VipPrivilegeCfg';
+import { CalcEval } from '../CalcEval';
+import { GlobalUtil } from '../GlobalUtil';
+import { BagCfg } from '../item/BagCfg';
+import { BagMgr } from '../item/BagMgr';
+import * as UIUtil from '../UIUtil';
+import { CoinExchangeMgr } from './CoinExchangeMgr';
+
+const TabType_CashTree = 163;
+const GOLD_ITEM = 1;
+const PRIVILEGE = 1;
+/** One exchange is worth so many rewards of the idle fight. */
+const IDLE_REWARDS = 480;
+
+/** Trades a ticket or gold for coins, so often a day as the VIP level allows. */
+export class CoinExchangeUI extends PanelUILayer {
+  readonly pskinName = 'coinExchangeUISkin';
+  declare bgComp: BgComp;
+  declare toMoneyTreeLabel: Label;
+  declare exchangeBtn: Button;
+  declare coinNumLabel: Label;
+  declare costIconImg: Image;
+  declare costNumLabel: Label;
+  declare leftTimesLabel: Label;
+  declare nextVipDescLabel: Label;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    UIUtil.underline(this.toMoneyTreeLabel);
+    this.bindTap(this.toMoneyTreeLabel, () => this.toMoneyTree(), false);
+    this.bindTap(this.exchangeBtn, () => this.requestMsg(NetMsg_COINEXCHANGE_CoinExchange, undefined, () => this.refresh()));
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_COIN_EXCHANGE_CoinExchangeNty, () => this.refresh());
+  }
+
+  protected override refresh(): void {
+    this.coinNumLabel.text = String(coinsOfOneExchange());
+    this.refreshCost();
+    const vip = RoleMgr.ins().getVip();
+    const limit = VipPrivilegeCfg.ins().getPrivilegeParam(PRIVILEGE, vip);
+    this.leftTimesLabel.text = `剩余 ${limit - CoinExchangeMgr.ins().getTimes()} 次`;
+    const more = VipPrivilegeCfg.ins().getPrivilegeParam(PRIVILEGE, vip + 1) - limit;
+    this.nextVipDescLabel.visible = vip < RechargeVipCfg.ins().getMaxVip();
+    this.nextVipDescLabel.text = `VIP${vip + 1}每天可多购买${more}次`;
+  }
+  private refreshCost(): void {
+    const ticketId = GlobalUtil.ins().getValue('coin_exchange_ticket_id');
+    const tickets = BagMgr.ins().getItemCountByItemId(ticketId);
+    this.costIconImg.source = BagCfg.ins().getMoneyIconUrl(tickets > 0 ? ticketId : GOLD_ITEM);
+    this.costNumLabel.text = tickets > 0 ? `${tickets}/1` : `x ${GlobalUtil.ins().getValue('coin_exchange_gold_cost')}`;
+  }
+
+  private toMoneyTree(): void {
+    if (FuncUtil.checkFuncOpen(Func_FuliCashTree)) UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: TabType_CashTree });
+  }
+}
+
+/** By the idle reward of the stage that the role has reached. */
+function coinsOfOneExchange(): number {
+  const stage = DungeonMgr.ins().getCurGuanQiaId();
+  const cfg = GuanqiaCfg.ins();
+  const rewardId = cfg.getNorGuanQiaRewardId(GuajiCfg.ins().getGuajiMineMonId(cfg.getMapId(stage)));
+  const formula: string = SN.CNFVAL('normal_reward', rewardId, 'coin_formula') ?? '';
+  const coins = CalcEval.complexEval(formula.replace('LV', String(cfg.getGuanqia1(stage))).replace('ring', String(cfg.getGuanqia2(stage))));
+  return Math.round(IDLE_REWARDS * coins) || 0;
+}
