@@ -42,6 +42,10 @@ const emblems: Record<string, Emblem> = {
     shaded(shape(pen, [0, -24], [22, -6], [0, 26], [-22, -6], [0, -24]), hue, 85);
     stroke(shape(pen, [-22, -6], [22, -6], [0, 26], [-8, -6], [0, -24], [8, -6], [0, 26]), 'rgba(255, 255, 255, 0.55)', 1.4);
   },
+  ingot: (pen, hue) => {
+    shaded(shape(pen, [-30, -8], [-24, 22, 0, 22], [24, 22, 30, -8], [16, 2, 0, 2], [-16, 2, -30, -8]), hue, 85);
+    shaded(shape(pen, [-15, -2], [-14, -22, 0, -22], [14, -22, 15, -2], [8, 6, 0, 6], [-8, 6, -15, -2]), hue, 85);
+  },
   coin: (pen) => {
     for (const [x, y] of [
       [-9, 9],
@@ -101,12 +105,24 @@ const emblems: Record<string, Emblem> = {
   },
 };
 
+/** Things that a player looks for by their look. */
+const known: Record<string, [emblem: string, hue: number]> = {
+  8000: ['ingot', 46],
+  8001: ['ingot', 150],
+  8002: ['coin', 46],
+  8003: ['gourd', 200],
+  1001: ['pill', 120],
+  1002: ['chest', 12],
+  1003: ['chest', 270],
+  1004: ['scroll', 40],
+};
+
 /** What a bag cell shows. */
 export const item =
   (name: string): Drawing =>
   (pen, width) => {
     const roll = dice(name);
-    const [emblem, hue] = [pick(roll, Object.values(emblems)), roll() * 360];
+    const [emblem, hue] = known[name] ? [emblems[known[name][0]]!, known[name][1]] : [pick(roll, Object.values(emblems)), roll() * 360];
     at(
       pen,
       width / 2,

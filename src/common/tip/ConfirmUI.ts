@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
 import type { Button, CheckBox, Label } from '../../platform/ui/controls';
 
 /** What the dialog asks, and what becomes of the answer. */
@@ -24,6 +25,8 @@ export interface ConfirmData {
   noBtn: boolean;
 }
 
+/** Where the confirm button stands without its neighbour. */
+const CONFIRM_ONLY_X = 172;
 /** Texts of the two buttons, by `btnCombType`: the choices that questions offer. */
 const buttonTexts: Readonly<Record<number, readonly [confirm: string, cancel: string]>> = {
   0: ['btn_ok', 'btn_cancel'],
@@ -37,11 +40,13 @@ const buttonTexts: Readonly<Record<number, readonly [confirm: string, cancel: st
 /** The one question box of the game. It closes before it tells the answer, so that the answer may ask again. */
 export class ConfirmUI extends PanelUILayer<ConfirmData> {
   readonly pskinName = 'confirmUISkin';
+  declare bgComp: BgComp;
   declare msgLabel: Label;
-  declare confirmBtn: Button;
   declare cancelBtn: Button;
-  declare closeBtn: Button;
-  declare noTipBox: CheckBox;
+  declare confirmBtn: Button;
+  /** In its place while the dialog counts down. */
+  declare confirmTickBtn: Button;
+  declare noTipCheck: CheckBox;
   private tick = this.data.tick;
 
   static toConfirmData(
@@ -81,20 +86,25 @@ export class ConfirmUI extends PanelUILayer<ConfirmData> {
   protected override initCommon(): void {
     const { msg, noTipFunc, noTipCheckStr, confirmOnly, noBtn } = this.data;
     this.bindTap(this.confirmBtn, () => this.confirm());
+    this.bindTap(this.confirmTickBtn, () => this.confirm());
     this.bindTap(this.cancelBtn, () => this.answer(this.data.cancelFunc));
-    this.bindTap(this.closeBtn, () => this.answer(this.data.closeFunc));
+    this.bindTap(this.bgComp.closeBtn, () => this.answer(this.data.closeFunc));
     this.msgLabel.htmlText = msg;
-    this.noTipBox.visible = !!noTipFunc;
-    this.noTipBox.label = noTipCheckStr || SN.GS('cur_login_no_pop');
-    this.confirmBtn.visible = this.closeBtn.visible = !noBtn;
+    this.noTipCheck.visible = !!noTipFunc;
+    this.noTipCheck.label = noTipCheckStr || SN.GS('cur_login_no_pop');
+    this.bgComp.closeBtn.visible = !noBtn;
     this.cancelBtn.visible = !noBtn && !confirmOnly;
-    if (confirmOnly) this.confirmBtn.horizontalCenter = 0;
+    if (confirmOnly) this.confirmBtn.x = this.confirmTickBtn.x = CONFIRM_ONLY_X;
   }
   protected override refresh(): void {
-    const [confirm, cancel] = buttonTexts[this.data.btnCombType] ?? buttonTexts[0];
-    this.cancelBtn.label = this.data.cancelStr || SN.GS(cancel);
-    const text = this.data.confirmStr || SN.GS(this.data.title || confirm);
-    this.confirmBtn.label = this.tick > 0 ? `${text}(${Math.ceil(this.tick)})` : text;
+    const { btnCombType, confirmStr, cancelStr, title, noBtn } = this.data;
+    const [confirm, cancel] = buttonTexts[btnCombType] ?? buttonTexts[0];
+    const counts = this.tick > 0;
+    this.cancelBtn.label = cancelStr || SN.GS(cancel);
+    this.confirmBtn.label = confirmStr || SN.GS(title || confirm);
+    this.confirmTickBtn.label = `${this.confirmBtn.label}(${Math.ceil(this.tick)})`;
+    this.confirmBtn.visible = !noBtn && !counts;
+    this.confirmTickBtn.visible = !noBtn && counts;
   }
 
   override update(dt: number): void {
@@ -108,7 +118,7 @@ export class ConfirmUI extends PanelUILayer<ConfirmData> {
   private confirm(): void {
     const { thisObject, noTipFunc, confirmFunc } = this.data;
     this.answer(() => {
-      noTipFunc?.call(thisObject, this.noTipBox.selected);
+      noTipFunc?.call(thisObject, this.noTipCheck.selected);
       confirmFunc?.call(thisObject);
     });
   }

@@ -26,18 +26,22 @@ beforeEach(() => {
 test.each([
   ['confirmBtn', ['yes']],
   ['cancelBtn', ['no']],
-  ['closeBtn', ['closed']],
 ] as const)('%s closes the question and runs its own function', (button, answer) => {
   ask()[button].emit(Ev_Tap);
   expect([heard, isOpen()]).toEqual([answer, false]);
 });
 
+test('the close button has a function of its own', () => {
+  ask().bgComp.closeBtn.emit(Ev_Tap);
+  expect([heard, isOpen()]).toEqual([['closed'], false]);
+});
+
 test('the check box is reported on confirm, before the answer, and on nothing else', () => {
   const first = ask({ noTipFunc: says('no more') });
-  first.noTipBox.selected = true;
+  first.noTipCheck.selected = true;
   first.cancelBtn.emit(Ev_Tap);
   const second = ask({ noTipFunc: says('no more') });
-  second.noTipBox.selected = true;
+  second.noTipCheck.selected = true;
   second.confirmBtn.emit(Ev_Tap);
   expect(heard).toEqual(['no', 'no more', true, 'yes']);
 });
@@ -45,7 +49,7 @@ test('the check box is reported on confirm, before the answer, and on nothing el
 test('a countdown confirms by itself', () => {
   const panel = ask({ tick: 5, confirmOnly: true });
   panel.update(0.5);
-  expect([panel.confirmBtn.label, panel.cancelBtn.visible]).toEqual(['确定(5)', false]);
+  expect([panel.confirmTickBtn.label, panel.cancelBtn.visible]).toEqual(['确定(5)', false]);
   panel.update(4.5);
   expect(isOpen()).toBe(true);
   panel.update(0.1);
@@ -68,5 +72,6 @@ test('functions run on their receiver', () => {
 
 test('a notice without buttons stays', () => {
   const panel = ask({ noBtn: true });
-  expect([panel.confirmBtn, panel.cancelBtn, panel.closeBtn].map(({ visible }) => visible)).toEqual([false, false, false]);
+  const { confirmBtn, confirmTickBtn, cancelBtn, bgComp } = panel;
+  expect([confirmBtn, confirmTickBtn, cancelBtn, bgComp.closeBtn].some(({ visible }) => visible)).toBe(false);
 });
