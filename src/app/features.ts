@@ -1,5 +1,12 @@
 import { common } from '../common/feature';
 import { aux1 } from '../growth/aux1/feature';
+import { aux2 } from '../growth/aux2/feature';
+import { xiantong } from '../growth/xiantong/feature';
+import { pet } from '../pet/feature';
+import { fly } from '../growth/fly/feature';
+import { god } from '../growth/god/feature';
+import { tianming } from '../growth/tianming/feature';
+import { magic } from '../growth/magic/feature';
 import { role } from '../role/feature';
 import { social } from '../social/feature';
 import { DotMgr } from './dot/DotMgr';
@@ -11,6 +18,6 @@ import { SavePowerMgr } from './sys/SavePowerMgr';
 import { up } from './up';
 
 /** In the order in which they start. */
-export const features = [shell, common, role, aux1, social] as const;
+export const features = [shell, common, role, aux1, aux2, xiantong, pet, fly, god, tianming, magic, social] as const;
 Object.assign(up, { GuideMgr, FuncMgr, SavePowerMgr });
 MsgHdlr.raiseDots = (dots) => dots.forEach((dot) => DotMgr.ins().triggerDotEvent(...dot));

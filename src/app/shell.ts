@@ -1,4 +1,5 @@
 import { Panel_GmUI, Panel_ReconnectUI } from '../ids/panels';
+import * as dots from './dot/shellDots';
 import type { Feature } from './Feature';
 import { FuncNoticeMsgHdlr } from './FuncNoticeMsgHdlr';
 import { GmMsgHdlr } from './GmMsgHdlr';
@@ -11,5 +12,6 @@ import { TimeMsgHdlr } from './TimeMsgHdlr';
 export const shell = {
   panels: { [Panel_GmUI]: GmUI, [Panel_ReconnectUI]: ReconnectUI },
   scenes: [MainScene],
+  dots,
   handlers: [TimeMsgHdlr, GmMsgHdlr, FuncNoticeMsgHdlr],
 } satisfies Feature;

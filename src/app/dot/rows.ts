@@ -24,7 +24,9 @@ export type DotParts = Readonly<Record<string, DotRule | DotBuilder>>;
 
 /** A rule by name or class. Its dot type comes first, unless the class fixes it. */
 export const dot = (rule: string | DotRule, ...args: readonly unknown[]): DotRow => ({ rule, args });
-export const comp = (type: number, children: string | readonly DotRow[], ...args: readonly number[]): DotRow => ({ type, children, args });
-/** The same, dark while the function is locked. */
+export const comp = (type: number, children: string | readonly DotRow[] = [], ...args: readonly number[]): DotRow => ({ type, children, args });
+/** Lit until the player opens the place that closes it; `act` runs by the server-opening list unless told otherwise. */
+export const visit = (type: number, func: number, act = -1, byKaifu = true): DotRow => dot('Dot_login_base', type, func, act, byKaifu);
+/** A composite that is dark while its function is locked. */
 export const gated = (func: number, type: number, children: string | readonly DotRow[]): DotRow => ({ type, children, args: [], func });
 export const alone = (rule: string | DotRule, ...args: readonly unknown[]): DotRow => ({ rule, args, alone: true });

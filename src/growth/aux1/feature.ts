@@ -1,4 +1,5 @@
 import type { Feature } from '../../app/Feature';
+import * as dots from '../../dot/rules/aux1';
 import { regAuxLines } from './lines';
 
-export const aux1 = { start: regAuxLines } satisfies Feature;
+export const aux1 = { dots, start: regAuxLines } satisfies Feature;

@@ -16,4 +16,7 @@ export class XiuchanCfg extends TableCfg {
   getFuzhouQuality(itemId: number): number {
     return this.col(TABLE, itemId, 'quality', 1);
   }
+  getAllTizhiIds(): number[] {
+    return [];
+  }
 }

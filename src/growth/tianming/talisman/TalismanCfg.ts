@@ -16,4 +16,11 @@ export class TalismanCfg extends TableCfg {
   getFabaoQuality(itemId: number): number {
     return this.col(TABLE, itemId, 'quality', 1);
   }
+  getTunshiMaxLv(): number {
+    return 0;
+  }
+  /** What the next devour level costs; `undefined` past the last one. */
+  getTunshiItemCost(_lv: number): number | undefined {
+    return undefined;
+  }
 }

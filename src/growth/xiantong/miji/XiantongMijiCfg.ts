@@ -16,4 +16,7 @@ export class XiantongMijiCfg extends TableCfg {
   getMijiQuality(itemId: number): number {
     return this.col(TABLE, itemId, 'quality', 1);
   }
+  getMijiIds(): number[] {
+    return [];
+  }
 }

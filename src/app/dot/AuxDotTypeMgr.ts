@@ -1,0 +1,62 @@
+import * as Aux from '../../ids/auxTypes';
+import { single } from '../../platform/single';
+
+/** The badge places of one aux panel. */
+export interface AuxDotType {
+  sub_aux_ui_up_btn: number;
+  sub_aux_ui_pill_btn: number;
+  sub_aux_ui_equip_btn: number;
+  sub_aux_ui_skin_btn: number;
+  sub_aux_ui_upreward_btn: number;
+  sub_aux_ui_skill_comp1: number;
+  sub_aux_ui_skill_comp2: number;
+  sub_aux_ui_skill_comp3: number;
+  sub_aux_ui_skill_comp4: number;
+  sub_aux_ui_upstar_btn: number;
+  sub_aux_ui_break_btn: number;
+  sub_aux_ui_awake_btn: number;
+}
+
+const from = (base: number): AuxDotType => ({
+  sub_aux_ui_up_btn: base,
+  sub_aux_ui_pill_btn: base + 1,
+  sub_aux_ui_equip_btn: base + 2,
+  sub_aux_ui_skill_comp1: base + 3,
+  sub_aux_ui_skill_comp2: base + 4,
+  sub_aux_ui_skill_comp3: base + 5,
+  sub_aux_ui_skill_comp4: base + 6,
+  sub_aux_ui_skin_btn: base + 7,
+  sub_aux_ui_upreward_btn: base + 8,
+  sub_aux_ui_upstar_btn: base + 9,
+  sub_aux_ui_break_btn: base + 10,
+  sub_aux_ui_awake_btn: base + 11,
+});
+
+/** The first badge of each aux type; 183 and 184 are taken. */
+const bases: readonly (readonly [auxType: number, base: number])[] = [
+  [Aux.AuxType_mount, 147],
+  [Aux.AuxType_wing, 159],
+  [Aux.AuxType_tongling, 171],
+  [Aux.AuxType_shouhun, 185],
+  [Aux.AuxType_fazhen, 197],
+  [Aux.AuxType_xianwei, 209],
+  [Aux.AuxType_shenbing, 221],
+  [Aux.AuxType_jingling, 233],
+  [Aux.AuxType_tiannv, 245],
+  [Aux.AuxType_xianqi, 257],
+  [Aux.AuxType_huanian, 269],
+  [Aux.AuxType_lingqi, 281],
+];
+
+/** The badges of the aux panels, which are alike. */
+export class AuxDotTypeMgr {
+  static ins = single(() => new AuxDotTypeMgr());
+  private readonly _aux_dottypes = new Map(bases.map(([auxType, base]) => [auxType, from(base)]));
+
+  regAuxDotType(auxType: number, types: AuxDotType): void {
+    this._aux_dottypes.set(auxType, types);
+  }
+  getAuxDotType(auxType: number): AuxDotType | undefined {
+    return this._aux_dottypes.get(auxType);
+  }
+}

@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest';
+import { DotMgr } from './DotMgr';
+import { regDotParts } from './DotTree';
+import type { DotRule } from './rows';
+import { rule } from './rule';
+
+/** Where rules are written, and where they are hung into the tree. */
+const sources = import.meta.glob<string>(['./rows.ts', './tree/*.ts', '../../dot/rules/*.ts'], { query: '?raw', import: 'default', eager: true });
+const text = Object.values(sources).join('\n');
+const named = (pattern: RegExp): string[] => [...new Set([...text.matchAll(pattern)].map((match) => match[1]))];
+
+/** Rules without a number of their own, so that the whole tree stands before they are written. */
+function standIns(lit: ReadonlySet<string>): Record<string, DotRule> {
+  const names = named(/(?:dot|alone)\(\s*'(\w+)'/g);
+  return Object.fromEntries(names.map((name, i) => [name, rule(() => ({ test: () => lit.has(name) }), 500_000 + i) as DotRule]));
+}
+
+test('every badge hangs in one place', () => {
+  const log = vi.spyOn(console, 'error');
+  regDotParts(standIns(new Set()));
+  DotMgr.ins().initDotTree();
+  expect(log.mock.calls).toEqual([]);
+});
+
+test.each([
+  ['Dot_bossUI_subDailyBossUI_challenge', [314, 16, 5]],
+  ['Dot_changeProfessionUI_XiulianUI_upgradeBtn', [1153, 1140, 10]],
+  ['Dot_petUI_xilianBtn', [294, 3]],
+  ['Dot_wonderfulActivityUI_subLoginRewardUI_draw', [542, 29, 73, 5]],
+  ['Dot_LPN_BuyReward_canGetAward', [1412]],
+])('%s lights the way to its button', (name, way) => {
+  regDotParts(standIns(new Set([name])));
+  DotMgr.ins().initDotTree();
+  const lit = Array.from({ length: 1500 }, (_, type) => type).filter((type) => DotMgr.ins().isDotActive(type));
+  expect(lit).toEqual([...way].sort((a, b) => a - b));
+});
+
+test('every rule that is written hangs somewhere', () => {
+  const used = new Set(named(/'((?:Dot|DT)_\w+)'/g));
+  expect(named(/export const ((?:Dot|DT)_\w+) = rule\(/g).filter((name) => !used.has(name))).toEqual([]);
+});

@@ -1,0 +1,13 @@
+import { TableCfg } from '../../../common/TableCfg';
+import { single } from '../../../platform/single';
+
+/** The merged beasts. pending: all but their lists */
+export class SyzygyCfg extends TableCfg {
+  static ins = single(() => new SyzygyCfg());
+  getBeastIds(): number[] {
+    return [];
+  }
+  getBeastSkinIdsById(_id: number): number[] {
+    return [];
+  }
+}
