@@ -70,7 +70,6 @@ test('the first scene loads tables and pictures, sets them up and says once that
 });
 
 test('tables that fail are asked for again and again, and hold the start only until the time-out', async () => {
-  outside.page.LOADING_SCENE_TIMEOUT = 60;
   delete files['resource/cnfgrp1.json'];
   const completed = await startScene();
   await play(50);
