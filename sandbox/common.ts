@@ -1,12 +1,83 @@
 import { sampleTables } from '../content/tables';
-import type { Player } from './server/Player';
+import { AttrType_Coin, AttrType_Gold } from '../src/ids/attrTypes';
+import { Status_Code9 } from '../src/ids/statuses';
+import { changeAmount } from './role';
+import { type Handlers, refuse } from './server/handlers';
+import { perRole, type Player } from './server/Player';
 
+type Pair = readonly [itemId: number, count: number];
+interface ItemRow {
+  type: number;
+  /** Money and experience are rows of the item table too, but lie in no bag. */
+  attr_type?: number;
+  reward?: Pair[];
+}
+const tables = sampleTables();
+const items = (tables.item ?? {}) as Record<string, ItemRow>;
+const { coin_exchange_ticket_id: TICKET, coin_exchange_gold_cost: TICKET_PRICE } = Object.fromEntries(
+  (Object.values(tables.global2 ?? {}) as { key: string; val: number }[]).map(({ key, val }) => [key, val]),
+) as Record<string, number>;
+/** Boxes whose `reward` names pieces of equipment, not items. */
+const BOXES = new Set([4, 5, 6, 18, 20, 22, 27, 35]);
 const STACK = 20;
-/** Money and experience are rows of the item table too, but lie in no bag. */
-const isThing = ([, row]: [string, unknown]): boolean => !(row as { attr_type?: number }).attr_type;
 
-/** A new role finds some of everything in its bag. */
+/** A new role finds some of everything in its bag. One stack an item, whose id is the item's. */
+const bag = perRole((): Map<number, number> => {
+  const things = Object.entries(items).filter(([, row]) => !row.attr_type);
+  return new Map(things.map(([itemId]) => [Number(itemId), STACK]));
+});
+export const countOf = (player: Player, itemId: number): number => bag(player).get(itemId) ?? 0;
+
+function change(player: Player, itemId: number, by: number): void {
+  const count = countOf(player, itemId) + by;
+  bag(player).set(itemId, count);
+  player.push('BagItemChangeNty', { id: itemId, itemId, count });
+}
+/** Uses up items; refuses when the role has too few. */
+export function take(player: Player, itemId: number, count: number): void {
+  if (count <= 0 || countOf(player, itemId) < count) refuse(Status_Code9);
+  change(player, itemId, -count);
+}
+/** Items go to the bag, money to the purse, and the player is told. */
+export function gain(player: Player, rewards: readonly Pair[]): void {
+  const [itemlist, kvs] = [[], []] as [{ itemId: number; count: number }[], { ck: number; cv: number }[]];
+  for (const [itemId, count] of rewards) {
+    const attrType = items[itemId]?.attr_type;
+    if (attrType) changeAmount(player, attrType, count);
+    else change(player, itemId, count);
+    if (attrType) kvs.push({ ck: attrType, cv: count });
+    else itemlist.push({ itemId, count });
+  }
+  player.push('GainTipsNty', { itemlist, kvs });
+}
+const times = (rewards: readonly Pair[], factor: number): Pair[] => rewards.map(([itemId, count]) => [itemId, count * factor]);
+const contentsOf = (itemId: number): readonly Pair[] => (BOXES.has(items[itemId]?.type ?? 0) ? [] : (items[itemId]?.reward ?? []));
+
+const exchange = perRole(() => ({ times: 0 }));
+const COINS = 12_000;
+
 export const entered = (player: Player): void => {
-  const things = Object.entries(sampleTables().item ?? {}).filter(isThing);
-  player.push('BagInfoNty', { bagType: 0, items: things.map(([itemId], i) => ({ id: i + 1, itemId: Number(itemId), count: STACK })) });
+  const held = Array.from(bag(player), ([itemId, count]) => ({ id: itemId, itemId, count }));
+  player.push('BagInfoNty', { bagType: 0, items: held.filter(({ count }) => count > 0) });
+  player.push('CoinExchangeNty', exchange(player));
+};
+
+export const handlers: Handlers = {
+  BagUseItemReq: ({ itemId, itemCount }, player) => {
+    take(player, itemId, itemCount);
+    const contents = contentsOf(itemId);
+    if (contents.length) gain(player, times(contents, itemCount));
+  },
+  BagUseSelItemReq: ({ itemId, count, selItemId }, player) => {
+    const chosen = contentsOf(itemId).filter(([id]) => id === selItemId);
+    take(player, itemId, count);
+    if (chosen.length) gain(player, times(chosen, count));
+  },
+  CoinExchangeReq: (_message, player) => {
+    if (countOf(player, TICKET!) > 0) take(player, TICKET!, 1);
+    else changeAmount(player, AttrType_Gold, -TICKET_PRICE!);
+    changeAmount(player, AttrType_Coin, COINS);
+    exchange(player).times++;
+    player.push('CoinExchangeNty', exchange(player));
+  },
 };

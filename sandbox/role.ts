@@ -1,5 +1,6 @@
 import * as Attr from '../src/ids/attrTypes';
-import type { Handlers } from './server/handlers';
+import { Status_Code9 } from '../src/ids/statuses';
+import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 
@@ -14,6 +15,15 @@ const sheet = perRole(() => ({
   [Attr.AttrType_GoldBind]: 600,
 }));
 const pairs = (record: Record<number, number>): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
+
+/** Gives or, with less than 0, takes an amount by its attribute type; refuses what the role does not have. */
+export function changeAmount(player: Player, attrType: number, by: number): void {
+  const amounts: Record<number, number> = sheet(player);
+  const left = (amounts[attrType] ?? 0) + by;
+  if (left < 0) refuse(Status_Code9);
+  amounts[attrType] = left;
+  player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
+}
 
 export const entered = (player: Player): void => {
   const { roleId, roleName, career, lv, loginout_time } = player.role;

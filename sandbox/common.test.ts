@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { countOf, entered, handlers } from './common';
+import { Player } from './server/Player';
+
+function newPlayer(): { player: Player; pushed: [name: string, fields: any][] } {
+  const player = new Player(null!, null!, 'game');
+  const pushed: [string, object][] = [];
+  player.wire = { send: (name: string, fields: object) => void pushed.push([name, fields]) } as unknown as Player['wire'];
+  player.enterWorld({ roleId: 1 } as never);
+  return { player, pushed };
+}
+
+test('what is used leaves the bag, and what was in it comes out', () => {
+  const { player, pushed } = newPlayer();
+  entered(player);
+  const before = countOf(player, 1001);
+  handlers.BagUseItemReq!({ itemId: 1002, itemCount: 2, itemUniqueId: 0 }, player);
+  expect([countOf(player, 1002), countOf(player, 1001) - before]).toEqual([18, 10]);
+  expect(pushed.at(-1)).toEqual(['GainTipsNty', { itemlist: [{ itemId: 1001, count: 10 }], kvs: expect.arrayContaining([{ ck: 62, cv: 20000 }]) }]);
+  expect(() => handlers.BagUseItemReq!({ itemId: 1002, itemCount: 19, itemUniqueId: 0 }, player)).toThrow();
+  expect(countOf(player, 1002)).toBe(18);
+});
+
+test('a choice gives the chosen thing alone', () => {
+  const { player } = newPlayer();
+  const before = countOf(player, 1001);
+  handlers.BagUseSelItemReq!({ itemId: 1003, count: 1, selItemId: 1004 }, player);
+  expect([countOf(player, 1004), countOf(player, 1001)]).toEqual([22, before]);
+});
