@@ -72,6 +72,10 @@ export class SceneMgr {
   setRunningScene(scene: Scene): void {
     this._running_scene = scene;
   }
+  /** Dialogs open here: the create-role scene covers the running one. */
+  getTopScene(): Scene | null {
+    return this._create_role_scene.parent ? this._create_role_scene : this._running_scene;
+  }
   getRunningSceneType(): number {
     return this._running_scene?.getSceneType() ?? 0;
   }
@@ -144,12 +148,12 @@ export class SceneMgr {
     this._root?.addChild(scene);
   }
 
-  /** Layer 3 is a scene above the account scene, whose own layer stays. */
+  /** Layer 3 is a scene above the account scene, whose own layer stays; for any other it has to go, or nobody would see that. */
   switchAccountSceneLayer(layer: number, data: unknown = null): void {
     const scene = this._running_scene;
     if (this.getRunningSceneType() !== Scene_Account) return console.warn('switchAccountSceneLayer outside of the account scene', layer);
     if (layer === Layer_CreateRole) return this.pushCreateRoleScene();
-    this.popCreateRoleSceneLater();
+    this.popCreateRoleScene();
     (scene as AccountScene).switchLayer(layer, data);
   }
   pushCreateRoleScene(): void {

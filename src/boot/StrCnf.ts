@@ -1,4 +1,2 @@
-/** Texts that are needed before any table is loaded. */
-export const StrCnf: Readonly<Record<string, string>> = Object.assign(Object.create(null), {
-  loading_res: '正在加载资源',
-});
+/** Texts by key that no table can change. */
+export const StrCnf: Readonly<Record<string, string>> = Object.create(null);

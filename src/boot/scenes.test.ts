@@ -49,14 +49,18 @@ test('a scene with something to load shows the loading scene first, later ones c
   expect(load(['a.png'])).toBe(Scene_Loading);
 });
 
-test('the create-role scene lies above the account scene until another scene comes', () => {
+test('the create-role scene lies above the account scene, with its dialogs, until another layer or scene comes', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   mgr._switchScene(Scene_Account, null);
   mgr.switchAccountSceneLayer(3);
   mgr.switchAccountSceneLayer(3);
   expect(shown()).toEqual([Scene_Account, Scene_CreateRole]);
+  BaseUILayerMgr.ins().loadUILayer(Panel_BaseConfirmUI, BaseConfirmUI.toConfirmData('?'));
+  expect(mgr.getScene(Scene_CreateRole)!.getUILayerByName('confirmUI')).toBeInstanceOf(BaseConfirmUI);
   mgr.switchAccountSceneLayer(1);
-  expect(shown()).toEqual([Scene_Account, Scene_CreateRole]);
+  expect(shown()).toEqual([Scene_Account]);
+  mgr.pushCreateRoleScene();
+  mgr.popCreateRoleSceneLater();
   mgr._switchScene(999, null); // there is no such scene, but the overlay was to go
   expect(shown()).toEqual([Scene_Account]);
 });

@@ -54,7 +54,7 @@ async function startScene(): Promise<() => number> {
   Resources.ins().loadConfig('default.res.json', 'resource/');
   await settle();
   let completed = 0;
-  mgr.getScene(Scene_Start)!.on(GameEvents.EVT_STARTSCENE_LOAD_COMPLETE, () => void completed++);
+  mgr.getScene(Scene_Start)!.on(GameEvents.EVT_STARTSCENE_LOAD_COMPLETE, () => (completed += 1));
   mgr._switchScene(Scene_Start, null);
   return () => completed;
 }

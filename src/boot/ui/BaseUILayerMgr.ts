@@ -1,9 +1,10 @@
 import { Panel_BaseConfirmUI, Panel_BaseReconnectUI, Panel_LoginNoticeUI, Panel_UserProtoUI } from '../../ids/panels';
 import { single } from '../../platform/single';
-import { gaproxy } from '../gaproxy';
 import { LoginNoticeUI } from '../login/LoginNoticeUI';
 import { UserProtoUI } from '../login/UserProtoUI';
 import type { PanelBase } from '../PanelBase';
+import type { Scene } from '../Scene';
+import { SceneMgr } from '../SceneMgr';
 import { BaseConfirmUI } from './BaseConfirmUI';
 import { BaseReconnectUI } from './BaseReconnectUI';
 
@@ -14,7 +15,7 @@ type PanelClass = new (data: any) => AnyPanel;
 export class BaseUILayerMgr {
   static ins = single(() => new BaseUILayerMgr());
   static i = this.ins;
-  private readonly _uiLayerMap = new Map<number, AnyPanel>();
+  private readonly _uiLayerMap = new Map<number, { panel: AnyPanel; scene: Scene }>();
   private readonly classes: Record<number, PanelClass> = {
     [Panel_BaseConfirmUI]: BaseConfirmUI,
     [Panel_LoginNoticeUI]: LoginNoticeUI,
@@ -29,22 +30,23 @@ export class BaseUILayerMgr {
     this.loadUILayer(id, data);
   }
   createUILayer(id: number, data: unknown, cls: PanelClass): void {
-    const scene = gaproxy().getRunningScene();
+    const scene = SceneMgr.ins().getTopScene();
     if (!scene || this.hasUILayer(id)) return;
     const panel = new cls(data);
     panel.panelID = id;
-    this._uiLayerMap.set(id, panel);
+    this._uiLayerMap.set(id, { panel, scene });
     scene.addUILayer(panel);
     panel.adaptScreen();
   }
   /** One that went with its scene is open no more. */
   hasUILayer(id: number): boolean {
-    return this._uiLayerMap.get(id)?.closed === false;
+    return this._uiLayerMap.get(id)?.panel.closed === false;
   }
   releaseUILayer(panel: AnyPanel): void {
-    if (!this.hasUILayer(panel.panelID)) return;
+    const open = this._uiLayerMap.get(panel.panelID);
+    if (open?.panel !== panel || panel.closed) return;
     this._uiLayerMap.delete(panel.panelID);
-    gaproxy().getRunningScene()?.removeUILayer(panel);
+    open.scene.removeUILayer(panel);
   }
   R(panel: AnyPanel): void {
     this.releaseUILayer(panel);
