@@ -2,6 +2,7 @@ import type { SheetFile } from '../../src/platform/res/readers';
 import { draw, fade, write } from './draw';
 import { itemFrames } from './itemFrames';
 import { kit, type KitPart } from './kit';
+import { marks } from './marks';
 
 const WIDTH = 1024;
 const GAP = 2;
@@ -46,7 +47,7 @@ const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
 
 const makers: Record<string, () => Record<string, KitPart>> = {
   common: () => kit,
-  items: () => itemFrames,
+  items: () => ({ ...itemFrames, ...marks }),
   ...Object.fromEntries(
     Object.entries(fonts).map(([name, colours]) => [name, () => Object.fromEntries(digits.map((text) => [text, sign(text, colours)]))]),
   ),

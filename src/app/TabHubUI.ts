@@ -1,3 +1,4 @@
+import type { BgComp } from '../boot/ui/BgComp';
 import type { Button } from '../platform/ui/controls';
 import { PanelUILayer } from './PanelUILayer';
 
@@ -15,8 +16,7 @@ export interface Tab {
 
 /** A panel with tabs: one button and one page each, made when it is first shown. */
 export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
-  declare closeBtn?: Button;
-  declare returnBtn?: Button;
+  declare bgComp?: BgComp;
   tabType = 0;
   #tabs: readonly Tab[] = [];
   protected readonly tabSound: boolean = true;
@@ -28,8 +28,7 @@ export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
   protected abstract get firstTab(): number;
 
   protected override initCommon(): void {
-    this.bindTap(this.closeBtn, () => this.close());
-    this.bindTap(this.returnBtn, () => this.close());
+    this.bindFrame(this.bgComp);
     this.#tabs = this.createTabs();
     for (const { id, button, guard } of this.#tabs) this.bindTap(button, () => (guard?.() ?? true) && this.selTab(id), this.tabSound);
     this.selTab(this.firstTab);

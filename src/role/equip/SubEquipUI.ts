@@ -12,9 +12,11 @@ import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import { LingjieMgr } from '../../growth/magic/LingjieMgr';
 import { Func_Lingjie } from '../../ids/functions';
+import { LocalMsg_Player_ChangeFC } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_EquipTipUI, Panel_EquipUI, Panel_RoleTipUI } from '../../ids/panels';
 import type { Button, Group, Image, ProgressBar } from '../../platform/ui/controls';
+import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
 import { EquipMgr } from './EquipMgr';
 import type { LingjieCell } from './LingjieCell';
@@ -48,6 +50,7 @@ export class SubEquipUI extends PanelUILayer {
   declare lingjieComp2: LingjieCell;
   declare lingjieComp3: LingjieCell;
   declare lingjieComp4: LingjieCell;
+  declare fcComp?: FcCell;
   declare expBar: ProgressBar;
   declare upgradeBtn: Button;
   declare equipAllBtn: Button;
@@ -106,12 +109,16 @@ export class SubEquipUI extends PanelUILayer {
     const looks = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_huanhuaSkin, Net.NetMsg_THEKUN_onKunIllusionNty];
     for (const id of looks) this.addNetMsgHdlr(id, () => this.refreshMcGrp());
   }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_Player_ChangeFC, () => UIUtil.setFcComp(this.fcComp, RoleMgr.ins().getFinalFC()));
+  }
   protected override regDots(): void {
     this.regDot(DOT_LEVEL_UP, this.upgradeBtn);
     for (const [button, { dotType }] of this.sysBtns) if (dotType) this.regDot(dotType, button, -20, 20);
   }
 
   protected override refresh(): void {
+    UIUtil.setFcComp(this.fcComp, RoleMgr.ins().getFinalFC());
     this.refreshExpBar();
     this.refreshEquipComp();
     this.refreshLingjieCompList();

@@ -2,7 +2,6 @@ import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
-import type { BgComp } from '../../boot/ui/BgComp';
 import * as CommonUtil from '../../common/CommonUtil';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
@@ -24,7 +23,6 @@ import { SkinUtil } from './SkinUtil';
 /** The skins of one type: to look at, activate, wear and raise. */
 export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: number }> {
   readonly pskinName: string = 'skinBaseUISkin';
-  declare bgComp?: BgComp;
   declare titleLabel?: Label;
   declare totalFcTitleLabel: Label;
   declare totalFcLabel: Label;
@@ -57,7 +55,6 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
   }
 
   protected override initCommon(): void {
-    this.bindFrame(this.bgComp);
     this.initTitles();
     this.initList();
     this.initDetail();

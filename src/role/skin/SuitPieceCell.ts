@@ -23,7 +23,7 @@ export class SuitPieceCell extends Component {
     const active = line.isActive(skinId);
     const look = active ? ACTIVE : INACTIVE;
     const itemId = line.cfg.getSkinItemId(skinId);
-    UIUtil.initRewardItem1(this.itemComp, itemId, 1);
+    UIUtil.initBagItem2ById(this.itemComp, itemId);
     this.nameLabel.text = BagCfg.ins().getItemName(itemId);
     UIUtil.underline(this.nameLabel);
     this.stateLabel.text = SN.GS(look.text);
