@@ -21,7 +21,7 @@ function roleLogin(roleId: number, player: Player): void {
   const role = player.account?.roles.find((one) => one.roleId === roleId);
   if (!role) refuse(STATUS_NO_ACCOUNT);
   player.enterWorld(role);
-  setImmediate(() => enterWorld(player)); // the reply goes first
+  enterWorld(player); // before the reply, on which the client builds the world
 }
 
 export const handlers: Handlers = {

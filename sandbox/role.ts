@@ -1,32 +1,65 @@
 import * as Attr from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
+import { COMBAT_ATTRS } from '../src/role/combatAttrs';
+import { equipmentAttrs } from './equip';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
+import { number } from './server/tables';
+import { skinAttrs } from './skin';
 
 const START_MAP = 1;
-/** Attributes, experience and money by attribute type. */
-const sheet = perRole(() => ({
-  [Attr.AttrType_Hp]: 2400,
-  [Attr.AttrType_Atk]: 320,
-  [Attr.AttrType_Exp]: 0,
+/** Roles begin where most of the game is open. */
+const START_LV = 30;
+const CommonInfo_Capacity = 8;
+type Amounts = Record<number, number>;
+
+/** Experience and money, and what else there is of the role itself. */
+const purse = perRole((): Amounts => ({
+  [Attr.AttrType_Exp]: 500_000,
   [Attr.AttrType_Coin]: 88_000,
   [Attr.AttrType_Gold]: 1_200,
   [Attr.AttrType_GoldBind]: 600,
 }));
-const pairs = (record: Record<number, number>): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
+const sheet = perRole((role) => {
+  role.lv = Math.max(role.lv, START_LV);
+  return { renames: 0, equipmentCapacity: 100 };
+});
+const pairs = (record: Amounts): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 
 /** Gives or, with less than 0, takes an amount by its attribute type; refuses what the role does not have. */
 export function changeAmount(player: Player, attrType: number, by: number): void {
-  const amounts: Record<number, number> = sheet(player);
-  const left = (amounts[attrType] ?? 0) + by;
+  const left = (purse(player)[attrType] ?? 0) + by;
   if (left < 0) refuse(Status_Code9);
-  amounts[attrType] = left;
+  purse(player)[attrType] = left;
   player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
 }
 
+function attrsOf(player: Player): Amounts {
+  const { lv } = player.role;
+  const sum: Amounts = {
+    [Attr.AttrType_Hp]: 800 + 60 * lv,
+    [Attr.AttrType_Atk]: 80 + 8 * lv,
+    [Attr.AttrType_Defense]: 40 + 4 * lv,
+    [Attr.AttrType_Speed]: 10 + lv,
+  };
+  for (const [attrType, value] of [...equipmentAttrs(player), ...skinAttrs(player)]) sum[attrType] = (sum[attrType] ?? 0) + value;
+  return sum;
+}
+const capacityOf = (attrs: Amounts): number =>
+  Math.floor(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (attrs[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
+
+/** After a change of what the role wears or can. */
+export function attrsChanged(player: Player): void {
+  const attrs = attrsOf(player);
+  player.push('RoleAttrChangedNty', { attrs: pairs(attrs) });
+  player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Capacity, cv: capacityOf(attrs) }] });
+}
+
 export const entered = (player: Player): void => {
+  const { renames, equipmentCapacity } = sheet(player);
   const { roleId, roleName, career, lv, loginout_time } = player.role;
+  const attrs = attrsOf(player);
   player.push('RoleInfoNty', {
     id: roleId,
     name: roleName,
@@ -34,15 +67,27 @@ export const entered = (player: Player): void => {
     lv,
     createTime: loginout_time,
     lastLogoutTime: loginout_time,
-    fighting: 1860,
+    fighting: capacityOf(attrs),
     mapId: START_MAP,
-    equipmentCapacity: 100,
-    renameCount: 1,
-    attrs: pairs(sheet(player)),
+    equipmentCapacity,
+    renameCount: renames,
+    attrs: pairs({ ...attrs, ...purse(player) }),
   });
   player.push('ChatServerInfoNty', { key: String(roleId), token: String(seconds()) });
 };
 
 export const handlers: Handlers = {
-  RoleReNameReq: ({ newName }, { role }) => void (role.roleName = newName),
+  RoleReNameReq: ({ newName }, player) => {
+    player.role.roleName = newName;
+    player.push('RoleReNameCountNty', { count: ++sheet(player).renames });
+  },
+  PlayerManualUpgradeReq: (_message, player) => {
+    changeAmount(player, Attr.AttrType_Exp, -number('rolelevel', player.role.lv, 'exp'));
+    player.push('RoleAttrChangedNty', { lv: ++player.role.lv });
+    attrsChanged(player);
+  },
+  ExpandEquipSizeReq: ({ capacity }, player) => {
+    changeAmount(player, Attr.AttrType_Gold, -2 * capacity);
+    return { equipmentCapacity: (sheet(player).equipmentCapacity += capacity) };
+  },
 };

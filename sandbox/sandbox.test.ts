@@ -61,7 +61,7 @@ test('a new player makes a role and enters the world with it', async () => {
   expect(pushes).toEqual(expect.arrayContaining(['RoleInfoNty', 'BagInfoNty']));
   socket.terminate();
   const again = await connect();
-  expect((await again.ask('LoginAuthReq', { account: 'mei' })).message.roles).toEqual([{ roleId: info.roleId, roleName: '小梅', lv: 1 }]);
+  expect((await again.ask('LoginAuthReq', { account: 'mei' })).message.roles).toEqual([{ roleId: info.roleId, roleName: '小梅', lv: 30 }]);
   expect((await post('/plat/x.php?ac=get_role_list', { account: 'mei' })).gamerolelist).toMatchObject([{ role_name: '小梅', career: '2', sid: 1 }]);
   again.socket.terminate();
 });
@@ -72,7 +72,7 @@ test('a taken name is refused, a request without a handler succeeds', async () =
   await ask('LoginAuthReq', { account: 'lan' });
   await ask('CreateRoleReq', { roleName: '兰' });
   expect(await ask('CreateRoleReq', { roleName: '兰' })).toMatchObject({ status: 2, message: null });
-  expect(await ask('PlayerManualUpgradeReq')).toMatchObject({ name: 'PlayerManualUpgradeRes', status: 0 });
+  expect(await ask('DelExpireAuxItemReq')).toMatchObject({ name: 'DelExpireAuxItemRes', status: 0 });
   vi.restoreAllMocks();
   socket.terminate();
 });

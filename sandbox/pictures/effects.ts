@@ -1,4 +1,4 @@
-import { at, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, stroke } from './draw';
+import { at, box, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, stroke } from './draw';
 
 /** Draws one moment of an effect around (0, 0); `time` runs from 0 to 1. */
 export type Effect = (pen: Pen, time: number) => void;
@@ -14,6 +14,22 @@ const ring =
         fill(disc(pen, Math.cos(turn + side) * 42, Math.sin(turn + side) * 42, 8 - i * 0.5), hsl(hue, 100, 88 - i * 2, 0.8 - i * 0.055));
     }
   };
+/** The edge of an item's cell in all colours. */
+const rainbow: Effect = (pen, time) => {
+  for (let i = 0; i < 3; i++) stroke(box(pen, -41 + i, -41 + i, 82 - 2 * i, 82 - 2 * i, 8), hsl((time * 360 + i * 70) % 360, 95, 65, 0.95), 3);
+  const turn = time * Math.PI * 2;
+  fill(disc(pen, Math.cos(turn) * 40, Math.sin(turn) * 40, 9), glow(pen, Math.cos(turn) * 40, Math.sin(turn) * 40, 9, '#ffffff', '#ffffff00'));
+};
+/** A coin that turns; `hue` tells one money from another. */
+const money =
+  (hue: number): Effect =>
+  (pen, time) =>
+    at(pen, 0, 0, () => {
+      pen.scale(Math.max(Math.abs(Math.cos(time * Math.PI * 2)), 0.15), 1);
+      fill(disc(pen, 0, 0, 18), glow(pen, -5, -6, 24, hsl(hue, 100, 88), hsl(hue, 90, 58), hsl(hue, 80, 34)));
+      stroke(disc(pen, 0, 0, 17), colours.ink, 2);
+      fill(box(pen, -5, -5, 10, 10, 2), hsl(hue, 70, 26));
+    });
 /** Rays that open and go out. */
 const burst =
   (hue: number): Effect =>
@@ -55,9 +71,18 @@ const finger: Effect = (pen, time) => {
   );
 };
 
+const named: Record<string, Effect> = {
+  UI_115: rainbow,
+  UI_180: rainbow,
+  UI_2001: money(32),
+  UI_2002: money(150),
+  UI_2003: money(46),
+};
+
 export function effectOf(key: string): Effect {
   const roll = dice(key);
   if (key === 'UI_finger_click') return finger;
+  if (named[key]) return named[key];
   if (key === 'UI_179' || key === 'UI_114') return ring(44);
   return pick(roll, [ring, ring, burst, sparks])(pick(roll, [44, 30, 190, 280, 140]));
 }

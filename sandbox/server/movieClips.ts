@@ -14,7 +14,7 @@ export function clipManifest(): Record<string, ManifestEntry> {
   for (const [, number] of tables.matchAll(/"\w*(?:model|res)(?:_?id)?":"?(\d+)\b/g)) numbers.add(number!);
   const models = kinds.flatMap((kind) => [...numbers].map((number) => `${kind}_${number}`));
   const named = [...tables.matchAll(/"([a-z]+_\d+[a-z]?)"/g)].map((found) => found[1]!).filter((key) => kinds.includes(key.split('_')[0]!));
-  const effects = [...Array.from({ length: EFFECTS }, (_, i) => `UI_${i + 1}`), 'UI_1001', 'UI_2002', 'UI_2003', 'UI_finger_click'];
+  const effects = [...Array.from({ length: EFFECTS }, (_, i) => `UI_${i + 1}`), 'UI_1001', 'UI_2001', 'UI_2002', 'UI_2003', 'UI_finger_click'];
   const all = actionLabels.map((_, i) => i);
   return Object.fromEntries([...[...models, ...named].map((key) => [key, [[], all, '']]), ...effects.map((key) => [key, [[], [standfront], '']])]);
 }

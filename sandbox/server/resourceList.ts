@@ -10,8 +10,8 @@ function configGroups(): Record<string, string[]> {
   const groups: Record<string, string[]> = {};
   for (const host of hosts)
     for (const name of [`${host}config`, `${host}config_loadingwxscene`]) {
-      groups[name] = [...dataKeys(host).map(plainKey), 'maptile_zip'];
-      groups[`${name}_zip`] = [...dataKeys(host).map((key) => `${key}_zip`), 'maptile_zip'];
+      groups[name] = [...dataKeys(host).map(plainKey), 'maptile_zip', 'skel_zip'];
+      groups[`${name}_zip`] = [...dataKeys(host).map((key) => `${key}_zip`), 'maptile_zip', 'skel_zip'];
     }
   return groups;
 }
@@ -33,6 +33,7 @@ export function resourceList(): ResFile {
       ...Object.fromEntries(data),
       ...Object.fromEntries(sheetNames.map((name) => [name, sheetRow(name)])),
       maptile_zip: 'data/maptile.zip',
+      skel_zip: 'data/skel.zip',
     },
   };
 }

@@ -12,6 +12,7 @@ import { collisionTiles, mapPiece, miniMap } from './maps';
 import { clipManifest } from './movieClips';
 import { particleGroup } from './particles';
 import { resourceList } from './resourceList';
+import { skeletonPackage, skeletonPicture } from './skeletons';
 
 type Body = string | Uint8Array | undefined;
 
@@ -33,8 +34,10 @@ const data: Record<string, [entry: string, make: () => object]> = {
 };
 function zipped(name: string): Body {
   const [entry, make] = data[name] ?? [];
-  return make && zipSync({ [`${entry}.json`]: strToU8(JSON.stringify(make())) });
+  return make && archive({ [`${entry}.json`]: make() });
 }
+const archive = (files: Record<string, object>): Uint8Array =>
+  zipSync(Object.fromEntries(Object.entries(files).map(([name, file]) => [name, strToU8(JSON.stringify(file))])));
 
 const skins = new URL('../../content/skins/', import.meta.url);
 const skin = (name: string): Promise<Body> => readFile(new URL(path.basename(name), skins), 'utf8').catch(() => undefined);
@@ -50,6 +53,8 @@ const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>]
   [/^(?:loginmod|default)\.res\.json$/, () => JSON.stringify(resourceList())],
   [/^\w+\.thm\.json$/, theme],
   [/^data\/maptile\.zip$/, collisionTiles],
+  [/^data\/skel\.zip$/, () => archive(skeletonPackage())],
+  [/^skel\/(\w+)_tex\.png$/, (name) => skeletonPicture(name!)],
   [/^data\/(\w+)\.json$/, (name) => JSON.stringify(data[name!]?.[1]())],
   [/^data\/(\w+)\.zip$/, (name) => zipped(name!)],
   [/^sheet\/(\w+)\.json$/, (name) => JSON.stringify(makeSheet(name!)?.data)],

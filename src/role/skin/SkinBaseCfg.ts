@@ -1,14 +1,6 @@
 import { SkinTableCfg } from '../../common/growth/SkinTableCfg';
-import { AuxType_change, AuxType_fashion, AuxType_footprint, AuxType_shenbing, AuxType_title } from '../../ids/auxTypes';
-
-/** The word of a skin type: it names the type's texts and its table. */
-export const skinWords: Readonly<Record<number, string>> = {
-  [AuxType_fashion]: 'fashion',
-  [AuxType_title]: 'title',
-  [AuxType_footprint]: 'footprint',
-  [AuxType_change]: 'change',
-  [AuxType_shenbing]: 'shenbing',
-};
+import { AuxType_fashion, AuxType_footprint } from '../../ids/auxTypes';
+import { skinWords } from './skinWords';
 
 /** The skins of one type. */
 export class SkinBaseCfg extends SkinTableCfg {

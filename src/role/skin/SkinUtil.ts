@@ -2,8 +2,9 @@ import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_shenbing } from '../../ids/auxTypes';
 import { Func_JieBai } from '../../ids/functions';
 import { JieBaiMgr } from '../../social/JieBaiMgr';
-import { skinWords } from './SkinBaseCfg';
+
 import { SkinMgr } from './SkinMgr';
+import { skinWords } from './skinWords';
 
 /** What the skin panels of the role and those of the growth lines share. */
 export class SkinUtil {

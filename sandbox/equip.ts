@@ -1,0 +1,105 @@
+import { AttrType_Coin } from '../src/ids/attrTypes';
+import { EquipmentTypeList, EquipSrc_Role } from '../src/role/equip/slots';
+import { take } from './common';
+import { attrsChanged, changeAmount } from './role';
+import type { Handlers } from './server/handlers';
+import { perRole, type Player } from './server/Player';
+import { number } from './server/tables';
+
+interface Piece {
+  id: number;
+  itemId: number;
+  quality: number;
+}
+type Attr = [attrType: number, value: number];
+
+const SLOT_KEY = 10000;
+const kinds = ['qianghua', 'jinglian', 'duanlian', 'gem'] as const;
+type Kind = (typeof kinds)[number];
+/** All slots this far make the next master level. */
+const MASTER_STEP = 3;
+const MAX_MASTER = 3;
+const SMELTED_COIN = 200;
+
+/** A plain piece for most slots, and better ones in the bag. */
+const startPieces = [101, 102, 103, 104, 105, 106, 107, 108, 201, 201, 203, 205, 301, 302, 110];
+const closet = perRole(() => ({
+  pieces: startPieces.map((itemId, i): Piece => ({ id: i + 1, itemId, quality: 1 + (i % 4) })),
+  worn: new Map(EquipmentTypeList.slice(0, 8).map((slot) => [slot as number, slot as number])),
+  lvs: Object.fromEntries(kinds.map((kind) => [kind, new Map(EquipmentTypeList.map((slot) => [slot as number, 0]))])) as Record<
+    Kind,
+    Map<number, number>
+  >,
+}));
+const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => Array.from(map, ([ck, cv]) => ({ ck, cv }));
+const record = (piece: Piece): Piece & { count: number; equipSrc: number } => ({ ...piece, count: 1, equipSrc: EquipSrc_Role });
+const masterLv = (lvs: ReadonlyMap<number, number>): number => Math.min(Math.floor(Math.min(...lvs.values()) / MASTER_STEP), MAX_MASTER);
+
+/** The columns `attr_type1`, `attr_val1` and so on of a row. */
+function attrsIn(table: string, id: number, count: number, factor = 1): Attr[] {
+  return Array.from({ length: count }, (_, i) => [
+    number(table, id, `attr_type${i + 1}`),
+    Math.floor(number(table, id, `attr_val${i + 1}`) * factor),
+  ]);
+}
+export function equipmentAttrs(player: Player): Attr[] {
+  const { pieces, worn, lvs } = closet(player);
+  const held = [...worn.values()].flatMap((id) => pieces.find((piece) => piece.id === id) ?? []);
+  return [
+    ...held.flatMap(({ itemId, quality }) => attrsIn('equipment', itemId, 2, number('equipment_quality', quality, 'factor'))),
+    ...kinds.flatMap((kind) => [...lvs[kind]].flatMap(([slot, lv]) => growthAttrs(kind, slot, lv))),
+    ...kinds.flatMap((kind) => attrsIn(`equipment_${kind}_master`, masterLv(lvs[kind]), 3)),
+  ];
+}
+/** Of the four gems of a slot the table of the sample game sets only the first. */
+function growthAttrs(kind: Kind, slot: number, lv: number): Attr[] {
+  const [table, id] = [`equipment_${kind}`, slot * SLOT_KEY + lv];
+  return kind === 'gem' ? [[number(table, id, 'attr_type'), lv ? number(table, id, 'attr_val1') : 0]] : attrsIn(table, id, 2);
+}
+
+function pushState(player: Player): void {
+  const { worn, lvs } = closet(player);
+  const growth = Object.fromEntries(kinds.map((kind) => [kind, { lvs: pairs(lvs[kind]), masterLv: masterLv(lvs[kind]) }]));
+  player.push('EquipmentInfoNty', { worn: pairs(worn), ...growth });
+}
+function changed(player: Player): void {
+  pushState(player);
+  attrsChanged(player);
+}
+/** The new state first, then the answer. */
+const raise =
+  (kind: Kind, pay: (player: Player, cost: number) => void) =>
+  ({ typelist }: { typelist: number[] }, player: Player): void => {
+    const lvs = closet(player).lvs[kind];
+    pay(
+      player,
+      typelist.reduce((sum, slot) => sum + number(`equipment_${kind}`, slot * SLOT_KEY + lvs.get(slot)!, 'cost'), 0),
+    );
+    for (const slot of typelist) lvs.set(slot, lvs.get(slot)! + 1);
+    changed(player);
+  };
+const itemOf = (kind: Kind): number => ({ qianghua: 0, jinglian: 3101, duanlian: 3102, gem: 3103 })[kind];
+const raiseWithItems = (kind: Kind): ReturnType<typeof raise> => raise(kind, (player, cost) => take(player, itemOf(kind), cost));
+
+export const entered = (player: Player): void => {
+  player.push('EquipmentBagNty', { equipments: closet(player).pieces.map(record) });
+  pushState(player);
+};
+
+export const handlers: Handlers = {
+  EquipAllReq: ({ equipList }, player) => {
+    for (const { type, id } of equipList) closet(player).worn.set(type, id);
+    changed(player);
+  },
+  EquipUpgradeQianghuaReq: raise('qianghua', (player, cost) => changeAmount(player, AttrType_Coin, -cost)),
+  EquipUpgradeJinglianReq: raiseWithItems('jinglian'),
+  EquipUpgradeDuanlianReq: raiseWithItems('duanlian'),
+  EquipUpgradeGemReq: raiseWithItems('gem'),
+  EquipAutoRonglianReq: ({ ids }, player) => {
+    const kept = closet(player);
+    const smelted = ids.filter((id) => ![...kept.worn.values()].includes(id));
+    kept.pieces = kept.pieces.filter(({ id }) => !smelted.includes(id));
+    player.push('EquipmentDeleteNty', { ids: smelted });
+    changeAmount(player, AttrType_Coin, SMELTED_COIN * smelted.length);
+  },
+};

@@ -1,0 +1,12 @@
+import { sampleTables } from '../../content/tables';
+import { CnfMgr } from '../../src/engine/CnfMgr';
+
+const tables = new CnfMgr();
+tables.registerTables(sampleTables());
+
+/** A number of the sample game's tables, 0 where there is none. */
+export const number = (table: string, id: number | string, column: string): number => tables.getVal(table, id, column) ?? 0;
+export const rowIds = (table: string): number[] =>
+  Object.keys(tables.getConfig(table) ?? {})
+    .map(Number)
+    .filter((id) => !Number.isNaN(id));

@@ -1,0 +1,47 @@
+import { AttrType_Coin } from '../src/ids/attrTypes';
+import { changeAmount } from './role';
+import type { Handlers } from './server/handlers';
+import { perRole, type Player } from './server/Player';
+import { number, rowIds } from './server/tables';
+
+const raceOf = (career: number): number => Math.ceil((career % 100) / 2);
+/** Skill to level, in the order in which the role uses them. */
+const book = perRole(({ career, lv }) => {
+  const own = rowIds('skillnew').filter((id) => number('skillnew', id, 'race') === raceOf(career) && number('skillnew', id, 'lv') <= lv);
+  return { lvs: new Map(own.map((id) => [id, 1])), order: own };
+});
+
+function pushSkills(player: Player): void {
+  player.push('SkillInfoNty', { skills: Array.from(book(player).lvs, ([ck, cv]) => ({ ck, cv })) });
+}
+function pushOrder(player: Player): void {
+  player.push('SkillOrderInfoNty', { skillOrders: book(player).order.map((skillId, i) => ({ skillId, skillOrder: i + 1 })) });
+}
+function raise(player: Player, skillId: number): void {
+  const { lvs } = book(player);
+  const lv = lvs.get(skillId) ?? 0;
+  changeAmount(player, AttrType_Coin, -number('skillupcost', lv, 'cost'));
+  lvs.set(skillId, lv + 1);
+}
+
+export const entered = (player: Player): void => {
+  pushSkills(player);
+  pushOrder(player);
+};
+
+export const handlers: Handlers = {
+  SkillUpgradeReq: ({ skillId }, player) => {
+    raise(player, skillId);
+    pushSkills(player);
+  },
+  SkillUpgradeAllReq: ({ kvs }, player) => {
+    for (const { ck, cv } of kvs) for (let i = 0; i < cv; i++) raise(player, ck);
+    pushSkills(player);
+  },
+  SkillUpPlaceReq: ({ skillId }, player) => {
+    const { order } = book(player);
+    const at = order.indexOf(skillId);
+    if (at > 0) order.splice(at - 1, 2, skillId, order[at - 1]!);
+    pushOrder(player);
+  },
+};

@@ -1,0 +1,57 @@
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../src/ids/attrTypes';
+import { skinWords } from '../src/role/skin/skinWords';
+import { take } from './common';
+import { attrsChanged } from './role';
+import type { Handlers } from './server/handlers';
+import { perRole, type Player } from './server/Player';
+import { number } from './server/tables';
+
+/** Fashion, title, footprint and transformation: the worn skin, and the level of each that the role owns. */
+const types = [17, 18, 34, 58];
+const wardrobe = perRole(() => new Map(types.map((type) => [type, { skinId: 0, lvs: new Map<number, number>() }])));
+const tableOf = (firstType: number): string => `${skinWords[firstType]}skin`;
+
+export function skinAttrs(player: Player): [attrType: number, value: number][] {
+  return [...wardrobe(player)].flatMap(([type, { lvs }]) =>
+    [...lvs].flatMap(([skinId, lv]): [number, number][] => [
+      [AttrType_Hp, lv * number(tableOf(type), skinId, 'hp')],
+      [AttrType_Atk, lv * number(tableOf(type), skinId, 'atk')],
+      [AttrType_Defense, lv * number(tableOf(type), skinId, 'defense')],
+    ]),
+  );
+}
+function push(player: Player, firstType: number): void {
+  const { skinId, lvs } = wardrobe(player).get(firstType)!;
+  player.push('SkinInfoNty', { firstType, info: { skinId, skins: Array.from(lvs, ([ck, cv]) => ({ ck, cv })) } });
+}
+function wear(player: Player, firstType: number, skinId: number): void {
+  wardrobe(player).get(firstType)!.skinId = skinId;
+  push(player, firstType);
+}
+/** Each further level costs as many items as its number says. */
+function raise(player: Player, firstType: number, skinId: number): void {
+  const { lvs } = wardrobe(player).get(firstType)!;
+  const lv = (lvs.get(skinId) ?? 0) + 1;
+  take(player, number(tableOf(firstType), skinId, 'act_item_id'), lv === 1 ? 1 : number('skinupgrade', lv, 'cost'));
+  lvs.set(skinId, lv);
+  push(player, firstType);
+  attrsChanged(player);
+}
+
+export const entered = (player: Player): void => types.forEach((type) => push(player, type));
+
+export const handlers: Handlers = {
+  SkinActiveReq: ({ firstType, skinId }, player) => {
+    raise(player, firstType, skinId);
+    return { firstType, skinId };
+  },
+  SkinHuanhuaReq: ({ firstType, skinId }, player) => {
+    wear(player, firstType, skinId);
+    return { firstType, skinId };
+  },
+  CancelSkinHuanhuaReq: ({ firstType }, player) => wear(player, firstType, 0),
+  AuxSkinUpgradeReq: ({ auxType, skinId }, player) => {
+    if (types.includes(auxType)) raise(player, auxType, skinId);
+    return { auxType, skinId };
+  },
+};
