@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { enterTestScene, openPanel } from '../testing/client';
+import { server } from '../testing/server';
+import { AttrType_Atk, AttrType_Coin } from '../src/ids/attrTypes';
+import type { Messages } from '../src/ids/messages';
+import { NetMsg_EQUIP_UpgradeQianghua } from '../src/ids/netMessages';
+import { Panel_RoleUI } from '../src/ids/panels';
+import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
+import { Ev_Tap } from '../src/platform/events';
+import { EquipMgr } from '../src/role/equip/EquipMgr';
+import type { SubEquipUI } from '../src/role/equip/SubEquipUI';
+import { RoleMgr } from '../src/role/RoleMgr';
+import type { RoleUI } from '../src/role/RoleUI';
+import * as equip from './equip';
+import * as role from './role';
+import { Player } from './server/Player';
+
+/** A role of the sandbox whose messages reach the test's client directly. */
+function play(): Player {
+  const player = new Player(null!, null!, 'game');
+  player.wire = { send: (name: keyof Messages, fields: object) => server.push(name, fields) } as unknown as Player['wire'];
+  player.enterWorld({ roleId: 1, roleName: '云中君', career: 1, lv: 30 } as never);
+  equip.entered(player);
+  role.entered(player);
+  return player;
+}
+
+test('a stronger weapon raises the capacity on the screen', () => {
+  enterTestScene();
+  const player = play();
+  const sheet = openPanel<RoleUI>(Panel_RoleUI)._subLayers.get(2) as SubEquipUI;
+  const before = Number(sheet.fcComp!.fcLabel.text);
+  sheet.equipAllBtn.emit(Ev_Tap);
+  const request = server.last('EquipAllReq');
+  equip.handlers.EquipAllReq!(request.message, player);
+  request.reply();
+  expect(Number(sheet.fcComp!.fcLabel.text)).toBeGreaterThan(before);
+  expect(EquipMgr.ins().getEquipedByType(1)!.itemId).toBe(301);
+});
+
+test('strengthening takes coin and gives what both sides count', () => {
+  const player = play();
+  const [coin, atk] = [RoleMgr.ins().getCoin(), RoleMgr.ins().getAttrVal(AttrType_Atk)];
+  const given = EquipMgr.ins().getEquipAttrValByAttrType(AttrType_Atk);
+  NetMsgHdlr.ins().requestMsg(NetMsg_EQUIP_UpgradeQianghua, { typelist: [1, 2, 3] });
+  equip.handlers.EquipUpgradeQianghuaReq!(server.last('EquipUpgradeQianghuaReq').message, player);
+  expect([EquipMgr.ins().getQianghuaLv(3), coin - RoleMgr.ins().getAttrVal(AttrType_Coin)]).toEqual([1, 300]);
+  const more = EquipMgr.ins().getEquipAttrValByAttrType(AttrType_Atk) - given;
+  expect([more > 0, RoleMgr.ins().getAttrVal(AttrType_Atk) - atk]).toEqual([true, more]);
+});
