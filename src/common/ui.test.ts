@@ -107,12 +107,13 @@ test('no label ever shows a number that is none', () => {
     UIUtil.getShopDiscountStr(0, 5),
   ];
   expect(shown).toEqual(['0', '0', '0%', '0', '10']);
-  expect([UIUtil.getValueStr(123456), UIUtil.getFcValueStr(123456), UIUtil.getValueStr(1.5e8), UIUtil.getShopDiscountStr(200, 90)]).toEqual([
-    '12.34万',
-    '123456',
-    '1.5亿',
-    '4.5',
-  ]);
+  expect([
+    UIUtil.getValueStr(123456),
+    UIUtil.getFcValueStr(123456),
+    UIUtil.getValueStr(12345678),
+    UIUtil.getValueStr(1.5e8),
+    UIUtil.getShopDiscountStr(200, 90),
+  ]).toEqual(['12.34万', '123456', '1234万', '1.5亿', '4.5']);
 });
 
 test('the place of an opponent stands between its two pictures', () => {
@@ -123,4 +124,13 @@ test('the place of an opponent stands between its two pictures', () => {
   UIUtil.initCommonOpponentItem({ diImg, rankLabel, mingImg, nameLabel: new Label(), fcLabel: new Label() }, new McCompGrp(), info);
   const width = UIUtil.calcTextWidth('12', 15);
   expect([diImg.x, rankLabel.x, mingImg.x]).toEqual([(64 - width) / 2, (64 - width) / 2 + 18, (64 - width) / 2 + 18 + width]);
+});
+
+test.each([
+  ['攻击', 6, '攻    击'],
+  ['攻击', 0, '攻击'],
+  ['确定', undefined, '确 定'],
+  ['破', 4, '破'],
+])('"%s" spread to %s signs', (text, width, spread) => {
+  expect(UIUtil.addBlankSpaceToString(text, width)).toBe(spread);
 });

@@ -42,7 +42,7 @@ export function addMcToDisplayObj(node: SceneNode, key: string): MCAdv {
   return addMcToGrp(node, key);
 }
 export function mcGoToAndPlay(clip: MCAdv, label: string, times = 0): void {
-  clip.gotoAndPlay(label, times);
+  clip.playAnimation(label, times);
 }
 
 export function addParticleToGrp(group: SceneNode, key: string, dx = 0, dy = 0, name = ''): PSParticleSystem {

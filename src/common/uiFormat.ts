@@ -5,14 +5,16 @@ import type { BitmapLabel, Label } from '../platform/ui/controls';
 export const ATTRTYPE_BASE_TO_PROP = 100;
 const LAST_BASE_ATTR = 60;
 
-/** At most two decimals, none that are zero; a number that is none shows as 0. */
-const short = (value: number): string => String(Math.floor((value || 0) * 100) / 100);
+/** Rounded down to at most two decimals, none that are zero; a number that is none shows as 0. */
+const short = (value: number, decimals = 2): string => String(Math.floor((value || 0) * 10 ** decimals) / 10 ** decimals);
+/** Four digits are enough beside a unit. */
+const inUnit = (value: number, unit: string): string => short(value, Math.abs(value) < 100 ? 2 : Math.abs(value) < 1000 ? 1 : 0) + SN.GS(unit);
 
 /** 12345 is 1.23 of the unit for ten thousand; from a hundred million on in that unit. */
 function inUnits(value: number, from: number): string {
   if (!Number.isFinite(value)) return '0';
   if (Math.abs(value) < from) return String(Math.floor(value));
-  return Math.abs(value) < 1e8 ? short(value / 1e4) + SN.GS('wan') : short(value / 1e8) + SN.GS('yi');
+  return Math.abs(value) < 1e8 ? inUnit(value / 1e4, 'wan') : inUnit(value / 1e8, 'yi');
 }
 
 /** Fighting capacity stays whole up to a million. */

@@ -10,10 +10,12 @@ export function calcTextWidth(text: string, fontSize: number): number {
   return label.textWidth;
 }
 
-/** Blanks are added until the text has that many characters; a wide one counts as two. */
-export function addBlankSpaceToString(text: string, width = 6): string {
-  const wide = text.match(/[\u2e80-\uffff]/g)?.length ?? 0;
-  return text + ' '.repeat(Math.max(width - text.length - wide, 0));
+/** Spreads a short word with blanks between its letters, until it is that many signs long; else one blank between each. */
+export function addBlankSpaceToString(text: string, width = 2 * text.length - 1): string {
+  const letters = Array.from(text);
+  const gaps = letters.length - 1;
+  const upTo = (gap: number): number => Math.floor((Math.max(width - letters.length, 0) * gap) / gaps);
+  return letters.map((letter, i) => (i < gaps ? letter + ' '.repeat(upTo(i + 1) - upTo(i)) : letter)).join('');
 }
 
 /** How much room the text of a label takes. */

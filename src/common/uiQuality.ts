@@ -27,8 +27,8 @@ export const FLYEQUIP_QUALITY = 9;
 /** The many-coloured top quality: an animated frame in place of the frame image. */
 export const COMMON_COLOUR_QUALITY = 10;
 /** Animated frames, which are also their names in a cell. */
-export const DEF_PET_COLOUR_MC = 'UI_2010';
-export const DEF_FLY_EQUIP_MC = 'UI_2011';
+export const DEF_PET_COLOUR_MC = 'UI_115';
+export const DEF_FLY_EQUIP_MC = 'UI_180';
 
 const mingge = [green, blue, purple, orange, red, gold];
 const rings = [white, green, blue, purple, orange, red, gold];

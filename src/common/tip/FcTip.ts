@@ -27,15 +27,20 @@ export class FcTip extends Component {
     if (!curLabel || !addLabel) return;
     addLabel.visible = false;
     curLabel.text = String(fc);
-    if (shownWidth(curLabel)) followLabel(curLabel, addLabel, -5);
-    else addLabel.x = curLabel.x + SIGN_WIDTH * curLabel.text.length - 5;
+    this.placeGain();
     numAddEffect(curLabel, fc, add, COUNT_MS);
     addLabel.text = `+${add}`;
     this.effect?.stop();
     this.effect = Clock.ins().after(COUNT_MS, () => this.showGain());
   }
+  private placeGain(): void {
+    const { curLabel, addLabel } = this;
+    if (shownWidth(curLabel)) followLabel(curLabel, addLabel, -5);
+    else addLabel.x = curLabel.x + SIGN_WIDTH * curLabel.text.length - 5;
+  }
   private showGain(): void {
     const { addLabel, numGrp } = this;
+    this.placeGain(); // the font may have come meanwhile
     addLabel.visible = true;
     removeParticleFromGrp(numGrp, PARTICLE);
     const particles = addParticleToGrp(numGrp, PARTICLE, 0, 0, PARTICLE);
