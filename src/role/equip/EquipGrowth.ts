@@ -29,6 +29,18 @@ export class EquipGrowth {
     return EquipmentTypeList.find((slot) => this.getLv(slot) === lowest)!;
   }
 
+  /** Slots from `start` on that the budget raises by one level each. The first that is too dear, or at its last level, ends the run. */
+  getAffordableRun(start: number, budget: number): number[] {
+    const run: number[] = [];
+    for (const slot of EquipmentTypeList.slice(start - 1)) {
+      const cost = this.cfg.getCost(slot, this.getLv(slot));
+      budget -= cost;
+      if (!cost || budget < 0) break;
+      run.push(slot);
+    }
+    return run;
+  }
+
   getFc(): number {
     return EquipmentTypeList.reduce((sum, slot) => sum + fcOfMerged(this.attrsOf(slot)), 0);
   }

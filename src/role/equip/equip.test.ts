@@ -68,6 +68,17 @@ test('slots, masters and worn pieces add up', () => {
 });
 
 test.each([
+  ['from a slot on', 2, 30, [2, 3]],
+  ['nothing, when the first is too dear', 1, 9, []],
+  ['up to a slot at its last level', 4, 999, [4]],
+])('one request raises %s', (_, start, coin, run) => {
+  const row = (slot: number): [number, object] => [slot * 10000, { cost: 10 + slot }];
+  tables({ equipment_qianghua: Object.fromEntries([row(1), row(2), row(3), row(4), [50001, {}]]) });
+  server.push('EquipmentInfoNty', info({ qianghua: { lvs: [{ ck: 5, cv: 1 }], masterLv: 0 } }));
+  expect(EquipMgr.ins().getGrowth('qianghua').getAffordableRun(start, coin)).toEqual(run);
+});
+
+test.each([
   [1, 2],
   [40, 2],
   [41, 2 + 3],

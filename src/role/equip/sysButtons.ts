@@ -23,7 +23,7 @@ const panel = (id: number, data?: object) => (): void => UILayerMgr.ins().loadUI
 
 /** What lies one step away from the equipment, by the name of the button, in the order of the row. */
 export const sysButtons = {
-  fashionBtn: { dotType: 100, guard: Func.Func_Title, open: openSkins },
+  fashionBtn: { dotType: 100, open: openSkins },
   talismanBtn: { dotType: 103, guard: Func.Func_Talisman, open: panel(Panel.Panel_TalismanUI, { tabType: Tab_Talisman }) },
   godEquipBtn: { dotType: 130, guard: Func.Func_GodEquip, open: panel(Panel.Panel_GodEquipUI) },
   goldEquipMasterBtn: { open: panel(Panel.Panel_GoldEquipMaster) },
@@ -40,7 +40,7 @@ export const sysButtons = {
 
 /** In store-review versions there are no skins to see. */
 function openSkins(): void {
-  if (!FuncUtil.checkFuncOpenInShenhe()) return;
+  if (!FuncUtil.checkFuncOpenInShenhe() || !FuncUtil.checkFuncOpen(Func.Func_Title)) return;
   const type = FuncMgr.ins().isFuncOpen(Func.Func_Fashion) ? Tab_Fashion : Tab_Title;
   UILayerMgr.ins().loadUILayer(Panel.Panel_SkinFashionTitleUI, { type });
 }

@@ -2,6 +2,9 @@ import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 import { RoleMgr } from '../RoleMgr';
 
+/** Rounded up, but not for the sake of what binary fractions add: 1.1 is 110. */
+const wholePercent = (rate: number): number => Math.ceil(Number((100 * rate).toFixed(6)));
+
 /** The active skills of the role. */
 export class SkillCfg extends TableCfg {
   static ins = single(() => new SkillCfg());
@@ -23,7 +26,7 @@ export class SkillCfg extends TableCfg {
 
   getSkillDesc(id: number, lv: number): string {
     return this.col('skillnew', id, 'desc', '')
-      .replace('dmg_rate', () => `${Math.ceil(100 * this.getSkillDmgRate(id))}%`)
+      .replace('dmg_rate', () => `${wholePercent(this.getSkillDmgRate(id))}%`)
       .replace('dmg_add', () => String(this.getSkillDmgAdd(id, lv)));
   }
 

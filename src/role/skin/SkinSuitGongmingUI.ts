@@ -7,6 +7,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_fashion, AuxType_mount, AuxType_role } from '../../ids/auxTypes';
 import { LocalMsg_SKINSUIT_GongmingDressed, LocalMsg_SKINSUIT_Skip } from '../../ids/localMessages';
+import { NetMsg_AUX_onAuxInfoNty, NetMsg_SKIN_onSkinInfoNty } from '../../ids/netMessages';
 import { Panel_AuxSkinUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
@@ -68,6 +69,9 @@ export class SkinSuitGongmingUI extends PanelUILayer {
     this.figure.x = this.mcGrp.width / 2;
     this.figure.y = this.mcGrp.height;
     this.mcGrp.addChild(this.figure);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [NetMsg_SKIN_onSkinInfoNty, NetMsg_AUX_onAuxInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private itemAt(place: number): number {
     const [skinId, firstType] = this.pieces[place - 1];

@@ -1,0 +1,98 @@
+import { expect, test, vi } from 'vitest';
+import { enterTestScene } from '../../../testing/client';
+import { server } from '../../../testing/server';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AttrType_Atk, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../../ids/attrTypes';
+import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
+import { Panel_ConfirmUI } from '../../ids/panels';
+import { ShopMgr } from '../../shop/ShopMgr';
+import type { ConfirmData } from '../tip/ConfirmUI';
+import { AutoUpgrade } from './AutoUpgrade';
+import { fcOfEach, fcOfMerged, fcOfTotals } from './fcSums';
+import { type Bill, payCheck, StepPayment } from './payment';
+
+const purse = (goldBind: number, gold: number): void =>
+  server.push('RoleInfoNty', {
+    attrs: [
+      { ck: AttrType_GoldBind, cv: goldBind },
+      { ck: AttrType_Gold, cv: gold },
+    ],
+  });
+/** Item 7 costs 10 in both shops, item 8 is not sold. */
+function openShops(): void {
+  const price = (itemId: number): number | undefined => (itemId === 7 ? 10 : undefined);
+  Object.assign(ShopMgr.getCfg(1), { getGoldCostByItemId: price });
+  Object.assign(ShopMgr.getCfg(2), { getGoldbindCostByItemId: price });
+}
+const bill = (more: Partial<Bill> = {}): Bill => ({ itemId: 7, need: 5, have: 2, ...more });
+
+test.each([
+  ['enough items', Cost_ItemOnly, { have: 5 }, 0, 0, 'pay', Cost_ItemOnly],
+  ['items short', Cost_ItemOnly, {}, 99, 99, 'itemShort', Cost_ItemOnly],
+  ['bought with bound gold', Cost_AutoBuyGoldBind, {}, 30, 0, 'pay', Cost_AutoBuyGoldBind],
+  ['bound gold short', Cost_AutoBuyGoldBind, {}, 29, 99, 'askGold', Cost_AutoBuyGoldBind],
+  ['a discount helps', Cost_AutoBuyGoldBind, { discount: 0.5 }, 15, 0, 'pay', Cost_AutoBuyGoldBind],
+  ['gold, but bound gold suffices', Cost_AutoBuyGold, {}, 30, 99, 'pay', Cost_AutoBuyGoldBind],
+  ['gold', Cost_AutoBuyGold, {}, 29, 30, 'pay', Cost_AutoBuyGold],
+  ['gold short', Cost_AutoBuyGold, {}, 29, 29, 'goldShort', Cost_AutoBuyGold],
+  ['no shop sells it', Cost_AutoBuyGold, { itemId: 8 }, 99, 99, 'itemShort', Cost_AutoBuyGold],
+])('paying for a step: %s', (_, kind, more, goldBind, gold, answer, paidWith) => {
+  openShops();
+  purse(goldBind, gold);
+  expect(payCheck(bill(more), kind)).toEqual({ answer, kind: paidWith });
+});
+
+test('who agrees to gold goes on with gold, until bound gold suffices again', () => {
+  enterTestScene();
+  openShops();
+  purse(0, 99);
+  const payment = new StepPayment();
+  payment.setAutoBuy(true);
+  const again = vi.fn(() => payment.settle(bill(), again));
+  expect(payment.settle(bill(), again)).toBe(false);
+  (UILayerMgr.ins().getUILayer(Panel_ConfirmUI)!.data as ConfirmData).confirmFunc!();
+  expect([again.mock.results[0].value, payment.kind]).toEqual([true, Cost_AutoBuyGold]);
+  payment.setAutoBuy(false);
+  payment.setAutoBuy(true);
+  expect(payment.kind).toBe(Cost_AutoBuyGold);
+  purse(99, 99);
+  expect([payment.settle(bill(), again), payment.kind]).toEqual([true, Cost_AutoBuyGoldBind]);
+});
+
+test('an automatic run goes from reply to reply and ends with the first step that fails', () => {
+  const dots = { pauseRefreshDots: vi.fn(), resumeRefreshDots: vi.fn() };
+  let steps = 0;
+  const run: AutoUpgrade = new AutoUpgrade({
+    dots,
+    step: () => {
+      run.tick = 0.3;
+      return ++steps < 4;
+    },
+  });
+  run.start();
+  run.update(9); // waits for the reply, however long
+  expect([steps, run.running]).toEqual([1, true]);
+  run.replied(true);
+  run.update(0.2);
+  run.update(0.2);
+  expect(steps).toBe(2);
+  run.stop();
+  run.replied(true); // too late
+  run.update(9);
+  expect([steps, run.running, dots.resumeRefreshDots.mock.calls.length]).toEqual([2, false, 1]);
+  run.start();
+  run.replied(true);
+  run.update(1);
+  expect([steps, run.running, dots.pauseRefreshDots.mock.calls.length, dots.resumeRefreshDots.mock.calls.length]).toEqual([4, false, 2, 2]);
+});
+
+test('three ways to add up capacity, and each rounds in its own place', () => {
+  IntfcProxy.getCnfMgr().registerTables({ fccalcfactor: { 1: { hp: 0.5, atk: 0.5, defense: 0.5 } } });
+  const pairs = [
+    [AttrType_Hp, 3],
+    [AttrType_Atk, 3],
+    [AttrType_Hp, 5],
+  ] as const;
+  expect([fcOfMerged(pairs), fcOfEach(pairs), fcOfTotals(8, 3, 0)]).toEqual([4, 1 + 1 + 2, 5]);
+});
