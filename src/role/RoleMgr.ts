@@ -1,36 +1,4 @@
-import {
-  AttrType_AffectionPoints,
-  AttrType_ArenaPoints,
-  AttrType_BuddyPoints,
-  AttrType_Coin,
-  AttrType_DemonPoints,
-  AttrType_Exp,
-  AttrType_FaxiangPoints,
-  AttrType_FlyPoints,
-  AttrType_Gold,
-  AttrType_GoldBind,
-  AttrType_GuildContribute,
-  AttrType_HaoliPoints,
-  AttrType_HappyConsumePoints,
-  AttrType_HeavenPoints,
-  AttrType_Intimacy,
-  AttrType_JiuzhouPoints,
-  AttrType_LuckyBoxPoints,
-  AttrType_MysteryShopPoints,
-  AttrType_OverLordPoints,
-  AttrType_RelicExplorPoints,
-  AttrType_ShenyinDialPoints,
-  AttrType_StrongestTeamPoints,
-  AttrType_TeacherPoints,
-  AttrType_TianxianPoints,
-  AttrType_TreasurePoints,
-  AttrType_XiantongPoints,
-  AttrType_XianYu,
-  AttrType_XingjunPoints,
-  AttrType_XiuluoPoints,
-  AttrType_YaoshenPoints,
-  AttrType_YuanzhengPoints,
-} from '../ids/attrTypes';
+import * as Attr from '../ids/attrTypes';
 import type { Messages } from '../ids/messages';
 import { singleState } from '../platform/single';
 import { RoleLvCfg } from './RoleLvCfg';
@@ -130,7 +98,7 @@ export class RoleMgr {
   setLv = (lv: number): void => void (this.fromServer.lv = lv);
   getLvLast = (): number => this.fromServer.lvLast;
   setLvLast = (lv: number): void => void (this.fromServer.lvLast = lv);
-  getExp = (): number => this.getAttrVal(AttrType_Exp);
+  getExp = (): number => this.getAttrVal(Attr.AttrType_Exp);
   getExpUp = (): number => this.getExpUpByLv(this.fromServer.lv);
   getExpUpByLv = (lv: number): number => RoleLvCfg.ins().getExp(lv);
   getVip = (): number => this.fromServer.vip;
@@ -138,36 +106,36 @@ export class RoleMgr {
   getVipLast = (): number => this.fromServer.vipLast;
   setVipLast = (vip: number): void => void (this.fromServer.vipLast = vip);
 
-  getGold = (): number => this.getAttrVal(AttrType_Gold);
-  getGoldbind = (): number => this.getAttrVal(AttrType_GoldBind);
-  getCoin = (): number => this.getAttrVal(AttrType_Coin);
-  getGuildContribute = (): number => this.getAttrVal(AttrType_GuildContribute);
-  getXianyu = (): number => this.getAttrVal(AttrType_XianYu);
-  getArenaPoints = (): number => this.getAttrVal(AttrType_ArenaPoints);
-  getBuddyPoints = (): number => this.getAttrVal(AttrType_BuddyPoints);
-  getTeacherPoints = (): number => this.getAttrVal(AttrType_TeacherPoints);
-  getHeavenPoints = (): number => this.getAttrVal(AttrType_HeavenPoints);
-  getDemonPoints = (): number => this.getAttrVal(AttrType_DemonPoints);
-  getMysteryShopPoints = (): number => this.getAttrVal(AttrType_MysteryShopPoints);
-  getTreasurePoints = (): number => this.getAttrVal(AttrType_TreasurePoints);
-  getXiuluoPoints = (): number => this.getAttrVal(AttrType_XiuluoPoints);
-  getShenyinDialPoints = (): number => this.getAttrVal(AttrType_ShenyinDialPoints);
-  getYuanzhengPoints = (): number => this.getAttrVal(AttrType_YuanzhengPoints);
-  getFlyPoints = (): number => this.getAttrVal(AttrType_FlyPoints);
-  getHappyConsumePoints = (): number => this.getAttrVal(AttrType_HappyConsumePoints);
-  getStrongestTeamPoints = (): number => this.getAttrVal(AttrType_StrongestTeamPoints);
-  getYaoshenPoints = (): number => this.getAttrVal(AttrType_YaoshenPoints);
-  getOverLordPoints = (): number => this.getAttrVal(AttrType_OverLordPoints);
-  getFaxiangPoints = (): number => this.getAttrVal(AttrType_FaxiangPoints);
-  getXingjunPoints = (): number => this.getAttrVal(AttrType_XingjunPoints);
-  getXiantongPoints = (): number => this.getAttrVal(AttrType_XiantongPoints);
-  getTianxianPoints = (): number => this.getAttrVal(AttrType_TianxianPoints);
-  getHaoliPoints = (): number => this.getAttrVal(AttrType_HaoliPoints);
-  getJiuzhouPoints = (): number => this.getAttrVal(AttrType_JiuzhouPoints);
-  getRelicExplorPoints = (): number => this.getAttrVal(AttrType_RelicExplorPoints);
-  getAffectionPoints = (): number => this.getAttrVal(AttrType_AffectionPoints);
-  getLuckBoxPoints = (): number => this.getAttrVal(AttrType_LuckyBoxPoints);
-  getIntimacy = (): number => this.getAttrVal(AttrType_Intimacy);
+  getGold = (): number => this.getAttrVal(Attr.AttrType_Gold);
+  getGoldbind = (): number => this.getAttrVal(Attr.AttrType_GoldBind);
+  getCoin = (): number => this.getAttrVal(Attr.AttrType_Coin);
+  getGuildContribute = (): number => this.getAttrVal(Attr.AttrType_GuildContribute);
+  getXianyu = (): number => this.getAttrVal(Attr.AttrType_XianYu);
+  getArenaPoints = (): number => this.getAttrVal(Attr.AttrType_ArenaPoints);
+  getBuddyPoints = (): number => this.getAttrVal(Attr.AttrType_BuddyPoints);
+  getTeacherPoints = (): number => this.getAttrVal(Attr.AttrType_TeacherPoints);
+  getHeavenPoints = (): number => this.getAttrVal(Attr.AttrType_HeavenPoints);
+  getDemonPoints = (): number => this.getAttrVal(Attr.AttrType_DemonPoints);
+  getMysteryShopPoints = (): number => this.getAttrVal(Attr.AttrType_MysteryShopPoints);
+  getTreasurePoints = (): number => this.getAttrVal(Attr.AttrType_TreasurePoints);
+  getXiuluoPoints = (): number => this.getAttrVal(Attr.AttrType_XiuluoPoints);
+  getShenyinDialPoints = (): number => this.getAttrVal(Attr.AttrType_ShenyinDialPoints);
+  getYuanzhengPoints = (): number => this.getAttrVal(Attr.AttrType_YuanzhengPoints);
+  getFlyPoints = (): number => this.getAttrVal(Attr.AttrType_FlyPoints);
+  getHappyConsumePoints = (): number => this.getAttrVal(Attr.AttrType_HappyConsumePoints);
+  getStrongestTeamPoints = (): number => this.getAttrVal(Attr.AttrType_StrongestTeamPoints);
+  getYaoshenPoints = (): number => this.getAttrVal(Attr.AttrType_YaoshenPoints);
+  getOverLordPoints = (): number => this.getAttrVal(Attr.AttrType_OverLordPoints);
+  getFaxiangPoints = (): number => this.getAttrVal(Attr.AttrType_FaxiangPoints);
+  getXingjunPoints = (): number => this.getAttrVal(Attr.AttrType_XingjunPoints);
+  getXiantongPoints = (): number => this.getAttrVal(Attr.AttrType_XiantongPoints);
+  getTianxianPoints = (): number => this.getAttrVal(Attr.AttrType_TianxianPoints);
+  getHaoliPoints = (): number => this.getAttrVal(Attr.AttrType_HaoliPoints);
+  getJiuzhouPoints = (): number => this.getAttrVal(Attr.AttrType_JiuzhouPoints);
+  getRelicExplorPoints = (): number => this.getAttrVal(Attr.AttrType_RelicExplorPoints);
+  getAffectionPoints = (): number => this.getAttrVal(Attr.AttrType_AffectionPoints);
+  getLuckBoxPoints = (): number => this.getAttrVal(Attr.AttrType_LuckyBoxPoints);
+  getIntimacy = (): number => this.getAttrVal(Attr.AttrType_Intimacy);
 
   /** 0 of what the role never had. */
   getAttrVal = (attrType: number): number => this.fromServer.attrs[attrType] ?? 0;
