@@ -8,6 +8,8 @@ export interface LocalPayloads {
   8: { dot_types: readonly number[] };
   /** LocalMsg_SKINSUIT_Skip */
   98: { tabType: number; skinId: number; auxType: number };
+  /** LocalMsg_QUICKUSE_OPEN: something that the player may want to use at once */
+  123: { itemId: number; firstType: number };
 }
 export type Payload<Id> = Id extends keyof LocalPayloads ? LocalPayloads[Id] : any;
 export type PayloadArgs<Id> = Id extends keyof LocalPayloads ? [data: LocalPayloads[Id]] : [data?: any];

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Clock } from '../platform/Clock';
 import { Ev_TouchBegin, Ev_TouchEnd } from '../platform/events';
 import { SceneNode } from '../platform/SceneNode';
+import { Stage } from '../platform/Stage';
 import { Group, Image, Label } from '../platform/ui/controls';
 import { McCompGrp } from './McCompGrp';
 import * as UIUtil from './UIUtil';
@@ -133,4 +134,28 @@ test.each([
   ['破', 4, '破'],
 ])('"%s" spread to %s signs', (text, width, spread) => {
   expect(UIUtil.addBlankSpaceToString(text, width)).toBe(spread);
+});
+
+test('a result grows about its middle and ends where its skin put it', () => {
+  const [group] = row(640, Object.assign(sized(new Group(), 200, 100), { x: 50, y: 60 }));
+  UIUtil.backOutAct(group, 320, 568, 100, 50, 0.3, 300);
+  expect([group.scaleX, group.localToParent(100, 50)]).toEqual([0.3, { x: 150, y: 110 }]);
+  Clock.ins().advance(320);
+  expect([group.x, group.y, group.scaleX]).toEqual([50, 60, 1]);
+});
+
+test('what bobs or counts in a panel stops when it is gone, and bobs again when it comes back', () => {
+  const panel = new Group();
+  const arrow = panel.addChild(Object.assign(new Group(), { y: 100 }));
+  const power = panel.addChild(new Label());
+  Stage.ins().addChild(panel);
+  UIUtil.playFloatUpOrDownEff(arrow, 10, 400);
+  UIUtil.numAddEffect(power, 1000, 100, 300);
+  Clock.ins().advance(200);
+  expect(arrow.y).toBe(95);
+  panel.removeSelf();
+  expect(Clock.ins().load).toBe(0);
+  Stage.ins().addChild(panel);
+  Clock.ins().advance(400);
+  expect(arrow.y).toBe(90);
 });

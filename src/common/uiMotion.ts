@@ -1,8 +1,30 @@
 import { Aux2BaseMgr } from '../growth/aux2/Aux2BaseMgr';
+import { type DisplayEvent, Ev_AddedToStage, Ev_RemovedFromStage } from '../platform/events';
 import type { SceneNode } from '../platform/SceneNode';
-import { backOut, type Ease, sineInOut, Tween } from '../platform/Tween';
+import { single } from '../platform/single';
+import { backOut, type Ease, sineInOut, Tween, type TweenOf } from '../platform/Tween';
 import { type BitmapLabel, Label } from '../platform/ui/controls';
 import { GREEN_COLOR2 } from './uiColors';
+
+const tweensEnd = ({ currentTarget }: DisplayEvent): void => Tween.removeTweens(currentTarget as SceneNode);
+/** A tween that ends when its node leaves the stage, so that no closed panel goes on moving. */
+function move<T extends SceneNode>(node: T): TweenOf<T> {
+  node.on(Ev_RemovedFromStage, tweensEnd);
+  return Tween.get(node);
+}
+const loops = single(() => new WeakMap<SceneNode, () => void>());
+const loopAgain = ({ currentTarget }: DisplayEvent): void => loops().get(currentTarget as SceneNode)?.();
+/** Motion without end; it goes on when a kept panel comes back. */
+function loop(node: SceneNode, start: (tween: TweenOf<SceneNode>) => void): void {
+  const run = (): void => {
+    Tween.removeTweens(node);
+    start(Tween.get(node, { loop: true }));
+  };
+  loops().set(node, run);
+  node.on(Ev_RemovedFromStage, tweensEnd);
+  node.on(Ev_AddedToStage, loopAgain);
+  run();
+}
 
 /** Counts a label up to its new value, in five steps. */
 export function numAddEffect(label: Label | BitmapLabel, finalValue: number, added: number, ms: number): void {
@@ -15,7 +37,7 @@ export function numAddEffect(label: Label | BitmapLabel, finalValue: number, add
   const raise = (): void => show(value + added / 5)();
   show(value)();
   raise();
-  const tween = Tween.get(label);
+  const tween = move(label);
   for (let i = 0; i < 3; i++) tween.wait(ms / 5).call(raise);
   tween.wait(ms / 5).call(show(finalValue));
 }
@@ -30,44 +52,49 @@ export function playupgradeExpEff(node: SceneNode): void {
   label.y = node.y;
   node.parent?.addChild(label);
   const to = (dy: number): number => node.y - dy;
-  Tween.get(label)
+  move(label)
     .to({ y: to(20), scaleX: 1.1, scaleY: 1.1 }, 100)
     .wait(100)
     .to({ y: to(50), alpha: 0 }, 300)
     .call(() => label.removeSelf());
 }
 
-/** A result pops in: from a small one at the first point to its full size at the second. */
-export function backOutAct(group: SceneNode, x1: number, y1: number, x2: number, y2: number, scale: number, ms: number): void {
-  Tween.removeTweens(group);
-  const [toX, toY] = [group.x + x2 - x1, group.y + y2 - y1];
-  // The point (x1, y1) of the group stays where it is while the group grows.
-  group.x += (x1 - group.x) * (1 - scale);
-  group.y += (y1 - group.y) * (1 - scale);
+/** A result pops in about the point (middleX, middleY) of its group, which its skin has put on (x, y). */
+export function backOutAct(group: SceneNode, _x: number, _y: number, middleX: number, middleY: number, scale: number, ms: number): void {
+  if (Tween.isTweening(group)) return;
+  const { x, y } = group;
+  group.x += middleX * (1 - scale);
+  group.y += middleY * (1 - scale);
   group.scaleX = group.scaleY = scale;
-  Tween.get(group).to({ x: toX, y: toY, scaleX: 1, scaleY: 1 }, ms, backOut);
+  move(group).to({ x, y, scaleX: 1, scaleY: 1 }, ms, backOut);
 }
 
 /** Bobs for ever; who starts it again removes the node's tweens first. */
 export function playFloatUpOrDownEff(node: SceneNode, dy: number, ms: number): void {
-  const y = node.y;
-  Tween.get(node, { loop: true })
-    .to({ y: y - dy }, ms)
-    .to({ y }, ms);
+  const { y } = node;
+  loop(node, (tween) => {
+    node.y = y;
+    tween.to({ y: y - dy }, ms).to({ y }, ms);
+  });
 }
 
-/** Pulses for ever about its own point (anchorX, anchorY), which is put on (x, y). */
+/** Pulses for ever about its own point (middleX, middleY), which lies on (x, y). It can be started again at any time. */
 export function playScalingEff(
   node: SceneNode,
-  x: number,
-  y: number,
-  anchorX: number,
-  anchorY: number,
+  _x: number,
+  _y: number,
+  middleX: number,
+  middleY: number,
   scale: number,
   ms: number,
   ease: Ease = sineInOut,
 ): void {
-  Tween.removeTweens(node);
-  Object.assign(node, { x, y, anchorOffsetX: anchorX, anchorOffsetY: anchorY, scaleX: 1, scaleY: 1 });
-  Tween.get(node, { loop: true }).to({ scaleX: scale, scaleY: scale }, ms, ease).to({ scaleX: 1, scaleY: 1 }, ms, ease);
+  node.x += middleX - node.anchorOffsetX;
+  node.y += middleY - node.anchorOffsetY;
+  node.anchorOffsetX = middleX;
+  node.anchorOffsetY = middleY;
+  loop(node, (tween) => {
+    node.scaleX = node.scaleY = 1;
+    tween.to({ scaleX: scale, scaleY: scale }, ms, ease).to({ scaleX: 1, scaleY: 1 }, ms, ease);
+  });
 }
