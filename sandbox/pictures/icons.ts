@@ -179,6 +179,8 @@ const spoken: Record<string, string> = {
   erbeisu: '二倍速',
   sanbeisu: '三倍速',
   sibeisu: '四倍速',
+  ...Object.fromEntries(Array.from('剑冠佩袍披带腕戒绔履', (slot, i) => [`zhuangbei${i + 1}`, slot])),
+  ...Object.fromEntries(Array.from('金木水火', (ring, i) => [`lingjie${i + 1}`, ring])),
 };
 /** Lettering in gold. */
 export const lettering =

@@ -24,6 +24,13 @@ export const marks: Record<string, KitPart> = {
   '75biaoqian011': tag('#c9cbc6', '#93988f'),
   '75dianliang': lamp('#ffb02e', '#7a4a12'),
   '75weidianliang': lamp('#8d928c', '#4a4f4b'),
+  '75shiyongzhong': {
+    size: [80, 30],
+    draw: (pen, w, h) => {
+      fill(box(pen, 1, 1, w - 2, h - 2, 8), '#2f8f5b');
+      write(pen, '使用中', w / 2, h / 2, 18, '#fff3dc');
+    },
+  },
   '65kuanghuan': {
     size: [56, 26],
     draw: (pen, w, h) => {
