@@ -27,3 +27,8 @@ export type BoxEntry = readonly [id: number, quality?: number, ...more: number[]
 export const BagType_Main = 0;
 export const BagType_ArmourGem = 7;
 export const BagType_Xiantong = 35;
+
+/** Typed rewards that are no items: their records name pieces. */
+export const Reward_Equip = 6;
+export const Reward_AuxEquip = 7;
+export const Reward_GodEquip = 8;

@@ -11,7 +11,6 @@ import * as Src from './equipSrc';
 import { itemSource } from './itemSources';
 import * as Type from './itemTypes';
 import type { ItemRecord, TypedReward } from './records';
-import { Reward_AuxEquip, Reward_Equip, Reward_GodEquip } from './uiTypedReward';
 
 type Open = (item: ItemRecord) => void;
 const open = (panelId: number, data: object): void => UILayerMgr.ins().loadUILayer(panelId, data);
@@ -98,13 +97,13 @@ const openRewardItem: Open = (item) => {
 };
 const byReward: Readonly<Record<number, Open>> = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 9].map((type) => [type, openRewardItem])),
-  [Reward_Equip]: ({ itemId, quality }) => openEquip(itemId, quality),
-  [Reward_AuxEquip]: (item) => {
+  [Type.Reward_Equip]: ({ itemId, quality }) => openEquip(itemId, quality),
+  [Type.Reward_AuxEquip]: (item) => {
     if (item.equipSrc === Src.EquipSrc_Talisman) openTalisman(item.itemId);
     else if (item.equipSrc === Src.EquipSrc_Yuhun) openYuhun(item);
     else openAuxEquip(item);
   },
-  [Reward_GodEquip]: openGodEquip,
+  [Type.Reward_GodEquip]: openGodEquip,
 };
 export function loadCommonWinRewardItemTip({ type, data }: TypedReward): void {
   byReward[type]?.(data);

@@ -6,13 +6,9 @@ import { BagCfg } from './BagCfg';
 import { draw, write } from './cellParts';
 import { EquipSrc_Role } from './equipSrc';
 import { itemSource } from './itemSources';
+import { Reward_AuxEquip, Reward_Equip, Reward_GodEquip } from './itemTypes';
 import type { ItemCellLike, ItemRecord, TypedReward } from './records';
 import { initRewardItem1 } from './uiItemCell';
-
-/** Kinds of rewards that are no items: their records name pieces. */
-export const Reward_Equip = 6;
-export const Reward_AuxEquip = 7;
-export const Reward_GodEquip = 8;
 
 /** Draws one kind of reward, and gives back its quality. */
 type Drawer = (cell: ItemCellLike, item: ItemRecord, darkBg: boolean) => number;
