@@ -1,4 +1,4 @@
-import { disc, type Drawing, draw, fill, glow } from './draw';
+import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
 import { scenery } from './scenery';
@@ -11,6 +11,18 @@ const spinner: Drawing = (pen, width) => {
     const [x, y] = [middle + Math.cos(turn) * middle * 0.75, middle + Math.sin(turn) * middle * 0.75];
     fill(disc(pen, x, y, 2 + i / 2.5), `rgba(255, 228, 138, ${0.2 + i * 0.08})`);
   }
+};
+
+/** The game's name at the top of the first picture. */
+const logo: Drawing = (pen, width, height) => {
+  fill(
+    disc(pen, width / 2, height * 0.55, width * 0.42, height * 0.4),
+    glow(pen, width / 2, height * 0.55, width * 0.42, 'rgba(10, 30, 40, 0.6)', 'rgba(10, 30, 40, 0)'),
+  );
+  write(pen, '云 墟', width / 2, height * 0.5, 132, fade(pen, [0, -66, 0, 66], '#fffbe6', '#ffd976', '#b8701c'), '#2c1a10');
+  fill(box(pen, width / 2 + 158, height * 0.56, 40, 40, 6), '#b43a2e');
+  write(pen, '仙', width / 2 + 178, height * 0.56 + 21, 26, '#fff3dc');
+  write(pen, '样 例 世 界', width / 2, height * 0.79, 26, '#fff3dc', '#2c1a10');
 };
 
 type Family = [path: RegExp, width: number, height: number, draw: (name: string) => Drawing];
@@ -28,6 +40,7 @@ const families: Family[] = [
   [/^image\/(head|mainuihead)\//, 84, 84, head],
   [/^ui\/portrait\//, 460, 720, portrait],
   [/^(image\/(title|battlename|mainBattleRank|forenotice)|ui\/(meishuzi|title))\//, 220, 64, lettering],
+  [/^start\/logo/, 640, 400, () => logo],
   [/^start\/\d+lantiaodi/, 522, 34, () => kit.bar_back!.draw],
   [/^start\/\d+lantiao/, 522, 34, () => kit.bar_gold!.draw],
   [/^start\/\d+yanzhengheidi/, 180, 180, () => kit.tip!.draw],
