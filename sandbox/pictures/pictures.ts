@@ -1,6 +1,7 @@
 import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
+import { loginScene, logo } from './loginScene';
 import { scenery } from './scenery';
 
 /** Turns while something is being asked. */
@@ -45,7 +46,10 @@ const families: Family[] = [
   [/^start\/\d+lantiao/, 522, 34, () => kit.bar_gold!.draw],
   [/^start\/\d+yanzhengheidi/, 180, 180, () => kit.tip!.draw],
   [/^start\/\d+yanzhengzhuanquan/, 60, 60, () => spinner],
+  [/^start\/loadingBg/, 640, 1136, () => loginScene],
+  [/^start\/logo/, 640, 300, () => logo],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
+  [/^ui\/slot\//, 84, 84, lettering],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
   [/^(image|ui)\//, 84, 84, medal],

@@ -83,7 +83,7 @@ export class EquipMgr {
   }
   isEquipedById = (id: number): boolean => [...this.fromServer.worn.values()].some((worn) => sameId(worn, id));
   isGodEquipedById = (id: number): boolean => [...this.fromServer.godWorn.values()].some((worn) => sameId(worn, id));
-  getEquipmentDefIcon = (slot: number): string => `resource/ui/meishuzi/zhuangbei${slot}.png`;
+  getEquipmentDefIcon = (slot: number): string => `resource/ui/slot/zhuangbei${slot}.png`;
 
   /** The best piece of the bag that the role can wear there and that beats the worn one. */
   getCanEquipable(slot: number): Equipment | null {
