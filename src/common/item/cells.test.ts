@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { TujianMgr } from '../../growth/magic/tujian/TujianMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { Group, Image, Label } from '../../platform/ui/controls';
 import * as UIUtil from '../UIUtil';
@@ -129,4 +130,24 @@ test('a name with signs of markup stays a name in all its colours', () => {
   label.text = '<b>&';
   UIUtil.initColourItemName(label, UIUtil.COMMON_COLOUR_QUALITY);
   expect([label.text, label.textFlow.length]).toEqual(['<b>&', 4]);
+});
+
+test.each([
+  [3, 23],
+  [10, 41],
+])('the star of a card stands behind its %i', (star, x) => {
+  vi.spyOn(TujianMgr.ins(), 'getStar').mockReturnValue(star);
+  const [image, label] = [() => new Image(), () => new Label()];
+  const card = {
+    bgImg: image(),
+    iconImg: image(),
+    titleImg: image(),
+    typeImg: image(),
+    starImg: image(),
+    nameLabel: label(),
+    fcLabel: label(),
+    starLabel: label(),
+  };
+  UIUtil.initTujianCardItem1(1, card);
+  expect([card.starLabel.text, card.starImg.x]).toEqual([String(star), x]);
 });
