@@ -1,7 +1,7 @@
 import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
-import { loginScene, logo } from './loginScene';
+import { loginScene } from './loginScene';
 import { scenery } from './scenery';
 
 /** Turns while something is being asked. */
@@ -47,7 +47,6 @@ const families: Family[] = [
   [/^start\/\d+yanzhengheidi/, 180, 180, () => kit.tip!.draw],
   [/^start\/\d+yanzhengzhuanquan/, 60, 60, () => spinner],
   [/^start\/loadingBg/, 640, 1136, () => loginScene],
-  [/^start\/logo/, 640, 300, () => logo],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^ui\/slot\//, 84, 84, lettering],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],

@@ -32,7 +32,7 @@ function ridge(pen: Pen, width: number, height: number, base: number, colour: st
   fill(pen, fade(pen, [0, base - height * 0.13, 0, base + height * 0.16], colour, `${colour.slice(0, -2)}0.55)`));
 }
 
-function pavilion(pen: Pen, x: number, y: number, scale: number, hue: number): void {
+export function pavilion(pen: Pen, x: number, y: number, scale: number, hue: number): void {
   at(
     pen,
     x,
