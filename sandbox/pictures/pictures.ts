@@ -16,10 +16,6 @@ const spinner: Drawing = (pen, width) => {
 
 /** The game's name at the top of the first picture. */
 const logo: Drawing = (pen, width, height) => {
-  fill(
-    disc(pen, width / 2, height * 0.55, width * 0.42, height * 0.4),
-    glow(pen, width / 2, height * 0.55, width * 0.42, 'rgba(10, 30, 40, 0.6)', 'rgba(10, 30, 40, 0)'),
-  );
   write(pen, '云 墟', width / 2, height * 0.5, 132, fade(pen, [0, -66, 0, 66], '#fffbe6', '#ffd976', '#b8701c'), '#2c1a10');
   fill(box(pen, width / 2 + 158, height * 0.56, 40, 40, 6), '#b43a2e');
   write(pen, '仙', width / 2 + 178, height * 0.56 + 21, 26, '#fff3dc');
