@@ -1,12 +1,12 @@
 import type { AtlasData, SkeletonData } from '../../src/platform/skel/Skeleton';
-import { draw } from '../pictures/draw';
-import { portrait } from '../pictures/icons';
+import { at, draw } from '../pictures/draw';
+import { person, rest } from '../pictures/figures';
 
 const WIDTH = 460;
 const HEIGHT = 720;
 const NECK = 250;
-/** Figures of the create-role screen and the portraits that they are made of. */
-const figures: Record<string, string> = { ren_nan2_stand: '12', ren_nv2_stand: '22', xian_nan_stand: '3', xian_nv_stand: '4' };
+/** Figures of the create-role screen and the profession of each. */
+const figures: Record<string, string> = { ren_nan2_stand: '1', ren_nv2_stand: '2', xian_nan_stand: '3', xian_nv_stand: '4' };
 
 /** The head covers the seam a little. */
 const atlas: AtlasData = {
@@ -42,4 +42,7 @@ export function skeletonPackage(): Record<string, object> {
   const files = entries.map(([name, entry]) => [`${name}.json`, entry]);
   return { 'manifest.json': entries.map(([name]) => name), 'texture.json': {}, ...Object.fromEntries(files) };
 }
-export const skeletonPicture = (name: string): Buffer => draw(WIDTH, HEIGHT, portrait(figures[name] ?? name)).toBuffer('image/png');
+export const skeletonPicture = (name: string): Buffer =>
+  draw(WIDTH, HEIGHT, (pen) => at(pen, WIDTH / 2, HEIGHT * 0.95, () => person(`player_${figures[name]}`)(pen, rest), 0, HEIGHT / 125)).toBuffer(
+    'image/png',
+  );

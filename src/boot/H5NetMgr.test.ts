@@ -103,6 +103,15 @@ test('a wanted end raises nothing, and a replaced socket is not heard any more',
   expect([heard.length, net.getNetState(), sockets[1].closed]).toEqual([2, 0, true]);
 });
 
+test('a server that never answers counts as lost, one that did has all the time', () => {
+  connect();
+  Clock.ins().advance(60_000);
+  expect(heard).toEqual([]);
+  net.connect('silent.test', 1, () => {});
+  Clock.ins().advance(16_000);
+  expect([heard, sockets[1].closed]).toEqual([['IO_ERROR', 'CLOSE'], true]);
+});
+
 test('a socket that cannot be opened ends like one that was lost', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   outside.connect = () => {

@@ -1,5 +1,5 @@
 import type { Messages } from '../ids/messages';
-import { Clock } from '../platform/Clock';
+import { Clock, type Timer } from '../platform/Clock';
 import { EventDispatcher } from '../platform/EventDispatcher';
 import { outside, type Socket, type SocketEvents } from '../platform/outside';
 import { keepStatics, single } from '../platform/single';
@@ -14,6 +14,8 @@ import { serverCnf } from './platform/page';
 
 const GAME = 1;
 const MAX_BODY = 65535;
+/** A server that does not even refuse counts as lost. */
+const CONNECT_TIMEOUT_MS = 15_000;
 export const NetState_None = 0;
 export const NetState_Connecting = 2;
 export const NetState_Connected = 3;
@@ -61,6 +63,7 @@ export class H5NetMgr extends EventDispatcher {
   #socket: Socket | null = null;
   /** Changes with every socket. */
   #connection = 0;
+  #connecting: Timer | null = null;
   readonly #reader = new FrameReader();
   /** Complete frames that wait for their turn. */
   #queue: Frame[] = [];
@@ -92,6 +95,7 @@ export class H5NetMgr extends EventDispatcher {
     const socket = this.#socket;
     this.#socket = null;
     this.#connection++;
+    this.#connecting?.stop();
     this._net_state = NetState_None;
     this.#reader.clear();
     for (const frame of this.#queue.splice(0)) this.#reader.recycle(frame);
@@ -136,6 +140,7 @@ export class H5NetMgr extends EventDispatcher {
         if (mine === this.#connection) fn(...args);
       };
     const error = ifMine(() => this.#lost(true));
+    this.#connecting = Clock.ins().after(CONNECT_TIMEOUT_MS, error);
     const events: SocketEvents = {
       open: ifMine(() => this.#opened(callback)),
       data: ifMine((bytes) => this.#received(bytes)),
@@ -150,6 +155,7 @@ export class H5NetMgr extends EventDispatcher {
     }
   }
   #opened(callback: () => void): void {
+    this.#connecting?.stop();
     this._net_state = NetState_Connected;
     this.emit(H5NetMgr.CONNECT);
     callback();

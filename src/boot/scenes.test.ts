@@ -5,7 +5,6 @@ import { SceneNode } from '../platform/SceneNode';
 import { Stage } from '../platform/Stage';
 import { BaseParam } from './BaseParam';
 import { PanelBase } from './PanelBase';
-import { PlatformUtil } from './PlatformUtil';
 import { Scene } from './Scene';
 import { SceneMgr } from './SceneMgr';
 import { BaseConfirmUI } from './ui/BaseConfirmUI';
@@ -35,8 +34,7 @@ test('the last request of a frame wins, and takes effect with the next update', 
   expect([shown(), BaseParam.RUNNING_SCENE_TYPE]).toEqual([[Scene_Account], Scene_Account]);
 });
 
-test('a scene with something to load shows the loading scene first, later ones come at once where that is smooth', () => {
-  const smooth = vi.spyOn(PlatformUtil, 'canSwitchSceneSmooth').mockReturnValue(true);
+test('the first scene with something to load shows the loading scene, later ones come at once', () => {
   const load = (files: string[]): number => {
     mgr.loadScene(Scene_Guild, null, [], files);
     mgr.update(0.02);
@@ -44,8 +42,6 @@ test('a scene with something to load shows the loading scene first, later ones c
   };
   expect([load([]), load(['a.png']), load(['a.png'])]).toEqual([Scene_Guild, Scene_Loading, Scene_Guild]);
   mgr.resetLoadSceneCnt();
-  expect(load(['a.png'])).toBe(Scene_Loading);
-  smooth.mockReturnValue(false);
   expect(load(['a.png'])).toBe(Scene_Loading);
 });
 

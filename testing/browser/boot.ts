@@ -1,7 +1,10 @@
 import { LoadingLayer } from '../../src/boot/loading/LoadingLayer';
 import { LoadingMainModLayer } from '../../src/boot/loading/LoadingMainModLayer';
 import { StartLoadingUI } from '../../src/boot/loading/StartLoadingUI';
-import { PlatformUtil } from '../../src/boot/PlatformUtil';
+import { RoleCfg } from '../../src/boot/RoleCfg';
+import { SkelCnfMgr } from '../../src/boot/skel/SkelCnfMgr';
+import { SkelFtry } from '../../src/boot/skel/SkelFtry';
+import { AssetAdapter } from '../../src/boot/ui/AssetAdapter';
 import { BaseConfirmUI } from '../../src/boot/ui/BaseConfirmUI';
 import { BaseReconnectUI } from '../../src/boot/ui/BaseReconnectUI';
 import { BaseUILayerMgr } from '../../src/boot/ui/BaseUILayerMgr';
@@ -10,6 +13,7 @@ import { StartAuthUI } from '../../src/boot/ui/StartAuthUI';
 import { Panel_BaseConfirmUI, Panel_BaseReconnectUI } from '../../src/ids/panels';
 import { Clock } from '../../src/platform/Clock';
 import { outside } from '../../src/platform/outside';
+import { Resources } from '../../src/platform/res/Resources';
 import type { SceneNode } from '../../src/platform/SceneNode';
 import { Stage } from '../../src/platform/Stage';
 import { enterTestScene } from '../client';
@@ -25,6 +29,15 @@ function dialog(id: number, data: object): void {
   const scene = enterTestScene();
   Clock.ins().onFrame((dt) => scene.update(dt));
   BaseUILayerMgr.ins().loadUILayer(id, data);
+}
+
+function showFigure(profession: number): void {
+  const name = RoleCfg.ins().getSkelByProfession(profession);
+  new AssetAdapter().getAsset(SkelCnfMgr.ins().getSkelTexPath(name), () => {
+    const figure = SkelFtry.ins().create(name)!;
+    Object.assign(Stage.ins().addChild(figure), { x: profession * 130, y: 800, scaleX: 0.5, scaleY: 0.5 });
+    figure.play('stand');
+  });
 }
 
 /** What the login module shows, by name. */
@@ -45,8 +58,13 @@ export const bootScreens: Record<string, () => void> = {
     for (const text of ['名字太长', '服务器正在维护', '获得<font color="#8fe07c">灵石*100</font>']) SMsgTipMgr.ins().addMsgTip(text);
     Clock.ins().onFrame((dt) => SMsgTipMgr.ins().update(dt / 4));
   },
+  figures: () => {
+    outside.page.SERVER_CNF = { USE_SKEL: true };
+    Resources.ins().getResAsync('skel_zip', () => SkelFtry.ins().init());
+    Clock.ins().after(500, () => [1, 2, 3, 4].forEach(showFigure));
+  },
   auth: () => {
-    PlatformUtil.hasWXSDK = () => true;
+    outside.page.SERVER_CNF = { SDK: 'wx' };
     show(new LoadingLayer());
     Stage.ins().addChild(new StartAuthUI()).setAuthState(2);
   },

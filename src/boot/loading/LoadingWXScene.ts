@@ -52,7 +52,7 @@ export class LoadingWXScene extends Scene {
     PlatformUtil.noUseLocalRes();
     this._context_data = context;
     this.#timeout = new LoadTimeout(PlatformUtil.getLoadingSceneTimeout());
-    if (PlatformUtil.hasWXSDK() || PlatformUtil.hasMixXYXSDK()) BaseParam.LOADED_SPATCH_GRP = true;
+    if (PlatformUtil.hasMiniGameSDK()) BaseParam.LOADED_SPATCH_GRP = true;
     this.#stopListening = onResources({
       [Ev_ConfigComplete]: this.#ifStill(() => this.#afterDefRes()),
       [Ev_ConfigError]: () =>

@@ -80,12 +80,11 @@ export class StartScene extends Scene {
   }
 
   private enterState_BASE_RES(): void {
-    const hasMiniGame = PlatformUtil.hasWXSDK() || PlatformUtil.hasMixXYXSDK();
     this._config_grp_name = configGroup('config');
     this._loadingState = State.Groups;
     this._loadGroupIndex = this._loadGroupCount = 0;
     this._loadGroupList = [this._config_grp_name, BCUtil.getNoticeVersion() ? 'ui_short' : 'ui'];
-    if (!hasMiniGame) this._loadGroupList.unshift(PATCH_GROUP);
+    if (!PlatformUtil.hasMiniGameSDK()) this._loadGroupList.unshift(PATCH_GROUP);
     this.loadNext_BASE_RES();
   }
   private loadNext_BASE_RES(): void {
@@ -193,7 +192,7 @@ export class StartScene extends Scene {
     if (this._loadingState === State.Complete) return;
     this._loadingState = State.Complete;
     PhpStatisticsUtil.delayPost_BeforeRegister('load_resource_complete');
-    if (PlatformUtil.hasWXSDK() || PlatformUtil.hasMixXYXSDK()) PlatformUtil.SDKReport_XYX(2);
+    if (PlatformUtil.hasMiniGameSDK()) PlatformUtil.SDKReport_XYX(2);
     this.emit(GameEvents.EVT_STARTSCENE_LOAD_COMPLETE);
   }
 }

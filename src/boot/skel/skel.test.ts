@@ -1,11 +1,11 @@
 import { strToU8, zipSync } from 'fflate';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { serveFiles, settle } from '../../../testing/files';
 import { Clock } from '../../platform/Clock';
+import { outside } from '../../platform/outside';
 import { Resources } from '../../platform/res/Resources';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Stage } from '../../platform/Stage';
-import { PlatformUtil } from '../PlatformUtil';
 import { AssetAdapter } from '../ui/AssetAdapter';
 import { SkelCnfMgr } from './SkelCnfMgr';
 import { SkelFtry } from './SkelFtry';
@@ -20,7 +20,7 @@ const figure = {
 const atlas = { arm: { x: 0, y: 0, width: 4, height: 8, pivotX: 2, pivotY: 1 } };
 
 async function load(entries: Record<string, object>): Promise<void> {
-  vi.spyOn(PlatformUtil, 'isUseSkel').mockReturnValue(true);
+  outside.page.SERVER_CNF = { USE_SKEL: true };
   const files = { 'manifest.json': Object.keys(entries), 'texture.json': { a_tex: 'c0ffee00' } };
   const packed = { ...files, ...Object.fromEntries(Object.entries(entries).map(([name, entry]) => [`${name}.json`, entry])) };
   const zip = zipSync(Object.fromEntries(Object.entries(packed).map(([name, entry]) => [name, strToU8(JSON.stringify(entry))])));

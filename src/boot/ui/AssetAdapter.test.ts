@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { serveFiles, settle } from '../../../testing/files';
+import { outside } from '../../platform/outside';
 import { Resources } from '../../platform/res/Resources';
-import { PlatformUtil } from '../PlatformUtil';
 import { AssetAdapter } from './AssetAdapter';
 
 test.each([
@@ -10,7 +10,7 @@ test.each([
   ['https://other/resource/a.png', 'https://other/resource/a.png'],
   ['closeBtn', 'closeBtn'],
 ])('%s is found at %s', (source, url) => {
-  vi.spyOn(PlatformUtil, 'getResourceRoot').mockReturnValue('cdn/');
+  outside.page.SERVER_CNF = { RESOURCE_ROOT: 'cdn/' };
   expect(AssetAdapter.getAssetUrl(source)).toBe(url);
 });
 

@@ -22,7 +22,7 @@ export class StartAuthUI extends SceneNode {
   constructor() {
     super();
     this.$sortChildren = true;
-    if (PlatformUtil.hasWXSDK() || PlatformUtil.hasMixXYXSDK()) this.#build();
+    if (PlatformUtil.hasMiniGameSDK()) this.#build();
   }
   static getResourceUrl(path: string): string {
     return PlatformUtil.getResourceRoot() + path;
