@@ -2,6 +2,8 @@ import { Main } from './boot/Main';
 import { openBrowser } from './platform/browser';
 import { Clock } from './platform/Clock';
 import { Stage } from './platform/Stage';
+import { Component } from './platform/ui/Component';
+import { plainSkin } from './platform/ui/plainSkin';
 import { Screen } from './platform/view/Screen';
 
 const DESIGN_WIDTH = 640;
@@ -15,6 +17,7 @@ function sizeStage(): void {
 
 async function start(canvas: HTMLCanvasElement): Promise<void> {
   openBrowser();
+  Component.skins = (owner) => plainSkin(owner); // until the game's own skins have them all
   sizeStage();
   const screen = new Screen();
   await screen.start(canvas);
@@ -27,9 +30,9 @@ async function start(canvas: HTMLCanvasElement): Promise<void> {
   };
   requestAnimationFrame(frame);
   Object.assign(window, { stage: Stage.ins() }); // for browser tests and the browser's console
-  const main = Stage.ins().addChild(new Main(() => import('./app/start')));
-  main.initProxy();
-  main.getRemoteResVerAsync(() => main.runGame());
+  Stage.ins()
+    .addChild(new Main(() => import('./app/start')))
+    .start();
 }
 
 void start(document.querySelector('canvas')!);

@@ -1,7 +1,8 @@
 import { at, dice, disc, type Drawing, fade, fill, glow, type Pen, shape, stroke } from './draw';
 import { pavilion, pine } from './scenery';
 
-const moon = { x: 410, y: 300, radius: 92 };
+/** Behind the game's name. */
+const moon = { x: 320, y: 214, radius: 150 };
 /** Rows of peaks from the farthest to the nearest: where their feet are, how high they rise, their colour. */
 const ranges = [
   { base: 640, rise: 230, colour: '#6fa692' },
@@ -17,7 +18,7 @@ export const loginScene: Drawing = (pen, width, height) => {
   pen.fillRect(0, 0, width, height);
   for (let i = 0; i < 70; i++) fill(disc(pen, roll() * width, roll() * 300, 0.6 + roll() * 1.2), `rgba(255, 246, 214, ${0.2 + roll() * 0.6})`);
   drawMoon(pen);
-  for (const x of [150, 205, 262]) crane(pen, x, 250 + ((x * 7) % 60), 0.5 + x / 700);
+  for (const x of [452, 505, 562]) crane(pen, x, 400 + ((x * 7) % 60), 0.2 + x / 900);
   for (const { base, rise, colour } of ranges) {
     for (let x = -40; x < width + 60; x += 70 + roll() * 60) peak(pen, x, base, rise * (0.45 + roll() * 0.55), 44 + roll() * 44, colour, roll);
     mist(pen, base - 20, width, roll);
@@ -32,14 +33,14 @@ export const loginScene: Drawing = (pen, width, height) => {
 function drawMoon(pen: Pen): void {
   const { x, y, radius } = moon;
   fill(
-    disc(pen, x, y, radius * 3.6),
-    glow(pen, x, y, radius * 3.6, 'rgba(255, 240, 190, 0.75)', 'rgba(255, 236, 180, 0.22)', 'rgba(255, 236, 180, 0)'),
+    disc(pen, x, y, radius * 2.6),
+    glow(pen, x, y, radius * 2.6, 'rgba(255, 240, 190, 0.75)', 'rgba(255, 236, 180, 0.22)', 'rgba(255, 236, 180, 0)'),
   );
   fill(disc(pen, x, y, radius), glow(pen, x - 24, y - 24, radius * 1.4, '#fffdf0', '#fdeebd', '#eecb80'));
   for (const [dx, dy, size] of [
-    [-30, 10, 16],
-    [24, -26, 11],
-    [18, 34, 20],
+    [-70, 44, 22],
+    [60, -72, 16],
+    [54, 84, 28],
   ] as const)
     fill(disc(pen, x + dx, y + dy, size, size * 0.8), 'rgba(214, 169, 79, 0.22)');
 }

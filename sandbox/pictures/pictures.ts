@@ -1,6 +1,7 @@
 import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
+import { loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
 import { scenery } from './scenery';
 
@@ -43,6 +44,8 @@ const families: Family[] = [
   [/^start\/\d+yanzhengheidi/, 180, 180, () => kit.tip!.draw],
   [/^start\/\d+yanzhengzhuanquan/, 60, 60, () => spinner],
   [/^start\/loadingBg/, 640, 1136, () => loginScene],
+  [/^ui\/bg\/chuangjianjuese/, 640, 1136, () => roleStage],
+  [/^ui\/login\//, 96, 96, loginIcon],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^ui\/slot\//, 84, 84, lettering],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],

@@ -8,7 +8,7 @@ import { callService } from './services';
 import type { State, Switches } from './state';
 
 /** The page's own settings: where this sandbox answers as the platform. */
-const settings = `window.SERVER_CNF = { PLAT_URL: '/plat/', MANAGER_URL: '/manager/', PLAT_NAME: 'sandbox', RESOURCE_ROOT: '' };`;
+const settings = { PLAT_URL: '/plat/', MANAGER_URL: '/manager/', PLAT_NAME: 'sandbox', RESOURCE_ROOT: '', DEV_PLAT: true };
 
 /** The page with the built client, the data and the platform's web services. */
 export function serveHttp(state: State, dist: string): Server {
@@ -33,7 +33,7 @@ async function answer(request: IncomingMessage, state: State, dist: string): Pro
   const name = decodeURIComponent(url.pathname).slice(1);
   if (name === 'control') return json(control(state, request.method === 'POST' ? JSON.parse(await text(request)) : {}));
   if (request.method === 'POST') return post(url, await text(request), state);
-  if (name === 'settings.js') return answerAs(name, settings);
+  if (name === 'settings.js') return answerAs(name, `window.SERVER_CNF = ${JSON.stringify({ ...settings, ...state.switches.page })};`);
   if (name === '') return page(dist);
   return name.startsWith('resource/') ? findResource(name.slice('resource/'.length)) : builtFile(dist, name);
 }

@@ -17,11 +17,15 @@ import { skeletonPackage, skeletonPicture } from './skeletons';
 type Body = string | Uint8Array | undefined;
 
 /** Tables travel as text, so that the client parses only those that it reads. */
-const tables = (): object => Object.fromEntries(Object.entries(sampleTables()).map(([name, table]) => [name, JSON.stringify(table)]));
+function tables(): object {
+  const known = loginTables();
+  const others = Object.entries(sampleTables()).filter(([name]) => !(name in known));
+  return Object.fromEntries(others.map(([name, table]) => [name, JSON.stringify(table)]));
+}
 /** What the login module reads before the configuration groups are in. */
 function loginTables(): object {
-  const { strcnflogin, protoslogin, playerrace = {}, publishver = {} } = sampleTables();
-  return { strcnflogin, protoslogin, playerrace, publishver };
+  const { strcnflogin, protoslogin, playerrace, publishver, randname } = sampleTables();
+  return { strcnflogin, protoslogin, playerrace, publishver, randname };
 }
 /** By file name, and the name within the archive. */
 const data: Record<string, [entry: string, make: () => object]> = {

@@ -32,6 +32,7 @@ const services: Record<string, Service> = {
   },
   servergrp: (_, { servers }) => good({ servergrp: [{ id: 1, name: '云墟', sids: servers.map((server) => server.id) }] }),
   userproto: () => good({ content: agreement }),
+  wxopenid: ({ js_code = '' }) => ({ openid: `open-${js_code}`, session_key: 'sandbox' }),
   getlastloginlist: ({ account = '' }, state) => ({ lastloginserver: lastLogin(state.account(account).lastServer) }),
   add: ({ account = '', sid }, state) => {
     state.account(account).lastServer = state.servers.find((server) => server.id === Number(sid)) ?? null;

@@ -40,8 +40,10 @@ export interface Switches {
   servicesDown: boolean;
   /** Fields for the remote version reply. */
   version: Record<string, unknown>;
+  /** Settings of the host page, as `SERVER_CNF` has them. */
+  page: Record<string, unknown>;
 }
-export const calm = (): Switches => ({ maintain: false, refuse: {}, stall: [], offline: false, servicesDown: false, version: {} });
+export const calm = (): Switches => ({ maintain: false, refuse: {}, stall: [], offline: false, servicesDown: false, version: {}, page: {} });
 
 /** Everything one sandbox knows; it ends with the process. */
 export class State {

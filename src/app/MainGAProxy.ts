@@ -18,6 +18,7 @@ import { DotMgr } from './dot/DotMgr';
 import { features } from './features';
 import { GameApp } from './GameApp';
 import { loginRole } from './loginRole';
+import * as payRecords from './payRecords';
 import { registerFeatures, startFeatures } from './startFeatures';
 import { SavePowerMgr } from './sys/SavePowerMgr';
 import { SpTipMgr } from './sys/SpTipMgr';
@@ -25,7 +26,7 @@ import { UICacheMgr } from './UICacheMgr';
 
 const MAIN_MOD_LOADED = 2;
 
-/** Answers the login module once the main one is there. pending: what payments send */
+/** Answers the login module once the main one is there. */
 export class MainGAProxy implements GAProxy {
   #started = false;
   #baseMgrs = false;
@@ -98,18 +99,11 @@ export class MainGAProxy implements GAProxy {
     MsgTipMgr.ins().addMsgTip(text);
   }
 
-  genPayInfo(): Record<string, unknown> {
-    return {};
-  }
-  genPayPrepareParam(): Record<string, unknown> {
-    return {};
-  }
-  genTestRechargeParam(): Record<string, unknown> {
-    return {};
-  }
-  genPayLoginInfo(): Record<string, unknown> {
-    return {};
-  }
+  genPayInfo = payRecords.genPayInfo;
+  genPayPrepareParam = payRecords.genPayPrepareParam;
+  genTestRechargeParam = payRecords.genTestRechargeParam;
+  genPayLoginInfo = payRecords.genPayLoginInfo;
+  genUploadRoleInfo = payRecords.genUploadRoleInfo;
   isNeedRechargeGuide(): boolean {
     return false;
   }

@@ -9,7 +9,7 @@ import { LoadingWXScene } from './loading/LoadingWXScene';
 import { StartScene } from './loading/StartScene';
 import { StartWXScene } from './loading/StartWXScene';
 import { AccountScene } from './login/AccountScene';
-import { CreateRoleScene } from './login/CreateRoleScene';
+import { CreateRoleScene } from './createRole/CreateRoleScene';
 import { PlatformUtil } from './PlatformUtil';
 import type { Scene } from './Scene';
 

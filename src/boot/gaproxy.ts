@@ -2,6 +2,10 @@ import { outside } from '../platform/outside';
 import type { DisplayEvent } from '../platform/events';
 import type { Scene } from './Scene';
 
+/** Two numbers that a buying panel passes on to the platform. */
+export type PayExtra = readonly [number, number];
+export type PayRecord = Record<string, any>;
+
 /** What the login module may ask of the main one; before that is loaded, the login module answers itself. */
 export interface GAProxy {
   initProxy(): void;
@@ -23,10 +27,12 @@ export interface GAProxy {
   clearUICache(): void;
   doExitGame(force: boolean, layer: number): void;
   addMsgTip(text: string): void;
-  genPayInfo(rechargeId: number, orderId: string, extra?: [number, number]): Record<string, unknown>;
-  genPayPrepareParam(rechargeId: number, orderId: string, extra?: [number, number]): Record<string, unknown>;
-  genTestRechargeParam(rechargeId: number, orderId: string, extra?: [number, number]): Record<string, unknown>;
-  genPayLoginInfo(rechargeId: number): Record<string, unknown>;
+  genPayInfo(rechargeId: number, orderId: string, extra?: PayExtra): PayRecord;
+  genPayPrepareParam(rechargeId: number, orderId: string, extra?: PayExtra): PayRecord;
+  genTestRechargeParam(rechargeId: number, orderId: string, extra?: PayExtra): PayRecord;
+  genPayLoginInfo(rechargeId: number): PayRecord;
+  /** For the channel's kit; apps want texts only. */
+  genUploadRoleInfo(typeId: number, asText?: boolean): PayRecord;
   isNeedRechargeGuide(): boolean;
   gotoRechargeGuide(then: () => void): void;
 }

@@ -1,14 +1,19 @@
 import { singleState } from '../platform/single';
 
-/** The role's guild. pending: all but its name */
+/** The role's guild. pending: all but its name and id */
 export class GuildMgr {
   static ins = singleState(() => new GuildMgr());
+  private guildId = 0;
   private guildName = '';
+  getGuildId(): number {
+    return this.guildId;
+  }
   /** Empty without a guild. */
   getGuildName(): string {
     return this.guildName;
   }
   clear(): void {
+    this.guildId = 0;
     this.guildName = '';
   }
 }

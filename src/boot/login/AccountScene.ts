@@ -1,10 +1,59 @@
 import { Scene_Account } from '../../ids/scenes';
+import { gaproxy } from '../gaproxy';
+import type { PanelBase } from '../PanelBase';
 import { Scene } from '../Scene';
+import { EnterGameUI } from './EnterGameUI';
+import { Layer_EnterGame, Layer_Login, Layer_ServerList } from './layers';
+import { LoginBgUI } from './LoginBgUI';
+import { LoginUI } from './LoginUI';
+import type { ServerRecord } from './logic/servers';
+import { ServerListUI } from './ServerListUI';
 
-/** pending: the log-in panel, the server list, the panel that leads into the game */
+/** What comes along with a switch to the scene or to one of its layers. */
+export interface AccountData {
+  layer_type?: number;
+  /** The server that was chosen. */
+  serverData?: ServerRecord;
+  /** This client is too old for the server. */
+  maintain_complete_and_restart?: boolean;
+}
+const layers: Record<number, (data: AccountData | null) => PanelBase<any>> = {
+  [Layer_Login]: () => new LoginUI(),
+  [Layer_ServerList]: () => new ServerListUI(),
+  [Layer_EnterGame]: (data) => new EnterGameUI(data),
+};
+
+/** Where the player logs in, chooses a server and enters it: one layer at a time over the log-in picture. */
 export class AccountScene extends Scene {
+  #background: LoginBgUI | null = null;
+  #layer: PanelBase<any> | null = null;
+
   override getSceneType(): number {
     return Scene_Account;
   }
-  switchLayer(_layer: number, _data: unknown = null): void {}
+  override onEnter(): void {
+    super.onEnter();
+    this.#background = this.addChild(new LoginBgUI());
+    this.switchLayer(this._switch_scene_data?.layer_type ?? Layer_Login, this._switch_scene_data);
+    gaproxy().clearUICache();
+  }
+  override onExit(): void {
+    for (const panel of [this.#background, this.#layer]) panel?.removeSelf();
+    this.#background = this.#layer = null;
+    super.onExit();
+  }
+
+  switchLayer(layer: number, data: unknown = null): void {
+    this.#layer?.removeSelf();
+    this.#layer = (layers[layer] ?? layers[Layer_Login])(data as AccountData | null);
+    this.addChild(this.#layer);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.#layer?.skinComplete) this.#layer.update(dt);
+  }
+  override update_1min(dt: number): void {
+    super.update_1min(dt);
+    if (this.#layer?.skinComplete) this.#layer.update_1min(dt);
+  }
 }

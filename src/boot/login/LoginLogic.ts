@@ -1,10 +1,2 @@
-/** pending: the whole log-in */
-export class LoginLogic {
-  static getCurServerId(): number {
-    return 0;
-  }
-  static clearLastServer(): void {}
-  static clearGameRoleList(): void {}
-  static clearCurServer(): void {}
-  static authEntry(): void {}
-}
+/** The service behind the login screens: servers, accounts and roles, up to the hand-over to the main module. */
+export * as LoginLogic from './logic/all';

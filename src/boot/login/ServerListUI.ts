@@ -1,0 +1,80 @@
+import { Ev_ItemTap } from '../../platform/events';
+import { ArrayCollection, type Button, type Group, type Label, type List } from '../../platform/ui/controls';
+import { gaproxy } from '../gaproxy';
+import { PanelBase } from '../PanelBase';
+import { SN } from '../SN';
+import type { BgComp } from '../ui/BgComp';
+import { UILayerParam } from '../UILayerParam';
+import { Layer_EnterGame } from './layers';
+import { LoginLogic } from './LoginLogic';
+import type { ListedRole } from './logic/roleList';
+import type { ServerRecord } from './logic/servers';
+import type { ServerGroup } from './logic/services';
+import { type ServerItem, ServerListItem_IR } from './ServerListItem_IR';
+
+/** One tab: its name, and which servers it lists. */
+interface Tab {
+  label: string;
+  has(item: ServerItem): boolean;
+}
+
+/** All servers by groups, first those on which the player has a role. */
+export class ServerListUI extends PanelBase {
+  readonly pskinName = 'serverListUISkin';
+  declare uiGrp: Group;
+  declare bgComp: BgComp;
+  declare grpList: List<Tab>;
+  declare srvList: List<ServerItem>;
+  declare stateLabel: Label;
+  declare btnRetry: Button;
+  private items: ServerItem[] = [];
+
+  protected override initCommon(): void {
+    this.uiGrp.x += (UILayerParam.LOGIC_WIDTH - UILayerParam.DEF_LOGIC_WIDTH) / 2;
+    this.uiGrp.y += (UILayerParam.LOGIC_HEIGHT - UILayerParam.DEF_LOGIC_HEIGHT) / 2;
+    this.bindFrame(this.bgComp, () => gaproxy().switchAccountSceneLayer(Layer_EnterGame));
+    this.bindTap(this.btnRetry, () => void this.load());
+    this.srvList.irsn = 'serverListItem';
+    this.srvList.ir = ServerListItem_IR;
+    this.srvList.on(Ev_ItemTap, () => this.choose(this.srvList.selectedItem));
+    this.grpList.on(Ev_ItemTap, () => this.showTab());
+    void this.load();
+  }
+
+  /** Roles and groups may be missing, servers may not. */
+  private async load(): Promise<void> {
+    this.showState('login_servers_loading');
+    const [servers, groups, roles] = await Promise.all([
+      new Promise<ServerRecord[] | null>((done) => LoginLogic.getServerListAsync(done)),
+      new Promise<ServerGroup[] | null>((done) => LoginLogic.getServerGrpAsync(done)),
+      new Promise<ListedRole[] | null>((done) => LoginLogic.getGameRoleListAsync(done)),
+    ]);
+    if (this.closed) return;
+    if (!servers) return this.showState('login_servers_failed', true);
+    this.showState('');
+    const roleOn = (server: ServerRecord): ListedRole | undefined => roles?.find(({ sid }) => Number(sid) === Number(server.id));
+    this.items = servers.toReversed().map((server) => ({ server_data: server, gamerole_data: roleOn(server) }));
+    this.showTabs(groups ?? []);
+  }
+  private showState(key: string, mayRetry = false): void {
+    this.stateLabel.text = key && SN.GS(key);
+    this.btnRetry.visible = mayRetry;
+  }
+
+  private showTabs(groups: readonly ServerGroup[]): void {
+    const all: Tab = { label: SN.GS('login_servers_all'), has: () => true };
+    const mine: Tab = { label: SN.GS('login_servers_mine'), has: (item) => !!item.gamerole_data };
+    const grouped = groups.map(({ name, sids }): Tab => ({ label: name, has: ({ server_data }) => sids.includes(Number(server_data.id)) }));
+    const tabs = [mine, ...(grouped.length ? grouped : [all])].filter((tab) => this.items.some(tab.has));
+    this.grpList.dp = new ArrayCollection(tabs);
+    this.grpList.selectedIndex = 0;
+    this.showTab();
+  }
+  private showTab(): void {
+    const tab = this.grpList.selectedItem;
+    this.srvList.dp = new ArrayCollection(tab ? this.items.filter(tab.has) : []);
+  }
+  private choose(item: ServerItem | undefined): void {
+    if (item) gaproxy().switchAccountSceneLayer(Layer_EnterGame, { serverData: item.server_data });
+  }
+}

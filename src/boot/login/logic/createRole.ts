@@ -1,0 +1,64 @@
+import { MathUtil } from '../../../engine/MathUtil';
+import { BaseParam } from '../../BaseParam';
+import { BCUtil } from '../../BCUtil';
+import { masked } from '../../mask';
+import { Op_CreateRole, OPTimeCtrl } from '../../OPTimeCtrl';
+import { PlatformUtil } from '../../PlatformUtil';
+import { SceneMgr } from '../../SceneMgr';
+import { SN } from '../../SN';
+import { PhpStatisticsUtil } from '../../stat/PhpStatisticsUtil';
+import { LoginNoticeCfg } from '../LoginNoticeCfg';
+import { returnToLogin } from './entry';
+import { LMMAndLoginClient } from './mainMod';
+
+/** Without a screen for it: new players are in the game at once. */
+export function randCreateRole(): void {
+  PhpStatisticsUtil.delayPost_BeforeRegister('create_role_interface');
+  PhpStatisticsUtil.post_EnterCreateRoleUI();
+  PhpStatisticsUtil.post_ClickCreateRoleBtn();
+  const sex = MathUtil.randInRange(1, 2);
+  const race = MathUtil.randInRange(1, 2);
+  LoginNoticeCfg.ins().getRandomFullName(sex, (name) => createRole(name, sex + 2 * (race - 1), true));
+}
+
+/** The career is the profession, 1 to 4. */
+export function createRole(name: string, career: number, isRand: boolean): void {
+  console.log('LoginLogic.createRole1', name, career, isRand, BCUtil.getLocalTimeInMs());
+  PhpStatisticsUtil.post_ReqCreateRole();
+  const message = Object.assign(SN.PBMSG('CreateRoleReq'), { roleName: name, career, params: aboutPlayer(), isRand });
+  console.log('createRole2', JSON.stringify(masked({ params: message.params })));
+  const answered = (status: number, reply?: { info: { roleId: number; roleName: string } | null }): void => {
+    OPTimeCtrl.ins().clearTime(Op_CreateRole);
+    PhpStatisticsUtil.post_FinishCreateRole();
+    console.log('LoginLogic.createRole CreateRoleRes');
+    if (status || !reply?.info) refused();
+    else created(reply.info);
+  };
+  SN.SPO('CreateRoleReq', message, answered, () => OPTimeCtrl.ins().clearTime(Op_CreateRole));
+}
+const aboutPlayer = (): string[] =>
+  [
+    PlatformUtil.getPlatName(),
+    PlatformUtil.getSDKName(),
+    PlatformUtil.getChannelId(),
+    PlatformUtil.getChannelUserName(),
+    PlatformUtil.getImei(),
+    PlatformUtil.getSystemTypeStr(),
+    PlatformUtil.getDeviceModel(),
+    PlatformUtil.getDeviceVersion(),
+    PlatformUtil.getTotalMem(),
+    PlatformUtil.getAvailMem(),
+  ].map(String);
+
+function refused(): void {
+  SN.AMTK('login_creat_role_fail');
+  SceneMgr.ins().popCreateRoleScene(); // it may lie over a loading scene
+  returnToLogin();
+}
+function created({ roleId, roleName }: { roleId: number; roleName: string }): void {
+  BaseParam.NEED_NOTIFY_SDK_CREATE_ROLE = true;
+  PlatformUtil.setRoleId(roleId);
+  PlatformUtil.setRoleName(roleName);
+  SceneMgr.ins().popCreateRoleSceneBySceneType();
+  LMMAndLoginClient(roleId);
+}

@@ -1,0 +1,95 @@
+import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { PhpUtil } from '../../../engine/PhpUtil';
+import { Clock } from '../../../platform/Clock';
+import { PlatformUtil } from '../../PlatformUtil';
+import { osName } from '../../platform/osName';
+import { getCurLoginServerAccount, getLastServer, type LastServer, type ServerRecord, setLastServer } from './servers';
+
+export type Answered<Data> = (data: Data | null) => void;
+/** Servers that belong together in the list. */
+export interface ServerGroup {
+  id: number;
+  name: string;
+  sids: number[];
+}
+type Form = Record<string, string | number>;
+
+const REVIEW_DELAY_MS = 500;
+const LATEST_TRIES = 5;
+const LAST_TRIES = 10;
+
+const client = (): Form => ({
+  sdk_type: PlatformUtil.getSDKType(),
+  os: osName(),
+  dev_ver: PlatformUtil.getDevVer(),
+  plat_name: PlatformUtil.getPlatName(),
+  sdk_name: PlatformUtil.getSDKName(),
+});
+/** How the platform finds a player; here `sdk_type` is the kit's name. */
+export const playerForm = (): Form => ({
+  account: getCurLoginServerAccount(),
+  sdk_type: PlatformUtil.getSDKName(),
+  plat_name: PlatformUtil.getPlatName(),
+});
+const serviceUrl = (name: string): string => `${PlatformUtil.getPlatUrl()}${name}_${PlatformUtil.getPlatName()}.php`;
+/** A text "200" is no success. */
+const good = (answer: { code?: unknown } | undefined): boolean => answer?.code === 200;
+
+/** The callback runs in any case, with nothing when the platform does not answer or says no. */
+function ask<Data>(name: string, form: Form, field: string, log: string, callback: Answered<Data>): void {
+  const failed = (failure?: unknown): void => {
+    console.log(log, failure);
+    callback(null);
+  };
+  PhpUtil.post_mt(serviceUrl(name), form, (answer) => callback(good(answer) ? (answer[field] ?? null) : null), failed, null, 1);
+}
+
+/** With `retry` until there is an answer; else the callback may never run. */
+export function getLatestServerAsync(retry: boolean, callback: Answered<ServerRecord>, thisObj?: unknown): void {
+  console.log('getLatestServerAsync', PlatformUtil.getPlatName());
+  const answered = (answer: any): void => {
+    console.log('getLatestServerAsync data:', answer);
+    if (good(answer)) IntfcProxy.getGameData().latest_server_data = answer.latestserver;
+    callback.call(thisObj, good(answer) ? answer.latestserver : null);
+  };
+  if (retry) PhpUtil.post_reconnect(serviceUrl('latestserver'), client(), answered, null, LATEST_TRIES);
+  else PhpUtil.post(serviceUrl('latestserver'), client(), answered);
+}
+
+export function getServerListAsync(callback: Answered<ServerRecord[]>, thisObj?: unknown): void {
+  ask<ServerRecord[]>('serverlist', client(), 'serverlist', 'getServerListAsync error event:', (list) => {
+    if (list) IntfcProxy.getGameData().server_list_data = list;
+    callback.call(thisObj, list);
+  });
+}
+
+export function getServerDataBySidAsync(callback: Answered<ServerRecord>, thisObj: unknown, sid: number): void {
+  ask<ServerRecord>('sid2serverdata', { sid }, 'serverdata', 'getServerDataBySidAsync error event:', (data) => callback.call(thisObj, data));
+}
+
+/** Asked for once a run. */
+export function getServerGrpAsync(callback: Answered<ServerGroup[]>, thisObj?: unknown): void {
+  const known = IntfcProxy.getGameData().server_grp_data;
+  if (known) return callback.call(thisObj, known);
+  ask<ServerGroup[]>('servergrp', client(), 'servergrp', 'getServerGrpAsync error event:', (groups) => {
+    if (groups) IntfcProxy.getGameData().server_grp_data = groups;
+    callback.call(thisObj, groups);
+  });
+}
+
+/** The server on which the player was last. */
+export function getLastLoginServerAsync(callback: Answered<LastServer>, thisObj?: unknown): void {
+  const tell = (server: LastServer | null): void => callback.call(thisObj, server);
+  if (PlatformUtil.isShenhe()) return void Clock.ins().after(REVIEW_DELAY_MS, () => tell(null));
+  const answered = (answer: any): void => {
+    console.log('getLastLoginServerAsync data:', answer);
+    const { sid, server_name, host, port } = answer?.lastloginserver ?? {};
+    if (!host || !port) return tell(null);
+    setLastServer(sid, server_name, host, Math.trunc(Number(port)));
+    tell(getLastServer());
+  };
+  PhpUtil.post_mt(`${PlatformUtil.getLastLoginServerUrl()}?ac=getlastloginlist`, playerForm(), answered, () => tell(null), null, LAST_TRIES);
+}
+export function uploadLastLoginServer(sid: number, server_name: string, host: string, port: number): void {
+  PhpUtil.post(`${PlatformUtil.getLastLoginServerUrl()}?ac=add`, { ...playerForm(), sid, server_name, host, port });
+}

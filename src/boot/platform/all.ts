@@ -1,0 +1,12 @@
+export * from './account';
+export * from './endpoints';
+export * from './hostFlags';
+export * from './hostLogin';
+export * from './hostPage';
+export * from './hostValues';
+export * from './native';
+export * from './pay';
+export * from './resourcePaths';
+export * from './sdkAnswers';
+export { getRemoteResVerAsync } from './versionReply';
+export * from './wxPay';

@@ -1,0 +1,61 @@
+import { outside } from '../../platform/outside';
+import { single } from '../../platform/single';
+import { gaproxy } from '../gaproxy';
+import { Layer_Login } from '../login/layers';
+import { isOpenIdValid, setChannelUserName, setToken } from './account';
+import { hostBridge } from './DebugPlatform';
+import { hasH5SDK, hasMiniGameSDK, hasNativeSDK, hasSDK } from './hostFlags';
+import { callNative } from './native';
+import { serverCnf } from './page';
+
+export const loadFailAndReloadPage = (): void => outside.reload();
+/** A dialog of the host. */
+export function showPlatformModal(title: string, content: string, confirmed?: () => void, cancelled?: () => void): void {
+  const success = ({ confirm }: { confirm?: boolean }): void => (confirm ? confirmed : cancelled)?.();
+  hostBridge().showModal({ title, content, success });
+}
+export const copyUrl = (url: string): void => void outside.page.navigator?.clipboard?.writeText(url);
+export const downloadApk = (): void => void outside.page.open?.(serverCnf().APK_URL ?? '');
+
+/** Tells the channel's kit, in the form of each. */
+function tellSdk(type: string, data: object = {}): void {
+  if (hasNativeSDK()) callNative(JSON.stringify({ type, ...data }));
+  else if (hasH5SDK()) outside.page.h5sdk?.[type]?.(data);
+}
+/** The share dialog; nobody tells whether the player went through with it. */
+export function shareApp(): void {
+  if (hasMiniGameSDK()) hostBridge().shareApp({});
+  else tellSdk('share');
+}
+export const SDKCheckMobile = (): void => tellSdk('checkMobile');
+export const SDKOpenBindMobile = (): void => tellSdk('bindMobile');
+export const SDKPayCheck = (): void => tellSdk('payCheck');
+/** The channel answers when it has logged out; without one the player is back at once. */
+export function SDKLogout(): void {
+  setToken('');
+  if (hasSDK()) return tellSdk('logout');
+  setChannelUserName('');
+  gaproxy().doExitGame(true, Layer_Login);
+}
+
+/** Why the role's data is told to the channel. */
+export const Upload_CreateRole = 1;
+export const Upload_EnterGame = 2;
+export const Upload_LevelUp = 3;
+export function SDKUploadRoleInfo(kind: number): void {
+  if (!hasSDK()) return;
+  const info = gaproxy().genUploadRoleInfo(kind, hasNativeSDK());
+  if (hasMiniGameSDK()) hostBridge().uploadRoleInfo(info);
+  else tellSdk('uploadRoleInfo', { info });
+}
+
+const heldSteps = single(() => new Set<number>());
+/** How far a player of a mini-game has come: 2 past the first loading, 3 at the making of a role. Waits for the open id. */
+export function SDKReport_XYX(step: number): void {
+  heldSteps().add(step);
+  if (isOpenIdValid()) SDKReport_XYX_flushCache();
+}
+export function SDKReport_XYX_flushCache(): void {
+  for (const step of heldSteps()) hostBridge().report({ step });
+  heldSteps().clear();
+}

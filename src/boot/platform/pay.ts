@@ -1,0 +1,103 @@
+import { PhpUtil } from '../../engine/PhpUtil';
+import { NetMsg_PLAYER_ChangePayOrderId, NetMsg_PLAYER_GenPayOrderId } from '../../ids/netMessages';
+import { outside } from '../../platform/outside';
+import { single } from '../../platform/single';
+import { gaproxy, type PayExtra } from '../gaproxy';
+import { masked } from '../mask';
+import { Op_Pay, OPTimeCtrl } from '../OPTimeCtrl';
+import { SN } from '../SN';
+import { getManagerRechargeUrl } from './endpoints';
+import { hasH5SDK, hasMixXYXSDK, hasNativeSDK, hasWXSDK } from './hostFlags';
+import { callNative } from './native';
+import { osName } from './osName';
+import { SDKPay_MixXYX, SDKPay_WX } from './wxPay';
+
+/** Gold for a yuan. */
+export const EXCHANGE_RATE = 10;
+/** The order is with the channel now. */
+const ORDER_STARTED = 200;
+type Ordered = (orderId: string) => void;
+
+/** `LAST_PAY_INFO`: what the channel's kit was given last. */
+export const payState = single(() => ({ LAST_PAY_INFO: null as Record<string, unknown> | null }));
+
+/** Buys a product of the recharge table through the channel. `extra` is passed on to the platform. */
+export function SDKPay(rechargeId: number, extra?: PayExtra): void {
+  console.log('SDKPay', rechargeId);
+  order('SDKPay_GenPayOrderId_Res', rechargeId, (orderId) => {
+    payState().LAST_PAY_INFO = gaproxy().genPayInfo(rechargeId, orderId, extra);
+    startOrder(orderId);
+    payRoad()?.(rechargeId, orderId, extra);
+  });
+}
+/** The first kit that is there. */
+function payRoad(): ((rechargeId: number, orderId: string, extra?: PayExtra) => void) | null {
+  if (hasNativeSDK()) return SDKPay_Native;
+  if (hasH5SDK()) return SDKPay_H5;
+  if (hasWXSDK()) return SDKPay_WX;
+  return hasMixXYXSDK() ? SDKPay_MixXYX : null;
+}
+function SDKPay_Native(): void {
+  callNative(JSON.stringify({ type: 'pay', info: payState().LAST_PAY_INFO }));
+}
+function SDKPay_H5(): void {
+  outside.page.h5sdk?.pay?.(payState().LAST_PAY_INFO);
+}
+
+/** Without a payment kit: tells the platform that the order is paid. */
+export function simulatorRecharge(rechargeId: number, extra?: PayExtra): void {
+  console.log('simulatorRecharge1');
+  order('simulatorRecharge_GenPayOrderId_Res', rechargeId, (orderId) => {
+    startOrder(orderId);
+    const form = gaproxy().genTestRechargeParam(rechargeId, orderId, extra);
+    console.log('simulatorRecharge2', masked(form));
+    postNotice(getManagerRechargeUrl(), form, 'php_req_success');
+  });
+}
+/** Any answer is a success. */
+export function postNotice(url: string, form: Record<string, any>, success: string): void {
+  const failed = (failure: unknown): void => {
+    console.log('requestRegister error event:', masked(failure));
+    SN.AMTK('php_req_fail');
+  };
+  const answered = (): void => {
+    OPTimeCtrl.ins().clearTime(Op_Pay);
+    SN.AMTK(success);
+  };
+  PhpUtil.post(url, form, answered, failed);
+}
+
+/** One order at a time; the server says why it refuses one. */
+function order(log: string, rechargeId: number, ordered: Ordered): void {
+  if (!OPTimeCtrl.ins().checkAndDo(Op_Pay)) return;
+  const answered = ({ orderId, serverId }: { orderId: string; serverId: number }): void => {
+    console.log(log, orderId, serverId);
+    ordered(orderId);
+  };
+  const refused = (): void => OPTimeCtrl.ins().clearTime(Op_Pay);
+  SN.GNMH().requestMsg(NetMsg_PLAYER_GenPayOrderId, { productId: rechargeId }, answered, null, refused);
+}
+function startOrder(orderId: string): void {
+  SN.GNMH().requestMsg(NetMsg_PLAYER_ChangePayOrderId, { orderId, orderState: ORDER_STARTED });
+}
+
+export interface PayAnswer {
+  code: number | string;
+}
+const tips: Record<number, string> = { 0: 'sdkpay_success', 1: 'sdkpay_fail', 2: 'sdkpay_cancel', 3: 'sdkpay_isdealing' };
+
+/** The app's payment has ended. */
+export function SDKPayCallback(result: PayAnswer): void {
+  console.log('SDKPayCallback', masked(result));
+  tellPayment(tips[Number(result.code)]);
+}
+/** The web channel's payment has ended. */
+export function SDKPayCallback_H5(result: PayAnswer): void {
+  console.log('SDKPayCallback_H5', masked(result));
+  const failedOnDesktop = Number(result.code) === 1 && hasH5SDK() && osName() === 'Windows PC';
+  tellPayment(failedOnDesktop ? 'sdkpay_fail_h5cp' : tips[Number(result.code)]);
+}
+function tellPayment(tip: string | undefined): void {
+  OPTimeCtrl.ins().clearTime(Op_Pay);
+  if (tip) SN.AMTK(tip);
+}
