@@ -62,6 +62,13 @@ export class EventDispatcher {
     return !!(this.#bubbling?.has(type) || this.#capturing?.has(type));
   }
 
+  /** How many listen; a closed panel leaves none on what outlives it. */
+  get listeners(): number {
+    let count = 0;
+    for (const bins of [this.#bubbling, this.#capturing]) bins?.forEach((list) => (count += list.length));
+    return count;
+  }
+
   /** Removes every listener, capturing ones too. */
   clearEventListener(): void {
     for (const bins of [this.#bubbling, this.#capturing]) bins?.forEach((list) => list.forEach((bin) => (bin.gone = true)));

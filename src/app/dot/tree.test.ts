@@ -1,4 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { BaseParam } from '../../boot/BaseParam';
+import { SceneMgr } from '../../boot/SceneMgr';
+import { Scene_Main } from '../../ids/scenes';
+import { Stage } from '../../platform/Stage';
+import { GameApp } from '../GameApp';
 import { DotMgr } from './DotMgr';
 import { regDotParts } from './DotTree';
 import type { DotRule } from './rows';
@@ -33,6 +38,22 @@ test.each([
   DotMgr.ins().initDotTree();
   const lit = Array.from({ length: 1500 }, (_, type) => type).filter((type) => DotMgr.ins().isDotActive(type));
   expect(lit).toEqual([...way].sort((a, b) => a - b));
+});
+
+test('while nothing changes, a frame of the shell costs next to nothing', () => {
+  regDotParts(standIns(new Set()));
+  DotMgr.ins().initDotTree();
+  SceneMgr.ins().initRoot(Stage.ins());
+  SceneMgr.ins()._switchScene(Scene_Main, null);
+  GameApp.ins()._init = BaseParam.ENTER_MAIN_SCENE = true;
+  DotMgr.ins().update(1);
+  const FRAMES = 200;
+  const runs = Array.from({ length: 10 }, () => {
+    const start = performance.now();
+    for (let i = 0; i < FRAMES; i++) GameApp.ins().update(0.016);
+    return (performance.now() - start) / FRAMES;
+  });
+  expect(Math.min(...runs)).toBeLessThan(0.3);
 });
 
 test('every rule that is written hangs somewhere', () => {

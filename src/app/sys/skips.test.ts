@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, tips } from '../../../testing/client';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { BagCfg } from '../../common/item/BagCfg';
+import { Func_Huanian, Func_MaterialFuben, Func_Mount, Func_Xianqi } from '../../ids/functions';
+import { Panel_FubenUI, Panel_Recharge, Panel_TiannvFamily } from '../../ids/panels';
+import * as skips from '../../ids/skips';
+import { FuncMgr } from '../FuncMgr';
+import { UILayerMgr } from '../UILayerMgr';
+import { skipRoutes } from './skipRoutes';
+import { SysFuncSkipCfg } from './SysFuncSkipCfg';
+import { SysFuncSkipUtil } from './SysFuncSkipUtil';
+
+const ITEM = 1001;
+const opened = vi.fn();
+beforeEach(() => {
+  enterTestScene();
+  opened.mockReset();
+  vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(opened);
+});
+const open = (...funcs: number[]): void => void vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((id) => funcs.includes(id));
+const sources = (...ids: number[]): void => void vi.spyOn(BagCfg.ins(), 'getItemSrc').mockReturnValue(ids);
+
+test('every way leads somewhere', () => {
+  const lost = Object.values(skips).filter((type) => !skipRoutes[type] && type !== skips.Skip_PlayActivity30010);
+  expect(lost).toEqual([]);
+});
+
+test('an item leads to its first source only, and only where that can be reached', () => {
+  open(Func_MaterialFuben);
+  for (const ids of [[], [6, 1]]) {
+    sources(...ids);
+    SysFuncSkipUtil.skipByItemId(ITEM, false);
+  }
+  expect(opened).not.toHaveBeenCalled();
+  sources(1, 4);
+  SysFuncSkipUtil.skipByItemId(ITEM, false);
+  SysFuncSkipUtil.skipByItemId(ITEM, true);
+  expect(opened.mock.calls).toEqual([
+    [Panel_FubenUI, { tabType: 54 }],
+    [Panel_FubenUI, { tabType: 54, itemId: ITEM }],
+  ]);
+});
+
+test('a closed function tells why and stays closed; some functions have a way of their own', () => {
+  open(Func_Xianqi);
+  for (const func of [Func_Huanian, Func_Xianqi, Func_Mount]) SysFuncSkipUtil.funcIdToUILayer(func);
+  expect(opened.mock.calls).toEqual([[Panel_TiannvFamily, { tabType: 33 }]]);
+  expect(tips).toHaveLength(1);
+});
+
+test('the review build names no source and leads nowhere', () => {
+  const cfg = SysFuncSkipCfg.ins();
+  const seen = (): unknown[] => [cfg.getSysDesc(4), cfg.getIsSkip(4), cfg.getIdByType(skips.Skip_TeacherTask8), cfg.getIdByType(999)];
+  expect(seen()).toEqual(['充值', 1, 1, 0]);
+  SysFuncSkipUtil.sysFuncSkipToUILayer(skips.Skip_Recharge);
+  expect(opened).toHaveBeenCalledWith(Panel_Recharge, undefined);
+  vi.spyOn(PlatformUtil, 'isShenhe').mockReturnValue(true);
+  expect(seen()).toEqual(['活动获得', 0, 1, 0]);
+});
