@@ -26,11 +26,20 @@ function read(label: string): { action: Action; back: boolean; seated: boolean }
   return { action: actions[name] ?? actions.stand!, back: side === 'back', seated: !!variant && name !== 'attack' };
 }
 const isEffect = (key: string): boolean => key.startsWith('UI_');
+/** "player_1r" rides, "mount_3b" is the large drawing for panels. */
+const variant = (key: string): string => /\d(b?r?)$/.exec(key)?.[1] ?? '';
+const LARGE = 1.7;
+function frameOf(key: string): typeof EFFECT {
+  if (isEffect(key)) return EFFECT;
+  const scale = variant(key).startsWith('b') ? LARGE : 1;
+  const { width, height, x, y } = FRAME;
+  return { width: Math.round(width * scale), height: Math.round(height * scale), x: x * scale, y: y * scale, frames: 0 };
+}
 const times = (frames: number): number[] => Array.from({ length: frames }, (_, i) => i / frames);
 
 /** All frames of an action, side by side. */
 export function clipSheet(key: string, label: string): Buffer {
-  const { width, height, x, y } = isEffect(key) ? EFFECT : FRAME;
+  const { width, height, x, y } = frameOf(key);
   const moments = times(isEffect(key) ? EFFECT.frames : read(label).action.frames);
   const paint = isEffect(key) ? effectOf(key) : undefined;
   return draw(width * moments.length, height, (pen) => {
@@ -39,21 +48,20 @@ export function clipSheet(key: string, label: string): Buffer {
 }
 function drawFigure(pen: Parameters<ReturnType<typeof figureOf>>[0], key: string, label: string, time: number): void {
   const { action, back, seated } = read(label);
-  const pose = { ...rest, ...action.pose(time), back, seated };
+  const kind = variant(key);
+  const pose = { ...rest, ...action.pose(time), back, seated: seated || kind.endsWith('r') };
   pen.globalAlpha = 1 - pose.fall * 0.75;
-  at(pen, -pose.fall * 20, 0, () => figureOf(key)(pen, pose), -pose.fall * 1.4);
+  const figure = figureOf(key.slice(0, key.length - kind.length));
+  at(pen, -pose.fall * 20, 0, () => figure(pen, pose), -pose.fall * 1.4, kind.startsWith('b') ? LARGE : 1);
 }
 
 /** The data file of a clip: where the frames of each action lie. */
 export function clipData(key: string, labels: readonly string[]): Record<string, ClipSet> {
   return Object.fromEntries(
-    labels.map((label) => [
-      label,
-      isEffect(key) ? frameSet(label, EFFECT, EFFECT.frames, 12) : frameSet(label, FRAME, read(label).action.frames, 10),
-    ]),
+    labels.map((label) => [label, frameSet(label, frameOf(key), frameOf(key).frames || read(label).action.frames, isEffect(key) ? 12 : 10)]),
   );
 }
-function frameSet(label: string, { width, height, x, y }: typeof FRAME, count: number, frameRate: number): ClipSet {
+function frameSet(label: string, { width, height, x, y }: typeof EFFECT, count: number, frameRate: number): ClipSet {
   return {
     frameRate,
     frames: times(count).map((_, i) => ({ res: String(i), x: -x, y: -y })),

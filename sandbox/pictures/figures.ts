@@ -185,6 +185,42 @@ function sword(key: string): Figure {
     );
 }
 
+/** Two wings that are worn on the back. */
+function wings(key: string): Figure {
+  const hue = dice(key)() * 360;
+  return (pen, pose) => {
+    for (const side of [-1, 1]) {
+      at(
+        pen,
+        side * 4,
+        -58 - pose.bob * 2,
+        () => {
+          for (const [length, turn] of [
+            [70, 0.35],
+            [78, 0],
+            [66, -0.4],
+            [48, -0.8],
+          ] as const)
+            at(
+              pen,
+              0,
+              0,
+              () => {
+                shape(pen, [0, 0], [length * 0.5, -13, length, 0], [length * 0.5, 9, 0, 4]).closePath();
+                fill(pen, fade(pen, [0, 0, length, 0], hsl(hue, 70, 90), hsl(hue + 30, 75, 62)));
+                stroke(pen, line, 1);
+              },
+              -turn - 0.15 - pose.bob * 0.06,
+            );
+        },
+        0,
+        side,
+        1,
+      );
+    }
+  };
+}
+
 /** A treasure on a small cloud. */
 function treasure(key: string): Figure {
   const roll = dice(key);
@@ -213,6 +249,7 @@ const kinds: Record<string, (key: string) => Figure> = {
   mount: beast,
   shenbing: sword,
   jingling: spirit,
+  wing: wings,
   pet: (key) => (dice(key)() < 0.7 ? beast(key) : spirit(key)),
 };
 export const figureOf = (key: string): Figure => (kinds[key.split('_')[0]!] ?? treasure)(key);

@@ -2,7 +2,17 @@ import { sampleTables } from '../../content/tables';
 import { actionLabels } from '../../src/engine/mc/actions';
 import type { ManifestEntry } from '../../src/engine/mc/MCCnfMgr';
 
-const kinds = ['player', 'pet', 'partner', 'mount', 'shenbing', 'jingling', 'lingbao', 'fabao', 'biaoche', 'tank', 'diaoyu', 'tiannv', 'npc'];
+const kinds = [
+  ...['player', 'pet', 'partner', 'mount', 'wing', 'shenbing', 'jingling', 'tiannv', 'xianqi', 'huanian', 'lingqi', 'magic', 'lingjie'],
+  ...['xiantong', 'faxiang', 'xingjun', 'tianxian', 'yijieshenmo', 'huashen', 'shengqi', 'devilring', 'kun', 'change', 'title'],
+  ...['lingbao', 'fabao', 'biaoche', 'tank', 'diaoyu', 'npc'],
+];
+/** These are drawn again for riders ("r") and for panels that show nothing else ("b"). */
+const variants: Record<string, readonly string[]> = {
+  player: ['r', 'b', 'br'],
+  shenbing: ['r', 'b'],
+  ...Object.fromEntries(['mount', 'wing', 'pet', 'partner', 'jingling', 'tiannv'].map((kind) => [kind, ['b']])),
+};
 const EFFECTS = 600;
 const MODELS = 30;
 const standfront = actionLabels.indexOf('standfront');
@@ -12,7 +22,9 @@ export function clipManifest(): Record<string, ManifestEntry> {
   const tables = JSON.stringify(sampleTables());
   const numbers = new Set(Array.from({ length: MODELS }, (_, i) => String(i + 1)));
   for (const [, number] of tables.matchAll(/"\w*(?:model|res)(?:_?id)?":"?(\d+)\b/g)) numbers.add(number!);
-  const models = kinds.flatMap((kind) => [...numbers].map((number) => `${kind}_${number}`));
+  const models = kinds.flatMap((kind) =>
+    [...numbers].flatMap((number) => ['', ...(variants[kind] ?? [])].map((variant) => `${kind}_${number}${variant}`)),
+  );
   const named = [...tables.matchAll(/"([a-z]+_\d+[a-z]?)"/g)].map((found) => found[1]!).filter((key) => kinds.includes(key.split('_')[0]!));
   const effects = [...Array.from({ length: EFFECTS }, (_, i) => `UI_${i + 1}`), 'UI_1001', 'UI_2001', 'UI_2002', 'UI_2003', 'UI_finger_click'];
   const all = actionLabels.map((_, i) => i);

@@ -1,24 +1,145 @@
+import type { MCAdv } from '../engine/mc/MCAdv';
+import { AuxJinglingCfg } from '../growth/aux1/AuxJinglingCfg';
+import { AuxUtil } from '../growth/aux1/AuxUtil';
+import * as Aux from '../ids/auxTypes';
+import type { SceneNode } from '../platform/SceneNode';
+import { backOut, Tween, type TweenOf } from '../platform/Tween';
 import { Group } from '../platform/ui/controls';
+import { RoleUtil } from '../role/RoleUtil';
+import { isLookSlot, Look_ExcNeidan, lookKey } from './model/lookKeys';
+import { type Figure, makeLook, placeLook } from './model/lookNodes';
+import * as V from './model/values';
+import type { Looks } from './roleLooks';
+import { stageTween } from './uiMotion';
 
-/** A figure with all that it wears and rides. pending: the figure */
+/** What one slot shows. */
+interface Shown {
+  look: number;
+  key: string;
+  nodes: SceneNode[];
+}
+export const Mode_JinglingFliesIn = 1;
+export const Mode_ShouhunMoves = 2;
+/** Pets in their fly look have their ids negated. */
+const NEGATED: readonly number[] = [Aux.AuxType_pet, Look_ExcNeidan];
+/** These run, when the figure does. */
+const RUNNERS = [Aux.AuxType_role, Aux.AuxType_fashion, Aux.AuxType_wing, Aux.AuxType_shenbing, Aux.AuxType_mount];
+
+/** A figure with all that it wears and rides. It stands on the point where it is placed. */
 export class McCompGrp extends Group {
+  private readonly mcdatas = new Map<number, Shown>();
+  private profession: number;
+  private need_shenbing = true;
+  private _large = false;
+  private _mode = 0;
+  private flip_x = false;
+  private jingling: readonly [x: number, y: number] = [AuxJinglingCfg.JINGLING_OFFSET_X_UI, AuxJinglingCfg.JINGLING_OFFSET_Y_UI];
+
+  /** `force_mount`: it is shown as if it rode. */
   constructor(
-    protected profession = 0,
-    readonly forceMount = false,
+    profession = 0,
+    private readonly force_mount = false,
   ) {
     super();
+    this.profession = RoleUtil.calcOldProfession(profession);
+    this.touchEnabled = this.touchChildren = false;
+    this.$sortChildren = true;
   }
   setProfession(profession: number): void {
-    this.profession = profession;
+    this.profession = RoleUtil.calcOldProfession(profession);
   }
-  /** Look slot to look id; only the slots that differ are built anew. */
-  refresh(_looks: Readonly<Record<number, number>>): void {}
-  clear(): void {}
-  runfront(): void {}
-  setFlipX(_flip: boolean): void {}
-  setJinglingOffset(_x: number, _y: number): void {}
-  setNeedShenbing(_need: boolean): void {}
-  /** 1: the spirit flies in, 2: the beast soul moves. */
-  setMode(_mode: number): void {}
-  setLarge(_large: boolean): void {}
+  /** Without a weapon of its own, a role carries that of its profession. */
+  setNeedShenbing(need: boolean): void {
+    this.need_shenbing = need;
+  }
+  setLarge(large: boolean): void {
+    this._large = large;
+  }
+  setMode(mode: number): void {
+    this._mode = mode;
+  }
+  /** The figure looks the other way; titles stay readable. */
+  setFlipX(flip: boolean): void {
+    this.flip_x = flip;
+    this.scaleX = Math.abs(this.scaleX) * (flip ? -1 : 1);
+  }
+  /** How far the spirit floats to the left of the role and above its feet. */
+  setJinglingOffset(x: number, y: number): void {
+    this.jingling = [x, y];
+  }
+
+  /** Look slot to look id; only what differs is built anew. */
+  refresh(looks: Readonly<Looks>): void {
+    const figure = this.figureOf(looks);
+    const all = this.need_shenbing && figure.dressed && !this._large ? { [Aux.AuxType_shenbing]: 0, ...looks } : looks;
+    for (const [slot, look] of Object.entries(all)) if (isLookSlot(Number(slot))) this.showLook(Number(slot), Number(look), figure);
+    for (const [slot, { nodes, look }] of this.mcdatas) for (const node of nodes) placeLook(slot, node, figure, look);
+    if (this._mode === Mode_JinglingFliesIn) this.jinglingMove();
+    if (this._mode === Mode_ShouhunMoves) this.shouhunMove();
+  }
+  private figureOf(looks: Readonly<Looks>): Figure {
+    const has = (slot: number): boolean => looks[slot] > 0;
+    const mount = looks[Aux.AuxType_mount] ?? 0;
+    return {
+      profession: this.profession,
+      large: this._large,
+      riding: this.force_mount || mount > 0,
+      fashion: has(Aux.AuxType_fashion),
+      dressed: has(Aux.AuxType_role) || has(Aux.AuxType_fashion),
+      partner: has(Aux.AuxType_partner),
+      lift: mount > 0 ? AuxUtil.getMountYOffset(mount) : 0,
+      flipX: this.flip_x,
+      jingling: this.jingling,
+    };
+  }
+
+  private showLook(slot: number, look: number, figure: Figure): void {
+    const isShown = look > 0 || slot === Aux.AuxType_shenbing || (look < 0 && NEGATED.includes(slot));
+    const key = isShown ? lookKey(slot, look, figure) : '';
+    const old = this.mcdatas.get(slot);
+    if (old?.look === look && old.key === key) return;
+    for (const node of old?.nodes ?? []) node.removeSelf();
+    const nodes = makeLook(slot, key, look, figure);
+    for (const node of nodes) this.addChild(node);
+    this.mcdatas.set(slot, { look, key, nodes });
+  }
+
+  clear(): void {
+    for (const { nodes } of this.mcdatas.values()) for (const node of nodes) node.removeSelf();
+    this.mcdatas.clear();
+  }
+  /** Runs on the spot, towards the viewer. */
+  runfront(): void {
+    for (const slot of RUNNERS) {
+      const [front, back] = this.clipsOf(slot);
+      front?.playAnimation('runfront', -1);
+      back?.playAnimation('runfront2', -1);
+    }
+  }
+  private clipsOf(slot: number): MCAdv[] {
+    return (this.mcdatas.get(slot)?.nodes ?? []) as MCAdv[];
+  }
+
+  /** The spirit flies to its place, strikes once and rests. */
+  private jinglingMove(): void {
+    const [spirit] = this.clipsOf(Aux.AuxType_jingling);
+    if (!spirit) return;
+    flyIn(spirit, -AuxJinglingCfg.JINGLING_OFFSET_X_UI, -AuxJinglingCfg.JINGLING_OFFSET_Y_UI).call(() => {
+      spirit.playAnimation('attackfront', 1);
+      stageTween(spirit)
+        .wait((spirit.getAniFrmCount('attackfront') / V.DEF_FRAME_RATE) * 1000)
+        .call(() => spirit.playAnimation('standfront', -1));
+    });
+  }
+  private shouhunMove(): void {
+    const soul = this.mcdatas.get(Aux.AuxType_shouhun)?.nodes[0];
+    if (soul) flyIn(soul, soul.x, soul.y);
+  }
+}
+
+function flyIn(node: SceneNode, x: number, y: number): TweenOf<SceneNode> {
+  Tween.removeTweens(node);
+  node.x = V.JINGLING_ORI_X;
+  node.y = V.JINGLING_ORI_Y;
+  return stageTween(node).to({ x, y }, V.FLY_IN, backOut);
 }

@@ -1,15 +1,23 @@
 import type { Feature } from '../app/Feature';
-import { Panel_BuffTipUI, Panel_CoinExchangeUI, Panel_ConfirmUI } from '../ids/panels';
+import * as Panel from '../ids/panels';
 import { CoinExchangeMsgHdlr } from './coin/CoinExchangeMsgHdlr';
 import { CoinExchangeUI } from './coin/CoinExchangeUI';
 import { BagMsgHdlr } from './item/BagMsgHdlr';
 import { ItemCell } from './item/ItemCell';
+import { McPreviewUI } from './McPreviewUI';
 import { BuffTipUI } from './tip/BuffTipUI';
 import { ConfirmUI } from './tip/ConfirmUI';
 import { SysTipMsgHdlr } from './tip/SysTipMsgHdlr';
+import { UnlockNewFormUI } from './UnlockNewFormUI';
 
 export const common = {
-  panels: { [Panel_ConfirmUI]: ConfirmUI, [Panel_BuffTipUI]: BuffTipUI, [Panel_CoinExchangeUI]: CoinExchangeUI },
+  panels: {
+    [Panel.Panel_ConfirmUI]: ConfirmUI,
+    [Panel.Panel_BuffTipUI]: BuffTipUI,
+    [Panel.Panel_CoinExchangeUI]: CoinExchangeUI,
+    [Panel.Panel_McPreviewUI]: McPreviewUI,
+    [Panel.Panel_UnlockNewFormUI]: UnlockNewFormUI,
+  },
   handlers: [BagMsgHdlr, SysTipMsgHdlr, CoinExchangeMsgHdlr],
   cells: { ItemCell },
 } satisfies Feature;

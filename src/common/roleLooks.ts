@@ -50,10 +50,11 @@ export const userInfo2PartnerSkinDatas = (info: Shown, ranked: { param1?: number
   companion(info, Aux.AuxType_partner, slot, ranked);
 
 const Look_ExcNeidan = 78;
-/** A pet as it is seen now: with its exclusive neidan in a slot of its own, and with its id negated in its fly look. */
+/** A pet as it is seen now: an exclusive neidan changes its figure. In its fly look the id is negated. */
 export function getPetModelData(petId: number): Looks {
-  const slot = PetExcNeidanMgr.ins().getExcNeidanId(petId) > 0 ? Look_ExcNeidan : Aux.AuxType_pet;
-  return { [slot]: Aux2Mgr.ins().getMgr(Aux.AuxType_pet).isSkinHuanhuaByTypeId(petId) ? -petId : petId };
+  const neidanId = PetExcNeidanMgr.ins().getExcNeidanId(petId);
+  const [slot, id] = neidanId > 0 ? [Look_ExcNeidan, neidanId] : [Aux.AuxType_pet, petId];
+  return { [slot]: Aux2Mgr.ins().getMgr(Aux.AuxType_pet).isSkinHuanhuaByTypeId(petId) ? -id : id };
 }
 
 /** The growth system of a unit in a line-up, and the function that opens it. */

@@ -8,7 +8,7 @@ import { GREEN_COLOR2 } from './uiColors';
 
 const tweensEnd = ({ currentTarget }: DisplayEvent): void => Tween.removeTweens(currentTarget as SceneNode);
 /** A tween that ends when its node leaves the stage, so that no closed panel goes on moving. */
-function move<T extends SceneNode>(node: T): TweenOf<T> {
+export function stageTween<T extends SceneNode>(node: T): TweenOf<T> {
   node.on(Ev_RemovedFromStage, tweensEnd);
   return Tween.get(node);
 }
@@ -37,7 +37,7 @@ export function numAddEffect(label: Label | BitmapLabel, finalValue: number, add
   const raise = (): void => show(value + added / 5)();
   show(value)();
   raise();
-  const tween = move(label);
+  const tween = stageTween(label);
   for (let i = 0; i < 3; i++) tween.wait(ms / 5).call(raise);
   tween.wait(ms / 5).call(show(finalValue));
 }
@@ -52,7 +52,7 @@ export function playupgradeExpEff(node: SceneNode): void {
   label.y = node.y;
   node.parent?.addChild(label);
   const to = (dy: number): number => node.y - dy;
-  move(label)
+  stageTween(label)
     .to({ y: to(20), scaleX: 1.1, scaleY: 1.1 }, 100)
     .wait(100)
     .to({ y: to(50), alpha: 0 }, 300)
@@ -66,7 +66,7 @@ export function backOutAct(group: SceneNode, _x: number, _y: number, middleX: nu
   group.x += middleX * (1 - scale);
   group.y += middleY * (1 - scale);
   group.scaleX = group.scaleY = scale;
-  move(group).to({ x, y, scaleX: 1, scaleY: 1 }, ms, backOut);
+  stageTween(group).to({ x, y, scaleX: 1, scaleY: 1 }, ms, backOut);
 }
 
 /** Bobs for ever; who starts it again removes the node's tweens first. */

@@ -4,6 +4,7 @@
  */
 import { AssetAdapter } from '../../src/boot/ui/AssetAdapter';
 import { loadTheme } from '../../src/boot/loading/loadTheme';
+import { MCCnfMgr } from '../../src/engine/mc/MCCnfMgr';
 import { openBrowser } from '../../src/platform/browser';
 import { Clock } from '../../src/platform/Clock';
 import { outside } from '../../src/platform/outside';
@@ -33,6 +34,8 @@ async function show(): Promise<void> {
     Resources.ins().loadConfig('default.res.json', 'resource/');
   });
   await new Promise<void>((done) => loadTheme('resource/default.thm.json', done));
+  await new Promise<void>((done) => Resources.ins().getResAsync('mcmanifest_json', () => done()));
+  MCCnfMgr.ins().initJson();
   if (panel) openSample();
   else bootScreens[query.get('boot') ?? 'splash']();
   const begin = performance.now();

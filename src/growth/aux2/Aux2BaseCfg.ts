@@ -26,6 +26,16 @@ export class Aux2BaseCfg extends TableCfg {
     return UIUtil.getPartnerQualityBaseImg(this.getQuality(typeId));
   }
 
+  /** The movie clip of its figure. */
+  getResKey(typeId: number): string {
+    return this.clip(this.col(`${this.stem}_base`, typeId, 'res_id', 0));
+  }
+  getFlyResKey(flyAttrId: number): string {
+    return this.clip(this.col(`${this.stem}_fly`, flyAttrId, 'res_id', 0));
+  }
+  private clip(resId: number): string {
+    return resId ? `${this.stem}_${resId}` : '';
+  }
   /** What its fly look is, 0 for one that has none. */
   getFlyAttrId(typeId: number): number {
     return this.col(`${this.stem}_base`, typeId, 'fly_attr_id', 0);
@@ -37,5 +47,13 @@ export class Aux2BaseCfg extends TableCfg {
   }
   getComposeChipNum(composeId: number): number {
     return this.col(`${this.stem}_compose`, composeId, 'chip_num', 0);
+  }
+  /** All type ids, in table order. */
+  getAllBaseCnfIds(): number[] {
+    return this.ids(`${this.stem}_base`);
+  }
+  /** The souls of the line that has them. */
+  getAllYingHunIds(): number[] {
+    return [];
   }
 }

@@ -16,4 +16,15 @@ export class PetExcNeidanCfg extends TableCfg {
   getNeidanQuality(itemId: number): number {
     return this.col(TABLE, itemId, 'quality', 1);
   }
+  /** The pet that wears it, and the same in its fly look. */
+  getResKey1(itemId: number): string {
+    return this.petKey(itemId, 'res_id1');
+  }
+  getResKey2(itemId: number): string {
+    return this.petKey(itemId, 'res_id2');
+  }
+  private petKey(itemId: number, column: string): string {
+    const resId = this.col<number>(TABLE, itemId, column, 0);
+    return resId ? `pet_${resId}` : '';
+  }
 }

@@ -7,6 +7,12 @@ export class MagicCfg extends TableCfg {
   getMagicRingIds(): number[] {
     return [];
   }
+  getMagicRingResId(ringType: number): number {
+    return this.col('magic_ring', ringType, 'res_id', 0);
+  }
+  getMagicRingResKey(resId: number): string {
+    return resId ? `devilring_${resId}` : '';
+  }
   getMagicZhenfaIds(): number[] {
     return [];
   }

@@ -1,0 +1,43 @@
+import { PanelUILayer } from '../app/PanelUILayer';
+import { SN } from '../boot/SN';
+import { Sound_BtnTap } from '../ids/sounds';
+import { Ev_ItemTap } from '../platform/events';
+import { ArrayCollection, type Button, type Group, List, type Scroller, type TextInput } from '../platform/ui/controls';
+import * as V from './model/values';
+import * as UIUtil from './UIUtil';
+
+const ANIMATIONS = [
+  ...['standfront', 'standback', 'runfront', 'runback', 'attackfront', 'attackback', 'attackfront2', 'attackback2'],
+  ...['beatkedfront', 'beatkedback', 'diefront', 'dieback'],
+];
+
+/** Shows developers any movie clip in any of its actions. */
+export class McPreviewUI extends PanelUILayer {
+  readonly pskinName = 'mcPreviewUISkin';
+  declare closeBtn: Button;
+  declare previewBtn: Button;
+  declare nameEdit: TextInput;
+  declare animationScroller: Scroller;
+  declare posGrp: Group;
+  private curAnimation = ANIMATIONS[0];
+
+  protected override initCommon(): void {
+    this.bindTap(this.closeBtn, () => this.close());
+    this.bindTap(this.previewBtn, () => this.preview());
+    const list = new List<string>();
+    list.irsn = 'mcpreview_animlist01';
+    list.dp = new ArrayCollection(ANIMATIONS);
+    list.on(Ev_ItemTap, ({ data }) => {
+      this.curAnimation = ANIMATIONS[data as number];
+      SN.playEffect(Sound_BtnTap);
+      this.preview();
+    });
+    this.animationScroller.viewport = list;
+  }
+  private preview(): void {
+    const name = 'preview';
+    UIUtil.removeMcFromGrp(this.posGrp, name);
+    const clip = UIUtil.addMcToGrp(this.posGrp, this.nameEdit.text, 0, 0, name, -1, true, V.DEF_FRAME_RATE);
+    clip.playAnimation(this.curAnimation, -1);
+  }
+}

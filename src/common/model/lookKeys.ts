@@ -1,0 +1,100 @@
+import { RoleCfg } from '../../boot/RoleCfg';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { Look_Stage, parseCompSkinId } from '../../growth/aux1/auxTypes';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { FlyHuashenCfg } from '../../growth/fly/FlyHuashenCfg';
+import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
+import { LingjieCfg } from '../../growth/magic/LingjieCfg';
+import { MagicCfg } from '../../growth/magic/magic/MagicCfg';
+import { ShengqiCfg } from '../../growth/tianming/ShengqiCfg';
+import * as Aux from '../../ids/auxTypes';
+import { PetExcNeidanCfg } from '../../pet/neidan/PetExcNeidanCfg';
+import { SkinMgr } from '../../role/skin/SkinMgr';
+
+/** Look slots that are no growth type. */
+export const Look_Lingjie = 46;
+export const Look_ExcNeidan = 78;
+export const Look_Huashen = 10008;
+export const Look_Kun = 10017;
+export const Look_Shengqi = 10018;
+
+/** Who wears a look, as far as its drawing depends on it. */
+export interface Wearer {
+  /** The base profession. */
+  profession: number;
+  riding?: boolean;
+  /** In a fashion, which takes the place of the body. */
+  fashion?: boolean;
+  /** A role, in a fashion or not; in panels it leaves no footprints. */
+  dressed?: boolean;
+  /** The drawing for panels that show nothing else. */
+  large?: boolean;
+}
+type KeyOf = (look: number, wearer: Wearer) => string;
+
+export const lookId = (look: number): number => parseCompSkinId(look)[1];
+/** Riders sit: their clips are drawn a second time. */
+const rider = (key: string, { riding }: Wearer): string => (key && riding ? `${key}r` : key);
+
+const auxLine =
+  (auxType: number): KeyOf =>
+  (look, { large }) => {
+    const [kind, id] = parseCompSkinId(look);
+    const cfg = AuxMgr.ins().getCfg(auxType);
+    return kind === Look_Stage ? cfg.getResKey(id, large) : cfg.getSkinResKey(id, large);
+  };
+const companion =
+  (auxType: number): KeyOf =>
+  (typeId) =>
+    Aux2Mgr.ins().getCfg(auxType).getResKey(typeId);
+
+/** 0 is the profession's own weapon. */
+function weaponKey(look: number, profession: number): string {
+  const cfg = AuxMgr.ins().getCfg(Aux.AuxType_shenbing);
+  const [kind, id] = parseCompSkinId(look);
+  if (!look) return cfg.getDefResKeyByProfession(profession);
+  return kind === Look_Stage ? cfg.getResKeyByProfession(id, profession) : cfg.getSkinResKeyByProfession(id, profession);
+}
+/** A negative id is the pet in its fly look. */
+function petKey(petId: number): string {
+  const cfg = Aux2Mgr.ins().getCfg(Aux.AuxType_pet);
+  return petId > 0 ? cfg.getResKey(petId) : cfg.getFlyResKey(cfg.getFlyAttrId(-petId));
+}
+const neidanPetKey = (neidanId: number): string =>
+  neidanId > 0 ? PetExcNeidanCfg.ins().getResKey1(neidanId) : PetExcNeidanCfg.ins().getResKey2(-neidanId);
+
+function titleKey(look: number): string {
+  const cfg = SkinMgr.ins().getCfg(Aux.AuxType_title);
+  return isTitleImg(look) ? cfg.getTitleResUrl(lookId(look)) : cfg.getTitleReskey(lookId(look));
+}
+export const isTitleImg = (look: number): boolean => SkinMgr.ins().getMgr(Aux.AuxType_title).isTitleImg(lookId(look));
+
+const byType = (make: (auxType: number) => KeyOf, ...types: number[]): Record<number, KeyOf> =>
+  Object.fromEntries(types.map((type) => [type, make(type)]));
+
+const keys: Readonly<Record<number, KeyOf>> = {
+  ...byType(auxLine, Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_jingling, Aux.AuxType_xianwei),
+  ...byType(auxLine, Aux.AuxType_tongling, Aux.AuxType_fazhen, Aux.AuxType_shouhun),
+  ...byType(auxLine, Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi),
+  ...byType(companion, Aux.AuxType_partner, Aux.AuxType_xiantong, Aux.AuxType_faxiang),
+  ...byType(companion, Aux.AuxType_xingjun, Aux.AuxType_tianxian, Aux.AuxType_yijieshenmo),
+  [Aux.AuxType_role]: (profession, wearer) => (wearer.fashion ? '' : rider(RoleCfg.ins().getModelResKey(profession), wearer)),
+  [Aux.AuxType_fashion]: (look, wearer) => rider(SkinMgr.ins().getCfg(Aux.AuxType_fashion).getSkinResKey(lookId(look), wearer.large), wearer),
+  [Aux.AuxType_shenbing]: (look, wearer) => rider(weaponKey(look, wearer.profession), wearer),
+  [Aux.AuxType_title]: titleKey,
+  [Aux.AuxType_footprint]: (look, { dressed }) => (dressed ? '' : SkinMgr.ins().getCfg(Aux.AuxType_footprint).getSkinResKey(lookId(look))),
+  [Aux.AuxType_change]: (look) => SkinMgr.ins().getCfg(Aux.AuxType_change).getSkinResKey(lookId(look)),
+  [Aux.AuxType_pet]: petKey,
+  [Look_ExcNeidan]: neidanPetKey,
+  [Look_Lingjie]: (id) => LingjieCfg.ins().getResKey(id),
+  [Aux.AuxType_magic]: (skinId) => AuxMgr.ins().getCfg(Aux.AuxType_magic).getSkinResKey(skinId),
+  [Aux.AuxType_devilring]: (ringId) => MagicCfg.ins().getMagicRingResKey(MagicCfg.ins().getMagicRingResId(ringId)),
+  [Aux.AuxType_the_kun_skin]: (look) => TheKunCfg.ins().getYishouSkinResKeyBySkinId(lookId(look)),
+  [Look_Huashen]: (id) => FlyHuashenCfg.ins().getHuashenResKey(id),
+  [Look_Kun]: (kunId) => TheKunCfg.ins().getYishouSkinResKeyBySkinId(kunId),
+  [Look_Shengqi]: (id) => ShengqiCfg.ins().getShengqiResKey(id),
+};
+
+/** The clip, particle system or picture of a look by its slot, the same in panels and on the map; empty for what the tables lack. */
+export const lookKey = (slot: number, look: number, wearer: Wearer): string => keys[slot]?.(look, wearer) ?? '';
+export const isLookSlot = (slot: number): boolean => slot in keys;
