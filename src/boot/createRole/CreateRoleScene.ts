@@ -20,7 +20,7 @@ export class CreateRoleScene extends Scene {
   }
   override update(dt: number): void {
     super.update(dt);
-    this.#panel?.update(dt);
+    if (this.#panel?.skinComplete) this.#panel.update(dt);
   }
   override update_1min(dt: number): void {
     super.update_1min(dt);

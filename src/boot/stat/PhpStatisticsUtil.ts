@@ -16,8 +16,8 @@ const REGISTERED = 'finish_register';
 const state = single(() => ({
   _has_reg_statis: new Set<string>(),
   _has_before_register: new Set<string>(),
-  /** Whether it was registered when it started, so that the first run reports its whole way. */
-  wasRegistered: outside.store.get(REGISTERED) === 'true',
+  /** From the next start on, so that the first run reports its whole way. */
+  hasBeforeRegisterFinish: outside.store.get(REGISTERED) === 'true',
   hasRegisterFinish: outside.store.get(REGISTERED) === 'true',
   held: [] as [url: string, form: Form][],
 }));
@@ -78,7 +78,7 @@ export class PhpStatisticsUtil {
   }
   /** Of a device on which nobody has registered yet. */
   static post_BeforeRegister(name: string): void {
-    if (!isFirst(state()._has_before_register, name) || PlatformUtil.isNoPhpStat() || state().wasRegistered) return;
+    if (!isFirst(state()._has_before_register, name) || PlatformUtil.isNoPhpStat() || state().hasBeforeRegisterFinish) return;
     send('web/api/before_register.php', {
       ...getBeforeRegisterParamLogin(),
       ac: name,

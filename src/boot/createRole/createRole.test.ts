@@ -1,0 +1,71 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { tips } from '../../../testing/client';
+import { server } from '../../../testing/server';
+import { Panel_BaseConfirmUI } from '../../ids/panels';
+import { Scene_Account } from '../../ids/scenes';
+import { Ev_Tap } from '../../platform/events';
+import { outside } from '../../platform/outside';
+import { SceneNode } from '../../platform/SceneNode';
+import { Stage } from '../../platform/Stage';
+import { LoginLogic } from '../login/LoginLogic';
+import { SceneMgr } from '../SceneMgr';
+import { BaseUILayerMgr } from '../ui/BaseUILayerMgr';
+import { CreateRoleUI } from './CreateRoleUI';
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  outside.page.CREATE_ROLE_TICK = 20;
+  SceneMgr.ins().initRoot(Stage.ins().addChild(new SceneNode()));
+  SceneMgr.ins()._switchScene(Scene_Account, null);
+});
+function open(): CreateRoleUI {
+  SceneMgr.ins().switchAccountSceneLayer(3);
+  return SceneMgr.ins()
+    .getTopScene()!
+    .children.find((child) => child instanceof CreateRoleUI)!;
+}
+const wait = (seconds: number): void => SceneMgr.ins().update(seconds);
+const made = (): object[] => server.sent.filter(({ name }) => name === 'CreateRoleReq').map(({ message }) => message);
+
+test('the countdown makes the role, and any touch puts it off', () => {
+  const panel = open();
+  wait(12);
+  expect(panel.timeLabel.text).toMatch(/^8\D/);
+  panel.editRoleName.setFocus();
+  wait(30);
+  expect(made()).toEqual([]);
+  wait(0.1);
+  expect([made().length, panel.timeLabel.text]).toEqual([1, expect.stringMatching(/^20\D/)]);
+});
+
+test('another sex brings another name, the same one nothing', () => {
+  const panel = open();
+  const [same, other] = panel.boyBtn.currentState === 'up' ? [panel.boyBtn, panel.girlBtn] : [panel.girlBtn, panel.boyBtn];
+  panel.editRoleName.text = '甲';
+  same.emit(Ev_Tap);
+  expect(panel.editRoleName.text).toBe('甲');
+  other.emit(Ev_Tap);
+  expect([panel.editRoleName.text.length > 1, other.currentState]).toEqual([true, 'up']);
+  panel.btnCreate.emit(Ev_Tap);
+  expect(made()).toMatchObject([{ roleName: panel.editRoleName.text, career: other === panel.boyBtn ? 1 : 2, isRand: true }]);
+});
+
+test.each([
+  ['', 0],
+  ['一二三四五六七八九十', 0],
+  ['一二三四五六七八九', 1],
+])('the name "%s"', (name, sent) => {
+  const panel = open();
+  panel.editRoleName.text = name;
+  panel.btnCreate.emit(Ev_Tap);
+  panel.btnCreate.emit(Ev_Tap); // the server has not answered yet
+  expect([made().length, tips.length > 0]).toEqual([sent, !sent]);
+  expect(made()).toMatchObject(sent ? [{ isRand: false }] : []);
+});
+
+test('where new roles belong on the newest server, the others say so', () => {
+  outside.page.SERVER_CNF = { NEW_ROLES_ON_LATEST_SERVER: true };
+  LoginLogic.setCurServer(1, 'old', '', 0);
+  open().btnCreate.emit(Ev_Tap);
+  expect([made(), BaseUILayerMgr.ins().hasUILayer(Panel_BaseConfirmUI)]).toEqual([[], true]);
+});

@@ -1,0 +1,98 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { protocolTables } from '../../content/protocol';
+import { sampleTables } from '../../content/tables';
+import { serveFiles, settle } from '../../testing/files';
+import { serveServices } from '../../testing/services';
+import { openTestSockets } from '../../testing/sockets';
+import { Scene_Account, Scene_StartWX } from '../ids/scenes';
+import { Clock } from '../platform/Clock';
+import { outside } from '../platform/outside';
+import { forgetAll } from '../platform/single';
+import { Stage } from '../platform/Stage';
+import { Component } from '../platform/ui/Component';
+import { plainSkin } from '../platform/ui/plainSkin';
+import { BaseParam } from './BaseParam';
+import { LoginLogic } from './login/LoginLogic';
+import { Main } from './Main';
+import { PlatformUtil } from './PlatformUtil';
+import { SceneMgr } from './SceneMgr';
+
+const { strcnflogin, playerrace, randname } = sampleTables();
+const groups = Object.fromEntries(['spatch_zip', 'config', 'ui'].map((name) => [name, []]));
+const files = {
+  'resource/loginmod.res.json': { groups: { ...groups, login: ['logincnf_json'] }, resources: { logincnf_json: 'login.json' } },
+  'resource/login.json': { strcnflogin, playerrace, randname, protoslogin: protocolTables().protoslogin },
+  'resource/default.thm.json': { '*': '' },
+};
+const services = {
+  remoteresver: { code: 200, remoteresver: { CREATE_ROLE_TICK: 30 } },
+  latestserver: { code: 200, latestserver: { id: 1, name: 'one', host: 'host.test', port: 8001 } },
+  wxopenid: { openid: 'me', session_key: 'key' },
+};
+
+beforeEach(() => {
+  forgetAll();
+  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  Component.skins = (owner) => plainSkin(owner);
+  outside.page.SERVER_CNF = {};
+  serveFiles(files);
+  serveServices(services);
+});
+async function play(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds * 10; i++) {
+    Clock.ins().step(100);
+    await settle();
+  }
+}
+function start(settings: object = {}): void {
+  Object.assign(outside.page.SERVER_CNF, settings);
+  Stage.ins()
+    .addChild(new Main(() => new Promise(() => {})))
+    .start();
+}
+const scene = (): number => SceneMgr.ins().getRunningSceneType();
+
+test('the page leads to the log-in, also when the first files fail at first', async () => {
+  const { files: served } = serveFiles({ ...files });
+  delete served['resource/loginmod.res.json'];
+  start();
+  await play(3);
+  expect(scene()).toBe(0);
+  Object.assign(served, files);
+  await play(8);
+  expect([scene(), BaseParam.LOADED_MAIN_THEME, PlatformUtil.getCreateRoleTick()]).toEqual([Scene_Account, true, 30]);
+});
+
+test('a mini-game waits until its host has named the player', async () => {
+  const answers = [{ code: 1 }, { code: 0, logincode: 'good' }];
+  const loginAsync = vi.fn();
+  outside.page.platform = { loginAsync, reportStep: () => {}, report: () => {} };
+  start({ SDK: 'wx', LOADING_WX_SCENE: true });
+  await play(3);
+  expect(scene()).toBe(Scene_StartWX);
+  loginAsync.mock.calls[0][0](answers[0]);
+  await play(1);
+  loginAsync.mock.calls[1][0](answers[1]);
+  await play(1);
+  expect([scene(), PlatformUtil.getOpenId(), loginAsync.mock.calls.length]).toEqual([Scene_Account, 'me', 2]);
+});
+
+test('a connection that goes away is told, and leads back to the choice of a server', async () => {
+  const sockets = openTestSockets();
+  start();
+  await play(12);
+  LoginLogic.setCurServer(1, 'one', 'host.test', 8001);
+  LoginLogic.authEntry();
+  sockets[0].error();
+  const dialog = SceneMgr.ins().getTopScene()!.getUILayerByName('reconnectUI');
+  expect(dialog).toBeDefined();
+  await play(11);
+  expect([dialog!.closed, scene()]).toEqual([true, Scene_Account]);
+});
+
+test('a screen wider than a tablet has black bars', () => {
+  const main = new Main(() => new Promise(() => {}));
+  Object.assign(Stage.ins(), { width: 2000, height: 1136 });
+  Stage.ins().addChild(main).start();
+  expect([main.x, main.children.filter((child) => child.width === 574).map(({ x }) => x)]).toEqual([574, [-574, 852]]);
+});
