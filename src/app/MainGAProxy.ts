@@ -56,8 +56,8 @@ export class MainGAProxy implements GAProxy {
     StrUtil.ins().init();
     registerFeatures(features);
     this.initBaseMgr();
-    DotMgr.ins().initDotTree();
     startFeatures(features);
+    DotMgr.ins().initDotTree(); // asks the managers what there is to have badges
     GameApp.ins()._miniinit = BaseParam.GAME_APP_INIT = true;
   }
   /** What lies above all scenes, from the lowest to the highest. */

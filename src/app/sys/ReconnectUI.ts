@@ -1,26 +1,30 @@
+import type { BgComp } from '../../boot/ui/BgComp';
+import { type ReconnectData, ReconnectDialog } from '../../boot/ui/ReconnectDialog';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { PanelUILayer } from '../PanelUILayer';
 
-export interface ReconnectData {
-  /** Markup. */
-  msg: string;
-  thisObject: unknown;
-  confirmFunc?: (() => void) | null;
-  /** Does not confirm by itself. */
-  notick: boolean;
-  weakNetMode: boolean;
-}
-
-/** Asks whether to connect again, and does so after ten seconds. pending: the panel */
+/** The game's dialog for a lost connection. */
 export class ReconnectUI extends PanelUILayer<ReconnectData> {
+  static toConfirmData = ReconnectDialog.toConfirmData;
   readonly pskinName = 'reconnectUISkin';
+  declare bgComp: BgComp;
+  declare confirmBtn: Button;
+  declare grp1: Group;
+  declare grp2: Group;
+  declare msgLabel: Label;
+  declare tickLabel: Label;
+  declare weakNetImg: Image;
+  #dialog!: ReconnectDialog;
 
-  static toConfirmData(
-    msg: string,
-    thisObject: unknown = null,
-    confirmFunc: ReconnectData['confirmFunc'] = null,
-    notick = false,
-    weakNetMode = false,
-  ): ReconnectData {
-    return { msg, thisObject, confirmFunc, notick, weakNetMode };
+  protected override initCommon(): void {
+    this.#dialog = new ReconnectDialog(this);
+    this.bindTap(this.confirmBtn, () => this.confirm());
+  }
+  confirm(): void {
+    this.#dialog.confirm();
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.#dialog.update(dt);
   }
 }
