@@ -21,12 +21,12 @@ export class Game {
     page.on('console', (line) => this.lines.push(`${line.type()}: ${line.text()}`));
     page.on('pageerror', (error) => this.lines.push(`error: ${error.stack}`));
   }
-  /** `prepare` may change the switches before the page loads. */
-  static async open(prepare: (sandbox: Sandbox) => void = () => {}): Promise<Game> {
+  /** `prepare` may change the switches and script the page before it loads. */
+  static async open(prepare: (sandbox: Sandbox, page: Page) => void | Promise<void> = () => {}): Promise<Game> {
     const sandbox = await startSandbox();
-    prepare(sandbox);
     const browser = await openBrowser();
     const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox);
+    await prepare(sandbox, game.page);
     await game.page.goto(sandbox.url);
     return game;
   }
@@ -34,7 +34,12 @@ export class Game {
   /** Waits until a skin part of this name is shown. */
   async find(part: string): Promise<Found> {
     const found = await this.page.waitForFunction(findPart, part, { timeout: 30_000 }).catch(() => {
-      throw new Error(`no ${part} is shown; the last lines were\n${this.lines.slice(-20).join('\n')}`);
+      throw new Error(
+        `no ${part} is shown; the last lines were\n${this.lines
+          .slice(-20)
+          .map((line) => line.split('\n')[0])
+          .join('\n')}`,
+      );
     });
     return (await found.jsonValue()) as Found;
   }

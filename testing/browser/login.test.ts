@@ -1,0 +1,69 @@
+import { afterEach, expect, test } from 'vitest';
+import type { Sandbox } from '../../sandbox/main';
+import { makeRoleId } from '../../sandbox/server/state';
+import { Game } from './game';
+
+let game: Game;
+afterEach(() => game.close());
+
+async function logIn(name: string): Promise<void> {
+  await game.tap('btnLogin'); // an empty name is told, and nothing else happens
+  await game.tap('accountInput');
+  await game.page.keyboard.type(name);
+  await game.tap('btnLogin');
+}
+const inWorld = (): string[] => [...game.sandbox.state.players].filter((player) => player.inWorld).map((player) => player.role.roleName);
+
+function addRole({ state }: Sandbox, account: string, roleName: string): void {
+  const server = state.servers.at(-1)!;
+  state.account(account).lastServer = server;
+  state.account(account).roles.push({ roleId: makeRoleId(server.id, 1), roleName, career: 2, lv: 30, server, loginout_time: 1 });
+}
+
+test('a new player agrees, makes a role and comes into the world with it', async () => {
+  game = await Game.open();
+  await logIn('mei');
+  await game.tap('btnConfirm');
+  await game.tap('btnEnterGame');
+  const { text } = await game.find('editRoleName');
+  await game.tap('btnCreate');
+  await expect.poll(inWorld, { timeout: 30_000 }).toEqual([text]);
+});
+
+test('a player with a role comes straight into the world, after the maintenance', async () => {
+  game = await Game.open((sandbox) => {
+    addRole(sandbox, 'lan', '兰若');
+    sandbox.state.switches.maintain = true;
+  });
+  await logIn('lan');
+  await game.tap('btnConfirm'); // the new notice
+  await game.tap('btnEnterGame');
+  await expect.poll(() => game.lines.some((line) => line.includes('btnEnterGame3'))).toBe(true); // the platform has answered
+  expect(game.sandbox.state.players.size).toBe(0);
+  game.sandbox.state.switches.maintain = false;
+  await game.tap('btnEnterGame');
+  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['兰若']);
+});
+
+test('a connection lost while the role is made leads back to the servers', async () => {
+  game = await Game.open();
+  await logIn('zhu');
+  await game.tap('btnConfirm');
+  await game.tap('btnEnterGame');
+  await game.find('btnCreate');
+  for (const player of game.sandbox.state.players) player.wire.cut();
+  await game.tap('confirmBtn');
+  await game.find('btnEnterGame');
+});
+
+test('a connection lost in the world leads back into it', async () => {
+  game = await Game.open((sandbox) => addRole(sandbox, 'lan', '兰若'));
+  await logIn('lan');
+  await game.tap('btnConfirm');
+  await game.tap('btnEnterGame');
+  await game.find('_mainUI');
+  for (const player of game.sandbox.state.players) player.wire.cut();
+  await game.tap('confirmBtn');
+  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['兰若']);
+  expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
+});
