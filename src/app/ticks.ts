@@ -70,7 +70,7 @@ export function everyFrameInGame(dt: number): void {
 }
 
 export function everySecondInGame(dt: number): void {
-  const before = [
+  const all = [
     SavePowerMgr,
     LilianZhuoguiMgr,
     ArenaMgr,
@@ -100,7 +100,7 @@ export function everySecondInGame(dt: number): void {
     BLCXMgr,
     XiuchanMgr,
   ];
-  tell(before, (who) => who.ins().update_1s(dt));
+  tell(all, (who) => who.ins().update_1s(dt));
 }
 
 export function everyMinuteInGame(dt: number): void {

@@ -7,6 +7,7 @@ import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
 import { FuncMgr } from '../FuncMgr';
 import { DotMgr } from './DotMgr';
 import { regDotParts } from './DotTree';
+import { DotUtil } from './DotUtil';
 import { comp, dot, type DotRow, gated } from './rows';
 import { rule } from './rule';
 
@@ -66,6 +67,22 @@ test('a badge that was closed stays dark until it is opened again, or another ro
   expect(mgr.isDotActive(30)).toBe(false);
   mgr.startRole(2);
   expect(mgr.isDotActive(30)).toBe(true);
+});
+
+test('badges that repeat have a number each; panels and rules meet on the same keys', () => {
+  const keys = [
+    [7, 1],
+    [7, 2],
+    [71, 2],
+    [7, 1, 2],
+    [7, 12],
+  ] as const;
+  const types = [...keys.map((key) => DotUtil.genPetDotType(...key)), DotUtil.genMagicDotType(7, 1)];
+  expect(new Set(types).size).toBe(types.length);
+  tree(comp(DotUtil.genPetDotType(7, 1, 2), [dot(Dot_held, 30, 1)]));
+  setBag(1, 1);
+  expect([DotUtil.isPetDotActive(7, 1, false, 2), DotUtil.isPetDotActive(7, 1)]).toEqual([true, false]);
+  expect([DotUtil.genActivityDotType(1010), DotUtil.genActivityDotType(1017), DotUtil.genActivityDotType(9)]).toEqual([476, 476, -1]);
 });
 
 test('an unlock lights what it had kept dark, without any event', () => {
