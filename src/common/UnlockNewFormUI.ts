@@ -44,12 +44,18 @@ export class UnlockNewFormUI extends PanelUILayer<NewForm> {
     const { type, desc, itemId } = this.data;
     this.bindTap(this.bkImg, () => this.leave());
     this.bindTap(this.confirmBtn, () => this.leave());
+    if (type === UnlockNewFormUI.REDCARD) this.holdBackTips();
     UIUtil.addParticleToGrp(this.particleGrp, 'UI_106');
     this.showFigure();
     this.descLabel.htmlText = desc;
     if (type === UnlockNewFormUI.PET_CAPTURE) this.titleImg.source = 'resource/ui/bg/09buzhuochenggong.png';
     if (type === UnlockNewFormUI.ITEM) this.iconImg.source = BagCfg.ins().getItemIconUrl(itemId);
     this.mcGrp.visible = type !== UnlockNewFormUI.ITEM;
+  }
+  /** The gains of the same draw float when the player has seen the best of them. */
+  private holdBackTips(): void {
+    MsgTipMgr.ins().hideTip();
+    this.onClose(() => MsgTipMgr.ins().showTip());
   }
   private showFigure(): void {
     const { profession, datas, mcMode } = this.data;
@@ -71,7 +77,6 @@ export class UnlockNewFormUI extends PanelUILayer<NewForm> {
     else this.leave();
   }
   private leave(): void {
-    if (this.data.type === UnlockNewFormUI.REDCARD) MsgTipMgr.ins().showTip();
     this.close();
     SN.DLM(LocalMsg_QUICKUSE_CHECK_CACHE);
   }

@@ -20,6 +20,8 @@ export const ItemType_Roast = 38;
 
 /** Ring items have frames and names of their own. */
 export const isMagicRingItem = (itemType: number): boolean => itemType === ItemType_MagicRing || itemType === ItemType_MagicRingFood;
+/** So have mingge. */
+export const isMinggeItem = (itemType: number): boolean => itemType === ItemType_MinggePack || itemType === ItemType_GoldenMingge;
 /** How a pack or box names what is in it: its `reward` column. */
 export type BoxEntry = readonly [id: number, quality?: number, ...more: number[]];
 
@@ -28,7 +30,9 @@ export const BagType_Main = 0;
 export const BagType_ArmourGem = 7;
 export const BagType_Xiantong = 35;
 
-/** Typed rewards that are no items: their records name pieces. */
+/** The last of the typed rewards that are money or items. */
+export const Reward_Item = 5;
+/** Those whose records name pieces. */
 export const Reward_Equip = 6;
 export const Reward_AuxEquip = 7;
 export const Reward_GodEquip = 8;

@@ -1,0 +1,143 @@
+import { SN } from '../../boot/SN';
+import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
+import { addParticleToGrp, removeMcFromGrp, removeParticleFromGrp } from '../uiEffect';
+import { DEF_PET_COLOUR_MC, getQualityColorLCBG } from '../uiQuality';
+import { BagCfg } from './BagCfg';
+import { draw, show } from './cellParts';
+import { itemSource } from './itemSources';
+import { isMinggeItem, ItemType_AuxEquipPack } from './itemTypes';
+import type { ItemParts } from './records';
+import { initRewardAuxItem1 } from './uiAuxCell';
+import { initRewardItem1 } from './uiItemCell';
+import { loadCommonItemTip } from './uiItemTip';
+import { initRewardMinggeItem } from './uiMinggeCell';
+
+/** [item id, count]; a third number marks a reward that was drawn already. */
+export type RewardEntry = readonly number[];
+/** A reward that sparkles. */
+export interface RewardEffectEntry {
+  data: RewardEntry;
+  /** The number of a particle system. */
+  reward_effect?: number | '';
+  reward_effect_scale?: number | '';
+  reward_effect_offset_x?: number;
+  reward_effect_offset_y?: number;
+}
+const REWARD_EFFECT_KEY = 'REWARD_EFFECT_KEY';
+
+/** A reward in a list; a tap on its icon opens its tip. */
+class RewardCell<T = RewardEntry> extends ItemRenderer<T> implements ItemParts {
+  declare baseImg: Image;
+  declare iconImg: Image;
+  declare bgImg: Image;
+  declare nameLabel: Label;
+  declare cntLabel: Label;
+  declare stageLabel?: Label;
+  declare gotImg?: Image;
+
+  protected get entry(): RewardEntry {
+    const data = this.data as RewardEntry | RewardEffectEntry;
+    return 'data' in data ? data.data : data;
+  }
+  protected override onUIComplete(): void {
+    this.iconImg.aett(() => loadCommonItemTip(this.entry[0]));
+  }
+
+  override dataChanged(): void {
+    removeMcFromGrp(this, DEF_PET_COLOUR_MC);
+    show(true, this.bgImg, this.nameLabel, this.cntLabel, this.stageLabel);
+    show(!!this.entry[2], this.gotImg);
+    this.drawReward(this.entry[0], this.entry[1]);
+    this.drawEffect(this.data as Partial<RewardEffectEntry>);
+  }
+  protected drawReward(itemId: number, count: number): void {
+    initRewardItem1(this, itemId, count);
+  }
+  private drawEffect(effect: Partial<RewardEffectEntry>): void {
+    const { reward_effect, reward_effect_scale, reward_effect_offset_x = 0, reward_effect_offset_y = 0 } = effect;
+    removeParticleFromGrp(this, REWARD_EFFECT_KEY);
+    if (!reward_effect) return;
+    const sparks = addParticleToGrp(this, `UI_${reward_effect}`, reward_effect_offset_x, reward_effect_offset_y, REWARD_EFFECT_KEY);
+    if (reward_effect_scale) sparks.scaleX = sparks.scaleY = reward_effect_scale;
+  }
+}
+
+/** With its name. */
+export class CommonRewardItem2_IR extends RewardCell {}
+/** For dark backgrounds. */
+export class CommonRewardItem2_DCBG_IR extends RewardCell {
+  protected override drawReward(itemId: number, count: number): void {
+    initRewardItem1(this, itemId, count, true);
+  }
+}
+
+/** Without its name. */
+export class CommonRewardItem1_IR<T = RewardEntry> extends RewardCell<T> {
+  protected override drawReward(itemId: number, count: number): void {
+    super.drawReward(itemId, count);
+    show(false, this.nameLabel);
+  }
+}
+export class CommonRewardItem1_IR_PARTICLE extends CommonRewardItem1_IR<RewardEffectEntry> {}
+
+/** A pack of aux equipment shows the piece that it holds. */
+export class RewardAuxItem_IR_Particle<T = RewardEffectEntry> extends RewardCell<T> {
+  protected override drawReward(itemId: number, count: number): void {
+    if (BagCfg.ins().getItemType(itemId) !== ItemType_AuxEquipPack) return this.drawOther(itemId, count);
+    const piece = BagCfg.ins().getItemReward(itemId)?.[0];
+    if (piece) this.drawPiece(piece);
+    show(false, this.cntLabel);
+  }
+  protected drawPiece([auxType, equipId, quality]: readonly number[]): void {
+    initRewardAuxItem1(this, auxType, equipId, quality);
+  }
+  protected drawOther(itemId: number, count: number): void {
+    initRewardItem1(this, itemId, count);
+    show(false, this.nameLabel, this.stageLabel);
+  }
+}
+/** Mingge have frames of their own. */
+export class RewardAuxItem_IR extends RewardAuxItem_IR_Particle<RewardEntry> {
+  protected override drawOther(itemId: number, count: number): void {
+    if (!isMinggeItem(BagCfg.ins().getItemType(itemId))) return super.drawOther(itemId, count);
+    initRewardMinggeItem(this, itemId, count);
+    show(false, this.nameLabel, this.stageLabel);
+  }
+}
+/** The stage of a piece in place of its name. */
+export class RewardAuxItem2_IR_Particle extends RewardAuxItem_IR_Particle {
+  protected override drawPiece(piece: readonly number[]): void {
+    super.drawPiece(piece);
+    const [auxType, equipId, quality] = piece;
+    draw(this, { name: (itemSource(auxType).stage?.(equipId) ?? 0) + SN.GS('jie'), nameColor: getQualityColorLCBG(quality) });
+  }
+  protected override drawOther(itemId: number, count: number): void {
+    initRewardItem1(this, itemId, count);
+    show(false, this.stageLabel);
+  }
+}
+
+export class RewardMinggeItem_IR extends CommonRewardItem1_IR {
+  protected override drawReward(itemId: number, count: number): void {
+    if (!isMinggeItem(BagCfg.ins().getItemType(itemId))) return super.drawReward(itemId, count);
+    initRewardMinggeItem(this, itemId, count);
+    show(false, this.nameLabel);
+  }
+}
+
+interface ItemCountEntry {
+  itemId: number;
+  itemCount: number;
+  hideName?: boolean;
+}
+/** What a bag or a shop holds. */
+export class CommomBagItem_IR extends RewardCell<ItemCountEntry> {
+  protected override get entry(): RewardEntry {
+    return [this.data.itemId, this.data.itemCount];
+  }
+  protected override drawReward(itemId: number, count: number): void {
+    if (isMinggeItem(BagCfg.ins().getItemType(itemId))) initRewardMinggeItem(this, itemId, count, true);
+    else super.drawReward(itemId, count);
+    if (this.data.hideName) show(false, this.nameLabel);
+  }
+}
