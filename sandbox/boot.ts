@@ -25,9 +25,10 @@ function roleLogin(roleId: number, player: Player): void {
 }
 
 export const handlers: Handlers = {
-  LoginAuthReq: ({ account }, player) => {
-    if (!account) refuse(STATUS_NO_ACCOUNT);
-    player.account = player.state.account(account);
+  LoginAuthReq: ({ account, param2: openId }, player) => {
+    const name = account || openId; // mini-games know no names
+    if (!name) refuse(STATUS_NO_ACCOUNT);
+    player.account = player.state.account(name);
     return { roles: rolesOn(player.account, player.server).map(brief) };
   },
   RoleBriefListReq: ({ account }, { state, server }) => ({ roles: rolesOn(state.account(account), server).map(brief) }),

@@ -15,7 +15,7 @@ const did: string[] = [];
 let sockets: TestSocket[];
 const note =
   (what: string) =>
-  (...args: unknown[]): void =>
+  (...args: (string | number | null)[]): void =>
     void did.push([what, ...args.filter((arg) => arg != null)].join(' '));
 
 beforeEach(() => {

@@ -38,10 +38,7 @@ export function SDKLogout(): void {
   gaproxy().doExitGame(true, Layer_Login);
 }
 
-/** Why the role's data is told to the channel. */
-export const Upload_CreateRole = 1;
-export const Upload_EnterGame = 2;
-export const Upload_LevelUp = 3;
+/** Tells the channel of the role: 1 it has come into the world, 2 it is new, 3 it has risen. */
 export function SDKUploadRoleInfo(kind: number): void {
   if (!hasSDK()) return;
   const info = gaproxy().genUploadRoleInfo(kind, hasNativeSDK());

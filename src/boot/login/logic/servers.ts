@@ -53,8 +53,8 @@ export const clearLastServer = (): void => void (chosen().last = null);
 
 export const getLastUserId = (): string => chosen().lastUserId;
 export const setLastUserId = (id: string): void => void (chosen().lastUserId = id);
-/** The account under which the platform files the player. */
-export const getCurLoginServerAccount = (): string => PlatformUtil.getChannelUserName();
+/** The account under which the platform files the player; mini-games know only an open id. */
+export const getCurLoginServerAccount = (): string => PlatformUtil.getChannelUserName() || PlatformUtil.getOpenId();
 
 const latest = (): ServerRecord | null => IntfcProxy.getGameData().latest_server_data;
 export const getLatestServerId = (): number => latest()?.id ?? 0;

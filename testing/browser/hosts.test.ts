@@ -1,0 +1,53 @@
+import { afterEach, expect, test } from 'vitest';
+import { Game } from './game';
+
+let game: Game;
+afterEach(() => game.close());
+
+const inWorld = (): string[] => [...game.sandbox.state.players].filter((player) => player.inWorld).map((player) => player.account!.name);
+
+/** Runs in the page: a mini-game host whose log-in fails at first. */
+function beMiniGame(): void {
+  let tries = 0;
+  const platform: Record<string, unknown> = { getAid: () => 0, getLaunchScene: () => 0 };
+  for (const name of ['report', 'reportStep', 'uploadRoleInfo', 'setUserCloudStorage', 'triggerGC']) platform[name] = () => {};
+  platform.loginAsync = (done: (answer: object) => void) => setTimeout(() => done(tries++ ? { code: 0, logincode: `try${tries}` } : { code: 1 }), 50);
+  Object.assign(window, { platform });
+}
+
+/** Runs in the page: an app whose log-in answers as soon as it is asked. */
+function beApp(): void {
+  const asked: string[] = [];
+  const account = { code: 0, userId: 'u7', channelUserName: 'app-mei', token: 'secret-token', urlCheckLogin: 'check', KDUid: 'k7' };
+  const callNative = (json: string): void => {
+    asked.push(JSON.parse(json).type);
+    if (asked.at(-1) === 'login') setTimeout(() => (window as any).SDKLoginCallback(JSON.stringify(account)), 50);
+  };
+  Object.assign(window, { asked, callNative });
+}
+
+test('a mini-game logs in by its host, makes a role at once and loads the rest behind it', async () => {
+  game = await Game.open(async ({ state }, page) => {
+    state.switches.page = { SDK: 'wx', SDK_TYPE: 3, SDK_NAME: 'mini', WX_GAME: true, LOADING_WX_SCENE: true };
+    state.switches.version = { RAND_CREATE_ROLE: 1 };
+    await page.addInitScript(beMiniGame);
+  });
+  await game.tap('btnConfirm');
+  await game.tap('btnEnterGame');
+  await expect.poll(inWorld, { timeout: 30_000 }).toHaveLength(1);
+});
+
+test('an app logs in by its own kit, and no log shows its token', async () => {
+  game = await Game.open(async ({ state }, page) => {
+    state.switches.page = { SDK: 'native', SDK_TYPE: 2, SDK_NAME: 'app' };
+    await page.addInitScript(beApp);
+  });
+  await game.tap('btnConfirm');
+  await game.tap('btnEnterGame');
+  await game.tap('btnCreate');
+  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['app-mei']);
+  await expect
+    .poll(() => game.page.evaluate('asked'), { timeout: 10_000 })
+    .toEqual(expect.arrayContaining(['closeNativeLoadingView', 'login', 'uploadRoleInfo']));
+  expect(game.lines.filter((line) => line.includes('secret-token'))).toEqual([]);
+});
