@@ -129,7 +129,7 @@ test('strangers come one after the other, and not on a map that was left meanwhi
   enter();
   const stranger = { userInfo: { id: 5, name: '甲', career: 1, lv: 60, skins: [{ ck: 17, cv: 3 }] }, petId: 0, partnerId: 0 };
   server.last('SceneUserInfoReq').reply({ infos: [stranger, stranger] });
-  expect(add.mock.calls.map(([, player, , , delay]) => [(player as any).skins[17], delay])).toEqual([
+  expect(add.mock.calls.map(([, player, , , delay]) => [player.fashion_id, delay])).toEqual([
     [0, 10],
     [0, 20],
   ]);

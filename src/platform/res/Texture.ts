@@ -21,6 +21,8 @@ export class BitmapData {
   /** The resource whose destruction frees it: the image's name, or the sheet's. */
   resKey = '';
   disposed = false;
+  /** Off, it shows its pixels when it is drawn larger; set before it is first drawn. */
+  smoothing = true;
   readonly #users = new Set<BitmapUser>();
 
   constructor(

@@ -7,7 +7,10 @@ const parts = new WeakMap<Texture, Map<string, GpuTexture>>();
 function sourceOf(data: BitmapData): TextureSource | null {
   if (data.disposed) return null;
   let source = sources.get(data);
-  if (!source && data.source) sources.set(data, (source = TextureSource.from(data.source)));
+  if (!source && data.source) {
+    sources.set(data, (source = TextureSource.from(data.source)));
+    if (!data.smoothing) source.scaleMode = 'nearest';
+  }
   return source ?? null;
 }
 
