@@ -97,16 +97,20 @@ export class McCompGrp extends Group {
     const isShown = look > 0 || slot === Aux.AuxType_shenbing || (look < 0 && NEGATED.includes(slot));
     const key = isShown ? lookKey(slot, look, figure) : '';
     const old = this.mcdatas.get(slot);
-    if (old?.look === look && old.key === key) return;
-    for (const node of old?.nodes ?? []) node.removeSelf();
+    if (old?.look === look && old.key === key && old.nodes.every((node) => node.parent === this)) return;
+    this.remove(old);
     const nodes = makeLook(slot, key, look, figure);
     for (const node of nodes) this.addChild(node);
     this.mcdatas.set(slot, { look, key, nodes });
   }
 
   clear(): void {
-    for (const { nodes } of this.mcdatas.values()) for (const node of nodes) node.removeSelf();
+    for (const shown of this.mcdatas.values()) this.remove(shown);
     this.mcdatas.clear();
+  }
+  /** While the figure was off the stage, its clips may have found other users. */
+  private remove(shown: Shown | undefined): void {
+    for (const node of shown?.nodes ?? []) if (node.parent === this) this.removeChild(node);
   }
   /** Runs on the spot, towards the viewer. */
   runfront(): void {

@@ -1,0 +1,70 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { ArrayCollection, type Button, type Image, type ItemRenderer, type Label, List, type Scroller } from '../../platform/ui/controls';
+import { HorizontalLayout, type Layout } from '../../platform/ui/layouts';
+import { CommonRewardItem1_IR_PARTICLE } from '../item/rewardCells';
+import * as UIUtil from '../UIUtil';
+import { PreAndNextBtn } from './PreAndNextBtn';
+
+/** Lists what can be won somewhere. */
+export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data> {
+  declare bkImg: Image;
+  declare bgComp?: BgComp;
+  declare closeBtn?: Button;
+  declare returnBtn?: Button;
+  declare titleLabel?: Label;
+  declare rewardDes?: Label;
+  declare previewScroller?: Scroller;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  protected readonly previewData = this.data;
+  protected readonly previewList = new List();
+  protected preAndNextBtn?: PreAndNextBtn;
+  /** Markup. */
+  protected tipsTxt?: string;
+
+  get pskinName(): string {
+    return this.getSkinName();
+  }
+  protected getSkinName(): string {
+    return 'previewBaseUISkin';
+  }
+  protected getItemSkinName(): string {
+    return 'reward_auxitem08';
+  }
+  protected getItemRenderer(): new () => ItemRenderer {
+    return CommonRewardItem1_IR_PARTICLE;
+  }
+  protected getLayout(): Layout {
+    return new HorizontalLayout({ gap: 5, paddingLeft: 5, paddingTop: 12 });
+  }
+  /** Makes the list's data from the open data. */
+  protected initData(): void {}
+  protected getPreviewDatas(): readonly unknown[] {
+    return this.previewData as readonly unknown[];
+  }
+
+  protected override initCommon(): void {
+    this.initData();
+    if (this.rewardDes && this.tipsTxt) this.rewardDes.htmlText = this.tipsTxt;
+    if (this.titleLabel) this.titleLabel.text = UIUtil.getTitleStr('jiangliyulan');
+    this.bindFrame(this.bgComp);
+    for (const part of [this.closeBtn, this.returnBtn, this.bkImg]) this.bindTap(part, () => this.close());
+    this.initScroller();
+  }
+  private initScroller(): void {
+    if (!this.previewScroller) return;
+    Object.assign(this.previewList, { irsn: this.getItemSkinName(), ir: this.getItemRenderer(), layout: this.getLayout() });
+    this.previewScroller.viewport = this.previewList;
+    this.previewScroller.scrollPolicyH = this.previewScroller.scrollPolicyV = 'off';
+    this.preAndNextBtn = new PreAndNextBtn(this.preBtn, this.nextBtn, this.previewScroller);
+  }
+  protected override refresh(): void {
+    this.previewList.dp = new ArrayCollection([...this.getPreviewDatas()]);
+  }
+
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.preAndNextBtn?.delayRefresh(dt);
+  }
+}
