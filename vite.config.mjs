@@ -4,7 +4,7 @@ import { skinParts } from './tools/declaredParts.mjs';
 export default defineConfig({
   plugins: [skinParts()],
   publicDir: false,
-  build: { target: 'es2022', outDir: 'dist', manifest: true, rolldownOptions: { output: { keepNames: true } } },
+  build: { target: 'es2022', outDir: 'dist', manifest: true, chunkSizeWarningLimit: Infinity, rolldownOptions: { output: { keepNames: true } } },
   test: {
     include: ['{src,testing,sandbox}/**/*.test.ts'],
     exclude: ['testing/browser/**'],
