@@ -9,6 +9,7 @@ import { tianming } from '../growth/tianming/feature';
 import { magic } from '../growth/magic/feature';
 import { role } from '../role/feature';
 import { social } from '../social/feature';
+import { world } from '../world/feature';
 import { DotMgr } from './dot/DotMgr';
 import { MsgHdlr } from '../boot/MsgHdlr';
 import { GuideMgr } from '../task/GuideMgr';
@@ -18,6 +19,6 @@ import { SavePowerMgr } from './sys/SavePowerMgr';
 import { up } from './up';
 
 /** In the order in which they start. */
-export const features = [shell, common, role, aux1, aux2, xiantong, pet, fly, god, tianming, magic, social] as const;
+export const features = [shell, common, role, aux1, aux2, xiantong, pet, fly, god, tianming, magic, social, world] as const;
 Object.assign(up, { GuideMgr, FuncMgr, SavePowerMgr });
 MsgHdlr.raiseDots = (dots) => dots.forEach((dot) => DotMgr.ins().triggerDotEvent(...dot));

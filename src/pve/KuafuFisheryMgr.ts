@@ -4,4 +4,6 @@ import { single } from '../platform/single';
 export class KuafuFisheryMgr {
   static ins = single(() => new KuafuFisheryMgr());
   update_1s(_dt: number): void {}
+  /** How many roles are in each of its rooms. */
+  initMapLayerInfo(_infos: readonly { layer: number; curCount: number }[]): void {}
 }

@@ -4,4 +4,5 @@ import { single } from '../../platform/single';
 export class BLCXMgr {
   static ins = single(() => new BLCXMgr());
   update_1s(_dt: number): void {}
+  setCurLayer(_layer: number): void {}
 }

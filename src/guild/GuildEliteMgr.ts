@@ -1,0 +1,10 @@
+import { single } from '../platform/single';
+
+/** The contest of the guilds' elites. pending: all but the ranks that maps show */
+export class GuildEliteMgr {
+  static ins = single(() => new GuildEliteMgr());
+  /** What the role is in its guild's team, 0 for nothing. */
+  getAppointType(_roleId: number): number {
+    return 0;
+  }
+}

@@ -1,0 +1,8 @@
+/** The teams of one event. pending: all but what maps ask */
+export class TeamFubenBaseMgr {
+  /** Of the role's own team, the leader first. */
+  getTeamMemberIds(): number[] {
+    return [];
+  }
+  clearTeamMemberInfo(): void {}
+}

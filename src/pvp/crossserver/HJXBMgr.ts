@@ -1,0 +1,11 @@
+import { single } from '../../platform/single';
+
+/** The HJXB event. pending: all but what maps ask */
+export class HJXBMgr {
+  static ins = single(() => new HJXBMgr());
+  setCurLayer(_layer: number): void {}
+  /** The key that opens every chest. */
+  getUniversalKeyItemId(): number {
+    return 0;
+  }
+}

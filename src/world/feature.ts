@@ -1,0 +1,4 @@
+import type { Feature } from '../app/Feature';
+import { MapMsgHdlr } from './map/MapMsgHdlr';
+
+export const world = { handlers: [MapMsgHdlr] } satisfies Feature;

@@ -1,0 +1,113 @@
+import { GameApp } from '../../app/GameApp';
+import { sceneOfMap } from '../../app/sceneMaps';
+import { BattleUtil } from '../../battle/BattleUtil';
+import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import * as Fight from '../../ids/fightTypes';
+import type { Messages } from '../../ids/messages';
+import * as Net from '../../ids/netMessages';
+import { Scene_Guild } from '../../ids/scenes';
+import { Clock } from '../../platform/Clock';
+import { KuafuFisheryMgr } from '../../pve/KuafuFisheryMgr';
+import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
+import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
+import { RoleMgr } from '../../role/RoleMgr';
+import { isHere, type MapObjInfo, MapObjInfoMgr } from './MapObjInfoMgr';
+
+const MAP_FISHERY = 1113;
+const MAPS_HJXB = [1114, 1115, 1116];
+const MAPS_BLCX = [1125, 1126];
+/** These have rooms or floors; the server wants to hear which. */
+const LAYERED = [MAP_FISHERY, ...MAPS_HJXB, 1117, 1118, 1122, 1123];
+const TEAM_EVENTS = [
+  Fight.FightType_GuildWar3Team,
+  Fight.FightType_ZQZD,
+  Fight.FightType_KuafuFight31,
+  Fight.FightType_HJXB40,
+  Fight.FightType_JindiBoss46,
+  Fight.FightType_TTBZ49,
+  Fight.FightType_GuildElite,
+  Fight.FightType_BLCX,
+];
+
+/** Ways into and out of special maps, and who is on them. */
+export class MapMsgHdlr extends MsgHdlr {
+  static override requests = {
+    [Net.NetMsg_MAP_EnterScene]: request('EnterSceneReq', ({ sceneId, layer }: { sceneId: number; layer?: number }) =>
+      LAYERED.includes(sceneId) ? { sceneId, layer } : { sceneId },
+    ),
+    [Net.NetMsg_MAP_LeaveScene]: request('LeaveSceneReq'),
+    [Net.NetMsg_MAP_RoleMove]: request(
+      'RoleMoveReq',
+      ({ x, y }: { x: number; y: number }) => ({ toPos: { x: Math.floor(x), y: Math.floor(y) } }),
+      undefined,
+      {
+        noReply: true,
+      },
+    ),
+    [Net.NetMsg_MAP_MapLookLayer]: request(
+      'MapLookLayerReq',
+      (p: { sceneId: number }) => p,
+      ({ sceneId, infos }) => {
+        if (sceneId === MAP_FISHERY) KuafuFisheryMgr.ins().initMapLayerInfo(infos);
+      },
+    ),
+  };
+  static override pushes = {
+    [Net.NetMsg_MAP_onEnterSceneNty]: push('EnterSceneNty', enterScene, { after: ({ sceneId }) => Clock.ins().nextFrame(() => loadScene(sceneId)) }),
+    [Net.NetMsg_MAP_onLeaveSceneNty]: push('LeaveSceneNty', leaveScene, { after: afterLeaving }),
+    [Net.NetMsg_MAP_MapObjEnterMapNty]: push('MapObjEnterMapNty', (nty) => {
+      if (isHere(nty)) for (const info of nty.mapObjs) MapObjInfoMgr.ins().addMapObjInfo(info);
+    }),
+    [Net.NetMsg_MAP_MapObjInfoChangeNty]: push('MapObjInfoChangeNty', ({ info }) => info && change(info.id, info)),
+    [Net.NetMsg_MAP_MapObjLeaveMapNty]: push('MapObjLeaveMapNty', ({ objIds }) => {
+      for (const id of objIds) MapObjInfoMgr.ins().removeMapObjInfoById(id);
+    }),
+    [Net.NetMsg_MAP_MapObjectMoveNty]: push('MapObjectMoveNty', ({ objId, toPos }) => change(objId, { pos: toPos })),
+    [Net.NetMsg_MAP_MapObjectMoveNtyEx]: push('MapObjectMoveNtyEx', ({ objId, toPos }) => change(objId, { pos: toPos })),
+    [Net.NetMsg_MAP_MapObjectRepositionNty]: push('MapObjectRepositionNty', ({ info }) => info && change(info.objId, { pos: info.toPos })),
+    [Net.NetMsg_MAP_MapObjectStateChangeNty]: push('MapObjectStateChangeNty', ({ roleId, state, stateEndTick }) =>
+      change(roleId, { state, stateEndTick }),
+    ),
+    [Net.NetMsg_MAP_MapObjTeamInfoNty]: push('MapObjTeamInfoNty', ({ roleId, teamMemberIds }) => change(roleId, { teamMemberIds })),
+  };
+}
+
+/** Actors are made of the records once the scene has loaded, which may be after many a change. */
+function change(id: number, fields: Partial<MapObjInfo>): void {
+  for (const info of MapObjInfoMgr.ins().getAllMapObjInfos()) if (info.id === id) Object.assign(info, fields);
+}
+function setPlace(mapId: number, layer: number, line: number, x: number, y: number): void {
+  const role = RoleMgr.ins();
+  role.setAoiMapId(mapId);
+  role.setAoiLayer(layer);
+  role.setAoiLine(line);
+  role.setAoiPos(x, y);
+}
+
+function enterScene({ sceneId, layer, line, pos, otherObjs }: Messages['EnterSceneNty']): void {
+  console.log('MapMsgHdlr.onEnterSceneNty', sceneId);
+  setPlace(sceneId, layer, line, pos?.x ?? 0, pos?.y ?? 0);
+  if (MAPS_HJXB.includes(sceneId)) HJXBMgr.ins().setCurLayer(layer);
+  if (MAPS_BLCX.includes(sceneId)) BLCXMgr.ins().setCurLayer(MAPS_BLCX.indexOf(sceneId) + 1);
+  MapObjInfoMgr.ins().clearMapObjInfo();
+  for (const info of otherObjs) MapObjInfoMgr.ins().addMapObjInfo(info);
+}
+/** The guild's own map is entered from here, not by the server. */
+function loadScene(sceneId: number): void {
+  const scene = sceneOfMap(sceneId);
+  if (scene && scene !== Scene_Guild) GameApp.ins().loadScene(scene);
+}
+
+function leaveScene(): void {
+  console.log('MapMsgHdlr.onLeaveSceneNty');
+  setPlace(0, 0, 0, 0, 0);
+  MapObjInfoMgr.ins().clearMapObjInfo();
+}
+function afterLeaving(): void {
+  Clock.ins().nextFrame(() => {
+    if (BattleUtil.isInBattleCannotBreak()) GameApp.ins().delayLoadMainScene();
+    else GameApp.ins().loadMainScene();
+  });
+  for (const fightType of TEAM_EVENTS) TeamFubenMgr.ins().getMgr(fightType)?.clearTeamMemberInfo();
+}
