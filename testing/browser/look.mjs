@@ -29,9 +29,9 @@ export async function openPage(page, size = [640, 1136]) {
   if (!executablePath) throw new Error('no Chromium: install it, or name your browser in the setting CHROMIUM');
   const browser = await chromium.launch({ executablePath, args: ['--enable-unsafe-swiftshader', '--use-angle=swiftshader'] });
   const tab = await browser.newPage({ viewport: { width: size[0], height: size[1] } });
-  tab.on('console', (line) => line.type() === 'debug' || console.log(`${line.type()}: ${line.text()}`));
+  tab.on('console', (line) => line.type() === 'debug' || console.log(line.type() === 'log' ? line.text() : `${line.type()}: ${line.text()}`));
   tab.on('pageerror', (error) => console.log(`error: ${error.stack}`));
-  await tab.goto(`http://127.0.0.1:${server.httpServer.address().port}/${page}`);
+  await tab.goto(`http://127.0.0.1:${server.httpServer.address().port}/${page}`, { waitUntil: 'commit' });
   const close = async () => {
     await browser.close();
     await server.close();

@@ -1,0 +1,153 @@
+import { Container, Sprite, Texture as GpuTexture, WebGLRenderer } from 'pixi.js';
+import { Clock } from '../src/platform/Clock';
+import { Bitmap } from '../src/platform/display/Bitmap';
+import { BitmapData, Texture } from '../src/platform/res/Texture';
+import { SceneNode } from '../src/platform/SceneNode';
+import { Stage } from '../src/platform/Stage';
+import { Group } from '../src/platform/ui/Group';
+import { Label } from '../src/platform/ui/Label';
+import { Screen } from '../src/platform/view/Screen';
+
+/** Builds its scene and gives back what happens before each frame. */
+type Build<Root> = (root: Root) => (frame: number) => void;
+interface Scene {
+  client: Build<SceneNode>;
+  /** The same in the renderer's own objects. */
+  bare?: Build<Container>;
+  /** At most so many times the bare renderer, or so many ms where there is none. */
+  limit: number;
+}
+
+const FRAMES = Number(new URLSearchParams(location.search).get('frames') ?? 300);
+const RUNS = 5;
+
+const scenes: Record<string, Scene> = {
+  'moving: 2,000 sprites, all of them move': {
+    client: (root) => moveAll(fill(2000, () => root.addChild(new Bitmap(dot)))),
+    bare: (root) => moveAll(fill(2000, () => root.addChild(new Sprite(gpuDot)))),
+    limit: 1.5,
+  },
+  'town: 20,000 nodes, 200 of them move': {
+    client: (root) => {
+      const groups = fill(200, () => root.addChild(new SceneNode()));
+      return moveAll(groups.flatMap((group) => fill(99, () => group.addChild(new Bitmap(dot)))).filter((_, i) => i % 99 === 0));
+    },
+    bare: (root) => {
+      const groups = fill(200, () => root.addChild(new Container()));
+      return moveAll(groups.flatMap((group) => fill(99, () => group.addChild(new Sprite(gpuDot)))).filter((_, i) => i % 99 === 0));
+    },
+    limit: 2,
+  },
+  'panel: 300 nodes open, 100 of them labels': {
+    client: (root) => (frame) => {
+      root.removeChildren();
+      root.addChild(makePanel(frame));
+    },
+    limit: 16,
+  },
+};
+
+function fill<T>(count: number, make: () => T): T[] {
+  return Array.from({ length: count }, make);
+}
+/** One loop for both, so that only what the setters cost differs. */
+function moveAll(things: { x: number; y: number }[]): (frame: number) => void {
+  return (frame) => {
+    for (let i = 0; i < things.length; i++) {
+      things[i].x = (i + frame) % 8;
+      things[i].y = (i * 7 + frame) % 8;
+    }
+  };
+}
+function makePanel(frame: number): Group {
+  const panel = new Group();
+  for (let i = 0; i < 100; i++) {
+    const cell = panel.addChild(new Group());
+    cell.y = i * 30;
+    cell.addChild(new Bitmap(dot)).width = 80;
+    const label = cell.addChild(new Label());
+    [label.text, label.size, label.left] = [`战力 ${frame * 100 + i}`, 18, 4];
+  }
+  return panel;
+}
+
+const canvas = document.createElement('canvas');
+canvas.width = canvas.height = 4;
+const dot = new Texture(new BitmapData(canvas, 4, 4));
+const gpuDot = GpuTexture.from(canvas);
+
+/** Something that draws a scene. */
+interface Player<Root> {
+  root: Root;
+  draw(): void;
+}
+
+/** Script time of a frame in ms. */
+function run<Root>(change: (frame: number) => void, player: Player<Root>): number {
+  const start = performance.now();
+  for (let frame = 0; frame < FRAMES; frame++) {
+    change(frame);
+    player.draw();
+  }
+  return (performance.now() - start) / FRAMES;
+}
+
+/** Geometry goes nowhere: both sides send the same, and a software renderer takes it when it has time, which is not ours. */
+function mute(gl: WebGL2RenderingContext): void {
+  for (const call of ['bufferData', 'bufferSubData', 'drawElements'] as const) gl[call] = () => {};
+}
+const median = (numbers: number[]): number => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
+
+async function makeBare(): Promise<Player<Container>> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ width: 8, height: 8, skipExtensionImports: true });
+  const root = new Container();
+  mute(renderer.gl as WebGL2RenderingContext);
+  return { root, draw: () => renderer.render(root) };
+}
+async function makeClient(): Promise<Player<SceneNode>> {
+  const screen = new Screen();
+  const target = document.querySelector('canvas')!;
+  Object.assign(Stage.ins(), { width: 8, height: 8 });
+  await screen.start(target);
+  const draw = (): void => {
+    Clock.ins().step(16);
+    screen.render();
+  };
+  mute(target.getContext('webgl2')!);
+  return { root: Stage.ins(), draw };
+}
+
+declare global {
+  interface Window {
+    done?: string;
+  }
+}
+
+/** In turn, so that whatever else the machine does slows both alike. */
+function race(scene: Scene, client: Player<SceneNode>, bare: Player<Container>): { client: number; bare: number } {
+  const [changeClient, changeBare] = [scene.client(client.root), scene.bare?.(bare.root)];
+  const runs = Array.from({ length: RUNS + 1 }, () => ({ client: run(changeClient, client), bare: changeBare ? run(changeBare, bare) : 0 }));
+  for (const { root } of [client, bare]) root.removeChildren();
+  const counted = runs.slice(1); // the first one warms up
+  return { client: median(counted.map((one) => one.client)), bare: median(counted.map((one) => one.bare)) };
+}
+
+function tell(name: string, limit: number, { client, bare }: { client: number; bare: number }): boolean {
+  const result = bare ? client / bare : client;
+  const beside = bare ? `bare renderer ${bare.toFixed(2)} ms: ${result.toFixed(2)} times, at most ${limit}` : `at most ${limit} ms`;
+  console.log(`${name.padEnd(44)} ${client.toFixed(2).padStart(6)} ms  ${beside}${result > limit ? '  TOO SLOW' : ''}`);
+  return result <= limit;
+}
+
+async function bench(wanted: string[]): Promise<string> {
+  const [client, bare] = [await makeClient(), await makeBare()];
+  const chosen = Object.entries(scenes).filter(([name]) => !wanted.length || wanted.some((word) => name.startsWith(word)));
+  return chosen.map(([name, scene]) => tell(name, scene.limit, race(scene, client, bare))).every(Boolean) ? 'good' : 'slow';
+}
+
+const wanted = (new URLSearchParams(location.search).get('only') ?? '').split(',').filter(Boolean);
+window.done = await bench(wanted).catch((error: unknown) => {
+  console.error(error);
+  return 'failed';
+});
