@@ -27,7 +27,7 @@ export class Ground {
     readonly height: number,
   ) {
     const roll = dice(`map${id}`);
-    this.#hue = id === 1 ? 96 : 60 + roll() * 120;
+    this.#hue = id === 1 ? 96 : 52 + roll() * 60;
     this.#things = [...this.#scatter(roll)].sort((a, b) => a.y - b.y);
   }
 
