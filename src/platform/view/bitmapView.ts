@@ -32,8 +32,11 @@ function paintRepeated(texture: Texture, width: number, height: number, view: Qu
   for (let y = 0; y < height; y += sourceHeight) for (let x = 0; x < width; x += sourceWidth) paintPart(texture, x, y, width - x, height - y, view);
 }
 
-/** Where one direction is cut, in the picture and on the screen: corners keep their size while there is room for them. */
-function cuts(from: number, middle: number, whole: number, size: number): [number[], number[]] {
+/** Where one direction is cut: in the picture, and on the screen. */
+type Cuts = readonly [from: readonly number[], to: readonly number[]];
+
+/** Corners keep their size while there is room for them. */
+function cuts(from: number, middle: number, whole: number, size: number): Cuts {
   const to = whole - from - middle;
   const shrink = Math.min(1, size / Math.max(from + to, 1));
   return [
@@ -43,12 +46,22 @@ function cuts(from: number, middle: number, whole: number, size: number): [numbe
 }
 
 function paintNine(texture: Texture, grid: Rect, width: number, height: number, view: Quads): void {
-  const [fromX, toX] = cuts(grid.x, grid.width, texture.width, width);
-  const [fromY, toY] = cuts(grid.y, grid.height, texture.height, height);
-  for (let row = 0; row < 3; row++)
-    for (let column = 0; column < 3; column++) {
-      const [w, h] = [fromX[column + 1] - fromX[column], fromY[row + 1] - fromY[row]];
-      const [toW, toH] = [toX[column + 1] - toX[column], toY[row + 1] - toY[row]];
-      if (w > 0 && h > 0 && toW > 0 && toH > 0) view.draw(gpuTexture(texture, fromX[column], fromY[row], w, h), toX[column], toY[row], toW, toH);
+  paintGrid(texture, cuts(grid.x, grid.width, texture.width, width), cuts(grid.y, grid.height, texture.height, height), view);
+}
+
+/** What is stretched is taken from the middle of its first pixel to that of its last, or it would blend with its neighbours. */
+const inset = (from: number, size: number, to: number): [number, number] => (to > size ? [from + 0.5, Math.max(size - 1, 0.001)] : [from, size]);
+
+/** Each part of the picture into its place on the screen. */
+export function paintGrid(texture: Texture, [fromX, toX]: Cuts, [fromY, toY]: Cuts, view: Quads, tint?: number): void {
+  for (let row = 1; row < fromY.length; row++)
+    for (let column = 1; column < fromX.length; column++) {
+      const [left, top] = [toX[column - 1], toY[row - 1]];
+      const [width, height] = [toX[column] - left, toY[row] - top];
+      const [x, w] = inset(fromX[column - 1], fromX[column] - fromX[column - 1], width);
+      const [y, h] = inset(fromY[row - 1], fromY[row] - fromY[row - 1], height);
+      if (w <= 0 || h <= 0 || width <= 0 || height <= 0) continue;
+      const quad = view.draw(gpuTexture(texture, x, y, w, h), left, top, width, height);
+      if (tint !== undefined) quad.tint = tint;
     }
 }

@@ -90,6 +90,14 @@ export const display: Examples = {
     }
     box.addChild(new Drawing());
   },
+  'rectangles, round, with edges': (box) =>
+    [
+      {},
+      { ellipseWidth: 20 },
+      { ellipseWidth: 60, strokeWeight: 4, strokeColor: 0xffffff },
+      { strokeWeight: 2, strokeColor: 0xff8080, fillAlpha: 0.3 },
+      { ellipseWidth: 30, strokeWeight: 3, fillAlpha: 0, strokeColor: 0x80ff80, height: 30 },
+    ].forEach((look, i) => box.addChild(Object.assign(new RectShape(), { x: i * 58, width: 50, height: 60, fillColor: 0x4080c0 }, look))),
   中文: (box) => {
     const label = box.addChild(new Label());
     [label.text, label.size, label.textColor] = ['天下第一,谁与争锋?', 28, 0xffe060];
