@@ -106,7 +106,7 @@ export class Component extends Group {
     this.invalidateState();
     this.sizeChanged();
     this.skinChanged();
-    this.validateNow();
+    if (this.onUIComplete !== Component.prototype.onUIComplete) this.validateNow(); // it may read the places of its parts
     if (this.#complete) return;
     this.#complete = true;
     this.onUIComplete();

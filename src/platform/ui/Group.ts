@@ -12,6 +12,8 @@ export class Group extends Widget {
   #scrollV = 0;
   #contentWidth = 0;
   #contentHeight = 0;
+  #measures: { width: number; height: number; size: Size }[] = [];
+  #measuredIn = 0;
 
   get layout(): Layout {
     return this.#layout;
@@ -41,17 +43,30 @@ export class Group extends Widget {
   }
   /** The room that the children take; `Ev_Resize` tells of each change. */
   get contentWidth(): number {
-    return this.extent(this.fixedWidth, this.fixedHeight).width;
+    return this.#room(this.fixedWidth, this.fixedHeight).width;
   }
   get contentHeight(): number {
-    return this.extent(this.fixedWidth, this.fixedHeight).height;
+    return this.#room(this.fixedWidth, this.fixedHeight).height;
   }
   /** What a layout has given it before must not decide how wide it would be; but how high it is depends on its width. */
   override get measuredWidth(): number {
-    return this.extent(this.explicitWidth, this.explicitHeight).width;
+    return this.#room(this.explicitWidth, this.explicitHeight).width;
   }
   override get measuredHeight(): number {
-    return this.extent(this.fixedWidth, this.explicitHeight).height;
+    return this.#room(this.fixedWidth, this.explicitHeight).height;
+  }
+  /** Measured once for all who ask in the same pass, or groups in groups would be measured again at each level. */
+  #room(width: number, height: number): Size {
+    const pass = LayoutPass.ins();
+    return pass.measure(() => {
+      if (this.#measuredIn !== pass.number) this.#measures = [];
+      this.#measuredIn = pass.number;
+      const known = this.#measures.find((one) => Object.is(one.width, width) && Object.is(one.height, height));
+      if (known) return known.size;
+      const size = this.extent(width, height);
+      this.#measures.push({ width, height, size });
+      return size;
+    });
   }
   protected extent(width: number, height: number): Size {
     return this.#layout.measure(this, width, height);
@@ -60,11 +75,14 @@ export class Group extends Widget {
   /** For changes that the group can't see, such as a new gap of its layout. */
   invalidateLayout(): void {
     this.#outOfPlace = true;
+    this.#measures = [];
     if (this.onStage) LayoutPass.ins().add(this);
   }
   /** Layouts run before the next frame; who needs the places at once asks for them. */
   validateNow(): void {
-    for (let round = 0; round < 3 && this.#validate(); round++);
+    LayoutPass.ins().measure(() => {
+      for (let round = 0; round < 3 && this.#validate(); round++);
+    });
   }
   /** For the layout pass. */
   placeChildren(): void {

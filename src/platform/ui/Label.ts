@@ -9,6 +9,8 @@ import { Widget } from './Widget';
 export type { TextRun, TextStyle } from '../text/markup';
 
 const firstFont: Font = { size: 20, bold: false, italic: false, fontFamily: 'Microsoft YaHei' };
+/** A text must not wrap in the very width that it asked for. */
+const ROUNDING = 0.5;
 const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 /** A line in its place on the label; `y` is its top. */
 export interface PlacedLine {
@@ -171,7 +173,7 @@ export class Label extends Widget {
   get textLayout(): TextLayout {
     const limit = this.#wordWrap ? this.fixedWidth : NaN;
     const long = this.#inOneLine;
-    if (Number.isNaN(limit) || long.width <= limit) return long;
+    if (Number.isNaN(limit) || long.width <= limit + ROUNDING) return long;
     return (this.#wrapped ??= layoutText(this.shownRuns, this.#font, limit, this.#lineSpacing));
   }
   get #inOneLine(): TextLayout {
@@ -208,9 +210,7 @@ export class Label extends Widget {
     this.contentChanged();
   }
   protected override resized(): void {
-    if (!this.#wrapped && !(this.#long && this.#long.width > this.fixedWidth)) return;
     this.#wrapped = null;
-    if (Number.isNaN(this.explicitHeight)) this.sizeChanged();
   }
   protected override hitsSelf(x: number, y: number): boolean {
     return x >= 0 && y >= 0 && x < this.width && y < this.height;

@@ -13,7 +13,21 @@ const depth = (group: Group): number => {
 /** Places what has changed once before the frame is drawn, parents first: their size decides that of their children. */
 export class LayoutPass {
   static ins = single(() => new LayoutPass());
+  /** Grows when what was measured before may be wrong: code moves things without telling. */
+  number = 0;
+  #open = 0;
   #waiting = new Set<Group>();
+
+  /** Inside of it, and inside of a pass, measures hold until they are told otherwise. */
+  measure<T>(run: () => T): T {
+    if (!this.#open) this.number++;
+    this.#open++;
+    try {
+      return run();
+    } finally {
+      this.#open--;
+    }
+  }
 
   add(group: Group): void {
     if (!this.#waiting.size) Clock.ins().callLater(() => this.run());
@@ -21,6 +35,9 @@ export class LayoutPass {
   }
 
   run(): void {
+    this.measure(() => this.#placeAll());
+  }
+  #placeAll(): void {
     for (let round = 0; this.#waiting.size && round < MAX_ROUNDS; round++) {
       const groups = [...this.#waiting].map((group) => ({ group, level: depth(group) })).sort((a, b) => a.level - b.level);
       this.#waiting.clear();

@@ -125,10 +125,12 @@ export class Widget extends SceneNode {
   /** For layouts; not-a-number leaves it its own size. */
   giveSize(width: number, height: number): void {
     if (Object.is(width, this.#givenWidth) && Object.is(height, this.#givenHeight)) return;
+    const before = this.ownHeight;
     this.#givenWidth = width;
     this.#givenHeight = height;
     this.resized();
     this.contentChanged();
+    if (this.ownHeight !== before) this.sizeChanged(); // it wraps differently now
   }
   /** Its width or height was set, by a layout or by code. */
   protected resized(): void {}

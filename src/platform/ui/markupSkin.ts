@@ -36,7 +36,34 @@ function toProperty(key: string, text: string): [string, Value] {
   return share ? [key === 'width' ? 'percentWidth' : 'percentHeight', parseFloat(text)] : [key, toValue(key, text)];
 }
 
-function set(node: Record<string, any>, key: string, value: Value, tag: string): void {
+/** An element with its values read, so that each further skin only sets them. */
+interface Plan {
+  tag: string;
+  id: string | undefined;
+  values: [key: string, value: Value][];
+  changes: [key: string, state: string, value: Value][];
+  children: Plan[];
+  /** The skin of its own that it brings along. */
+  inner: SkinTemplate | undefined;
+  layout: Plan | undefined;
+}
+function plan({ tag, attributes: { id, ...attributes }, children }: XmlElement): Plan {
+  const made: Plan = { tag, id, values: [], changes: [], children: [], inner: undefined, layout: undefined };
+  for (const [name, text] of Object.entries(attributes)) {
+    const [own, state] = name.split('.');
+    const [key, value] = toProperty(own, text);
+    if (state) made.changes.push([key, state, value]);
+    else made.values.push([key, value]);
+  }
+  for (const child of children) {
+    if (child.tag === 'Skin') made.inner = new SkinTemplate(child);
+    else if (layouts[child.tag]) made.layout = plan(child);
+    else made.children.push(plan(child));
+  }
+  return made;
+}
+
+function set(node: Record<string, any>, key: string, value: unknown, tag: string): void {
   if (!(key in node)) throw new Error(`${tag} has no "${key}"`);
   node[key] = value;
 }
@@ -48,74 +75,74 @@ const substitutes: Record<string, string> = {
   upAndSelected: 'down',
 };
 
-/** One skin being made from its markup. */
-class SkinBuilder implements Skin {
+/** One skin, made from its template. */
+class MarkupSkin implements Skin {
   readonly parts: Record<string, Widget> = {};
   readonly nodes: Widget[];
-  readonly width?: number;
-  readonly height?: number;
   readonly #changes: Change[] = [];
-  readonly #states = new Set<string>();
 
-  constructor({ attributes, children }: XmlElement) {
-    if (attributes.width) this.width = Number(attributes.width);
-    if (attributes.height) this.height = Number(attributes.height);
-    for (const state of attributes.states?.split(',') ?? []) this.#states.add(state.trim());
-    this.nodes = children.map((child) => this.#make(child));
+  constructor(
+    plans: readonly Plan[],
+    private readonly states: ReadonlySet<string>,
+    readonly width: number | undefined,
+    readonly height: number | undefined,
+  ) {
+    this.nodes = plans.map((one) => this.#make(one));
   }
 
   setState(state: string): void {
     let known = state;
-    while (!this.#states.has(known) && substitutes[known]) known = substitutes[known];
+    while (!this.states.has(known) && substitutes[known]) known = substitutes[known];
     for (const { node, key, base, byState } of this.#changes) node[key] = byState.has(known) ? byState.get(known) : base;
   }
 
-  #make(element: XmlElement): Widget {
-    const { tag, attributes, children } = element;
+  #make({ tag, id, values, changes, children, inner, layout }: Plan): Widget {
     const Part = partTypes[tag];
     if (!Part) throw new Error(`no control is named ${tag}`);
     const node = new Part();
-    const later: [string, string, string][] = [];
-    for (const [name, text] of Object.entries(attributes)) {
-      const [key, state] = name.split('.');
-      if (key === 'id') this.parts[text] = node;
-      else if (state) later.push([key, state, text]);
-      else set(node, ...toProperty(key, text), tag);
+    if (id) this.parts[id] = node;
+    if (inner) set(node, 'itemRendererSkinName' in node ? 'itemRendererSkinName' : 'skinName', inner, tag);
+    if (layout) set(node, 'layout', makeLayout(layout), tag);
+    for (const [key, value] of values) set(node, key, value, tag);
+    for (const change of changes) this.#change(node, tag, ...change);
+    for (const child of children) {
+      if ('viewport' in node) node.viewport = this.#make(child);
+      else node.addChild(this.#make(child));
     }
-    for (const [key, state, text] of later) this.#change(node, state, ...toProperty(key, text), tag);
-    for (const child of children) this.#fill(node, child);
     return node;
   }
-  #fill(node: Widget, child: XmlElement): void {
-    if (child.tag === 'Skin') set(node, 'itemRendererSkinName' in node ? 'itemRendererSkinName' : 'skinName', new SkinTemplate(child), child.tag);
-    else if (layouts[child.tag]) set(node, 'layout', layoutFrom(child), child.tag);
-    else if ('viewport' in node) node.viewport = this.#make(child);
-    else node.addChild(this.#make(child));
-  }
-  #change(node: Record<string, any>, state: string, key: string, value: Value, tag: string): void {
+  #change(node: Record<string, any>, tag: string, key: string, state: string, value: Value): void {
     if (!(key in node)) throw new Error(`${tag} has no "${key}"`);
-    this.#states.add(state);
     const known = this.#changes.find((one) => one.node === node && one.key === key);
     if (known) known.byState.set(state, value);
     else this.#changes.push({ node, key, base: node[key], byState: new Map([[state, value]]) });
   }
 }
 
-function layoutFrom({ tag, attributes }: XmlElement): Layout {
-  const layout = new layouts[tag]() as Layout & Record<string, any>;
-  for (const [key, text] of Object.entries(attributes)) set(layout, key, toValue(key, text), tag);
+function makeLayout({ tag, values }: Plan): Layout {
+  const layout = new layouts[tag]();
+  for (const [key, value] of values) set(layout, key, value, tag);
   return layout;
 }
+const statesOf = ({ changes, children }: Plan): string[] => [...changes.map(([, state]) => state), ...children.flatMap(statesOf)];
 
 /** Layout markup that has been read once and makes any number of skins. */
 export class SkinTemplate {
-  constructor(private readonly root: XmlElement) {}
+  readonly #plans: Plan[];
+  readonly #states: ReadonlySet<string>;
+  readonly #size: [width: number | undefined, height: number | undefined];
+
+  constructor({ attributes: { width, height, states = '' }, children }: XmlElement) {
+    this.#plans = children.map(plan);
+    this.#states = new Set([...states.split(',').map((state) => state.trim()), ...this.#plans.flatMap(statesOf)]);
+    this.#size = [width ? Number(width) : undefined, height ? Number(height) : undefined];
+  }
   static parse(markup: string): SkinTemplate {
     const root = parseXml(markup);
     if (root.tag !== 'Skin') throw new Error(`it begins with <${root.tag}>, not with <Skin>`);
     return new SkinTemplate(root);
   }
   make(): Skin {
-    return new SkinBuilder(this.root);
+    return new MarkupSkin(this.#plans, this.#states, ...this.#size);
   }
 }

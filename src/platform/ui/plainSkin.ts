@@ -7,12 +7,14 @@ import { SkinTemplate } from './markupSkin';
 import { partTypes } from './partTypes';
 import { isTile, rowSkin, tileSkin } from './plain/cells';
 import { plainControls } from './plain/controls';
-import { ListScroller, type Parts } from './plain/shelves';
+import { ListScroller, type Parts, Thumbnail } from './plain/shelves';
 import { headSkin, isHead, overlaySkin, pageSkin, windowSkin } from './plain/windows';
 import { spell } from './plain/words';
 
 export { partTypes } from './partTypes';
 
+/** Those that know their size without a designer. */
+const plainTypes: typeof partTypes = { Image: Thumbnail, Scroller: ListScroller };
 type ComponentClass = typeof Component;
 const templates = single(() => new Map<string, SkinTemplate>());
 
@@ -28,7 +30,8 @@ function declaredTypes(owner: Component): Record<string, string> {
 function makeParts(owner: Component, optionalToo: boolean): Parts {
   const parts: Parts = {};
   for (const [name, type] of Object.entries(declaredTypes(owner))) {
-    const Part = type.startsWith('Scroller') ? ListScroller : partTypes[type.replace('?', '')];
+    const kind = type.replace('?', '');
+    const Part = plainTypes[kind] ?? partTypes[kind];
     if (Part && (optionalToo || !type.endsWith('?'))) parts[name] = new Part();
   }
   return parts;

@@ -28,7 +28,7 @@ class WrapLayout extends FlowLayout {
     };
     for (const cell of cells) {
       const size = { width: cell.percentWidth ? room : Math.min(cell.width, room), height: cell.height };
-      if (x && size.width && x + size.width > room) endRow();
+      if (x && size.width && x + size.width > room + 0.5) endRow();
       const rect = { x, y, ...size };
       rects.push(rect);
       if (!size.width || !size.height) continue;

@@ -14,16 +14,31 @@ import { spell, spellAll } from './words';
 export type Parts = Record<string, Widget>;
 export const colors = { back: 0x2b3440, field: 0x1d242c, tile: 0x3d4957, text: 0xffffff, caption: 0x9fb0c0 };
 
+const LARGEST = 200;
+
 export const make = <T extends Widget>(widget: T, set: Partial<T>): T => Object.assign(widget, set);
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** As high as its content, within limits. */
-class ListScroller extends Scroller {
+export class ListScroller extends Scroller {
   override get measuredWidth(): number {
     return 560;
   }
   override get measuredHeight(): number {
     return Math.min(Math.max(super.measuredHeight, this.viewport ? 0 : 100), 320);
+  }
+}
+
+/** Large pictures become small ones. */
+export class Thumbnail extends Image {
+  get #scale(): number {
+    return Math.min(1, LARGEST / Math.max(super.measuredWidth, super.measuredHeight, 1));
+  }
+  override get measuredWidth(): number {
+    return super.measuredWidth * this.#scale;
+  }
+  override get measuredHeight(): number {
+    return super.measuredHeight * this.#scale;
   }
 }
 
@@ -56,8 +71,9 @@ function inputBox(input: TextInput): Group {
   box.addChild(make(input, { left: 10, right: 10, top: 8, bottom: 8 }));
   return box;
 }
-/** Groups that are tapped have nothing to tap until code fills them. */
+/** Groups that are tapped have nothing to tap until code fills them, and figures stand in the middle of theirs. */
 function labelled(name: string, group: Group): Group {
+  if (/^(mc|model|figure|pos)/i.test(name)) return make(group, { width: 200, height: 240 });
   if (!/btn|tab/i.test(name)) return group;
   group.addChild(make(new RectShape(), { ...fill, fillColor: colors.tile, ellipseWidth: 8 }));
   group.addChild(make(new Label(), { text: spell(name), size: 18, left: 12, right: 12, top: 8, bottom: 8 }));
@@ -102,4 +118,3 @@ export function shelves(parts: Parts, width: number): Group {
 
 /** Pictures behind everything else. */
 export const isBack = (name: string, part: Widget): boolean => part instanceof Image && /^(bg|bk|back)|(Bg|Bk)(Img)?\d*$/.test(name);
-export { ListScroller };
