@@ -1,6 +1,9 @@
+import type { Allies, FightRules } from '../battle/fightRules';
+import type { SkillSource } from '../battle/skillSources';
 import type { MsgHdlr } from '../boot/MsgHdlr';
 import type { Scene } from '../boot/Scene';
 import type { CompanionBag } from '../common/item/companionBags';
+import type { RewardSource } from '../common/reward/rewardKinds';
 import type { Widget } from '../platform/ui/Widget';
 import type { DotParts } from './dot/rows';
 import type { PanelUILayer } from './PanelUILayer';
@@ -15,10 +18,18 @@ export interface Feature {
   scenes?: (new () => Scene)[];
   /** Its components that other skins contain, by the name of the class. */
   cells?: Record<string, new () => Widget>;
+  /** What the common reward panel lists, by kind of reward. */
+  rewards?: Record<number, RewardSource>;
   /** Bags that it keeps beside the main one, by their kind. */
   bags?: Record<number, CompanionBag>;
   /** Its badges: `import * as petDots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders. */
   dots?: DotParts;
+  /** What its skills answer in battle, by the number of the system that owns them (`src/battle/skillOwners.ts`). */
+  skills?: Record<number, SkillSource>;
+  /** Its kinds of fight, by base fight type. */
+  fights?: Record<number, FightRules>;
+  /** Who of it fights beside the player where the client computes the fight. */
+  allies?: Allies;
   /** Runs once when the main module has its tables. */
   start?: () => void;
 }

@@ -1,3 +1,5 @@
+import type { BattleRecorder_Result } from '../battle/battleRecord';
+
 /** What travels with a local message, by its id; one that is not listed takes anything. */
 export interface LocalPayloads {
   /** LocalMsg_OpenScreenUI: the panel's id */
@@ -6,6 +8,14 @@ export interface LocalPayloads {
   5: number;
   /** LocalMsg_DotTypesChanged, ascending */
   8: { dot_types: readonly number[] };
+  /** LocalMsg_Battle_Start */
+  39: BattleRecorder_Result;
+  /** LocalMsg_Battle_End */
+  40: { fight_type: number };
+  /** LocalMsg_Battle_StartRound: the round from 1, its limit (0 for none), the wave */
+  41: { curRound: number; maxRound: number; curWave: number };
+  /** LocalMsg_GUAJI_refreshGuajiCnt: waves fought, and needed before the stage fight */
+  54: { guaji_cnt: number; max_guaji_cnt: number };
   /** LocalMsg_SKINSUIT_Skip */
   98: { tabType: number; skinId: number; auxType: number };
   /** LocalMsg_QUICKUSE_OPEN: something that the player may want to use at once */

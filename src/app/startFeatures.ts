@@ -1,5 +1,8 @@
+import { regFights } from '../battle/fightRules';
+import { regSkillSources } from '../battle/skillSources';
 import { SceneMgr } from '../boot/SceneMgr';
 import { companionBags } from '../common/item/companionBags';
+import { rewardSources } from '../common/reward/rewardKinds';
 import { partTypes } from '../platform/ui/plainSkin';
 import { regDotParts } from './dot/DotTree';
 import type { Feature } from './Feature';
@@ -13,6 +16,9 @@ export function registerFeatures(features: readonly Feature[]): void {
     for (const Scene of feature.scenes ?? []) SceneMgr.ins().regScene(new Scene());
     Object.assign(partTypes, feature.cells);
     Object.assign(companionBags(), feature.bags);
+    Object.assign(rewardSources(), feature.rewards);
+    regSkillSources(feature.skills);
+    regFights(feature.fights, feature.allies);
     regDotParts(feature.dots ?? {});
   }
 }

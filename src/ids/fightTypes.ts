@@ -19,6 +19,7 @@ export const FightType_KuafuBoss = 19;
 export const FightType_GuildBoss = 20;
 export const FightType_GuildWar3Team = 21;
 export const FightType_GuildWar22 = 22;
+export const FightType_GuildWar23 = 23;
 export const FightType_GuildWar24 = 24;
 export const FightType_GuildWar25 = 25;
 export const FightType_TXDY = 28;

@@ -1,0 +1,63 @@
+import { single } from '../platform/single';
+import type { SimActorData } from './sim/SimActorData';
+import { BattleCalculator } from './BattleCalculator';
+
+/** Challenges the next stage by itself; the playback switches it by wins and failures. */
+export interface AutoChallenge {
+  set(on: boolean): void;
+  /** After the last stage a win switches it off. */
+  allPassed?: () => boolean;
+}
+/** A fight that many watch, with their messages flying over it. */
+export interface Barrage {
+  isWatched(): boolean;
+  /** Speed level, 1 to 4. */
+  speed(): number;
+  /** Server time in seconds at which the fight started. */
+  startTick(): number;
+}
+/** Whom the first unit of the other side is shown as. */
+export interface ShownOpponent {
+  career: number;
+  name: string;
+  skins: readonly { ck: number; cv: number }[];
+}
+
+/** What a feature says about one of its kinds of fight; battle itself knows none of them. */
+export interface FightRules {
+  /** What follows when its result panel closes; `again` false: without another attempt. */
+  followUp?: (param1: number, again: boolean) => void;
+  autoChallenge?: AutoChallenge;
+  /** It may be skipped from the first round on, whatever the table says. */
+  skipAtOnce?: (param1: number) => boolean;
+  barrage?: Barrage;
+  /** Its playback begins; `rounds` is their number. */
+  onEnter?: (rounds: number) => void;
+  /** While it runs, no fight may be asked for. */
+  isRunning?: () => boolean;
+  /** It may be asked for while the role is in a team. */
+  inTeam?: true;
+  /** False while the role is in a team for it; tells the player which one. */
+  checkNotInTeam?: () => boolean;
+  /** Of fights in stages: the one that the role has reached, `undefined` when all are passed. */
+  nextStage?: () => number | undefined;
+  /** The opponent that the player chose. */
+  opponent?: () => ShownOpponent | undefined;
+  /** A title that this fight gives a player, 0 for none. */
+  titleOf?: (roleId: number) => number;
+}
+
+/** Who fights beside the player where the client computes the fight. */
+export type Allies = () => readonly SimActorData[];
+
+const all = single((): Record<number, FightRules> => ({}));
+const helpers = single((): Allies[] => []);
+
+export function regFights(rules: Record<number, FightRules> = {}, allies?: Allies): void {
+  Object.assign(all(), rules);
+  if (allies) helpers().push(allies);
+}
+export const allFightRules = (): FightRules[] => Object.values(all());
+/** Of a fight type as it was received, compound ones too. */
+export const fightRules = (fightType: number): FightRules => all()[fightType] ?? all()[BattleCalculator.calcFightType(fightType)] ?? {};
+export const allAllies = (): SimActorData[] => helpers().flatMap((ask) => ask());

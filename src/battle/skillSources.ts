@@ -1,0 +1,37 @@
+import { single } from '../platform/single';
+
+/** A row of a table of active skills, as far as a fight reads it. */
+export interface ActiveSkillRow {
+  /** Its motion, a row of "skillact". */
+  skill_act_id: number;
+  /** Buffs as [chance, buff id], for the own side and for the other one. */
+  atk_buff?: number[];
+  defend_buff?: number[];
+  /** By level: what the buff's amount is multiplied with, and what is added. */
+  param2?: number[];
+  param3?: number[];
+}
+
+/** What the system that owns a skill says of it; what is left out is none. */
+export interface SkillSource {
+  /** Of passive skills. */
+  passiveType?: (skillId: number) => number;
+  passiveNameUrl?: (skillId: number) => string;
+  /** Of active skills. */
+  activeRow?: (skillId: number) => ActiveSkillRow | undefined;
+  activeNameUrl?: (skillId: number) => string;
+  /** How many units it hits. */
+  targets?: (skillId: number) => number;
+  /** Share of the attack (1 is all of it), and what is added to the damage. */
+  dmgRate?: (skillId: number, lv: number) => number;
+  dmgAdd?: (skillId: number, lv: number) => number;
+}
+
+/** By the number of the owning system: `BattleUtil.skillId2FirstType` of active skills, `pskillId2FirstType` of passive ones. */
+export const skillSources = single((): Record<number, SkillSource> => ({}));
+
+/** Two features may answer for one number: one its active skills, the other the passive ones. */
+export function regSkillSources(sources: Record<number, SkillSource> = {}): void {
+  const all = skillSources();
+  for (const [owner, source] of Object.entries(sources)) all[Number(owner)] = { ...all[Number(owner)], ...source };
+}
