@@ -1,0 +1,180 @@
+/** Draws small scenes and reads back a point of each: `window.wrong` names those whose colour is not the one that it should be. */
+import { Clock } from '../../src/platform/Clock';
+import { Bitmap } from '../../src/platform/display/Bitmap';
+import { RectShape } from '../../src/platform/display/RectShape';
+import { BitmapNode, GroupNode, NodeDrawing } from '../../src/platform/display/renderNodes';
+import { ColorEnhanceFilter, GreyFilter } from '../../src/platform/filters';
+import { Matrix2D } from '../../src/platform/Matrix2D';
+import { BitmapData, type Texture } from '../../src/platform/res/Texture';
+import { SceneNode } from '../../src/platform/SceneNode';
+import { Stage } from '../../src/platform/Stage';
+import { Screen } from '../../src/platform/view/Screen';
+import { picture } from './kit/pictures';
+
+type Colour = readonly [red: number, green: number, blue: number];
+interface Case {
+  show(root: SceneNode): void;
+  /** Middle of the stage when missing. */
+  at?: readonly [x: number, y: number];
+  colour: Colour;
+}
+const SIZE = 40;
+
+/** A square of one colour, by default over the whole stage. */
+const square = (root: SceneNode, fillColor: number, look: Partial<RectShape> = {}): RectShape =>
+  root.addChild(Object.assign(new RectShape(), { width: SIZE, height: SIZE, fillColor }, look));
+/** Red on the left, green on the right, with a middle column of blue. */
+const flag = (): Texture =>
+  picture(9, 9, (pen) => {
+    ['#f00', '#00f', '#0f0'].forEach((colour, i) => {
+      pen.fillStyle = colour;
+      pen.fillRect([0, 4, 5][i], 0, 5, 9);
+    });
+  });
+
+const cases: Record<string, Case> = {
+  'a tint multiplies, on a parent too': {
+    show: (root) => {
+      root.tint = 0x80ffff;
+      square(root, 0xffff00, { tint: 0xff80ff });
+    },
+    colour: [128, 128, 0],
+  },
+  'alpha lets through what lies beneath': {
+    show: (root) => {
+      square(root, 0x0000ff);
+      square(root, 0xff0000, { alpha: 0.5 });
+    },
+    colour: [128, 0, 128],
+  },
+  add: {
+    show: (root) => {
+      square(root, 0x400040);
+      square(root, 0x404000, { blendMode: 'add' });
+    },
+    colour: [128, 64, 64],
+  },
+  'erase leaves the page': {
+    show: (root) => {
+      square(root, 0xffffff);
+      square(root, 0xffffff, { blendMode: 'erase' });
+    },
+    colour: [0, 0, 0],
+  },
+  'lighter-in draws over what lies beneath': {
+    show: (root) => {
+      square(root, 0xffffff);
+      square(root, 0x000000, { blendMode: 'lighter-in', alpha: 0.5 });
+    },
+    colour: [128, 128, 128],
+  },
+  'grey holds for all below': {
+    show: (root) => {
+      root.filters = [new GreyFilter()];
+      square(root, 0x00ff00);
+    },
+    colour: [150, 150, 150],
+  },
+  'a glow adds its colour': {
+    show: (root) => {
+      square(root, 0x808080);
+      square(root, 0x404040, { filters: [new ColorEnhanceFilter(0)] });
+    },
+    colour: [192, 192, 192],
+  },
+  'half a glow covers by half': {
+    show: (root) => {
+      square(root, 0x808080);
+      square(root, 0x404040, { filters: [new ColorEnhanceFilter(0.5)] });
+    },
+    colour: [128, 128, 128],
+  },
+  'clips inside each other cut both': {
+    show: (root) => {
+      root.clip = { x: 0, y: 0, width: 30, height: 40 };
+      const inner = root.addChild(Object.assign(new SceneNode(), { x: 10, clip: { x: 0, y: 0, width: 40, height: 40 } }));
+      square(inner, 0xffffff, { x: -10, width: 80 });
+    },
+    at: [33, 20],
+    colour: [0, 0, 0],
+  },
+  'a mask has the form of its picture': {
+    show: (root) => {
+      const holed = picture(SIZE, SIZE, (pen) => pen.fillRect(0, 0, 20, SIZE));
+      square(root, 0xffffff).mask = root.addChild(new Bitmap(holed));
+    },
+    at: [30, 20],
+    colour: [0, 0, 0],
+  },
+  'a middle of one pixel stretches without its neighbours': {
+    show: (root) => root.addChild(Object.assign(new Bitmap(flag()), { width: SIZE, height: SIZE, scale9Grid: { x: 4, y: 4, width: 1, height: 1 } })),
+    at: [6, 20],
+    colour: [0, 0, 255],
+  },
+  'a repeated picture begins again': {
+    show: (root) => root.addChild(Object.assign(new Bitmap(flag()), { width: SIZE, height: SIZE, fillMode: 'repeat' })),
+    at: [19, 20],
+    colour: [255, 0, 0],
+  },
+  'the higher order is drawn over the lower one': {
+    show: (root) => {
+      root.$sortChildren = true;
+      square(root, 0xff0000, { zorder: 2 });
+      square(root, 0x00ff00, { zorder: 1 });
+    },
+    colour: [255, 0, 0],
+  },
+  'a picture that is gone is not drawn': {
+    show: (root) => {
+      const { bitmapData } = root.addChild(new Bitmap(flag())).texture!;
+      render();
+      BitmapData.dispose(bitmapData);
+    },
+    at: [1, 1],
+    colour: [0, 0, 0],
+  },
+  'a render node has its own place, tint and blending': {
+    show: (root) => {
+      square(root, 0x000080);
+      const group = new GroupNode();
+      const node = group.addNode(new BitmapNode());
+      Object.assign(node, { image: flag(), red: 1, green: 1, blue: 1, alpha: 0.5, blendMode: 1, matrix: new Matrix2D(0, 4, -4, 0, SIZE, 0) });
+      node.drawImage(0, 0, 9, 9, 0, 0, 9, 9);
+      root.addChild(
+        new (class extends NodeDrawing {
+          override getRenderNode = (): GroupNode => group;
+        })(),
+      );
+    },
+    at: [20, 4],
+    colour: [128, 0, 128],
+  },
+};
+
+const canvas = document.querySelector('canvas')!;
+const screen = new Screen();
+Object.assign(Stage.ins(), { width: SIZE, height: SIZE });
+await screen.start(canvas);
+function render(): void {
+  Clock.ins().step(20);
+  screen.render();
+}
+
+/** At once after drawing: later the canvas is empty again. */
+function read([x, y]: readonly [number, number]): number[] {
+  const gl = canvas.getContext('webgl2')!;
+  const scale = canvas.width / SIZE;
+  const pixel = new Uint8Array(4);
+  gl.readPixels((x + 0.5) * scale, canvas.height - (y + 0.5) * scale, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+  return [...pixel.slice(0, 3)];
+}
+function check([name, { show, at, colour }]: [string, Case]): string[] {
+  const root = Stage.ins().addChild(new SceneNode());
+  show(root);
+  render();
+  const found = read(at ?? [20, 20]);
+  root.removeSelf();
+  return found.every((part, i) => Math.abs(part - colour[i]) <= 2) ? [] : [`${name}: ${found.join()} and not ${colour.join()}`];
+}
+Object.assign(window, { wrong: Object.entries(cases).flatMap(check) });
+document.title = 'ready';
