@@ -10,6 +10,14 @@ export abstract class TableCfg {
     return SN.CNFVAL(table, id, column) ?? none;
   }
 
+  /** A whole row as a record, whichever form the table has. */
+  protected row<Row extends object>(table: string, id: number | string): Row | undefined {
+    const rows = SN.CNF(table);
+    const columns = rows?.tblkeys as string[] | undefined;
+    const row = rows?.[id];
+    return row && columns ? (Object.fromEntries(columns.map((column, i) => [column, row[i]])) as Row) : row;
+  }
+
   /** Row ids, ascending; the column names of compact tables are no rows. */
   protected ids(table: string): number[] {
     return Object.keys(SN.CNF(table) ?? {})
