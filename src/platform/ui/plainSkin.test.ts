@@ -69,9 +69,7 @@ const show = <T extends Window>(panel: T): T => {
   return panel;
 };
 const parts = (panel: Window): [string, Widget][] =>
-  Object.entries(panel).filter(
-    (entry): entry is [string, Widget] => entry[1] instanceof Component || (entry[1]?.name === entry[0] && entry[1].width > 0),
-  );
+  Object.entries(panel).filter((entry): entry is [string, Widget] => entry[1]?.name === entry[0] && entry[1].shown && entry[1].width > 0);
 const place = (node: Widget): Rect => {
   const [from, to] = [node.localToGlobal(0, 0), node.localToGlobal(node.width, node.height)];
   return { ...from, width: to.x - from.x, height: to.y - from.y };
