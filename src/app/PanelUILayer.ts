@@ -1,5 +1,4 @@
 import { PanelBase } from '../boot/PanelBase';
-import { UILayerParam } from '../boot/UILayerParam';
 import { LocalMsg_DotTypesChanged } from '../ids/localMessages';
 import type { SceneNode } from '../platform/SceneNode';
 import { Image } from '../platform/ui/Image';
@@ -53,16 +52,6 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
   override update_1min(dt: number): void {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update_1min(dt);
-  }
-
-  /** In the middle of a larger screen, and smaller on one that is narrower than the design. */
-  override adaptScreen(): void {
-    const { ADAPT_SCREEN, LOGIC_WIDTH, DEF_LOGIC_WIDTH, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT, DEF_PANEL_HEIGHT } = UILayerParam;
-    if (!ADAPT_SCREEN) return;
-    const scale = Math.min(LOGIC_WIDTH / DEF_LOGIC_WIDTH, 1);
-    this.scaleX = this.scaleY = scale;
-    this.x = (LOGIC_WIDTH - DEF_LOGIC_WIDTH * scale) / 2;
-    this.y = (Math.max(LOGIC_HEIGHT - DEF_LOGIC_HEIGHT, 0) + DEF_PANEL_HEIGHT * (1 - scale)) / 2;
   }
 
   /** The panel became the visible tab of its hub, or stopped being it. */

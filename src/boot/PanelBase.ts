@@ -13,6 +13,7 @@ import { NetMsgHdlr, type Refused } from './NetMsgHdlr';
 import { SN } from './SN';
 import { bindTouchAction } from './touch';
 import type { BgComp } from './ui/BgComp';
+import { UILayerParam } from './UILayerParam';
 import './ui/BgComp';
 
 /** What all panels of both modules share: open data, a skin by name, and that everything they started ends with them. */
@@ -61,8 +62,15 @@ export abstract class PanelBase<Data = void> extends Component {
   update(_dt: number): void {}
   update_1s(_dt: number): void {}
   update_1min(_dt: number): void {}
-  /** Places the panel on the logical screen. */
-  adaptScreen(): void {}
+  /** In the middle of a larger screen, and smaller on one that is narrower than the design. */
+  adaptScreen(): void {
+    const { ADAPT_SCREEN, LOGIC_WIDTH, DEF_LOGIC_WIDTH, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT, DEF_PANEL_HEIGHT } = UILayerParam;
+    if (!ADAPT_SCREEN) return;
+    const scale = Math.min(LOGIC_WIDTH / DEF_LOGIC_WIDTH, 1);
+    this.scaleX = this.scaleY = scale;
+    this.x = (LOGIC_WIDTH - DEF_LOGIC_WIDTH * scale) / 2;
+    this.y = (Math.max(LOGIC_HEIGHT - DEF_LOGIC_HEIGHT, 0) + DEF_PANEL_HEIGHT * (1 - scale)) / 2;
+  }
 
   /** Through the manager that opened it. */
   close(): void {

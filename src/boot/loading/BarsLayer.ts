@@ -1,7 +1,7 @@
 import { Component } from '../../platform/ui/Component';
 import type { Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import { PlatformUtil } from '../PlatformUtil';
-import { adaptLoginScreen } from '../ui/adaptScreen';
+import { adaptLoginScreen, shiftContent } from '../ui/adaptScreen';
 
 /** Two progress bars over the loading picture: the whole way, and the present step. In percent. */
 export abstract class BarsLayer extends Component {
@@ -12,6 +12,7 @@ export abstract class BarsLayer extends Component {
   declare loading2Bar: ProgressBar;
   declare tip2Label: Label;
   declare loginBgImg: Image;
+  declare logoImg?: Image;
   protected cur_percent1 = 0;
   protected cur_percent2 = 0;
   #tip = '';
@@ -29,6 +30,7 @@ export abstract class BarsLayer extends Component {
     this.refreshCurProgress2();
     this.tip2Label.text = this.#tip;
     showPicture(this.loginBgImg, PlatformUtil.getLoadingBgTex(), PlatformUtil.getLoadingBgImg());
+    showLogo(this.logoImg);
   }
 
   getCurProgress1(): number {
@@ -64,4 +66,11 @@ export abstract class BarsLayer extends Component {
 export function showPicture(image: Image, texture: Image['texture'], path: string): void {
   if (texture) image.texture = texture;
   else image.source = path;
+}
+/** Where the splash shows it. */
+export function showLogo(image: Image | undefined): void {
+  if (!image) return;
+  image.source = PlatformUtil.isIosShenhe() ? '' : PlatformUtil.getLogoImg();
+  shiftContent(image);
+  image.y = 0;
 }

@@ -1,11 +1,11 @@
 import { Ev_Tap } from '../../platform/events';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import { BCUtil } from '../BCUtil';
-import { showPicture } from '../loading/BarsLayer';
+import { showLogo, showPicture } from '../loading/BarsLayer';
 import { PanelBase } from '../PanelBase';
 import { pageFlags } from '../platform/page';
 import { PlatformUtil } from '../PlatformUtil';
-import { adaptLoginScreen, shiftContent } from '../ui/adaptScreen';
+import { adaptLoginScreen } from '../ui/adaptScreen';
 import { VerNoCfg } from './VerNoCfg';
 
 const SPLASH_RELEASE_MS = 100;
@@ -26,22 +26,15 @@ export class LoginBgUI extends PanelBase {
 
   protected override initCommon(): void {
     adaptLoginScreen(this.tipGrp, this.bgGrp);
-    this.placeLogo();
     this.verLabel.text = `v${VerNoCfg.ins().getVersion()}`;
     this.verLabel.visible = !PlatformUtil.isGameVerHidden();
     const colour = PlatformUtil.getVerTipColor();
     if (colour) this.verLabel.strokeColor = colour;
     this.tipGrp.on(Ev_Tap, () => this.countTap());
     showPicture(this.loginBgImg, PlatformUtil.getLoadingBgTex(), PlatformUtil.getLoadingBgImg());
+    showLogo(this.logoImg);
     BCUtil.initVerTip(this);
     this.after(SPLASH_RELEASE_MS, releaseSplash);
-  }
-  /** Where the splash shows it. */
-  private placeLogo(): void {
-    if (!this.logoImg) return;
-    this.logoImg.source = PlatformUtil.isIosShenhe() ? '' : PlatformUtil.getLogoImg();
-    shiftContent(this.logoImg);
-    this.logoImg.y = 0;
   }
   private countTap(): void {
     this._testCount++;
