@@ -45,7 +45,11 @@ export class SysSettingMgr {
   }
 
   /** 1 to 4. */
-  setBattleSpeed(_level: number): void {}
+  private battleSpeed = 1;
+  getBattleSpeed = (): number => this.battleSpeed;
+  setBattleSpeed(level: number): void {
+    this.battleSpeed = level;
+  }
 
   clear(): void {
     this.options = new Map();
