@@ -58,9 +58,10 @@ export class Actor extends Entity {
   moveTo(x: number, y: number): void {
     this.#way.length = this.#next = 0;
     this.findWay(x, y, this.#way);
-    this.#head();
+    if (this.isMoving()) this.#head();
+    else this.standAct();
   }
-  /** Adds the corners of the way to a point; by itself a figure walks straight. */
+  /** Adds the corners of the way to a point, none when it cannot go there; by itself a figure walks straight. */
   protected findWay(x: number, y: number, way: number[]): void {
     way.push(x, y);
   }

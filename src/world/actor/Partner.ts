@@ -1,9 +1,15 @@
+import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { AuxUtil } from '../../growth/aux1/AuxUtil';
+import { Look_Stage, parseCompSkinId } from '../../growth/aux1/auxTypes';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { AuxType_fazhen, AuxType_partner, AuxType_xianwei } from '../../ids/auxTypes';
 import { EntityType_Partner } from '../../ids/entityTypes';
-import { ActorImpl } from './ActorImpl';
+import { CompanionActor } from './CompanionActor';
 import type { PartnerInitData } from './records';
 
-/** A role's first battle partner. pending: its figure */
-export class Partner extends ActorImpl {
+/** A role's first battle partner. */
+export class Partner extends CompanionActor {
   static readonly TITLE_SCALE = 1.2;
 
   static genData(
@@ -21,7 +27,40 @@ export class Partner extends ActorImpl {
   override get entityType(): number {
     return EntityType_Partner;
   }
+
   override init(data: PartnerInitData): void {
     super.init(data);
+    this.initShadowImg();
+    this.initSprite();
+    this.initNameLabel();
+    this.refreshFazhen();
+    this.refreshTitle();
+    this.standAct();
+    this.setTouchEnabled(false);
+  }
+  protected override initSprite(): void {
+    this.showFigure(Aux2Mgr.ins().getCfg(AuxType_partner).getResKey(this._protoId), AuxUtil.getAuxModelScale(this._protoId));
+  }
+
+  protected override getFazhenXiaResKey(id: number): string {
+    const [kind, stage] = parseCompSkinId(id);
+    return kind === Look_Stage ? AuxMgr.ins().getCfg(AuxType_fazhen).getResKeyXia(stage) : '';
+  }
+  /** Its rank among the immortals is a picture. */
+  protected override isTitleClip(): boolean {
+    return false;
+  }
+  protected override getTitleResKey(id: number): string {
+    const [kind, stage] = parseCompSkinId(id);
+    return kind === Look_Stage ? AuxMgr.ins().getCfg(AuxType_xianwei).getResKey(stage) : '';
+  }
+  protected override getTitleScale(): number {
+    return Partner.TITLE_SCALE;
+  }
+  override refreshAuxVisible(): void {
+    super.refreshAuxVisible();
+    const visible = !SysSettingMgr.ins().getHideXianwei();
+    if (this._fazhen_xia) this._fazhen_xia.visible = visible;
+    if (this._title) this._title.visible = visible;
   }
 }

@@ -1,44 +1,277 @@
-import { ActorImpl } from './ActorImpl';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { SN } from '../../boot/SN';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { MathUtil } from '../../engine/MathUtil';
+import { VectorUtil } from '../../engine/VectorUtil';
+import { AAS_ATTACKFRONT } from '../../ids/actorStates';
+import { AoiState_Dead } from '../../ids/aoiStates';
 import { EntityType_Player } from '../../ids/entityTypes';
+import { NetMsg_MAP_RoleMove } from '../../ids/netMessages';
+import type { Point } from '../../platform/NodeLook';
+import { Image } from '../../platform/ui/controls';
+import { RoleUtil } from '../../role/RoleUtil';
+import { CityCfg } from '../map/CityCfg';
+import { findRoute } from '../map/findRoute';
+import { MapTile } from '../map/MapTile';
+import { GuildEliteUtil } from '../../guild/GuildEliteUtil';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
+import { PlayerFigure } from './PlayerFigure';
 import type { PlayerInitData } from './records';
+import { TopInfo_UniversalKey } from './topInfo';
+import * as V from './values';
 
-/** A role on the map. pending: nearly all */
-export class Player extends ActorImpl {
-  mainPlayer = false;
+/** On these each member of a team walks by itself. */
+const MAPS_ZQZD = [1122, 1123];
+/** Chances of eleven that a stranger walks on at once. */
+const WALKS_ON = 7;
+/** Special marks and what they look like. */
+const spTopInfos: Readonly<Record<number, number>> = { 2001: TopInfo_UniversalKey };
+const CAMP_IMG = ['211zhenying_ren', '211zhenying_xian', '211zhenying_mo'];
+
+/** A role on the map: the player's own, one that the server moves, or a stranger who strolls about. */
+export class Player extends PlayerFigure {
+  private guidepoint_list: readonly Point[] = [];
+  /** Which guide points are joined. */
+  private guidepath_list: readonly (readonly [number, number])[] = [];
+  private last_guide_pt_id = -1;
+  private auto_move_block_tick = 0;
+  private manual_move_block_tick = 0;
+  private auto_move_flag = true;
+  private _robot_flag = false;
+  private _footprint_id = -1;
+  private _footprint_tick = 0;
+  private _sptopinfo_id = -1;
+  private _teamMemberIds: readonly number[] = [];
+  protected _kuafu_flag = false;
+  protected _teamfuben_flag = false;
+  private _camp_img: Image | null = null;
+  private _guild_elite_img: Image | null = null;
+  private _zqzd_img: Image | null = null;
+
   override get entityType(): number {
     return EntityType_Player;
   }
+
   override init(data: PlayerInitData): void {
     super.init(data);
+    this._kuafu_flag = !!data.kuafu_flag;
+    this._teamfuben_flag = !!data.teamfuben_flag;
+    this.initIdentity(data);
+    this._oriProtoId = data.protoId;
+    this._protoId = RoleUtil.calcOldProfession(data.protoId);
+    this._speed = V.DEF_SPEED;
+    this._mapId = PlatformUtil.mapIdTransform(data.mapId);
+    this._wing_id = data.wing_id;
+    this._footprint_id = data.footprint_id;
+    this._mount_id = data.mount_id;
+    this._shenbing_id = data.shenbing_id;
+    this._fashion_id = data.fashion_id;
+    this._fly_lv = data.fly_lv ?? 0;
+    this._shouhun_scale = 1;
+    this._huakun_id = data.huakun_id;
+    this._teamMemberIds = data.teamMemberIds;
+    this.mainPlayer = data.mainPlayer === true;
+    if (this.mainPlayer) this.setTouchEnabled(false); // taps beside its feet are ways to go
+    this.build(data);
   }
-  /** Ordered by a tap: around what stands in the way. */
+  private build({ spmodel_type, spmodel_id, sptopinfo_id, scene_title_id }: PlayerInitData): void {
+    this.initGuidePath();
+    this.initShadowImg();
+    this.initSprite();
+    this.initNameLabel();
+    this.refreshMount();
+    this.refreshShenbing();
+    this.refreshWing();
+    this.refreshTitle();
+    this.refreshShouhun();
+    this.refreshLingjie();
+    this.refreshMagic();
+    this.refreshHuakun();
+    this.refreshSpriteYOffset();
+    this.repositionTitle();
+    this.setSpModel(spmodel_type, spmodel_id);
+    this.setSpTopInfo(sptopinfo_id);
+    this.setSceneTitle(scene_title_id);
+    this.standAct();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isMoving()) this._footprint_tick -= dt;
+    else if (this._robot_flag) this.rest(dt);
+    else if (this.mainPlayer) this.wait(dt);
+  }
+  private rest(dt: number): void {
+    this.auto_move_block_tick -= dt;
+    if (this.auto_move_block_tick > 0) return;
+    this.auto_move_block_tick = MathUtil.randInRangeFloat(...V.ROBOT_REST);
+    this.robotAutoMove();
+  }
+  /** The main player strolls on when nobody has sent it anywhere for a while. */
+  private wait(dt: number): void {
+    this.manual_move_block_tick -= dt;
+    if (this.manual_move_block_tick < 0 && this.canAutoMove()) this.autoMove();
+  }
+
+  override moveTo(x: number, y: number): void {
+    if (this._aoi_state === AoiState_Dead) return;
+    if (!this.isOnMap(x, y)) return;
+    super.moveTo(x, y);
+    const leadsItself = !this.isInTeam() || this.isTeamLeader() || MAPS_ZQZD.includes(this._mapId);
+    if (this.mainPlayer && this._aoi_flag && leadsItself) SN.GNMH().requestMsg(NetMsg_MAP_RoleMove, { x, y });
+  }
+  private isOnMap(x: number, y: number): boolean {
+    return x >= 0 && x <= CityCfg.ins().getWidth(this._mapId) && y >= 0 && y <= CityCfg.ins().getHeight(this._mapId);
+  }
+  /** Around what stands in the way. Who stands inside of something walks straight out of it. */
+  protected override findWay(x: number, y: number, way: number[]): void {
+    const map = this._map_tile;
+    const straight =
+      map.isBlockTileInWorld(this.x, this.y) || (!map.isBlockTileInWorld(x, y) && !map.isBlockBetweenTilesInWorld(this.x, this.y, x, y));
+    if (straight) super.findWay(x, y, way);
+    else findRoute(map, this.x, this.y, x, y, way);
+  }
+  /** Ordered by a tap on the map. */
   manualMoveTo(x: number, y: number): void {
+    this.manual_move_block_tick = V.MANUAL_MOVE_BLOCK;
     this.moveTo(x, y);
   }
-  autoMove(): void {}
-  setAutoMoveFlag(_flag: boolean): void {}
-  canAutoMove(): boolean {
-    return false;
+
+  protected override onMoveEnd(): void {
+    if (this.mainPlayer && this.canAutoMove() && this.manual_move_block_tick < 0) return this.autoMove();
+    if (this._robot_flag && MathUtil.randInRange(0, 10) < WALKS_ON) return this.robotAutoMove();
+    super.onMoveEnd();
+    if (this._robot_flag) this.auto_move_block_tick = MathUtil.randInRangeFloat(...V.ROBOT_REST);
   }
-  setMount(_id: number): void {}
-  setWing(_id: number): void {}
-  setShenbing(_id: number): void {}
-  setFashion(_id: number): void {}
-  setFootprint(_id: number): void {}
-  /** -1: a figure of its own, 58: a change skin, 0: none. */
-  setSpModel(_type: number, _id: number): void {}
-  setSpTopInfo(_id: number): void {}
-  releaseSpTopInfo(_id: number): void {}
-  setSceneTitle(_id: number): void {}
-  refreshCampImg(_camp: number): void {}
-  refreshGuildEliteImg(_memberType: number): void {}
-  refreshDanImg(_dan: number): void {}
-  setDanImgVisible(_visible: boolean): void {}
-  fishAct(): void {}
+
+  setAutoMoveFlag(flag: boolean): void {
+    this.auto_move_flag = flag;
+  }
+  canAutoMove(): boolean {
+    return this.auto_move_flag;
+  }
+  /** From guide point to guide point, as far as the way is free. */
+  autoMove(): void {
+    const next = this.nextGuidePoint();
+    this.last_guide_pt_id = next;
+    const place = next < 0 ? null : this.getValidMovePos(this.guidepoint_list[next].x, this.guidepoint_list[next].y);
+    if (place && VectorUtil.calcLength(place[0] - this.x, place[1] - this.y) >= MapTile.TILE_SIZE) return this.moveTo(...place);
+    this.manual_move_block_tick = V.AUTO_MOVE_RETRY;
+    this.standAct();
+  }
+  /** One that is joined to the last, or any other; -1 when there is none. */
+  private nextGuidePoint(): number {
+    const last = this.last_guide_pt_id;
+    const joined = this.guidepath_list.flatMap(([a, b]) => (a === last ? [b] : b === last ? [a] : []));
+    const others = joined.length ? joined : this.guidepoint_list.map((_, i) => i).filter((i) => i !== last);
+    return others.length ? others[MathUtil.randInRange(0, others.length - 1)] : -1;
+  }
+
+  /** A stranger strolls about by itself, and lets taps through to the ground. */
+  becomeRobot(): void {
+    this._robot_flag = true;
+    this.setTouchEnabled(false);
+  }
+  robotAutoMove(): void {
+    const [x, y] = this.getRandGuidePos();
+    if (!x || !y || !this.isOnMap(x, y)) return;
+    if (VectorUtil.calcLength(x - this.x, y - this.y) < MapTile.TILE_SIZE) return;
+    const map = this._map_tile;
+    if (map.isBlockTileInWorld(this.x, this.y) || !map.isBlockBetweenTilesInWorld(this.x, this.y, x, y)) this.moveTo(x, y);
+  }
+  private initGuidePath(): void {
+    const map = IntfcProxy.getCnfMgr().getMapConfig(this._mapId);
+    this.guidepoint_list = map?.guidepoint_list ?? [];
+    this.guidepath_list = map?.guidepath_list ?? [];
+  }
+  getRandGuidePos(): [x: number, y: number] {
+    const point = this.guidepoint_list[MathUtil.randInRange(0, this.guidepoint_list.length - 1)];
+    return point ? [point.x, point.y] : [0, 0];
+  }
+
+  /** The last free point on the straight line to a place; none when nothing of the line is free, or when it is too short to tell. */
+  getValidMovePos(tx: number, ty: number): [x: number, y: number] | null {
+    const { x, y, _map_tile: map } = this;
+    if (map.isBlockTileInWorld(x, y) && map.isBlockTileInWorld(tx, ty)) return null;
+    if (!map.isBlockBetweenTilesInWorld(x, y, tx, ty)) return [tx, ty];
+    const length = Math.floor(VectorUtil.calcLength(tx - x, ty - y));
+    const [ux, uy] = VectorUtil.calcDir(x, y, tx, ty);
+    let last: [x: number, y: number] = [x, y];
+    for (let a = 1; a < length / MapTile.TILE_SIZE; a++) {
+      const sample: [x: number, y: number] = [Math.floor(x + a * ux * MapTile.TILE_SIZE), Math.floor(y + a * uy * MapTile.TILE_SIZE)];
+      if (map.isBlockTileInWorld(...sample)) return last;
+      last = sample;
+    }
+    return null;
+  }
+
+  /** The leader first. */
+  setTeamMemberIds(ids: readonly number[]): void {
+    this._teamMemberIds = ids;
+  }
   isInTeam(): boolean {
-    return false;
+    return this._teamMemberIds.length > 0;
   }
   isTeamLeader(): boolean {
-    return false;
+    return this._teamMemberIds[0] === this.entityId;
   }
+
+  setFootprint(id: number): void {
+    this._footprint_id = id;
+  }
+  getFootprint(): number {
+    return this._footprint_id;
+  }
+  /** Seconds until the next footprint, counted while it walks. */
+  getFootprintTick(): number {
+    return this._footprint_tick;
+  }
+  resetFootprintTick(): void {
+    this._footprint_tick = V.FOOTPRINT_INTERVAL;
+  }
+  fishAct(): void {
+    this.resetActionState(AAS_ATTACKFRONT, true);
+  }
+
+  setSpTopInfo(id: number): void {
+    this.releaseSpTopInfo(this._sptopinfo_id);
+    this._sptopinfo_id = id;
+    if (spTopInfos[id]) this.showTopInfo(spTopInfos[id]);
+  }
+  releaseSpTopInfo(id: number): void {
+    if (spTopInfos[id]) this.hideTopInfo(spTopInfos[id]);
+  }
+
+  /** A picture left of the name. */
+  private mark(width: number, height: number, y: number): Image {
+    const x = -(this._nameLabel?.textWidth ?? 0) / 2 - width;
+    return this.addChild(Object.assign(new Image(), { width, height, x, y, touchEnabled: false }));
+  }
+  refreshCampImg(camp: number): void {
+    if (camp > 0) this._camp_img ??= Object.assign(this.mark(36, 33, 10), { source: CAMP_IMG[camp - 1] ?? '' });
+    else this._camp_img = remove(this._camp_img);
+  }
+  refreshGuildEliteImg(memberType: number): void {
+    if (memberType > 0) {
+      this._guild_elite_img ??= this.mark(51, 27, 10);
+      this._guild_elite_img.source = `resource/ui/meishuzi/${GuildEliteUtil.memberTypeToImgStr(memberType)}.png`;
+      this.setDanImgVisible(false);
+    } else if (this._guild_elite_img) {
+      this._guild_elite_img = remove(this._guild_elite_img);
+      if (StrongestTeamMgr.ins().getIsShowDan()) this.setDanImgVisible(true);
+    }
+  }
+  refreshDanImg(dan: number): void {
+    if (dan > 0) this._zqzd_img ??= Object.assign(this.mark(57, 54, -5), { source: StrongestTeamUtil.getDanImgSource(dan) });
+    else this._zqzd_img = remove(this._zqzd_img);
+  }
+  setDanImgVisible(visible: boolean): void {
+    if (this._zqzd_img) this._zqzd_img.visible = visible;
+  }
+}
+
+function remove(image: Image | null): null {
+  image?.removeSelf();
+  return null;
 }

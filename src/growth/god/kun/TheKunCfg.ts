@@ -7,6 +7,15 @@ export class TheKunCfg extends TableCfg {
   /** The follower's place beside a figure in panels. */
   static readonly HUAKUN_OFFSET_X_UI = 120;
   static readonly HUAKUN_OFFSET_Y_UI = 200;
+  /** The same beside a figure on the map, by the way that it faces. */
+  static readonly HUAKUN_OFFSET_EastNorth_X = -80;
+  static readonly HUAKUN_OFFSET_EastNorth_Y = -110;
+  static readonly HUAKUN_OFFSET_EastSouth_X = -80;
+  static readonly HUAKUN_OFFSET_EastSouth_Y = -150;
+  static readonly HUAKUN_OFFSET_WestNorth_X = 80;
+  static readonly HUAKUN_OFFSET_WestNorth_Y = -110;
+  static readonly HUAKUN_OFFSET_WestSouth_X = 80;
+  static readonly HUAKUN_OFFSET_WestSouth_Y = -150;
 
   getKunIds(): number[] {
     return [];

@@ -1,0 +1,39 @@
+import { BagCfg } from '../../common/item/BagCfg';
+import { addParticleToGrp } from '../../common/uiEffect';
+import { setImageAndAnchor } from '../../common/uiLayout';
+import type { SceneNode } from '../../platform/SceneNode';
+import { Group, Image, ProgressBar } from '../../platform/ui/controls';
+import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
+import type { ActorImpl } from './ActorImpl';
+import { ActorUtil } from './ActorUtil';
+
+/** Marks over the head of an actor. */
+export const TopInfo_Challenge = 1;
+export const TopInfo_Fighting = 2;
+export const TopInfo_UniversalKey = 4;
+export const TopInfo_Collecting = 7;
+
+function particles(key: string, scale: number, dy = 0): Group {
+  const group = Object.assign(new Group(), { scaleX: scale, scaleY: scale });
+  addParticleToGrp(group, key, 0, dy, key);
+  return group;
+}
+function picture(source: string, scale = 1): Image {
+  const image = Object.assign(new Image(), { scaleX: scale, scaleY: scale });
+  setImageAndAnchor(image, source, 0.5, 0.5);
+  return image;
+}
+function collectBar(): ProgressBar {
+  return Object.assign(new ProgressBar(), { skinName: 'collectProgressBarSkin', width: 300, height: 33, anchorOffsetX: 180 });
+}
+
+const makers: Readonly<Record<number, (actor: ActorImpl) => SceneNode>> = {
+  [TopInfo_Challenge]: ({ entityType, entityId }) => new (ActorUtil.ActorTopInfoTypeClazz(TopInfo_Challenge)!)([{ entityType, entityId }]),
+  [TopInfo_Fighting]: () => particles('UI_119', 0.8, -25),
+  3: () => particles('UI_121', 1),
+  [TopInfo_UniversalKey]: () => picture(BagCfg.ins().getItemIconUrl(HJXBMgr.ins().getUniversalKeyItemId()), 0.7),
+  5: () => particles('UI_137', 2),
+  6: () => picture('211jindiboss_icon01'),
+  [TopInfo_Collecting]: collectBar,
+};
+export const makeTopInfo = (kind: number, actor: ActorImpl): SceneNode | null => makers[kind]?.(actor) ?? null;
