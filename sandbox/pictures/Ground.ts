@@ -39,19 +39,19 @@ export class Ground {
     );
   }
 
-  /** Cells of 32 bits, row by row: 1 where nobody can walk, 2 where nothing is put. */
+  /** Cells of 32 bits, row by row: 3 where nobody can walk and nothing is put. */
   tiles(): Uint8Array {
     const [columns, rows] = [Math.ceil(this.width / COLLISION_TILE), Math.ceil(this.height / COLLISION_TILE)];
     const cells = new Uint32Array(columns * rows);
-    cells.forEach((_, i) => {
-      const [x, y] = [((i % columns) + 0.5) * COLLISION_TILE, (Math.floor(i / columns) + 0.5) * COLLISION_TILE];
-      if (this.#blocked(x, y)) cells[i] = 3;
-    });
+    const block = (left: number, top: number, right: number, bottom: number, fits: (x: number, y: number) => boolean): void => {
+      for (let row = Math.max(0, Math.floor(top / COLLISION_TILE)); row < Math.min(rows, bottom / COLLISION_TILE); row++)
+        for (let column = Math.max(0, Math.floor(left / COLLISION_TILE)); column < Math.min(columns, right / COLLISION_TILE); column++)
+          if (fits((column + 0.5) * COLLISION_TILE, (row + 0.5) * COLLISION_TILE)) cells[row * columns + column] = 3;
+    };
+    block(0, 0, this.width, this.height, (x, y) => x < 48 || y < 96 || x > this.width - 48 || y > this.height - 32);
+    for (const { x, y, solid } of this.#things)
+      block(x - solid, y - solid, x + solid, y + solid, (atX, atY) => Math.hypot(x - atX, (y - atY) * 1.5) < solid);
     return new Uint8Array(cells.buffer);
-  }
-  #blocked(x: number, y: number): boolean {
-    const atEdge = x < 48 || y < 96 || x > this.width - 48 || y > this.height - 32;
-    return atEdge || this.#things.some((thing) => thing.solid > 0 && Math.hypot(thing.x - x, (thing.y - y) * 1.5) < thing.solid);
   }
 
   /** How far a point lies from the next road. */
