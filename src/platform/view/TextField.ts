@@ -1,6 +1,9 @@
 import type { Point } from '../NodeLook';
 import type { TextEntry, TextInput } from '../ui/TextInput';
 
+/** Of the font's size: room for what hangs below the line. */
+const LINE_HEIGHT = 1.4;
+
 /** The page's own input element, laid over the text input in which the player types. */
 export class TextField implements TextEntry {
   #field: HTMLInputElement | HTMLTextAreaElement | null = null;
@@ -27,7 +30,8 @@ export class TextField implements TextEntry {
   }
 
   #dress(field: HTMLElement, input: TextInput): void {
-    const [from, to] = [input.localToGlobal(0, 0), input.localToGlobal(input.width, input.height)];
+    const { top, height } = placeOf(input);
+    const [from, to] = [input.localToGlobal(0, top), input.localToGlobal(input.width, top + height)];
     const [start, end] = [this.place(from.x, from.y), this.place(to.x, to.y)];
     Object.assign(field.style, {
       position: 'fixed',
@@ -43,7 +47,7 @@ export class TextField implements TextEntry {
       resize: 'none',
       background: 'transparent',
       color: `#${input.textColor.toString(16).padStart(6, '0')}`,
-      font: `${(input.size * (end.y - start.y)) / input.height}px "${input.fontFamily}", sans-serif`,
+      font: `${(input.size * (end.y - start.y)) / height}px "${input.fontFamily}", sans-serif`,
       textAlign: input.textAlign,
     });
   }
@@ -65,4 +69,11 @@ export class TextField implements TextEntry {
     input.enter(field.value);
     if (field.value !== input.text) field.value = input.text;
   }
+}
+
+/** In the input's own space. A field of one line has its text in the middle, so it lies about the line as the input draws it. */
+function placeOf({ multiline, size, height, verticalAlign }: TextInput): { top: number; height: number } {
+  if (multiline) return { top: 0, height };
+  const line = (height - size) * { top: 0, middle: 0.5, bottom: 1 }[verticalAlign];
+  return { top: line - (size * (LINE_HEIGHT - 1)) / 2, height: size * LINE_HEIGHT };
 }

@@ -5,6 +5,7 @@ import { NodeDrawing } from '../display/renderNodes';
 import type { SceneNode } from '../SceneNode';
 import { BitmapLabel } from '../ui/BitmapLabel';
 import { Label } from '../ui/Label';
+import { TextInput } from '../ui/TextInput';
 import { paintBitmap, paintClip } from './bitmapView';
 import { paintNodes } from './nodesView';
 import type { Quads } from './Quads';
@@ -26,6 +27,7 @@ const painters = new Map<unknown, Painter | undefined>([
   [NodeDrawing, { paint: paintNodes }],
   [RectShape, { paint: paintRect }],
   [Label, textPainter],
+  [TextInput, { ...textPainter, paint: (input: TextInput, view) => input.focused || textPainter.paint(input, view) }], // the page shows what is typed
   [BitmapLabel, bitmapTextPainter],
 ]);
 

@@ -5,6 +5,7 @@ import { type Font, measuring, WIDE } from '../text/measure';
 import { single } from '../single';
 import type { BitmapLabel } from '../ui/BitmapLabel';
 import type { Label, PlacedLine } from '../ui/Label';
+import { TextInput } from '../ui/TextInput';
 import { Glyphs } from './glyphs';
 import type { Painter } from './painters';
 import type { Quads } from './Quads';
@@ -33,6 +34,7 @@ const toPixel = (at: number): number => Math.round(at * sharpness().pixels) / sh
 export const textPainter: Painter<Label> = {
   paint(label, view) {
     text().labels.add(label);
+    if (label instanceof TextInput && label.focused) return; // the page's own input element shows it
     const lines = label.placeLines();
     const own: Font = { size: label.size, bold: label.bold, italic: label.italic, fontFamily: label.fontFamily };
     // all outlines first: that of a sign must not cover the one before it
