@@ -12,12 +12,20 @@ export class ItemRenderer<T = any> extends Pressable {
   }
   set data(value: T) {
     this.#data = value;
-    if (this.skinComplete) this.dataChanged();
+    if (this.skinComplete) this.#draw();
   }
   /** Runs for each new record, never before the parts are there. */
   dataChanged(): void {
     const data = this.#data as string | { label?: string } | undefined;
     if (this.labelDisplay) this.labelDisplay.text = (typeof data === 'object' ? data.label : data) ?? '';
+  }
+  /** One bad record must not cost the list its other rows. */
+  #draw(): void {
+    try {
+      this.dataChanged();
+    } catch (error) {
+      console.error('cannot show row', this.itemIndex, this.constructor.name, error);
+    }
   }
   /** The whole row takes taps, also where it draws nothing. */
   protected override hitsSelf(x: number, y: number): boolean {
@@ -26,6 +34,6 @@ export class ItemRenderer<T = any> extends Pressable {
   override buildSkin(): void {
     const before = this.skinComplete;
     super.buildSkin();
-    if (!before && this.skinComplete && this.#data !== undefined) this.dataChanged();
+    if (!before && this.skinComplete && this.#data !== undefined) this.#draw();
   }
 }

@@ -41,7 +41,13 @@ export class LayoutPass {
     for (let round = 0; this.#waiting.size && round < MAX_ROUNDS; round++) {
       const groups = [...this.#waiting].map((group) => ({ group, level: depth(group) })).sort((a, b) => a.level - b.level);
       this.#waiting.clear();
-      for (const { group } of groups) group.placeChildren();
+      for (const { group } of groups) {
+        try {
+          group.placeChildren();
+        } catch (error) {
+          console.error('cannot place', group.constructor.name, group.name, error);
+        }
+      }
     }
     this.#waiting.clear();
   }

@@ -24,6 +24,7 @@ export class TextInput extends Label {
 
   constructor() {
     super();
+    this.verticalAlign = 'middle'; // as the page's own input element does it
     this.on(Ev_Tap, this.setFocus, this);
   }
 
