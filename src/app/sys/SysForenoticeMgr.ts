@@ -1,4 +1,5 @@
 import { singleState } from '../../platform/single';
+import { FuncMgr } from '../FuncMgr';
 
 /** Whose forenotice rewards have been drawn, by function id. pending: the next function to announce */
 export class SysForenoticeMgr {
@@ -10,6 +11,10 @@ export class SysForenoticeMgr {
   }
   isDrawn(funcId: number): boolean {
     return this.drawn.includes(funcId);
+  }
+  /** The function is open and its reward still waits. */
+  isCanDraw(funcId: number): boolean {
+    return FuncMgr.ins().isFuncOpen(funcId) && !this.isDrawn(funcId);
   }
   clear(): void {
     this.drawn = [];
