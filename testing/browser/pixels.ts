@@ -176,5 +176,26 @@ function check([name, { show, at, colour }]: [string, Case]): string[] {
   root.removeSelf();
   return found.every((part, i) => Math.abs(part - colour[i]) <= 2) ? [] : [`${name}: ${found.join()} and not ${colour.join()}`];
 }
-Object.assign(window, { wrong: Object.entries(cases).flatMap(check) });
+const checkAll = (): string[] => Object.entries(cases).flatMap(check);
+
+/** As phones do with pages in the background. */
+async function loseContext(): Promise<void> {
+  const loss = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  const happened = (type: string): Promise<unknown> => new Promise((done) => canvas.addEventListener(type, () => setTimeout(done), { once: true }));
+  const lost = happened('webglcontextlost');
+  loss.loseContext();
+  await lost;
+  render();
+  const restored = happened('webglcontextrestored');
+  loss.restoreContext();
+  await restored;
+}
+const wrong = checkAll();
+const kept = Stage.ins().addChild(new Bitmap(flag()));
+render();
+await loseContext();
+render();
+if (read([1, 1])[0] !== 255) wrong.push('a picture is lost with the graphics card');
+kept.removeSelf();
+Object.assign(window, { wrong: [...wrong, ...checkAll()] });
 document.title = 'ready';
