@@ -27,8 +27,8 @@ function glyphs(): Glyphs {
 /** What labels have drawn since the last frame reaches the graphics card. */
 export const uploadText = (): void => text().glyphs.upload();
 
-/** Signs that come and go, such as digits, are drawn one by one; other words stay whole. */
-const signs = new RegExp(`[${WIDE}\\d:/%+.-]|[^${WIDE}\\d:/%+.-]+`, 'gu');
+/** Signs that come and go, such as digits, are drawn one by one; other words stay whole unless they are endless. */
+const signs = new RegExp(`[${WIDE}\\d:/%+.-]|[^${WIDE}\\d:/%+.-]{1,16}`, 'gu');
 const toPixel = (at: number): number => Math.round(at * sharpness().pixels) / sharpness().pixels;
 
 export const textPainter: Painter<Label> = {
