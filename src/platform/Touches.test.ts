@@ -44,3 +44,13 @@ test('a node that is gone takes no tap, and who follows the finger still hears o
   touches.end(1, 6, 5);
   expect(log).toEqual(['begin left 5', 'move stage 6', 'end stage 6']);
 });
+
+test('a finger that trembles taps what it went down on, also at the edge of what shrinks below it', () => {
+  const node = Stage.ins().addChild(Object.assign(new RectShape(), { width: 100, height: 100 }));
+  let taps = 0;
+  node.on(Ev_TouchBegin, () => (node.width = 90));
+  node.on(Ev_Tap, () => taps++);
+  Touches.ins().begin(1, 97, 50);
+  Touches.ins().end(1, 99, 52);
+  expect(taps).toBe(1);
+});

@@ -3,22 +3,30 @@ import type { SceneNode } from './SceneNode';
 import { single } from './single';
 import { Stage } from './Stage';
 
+/** A finger that moved less still means what it went down on, though that shrinks while it is pressed. */
+const TREMBLE = 10;
+interface Down {
+  node: SceneNode;
+  x: number;
+  y: number;
+}
+
 /** Turns fingers on the stage into events of the nodes below them. A finger is any number that tells it from the others. */
 export class Touches {
   static ins = single(() => new Touches());
   /** Where each finger went down. */
-  readonly #down = new Map<number, SceneNode>();
+  readonly #down = new Map<number, Down>();
 
   begin(finger: number, x: number, y: number): void {
     const node = nodeAt(x, y);
-    this.#down.set(finger, node);
+    this.#down.set(finger, { node, x, y });
     send(node, Ev_TouchBegin, x, y);
   }
 
   /** Goes to where the finger went down, as it does for whoever follows it over the whole stage. */
   move(finger: number, x: number, y: number): void {
-    const node = this.#down.get(finger);
-    if (node) send(onStage(node), Ev_TouchMove, x, y);
+    const from = this.#down.get(finger);
+    if (from) send(onStage(from.node), Ev_TouchMove, x, y);
   }
 
   /** On the node where it went down it is a tap. */
@@ -26,16 +34,17 @@ export class Touches {
     const from = this.#down.get(finger);
     if (!from) return;
     this.#down.delete(finger);
-    const node = nodeAt(x, y);
+    const trembled = Math.abs(x - from.x) < TREMBLE && Math.abs(y - from.y) < TREMBLE;
+    const node = trembled && from.node.onStage ? from.node : nodeAt(x, y);
     send(node, Ev_TouchEnd, x, y);
-    if (node !== from) send(from, Ev_ReleaseOutside, x, y);
+    if (node !== from.node) send(from.node, Ev_ReleaseOutside, x, y);
     else if (node.onStage) send(node, Ev_Tap, x, y);
   }
 
   /** The host has taken the finger away. */
   cancel(finger: number): void {
-    const node = this.#down.get(finger);
-    if (node && this.#down.delete(finger)) send(onStage(node), Ev_TouchCancel, 0, 0);
+    const from = this.#down.get(finger);
+    if (from && this.#down.delete(finger)) send(onStage(from.node), Ev_TouchCancel, 0, 0);
   }
 }
 

@@ -1,7 +1,14 @@
 import { type DisplayEvent, Ev_ReleaseOutside, Ev_RemovedFromStage, Ev_Tap, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../events';
+import type { SceneNode } from '../SceneNode';
 import { Component } from './Component';
 
 const releases = new Set([Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside, Ev_RemovedFromStage]);
+
+/** A button in a row is pressed without the row. */
+function nearest(target: unknown): Pressable | undefined {
+  for (let at = target as SceneNode | null; at; at = at.parent) if (at instanceof Pressable) return at;
+  return undefined;
+}
 
 /** A control that looks different while a finger is on it and while it is selected. */
 export class Pressable extends Component {
@@ -21,7 +28,7 @@ export class Pressable extends Component {
   /** By no listener of its own, so that nobody takes it for one that was bound already. */
   protected override notify(event: DisplayEvent, capture: boolean): void {
     if (!capture) {
-      if (event.type === Ev_TouchBegin) this.#press(true);
+      if (event.type === Ev_TouchBegin) this.#press(nearest(event.target) === this);
       else if (releases.has(event.type)) this.#press(false);
       else if (event.type === Ev_Tap) this.tapped();
     }

@@ -58,6 +58,7 @@ export function plainSkin(owner: Component, optionalToo = true): Skin {
   const control = controlSkin(owner);
   if (control) return control;
   const parts = makeParts(owner, optionalToo);
+  if (owner.plainForm === 'part' && !Object.keys(parts).length) return { parts };
   if (owner.plainForm === 'window') return windowSkin(owner, parts, titleOf(owner));
   if (owner.plainForm === 'overlay') return pageSkin(owner, parts) ?? overlaySkin(parts, titleOf(owner));
   if (isHead(parts)) return headSkin(parts, titleOf(owner));
