@@ -24,6 +24,7 @@ const untouched: Partial<Widget> = {
   filters: [],
   clip: null,
   mask: null,
+  cacheAsBitmap: false,
   zorder: 0,
   $sortChildren: false,
   width: NaN,

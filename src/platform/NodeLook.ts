@@ -1,5 +1,7 @@
 import type { Container } from 'pixi.js';
 import { EventDispatcher } from './EventDispatcher';
+import type { DisplayFilter } from './filters';
+import type { SceneNode } from './SceneNode';
 
 export interface Point {
   x: number;
@@ -27,6 +29,11 @@ export abstract class NodeLook extends EventDispatcher {
   #anchorY = 0;
   #alpha = 1;
   #tint = 0xffffff;
+  #blendMode = 'normal';
+  #filters: readonly DisplayFilter[] = [];
+  #clip: Rect | null = null;
+  #mask: SceneNode | null = null;
+  #cached = false;
 
   get x(): number {
     return this.#x;
@@ -109,6 +116,52 @@ export abstract class NodeLook extends EventDispatcher {
     this.#tint = value;
     if (this.view) this.view.tint = value;
   }
+
+  /** One of "normal", "add", "erase", "lighter-in"; it holds for everything below. */
+  get blendMode(): string {
+    return this.#blendMode;
+  }
+  set blendMode(value: string) {
+    if (value === this.#blendMode) return;
+    this.#blendMode = value;
+    this.contentChanged();
+  }
+  /** They hold for everything below. */
+  get filters(): readonly DisplayFilter[] {
+    return this.#filters;
+  }
+  set filters(value: readonly DisplayFilter[] | null) {
+    this.#filters = value ?? [];
+    this.contentChanged();
+  }
+  /** Nothing is drawn or touched outside of this rectangle. */
+  get clip(): Rect | null {
+    return this.#clip;
+  }
+  set clip(value: Rect | null) {
+    this.#clip = value;
+    this.contentChanged();
+  }
+  /** Only what lies under this other node's picture is drawn and touched; it must be on the stage itself. */
+  get mask(): SceneNode | null {
+    return this.#mask;
+  }
+  set mask(value: SceneNode | null) {
+    this.#mask = value;
+    this.contentChanged();
+  }
+
+  /** Drawn once into a picture of its own until something in it changes: spares slow devices, when that is seldom. */
+  get cacheAsBitmap(): boolean {
+    return this.#cached;
+  }
+  set cacheAsBitmap(value: boolean) {
+    this.#cached = value;
+    this.contentChanged();
+  }
+
+  /** What it draws is out of date; it is drawn anew with the next frame. */
+  abstract contentChanged(): void;
 
   /** For the renderer: gives a new view the whole look. */
   dress(view: Container): void {

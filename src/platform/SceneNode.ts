@@ -1,7 +1,6 @@
 import { Clock } from './Clock';
 import { type DisplayEvent, Ev_AddedToStage, Ev_RemovedFromStage } from './events';
-import type { DisplayFilter } from './filters';
-import { NodeLook, type Point, type Rect } from './NodeLook';
+import { NodeLook, type Point } from './NodeLook';
 
 export type { Point, Rect } from './NodeLook';
 
@@ -35,10 +34,6 @@ export class SceneNode extends NodeLook {
   #zorder = 0;
   #width = NaN;
   #height = NaN;
-  #blendMode = 'normal';
-  #filters: readonly DisplayFilter[] = [];
-  #clip: Rect | null = null;
-  #mask: SceneNode | null = null;
 
   /** A number of its own for each node. */
   getObjID(): number {
@@ -99,40 +94,6 @@ export class SceneNode extends NodeLook {
     const [a, b] = [this.localToParent(0, 0)[axis], this.localToParent(width, height)[axis]];
     if (!this.rotation && !this.skewX && !this.skewY) return Math.max(a, b);
     return Math.max(a, b, this.localToParent(width, 0)[axis], this.localToParent(0, height)[axis]);
-  }
-
-  /** One of "normal", "add", "erase", "lighter-in"; it holds for everything below. */
-  get blendMode(): string {
-    return this.#blendMode;
-  }
-  set blendMode(value: string) {
-    if (value === this.#blendMode) return;
-    this.#blendMode = value;
-    this.contentChanged();
-  }
-  /** They hold for everything below. */
-  get filters(): readonly DisplayFilter[] {
-    return this.#filters;
-  }
-  set filters(value: readonly DisplayFilter[] | null) {
-    this.#filters = value ?? [];
-    this.contentChanged();
-  }
-  /** Nothing is drawn or touched outside of this rectangle. */
-  get clip(): Rect | null {
-    return this.#clip;
-  }
-  set clip(value: Rect | null) {
-    this.#clip = value;
-    this.contentChanged();
-  }
-  /** Only what lies under this other node's picture is drawn and touched; it must be on the stage itself. */
-  get mask(): SceneNode | null {
-    return this.#mask;
-  }
-  set mask(value: SceneNode | null) {
-    this.#mask = value;
-    this.contentChanged();
   }
 
   /** Place among the siblings, in a parent that sorts; equal ones keep their order. */
@@ -248,8 +209,7 @@ export class SceneNode extends NodeLook {
     this.emit(Ev_RemovedFromStage);
   }
 
-  /** What it draws is out of date; it is drawn anew with the next frame. */
-  contentChanged(): void {
+  override contentChanged(): void {
     if (this.view) SceneNode.backend?.changed(this);
   }
   /** Its size or visibility has changed: layouts above it may have to move things. */
@@ -300,9 +260,9 @@ export class SceneNode extends NodeLook {
   #inside(parentX: number, parentY: number): Point | null {
     if (!this.#visible || !this.scaleX || !this.scaleY) return null;
     const point = this.parentToLocal(parentX, parentY);
-    const clip = this.#clip;
+    const { clip, mask } = this;
     if (clip && (point.x < clip.x || point.y < clip.y || point.x >= clip.x + clip.width || point.y >= clip.y + clip.height)) return null;
-    return !this.#mask || this.#mask.#coversGlobal(this.localToGlobal(point.x, point.y)) ? point : null;
+    return !mask || mask.#coversGlobal(this.localToGlobal(point.x, point.y)) ? point : null;
   }
   #coversGlobal({ x, y }: Point): boolean {
     const above = this.parent?.globalToLocal(x, y) ?? { x, y };

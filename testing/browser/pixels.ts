@@ -124,6 +124,20 @@ const cases: Record<string, Case> = {
     },
     colour: [255, 0, 0],
   },
+  'a cached group shows what changes in it': {
+    show: (root) => {
+      const group = root.addChild(Object.assign(new SceneNode(), { cacheAsBitmap: true, y: 5 }));
+      const box = square(group, 0x00ff00, { x: 50 });
+      square(group, 0xff0000, { x: 5 });
+      render();
+      render();
+      box.x = 0;
+      render();
+      box.fillColor = 0x0000ff;
+    },
+    at: [2, 20],
+    colour: [0, 0, 255],
+  },
   'a picture that is gone is not drawn': {
     show: (root) => {
       const { bitmapData } = root.addChild(new Bitmap(flag())).texture!;

@@ -1,9 +1,10 @@
-import { Container, StencilMask } from 'pixi.js';
+import { Container, type RenderGroup, StencilMask } from 'pixi.js';
 import type { SceneNode, ViewBackend } from '../SceneNode';
 import { addLook, LOOK_CUTOUT, lookOf } from './looks';
 import { painterOf } from './painters';
 import { Quads } from './Quads';
 import { RectClip } from './RectClip';
+import { sharpness } from './sharpness';
 import { freeWithPictures } from './textures';
 
 /** The view of a node that only holds others. */
@@ -13,9 +14,14 @@ class Branch extends Container {
 type View = (Quads | Branch) & { clip?: RectClip; cutter?: StencilMask; cutBy?: SceneNode };
 const viewOf = (node: SceneNode | null): View | null => (node?.view as View | null) ?? null;
 
+/** Something in the group moved, changed, came or went since the last frame. */
+const hasChanged = (group: RenderGroup): boolean =>
+  group.structureDidChange || !!group.childrenRenderablesToUpdate.index || Object.values(group.childrenToUpdate).some(({ index }) => index);
+
 /** Mirrors the part of the display list that is on the stage in the renderer's own tree. */
 export class ViewTree implements ViewBackend {
   private readonly stale = new Set<SceneNode>();
+  private readonly cached = new Set<View>();
   /** By the node that is the mask. */
   private readonly masked = new Map<SceneNode, SceneNode>();
 
@@ -37,6 +43,7 @@ export class ViewTree implements ViewBackend {
   hide(node: SceneNode): void {
     const view = viewOf(node)!;
     this.stale.delete(node);
+    this.cached.delete(view);
     if (view instanceof Quads) painterOf(node.constructor)!.free?.(node, view);
     this.unmask(view);
     if (view.cutBy) this.masked.delete(view.cutBy);
@@ -66,11 +73,13 @@ export class ViewTree implements ViewBackend {
   paint(): void {
     for (const node of this.stale) this.paintOne(node);
     this.stale.clear();
+    for (const view of this.cached) if (hasChanged(view.renderGroup)) view.updateCacheTexture();
   }
 
   private paintOne(node: SceneNode): void {
     const view = viewOf(node)!;
     view.blendMode = node.blendMode === 'add' || node.blendMode === 'erase' ? node.blendMode : 'inherit';
+    this.cache(node, view);
     this.cut(node, view);
     this.mask(node, view);
     this.applyLook(node, view);
@@ -82,6 +91,13 @@ export class ViewTree implements ViewBackend {
       console.error('cannot draw', node.constructor.name, node.name, error);
     }
     view.finish();
+  }
+
+  private cache({ cacheAsBitmap }: SceneNode, view: View): void {
+    if (cacheAsBitmap === this.cached.has(view)) return;
+    view.cacheAsTexture(cacheAsBitmap && { resolution: sharpness().pixels });
+    if (cacheAsBitmap) this.cached.add(view);
+    else this.cached.delete(view);
   }
 
   private cut({ clip }: SceneNode, view: View): void {
