@@ -11,6 +11,10 @@ export class BattlePlayer {
   isInBattle(): boolean {
     return false;
   }
+  /** A battle that hides the HUD. */
+  isInBossBattle(): boolean {
+    return false;
+  }
   isInGuajiBattle(): boolean {
     return false;
   }
@@ -27,4 +31,8 @@ export class BattlePlayer {
   pushRound(_recordId: number, _round: BattleRecorder_Round): void {}
   /** The end of a record that plays while its rounds arrive. */
   setBattleResult(_recordId: number, _gains: GainTipsNty | null, _winner: Side): void {}
+  /** What an idle fight brought; it shows when the fight is over. */
+  setMonsterAwardTips(_gains: GainTipsNty): void {}
+  playMonWinAwardTips(): void {}
+  playGuanqiaAwardTips(): void {}
 }

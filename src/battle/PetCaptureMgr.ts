@@ -4,4 +4,16 @@ import { single } from '../platform/single';
 export class PetCaptureMgr {
   static ins = single(() => new PetCaptureMgr());
   update_1s(_dt: number): void {}
+  /** A pet has shown itself. */
+  canCapture(): boolean {
+    return false;
+  }
+  /** A card for life captures by itself. */
+  canAutoPetCapture(): boolean {
+    return false;
+  }
+  /** 0 for none. */
+  getPetId(): number {
+    return 0;
+  }
 }

@@ -1,5 +1,5 @@
 import { single } from '../platform/single';
-import type { SimActorData } from './sim/SimActorData';
+import type { Ally } from './sim/SimActorData';
 import { BattleCalculator } from './BattleCalculator';
 
 /** Challenges the next stage by itself; the playback switches it by wins and failures. */
@@ -43,12 +43,16 @@ export interface FightRules {
   nextStage?: () => number | undefined;
   /** The opponent that the player chose. */
   opponent?: () => ShownOpponent | undefined;
+  /** Of whom the client puts up as the opponent. */
+  opponentName?: (protoId: number) => string;
+  /** The item that stands for a captured opponent. */
+  prize?: (protoId: number) => number;
   /** A title that this fight gives a player, 0 for none. */
   titleOf?: (roleId: number) => number;
 }
 
 /** Who fights beside the player where the client computes the fight. */
-export type Allies = () => readonly SimActorData[];
+export type Allies = () => readonly Ally[];
 
 const all = single((): Record<number, FightRules> => ({}));
 const helpers = single((): Allies[] => []);
@@ -60,4 +64,4 @@ export function regFights(rules: Record<number, FightRules> = {}, allies?: Allie
 export const allFightRules = (): FightRules[] => Object.values(all());
 /** Of a fight type as it was received, compound ones too. */
 export const fightRules = (fightType: number): FightRules => all()[fightType] ?? all()[BattleCalculator.calcFightType(fightType)] ?? {};
-export const allAllies = (): SimActorData[] => helpers().flatMap((ask) => ask());
+export const allAllies = (): Ally[] => helpers().flatMap((ask) => ask());

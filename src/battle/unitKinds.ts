@@ -56,3 +56,33 @@ export enum AuxKind {
   Heti = 83,
   Shenmo = 97,
 }
+
+const ofSim: Readonly<Record<SimKind, RecordKind>> = {
+  [SimKind.Player]: RecordKind.Player,
+  [SimKind.Partner]: RecordKind.Partner,
+  [SimKind.Tiannv]: RecordKind.Tiannv,
+  [SimKind.Pet]: RecordKind.Pet,
+  [SimKind.Monster]: RecordKind.Monster,
+  [SimKind.Xiantong]: RecordKind.Xiantong,
+  [SimKind.Faxiang]: RecordKind.Faxiang,
+  [SimKind.Xingjun]: RecordKind.Xingjun,
+  [SimKind.Tianxian]: RecordKind.Tianxian,
+  [SimKind.Shenmo]: RecordKind.Shenmo,
+};
+export const sActorType2rActorType = (kind: SimKind): RecordKind => ofSim[kind];
+
+const ofServer: Readonly<Record<ServerKind, RecordKind>> = {
+  [ServerKind.Player]: RecordKind.Player,
+  [ServerKind.Monster]: RecordKind.Monster,
+  [ServerKind.Pet]: RecordKind.Pet,
+  [ServerKind.Partner]: RecordKind.Partner,
+  [ServerKind.Tiannv]: RecordKind.Tiannv,
+  [ServerKind.Xiantong]: RecordKind.Xiantong,
+  [ServerKind.Faxiang]: RecordKind.Faxiang,
+  [ServerKind.Xingjun]: RecordKind.Xingjun,
+  [ServerKind.Tianxian]: RecordKind.Tianxian,
+  [ServerKind.Heti]: RecordKind.Heti,
+  [ServerKind.Shenmo]: RecordKind.Shenmo,
+};
+/** An unknown kind of the server stands there as a monster. */
+export const gameObjType2RecorderActorType = (type: ServerKind): RecordKind => ofServer[type] ?? RecordKind.Monster;

@@ -8,5 +8,9 @@ export class TeamFubenMgr {
   getMgr(_fightType: number): TeamFubenBaseMgr | undefined {
     return undefined;
   }
+  /** False in a team; tells the player in which one. */
+  checkNotInTeam(): boolean {
+    return true;
+  }
   update_1s(_dt: number): void {}
 }

@@ -12,6 +12,8 @@ export class SavePowerMgr {
   isInSavePowerMode(): boolean {
     return false;
   }
+  /** An idle fight was won; the overlay counts them. */
+  statisticsMonsterAwardTick(): void {}
   resetEnterSavePowerTick(): void {}
   update_1s(_dt: number): void {}
   exit(): void {}

@@ -12,9 +12,11 @@ export type AttrWord =
   | 'dodge'
   | 'crit'
   | 'crit_def'
+  | 'crit_add'
+  | 'crit_del'
   | 'xian_atk'
   | 'xian_atk0'
-  | 'xian_def'
+  | 'xian_defense'
   | 'magic_atk'
   | 'magic_hit'
   | 'magic_dodge';
@@ -36,6 +38,7 @@ export interface SimActorData {
   protoId: number;
   name: string;
   base_val_data?: BaseAttrs;
+  /** They are used in turn, one a round. */
   skill_list: readonly SimSkill[];
   lv?: number;
   skin_data?: SkinData;
@@ -43,4 +46,12 @@ export interface SimActorData {
   zhuanZhi2ActSkills?: number[];
   /** Of a faxiang: the only round in which it may act. */
   faxiangAtkRound?: number;
+}
+/** Who waits outside the field, by kind and first in line first. */
+export type Substitutes = Map<SimKind, SimActorData[]>;
+
+/** A fighter of the player's own side, before it has its place there. */
+export interface Ally extends Omit<SimActorData, 'id' | 'group' | 'position'> {
+  /** It comes on when another one of its kind has died. */
+  waits?: boolean;
 }

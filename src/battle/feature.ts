@@ -1,0 +1,26 @@
+import type { Feature } from '../app/Feature';
+import { ActivityPskillCfg } from './ActivityPskillCfg';
+import { BattleMsgHdlr } from './BattleMsgHdlr';
+import { BattleTestCfg } from './BattleTestCfg';
+import { GuajiTrigger } from './GuajiTrigger';
+import { MonsterSkillCfg } from './MonsterSkillCfg';
+import type { PSkillTableCfg } from './PSkillTableCfg';
+import * as Owner from './skillOwners';
+import type { SkillSource } from './skillSources';
+
+const passiveOf = (cfg: () => PSkillTableCfg): SkillSource => ({
+  passiveType: (id) => cfg().getPSkillPassiveType(id),
+  passiveNameUrl: (id) => cfg().getPSkillBattleNameUrl(id),
+});
+
+export const battle = {
+  handlers: [BattleMsgHdlr],
+  skills: {
+    [Owner.SkillOwner_Test]: { activeRow: (id) => BattleTestCfg.ins().getActSkillCnf(id) },
+    [Owner.SkillOwner_Monster]: { activeRow: (id) => MonsterSkillCfg.ins().getActSkillCnf(id) },
+    [Owner.PSkillOwner_Test]: passiveOf(BattleTestCfg.ins),
+    [Owner.PSkillOwner_Activity]: passiveOf(ActivityPskillCfg.ins),
+    [Owner.PSkillOwner_Monster]: passiveOf(MonsterSkillCfg.ins),
+  },
+  start: () => GuajiTrigger.ins().init(),
+} satisfies Feature;
