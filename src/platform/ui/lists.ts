@@ -87,8 +87,9 @@ export class List<T = any> extends Group {
   set selectedItem(value: T | undefined) {
     this.selectedIndex = value === undefined ? -1 : (this.#records?.getItemIndex(value) ?? -1);
   }
-  /** The row of an item while it is shown. */
+  /** The row of an item while it is shown; it is there as soon as the records are. */
   getRendererAt(index: number): ItemRenderer<T> | undefined {
+    this.placeChildren();
     return this.#rows.get(index);
   }
 
