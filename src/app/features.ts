@@ -1,3 +1,4 @@
+import { battle } from '../battle/feature';
 import { common } from '../common/feature';
 import { aux1 } from '../growth/aux1/feature';
 import { aux2 } from '../growth/aux2/feature';
@@ -7,7 +8,9 @@ import { fly } from '../growth/fly/feature';
 import { god } from '../growth/god/feature';
 import { tianming } from '../growth/tianming/feature';
 import { magic } from '../growth/magic/feature';
+import { pve } from '../pve/feature';
 import { role } from '../role/feature';
+import { shop } from '../shop/feature';
 import { social } from '../social/feature';
 import { world } from '../world/feature';
 import { DotMgr } from './dot/DotMgr';
@@ -19,6 +22,6 @@ import { SavePowerMgr } from './sys/SavePowerMgr';
 import { up } from './up';
 
 /** In the order in which they start. */
-export const features = [shell, common, role, aux1, aux2, xiantong, pet, fly, god, tianming, magic, social, world] as const;
+export const features = [shell, common, role, aux1, aux2, xiantong, pet, fly, god, tianming, magic, shop, social, world, battle, pve] as const;
 Object.assign(up, { GuideMgr, FuncMgr, SavePowerMgr });
 MsgHdlr.raiseDots = (dots) => dots.forEach((dot) => DotMgr.ins().triggerDotEvent(...dot));

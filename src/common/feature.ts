@@ -5,6 +5,12 @@ import { CoinExchangeUI } from './coin/CoinExchangeUI';
 import { BagMsgHdlr } from './item/BagMsgHdlr';
 import { ItemCell } from './item/ItemCell';
 import { McPreviewUI } from './McPreviewUI';
+import { CommonRecordUI } from './record/CommonRecordUI';
+import { CommonRewardUI } from './reward/CommonRewardUI';
+import { GainRewardUI } from './reward/GainRewardUI';
+import { CoinNotEnoughUI } from './source/CoinNotEnoughUI';
+import { ItemQuickBuyUI } from './source/ItemQuickBuyUI';
+import { ItemSrcLongUI } from './source/ItemSrcLongUI';
 import { BuffTipUI } from './tip/BuffTipUI';
 import { ConfirmUI } from './tip/ConfirmUI';
 import { SysTipMsgHdlr } from './tip/SysTipMsgHdlr';
@@ -16,6 +22,12 @@ export const common = {
     [Panel.Panel_BuffTipUI]: BuffTipUI,
     [Panel.Panel_CoinExchangeUI]: CoinExchangeUI,
     [Panel.Panel_McPreviewUI]: McPreviewUI,
+    [Panel.Panel_ItemSource]: ItemSrcLongUI,
+    [Panel.Panel_ItemQuickBuy]: ItemQuickBuyUI,
+    [Panel.Panel_CoinNotEnough]: CoinNotEnoughUI,
+    [Panel.Panel_CommonRewardUI]: CommonRewardUI,
+    [Panel.Panel_BattleGainReward]: GainRewardUI,
+    [Panel.Panel_CommonRecordUI]: CommonRecordUI,
     [Panel.Panel_UnlockNewFormUI]: UnlockNewFormUI,
   },
   handlers: [BagMsgHdlr, SysTipMsgHdlr, CoinExchangeMsgHdlr],

@@ -4,4 +4,8 @@ import { single } from '../platform/single';
 export class FuliLvLimitShopMgr {
   static ins = single(() => new FuliLvLimitShopMgr());
   update_1s(_dt: number): void {}
+  /** It has something to sell. */
+  isShopListValid(): boolean {
+    return false;
+  }
 }

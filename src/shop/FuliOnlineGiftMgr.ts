@@ -4,4 +4,14 @@ import { single } from '../platform/single';
 export class FuliOnlineGiftMgr {
   static ins = single(() => new FuliOnlineGiftMgr());
   update_1s(_dt: number): void {}
+  isGetAllGift(): boolean {
+    return true;
+  }
+  /** Seconds of today. */
+  getOnlineTime(): number {
+    return 0;
+  }
+  hasRewardDraw(_giftId: number): boolean {
+    return false;
+  }
 }

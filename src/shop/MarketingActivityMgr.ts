@@ -4,4 +4,19 @@ import { single } from '../platform/single';
 export class MarketingActivityMgr {
   static ins = single(() => new MarketingActivityMgr());
   update_1s(_dt: number): void {}
+  isDrawFollowGift(): boolean {
+    return true;
+  }
+  isDrawCollectionGift(): boolean {
+    return true;
+  }
+  isDrawBangPhoneGift(): boolean {
+    return true;
+  }
+  isDrawWeiduanGift(): boolean {
+    return true;
+  }
+  isDrawFirstShareGift(): boolean {
+    return true;
+  }
 }

@@ -1,6 +1,22 @@
-/** pending: opening the buy panel or the item's sources */
+import { UILayerMgr } from '../app/UILayerMgr';
+import { SN } from '../boot/SN';
+import { BagCfg } from '../common/item/BagCfg';
+import { AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
+import { Panel_ItemQuickBuy, Panel_ItemSource } from '../ids/panels';
+import { ShopMgr } from './ShopMgr';
+
+const SOURCES_OF_GROWTH_ITEMS = 9;
+
+/** What all shops share. pending: all but the badges and the way to a missing item */
 export class ShopUtil {
-  static openItemSrcOrBuyUI(_itemId: number, _buyCount = 1, _stringKey = 'bag_item_not_enough'): void {}
+  /** To where the item can be bought or found; the key's text floats when that is nowhere. */
+  static openItemSrcOrBuyUI(itemId: number, buyCount = 1, stringKey = 'bag_item_not_enough'): void {
+    const buy = (buyItemCostType: number): void => UILayerMgr.ins().loadUILayer(Panel_ItemQuickBuy, { itemId, buyCount, buyItemCostType });
+    if (ShopMgr.getCfg(2).getIdByItemId(itemId)) buy(AttrType_GoldBind);
+    else if (ShopMgr.getCfg(1).getIdByItemId(itemId)) buy(AttrType_Gold);
+    else if (BagCfg.ins().getItemSrc(itemId).length) UILayerMgr.ins().loadUILayer(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
+    else SN.AMTK(stringKey);
+  }
   /** The badge of a shop's tab, -1 for a shop without one. */
   static shopId2DotType(shopId: number): number {
     return shopDots[shopId] ?? -1;

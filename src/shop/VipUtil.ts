@@ -1,10 +1,19 @@
+import { UILayerMgr } from '../app/UILayerMgr';
+import { SN } from '../boot/SN';
+import { ConfirmUI } from '../common/tip/ConfirmUI';
+import { Panel_ConfirmUI, Panel_Recharge } from '../ids/panels';
 import { RoleMgr } from '../role/RoleMgr';
 import { RechargeVipCfg } from './recharge/RechargeVipCfg';
 import { VipPrivilegeCfg } from './recharge/VipPrivilegeCfg';
 
-/** pending: the tip and the way to recharge */
 export class VipUtil {
-  static openGoldNotEnougthTip(): void {}
+  /** Who can't pay is asked whether to recharge. */
+  static openGoldNotEnougthTip(): void {
+    UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(SN.GS('role_gold_not_enough_recharge'), null, VipUtil.openRechargeUI));
+  }
+  static openRechargeUI(): void {
+    UILayerMgr.ins().loadUILayer(Panel_Recharge);
+  }
 
   static hasPrivilege(privilegeId: number): boolean {
     return VipPrivilegeCfg.ins().getPrivilegeParam(privilegeId, RoleMgr.ins().getVip()) > 0;

@@ -1,10 +1,40 @@
+import { rewardSources } from '../../src/common/reward/rewardKinds';
+import { MijiFightMgr } from '../../src/growth/xiantong/MijiFightMgr';
+import { AttrType_Coin, AttrType_Exp, AttrType_GoldBind } from '../../src/ids/attrTypes';
+import type { Messages } from '../../src/ids/messages';
+import { playRole } from './role';
 import { ConfirmUI } from '../../src/common/tip/ConfirmUI';
 import { UnlockNewFormUI } from '../../src/common/UnlockNewFormUI';
-import { Panel_BuffTipUI, Panel_ConfirmUI, Panel_UnlockNewFormUI } from '../../src/ids/panels';
+import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 
+const gained = {
+  kvs: [
+    { ck: AttrType_Coin, cv: 120_000 },
+    { ck: AttrType_Exp, cv: 8000 },
+  ],
+  itemlist: [1001, 1002, 1008, 1009].map((itemId, i) => ({ itemId, count: 1 + 3 * i })),
+  equiplist: [{ itemId: 203, quality: 5, count: 1 }],
+} as unknown as Messages['GainTipsNty'];
+
+function showRewards(): void {
+  const rewardDate = [1001, 1002, 1003, 1004, 1005, 1008].map((itemId, i) => [itemId, 1 + 4 * i]);
+  rewardSources()[13] = () => ({ rewardDate, passCount: 5, curCount: 5 });
+}
+function showLog(): void {
+  const entry = (i: number, logType: number, status: number): object => ({
+    logTime: 1.7e9 - i * 4000,
+    logType,
+    status,
+    name: '青衣',
+    roleId: 2 ** 33 + i,
+    itemId: 1009,
+  });
+  MijiFightMgr.ins().setLogInfos([entry(0, 2, 1), entry(1, 1, 1), entry(2, 1, 2), entry(3, 2, 3)] as never);
+}
+
 export const samples: Record<number, Sample> = {
-  [Panel_ConfirmUI]: {
+  [Panel.Panel_ConfirmUI]: {
     data: ConfirmUI.toConfirmData(
       '是否花费<font color="#ffd83d">100元宝</font>重置今日的挑战次数？',
       null,
@@ -18,8 +48,13 @@ export const samples: Record<number, Sample> = {
       30,
     ),
   },
-  [Panel_BuffTipUI]: { data: { buffId: 1 } },
-  [Panel_UnlockNewFormUI]: {
+  [Panel.Panel_BuffTipUI]: { data: { buffId: 1 } },
+  [Panel.Panel_ItemSource]: { data: { itemId: 1001, itemSrcType: 9 } },
+  [Panel.Panel_ItemQuickBuy]: { data: { itemId: 1005, buyCount: 3, buyItemCostType: AttrType_GoldBind }, prepare: playRole },
+  [Panel.Panel_CommonRewardUI]: { data: { rewardId: 1, rewardType: 13 }, prepare: showRewards },
+  [Panel.Panel_BattleGainReward]: { data: { fightType: 0, gainTipsNty: gained } },
+  [Panel.Panel_CommonRecordUI]: { prepare: showLog },
+  [Panel.Panel_UnlockNewFormUI]: {
     data: UnlockNewFormUI.genData(
       UnlockNewFormUI.COMMON,
       '坐骑<font color="#ffd83d">踏云兽</font>已激活，气血、攻击与防御得到提升',

@@ -39,9 +39,9 @@ export class RewardItemUtil {
     const from =
       (equipSrc: number) =>
       (item: ItemRecord): ItemRecord => ({ ...item, equipSrc });
+    const items = [...money.filter(({ itemId }) => itemId > 0), ...(notice.itemlist ?? [])];
     return [
-      ...money.filter(({ itemId }) => itemId > 0),
-      ...(notice.itemlist ?? []),
+      ...items.map((item) => ({ ...item, quality: BagCfg.ins().getItemQuality(item.itemId) })),
       ...(notice.equiplist ?? []).map(from(EquipSrc_Role)),
       ...(notice.auxEquiplist ?? []),
       ...(notice.godEquiplist ?? []).map(from(EquipSrc_God)),

@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
 import { addParticleToGrp, removeMcFromGrp, removeParticleFromGrp } from '../uiEffect';
+import { getValueStr } from '../uiFormat';
 import { DEF_PET_COLOUR_MC, getQualityColorLCBG } from '../uiQuality';
 import { BagCfg } from './BagCfg';
 import { draw, show } from './cellParts';
@@ -8,7 +9,7 @@ import { itemSource } from './itemSources';
 import { isMinggeItem, ItemType_AuxEquipPack } from './itemTypes';
 import type { ItemParts } from './records';
 import { initRewardAuxItem1 } from './uiAuxCell';
-import { initRewardItem1 } from './uiItemCell';
+import { initBagItem2, initRewardItem1 } from './uiItemCell';
 import { loadCommonItemTip } from './uiItemTip';
 import { initRewardMinggeItem } from './uiMinggeCell';
 
@@ -129,6 +130,16 @@ interface ItemCountEntry {
   itemId: number;
   itemCount: number;
   hideName?: boolean;
+}
+/** Icon, frame and count. */
+export class RewardItem_IR extends RewardCell<ItemCountEntry> {
+  protected override get entry(): RewardEntry {
+    return [this.data.itemId, this.data.itemCount];
+  }
+  protected override drawReward(itemId: number, count: number): void {
+    initBagItem2(this, itemId, BagCfg.ins().getItemQuality(itemId));
+    draw(this, { name: '', count: count > 1 ? getValueStr(count) : '' });
+  }
 }
 /** What a bag or a shop holds. */
 export class CommomBagItem_IR extends RewardCell<ItemCountEntry> {

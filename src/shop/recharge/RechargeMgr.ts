@@ -4,4 +4,12 @@ import { single } from '../../platform/single';
 export class RechargeMgr {
   static ins = single(() => new RechargeMgr());
   update_1s(_dt: number): void {}
+  /** The offer of five times the first recharge is used up. */
+  isFiveTimesRchg(): boolean {
+    return false;
+  }
+  /** Midnight of the day of the first recharge, 0 before it. */
+  getFirstRchgGiftRechargeZeroTime(): number {
+    return 0;
+  }
 }

@@ -1,0 +1,27 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { Messages } from '../../ids/messages';
+import { Sound_RewardPanel } from '../../ids/sounds';
+import { SN } from '../../boot/SN';
+import { ArrayCollection, type Button, type Image, type List } from '../../platform/ui/controls';
+import { TileLayout } from '../../platform/ui/layouts';
+import type { ItemRecord } from '../item/records';
+import { RewardItemUtil } from '../item/RewardItemUtil';
+import { GainedItem_IR } from './GainedItem_IR';
+
+/** What a sweep or a quick fight has brought. */
+export class GainRewardUI extends PanelUILayer<{ fightType: number; gainTipsNty: Messages['GainTipsNty'] }> {
+  readonly pskinName = 'battleGainRewardUISkin';
+  declare bkImg?: Image;
+  declare rewardList: List<ItemRecord>;
+  declare confirmBtn: Button;
+
+  protected override initCommon(): void {
+    SN.playEffect(Sound_RewardPanel);
+    this.bindTap(this.bkImg, () => this.close(), false);
+    this.bindTap(this.confirmBtn, () => this.close());
+    this.rewardList.irsn = 'reward_item01';
+    this.rewardList.ir = GainedItem_IR;
+    this.rewardList.layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 14, verticalGap: 10 });
+    this.rewardList.dp = new ArrayCollection(RewardItemUtil.getItemListByAwardTips(this.data.gainTipsNty));
+  }
+}

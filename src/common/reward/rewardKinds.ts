@@ -1,0 +1,44 @@
+import { FightType_Demon, FightType_EightyOne, FightType_JZWD } from '../../ids/fightTypes';
+import * as Net from '../../ids/netMessages';
+import { single } from '../../platform/single';
+import type { RewardList } from '../item/records';
+
+export const RewardType_Salary = 5;
+export const RewardType_TreasureLeader = 9;
+
+/** Which reward the panel shows. */
+export interface RewardAsk {
+  rewardId: number;
+  rewardType: number;
+  /** Whom the player has assisted. */
+  assistType?: number;
+  rewardIndex?: number;
+}
+/** What is in it, and how far the player has come. */
+export interface RewardState {
+  rewardDate: RewardList;
+  passCount?: number;
+  curCount?: number;
+  /** Drawn already. */
+  isGet?: boolean;
+}
+/** The feature that a reward belongs to answers, from `feature.ts`. */
+export type RewardSource = (ask: RewardAsk) => RewardState;
+export const rewardSources = single((): Record<number, RewardSource> => ({}));
+
+interface Claim {
+  request: readonly [id: number, params: (ask: Required<Pick<RewardAsk, 'rewardId' | 'rewardIndex'>>) => object | undefined];
+  /** A button says that the player has not come far enough; otherwise there is none. */
+  notReached?: true;
+}
+const passed = (fightType: number): Claim['request'] => [Net.NetMsg_DUNGEON_onDungeonAward, ({ rewardId }) => ({ fightType, param1: rewardId })];
+
+/** Rewards that are drawn in the panel; the others are only looked at. */
+export const claims: Readonly<Record<number, Claim>> = {
+  1: { request: [Net.NetMsg_DUNGEON_DragonGet, ({ rewardId, rewardIndex }) => ({ id: rewardId, type: 6 * rewardIndex })] },
+  2: { request: passed(FightType_EightyOne) },
+  3: { request: [Net.NetMsg_GUILD_CommonRewardGet, ({ rewardId }) => ({ awardId: rewardId })], notReached: true },
+  [RewardType_Salary]: { request: [Net.NetMsg_LILIAN_GuanzhiRewardDraw, () => undefined] },
+  8: { request: passed(FightType_Demon) },
+  13: { request: passed(FightType_JZWD), notReached: true },
+};

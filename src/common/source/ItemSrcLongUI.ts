@@ -1,0 +1,42 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { ArrayCollection, type Image, type Label, type List } from '../../platform/ui/controls';
+import { BagCfg } from '../item/BagCfg';
+import * as UIUtil from '../UIUtil';
+import { type ItemSource, ItemSrcItem_IR } from './ItemSrcItem_IR';
+
+/** Where an item can be got, and the way there. */
+export class ItemSrcLongUI extends PanelUILayer<{ itemId: number; itemSrcType?: number }> {
+  readonly pskinName: string = 'itemSrcLongUISkin';
+  declare bgComp?: BgComp;
+  declare iconImg: Image;
+  declare nameLabel: Label;
+  declare bgImg: Image;
+  declare baseImg: Image;
+  declare srcList: List<ItemSource>;
+  declare noSrcLabel?: Label;
+
+  protected override initCommon(): void {
+    const { itemId } = this.data;
+    this.bindFrame(this.bgComp);
+    this.iconImg.aett(() => UIUtil.loadCommonItemTip(itemId));
+    this.srcList.irsn = 'itemsrc_item01';
+    this.srcList.ir = ItemSrcItem_IR;
+    this.showItem(itemId);
+  }
+  private showItem(itemId: number): void {
+    const cfg = BagCfg.ins();
+    const quality = cfg.getItemQuality(itemId);
+    this.iconImg.source = cfg.getItemIconUrl(itemId);
+    this.nameLabel.text = cfg.getItemName(itemId);
+    this.nameLabel.textColor = UIUtil.getQualityColorLCBG(quality);
+    this.bgImg.source = UIUtil.getQualityImg(quality);
+    this.baseImg.source = UIUtil.getQualityBaseImg(quality);
+  }
+  protected override refresh(): void {
+    const { itemId } = this.data;
+    const sources = BagCfg.ins().getItemSrc(itemId);
+    this.srcList.dp = new ArrayCollection(sources.map((source) => ({ source, itemId, left: () => this.close() })));
+    if (this.noSrcLabel) this.noSrcLabel.visible = !sources.length;
+  }
+}
