@@ -31,7 +31,7 @@ export class UILayerMgr {
   }
   createUILayer(id: number, data: unknown, cls: PanelClass): void {
     if (this.hasUILayer(id)) return complain('UILayerMgr_createUILayer layer has exist', id);
-    const scene = SceneMgr.ins().getRunningScene();
+    const scene = SceneMgr.ins().getTopScene();
     if (!scene?.canAddUILayer()) return;
     try {
       this.#open(id, new cls(data), scene);
