@@ -7,6 +7,7 @@ import { BCUtil } from '../boot/BCUtil';
 import { LoginLogic } from '../boot/login/LoginLogic';
 import { SceneMgr } from '../boot/SceneMgr';
 import { CommonMgr } from '../common/CommonMgr';
+import { IntfcProxy } from '../engine/IntfcProxy';
 import { Panel_PetUI, Panel_ReconnectUI } from '../ids/panels';
 import { Scene_Account, Scene_Main } from '../ids/scenes';
 import { Clock } from '../platform/Clock';
@@ -101,6 +102,7 @@ test('an unknown scene leaves the running one with its panels', () => {
 });
 
 test('a role comes into the world once the server lets it in', () => {
+  IntfcProxy.getCnfMgr().registerTables({ city: {} }); // no pictures to load first
   loginRole(7);
   expect(BaseParam.ENTER_MAIN_SCENE).toBe(false);
   server.last('RoleLoginReq').reply();

@@ -9,6 +9,7 @@ import { NetMsg_USERINFO_SceneUserInfo } from '../ids/netMessages';
 import { RoleMgr } from '../role/RoleMgr';
 import { MapLayerImpl, type PlayerAllData } from '../world/map/MapLayerImpl';
 import { MapUtil } from '../world/map/MapUtil';
+import { shownPetId } from '../world/map/ownLooks';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { FULL_LOOKS_LV, ROBOT_DELAY } from './values';
 
@@ -24,16 +25,23 @@ export function ownPlayer(map: MapLayerImpl, mapId: number, [x, y]: Place): Play
   const partner = Aux2Mgr.ins().getMgr(Aux.AuxType_partner).getBattleId1st();
   const [team, guild] = [map.getCurTeamMemberIds(), map.getCurPlayerGuildId()];
   const [teamId, dan] = [map.getCurPlayerZQZDTeamId(), map.getCurPlayerZQZDDanId()];
-  return MapLayerImpl.genPlayerAllData(id, name, career, lv, PbUtil.KvArray2Dict(skins), mapId, x, y, shownPet(), partner, team, guild, teamId, dan);
+  return MapLayerImpl.genPlayerAllData(
+    id,
+    name,
+    career,
+    lv,
+    PbUtil.KvArray2Dict(skins),
+    mapId,
+    x,
+    y,
+    shownPetId(),
+    partner,
+    team,
+    guild,
+    teamId,
+    dan,
+  );
 }
-/** Negative for its fly look. */
-function shownPet(): number {
-  const pets = Aux2Mgr.ins().getMgr(Aux.AuxType_pet);
-  const id = pets.getBattleId1st();
-  const fly = id && Aux2Mgr.ins().getCfg(Aux.AuxType_pet).getFlyAttrId(id);
-  return fly && pets.isSkinHuanhua(fly) ? -id : id;
-}
-
 /** `map` answers nothing once the scene is left. */
 export function requestScenePlayers(mapId: number, map: () => MapLayerImpl | null): void {
   if (!SceneUtil.isInMainScene() && !SceneUtil.isInGuildScene()) return;

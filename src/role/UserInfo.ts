@@ -46,6 +46,8 @@ const looks: readonly (readonly [slot: number, look: (slot: number) => number])[
   [Look_ExcNeidan, () => PetExcNeidanMgr.ins().getExcNeidanId(Aux2Mgr.ins().getMgr(Aux.AuxType_pet).getBattleId1st())],
   [Aux.AuxType_the_kun_skin, () => TheKunMgr.ins().getHuanhuaId()],
 ];
+/** What the role shows in one slot now, 0 for nothing. */
+export const selfLook = (slot: number): number => looks.find(([one]) => one === slot)?.[1](slot) ?? 0;
 
 export function selfUserInfo(): UserInfo {
   const role = RoleMgr.ins();

@@ -39,6 +39,10 @@ export class Actor extends Entity {
     this._sprite_container.on(Ev_Tap, this.onTouchTab, this);
   }
 
+  /** Out of sight it leaves the stage, and comes back as it was. */
+  override get keepsWhenLeaving(): boolean {
+    return this.isAlive;
+  }
   override release(): void {
     this.#way.length = this.#next = 0;
     this._follew_target = null;

@@ -52,6 +52,10 @@ export class Entity extends SceneNode {
     this.zorder = value * Entity.BASE_ZORDER + (this.localId % Entity.BASE_ZORDER);
   }
 
+  /** Between `init` and `release`. */
+  get isAlive(): boolean {
+    return this._data !== null;
+  }
   init(data: unknown): void {
     this._data = data;
   }

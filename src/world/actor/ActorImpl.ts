@@ -102,7 +102,7 @@ export class ActorImpl extends DecoratedActor {
 
   updateFollow(dt: number): void {
     const target = this._follew_target;
-    if (!target) return;
+    if (!target?.isAlive) return;
     this._follew_tick -= dt;
     if (this._follew_tick > 0) return;
     this._follew_tick = V.DEF_FOLLOW_TICK;

@@ -31,6 +31,7 @@ export const playerSlots: Slots<PlayerInitData, Player> = {
   [Aux.AuxType_jingling]: { field: 'shouhun_id', set: (player, look) => player.setShouhun(look), funcId: Func.Func_Jingling },
   [Aux.AuxType_fashion]: { field: 'fashion_id', set: (player, look) => player.setFashion(look) },
   [Aux.AuxType_title]: { field: 'title_id', set: (player, look) => player.setTitle(look) },
+  [Aux.AuxType_change]: { field: 'spmodel_id', set: (player, skin) => player.setSpModel(skin ? Aux.AuxType_change : 0, skin) },
   [Aux.AuxType_footprint]: { field: 'footprint_id', set: (player, look) => player.setFootprint(look) },
   [Look_Lingjie]: { field: 'lingjie_id', set: (player, look) => player.setLingjie(look) },
   [Look_Fly]: { field: 'fly_lv', set: (player, lv) => player.setFlyLv(lv) },
@@ -42,7 +43,7 @@ export const playerSlots: Slots<PlayerInitData, Player> = {
 export const petSlots: Slots<PetInitData, Pet> = {
   [Aux.AuxType_shouhun]: { field: 'shouhun_id', set: (pet, look) => pet.setShouhun(look), funcId: Func.Func_Shouhun },
   [Aux.AuxType_tongling]: { field: 'fazhen_id', set: (pet, look) => pet.setFazhen(look), funcId: Func.Func_Tongling },
-  [Look_ExcNeidan]: { field: 'neidan_id' },
+  [Look_ExcNeidan]: { field: 'neidan_id' }, // a new figure: the pet is made anew
 };
 export const partnerSlots: Slots<PartnerInitData, Partner> = {
   [Aux.AuxType_fazhen]: { field: 'fazhen_id', set: (partner, look) => partner.setFazhen(look), funcId: Func.Func_Fazhen },

@@ -1,17 +1,26 @@
-import { MapLayer } from '../../engine/map/MapLayer';
 import type { Answer } from '../../app/contracts';
 import type { Payload } from '../../app/localPayloads';
+import { FuncMgr } from '../../app/FuncMgr';
+import { SN } from '../../boot/SN';
+import { DEF_ANIM } from '../../common/uiColors';
+import { sameId } from '../../engine/ids';
+import { MapLayer } from '../../engine/map/MapLayer';
+import { GuildMgr } from '../../guild/GuildMgr';
+import { EntityType_Player } from '../../ids/entityTypes';
+import { PlayerMapState_Collecting, PlayerMapState_GoToTarget, PlayerMapState_Idle } from '../../ids/playerMapStates';
+import { Clock } from '../../platform/Clock';
+import { Ev_Complete } from '../../platform/events';
+import { Tween } from '../../platform/Tween';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { RoleMgr } from '../../role/RoleMgr';
 import type { ActorImpl } from '../actor/ActorImpl';
-import type { Collection } from '../actor/Collection';
-import type { Monster } from '../actor/Monster';
-import type { Partner } from '../actor/Partner';
-import type { Pet } from '../actor/Pet';
-import type { Player } from '../actor/Player';
-import { genPlayerAllData } from '../actor/playerData';
-import type { CollectionInitData, PartnerInitData, PetInitData, PlayerInitData } from '../actor/records';
-import type { StoryActor } from '../actor/StoryActor';
-import type { MapObjInfo } from './MapObjInfoMgr';
-import type { MapTile } from './MapTile';
+import type { PartnerInitData, PetInitData, PlayerAllData, PlayerInitData } from '../actor/records';
+import { Footprints } from './Footprints';
+import { type MapObjInfo, MapObjInfoMgr } from './MapObjInfoMgr';
+import { MapTargets } from './MapTargets';
+import { listenToLocal, listenToNet } from './mapLayerMsg';
+import { funcsWithLooks } from './ownLooks';
+import * as V from './values';
 
 export type { PlayerAllData } from '../actor/records';
 /** Who was tapped, or is asked. */
@@ -19,34 +28,194 @@ export interface EntityRef {
   entityType: number;
   entityId: number;
 }
+interface Stranger extends PlayerAllData {
+  id: number;
+  /** Seconds until it comes. */
+  delay: number;
+}
+type Callback = [id: number, fn: (data: any) => void];
 
-/** The map with all who are on it. Special maps override its hooks. pending: nearly all */
-export class MapLayerImpl extends MapLayer {
-  /** Where nobody can walk. */
-  protected map_tile!: MapTile;
-  protected _curPlayer: Player | null = null;
-  /** The entity to which the main player walks, 0 and 0 for none. */
-  tar_entity_type = 0;
-  tar_entity_id = 0;
-  /** One of `PlayerMapState_...`. */
-  player_state = 0;
+/** The map with all who are on it. Special maps override its hooks. */
+export class MapLayerImpl extends MapTargets {
+  private readonly _netMsgCallbacks: Callback[] = [];
+  private readonly _localMsgCallbacks: Callback[] = [];
+  private readonly footprints = new Footprints(this._entityLayer);
+  /** Records that wait to become actors. */
+  private _new_map_obj_infos: MapObjInfo[] = [];
+  private _new_map_obj_tick = 0;
+  private _delay_robot_players: Stranger[] = [];
+  /** A story looks where it wants; it gets to the next place in `_story_camera_tick` seconds. */
+  _story_camera_mode = false;
+  _story_camera_pos_x = 0;
+  _story_camera_pos_y = 0;
+  _story_camera_pos_tar_x = 0;
+  _story_camera_pos_tar_y = 0;
+  /** Map pixels a second; 0 stays until the time has run out. */
+  _story_camera_speed = 0;
+  _story_camera_tick = 0;
+  private _upgradeEffectTime = 0;
+  /** Functions whose looks the role has. */
+  private readonly openFuncs = new Set<number>();
+  #dt = 0;
 
-  static genPlayerAllData = genPlayerAllData;
+  override onEnter(): void {
+    super.onEnter();
+    this.takeNewFuncs();
+  }
+  override onExit(): void {
+    for (const [id, fn] of this._netMsgCallbacks.splice(0)) SN.GNMH().removeMsgHdlr(id, fn);
+    for (const [id, fn] of this._localMsgCallbacks.splice(0)) SN.GLMD().removeMsgListener(id, fn);
+    super.onExit();
+  }
+  override release(): void {
+    this._new_map_obj_infos = [];
+    this._delay_robot_players = [];
+    this.footprints.clear();
+    super.release();
+  }
+  /** They end with the layer's time on the stage. */
+  addNetMsgHdlr<Id extends number>(id: Id, fn: (data: Answer<Id>) => void): void {
+    if (SN.GNMH().addMsgHdlr(id, fn)) this._netMsgCallbacks.push([id, fn]);
+  }
+  addLocalMsgListener<Id extends number>(id: Id, fn: (data: Payload<Id>) => void): void {
+    if (SN.GLMD().addMsgListener(id, fn)) this._localMsgCallbacks.push([id, fn]);
+  }
+  protected override regNetMsgHdlr(): void {
+    listenToNet(this);
+  }
+  protected override regLocalMsgListener(): void {
+    listenToLocal(this);
+  }
+
+  override update(dt: number): void {
+    this.updateEntities(dt);
+    this.updateCameraByInterval(dt);
+    this.cullEntities();
+    this.updateATUIChallengeInfo();
+    this.updateTarMc(dt);
+    this.updateStrangers(dt);
+    this.updateNewMapObjs(dt);
+    if (this.player_state === PlayerMapState_GoToTarget) this.checkGotoTarEntity();
+  }
+  private updateEntities(dt: number): void {
+    this.#dt = dt;
+    for (const table of this.tables) table.forEach(this.#updateOne);
+    if (!this.isAoiMap()) this.footprints.update(dt, this._players);
+  }
+  readonly #updateOne = (actor: ActorImpl): void => actor.update(this.#dt);
+  /** Who is out of sight leaves the stage, so that neither clips nor particles of theirs run. */
+  private cullEntities(): void {
+    for (const table of this.tables) table.forEach(this.#cullOne);
+  }
+  readonly #cullOne = (actor: ActorImpl): void => {
+    const { x, y, width, height } = this._view;
+    const [dx, dy] = [actor.x - x, actor.y - y];
+    const seen = actor.visible && dx > -V.CULL_MARGIN && dx < width + V.CULL_MARGIN && dy > -V.CULL_MARGIN && dy < height + V.CULL_MARGIN_BELOW;
+    if (seen && !actor.parent) this._entityLayer.addChild(actor);
+    else if (!seen && actor.parent) this._entityLayer.removeChild(actor);
+  };
+
+  private updateCameraByInterval(dt: number): void {
+    if (this._story_camera_mode) return this.updateStoryCamera(dt);
+    if (this._curPlayer) this.updateCamera(this._curPlayer.x, this._curPlayer.y + MapLayer.CAMERA_OFFSET_Y);
+  }
+  private updateStoryCamera(dt: number): void {
+    if (this._story_camera_tick > 0) {
+      this._story_camera_tick -= dt;
+      const [dx, dy] = [this._story_camera_pos_tar_x - this._story_camera_pos_x, this._story_camera_pos_tar_y - this._story_camera_pos_y];
+      const part = this._story_camera_tick <= 0 ? 1 : Math.min((this._story_camera_speed * dt) / (Math.hypot(dx, dy) || 1), 1);
+      this._story_camera_pos_x += dx * part;
+      this._story_camera_pos_y += dy * part;
+    }
+    this.updateCamera(this._story_camera_pos_x, this._story_camera_pos_y + MapLayer.CAMERA_OFFSET_Y);
+  }
+  setStoryCameraMode(on: boolean): void {
+    this._story_camera_mode = on;
+    this._story_camera_tick = 0;
+    if (!this._curPlayer) return;
+    this._story_camera_pos_x = this._story_camera_pos_tar_x = this._curPlayer.x;
+    this._story_camera_pos_y = this._story_camera_pos_tar_y = this._curPlayer.y;
+  }
+
+  /** The delay in seconds. */
+  delayCreateRobotPlayer(
+    id: number,
+    playerData: PlayerInitData,
+    petData: PetInitData | null,
+    partnerData: PartnerInitData | null,
+    delay: number,
+  ): void {
+    if (!this.isMainPlayerId(id)) this._delay_robot_players.push({ id, playerData, petData, partnerData, delay });
+  }
+  private updateStrangers(dt: number): void {
+    if (!this._delay_robot_players.length) return;
+    for (const stranger of this._delay_robot_players) stranger.delay -= dt;
+    const here = this._delay_robot_players.filter(({ delay }) => delay <= 0);
+    if (!here.length) return;
+    this._delay_robot_players = this._delay_robot_players.filter(({ delay }) => delay > 0);
+    for (const stranger of here) this.createRobotPlayer(stranger.id, stranger);
+  }
 
   /** Makes actors of the records that came with the scene. */
-  loadAoiMapObjs(): void {}
-  createMainPlayer(_id: number, _player: PlayerInitData, _pet: PetInitData | null, _partner: PartnerInitData | null): void {}
-  /** The delay in seconds. */
-  delayCreateRobotPlayer(_id: number, _player: PlayerInitData, _pet: PetInitData | null, _partner: PartnerInitData | null, _delay: number): void {}
+  loadAoiMapObjs(): void {
+    this.addMapObjs(MapObjInfoMgr.ins().getAllMapObjInfos());
+  }
+  /** Players come one after the other, however many there are. */
+  addMapObjs(infos: readonly MapObjInfo[]): void {
+    for (const info of infos) {
+      if (info.entityType && info.entityType !== EntityType_Player) this.createMapObj(info);
+      else this._new_map_obj_infos.push(info);
+    }
+  }
+  removeMapObjs(ids: readonly number[]): void {
+    this._new_map_obj_infos = this._new_map_obj_infos.filter(({ id }) => !ids.includes(id));
+    for (const id of ids) if (!this.isMainPlayerId(id)) this.removeMapObj(id);
+  }
+  private updateNewMapObjs(dt: number): void {
+    this._new_map_obj_tick -= dt;
+    if (this._new_map_obj_tick > 0 || !this._new_map_obj_infos.length) return;
+    this._new_map_obj_tick = V.NEW_MAP_OBJ_INTERVAL;
+    this.createMapObj(this._new_map_obj_infos.shift()!);
+  }
 
-  /** They end with the layer's time on the stage. */
-  addNetMsgHdlr<Id extends number>(_id: Id, _fn: (data: Answer<Id>) => void): void {}
-  addLocalMsgListener<Id extends number>(_id: Id, _fn: (data: Payload<Id>) => void): void {}
+  /** Those that have opened since the last call. */
+  takeNewFuncs(): number[] {
+    const opened = funcsWithLooks.filter((funcId) => !this.openFuncs.has(funcId) && FuncMgr.ins().isFuncOpen(funcId));
+    for (const funcId of opened) this.openFuncs.add(funcId);
+    return opened;
+  }
+  /** The main player has a new level. */
+  showUpgradeEffect(): void {
+    const { now } = Clock.ins();
+    if (!this._curPlayer || now < this._upgradeEffectTime) return;
+    this._upgradeEffectTime = now + V.UPGRADE_EFFECT_INTERVAL * 1000;
+    const effect = SN.MCC(V.UPGRADE_EFFECT);
+    Object.assign(effect, { y: -V.UPGRADE_EFFECT_Y, zorder: V.UPGRADE_EFFECT_ZORDER, touchEnabled: false });
+    effect.once(Ev_Complete, () => effect.removeSelf());
+    effect.playAnimation(DEF_ANIM, 1);
+    this._curPlayer.addChild(effect);
+  }
+  refreshAuxVisible(): void {
+    for (const table of this.tables) for (const actor of table.values()) actor.refreshAuxVisible();
+  }
 
-  // hooks: what a map is, and which marks its players carry
+  /** All actors make room for a battle, and come back. */
+  fadeOutEntities(): void {
+    this.fade(0);
+  }
+  fadeInEntities(): void {
+    this.fade(1);
+  }
+  private fade(alpha: number): void {
+    Tween.removeTweens(this._entityLayer);
+    Tween.get(this._entityLayer).to({ alpha }, V.FADE_TIME);
+  }
+
+  // hooks: what the map is, and which marks its players carry
   canAutoMove(): boolean {
     return true;
   }
+  /** The server streams what stands on the map. */
   isAoiMap(): boolean {
     return false;
   }
@@ -66,7 +235,7 @@ export class MapLayerImpl extends MapLayer {
     return false;
   }
   isShowDan(): boolean {
-    return false;
+    return StrongestTeamMgr.ins().getIsShowDan();
   }
   isInZQZDActivity(): boolean {
     return false;
@@ -74,18 +243,11 @@ export class MapLayerImpl extends MapLayer {
   isMainPlayerDie(): boolean {
     return false;
   }
-  isTeamLeaderOpOnly(): boolean {
-    return true;
-  }
-  /** Whether the main player may act for its team now. */
-  checkTeamLeaderOpOnly(): boolean {
-    return true;
-  }
   getCurTeamMemberIds(): number[] {
     return [];
   }
   getCurPlayerGuildId(): number {
-    return -1;
+    return GuildMgr.ins().getGuildId();
   }
   getCurPlayerZQZDTeamId(): number {
     return 0;
@@ -93,83 +255,57 @@ export class MapLayerImpl extends MapLayer {
   getCurPlayerZQZDDanId(): number {
     return 0;
   }
+  /** Whether the main player may act for its team. */
+  isTeamLeaderOpOnly(): boolean {
+    const [leader] = this.getCurTeamMemberIds();
+    return leader === undefined || sameId(leader, RoleMgr.ins().getRoleId());
+  }
+  /** The same, and the player is told if not. */
+  checkTeamLeaderOpOnly(): boolean {
+    if (this.isTeamLeaderOpOnly()) return true;
+    SN.AMTK('guild_war_you_are_not_leader');
+    return false;
+  }
 
   // hooks: what happens on it
   onLocalMsg_SelActor(_who: EntityRef): void {}
-  onLocalMsg_ActorTopInfoUI_Challenge_Confirm(_who: EntityRef): void {}
-  onLocalMsg_ActorTopInfoUI_Challenge_Cancel(_who: EntityRef): void {}
-  getGotoTarEntity(): ActorImpl | undefined {
-    return undefined;
+  onLocalMsg_ActorTopInfoUI_Challenge_Confirm(_who: EntityRef): void {
+    this.hideChallenge();
+  }
+  onLocalMsg_ActorTopInfoUI_Challenge_Cancel(_who: EntityRef): void {
+    this.hideChallenge();
   }
   onGotoTarEntity(_type: number, _id: number): void {}
-  onRequestRevive(): void {}
   protected _requestRevive(): void {}
+  onRequestRevive(): void {}
+  onLocalMsg_RequestRevive(): void {
+    this.onRequestRevive();
+  }
   onMainPlayerDie(): void {}
   onMainPlayerRevive(): void {}
-  onCollectStart(_id: number): void {}
-  onCollectComplete(_id: number): void {}
-  onCollectCancel(): void {}
-  resetTeamFollow(_id: number, _memberIds: readonly number[] | undefined): void {}
-
-  createMapObj_Player(_info: MapObjInfo): void {}
-  createAoiPlayer(
-    _id: number,
-    _player: PlayerInitData,
-    _pet: PetInitData | null,
-    _partner: PartnerInitData | null,
-    _state: number,
-    _stateEndTick: number,
-  ): void {}
-  protected _createPlayer(_data: PlayerInitData): Player {
-    throw new Error('pending');
+  onCollectStart(_id: number): void {
+    this.player_state = PlayerMapState_Collecting;
   }
-  protected _createMainPlayer(data: PlayerInitData): Player {
-    return this._createPlayer(data);
+  onCollectComplete(_id: number): void {
+    this.player_state = PlayerMapState_Idle;
   }
-  createCollection(_id: number, _data: CollectionInitData): Collection {
-    throw new Error('pending');
+  onCollectCancel(): void {
+    this.player_state = PlayerMapState_Idle;
   }
-
-  getPlayer(_id: number): Player | undefined {
-    return undefined;
+  /** The second and third member of a team follow the first. */
+  resetTeamFollow(id: number, memberIds: readonly number[] | undefined): void {
+    const player = this.getPlayer(id);
+    if (!player) return;
+    if (!memberIds?.length) return player.initFollowTarget(null);
+    const [leader, ...others] = memberIds.slice(0, 3).map((member) => (member ? this.getPlayer(member) : undefined));
+    if (!leader) return;
+    leader.initFollowTarget(null);
+    others
+      .filter((member) => !!member)
+      .forEach((member, i) => {
+        const more = i * V.DEF_DELTA_FOLLOW_RANGE;
+        member.initFollowTarget(leader);
+        member.setFollowRange(V.DEF_MIN_FOLLOW_RANGE + more, V.DEF_MAX_FOLLOW_RANGE + more);
+      });
   }
-  getPet(_ownerId: number): Pet | undefined {
-    return undefined;
-  }
-  getPartner(_ownerId: number): Partner | undefined {
-    return undefined;
-  }
-  getMonster(_id: number): Monster | undefined {
-    return undefined;
-  }
-  getCollection(_id: number): Collection | undefined {
-    return undefined;
-  }
-  getStoryActor(_id: number): StoryActor | undefined {
-    return undefined;
-  }
-  /** A server object, whatever it is. */
-  getMapObjById(_id: number): ActorImpl | undefined {
-    return undefined;
-  }
-  /** For reading only. */
-  getAllPlayers(): ReadonlyMap<number, Player> {
-    return new Map();
-  }
-  getPlayerCount(): number {
-    return 0;
-  }
-  isMainPlayerId(_id: number): boolean {
-    return false;
-  }
-  isOtherPlayerVisible(): boolean {
-    return true;
-  }
-
-  /** Sends the main player to its target entity. */
-  gotoTarEntity(): void {}
-  /** Marks where the main player walks to. */
-  createTarMc(_x: number, _y: number): void {}
-  /** The bubble that asks whether to fight. */
-  selActorAndShowChallengeTopInfo(_entityId: number): void {}
 }

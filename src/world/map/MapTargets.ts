@@ -1,0 +1,137 @@
+import { NetTimer } from '../../app/NetTimer';
+import { SN } from '../../boot/SN';
+import { DEF_ANIM } from '../../common/uiColors';
+import { Entity } from '../../engine/map/Entity';
+import { MathUtil } from '../../engine/MathUtil';
+import type { MCAdv } from '../../engine/mc/MCAdv';
+import { VectorUtil } from '../../engine/VectorUtil';
+import { AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
+import { EntityType_Collection, EntityType_Monster, EntityType_Npc, EntityType_Player } from '../../ids/entityTypes';
+import { PlayerMapState_GoToTarget, PlayerMapState_Idle } from '../../ids/playerMapStates';
+import type { DisplayEvent } from '../../platform/events';
+import type { ActorImpl } from '../actor/ActorImpl';
+import { ActorTopInfoUI_CHANLLENGE } from '../actor/ActorTopInfoUI_CHANLLENGE';
+import { MapActors } from './MapActors';
+import * as V from './values';
+
+const MARKER = 'UI_120';
+const jitter = (): number => MathUtil.randInRangeFloat(-V.PLAYER_POS_RAND_RANGE, V.PLAYER_POS_RAND_RANGE);
+
+/** Where the main player goes, and whom it asks for a fight. */
+export abstract class MapTargets extends MapActors {
+  /** The entity to which the main player walks, 0 and 0 for none. */
+  tar_entity_type = 0;
+  tar_entity_id = 0;
+  /** One of `PlayerMapState_...`. */
+  player_state = PlayerMapState_Idle;
+  /** Server second of the last arrival that counted. */
+  private _check_goto_tar_entity_tick_last = 0;
+  private _tar_mc: MCAdv | null = null;
+  private _tar_mc_life = 0;
+  private atiui_challenge: ActorTopInfoUI_CHANLLENGE | null = null;
+  private _atui_challenge_entity_type = -1;
+  private _atui_challenge_entity_id = -1;
+
+  abstract onGotoTarEntity(type: number, id: number): void;
+
+  setTarEntity(type: number, id: number): void {
+    this.tar_entity_type = type;
+    this.tar_entity_id = id;
+  }
+  getGotoTarEntity(): ActorImpl | undefined {
+    return this.getActor(this.tar_entity_type, this.tar_entity_id);
+  }
+  protected getActor(type: number, id: number): ActorImpl | undefined {
+    if (type === EntityType_Player) return this.getPlayer(id);
+    if (type === EntityType_Monster) return this.getMonster(id);
+    if (type === EntityType_Collection) return this.getCollection(id);
+    return type === EntityType_Npc ? this._npcs.get(id) : undefined;
+  }
+
+  /** Sends the main player to its target. */
+  gotoTarEntity(): void {
+    if (!this.tar_entity_type || !this.tar_entity_id) return;
+    const target = this.getGotoTarEntity();
+    if (target) {
+      this.player_state = PlayerMapState_GoToTarget;
+      this._curPlayer?.moveTo(target.x + jitter(), target.y + jitter());
+    }
+    this.checkGotoTarEntity();
+  }
+  checkGotoTarEntity(): void {
+    const player = this._curPlayer;
+    if (this.player_state !== PlayerMapState_GoToTarget || !this.tar_entity_type || !this.tar_entity_id || !player) return;
+    if ([AoiState_Dead, AoiState_Fighting].includes(player.getAoiState())) return;
+    const target = this.getGotoTarEntity();
+    if (!target || VectorUtil.calcLength(target.x - player.x, target.y - player.y) >= V.CHECK_TAR_RANGE) return;
+    player.stopMove();
+    const now = NetTimer.ins().getServerTime();
+    if (now - this._check_goto_tar_entity_tick_last < V.CHECK_GOTO_TAR_ENTITY_TIME) return;
+    this._check_goto_tar_entity_tick_last = now;
+    this.onGotoTarEntity(this.tar_entity_type, this.tar_entity_id);
+  }
+
+  /** The ground was tapped: the main player goes there. */
+  override onTouchTab(event: DisplayEvent): void {
+    const { x, y } = this.globalToLocal(event.stageX, event.stageY);
+    this._curPlayer?.manualMoveTo(x, y);
+    this.createTarMc(x, y);
+    this.setTarEntity(0, 0);
+    this.player_state = PlayerMapState_Idle;
+  }
+  /** Marks where the main player walks to. */
+  createTarMc(x: number, y: number): void {
+    this._tar_mc?.removeSelf();
+    const marker = SN.MCC(MARKER);
+    Object.assign(marker, { x, y, frameRate: V.TAR_MC_FRAMERATE, zorder: y * Entity.BASE_ZORDER, touchEnabled: false });
+    marker.playAnimation(DEF_ANIM, 1);
+    this._tar_mc = this._entityLayer.addChild(marker);
+    this._tar_mc_life = (marker.getAniFrmCount(DEF_ANIM) || V.TAR_MC_FRAMES) / V.TAR_MC_FRAMERATE;
+  }
+  protected updateTarMc(dt: number): void {
+    if (!this._tar_mc || (this._tar_mc_life -= dt) > 0) return;
+    this._tar_mc.removeSelf();
+    this._tar_mc = null;
+  }
+
+  /** Shows over an actor the bubble that asks whether to fight. */
+  selActorAndShowChallengeTopInfo(entityId: number): void {
+    this._atui_challenge_entity_type = this.getMapObjById(entityId)?.entityType ?? -1;
+    this._atui_challenge_entity_id = entityId;
+  }
+  getATUIChallengeActor(): ActorImpl | undefined {
+    return this.getActor(this._atui_challenge_entity_type, this._atui_challenge_entity_id);
+  }
+  initATIUI_Challenge(): ActorTopInfoUI_CHANLLENGE {
+    return (this.atiui_challenge ??= this.addChild(new ActorTopInfoUI_CHANLLENGE()));
+  }
+  setATIUI_Challenge_Pos(x: number, y: number): void {
+    if (!this.atiui_challenge) return;
+    this.atiui_challenge.x = x;
+    this.atiui_challenge.y = y;
+  }
+  setATIUI_Challenge_Visible(visible: boolean): void {
+    if (this.atiui_challenge) this.atiui_challenge.visible = visible;
+  }
+  clearATUIChallengeInfo(): void {
+    this._atui_challenge_entity_type = this._atui_challenge_entity_id = -1;
+  }
+  hideChallenge(): void {
+    this.clearATUIChallengeInfo();
+    this.setATIUI_Challenge_Visible(false);
+    this.atiui_challenge?.setEntityInfo(-1, -1);
+  }
+  protected updateATUIChallengeInfo(): void {
+    if (this._atui_challenge_entity_type <= 0 || this._atui_challenge_entity_id <= 0) return;
+    const actor = this.getATUIChallengeActor();
+    if (!actor) return this.hideChallenge();
+    this.initATIUI_Challenge().setEntityInfo(actor.entityType, actor.entityId);
+    this.setATIUI_Challenge_Pos(actor.x, actor.y);
+    this.setATIUI_Challenge_Visible(true);
+  }
+
+  override release(): void {
+    this._tar_mc = null;
+    super.release();
+  }
+}
