@@ -12,6 +12,10 @@ export class PetCaptureMgr {
   canAutoPetCapture(): boolean {
     return false;
   }
+  /** What the server said to the last capture. */
+  isCaptureSuc(): boolean {
+    return false;
+  }
   /** 0 for none. */
   getPetId(): number {
     return 0;

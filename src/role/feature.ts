@@ -5,7 +5,9 @@ import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { FcCell } from './FcCell';
 import { RoleDetailUI } from './RoleDetailUI';
 import { RoleRenameUI } from './RoleRenameUI';
+import { SkillOwner_Role } from '../battle/skillOwners';
 import * as skillDots from '../dot/rules/skill';
+import { roleFighter, roleSkills } from './fighter';
 import { LingjieCell } from './equip/LingjieCell';
 import { SlotCell } from './equip/SlotCell';
 import { RoleTipUI } from './RoleTipUI';
@@ -31,5 +33,7 @@ export const role = {
   cells: { FcCell, LingjieCell, SlotCell, SocialGrp, SuitBonusCell, SuitPieceCell },
   dots: skillDots,
   handlers: [PlayerMsgHdlr, EquipMsgHdlr, SkillMsgHdlr, SkinMsgHdlr],
+  skills: { [SkillOwner_Role]: roleSkills },
+  allies: roleFighter,
   start: regSkinLines,
 } satisfies Feature;
