@@ -19,7 +19,10 @@ interface Scene {
 }
 
 const FRAMES = Number(new URLSearchParams(location.search).get('frames') ?? 300);
+const SLICE = 30;
 const RUNS = 5;
+/** Runs until the browser has optimised the code. */
+const WARM_UP = 3;
 
 const scenes: Record<string, Scene> = {
   'moving: 2,000 sprites, all of them move': {
@@ -82,14 +85,14 @@ interface Player<Root> {
   draw(): void;
 }
 
-/** Script time of a frame in ms. */
-function run<Root>(change: (frame: number) => void, player: Player<Root>): number {
+/** Script time of some frames in ms. */
+function play<Root>(change: (frame: number) => void, player: Player<Root>, from: number): number {
   const start = performance.now();
-  for (let frame = 0; frame < FRAMES; frame++) {
+  for (let frame = from; frame < from + SLICE; frame++) {
     change(frame);
     player.draw();
   }
-  return (performance.now() - start) / FRAMES;
+  return performance.now() - start;
 }
 
 /** Geometry goes nowhere: both sides send the same, and a software renderer takes it when it has time, which is not ours. */
@@ -124,13 +127,19 @@ declare global {
   }
 }
 
-/** In turn, so that whatever else the machine does slows both alike. */
+/** Slice by slice in turn, so that whatever else the machine does slows both alike. Gives back ms a frame. */
 function race(scene: Scene, client: Player<SceneNode>, bare: Player<Container>): { client: number; bare: number } {
   const [changeClient, changeBare] = [scene.client(client.root), scene.bare?.(bare.root)];
-  const runs = Array.from({ length: RUNS + 1 }, () => ({ client: run(changeClient, client), bare: changeBare ? run(changeBare, bare) : 0 }));
+  const runs = Array.from({ length: WARM_UP + RUNS }, () => {
+    const sum = { client: 0, bare: 0 };
+    for (let frame = 0; frame < FRAMES; frame += SLICE) {
+      sum.client += play(changeClient, client, frame);
+      if (changeBare) sum.bare += play(changeBare, bare, frame);
+    }
+    return sum;
+  }).slice(WARM_UP);
   for (const { root } of [client, bare]) root.removeChildren();
-  const counted = runs.slice(1); // the first one warms up
-  return { client: median(counted.map((one) => one.client)), bare: median(counted.map((one) => one.bare)) };
+  return { client: median(runs.map((run) => run.client)) / FRAMES, bare: median(runs.map((run) => run.bare)) / FRAMES };
 }
 
 function tell(name: string, limit: number, { client, bare }: { client: number; bare: number }): boolean {
