@@ -5,6 +5,7 @@ import { attrsChanged, changeAmount } from './role';
 import type { Handlers } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { number } from './server/tables';
+import { progress, Task_Strengthen } from './task';
 
 interface Piece {
   id: number;
@@ -91,7 +92,10 @@ export const handlers: Handlers = {
     for (const { type, id } of equipList) closet(player).worn.set(type, id);
     changed(player);
   },
-  EquipUpgradeQianghuaReq: raise('qianghua', (player, cost) => changeAmount(player, AttrType_Coin, -cost)),
+  EquipUpgradeQianghuaReq: raise('qianghua', (player, cost) => {
+    changeAmount(player, AttrType_Coin, -cost);
+    progress(player, Task_Strengthen);
+  }),
   EquipUpgradeJinglianReq: raiseWithItems('jinglian'),
   EquipUpgradeDuanlianReq: raiseWithItems('duanlian'),
   EquipUpgradeGemReq: raiseWithItems('gem'),

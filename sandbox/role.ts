@@ -7,6 +7,7 @@ import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { number } from './server/tables';
 import { skinAttrs } from './skin';
+import { progress, Task_Level } from './task';
 
 const START_MAP = 1;
 /** Roles begin where most of the game is open. */
@@ -85,6 +86,7 @@ export const handlers: Handlers = {
     changeAmount(player, Attr.AttrType_Exp, -number('rolelevel', player.role.lv, 'exp'));
     player.push('RoleAttrChangedNty', { lv: ++player.role.lv });
     attrsChanged(player);
+    progress(player, Task_Level, player.role.lv);
   },
   ExpandEquipSizeReq: ({ capacity }, player) => {
     changeAmount(player, Attr.AttrType_Gold, -2 * capacity);

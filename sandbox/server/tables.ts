@@ -10,3 +10,4 @@ export const rowIds = (table: string): number[] =>
   Object.keys(tables.getConfig(table) ?? {})
     .map(Number)
     .filter((id) => !Number.isNaN(id));
+export const column = <T>(table: string, id: number | string, name: string): T => tables.getVal(table, id, name);

@@ -1,3 +1,4 @@
+import { activity } from '../activity/feature';
 import { battle } from '../battle/feature';
 import { common } from '../common/feature';
 import { aux1 } from '../growth/aux1/feature';
@@ -12,6 +13,7 @@ import { pve } from '../pve/feature';
 import { role } from '../role/feature';
 import { shop } from '../shop/feature';
 import { social } from '../social/feature';
+import { task } from '../task/feature';
 import { world } from '../world/feature';
 import { DotMgr } from './dot/DotMgr';
 import { MsgHdlr } from '../boot/MsgHdlr';
@@ -22,6 +24,25 @@ import { SavePowerMgr } from './sys/SavePowerMgr';
 import { up } from './up';
 
 /** In the order in which they start. */
-export const features = [shell, common, role, aux1, aux2, xiantong, pet, fly, god, tianming, magic, shop, social, world, battle, pve] as const;
+export const features = [
+  shell,
+  common,
+  role,
+  aux1,
+  aux2,
+  xiantong,
+  pet,
+  fly,
+  god,
+  tianming,
+  magic,
+  shop,
+  social,
+  world,
+  battle,
+  pve,
+  task,
+  activity,
+] as const;
 Object.assign(up, { GuideMgr, FuncMgr, SavePowerMgr });
 MsgHdlr.raiseDots = (dots) => dots.forEach((dot) => DotMgr.ins().triggerDotEvent(...dot));

@@ -1,4 +1,5 @@
 import type { Feature } from '../app/Feature';
 import * as dots from '../dot/rules/pet';
+import { PetCaptureMsgHdlr } from './PetCaptureMsgHdlr';
 
-export const pet = { dots } satisfies Feature;
+export const pet = { dots, handlers: [PetCaptureMsgHdlr] } satisfies Feature;

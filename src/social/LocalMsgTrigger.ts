@@ -4,4 +4,6 @@ import { single } from '../platform/single';
 export class LocalMsgTrigger {
   static ins = single(() => new LocalMsgTrigger());
   update_1s(_dt: number): void {}
+  /** The greeting, once the chat can be seen. */
+  push1stMsg(): void {}
 }

@@ -9,6 +9,19 @@ export class MarryMgr {
   getMateName(): string {
     return '';
   }
+  /** Of the house, waiting to be collected. */
+  getHouseUpLogTotalExp(): number {
+    return 0;
+  }
+  getRecvFlowerLogCnt(): number {
+    return 0;
+  }
+  getProposalInfoCnt(): number {
+    return 0;
+  }
+  getMarryCardCnt(): number {
+    return 0;
+  }
   update(_dt: number): void {}
   clear(): void {}
 }

@@ -13,4 +13,6 @@ export class GuideMgr {
   initDefaultRoot(_root: SceneNode): void {}
   onUILayerCreate(_skinBaseName: string): void {}
   onUILayerClose(_skinBaseName: string): void {}
+  /** As if the player had tapped it. */
+  triggerTargetNodeTab(_node: SceneNode | undefined): void {}
 }

@@ -1,0 +1,57 @@
+import { SN } from '../../boot/SN';
+import { channelType2Img } from '../../common/words';
+import { LocalMsg_ChatLinkTab } from '../../ids/localMessages';
+import { Ev_Link } from '../../platform/events';
+import { parseMarkup } from '../../platform/text/markup';
+import { Group, Image, Label } from '../../platform/ui/controls';
+import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
+import { ChatUtil } from '../ChatUtil';
+import { Channel_World } from './channels';
+import type { ChatMsg } from './ChatMsgMgr';
+
+const CHANNEL_IMG_W = 50;
+const CHANNEL_IMG_H = 27;
+const DAN_IMG_W = 45.6;
+const DEF_FONT_SIZE = 22;
+const DEF_LINE_SPACING = 8;
+
+/** One line of chat over the dark ground of the HUD, behind the picture of its channel. */
+export class ChatMsgComp extends Group {
+  readonly msg_height: number;
+
+  constructor(
+    readonly msg: ChatMsg,
+    width: number,
+  ) {
+    super();
+    this.width = width;
+    const images = [this.#image(channelType2Img(msg.talkMsg.type), 0, CHANNEL_IMG_W)];
+    const dan = msg.talkMsg.type === Channel_World ? (msg.talkMsg.sender?.dan ?? 0) : 0;
+    if (dan >= 1) images.push(this.#image(danImage(dan), CHANNEL_IMG_W, DAN_IMG_W));
+    const { lines } = this.#label(CHANNEL_IMG_W + (dan >= 1 ? DAN_IMG_W : 0)).textLayout;
+    this.msg_height = lines.reduce((sum, { height }) => sum + height + DEF_LINE_SPACING, 0);
+    const taller = (lines[0]?.height ?? 0) - DEF_FONT_SIZE;
+    if (taller > 0) for (const image of images) image.y += taller;
+  }
+
+  #image(source: string, x: number, width: number): Image {
+    const image = new Image();
+    Object.assign(image, { source, x, width, height: CHANNEL_IMG_H });
+    return this.addChild(image);
+  }
+  #label(x: number): Label {
+    const label = new Label();
+    const text = ChatUtil.talkMsgFmt(this.msg.talkMsg, true);
+    Object.assign(label, { x, width: this.width - x, size: DEF_FONT_SIZE, lineSpacing: DEF_LINE_SPACING, textFlow: parseMarkup(text) });
+    label.setIsPlayFaceAnim(text.includes('faceani'));
+    label.on(Ev_Link, ({ data }) => {
+      ChatUtil.linkDoIt(String(data));
+      SN.DLM(LocalMsg_ChatLinkTab);
+    });
+    return this.addChild(label);
+  }
+}
+const danImage = (dan: number): string => {
+  const image = StrongestTeamUtil.getDanImgSource(dan);
+  return image && `${image}1`;
+};

@@ -1,0 +1,81 @@
+import { Clock } from '../../platform/Clock';
+import { Group } from '../../platform/ui/controls';
+import type { Size } from '../../platform/ui/layouts';
+import { ChatMsgComp } from './ChatMsgComp';
+import type { ChatMsg } from './ChatMsgMgr';
+
+const TOP = 3;
+/** Milliseconds until a skin that came late has its size. */
+const LATE = 300;
+
+/** The latest lines of a chat, the oldest at the top; only those that can be seen are drawn. */
+export class ChatMsgGrp extends Group {
+  static readonly DEF_MAX_CHAT_MSG: number = 25;
+
+  private totalHeight = 0;
+
+  constructor(
+    private viewportWidth: number,
+    private viewportHeight: number,
+  ) {
+    super();
+    this.reposition();
+  }
+  getViewportWidth = (): number => this.viewportWidth;
+  getViewportHeight = (): number => this.viewportHeight;
+  getTotalHeight = (): number => this.totalHeight;
+  resetViewportSize(width: number, height: number): void {
+    const lines = this.lines.map(({ msg }) => msg);
+    const wraps = width !== this.viewportWidth;
+    [this.viewportWidth, this.viewportHeight] = [width, height];
+    if (wraps) this.refreshAll(lines);
+    else this.reposition();
+  }
+  /** Now, and once more when late skins have come. */
+  delayResetViewportSize(width: number, height: number): void {
+    this.resetViewportSize(width, height);
+    Clock.ins().after(LATE, () => this.resetViewportSize(width, height));
+  }
+
+  clear(): void {
+    this.removeChildren();
+    this.reposition();
+  }
+  refreshAll(msgs: readonly ChatMsg[]): void {
+    this.removeChildren();
+    for (const msg of msgs.slice(-this.most)) this.addChild(this.makeLine(msg));
+    this.reposition();
+  }
+  addMsg(msg: ChatMsg): void {
+    this.addChild(this.makeLine(msg));
+    if (this.children.length > this.most) this.removeChild(this.children[0]!);
+    this.reposition();
+  }
+  onScrollVChange(scrollV: number): void {
+    for (const line of this.lines) line.visible = line.y + line.msg_height >= scrollV && line.y <= scrollV + this.viewportHeight;
+  }
+
+  protected get most(): number {
+    return ChatMsgGrp.DEF_MAX_CHAT_MSG;
+  }
+  protected makeLine(msg: ChatMsg): ChatMsgComp {
+    return new ChatMsgComp(msg, this.viewportWidth);
+  }
+  private get lines(): ChatMsgComp[] {
+    return this.children as ChatMsgComp[];
+  }
+  private reposition(): void {
+    let y = TOP;
+    for (const line of this.lines) {
+      line.y = y;
+      y += line.msg_height;
+    }
+    this.totalHeight = Math.max(y, this.viewportHeight);
+    this.invalidateLayout();
+    this.onScrollVChange(this.scrollV);
+  }
+  /** Hidden lines take their room too. */
+  protected override extent(): Size {
+    return { width: this.viewportWidth, height: this.totalHeight };
+  }
+}

@@ -1,0 +1,34 @@
+import { escapeText } from '../../platform/text/markup';
+
+const codes = (from: number, to: number): string[] => Array.from({ length: to - from + 1 }, (_, i) => String(from + i).padStart(2, '0'));
+/** What players type behind a "#" for a face. */
+export const FACES: readonly string[] = [...codes(1, 40), ...codes(101, 140)];
+/** Animated ones, with their number of pictures. */
+export const FACEANIMS: readonly (readonly [code: number, frames: number])[] = [
+  [201, 7],
+  [202, 7],
+  [203, 6],
+  [204, 6],
+  [205, 9],
+  [206, 7],
+  [207, 6],
+  [208, 8],
+  [209, 8],
+];
+const SMALL = 25;
+const LARGE = 60;
+
+/** Three digits before the two that begin them. */
+const anyCode = new RegExp(`#(${[...FACEANIMS.map(([code]) => code), ...FACES.toReversed()].join('|')})`);
+
+function face(code: string): string {
+  const animated = FACEANIMS.some(([one]) => String(one) === code);
+  return `<face facesrc="${animated ? 'faceani' : 'face'}${code}" size="${Number(code) > 100 ? LARGE : SMALL}"/>`;
+}
+
+/** Every second piece is a code; the others are only text. */
+export const faceMarkup = (text: string): string =>
+  text
+    .split(anyCode)
+    .map((piece, i) => (i % 2 ? face(piece) : escapeText(piece)))
+    .join('');

@@ -1,0 +1,28 @@
+import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { GuajiTrigger } from '../../battle/GuajiTrigger';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import type { Messages } from '../../ids/messages';
+import { NetMsg_TASK_ClientAction, NetMsg_TASK_GetTaskReward, NetMsg_TASK_onTaskInfoNty } from '../../ids/netMessages';
+import { Clock } from '../../platform/Clock';
+import { GuideMgr } from '../GuideMgr';
+import { TaskMgr } from './TaskMgr';
+
+/** Milliseconds from the end of the automatic-fight task to the end of its guide. */
+const STOP_GUIDE_DELAY = 300;
+
+export class TaskMsgHdlr extends MsgHdlr {
+  static override requests = {
+    [NetMsg_TASK_GetTaskReward]: request('GetTaskRewardReq', (p: { taskId: number }) => p),
+    [NetMsg_TASK_ClientAction]: request('ClientActionReq', (p: { taskId: number; param: number }) => p),
+  };
+  static override pushes = { [NetMsg_TASK_onTaskInfoNty]: push('TaskInfoNty', onTaskInfoNty) };
+}
+
+/** Only the client knows whether it fights by itself. */
+function onTaskInfoNty({ taskInfo }: Messages['TaskInfoNty']): void {
+  const mgr = TaskMgr.ins();
+  mgr.initTaskInfo(taskInfo);
+  const autoBattle = GlobalUtil.ins().getValue('task_id_auto_battle');
+  if (mgr.getCurTaskId() === autoBattle && !mgr.isTaskUnaward(autoBattle) && GuajiTrigger.ins().getAutoFight()) mgr.notifyTaskClientAct(0);
+  if (mgr.get1stUnawardTask() === autoBattle) Clock.ins().after(STOP_GUIDE_DELAY, () => GuideMgr.ins().stopGuide());
+}
