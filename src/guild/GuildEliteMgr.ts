@@ -1,3 +1,4 @@
+import type { Messages } from '../ids/messages';
 import { single } from '../platform/single';
 
 /** The contest of the guilds' elites. pending: all but the ranks that maps show */
@@ -6,5 +7,13 @@ export class GuildEliteMgr {
   /** What the role is in its guild's team, 0 for nothing. */
   getAppointType(_roleId: number): number {
     return 0;
+  }
+  /** The end of an event that the player missed, until the HUD has shown it. */
+  getEndNty(): Messages['GuildEliteEndNty'] | null {
+    return null;
+  }
+  clearEndNty(): void {}
+  isShopOpen(): boolean {
+    return false;
   }
 }

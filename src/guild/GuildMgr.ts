@@ -12,6 +12,16 @@ export class GuildMgr {
   getGuildName(): string {
     return this.guildName;
   }
+  hasGuild(): boolean {
+    return this.guildId !== 0;
+  }
+  /** The HUD offers to call the members. */
+  getIsShowCallBtn(): boolean {
+    return true;
+  }
+  isInDoubleCallTime(): boolean {
+    return false;
+  }
   clear(): void {
     this.guildId = 0;
     this.guildName = '';

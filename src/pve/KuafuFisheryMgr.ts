@@ -1,3 +1,4 @@
+import type { Messages } from '../ids/messages';
 import { single } from '../platform/single';
 
 /** The cross-server fishery. pending: all but its tick */
@@ -6,4 +7,9 @@ export class KuafuFisheryMgr {
   update_1s(_dt: number): void {}
   /** How many roles are in each of its rooms. */
   initMapLayerInfo(_infos: readonly { layer: number; curCount: number }[]): void {}
+  /** The end of an event that the player missed, until the HUD has shown it. */
+  getKuafuFisheryEndNty(): Messages['FishingInfoEndNty'] | null {
+    return null;
+  }
+  clearKuafuFisheryEndNty(): void {}
 }

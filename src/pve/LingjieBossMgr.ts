@@ -4,4 +4,7 @@ import { single } from '../platform/single';
 export class LingjieBossMgr {
   static ins = single(() => new LingjieBossMgr());
   update_1s(_dt: number): void {}
+  isOpen(): boolean {
+    return false;
+  }
 }

@@ -4,5 +4,8 @@ export class TeamFubenBaseMgr {
   getTeamMemberIds(): number[] {
     return [];
   }
+  isInTeam(): boolean {
+    return false;
+  }
   clearTeamMemberInfo(): void {}
 }

@@ -1,10 +1,62 @@
+import { FuncCfg } from '../../app/FuncCfg';
+import { FuncMgr } from '../../app/FuncMgr';
+import { Func_KaifuActivity, Func_Tiannv, Func_TownActivity } from '../../ids/functions';
+import { RoleMgr } from '../../role/RoleMgr';
 import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
+import { KaifuActivityUtil } from '../kaifu/KaifuActivityUtil';
+import { ActivityListCfg } from './ActivityListCfg';
 import { ActivityMgr } from './ActivityMgr';
+import { MainBattleDisplayList } from './displayList';
 
-/** Which manager knows an activity. pending: the lists */
+/** Places for activities in the middle of the HUD. */
+const SLOTS = 4;
+/** Gifts that the HUD offers as long as it lasts, whatever was taken. */
+const ENDLESS = 1131;
+
+/** Which manager knows an activity, and which of them the HUD offers. pending: the hubs */
 export class ActivityListUtil {
+  /** In place of an activity: the hub of the server's opening, and the offer of the heavenly maid. */
+  static readonly KAIFUACTIVITYID = 1;
+  static readonly TIANNVCOMEACTIVITYID = 2;
+
   static checkActivityOpen(activityId: number): boolean {
     const kaifu = activityId > 1000 && activityId < 4000 && activityId % 1000 !== 0;
     return (kaifu ? KaifuActivityMgr : ActivityMgr).ins().isActivityOpen(activityId);
   }
+  /** Nothing is left to take. pending: the gifts of each activity */
+  static isActivityGetAllGift(activityId: number): boolean {
+    return activityId !== ENDLESS;
+  }
+
+  /** What the day's row of the table offers now. */
+  static getDayDisplayIds(): number[] {
+    const day = KaifuActivityMgr.ins().getOpenServerDays();
+    if (day < 1 || day > ActivityListCfg.ins().getMainTownActivityMaxId()) return [];
+    const row = Array.from({ length: SLOTS }, (_, i) => ActivityListCfg.ins().getMainTownActivityId(day, i + 1));
+    return row.filter(isOffered);
+  }
+  /** The HUD's activities in their order; they can be more than it has places. */
+  static getMainBattleDisplayIds(): number[] {
+    return [...ActivityListUtil.getDayDisplayIds(), ...MainBattleDisplayList.filter(hasGifts)];
+  }
+  /** The same as far as they have a place; the fixed list is asked only up to the number of places that the day left free. */
+  static getShownDisplayIds(): number[] {
+    const day = ActivityListUtil.getDayDisplayIds();
+    return [...day, ...MainBattleDisplayList.slice(0, SLOTS - day.length).filter(hasGifts)];
+  }
+}
+
+const hasGifts = (id: number): boolean => KaifuActivityMgr.ins().isActivityOpen(id) && !ActivityListUtil.isActivityGetAllGift(id);
+
+function isOffered(id: number): boolean {
+  const isOpen = (funcId: number): boolean => FuncMgr.ins().isFuncOpen(funcId);
+  if (id === ActivityListUtil.KAIFUACTIVITYID) return KaifuActivityUtil.checkKaifuActivityOpen() && isOpen(Func_KaifuActivity);
+  if (id === ActivityListUtil.TIANNVCOMEACTIVITYID) return !hasTiannv() && isOpen(Func_TownActivity);
+  const func = ActivityListCfg.ins().getActivityFuncId(id);
+  return func > 0 && isOpen(func) && hasGifts(id);
+}
+/** By level or by VIP level. */
+function hasTiannv(): boolean {
+  const [role, vip] = [RoleMgr.ins(), FuncCfg.ins().getOpenVip(Func_Tiannv)];
+  return role.getLv() >= FuncCfg.ins().getOpenLv(Func_Tiannv) || (vip > 0 && role.getVip() >= vip);
 }

@@ -17,6 +17,13 @@ export class ActivityMgr {
   isActivityOpen(_activityId: number): boolean {
     return false;
   }
+  /** What the role has taken of it. */
+  getActivityIdList(_activityId: number): number[] {
+    return [];
+  }
+  getActivityPlanId(_activityId: number): number {
+    return 0;
+  }
   update_1min(_dt: number): void {}
   clear(): void {}
 }

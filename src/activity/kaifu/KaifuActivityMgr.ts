@@ -16,6 +16,14 @@ export class KaifuActivityMgr {
   getActivityStartTime(_activityId: number): number {
     return 0;
   }
+  /** The advancement rank that runs now, 0 for none. */
+  getUpRankId(): number {
+    return 0;
+  }
+  /** Server seconds. */
+  getActivityEndTime(_activityId: number): number {
+    return 0;
+  }
   /** The day before the first one. */
   isZeroDay(): boolean {
     return false;

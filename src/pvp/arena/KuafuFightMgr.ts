@@ -1,3 +1,4 @@
+import type { Messages } from '../../ids/messages';
 import { single } from '../../platform/single';
 
 /** The cross-server fight. pending: all but its tick */
@@ -6,4 +7,9 @@ export class KuafuFightMgr {
   /** The role rides a chariot there. */
   setHasBecameCar(_flag: boolean): void {}
   update_1s(_dt: number): void {}
+  /** The end of an event that the player missed, until the HUD has shown it. */
+  getKuafuFightEndNty(): Messages['KFHegemonyEndNty'] | null {
+    return null;
+  }
+  clearKuafuFightEndNty(): void {}
 }

@@ -1,3 +1,4 @@
+import type { Messages } from '../../ids/messages';
 import { single } from '../../platform/single';
 
 /** The HJXB event. pending: all but what maps ask */
@@ -8,4 +9,9 @@ export class HJXBMgr {
   getUniversalKeyItemId(): number {
     return 0;
   }
+  /** The end of an event that the player missed, until the HUD has shown it. */
+  getHJXBEndNty(): Messages['KFHuanjingEndNty'] | null {
+    return null;
+  }
+  clearHJXBEndNty(): void {}
 }

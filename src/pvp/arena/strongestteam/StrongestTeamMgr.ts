@@ -10,4 +10,7 @@ export class StrongestTeamMgr {
   getIsShowDan(): boolean {
     return false;
   }
+  isEntranceOpen(): boolean {
+    return false;
+  }
 }

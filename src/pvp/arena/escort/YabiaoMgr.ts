@@ -1,0 +1,30 @@
+import { single } from '../../../platform/single';
+
+/** Escorts. pending: all */
+export class YabiaoMgr {
+  static ins = single(() => new YabiaoMgr());
+  /** 0 while the reward of the last escort is untaken. */
+  getIsAward(): number {
+    return 0;
+  }
+  getCanDrawReward(): boolean {
+    return false;
+  }
+  getIsDoubleTime(): boolean {
+    return false;
+  }
+  /** The role has escorts left today. */
+  getCanConvoy(): boolean {
+    return false;
+  }
+  getIsShowDoubleConvoyBtn(): boolean {
+    return false;
+  }
+  getIsShowBeiLanjieBtn(): boolean {
+    return false;
+  }
+  /** The escort was robbed. */
+  getIsBeiLanjie(): boolean {
+    return false;
+  }
+}

@@ -1,0 +1,6 @@
+/** pending: the states of the tournament */
+export class TXDYUtil {
+  static isInEnrollState(): boolean {
+    return false;
+  }
+}
