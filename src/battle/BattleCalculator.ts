@@ -1,26 +1,95 @@
+import { SN } from '../boot/SN';
 import * as Fight from '../ids/fightTypes';
 import { single } from '../platform/single';
-import type { BattleLive, BattleRecorder_Result } from './battleRecord';
+import {
+  ActionKind,
+  type AttrChange,
+  type BattleLive,
+  type BattleRecorder_Action,
+  BattleRecorder_Actor,
+  type BattleRecorder_Result,
+  type BattleRecorder_Round,
+} from './battleRecord';
+import { calcPlaySpeedFactor } from './playSpeed';
+import { activeSkillRow } from './skillSources';
 
 /** Fights that the client computes; they are no compounds of 1, 2 and 3. */
 const CLIENT_FIGHTS: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_PetCapture, Fight.FightType_GuanqiaClient];
 const COMPOUND = 10000;
+/** Seconds that actions take at normal speed, about: an attack at least, and any other one. */
+const ATTACK_TIME = 1.2;
+const ACTION_TIME = 0.5;
+const ATTR_HP = 1;
 
-/** Runs a record forward without playing it, to join a battle that is under way. pending: the running */
+interface HpChange {
+  id: number;
+  changes: readonly AttrChange[];
+}
+
+/** Runs a record forward without playing it, to join a battle that is under way. */
 export class BattleCalculator {
   static ins = single(() => new BattleCalculator());
+  #live: BattleLive = { battle_objs_grp_a: [], battle_objs_grp_b: [], round_idx: 0 };
 
   /** The base type of a fight type as received: some kinds add a multiple of 10000. */
   static calcFightType(fightType: number): number {
     return CLIENT_FIGHTS.includes(fightType) ? fightType : fightType % COMPOUND;
   }
 
-  enterBattle(_record: BattleRecorder_Result, _elapsed: number): void {}
+  /** After so many seconds of its playing time. The round that plays then is shown from its beginning, the last one in any case. */
+  enterBattle(record: BattleRecorder_Result, elapsed: number): void {
+    const rounds = record.battle_round_list;
+    const units = new Map([...record.battle_objs_grp_a, ...record.battle_objs_grp_b].map((actor) => [actor.id, copy(actor)]));
+    let [left, index] = [elapsed * calcPlaySpeedFactor(record.fight_type), 0];
+    for (; index < rounds.length - 1 && left >= roundTime(rounds[index]); index++) {
+      left -= roundTime(rounds[index]);
+      playRound(units, rounds[index]);
+    }
+    const standing = [...units.values()].filter(({ hp }) => hp > 0);
+    this.#live = {
+      battle_objs_grp_a: standing.filter(({ group }) => group === 1),
+      battle_objs_grp_b: standing.filter(({ group }) => group === 2),
+      round_idx: index,
+    };
+  }
   calcBattleLive(): BattleLive {
-    return { battle_objs_grp_a: [], battle_objs_grp_b: [], round_idx: 0 };
+    return this.#live;
   }
   /** Seconds that the whole record plays. */
-  calcBattleResultTime(_record: BattleRecorder_Result): number {
-    return 0;
+  calcBattleResultTime(record: BattleRecorder_Result): number {
+    return record.battle_round_list.reduce((sum, round) => sum + roundTime(round), 0) / calcPlaySpeedFactor(record.fight_type);
   }
+}
+
+const copy = (actor: BattleRecorder_Actor): BattleRecorder_Actor => Object.assign(Object.create(BattleRecorder_Actor.prototype), actor);
+
+function actionTime(action: BattleRecorder_Action): number {
+  if (action.type !== ActionKind.Attack) return ACTION_TIME;
+  const motion = action.skill_id > 0 ? activeSkillRow(action.skill_id).skill_act_id : action.skill_act_id;
+  return Math.max(ATTACK_TIME, SN.CNFVAL('skillact', motion ?? 0, 'min_time') ?? 0);
+}
+const roundTime = (round: BattleRecorder_Round): number => round.battle_action_list.reduce((sum, action) => sum + actionTime(action), 0);
+
+/** Only hit points and who stands there: buffs are drawn again as they come. */
+function playRound(units: Map<number, BattleRecorder_Actor>, round: BattleRecorder_Round): void {
+  for (const action of round.battle_action_list) {
+    if ('actors' in action) for (const actor of action.actors) units.set(actor.id, Object.assign(copy(actor), { enter_stage: false }));
+  }
+  for (const { id, changes } of hpChangesOf(round)) {
+    const unit = units.get(id);
+    for (const { attr_id, attr_value, delta_value } of unit ? changes : []) if (attr_id === ATTR_HP) unit!.hp = attr_value ?? unit!.hp + delta_value;
+  }
+}
+/** In the order in which they happen. */
+function hpChangesOf({ round_start_skill_act_list, battle_action_list, end_round_action }: BattleRecorder_Round): HpChange[] {
+  return [
+    ...round_start_skill_act_list.flatMap(({ pskillattrchange_list: list }) =>
+      list.map((change) => ({ id: change.instId, changes: change.def_attr_change })),
+    ),
+    ...battle_action_list.flatMap((action) => [
+      ...('buff_list' in action ? action.def_list.map((def) => ({ id: def.def_id, changes: def.def_attr_change })) : []),
+      ...action.pskillattrchange_list.map((change) => ({ id: change.instId, changes: change.def_attr_change })),
+    ]),
+    ...(end_round_action?.def_list ?? []).map((def) => ({ id: def.def_id, changes: def.def_attr_change })),
+  ];
 }

@@ -1,4 +1,6 @@
+import { SN } from '../boot/SN';
 import { single } from '../platform/single';
+import { skillId2FirstType } from './skillOwners';
 
 /** A row of a table of active skills, as far as a fight reads it. */
 export interface ActiveSkillRow {
@@ -34,4 +36,12 @@ export const skillSources = single((): Record<number, SkillSource> => ({}));
 export function regSkillSources(sources: Record<number, SkillSource> = {}): void {
   const all = skillSources();
   for (const [owner, source] of Object.entries(sources)) all[Number(owner)] = { ...all[Number(owner)], ...source };
+}
+
+/** What the owner of an active skill says of it. */
+export const activeSkill = (skillId: number): SkillSource => skillSources()[skillId2FirstType(skillId)] ?? {};
+/** Its row; of a skill whose owner keeps none, that of the general table. */
+export function activeSkillRow(skillId: number): Partial<ActiveSkillRow> {
+  const { activeRow } = activeSkill(skillId);
+  return (activeRow ? activeRow(skillId) : { skill_act_id: SN.CNFVAL('skillnew', skillId, 'skill_act_id') }) ?? {};
 }

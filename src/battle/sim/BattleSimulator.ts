@@ -6,8 +6,7 @@ import { BattleRecorder } from '../BattleRecorder';
 import { BattleRecorder_Actor, BattleRecorder_DefData, type BattleRecorder_Result, type Side } from '../battleRecord';
 import { BuffCfg } from '../BuffCfg';
 import { HitState } from '../hitStates';
-import { skillId2FirstType } from '../skillOwners';
-import { type ActiveSkillRow, skillSources } from '../skillSources';
+import { activeSkillRow } from '../skillSources';
 import { SimKind, sActorType2rActorType } from '../unitKinds';
 import { BattleSimulatorActor } from './BattleSimulatorActor';
 import { BattleSimulatorUtil } from './BattleSimulatorUtil';
@@ -199,7 +198,7 @@ export class BattleSimulator {
   }
   getSkillBuffTargetList(actor: BattleSimulatorActor, skillId: number): BattleSimulatorActor[] {
     if (actor.getType() !== SimKind.Faxiang) return [];
-    const { atk_buff, defend_buff } = rowOf(skillId);
+    const { atk_buff, defend_buff } = activeSkillRow(skillId);
     if (!atk_buff?.length && !defend_buff?.length) return [];
     const side = atk_buff?.length ? actor.getGroup() : this.getEnemyGrp(actor.getGroup());
     return pick(this.getActActorListByGrp(side), this.getSkillTarCnt(SimKind.Faxiang, skillId));
@@ -268,7 +267,7 @@ export class BattleSimulator {
 
   simulateBuff(actor: BattleSimulatorActor, target: BattleSimulatorActor, skillId: number, lv: number): void {
     if (actor.getType() !== SimKind.Faxiang) return;
-    const { atk_buff, defend_buff, param2, param3 } = rowOf(skillId);
+    const { atk_buff, defend_buff, param2, param3 } = activeSkillRow(skillId);
     const buff = atk_buff?.length ? atk_buff : defend_buff;
     this.simulateBuffEffect(actor, target, buff?.[1] ?? 0, lv, param2, param3);
   }
@@ -288,7 +287,6 @@ export class BattleSimulator {
   }
 }
 
-const rowOf = (skillId: number): Partial<ActiveSkillRow> => skillSources()[skillId2FirstType(skillId)]?.activeRow?.(skillId) ?? {};
 const copy = (substitutes: Substitutes): Substitutes => new Map(Array.from(substitutes, ([kind, list]) => [kind, [...list]]));
 
 /** So many of them, each once and in a random order; from a certain number on all as they stand. */
