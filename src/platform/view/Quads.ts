@@ -68,10 +68,11 @@ export class Quad implements DefaultBatchableQuadElement {
   }
 }
 
+/** Both as unsigned or signed numbers of 32 bits. */
 function multiply(a: number, b: number): number {
-  let product = 0;
-  for (let shift = 0; shift < 32; shift += 8) product += Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255) * 2 ** shift;
-  return product;
+  if (b >>> 0 === NO_TINT) return a;
+  const part = (shift: number): number => Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255);
+  return part(24) * 2 ** 24 + (part(16) << 16) + (part(8) << 8) + part(0);
 }
 
 /** What a node draws: any number of textured rectangles in one batch with those of its neighbours. Its children are drawn over it. */

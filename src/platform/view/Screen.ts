@@ -37,6 +37,7 @@ export class Screen {
 
   /** The stage keeps its own size and takes as much of the page as it can. */
   fit(): void {
+    if (document.activeElement?.matches('input, textarea')) return; // the keyboard has taken half of the page for a while
     const { width, height } = Stage.ins();
     const { style } = this.#renderer.canvas as HTMLCanvasElement;
     const scale = Math.min(innerWidth / width, innerHeight / height);

@@ -46,7 +46,7 @@ export class ViewTree implements ViewBackend {
     this.cached.delete(view);
     if (view instanceof Quads) painterOf(node.constructor)!.free?.(node, view);
     this.unmask(view);
-    if (view.cutBy) this.masked.delete(view.cutBy);
+    this.forgetMask(view);
     const behind = viewOf(this.masked.get(node) ?? null);
     if (behind) this.unmask(behind);
     view.destroy();
@@ -114,13 +114,17 @@ export class ViewTree implements ViewBackend {
     const cutter = viewOf(node.mask);
     if (view.cutBy === (node.mask ?? undefined) && (view.cutter?.mask ?? null) === cutter) return;
     this.unmask(view);
-    if (view.cutBy) this.masked.delete(view.cutBy);
+    this.forgetMask(view);
     view.cutBy = node.mask ?? undefined;
     if (!node.mask) return;
     this.masked.set(node.mask, node);
     if (!cutter) return;
     this.applyLook(node.mask, cutter);
     view.addEffect((view.cutter = new StencilMask({ mask: cutter })));
+  }
+  /** From now on it is a picture like others. */
+  private forgetMask({ cutBy }: View): void {
+    if (cutBy && this.masked.delete(cutBy) && cutBy.view) this.stale.add(cutBy);
   }
   private unmask(view: View): void {
     if (!view.cutter) return;
