@@ -12,7 +12,7 @@ export class GreyFilter implements DisplayFilter {
   readonly type = 'grey';
 }
 
-/** With 0 the colour is added to what lies beneath (a glow), with 1 it is drawn as any other picture. */
+/** With 0 the colour is added to what lies beneath (a glow), with 1 it is drawn as any other picture. After a change, set the node's `filters` anew. */
 export class ColorEnhanceFilter implements DisplayFilter {
   readonly type = 'colorEnhance';
   constructor(public enhanceAlpha: number) {}
