@@ -38,8 +38,12 @@ export function take(player: Player, itemId: number, count: number): void {
   if (count <= 0 || countOf(player, itemId) < count) refuse(Status_Code9);
   change(player, itemId, -count);
 }
-/** Items go to the bag, money to the purse, and the player is told. */
-export function gain(player: Player, rewards: readonly Pair[]): void {
+export interface Gains {
+  itemlist: { itemId: number; count: number }[];
+  kvs: { ck: number; cv: number }[];
+}
+/** Items go to the bag, money to the purse; what comes back tells the player. */
+export function give(player: Player, rewards: readonly Pair[]): Gains {
   const [itemlist, kvs] = [[], []] as [{ itemId: number; count: number }[], { ck: number; cv: number }[]];
   for (const [itemId, count] of rewards) {
     const attrType = items[itemId]?.attr_type;
@@ -48,8 +52,9 @@ export function gain(player: Player, rewards: readonly Pair[]): void {
     if (attrType) kvs.push({ ck: attrType, cv: count });
     else itemlist.push({ itemId, count });
   }
-  player.push('GainTipsNty', { itemlist, kvs });
+  return { itemlist, kvs };
 }
+export const gain = (player: Player, rewards: readonly Pair[]): void => player.push('GainTipsNty', give(player, rewards));
 const times = (rewards: readonly Pair[], factor: number): Pair[] => rewards.map(([itemId, count]) => [itemId, count * factor]);
 const contentsOf = (itemId: number): readonly Pair[] => (BOXES.has(items[itemId]?.type ?? 0) ? [] : (items[itemId]?.reward ?? []));
 

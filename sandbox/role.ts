@@ -36,7 +36,7 @@ export function changeAmount(player: Player, attrType: number, by: number): void
   player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
 }
 
-function attrsOf(player: Player): Amounts {
+export function attrsOf(player: Player): Amounts {
   const { lv } = player.role;
   const sum: Amounts = {
     [Attr.AttrType_Hp]: 800 + 60 * lv,

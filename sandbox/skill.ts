@@ -11,6 +11,10 @@ const book = perRole(({ career, lv }) => {
   return { lvs: new Map(own.map((id) => [id, 1])), order: own };
 });
 
+/** What the role uses in fights, in turn. */
+export const skillsOf = (player: Player): { skill_id: number; skill_lv: number }[] =>
+  book(player).order.map((skill_id) => ({ skill_id, skill_lv: book(player).lvs.get(skill_id) ?? 1 }));
+
 function pushSkills(player: Player): void {
   player.push('SkillInfoNty', { skills: Array.from(book(player).lvs, ([ck, cv]) => ({ ck, cv })) });
 }

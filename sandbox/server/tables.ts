@@ -1,7 +1,7 @@
 import { sampleTables } from '../../content/tables';
 import { CnfMgr } from '../../src/engine/CnfMgr';
 
-const tables = new CnfMgr();
+export const tables = new CnfMgr();
 tables.registerTables(sampleTables());
 
 /** A number of the sample game's tables, 0 where there is none. */

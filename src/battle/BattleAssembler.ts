@@ -10,6 +10,7 @@ import { Clock } from '../platform/Clock';
 import { single } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
 import { RoleUtil } from '../role/RoleUtil';
+import { SkillCfg } from '../role/skill/SkillCfg';
 import * as assembly from './assembly';
 import type { Soldier } from './assembly';
 import { BattleCalculator } from './BattleCalculator';
@@ -206,8 +207,8 @@ export class BattleAssembler {
   }
   /** A shown opponent uses the skills of the race that is seen. */
   private shownSkill(instId: number, skillId: number): number {
-    const { _arena_robot_inst_id, _arena_robot_race_old, _arena_robot_race_new } = this.#battle;
-    return _arena_robot_inst_id === instId ? assembly.skillOfRace(skillId, _arena_robot_race_old, _arena_robot_race_new) : skillId;
+    const { _arena_robot_inst_id, _arena_robot_race_new } = this.#battle;
+    return _arena_robot_race_new && _arena_robot_inst_id === instId ? SkillCfg.ins().getSkillOfRace(skillId, _arena_robot_race_new) : skillId;
   }
 
   onEndRound(msg: Messages['BattleEndRoundNty']): void {

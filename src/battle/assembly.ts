@@ -1,5 +1,4 @@
 import type { Messages } from '../ids/messages';
-import { SkillCfg } from '../role/skill/SkillCfg';
 import * as Rec from './battleRecord';
 import { HitState } from './hitStates';
 import { pskillId2FirstType } from './skillOwners';
@@ -69,13 +68,6 @@ export function genSkinData(soldier: Soldier, owner?: Soldier): Rec.SkinData {
 
 /** The passive type as the owner of the skill says it. */
 export const getPSkillPassiveType = (pskillId: number): number => skillSources()[pskillId2FirstType(pskillId)]?.passiveType?.(pskillId) ?? 0;
-
-/** The skill at the same place among those of another race, for an opponent who is shown with another look. */
-export function skillOfRace(skillId: number, from: number, to: number): number {
-  const cfg = SkillCfg.ins();
-  const of = (race: number): number[] => cfg.getAllIds().filter((id) => cfg.getSkillRace(id) === race);
-  return of(to)[of(from).indexOf(skillId)] ?? skillId;
-}
 
 const hpChange = ({ curHp, hp }: Hurt): Rec.AttrChange[] => [{ attr_id: 1, attr_value: curHp, delta_value: -hp }];
 export const toDefData = (hurt: Hurt): Rec.BattleRecorder_DefData =>

@@ -1,7 +1,7 @@
 import type { Messages } from '../ids/messages';
 import { singleState } from '../platform/single';
 
-const nothing = (): Messages['DungeonInfoNty'] => ({ curGuanqia: 1, allPass: false, rewardGuanqias: [], seekHelpCnt: 0, assistCnt: 0 });
+const nothing = (): Messages['DungeonInfoNty'] => ({ curGuanqia: 1, allPass: false, rewardGuanqias: [], seekHelpCnt: 0, assistCnt: 0, guajiCnt: 0 });
 
 /** How far the role is in the dungeons. pending: all but the main line */
 export class DungeonMgr {

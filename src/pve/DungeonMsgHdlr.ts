@@ -44,7 +44,10 @@ export class DungeonMsgHdlr extends MsgHdlr {
     }),
   };
   static override pushes = {
-    [Net.NetMsg_DUNGEON_onDungeonInfoNty]: push('DungeonInfoNty', (info) => DungeonMgr.ins().setDungeonInfo(info)),
+    [Net.NetMsg_DUNGEON_onDungeonInfoNty]: push('DungeonInfoNty', (info) => {
+      DungeonMgr.ins().setDungeonInfo(info);
+      GuajiTrigger.ins().setGuajiCnt(info.guajiCnt);
+    }),
   };
 }
 

@@ -14,6 +14,11 @@ export class SkillCfg extends TableCfg {
   /** Those of the role's race, ascending. */
   getAllSkillIds = (): number[] => this.getAllIds().filter((id) => this.getSkillRace(id) === RoleMgr.ins().getRace());
   getSkillRace = (id: number): number => this.col('skillnew', id, 'race', 0);
+  /** The skill at the same place among those of another race. */
+  getSkillOfRace(id: number, race: number): number {
+    const of = (skillRace: number): number[] => this.getAllIds().filter((one) => this.getSkillRace(one) === skillRace);
+    return of(race)[of(this.getSkillRace(id)).indexOf(id)] ?? id;
+  }
   getSkillUnlockLv = (id: number): number => this.col('skillnew', id, 'lv', 0);
   getSkillName = (id: number): string => this.col('skillnew', id, 'name', '');
   /** 0.5 is half of the attack. */

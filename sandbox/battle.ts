@@ -1,0 +1,104 @@
+import type { BattleRecorder_Result } from '../src/battle/battleRecord';
+import { GuanqiaUtil } from '../src/battle/GuanqiaUtil';
+import { MonsterUtil } from '../src/battle/MonsterUtil';
+import { BattleSimulator } from '../src/battle/sim/BattleSimulator';
+import type { BaseAttrs, SimActorData } from '../src/battle/sim/SimActorData';
+import { SkillOwner_Monster, SkillOwner_Role } from '../src/battle/skillOwners';
+import { regSkillSources } from '../src/battle/skillSources';
+import { SimKind } from '../src/battle/unitKinds';
+import { CalcEval } from '../src/common/CalcEval';
+import { IntfcProxy } from '../src/engine/IntfcProxy';
+import { FightType_Guanqia } from '../src/ids/fightTypes';
+import { COMBAT_ATTRS } from '../src/role/combatAttrs';
+import { addExtras } from './battle/extras';
+import { pushBattle } from './battle/messages';
+import { type Gains, give } from './common';
+import { attrsOf } from './role';
+import { type Handlers, refuse } from './server/handlers';
+import { perRole, type Player } from './server/Player';
+import { column, number, rowIds, tables } from './server/tables';
+import { skillsOf } from './skill';
+
+const COIN = 3;
+const EXP = 4;
+const TICKET = 1001;
+/** Who is fought on maps and wherever else no stage is named. */
+const MAP_MONSTERS = 3;
+const SCENE_LV = 30;
+
+const mainLine = perRole(() => ({ curGuanqia: 1, allPass: false, guajiCnt: 0 }));
+
+/** Fights are computed by the client's own code; only its rules for monsters' skills are the server's. */
+function computer(): BattleSimulator {
+  if (!IntfcProxy.getCnfMgr()) IntfcProxy.regCnfMgr(tables);
+  const skills = (table: string) => ({
+    targets: (id: number): number => number(table, id, 'target'),
+    dmgRate: (id: number): number => number(table, id, 'dmg_rate'),
+    dmgAdd: (id: number, lv: number): number => CalcEval.complexEval((column<string>(table, id, 'dmg_add_formula') ?? '0').replace('LV', String(lv))),
+  });
+  regSkillSources({ [SkillOwner_Role]: skills('skillnew'), [SkillOwner_Monster]: skills('monster_actskill') });
+  return BattleSimulator.ins();
+}
+
+function fight(player: Player, fightType: number, param1: number): BattleRecorder_Result {
+  const simulator = computer();
+  const { roleName: name, career: protoId, lv } = player.role;
+  const attrs = attrsOf(player);
+  const base_val_data = Object.fromEntries(COMBAT_ATTRS.map(([attrType, word]) => [word, attrs[attrType] ?? 0])) as BaseAttrs;
+  const role: SimActorData = { id: 1, type: SimKind.Player, group: 1, position: 1, protoId, name, lv, base_val_data, skill_list: skillsOf(player) };
+  const monsterIds = fightType === FightType_Guanqia ? GuanqiaUtil.ins().genTuituMonsterList(param1) : GuanqiaUtil.ins().genMonsterList(MAP_MONSTERS);
+  const record = simulator.simulateBattle(
+    fightType,
+    param1,
+    [role],
+    monsterIds.map((id, i) => monster(id, i + 2, lv)),
+  );
+  addExtras(record);
+  return record;
+}
+/** The leader uses a skill of each kind of attack in turn. */
+function monster(protoId: number, id: number, lv: number): SimActorData {
+  const skill_list = id === 2 ? rowIds('monster_actskill').map((skill_id) => ({ skill_id, skill_lv: 1 })) : [];
+  const base_val_data = MonsterUtil.ins().genBaseAttrs(protoId, [lv], SCENE_LV);
+  return { id, type: SimKind.Monster, group: 2, position: id - 1, protoId, name: '', lv, base_val_data, skill_list };
+}
+
+function passStage(player: Player, stageId: number): void {
+  const line = mainLine(player);
+  const last = rowIds('guanqia').at(-1)!;
+  Object.assign(line, { allPass: stageId === last, curGuanqia: Math.min(stageId + 1, last) });
+  player.push('DungeonInfoNty', line);
+}
+
+export const entered = (player: Player): void => player.push('DungeonInfoNty', mainLine(player));
+
+export const handlers: Handlers = {
+  DungeonChallengeReq: ({ fightType, param1 }, player) => {
+    const line = mainLine(player);
+    const isStage = fightType === FightType_Guanqia;
+    if (isStage && (line.allPass || param1 !== line.curGuanqia)) refuse(1);
+    if (isStage) line.guajiCnt = 0;
+    const record = fight(player, fightType, param1);
+    const gains: Gains | null =
+      record.win_grp === 1
+        ? give(player, [
+            [COIN, 2000],
+            [EXP, 3000],
+            [TICKET, 1],
+          ])
+        : null;
+    pushBattle(player, record, gains);
+    if (isStage && gains) passStage(player, param1);
+    return { fightType };
+  },
+  GetMonsterAwardReq: ({ sceneId }, player) => {
+    const line = mainLine(player);
+    if (sceneId > 0) line.guajiCnt = Math.min(line.guajiCnt + 1, number('guaji_tuitu_base', number('guanqia', line.curGuanqia, 'map_id'), 'bo'));
+    return {
+      winAwardTips: give(player, [
+        [COIN, 200],
+        [EXP, 300],
+      ]),
+    };
+  },
+};
