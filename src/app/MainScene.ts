@@ -1,5 +1,5 @@
-import { BattleDlgUI } from '../battle/BattleDlgUI';
-import { BattleLayer } from '../battle/BattleLayer';
+import { BattleDlgUI } from '../battle/stage/BattleDlgUI';
+import { BattleLayer } from '../battle/stage/BattleLayer';
 import { BattlePlayer } from '../battle/BattlePlayer';
 import { BattleUI } from '../battle/BattleUI';
 import { GuajiTrigger } from '../battle/GuajiTrigger';

@@ -1,4 +1,4 @@
-import { PanelUILayer } from '../app/PanelUILayer';
+import { PanelUILayer } from '../../app/PanelUILayer';
 
 /** What fighters say. pending */
 export class BattleDlgUI extends PanelUILayer {
