@@ -1,25 +1,22 @@
-import { at, dice, disc, draw, fade, fill, hsl, type Pen, pick, shape, stroke } from './draw';
-import { pine } from './scenery';
+import { at, dice, disc, draw, fill, hsl, type Pen, shape, stroke } from './draw';
+import { wildThing } from './plants';
+import { type Placed, Town } from './town';
 
 const CELL = 112;
 /** Map pixels around a piece in which things may reach into it. */
-const REACH = 170;
+const REACH = 200;
 const ROAD = 74;
 const COLLISION_TILE = 32;
+/** What a collision square says: nobody walks here; who stands here is behind something. */
+const BLOCK = 1;
+const HIDE = 2;
+const TOWNS = [1];
 
-interface Thing {
-  x: number;
-  y: number;
-  size: number;
-  /** Within this many pixels nobody can stand. */
-  solid: number;
-  draw(pen: Pen, size: number): void;
-}
-
-/** The land of one map: meadows, roads, ponds, trees and a few houses, the same at every call. */
+/** The land of one map: meadows, roads, ponds and trees, the same at every call; on some a town. */
 export class Ground {
-  readonly #things: Thing[];
+  readonly #things: Placed[];
   readonly #hue: number;
+  readonly #town: Town | null;
 
   constructor(
     readonly id: number,
@@ -28,7 +25,10 @@ export class Ground {
   ) {
     const roll = dice(`map${id}`);
     this.#hue = id === 1 ? 96 : 52 + roll() * 60;
-    this.#things = [...this.#scatter(roll)].sort((a, b) => a.y - b.y);
+    this.#town = TOWNS.includes(id) ? new Town(this) : null;
+    const built = [...(this.#town?.things() ?? [])];
+    const wild = [...this.#scatter(roll)].filter((plant) => built.every((one) => !isNear(plant, one)));
+    this.#things = [...built, ...wild].sort((a, b) => a.y - b.y);
   }
 
   /** A part of the map, `scale` times its size. */
@@ -39,45 +39,56 @@ export class Ground {
     );
   }
 
-  /** Cells of 32 bits, row by row: 3 where nobody can walk and nothing is put. */
+  /** Cells of 32 bits, row by row. */
   tiles(): Uint8Array {
     const [columns, rows] = [Math.ceil(this.width / COLLISION_TILE), Math.ceil(this.height / COLLISION_TILE)];
     const cells = new Uint32Array(columns * rows);
-    const block = (left: number, top: number, right: number, bottom: number, fits: (x: number, y: number) => boolean): void => {
+    const mark = (left: number, top: number, right: number, bottom: number, bits: (x: number, y: number) => number): void => {
       for (let row = Math.max(0, Math.floor(top / COLLISION_TILE)); row < Math.min(rows, bottom / COLLISION_TILE); row++)
         for (let column = Math.max(0, Math.floor(left / COLLISION_TILE)); column < Math.min(columns, right / COLLISION_TILE); column++)
-          if (fits((column + 0.5) * COLLISION_TILE, (row + 0.5) * COLLISION_TILE)) cells[row * columns + column] = 3;
+          cells[row * columns + column]! |= bits((column + 0.5) * COLLISION_TILE, (row + 0.5) * COLLISION_TILE);
     };
-    block(0, 0, this.width, this.height, (x, y) => x < 48 || y < 96 || x > this.width - 48 || y > this.height - 32);
-    for (const { x, y, solid } of this.#things)
-      block(x - solid, y - solid, x + solid, y + solid, (atX, atY) => Math.hypot(x - atX, (y - atY) * 1.5) < solid);
+    mark(0, 0, this.width, this.height, (x, y) => {
+      const atEdge = x < 48 || y < 96 || x > this.width - 48 || y > this.height - 32;
+      return atEdge || (this.#town?.isWet(x, y, 8) && !this.#town.isBridge(x, y)) ? BLOCK | HIDE : 0;
+    });
+    for (const { x, y, solid, size, tall = 0, wide = 0 } of this.#things) {
+      const middle = y - (wide > 40 ? solid * 0.35 : 0); // one can stand right before a house
+      mark(x - solid, y - solid, x + solid, y + solid, (atX, atY) => (Math.hypot(x - atX, (middle - atY) * 1.5) < solid ? BLOCK | HIDE : 0));
+      mark(x - wide * size, y - tall * size, x + wide * size, y, (atX) => (Math.abs(atX - x) < wide * size ? HIDE : 0));
+    }
     return new Uint8Array(cells.buffer);
   }
 
-  /** How far a point lies from the next road. */
-  #fromRoad(x: number, y: number): number {
-    const across = Math.abs(y - this.height * 0.52 - Math.sin(x / 330 + this.id) * 150);
-    const along = Math.abs(x - this.width * 0.45 - Math.sin(y / 260 + this.id) * 120);
-    return Math.min(across, along);
+  roadY(x: number): number {
+    return this.height * 0.52 + Math.sin(x / 330 + this.id) * 150;
+  }
+  roadX(y: number): number {
+    return this.width * 0.45 + Math.sin(y / 260 + this.id) * 120;
   }
 
-  *#scatter(roll: () => number): Generator<Thing> {
+  *#scatter(roll: () => number): Generator<Placed> {
     for (let row = 0; row * CELL < this.height; row++)
       for (let column = 0; column * CELL < this.width; column++) {
         const [x, y] = [(column + 0.15 + roll() * 0.7) * CELL, (row + 0.15 + roll() * 0.7) * CELL];
         const [chance, size] = [roll(), 0.8 + roll() * 0.5];
-        const distance = this.#fromRoad(x, y);
-        if (distance > ROAD * 0.75) yield { x, y, size, ...pickThing(chance, distance, roll) };
+        const fromRoad = Math.min(Math.abs(y - this.roadY(x)), Math.abs(x - this.roadX(y)));
+        const thing = wildThing(chance, fromRoad, roll);
+        const below = y - this.roadY(x);
+        const hidesRoad = !!thing.tall && below > 0 && below < thing.tall * size + ROAD / 2;
+        if (fromRoad > ROAD * 0.75 && !hidesRoad && !this.#town?.isBuilt(x, y)) yield { x, y, size, ...thing };
       }
   }
 
   #paint(pen: Pen, left: number, top: number, width: number, height: number): void {
-    const hue = this.#hue;
-    pen.fillStyle = hsl(hue, 32, 46);
+    pen.fillStyle = hsl(this.#hue, 32, 46);
     pen.fillRect(0, 0, width, height);
     pen.translate(-left, -top);
     this.#patches(pen, left, top, width, height);
+    this.#town?.paintRiver(pen);
     this.#roads(pen);
+    this.#town?.paintBridge(pen);
+    this.#town?.paintSquare(pen);
     const near = this.#things.filter(({ x, y }) => x > left - REACH && x < left + width + REACH && y > top - REACH && y < top + height + REACH);
     for (const { x, y, size, draw: paint } of near) at(pen, x, y, () => paint(pen, size), 0, size);
   }
@@ -100,92 +111,21 @@ export class Ground {
   }
 
   #roads(pen: Pen): void {
-    const across = Array.from({ length: Math.ceil(this.width / 40) + 2 }, (_, i) => [
-      i * 40 - 40,
-      this.height * 0.52 + Math.sin((i * 40 - 40) / 330 + this.id) * 150,
-    ]);
-    const along = Array.from({ length: Math.ceil(this.height / 40) + 2 }, (_, i) => [
-      this.width * 0.45 + Math.sin((i * 40 - 40) / 260 + this.id) * 120,
-      i * 40 - 40,
-    ]);
+    const points = (length: number, at: (i: number) => [number, number]): [number, number][] =>
+      Array.from({ length: Math.ceil(length / 40) + 3 }, (_, i) => at(i * 40 - 40));
+    const across = points(this.width, (x) => [x, this.roadY(x)]);
+    const along = points(this.height, (y) => [this.roadX(y), y]);
     pen.lineJoin = 'round';
     for (const [colour, width] of [
       ['rgba(74, 60, 34, 0.35)', ROAD + 14],
       ['#b59b6a', ROAD],
       ['#c9b182', ROAD - 22],
     ] as const)
-      for (const points of [across, along]) stroke(shape(pen, points[0] as [number, number], ...points.slice(1)), colour, width);
+      for (const [start, ...rest] of [across, along]) stroke(shape(pen, start!, ...rest), colour, width);
   }
 }
 
-type Kind = Pick<Thing, 'solid' | 'draw'>;
-function pickThing(chance: number, fromRoad: number, roll: () => number): Kind {
-  const hue = roll() * 60;
-  if (fromRoad > 190 && chance < 0.05) return { solid: 92, draw: (pen) => house(pen, hue) };
-  if (fromRoad > 170 && chance < 0.12) return { solid: 78, draw: pond };
-  if (chance < 0.5) return { solid: 26, draw: (pen) => tree(pen, hue) };
-  if (chance < 0.62) return { solid: 26, draw: (pen) => (shadow(pen, 30), pine(pen, 0, 0, 1.25, 130 + hue / 2)) };
-  if (chance < 0.74) return { solid: 30, draw: rock };
-  const petal = pick(roll, ['#f6e27a', '#f2a6c0', '#ffffff', '#b9a2ee']);
-  return { solid: 0, draw: (pen) => flowers(pen, petal) };
-}
-
-const shadow = (pen: Pen, reach: number): Pen => fill(disc(pen, 4, 0, reach, reach * 0.36), 'rgba(20, 30, 15, 0.3)');
-
-function tree(pen: Pen, hue: number): void {
-  shadow(pen, 40);
-  fill(shape(pen, [-8, 2], [-4, -40], [5, -40], [9, 2]), '#5a412c');
-  const blossom = hue > 48;
-  const [dark, light] = blossom ? ['#c46f8c', '#f7c3d0'] : [hsl(90 + hue, 40, 27), hsl(80 + hue, 45, 48)];
-  for (const [x, y, size] of [
-    [-24, -52, 25],
-    [24, -50, 25],
-    [0, -72, 32],
-    [2, -46, 27],
-  ] as const)
-    fill(disc(pen, x, y, size, size * 0.86), fade(pen, [x, y - size, x, y + size], light, dark));
-}
-function rock(pen: Pen): void {
-  shadow(pen, 32);
-  shape(pen, [-28, 2], [-22, -18], [-6, -30], [14, -24], [28, -4], [24, 6], [-20, 8]).closePath();
-  stroke(fill(pen, fade(pen, [0, -30, 0, 8], '#b9bcb2', '#6c7068')), 'rgba(40, 44, 40, 0.6)', 1.5);
-  fill(shape(pen, [-6, -30], [14, -24], [4, -12], [-14, -14]), 'rgba(255, 255, 255, 0.25)');
-}
-function flowers(pen: Pen, petal: string): void {
-  for (const [x, y] of [
-    [-18, 0],
-    [-4, -8],
-    [10, 2],
-    [20, -6],
-  ] as const) {
-    for (let i = 0; i < 5; i++) fill(disc(pen, x + Math.cos(i * 1.26) * 3.4, y + Math.sin(i * 1.26) * 3, 2.6), petal);
-    fill(disc(pen, x, y, 2), '#d98a1c');
-  }
-}
-function pond(pen: Pen): void {
-  fill(disc(pen, 0, 0, 74, 44), '#8d7a52');
-  fill(disc(pen, 0, 2, 66, 37), fade(pen, [0, -36, 0, 40], '#3c7f96', '#8ecbd4'));
-  for (const [x, y, reach] of [
-    [-20, -6, 22],
-    [16, 10, 26],
-  ] as const)
-    stroke(disc(pen, x, y, reach, reach * 0.28), 'rgba(255, 255, 255, 0.35)', 1.5);
-  for (const [x, y] of [
-    [-34, 10],
-    [30, -12],
-  ] as const) {
-    fill(disc(pen, x, y, 10, 6), '#4f9a4c');
-    fill(disc(pen, x + 2, y - 4, 4.5), '#f2a6c0');
-  }
-}
-function house(pen: Pen, hue: number): void {
-  shadow(pen, 92);
-  pen.fillStyle = '#ead9b4';
-  pen.fillRect(-62, -62, 124, 62);
-  pen.fillStyle = '#6b3a28';
-  for (const x of [-62, -22, 16, 54]) pen.fillRect(x, -62, 8, 62);
-  pen.fillRect(-12, -40, 26, 40);
-  shape(pen, [-92, -50], [-66, -62, -50, -104], [50, -104], [66, -62, 92, -50]).closePath();
-  stroke(fill(pen, fade(pen, [0, -104, 0, -50], hsl(170 + hue, 32, 42), hsl(170 + hue, 36, 20))), '#d6a94f', 2.5);
-  stroke(shape(pen, [-52, -106], [52, -106]), '#d6a94f', 6);
-}
+const isNear = (plant: Placed, built: Placed): boolean => {
+  const room = (built.wide ?? built.solid) + 34;
+  return Math.abs(plant.x - built.x) < room && plant.y > built.y - (built.tall ?? 0) - 20 && plant.y < built.y + 96;
+};

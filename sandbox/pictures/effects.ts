@@ -71,7 +71,17 @@ const finger: Effect = (pen, time) => {
   );
 };
 
+/** Where a walk on a map leads: rings that close in on the ground. */
+const goal: Effect = (pen, time) => {
+  for (const late of [0, 0.35]) {
+    const part = Math.min(Math.max((time - late) / 0.65, 0), 1);
+    const reach = 44 - 34 * part;
+    stroke(disc(pen, 0, 0, reach, reach * 0.45), hsl(48, 100, 72, Math.sin(part * Math.PI)), 5);
+  }
+};
+
 const named: Record<string, Effect> = {
+  UI_120: goal,
   UI_115: rainbow,
   UI_180: rainbow,
   UI_2001: money(32),

@@ -1,4 +1,5 @@
 import { at, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, stroke } from './draw';
+import { chest, gridiron, vessel } from './objects';
 
 /** How a body stands in one frame; all from -1 to 1 or 0 to 1, 0 at rest. */
 export interface Pose {
@@ -250,6 +251,9 @@ const kinds: Record<string, (key: string) => Figure> = {
   shenbing: sword,
   jingling: spirit,
   wing: wings,
+  chest,
+  gridiron,
+  vessel,
   pet: (key) => (dice(key)() < 0.7 ? beast(key) : spirit(key)),
 };
 export const figureOf = (key: string): Figure => (kinds[key.split('_')[0]!] ?? treasure)(key);

@@ -211,6 +211,14 @@ export const kit: Record<string, KitPart> = {
     grid: [80, 1, 40, 2],
     draw: (pen, w, h) => fill(box(pen, 0, 0, w, h), fade(pen, [0, 0, w, 0], '#d6a94f00', gold, '#d6a94f00')),
   },
+  /** Under whoever stands on a map. */
+  shadow: {
+    size: [72, 28],
+    draw: (pen, w, h) => {
+      pen.scale(1, h / w);
+      fill(disc(pen, w / 2, w / 2, w / 2), glow(pen, w / 2, w / 2, w / 2, 'rgba(12, 18, 10, 0.5)', 'rgba(12, 18, 10, 0.34)', 'rgba(12, 18, 10, 0)'));
+    },
+  },
   done: {
     size: [88, 60],
     draw: (pen, w, h) =>

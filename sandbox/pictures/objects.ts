@@ -1,0 +1,46 @@
+import { at, box, colours, disc, fade, fill, glow, hsl, shape, stroke } from './draw';
+import type { Figure } from './figures';
+
+const { gold, goldLight } = colours;
+const metals: Record<string, [string, string]> = {
+  chest_1: ['#c8925a', '#6d4222'],
+  chest_2: ['#eef3f6', '#7f8c98'],
+  chest_3: ['#ffe48a', '#b3741c'],
+};
+
+/** A treasure chest that shines. */
+export const chest =
+  (key: string): Figure =>
+  (pen, pose) => {
+    const [light, dark] = metals[key] ?? metals.chest_1!;
+    fill(disc(pen, 0, -24, 52), glow(pen, 0, -24, 52, `rgba(255, 226, 140, ${0.42 + pose.bob * 0.16})`, 'rgba(255, 214, 120, 0)'));
+    fill(box(pen, -32, -30, 64, 30, 4), fade(pen, [0, -30, 0, 0], light, dark));
+    stroke(pen, '#3a2412', 2);
+    shape(pen, [-35, -28], [-33, -52, 0, -52], [33, -52, 35, -28]).closePath();
+    stroke(fill(pen, fade(pen, [0, -52, 0, -28], light, dark)), '#3a2412', 2);
+    for (const x of [-24, 18]) {
+      pen.fillStyle = gold;
+      pen.fillRect(x, -46, 6, 46);
+    }
+    fill(box(pen, -8, -34, 16, 16, 3), goldLight);
+    fill(disc(pen, 0, -26, 3), '#3a2412');
+  };
+
+/** Charcoal under a grate. */
+export const gridiron: () => Figure = () => (pen, pose) => {
+  for (const x of [-30, 26]) stroke(shape(pen, [x, -30], [x + (x > 0 ? 5 : -5), 0]), '#3c3632', 5);
+  fill(box(pen, -40, -36, 80, 16, 4), fade(pen, [0, -36, 0, -20], '#6c6460', '#2c2624'));
+  for (let i = 0; i < 6; i++) fill(disc(pen, -30 + i * 12, -34, 7), hsl(18 + i * 4, 95, 52 + pose.bob * 8));
+  for (let x = -36; x <= 36; x += 9) stroke(shape(pen, [x, -44], [x, -36]), '#a8a29c', 2.5);
+  stroke(shape(pen, [-40, -43], [40, -43]), '#c8c2bc', 3);
+};
+
+/** The three-legged vessel for which guilds fight. */
+export const vessel: () => Figure = () => (pen, pose) => {
+  fill(disc(pen, 0, -56, 66), glow(pen, 0, -56, 66, `rgba(255, 220, 130, ${0.5 + pose.bob * 0.2})`, 'rgba(255, 214, 120, 0)'));
+  for (const x of [-26, 0, 26]) stroke(shape(pen, [x * 0.8, -34], [x, 0]), '#8a6420', 10);
+  shape(pen, [-42, -84], [-48, -28, 0, -28], [48, -28, 42, -84]).closePath();
+  stroke(fill(pen, fade(pen, [-42, 0, 42, 0], '#9a6c1c', '#ffe9a0', '#a4741e')), '#4a3210', 2);
+  stroke(fill(disc(pen, 0, -84, 43, 11), '#5a3c10'), goldLight, 3);
+  for (const side of [-1, 1]) at(pen, side * 40, -88, () => stroke(disc(pen, 0, 0, 8, 12), gold, 5));
+};

@@ -1,0 +1,139 @@
+import { AoiState_Fighting, AoiState_Normal } from '../src/ids/aoiStates';
+import * as Aux from '../src/ids/auxTypes';
+import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../src/ids/entityTypes';
+import type { Messages } from '../src/ids/messages';
+import type { Handlers } from './server/handlers';
+import type { Fields, Player } from './server/Player';
+import { number } from './server/tables';
+
+type MapObj = Fields<Messages['MapObjInfo']>;
+type Spot = readonly [x: number, y: number];
+
+/** Roles who were once here: they walk the same ways for ever. */
+interface Walker {
+  id: number;
+  name: string;
+  career: number;
+  lv: number;
+  /** Look slot to look. */
+  looks: Record<number, number>;
+  pet: number;
+  partner: number;
+  way: readonly Spot[];
+}
+const stage = (lv: number): number => 200_000 + lv;
+const walker = (
+  id: number,
+  name: string,
+  career: number,
+  lv: number,
+  looks: Walker['looks'],
+  pet: number,
+  partner: number,
+  ...way: Spot[]
+): Walker => ({
+  id,
+  name,
+  career,
+  lv,
+  looks,
+  pet,
+  partner,
+  way,
+});
+const { AuxType_mount: mount, AuxType_wing: wing, AuxType_shenbing: weapon, AuxType_title: title, AuxType_footprint: footprint } = Aux;
+const walkers: readonly Walker[] = [
+  walker(9001, '清风徐来', 1, 62, { [mount]: stage(3), [weapon]: stage(3), [title]: 1 }, 1, 0, [-260, -120], [180, 40], [60, 260]),
+  walker(9002, '苏沐雪', 2, 58, { [wing]: stage(2), [weapon]: stage(2), [footprint]: 1 }, 2, 1, [220, -160], [-80, -60], [300, 180]),
+  walker(9003, '一剑霜寒', 3, 71, { [wing]: stage(5), [title]: 2 }, 0, 2, [40, -220], [-320, 60], [-120, 240]),
+  walker(9004, '云外听松', 4, 45, { [mount]: stage(1) }, 3, 0, [-60, 150], [260, 90], [120, -140]),
+  walker(9005, '江湖夜雨', 1, 39, {}, 4, 3, [340, 20], [80, 300], [-240, 160]),
+  walker(9006, '柳如是', 2, 66, { [mount]: stage(4), [wing]: stage(4), [weapon]: stage(4) }, 1, 1, [-340, -40], [-160, 200], [200, -80]),
+];
+/** Looks that come with the one who wears them. */
+const companionLooks = { [Aux.AuxType_tongling]: stage(1), [Aux.AuxType_fazhen]: stage(2) };
+const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
+  Object.entries({ ...looks, ...companionLooks }).map(([slot, look]) => ({ ck: Number(slot), cv: look }));
+
+const CHANGE = 2500;
+/** Of the changes: one walks, one begins or ends a fight, one comes or goes. */
+const changes = ['walk', 'walk', 'fight', 'walk', 'walk', 'visit'] as const;
+
+/** A special map as one role sees it, until it leaves. */
+class Visit {
+  readonly #middle: Spot;
+  readonly #timer: NodeJS.Timeout;
+  #count = 0;
+  #away = false;
+
+  constructor(
+    private readonly player: Player,
+    private readonly sceneId: number,
+    private readonly layer: number,
+  ) {
+    this.#middle = [number('city', sceneId, 'born_x'), number('city', sceneId, 'born_y')];
+    const [x, y] = this.#middle;
+    player.push('EnterSceneNty', {
+      sceneId,
+      layer,
+      line: 1,
+      pos: { x, y },
+      otherObjs: [...walkers.map((one) => this.#show(one)), ...this.#things()],
+    });
+    this.#timer = setInterval(() => this.#change(), CHANGE);
+    this.#timer.unref();
+  }
+  #at([dx, dy]: Spot): { x: number; y: number } {
+    return { x: this.#middle[0] + dx, y: this.#middle[1] + dy };
+  }
+  #show(one: Walker): MapObj {
+    const { id, name, career, pet, partner, way } = one;
+    return { id, name, cfgId: career, skins: skinsOf(one), pos: this.#at(way[0]!), petId: pet, partnerId: partner };
+  }
+  #things(): MapObj[] {
+    return [
+      { id: 9101, cfgId: 1, entityType: EntityType_Monster, pos: this.#at([260, -220]) },
+      { id: 9102, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-240, 220]) },
+      { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-180, -180]) },
+    ];
+  }
+
+  #change(): void {
+    if (!this.player.state.players.has(this.player)) return this.end();
+    const count = this.#count++;
+    const { id, way } = walkers[count % walkers.length]!;
+    const kind = changes[count % changes.length];
+    if (kind === 'walk') this.player.push('MapObjectMoveNty', { objId: id, toPos: this.#at(way[(count + 1) % way.length]!) });
+    if (kind === 'fight') this.player.push('MapObjectStateChangeNty', { roleId: id, state: count % 4 < 2 ? AoiState_Fighting : AoiState_Normal });
+    if (kind === 'visit') this.#visit(walkers.at(-1)!);
+  }
+  #visit(one: Walker): void {
+    this.#away = !this.#away;
+    const { sceneId, layer } = this;
+    if (this.#away) this.player.push('MapObjLeaveMapNty', { objIds: [one.id] });
+    else this.player.push('MapObjEnterMapNty', { sceneId, layer, line: 1, mapObjs: [this.#show(one)] });
+  }
+  end(): void {
+    clearInterval(this.#timer);
+  }
+}
+const visits = new WeakMap<Player, Visit>();
+
+export const handlers: Handlers = {
+  /** Others who are seen in the town. */
+  SceneUserInfoReq: () => ({
+    infos: walkers.map((one) => ({
+      userInfo: { id: one.id, name: one.name, career: one.career, lv: one.lv, skins: skinsOf(one) },
+      petId: one.pet,
+      partnerId: one.partner,
+    })),
+  }),
+  EnterSceneReq: ({ sceneId, layer }, player) => {
+    visits.get(player)?.end();
+    visits.set(player, new Visit(player, sceneId, layer));
+  },
+  LeaveSceneReq: (_message, player) => {
+    visits.get(player)?.end();
+    player.push('LeaveSceneNty');
+  },
+};
