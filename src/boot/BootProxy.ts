@@ -1,5 +1,5 @@
 import { Panel_BaseReconnectUI } from '../ids/panels';
-import { Scene_Account } from '../ids/scenes';
+import { Scene_Account, Scene_LoadingWX, Scene_Main } from '../ids/scenes';
 import type { DisplayEvent } from '../platform/events';
 import { Clock } from '../platform/Clock';
 import { BaseParam } from './BaseParam';
@@ -30,6 +30,9 @@ const STATUS_PROTOCOL: readonly number[] = [22, 36];
 export class BootProxy implements GAProxy {
   #state = 0;
   #main: MainMod | null = null;
+  #isStarting = false;
+  /** Enters when the main module can let it in. */
+  #roleId: number | string | null = null;
 
   /** `started` ends what only the login module's time needs. */
   constructor(
@@ -47,6 +50,7 @@ export class BootProxy implements GAProxy {
   onMessage(): void {}
   /** Back to the choice of a server. */
   onDisconnect(): void {
+    this.#roleId = null;
     OPTimeCtrl.ins().clearTime(Op_EnterGame);
     OPTimeCtrl.ins().clearTime(Op_CreateRole);
     const chooseServer = (): void => PlatformUtil.switchToEnterGame();
@@ -57,10 +61,10 @@ export class BootProxy implements GAProxy {
     if (STATUS_PROTOCOL.includes(data.statusID)) BCUtil.openRestartModal();
   }
 
-  /** It can't start without its tables. */
+  /** It can't start without its tables; those of mini-games come with the loading scene of the world. */
   getMainModState(): number {
-    const hasTables = BaseParam.LOADED_CNF_GRP || PlatformUtil.isUseLoadingWXScene();
-    return this.#state === MainMod_Loaded && !hasTables ? MainMod_Loading : this.#state;
+    const isWaiting = !BaseParam.LOADED_CNF_GRP && !PlatformUtil.isUseLoadingWXScene();
+    return this.#state === MainMod_Loaded && isWaiting ? MainMod_Loading : this.#state;
   }
   loadMainMod(): void {
     if (this.#state) return;
@@ -78,12 +82,22 @@ export class BootProxy implements GAProxy {
     );
   }
   initMainMod(): void {
-    if (!this.#main) return console.error('BootProxy.initMainMod it is not loaded');
-    this.started();
-    this.#main.startMainMod();
-    gaproxy().initMainMod();
+    if (this.#isStarting) return;
+    this.#isStarting = true;
+    this.#startWithTables();
   }
-  loginClient(): void {}
+  #startWithTables(): void {
+    if (!BaseParam.LOADED_CNF_GRP) return Clock.ins().nextFrame(() => this.#startWithTables());
+    this.started();
+    this.#main?.startMainMod();
+    gaproxy().initMainMod();
+    if (this.#roleId !== null) gaproxy().loginClient(this.#roleId);
+  }
+  /** Asked here only while the tables are missing. */
+  loginClient(roleId: number | string): void {
+    this.#roleId = roleId;
+    if (BaseParam.RUNNING_SCENE_TYPE !== Scene_LoadingWX) this.loadScene(Scene_Main, null, true);
+  }
 
   loadScene(type: number, data: unknown = null, useLoadingWXScene = false): void {
     SceneMgr.ins().loadScene(type, data, [], [], useLoadingWXScene);

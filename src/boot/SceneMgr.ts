@@ -118,7 +118,8 @@ export class SceneMgr {
   }
   _loadScene(type: number, data: unknown, groups: string[], files: string[], useLoadingWXScene = false): void {
     this.#popMarkedScene();
-    if (!this.getScene(type)) return console.error('_loadScene invalid scene_type', type);
+    const isKnown = this.getScene(type) || useLoadingWXScene; // mini-games bring the world's scene meanwhile
+    if (!isKnown) return console.error('_loadScene invalid scene_type', type);
     this._load_scene_cnt++;
     this._running_scene?.removeSelf();
     const context = { scene_type: type, scene_data: data };

@@ -1,10 +1,16 @@
 import { afterEach, expect, test } from 'vitest';
+import { Scene_Main } from '../../src/ids/scenes';
 import { Game } from './game';
 
 let game: Game;
 afterEach(() => game.close());
 
-const inWorld = (): string[] => [...game.sandbox.state.players].filter((player) => player.inWorld).map((player) => player.account!.name);
+/** Whose role is in the world, once the client shows it too. */
+async function inWorld(): Promise<string[]> {
+  const scene = await game.page.evaluate('gaproxy.getRunningScene()?.getSceneType()');
+  const players = [...game.sandbox.state.players].filter((player) => player.inWorld && player.account);
+  return scene === Scene_Main ? players.map((player) => player.account!.name) : [];
+}
 
 /** Runs in the page: a mini-game host whose log-in fails at first. */
 function beMiniGame(): void {
@@ -34,7 +40,7 @@ test('a mini-game logs in by its host, makes a role at once and loads the rest b
   });
   await game.tap('btnConfirm');
   await game.tap('btnEnterGame');
-  await expect.poll(inWorld, { timeout: 30_000 }).toHaveLength(1);
+  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['open-try2']);
 });
 
 test('an app logs in by its own kit, and no log shows its token', async () => {
