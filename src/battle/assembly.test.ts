@@ -47,7 +47,10 @@ test('the player is always on side 1, wherever the server put him', () => {
   start(2, [soldier(1, 2), role(2, 17, ME), soldier(3, 104, { ownerId: ME })]);
   end(1);
   expect(record().battle_objs_grp_b).toMatchObject([{ id: 1, group: 2, position: 2, hp: 80, maxHp: 100 }]);
-  expect(record().battle_objs_grp_a).toMatchObject([{ id: 2, group: 1, position: 2 }, { id: 3, position: 104 }]); // prettier-ignore
+  expect(record().battle_objs_grp_a).toMatchObject([
+    { id: 2, group: 1, position: 2 },
+    { id: 3, position: 104 },
+  ]);
   expect([record().win_grp, record().max_round]).toEqual([2, 12]);
 });
 
@@ -85,7 +88,9 @@ test('a round has its entrances, start skills, actions and end', () => {
   const [made] = record().battle_round_list;
   const change = [{ attr_id: 1, attr_value: 30, delta_value: -50 }];
   expect(made).toMatchObject({ cur_wave: 1, hetiInstId1: 9 });
-  expect(made.round_start_skill_act_list).toMatchObject([{ att_id: 1, pskillattrchange_list: [{ pskill_id: 10701, pskill_lv: 1, passive_type: 29, dead_revive: true, def_attr_change: change }] }]); // prettier-ignore
+  expect(made.round_start_skill_act_list).toMatchObject([
+    { att_id: 1, pskillattrchange_list: [{ pskill_id: 10701, pskill_lv: 1, passive_type: 29, dead_revive: true, def_attr_change: change }] },
+  ]);
   expect(made.battle_action_list).toMatchObject([
     { type: ActionKind.EnterStage, att_id: 3, actors: [{ id: 3, enter_stage: true, position: 2 }, { id: 4 }] },
     {

@@ -1,0 +1,129 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { server } from '../../testing/server';
+import { NetTimer } from '../app/NetTimer';
+import { BaseParam } from '../boot/BaseParam';
+import { SceneMgr } from '../boot/SceneMgr';
+import { IntfcProxy } from '../engine/IntfcProxy';
+import * as Scenes from '../ids/scenes';
+import { EquipUtil } from '../role/equip/EquipUtil';
+import type { GainReward } from '../role/GainReward';
+import { BattlePlayer } from './BattlePlayer';
+import { BattleUtil } from './BattleUtil';
+import { FightTypeCfg } from './FightTypeCfg';
+import { regFights } from './fightRules';
+
+const go = (scene: number): void => void vi.spyOn(SceneMgr.ins(), 'getRunningSceneType').mockReturnValue(scene);
+const challenge = (fightType: number): boolean => BattleUtil.reqDungeonChallenge(fightType, 1);
+
+beforeEach(() => {
+  BaseParam.ENTER_MAIN_SCENE = true;
+  go(Scenes.Scene_Main);
+  NetTimer.ins().setServerTime(1000);
+});
+
+test('a fight can be asked for again when more than three seconds have passed', () => {
+  expect([challenge(4), challenge(4), challenge(2)]).toEqual([true, false, true]);
+  NetTimer.ins().setServerTime(1003);
+  expect(challenge(4)).toBe(false);
+  NetTimer.ins().setServerTime(1004);
+  expect(challenge(4)).toBe(true);
+  expect(server.sent.map((one) => one.message.fightType)).toEqual([4, 2, 4]);
+});
+
+test.each([
+  ['before the world was entered', 18, () => (BaseParam.ENTER_MAIN_SCENE = false), false],
+  ['with a full equipment bag', 1, () => vi.spyOn(EquipUtil, 'checkEquipmentBagEnougth').mockReturnValue(false), false],
+  ['with a full bag where nothing falls', 18, () => vi.spyOn(EquipUtil, 'checkEquipmentBagEnougth').mockReturnValue(false), true],
+  ['with a full bag in one of the fishery’s compounds', 10034, () => vi.spyOn(EquipUtil, 'checkEquipmentBagEnougth').mockReturnValue(false), true],
+  ['in a team', 2, () => regFights({ 12: { checkNotInTeam: () => false } }), false],
+  ['in a team, for its own fight', 12, () => regFights({ 12: { checkNotInTeam: () => false, inTeam: true } }), true],
+  ['while a tournament fight runs', 2, () => regFights({ 49: { isRunning: () => true } }), false],
+  ['in a scene of several servers, for another fight', 2, () => go(Scenes.Scene_KuafuBoss), false],
+  ['in a scene of several servers, for its own fight', 19, () => go(Scenes.Scene_KuafuBoss), true],
+])('a challenge %s', (_what, fightType, given, allowed) => {
+  given();
+  expect(BattleUtil.canDungeonChallenge(fightType)).toBe(allowed);
+});
+
+test('a battle that may not be left forbids fights; the outcome of a capture that may is told', () => {
+  const player = BattlePlayer.ins();
+  vi.spyOn(player, 'isInBattle').mockReturnValue(true);
+  vi.spyOn(player, 'canBreakBattle').mockReturnValue(false);
+  expect([BattleUtil.isInBattleCannotBreak(), BattleUtil.checkCanBattle()]).toEqual([true, false]);
+  vi.spyOn(player, 'canBreakPetCapture').mockReturnValue(true);
+  expect(BattleUtil.isInBattleCannotBreak()).toBe(false);
+});
+
+test('limits come from the exact row, then from the base type’s, then there are none', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    fight_type_base: {
+      34: { max_round: 8 },
+      37: { max_round: 10 },
+      58: { max_round: 20 },
+      10034: { max_round: 9, skip: 1, auto_skip: 1 },
+      10001: { max_round: 5 },
+    },
+    tasuilingxiao_guanqia: { 3: { round: 6 } },
+  });
+  const cfg = FightTypeCfg.ins();
+  expect([34, 10034, 10058, 10001, 777].map((fightType) => cfg.getMaxRound(fightType))).toEqual([8, 9, 20, 5, 0]);
+  expect([cfg.getMaxRound(37, 0), cfg.getMaxRound(37, 3)]).toEqual([10, 6]);
+  expect([cfg.getSkipRound(0), cfg.getSkipWave(56), cfg.getSkipWave(1), cfg.canSkip(10034), cfg.canAutoSkip(777)]).toEqual([30, 3, 1, true, false]);
+});
+
+test('who owns a passive skill', () => {
+  expect([8230, 8231, 8270, 8271, 10851, 98000, 5].map(BattleUtil.pskillId2FirstType)).toEqual([10022, 57, 57, 10006, 35, 10013, 10022]);
+});
+
+test('the rewards of a battle in the order of the result panels', () => {
+  const reward: GainReward = {
+    exp: 100,
+    gold: 0,
+    attr_type_reward: [{ attr_type: 66, attr_val: 5 }],
+    itemlist: [{ itemId: 1001, count: 1 }] as never,
+    equiplist: [],
+    auxequiplist: [],
+    godequiplist: [],
+    extraKvs: {},
+  };
+  expect(BattleUtil.BattleReward2RewardList(reward)).toEqual([
+    { type: 1, data: { itemId: 4, count: 100 } },
+    { type: 10, data: { itemId: 6, count: 5 } },
+    { type: 5, data: { itemId: 1001, count: 1 } },
+  ]);
+});
+
+test('both sides stand in rows that face each other, and on a wider screen in its middle', () => {
+  Object.assign(BattleUtil.standGrid(), {
+    _stand_pos_ori_pos_grp_a: { x: 100, y: 500 },
+    _stand_pos_ori_pos_grp_b: { x: 50, y: 100 },
+    _stand_pos_vec_u: { x: 50, y: 0 },
+    _stand_pos_vec_v: { x: 30, y: 60 },
+    _stand_pos_vec_v_factor_grp_a: 2,
+  });
+  const grid = BattleUtil.initPos();
+  expect([grid[1][4], grid[1][5], grid[1][10]]).toEqual([
+    { x: 140, y: 500 },
+    { x: 120, y: 540 },
+    { x: 80, y: 460 },
+  ]);
+  expect([grid[2][0], grid[2][5], grid[2][10]]).toEqual([
+    { x: 50, y: 100 },
+    { x: 40, y: 80 },
+    { x: 60, y: 120 },
+  ]);
+  expect(BattleUtil.initPos()[1]).toBe(grid[1]);
+});
+
+test.each([
+  [1, 6, 3, 5],
+  [1, 5, 3, 12],
+  [2, 16, 5, 5],
+  [3, 5, 2, 12],
+  [3, 5, 3, 5],
+  [4, 15, 4, 5],
+  [4, 15, 7, 12],
+  [5, 6, 3, 12],
+])('the weapon of body %i in attack %i on frame %i', (body, state, frame, zorder) => {
+  expect(BattleUtil.attackShenbingZorder(body, state, frame)).toBe(zorder);
+});
