@@ -18,6 +18,8 @@ export interface LocalPayloads {
   54: { guaji_cnt: number; max_guaji_cnt: number };
   /** LocalMsg_SKINSUIT_Skip */
   98: { tabType: number; skinId: number; auxType: number };
+  /** LocalMsg_ALTERNATIVEGIFT_SelItem: one of a gift's contents was ticked */
+  99: { itemId: number };
   /** LocalMsg_QUICKUSE_OPEN: something that the player may want to use at once */
   123: { itemId: number; firstType: number };
 }

@@ -19,6 +19,9 @@ export abstract class CountPanel<Data = void> extends PanelUILayer<Data> {
   }
   protected setCount(count: number): void {
     this.count = Math.max(Math.min(count, this.maxCount), 1);
+    this.countChanged();
+  }
+  protected countChanged(): void {
     this.refresh();
   }
 }

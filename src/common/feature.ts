@@ -4,6 +4,15 @@ import { CoinExchangeMsgHdlr } from './coin/CoinExchangeMsgHdlr';
 import { CoinExchangeUI } from './coin/CoinExchangeUI';
 import { BagMsgHdlr } from './item/BagMsgHdlr';
 import { ItemCell } from './item/ItemCell';
+import { BagUI } from './item/bag/BagUI';
+import { ExpandEquipCapUI } from './item/bag/ExpandEquipCapUI';
+import { AlternativeGiftUI } from './item/tips/AlternativeGiftUI';
+import { AuxFootprintTipUI } from './item/tips/AuxFootprintTipUI';
+import { AuxItemTipUI } from './item/tips/AuxItemTipUI';
+import { GiftTipUI } from './item/tips/GiftTipUI';
+import { ItemComposeUI } from './item/tips/ItemComposeUI';
+import { ItemTipUI } from './item/tips/ItemTipUI';
+import { RoastItemTip } from './item/tips/RoastItemTip';
 import { McPreviewUI } from './McPreviewUI';
 import { CommonRecordUI } from './record/CommonRecordUI';
 import { CommonRewardUI } from './reward/CommonRewardUI';
@@ -25,6 +34,15 @@ export const common = {
     [Panel.Panel_ItemSource]: ItemSrcLongUI,
     [Panel.Panel_ItemQuickBuy]: ItemQuickBuyUI,
     [Panel.Panel_CoinNotEnough]: CoinNotEnoughUI,
+    [Panel.Panel_BagUI]: BagUI,
+    [Panel.Panel_ExpandEquipCapUI]: ExpandEquipCapUI,
+    [Panel.Panel_ItemTipUI]: ItemTipUI,
+    [Panel.Panel_ItemTipUI_Bag]: GiftTipUI,
+    [Panel.Panel_AuxItemTipUI]: AuxItemTipUI,
+    [Panel.Panel_AuxFootprintTipUI]: AuxFootprintTipUI,
+    [Panel.Panel_RoastItemTip]: RoastItemTip,
+    [Panel.Panel_ItemComposeUI]: ItemComposeUI,
+    [Panel.Panel_AlternativeGiftUI]: AlternativeGiftUI,
     [Panel.Panel_CommonRewardUI]: CommonRewardUI,
     [Panel.Panel_BattleGainReward]: GainRewardUI,
     [Panel.Panel_CommonRecordUI]: CommonRecordUI,

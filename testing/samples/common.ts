@@ -1,7 +1,11 @@
 import { rewardSources } from '../../src/common/reward/rewardKinds';
 import { MijiFightMgr } from '../../src/growth/xiantong/MijiFightMgr';
+import { NetTimer } from '../../src/app/NetTimer';
+import { SN } from '../../src/boot/SN';
+import { AuxType_pet } from '../../src/ids/auxTypes';
 import { AttrType_Coin, AttrType_Exp, AttrType_GoldBind } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
+import { server } from '../server';
 import { playRole } from './role';
 import { ConfirmUI } from '../../src/common/tip/ConfirmUI';
 import { UnlockNewFormUI } from '../../src/common/UnlockNewFormUI';
@@ -17,6 +21,21 @@ const gained = {
   equiplist: [{ itemId: 203, quality: 5, count: 1 }],
 } as unknown as Messages['GainTipsNty'];
 
+/** Some of everything that the sample game has. */
+export function fillBag(): void {
+  playRole();
+  const now = NetTimer.ins().getServerTime();
+  const items = Object.keys(SN.CNF('item')!).map(Number);
+  const stack = (itemId: number): object => ({
+    id: itemId,
+    itemId,
+    count: 1 + (itemId % 30),
+    createTime: now,
+    endTime: now + 90_000,
+    ownerName: '青衣',
+  });
+  server.push('BagInfoNty', { items: items.filter((id) => id > 100).map(stack) as never });
+}
 function showRewards(): void {
   const rewardDate = [1001, 1002, 1003, 1004, 1005, 1008].map((itemId, i) => [itemId, 1 + 4 * i]);
   rewardSources()[13] = () => ({ rewardDate, passCount: 5, curCount: 5 });
@@ -49,6 +68,13 @@ export const samples: Record<number, Sample> = {
     ),
   },
   [Panel.Panel_BuffTipUI]: { data: { buffId: 1 } },
+  [Panel.Panel_ItemTipUI]: { data: { itemId: 1001 }, prepare: fillBag },
+  [Panel.Panel_ItemTipUI_Bag]: { data: { itemId: 1011 }, prepare: fillBag },
+  [Panel.Panel_AuxItemTipUI]: { data: { itemId: 1013 }, prepare: fillBag },
+  [Panel.Panel_AuxFootprintTipUI]: { data: { skinId: 1 }, prepare: playRole },
+  [Panel.Panel_RoastItemTip]: { data: { id: 5, itemId: 1012, count: 2, ownerId: 8, ownerName: '青衣' } },
+  [Panel.Panel_ItemComposeUI]: { data: { itemId: 1007, auxType: AuxType_pet }, prepare: fillBag },
+  [Panel.Panel_AlternativeGiftUI]: { data: 1003 as never, prepare: fillBag },
   [Panel.Panel_ItemSource]: { data: { itemId: 1001, itemSrcType: 9 } },
   [Panel.Panel_ItemQuickBuy]: { data: { itemId: 1005, buyCount: 3, buyItemCostType: AttrType_GoldBind }, prepare: playRole },
   [Panel.Panel_CommonRewardUI]: { data: { rewardId: 1, rewardType: 13 }, prepare: showRewards },

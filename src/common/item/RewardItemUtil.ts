@@ -58,4 +58,9 @@ export class RewardItemUtil {
     return SN.GS('partner_chip_buy_confirm').replace('NAME', () => name);
   }
 }
-const partnerOfChip = (chipId: number): number => Aux2Mgr.ins().getCfg(AuxType_partner).getComposeIdByChipId(chipId);
+/** Chips make the item that activates the partner. */
+function partnerOfChip(chipId: number): number {
+  const cfg = Aux2Mgr.ins().getCfg(AuxType_partner);
+  const itemId = cfg.getComposeIdByChipId(chipId);
+  return itemId && cfg.getTypeIdByActItemId(itemId);
+}

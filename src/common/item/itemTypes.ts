@@ -3,11 +3,16 @@ export const ItemType_AuxEquipPack = 4;
 export const ItemType_EquipBox = 5;
 export const ItemType_GodEquipBox = 6;
 export const ItemType_Miji = 8;
+export const ItemType_Yuhun = 9;
 export const ItemType_TimeLimited = 12;
+/** The player takes one of its contents. */
+export const ItemType_ChoiceGift = 13;
 export const ItemType_MinggePack = 18;
 export const ItemType_GoldenMingge = 19;
 export const ItemType_PetNeidan = 20;
+export const ItemType_SparklingGift = 21;
 export const ItemType_AwakeEquipBox = 22;
+export const ItemType_FirstRechargeGift2 = 25;
 export const ItemType_FirstRechargeGift = 26;
 export const ItemType_FlyEquipBox = 27;
 export const ItemType_PetChip = 29;
@@ -16,7 +21,11 @@ export const ItemType_MagicRingFood = 31;
 export const ItemType_Activity = 32;
 export const ItemType_ArmourGem = 34;
 export const ItemType_PetExcNeidan = 35;
+/** Each stack has an end. */
+export const ItemType_TimedGift = 36;
 export const ItemType_Roast = 38;
+/** Used one at a time, unless the player wants more. */
+export const ItemType_SingleGift = 100;
 
 /** Ring items have frames and names of their own. */
 export const isMagicRingItem = (itemType: number): boolean => itemType === ItemType_MagicRing || itemType === ItemType_MagicRingFood;

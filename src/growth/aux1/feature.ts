@@ -1,5 +1,21 @@
 import type { Feature } from '../../app/Feature';
+import { BagType_ArmourGem } from '../../common/item/itemTypes';
+import { DotEvent_ArmourGem } from '../../ids/dotEvents';
+import { Panel_FootprintPreviewUI } from '../../ids/panels';
 import * as dots from '../../dot/rules/aux1';
+import { ArmourGemMgr } from './armour/ArmourGemMgr';
+import { FootprintPreviewUI } from './FootprintPreviewUI';
 import { regAuxLines } from './lines';
 
-export const aux1 = { dots, start: regAuxLines } satisfies Feature;
+export const aux1 = {
+  panels: { [Panel_FootprintPreviewUI]: FootprintPreviewUI },
+  dots,
+  bags: {
+    [BagType_ArmourGem]: {
+      fill: (items) => ArmourGemMgr.ins().initArmourGemBagData(items),
+      change: (item) => ArmourGemMgr.ins().changeArmourGemBagData(item),
+      dots: ({ itemId }) => [[DotEvent_ArmourGem, itemId]],
+    },
+  },
+  start: regAuxLines,
+} satisfies Feature;

@@ -11,10 +11,10 @@ export class Aux2BaseCfg extends TableCfg {
   }
 
   getIconUrl(typeId: number): string {
-    return this.image('item', this.col(`${this.stem}_base`, typeId, 'icon'));
+    return this.image('item', this.col(this.stem, typeId, 'icon'));
   }
   getQuality(typeId: number): number {
-    return this.col(`${this.stem}_base`, typeId, 'quality', 1);
+    return this.col(this.stem, typeId, 'quality', 1);
   }
   getQualityColor(typeId: number): number {
     return UIUtil.getPartnerQualityColor2(this.getQuality(typeId));
@@ -28,7 +28,7 @@ export class Aux2BaseCfg extends TableCfg {
 
   /** The movie clip of its figure. */
   getResKey(typeId: number): string {
-    return this.clip(this.col(`${this.stem}_base`, typeId, 'res_id', 0));
+    return this.clip(this.col(this.stem, typeId, 'res_id', 0));
   }
   getFlyResKey(flyAttrId: number): string {
     return this.clip(this.col(`${this.stem}_fly`, flyAttrId, 'res_id', 0));
@@ -36,21 +36,37 @@ export class Aux2BaseCfg extends TableCfg {
   private clip(resId: number): string {
     return resId ? `${this.stem}_${resId}` : '';
   }
+  /** The item that activates it. */
+  getActItemId(typeId: number): number {
+    return this.col(this.stem, typeId, 'act_item_id', 0);
+  }
+  getTypeIdByActItemId(itemId: number): number {
+    return this.getAllBaseCnfIds().find((id) => this.getActItemId(id) === itemId) ?? 0;
+  }
   /** What its fly look is, 0 for one that has none. */
   getFlyAttrId(typeId: number): number {
-    return this.col(`${this.stem}_base`, typeId, 'fly_attr_id', 0);
+    return this.col(this.stem, typeId, 'fly_attr_id', 0);
   }
 
+  getAllComposeCnfIds(): number[] {
+    return this.ids(`${this.stem}_compound`);
+  }
+  getComposeChipId(composeId: number): number {
+    return this.col(`${this.stem}_compound`, composeId, 'chip_id', 0);
+  }
+  getComposeChipDesc(composeId: number): string {
+    return this.col(`${this.stem}_compound`, composeId, 'desc', '');
+  }
   /** The compose row that uses the chip, 0 for none. */
   getComposeIdByChipId(chipId: number): number {
-    return this.ids(`${this.stem}_compose`).find((id) => this.col(`${this.stem}_compose`, id, 'chip_id') === chipId) ?? 0;
+    return this.getAllComposeCnfIds().find((id) => this.getComposeChipId(id) === chipId) ?? 0;
   }
   getComposeChipNum(composeId: number): number {
-    return this.col(`${this.stem}_compose`, composeId, 'chip_num', 0);
+    return this.col(`${this.stem}_compound`, composeId, 'chip_num', 0);
   }
   /** All type ids, in table order. */
   getAllBaseCnfIds(): number[] {
-    return this.ids(`${this.stem}_base`);
+    return this.ids(this.stem);
   }
   /** The souls of the line that has them. */
   getAllYingHunIds(): number[] {

@@ -1,4 +1,5 @@
 import type { Feature } from '../../app/Feature';
 import * as dots from '../../dot/rules/aux2';
+import { Aux2MsgHdlr } from './Aux2MsgHdlr';
 
-export const aux2 = { dots } satisfies Feature;
+export const aux2 = { dots, handlers: [Aux2MsgHdlr] } satisfies Feature;

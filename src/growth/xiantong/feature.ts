@@ -1,4 +1,16 @@
 import type { Feature } from '../../app/Feature';
+import { BagType_Xiantong } from '../../common/item/itemTypes';
+import { DotEvent_XiantongBagChange } from '../../ids/dotEvents';
 import * as dots from '../../dot/rules/xiantong';
+import { XianTongBagMgr } from './XianTongBagMgr';
 
-export const xiantong = { dots } satisfies Feature;
+export const xiantong = {
+  dots,
+  bags: {
+    [BagType_Xiantong]: {
+      fill: (items) => XianTongBagMgr.ins().initXianTongBagData(items),
+      change: (item) => XianTongBagMgr.ins().changeXianTongBagData(item),
+      dots: ({ itemId }) => [[DotEvent_XiantongBagChange, itemId]],
+    },
+  },
+} satisfies Feature;

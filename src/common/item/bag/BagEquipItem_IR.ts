@@ -1,0 +1,86 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { SN } from '../../../boot/SN';
+import { AuxMgr } from '../../../growth/aux1/AuxMgr';
+import { FlyEquipCfg } from '../../../growth/fly/flyequip/FlyEquipCfg';
+import * as Panel from '../../../ids/panels';
+import { type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
+import { AwakeGoldEquipCfg } from '../../../role/profession/AwakeGoldEquipCfg';
+import { removeMcFromGrp, removeParticleFromGrp } from '../../uiEffect';
+import * as Quality from '../../uiQuality';
+import { draw, show, write } from '../cellParts';
+import { EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role } from '../equipSrc';
+import type { BagItem, ItemParts } from '../records';
+import { initBagEquipItem1, initBagGodEquipItem1 } from '../uiAuxCell';
+import { addFlyEquipMcToGrp, addGodEquipParticleToGrp } from '../uiItemCell';
+
+export interface EquipEntry {
+  /** The equipment source. */
+  type: number;
+  equipment: BagItem;
+}
+type Row = BagEquipItem_IR;
+
+const drawers: Readonly<Record<number, (row: Row, piece: BagItem) => void>> = {
+  [EquipSrc_Role]: (row, { itemId, quality }) => initBagEquipItem1(row, itemId, quality),
+  [EquipSrc_God]: (row, { itemId }) => {
+    initBagGodEquipItem1(row, itemId);
+    addGodEquipParticleToGrp(row);
+  },
+  [EquipSrc_Awake]: (row, { itemId }) => {
+    write(row.lvLabel, `Lv.${AwakeGoldEquipCfg.ins().getEquipmentLv(itemId)}`);
+    draw(row, { icon: AwakeGoldEquipCfg.ins().getEquipmentIconUrl(itemId) });
+  },
+  [EquipSrc_Fly]: (row, { itemId }) => {
+    write(row.lvLabel, `Lv.${FlyEquipCfg.ins().getEquipmentLv(itemId)}`);
+    draw(row, { icon: FlyEquipCfg.ins().getEquipmentIconUrl(itemId) });
+    addFlyEquipMcToGrp(row);
+  },
+};
+/** Pieces of growth lines have a stage and a level. */
+function drawAuxPiece(row: Row, { itemId, equipSrc, quality, stage, lv }: BagItem): void {
+  const cfg = AuxMgr.ins().getCfg(equipSrc);
+  show(true, row.lvLabel2, row.lvLabel3, row.nameLabel);
+  write(row.lvLabel, stage + SN.GS('jie'));
+  write(row.lvLabel2, stage + SN.GS('jie'));
+  write(row.lvLabel3, `+${lv}`);
+  if (cfg) draw(row, { icon: cfg.getEquipmentIconUrl(itemId), frame: cfg.getQualityImg(quality), name: cfg.getEquipmentTypeName(itemId) });
+}
+
+type Tip = (piece: BagItem) => readonly [panelId: number, data: object];
+const tips: Readonly<Record<number, Tip>> = {
+  [EquipSrc_Role]: ({ itemId, quality }) => [Panel.Panel_EquipTipUI, { equipment: { itemId, quality } }],
+  [EquipSrc_God]: ({ itemId, advAttrs, id }) => [Panel.Panel_GodEquipTipUI, { equipment: { itemId, advAttrs, equipId: id } }],
+  [EquipSrc_Awake]: ({ itemId }) => [Panel.Panel_AwakeGoldEquipTipUI, { itemId }],
+  [EquipSrc_Fly]: ({ itemId }) => [Panel.Panel_FlyEquipTipUI, { itemId }],
+};
+const auxTip: Tip = ({ itemId, quality, stage, lv, equipSrc, id, advAttrs }) => [
+  Panel.Panel_AuxEquipTipUI,
+  { equipment: { itemId, quality, stage, lv, equipSrc, id, advAttrs } },
+];
+
+/** A piece of equipment that nobody wears. */
+export class BagEquipItem_IR extends ItemRenderer<EquipEntry> implements ItemParts {
+  declare baseImg: Image;
+  declare iconImg: Image;
+  declare bgImg: Image;
+  declare lvLabel: Label;
+  declare lvLabel2: Label;
+  declare lvLabel3: Label;
+  declare nameLabel: Label;
+  declare nameImg: Image;
+
+  protected override onUIComplete(): void {
+    for (const label of [this.lvLabel2, this.lvLabel3, this.nameLabel]) label.touchEnabled = false;
+    this.iconImg.aett(() => UILayerMgr.ins().loadUILayer(...(tips[this.data.type] ?? auxTip)(this.data.equipment)));
+  }
+  override dataChanged(): void {
+    const { type, equipment } = this.data;
+    show(false, this.lvLabel2, this.lvLabel3, this.nameLabel, this.nameImg);
+    removeParticleFromGrp(this, 'UI_122');
+    removeMcFromGrp(this, Quality.DEF_FLY_EQUIP_MC);
+    const palette = type === EquipSrc_Awake ? Quality.awakePalette : Quality.itemPalette;
+    draw(this, { base: palette.base(equipment.quality), frame: palette.frame(equipment.quality) });
+    this.lvLabel.textColor = palette.light(equipment.quality);
+    (drawers[type] ?? drawAuxPiece)(this, equipment);
+  }
+}

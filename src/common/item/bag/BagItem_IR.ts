@@ -1,0 +1,71 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import * as Panel from '../../../ids/panels';
+import { type Group, type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { GlobalUtil } from '../../GlobalUtil';
+import { addParticleToGrp, removeMcFromGrp, removeParticleFromGrp } from '../../uiEffect';
+import { DEF_PET_COLOUR_MC } from '../../uiQuality';
+import { BagCfg } from '../BagCfg';
+import { BagUtil } from '../BagUtil';
+import { EquipSrc_StrangeFire } from '../equipSrc';
+import * as Type from '../itemTypes';
+import type { BagItem, ItemParts } from '../records';
+import { initBagItem1, initBagMagicRingItem, initBagPetExcNeidanItem } from '../uiItemCell';
+import { loadCommonItemTip } from '../uiItemTip';
+
+/** Gifts that sparkle until they are opened. */
+const SPARKLING: readonly number[] = [Type.ItemType_FirstRechargeGift, Type.ItemType_FirstRechargeGift2, Type.ItemType_SparklingGift];
+const EFFECT = 'REWARD_EFFECT_KEY';
+
+const open = (panelId: number, data?: object): void => UILayerMgr.ins().loadUILayer(panelId, data);
+/** What a tap on an entry does; the first that fits. */
+const ways: readonly (readonly [fits: (item: BagItem) => boolean, go: (item: BagItem) => void])[] = [
+  [({ itemId }) => itemId === GlobalUtil.ins().getValue('rename_card_item_id'), () => open(Panel.Panel_RoleRenameUI)],
+  [
+    ({ itemId }) => itemId === GlobalUtil.ins().getValue('changecareer_card_item_id'),
+    () => open(RoleMgr.ins().hasChangeProfession() ? Panel.Panel_ChangeCareerAgainUI : Panel.Panel_ChangeCareerNewUI),
+  ],
+  [
+    ({ itemId }) => BagCfg.ins().getItemType(itemId) === Type.ItemType_PetExcNeidan,
+    ({ itemId }) => open(Panel.Panel_PetExcNeidanTipUI, { itemId, isInBag: true }),
+  ],
+  [({ equipSrc }) => equipSrc === EquipSrc_StrangeFire, ({ itemId }) => open(Panel.Panel_StrangeFireTipUI, { itemId })],
+  [({ itemId }) => BagUtil.isGiftByItemId(itemId) || BagUtil.canItemDecompose(itemId), ({ itemId }) => open(Panel.Panel_ItemTipUI_Bag, { itemId })],
+  [() => true, (item) => loadCommonItemTip(item.itemId, item)],
+];
+
+/** An item of the main bag. */
+export class BagItem_IR extends ItemRenderer<BagItem> implements ItemParts {
+  declare baseImg: Image;
+  declare iconImg: Image;
+  declare bgImg: Image;
+  declare mcGrp: Group;
+  declare particleGrp: Group;
+  declare nameLabel: Label;
+  declare cntLabel: Label;
+  declare dotImg: Image;
+
+  protected override onUIComplete(): void {
+    this.iconImg.aett(() => ways.find(([fits]) => fits(this.data))?.[1](this.data));
+  }
+
+  override dataChanged(): void {
+    const { itemId } = this.data;
+    const itemType = BagCfg.ins().getItemType(itemId);
+    removeMcFromGrp(this.mcGrp, DEF_PET_COLOUR_MC);
+    this.draw(itemType, BagCfg.ins().getItemQuality(itemId));
+    this.dotImg.visible = BagUtil.hasGiftDotByItemId(itemId) || BagUtil.canItemDecompose(itemId) || itemType === Type.ItemType_Roast;
+    this.sparkle(SPARKLING.includes(itemType));
+  }
+  private draw(itemType: number, quality: number): void {
+    if (Type.isMagicRingItem(itemType)) initBagMagicRingItem(this, quality);
+    else if (itemType === Type.ItemType_PetExcNeidan) initBagPetExcNeidanItem(this, quality);
+    else initBagItem1(this, quality);
+  }
+  private sparkle(on: boolean): void {
+    removeParticleFromGrp(this.particleGrp, EFFECT);
+    if (!on) return;
+    const sparks = addParticleToGrp(this.particleGrp, 'UI_114', 0, -12.5, EFFECT);
+    sparks.scaleX = sparks.scaleY = 0.85;
+  }
+}

@@ -1,0 +1,115 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { SN } from '../../../boot/SN';
+import * as Net from '../../../ids/netMessages';
+import { Panel_EquipSmelt, Panel_ExpandEquipCapUI } from '../../../ids/panels';
+import { Ev_Resize, Ev_Scroll } from '../../../platform/events';
+import { ArrayCollection, type Button, type Group, type Label, List, type Scroller } from '../../../platform/ui/controls';
+import { TileLayout } from '../../../platform/ui/layouts';
+import { EquipMgr } from '../../../role/equip/EquipMgr';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { refreshNextBtnVisible, SCROLL_DIR_RIGHT, scrollDirH } from '../../uiScroll';
+import { bagTabs, Tab_Equip, Tab_Item, tabNumbers } from './bagTabs';
+
+const DOT_SMELT = 346;
+/** Roasts, and companions' items that are left over: all lie among the items. */
+const ITEM_DOTS = [350, 352, 353];
+const FIVE_COLUMNS = { requestedColumnCount: 5, horizontalGap: 27, verticalGap: 5, paddingTop: 2, paddingLeft: 13, paddingRight: 13 };
+
+/** All that the player holds and does not wear. */
+export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
+  readonly pskinName = 'bagUISkin';
+  declare bgComp?: BgComp;
+  declare btnScroller: Scroller;
+  declare btnGrp: Group;
+  declare nextBtn: Button;
+  declare equipBtn: Button;
+  declare itemBtn: Button;
+  declare xiantongBtn: Button;
+  declare minggeBtn: Button;
+  declare gemBtn: Button;
+  declare equipGrp: Group;
+  declare itemGrp: Group;
+  declare xiantongGrp: Group;
+  declare minggeGrp: Group;
+  declare gemGrp: Group;
+  declare equipScroller: Scroller;
+  declare itemScroller: Scroller;
+  declare xiantongScroller: Scroller;
+  declare minggeScroller: Scroller;
+  declare gemScroller: Scroller;
+  declare capacityLabel?: Label;
+  declare capacityBtn: Button;
+  declare ronglianBtn: Button;
+  private tabType = this.data?.tabType ?? Tab_Item;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    for (const tab of tabNumbers) this.bindTap(this[`${bagTabs[tab].name}Btn`], () => this.selTab(tab));
+    this.bindTap(this.capacityBtn, () => this.expand());
+    this.bindTap(this.ronglianBtn, () => UILayerMgr.ins().loadUILayer(Panel_EquipSmelt));
+    this.addDotImg(this.ronglianBtn);
+    this.bindTap(this.nextBtn, () => scrollDirH(this.btnScroller, SCROLL_DIR_RIGHT));
+    this.initBtnScroller();
+    for (const tab of tabNumbers) this.initScroller(tab);
+  }
+  private initBtnScroller(): void {
+    const refresh = (): void => refreshNextBtnVisible(this.btnScroller, this.nextBtn);
+    this.btnScroller.viewport = this.btnGrp;
+    this.btnScroller.scrollPolicyV = 'off';
+    this.btnGrp.on(Ev_Scroll, refresh);
+    this.btnGrp.on(Ev_Resize, refresh);
+    refresh();
+  }
+  private initScroller(tab: number): void {
+    const { name, irsn, ir } = bagTabs[tab];
+    const scroller = this[`${name}Scroller`];
+    scroller.viewport = Object.assign(new List(), { irsn, ir, layout: new TileLayout(FIVE_COLUMNS) });
+    scroller.scrollPolicyH = 'off';
+  }
+
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_expandEquipmentCapacity, () => this.refreshEquipmentCapacity());
+    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentDelete])
+      this.addNetMsgHdlr(id, () => this.refreshTab());
+  }
+  protected override regDots(): void {
+    for (const dotType of ITEM_DOTS) this.regDot(dotType, this.itemBtn);
+  }
+  protected override onDotChange(dotType: number): void {
+    super.onDotChange(dotType);
+    if (dotType === DOT_SMELT) this.refreshSmeltDot();
+  }
+
+  protected override refresh(): void {
+    this.refreshTabBtn();
+    this.refreshTab();
+  }
+  selTab(tabType: number): void {
+    this.tabType = tabType;
+    this.refresh();
+  }
+  private refreshTabBtn(): void {
+    for (const tab of tabNumbers) this[`${bagTabs[tab].name}Btn`].enabled = tab !== this.tabType;
+  }
+  private refreshTab(): void {
+    for (const tab of tabNumbers) this[`${bagTabs[tab].name}Grp`].visible = tab === this.tabType;
+    const { name, records } = bagTabs[this.tabType];
+    (this[`${name}Scroller`].viewport as List).dp = new ArrayCollection([...records()]);
+    this.refreshSmeltDot();
+    if (this.tabType === Tab_Equip) this.refreshEquipmentCapacity();
+  }
+  private refreshSmeltDot(): void {
+    if (this.tabType === Tab_Equip && this.isDotActive(DOT_SMELT, true)) this.showDotImg(this.ronglianBtn);
+    else this.hideDotImg(this.ronglianBtn);
+  }
+  private refreshEquipmentCapacity(): void {
+    if (this.capacityLabel) this.capacityLabel.text = `${EquipMgr.ins().getUnequipedEquipmentList().length}/${RoleMgr.ins().getEquipmentCapacity()}`;
+  }
+
+  private expand(): void {
+    if (RoleMgr.ins().getEquipmentCapacity() >= RoleMgr.MAX_EQUIPMENT_CAPACITY) SN.AMTK('role_max_equip_cap');
+    else UILayerMgr.ins().loadUILayer(Panel_ExpandEquipCapUI);
+  }
+}

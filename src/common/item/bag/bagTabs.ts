@@ -1,0 +1,71 @@
+import { ArmourGemMgr } from '../../../growth/aux1/armour/ArmourGemMgr';
+import { Mingge_Golden, Mingge_Ordinary, MinggeBagMgr } from '../../../growth/magic/mingge/MinggeBagMgr';
+import { XianTongBagMgr } from '../../../growth/xiantong/XianTongBagMgr';
+import type { ItemRenderer } from '../../../platform/ui/controls';
+import { EquipMgr } from '../../../role/equip/EquipMgr';
+import { BagCfg } from '../BagCfg';
+import { BagMgr } from '../BagMgr';
+import { BagUtil } from '../BagUtil';
+import { EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role } from '../equipSrc';
+import { BagType_Xiantong } from '../itemTypes';
+import type { BagItem } from '../records';
+import { BagEquipItem_IR, type EquipEntry } from './BagEquipItem_IR';
+import { BagItem_IR } from './BagItem_IR';
+import { ArmourGemItem2_IR, BagMinggeItem_IR, BagXiantongItem_IR, type MinggeEntry } from './companionRows';
+
+/** Which kind of piece comes first; growth lines before all others. */
+const firstOf: Readonly<Record<number, number>> = {
+  [EquipSrc_Fly]: 5_000_000,
+  [EquipSrc_God]: 1_000_000,
+  [EquipSrc_Role]: 200_000,
+  [EquipSrc_Awake]: 200_000,
+};
+const FIRST = 10_000_000;
+/** Lowest first. */
+const sorted = <T>(entries: readonly T[], order: (entry: T) => number): T[] => {
+  const ranked = entries.map((entry) => ({ entry, order: order(entry) }));
+  return ranked.sort((a, b) => a.order - b.order).map(({ entry }) => entry);
+};
+
+const equipment = (): EquipEntry[] =>
+  sorted(EquipMgr.ins().getUnequipedEquipmentList(), (piece) => -BagUtil.getEquipmentScore(piece) - (firstOf[piece.equipSrc] ?? FIRST)).map(
+    (piece) => ({
+      type: piece.equipSrc,
+      equipment: piece,
+    }),
+  );
+const byTable = ({ itemId }: BagItem): number => itemId + 1_000_000 * (10 - BagCfg.ins().getItemOrder(itemId));
+const ofXiantong = (): BagItem[] => [...BagMgr.ins().getCommonItemInOtherBag(BagType_Xiantong), ...XianTongBagMgr.ins().getUnequipedItemList()];
+function mingge(): (MinggeEntry & { totalorder: number })[] {
+  const all = [Mingge_Ordinary, Mingge_Golden].flatMap((kind) => MinggeBagMgr.ins().getBagUnequipedMinggeList(kind));
+  const ranked = all.map(({ item, count }) => ({
+    item,
+    count,
+    totalorder: 100_000_000 + 100 * item.itemId - 10_000_000 * item.quality - item.lv,
+  }));
+  return sorted(ranked, ({ totalorder }) => totalorder);
+}
+
+interface BagTab {
+  /** Its parts in the skin begin with it. */
+  name: 'equip' | 'item' | 'xiantong' | 'mingge' | 'gem';
+  irsn: string;
+  ir: new () => ItemRenderer;
+  records: () => readonly unknown[];
+}
+export const Tab_Equip = 6;
+export const Tab_Item = 7;
+/** By tab number. */
+export const bagTabs: Readonly<Record<number, BagTab>> = {
+  [Tab_Equip]: { name: 'equip', irsn: 'bag_equipitem01', ir: BagEquipItem_IR, records: equipment },
+  [Tab_Item]: { name: 'item', irsn: 'bag_item01', ir: BagItem_IR, records: () => sorted(BagMgr.ins().getAllItems(), byTable) },
+  8: { name: 'xiantong', irsn: 'miji_item02', ir: BagXiantongItem_IR, records: () => sorted(ofXiantong(), ({ itemId }) => itemId) },
+  9: { name: 'mingge', irsn: 'mingge_item01', ir: BagMinggeItem_IR, records: mingge },
+  10: {
+    name: 'gem',
+    irsn: 'armour_gem_item02',
+    ir: ArmourGemItem2_IR,
+    records: () => sorted(ArmourGemMgr.ins().getUnequipArmourGemItems(), byTable),
+  },
+};
+export const tabNumbers = Object.keys(bagTabs).map(Number);

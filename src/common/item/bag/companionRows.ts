@@ -1,0 +1,89 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { XiantongMijiCfg } from '../../../growth/xiantong/miji/XiantongMijiCfg';
+import { XiantongYuhunCfg } from '../../../growth/xiantong/yuhun/XiantongYuhunCfg';
+import * as Panel from '../../../ids/panels';
+import { type Group, type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
+import { removeMcFromGrp } from '../../uiEffect';
+import { DEF_PET_COLOUR_MC, getQualityColorLCBG } from '../../uiQuality';
+import { BagCfg } from '../BagCfg';
+import { show, write } from '../cellParts';
+import { EquipSrc_Miji, EquipSrc_Mingge, EquipSrc_Yuhun } from '../equipSrc';
+import type { BagItem, ItemParts } from '../records';
+import { initBagXiantongMijiItem, initBagXiantongYuhunItem } from '../uiAuxCell';
+import { initBagArmourGemItem, initBagItem1 } from '../uiItemCell';
+import { loadCommonItemTip } from '../uiItemTip';
+import { initBagMinggeItem } from '../uiMinggeCell';
+
+/** Cells of the bags beside the main one. */
+abstract class CompanionRow<T> extends ItemRenderer<T> implements ItemParts {
+  declare baseImg: Image;
+  declare iconImg: Image;
+  declare bgImg: Image;
+  declare mcGrp?: Group;
+  declare nameLabel: Label;
+  declare cntLabel: Label;
+
+  protected abstract openTip(): void;
+  protected override onUIComplete(): void {
+    this.iconImg.aett(() => this.openTip());
+  }
+}
+
+/** A book or soul jade of the child companions, or one of their things from the main bag. */
+export class BagXiantongItem_IR extends CompanionRow<BagItem> {
+  declare lvLabel: Label;
+  declare dotImg: Image;
+
+  override dataChanged(): void {
+    write(this.lvLabel, `+${this.data.lv}`);
+    show(false, this.lvLabel, this.dotImg);
+    this.nameLabel.textColor = getQualityColorLCBG(this.drawItem());
+  }
+  /** Gives back the quality. */
+  private drawItem(): number {
+    const { itemId, equipSrc, lv } = this.data;
+    if (equipSrc !== EquipSrc_Miji && equipSrc !== EquipSrc_Yuhun) {
+      const quality = BagCfg.ins().getItemQuality(itemId);
+      initBagItem1(this, quality);
+      return quality;
+    }
+    show(lv !== 0, this.lvLabel);
+    write(this.cntLabel, '');
+    if (equipSrc === EquipSrc_Miji) initBagXiantongMijiItem(this, itemId);
+    else initBagXiantongYuhunItem(this, itemId);
+    return equipSrc === EquipSrc_Miji ? XiantongMijiCfg.ins().getMijiQuality(itemId) : XiantongYuhunCfg.ins().getYuhunQuality(itemId);
+  }
+  protected openTip(): void {
+    const { id, itemId, equipSrc } = this.data;
+    if (equipSrc === EquipSrc_Miji) UILayerMgr.ins().loadUILayer(Panel.Panel_XiantongMijiTipUI, { bookUId: id });
+    else if (equipSrc === EquipSrc_Yuhun) UILayerMgr.ins().loadUILayer(Panel.Panel_XiantongYuhunTipUI, { yuhunUId: id });
+    else loadCommonItemTip(itemId);
+  }
+}
+
+export interface MinggeEntry {
+  item: BagItem;
+  count: number;
+}
+export class BagMinggeItem_IR extends CompanionRow<MinggeEntry> {
+  override dataChanged(): void {
+    removeMcFromGrp(this.mcGrp ?? this, DEF_PET_COLOUR_MC);
+    show(true, this.bgImg);
+    initBagMinggeItem(this, this.data.item, this.data.count);
+  }
+  protected openTip(): void {
+    const { item, count } = this.data;
+    const minggeType = item.equipSrc === EquipSrc_Mingge ? 1 : 2;
+    const minggeItem = { itemId: item.itemId, lv: item.lv, minggeType, count, id: item.id };
+    UILayerMgr.ins().loadUILayer(Panel.Panel_MinggeTipUI, { minggeItem });
+  }
+}
+
+export class ArmourGemItem2_IR extends CompanionRow<BagItem> {
+  override dataChanged(): void {
+    initBagArmourGemItem(this, BagCfg.ins().getItemQuality(this.data.itemId));
+  }
+  protected openTip(): void {
+    UILayerMgr.ins().loadUILayer(Panel.Panel_ArmourGemTipUI, { itemId: this.data.itemId });
+  }
+}

@@ -1,0 +1,32 @@
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { NetTimer } from '../../app/NetTimer';
+import { FirstRchgLoginGiftCfg } from '../../shop/recharge/FirstRchgLoginGiftCfg';
+import { toCalcCurDayTime } from '../dateTexts';
+import { BagCfg } from './BagCfg';
+import { BagMgr } from './BagMgr';
+import { ItemType_FirstRechargeGift, ItemType_FirstRechargeGift2, ItemType_TimedGift } from './itemTypes';
+
+const DAY = 86400;
+
+/** Seconds until a gift can be used, and until it ends; below 0 it has ended. */
+export interface GiftTimes {
+  unlocksIn?: number;
+  endsIn?: number;
+}
+
+/** Of the oldest stack; nothing for gifts without times, and for those that the player does not have. */
+export function giftTimes(itemId: number): GiftTimes {
+  const [stack] = BagMgr.ins().getItemListByItemId(itemId);
+  const itemType = BagCfg.ins().getItemType(itemId);
+  if (!stack) return {};
+  const now = NetTimer.ins().getServerTime();
+  if (itemType === ItemType_TimedGift) return { endsIn: BagMgr.ins().getItemEndTime(stack) - now };
+  if (itemType !== ItemType_FirstRechargeGift && itemType !== ItemType_FirstRechargeGift2) return {};
+  const lasts = FirstRchgLoginGiftCfg.ins().getExpireTime(itemId);
+  return { unlocksIn: unlocksIn(itemId), endsIn: lasts ? lasts - (now - BagMgr.ins().getItemCreateTime(stack)) : undefined };
+}
+
+function unlocksIn(itemId: number): number | undefined {
+  const days = FirstRchgLoginGiftCfg.ins().getUnLockDay(itemId) - KaifuActivityMgr.ins().getOpenServerDays();
+  return days > 0 ? DAY - toCalcCurDayTime() + (days - 1) * DAY : undefined;
+}

@@ -1,0 +1,108 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { SN } from '../../../boot/SN';
+import { AuxMgr } from '../../../growth/aux1/AuxMgr';
+import * as Aux from '../../../ids/auxTypes';
+import { NetMsg_BAG_onItemChange, NetMsg_BAG_UseItem } from '../../../ids/netMessages';
+import { Panel_AlternativeGiftUI, Panel_ItemComposeUI } from '../../../ids/panels';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import { SkinMgr } from '../../../role/skin/SkinMgr';
+import { CountPanel } from '../../CountPanel';
+import { growTip } from '../../tip/growTip';
+import { toCountDownTimeStr_Long } from '../../timeTexts';
+import { RED_COLOR1 } from '../../uiColors';
+import { lookId } from '../../model/lookKeys';
+import { BagCfg } from '../BagCfg';
+import { BagMgr } from '../BagMgr';
+import { giftTimes } from '../giftTimes';
+import type { ItemCell } from '../ItemCell';
+import { ItemType_ChoiceGift, ItemType_PetChip, ItemType_SingleGift } from '../itemTypes';
+import { showItemInTip } from './tipParts';
+
+const ROLE_SKINS: readonly number[] = [Aux.AuxType_title, Aux.AuxType_fashion, Aux.AuxType_footprint];
+const LINES_WITH_SKINS: readonly number[] = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_jingling, Aux.AuxType_shenbing, Aux.AuxType_tiannv];
+/** Bound gold for breaking down what the item activates; nothing for other items. */
+function decomposeGold(itemId: number): number | undefined {
+  const type = BagCfg.ins().getAuxActItemFirstType(itemId);
+  const registry = ROLE_SKINS.includes(type) ? SkinMgr : LINES_WITH_SKINS.includes(type) ? AuxMgr : undefined;
+  return registry
+    ?.ins()
+    .getCfg(type)
+    .getSkinDecomposeGoldBind(lookId(BagCfg.ins().getAuxActItemAuxId(itemId)));
+}
+
+/** A gift, or something that can be broken down: how many of it shall be used. */
+export class GiftTipUI extends CountPanel<{ itemId: number }> {
+  readonly pskinName = 'giftTipUISkin';
+  declare bkImg?: Image;
+  declare bgComp?: BgComp;
+  declare frmImg: Image;
+  declare itemComp: ItemCell;
+  declare nameLabel: Label;
+  declare countLabel: Label;
+  declare descLabel: Label;
+  declare unlockLabel: Label;
+  declare unlockTimeLabel: Label;
+  declare outdateLabel: Label;
+  declare outdateTimeLabel: Label;
+  declare useGrp: Group;
+  declare useCntLabel: Label;
+  declare useBtn: Button;
+  private readonly itemType = BagCfg.ins().getItemType(this.data.itemId);
+
+  protected override get maxCount(): number {
+    return BagMgr.ins().getItemCountByItemId(this.data.itemId);
+  }
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.bkImg, () => this.close(), false);
+    this.bindTap(this.useBtn, () => this.use());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, ({ itemId }) => {
+      if (itemId === this.data.itemId) this.refresh();
+    });
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshTimeTick();
+  }
+
+  protected override refresh(): void {
+    this.count = this.itemType === ItemType_SingleGift ? 1 : Math.max(this.maxCount, 1);
+    this.countLabel.text = String(this.maxCount);
+    showItemInTip(this, this.data.itemId);
+    this.countChanged();
+    this.refreshTimeTick();
+  }
+  protected override countChanged(): void {
+    this.refreshDescLabel();
+    this.useCntLabel.text = `${this.count}/${this.maxCount}`;
+  }
+  private refreshDescLabel(): void {
+    const gold = decomposeGold(this.data.itemId);
+    const text =
+      gold === undefined ? BagCfg.ins().getItemDesc(this.data.itemId) : SN.GS('aux_skin_decompose').replace('NUM', String(gold * this.count));
+    this.useGrp.y += growTip(this.frmImg, this.descLabel, text);
+  }
+
+  private refreshTimeTick(): void {
+    const { unlocksIn, endsIn } = giftTimes(this.data.itemId);
+    this.unlockLabel.visible = this.unlockTimeLabel.visible = unlocksIn !== undefined;
+    this.outdateLabel.visible = this.outdateTimeLabel.visible = endsIn !== undefined;
+    if (unlocksIn !== undefined) this.unlockTimeLabel.text = toCountDownTimeStr_Long(Math.floor(unlocksIn));
+    if (endsIn === undefined) return;
+    this.outdateTimeLabel.text = endsIn < 0 ? SN.GS('n_overdued') : toCountDownTimeStr_Long(Math.floor(endsIn));
+    if (endsIn < 0) this.outdateTimeLabel.textColor = RED_COLOR1;
+  }
+
+  private use(): void {
+    const { itemId } = this.data;
+    this.close();
+    if (this.itemType === ItemType_ChoiceGift) UILayerMgr.ins().loadUILayer(Panel_AlternativeGiftUI, itemId);
+    else if (this.itemType === ItemType_PetChip) UILayerMgr.ins().loadUILayer(Panel_ItemComposeUI, { itemId, auxType: Aux.AuxType_pet });
+    else SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: this.count });
+  }
+}

@@ -1,0 +1,66 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { XianTongBagMgr } from '../../../growth/xiantong/XianTongBagMgr';
+import { MagicUtil } from '../../../growth/magic/magic/MagicUtil';
+import { MinggeBagMgr } from '../../../growth/magic/mingge/MinggeBagMgr';
+import { MinggeCfg } from '../../../growth/magic/mingge/MinggeCfg';
+import { Ev_Tap } from '../../../platform/events';
+import type { Group, Image, Label } from '../../../platform/ui/controls';
+import { growTip } from '../../tip/growTip';
+import { getMinggeQualityColorDCBG } from '../../uiQuality';
+import { BagCfg } from '../BagCfg';
+import { BagMgr } from '../BagMgr';
+import type { ItemCell } from '../ItemCell';
+import * as Type from '../itemTypes';
+import { initBagMagicRingItem2 } from '../uiItemCell';
+import { initRewardMinggeItem } from '../uiMinggeCell';
+import { showItemInTip } from './tipParts';
+
+const ItemType_Uncounted = 99;
+/** Currencies come first in the table. */
+const LAST_CURRENCY = 100;
+
+function held(itemId: number, itemType: number): number {
+  if (itemType === Type.ItemType_Miji || itemType === Type.ItemType_Yuhun) return XianTongBagMgr.ins().getItemCountByItemId(itemId);
+  if (Type.isMinggeItem(itemType)) return MinggeBagMgr.ins().getBagUnequipedMinggeCount(itemType, itemId);
+  return BagMgr.ins().getItemCountByItemId(itemId);
+}
+function minggeQuality(itemId: number, itemType: number): number {
+  if (itemType === Type.ItemType_GoldenMingge) return MinggeCfg.ins().getGoldenQuality(itemId);
+  return MinggeCfg.ins().getQuality(BagCfg.ins().getItemReward(itemId)?.[0][0] ?? 0);
+}
+
+/** What an item is, and how many the player has. */
+export class ItemTipUI extends PanelUILayer<{ itemId: number }> {
+  readonly pskinName = 'itemTipUISkin';
+  declare frmImg: Image;
+  declare itemComp: ItemCell;
+  declare nameLabel: Label;
+  declare countGrp: Group;
+  declare countLabel: Label;
+  declare descLabel: Label;
+
+  static getTipData(itemId: number): { itemId: number } {
+    return { itemId };
+  }
+
+  protected override initCommon(): void {
+    const { itemId } = this.data;
+    const itemType = BagCfg.ins().getItemType(itemId);
+    this.on(Ev_Tap, () => this.close());
+    this.countGrp.visible = itemType !== ItemType_Uncounted && itemId > LAST_CURRENCY;
+    this.countLabel.text = String(held(itemId, itemType));
+    showItemInTip(this, itemId);
+    if (Type.isMinggeItem(itemType)) this.showMingge(itemId, itemType);
+    if (Type.isMagicRingItem(itemType)) this.showRing(itemId);
+    growTip(this.frmImg, this.descLabel, BagCfg.ins().getItemDesc(itemId));
+  }
+  private showMingge(itemId: number, itemType: number): void {
+    initRewardMinggeItem(this.itemComp, itemId, 1);
+    this.nameLabel.textColor = getMinggeQualityColorDCBG(minggeQuality(itemId, itemType));
+  }
+  private showRing(itemId: number): void {
+    const quality = BagCfg.ins().getItemQuality(itemId);
+    initBagMagicRingItem2(this.itemComp, itemId, quality);
+    this.nameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(itemId), quality);
+  }
+}

@@ -1,0 +1,46 @@
+import type { SceneNode } from '../../../platform/SceneNode';
+import type { Image, Label } from '../../../platform/ui/controls';
+import { growTip } from '../../tip/growTip';
+import { BagCfg } from '../BagCfg';
+import type { ItemCell } from '../ItemCell';
+import { initBagItem2 } from '../uiItemCell';
+import { initColourItemName } from '../uiNameColor';
+
+/** What every tip of an item shows. */
+export interface TipParts {
+  frmImg: Image;
+  itemComp: ItemCell;
+  nameLabel: Label;
+  descLabel: Label;
+}
+export function showItemInTip({ itemComp, nameLabel }: TipParts, itemId: number): void {
+  const quality = BagCfg.ins().getItemQuality(itemId);
+  initBagItem2(itemComp, itemId, quality);
+  nameLabel.text = BagCfg.ins().getItemName(itemId);
+  initColourItemName(nameLabel, quality, true);
+}
+
+/** Where an item comes from, below its description. */
+export interface SourceParts {
+  lineImg: SceneNode;
+  /** The caption. */
+  descLabel2: Label;
+  descLabel3: Label;
+}
+export function showSourceInTip(tip: TipParts & SourceParts, itemId: number): void {
+  const { frmImg, lineImg, descLabel2: caption, descLabel3: text } = tip;
+  const source = BagCfg.ins().getSourceDesc1(itemId);
+  lineImg.visible = caption.visible = text.visible = !!source;
+  if (!source) return;
+  lineImg.y = frmImg.y + frmImg.height;
+  caption.y = lineImg.y + caption.height / 2;
+  text.y = lineImg.y + 2 * caption.height;
+  frmImg.height += 3 * caption.height;
+  text.htmlText = source.replaceAll('<br>', '\n');
+  frmImg.height += text.textHeight;
+}
+/** The description first: it moves what is below. */
+export function describeItemInTip(tip: TipParts & SourceParts, itemId: number): void {
+  growTip(tip.frmImg, tip.descLabel, BagCfg.ins().getItemDesc(itemId));
+  showSourceInTip(tip, itemId);
+}
