@@ -10,6 +10,7 @@ import { plainControls } from './plain/controls';
 import { ListScroller, type Parts, Thumbnail } from './plain/shelves';
 import { headSkin, isHead, overlaySkin, pageSkin, windowSkin } from './plain/windows';
 import { spell } from './plain/words';
+import { Skins } from './skins';
 
 export { partTypes } from './partTypes';
 
@@ -37,10 +38,12 @@ function makeParts(owner: Component, optionalToo: boolean): Parts {
   return parts;
 }
 
-/** A control of the kit; classes that others have made of it show their parts instead. */
+/** A control of the kit, or the ground of a plain skin; classes that others have made of a control show their parts instead. */
 function controlSkin(owner: Component): Skin | undefined {
-  const name = Object.keys(plainControls).find((known) => partTypes[known] === owner.constructor);
+  const name = Object.keys(plainControls).find((known) => known === owner.skinName || partTypes[known] === owner.constructor);
   if (!name) return undefined;
+  const own = Skins.ins().find(name)?.();
+  if (own) return own;
   let template = templates().get(name);
   if (!template) templates().set(name, (template = SkinTemplate.parse(plainControls[name])));
   return template.make();

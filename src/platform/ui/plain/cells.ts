@@ -1,10 +1,10 @@
 import type { Skin } from '../Component';
 import { Group } from '../Group';
-import { Image, RectShape } from '../Image';
+import { Image } from '../Image';
 import { Label } from '../Label';
 import { VerticalLayout } from '../layouts';
 import type { Widget } from '../Widget';
-import { colors, fill, isBack, make, oneShelf, type Parts } from './shelves';
+import { fill, ground, isBack, make, oneShelf, type Parts } from './shelves';
 
 const TILE = 80;
 const ICON = 64;
@@ -25,7 +25,7 @@ const markPlace = (i: number): { x: number; y: number } => ({ x: (i % 3) * (MARK
 export function tileSkin(parts: Parts): Skin {
   const box = make(new Group(), { width: TILE, height: TILE });
   const texts = make(new Group(), { y: TILE + 2, width: TILE, layout: new VerticalLayout({ gap: 2, horizontalAlign: 'center' }) });
-  box.addChild(make(new RectShape(), { ...fill, fillColor: colors.field, ellipseWidth: 8 }));
+  box.addChild(ground('plainTile'));
   let marks = 0;
   for (const [name, part] of Object.entries(parts)) {
     if (part instanceof Label) texts.addChild(make(part, { size: 15 }));
@@ -39,7 +39,7 @@ export function tileSkin(parts: Parts): Skin {
 
 /** Everything else that stands in a list or a panel. */
 export function rowSkin(parts: Parts, width: number, inList: boolean): Skin {
-  const backs: Widget[] = [make(new RectShape(), { ...fill, bottom: inList ? 2 : 0, fillColor: colors.tile, ellipseWidth: 8 })];
+  const backs: Widget[] = [make(ground('plainRow'), { bottom: inList ? 2 : 0 })];
   const rest: Parts = {};
   for (const [name, part] of Object.entries(parts)) {
     if (isBack(name, part)) backs.push(make(part, fill));

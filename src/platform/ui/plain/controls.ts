@@ -1,4 +1,4 @@
-/** Skins of the controls themselves, by class name, for whoever names none. */
+/** Skins of the controls themselves, by class name, and of the grounds of plain skins. A theme that has skins of these names comes first. */
 const box = 'left="0" right="0" top="0" bottom="0" ellipseWidth="8"';
 const button = `<Skin>
   <RectShape ${box} fillColor="#4a6b8a" fillColor.down="#35506a" fillColor.disabled="#59626c"
@@ -14,7 +14,16 @@ const mark = (round: number): string => `<Skin>
   <Label id="labelDisplay" left="34" top="4" bottom="4" size="20" verticalAlign="middle" textColor="#ffffff" textColor.disabled="#a9b1ba"/>
 </Skin>`;
 
+const ground = (color: string): string => `<Skin><RectShape ${box} fillColor="${color}"/></Skin>`;
+
 export const plainControls: Record<string, string> = {
+  plainWindow: ground('#2b3440'),
+  plainRow: ground('#3d4957'),
+  plainTile: ground('#1d242c'),
+  plainInput: ground('#1d242c'),
+  plainClose: button,
+  plainBack: button,
+  plainHelp: button,
   Button: button,
   ToggleButton: button,
   CheckBox: mark(4),

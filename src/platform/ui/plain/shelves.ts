@@ -1,7 +1,7 @@
 import { Button } from '../buttons';
 import { Component } from '../Component';
 import { Group } from '../Group';
-import { Image, RectShape } from '../Image';
+import { Image } from '../Image';
 import { Label } from '../Label';
 import { VerticalLayout } from '../layouts';
 import { List, Scroller } from '../lists';
@@ -12,12 +12,14 @@ import { Shelf } from './Shelf';
 import { spell, spellAll } from './words';
 
 export type Parts = Record<string, Widget>;
-export const colors = { back: 0x2b3440, field: 0x1d242c, tile: 0x3d4957, text: 0xffffff, caption: 0x9fb0c0 };
+export const colors = { title: 0xf7dc96, caption: 0xc8bfa6 };
 
 const LARGEST = 200;
 
 export const make = <T extends Widget>(widget: T, set: Partial<T>): T => Object.assign(widget, set);
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 };
+/** What lies behind the parts; the theme may have a skin of this name. */
+export const ground = (name: string): Component => make(new Component(), { ...fill, skinName: name });
 
 /** As high as its content, within limits. */
 export class ListScroller extends Scroller {
@@ -67,7 +69,7 @@ class Field extends Group {
 
 function inputBox(input: TextInput): Group {
   const box = make(new Group(), { width: 270, height: 40 });
-  box.addChild(make(new RectShape(), { ...fill, fillColor: colors.field, ellipseWidth: 8 }));
+  box.addChild(ground('plainInput'));
   box.addChild(make(input, { left: 10, right: 10, top: 8, bottom: 8 }));
   return box;
 }
@@ -75,7 +77,7 @@ function inputBox(input: TextInput): Group {
 function labelled(name: string, group: Group): Group {
   if (/^(mc|model|figure|pos)/i.test(name)) return make(group, { width: 200, height: 240 });
   if (!/btn|tab/i.test(name)) return group;
-  group.addChild(make(new RectShape(), { ...fill, fillColor: colors.tile, ellipseWidth: 8 }));
+  group.addChild(ground('plainRow'));
   group.addChild(make(new Label(), { text: spell(name), size: 18, left: 12, right: 12, top: 8, bottom: 8 }));
   return group;
 }

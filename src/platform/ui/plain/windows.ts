@@ -4,23 +4,23 @@ import { RectShape } from '../Image';
 import { Label } from '../Label';
 import { Scroller } from '../lists';
 import type { Widget } from '../Widget';
-import { colors, fill, isBack, make, type Parts, shelves } from './shelves';
+import { colors, fill, ground, isBack, make, type Parts, shelves } from './shelves';
 import { spell } from './words';
 
 const SCREEN = { width: 640, height: 1136 };
 const WIDTH = 610;
-const HEAD = 64;
-const EDGE = 20;
+const HEAD = 76;
+const EDGE = 24;
 const MAX_HEIGHT = 1010;
 /** What a hub keeps for itself when it shows pages. */
 const HUB_HEIGHT = 360;
 
 /** Places of the parts that belong into the head of a window. */
-const heads: Record<string, Partial<Widget>> = {
-  closeBtn: { right: 12, top: 12 },
-  returnBtn: { left: 12, top: 12 },
-  descBtn: { left: 100, top: 12 },
-  titleLabel: { horizontalCenter: 0, top: 20 },
+const heads: Record<string, Partial<Component>> = {
+  closeBtn: { right: 20, top: 18, skinName: 'plainClose' },
+  returnBtn: { left: 20, top: 18, skinName: 'plainBack' },
+  descBtn: { left: 110, top: 18, skinName: 'plainHelp' },
+  titleLabel: { horizontalCenter: 0, top: 26 },
 };
 
 /** A frame with a head and a body that scrolls when it is long. */
@@ -32,7 +32,7 @@ class Window extends Group {
   constructor(parts: Parts, title: string, shade: number) {
     super();
     this.width = WIDTH;
-    this.addChild(make(new RectShape(), { ...fill, fillColor: colors.back, fillAlpha: shade, ellipseWidth: 16 }));
+    this.addChild(make(ground('plainWindow'), { alpha: shade }));
     const rest: Parts = {};
     for (const [name, part] of Object.entries(parts)) {
       if (isBack(name, part) || name === 'bgComp') this.addChild(make(part, fill));
@@ -40,7 +40,7 @@ class Window extends Group {
     }
     this.#body = shelves(rest, WIDTH - 2 * EDGE);
     this.addChild(make(this.#scroller, { left: EDGE, right: EDGE, top: HEAD, bottom: EDGE, viewport: this.#body }));
-    if (!parts.titleLabel && !parts.bgComp) this.addChild(make(new Label(), { ...heads.titleLabel, text: title, size: 24 }));
+    if (!parts.titleLabel && !parts.bgComp) this.addChild(make(new Label(), { ...heads.titleLabel, text: title, size: 26, textColor: colors.title }));
     for (const name of Object.keys(heads)) if (parts[name]) this.addChild(dressHead(name, parts[name], title));
   }
 
@@ -61,7 +61,7 @@ class Window extends Group {
 }
 
 function dressHead(name: string, part: Widget, title: string): Widget {
-  if (part instanceof Label) make(part, { size: 24, text: title });
+  if (part instanceof Label) make(part, { size: 26, text: title, textColor: colors.title });
   else if ('label' in part) part.label = spell(name);
   return make(part, heads[name]);
 }
