@@ -13,6 +13,8 @@ const DESIGN_HEIGHT = 1136;
 function sizeStage(): void {
   const scale = Math.min(innerWidth / DESIGN_WIDTH, innerHeight / DESIGN_HEIGHT);
   Object.assign(Stage.ins(), { width: Math.round(innerWidth / scale), height: Math.round(innerHeight / scale) });
+  const covered = getComputedStyle(document.documentElement).getPropertyValue('--safe-top');
+  Object.assign(window, { SAFE_TOP: Math.round((parseFloat(covered) || 0) / scale) });
 }
 
 async function start(canvas: HTMLCanvasElement): Promise<void> {

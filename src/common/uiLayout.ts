@@ -1,6 +1,7 @@
-import { Ev_Complete } from '../platform/events';
 import type { SceneNode } from '../platform/SceneNode';
 import { type BitmapLabel, type Image, Label, type Scroller } from '../platform/ui/controls';
+
+export { setImageAndAnchor } from '../boot/ui/images';
 
 /** Pixels of a text at a font size, without a label on the screen. */
 export function calcTextWidth(text: string, fontSize: number): number {
@@ -24,17 +25,6 @@ export const shownWidth = (label: Label | BitmapLabel): number => (label instanc
 /** Puts the next node right behind the text of a label. */
 export function followLabel(label: Label | BitmapLabel, next: SceneNode, gap = 0): void {
   next.x = label.x + shownWidth(label) + gap;
-}
-
-/** The anchor goes to that share of the picture's size as soon as that is known. */
-export function setImageAndAnchor(image: Image, source: string, anchorX: number, anchorY: number): void {
-  const place = (): void => {
-    image.anchorOffsetX = image.width * anchorX;
-    image.anchorOffsetY = image.height * anchorY;
-  };
-  image.source = source;
-  if (image.texture) place();
-  image.once(Ev_Complete, place);
 }
 
 /** A reward row that is shorter than its list stands in the middle of the place of the full one. */
