@@ -1,7 +1,10 @@
 import type { SheetFile } from '../../src/platform/res/readers';
 import { draw, fade, write } from './draw';
+import { faces } from './faces';
+import { hudIcons } from './hudIcons';
 import { itemFrames } from './itemFrames';
 import { kit, type KitPart } from './kit';
+import { mapMarks } from './mapMarks';
 import { marks } from './marks';
 
 const WIDTH = 1024;
@@ -47,7 +50,9 @@ const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
 
 const makers: Record<string, () => Record<string, KitPart>> = {
   common: () => kit,
-  items: () => ({ ...itemFrames, ...marks }),
+  items: () => ({ ...itemFrames, ...marks, ...mapMarks }),
+  hud: () => hudIcons,
+  faces: () => faces,
   ...Object.fromEntries(
     Object.entries(fonts).map(([name, colours]) => [name, () => Object.fromEntries(digits.map((text) => [text, sign(text, colours)]))]),
   ),

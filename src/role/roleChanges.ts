@@ -10,7 +10,7 @@ import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
 import { FuliWeiDuanWeekCardMgr } from '../shop/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../shop/VipUtil';
-import { MapUI } from '../world/MapUI';
+import { MapUI } from '../world/map/MapUI';
 import { RoleMgr } from './RoleMgr';
 
 /** The badge of the shop tab for the role's level; the player's visit closes it until the next level. */

@@ -73,7 +73,7 @@ export class ActorImpl extends DecoratedActor {
   }
   /** Builds the figure of a single clip. */
   protected showFigure(key: string, scale = 1): void {
-    if (!key) return;
+    if (!key) return this._shadow?.removeSelf();
     this._sprite = this._sprite_container.addChild(SN.MCC(key));
     this._sprite.scaleX = this._sprite.scaleY = scale;
   }

@@ -103,7 +103,8 @@ export abstract class MapTargets extends MapActors {
     return this.getActor(this._atui_challenge_entity_type, this._atui_challenge_entity_id);
   }
   initATIUI_Challenge(): ActorTopInfoUI_CHANLLENGE {
-    return (this.atiui_challenge ??= this.addChild(new ActorTopInfoUI_CHANLLENGE()));
+    this.atiui_challenge ??= this.addChild(Object.assign(new ActorTopInfoUI_CHANLLENGE(), V.BUBBLE));
+    return this.atiui_challenge;
   }
   setATIUI_Challenge_Pos(x: number, y: number): void {
     if (!this.atiui_challenge) return;

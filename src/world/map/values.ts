@@ -20,6 +20,8 @@ export const PARTNER_DISTANCE = 45;
 
 /** Map pixels that an actor may be away from where the server says that its walk begins. */
 export const MAX_DRIFT = 160;
+/** The bubble that asks for a fight has its tip over the head. */
+export const BUBBLE = { anchorOffsetX: 100, anchorOffsetY: 230 };
 /** Seconds from one record that becomes an actor to the next. */
 export const NEW_MAP_OBJ_INTERVAL = 0.03;
 /** Beyond the view, and below it for the heads of those who stand there: who is further away is taken off the stage. */
