@@ -1,5 +1,5 @@
 import type { SceneNode } from '../platform/SceneNode';
-import { type BitmapLabel, type Image, Label, type Scroller } from '../platform/ui/controls';
+import { type BitmapLabel, Label, type Scroller } from '../platform/ui/controls';
 
 export { setImageAndAnchor } from '../boot/ui/images';
 
