@@ -35,7 +35,7 @@ const soldier = (instId: number, pos: number, more = {}) => ({
 });
 const role = (instId: number, pos: number, ownerId: number, more = {}) => soldier(instId, pos, { type: ServerKind.Player, ownerId, ...more });
 const start = (fightType = 2, soldierList: object[] = [role(1, 1, ME), soldier(2, 16)], more = {}): void =>
-  server.push('BattleStartNty', { initData: { fightType, param1: 5, soldierList: soldierList as [], startedAt: 0, ...more } });
+  server.push('BattleStartNty', { initData: { fightType, param1: 5, soldierList: soldierList as never, startedAt: 0, ...more } });
 const round = (): void => {
   server.push('BattleNewRoundNty', {});
   server.push('BattleEndRoundNty', {});
@@ -67,7 +67,7 @@ test.each([
 
 test('a round has its entrances, start skills, actions and end', () => {
   start();
-  server.push('BattleNewRoundNty', { curWave: 1, hetiInstId1: 9, msgs: [soldier(3, 17), soldier(4, 18)] as [] });
+  server.push('BattleNewRoundNty', { curWave: 1, hetiInstId1: 9, msgs: [soldier(3, 17), soldier(4, 18)] as never });
   const hurt = { instId: 2, reaction: 104, curHp: 30, hp: 50 };
   server.push('BattleRoundStartSkillNty', {
     actionMsg: [
@@ -81,7 +81,7 @@ test('a round has its entrances, start skills, actions and end', () => {
     ...{ kind: ActionKind.Attack, attackerInstId: 1, skillId: 1001, skillLv: 2, comboIndex: 1, comboCount: 3 },
     ...{ hurtList: [hurt, { ...hurt, reaction: 203 }], buffList: [buff], pskillHurtList: [passive] },
   });
-  server.push('BattleActionNty', { kind: ActionKind.Summoned, attackerInstId: 1, msgs: [soldier(5, 3, { summonerInstId: 1 })] as [] });
+  server.push('BattleActionNty', { kind: ActionKind.Summoned, attackerInstId: 1, msgs: [soldier(5, 3, { summonerInstId: 1 })] as never });
   server.push('BattleActionNty', { kind: ActionKind.SummonEnd, attackerInstId: 5 });
   server.push('BattleEndRoundNty', { hurtList: [{ ...hurt, hp: -5 }], buffList: [buff] });
 

@@ -1,4 +1,4 @@
-import { PlatformUtil } from '../boot/PlatformUtil';
+import { isInDevPlat } from '../boot/platform/hostFlags';
 import { SN } from '../boot/SN';
 import { single } from '../platform/single';
 import { getCnfIds } from './cnfRows';
@@ -33,7 +33,7 @@ export class GlobalUtil {
     if (!table) return 0;
     const id = getCnfIds(table).find((row) => SN.CNFVAL('global2', row, 'key') === key);
     if (id === undefined) {
-      if (PlatformUtil.isInDevPlat()) console.warn('GlobalUtil.getValue invalid', key);
+      if (isInDevPlat()) console.warn('GlobalUtil.getValue invalid', key);
       return 0;
     }
     const val = SN.CNFVAL('global2', id, 'val');

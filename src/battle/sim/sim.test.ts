@@ -7,7 +7,7 @@ import { regSkillSources } from '../skillSources';
 import { SimKind } from '../unitKinds';
 import { BattleSimulator } from './BattleSimulator';
 import { BattleSimulatorUtil } from './BattleSimulatorUtil';
-import type { SimActorData } from './SimActorData';
+import type { BaseAttrs, SimActorData } from './SimActorData';
 import { FAXIANG_ATK_SKILL } from './skillEffects';
 
 const SKILL = 1001;
@@ -50,9 +50,8 @@ test.each([
 
 test('who is faster acts first, of equals the lower id, and nobody after the last enemy fell', () => {
   const fast = { ...strong, atk: 0, speed: 5 };
-  expect(
-    acts(simulate([unit(1), unit(2, { base_val_data: fast }), unit(3, { base_val_data: fast })], [enemy(4, { base_val_data: { hp: 400 } })])),
-  ).toEqual([[2], [3], [1, 4]]);
+  const own = [unit(1), unit(2, { base_val_data: fast }), unit(3, { base_val_data: fast })];
+  expect(acts(simulate(own, [enemy(4, { base_val_data: { hp: 400 } })]))).toEqual([[2], [3], [1, 4]]);
 });
 
 test('the same random numbers make the same fight', () => {
@@ -65,7 +64,7 @@ test('the same random numbers make the same fight', () => {
   expect(seeded()).toBe(seeded());
 });
 
-test.each([
+test.each<[what: string, attrs: BaseAttrs, random: number, state: HitState, deltas: number[]]>([
   ['dodged', { hit: -70001, dodge: 1 }, 0.5, HitState.Dodged, []],
   ['critical, although magic strikes too', { crit: 1e9, magic_atk: 1 }, 0.5, HitState.Crit, [-750]],
   ['magic before xian', { magic_atk: 10, xian_atk: 8, xian_atk0: 8 }, 0.4, HitState.Magic, [-525]],
@@ -90,11 +89,8 @@ test.each([
   regSkillSources({ 1: { targets: () => count, dmgRate: () => 1 } });
   const weak = { base_val_data: { hp: 9000 } };
   const foes = count === 3 ? [enemy(3, weak), enemy(4, weak)] : [enemy(2, weak), enemy(3, weak), enemy(4, weak)];
-  expect(
-    acts(simulate([unit(1, { base_val_data: { ...strong, speed: 1 } })], foes))[0]
-      .slice(1)
-      .toSorted(),
-  ).toEqual(hit);
+  const [[, ...targets]] = acts(simulate([unit(1, { base_val_data: { ...strong, speed: 1 } })], foes));
+  expect(new Set(targets)).toEqual(new Set(hit));
 });
 
 test('a dead pet brings on a substitute after its own and after each later hit of the same attack', () => {
