@@ -59,7 +59,6 @@ export class Label extends Widget {
   set textFlow(value: readonly TextRun[]) {
     this.#flow = value;
     this.#text = value.map((run) => run.text).join('');
-    if (value.some((run) => run.style?.href)) this.on(Ev_Tap, this.#openLink, this);
     this.textChanged();
   }
   set htmlText(value: string) {
@@ -241,7 +240,13 @@ export class Label extends Widget {
     this.#faceFrame++;
     this.contentChanged();
   }
-  #openLink(event: DisplayEvent): void {
+  /** By no listener of its own, which `clearEventListener` would take away. */
+  protected override notify(event: DisplayEvent, capture: boolean): void {
+    if (!capture && event.type === Ev_Tap) this.tapped(event);
+    super.notify(event, capture);
+  }
+  protected tapped(event: DisplayEvent): void {
+    if (!this.#flow.some((run) => run.style?.href)) return;
     const { x, y } = this.globalToLocal(event.stageX, event.stageY);
     const at = this.placeLines().find((placed) => y >= placed.y && y < placed.y + placed.line.height);
     const href = at?.line.pieces.find((piece) => x - at.x >= piece.x && x - at.x < piece.x + piece.width)?.style?.href;

@@ -1,4 +1,4 @@
-import { Ev_Change, Ev_FocusIn, Ev_FocusOut, Ev_Tap } from '../events';
+import { Ev_Change, Ev_FocusIn, Ev_FocusOut } from '../events';
 import type { TextRun } from '../text/markup';
 import { Label } from './Label';
 
@@ -25,7 +25,6 @@ export class TextInput extends Label {
   constructor() {
     super();
     this.verticalAlign = 'middle'; // as the page's own input element does it
-    this.on(Ev_Tap, this.setFocus, this);
   }
 
   /** Stands there while nothing is typed. */
@@ -69,6 +68,9 @@ export class TextInput extends Label {
     this.emit(Ev_Change);
   }
 
+  protected override tapped(): void {
+    this.setFocus();
+  }
   protected override get shownRuns(): readonly TextRun[] {
     if (!this.text) return this.#focused || !this.#prompt ? [] : [{ text: this.#prompt, style: { textColor: this.promptColor } }];
     return this.#displayAsPassword ? [{ text: '•'.repeat(this.text.length) }] : super.shownRuns;

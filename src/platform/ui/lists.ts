@@ -32,7 +32,6 @@ export class List<T = any> extends Group {
   constructor() {
     super();
     this.layout = new VerticalLayout({ gap: 0 });
-    this.on(Ev_Scroll, this.invalidateLayout, this);
   }
 
   /** The records. A new collection keeps the scroll position as far as it can, and ends the selection. */
@@ -189,6 +188,7 @@ export class List<T = any> extends Group {
 
   protected override notify(event: DisplayEvent, capture: boolean): void {
     super.notify(event, capture);
+    if (event.type === Ev_Scroll) this.invalidateLayout(); // other rows can be seen now
     if (!capture && event.type === Ev_Tap && event.target !== this) this.#tapped(event.target as SceneNode);
   }
   #tapped(target: SceneNode): void {
