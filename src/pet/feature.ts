@@ -1,5 +1,15 @@
 import type { Feature } from '../app/Feature';
 import * as dots from '../dot/rules/pet';
+import type { Aux2BaseCfg } from '../growth/aux2/Aux2BaseCfg';
+import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
+import { AuxType_pet } from '../ids/auxTypes';
+import { FightType_PetCapture } from '../ids/fightTypes';
 import { PetCaptureMsgHdlr } from './PetCaptureMsgHdlr';
 
-export const pet = { dots, handlers: [PetCaptureMsgHdlr] } satisfies Feature;
+const cfg = (): Aux2BaseCfg => Aux2Mgr.ins().getCfg(AuxType_pet);
+
+export const pet = {
+  dots,
+  handlers: [PetCaptureMsgHdlr],
+  fights: { [FightType_PetCapture]: { opponentName: (petId) => cfg().getName(petId), prize: (petId) => cfg().getActItemId(petId) } },
+} satisfies Feature;

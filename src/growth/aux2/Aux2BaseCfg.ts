@@ -10,6 +10,9 @@ export class Aux2BaseCfg extends TableCfg {
     this.stem = AuxUtil.auxType2Str(auxType);
   }
 
+  getName(typeId: number): string {
+    return this.col(this.stem, typeId, 'name', '');
+  }
   getIconUrl(typeId: number): string {
     return this.image('item', this.col(this.stem, typeId, 'icon'));
   }
