@@ -53,22 +53,6 @@ export class Main extends SceneNode {
   private readonly maskShp1 = new RectShape();
   private readonly maskShp2 = new RectShape();
 
-  static get SCREEN_OFFSET_X(): number {
-    return UILayerParam.SCREEN_OFFSET_X;
-  }
-  static get SCREEN_OFFSET_Y(): number {
-    return UILayerParam.SCREEN_OFFSET_Y;
-  }
-  static get STAGE_HEIGHT(): number {
-    return UILayerParam.STAGE_HEIGHT;
-  }
-  static get DEF_STAGE_HEIGHT(): number {
-    return UILayerParam.DEF_STAGE_HEIGHT;
-  }
-  static get MAX_LOGIC_WIDTH(): number {
-    return UILayerParam.MAX_LOGIC_WIDTH;
-  }
-
   constructor(private readonly importMainMod: () => Promise<MainMod>) {
     super();
   }

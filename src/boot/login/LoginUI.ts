@@ -26,7 +26,7 @@ export class LoginUI extends PanelBase {
     this.sdkGrp.visible = hasSDK;
     this.accountInput.text = PlatformUtil.getChannelUserName();
     this.bindTap(this.btnLogin, () => this.logInByName());
-    this.bindTap(this.btnSdkLogin, () => this.logInByChannel());
+    this.bindTap(this.btnSdkLogin, () => OPTimeCtrl.ins().checkAndDo(Op_SDKLogin) && this.logInByChannel());
     if (hasSDK) Clock.ins().nextFrame(() => this.begin()); // a quick answer changes the layer
   }
   protected override regLocalMsgHdlrs(): void {
@@ -47,7 +47,6 @@ export class LoginUI extends PanelBase {
     else this.logInByChannel();
   }
   private logInByChannel(): void {
-    if (!OPTimeCtrl.ins().checkAndDo(Op_SDKLogin)) return;
     this.stateLabel.text = SN.GS('login_sdk_running');
     if (PlatformUtil.hasWXSDK()) PlatformUtil.SDKLogin_WX(() => this.goOn(true));
     else if (PlatformUtil.hasMixXYXSDK()) PlatformUtil.SDKLogin_MixXYX((good) => this.goOn(good));

@@ -2,7 +2,7 @@ import { outside } from '../../platform/outside';
 import { single } from '../../platform/single';
 import { gaproxy } from '../gaproxy';
 import { Layer_Login } from '../login/layers';
-import { isOpenIdValid, setChannelUserName, setToken } from './account';
+import { isOpenIdValid, setToken } from './account';
 import { hostBridge } from './DebugPlatform';
 import { hasH5SDK, hasMiniGameSDK, hasNativeSDK, hasSDK } from './hostFlags';
 import { callNative } from './native';
@@ -30,12 +30,11 @@ export function shareApp(): void {
 export const SDKCheckMobile = (): void => tellSdk('checkMobile');
 export const SDKOpenBindMobile = (): void => tellSdk('bindMobile');
 export const SDKPayCheck = (): void => tellSdk('payCheck');
-/** The channel answers when it has logged out; without one the player is back at once. */
+/** A web channel answers when it has logged out; else the player is back at once. */
 export function SDKLogout(): void {
   setToken('');
-  if (hasSDK()) return tellSdk('logout');
-  setChannelUserName('');
-  gaproxy().doExitGame(true, Layer_Login);
+  tellSdk('logout');
+  if (!hasH5SDK()) gaproxy().doExitGame(true, Layer_Login);
 }
 
 /** Tells the channel of the role: 1 it has come into the world, 2 it is new, 3 it has risen. */
