@@ -16,6 +16,7 @@ import { type Gains, give } from './common';
 import { attrsOf } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
+import { seconds } from './server/state';
 import { column, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
 
@@ -25,6 +26,9 @@ const TICKET = 1001;
 /** Who is fought on maps and wherever else no stage is named. */
 const MAP_MONSTERS = 3;
 const SCENE_LV = 30;
+const CAPTURES = 0.7;
+/** Seconds until a wild pet shows itself. */
+const WILD_PET_AFTER = 60;
 
 const mainLine = perRole(() => ({ curGuanqia: 1, allPass: false, guajiCnt: 0 }));
 
@@ -70,7 +74,10 @@ function passStage(player: Player, stageId: number): void {
   player.push('DungeonInfoNty', line);
 }
 
-export const entered = (player: Player): void => player.push('DungeonInfoNty', mainLine(player));
+export const entered = (player: Player): void => {
+  player.push('DungeonInfoNty', mainLine(player));
+  player.push('PetCaptureInfoNty', { petId: 1, timeUtc: seconds() + WILD_PET_AFTER });
+};
 
 export const handlers: Handlers = {
   DungeonChallengeReq: ({ fightType, param1 }, player) => {
@@ -91,6 +98,9 @@ export const handlers: Handlers = {
     if (isStage && gains) passStage(player, param1);
     return { fightType };
   },
+  /** Nobody keeps reports here: it is fought again. */
+  ViewBattleReq: ({ fightType }, player) => pushBattle(player, fight(player, fightType, 0), null),
+  PetCaptureReq: () => ({ isSuc: Math.random() < CAPTURES }),
   GetMonsterAwardReq: ({ sceneId }, player) => {
     const line = mainLine(player);
     if (sceneId > 0) line.guajiCnt = Math.min(line.guajiCnt + 1, number('guaji_tuitu_base', number('guanqia', line.curGuanqia, 'map_id'), 'bo'));

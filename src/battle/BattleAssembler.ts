@@ -90,7 +90,7 @@ export class BattleAssembler {
     recorder.setParam1(param1);
     recorder.setMaxRound(LONG_PVP.includes(fightType) && this.isPvpBattle(msg) ? PVP_ROUNDS : FightTypeCfg.ins().getMaxRound(fightType, param1));
     this.takeSoldiers(soldierList);
-    recorder.getResult().recv_frag_round_and_play = BattleAssembler.isRecvFlagRoundAndPlay(fightType);
+    recorder.getResult().recv_frag_round_and_play = !startedAt && BattleAssembler.isRecvFlagRoundAndPlay(fightType);
   }
   /** Whether both sides have players. */
   isPvpBattle(msg: Messages['BattleStartNty']): boolean {

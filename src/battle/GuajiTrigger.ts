@@ -109,6 +109,7 @@ export class GuajiTrigger {
     this.fightMonsters(FightType_GuanqiaClient, stageId, GuanqiaUtil.ins().genTuituMonsterList(stageId));
   }
   private fightMonsters(fightType: number, param1: number, monsterIds: readonly number[]): void {
+    if (!monsterIds.length) return; // nobody lives there
     const [own, substitutes]: [SimActorData[], Substitutes] = [[], new Map()];
     const firstId = this.initActorGrpA(own, substitutes);
     const [levels, sceneLv] = [[RoleMgr.ins().getLv()], GuajiCfg.ins().getGuajiSceneLv(this.map_id)];

@@ -84,7 +84,7 @@ export class BattleSimulator {
   }
   /** One round; whether the capture succeeds is the server's word. */
   simulatePetCaptureBattle(
-    _fightType: number,
+    fightType: number,
     sideA: readonly SimActorData[],
     sideB: readonly SimActorData[],
     petId: number,
@@ -93,6 +93,7 @@ export class BattleSimulator {
     this.init();
     this.setMaxRound(1);
     this.begin(FightType_PetCapture, petId, sideA, sideB);
+    this.fight_type = fightType;
     this.round = 1;
     this.startPetCaptureRound();
     return this.finish(isSuc);
