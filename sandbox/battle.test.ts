@@ -3,7 +3,7 @@ import { server } from '../testing/server';
 import { BattleAssembler } from '../src/battle/BattleAssembler';
 import { ActionKind, type BattleRecorder_Result } from '../src/battle/battleRecord';
 import type { Messages } from '../src/ids/messages';
-import { entered, handlers } from './battle';
+import { handlers } from './battle';
 import { Player } from './server/Player';
 
 /** Whatever the sandbox sends reaches the client. */
@@ -12,7 +12,6 @@ function newPlayer(lv = 30): Player {
   player.wire = { send: (name: keyof Messages, fields: object) => server.push(name, fields) } as unknown as Player['wire'];
   player.enterWorld({ roleId: 1, roleName: '云中君', lv, career: 1 } as never);
   server.push('RoleInfoNty', { id: 1 });
-  entered(player);
   return player;
 }
 const challenge = (player: Player, fightType: number, param1: number): BattleRecorder_Result => {
