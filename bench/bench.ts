@@ -4,8 +4,10 @@ import { Bitmap } from '../src/platform/display/Bitmap';
 import { BitmapData, Texture } from '../src/platform/res/Texture';
 import { SceneNode } from '../src/platform/SceneNode';
 import { Stage } from '../src/platform/Stage';
-import { Group } from '../src/platform/ui/Group';
-import { Label } from '../src/platform/ui/Label';
+import { Component } from '../src/platform/ui/Component';
+import type { Label } from '../src/platform/ui/Label';
+import { SkinTemplate } from '../src/platform/ui/markupSkin';
+import { plainSkin } from '../src/platform/ui/plainSkin';
 import { Screen } from '../src/platform/view/Screen';
 
 /** Builds its scene and gives back what happens before each frame. */
@@ -44,7 +46,7 @@ const scenes: Record<string, Scene> = {
   'panel: 300 nodes open, 100 of them labels': {
     client: (root) => (frame) => {
       root.removeChildren();
-      root.addChild(makePanel(frame));
+      root.addChild(new Panel(frame));
     },
     limit: 16,
   },
@@ -62,16 +64,23 @@ function moveAll(things: { x: number; y: number }[]): (frame: number) => void {
     }
   };
 }
-function makePanel(frame: number): Group {
-  const panel = new Group();
-  for (let i = 0; i < 100; i++) {
-    const cell = panel.addChild(new Group());
-    cell.y = i * 30;
-    cell.addChild(new Bitmap(dot)).width = 80;
-    const label = cell.addChild(new Label());
-    [label.text, label.size, label.left] = [`战力 ${frame * 100 + i}`, 18, 4];
+/** Fifty rows of a picture, a text and a button, each button a ground and a text. */
+const rows = Array.from({ length: 50 }, (_none, i) => {
+  const texts = `<Label id="value${i}" x="90" size="18"/><Button x="200" label="升级"/>`;
+  return `<Group x="${(i % 2) * 300}" y="${i * 20}"><RectShape width="80" height="30"/>${texts}</Group>`;
+});
+const panelSkin = SkinTemplate.parse(`<Skin width="640" height="1136">${rows.join('')}</Skin>`);
+Component.skins = (owner) => plainSkin(owner);
+
+class Panel extends Component {
+  constructor(private readonly frame: number) {
+    super();
+    this.skinName = panelSkin;
   }
-  return panel;
+  protected override onUIComplete(): void {
+    const parts = this as unknown as Record<string, Label>;
+    for (let i = 0; i < 50; i++) parts[`value${i}`].text = `战力 ${this.frame * 100 + i}`;
+  }
 }
 
 const canvas = document.createElement('canvas');
