@@ -8,6 +8,8 @@ export interface LocalPayloads {
   5: number;
   /** LocalMsg_DotTypesChanged, ascending */
   8: { dot_types: readonly number[] };
+  /** LocalMsg_SDKLoginResult: 0 good, 2 the player changed his mind */
+  10001: { code: number };
   /** LocalMsg_Battle_Start */
   39: BattleRecorder_Result;
   /** LocalMsg_Battle_End */

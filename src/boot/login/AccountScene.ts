@@ -1,6 +1,7 @@
 import { Scene_Account } from '../../ids/scenes';
 import { gaproxy } from '../gaproxy';
 import type { PanelBase } from '../PanelBase';
+import { ResUtil } from '../ResUtil';
 import { Scene } from '../Scene';
 import { EnterGameUI } from './EnterGameUI';
 import { Layer_EnterGame, Layer_Login, Layer_ServerList } from './layers';
@@ -36,6 +37,7 @@ export class AccountScene extends Scene {
     this.#background = this.addChild(new LoginBgUI());
     this.switchLayer(this._switch_scene_data?.layer_type ?? Layer_Login, this._switch_scene_data);
     gaproxy().clearUICache();
+    ResUtil.preloadCreateRoleUIRes(this.#background);
   }
   override onExit(): void {
     for (const panel of [this.#background, this.#layer]) panel?.removeSelf();
