@@ -46,10 +46,8 @@ const TITLE = 18;
 /** What belongs to one battle; a new start replaces all of it. */
 const newBattle = () => ({
   _fight_type: 0,
-  _param1: 0,
   /** The own units are on the server's first side. */
   _self_in_grp_a: true,
-  _soldiers: new Map<number, Soldier>(),
   /** A player's own figure, by role id. */
   _uid_2_soldiers: new Map<string, Soldier>(),
   /** An arena opponent who is shown with the look of another race. */
@@ -84,7 +82,7 @@ export class BattleAssembler {
   onBattleStart(msg: Messages['BattleStartNty']): void {
     this.init();
     const { fightType = 0, param1 = 0, soldierList = [], startedAt = 0 } = msg.initData ?? {};
-    Object.assign(this.#battle, { _fight_type: fightType, _param1: param1, _incomplete_start_tick: startedAt });
+    Object.assign(this.#battle, { _fight_type: fightType, _incomplete_start_tick: startedAt });
     const recorder = this.recorder!;
     recorder.setFightType(fightType);
     recorder.setParam1(param1);
@@ -99,13 +97,10 @@ export class BattleAssembler {
   }
 
   private takeSoldiers(soldiers: readonly Soldier[]): void {
-    const { _soldiers, _uid_2_soldiers } = this.#battle;
+    const { _uid_2_soldiers } = this.#battle;
     const own = soldiers.find(({ ownerId }) => sameId(ownerId, RoleMgr.ins().getRoleId()));
     this.#battle._self_in_grp_a = !own || own.pos <= assembly.POS_INTERVAR;
-    for (const soldier of soldiers) {
-      _soldiers.set(soldier.instId, soldier);
-      if (soldier.type === ServerKind.Player) _uid_2_soldiers.set(String(soldier.ownerId), soldier);
-    }
+    for (const soldier of soldiers) if (soldier.type === ServerKind.Player) _uid_2_soldiers.set(String(soldier.ownerId), soldier);
     for (const soldier of soldiers) {
       const actor = this.soldierToRecorderActor(soldier, _uid_2_soldiers.get(String(soldier.ownerId)), false);
       if (actor.group === 1) this.recorder!.addBattleObjGrpA(actor);
@@ -159,7 +154,6 @@ export class BattleAssembler {
     if (recorder && msg.msgs.length) recorder.createAction_ENTERSTAGE(msg.msgs[0].instId, this.entering(msg.msgs));
   }
   private entering(soldiers: readonly Soldier[]): BattleRecorder_Actor[] {
-    for (const soldier of soldiers) this.#battle._soldiers.set(soldier.instId, soldier);
     return soldiers.map((soldier) => this.soldierToRecorderActor(soldier, undefined, true, soldier.summonerInstId));
   }
 

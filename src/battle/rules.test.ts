@@ -4,6 +4,7 @@ import { NetTimer } from '../app/NetTimer';
 import { BaseParam } from '../boot/BaseParam';
 import { SceneMgr } from '../boot/SceneMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
+import { LocalMsg_Battle_Req_Fail } from '../ids/localMessages';
 import * as Scenes from '../ids/scenes';
 import { EquipUtil } from '../role/equip/EquipUtil';
 import type { GainReward } from '../role/GainReward';
@@ -28,6 +29,14 @@ test('a fight can be asked for again when more than three seconds have passed', 
   NetTimer.ins().setServerTime(1004);
   expect(challenge(4)).toBe(true);
   expect(server.sent.map((one) => one.message.fightType)).toEqual([4, 2, 4]);
+});
+
+test('a refused challenge is told to whoever waits for the fight', () => {
+  const [failed, done] = [vi.fn(), vi.fn()];
+  IntfcProxy.getLocalMsgDispatcher().addMsgListener(LocalMsg_Battle_Req_Fail, failed);
+  BattleUtil.reqDungeonChallenge(2, 1, done);
+  server.last('DungeonChallengeReq').refuse();
+  expect([failed.mock.calls.length, done.mock.calls.length]).toEqual([1, 0]);
 });
 
 test.each([
