@@ -1,4 +1,5 @@
 import type { Feature } from '../app/Feature';
+import * as dots from '../dot/rules/bag';
 import * as Panel from '../ids/panels';
 import { CoinExchangeMsgHdlr } from './coin/CoinExchangeMsgHdlr';
 import { CoinExchangeUI } from './coin/CoinExchangeUI';
@@ -50,4 +51,5 @@ export const common = {
   },
   handlers: [BagMsgHdlr, SysTipMsgHdlr, CoinExchangeMsgHdlr],
   cells: { ItemCell },
+  dots,
 } satisfies Feature;

@@ -68,6 +68,7 @@ export const samples: Record<number, Sample> = {
     ),
   },
   [Panel.Panel_BuffTipUI]: { data: { buffId: 1 } },
+  [Panel.Panel_BagUI]: { prepare: fillBag },
   [Panel.Panel_ItemTipUI]: { data: { itemId: 1001 }, prepare: fillBag },
   [Panel.Panel_ItemTipUI_Bag]: { data: { itemId: 1011 }, prepare: fillBag },
   [Panel.Panel_AuxItemTipUI]: { data: { itemId: 1013 }, prepare: fillBag },

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../../ids/attrTypes';
@@ -27,6 +28,15 @@ test('the bag shows what the server says, as long as it is open', () => {
   expect(records(panel).map(({ itemId }) => itemId)).toEqual([1001]);
   panel.gemBtn.emit(Ev_Tap);
   expect([panel.itemGrp.visible, panel.gemGrp.visible, panel.itemBtn.enabled, panel.gemBtn.enabled]).toEqual([false, true, true, false]);
+});
+
+test('a roast calls until it is eaten', () => {
+  const calls = (): boolean => DotMgr.ins().isDotActive(350);
+  DotMgr.ins().initDotTree();
+  server.push('BagItemChangeNty', { id: 1, itemId: 1012, count: 1 });
+  expect(calls()).toBe(true);
+  server.push('BagItemChangeNty', { id: 1, itemId: 1012, count: 0 });
+  expect(calls()).toBe(false);
 });
 
 test('mingge come by quality, then by number, then by level', () => {

@@ -8,6 +8,10 @@ const BASE = 'tujian_base';
 export class TujianCfg extends TableCfg {
   static ins = single(() => new TujianCfg());
 
+  /** The card that an item activates, 0 for none. */
+  getTypeIdByActItemId(itemId: number): number {
+    return this.ids(BASE).find((id) => this.col(BASE, id, 'act_item_id') === itemId) ?? 0;
+  }
   /** The album that the card is in. */
   getRace(cardId: number): number {
     return this.col(BASE, cardId, 'race', 0);

@@ -5,6 +5,9 @@ export class TujianMgr {
   static ins = singleState(() => new TujianMgr());
 
   clear(): void {}
+  isTujianActive(_cardId: number): boolean {
+    return false;
+  }
   getStar(_cardId: number): number {
     return 0;
   }

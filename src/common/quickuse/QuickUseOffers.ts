@@ -1,0 +1,39 @@
+import { NetTimer } from '../../app/NetTimer';
+import type { PanelUILayer } from '../../app/PanelUILayer';
+import { type QuickUse, quickUseOf } from './quickKinds';
+import { QuickUseUI } from './QuickUseUI';
+
+/** Seconds without offers after a fight or a capture was asked for. */
+const QUICK_USE_PAUSE_INTERVAL = 5;
+const LAYER = 326;
+
+/** Offers new items one after the other, on the HUD panel that hosts them. */
+export class QuickUseOffers {
+  /** Server seconds. */
+  private pausedAt = -Infinity;
+  /** The newest that had to wait. */
+  private waiting?: QuickUse;
+
+  constructor(private readonly host: PanelUILayer<any>) {}
+
+  offer(gained: QuickUse): void {
+    const use = quickUseOf(gained);
+    if (!use) return;
+    const isPaused = NetTimer.ins().getServerTime() - this.pausedAt < QUICK_USE_PAUSE_INTERVAL;
+    if (isPaused || this.host.hasSubLayer(LAYER)) this.waiting = use;
+    else this.host.regSubLayer(LAYER, new QuickUseUI(use));
+  }
+  pause(): void {
+    this.pausedAt = NetTimer.ins().getServerTime();
+  }
+  close(): void {
+    this.host.unregSubLayer(LAYER);
+    this.checkCache();
+  }
+  /** Whether there is still use for what had to wait is asked again. */
+  checkCache(): void {
+    const { waiting } = this;
+    this.waiting = undefined;
+    if (waiting) this.offer(waiting);
+  }
+}

@@ -1,0 +1,99 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { AuxUtil } from '../../growth/aux1/AuxUtil';
+import { Activity_KaifuFirstRechargeLoginGift } from '../../ids/activities';
+import * as Aux from '../../ids/auxTypes';
+import * as Func from '../../ids/functions';
+import { LocalMsg_QUICKUSE_CLOSE } from '../../ids/localMessages';
+import { NetMsg_BAG_UseItem, NetMsg_KAIFUACTIVITY_KaifuGiftBuy } from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { Skip_Partner, Skip_Pet } from '../../ids/skips';
+import type { Button, Label } from '../../platform/ui/controls';
+import { FirstRchgLoginGiftCfg } from '../../shop/recharge/FirstRchgLoginGiftCfg';
+import { BagCfg } from '../item/BagCfg';
+import { BagMgr } from '../item/BagMgr';
+import { giftTimes } from '../item/giftTimes';
+import type { ItemCell } from '../item/ItemCell';
+import { initRewardItem1 } from '../item/uiItemCell';
+import { loadCommonItemTip } from '../item/uiItemTip';
+import * as Kind from './quickKinds';
+
+/** Seconds that an offer stands. */
+const TICK = 5;
+
+const open = (panelId: number, data?: object): void => UILayerMgr.ins().loadUILayer(panelId, data);
+/** Where the skins of the role itself are put on: their function, and the tab. */
+const skinTabs: Readonly<Record<number, readonly [func: number, type: number]>> = {
+  [Aux.AuxType_fashion]: [Func.Func_Fashion, 50],
+  [Aux.AuxType_title]: [Func.Func_Title, 51],
+  [Aux.AuxType_footprint]: [Func.Func_Footprint, 52],
+};
+
+const uses: Readonly<Record<number, (use: Kind.QuickUse) => void>> = {
+  [Kind.Quick_Pet]: () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_Pet),
+  [Kind.Quick_Partner]: () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_Partner),
+  [Kind.Quick_Look]: ({ firstType }) => {
+    const [func, type] = skinTabs[firstType] ?? [AuxUtil.auxType2FuncId(firstType)];
+    if (!FuncUtil.checkFuncOpen(func)) return;
+    if (type) open(Panel.Panel_SkinFashionTitleUI, { type });
+    else open(Panel.Panel_AuxSkinUI, { auxType: firstType });
+  },
+  [Kind.Quick_Tujian]: () => {
+    if (FuncUtil.checkFuncOpen(Func.Func_TujianCard)) open(Panel.Panel_TujianCardUI);
+  },
+  [Kind.Quick_Use]: ({ itemId }) => {
+    const itemCount = BagMgr.ins().getItemCountByItemId(itemId);
+    if (itemCount > 0) SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount });
+  },
+  [Kind.Quick_LoginGift]: openLoginGift,
+};
+/** One that has ended is claimed through its activity. */
+function openLoginGift({ itemId }: Kind.QuickUse): void {
+  const { unlocksIn, endsIn = 0 } = giftTimes(itemId);
+  const day = String(FirstRchgLoginGiftCfg.ins().getUnLockDay(itemId));
+  if (unlocksIn !== undefined) SN.AMT(SN.GS('open_day_unlock_tip').replace('DAY', day));
+  else if (endsIn >= 0) open(Panel.Panel_FirstRechargeLoginGiftUI, { itemId });
+  else SN.GNMH().requestMsg(NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: Activity_KaifuFirstRechargeLoginGift, cfgId: itemId });
+}
+
+/** Offers an item that the player has just got. Whoever shows it closes it when it says so. */
+export class QuickUseUI extends PanelUILayer<Kind.QuickUse> {
+  readonly pskinName = 'quickUseUISkin';
+  declare itemComp: ItemCell;
+  declare useBtn: Button;
+  declare closeBtn: Button;
+  /** The caption of the button. */
+  declare tLabel: Label;
+  private tick = TICK;
+  private isSendMsg = false;
+
+  protected override initCommon(): void {
+    const { itemId } = this.data;
+    this.bindTap(this.closeBtn, () => this.done());
+    this.bindTap(this.useBtn, () => this.onUseBtnTab());
+    this.itemComp.iconImg.aett(() => loadCommonItemTip(itemId));
+    initRewardItem1(this.itemComp, itemId, 1);
+  }
+  protected override refresh(): void {
+    this.useBtn.label = `${this.tLabel.text} (${Math.ceil(this.tick)})`;
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isSendMsg) return;
+    this.tick -= dt;
+    if (this.tick < 0) this.done();
+    else this.refresh();
+  }
+
+  private done(): void {
+    this.isSendMsg = true;
+    SN.DLM(LocalMsg_QUICKUSE_CLOSE);
+  }
+  private onUseBtnTab(): void {
+    this.done();
+    uses[BagCfg.ins().getItemQuickType(this.data.itemId)]?.(this.data);
+  }
+}
