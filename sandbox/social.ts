@@ -1,10 +1,12 @@
 import type { Messages } from '../src/ids/messages';
 import { type Handlers, refuse } from './server/handlers';
 import type { Fields, Player } from './server/Player';
-import { seconds } from './server/state';
+import { makeRoleId, seconds } from './server/state';
 
 const STATUS_NO_ROLE = 3;
 const [WORLD, SYSTEM] = [3, 6];
+/** Their role ids lie above those of the sandbox's players. */
+const NEIGHBOURS = 1000;
 
 /** What was said before the player came. */
 const earlier: [name: string, career: number, content: string][] = [
@@ -25,7 +27,7 @@ export const handlers: Handlers = {
     const role = player.state.roles.find((one) => one.roleId === roleId);
     if (!role) refuse(STATUS_NO_ROLE);
     player.enterWorld(role);
-    const old = earlier.map(([name, career, content], i) => line(WORLD, content, { id: i + 1, name, career }));
+    const old = earlier.map(([name, career, content], i) => line(WORLD, content, { id: makeRoleId(player.server.id, NEIGHBOURS + i), name, career }));
     say(player, ...old, line(SYSTEM, '欢迎来到<font color="#ffd86b">云墟</font>，愿你仙途坦荡。'));
   },
   TalkReq: ({ channelType, chatContent }, player) => {

@@ -1,4 +1,4 @@
-import { at, box, colours, disc, fade, fill, glow, type Pen, shape, stroke, write } from './draw';
+import { at, box, colours, disc, type Drawing, fade, fill, glow, type Pen, shape, stroke, write } from './draw';
 import type { KitPart } from './kit';
 
 const { gold, goldDeep, goldLight, paper, ink } = colours;
@@ -107,13 +107,28 @@ const icon = (ground: keyof typeof grounds, mark: Mark): KitPart => ({
     at(pen, m, m, () => mark(pen), 0, 0.92);
   },
 });
+const captioned: Record<string, [ground: keyof typeof grounds, mark: Mark, caption: string]> = {
+  '01bianqiang': ['amber', up, '变强'],
+  '01lingbao': ['amber', sign('宝'), '灵宝'],
+  '01kaifuhuodong': ['red', gift, '开服活动'],
+  '01shouhuxiafan': ['plum', sign('护'), '守护下凡'],
+};
+/** An icon that brings its caption along; activities without one of their own are gifts. */
+export const hudPicture =
+  (name: string): Drawing =>
+  (pen, width) => {
+    const [ground, mark, caption] = captioned[name] ?? ['red', gift, '限时好礼'];
+    const { size, draw } = icon(ground, mark);
+    at(pen, (width - 60) / 2, 0, () => draw(pen, ...size), 0, 60 / size[0]);
+    write(pen, caption, width / 2, 70, 17, '#fff1c9', '#10201f', width - 2);
+  };
 /** A dark veil under text, without an edge, so that the map goes on behind it. */
 const shade: KitPart = {
   size: [48, 48],
   grid: [16, 16, 16, 16],
   draw: (pen, w, h) => fill(box(pen, 0, 0, w, h, 12), 'rgba(8, 24, 24, 0.62)') && undefined,
 };
-const band: KitPart = { size: [48, 48], grid: [4, 4, 40, 40], draw: (pen, w, h) => fill(box(pen, 0, 0, w, h), 'rgba(8, 24, 24, 0.55)') && undefined };
+const band: KitPart = { size: [48, 48], grid: [4, 4, 40, 40], draw: (pen, w, h) => fill(box(pen, 0, 0, w, h), 'rgba(8, 24, 24, 0.9)') && undefined };
 const black: KitPart = { size: [16, 16], grid: [2, 2, 12, 12], draw: (pen, w, h) => fill(box(pen, 0, 0, w, h), '#060d0d') && undefined };
 /** The word for a chat channel. */
 const channel = (text: string, colour: string): KitPart => ({

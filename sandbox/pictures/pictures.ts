@@ -1,4 +1,5 @@
 import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
+import { hudPicture } from './hudIcons';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
 import { loginIcon, roleStage } from './loginIcons';
@@ -37,7 +38,8 @@ const families: Family[] = [
   [/^image\/(item|money|box|fish|diaoyu|huakun|yuhun|shenyinbase)\//, 76, 76, item],
   [/^image\/(head|mainuihead)\//, 84, 84, head],
   [/^ui\/portrait\//, 460, 720, portrait],
-  [/^(image\/(title|battlename|mainBattleRank|forenotice)|ui\/(meishuzi|title))\//, 220, 64, lettering],
+  [/^(ui\/activityicon|image\/(kaifuActivity|mainBattleRank))\//, 72, 84, hudPicture],
+  [/^(image\/(title|battlename|forenotice)|ui\/(meishuzi|title))\//, 220, 64, lettering],
   [/^start\/logo/, 640, 400, () => logo],
   [/^start\/\d+lantiaodi/, 522, 34, () => kit.bar_back!.draw],
   [/^start\/\d+lantiao/, 522, 34, () => kit.bar_gold!.draw],

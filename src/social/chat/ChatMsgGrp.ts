@@ -1,12 +1,9 @@
-import { Clock } from '../../platform/Clock';
 import { Group } from '../../platform/ui/controls';
 import type { Size } from '../../platform/ui/layouts';
 import { ChatMsgComp } from './ChatMsgComp';
 import type { ChatMsg } from './ChatMsgMgr';
 
 const TOP = 3;
-/** Milliseconds until a skin that came late has its size. */
-const LATE = 300;
 
 /** The latest lines of a chat, the oldest at the top; only those that can be seen are drawn. */
 export class ChatMsgGrp extends Group {
@@ -30,11 +27,6 @@ export class ChatMsgGrp extends Group {
     [this.viewportWidth, this.viewportHeight] = [width, height];
     if (wraps) this.refreshAll(lines);
     else this.reposition();
-  }
-  /** Now, and once more when late skins have come. */
-  delayResetViewportSize(width: number, height: number): void {
-    this.resetViewportSize(width, height);
-    Clock.ins().after(LATE, () => this.resetViewportSize(width, height));
   }
 
   clear(): void {

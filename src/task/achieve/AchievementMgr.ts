@@ -4,6 +4,6 @@ import { single } from '../../platform/single';
 export class AchievementMgr {
   static ins = single(() => new AchievementMgr());
   hasDrawQuickReward(_rewardId: number): boolean {
-    return false;
+    return true;
   }
 }

@@ -1,0 +1,189 @@
+import * as Local from '../../../ids/localMessages';
+import { NetMsg_CHAT_ChatNotify } from '../../../ids/netMessages';
+import { SN } from '../../../boot/SN';
+import { GuildMgr } from '../../../guild/GuildMgr';
+import { Func_WorldChat } from '../../../ids/functions';
+import { Panel_BigChatUI, Panel_ChatBriefMsgUI, Panel_FaceUI, Panel_GmUI } from '../../../ids/panels';
+import { Ev_Scroll, Ev_Tap } from '../../../platform/events';
+import { RoleMgr } from '../../../role/RoleMgr';
+import * as Channel from '../../../social/chat/channels';
+import { ChatCfg } from '../../../social/chat/ChatCfg';
+import { ChatSender } from '../../../social/chat/ChatSender';
+import { ChatUtil } from '../../../social/ChatUtil';
+import { GuideMgr } from '../../../task/GuideMgr';
+import { TaskMgr } from '../../../task/main/TaskMgr';
+import { TaskType_Chat } from '../../../task/main/TaskUtil';
+import { FuncCfg } from '../../FuncCfg';
+import { GmUI } from '../../GmUI';
+import { UILayerMgr } from '../../UILayerMgr';
+import { ChatPreview } from './ChatPreview';
+import { HudSection } from './HudSection';
+import { MainBattleUI } from './MainBattleUI';
+import { AUTO_COMPLETE_TASK_CHAT_TIME, CHAT_EXPAND_Y, CHAT_FIRST_FILL, CHAT_LINK_PAUSE } from './values';
+
+/** From this level on nobody chats for the player. */
+const OWN_WORDS_LV = 50;
+
+/** The strip of recent chat lines over the map, and the way to say something. */
+export class ChatStrip extends HudSection {
+  chatChannelType = Channel.Channel_All;
+  chatExpandFlag = false;
+  private preview!: ChatPreview;
+  /** The closed strip as the skin has it; the open one covers more and hides what lies below. */
+  private closed = { btnY: 0, bgY: 0, bgH: 0, bgAlpha: 1, scrollerY: 0, scrollerH: 0 };
+  /** Seconds for which a tap on the lines opens nothing. */
+  private _forbit_open_big_chat_tick = 0;
+  private _auto_complete_task_chat_tick = 0;
+
+  initChatGrp(): void {
+    const { hud } = this;
+    const { chatBtnGrp, chatBgImg, chatScroller } = hud;
+    this.closed = {
+      btnY: chatBtnGrp.y,
+      bgY: chatBgImg.y,
+      bgH: chatBgImg.height,
+      bgAlpha: chatBgImg.alpha,
+      scrollerY: chatScroller.y,
+      scrollerH: chatScroller.height,
+    };
+    hud.chatGuildBtn.visible = hud.chatSysBtn.visible = hud.chatCrossBtn.visible = false;
+    for (const [channel, button] of this.channelBtns) hud.bindTap(button, () => this.onChannelTab(channel));
+    hud.bindTap(hud.chatSendBtn, () => this.onChatSendBtnTab());
+    hud.chatEditBgImg.on(Ev_Tap, () => this.onChatEditBgImgTab());
+    hud.bindTap(hud.chatFaceBtn, () => this.onChatFaceBtnTab());
+    hud.bindTap(hud.chatExpandBtn, () => this.toggle());
+    this.initChatScroller();
+  }
+  private get channelBtns() {
+    const { chatAllBtn, chatWorldBtn, chatGuildBtn, chatSysBtn, chatCrossBtn } = this.hud;
+    return [
+      [Channel.Channel_All, chatAllBtn],
+      [Channel.Channel_World, chatWorldBtn],
+      [Channel.Channel_Guild, chatGuildBtn],
+      [Channel.Channel_System, chatSysBtn],
+      [Channel.Channel_Cross, chatCrossBtn],
+    ] as const;
+  }
+  initChatScroller(): void {
+    const { chatScroller } = this.hud;
+    this.preview = new ChatPreview(chatScroller);
+    chatScroller.viewport!.on(Ev_Scroll, () => this.preview.scrolled());
+    chatScroller.on(Ev_Tap, () => {
+      if (this._forbit_open_big_chat_tick <= 0) UILayerMgr.ins().loadUILayer(Panel_BigChatUI);
+    });
+    this.selChatChannel(this.chatChannelType);
+  }
+
+  private onChannelTab(channel: number): void {
+    if (channel === Channel.Channel_Guild && !GuildMgr.ins().hasGuild()) SN.AMTK('please_join_guild');
+    else this.selChatChannel(channel);
+  }
+  selChatChannel(channel: number): void {
+    this.chatChannelType = channel;
+    for (const [own, button] of this.channelBtns) button.enabled = own !== channel;
+    this.refreshChatEdit();
+    this.refreshChatGrp();
+  }
+  refreshChatGrp(): void {
+    this.preview.refresh(this.chatChannelType);
+  }
+  delayRefreshChatGrp(): void {
+    this.hud.after(CHAT_FIRST_FILL, () => {
+      if (MainBattleUI.CHATGRP_INIT) return;
+      ChatPreview.init();
+      this.refreshChatGrp();
+    });
+  }
+
+  private toggle(): void {
+    this.chatExpandFlag = !this.chatExpandFlag;
+    this.refreshChatGrpSize();
+    this.hud.tips.repositionTipBtnGrp();
+    this.hud.taskGrp.visible = this.hud.isTaskGrpVisible();
+  }
+  refreshChatGrpSize(): void {
+    const { hud, chatExpandFlag: open } = this;
+    const { btnY, bgY, bgH, bgAlpha, scrollerY, scrollerH } = this.closed;
+    const more = open ? CHAT_EXPAND_Y : 0;
+    hud.chatExpandBtn.scaleY = open ? -1 : 1;
+    hud.chatBtnGrp.y = btnY - more;
+    Object.assign(hud.chatBgImg, { y: bgY - more, height: bgH + more, alpha: open ? 1 : bgAlpha });
+    Object.assign(hud.chatScroller, { y: scrollerY - more, height: scrollerH + more });
+    hud.chatGuildBtn.visible = hud.chatCrossBtn.visible = open;
+    hud.chatSysBtn.visible = false;
+    this.preview.resize();
+  }
+
+  /** The level from which the player may type in a channel. */
+  private typingLv(): number {
+    const world = ChatUtil.toVaildChannelType(this.chatChannelType) === Channel.Channel_World;
+    return world ? FuncCfg.ins().getOpenLv(Func_WorldChat) : 0;
+  }
+  /** Who may not type yet taps the ground behind the input. */
+  refreshChatEdit(): void {
+    this.letType(RoleMgr.ins().getLv() >= this.typingLv());
+  }
+  private letType(may: boolean): void {
+    this.hud.chatEdit.touchEnabled = this.hud.chatEdit.touchChildren = may;
+    this.hud.chatEditBgImg.touchEnabled = !may;
+  }
+  private onChatFaceBtnTab(): void {
+    if (RoleMgr.ins().getLv() < this.typingLv()) this.onChatEditBgImgTab();
+    else UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: 1 });
+  }
+  /** Below the level there are ready-made lines; testers may type all the same. */
+  private onChatEditBgImgTab(): void {
+    SN.AMT(this.typingLv() + SN.GS('chat_only_input_brief_msg'));
+    UILayerMgr.ins().loadUILayer(Panel_ChatBriefMsgUI);
+    if (GmUI.canGm()) this.letType(true);
+  }
+
+  onChatSendBtnTab(): void {
+    const { chatEdit } = this.hud;
+    const { text } = chatEdit;
+    if (!text) return SN.AMTK('chat_please_input_content');
+    if (GmUI.canGm() && text.startsWith('#')) return GmUI.gm(text.slice(1));
+    if (text === 'gm') {
+      if (GmUI.canGm()) UILayerMgr.ins().loadUILayer(Panel_GmUI);
+      return;
+    }
+    const channel = ChatUtil.toVaildChannelType(this.chatChannelType);
+    const sent = ChatSender.send(text, channel);
+    if (sent !== 'refused') chatEdit.text = '';
+    if (sent === 'said' && TaskMgr.ins().getCurTaskType() === TaskType_Chat) TaskMgr.ins().notifyTaskClientAct(channel);
+  }
+
+  /** `dt`: seconds. */
+  update(dt: number): void {
+    this._forbit_open_big_chat_tick -= dt;
+    this.preview.update(dt);
+    this.updateAutoCompleteTaskChat(dt);
+  }
+  /** New players may not find the chat that their task asks for. */
+  updateAutoCompleteTaskChat(dt: number): void {
+    const task = TaskMgr.ins();
+    if (RoleMgr.ins().getLv() > OWN_WORDS_LV || task.getCurTaskType() !== TaskType_Chat || task.get1stUnawardTask() > 0) return;
+    this._auto_complete_task_chat_tick += dt;
+    if (this._auto_complete_task_chat_tick < AUTO_COMPLETE_TASK_CHAT_TIME) return;
+    this._auto_complete_task_chat_tick = 0;
+    task.notifyTaskClientAct(Channel.Channel_World);
+    const text = this.hud.chatEdit.text || ChatCfg.ins().getRandBriefMsg();
+    if (text) ChatSender.talk(text, Channel.Channel_World);
+    this.hud.chatEdit.text = '';
+    GuideMgr.ins().triggerTargetNodeTab(this.hud.chatSendBtn);
+  }
+
+  override listen(): void {
+    const { hud } = this;
+    hud.addNetMsgHdlr(NetMsg_CHAT_ChatNotify, (msgs) => this.preview.add(msgs, this.chatChannelType));
+    hud.addLocalMsgListener(Local.LocalMsg_CHAT_selFace, ({ key, attach_type }) => {
+      if (attach_type === 1) hud.chatEdit.text += ChatUtil.key2FaceStr(key);
+    });
+    const edit = ({ msg }: { msg: string }): void => void (hud.chatEdit.text = msg);
+    hud.addLocalMsgListener(Local.LocalMsg_CHAT_selBriefMsg, edit);
+    hud.addLocalMsgListener(Local.LocalMsg_CHAT_autoEditChat, edit);
+    hud.addLocalMsgListener(Local.LocalMsg_CHAT_refresh, () => this.refreshChatGrp());
+    // the same tap also reaches the lines themselves
+    hud.addLocalMsgListener(Local.LocalMsg_ChatLinkTab, () => (this._forbit_open_big_chat_tick = CHAT_LINK_PAUSE));
+  }
+}

@@ -1,0 +1,128 @@
+import { LocalMsg_SYSFORENOTICETIP_CHECK_CACHE, LocalMsg_SYSFORENOTICETIP_PAUSE } from '../../../ids/localMessages';
+import { NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty } from '../../../ids/netMessages';
+import { BattlePlayer } from '../../../battle/BattlePlayer';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { SN } from '../../../boot/SN';
+import { McCompGrp } from '../../../common/McCompGrp';
+import * as UIUtil from '../../../common/UIUtil';
+import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
+import { AuxUtil } from '../../../growth/aux1/AuxUtil';
+import { Panel_SysForenoticeTipUI, Panel_SysForenoticeUI } from '../../../ids/panels';
+import { Scene_Main } from '../../../ids/scenes';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { FuncCfg } from '../../FuncCfg';
+import { FuncMgr } from '../../FuncMgr';
+import { NetTimer } from '../../NetTimer';
+import { SysForenoticeCfg } from '../../sys/SysForenoticeCfg';
+import { SysForenoticeMgr } from '../../sys/SysForenoticeMgr';
+import { SysForenoticeUtil } from '../../sys/SysForenoticeUtil';
+import { UILayerMgr } from '../../UILayerMgr';
+import { HudSection } from './HudSection';
+import { SYSFORE_NOTICE_TIP_PAUSE_INTERVAL } from './values';
+
+/** Figures of these functions are as large as elsewhere, others as the skin has them. */
+const MODEL_SCALED = [34, 71, 72, 77, 78];
+const SMALLER = 142;
+const SMALL_PICTURE = 327;
+
+/** The next function to unlock: what it is, from which level on, and its reward once it is open. */
+export class Forenotice extends HudSection {
+  /** What is shown. */
+  private _sysforenotice_id = -1;
+  /** Server time at which the tips were last put off. */
+  private _sysforeNoticeTipPauseTick = 0;
+  /** A tip that waits for the end of the pause or of a boss battle. */
+  private _cacheSysforeNoticeTipData: { sysForenoticeId: number } | null = null;
+  private forenoticeMcCompGrp!: McCompGrp;
+
+  initForenoticeGrp(): void {
+    const { hud } = this;
+    hud.bindTap(hud.forenoticeGrp, () => {
+      const id = SysForenoticeUtil.getSysForenoticeId();
+      if (id > 0) UILayerMgr.ins().loadUILayer(Panel_SysForenoticeUI, { sysforenotice_id: id });
+    });
+    this.forenoticeMcCompGrp = this.createFigure();
+    UIUtil.addMcToGrp(hud.forenoticeParticleGrp2, 'UI_165');
+    this.autoLoadForenoticeTip();
+  }
+  private createFigure(): McCompGrp {
+    const { forenoticeMcGrp } = this.hud;
+    const figure = new McCompGrp(RoleMgr.ins().getProfession());
+    figure.x = forenoticeMcGrp.width / 2;
+    figure.y = forenoticeMcGrp.height;
+    figure.scaleX = -1;
+    figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI3, AuxJinglingCfg.JINGLING_OFFSET_Y_UI3);
+    return forenoticeMcGrp.addChild(figure);
+  }
+
+  refreshForenoticeGrp(): void {
+    const { hud } = this;
+    if (hud.scene_type !== Scene_Main) return;
+    if (!SysForenoticeUtil.hasSysForenotice() || !PlatformUtil.isForenoticeGrpShow()) {
+      hud.forenoticeGrp.visible = false;
+      return;
+    }
+    const id = SysForenoticeUtil.getSysForenoticeId();
+    if (id === this._sysforenotice_id) return;
+    this._sysforenotice_id = id;
+    hud.forenoticeGrp.visible = !BattlePlayer.ins().isInBossBattle();
+    hud.forenoticeLvLabel.text = FuncCfg.ins().getOpenLv(id) + SN.GS('forenotice_open_lv');
+    hud.forenoticeNameLabel.text = SysForenoticeCfg.ins().getName(id);
+    this.scale(id);
+    SysForenoticeUtil.initShow(id, this.forenoticeMcCompGrp, hud.forenoticeImg, hud.forenoticeParticleGrp);
+  }
+  private scale(id: number): void {
+    const { forenoticeMcGrp, forenoticeImg } = this.hud;
+    if (id === SMALL_PICTURE) {
+      forenoticeImg.scaleX = forenoticeImg.scaleY = 0.6;
+      return;
+    }
+    const scale = MODEL_SCALED.includes(id) ? AuxUtil.getAuxModelScale(0) : id === SMALLER ? 0.8 : 1;
+    forenoticeMcGrp.scaleX = forenoticeMcGrp.scaleY = scale;
+  }
+
+  /** The HUD is there: a reward that waits is offered. */
+  autoLoadForenoticeTip(): void {
+    const id = SysForenoticeUtil.getSysForenoticeId();
+    if (id > 0 && !SysForenoticeCfg.ins().getIsPopup(id) && SysForenoticeMgr.ins().isCanDraw(id)) this.openTip(id);
+  }
+  /** The server names the function that it wants announced at log-in. */
+  loginLoadSysforenoticeTipUI(): void {
+    const id = SysForenoticeCfg.ins()
+      .getIdsSortedByLv()
+      .find((one) => one === FuncMgr.ins().getFuncId());
+    if (id && SysForenoticeCfg.ins().getIsPopup(id)) this.openTip(id);
+  }
+  /** The level has risen. */
+  refreshSysNoticeDrawReward(): void {
+    const id = SysForenoticeUtil.getSysForenoticeId();
+    if (id <= 0 || !SysForenoticeMgr.ins().isCanDraw(id)) return;
+    const mgr = UILayerMgr.ins();
+    if (!SysForenoticeCfg.ins().getIsPopup(id)) {
+      if (!mgr.hasUILayer(Panel_SysForenoticeTipUI)) this.openTip(id);
+    } else if (RoleMgr.ins().getLv() === FuncCfg.ins().getOpenLv(id) && !mgr.hasUILayer(Panel_SysForenoticeUI))
+      mgr.loadUILayer(Panel_SysForenoticeUI, { sysforenotice_id: id });
+  }
+
+  private openTip(sysForenoticeId: number): void {
+    this._cacheSysforeNoticeTipData = { sysForenoticeId };
+    this.checkCache();
+  }
+  /** Opens what was put off, if its time has come. */
+  checkCache(): void {
+    const data = this._cacheSysforeNoticeTipData;
+    const paused = NetTimer.ins().getServerTime() - this._sysforeNoticeTipPauseTick < SYSFORE_NOTICE_TIP_PAUSE_INTERVAL;
+    if (!data || paused || BattlePlayer.ins().isInBossBattle()) return;
+    this._cacheSysforeNoticeTipData = null;
+    UILayerMgr.ins().loadUILayer(Panel_SysForenoticeTipUI, data);
+  }
+
+  override listen(): void {
+    this.hud.addNetMsgHdlr(NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty, () => {
+      this.refreshForenoticeGrp();
+      this.hud.refreshGrpVisible();
+    });
+    this.hud.addLocalMsgListener(LocalMsg_SYSFORENOTICETIP_PAUSE, () => (this._sysforeNoticeTipPauseTick = NetTimer.ins().getServerTime()));
+    this.hud.addLocalMsgListener(LocalMsg_SYSFORENOTICETIP_CHECK_CACHE, () => this.checkCache());
+  }
+}

@@ -1,0 +1,101 @@
+import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
+import { LoginGiftMgr } from '../../../activity/misc/gift/LoginGiftMgr';
+import { OptionalFashionMgr } from '../../../activity/misc/gift/OptionalFashionMgr';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
+import * as Activity from '../../../ids/activities';
+import * as Func from '../../../ids/functions';
+import * as Panel from '../../../ids/panels';
+import type { SceneNode } from '../../../platform/SceneNode';
+import { MarketingActivityMgr } from '../../../shop/MarketingActivityMgr';
+import { OneGoldGiftMgr } from '../../../shop/OneGoldGiftMgr';
+import { RechargeDirectlyMgr } from '../../../shop/recharge/RechargeDirectlyMgr';
+import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
+import { FuncMgr } from '../../FuncMgr';
+import { NetTimer } from '../../NetTimer';
+import { UILayerMgr } from '../../UILayerMgr';
+import { layoutVisible } from '../layoutVisible';
+import { HudSection } from './HudSection';
+import { OFFER_STEP, OFFERS_IN_COLUMN, TIP_ROWS } from './values';
+
+interface Offer {
+  btn: SceneNode | undefined;
+  /** 0: always open. */
+  func: number;
+  panel: number;
+  data?: object;
+  also?: () => boolean;
+}
+
+/** The bag, the daily routine, and what the role is offered, from the bottom up. */
+export class LeftSysGrp extends HudSection {
+  private leftSysBtnInfos: readonly Offer[] = [];
+
+  initLeftSysGrp(): void {
+    this.leftSysBtnInfos = this.createEntries();
+    for (const { btn, panel, data } of this.leftSysBtnInfos) this.hud.bindTap(btn, () => UILayerMgr.ins().loadUILayer(panel, data));
+  }
+  private createEntries(): Offer[] {
+    const { hud } = this;
+    return [
+      { btn: hud.bagImg, func: 0, panel: Panel.Panel_BagUI },
+      { btn: hud.lilianBtn, func: Func.Func_LilianZhuogui, panel: Panel.Panel_LilianUI },
+      { btn: hud.loginGiftBtn, func: Func.Func_LoginGift, panel: Panel.Panel_LoginGiftUI, also: () => !LoginGiftMgr.ins().isGetAllLoginGift() },
+      { btn: hud.firstShareGrp, func: Func.Func_FirstShare, panel: Panel.Panel_FirstShareRewardUI, also: canShare },
+      ...this.paidEntries(),
+    ];
+  }
+  private paidEntries(): Offer[] {
+    const { hud } = this;
+    const paid = (btn: SceneNode | undefined, func: number, panel: number, also: () => boolean, data?: object): Offer => ({
+      btn,
+      func,
+      panel,
+      data,
+      also: () => PlatformUtil.canShowRecharge() && also(),
+    });
+    const gift = (btn: SceneNode | undefined, activityId: number): Offer => paid(btn, 0, Panel.Panel_CommonGiftUI, runs(activityId), { activityId });
+    return [
+      paid(hud.rechargeGrp, Func.Func_FirstRecharge, Panel.Panel_FirstRecharge, () => !recharged()),
+      paid(hud.firstRchgGiftGrp, Func.Func_FirstRchgGift, Panel.Panel_FirstRchgGiftUI, recharged),
+      paid(hud.fiveTimesRchgGrp, Func.Func_Recharge, Panel.Panel_FiveTimesRechargeUI, () => !recharged() && !RechargeMgr.ins().isFiveTimesRchg()),
+      paid(hud.rechargeDirectlyGrp, Func.Func_RechargeDirectly, Panel.Panel_RechargeDirectlyUI, () => RechargeDirectlyMgr.ins().checkCanShow()),
+      paid(hud.oneGoldGiftBtnGrp, Func.Func_OneGoldGift, Panel.Panel_KaifuActivityUI, () => OneGoldGiftMgr.ins().isOpen()),
+      paid(hud.dailyBuyGrp, Func.Func_DailyBuyKaifu, Panel.Panel_DailyBuyUI, runs(Activity.Activity_KaifuDailyBuy)),
+      paid(hud.optionalFashionGrp, Func.Func_OptionalFashion, Panel.Panel_OptionalFashionUI, fashionRuns),
+      paid(
+        hud.exclusiveRechargeGiftGrp,
+        Func.Func_ExclusiveRechargeGift,
+        Panel.Panel_ExclusiveRechargeGiftUI,
+        runs(Activity.Activity_KaifuExclusiveRechargeGift),
+      ),
+      paid(hud.weekActivityGrp, Func.Func_WeekendGift, Panel.Panel_WeekActivityUI, runs(Activity.Activity_WeekendGiftReward)),
+      gift(hud.exclusiveGiftGrp, Activity.Activity_KaifuLimitTimePushGift),
+      gift(hud.fengmoGiftGrp, Activity.Activity_KaifuFengmoGift),
+      gift(hud.shengqiGiftGrp, Activity.Activity_KaifuShengqiGift),
+      gift(hud.magicDeviceGiftGrp, Activity.Activity_KaifuMoqiGift),
+    ];
+  }
+
+  refreshLeftSysGrp(): void {
+    const entries = this.leftSysBtnInfos.map(({ btn, func, also }) => ({
+      btn,
+      shows: () => (!func || FuncMgr.ins().isFuncOpen(func)) && (also?.() ?? true),
+    }));
+    layoutVisible(entries, (btn, nth) => {
+      const [column, row] = placeOf(nth);
+      btn.x = column * OFFER_STEP;
+      btn.y = -(row + 1) * OFFER_STEP;
+    });
+  }
+}
+
+/** Only the first column reaches down beside the tip rows. */
+function placeOf(nth: number): [column: number, row: number] {
+  const beyond = nth - OFFERS_IN_COLUMN;
+  const high = OFFERS_IN_COLUMN - TIP_ROWS;
+  return beyond < 0 ? [0, nth] : [1 + Math.floor(beyond / high), TIP_ROWS + (beyond % high)];
+}
+const canShare = (): boolean => !PlatformUtil.isShenhe() && !MarketingActivityMgr.ins().isDrawFirstShareGift();
+const recharged = (): boolean => RechargeMgr.ins().getFirstRchgGiftRechargeZeroTime() > 0;
+const runs = (activityId: number) => (): boolean => ActivityListUtil.checkActivityOpen(activityId);
+const fashionRuns = (): boolean => OptionalFashionMgr.ins().getActivityEndTime() > NetTimer.ins().getServerTime();

@@ -1,0 +1,84 @@
+import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
+import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
+import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { LimitActivityUtil } from '../../../activity/wonderful/limit/LimitActivityUtil';
+import { toCountDownActivityIconTimeStr } from '../../../common/timeTexts';
+import * as UIUtil from '../../../common/UIUtil';
+import { Activity_LimitActivity_11001 } from '../../../ids/activities';
+import { Panel_KaifuActivityUI, Panel_LimitActivityUI, Panel_TiannvComeUI } from '../../../ids/panels';
+import { NetTimer } from '../../NetTimer';
+import { SysFuncSkipCfg } from '../../sys/SysFuncSkipCfg';
+import { SysFuncSkipUtil } from '../../sys/SysFuncSkipUtil';
+import { TmpSettingMgr } from '../../sys/TmpSettingMgr';
+import { UILayerMgr } from '../../UILayerMgr';
+import { inRow } from '../layoutVisible';
+import { refreshMcGrp } from './attention';
+import { HudSection } from './HudSection';
+import { ACTIVITY_STEP } from './values';
+
+const { KAIFUACTIVITYID, TIANNVCOMEACTIVITYID } = ActivityListUtil;
+/** Entries that are no activity have their own pictures and no end. */
+const ownImages: Readonly<Record<number, string>> = {
+  [KAIFUACTIVITYID]: 'resource/ui/activityicon/01kaifuhuodong.png',
+  [TIANNVCOMEACTIVITYID]: 'resource/ui/activityicon/01shouhuxiafan.png',
+};
+
+/** Up to four activities of the server's first weeks, behind the icon of the limited ones. */
+export class MainTownActivities extends HudSection {
+  private get slots() {
+    const { hud } = this;
+    return ([1, 2, 3, 4] as const).map((n) => ({
+      grp: hud[`mainTownActivityGrp${n}`],
+      img: hud[`mainTownActivityImg${n}`],
+      timeLabel: hud[`mainTownActivityTimeLabel${n}`],
+      timeImg: hud[`mainTownActivityTimeImg${n}`],
+    }));
+  }
+
+  initMainTownActivityGrp(): void {
+    const { hud } = this;
+    this.slots.forEach(({ grp }, i) => {
+      UIUtil.addMcToGrp(grp, 'UI_179', 0, -9, 'UI_179');
+      hud.bindTap(grp, () => this.onMainTownActivityGrpTab(i));
+    });
+    hud.bindTap(hud.limitActivityGrp, () => this.onLimitActivityGrpTab());
+    refreshMcGrp(hud.limitActivityGrp, Activity_LimitActivity_11001);
+  }
+
+  refreshMainTownActivityGrp(): void {
+    const limited = LimitActivityUtil.checkOpen();
+    this.hud.limitActivityGrp.visible = limited;
+    const place = inRow(ACTIVITY_STEP, limited ? ACTIVITY_STEP : 0);
+    const ids = ActivityListUtil.getShownDisplayIds();
+    this.slots.forEach(({ grp, img, timeLabel, timeImg }, i) => {
+      const id = ids[i];
+      grp.visible = id !== undefined;
+      timeLabel.text = '';
+      if (id === undefined) return;
+      place(grp, i);
+      img.source = ownImages[id] ?? ActivityListCfg.ins().getIconUrl(id);
+      timeImg.visible = !ownImages[id];
+    });
+  }
+  refreshMainTownActivityGrpTimeTick(): void {
+    const ids = ActivityListUtil.getMainBattleDisplayIds();
+    const now = NetTimer.ins().getServerTime();
+    this.slots.forEach(({ grp, timeLabel }, i) => {
+      if (!grp.visible || ids[i] === undefined) return;
+      timeLabel.text = ownImages[ids[i]] ? '' : toCountDownActivityIconTimeStr(KaifuActivityMgr.ins().getActivityEndTime(ids[i]) - now);
+    });
+  }
+
+  /** The shown slots stand in the order of the ids. */
+  onMainTownActivityGrpTab(slot: number): void {
+    const id = ActivityListUtil.getMainBattleDisplayIds()[slot] ?? 0;
+    if (id === KAIFUACTIVITYID) UILayerMgr.ins().loadUILayer(Panel_KaifuActivityUI);
+    else if (id === TIANNVCOMEACTIVITYID) UILayerMgr.ins().loadUILayer(Panel_TiannvComeUI);
+    else if (id > 0) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(ActivityListCfg.ins().getActivitySkipId(id)));
+  }
+  private onLimitActivityGrpTab(): void {
+    TmpSettingMgr.ins().setActivitySetting(Activity_LimitActivity_11001, true);
+    refreshMcGrp(this.hud.limitActivityGrp, Activity_LimitActivity_11001);
+    UILayerMgr.ins().loadUILayer(Panel_LimitActivityUI);
+  }
+}

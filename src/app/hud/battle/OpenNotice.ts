@@ -1,0 +1,46 @@
+import { LocalMsg_PLAYACTIVITY_Open, LocalMsg_PLAYACTIVITY_Open_Check } from '../../../ids/localMessages';
+import { BattlePlayer } from '../../../battle/BattlePlayer';
+import { Activity_PlayActivity30010, Activity_PlayFlyTrail } from '../../../ids/activities';
+import { Panel_PlayActivityOpenNoticeUI } from '../../../ids/panels';
+import { PlayActState_Running } from '../../../ids/playActStates';
+import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
+import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
+import { UILayerMgr } from '../../UILayerMgr';
+import { HudSection } from './HudSection';
+import { MainBattleUI } from './MainBattleUI';
+
+/** Events of the own server, by their type in the table. */
+const OWN_SERVER = 4;
+const FIRST_NOTICE_DELAY = 3000;
+
+/** Says that a daily event has begun. */
+export class OpenNotice extends HudSection {
+  /** A notice that waits for the end of a boss battle. */
+  private _cachePlayActivityData: { activity_id: number } | null = null;
+
+  /** Once in a run: what runs already. */
+  checkPlayActivityOpen(): void {
+    if (MainBattleUI.CHECK_PLAY_ACT_OPEN) return;
+    MainBattleUI.CHECK_PLAY_ACT_OPEN = true;
+    const ids = [...PlayActivityCfg.ins().getIdsByType(OWN_SERVER), Activity_PlayFlyTrail, Activity_PlayActivity30010];
+    const activity_id = ids.find(runs);
+    if (activity_id) this.hud.after(FIRST_NOTICE_DELAY, () => this.open({ activity_id }));
+  }
+  open(data: { activity_id: number }): void {
+    this._cachePlayActivityData = data;
+    this.checkCache();
+  }
+  checkCache(): void {
+    const data = this._cachePlayActivityData;
+    if (!data || BattlePlayer.ins().isInBossBattle() || UILayerMgr.ins().hasUILayer(Panel_PlayActivityOpenNoticeUI)) return;
+    this._cachePlayActivityData = null;
+    UILayerMgr.ins().loadUILayer(Panel_PlayActivityOpenNoticeUI, data);
+  }
+
+  override listen(): void {
+    this.hud.addLocalMsgListener(LocalMsg_PLAYACTIVITY_Open, (data) => this.open(data));
+    this.hud.addLocalMsgListener(LocalMsg_PLAYACTIVITY_Open_Check, () => this.checkCache());
+  }
+}
+
+const runs = (id: number): boolean => PlayActivityUtil.getActivityState(id) === PlayActState_Running && PlayActivityUtil.isPlayActivityFuncOpen(id);

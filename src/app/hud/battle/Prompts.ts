@@ -1,0 +1,64 @@
+import * as Local from '../../../ids/localMessages';
+import { NetMsg_RANK_Top3LoginedInfoNty } from '../../../ids/netMessages';
+import { BattlePlayer } from '../../../battle/BattlePlayer';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { SN } from '../../../boot/SN';
+import { Func_Recharge } from '../../../ids/functions';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { FiveTimesRechargeCfg } from '../../../shop/recharge/FiveTimesRechargeCfg';
+import { FiveTimesRchgTipsUI } from '../../../shop/recharge/FiveTimesRchgTipsUI';
+import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
+import { RankTopThreeUI } from '../../../social/rank/RankTopThreeUI';
+import { SceneUtil } from '../../../world/scene/SceneUtil';
+import { FuncMgr } from '../../FuncMgr';
+import type { PanelUILayer } from '../../PanelUILayer';
+import { HudSection } from './HudSection';
+
+/** Panels that lie over the HUD and belong to it; their numbers are no panel ids. */
+const SubLayer_FiveTimesRchgTips = 325;
+const SubLayer_RankTopThree = 327;
+const PROMPT_DELAY = 1000;
+
+const subLayerId2Clazz: Readonly<Record<number, new () => PanelUILayer>> = {
+  [SubLayer_FiveTimesRchgTips]: FiveTimesRchgTipsUI,
+  [SubLayer_RankTopThree]: RankTopThreeUI,
+};
+
+export class Prompts extends HudSection {
+  openSubUILayer(id: number): void {
+    const Sub = subLayerId2Clazz[id];
+    if (Sub && !this.hud.hasSubLayer(id)) this.hud.regSubLayer(id, new Sub());
+  }
+  closeSubUILayer(id: number): void {
+    if (this.hud.hasSubLayer(id)) this.hud.unregSubLayer(id);
+  }
+
+  /** At some levels the player hears what the first recharge would bring. */
+  loadFiveTimesRchgTips(): void {
+    if (!PlatformUtil.canShowRecharge() || !SceneUtil.isInMainScene() || !FuncMgr.ins().isFuncOpen(Func_Recharge)) return;
+    if (!FiveTimesRechargeCfg.ins().isOpenTips(RoleMgr.ins().getLv())) return;
+    const recharge = RechargeMgr.ins();
+    if (recharge.isFiveTimesRchg() || recharge.getFirstRchgGiftRechargeZeroTime() > 0) return;
+    this.hud.after(PROMPT_DELAY, () => {
+      this.openSubUILayer(SubLayer_FiveTimesRchgTips);
+      this.setFiveTimesRchgTipsVisible(!BattlePlayer.ins().isInBossBattle());
+    });
+  }
+  setFiveTimesRchgTipsVisible(visible: boolean): void {
+    const prompt = this.hud._subLayers.get(SubLayer_FiveTimesRchgTips);
+    if (!prompt || prompt.visible === visible) return;
+    prompt.visible = visible;
+    SN.DLM(Local.LocalMsg_FIVETIMES_RECHARGE, { visible });
+  }
+  showRankTopThree(): void {
+    if (!BattlePlayer.ins().isInBossBattle()) this.openSubUILayer(SubLayer_RankTopThree);
+  }
+
+  override listen(): void {
+    const { hud } = this;
+    hud.addNetMsgHdlr(NetMsg_RANK_Top3LoginedInfoNty, () => this.showRankTopThree());
+    hud.addLocalMsgListener(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, ({ id }) => this.closeSubUILayer(id));
+    hud.addLocalMsgListener(Local.LocalMsg_MainBattleUI_CloseRankTopThree, ({ id }) => this.closeSubUILayer(id));
+    hud.addLocalMsgListener(Local.LocalMsg_MainTopUI_CloseSubUILayer, ({ id }) => this.closeSubUILayer(id));
+  }
+}

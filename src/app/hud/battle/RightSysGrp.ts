@@ -1,0 +1,113 @@
+import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
+import { FestivalActivityUtil } from '../../../activity/festival/FestivalActivityUtil';
+import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { ChangeProRankUtil } from '../../../activity/kaifu/rank/ChangeProRankUtil';
+import { FlyRankUtil } from '../../../activity/kaifu/rank/FlyRankUtil';
+import { MinggeRankUtil } from '../../../activity/kaifu/rank/MinggeRankUtil';
+import { ShenqiRankUtil } from '../../../activity/kaifu/rank/ShenqiRankUtil';
+import { TianxianRankUtil } from '../../../activity/kaifu/rank/TianxianRankUtil';
+import { XiantongRankUtil } from '../../../activity/kaifu/rank/XiantongRankUtil';
+import { XingjunRankUtil } from '../../../activity/kaifu/rank/XingjunRankUtil';
+import { AnimalsAwakeUtil } from '../../../activity/wonderful/AnimalsAwakeUtil';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { Activity_KaifuUpRankShouhun, Activity_KaifuUpRankTongling } from '../../../ids/activities';
+import * as Func from '../../../ids/functions';
+import * as Panel from '../../../ids/panels';
+import type { Group } from '../../../platform/ui/controls';
+import { FuliOnlineGiftMgr } from '../../../shop/FuliOnlineGiftMgr';
+import { FuncMgr } from '../../FuncMgr';
+import { layoutVisible } from '../layoutVisible';
+import { UILayerMgr } from '../../UILayerMgr';
+import { addAttention, type Attention, endAttention } from './attention';
+import type { HudParts } from './HudParts';
+import { HudSection } from './HudSection';
+
+interface SysEntry {
+  btn: Group;
+  func: number;
+  panel: number;
+  data?: object;
+  /** Besides its function. */
+  also?: () => boolean;
+}
+const ROWS = 3;
+/** Advancement ranks that have their place elsewhere. */
+const HIDDEN_RANKS = [0, Activity_KaifuUpRankShouhun, Activity_KaifuUpRankTongling];
+const TAB_ONLINE_GIFT = 165;
+/** What shines when its function opens: the key of its setting, its group, the effect's place. */
+const attentions: Readonly<Record<number, readonly [setting: number, group: keyof HudParts, dx: number, dy: number]>> = {
+  [Func.Func_Strengthen]: [8, 'strengthenGrp', 0, 2],
+  [Func.Func_KaifuShenqi]: [31, 'shenqiRankGrp', 0, 2],
+  [Func.Func_KaifuXiantong]: [32, 'xiantongRankGrp', 0, 2],
+  [Func.Func_KaifuMingge]: [33, 'minggeRankGrp', 0, 2],
+  [Func.Func_FlyRank]: [53, 'flyRankGrp', 0, 2],
+  [Func.Func_TianxianRank]: [55, 'tianxianRankGrp', -1, -3],
+  [Func.Func_XingjunRank]: [42, 'xingjunRankGrp', 0, 2],
+  [Func.Func_ChangeProRank]: [36, 'changeProRankGrp', 0, 2],
+};
+
+/** Ranks that run now, and ways to grow, in columns from the right. */
+export class RightSysGrp extends HudSection {
+  private rightSysBtnInfos: readonly SysEntry[] = [];
+
+  initRightSysGrp(): void {
+    const lingbao = PlatformUtil.canShowLingbao();
+    this.hud.strengthenImg.source = `resource/ui/activityicon/${lingbao ? '01lingbao' : '01bianqiang'}.png`;
+    this.rightSysBtnInfos = this.createEntries(lingbao);
+    for (const entry of this.rightSysBtnInfos) this.hud.bindTap(entry.btn, () => this.open(entry));
+  }
+  private createEntries(lingbao: boolean): SysEntry[] {
+    const { hud } = this;
+    // oxfmt-ignore
+    return [
+      { btn: hud.kaifuRankGrp, func: Func.Func_KaifuActivity, panel: Panel.Panel_KaifuActivityUI, also: () => !HIDDEN_RANKS.includes(upRank()) },
+      { btn: hud.nationalRankGrp, func: Func.Func_FestivalActivity, panel: Panel.Panel_FestivalActivityUI, also: () => FestivalActivityUtil.getShowRankActivityId() > 0 },
+      { btn: hud.shenqiRankGrp, func: Func.Func_KaifuShenqi, panel: Panel.Panel_ShenqiRankUI, also: () => ShenqiRankUtil.checkShenqiRankOpen2() },
+      { btn: hud.xiantongRankGrp, func: Func.Func_KaifuXiantong, panel: Panel.Panel_XiantongRankUI, also: () => XiantongRankUtil.checkXiantongRankOpen() },
+      { btn: hud.minggeRankGrp, func: Func.Func_KaifuMingge, panel: Panel.Panel_MinggeRankUI, also: () => MinggeRankUtil.checkMinggeRankOpen() },
+      { btn: hud.xingjunRankGrp, func: Func.Func_XingjunRank, panel: Panel.Panel_XingjunRankUI, also: () => XingjunRankUtil.checkRankOpen() },
+      { btn: hud.flyRankGrp, func: Func.Func_FlyRank, panel: Panel.Panel_FlyRankUI, also: () => FlyRankUtil.checkRankOpen() },
+      { btn: hud.tianxianRankGrp, func: Func.Func_TianxianRank, panel: Panel.Panel_TianxianRankUI, also: () => TianxianRankUtil.checkRankOpen() },
+      { btn: hud.changeProRankGrp, func: Func.Func_ChangeProRank, panel: Panel.Panel_ChangeProRankUI, also: () => ChangeProRankUtil.checkChangeProRankOpen() },
+      { btn: hud.animalsAwakeGrp, func: Func.Func_AnimalsAwake, panel: Panel.Panel_AnimalsAwakeUI, also: () => AnimalsAwakeUtil.checkOpen() },
+      { btn: hud.onlineGiftGrp, func: Func.Func_FuliOnlineGift, panel: Panel.Panel_FuliUI, data: { tabType: TAB_ONLINE_GIFT }, also: () => !FuliOnlineGiftMgr.ins().isGetAllGift() },
+      lingbao
+        ? { btn: hud.strengthenGrp, func: Func.Func_Lingbao, panel: Panel.Panel_LingbaoUI }
+        : { btn: hud.strengthenGrp, func: Func.Func_Strengthen, panel: Panel.Panel_StrengthenUI },
+    ];
+  }
+
+  refreshRightSysGrp(): void {
+    this.refreshRankIcons();
+    let x = 2;
+    const entries = this.rightSysBtnInfos.map(({ btn, func, also }) => ({ btn, shows: () => FuncMgr.ins().isFuncOpen(func) && (also?.() ?? true) }));
+    layoutVisible(entries, (btn, nth) => {
+      if (nth && nth % ROWS === 0) x -= btn.width + 5;
+      btn.x = x;
+      btn.y = (nth % ROWS) * (btn.height + 2);
+    });
+    this.hud.repositionDots();
+  }
+  private refreshRankIcons(): void {
+    const cfg = ActivityListCfg.ins();
+    const festival = FestivalActivityUtil.getShowRankActivityId();
+    if (!HIDDEN_RANKS.includes(upRank())) this.hud.kaifuRankImg.source = cfg.getMainBattleRankIconUrl(upRank());
+    if (festival) this.hud.nationalRankImg.source = cfg.getMainBattleRankIconUrl(festival);
+  }
+
+  /** The function has just opened. */
+  addParticleToRightSysGrp(funcId: number): void {
+    const row = attentions[funcId];
+    if (row) addAttention(this.attention(row));
+  }
+  private attention([setting, group, dx, dy]: (typeof attentions)[number]): Attention {
+    return { setting, group: this.hud[group] as Group, dx, dy };
+  }
+  private open({ btn, panel, data }: SysEntry): void {
+    const shines = Object.values(attentions).find(([, group]) => this.hud[group] === btn);
+    if (shines) endAttention(this.attention(shines));
+    UILayerMgr.ins().loadUILayer(panel, data);
+  }
+}
+
+const upRank = (): number => KaifuActivityMgr.ins().getUpRankId();

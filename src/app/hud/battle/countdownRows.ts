@@ -1,0 +1,32 @@
+import { OptionalFashionMgr } from '../../../activity/misc/gift/OptionalFashionMgr';
+import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { ActivityMgr } from '../../../activity/base/ActivityMgr';
+import * as Activity from '../../../ids/activities';
+import { PaimaiMgr } from '../../../shop/auction/PaimaiMgr';
+import { NetTimer } from '../../NetTimer';
+import { type Countdown, iconOrDetail } from '../countdowns';
+import type { HudParts } from './HudParts';
+
+const kaifu = (activityId: number) => (): number => KaifuActivityMgr.ins().getActivityEndTime(activityId);
+const general = (activityId: number) => (): number => ActivityMgr.ins().getActivityEndTime(activityId);
+
+/** The time left of what the HUD offers, in the order of the icons. */
+export const countdownRows = (hud: HudParts): Countdown[] => [
+  {
+    label: hud.optionalFashionTickLabel,
+    image: hud.opfashionImg,
+    end: () => OptionalFashionMgr.ins().getActivityEndTime(),
+    hides: () => OptionalFashionMgr.ins().isRechFull(),
+    format: iconOrDetail,
+  },
+  { label: hud.exclusiveGiftTickLabel, end: kaifu(Activity.Activity_KaifuLimitTimePushGift) },
+  { label: hud.exclusiveRechargeGiftTickLabel, end: kaifu(Activity.Activity_KaifuExclusiveRechargeGift) },
+  { label: hud.paimaiTimeLabel, end: () => PaimaiMgr.ins().getEndTime(), format: iconOrDetail },
+  { label: hud.weekActivityTickLabel, end: general(Activity.Activity_WeekendGiftReward) },
+  { label: hud.rechargeDirectlyTickLabel, end: () => NetTimer.ins().getNextDateServerTime() },
+  { label: hud.limitActivityTickLabel, end: general(Activity.Activity_LimitActivity_11001) },
+  { label: hud.fengmoGiftTickLabel, end: kaifu(Activity.Activity_KaifuFengmoGift) },
+  { label: hud.shengqiGiftTickLabel, end: kaifu(Activity.Activity_KaifuShengqiGift) },
+  { label: hud.magicDeviceGiftTickLabel, end: kaifu(Activity.Activity_KaifuMoqiGift) },
+  { label: hud.animalsAwakeTickLabel, end: kaifu(Activity.Activity_KaifuAnimalsAwake) },
+];

@@ -1,0 +1,65 @@
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { SN } from '../../../boot/SN';
+import { ConfirmUI } from '../../../common/tip/ConfirmUI';
+import { AttrType_Gold } from '../../../ids/attrTypes';
+import { LocalMsg_JIEBAI_FORMAL_CHECK } from '../../../ids/localMessages';
+import { NetMsg_JIEBAI_AgreeJieBai } from '../../../ids/netMessages';
+import { Panel_ConfirmUI, Panel_MarryUI } from '../../../ids/panels';
+import { JieBaiCfg } from '../../../social/JieBaiCfg';
+import { JieBaiMgr } from '../../../social/JieBaiMgr';
+import { UILayerMgr } from '../../UILayerMgr';
+import type { HudParts } from './HudParts';
+
+const TAB_JIEBAI = 331;
+const FEWEST = 2;
+
+/** The others wait for the role's word. A ceremony for which too few are left is over. */
+export function onJieBaiFormalGrpTab(hud: HudParts): void {
+  const mgr = JieBaiMgr.ins();
+  const info = mgr.getFormalJieBaiInfo();
+  if (!info || mgr.getInviteInfo().length < FEWEST) {
+    mgr.clearFormalJieBaiInfo();
+    hud.jiebaiFormalGrp.visible = false;
+    return;
+  }
+  const data = ConfirmUI.toConfirmData(
+    question(info),
+    null,
+    () => answer(info.grade, true),
+    () => answer(info.grade, false),
+    null,
+    undefined,
+    false,
+    null,
+    0,
+    undefined,
+    null,
+    SN.GS('jiebai_quedingjiebai'),
+    SN.GS('jiebai_quxiaojiebai'),
+  );
+  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, data);
+}
+
+function question({ grade, cost }: { grade: number; cost: number }): string {
+  const cfg = JieBaiCfg.ins();
+  const currency = SN.GS(cfg.getHouseCostTypeByGrade(grade) === AttrType_Gold ? 'gold' : 'goldBind2');
+  const params = [String(cost), cfg.getHouseGradeNameByGrade(grade), currency];
+  return params.reduce((text, param, i) => text.replace(`PARAM${i + 1}`, () => param), SN.GS('jiebai_grade_start_tip_text'));
+}
+
+function answer(grade: number, accept: boolean): void {
+  const mgr = JieBaiMgr.ins();
+  const params = {
+    roleId: mgr.getFaQiPersonRoleId(),
+    jieBaiTypeId: grade,
+    jieBaiNameId: mgr.getTitleHeadId(),
+    lastNameId: mgr.getTitleFootId(),
+    accept,
+  };
+  NetMsgHdlr.ins().requestMsg(NetMsg_JIEBAI_AgreeJieBai, params, () => {
+    if (accept) SN.AMTK('jiebai_dengdaiqueren');
+    mgr.clearFormalJieBaiInfo();
+    if (accept && !UILayerMgr.ins().hasUILayer(Panel_MarryUI)) UILayerMgr.ins().loadUILayer(Panel_MarryUI, { tabType: TAB_JIEBAI });
+    SN.DLM(LocalMsg_JIEBAI_FORMAL_CHECK);
+  });
+}

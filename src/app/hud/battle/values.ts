@@ -1,0 +1,28 @@
+/** Seconds that a role has to send the line of a chat task itself. */
+export const AUTO_COMPLETE_TASK_CHAT_TIME = 60;
+/** How much higher the open chat strip is. */
+export const CHAT_EXPAND_Y = 120;
+/** Seconds from one new line to the moment when all new ones show. */
+export const CHAT_LAZY_TIME = 0.3;
+/** Seconds after a tap on a link during which the tap does not open the full chat. */
+export const CHAT_LINK_PAUSE = 0.3;
+/** Milliseconds until the chat is filled for the first time. */
+export const CHAT_FIRST_FILL = 300;
+
+/** Seconds until a pet is captured by itself. */
+export const AUTO_PET_CAPTURE_TICK = 5;
+/** Seconds for which the HUD says that a boss is back. */
+export const BOSS_TIP_TIME = 10;
+/** Seconds after a challenge without tips about new functions. */
+export const SYSFORE_NOTICE_TIP_PAUSE_INTERVAL = 5;
+
+/** Between two buttons of a tip row, two activities, and two offers on the left. */
+export const TIP_STEP = 59;
+export const ACTIVITY_STEP = 90;
+export const OFFER_STEP = 74;
+export const OFFERS_IN_COLUMN = 5;
+export const TIP_ROWS = 2;
+/** How far the tip rows give way when the open chat strip covers the task. */
+export const TIP_ROWS_RAISE = 60;
+/** Where the host shows no chat strip, the stage stands that much lower. */
+export const STAGE_WITHOUT_CHAT = 100;
