@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { countOf, entered, handlers } from './common';
+import { countOf, entered, gain, handlers } from './common';
 import { Player } from './server/Player';
 
 function newPlayer(): { player: Player; pushed: [name: string, fields: any][] } {
@@ -26,4 +26,15 @@ test('a choice gives the chosen thing alone', () => {
   const before = countOf(player, 1001);
   handlers.BagUseSelItemReq!({ itemId: 1003, count: 1, selItemId: 1004 }, player);
   expect([countOf(player, 1004), countOf(player, 1001)]).toEqual([22, before]);
+});
+
+test('chips become what they are for, and looks that are left over bound gold', () => {
+  const { player, pushed } = newPlayer();
+  entered(player);
+  expect(() => handlers.Aux2CompoundReq!({ auxType: 4, itemId: 1013 }, player)).toThrow();
+  gain(player, [[1007, 30]]);
+  handlers.Aux2CompoundReq!({ auxType: 4, itemId: 1013 }, player);
+  expect([countOf(player, 1007), countOf(player, 1013)]).toEqual([0, 21]);
+  handlers.BagUseItemReq!({ itemId: 3002, itemCount: 3, itemUniqueId: 0 }, player);
+  expect(pushed.at(-1)).toEqual(['GainTipsNty', { itemlist: [], kvs: [{ ck: 64, cv: 60 }] }]);
 });

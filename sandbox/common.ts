@@ -1,9 +1,14 @@
 import { sampleTables } from '../content/tables';
+import { auxType2Str, parseCompSkinId } from '../src/growth/aux1/auxTypes';
 import { AttrType_Coin, AttrType_Gold } from '../src/ids/attrTypes';
+import type { Messages } from '../src/ids/messages';
 import { Status_Code9 } from '../src/ids/statuses';
+import { skinWords } from '../src/role/skin/skinWords';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
-import { perRole, type Player } from './server/Player';
+import { type Fields, perRole, type Player } from './server/Player';
+import { seconds } from './server/state';
+import { number } from './server/tables';
 
 type Pair = readonly [itemId: number, count: number];
 interface ItemRow {
@@ -11,6 +16,9 @@ interface ItemRow {
   /** Money and experience are rows of the item table too, but lie in no bag. */
   attr_type?: number;
   reward?: Pair[];
+  /** The companion or look that it gives. */
+  act_type?: number;
+  act_id?: number;
 }
 const tables = sampleTables();
 const items = (tables.item ?? {}) as Record<string, ItemRow>;
@@ -21,17 +29,38 @@ const { coin_exchange_ticket_id: TICKET, coin_exchange_gold_cost: TICKET_PRICE }
 const BOXES = new Set([4, 5, 6, 18, 20, 22, 27, 35]);
 const STACK = 20;
 
+/** Seconds that gifts with an end of their own last. */
+const GIFT_LASTS = 2 * 86400;
+const BOUND_GOLD = 2;
+
+interface Stack {
+  itemId: number;
+  count: number;
+  /** Server seconds. */
+  since: number;
+}
 /** A new role finds some of everything in its bag. One stack an item, whose id is the item's. */
-const bag = perRole((): Map<number, number> => {
+const bag = perRole((): Map<number, Stack> => {
   const things = Object.entries(items).filter(([, row]) => !row.attr_type);
-  return new Map(things.map(([itemId]) => [Number(itemId), STACK]));
+  return new Map(things.map(([itemId]) => [Number(itemId), { itemId: Number(itemId), count: STACK, since: seconds() }]));
 });
-export const countOf = (player: Player, itemId: number): number => bag(player).get(itemId) ?? 0;
+export const countOf = (player: Player, itemId: number): number => bag(player).get(itemId)?.count ?? 0;
+const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messages['ItemRecord']> => ({
+  id: itemId,
+  itemId,
+  count,
+  createTime: since,
+  endTime: since + GIFT_LASTS,
+  ownerId: role.roleId,
+  ownerName: role.roleName,
+});
 
 function change(player: Player, itemId: number, by: number): void {
-  const count = countOf(player, itemId) + by;
-  bag(player).set(itemId, count);
-  player.push('BagItemChangeNty', { id: itemId, itemId, count });
+  const stack = bag(player).get(itemId) ?? { itemId, count: 0, since: 0 };
+  if (!stack.count) stack.since = seconds();
+  stack.count += by;
+  bag(player).set(itemId, stack);
+  player.push('BagItemChangeNty', record(player, stack));
 }
 /** Uses up items; refuses when the role has too few. */
 export function take(player: Player, itemId: number, count: number): void {
@@ -56,14 +85,22 @@ export function give(player: Player, rewards: readonly Pair[]): Gains {
 }
 export const gain = (player: Player, rewards: readonly Pair[]): void => player.push('GainTipsNty', give(player, rewards));
 const times = (rewards: readonly Pair[], factor: number): Pair[] => rewards.map(([itemId, count]) => [itemId, count * factor]);
-const contentsOf = (itemId: number): readonly Pair[] => (BOXES.has(items[itemId]?.type ?? 0) ? [] : (items[itemId]?.reward ?? []));
+const contentsOf = (itemId: number): readonly Pair[] => {
+  const { type, reward = [], act_type, act_id = 0 }: ItemRow = items[itemId] ?? { type: 0 };
+  return act_type ? [[BOUND_GOLD, brokenDown(act_type, act_id)]] : BOXES.has(type) ? [] : reward;
+};
+/** Bound gold for a look that the role has already; companions are worth nothing. */
+function brokenDown(lineType: number, look: number): number {
+  const table = `${skinWords[lineType] || auxType2Str(lineType)}skin`;
+  return number(table, parseCompSkinId(look)[1], 'decompose');
+}
 
 const exchange = perRole(() => ({ times: 0 }));
 const COINS = 12_000;
 
 export const entered = (player: Player): void => {
-  const held = Array.from(bag(player), ([itemId, count]) => ({ id: itemId, itemId, count }));
-  player.push('BagInfoNty', { bagType: 0, items: held.filter(({ count }) => count > 0) });
+  const held = [...bag(player).values()].filter(({ count }) => count > 0);
+  player.push('BagInfoNty', { bagType: 0, items: held.map((stack) => record(player, stack)) });
   player.push('CoinExchangeNty', exchange(player));
 };
 
@@ -77,6 +114,11 @@ export const handlers: Handlers = {
     const chosen = contentsOf(itemId).filter(([id]) => id === selItemId);
     take(player, itemId, count);
     if (chosen.length) gain(player, times(chosen, count));
+  },
+  Aux2CompoundReq: ({ auxType, itemId }, player) => {
+    const table = `${auxType2Str(auxType)}_compound`;
+    take(player, number(table, itemId, 'chip_id'), number(table, itemId, 'chip_num'));
+    gain(player, [[itemId, 1]]);
   },
   CoinExchangeReq: (_message, player) => {
     if (countOf(player, TICKET!) > 0) take(player, TICKET!, 1);
