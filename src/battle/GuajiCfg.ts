@@ -7,6 +7,7 @@ const TABLE = 'guaji_tuitu_base';
 export class GuajiCfg extends TableCfg {
   static ins = single(() => new GuajiCfg());
   static readonly GUILD_MAP_ID = 1101;
+  init(): void {}
 
   getGuajiSceneName = (mapId: number): string => this.col(TABLE, mapId, 'name', '');
   getGuajiSceneLv(mapId: number): number {
