@@ -15,7 +15,7 @@ const FIRST_X = 200;
 const STEP_X = 250;
 const heights = [520, 330, 440, 260, 400, 560];
 const PLATE = { width: 168, height: 46 };
-const colours = { passed: 0xd8d2c0, here: 0xffe27a, ahead: 0x9aa39f };
+const colours = { passed: 0xd8d2c0, here: 0xffe27a, ahead: 0xb9b2a0 };
 
 /** The chain of idle maps as one wide picture. */
 export class SubMapUI extends Group {

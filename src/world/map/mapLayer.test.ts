@@ -1,0 +1,323 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { server } from '../../../testing/server';
+import { addMainPlayer, drawMap, enterMap, MAP, openField, OWN_ID, playerData } from '../../../testing/world';
+import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
+import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { SN } from '../../boot/SN';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
+import * as Aux from '../../ids/auxTypes';
+import { EntityType_Collection, EntityType_Monster, EntityType_Npc, EntityType_Player } from '../../ids/entityTypes';
+import { Func_Wing } from '../../ids/functions';
+import * as Local from '../../ids/localMessages';
+import type { Messages } from '../../ids/messages';
+import * as Net from '../../ids/netMessages';
+import * as PlayerState from '../../ids/playerMapStates';
+import { DisplayEvent, Ev_Tap } from '../../platform/events';
+import { Clock } from '../../platform/Clock';
+import { outside } from '../../platform/outside';
+import { Stage } from '../../platform/Stage';
+import type { ActorImpl } from '../actor/ActorImpl';
+import { MapLayerImpl } from './MapLayerImpl';
+import { MapObjInfoMgr } from './MapObjInfoMgr';
+import { openNewFunc, refreshAux2 } from './ownLooks';
+import { MAX_PLAYER_CNT } from './values';
+
+class AoiMap extends MapLayerImpl {
+  arrived: [number, number][] = [];
+  fate: string[] = [];
+  override isAoiMap(): boolean {
+    return true;
+  }
+  override canAutoMove(): boolean {
+    return false;
+  }
+  override onGotoTarEntity(type: number, id: number): void {
+    this.arrived.push([type, id]);
+  }
+  override onMainPlayerDie(): void {
+    this.fate.push('dies');
+  }
+  override onMainPlayerRevive(): void {
+    this.fate.push('lives');
+  }
+}
+const marks = (actor: ActorImpl): number[] => [...(actor as any)._top_info_uis.keys()];
+const obj = (id: number, more: Partial<Messages['MapObjInfo']> = {}): Messages['MapObjInfo'] =>
+  ({ id, name: `甲${id}`, cfgId: 1, skins: [], pos: { x: 600, y: 600 }, teamMemberIds: [], entityType: 0, ...more }) as Messages['MapObjInfo'];
+const come = (...mapObjs: Messages['MapObjInfo'][]): void => server.push('MapObjEnterMapNty', { mapObjs });
+const run = (layer: MapLayerImpl, seconds: number, frame = 0.05): void => {
+  for (let left = seconds; left > 0; left -= frame) {
+    Clock.ins().step(frame * 1000);
+    layer.update(frame);
+  }
+};
+
+let layer: AoiMap;
+beforeEach(() => {
+  outside.random = () => 0.5; // nobody is scattered
+  openField();
+  layer = enterMap(new AoiMap());
+  addMainPlayer(layer, 500, 500);
+});
+const me = (): NonNullable<ReturnType<MapLayerImpl['getPlayer']>> => layer.getPlayer(OWN_ID)!;
+
+test('a hundred players come one after the other, and who has left meanwhile does not', () => {
+  come(...Array.from({ length: 100 }, (_, i) => obj(100 + i)));
+  run(layer, 0.05);
+  expect(layer.getPlayerCount()).toBe(2);
+  server.push('MapObjLeaveMapNty', { objIds: [100, 150] });
+  run(layer, 6);
+  expect([layer.getPlayerCount(), layer.getPlayer(100), layer.getPlayer(150)]).toEqual([99, undefined, undefined]);
+});
+test('a full map takes nobody more, and does not speak of them', () => {
+  const told = vi.fn();
+  LocalMsgDispatcher.ins().addMsgListener(Local.LocalMsg_CreateAoiPlayer, told);
+  for (let id = 100; id < 100 + MAX_PLAYER_CNT; id++) layer.createMapObj_Player(obj(id));
+  expect([layer.getPlayerCount(), told.mock.calls.length]).toEqual([MAX_PLAYER_CNT, MAX_PLAYER_CNT - 1]);
+});
+
+test('what came with the scene stands on the map, whatever one record is like', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const things = [
+    obj(1, { entityType: EntityType_Npc, cfgId: 999 }),
+    obj(2, { entityType: EntityType_Monster }),
+    obj(3, { entityType: EntityType_Collection }),
+  ];
+  for (const info of [...things, obj(4), obj(4, { petId: 1 }), obj(OWN_ID)]) MapObjInfoMgr.ins().addMapObjInfo(info);
+  layer.loadAoiMapObjs();
+  run(layer, 1);
+  expect([2, 3, 4].map((id) => layer.getMapObjById(id)?.entityType)).toEqual([EntityType_Monster, EntityType_Collection, EntityType_Player]);
+  expect(log).toHaveBeenCalledWith('map object invalid', 1, expect.anything());
+  expect(me().mainPlayer).toBe(true);
+  const ghosts = (layer as any)._entityLayer.children.filter((actor: ActorImpl) => actor.entityId === 4);
+  expect([ghosts.length, layer.getPet(4)?.isAlive]).toEqual([1, true]);
+  server.push('MapObjLeaveMapNty', { objIds: [2, 3, 4, OWN_ID] });
+  expect([layer.getMapObjById(2), layer.getMapObjById(4), layer.getPet(4), layer.getPlayerCount()]).toEqual([undefined, undefined, undefined, 1]);
+});
+
+test.each([
+  [0, AoiState_Fighting, [2], 0],
+  [0, AoiState_Collecting, [7], PlayerState.PlayerMapState_ServerCollecting],
+  [AoiState_Collecting, 0, [], 0],
+  [AoiState_Dead, AoiState_Fighting, [2], 0],
+  [AoiState_Fighting, AoiState_Dead, [], 0],
+])('from state %i to %i the role carries %j', (from, to, shown, playerState) => {
+  const push = (state: number): void => server.push('MapObjectStateChangeNty', { roleId: OWN_ID, state, stateEndTick: 99 });
+  push(from);
+  layer.fate = [];
+  layer.player_state = 0;
+  push(to);
+  expect([marks(me()), me().getAoiState(), layer.player_state]).toEqual([shown, to, playerState]);
+  expect(layer.fate).toEqual(from === AoiState_Dead ? ['lives'] : to === AoiState_Dead ? ['dies'] : []);
+});
+test('the state of a record holds from the start, that of a monster shows nothing', () => {
+  layer.createMapObj_Player(obj(5, { state: AoiState_Dead }));
+  layer.getPlayer(5)!.moveTo(10, 10);
+  expect(layer.getPlayer(5)!.isMoving()).toBe(false);
+  come(obj(6, { entityType: EntityType_Monster }));
+  server.push('MapObjectStateChangeNty', { roleId: 6, state: AoiState_Fighting });
+  expect([layer.getMonster(6)!.getAoiState(), marks(layer.getMonster(6)!)]).toEqual([AoiState_Fighting, []]);
+});
+
+test('the server moves others and puts them elsewhere, with their companions', () => {
+  layer.createMapObj_Player(obj(5, { petId: 1 }));
+  server.push('MapObjectMoveNty', { objId: 5, toPos: { x: 800, y: 600 } });
+  run(layer, 3);
+  expect([layer.getPlayer(5)!.x, layer.getPlayer(5)!.y]).toEqual([800, 600]);
+  server.push('MapObjectRepositionNty', { info: { objId: 5, toPos: { x: 200, y: 300 } } });
+  expect([layer.getPlayer(5)!.x, layer.getPlayer(5)!.y, layer.getPet(5)!.x]).toEqual([200, 300, 200]);
+  server.push('MapObjectMoveNtyEx', { objId: 5, toPos: { x: 920, y: 900 }, fromPos: { x: 900, y: 900 } });
+  expect([layer.getPlayer(5)!.x, layer.getPlayer(5)!.isMoving()]).toEqual([900, true]);
+});
+
+test('a team walks behind its leader, each a little further away', () => {
+  const team = [5, 6, 7];
+  for (const id of team.slice(0, 2)) layer.createMapObj_Player(obj(id, { teamMemberIds: team }));
+  server.push('MapObjTeamInfoNty', { roleId: 6, teamMemberIds: team });
+  const [leader, second, third] = team.map((id) => layer.getPlayer(id) as any);
+  expect([leader._follew_target, second._follew_target, third._follew_target]).toEqual([null, leader, leader]);
+  expect(third._max_follow_range).toBeGreaterThan(second._max_follow_range);
+  server.push('MapObjTeamInfoNty', { roleId: 6, teamMemberIds: [] });
+  expect([second._follew_target, second.isInTeam()]).toEqual([null, false]);
+});
+
+test('the role walks to its target and is there once, however often it arrives', () => {
+  come(obj(6, { entityType: EntityType_Monster, pos: { x: 900, y: 500 } }));
+  layer.setTarEntity(EntityType_Monster, 6);
+  layer.gotoTarEntity();
+  expect([layer.player_state, layer.arrived]).toEqual([PlayerState.PlayerMapState_GoToTarget, []]);
+  run(layer, 3);
+  expect([layer.arrived, me().isMoving()]).toEqual([[[EntityType_Monster, 6]], false]);
+  me().moveTo(905, 505);
+  layer.checkGotoTarEntity();
+  expect([layer.arrived.length, me().isMoving()]).toEqual([1, false]);
+  layer.setTarEntity(EntityType_Monster, 99);
+  layer.gotoTarEntity();
+  expect(layer.arrived).toHaveLength(1);
+});
+
+test('a tap on the ground sends the role there, one on an actor selects it', () => {
+  const selected = vi.spyOn(layer, 'onLocalMsg_SelActor');
+  layer.createMapObj_Player(obj(5));
+  layer.setTarEntity(4, 6);
+  const tap = (node: any, x: number, y: number): void => void node.emit(Object.assign(new DisplayEvent(Ev_Tap, true), { stageX: x, stageY: y }));
+  run(layer, 0.05);
+  tap((layer.getPlayer(5) as any)._sprite, 0, 0);
+  expect([selected.mock.calls, me().isMoving()]).toEqual([[[{ entityType: EntityType_Player, entityId: 5 }]], false]);
+  tap(layer, 300, 900);
+  run(layer, 5);
+  expect([me().x, me().y, layer.tar_entity_id]).toEqual([480, 900, 0]); // the view begins at (180, 0), the edge of the map
+});
+
+test('the bubble stands over the selected actor until it is gone', () => {
+  come(obj(6, { entityType: EntityType_Monster }));
+  layer.selActorAndShowChallengeTopInfo(6);
+  run(layer, 0.05);
+  const bubble = layer.initATIUI_Challenge();
+  expect([bubble.visible, bubble.x, bubble.y]).toEqual([true, 600, 600]);
+  const asked = vi.spyOn(layer, 'onLocalMsg_ActorTopInfoUI_Challenge_Confirm');
+  bubble.confirmBtn.emit(new DisplayEvent(Ev_Tap, true));
+  expect([asked.mock.calls, bubble.visible]).toEqual([[[{ entityType: EntityType_Monster, entityId: 6 }]], false]);
+  layer.selActorAndShowChallengeTopInfo(6);
+  server.push('MapObjLeaveMapNty', { objIds: [6] });
+  run(layer, 0.05);
+  expect([bubble.visible, layer.getATUIChallengeActor()]).toEqual([false, undefined]);
+});
+
+test('a battle stops the role, ends its collecting and gives it back afterwards', () => {
+  const order: unknown[] = [];
+  LocalMsgDispatcher.ins().addMsgListener(Local.LocalMsg_COLLECT_Cancel, () => order.push(layer.player_state));
+  SN.DLM(Local.LocalMsg_COLLECT_Start, { entity_id: 3, collect_time: 5 });
+  me().moveTo(900, 500);
+  SN.DLM(Local.LocalMsg_Battle_Start, {} as never);
+  expect([order.length, layer.player_state, me().isMoving()]).toEqual([1, PlayerState.PlayerMapState_InBattle, false]);
+  me().moveTo(900, 500);
+  run(layer, 1);
+  expect(me().x).toBe(500);
+  SN.DLM(Local.LocalMsg_Battle_End, { fight_type: 1 });
+  run(layer, 1);
+  expect([me().x > 500, layer.player_state, (layer as any)._entityLayer.alpha]).toEqual([true, PlayerState.PlayerMapState_Idle, 1]);
+});
+
+test('a place that is taken moves to the first free square, column by column from the upper left', () => {
+  const rows = Array.from({ length: 12 }, () => '############').map((row, y) => (y === 3 ? '#..######.##' : row));
+  drawMap(rows);
+  const small = enterMap(new AoiMap());
+  const mid = (tile: number): number => tile * 32 + 16;
+  expect(small._getValidPos(mid(6), mid(6))).toEqual([mid(1), mid(3)]);
+  expect(small._getValidPos(mid(9), mid(3))).toEqual([mid(9), mid(3)]);
+  expect(small._getValidPos(mid(6), mid(11))).toEqual([mid(6), mid(11)]);
+});
+
+test('the role shows its new looks, and only those of what is on the map', () => {
+  const look = (auxType: number): unknown => (me() as any)[{ [Aux.AuxType_wing]: '_wing_id', [Aux.AuxType_mount]: '_mount_id' }[auxType]!];
+  vi.spyOn(AuxMgr.ins().getMgr(Aux.AuxType_wing), 'calcCompSkinId').mockReturnValue(200003);
+  NetMsgHdlr.ins().dispatchMsg(Net.NetMsg_AUX_onAuxUpgradeNty, { auxType: Aux.AuxType_wing, upgrade: false });
+  expect(look(Aux.AuxType_wing)).toBe(0);
+  NetMsgHdlr.ins().dispatchMsg(Net.NetMsg_AUX_onAuxUpgradeNty, { auxType: Aux.AuxType_wing, upgrade: true });
+  expect(look(Aux.AuxType_wing)).toBe(200003);
+  me().setWing(0);
+  NetMsgHdlr.ins().dispatchMsg(Net.NetMsg_AUX_huanhuaSkin, { auxType: Aux.AuxType_wing });
+  expect(look(Aux.AuxType_wing)).toBe(200003);
+  me().setWing(0);
+  openNewFunc(layer, Func_Wing);
+  expect([look(Aux.AuxType_wing), look(Aux.AuxType_mount)]).toEqual([200003, 0]);
+  NetMsgHdlr.ins().dispatchMsg(Net.NetMsg_AUX_huanhuaSkin, { auxType: Aux.AuxType_shouhun }); // no pet here
+});
+test('the companions are the first of the battle order; an unchanged partner stays', () => {
+  const first = (auxType: number, id: number): unknown => vi.spyOn(Aux2Mgr.ins().getMgr(auxType), 'getBattleId1st').mockReturnValue(id);
+  first(Aux.AuxType_pet, 1);
+  first(Aux.AuxType_partner, 2);
+  refreshAux2(layer);
+  const [pet, partner] = [layer.getPet(OWN_ID), layer.getPartner(OWN_ID)];
+  refreshAux2(layer);
+  expect([layer.getPet(OWN_ID) === pet, pet!.isAlive, layer.getPartner(OWN_ID) === partner]).toEqual([false, false, true]);
+  first(Aux.AuxType_pet, 0);
+  first(Aux.AuxType_partner, 0);
+  refreshAux2(layer);
+  expect([layer.getPet(OWN_ID), layer.getPartner(OWN_ID)]).toEqual([undefined, undefined]);
+});
+
+test('others can be hidden, now and those who come later', () => {
+  layer.createMapObj_Player(obj(5, { petId: 1 }));
+  SysSettingMgr.ins().setHideOtherPlayer(true);
+  SN.DLM(Local.LocalMsg_Setting_RefreshOtherPlayerVisible);
+  layer.createMapObj_Player(obj(6));
+  run(layer, 0.05);
+  expect([layer.getPlayer(5), layer.getPet(5), layer.getPlayer(6), me()].map((actor) => [actor!.visible, actor!.onStage])).toEqual([
+    [false, false],
+    [false, false],
+    [false, false],
+    [true, true],
+  ]);
+});
+
+/** The same numbers in every run. */
+function dice(): () => number {
+  let state = 1;
+  return () => (state = (state * 16807) % 2147483647) / 2147483647;
+}
+/** The town: strangers stroll about, and footprints stay behind. */
+function enterTown(looks: Record<number, number>): MapLayerImpl {
+  outside.random = dice();
+  openField(100, 60);
+  const points = Array.from({ length: 12 }, (_, i) => ({ x: 150 + ((i * 977) % 2900), y: 150 + ((i * 577) % 1600) }));
+  IntfcProxy.getCnfMgr().registerTables({ [`map_${MAP}`]: { guidepoint_list: points } });
+  const town = enterMap(new MapLayerImpl());
+  addMainPlayer(town, 500, 500, looks, 1);
+  for (let id = 20; id < 60; id++) {
+    const all = playerData(id, 150 + ((id * 977) % 2900), 150 + ((id * 577) % 1600), looks, 1, 1);
+    town.delayCreateRobotPlayer(id, all.playerData, all.petData, all.partnerData, 1);
+  }
+  const own = playerData(OWN_ID, 9, 9);
+  town.delayCreateRobotPlayer(OWN_ID, own.playerData, null, null, 0);
+  return town;
+}
+const walker = { [Aux.AuxType_mount]: 200001, [Aux.AuxType_wing]: 200002, [Aux.AuxType_footprint]: 1 };
+
+test('footprints stay where somebody has walked, for a while', () => {
+  layer.removeSelf();
+  const town = enterTown(walker);
+  const prints = (): number => (town as any).footprints.count;
+  town.getPlayer(OWN_ID)!.manualMoveTo(900, 500);
+  run(town, 0.9);
+  expect(prints()).toBeGreaterThan(1);
+  SysSettingMgr.ins().setHideFootprint(true);
+  run(town, 10);
+  expect(prints()).toBe(0);
+});
+
+test('ten minutes of walking over the whole map leave memory where it was after the first round', () => {
+  layer.removeSelf();
+  const town = enterTown(walker);
+  const clips = IntfcProxy.getMCFtry();
+  clips.setAutoRecycleInterval(30000);
+  clips.setAutoReleaseInterval(60000);
+  const corners = [
+    [200, 200],
+    [3000, 200],
+    [3000, 1700],
+    [200, 1700],
+  ];
+  const round = (): void => {
+    for (const [x, y] of corners) {
+      town.getPlayer(OWN_ID)!.manualMoveTo(x!, y!);
+      run(town, 15, 0.1);
+    }
+  };
+  const load = (): number[] => {
+    const pools = ['player_1r', 'mount_1', 'wing_2', 'pet_1', 'UI_120'].map((key) => clips.getPool(key));
+    return pools.flatMap((pool: any) => [pool?._active.length ?? 0, (pool?._active.length ?? 0) + (pool?._inactive.length ?? 0)]);
+  };
+  round();
+  const first = load();
+  for (let i = 0; i < 9; i++) round();
+  expect(load()).toEqual(first);
+  expect([town.getPlayerCount(), first[0]]).toEqual([41, 41]);
+  town.removeSelf();
+  expect([Stage.ins().children.length > 0, Clock.ins().load]).toEqual([true, 0]);
+});
