@@ -12,7 +12,7 @@ import { SceneUtil } from '../../../world/scene/SceneUtil';
 import { FuncCfg } from '../../FuncCfg';
 import { UILayerMgr } from '../../UILayerMgr';
 import { Main_Field } from '../../values';
-import { tickCountdowns } from '../countdowns';
+import { type Countdown, tickCountdowns } from '../countdowns';
 import { BossTip } from './BossTip';
 import { ChatStrip } from './ChatStrip';
 import { countdownRows } from './countdownRows';
@@ -67,6 +67,7 @@ export class MainBattleUI extends HudParts {
   fight_param1 = -1;
   mainuiid_sel = Main_Field;
   private inStory = false;
+  private countdowns: readonly Countdown[] = [];
 
   readonly stage = new StageBand(this);
   readonly leftSys = new LeftSysGrp(this);
@@ -122,6 +123,7 @@ export class MainBattleUI extends HudParts {
     this.forenotice.initForenoticeGrp();
     this.town.initMainTownActivityGrp();
     this.bossTip.initBossTipGrp();
+    this.countdowns = countdownRows(this);
   }
   /** It is placed by the scene and fits its parts itself. */
   override adaptScreen(): void {
@@ -145,6 +147,8 @@ export class MainBattleUI extends HudParts {
     this.task.refreshTaskGrp();
     this.petCapture.refreshPetCapture();
     this.chat.delayRefreshChatGrp();
+    this.prompts.checkAnswerTestOpen();
+    this.prompts.loadCreateRoleGiftUI();
   }
   private checkPlayActivityResult(): void {
     if (SceneUtil.isInMainScene()) showMissedEnds();
@@ -193,7 +197,7 @@ export class MainBattleUI extends HudParts {
   refreshTimeTick(): void {
     this.onlineGift.refreshOnlineGiftTimeTick();
     this.town.refreshMainTownActivityGrpTimeTick();
-    tickCountdowns(countdownRows(this));
+    tickCountdowns(this.countdowns);
   }
   /** What opens and closes with the days, the level and the server's word. */
   refreshOffers(): void {

@@ -1,22 +1,29 @@
 import * as Local from '../../../ids/localMessages';
 import { NetMsg_RANK_Top3LoginedInfoNty } from '../../../ids/netMessages';
 import { BattlePlayer } from '../../../battle/BattlePlayer';
+import { BaseParam } from '../../../boot/BaseParam';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { Func_Recharge } from '../../../ids/functions';
+import { Panel_CreateRoleGiftUI } from '../../../ids/panels';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { CreateRoleGiftMgr } from '../../../shop/gift/CreateRoleGiftMgr';
 import { FiveTimesRechargeCfg } from '../../../shop/recharge/FiveTimesRechargeCfg';
 import { FiveTimesRchgTipsUI } from '../../../shop/recharge/FiveTimesRchgTipsUI';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { RankTopThreeUI } from '../../../social/rank/RankTopThreeUI';
+import { AnswerTestMgr } from '../../../task/quiz/AnswerTestMgr';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
 import { FuncMgr } from '../../FuncMgr';
 import type { PanelUILayer } from '../../PanelUILayer';
+import { UILayerMgr } from '../../UILayerMgr';
 import { HudSection } from './HudSection';
 
 /** Panels that lie over the HUD and belong to it; their numbers are no panel ids. */
 const SubLayer_FiveTimesRchgTips = 325;
 const SubLayer_RankTopThree = 327;
+/** Of the top layer. */
+const SubLayer_AnswerTestTip = 322;
 const PROMPT_DELAY = 1000;
 
 const subLayerId2Clazz: Readonly<Record<number, new () => PanelUILayer>> = {
@@ -31,6 +38,15 @@ export class Prompts extends HudSection {
   }
   closeSubUILayer(id: number): void {
     if (this.hud.hasSubLayer(id)) this.hud.unregSubLayer(id);
+  }
+
+  /** A quiz that runs shows over everything; who has just made a role finds its gift. */
+  checkAnswerTestOpen(): void {
+    if (AnswerTestMgr.ins().getIsOpen()) SN.DLM(Local.LocalMsg_MainTopUI_OpenSubUILayer, { id: SubLayer_AnswerTestTip });
+  }
+  loadCreateRoleGiftUI(): void {
+    const waits = BaseParam.NEW_REGISTER && !CreateRoleGiftMgr.ins().isGetCreateRoleGift();
+    if (waits) UILayerMgr.ins().loadUILayer(Panel_CreateRoleGiftUI);
   }
 
   /** At some levels the player hears what the first recharge would bring. */

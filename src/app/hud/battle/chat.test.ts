@@ -1,0 +1,148 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { tips } from '../../../../testing/client';
+import { openHud } from '../../../../testing/hud';
+import { server } from '../../../../testing/server';
+import { ActivityMgr } from '../../../activity/base/ActivityMgr';
+import { LoginTokenMgr } from '../../../activity/festival/login/LoginTokenMgr';
+import { H5NetMgr } from '../../../boot/H5NetMgr';
+import { SN } from '../../../boot/SN';
+import { GuildMgr } from '../../../guild/GuildMgr';
+import * as Local from '../../../ids/localMessages';
+import type { Messages } from '../../../ids/messages';
+import { Scene_CQZD, Scene_Main } from '../../../ids/scenes';
+import { Clock } from '../../../platform/Clock';
+import { Ev_Tap } from '../../../platform/events';
+import { outside } from '../../../platform/outside';
+import { Label } from '../../../platform/ui/controls';
+import { RoleMgr } from '../../../role/RoleMgr';
+import type { MainBattleUI } from './MainBattleUI';
+import { AUTO_COMPLETE_TASK_CHAT_TIME } from './values';
+
+/** What went to the chat server. */
+const said: Messages['TalkReq'][] = [];
+beforeEach(() => {
+  said.length = 0;
+  Clock.ins().advance(1000);
+  H5NetMgr.ins(2).sendPbObj = (_name, message) => said.push(message as Messages['TalkReq']);
+});
+const send = (hud: MainBattleUI, text: string): void => {
+  hud.chatEdit.text = text;
+  hud.chatSendBtn.emit(Ev_Tap);
+};
+const lines = (hud: MainBattleUI): string[] =>
+  hud.chatScroller.viewport!.children.map((line) => (line.children.find((part) => part instanceof Label) as Label).text);
+const talk = (content: string, name: string, type = 3): Partial<Messages['TalkMsg']> => ({
+  type,
+  chatContent: { content, templateId: 0, advAttrs: [], paramsList: [] },
+  sender: { id: 9, name, career: 1, vip: 0, rank: 0, dan: 0, isActivateWeekCard: false },
+});
+
+const [all, world, guild, system, cross] = [101, 3, 1, 6, 7];
+test.each([
+  ['an empty line', all, '', '请输入聊天内容'],
+  ['a line of twenty signs', all, '一'.repeat(20), ''],
+  ['a longer one', all, '一'.repeat(21), '聊天内容过长'],
+  ['one into the system channel', system, '你好', '系统频道不能发言'],
+  ['one to a guild that there is not', guild, '你好', '请先加入仙盟'],
+  ['one to other servers from home', cross, '你好', '跨服聊天只在跨服活动中开启'],
+  ['a word that only testers mean', world, 'gm', undefined],
+  ['a command from who may not give it', world, '#give 1', ''],
+])('%s on channel %i: %s gets %j', (_what, channel, text, tip) => {
+  const { hud } = openHud();
+  hud.chat.selChatChannel(channel);
+  send(hud, text);
+  expect(tips).toEqual(tip ? [tip] : []);
+  expect(said.map(({ channelType, chatContent }) => [channelType, chatContent!.content])).toEqual(
+    tip === '' ? [[channel === all ? 3 : channel, text]] : [],
+  );
+  expect(hud.chatEdit.text).toBe(tip === '' ? '' : text);
+});
+
+test('lines of one channel keep their distance, and events know no waiting', () => {
+  const { hud } = openHud(Scene_CQZD);
+  send(hud, '一');
+  Clock.ins().advance(4200);
+  send(hud, '二');
+  expect(tips).toEqual(['1秒后可再次发言']);
+  hud.chat.selChatChannel(cross);
+  send(hud, '三');
+  send(hud, '四');
+  expect(said.map(({ chatContent }) => chatContent!.content)).toEqual(['一', '三', '四']);
+});
+
+test('testers give commands', () => {
+  outside.page.CAN_GM = true;
+  const { hud } = openHud();
+  send(hud, '#give 1');
+  expect([server.last('GMCommandReq').message.content, said]).toEqual(['#give 1', []]);
+});
+
+test('the phrase of the day earns its reward once and is a line after that', () => {
+  const taken: number[] = [];
+  Object.assign(LoginTokenMgr.ins(), {
+    isInActivityTime: () => true,
+    isMatchTodayToken: (text: string) => text === '春来',
+    getActivityId: () => 5024,
+    getTokenId: () => 2,
+  });
+  vi.spyOn(ActivityMgr.ins(), 'getActivityIdList').mockReturnValue(taken);
+  const { hud } = openHud();
+  send(hud, '春来');
+  expect([server.last('ActivityGetReq').message, said, hud.chatEdit.text]).toEqual([expect.objectContaining({ activityId: 5024, cfgId: 2 }), [], '']);
+  taken.push(2);
+  send(hud, '春来');
+  expect(said).toHaveLength(1);
+});
+
+test('what others say is text, whatever they type, and shows once the faces are known', () => {
+  const { hud } = openHud();
+  server.push('ChatNotify', { msgs: [talk('<font size="99">大</font>#07&', '<u>甲')] as Messages['TalkMsg'][] });
+  hud.update(1);
+  expect(lines(hud)).toEqual([]);
+  Clock.ins().advance(300);
+  expect(lines(hud)).toEqual(['<u>甲:<font size="99">大</font>&']);
+  server.push('ChatNotify', { msgs: [talk('二', '乙'), talk('三', '丙', 6)] as Messages['TalkMsg'][] });
+  hud.update(0.2);
+  expect(lines(hud)).toHaveLength(1);
+  hud.update(0.2);
+  expect(lines(hud)).toHaveLength(3);
+  hud.chat.selChatChannel(system);
+  expect(lines(hud)).toEqual(['三']);
+});
+
+test('the open strip is higher, offers more channels and covers the task', () => {
+  const { hud } = openHud();
+  const places = (): unknown[] => [hud.chatBgImg.y, hud.chatScroller.height, hud.chatGuildBtn.visible, hud.chatSysBtn.visible, hud.taskGrp.visible];
+  const closed = places();
+  hud.chatExpandBtn.emit(Ev_Tap);
+  expect(places()).toEqual([(closed[0] as number) - 120, (closed[1] as number) + 120, true, false, false]);
+  hud.chatExpandBtn.emit(Ev_Tap);
+  expect(places()).toEqual(closed);
+});
+
+test('who joins a guild can choose its channel', () => {
+  const { hud } = openHud();
+  hud.chatGuildBtn.emit(Ev_Tap);
+  expect([tips, hud.chat.chatChannelType]).toEqual([['请先加入仙盟'], all]);
+  vi.spyOn(GuildMgr.ins(), 'hasGuild').mockReturnValue(true);
+  hud.chatGuildBtn.emit(Ev_Tap);
+  expect(hud.chat.chatChannelType).toBe(guild);
+});
+
+test.each([
+  [50, 1],
+  [51, 0],
+])('at level %i the line of a chat task is said for the player: %i', (lv, count) => {
+  const { hud } = openHud(Scene_Main);
+  RoleMgr.ins().setLv(lv);
+  server.push('TaskInfoNty', { taskInfo: { taskId: 3, param: 0, unawardTaskId: [] } });
+  hud.update(AUTO_COMPLETE_TASK_CHAT_TIME);
+  expect([said.length, server.sent.length]).toEqual([count, count]);
+});
+
+test('only faces picked for the HUD come into its input', () => {
+  const { hud } = openHud();
+  SN.DLM(Local.LocalMsg_CHAT_selFace, { key: '07', attach_type: 2 });
+  SN.DLM(Local.LocalMsg_CHAT_selFace, { key: '08', attach_type: 1 });
+  expect(hud.chatEdit.text).toBe('#08');
+});

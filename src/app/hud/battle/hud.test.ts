@@ -1,0 +1,137 @@
+import { expect, test, vi } from 'vitest';
+import { openHud } from '../../../../testing/hud';
+import { server } from '../../../../testing/server';
+import { BattlePlayer } from '../../../battle/BattlePlayer';
+import { BattleRecorder_Result } from '../../../battle/battleRecord';
+import { GuajiTrigger } from '../../../battle/GuajiTrigger';
+import { PetCaptureMgr } from '../../../battle/PetCaptureMgr';
+import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { SN } from '../../../boot/SN';
+import { FightType_Guaji, FightType_Guanqia } from '../../../ids/fightTypes';
+import * as Local from '../../../ids/localMessages';
+import * as Panel from '../../../ids/panels';
+import { Scene_CQZD, Scene_Guild, Scene_KuafuMarry2, Scene_Main } from '../../../ids/scenes';
+import { Clock } from '../../../platform/Clock';
+import { Ev_Tap } from '../../../platform/events';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { JieBaiMgr } from '../../../social/JieBaiMgr';
+import { FuncCfg } from '../../FuncCfg';
+import { GmUI } from '../../GmUI';
+import { SysForenoticeCfg } from '../../sys/SysForenoticeCfg';
+import { SysForenoticeMgr } from '../../sys/SysForenoticeMgr';
+import { SysForenoticeUtil } from '../../sys/SysForenoticeUtil';
+import { UILayerMgr } from '../../UILayerMgr';
+import { HUD_GROUPS } from './sceneRules';
+import { AUTO_PET_CAPTURE_TICK } from './values';
+
+const battle = (fight_type: number, param1 = 0): void =>
+  SN.DLM(Local.LocalMsg_Battle_Start, Object.assign(new BattleRecorder_Result(), { fight_type, param1 }));
+const idle = FightType_Guaji;
+const [all, chat] = [HUD_GROUPS.filter((name) => name !== 'forenoticeGrp' && name !== 'bossTipGrp'), ['chatGrp']];
+
+test.each([
+  ['in the world everything shows', Scene_Main, 0, 0, all],
+  ['idle fights go on behind it', Scene_Main, idle, 0, all],
+  ['any other fight leaves the chat', Scene_Main, FightType_Guanqia, 0, chat],
+  ['a special map has the chat only', Scene_CQZD, 0, 0, chat],
+  ['up to the last one', Scene_KuafuMarry2, 0, 0, chat],
+  ['the guild names its place', Scene_Guild, 0, 0, ['mapGrp', 'chatGrp']],
+  ['but not while its own monsters are fought', Scene_Guild, idle, 1101, chat],
+  ['those of other maps do not count', Scene_Guild, idle, 1, ['mapGrp', 'chatGrp']],
+])('%s', (_what, sceneType, fightType, param1, groups) => {
+  const { hud } = openHud(sceneType);
+  if (fightType) battle(fightType, param1);
+  expect(HUD_GROUPS.filter((name) => hud[name].visible)).toEqual(groups);
+});
+
+test('a panel that fills the screen hides all of it until it closes, and a battle ends', () => {
+  const { hud } = openHud();
+  battle(FightType_Guanqia);
+  UILayerMgr.ins().createUILayer(Panel.Panel_PetUI, {}, GmUI);
+  expect([hud.chatGrp.visible, hud.townBgGrp.visible]).toEqual([false, true]);
+  UILayerMgr.ins().releaseUILayerById(Panel.Panel_PetUI);
+  expect([hud.chatGrp.visible, hud.taskGrp.visible, hud.townBgGrp.visible]).toEqual([true, false, false]);
+  SN.DLM(Local.LocalMsg_Battle_End, { fight_type: FightType_Guanqia });
+  expect(hud.taskGrp.visible).toBe(true);
+});
+
+test('every level of a jump opens its functions', () => {
+  openHud();
+  RoleMgr.ins().setLv(10);
+  const asked = vi.spyOn(FuncCfg.ins(), 'checkLvTriggerNewFuncIds2');
+  server.push('RoleAttrChangedNty', { lv: 13 });
+  expect(asked.mock.calls.flat()).toEqual([11, 12, 13]);
+});
+
+test('a finished task comes first and gives its reward at a tap', () => {
+  const { hud } = openHud();
+  server.push('TaskInfoNty', { taskInfo: { taskId: 2, param: 1, unawardTaskId: [] } });
+  expect([hud.taskTitleLabel.text, hud.taskStateLabel.text, hud.taskRewardLabel.text]).toEqual(['强化装备3次', '(1/3)', '铜钱X8000']);
+  server.push('TaskInfoNty', { taskInfo: { taskId: 3, param: 0, unawardTaskId: [2] } });
+  expect([hud.taskTitleLabel.text, hud.taskStateLabel.text]).toEqual(['强化装备3次', '(已完成)']);
+  hud.taskGrp.emit(Ev_Tap);
+  expect(server.last('GetTaskRewardReq').message.taskId).toBe(2);
+});
+
+test('a pet is captured by itself once the time outside of battles is over', () => {
+  const pets = PetCaptureMgr.ins();
+  Object.assign(pets, { canCapture: () => true, canAutoPetCapture: () => true, getPetId: () => 7 });
+  const { hud } = openHud();
+  const fight = vi.spyOn(GuajiTrigger.ins(), 'triggerPetCapture').mockImplementation(() => {});
+  const inBattle = vi.spyOn(BattlePlayer.ins(), 'isInBattle').mockReturnValue(true);
+  hud.update(AUTO_PET_CAPTURE_TICK + 1);
+  inBattle.mockReturnValue(false);
+  hud.update(AUTO_PET_CAPTURE_TICK - 0.5);
+  expect([hud.petCaptureTickLabel.text, hud.petCaptureBtn.visible, server.sent.length]).toEqual(['0s', true, 0]);
+  hud.update(0.5);
+  hud.update(9);
+  server.last('PetCaptureReq').reply({ isSuc: true });
+  expect([server.sent.length, fight.mock.calls]).toEqual([1, [[7, true]]]);
+});
+
+test('a ceremony for which too few are left is over; else both answers end it', () => {
+  let info: object | null = { grade: 2, cost: 100 };
+  const members: unknown[] = [{}];
+  Object.assign(JieBaiMgr.ins(), { getFormalJieBaiInfo: () => info, getInviteInfo: () => members, clearFormalJieBaiInfo: () => (info = null) });
+  const { hud } = openHud();
+  hud.jiebaiFormalGrp.emit(Ev_Tap);
+  expect([info, hud.jiebaiFormalGrp.visible, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([null, false, false]);
+  info = { grade: 2, cost: 100 };
+  members.push({});
+  hud.jiebaiFormalGrp.emit(Ev_Tap);
+  UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI)!.data.cancelFunc();
+  const answer = server.last('AgreeJieBaiReq');
+  answer.reply();
+  expect([answer.message, info]).toEqual([expect.objectContaining({ jieBaiTypeId: 2, accept: false }), null]);
+});
+
+test('a tip about a new function waits for the end of a boss battle, the latest one only', () => {
+  let id = 70;
+  vi.spyOn(SysForenoticeUtil, 'getSysForenoticeId').mockImplementation(() => id);
+  vi.spyOn(SysForenoticeMgr.ins(), 'isCanDraw').mockReturnValue(true);
+  vi.spyOn(SysForenoticeCfg.ins(), 'getIsPopup').mockReturnValue(false);
+  const boss = vi.spyOn(BattlePlayer.ins(), 'isInBossBattle').mockReturnValue(true);
+  const open = vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {});
+  const { hud } = openHud();
+  id = 71;
+  hud.forenotice.refreshSysNoticeDrawReward();
+  hud.update_1s(1);
+  expect(open).not.toHaveBeenCalled();
+  boss.mockReturnValue(false);
+  hud.update_1s(1);
+  hud.update_1s(1);
+  expect(open.mock.calls).toEqual([[Panel.Panel_SysForenoticeTipUI, { sysForenoticeId: 71 }]]);
+});
+
+test('it leaves nothing behind', () => {
+  const load = (): number[] => [LocalMsgDispatcher.ins()._msgCallbacks.count(), NetMsgHdlr.ins()._msgCallbacks.count(), Clock.ins().load];
+  const before = load();
+  const { hud, scene } = openHud();
+  hud.update(0.02);
+  hud.update_1s(1);
+  hud.update_1min(60);
+  scene.removeChild(hud);
+  scene.removeSelf();
+  expect(load()).toEqual(before);
+});
