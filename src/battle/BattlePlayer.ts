@@ -1,17 +1,43 @@
-import { single } from '../platform/single';
-import type { BattleRecorder_PSkillAttrChangeData, BattleRecorder_Result, BattleRecorder_Round, GainTipsNty, Side } from './battleRecord';
+import { SN } from '../boot/SN';
+import { IntfcProxy } from '../engine/IntfcProxy';
+import * as Fight from '../ids/fightTypes';
+import { LocalMsg_Battle_End, LocalMsg_Battle_StartRound } from '../ids/localMessages';
+import { NetMsg_BATTLE_BattleEndNtf, NetMsg_DUNGEON_MonsterAward } from '../ids/netMessages';
+import { Sound_BattleMusic, Sound_MainMusic } from '../ids/sounds';
+import { keepStatics, single } from '../platform/single';
+import type * as Rec from './battleRecord';
+import { fightRules } from './fightRules';
+import { playback } from './object/playback';
+import { calcPlaySpeedFactor } from './playSpeed';
+import { ActionPlayer } from './stage/ActionPlayer';
+import { Summon } from './stage/AttackPlan';
+import { switchAutoChallenge } from './stage/autoChallenge';
 import type { BattleLayer } from './stage/BattleLayer';
+import { BattleStatistics } from './stage/BattleStatistics';
+import { BattleState, PlayState } from './stage/PlayState';
+import { showResult, tellGains } from './stage/results';
+import * as V from './stage/values';
 
-export enum BattleState {
-  None = 0,
-  /** The stage fades in. */
-  Entering = 1,
-  /** Only now may the battle be skipped. */
-  Playing = 3,
-  Closing = 4,
-}
+/** Fights at whose start the map's music goes on. */
+const QUIET: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_PetCapture];
+/** Fights that the client computes and whose reward it asks for. */
+const ASKS_AWARD: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_GuanqiaClient];
+const STAGE_FIGHTS: readonly number[] = [Fight.FightType_Guanqia, Fight.FightType_GuanqiaClient];
+const BOSS_FIGHTS: readonly number[] = [
+  Fight.FightType_DailyBoss,
+  Fight.FightType_HurtRankBoss,
+  Fight.FightType_WildBoss,
+  Fight.FightType_KuafuBoss,
+  Fight.FightType_GuildBoss,
+  Fight.FightType_LingjieBoss,
+  Fight.FightType_JindiBoss46,
+  Fight.FightType_JindiBoss47,
+  Fight.FightType_FestivalBoss,
+  Fight.FightType_KuafuFisheryBoss,
+  Fight.FightType_HefuBoss,
+];
 
-/** Plays a recorded battle. pending: the playback */
+/** Plays a recorded battle on the stage that is bound to it. */
 export class BattlePlayer {
   static ins = single(() => new BattlePlayer());
   /** A long battle begins to play when so many of its rounds are here. */
@@ -21,56 +47,257 @@ export class BattlePlayer {
   /** Of developers: prints every record that is played. */
   static LOG_BATTLE_RESULT = false;
 
-  /** Battles play only on a bound stage. */
-  bindBattleLayer(_layer: BattleLayer | null): void {}
-  update(_dt: number): void {}
-  enterBattle(_record: BattleRecorder_Result): void {}
-  /** Ends the playback now: its result follows. */
-  enterState_CLOSING(): void {}
-  exitBattle(): void {}
-  clear(): void {}
-  /** A capture starts paused, until the player confirms it. */
-  setPause(_pause: boolean): void {}
-  isPause(): boolean {
-    return false;
+  private layer: BattleLayer | null = null;
+  private actions: ActionPlayer | null = null;
+  private now = new PlayState();
+  private _monWinAwardTips: Rec.GainTipsNty | null = null;
+  private _guanqiaWinAwardTips: Rec.GainTipsNty | null = null;
+
+  bindBattleLayer(layer: BattleLayer): void {
+    this.layer = layer;
+    this.actions = new ActionPlayer(layer);
+  }
+  /** Without its stage a battle can't go on. */
+  unbindBattleLayer(layer: BattleLayer): void {
+    if (layer !== this.layer) return;
+    if (this.isInBattle()) this.exitBattle();
+    this.layer = this.actions = null;
   }
 
-  getState(): BattleState {
-    return BattleState.None;
-  }
-  isInBattle(): boolean {
-    return false;
-  }
-  /** A battle that hides the HUD. */
-  isInBossBattle(): boolean {
-    return false;
-  }
-  isInGuajiBattle(): boolean {
-    return false;
-  }
+  getState = (): BattleState => this.now._state;
+  isInBattle = (): boolean => this.now._state !== BattleState.None;
+  /** A battle that hides parts of the HUD. */
+  isInBossBattle = (): boolean => BOSS_FIGHTS.includes(this.now._fight_type);
+  isInGuajiBattle = (): boolean => this.now._fight_type === Fight.FightType_Guaji;
   /** Whether the battle being played may be left now. */
-  canBreakBattle(): boolean {
-    return true;
-  }
+  canBreakBattle = (): boolean => !this.isInBattle() || this.isInGuajiBattle();
   /** Whether it is a capture that may be left now. */
-  canBreakPetCapture(): boolean {
-    return false;
-  }
+  canBreakPetCapture = (): boolean => this.now._fight_type === Fight.FightType_PetCapture;
+  isPause = (): boolean => this.now._pause;
+  /** A capture starts paused, until the player confirms it. */
+  setPause = (pause: boolean): void => void (this.now._pause = pause);
 
   /** Every time of the playback is divided by it. */
-  getPlaySpeedFactor(): number {
-    return 1;
+  getPlaySpeedFactor = (): number => playback().speed;
+  refreshPlaySpeedFactor(): void {
+    playback().speed = BattlePlayer.BATTLE_SPEED > 0 ? BattlePlayer.BATTLE_SPEED : calcPlaySpeedFactor(this.now._fight_type);
   }
-  refreshPlaySpeedFactor(): void {}
+
+  enterBattle(record: Rec.BattleRecorder_Result): void {
+    if (!this.layer) return;
+    if (BattlePlayer.LOG_BATTLE_RESULT) console.log(record);
+    this.now = Object.assign(new PlayState(), {
+      _battle_result: record,
+      _round_list: [...record.battle_round_list],
+      _fight_type: record.fight_type,
+      _param1: record.param1,
+      _win_grp: record.win_grp || -1,
+      _gainTipsNty: record.gainTipsNty ?? null,
+      _pause: record.fight_type === Fight.FightType_PetCapture,
+    });
+    try {
+      this.start(this.layer, record);
+    } catch (error) {
+      console.error('BattlePlayer.enterBattle', error);
+      this.exitBattle();
+    }
+  }
+  private start(layer: BattleLayer, record: Rec.BattleRecorder_Result): void {
+    const { fight_type } = record;
+    if (STAGE_FIGHTS.includes(fight_type)) this.setGuanqiaAwardTips(record.gainTipsNty ?? null);
+    fightRules(fight_type).onEnter?.(record.battle_round_list.length);
+    this.refreshPlaySpeedFactor();
+    this.enterState_ENTERBATTLE();
+    layer.enterBattle(record);
+    BattleStatistics.ins().init(fight_type);
+    if (!QUIET.includes(fight_type)) IntfcProxy.getSoundMgr().playBGMusic(Sound_BattleMusic);
+    if (ASKS_AWARD.includes(fight_type) && record.win_grp === 1) this.askAward(record);
+    this.initBattleLive(record.battle_live);
+    switchAutoChallenge(fight_type, record.win_grp === 1);
+  }
+  private askAward({ fight_type, param1 }: Rec.BattleRecorder_Result): void {
+    const sceneId = fight_type === Fight.FightType_GuanqiaClient ? -param1 : param1;
+    SN.GNMH().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId }, ({ winAwardTips }) => {
+      if (ASKS_AWARD.includes(this.now._fight_type)) this.now._gainTipsNty = winAwardTips;
+    });
+  }
+  /** One that was joined late goes on from the round that it has reached. */
+  private initBattleLive(live?: Rec.BattleLive): void {
+    if (!live) return;
+    const { now } = this;
+    const wave = now._round_list[live.round_idx]?.cur_wave ?? 0;
+    const earlier = now._round_list.slice(0, live.round_idx);
+    now._round_idx = now.ended_round_idx = live.round_idx - 1;
+    now._wave_idx = wave;
+    now._display_round_idx = earlier.filter((round) => this.countsOn || round.cur_wave === wave).length - 1;
+  }
+  /** Most fights count the rounds of each wave from 1. */
+  private get countsOn(): boolean {
+    return this.now._fight_type % 10000 === Fight.FightType_MineFightRob;
+  }
+
+  update(dt: number): void {
+    try {
+      this.steps[this.now._state]?.(dt);
+    } catch (error) {
+      console.error('BattlePlayer.update', error);
+      this.exitBattle();
+    }
+  }
+  private readonly steps: Partial<Record<BattleState, (dt: number) => void>> = {
+    [BattleState.Entering]: (dt) => this.updateState_ENTERBATTLE(dt),
+    [BattleState.Playing]: (dt) => this.updateState_PLAY(dt),
+    [BattleState.Closing]: (dt) => this.updateState_CLOSING(dt),
+  };
+
+  private enterState_ENTERBATTLE(): void {
+    this.now._state = BattleState.Entering;
+  }
+  private updateState_ENTERBATTLE(dt: number): void {
+    this.layer!.alpha = 1 - this.fade(dt);
+    if (this.now._fade_tick <= 0) this.now._state = BattleState.Playing;
+  }
+  /** Ends the playback now: the result follows. */
+  enterState_CLOSING(): void {
+    if (!this.isInBattle()) return;
+    this.now._state = BattleState.Closing;
+    this.now._fade_tick = V.BATTLE_FADE;
+  }
+  private updateState_CLOSING(dt: number): void {
+    this.layer!.alpha = this.fade(dt);
+    if (this.now._fade_tick <= 0) this.exitBattle();
+  }
+  /** What is left of a fade, from 1 to 0. */
+  private fade(dt: number): number {
+    this.now._fade_tick -= dt;
+    return Math.max(this.now._fade_tick, 0) / V.BATTLE_FADE;
+  }
+
+  private updateState_PLAY(dt: number): void {
+    if (this.isPaused(dt)) return;
+    const { main, summon } = this.now;
+    main.pass(dt);
+    summon.pass(dt);
+    if (summon.hasNext && !summon.isWaiting) this.actions!.playAction(summon, summon.next());
+    if (main.isWaiting || summon.isBusy) return;
+    main.wait(0);
+    if (!main.hasNext && this.hasNextRound && this.goToNextRound()) return;
+    if (main.hasNext) this.playNextAction();
+    else if (!this.hasNextRound) this.endOrWait(dt);
+  }
+  private isPaused(dt: number): boolean {
+    const { now } = this;
+    if (now._pause && (now.pause_tick -= dt) <= 0) now._pause = false;
+    return now._pause;
+  }
+  private get hasNextRound(): boolean {
+    return this.now._round_idx + 1 < this.now._round_list.length;
+  }
+  private playNextAction(): void {
+    const { now } = this;
+    const action = now.main.next();
+    const called = now.main.takeSummoned();
+    now.summon.load(called);
+    now._unrecv_all_round_and_close_tick = V.END_TICK;
+    this.refreshPlaySpeedFactor();
+    this.actions!.playAction(now.main, action, called.length ? Summon.Calls : Summon.None);
+  }
+  /** Every round that is here has been played. */
+  private endOrWait(dt: number): void {
+    const { now } = this;
+    if (now._battle_result?.recv_all_round || !now._round_list.length) return this.enterState_CLOSING();
+    now._unrecv_all_round_and_close_tick -= dt;
+    if (now._unrecv_all_round_and_close_tick <= 0) this.enterState_CLOSING();
+  }
+
+  /** True when what happens between the rounds needs time. */
+  private goToNextRound(): boolean {
+    return this.takesTime(this.endRound()) || this.takesTime(this.beginRound());
+  }
+  private takesTime(seconds: number): boolean {
+    if (seconds > 0) this.now.main.wait(seconds / playback().speed);
+    return seconds > 0;
+  }
+  private endRound(): number {
+    const { now } = this;
+    if (now.ended_round_idx >= now._round_idx) return 0;
+    now.ended_round_idx = now._round_idx;
+    return this.actions!.playEndRoundAct(now._round_list[now._round_idx].end_round_action);
+  }
+  private beginRound(): number {
+    const { now, layer, actions } = this;
+    const isFirst = now._round_idx < 0;
+    const round = now._round_list[++now._round_idx];
+    now._display_round_idx++;
+    if (!this.countsOn && round.cur_wave > now._wave_idx) Object.assign(now, { _wave_idx: round.cur_wave, _display_round_idx: 0 });
+    now.main.load(round.battle_action_list);
+    this.tellRound(round);
+    layer!.onNewRound(now._round_idx, round);
+    actions!.preloadRoundRes(round);
+    const starts = isFirst ? layer!.battle_start_skill_act_list : [];
+    return actions!.playRoundStartSkillAct([...starts, ...round.round_start_skill_act_list]);
+  }
+  private tellRound({ cur_wave }: Rec.BattleRecorder_Round): void {
+    const maxRound = Math.trunc(this.now._battle_result?.max_round ?? 0);
+    SN.DLM(LocalMsg_Battle_StartRound, { curRound: this.now._display_round_idx + 1, maxRound, curWave: cur_wave });
+  }
+
+  /** Whatever fails on the way out, the battle is over afterwards. */
+  exitBattle(): void {
+    const { now, layer } = this;
+    const { _fight_type: fight_type, _battle_result: record } = now;
+    if (!QUIET.includes(fight_type)) attempt(() => IntfcProxy.getSoundMgr().playBGMusic(Sound_MainMusic));
+    attempt(() => SN.DLM(LocalMsg_Battle_End, { fight_type }));
+    const isLast = this.now === now; // a listener may have started the next one
+    if (isLast) attempt(() => layer?.exitBattle());
+    attempt(() => (record?.recv_all_round ? this.handleBattleResult(now) : SN.GNMH().notifyMsg(NetMsg_BATTLE_BattleEndNtf)));
+    if (this.now === now) this.clear();
+  }
+  clear(): void {
+    this.now = new PlayState();
+    this._monWinAwardTips = this._guanqiaWinAwardTips = null;
+    BattleStatistics.ins().clear();
+  }
+  private handleBattleResult({ _fight_type: fightType, _param1: param1, _win_grp, _gainTipsNty: gainTipsNty }: PlayState): void {
+    if (fightType === Fight.FightType_Guaji) this.playMonWinAwardTips();
+    showResult({ fightType, param1, won: _win_grp === 1, gainTipsNty });
+  }
 
   /** A round of the record that arrived while it plays. */
-  pushRound(_recordId: number, _round: BattleRecorder_Round): void {}
+  pushRound(recordId: number, round: Rec.BattleRecorder_Round): void {
+    if (this.now._battle_result?.id === recordId) this.now._round_list.push(round);
+  }
   /** The end of a record that plays while its rounds arrive. */
-  setBattleResult(_recordId: number, _gains: GainTipsNty | null, _winner: Side): void {}
-  attrChangeByPSkillAttrChangeList(_list: readonly BattleRecorder_PSkillAttrChangeData[]): void {}
+  setBattleResult(recordId: number, gains: Rec.GainTipsNty | null, winner: Rec.Side): void {
+    if (this.now._battle_result?.id === recordId) Object.assign(this.now, { _gainTipsNty: gains, _win_grp: winner });
+  }
+  attrChangeByPSkillAttrChangeList(list: readonly Rec.BattleRecorder_PSkillAttrChangeData[]): void {
+    this.actions?.attrChangeByPSkillAttrChangeList(list);
+  }
 
   /** What an idle fight brought; it shows when the fight is over. */
-  setMonsterAwardTips(_gains: GainTipsNty): void {}
-  playMonWinAwardTips(): void {}
-  playGuanqiaAwardTips(): void {}
+  setMonsterAwardTips(gains: Rec.GainTipsNty): void {
+    this._monWinAwardTips = gains;
+    if (!this.isInGuajiBattle()) this.playMonWinAwardTips(); // the answer came late
+  }
+  private setGuanqiaAwardTips(gains: Rec.GainTipsNty | null): void {
+    this._guanqiaWinAwardTips = gains;
+  }
+  playMonWinAwardTips(): void {
+    if (this._monWinAwardTips) tellGains(this._monWinAwardTips);
+    this._monWinAwardTips = null;
+  }
+  playGuanqiaAwardTips(): void {
+    if (this._guanqiaWinAwardTips) tellGains(this._guanqiaWinAwardTips);
+    this._guanqiaWinAwardTips = null;
+  }
+}
+keepStatics(BattlePlayer);
+
+function attempt(fn: () => void): void {
+  try {
+    fn();
+  } catch (error) {
+    console.error('BattlePlayer.exitBattle', error);
+  }
 }

@@ -112,7 +112,7 @@ export function isInBattleCannotBreak(): boolean {
   SN.AMT(captureOutcome());
   return false;
 }
-function captureOutcome(): string {
+export function captureOutcome(): string {
   if (!PetCaptureMgr.ins().isCaptureSuc()) return SN.GS('auto_pet_capture_fail_tip');
   const itemId = fightRules(Fight.FightType_PetCapture).prize?.(PetCaptureMgr.ins().getPetId()) ?? 0;
   const bag = BagCfg.ins();

@@ -1,6 +1,7 @@
 import { single } from '../platform/single';
 import type { Ally } from './sim/SimActorData';
 import { BattleCalculator } from './BattleCalculator';
+import type { FightEnd } from './stage/results';
 
 /** Challenges the next stage by itself; the playback switches it by wins and failures. */
 export interface AutoChallenge {
@@ -33,6 +34,8 @@ export interface FightRules {
   barrage?: Barrage;
   /** Its playback begins; `rounds` is their number. */
   onEnter?: (rounds: number) => void;
+  /** Shows by itself how it ended. True: there is no other result panel. */
+  showResult?: (end: FightEnd) => boolean;
   /** While it runs, no fight may be asked for. */
   isRunning?: () => boolean;
   /** It may be asked for while the role is in a team. */

@@ -14,6 +14,13 @@ export interface ActiveSkillRow {
   param3?: number[];
 }
 
+/** A role in a fight, as far as the names of its skills depend on it. */
+export interface FightingRole {
+  profession: number;
+  /** Skills that came with the second change of profession. */
+  zhuanZhi2ActSkills: readonly number[];
+}
+
 /** What the system that owns a skill says of it; what is left out is none. */
 export interface SkillSource {
   /** Of passive skills. */
@@ -21,7 +28,7 @@ export interface SkillSource {
   passiveNameUrl?: (skillId: number) => string;
   /** Of active skills. */
   activeRow?: (skillId: number) => ActiveSkillRow | undefined;
-  activeNameUrl?: (skillId: number) => string;
+  activeNameUrl?: (skillId: number, role?: FightingRole) => string;
   /** How many units it hits. */
   targets?: (skillId: number) => number;
   /** Share of the attack (1 is all of it), and what is added to the damage. */
@@ -45,3 +52,8 @@ export function activeSkillRow(skillId: number): Partial<ActiveSkillRow> {
   const { activeRow } = activeSkill(skillId);
   return (activeRow ? activeRow(skillId) : { skill_act_id: SN.CNFVAL('skillnew', skillId, 'skill_act_id') }) ?? {};
 }
+/** Its motion, a row of "skillact". */
+export const getSkillActId = (skillId: number): number => activeSkillRow(skillId).skill_act_id ?? 0;
+/** The motion of an attack; one without a skill names it itself. */
+export const motionOf = ({ skill_id, skill_act_id }: { skill_id: number; skill_act_id: number }): number =>
+  skill_id > 0 ? getSkillActId(skill_id) : skill_act_id;

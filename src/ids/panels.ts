@@ -127,6 +127,7 @@ export const Panel_BattleFailRewardUI = 138;
 export const Panel_KingFightWinUI = 139;
 export const Panel_BattleWinCQZDUI = 140;
 export const Panel_CaptureFailUI = 141;
+export const Panel_BattleWinUI = 142;
 export const Panel_BossUI = 143;
 export const Panel_WorldBossMentionUI = 144;
 export const Panel_WorldBossKillRecord = 145;

@@ -1,14 +1,26 @@
-import type { SkillSource } from '../battle/skillSources';
+import { checkFMSkillActive } from '../battle/actStates';
+import type { FightingRole, SkillSource } from '../battle/skillSources';
 import type { Ally, BaseAttrs } from '../battle/sim/SimActorData';
 import { SimKind } from '../battle/unitKinds';
+import { FmSystemCfg } from '../growth/fly/fengmo/FmSystemCfg';
 import { COMBAT_ATTRS } from './combatAttrs';
+import { FuyinCfg } from './profession/FuyinCfg';
 import { RoleMgr } from './RoleMgr';
+import { RoleUtil } from './RoleUtil';
 import { SkillCfg } from './skill/SkillCfg';
 import { SkillMgr } from './skill/SkillMgr';
 
+/** After a change of profession only its own skills and those of runes show a name. */
+function shownName(skillId: number, role?: FightingRole): string {
+  if (!role || !RoleUtil.hasChangeProfession(role.profession)) return SkillCfg.ins().getBattleNameUrl(skillId);
+  if (checkFMSkillActive(role.zhuanZhi2ActSkills, skillId)) return FmSystemCfg.ins().getBattleNameUrl(skillId);
+  const fuyinId = FuyinCfg.ins().skillId2FuyinId(skillId);
+  return fuyinId > 0 ? FuyinCfg.ins().getBattleNameUrl(fuyinId) : '';
+}
+
 /** What a fight asks about the role's own skills. */
 export const roleSkills: SkillSource = {
-  activeNameUrl: (id) => SkillCfg.ins().getBattleNameUrl(id),
+  activeNameUrl: shownName,
   targets: (id) => SkillCfg.ins().getSkillTarget(id),
   dmgRate: (id) => SkillCfg.ins().getSkillDmgRate(id),
   dmgAdd: (id, lv) => SkillCfg.ins().getSkillDmgAdd(id, lv),

@@ -2,11 +2,13 @@ import { RoleCfg } from '../../boot/RoleCfg';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { Look_Stage, parseCompSkinId } from '../../growth/aux1/auxTypes';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { FestivalMonsterChangeCfg } from '../../activity/festival/FestivalMonsterChangeCfg';
 import { FlyHuashenCfg } from '../../growth/fly/FlyHuashenCfg';
 import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
 import { LingjieCfg } from '../../growth/magic/LingjieCfg';
 import { MagicCfg } from '../../growth/magic/magic/MagicCfg';
 import { ShengqiCfg } from '../../growth/tianming/ShengqiCfg';
+import { SyzygyCfg } from '../../growth/tianming/syzygy/SyzygyCfg';
 import * as Aux from '../../ids/auxTypes';
 import { PetExcNeidanCfg } from '../../pet/neidan/PetExcNeidanCfg';
 import { SkinMgr } from '../../role/skin/SkinMgr';
@@ -14,6 +16,8 @@ import { SkinMgr } from '../../role/skin/SkinMgr';
 /** Look slots that are no growth type. */
 export const Look_Lingjie = 46;
 export const Look_ExcNeidan = 78;
+/** A monster's look during a festival. */
+export const Look_Festival = 1002;
 export const Look_Huashen = 10008;
 export const Look_Kun = 10017;
 export const Look_Shengqi = 10018;
@@ -90,6 +94,8 @@ const keys: Readonly<Record<number, KeyOf>> = {
   [Aux.AuxType_magic]: (skinId) => AuxMgr.ins().getCfg(Aux.AuxType_magic).getSkinResKey(skinId),
   [Aux.AuxType_devilring]: (ringId) => MagicCfg.ins().getMagicRingResKey(MagicCfg.ins().getMagicRingResId(ringId)),
   [Aux.AuxType_the_kun_skin]: (look) => TheKunCfg.ins().getYishouSkinResKeyBySkinId(lookId(look)),
+  [Aux.AuxType_heti]: (beastId) => SyzygyCfg.ins().getBeastResKeyById(beastId),
+  [Look_Festival]: (id) => FestivalMonsterChangeCfg.ins().getResKey(id),
   [Look_Huashen]: (id) => FlyHuashenCfg.ins().getHuashenResKey(id),
   [Look_Kun]: (kunId) => TheKunCfg.ins().getYishouSkinResKeyBySkinId(kunId),
   [Look_Shengqi]: (id) => ShengqiCfg.ins().getShengqiResKey(id),

@@ -75,4 +75,17 @@ export class Aux2BaseCfg extends TableCfg {
   getAllYingHunIds(): number[] {
     return [];
   }
+
+  /** The model of its look. */
+  getResId = (typeId: number): number => this.col(this.stem, typeId, 'res_id', 0);
+  /** Lines of dialogue that a pet or partner may say in a fight. */
+  getEnterDlg = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'enter_dlg', []);
+  getAtkDlg = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'atk_dlg', []);
+  getBeAtkedDlg = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'beatked_dlg', []);
+  getDieDlg = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'die_dlg', []);
+  /** The skill of its second passive table, and those of the first. */
+  getPassiveSkillId = (typeId: number): number => this.col(this.stem, typeId, 'passive_skill', 0);
+  getPassiveSkillList = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'passive_skills', []);
+  getPSkillBattleNameUrl = (skillId: number): string => this.image('battlename', this.col(`${this.stem}_passiveskill`, skillId, 'battlename'));
+  getPSkillBattleNameUrl2 = (skillId: number): string => this.image('battlename', this.col(`${this.stem}_passiveskill2`, skillId, 'battlename'));
 }

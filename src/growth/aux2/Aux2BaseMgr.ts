@@ -27,4 +27,11 @@ export class Aux2BaseMgr {
   canDecompose(_typeId: number): boolean {
     return false;
   }
+  getLv(_typeId: number): number {
+    return 1;
+  }
+  /** The side whose xingjun suppresses the other one: -1 for none, 0 for the player's. */
+  getXingjunSuppress(): number {
+    return -1;
+  }
 }

@@ -13,4 +13,8 @@ export class FmSystemCfg extends TableCfg {
   getHunyuIconById(itemId: number): string {
     return this.image('item', this.col(TABLE, itemId, 'icon'));
   }
+  /** The name that a skill of the second change of profession shows in a fight. */
+  getBattleNameUrl(skillId: number): string {
+    return this.image('battlename', this.col('fm_skill', skillId, 'battlename'));
+  }
 }

@@ -16,6 +16,11 @@ export class TheKunCfg extends TableCfg {
   static readonly HUAKUN_OFFSET_WestNorth_Y = -110;
   static readonly HUAKUN_OFFSET_WestSouth_X = 80;
   static readonly HUAKUN_OFFSET_WestSouth_Y = -150;
+  /** The same beside a fighter of the own side, and of the other one. */
+  static readonly HUAKUN_OFFSET_BOG_A_X = 80;
+  static readonly HUAKUN_OFFSET_BOG_A_Y = -110;
+  static readonly HUAKUN_OFFSET_BOG_B_X = -80;
+  static readonly HUAKUN_OFFSET_BOG_B_Y = -150;
 
   getKunIds(): number[] {
     return [];

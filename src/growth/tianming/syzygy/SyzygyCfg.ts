@@ -10,4 +10,9 @@ export class SyzygyCfg extends TableCfg {
   getBeastSkinIdsById(_id: number): number[] {
     return [];
   }
+  /** The movie clip of a beast. */
+  getBeastResKeyById(id: number): string {
+    const resId = this.col<number>('syzygy_beast', id, 'res_id', 0);
+    return resId ? `heti_${resId}` : '';
+  }
 }

@@ -1,0 +1,36 @@
+import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { AuxType_faxiang } from '../../../ids/auxTypes';
+import type { BattleRecorder_Actor, Side } from '../../battleRecord';
+import { getDir, getPos, type Point } from '../../standGrid';
+import { RecordKind } from '../../unitKinds';
+import { BattleObjCompanion } from './BattleObjCompanion';
+
+const FAXIANG_DIST = 100;
+
+/** It appears behind its owner for its attack, and goes again. */
+export class BattleObjFaxiang extends BattleObjCompanion {
+  protected readonly auxType = AuxType_faxiang;
+
+  override getType(): RecordKind {
+    return RecordKind.Faxiang;
+  }
+  /** Behind the first of a side. */
+  static getFaxiangPos(side: Side): Point {
+    const [at, dir] = [getPos(side, 1), getDir(side)];
+    return { x: at.x - dir.x * FAXIANG_DIST, y: at.y - dir.y * FAXIANG_DIST };
+  }
+  protected override initPos(actor: BattleRecorder_Actor): void {
+    if (PlatformUtil.isBEditorMode()) super.initPos(actor);
+    else this.oriPos = { x: 0, y: 0 };
+  }
+  override initDisplay(): void {
+    super.initDisplay();
+    this.hideHpBar();
+    if (!PlatformUtil.isBEditorMode()) this.alpha = 0;
+  }
+  override fadeIn(seconds: number): void {
+    const owner = this._stage.getOwnerByOwnerId(this.ownerId);
+    if (owner) this.settle(BattleObjFaxiang.getFaxiangPos(owner.group));
+    super.fadeIn(seconds);
+  }
+}

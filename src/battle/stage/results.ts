@@ -1,0 +1,32 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { FightType_CQZD, FightType_Guaji, FightType_PetCapture } from '../../ids/fightTypes';
+import * as Panel from '../../ids/panels';
+import { GainTipsNty2Reward, onNotifyReward } from '../../role/GainReward';
+import type { GainTipsNty } from '../battleRecord';
+import { captureOutcome } from '../challenge';
+import { fightRules } from '../fightRules';
+import { PetCaptureMgr } from '../PetCaptureMgr';
+
+/** How a fight has ended. */
+export interface FightEnd {
+  fightType: number;
+  param1: number;
+  won: boolean;
+  gainTipsNty?: GainTipsNty | null;
+}
+
+/** Floating tips of what was gained. */
+export const tellGains = (gains: GainTipsNty): void => onNotifyReward({ reward: GainTipsNty2Reward(gains) });
+
+/** Shows how a fight ended; its panel says what follows. */
+export function showResult(end: FightEnd): void {
+  const { fightType, param1, won, gainTipsNty } = end;
+  const open = (panel: number): void => UILayerMgr.ins().loadUILayer(panel, { fightType, param1, gainTipsNty });
+  if (fightRules(fightType).showResult?.(end)) return;
+  if (fightType === FightType_Guaji) return; // the next wave comes soon
+  if (fightType === FightType_PetCapture) return PetCaptureMgr.ins().isCaptureSuc() ? SN.AMT(captureOutcome()) : open(Panel.Panel_CaptureFailUI);
+  if (fightType === FightType_CQZD) return open(Panel.Panel_BattleWinCQZDUI);
+  if (won) return open(Panel.Panel_BattleWinUI);
+  open(gainTipsNty ? Panel.Panel_BattleFailRewardUI : Panel.Panel_BattleFailUI);
+}
