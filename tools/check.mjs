@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 
 const only = process.argv.slice(2).map((folder) => (existsSync(folder) ? folder : `src/${folder}`));
-const everywhere = ['src', 'testing', 'sandbox', 'tools', 'bench'].filter((folder) => existsSync(folder));
+const everywhere = ['src', 'testing', 'sandbox', 'content', 'tools', 'bench'];
 const where = only.length ? only : everywhere;
 const concerns = (line) => !only.length || only.some((folder) => line.includes(folder));
 const beyondClient = (line) => concerns(line) && !/^(src\/| )/.test(line); // the client's own errors are told once
