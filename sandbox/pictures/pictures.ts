@@ -1,3 +1,4 @@
+import { arena } from './battleMarks';
 import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
 import { hudPicture } from './hudIcons';
 import { head, item, lettering, medal, portrait } from './icons';
@@ -24,6 +25,15 @@ const logo: Drawing = (pen, width, height) => {
   write(pen, '样 例 世 界', width / 2, height * 0.79, 26, '#fff3dc', '#2c1a10');
 };
 
+/** What the role has just got, in big letters. */
+const news: Record<string, string> = { '09buzhuochenggong': '捕捉成功', '09xindexingxiang': '新的形象' };
+const plate =
+  (name: string): Drawing =>
+  (pen, width, height) => {
+    kit.title!.draw(pen, width, height);
+    write(pen, news[name] ?? '', width / 2, height / 2, 30, '#ffe9b0', '#3d120c');
+  };
+
 type Family = [path: RegExp, width: number, height: number, draw: (name: string) => Drawing];
 
 /** A point of light that particles colour. */
@@ -34,6 +44,7 @@ const spark = (): Drawing => (pen, width) => {
 
 /** The pictures that panels name by path, by folder; the first that fits. `name` is the file's name without its ending. */
 const families: Family[] = [
+  [/^battle\//, 598, 363, () => arena],
   [/^particle\//, 64, 64, spark],
   [/^image\/(item|money|box|fish|diaoyu|huakun|yuhun|shenyinbase)\//, 76, 76, item],
   [/^image\/(head|mainuihead)\//, 84, 84, head],
@@ -46,6 +57,7 @@ const families: Family[] = [
   [/^start\/\d+yanzhengheidi/, 180, 180, () => kit.tip!.draw],
   [/^start\/\d+yanzhengzhuanquan/, 60, 60, () => spinner],
   [/^start\/loadingBg/, 640, 1136, () => loginScene],
+  [/^ui\/bg\/09/, 300, 54, plate],
   [/^ui\/bg\/chuangjianjuese/, 640, 1136, () => roleStage],
   [/^ui\/login\//, 96, 96, loginIcon],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],

@@ -87,6 +87,7 @@ export class RewardAuxItem_IR_Particle<T = RewardEffectEntry> extends RewardCell
     if (BagCfg.ins().getItemType(itemId) !== ItemType_AuxEquipPack) return this.drawOther(itemId, count);
     const piece = BagCfg.ins().getItemReward(itemId)?.[0];
     if (piece) this.drawPiece(piece);
+    else draw(this, { icon: '', name: '' });
     show(false, this.cntLabel);
   }
   protected drawPiece([auxType, equipId, quality]: readonly number[]): void {
