@@ -92,7 +92,7 @@ class Visit {
   }
   #things(): MapObj[] {
     return [
-      { id: 9101, cfgId: 1, entityType: EntityType_Monster, pos: this.#at([260, -220]) },
+      { id: 9101, cfgId: 101, entityType: EntityType_Monster, pos: this.#at([260, -220]) },
       { id: 9102, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-240, 220]) },
       { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-180, -180]) },
     ];

@@ -43,7 +43,14 @@ export function clipSheet(key: string, label: string): Buffer {
   const moments = times(isEffect(key) ? EFFECT.frames : read(label).action.frames);
   const paint = isEffect(key) ? effectOf(key) : undefined;
   return draw(width * moments.length, height, (pen) => {
-    moments.forEach((time, i) => at(pen, i * width + x, y, () => (paint ? paint(pen, time) : drawFigure(pen, key, label, time))));
+    for (const [i, time] of moments.entries()) {
+      pen.save();
+      pen.beginPath();
+      pen.rect(i * width, 0, width, height); // who falls must not reach into the next frame
+      pen.clip();
+      at(pen, i * width + x, y, () => (paint ? paint(pen, time) : drawFigure(pen, key, label, time)));
+      pen.restore();
+    }
   }).toBuffer('image/png');
 }
 function drawFigure(pen: Parameters<ReturnType<typeof figureOf>>[0], key: string, label: string, time: number): void {

@@ -87,7 +87,8 @@ export class Actor extends Entity {
   #walk(reach: number): void {
     const way = this.#way;
     for (let left = reach; ;) {
-      const [x, y] = [way[this.#next], way[this.#next + 1]];
+      const x = way[this.#next];
+      const y = way[this.#next + 1];
       const distance = Math.hypot(x - this.x, y - this.y);
       if (distance > left) return this.#place(this.x + ((x - this.x) * left) / distance, this.y + ((y - this.y) * left) / distance);
       left -= distance;

@@ -121,7 +121,8 @@ export class ActorImpl extends DecoratedActor {
 
   /** Who stands behind a house or a tree is seen through it. */
   private refreshOpacity(): void {
-    const [x, y] = [MapTile.world2tile(this.x), MapTile.world2tile(this.y)];
+    const x = MapTile.world2tile(this.x);
+    const y = MapTile.world2tile(this.y);
     if (x === this._last_tile_x && y === this._last_tile_y) return;
     this._last_tile_x = x;
     this._last_tile_y = y;

@@ -147,7 +147,8 @@ export class DecoratedActor extends Actor {
   private drift(node: SceneNode, [x, y]: Place, scale: number, dt: number): void {
     const scaleX = EntityUtil.isEast(this._dir) ? scale : -scale;
     if (node.scaleX !== scaleX) node.scaleX = scaleX;
-    const [dx, dy] = [x - node.x, y - node.y];
+    const dx = x - node.x;
+    const dy = y - node.y;
     if (!dx && !dy) return;
     const distance = Math.hypot(dx, dy);
     const part = distance < DEF_SPEED * dt ? 1 : (DEF_SPEED * dt) / distance;

@@ -109,7 +109,8 @@ export class MapLayerImpl extends MapTargets {
   }
   readonly #cullOne = (actor: ActorImpl): void => {
     const { x, y, width, height } = this._view;
-    const [dx, dy] = [actor.x - x, actor.y - y];
+    const dx = actor.x - x;
+    const dy = actor.y - y;
     const seen = actor.visible && dx > -V.CULL_MARGIN && dx < width + V.CULL_MARGIN && dy > -V.CULL_MARGIN && dy < height + V.CULL_MARGIN_BELOW;
     if (seen && !actor.parent) this._entityLayer.addChild(actor);
     else if (!seen && actor.parent) this._entityLayer.removeChild(actor);
