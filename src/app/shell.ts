@@ -1,4 +1,4 @@
-import { Panel_GmUI, Panel_ReconnectUI } from '../ids/panels';
+import * as Panel from '../ids/panels';
 import * as dots from './dot/shellDots';
 import type { Feature } from './Feature';
 import { FuncNoticeMsgHdlr } from './FuncNoticeMsgHdlr';
@@ -6,11 +6,17 @@ import { GmMsgHdlr } from './GmMsgHdlr';
 import { GmUI } from './GmUI';
 import { MainScene } from './MainScene';
 import { ReconnectUI } from './sys/ReconnectUI';
+import { SysDescScrollerUI, SysDescUI } from './sys/SysDescUI';
 import { TimeMsgHdlr } from './TimeMsgHdlr';
 
 /** The shell's own part, written as a feature's. */
 export const shell = {
-  panels: { [Panel_GmUI]: GmUI, [Panel_ReconnectUI]: ReconnectUI },
+  panels: {
+    [Panel.Panel_GmUI]: GmUI,
+    [Panel.Panel_ReconnectUI]: ReconnectUI,
+    [Panel.Panel_SysDescUI]: SysDescUI,
+    [Panel.Panel_SysDescScrollerUI]: SysDescScrollerUI,
+  },
   scenes: [MainScene],
   dots,
   handlers: [TimeMsgHdlr, GmMsgHdlr, FuncNoticeMsgHdlr],

@@ -10,6 +10,10 @@ export class ActivityListCfg extends TableCfg {
 
   getActivityFuncId = (activityId: number): number => this.col(TABLE, activityId, 'func_id', 0);
   getActivitySkipId = (activityId: number): number => this.col(TABLE, activityId, 'skip_id', 0);
+  getActivityCloseDay = (activityId: number): number => this.col(TABLE, activityId, 'close_day', 0);
+  /** Server days, from and to, on which the icon shines; on those of the second window until it was tapped. */
+  getParticleDay1 = (activityId: number): readonly number[] | undefined => this.col(TABLE, activityId, 'particle_day1');
+  getParticleDay2 = (activityId: number): readonly number[] | undefined => this.col(TABLE, activityId, 'particle_day2');
   getIconUrl = (activityId: number): string => this.image('kaifuActivity', this.col(TABLE, activityId, 'icon'));
   getMainBattleRankIconUrl = (activityId: number): string => this.image('mainBattleRank', this.col(TABLE, activityId, 'icon'));
 

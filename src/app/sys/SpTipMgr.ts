@@ -1,12 +1,43 @@
+import { SN } from '../../boot/SN';
+import { centred, Overlay } from '../../common/tip/Overlay';
+import { DEF_ANIM } from '../../common/uiColors';
+import type { SceneNode } from '../../platform/SceneNode';
 import { single } from '../../platform/single';
-import { SceneNode } from '../../platform/SceneNode';
 
-/** Effects that play above every scene. pending */
-export class SpTipMgr {
+/** Effects that play once above every scene. */
+export class SpTipMgr extends Overlay {
   static ins = single(() => new SpTipMgr());
-  private readonly container = new SceneNode();
-  attach(parent: SceneNode): void {
-    parent.addChild(this.container);
+  static readonly ORI_X = 320;
+  static readonly ORI_Y = 400;
+  /** Seconds. */
+  static readonly DEF_LIFE = 5;
+  private readonly tips: { node: SceneNode; life: number }[] = [];
+
+  addParticleTip(key: string, dx = 0, dy = 0, scaleTime = 1): void {
+    const particles = SN.PSC(key);
+    particles.setScaleTime(scaleTime);
+    this.add(particles, dx, dy, SpTipMgr.DEF_LIFE);
   }
-  update(_dt: number): void {}
+  /** `life` in seconds. */
+  addMcParticleTip(key: string, dx = 0, dy = 0, life = 1, frameRate = 10): void {
+    const clip = SN.MCC(key);
+    clip.playAnimation(DEF_ANIM, 1);
+    clip.frameRate = frameRate;
+    this.add(clip, dx, dy, life);
+  }
+  private add(node: SceneNode, dx: number, dy: number, life: number): void {
+    node.x = centred(SpTipMgr.ORI_X + dx);
+    node.y = SpTipMgr.ORI_Y + dy;
+    node.touchEnabled = false;
+    this.container.addChild(node);
+    this.tips.push({ node, life });
+  }
+
+  /** At most one ends in a frame, and those behind it wait. */
+  override update(dt: number): void {
+    const over = this.tips.findIndex((tip) => (tip.life -= dt) < 0);
+    if (over < 0) return;
+    const [{ node }] = this.tips.splice(over, 1);
+    if (node.parent === this.container) node.removeSelf(); // else it plays for somebody else by now
+  }
 }

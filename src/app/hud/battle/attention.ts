@@ -19,8 +19,8 @@ export function endAttention({ setting, group }: Attention): void {
   UIUtil.removeMcFromGrp(group, EFFECT);
 }
 
-/** The same for an activity, which has its own settings. */
+/** The same for an activity, on the days that its row names. */
 export function refreshMcGrp(group: SceneNode, activityId: number, dx = 0, dy = 0): void {
-  if (TmpSettingMgr.ins().getActivitySetting(activityId)) UIUtil.removeMcFromGrp(group, EFFECT);
-  else UIUtil.addMcToGrp(group, EFFECT, dx, dy, EFFECT);
+  if (TmpSettingMgr.ins().checkParticle(activityId)) UIUtil.addMcToGrp(group, EFFECT, dx, dy, EFFECT);
+  else UIUtil.removeMcFromGrp(group, EFFECT);
 }
