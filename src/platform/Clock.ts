@@ -53,6 +53,11 @@ export class Clock {
     this.#services++;
     this.every(ms, run);
   }
+  /** The same with every frame. */
+  alwaysFrame(run: () => void): void {
+    this.#services++;
+    this.onFrame(run);
+  }
 
   /** Once, before the frame is drawn. */
   callLater(fn: () => void): void {
