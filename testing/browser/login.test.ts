@@ -12,7 +12,8 @@ async function logIn(name: string): Promise<void> {
   await game.page.keyboard.type(name);
   await game.tap('btnLogin');
 }
-const inWorld = (): string[] => [...game.sandbox.state.players].filter((player) => player.inWorld).map((player) => player.role.roleName);
+const inWorld = (): string[] =>
+  [...game.sandbox.state.players].filter((player) => player.inWorld && player.line === 'game').map((player) => player.role.roleName);
 
 function addRole({ state }: Sandbox, account: string, roleName: string): void {
   const server = state.servers.at(-1)!;
