@@ -10,6 +10,11 @@ export interface LocalPayloads {
   8: { dot_types: readonly number[] };
   /** LocalMsg_SDKLoginResult: 0 good, 2 the player changed his mind */
   10001: { code: number };
+  /** LocalMsg_MainUI_Switch: `Main_Field` or `Main_Town` */
+  22: { id: number };
+  /** LocalMsg_MainTopUI_OpenSubUILayer and LocalMsg_MainTopUI_CloseSubUILayer */
+  27: { id: number };
+  28: { id: number };
   /** LocalMsg_Battle_Start */
   39: BattleRecorder_Result;
   /** LocalMsg_Battle_End */
@@ -18,6 +23,18 @@ export interface LocalPayloads {
   41: { curRound: number; maxRound: number; curWave: number };
   /** LocalMsg_GUAJI_refreshGuajiCnt: waves fought, and needed before the stage fight */
   54: { guaji_cnt: number; max_guaji_cnt: number };
+  /** LocalMsg_CHAT_selFace: a face for the input that asked for it, 1 being the HUD's */
+  58: { key: string | number; attach_type: number };
+  /** LocalMsg_CHAT_selBriefMsg and LocalMsg_CHAT_autoEditChat: a line for the HUD's input */
+  59: { msg: string };
+  61: { msg: string };
+  /** LocalMsg_CHAT_refreshPrivateChatState: 0 hides the button, 1 shows it, 2 lets it beat */
+  64: { state: number };
+  /** LocalMsg_PLAYACTIVITY_Open */
+  87: { activity_id: number };
+  /** LocalMsg_MainBattleUI_CloseFiveTimesRchgTips and LocalMsg_MainBattleUI_CloseRankTopThree */
+  91: { id: number };
+  150: { id: number };
   /** LocalMsg_SKINSUIT_Skip */
   98: { tabType: number; skinId: number; auxType: number };
   /** LocalMsg_ALTERNATIVEGIFT_SelItem: one of a gift's contents was ticked */

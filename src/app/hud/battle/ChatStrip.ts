@@ -1,8 +1,8 @@
-import * as Local from '../../../ids/localMessages';
-import { NetMsg_CHAT_ChatNotify } from '../../../ids/netMessages';
 import { SN } from '../../../boot/SN';
 import { GuildMgr } from '../../../guild/GuildMgr';
 import { Func_WorldChat } from '../../../ids/functions';
+import * as Local from '../../../ids/localMessages';
+import { NetMsg_CHAT_ChatNotify } from '../../../ids/netMessages';
 import { Panel_BigChatUI, Panel_ChatBriefMsgUI, Panel_FaceUI, Panel_GmUI } from '../../../ids/panels';
 import { Ev_Scroll, Ev_Tap } from '../../../platform/events';
 import { RoleMgr } from '../../../role/RoleMgr';

@@ -1,5 +1,3 @@
-import { LocalMsg_SYSFORENOTICETIP_CHECK_CACHE, LocalMsg_SYSFORENOTICETIP_PAUSE } from '../../../ids/localMessages';
-import { NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty } from '../../../ids/netMessages';
 import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
@@ -7,6 +5,8 @@ import { McCompGrp } from '../../../common/McCompGrp';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
 import { AuxUtil } from '../../../growth/aux1/AuxUtil';
+import { LocalMsg_SYSFORENOTICETIP_CHECK_CACHE, LocalMsg_SYSFORENOTICETIP_PAUSE } from '../../../ids/localMessages';
+import { NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty } from '../../../ids/netMessages';
 import { Panel_SysForenoticeTipUI, Panel_SysForenoticeUI } from '../../../ids/panels';
 import { Scene_Main } from '../../../ids/scenes';
 import { RoleMgr } from '../../../role/RoleMgr';

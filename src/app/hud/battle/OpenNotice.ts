@@ -1,6 +1,6 @@
-import { LocalMsg_PLAYACTIVITY_Open, LocalMsg_PLAYACTIVITY_Open_Check } from '../../../ids/localMessages';
 import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { Activity_PlayActivity30010, Activity_PlayFlyTrail } from '../../../ids/activities';
+import { LocalMsg_PLAYACTIVITY_Open, LocalMsg_PLAYACTIVITY_Open_Check } from '../../../ids/localMessages';
 import { Panel_PlayActivityOpenNoticeUI } from '../../../ids/panels';
 import { PlayActState_Running } from '../../../ids/playActStates';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';

@@ -1,5 +1,5 @@
-import * as Local from '../../../ids/localMessages';
 import * as UIUtil from '../../../common/UIUtil';
+import * as Local from '../../../ids/localMessages';
 import { Panel_PrivateChatUI } from '../../../ids/panels';
 import { Tween } from '../../../platform/Tween';
 import { ChatMsgMgr } from '../../../social/chat/ChatMsgMgr';

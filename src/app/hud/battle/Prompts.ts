@@ -1,10 +1,10 @@
-import * as Local from '../../../ids/localMessages';
-import { NetMsg_RANK_Top3LoginedInfoNty } from '../../../ids/netMessages';
 import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { BaseParam } from '../../../boot/BaseParam';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { Func_Recharge } from '../../../ids/functions';
+import * as Local from '../../../ids/localMessages';
+import { NetMsg_RANK_Top3LoginedInfoNty } from '../../../ids/netMessages';
 import { Panel_CreateRoleGiftUI } from '../../../ids/panels';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { CreateRoleGiftMgr } from '../../../shop/gift/CreateRoleGiftMgr';

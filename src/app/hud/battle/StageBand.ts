@@ -1,4 +1,3 @@
-import * as Net from '../../../ids/netMessages';
 import { GuajiCfg } from '../../../battle/GuajiCfg';
 import { GuajiTrigger } from '../../../battle/GuajiTrigger';
 import { GuanqiaCfg } from '../../../battle/GuanqiaCfg';
@@ -9,6 +8,7 @@ import { GlobalUtil } from '../../../common/GlobalUtil';
 import * as UIUtil from '../../../common/UIUtil';
 import { Func_AutoFight } from '../../../ids/functions';
 import { LocalMsg_GUAJI_refreshAutoFight, LocalMsg_GUAJI_refreshGuajiCnt } from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
 import { Panel_GuanqiaGo, Panel_MapUI } from '../../../ids/panels';
 import { Scene_Main } from '../../../ids/scenes';
 import { DungeonMgr } from '../../../pve/DungeonMgr';

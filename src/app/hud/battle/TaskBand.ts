@@ -1,4 +1,3 @@
-import { LocalMsg_MainUI_RefreshTaskGrpSpGuide } from '../../../ids/localMessages';
 import { BaseCnst } from '../../../boot/BaseCnst';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
@@ -6,6 +5,7 @@ import { PhpStatisticsUtil } from '../../../boot/stat/PhpStatisticsUtil';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
 import * as UIUtil from '../../../common/UIUtil';
+import { LocalMsg_MainUI_RefreshTaskGrpSpGuide } from '../../../ids/localMessages';
 import { NetMsg_TASK_GetTaskReward, NetMsg_TASK_onTaskInfoNty } from '../../../ids/netMessages';
 import { Scene_Main } from '../../../ids/scenes';
 import { Sound_TaskGo } from '../../../ids/sounds';
