@@ -22,10 +22,6 @@ export function refuse(status: number): never {
 }
 
 const files = Object.values(import.meta.glob<FeatureFile>(['../*.ts', '!../main.ts', '!../*.test.ts'], { eager: true }));
-const handlers: Record<string, ((message: object, player: Player) => object | void) | undefined> = Object.assign(
-  {},
-  ...files.map((file) => file.handlers),
-);
 const unknown = new Set<string>();
 
 export function enterWorld(player: Player): void {
@@ -51,15 +47,19 @@ export function answer(player: Player, name: string, message: object, sequence: 
 }
 
 function run(player: Player, name: string, message: object): object {
-  const handler = handlers[name];
+  const handler = handlerOf(name as RequestName);
   if (!handler) tellOnce(name);
   try {
-    return handler?.(message, player) ?? {};
+    return handler?.(message as never, player) ?? {};
   } catch (error) {
     if (error instanceof Refusal) return error;
     console.error('sandbox:', name, error);
     return new Refusal(1);
   }
+}
+/** Looked up when it is needed: a feature's file may still be loading while this one runs. */
+function handlerOf(name: RequestName): ((message: never, player: Player) => object | void) | undefined {
+  return files.findLast(({ handlers }) => handlers?.[name])?.handlers?.[name];
 }
 function tellOnce(name: string): void {
   if (!unknown.has(name)) console.log(`sandbox: ${name} has no handler, so it gets an empty success`);

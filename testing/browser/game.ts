@@ -43,6 +43,10 @@ export class Game {
     });
     return (await found.jsonValue()) as Found;
   }
+  /** Waits until no skin part of this name is shown any more. */
+  async gone(part: string): Promise<void> {
+    await this.page.waitForFunction(`!(${findPart.toString()})(${JSON.stringify(part)})`);
+  }
   async tap(part: string): Promise<void> {
     const { x, y } = await this.find(part);
     await this.page.mouse.click(x, y);

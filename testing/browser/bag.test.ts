@@ -1,0 +1,63 @@
+import type { Page } from 'playwright-core';
+import { afterEach, expect, test } from 'vitest';
+import { countOf, gain } from '../../sandbox/common';
+import type { Player } from '../../sandbox/server/Player';
+import { makeRoleId } from '../../sandbox/server/state';
+import { Game } from './game';
+
+let game: Game;
+afterEach(() => game.close());
+
+const PACK = 1002;
+const ROAST = 1012;
+
+async function enterWorld(): Promise<Player> {
+  game = await Game.open(({ state }) => {
+    const server = state.servers.at(-1)!;
+    state.account('lan').lastServer = server;
+    state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv: 30, server, loginout_time: 1 });
+  });
+  await game.tap('accountInput');
+  await game.page.keyboard.type('lan');
+  await game.tap('btnLogin');
+  await game.tap('btnConfirm');
+  await game.tap('btnEnterGame');
+  await game.find('bagImg');
+  return [...game.sandbox.state.players].find(({ line, inWorld }) => line === 'game' && inWorld)!;
+}
+
+/** Waits for the bag's cell with that item, and taps its icon. */
+async function tapItem(page: Page, itemId: number): Promise<void> {
+  const found = await page.waitForFunction(findItem, itemId);
+  const { x, y } = (await found.jsonValue()) as { x: number; y: number };
+  await page.mouse.click(x, y);
+}
+/** Runs in the page. */
+function findItem(itemId: number): object | null {
+  const search = (node: any): object | null => {
+    if (!node.visible) return null;
+    if (node.data?.itemId === itemId && node.iconImg && node.dotImg?.visible) return node.iconImg.localToGlobal(35, 35);
+    return node.children.reduce((found: object | null, child: any) => found ?? search(child), null);
+  };
+  return search((window as any).stage);
+}
+
+test('a gift is offered, called for in the bag, explained and opened', async () => {
+  const player = await enterWorld();
+  gain(player, [[PACK, 1]]);
+  await game.find('useBtn');
+  await game.tap('closeBtn');
+
+  await game.tap('bagImg');
+  await tapItem(game.page, PACK);
+  expect((await game.find('useCntLabel')).text).toBe('21/21');
+  const before = countOf(player, 1001);
+  await game.tap('delBtn');
+  await game.tap('useBtn');
+  await expect.poll(() => [countOf(player, PACK), countOf(player, 1001) - before]).toEqual([1, 100]);
+
+  await game.gone('useCntLabel');
+  await tapItem(game.page, ROAST);
+  await game.find('giveSbBtn');
+  expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
+});
