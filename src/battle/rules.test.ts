@@ -8,6 +8,7 @@ import { LocalMsg_Battle_Req_Fail } from '../ids/localMessages';
 import * as Scenes from '../ids/scenes';
 import { EquipUtil } from '../role/equip/EquipUtil';
 import type { GainReward } from '../role/GainReward';
+import { RoleMgr } from '../role/RoleMgr';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleUtil } from './BattleUtil';
 import { FightTypeCfg } from './FightTypeCfg';
@@ -20,6 +21,7 @@ beforeEach(() => {
   BaseParam.ENTER_MAIN_SCENE = true;
   go(Scenes.Scene_Main);
   NetTimer.ins().setServerTime(1000);
+  RoleMgr.ins().setEquipmentCapacity(100);
 });
 
 test('a fight can be asked for again when more than three seconds have passed', () => {

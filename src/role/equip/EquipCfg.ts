@@ -16,6 +16,7 @@ export class EquipCfg extends TableCfg {
   readonly jinglian = new EquipGrowthCfg('jinglian');
   readonly duanlian = new EquipGrowthCfg('duanlian');
   readonly gem = new GemCfg();
+  private readonly shengpin = new EquipGrowthCfg('shengpin');
 
   /** The slot that the piece is for, 1 to 10. */
   getEquipmentType = (itemId: number): number => this.col(PIECE, itemId, 'type', 0);
@@ -61,9 +62,30 @@ export class EquipCfg extends TableCfg {
   getGemAttrVal2 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val2');
   getGemAttrVal3 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val3');
   getGemAttrVal4 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val4');
-  /** The overall gem level that the master level needs. */
-  getGemMasterActiveLv = (masterLv: number): number => this.gem.getMaster(masterLv, 'active_lv');
+  /** The overall gem level that the master level needs; above the highest it is that of the highest. */
+  getGemMasterActiveLv = (masterLv: number): number => this.gem.getMaster(Math.min(masterLv, this.gem.maxMasterLv), 'active_lv');
 
+  getMaxShengpinLv = (): number => this.shengpin.maxLv;
+  /** Items, as the next one. */
+  getShengpinUpstarItemCost = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'star_cost');
+  getShengpinBreakCost = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_cost');
+  /** The level that the worn piece needs for the break. */
+  getShengpinBreakLv = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_lv');
+  /** Of one star, counted from 0. */
+  getShengpinUpstarHp = (slot: number, lv: number, star: number): number => this.starVal(slot, lv, star, 'star_hp');
+  getShengpinUpstarAtk = (slot: number, lv: number, star: number): number => this.starVal(slot, lv, star, 'star_atk');
+  getShengpinUpstarDef = (slot: number, lv: number, star: number): number => this.starVal(slot, lv, star, 'star_def');
+  /** On the piece's own attributes, in ten thousandths. */
+  getShengpinBreakHp = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_hp');
+  getShengpinBreakAtk = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_atk');
+  getShengpinBreakDef = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_def');
+  getShengpinFixHp = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'fix_hp');
+  getShengpinFixAtk = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'fix_atk');
+  getShengpinFixDef = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'fix_def');
+
+  private starVal(slot: number, lv: number, star: number, column: string): number {
+    return this.shengpin.get<number[]>(slot, lv, column, [])[star] ?? 0;
+  }
   private atQuality(value: number, quality: number): number {
     return Math.floor(value * this.col(QUALITY, quality, 'factor', 1));
   }

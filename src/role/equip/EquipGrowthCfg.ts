@@ -23,8 +23,10 @@ export class EquipGrowthCfg extends TableCfg {
   getCost(slot: number, lv: number): number {
     return lv < this.maxLv ? this.get(slot, lv, 'cost') : 0;
   }
-  get(slot: number, lv: number, column: string): number {
-    return this.col(this.table, slot * SLOT_KEY + lv, column, 0);
+  get(slot: number, lv: number, column: string): number;
+  get<T>(slot: number, lv: number, column: string, none: T): T;
+  get(slot: number, lv: number, column: string, none: unknown = 0): unknown {
+    return this.col(this.table, slot * SLOT_KEY + lv, column, none);
   }
   getMaster(lv: number, column: string): number {
     return this.col(this.masterTable, lv, column, 0);

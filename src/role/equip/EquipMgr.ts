@@ -1,9 +1,11 @@
 import { DotMgr } from '../../app/dot/DotMgr';
+import { NetTimer } from '../../app/NetTimer';
 import { fcOfMerged } from '../../common/growth/fcSums';
 import { pieceScore } from '../../common/item/pieceScore';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { sameId } from '../../engine/ids';
 import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { DotEvent_HideDotSettingChange } from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import { outside } from '../../platform/outside';
@@ -12,11 +14,14 @@ import { RoleMgr } from '../RoleMgr';
 import { EquipCfg } from './EquipCfg';
 import { EquipGrowth } from './EquipGrowth';
 import { type Equipment, EquipmentBag } from './EquipmentBag';
+import { EquipShengpin } from './EquipShengpin';
 import { EquipUtil } from './EquipUtil';
-import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role } from './slots';
+import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role, SHENGPIN_STAR_NUM } from './slots';
+import { smeltable } from './smeltable';
 
-/** Kept on the device. */
+/** What the player wants, kept on the device. */
 const HIDE_DOT = 'equip_hide_dot';
+const AUTO_SMELT = 'equip_auto_ronglian';
 
 const growthKinds = ['qianghua', 'jinglian', 'duanlian', 'gem'] as const;
 export type GrowthKind = (typeof growthKinds)[number];
@@ -29,11 +34,19 @@ const nothing = () => ({
   jinglian: new EquipGrowth(EquipCfg.ins().jinglian),
   duanlian: new EquipGrowth(EquipCfg.ins().duanlian),
   gem: new EquipGrowth(EquipCfg.ins().gem),
+  shengpin: new EquipShengpin(),
+  /** Pieces chosen for smelting. */
+  chosen: new Set<number>(),
+  /** Server second at which new pieces last began a smelting. */
+  smeltedAt: 0,
 });
 
 /** What the role wears, how far its slots are strengthened, and what all that gives. */
 export class EquipMgr {
   static ins = singleState(() => new EquipMgr());
+  static readonly SHENGPIN_STAR_NUM = SHENGPIN_STAR_NUM;
+  /** Server seconds from one smelting by itself to the next. */
+  static readonly AUTO_RONGLIAN_INTERVAL = 10;
   private fromServer = nothing();
   private readonly scores = new Map<number, number>();
 
@@ -45,6 +58,7 @@ export class EquipMgr {
     fromServer.worn = new Map(info.worn.map(({ ck, cv }) => [ck, cv]));
     fromServer.godWorn = new Map(info.godWorn.map(({ ck, cv }) => [ck, cv]));
     for (const kind of growthKinds) fromServer[kind].set(info[kind]?.lvs ?? [], info[kind]?.masterLv ?? 0);
+    fromServer.shengpin.set(info.shengpin);
   }
   /** For panels that treat the ways of strengthening alike. */
   getGrowth = (kind: GrowthKind): EquipGrowth => this.fromServer[kind];
@@ -58,7 +72,10 @@ export class EquipMgr {
   }
   addEquipment(piece: Equipment): void {
     EquipmentBag.ins().add(piece);
-    EquipUtil.onEquipmentAdded();
+    const now = NetTimer.ins().getServerTime();
+    if (now - this.fromServer.smeltedAt <= EquipMgr.AUTO_RONGLIAN_INTERVAL || !EquipUtil.isNeedAutoRonglian()) return;
+    this.fromServer.smeltedAt = now;
+    EquipUtil.autoRonglian(EquipUtil.RONGLIAN_MAX);
   }
   delEquipment(id: number): Equipment | undefined {
     return EquipmentBag.ins().remove(id);
@@ -149,6 +166,15 @@ export class EquipMgr {
   getDuanlianMasterAttrValByAttrType = (attrType: number): number => this.fromServer.duanlian.getMasterAttrVal(attrType);
   getGemMasterAttrValByAttrType = (attrType: number): number => this.fromServer.gem.getMasterAttrVal(attrType);
 
+  getEquipShengpinLvByType = (slot: number): number => this.fromServer.shengpin.getLv(slot);
+  getEquipShengpinStarByType = (slot: number): number => this.fromServer.shengpin.getStar(slot);
+  getEquipShengpinStarHpByType = (slot: number, next = false): number => this.fromServer.shengpin.getStarTotal(slot, AttrType_Hp, next);
+  getEquipShengpinStarAtkByType = (slot: number, next = false): number => this.fromServer.shengpin.getStarTotal(slot, AttrType_Atk, next);
+  getEquipShengpinStarDefByType = (slot: number, next = false): number => this.fromServer.shengpin.getStarTotal(slot, AttrType_Defense, next);
+  getEquipShengpinUpstageVal = (slot: number, attrType: number, next = false): number =>
+    this.fromServer.shengpin.getUpstageVal(slot, attrType, this.getGoldEquipedByType(slot), next);
+  getEquipShengpinFcByType = (slot: number): number => this.fromServer.shengpin.getFc(slot, this.getGoldEquipedByType(slot));
+
   /** What the worn pieces give by themselves. */
   getEquipedAttrValByAttrType(attrType: number): number {
     const cfg = EquipCfg.ins();
@@ -170,11 +196,31 @@ export class EquipMgr {
     );
   }
 
+  /** Pieces that may be smelted, in the order of the bag. `protect` also spares what is better than the worn. */
+  getRonglianList = (limit: number, protect = true): Equipment[] => smeltable(limit, protect);
+  /** The best piece of the bag for the slot, whoever can wear it. */
+  getStrongestEquipByType(slot: number): Equipment | null {
+    const { getEquipmentType } = EquipCfg.ins();
+    return better(
+      EquipmentBag.ins()
+        .bySource(EquipSrc_Role)
+        .filter(({ itemId }) => getEquipmentType(itemId) === slot),
+      null,
+    );
+  }
+  addRonglianSelId = (id: number): void => void this.fromServer.chosen.add(id);
+  delRonglianSelId = (id: number): void => void this.fromServer.chosen.delete(id);
+  isInRonglianSelIds = (id: number): boolean => this.fromServer.chosen.has(id);
+  getRonglianSelIds = (): number[] => [...this.fromServer.chosen];
+  resetRonglianSelIds = (): void => this.fromServer.chosen.clear();
+  getSelCount = (): number => this.fromServer.chosen.size;
+
+  getAutoRonglianFlag = (): boolean => !!outside.store.get(AUTO_SMELT);
+  setAutoRonglianFlag = (on: boolean): void => keep(AUTO_SMELT, on);
   /** The player does not want to see the badge for strengthening. */
   getHideDotFlag = (): boolean => !!outside.store.get(HIDE_DOT);
   setHideDotFlag(hide: boolean): void {
-    if (hide) outside.store.set(HIDE_DOT, '1');
-    else outside.store.remove(HIDE_DOT);
+    keep(HIDE_DOT, hide);
     DotMgr.ins().triggerDotEvent(DotEvent_HideDotSettingChange);
   }
 
@@ -183,6 +229,11 @@ export class EquipMgr {
     const id = worn.get(slot);
     return id ? this.getEquipmentById(id) : null;
   }
+}
+
+function keep(flag: string, on: boolean): void {
+  if (on) outside.store.set(flag, '1');
+  else outside.store.remove(flag);
 }
 
 const isGold = ({ quality }: Equipment): boolean => quality === GOLDEQUIP_QUALITY;

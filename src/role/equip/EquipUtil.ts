@@ -1,10 +1,18 @@
 import { FuncMgr } from '../../app/FuncMgr';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { Op_AutoMelt, OPTimeCtrl } from '../../boot/OPTimeCtrl';
+import { SN } from '../../boot/SN';
+import { ConfirmUI } from '../../common/tip/ConfirmUI';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { FlyEquipMgr } from '../../growth/fly/flyequip/FlyEquipMgr';
 import { Func_ChangeProfession, Func_EquipShop } from '../../ids/functions';
+import { NetMsg_EQUIP_AutoRonglian } from '../../ids/netMessages';
+import { Panel_BagUI, Panel_ConfirmUI, Panel_EquipSmelt } from '../../ids/panels';
 import { DungeonMgr } from '../../pve/DungeonMgr';
 import { ShopMgr } from '../../shop/ShopMgr';
+import { VipUtil } from '../../shop/VipUtil';
 import { AwakeGoldEquipCfg } from '../profession/AwakeGoldEquipCfg';
 import { AwakeGoldEquipMgr } from '../profession/AwakeGoldEquipMgr';
 import { RoleMgr } from '../RoleMgr';
@@ -34,6 +42,15 @@ interface Sale {
 
 /** Questions about equipment that several panels and badges ask. */
 export class EquipUtil {
+  /** With fewer free places the bag counts as full. */
+  static readonly EQUIPMENT_BAG_FULL_WARNING_CNT = 20;
+  /** Smelting by itself begins when more of the bag is taken. */
+  static readonly AUTO_RONGLIAN_PERCENT = 0.8;
+  /** Pieces smelted at once: by itself, and by hand. */
+  static readonly RONGLIAN_MAX = 50;
+  static readonly RONGLIAN_MIN = 9;
+  static readonly AUTO_RONGLIAN_PRIVILEGE = 17;
+
   static isWorn({ id, equipSrc }: Equipment): boolean {
     return wornTests[equipSrc]?.(id) ?? (AuxMgr.ins().has(equipSrc) && AuxMgr.ins().getMgr(equipSrc).isEquipedById(id));
   }
@@ -63,12 +80,37 @@ export class EquipUtil {
     });
   }
 
-  /** Whether the bag has places left. pending: smelting or asking for it when not */
-  static checkEquipmentBagEnougth(): boolean {
-    return true;
+  static isEquipmentBagEnougth(): boolean {
+    return RoleMgr.ins().getEquipmentCapacity() >= EquipMgr.ins().getEquipmentCount() + EquipUtil.EQUIPMENT_BAG_FULL_WARNING_CNT;
   }
-  /** pending: smelting when the bag gets full */
-  static onEquipmentAdded(): void {}
+  /** Whether somebody may go on who will perhaps gain equipment. A full bag is smelted, or the player is told. */
+  static checkEquipmentBagEnougth(): boolean {
+    if (EquipUtil.isEquipmentBagEnougth()) return true;
+    if (smeltsByItself()) {
+      EquipUtil.autoRonglian(EquipUtil.RONGLIAN_MAX);
+      return true;
+    }
+    if (![Panel_EquipSmelt, Panel_BagUI].some((id) => UILayerMgr.ins().hasUILayer(id))) askToSmelt();
+    return false;
+  }
+  static isNeedAutoRonglian(): boolean {
+    return smeltsByItself() && EquipMgr.ins().getEquipmentCount() > EquipUtil.AUTO_RONGLIAN_PERCENT * RoleMgr.ins().getEquipmentCapacity();
+  }
+  /** Smelts up to that many pieces that nobody needs. */
+  static autoRonglian(count: number): void {
+    if (!OPTimeCtrl.ins().checkAndDo(Op_AutoMelt, false)) return;
+    const ids = EquipMgr.ins()
+      .getRonglianList(count)
+      .map(({ id }) => id);
+    if (ids.length) NetMsgHdlr.ins().requestMsg(NetMsg_EQUIP_AutoRonglian, { ids }, () => OPTimeCtrl.ins().clearTime(Op_AutoMelt));
+  }
+}
+
+const smeltsByItself = (): boolean => VipUtil.hasPrivilege(EquipUtil.AUTO_RONGLIAN_PRIVILEGE) && EquipMgr.ins().getAutoRonglianFlag();
+function askToSmelt(): void {
+  const text = SN.GS('role_bag_capacity_not_enough').replace('CNT', String(EquipUtil.EQUIPMENT_BAG_FULL_WARNING_CNT));
+  const smelt = (): void => UILayerMgr.ins().loadUILayer(Panel_EquipSmelt);
+  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, smelt, null, null, 'qianwangronglian'));
 }
 
 /** Of the rows that the player could buy now, the one with the highest piece; the first of equals. */

@@ -7,3 +7,6 @@ export const EquipSrc_God = 22;
 export const EquipSrc_Talisman = 26;
 export const EquipSrc_Awake = 51;
 export const EquipSrc_Fly = 61;
+
+/** Stars of one level of a ranked-up slot. */
+export const SHENGPIN_STAR_NUM = 5;

@@ -1,0 +1,38 @@
+import { pieceScore } from '../../common/item/pieceScore';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { EquipCfg } from './EquipCfg';
+import { type Equipment, EquipmentBag } from './EquipmentBag';
+import { EquipMgr } from './EquipMgr';
+import { EquipUtil } from './EquipUtil';
+import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role, EquipSrc_Talisman } from './slots';
+
+const NEVER: readonly number[] = [EquipSrc_Awake, EquipSrc_God, EquipSrc_Talisman, EquipSrc_Fly];
+/** Role equipment from this quality on is too good. */
+const KEPT_QUALITY = 5;
+
+/** Every piece that is better than the worn one of its place. */
+function betterOnes(): number[] {
+  const worn = EquipmentTypeList.map((slot) => EquipMgr.ins().getEquipedByType(slot));
+  const marks = worn.map((piece) => (piece ? pieceScore(piece) : 0));
+  const beats = (piece: Equipment): boolean => pieceScore(piece) > marks[EquipCfg.ins().getEquipmentType(piece.itemId) - 1];
+  const ofRole = EquipmentBag.ins().bySource(EquipSrc_Role).filter(beats);
+  const ofLines = [...AuxMgr.ins().getAllMgrs().values()].flatMap((mgr) => mgr.getGreateLvEquipIds());
+  return [...ofRole.map(({ id }) => id), ...ofLines];
+}
+/** An empty slot will want the best that there is. */
+const forEmptySlots = (): number[] =>
+  EquipmentTypeList.filter((slot) => !EquipMgr.ins().getEquipedByType(slot)).flatMap(
+    (slot) => EquipMgr.ins().getStrongestEquipByType(slot)?.id ?? [],
+  );
+
+/** See `EquipMgr.getRonglianList`. */
+export function smeltable(limit: number, protect: boolean): Equipment[] {
+  const kept = new Set([...forEmptySlots(), ...(protect ? betterOnes() : [])]);
+  const found: Equipment[] = [];
+  for (const piece of EquipmentBag.ins().pieces) {
+    if (found.length >= limit) break;
+    const tooGood = piece.equipSrc === EquipSrc_Role && piece.quality >= KEPT_QUALITY;
+    if (!tooGood && !NEVER.includes(piece.equipSrc) && !kept.has(piece.id) && !EquipUtil.isWorn(piece)) found.push(piece);
+  }
+  return found;
+}
