@@ -7,5 +7,8 @@ export class TeamFubenBaseMgr {
   isInTeam(): boolean {
     return false;
   }
+  isSelfTeamLeader(): boolean {
+    return false;
+  }
   clearTeamMemberInfo(): void {}
 }

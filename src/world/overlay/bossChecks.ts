@@ -1,0 +1,82 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { ConfirmUI } from '../../common/tip/ConfirmUI';
+import { NetMsg_PLAYER_onGoldChange } from '../../ids/netMessages';
+import { Panel_ConfirmUI } from '../../ids/panels';
+import { Ev_Change } from '../../platform/events';
+import type { CheckBox } from '../../platform/ui/controls';
+import type { BossMapMgr } from '../../pve/BossMapMgr';
+import { RoleMgr } from '../../role/RoleMgr';
+import { VipUtil } from '../../shop/VipUtil';
+import type { SpecialMapOverlay } from './SpecialMapOverlay';
+
+interface Boxes extends SpecialMapOverlay<any> {
+  hideBossCheck?: CheckBox;
+  hidePlayerCheck: CheckBox;
+  autoChallengeCheck: CheckBox;
+  autoReviveCheck: CheckBox;
+}
+export interface BossChecks {
+  mgr: BossMapMgr;
+  /** Local messages that tell the map layer. */
+  hideBoss?: number;
+  hidePlayer: number;
+  /** Of its texts: `<prefix>_open_autochallenge` and so on. */
+  prefix: string;
+  /** The global constant with the price of a revival. */
+  costKey: string;
+  /** A local message after which the manager has switched auto revive off. */
+  cancel?: number;
+}
+
+/** The boxes of a boss map, which show and set the switches of the event's manager. */
+export function bindBossChecks(overlay: Boxes, checks: BossChecks): void {
+  const { mgr, prefix, hideBoss, hidePlayer, cancel } = checks;
+  const { hideBossCheck, hidePlayerCheck, autoChallengeCheck } = overlay;
+  bindCheck(hideBossCheck, mgr.getHideBoss(), (on) => {
+    mgr.setHideBoss(on);
+    if (hideBoss) SN.DLM(hideBoss);
+  });
+  bindCheck(hidePlayerCheck, mgr.getHidePlayer(), (on) => {
+    mgr.setHidePlayer(on);
+    SN.DLM(hidePlayer);
+  });
+  bindCheck(autoChallengeCheck, mgr.getAutoChallenge(), (on) => {
+    SN.AMTK(`${prefix}_${on ? 'open' : 'cancel'}_autochallenge`);
+    mgr.setAutoChallenge(on);
+  });
+  bindAutoRevive(overlay.autoReviveCheck, checks);
+  const refresh = (): void => refreshAutoRevive(overlay.autoReviveCheck, checks);
+  refresh();
+  overlay.addNetMsgHdlr(NetMsg_PLAYER_onGoldChange, refresh);
+  if (cancel) overlay.addLocalMsgListener(cancel, refresh);
+}
+function bindCheck(box: CheckBox | undefined, on: boolean, change: (on: boolean) => void): void {
+  if (!box) return;
+  box.selected = on;
+  box.on(Ev_Change, () => change(box.selected));
+}
+
+const cost = ({ costKey }: BossChecks): number => GlobalUtil.ins().getValue(costKey);
+const canPay = (checks: BossChecks): boolean => RoleMgr.ins().getGold() >= cost(checks);
+/** Who can't pay for a revival has none by itself. */
+function refreshAutoRevive(box: CheckBox, checks: BossChecks): void {
+  if (!canPay(checks)) checks.mgr.setAutoRevive(false);
+  box.selected = checks.mgr.getAutoRevive();
+}
+/** It costs, so it is ticked only after a question. */
+function bindAutoRevive(box: CheckBox, checks: BossChecks): void {
+  const set = (on: boolean): void => {
+    checks.mgr.setAutoRevive(on);
+    box.selected = on;
+    SN.AMTK(`${checks.prefix}_${on ? 'open' : 'cancel'}_autorevive`);
+  };
+  box.on(Ev_Change, () => {
+    if (!box.selected) return set(false);
+    box.selected = false;
+    const text = SN.GS(`${checks.prefix}_autorevivie_tip`).replace('GOLD', String(cost(checks)));
+    const confirm = (): void => (canPay(checks) ? set(true) : VipUtil.openGoldNotEnougthTip());
+    UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, confirm));
+  });
+}
