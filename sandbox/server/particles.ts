@@ -1,11 +1,13 @@
-/** Effects that panels show as particles under the same names as clips: sparks that rise in one of a few colours. */
+/** Effects and looks that are particles under the same names as clips: sparks that rise in one of a few colours. */
 const colours = [
   [1, 0.85, 0.45],
   [0.5, 0.9, 1],
   [0.85, 0.6, 1],
   [0.6, 1, 0.6],
 ];
-const names = Array.from({ length: 500 }, (_, i) => `UI_${i + 100}`);
+const series = (stem: string, first: number, count: number): string[] => Array.from({ length: count }, (_, i) => `${stem}_${first + i}`);
+const looks = ['footprint', 'tongling', 'fazhen', 'shouhun'];
+const names = [...series('UI', 100, 500), ...looks.flatMap((stem) => series(stem, 1, 20))];
 
 function sparks([red, green, blue]: number[]): object {
   return {
