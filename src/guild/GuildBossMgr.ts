@@ -1,10 +1,10 @@
 import type { Messages } from '../ids/messages';
 import { single } from '../platform/single';
+import { BossMapMgr } from '../pve/BossMapMgr';
 
-/** The guild boss. pending: all but its tick */
-export class GuildBossMgr {
+/** The guild boss. pending: the server’s word on it */
+export class GuildBossMgr extends BossMapMgr {
   static ins = single(() => new GuildBossMgr());
-  update_1s(_dt: number): void {}
   /** The end of an event that the player missed, until the HUD has shown it. */
   getGuildBossEndNty(): Messages['GuildBossEndNty'] | null {
     return null;

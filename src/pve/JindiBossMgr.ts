@@ -1,7 +1,7 @@
 import { single } from '../platform/single';
+import { BossMapMgr } from './BossMapMgr';
 
-/** The jindi boss. pending: all but its tick */
-export class JindiBossMgr {
+/** The jindi boss. pending: the server’s word on it */
+export class JindiBossMgr extends BossMapMgr {
   static ins = single(() => new JindiBossMgr());
-  update_1s(_dt: number): void {}
 }

@@ -1,10 +1,10 @@
 import type { Messages } from '../ids/messages';
 import { single } from '../platform/single';
+import { BossMapMgr } from './BossMapMgr';
 
-/** The cross-server boss. pending: all but its tick */
-export class KuafuBossMgr {
+/** The cross-server boss. pending: the server’s word on it */
+export class KuafuBossMgr extends BossMapMgr {
   static ins = single(() => new KuafuBossMgr());
-  update_1s(_dt: number): void {}
   /** The end of an event that the player missed, until the HUD has shown it. */
   getKFBossEndNty(): Messages['KFBossEndNty'] | null {
     return null;

@@ -1,9 +1,9 @@
 import { single } from '../platform/single';
+import { BossMapMgr } from './BossMapMgr';
 
-/** The lingjie boss. pending: all but its tick */
-export class LingjieBossMgr {
+/** The lingjie boss. pending: the server’s word on it */
+export class LingjieBossMgr extends BossMapMgr {
   static ins = single(() => new LingjieBossMgr());
-  update_1s(_dt: number): void {}
   isOpen(): boolean {
     return false;
   }

@@ -1,10 +1,10 @@
 import type { Messages } from '../../ids/messages';
 import { single } from '../../platform/single';
+import { BossMapMgr } from '../../pve/BossMapMgr';
 
-/** The XLSL event. pending: all but its tick */
-export class XLSLMgr {
+/** The XLSL event. pending: the server’s word on it */
+export class XLSLMgr extends BossMapMgr {
   static ins = single(() => new XLSLMgr());
-  update_1s(_dt: number): void {}
   /** The end of an event that the player missed, until the HUD has shown it. */
   getXLSLEndNty(): Messages['KFXiuluoEndNty'] | null {
     return null;
