@@ -10,6 +10,8 @@ export interface LocalPayloads {
   8: { dot_types: readonly number[] };
   /** LocalMsg_SDKLoginResult: 0 good, 2 the player changed his mind */
   10001: { code: number };
+  /** LocalMsg_PlayerDie: seconds until the revival */
+  10: { revive_tick: number };
   /** LocalMsg_MainUI_Switch: `Main_Field` or `Main_Town` */
   22: { id: number };
   /** LocalMsg_MainTopUI_OpenSubUILayer and LocalMsg_MainTopUI_CloseSubUILayer */
@@ -21,6 +23,10 @@ export interface LocalPayloads {
   40: { fight_type: number };
   /** LocalMsg_Battle_StartRound: the round from 1, its limit (0 for none), the wave */
   41: { curRound: number; maxRound: number; curWave: number };
+  /** LocalMsg_Battle_ShowDlg: a line of dialogue over a fighter, and how far above its feet */
+  44: { id: number; dialog_id: number; offset_y: number };
+  /** LocalMsg_Battle_HideDlg */
+  45: { id: number };
   /** LocalMsg_GUAJI_refreshGuajiCnt: waves fought, and needed before the stage fight */
   54: { guaji_cnt: number; max_guaji_cnt: number };
   /** LocalMsg_CHAT_selFace: a face for the input that asked for it, 1 being the HUD's */
@@ -30,15 +36,25 @@ export interface LocalPayloads {
   61: { msg: string };
   /** LocalMsg_CHAT_refreshPrivateChatState: 0 hides the button, 1 shows it, 2 lets it beat */
   64: { state: number };
+  /** LocalMsg_COLLECT_Start (the time in seconds) and LocalMsg_COLLECT_Complete */
+  82: { entity_id: number; collect_time: number };
+  83: { entity_id: number };
   /** LocalMsg_PLAYACTIVITY_Open */
   87: { activity_id: number };
   /** LocalMsg_MainBattleUI_CloseFiveTimesRchgTips and LocalMsg_MainBattleUI_CloseRankTopThree */
   91: { id: number };
   150: { id: number };
+  /** LocalMsg_EQUIP_RonglianSelConfirm: what goes into the furnace */
+  80: { ids: readonly number[] };
   /** LocalMsg_SKINSUIT_Skip */
   98: { tabType: number; skinId: number; auxType: number };
   /** LocalMsg_ALTERNATIVEGIFT_SelItem: one of a gift's contents was ticked */
   99: { itemId: number };
+  /** Overlays of special maps send the role to something: LocalMsg_GUILDWAR_GotoMonster, LocalMsg_KUAFUFIGHT_OccupyTown, LocalMsg_JINDIBOSS_ChallengeOwner, LocalMsg_BLCX_GotoTown */
+  100: { entity_id: number };
+  109: { entity_id: number };
+  138: { entity_id: number };
+  191: { entity_id: number };
   /** LocalMsg_QUICKUSE_OPEN: something that the player may want to use at once */
   123: { itemId: number; firstType: number };
 }

@@ -5,7 +5,7 @@ export class BossMapMgr {
   private hideBoss = false;
   private hidePlayer = false;
   /** Seconds. */
-  protected reviveCountdown = 0;
+  private reviveCountdown = 0;
 
   getAutoChallenge(): boolean {
     return this.autoChallenge;
@@ -35,6 +35,12 @@ export class BossMapMgr {
   /** Before the dead role may fight again. */
   getReviveCountdown(): number {
     return this.reviveCountdown;
+  }
+  setReviveCountdown(seconds: number): void {
+    this.reviveCountdown = seconds;
+  }
+  clearReviveCountdown(): void {
+    this.reviveCountdown = 0;
   }
   update_1s(dt: number): void {
     this.reviveCountdown = Math.max(this.reviveCountdown - dt, 0);

@@ -1,7 +1,76 @@
+import { BattleUtil } from '../../battle/BattleUtil';
+import { SN } from '../../boot/SN';
+import { UILayerParam } from '../../boot/UILayerParam';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { GuildWarCfg } from '../../guild/GuildWarCfg';
+import { GuildWarMgr } from '../../guild/GuildWarMgr';
+import * as Local from '../../ids/localMessages';
+import type { Button, Group, Label } from '../../platform/ui/controls';
 import { PanelUILayer } from '../PanelUILayer';
 
-/** Counts down to the revival on special maps and sells an earlier one. pending */
-export class MainReviveUI extends PanelUILayer<{ type: number }> {
+const GuildWar = 3;
+/** The global constant with the price, by the kind of event. */
+const costKeys: Readonly<Record<number, string>> = {
+  1: 'kuafu_boss_revive_cost',
+  2: 'guild_boss_revive_cost',
+  4: 'jindi_boss_revive_cost',
+  5: 'kuafu_fight_revive_cost',
+  6: 'xlsl_revive_cost',
+  7: 'lingjie_boss_revive_cost',
+  8: 'ttbz_revive_cost',
+  9: 'blcx_revive_cost',
+};
+const WIDER = 1;
+
+/** Counts down to the revival on special maps and sells an earlier one. */
+export class MainReviveUI extends PanelUILayer<{ type: number } | void> {
   readonly pskinName = 'mainReviveUISkin';
-  setReviveTick(_seconds: number): void {}
+  declare reviveGrp: Group;
+  declare reviveBtn: Button;
+  declare goldLabel: Label;
+  declare timeLabel: Label;
+  private readonly _reviveType = this.data?.type ?? 0;
+  /** Seconds. */
+  private _revive_tick = 0;
+
+  protected override initCommon(): void {
+    this.adaptScreen();
+    this.bindTap(this.reviveBtn, () => SN.DLM(Local.LocalMsg_RequestRevive), false);
+  }
+  override adaptScreen(): void {
+    const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH } = UILayerParam;
+    if (ADAPT_SCREEN && SCALE_MODE === WIDER) this.reviveGrp.x += (LOGIC_WIDTH - DEF_LOGIC_WIDTH) / 2;
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(Local.LocalMsg_PlayerDie, ({ revive_tick }) => this.onDie(revive_tick));
+    this.addLocalMsgListener(Local.LocalMsg_PlayerRevive, () => {
+      this.visible = false;
+      this.setReviveTick(0);
+    });
+    this.addLocalMsgListener(Local.LocalMsg_Battle_Start, () => (this.visible = false));
+    this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => (this.visible = this._revive_tick > 0));
+  }
+  private onDie(seconds: number): void {
+    this._revive_tick = seconds;
+    this.refresh();
+    this.visible = !BattleUtil.isInBattleCannotBreak();
+  }
+
+  protected override refresh(): void {
+    const costKey = costKeys[this._reviveType];
+    if (this._reviveType === GuildWar) this.goldLabel.text = String(GuildWarCfg.ins().getNextReviveCost(GuildWarMgr.ins().getReviveCount()));
+    else if (costKey) this.goldLabel.text = String(GlobalUtil.ins().getValue(costKey));
+    this.refreshTime();
+  }
+  private refreshTime(): void {
+    if (this.timeLabel) this.timeLabel.text = String(Math.floor(this._revive_tick));
+  }
+  setReviveTick(seconds: number): void {
+    this._revive_tick = seconds;
+    this.refreshTime();
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.setReviveTick(Math.max(this._revive_tick - dt, 0));
+  }
 }
