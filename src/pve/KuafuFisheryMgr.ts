@@ -5,6 +5,8 @@ import { single } from '../platform/single';
 export class KuafuFisheryMgr {
   static ins = single(() => new KuafuFisheryMgr());
   update_1s(_dt: number): void {}
+  getIsFishing = (): boolean => false;
+  getOtherIsFishing = (_roleId: number): boolean => false;
   /** How many roles are in each of its rooms. */
   initMapLayerInfo(_infos: readonly { layer: number; curCount: number }[]): void {}
   /** The end of an event that the player missed, until the HUD has shown it. */

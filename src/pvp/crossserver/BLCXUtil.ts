@@ -1,0 +1,24 @@
+import { BLCXMgr } from './BLCXMgr';
+
+const Wall = 1;
+const Gate = 2;
+
+/** pending: the result's and the record's texts */
+export class BLCXUtil {
+  /** Text key of the links that lead to the structures. */
+  static getAttackLabelStr(camp: number): string {
+    return { 1: 'blcx_goto_join', 2: 'blcx_goto_attack' }[camp] ?? '';
+  }
+  static getHp(structure: number): number {
+    const mgr = BLCXMgr.ins();
+    return { [Wall]: mgr.getWallHp(), [Gate]: mgr.getDoorHp() }[structure] ?? 0;
+  }
+  static getMaxHp(structure: number): number {
+    const mgr = BLCXMgr.ins();
+    return { [Wall]: mgr.getWallMaxHp(), [Gate]: mgr.getDoorMaxHp() }[structure] ?? 0;
+  }
+  /** What stands for it on the map. */
+  static getCollectId(structure: number): number {
+    return structure === Gate ? 1022 : 1021;
+  }
+}
