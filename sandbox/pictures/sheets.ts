@@ -1,4 +1,5 @@
 import type { SheetFile } from '../../src/platform/res/readers';
+import { battleMarks } from './battleMarks';
 import { draw, fade, write } from './draw';
 import { faces } from './faces';
 import { hudIcons } from './hudIcons';
@@ -50,7 +51,7 @@ const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
 
 const makers: Record<string, () => Record<string, KitPart>> = {
   common: () => kit,
-  items: () => ({ ...itemFrames, ...marks, ...mapMarks }),
+  items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...battleMarks }),
   hud: () => hudIcons,
   faces: () => faces,
   ...Object.fromEntries(

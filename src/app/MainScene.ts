@@ -188,7 +188,7 @@ export class MainScene extends Scene {
     this.createMainBattleUI();
     if (UICacheMgr.ins().has(Cache_MainTownUI)) this.createMainTownUI();
     this._mainUI = this.#put(new MainUI(), z.bar);
-    this._battleDlgUI = this.#put(new BattleDlgUI(), z.battleDlg);
+    this._battleDlgUI = this.#put(new BattleDlgUI(this._battleLayer), z.battleDlg);
     this._mainTopUI = this.#put(new MainTopUI(), z.top);
   }
   protected createMainBattleUI(): void {

@@ -157,11 +157,11 @@ export class BattlePlayer {
     this.layer!.alpha = 1 - this.fade(dt);
     if (this.now._fade_tick <= 0) this.now._state = BattleState.Playing;
   }
-  /** Ends the playback now: the result follows. */
-  enterState_CLOSING(): void {
+  /** Ends the playback: the result follows. `delay` in seconds, for a last look. */
+  enterState_CLOSING(delay = 0): void {
     if (!this.isInBattle()) return;
     this.now._state = BattleState.Closing;
-    this.now._fade_tick = V.BATTLE_FADE;
+    this.now._fade_tick = V.BATTLE_FADE + delay;
   }
   private updateState_CLOSING(dt: number): void {
     this.layer!.alpha = this.fade(dt);
@@ -170,7 +170,7 @@ export class BattlePlayer {
   /** What is left of a fade, from 1 to 0. */
   private fade(dt: number): number {
     this.now._fade_tick -= dt;
-    return Math.max(this.now._fade_tick, 0) / V.BATTLE_FADE;
+    return Math.min(Math.max(this.now._fade_tick / V.BATTLE_FADE, 0), 1);
   }
 
   private updateState_PLAY(dt: number): void {
@@ -205,7 +205,7 @@ export class BattlePlayer {
   /** Every round that is here has been played. */
   private endOrWait(dt: number): void {
     const { now } = this;
-    if (now._battle_result?.recv_all_round || !now._round_list.length) return this.enterState_CLOSING();
+    if (now._battle_result?.recv_all_round || !now._round_list.length) return this.enterState_CLOSING(V.LAST_LOOK / playback().speed);
     now._unrecv_all_round_and_close_tick -= dt;
     if (now._unrecv_all_round_and_close_tick <= 0) this.enterState_CLOSING();
   }

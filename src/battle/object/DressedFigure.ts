@@ -89,7 +89,9 @@ export class DressedFigure extends BattleFigure {
     this.lingjie = this.wear(key, this.group === 1 ? V.Z.sprite - 1 : V.Z.sprite + 1, state2Str_LINGJIE, this);
   }
 
+  /** Monsters have none. */
   protected initName(name: string): void {
+    if (!name) return;
     const plate = Object.assign(new Image(), { source: '09wanjiamingzidi', width: 107, height: 23, anchorOffsetX: 53.5 });
     this.put(plate, V.Z.top, [0, 10]);
     const look = { size: 16, textColor: 0x0cff00, stroke: 1, strokeColor: 0x333333, fontFamily: 'Microsoft YaHei' };

@@ -5,6 +5,8 @@ export const DEF_BG_ALPHA2 = 0.9;
 export const DEF_FADE_TIME = 300;
 /** Seconds in which a battle fades in and out. */
 export const BATTLE_FADE = 0.3;
+/** Seconds between the last action and that, so that the last fall is seen. */
+export const LAST_LOOK = 0.9;
 /** How far aside these numbers appear, so that they don't cover others. */
 export const DEF_XIAN_X = 30;
 export const DEF_XIXUE_X = -30;
