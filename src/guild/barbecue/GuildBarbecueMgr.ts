@@ -1,3 +1,5 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { Panel_GuildBarbecueUI } from '../../ids/panels';
 import { single } from '../../platform/single';
 import { GuildBarbecueCfg } from './GuildBarbecueCfg';
 
@@ -10,6 +12,13 @@ export class GuildBarbecueMgr {
   }
   getUseToastLeftTimes(): number {
     return GuildBarbecueCfg.ins().getUseToastTimes();
+  }
+  /** The role carries a roast. */
+  isPickupRoast = (): boolean => false;
+  /** What lies on the gridiron, 0 for nothing. */
+  getRoastItemId = (): number => 0;
+  openGuildBarbecueUI(): void {
+    UILayerMgr.ins().loadUILayer(Panel_GuildBarbecueUI);
   }
   /** The player chooses who gets a roast. pending: the panel */
   openGuildBarbecueGiveSbUI(): void {}

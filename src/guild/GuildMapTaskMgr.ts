@@ -1,0 +1,23 @@
+import { SN } from '../boot/SN';
+import type { Messages } from '../ids/messages';
+import { singleState } from '../platform/single';
+
+/** How far the role is with the tasks of the guild's map. */
+export class GuildMapTaskMgr {
+  static ins = singleState(() => new GuildMapTaskMgr());
+  private record = SN.PBMSG('GuildMapTaskNty');
+
+  init(record: Messages['GuildMapTaskNty']): void {
+    this.record = record;
+  }
+  clear(): void {
+    this.record = SN.PBMSG('GuildMapTaskNty');
+  }
+  getCollectionCount = (): number => this.record.collectionCount ?? 0;
+  getCollectionReset = (): number => this.record.collectionReset ?? 0;
+  /** The reward of the finished task was taken. */
+  isCollectionAward = (): boolean => this.record.isCollectionAward ?? false;
+  getLittleMonsterCount = (): number => this.record.littleMonsterCount ?? 0;
+  getLittleMonsterReset = (): number => this.record.littleMonsterReset ?? 0;
+  isLittleAward = (): boolean => this.record.isLittleAward ?? false;
+}
