@@ -97,6 +97,11 @@ const emblems: Record<string, Emblem> = {
     shaded(pen, hue, 45);
     stroke(shape(pen, [0, -16], [0, -28]), '#c8402f', 3);
   },
+  lotus: (pen, hue) => {
+    for (const turn of [-1.25, 1.25, -0.65, 0.65, 0])
+      at(pen, 0, 18, () => shaded(shape(pen, [0, 0], [-13, -18, 0, -40], [13, -18, 0, 0]), hue + Math.abs(turn) * 18, 75), turn);
+    fill(disc(pen, 0, -14, 18), glow(pen, 0, -14, 18, 'rgba(255, 250, 210, 0.7)', 'rgba(255, 240, 170, 0)'));
+  },
   chest: (pen, hue) => {
     shaded(box(pen, -23, -6, 46, 28, 4), hue, 45);
     shaded(shape(pen, [-23, -6], [-23, -24, 0, -24], [23, -24, 23, -6], [-23, -6]), hue, 45);
@@ -115,6 +120,7 @@ const known: Record<string, [emblem: string, hue: number]> = {
   1002: ['chest', 12],
   1003: ['chest', 270],
   1004: ['scroll', 40],
+  xiuchan: ['lotus', 320],
 };
 
 /** What a bag cell shows. */
@@ -179,6 +185,8 @@ const spoken: Record<string, string> = {
   erbeisu: '二倍速',
   sanbeisu: '三倍速',
   sibeisu: '四倍速',
+  xiuchan: '修禅',
+  yijieshenmo: '异界神魔',
   ...Object.fromEntries(Array.from('剑冠佩袍披带腕戒绔履', (slot, i) => [`zhuangbei${i + 1}`, slot])),
   ...Object.fromEntries(Array.from('金木水火', (ring, i) => [`lingjie${i + 1}`, ring])),
 };

@@ -7,6 +7,9 @@ import { GmUI } from './GmUI';
 import { MainScene } from './MainScene';
 import { ReconnectUI } from './sys/ReconnectUI';
 import { SysDescScrollerUI, SysDescUI } from './sys/SysDescUI';
+import { SysForenoticeTipUI } from './sys/SysForenoticeTipUI';
+import { SysForenoticeUI } from './sys/SysForenoticeUI';
+import { SysSettingUI } from './sys/SysSettingUI';
 import { TimeMsgHdlr } from './TimeMsgHdlr';
 
 /** The shell's own part, written as a feature's. */
@@ -15,7 +18,10 @@ export const shell = {
     [Panel.Panel_GmUI]: GmUI,
     [Panel.Panel_ReconnectUI]: ReconnectUI,
     [Panel.Panel_SysDescUI]: SysDescUI,
+    [Panel.Panel_SysForenoticeUI]: SysForenoticeUI,
+    [Panel.Panel_SysForenoticeTipUI]: SysForenoticeTipUI,
     [Panel.Panel_SysDescScrollerUI]: SysDescScrollerUI,
+    [Panel.Panel_SysSetting]: SysSettingUI,
   },
   scenes: [MainScene],
   dots,

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { server } from '../../testing/server';
 import { NetTimer } from '../app/NetTimer';
+import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { LocalMsg_Battle_Start } from '../ids/localMessages';
 import { Clock } from '../platform/Clock';
@@ -150,6 +151,7 @@ test('a battle joined late goes on where it stands, and one that is over is left
     end();
     Clock.ins().advance(50);
   };
+  SysSettingMgr.ins().setBattleSpeed(1);
   NetTimer.ins().setServerTime(1000);
   join(998.5);
   expect(started[0].battle_live).toMatchObject({ round_idx: 1, battle_objs_grp_b: [{ id: 2, hp: 60 }] });

@@ -13,7 +13,7 @@ import { setImageAndAnchor } from './ui/images';
 
 const number = (key: string): number => Number(outside.store.get(key)) || 0;
 const text = (key: string): string => outside.store.get(key) ?? '';
-const keep = (key: string, value: number | string): void => outside.store.set(key, String(value));
+const keep = (key: string, value: number | string | boolean): void => outside.store.set(key, String(value));
 
 /** Panels on which publishers have to say something. */
 interface VerTipPanel {
@@ -39,6 +39,8 @@ export class BCUtil {
   static setLastRoleLv = (level: number): void => keep('last_role_lv', level);
   static saveLoadComplete = (): void => keep('load_complete', 'true');
   static isLoadComplete = (): boolean => text('load_complete') === 'true';
+  static isSilent = (): boolean => text('silent') === 'true';
+  static setSilent = (flag: boolean): void => keep('silent', flag);
   /** Where no channel knows the player: the name that he typed. */
   static getLastAccount = (): string => text('last_account');
   static setLastAccount = (name: string): void => keep('last_account', name);

@@ -11,6 +11,7 @@ import { SimplePatch } from '../engine/SimplePatch';
 import { SoundMgr } from '../engine/SoundMgr';
 import { assets } from '../platform/res/assets';
 import { List } from '../platform/ui/controls';
+import { BCUtil } from './BCUtil';
 import { GameData } from './GameData';
 import { H5NetMgr } from './H5NetMgr';
 import { LocalMsgDispatcher } from './LocalMsgDispatcher';
@@ -32,6 +33,7 @@ export function setUpServices(): void {
   PlatformUtil.initResourceRoot();
   assets.source = new AssetAdapter();
   registerServices();
+  IntfcProxy.getSoundMgr().setSilent(BCUtil.isSilent());
   if (PlatformUtil.isH5NetMgrWSS()) H5NetMgr.WSS = true;
   if (PlatformUtil.isH5NetMgrNGINXWSS()) H5NetMgr.NGINXWSS = true;
   if (PlatformUtil.hasWXSDK()) MapLayer.UNLOAD_MAPAREA = false;

@@ -1,9 +1,14 @@
 import { ReconnectDialog } from '../../src/boot/ui/ReconnectDialog';
-import { Panel_ReconnectUI, Panel_SysDescScrollerUI, Panel_SysDescUI } from '../../src/ids/panels';
+import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
+import { server } from '../server';
+
+const levelUp = (): void => server.push('RoleInfoNty', { lv: 31, career: 1 });
 
 export const samples: Record<number, Sample> = {
-  [Panel_ReconnectUI]: { data: ReconnectDialog.toConfirmData('与服务器的连接<font color="#ffd86b">已断开</font>') },
-  [Panel_SysDescUI]: { data: { key: 'guildwar_desc' } },
-  [Panel_SysDescScrollerUI]: { data: { key: 'xingtu_baozang_desc' } },
+  [Panel.Panel_ReconnectUI]: { data: ReconnectDialog.toConfirmData('与服务器的连接<font color="#ffd86b">已断开</font>') },
+  [Panel.Panel_SysDescUI]: { data: { key: 'guildwar_desc' } },
+  [Panel.Panel_SysDescScrollerUI]: { data: { key: 'xingtu_baozang_desc' } },
+  [Panel.Panel_SysForenoticeUI]: { data: { sysforenotice_id: 413 }, prepare: levelUp },
+  [Panel.Panel_SysForenoticeTipUI]: { data: { sysForenoticeId: 429 } },
 };

@@ -1,16 +1,33 @@
+import { getModelFirstType, getModelId } from '../../common/roleLooks';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
+import { FuncCfg } from '../FuncCfg';
+import { FuncUtil } from '../FuncUtil';
 
 const TABLE = 'sysforenotice';
 
-/** What is announced of a function before it opens, by function id. pending: all but what the HUD asks */
+/** What is announced of a function before it opens, by function id. */
 export class SysForenoticeCfg extends TableCfg {
   static ins = single(() => new SysForenoticeCfg());
+  private _ids: readonly number[] | undefined;
+
+  /** Those of this channel by the level at which they open, as it was at the first call. */
+  getIdsSortedByLv(): readonly number[] {
+    return (this._ids ??= this.ids(TABLE).filter(FuncUtil.isFuncShowInSdk).sort(byOpenLv));
+  }
   getName = (funcId: number): string => this.col(TABLE, funcId, 'name', '');
+  getParticleId = (funcId: number): string | number => this.col(TABLE, funcId, 'particle', '');
+  getFc = (funcId: number): number => this.col(TABLE, funcId, 'fc', 0);
+  getAwardItems = (funcId: number): readonly (readonly [itemId: number, count: number])[] => this.col(TABLE, funcId, 'awardItems', []);
   /** It opens its own panel when it unlocks, not the small tip. */
   getIsPopup = (funcId: number): boolean => !!this.col(TABLE, funcId, 'is_popup');
-  /** By the level at which they open. */
-  getIdsSortedByLv(): readonly number[] {
-    return this.ids(TABLE);
-  }
+  getYOffset = (funcId: number): number => this.col(TABLE, funcId, 'y_offset', 0);
+  /** Empty for one without a picture. */
+  getShowImageUrl = (funcId: number): string => this.image('forenotice', this.col(TABLE, funcId, 'show_image'));
+  getUiImageUrl = (funcId: number): string => `resource/ui/meishuzi/${this.col(TABLE, funcId, 'ui_image', '')}.png`;
+
+  getModel = (funcId: number): readonly [slot: number, look: number] | undefined => this.col(TABLE, funcId, 'model');
+  getModelFirstType = (funcId: number): number => getModelFirstType(this.getModel(funcId));
+  getModelId = (funcId: number): number => getModelId(this.getModel(funcId));
 }
+const byOpenLv = (a: number, b: number): number => FuncCfg.ins().getOpenLv(a) - FuncCfg.ins().getOpenLv(b);

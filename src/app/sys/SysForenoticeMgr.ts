@@ -1,22 +1,22 @@
 import { singleState } from '../../platform/single';
 import { FuncMgr } from '../FuncMgr';
 
-/** Whose forenotice rewards have been drawn, by function id. pending: the next function to announce */
+/** Whose forenotice rewards have been drawn, by function id. */
 export class SysForenoticeMgr {
   static ins = singleState(() => new SysForenoticeMgr());
-  private drawn: readonly number[] = [];
+  private ids: readonly number[] = [];
 
-  initData(funcIds: readonly number[]): void {
-    this.drawn = funcIds;
+  initData(ids: readonly number[]): void {
+    this.ids = ids;
   }
-  isDrawn(funcId: number): boolean {
-    return this.drawn.includes(funcId);
+  isGot(funcId: number): boolean {
+    return this.ids.includes(funcId);
   }
   /** The function is open and its reward still waits. */
   isCanDraw(funcId: number): boolean {
-    return FuncMgr.ins().isFuncOpen(funcId) && !this.isDrawn(funcId);
+    return FuncMgr.ins().isFuncOpen(funcId) && !this.isGot(funcId);
   }
   clear(): void {
-    this.drawn = [];
+    this.ids = [];
   }
 }

@@ -1,11 +1,30 @@
+import { BCUtil } from '../../boot/BCUtil';
+import { SN } from '../../boot/SN';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import type { Messages } from '../../ids/messages';
+import { NetMsg_PLAYER_SetSysOption } from '../../ids/netMessages';
+import { Sound_MainMusic } from '../../ids/sounds';
+import { outside } from '../../platform/outside';
 import { singleState } from '../../platform/single';
 
-/** The player's settings. pending: battle speed, sound, power saving */
+/** Each stays on the device under its own name. */
+const read = (name: string): string => outside.store.get(`setting_${name}`) ?? '';
+const keep = (name: string, value: unknown): void => outside.store.set(`setting_${name}`, String(value));
+
+/** What players may hide of themselves and of others. */
+// oxfmt-ignore
+export type Decoration = 'Title' | 'Wing' | 'Jingling' | 'Shenbing' | 'Xianwei' | 'Fazhen' | 'Tongling' | 'Shouhun' | 'Lingjie' | 'Magic' | 'Huakun' | 'Footprint' | 'OtherPlayer';
+const DEF_BATTLE_SPEED = 2;
+
+/** The player's settings: numbered options that the server keeps, and how this device shows the game. */
 export class SysSettingMgr {
   static ins = singleState(() => new SysSettingMgr());
   private options = new Map<number, number>();
-  private readonly hidden = new Set<string>();
+  private readonly hidden = new Set(read('hidden').match(/\w+/g) as Decoration[] | null);
+  /** 1 to 4. */
+  private battleSpeed = Number(read('battle_speed')) || DEF_BATTLE_SPEED;
+  private savePower = read('save_power') !== 'false';
+  private notShowActivity = read('not_show_activity') === 'true';
 
   initOptions(options: readonly Messages['CommonKV1'][]): void {
     for (const { ck, cv } of options) this.options.set(ck, cv);
@@ -13,44 +32,66 @@ export class SysSettingMgr {
   getOptionVal(option: number): number {
     return this.options.get(option) ?? 0;
   }
+  /** Holds at once: callers ask their badges again right after. */
+  reqSetSysOption(value: number | boolean, option: number): void {
+    this.options.set(option, Number(value));
+    SN.GNMH().requestMsg(NetMsg_PLAYER_SetSysOption, { options: [{ ck: option, cv: Number(value) }] });
+  }
 
-  /** What the player does not want to see, of itself and of others. */
-  getHideTitle = (): boolean => this.hidden.has('Title');
-  getHideWing = (): boolean => this.hidden.has('Wing');
-  getHideJingling = (): boolean => this.hidden.has('Jingling');
-  getHideShenbing = (): boolean => this.hidden.has('Shenbing');
-  getHideXianwei = (): boolean => this.hidden.has('Xianwei');
-  getHideTongling = (): boolean => this.hidden.has('Tongling');
-  getHideShouhun = (): boolean => this.hidden.has('Shouhun');
-  getHideLingjie = (): boolean => this.hidden.has('Lingjie');
-  getHideMagic = (): boolean => this.hidden.has('Magic');
-  getHideHuakun = (): boolean => this.hidden.has('Huakun');
-  getHideFootprint = (): boolean => this.hidden.has('Footprint');
-  getHideOtherPlayer = (): boolean => this.hidden.has('OtherPlayer');
-  setHideTitle = (hide: boolean): void => this.hide('Title', hide);
-  setHideWing = (hide: boolean): void => this.hide('Wing', hide);
-  setHideJingling = (hide: boolean): void => this.hide('Jingling', hide);
-  setHideShenbing = (hide: boolean): void => this.hide('Shenbing', hide);
-  setHideXianwei = (hide: boolean): void => this.hide('Xianwei', hide);
-  setHideTongling = (hide: boolean): void => this.hide('Tongling', hide);
-  setHideShouhun = (hide: boolean): void => this.hide('Shouhun', hide);
-  setHideLingjie = (hide: boolean): void => this.hide('Lingjie', hide);
-  setHideMagic = (hide: boolean): void => this.hide('Magic', hide);
-  setHideHuakun = (hide: boolean): void => this.hide('Huakun', hide);
-  setHideFootprint = (hide: boolean): void => this.hide('Footprint', hide);
-  setHideOtherPlayer = (hide: boolean): void => this.hide('OtherPlayer', hide);
-  private hide(what: string, hide: boolean): void {
+  getBattleSpeed = (): number => this.battleSpeed;
+  setBattleSpeed = (level: number): void => keep('battle_speed', (this.battleSpeed = level));
+  /** The world goes to sleep when nobody plays. */
+  isSavePower = (): boolean => this.savePower;
+  setSavePower = (flag: boolean): void => keep('save_power', (this.savePower = flag));
+  /** Whether the activity show may open at log-in. */
+  isNotShowActivity = (): boolean => this.notShowActivity;
+  setNotShowActivity = (flag: boolean): void => keep('not_show_activity', (this.notShowActivity = flag));
+
+  isSilent = (): boolean => IntfcProxy.getSoundMgr().isSilent();
+  setSilent(flag: boolean): void {
+    const sound = IntfcProxy.getSoundMgr();
+    BCUtil.setSilent(flag);
+    sound.setSilent(flag);
+    if (flag) sound.stopBGMusic();
+    else sound.playBGMusic(Sound_MainMusic);
+  }
+
+  isHidden = (what: Decoration): boolean => this.hidden.has(what);
+  /** For this run; `saveHidden` makes it last. */
+  setHidden(what: Decoration, hide: boolean): void {
     if (hide) this.hidden.add(what);
     else this.hidden.delete(what);
   }
-
-  /** 1 to 4. */
-  private battleSpeed = 1;
-  getBattleSpeed = (): number => this.battleSpeed;
-  setBattleSpeed(level: number): void {
-    this.battleSpeed = level;
+  saveHidden(): void {
+    keep('hidden', [...this.hidden].join());
   }
+  getHideTitle = (): boolean => this.isHidden('Title');
+  getHideWing = (): boolean => this.isHidden('Wing');
+  getHideJingling = (): boolean => this.isHidden('Jingling');
+  getHideShenbing = (): boolean => this.isHidden('Shenbing');
+  getHideXianwei = (): boolean => this.isHidden('Xianwei');
+  getHideTongling = (): boolean => this.isHidden('Tongling');
+  getHideShouhun = (): boolean => this.isHidden('Shouhun');
+  getHideLingjie = (): boolean => this.isHidden('Lingjie');
+  getHideMagic = (): boolean => this.isHidden('Magic');
+  getHideHuakun = (): boolean => this.isHidden('Huakun');
+  getHideFootprint = (): boolean => this.isHidden('Footprint');
+  getHideOtherPlayer = (): boolean => this.isHidden('OtherPlayer');
+  setHideTitle = (hide: boolean): void => this.setHidden('Title', hide);
+  setHideWing = (hide: boolean): void => this.setHidden('Wing', hide);
+  setHideJingling = (hide: boolean): void => this.setHidden('Jingling', hide);
+  setHideShenbing = (hide: boolean): void => this.setHidden('Shenbing', hide);
+  setHideXianwei = (hide: boolean): void => this.setHidden('Xianwei', hide);
+  setHideFazhen = (hide: boolean): void => this.setHidden('Fazhen', hide);
+  setHideTongling = (hide: boolean): void => this.setHidden('Tongling', hide);
+  setHideShouhun = (hide: boolean): void => this.setHidden('Shouhun', hide);
+  setHideLingjie = (hide: boolean): void => this.setHidden('Lingjie', hide);
+  setHideMagic = (hide: boolean): void => this.setHidden('Magic', hide);
+  setHideHuakun = (hide: boolean): void => this.setHidden('Huakun', hide);
+  setHideFootprint = (hide: boolean): void => this.setHidden('Footprint', hide);
+  setHideOtherPlayer = (hide: boolean): void => this.setHidden('OtherPlayer', hide);
 
+  /** The options are the role's; the rest belongs to the device. */
   clear(): void {
     this.options = new Map();
   }

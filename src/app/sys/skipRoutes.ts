@@ -14,7 +14,6 @@ const tab = (panel: number, tabType: number, func?: number): SkipRoute => to(pan
 const shop = (shopId: number, func?: number): SkipRoute => to(Panel.Panel_ItemShop, func, { shopId });
 
 const godTreasure = tab(Panel.Panel_GodTreasureUI, 228, Func.Func_GodEquipDial);
-const changeProfession = to(Panel.Panel_ChangeProfessionUI, Func.Func_ChangeProfession);
 const fly = to(Panel.Panel_FlyUI, Func.Func_Fly);
 const mingge = to(Panel.Panel_MinggeUI, Func.Func_Mingge);
 const xiantong = to(Panel.Panel_XiantongUI, Func.Func_Xiantong);
@@ -40,7 +39,7 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_XingjunUp]: to(Panel.Panel_XingjunUI, Func.Func_Xingjun),
   [Skip.Skip_TianxianUp]: to(Panel.Panel_TianxianUI, Func.Func_Tianxian),
   [Skip.Skip_FlyUp]: fly,
-  [Skip.Skip_ChangeProUp]: changeProfession,
+  [Skip.Skip_ChangeProUp]: tab(Panel.Panel_EquipShopUI, 103, Func.Func_AwakeEquipShop),
   [Skip.Skip_ChangeProRank]: to(Panel.Panel_ChangeProRankUI, Func.Func_ChangeProRank),
   [Skip.Skip_RankType51]: to(Panel.Panel_MagicUI),
   [Skip.Skip_RankType52]: to(Panel.Panel_MagicDeviceUI, Func.Func_MagicDevice),

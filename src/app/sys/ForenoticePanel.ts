@@ -1,0 +1,50 @@
+import type { ItemCell } from '../../common/item/ItemCell';
+import { McCompGrp } from '../../common/McCompGrp';
+import * as UIUtil from '../../common/UIUtil';
+import type { Button, Group, Image } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import { PanelUILayer } from '../PanelUILayer';
+import { SysForenoticeCfg } from './SysForenoticeCfg';
+import { SysForenoticeUtil } from './SysForenoticeUtil';
+
+/** Shows an announced function and the reward for it. */
+export abstract class ForenoticePanel<Data> extends PanelUILayer<Data> {
+  declare confirmBtn: Button;
+  declare mcGrp: Group;
+  declare showImg: Image;
+  declare particleGrp: Group;
+  declare rewardGrp: Group;
+  declare rewardItem1: ItemCell;
+  declare rewardItem2: ItemCell;
+  declare rewardItem3: ItemCell;
+  protected abstract funcId: number;
+  protected readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
+  private rewardX = 0;
+
+  private get cells(): readonly ItemCell[] {
+    return [this.rewardItem1, this.rewardItem2, this.rewardItem3];
+  }
+  private get rewards(): readonly (readonly [itemId: number, count: number])[] {
+    return SysForenoticeCfg.ins().getAwardItems(this.funcId).slice(0, this.cells.length);
+  }
+
+  protected override initCommon(): void {
+    this.figure.x = this.mcGrp.width / 2;
+    this.figure.y = this.mcGrp.height;
+    this.mcGrp.addChild(this.figure);
+    this.rewardX = this.rewardGrp.x;
+    this.cells.forEach((cell, i) => cell.iconImg.aett(() => UIUtil.loadCommonItemTip(this.rewards[i][0])));
+  }
+  protected override refresh(): void {
+    SysForenoticeUtil.initShow(this.funcId, this.figure, this.showImg, this.particleGrp);
+    const { cells, rewards } = this;
+    cells.forEach((cell, i) => {
+      cell.visible = i < rewards.length;
+      if (cell.visible) this.showReward(cell, ...rewards[i]);
+    });
+    this.rewardGrp.x = this.rewardX + (this.rewardGrp.width * (cells.length - rewards.length)) / cells.length / 2;
+  }
+  protected showReward(cell: ItemCell, itemId: number, count: number): void {
+    UIUtil.initRewardItem1(cell, itemId, count, true);
+  }
+}
