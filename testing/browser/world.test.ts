@@ -23,9 +23,7 @@ test('a player walks around what stands in the way, and meets others', async () 
   await game.tap('btnEnterGame');
   await game.find('_curPlayer');
   await game.page.evaluate(nameLayer);
-  const feet = await game.page.evaluate(whereAmI);
-  await game.page.mouse.click(feet.tap.x, feet.tap.y + 40); // it strolls about by itself until it is sent somewhere
-  await game.page.waitForFunction(() => !(window as any).mapLayer()._curPlayer.isMoving(), null, { timeout: 30_000 });
+  await game.page.evaluate(standBeforeVessel);
   const goal = await game.page.waitForFunction(findGoal, null, { polling: 500, timeout: 60_000 });
   const { tap, place } = (await goal.jsonValue()) as { tap: Place; place: Place };
   await game.page.mouse.click(tap.x, tap.y);
@@ -43,10 +41,17 @@ function nameLayer(): void {
   const search = (node: any): unknown => (node._curPlayer ? node : node.children.map(search).find(Boolean));
   Object.assign(window, { mapLayer: () => search((window as any).stage) });
 }
+/** In the town's square; without an order it would stroll on. */
+function standBeforeVessel(): void {
+  const { _curPlayer: me } = (window as any).mapLayer();
+  Object.assign(me, { x: 1075, y: 790 });
+  me.manualMoveTo(1076, 790);
+}
 /** A free place in sight that cannot be reached in a straight line. */
 function findGoal(): { tap: Place; place: Place } | null {
   const layer = (window as any).mapLayer();
   const { _curPlayer: me, map_tile: map } = layer;
+  if (Math.abs(me.localToGlobal(0, 0).x - 320) > 1) return null; // the camera is still on its way
   for (let y = 40; y < 1100; y += 32)
     for (let x = 40; x < 620; x += 32) {
       const place = layer.globalToLocal(x, y);
@@ -60,9 +65,9 @@ function findGoal(): { tap: Place; place: Place } | null {
     }
   return null;
 }
-function whereAmI(): Place & { tap: Place; blocked: boolean } {
+function whereAmI(): Place & { blocked: boolean } {
   const { _curPlayer: me, map_tile: map } = (window as any).mapLayer();
-  return { x: me.x, y: me.y, tap: me.localToGlobal(0, 0), blocked: map.isBlockTileInWorld(me.x, me.y) };
+  return { x: me.x, y: me.y, blocked: map.isBlockTileInWorld(me.x, me.y) };
 }
 function countPlayers(): number {
   return (window as any).mapLayer().getPlayerCount();
