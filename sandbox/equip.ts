@@ -1,31 +1,37 @@
 import { AttrType_Coin } from '../src/ids/attrTypes';
+import { Status_Code9 } from '../src/ids/statuses';
 import { EquipmentTypeList, EquipSrc_Role } from '../src/role/equip/slots';
-import { take } from './common';
+import { gain, take } from './common';
 import { attrsChanged, changeAmount } from './role';
-import type { Handlers } from './server/handlers';
+import { goldMasterAttrs, rankAttrs } from './rankUp';
+import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { number } from './server/tables';
+import { number, rowIds } from './server/tables';
 import { progress, Task_Strengthen } from './task';
 
-interface Piece {
+export interface Piece {
   id: number;
   itemId: number;
   quality: number;
 }
-type Attr = [attrType: number, value: number];
+export type Attr = [attrType: number, value: number];
 
-const SLOT_KEY = 10000;
+export const SLOT_KEY = 10000;
 const kinds = ['qianghua', 'jinglian', 'duanlian', 'gem'] as const;
 type Kind = (typeof kinds)[number];
-/** All slots this far make the next master level. */
-const MASTER_STEP = 3;
-const MAX_MASTER = 3;
+/** All slots this far make the next master level, but for the gems. */
+const MASTER_STEP = 10;
+const COIN = 3;
 const SMELTED_COIN = 200;
+const GOLD = 7;
 
-/** A plain piece for most slots, and better ones in the bag. */
-const startPieces = [101, 102, 103, 104, 105, 106, 107, 108, 201, 201, 203, 205, 301, 302, 110];
-const closet = perRole(() => ({
-  pieces: startPieces.map((itemId, i): Piece => ({ id: i + 1, itemId, quality: 1 + (i % 4) })),
+/** A plain piece for most slots, better ones in the bag, and the first gold ones. */
+const startPieces = [101, 102, 103, 104, 105, 106, 107, 108, 201, 201, 203, 205, 206, 208, 110];
+const goldPieces = [301, 302, 303, 304, 305];
+export const closet = perRole(() => ({
+  pieces: [...startPieces, ...goldPieces].map((itemId, i): Piece => ({ id: i + 1, itemId, quality: i < startPieces.length ? 1 + (i % 4) : GOLD })),
+  /** Slot to how far it is ranked up. */
+  ranks: new Map<number, { lv: number; star: number }>(),
   worn: new Map(EquipmentTypeList.slice(0, 8).map((slot) => [slot as number, slot as number])),
   lvs: Object.fromEntries(kinds.map((kind) => [kind, new Map(EquipmentTypeList.map((slot) => [slot as number, 0]))])) as Record<
     Kind,
@@ -34,22 +40,34 @@ const closet = perRole(() => ({
 }));
 const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => Array.from(map, ([ck, cv]) => ({ ck, cv }));
 const record = (piece: Piece): Piece & { count: number; equipSrc: number } => ({ ...piece, count: 1, equipSrc: EquipSrc_Role });
-const masterLv = (lvs: ReadonlyMap<number, number>): number => Math.min(Math.floor(Math.min(...lvs.values()) / MASTER_STEP), MAX_MASTER);
+const masterLv = (kind: Kind, lvs: ReadonlyMap<number, number>): number => {
+  const table = `equipment_${kind}_master`;
+  const needed = (lv: number): number => number(table, lv, 'active_lv') || MASTER_STEP * lv;
+  return rowIds(table).findLast((lv) => needed(lv) <= Math.min(...lvs.values())) ?? 0;
+};
+/** The gold piece that the slot wears. */
+export function goldIn(player: Player, slot: number): Piece | undefined {
+  const { pieces, worn } = closet(player);
+  return pieces.find(({ id, quality }) => id === worn.get(slot) && quality === GOLD);
+}
 
 /** The columns `attr_type1`, `attr_val1` and so on of a row. */
-function attrsIn(table: string, id: number, count: number, factor = 1): Attr[] {
+export function attrsIn(table: string, id: number, count: number, factor = 1): Attr[] {
   return Array.from({ length: count }, (_, i) => [
     number(table, id, `attr_type${i + 1}`),
     Math.floor(number(table, id, `attr_val${i + 1}`) * factor),
   ]);
 }
+export const baseAttrs = ({ itemId, quality }: Piece): Attr[] => attrsIn('equipment', itemId, 2, number('equipment_quality', quality, 'factor'));
 export function equipmentAttrs(player: Player): Attr[] {
   const { pieces, worn, lvs } = closet(player);
   const held = [...worn.values()].flatMap((id) => pieces.find((piece) => piece.id === id) ?? []);
   return [
-    ...held.flatMap(({ itemId, quality }) => attrsIn('equipment', itemId, 2, number('equipment_quality', quality, 'factor'))),
+    ...held.flatMap(baseAttrs),
+    ...EquipmentTypeList.flatMap((slot) => rankAttrs(player, slot)),
+    ...goldMasterAttrs(player),
     ...kinds.flatMap((kind) => [...lvs[kind]].flatMap(([slot, lv]) => growthAttrs(kind, slot, lv))),
-    ...kinds.flatMap((kind) => attrsIn(`equipment_${kind}_master`, masterLv(lvs[kind]), 3)),
+    ...kinds.flatMap((kind) => attrsIn(`equipment_${kind}_master`, masterLv(kind, lvs[kind]), 3)),
   ];
 }
 /** Of the four gems of a slot the table of the sample game sets only the first. */
@@ -59,11 +77,11 @@ function growthAttrs(kind: Kind, slot: number, lv: number): Attr[] {
 }
 
 function pushState(player: Player): void {
-  const { worn, lvs } = closet(player);
-  const growth = Object.fromEntries(kinds.map((kind) => [kind, { lvs: pairs(lvs[kind]), masterLv: masterLv(lvs[kind]) }]));
-  player.push('EquipmentInfoNty', { worn: pairs(worn), ...growth });
+  const { worn, lvs, ranks } = closet(player);
+  const growth = Object.fromEntries(kinds.map((kind) => [kind, { lvs: pairs(lvs[kind]), masterLv: masterLv(kind, lvs[kind]) }]));
+  player.push('EquipmentInfoNty', { worn: pairs(worn), ...growth, shengpin: Array.from(ranks, ([type, rank]) => ({ type, ...rank })) });
 }
-function changed(player: Player): void {
+export function changed(player: Player): void {
   pushState(player);
   attrsChanged(player);
 }
@@ -72,6 +90,8 @@ const raise =
   (kind: Kind, pay: (player: Player, cost: number) => void) =>
   ({ typelist }: { typelist: number[] }, player: Player): void => {
     const lvs = closet(player).lvs[kind];
+    const highest = Math.max(...rowIds(`equipment_${kind}`).map((id) => id % SLOT_KEY));
+    if (typelist.some((slot) => lvs.get(slot)! >= highest)) refuse(Status_Code9);
     pay(
       player,
       typelist.reduce((sum, slot) => sum + number(`equipment_${kind}`, slot * SLOT_KEY + lvs.get(slot)!, 'cost'), 0),
@@ -104,6 +124,6 @@ export const handlers: Handlers = {
     const smelted = ids.filter((id) => ![...kept.worn.values()].includes(id));
     kept.pieces = kept.pieces.filter(({ id }) => !smelted.includes(id));
     player.push('EquipmentDeleteNty', { ids: smelted });
-    changeAmount(player, AttrType_Coin, SMELTED_COIN * smelted.length);
+    gain(player, [[COIN, SMELTED_COIN * smelted.length]]);
   },
 };

@@ -1,4 +1,5 @@
 import { box, disc, fade, fill, glow, stroke, write } from './draw';
+import { equipMarks } from './equipMarks';
 import { kit, type KitPart } from './kit';
 
 const tag = (top: string, bottom: string): KitPart => ({
@@ -19,6 +20,7 @@ const lamp = (light: string, edge: string): KitPart => ({
 
 /** Marks that panels put in by code. */
 export const marks: Record<string, KitPart> = {
+  ...equipMarks,
   dotImg: kit.red_dot!,
   '75biaoqian010': tag('#f6e6bd', '#d9b877'),
   '75biaoqian011': tag('#c9cbc6', '#93988f'),

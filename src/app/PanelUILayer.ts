@@ -72,15 +72,18 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
   /** Changes the tab of a hub; a page is made when it is first shown and kept until the hub closes. `tellAgain` off: it hears of its tab only then. */
   protected showSubLayer(tabType: number, make: () => PanelUILayer<any>, tellAgain = true): void {
-    for (const sub of this._subLayers.values()) {
-      sub.visible = false;
-      sub.onSubTabOut();
-    }
+    this.hideSubLayers();
     const first = !this.hasSubLayer(tabType);
     if (first) this.regSubLayer(tabType, make());
     const shown = this._subLayers.get(tabType)!;
     shown.visible = true;
     if (first || tellAgain) shown.onSubTabIn();
+  }
+  protected hideSubLayers(): void {
+    for (const sub of this._subLayers.values()) {
+      sub.visible = false;
+      sub.onSubTabOut();
+    }
   }
 
   /** A badge on the control's upper right corner, shown while the dot type is active. */

@@ -5,11 +5,13 @@ import { aux1 } from '../growth/aux1/feature';
 import { aux2 } from '../growth/aux2/feature';
 import { xiantong } from '../growth/xiantong/feature';
 import { pet } from '../pet/feature';
+import { guild } from '../guild/feature';
 import { fly } from '../growth/fly/feature';
 import { god } from '../growth/god/feature';
 import { tianming } from '../growth/tianming/feature';
 import { magic } from '../growth/magic/feature';
 import { pve } from '../pve/feature';
+import { equipment } from '../role/equip/feature';
 import { role } from '../role/feature';
 import { shop } from '../shop/feature';
 import { social } from '../social/feature';
@@ -28,6 +30,7 @@ export const features = [
   shell,
   common,
   role,
+  equipment,
   aux1,
   aux2,
   xiantong,
@@ -38,6 +41,7 @@ export const features = [
   magic,
   shop,
   social,
+  guild,
   world,
   battle,
   pve,

@@ -1,6 +1,5 @@
 import type { Feature } from '../app/Feature';
 import { Panel_RoleDetailUI, Panel_RoleRenameUI, Panel_RoleTipUI, Panel_RoleUI, Panel_SkillSetting, Panel_SkinFashionTitleUI } from '../ids/panels';
-import { EquipMsgHdlr } from './equip/EquipMsgHdlr';
 import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { FcCell } from './FcCell';
 import { RoleDetailUI } from './RoleDetailUI';
@@ -8,8 +7,6 @@ import { RoleRenameUI } from './RoleRenameUI';
 import { SkillOwner_Role } from '../battle/skillOwners';
 import * as skillDots from '../dot/rules/skill';
 import { roleFighter, roleSkills } from './fighter';
-import { LingjieCell } from './equip/LingjieCell';
-import { SlotCell } from './equip/SlotCell';
 import { RoleTipUI } from './RoleTipUI';
 import { RoleUI } from './RoleUI';
 import { SkillSettingUI } from './skill/SkillSettingUI';
@@ -30,9 +27,9 @@ export const role = {
     [Panel_SkillSetting]: SkillSettingUI,
     [Panel_SkinFashionTitleUI]: SkinFashionTitleUI,
   },
-  cells: { FcCell, LingjieCell, SlotCell, SocialGrp, SuitBonusCell, SuitPieceCell },
+  cells: { FcCell, SocialGrp, SuitBonusCell, SuitPieceCell },
   dots: skillDots,
-  handlers: [PlayerMsgHdlr, EquipMsgHdlr, SkillMsgHdlr, SkinMsgHdlr],
+  handlers: [PlayerMsgHdlr, SkillMsgHdlr, SkinMsgHdlr],
   skills: { [SkillOwner_Role]: roleSkills },
   allies: roleFighter,
   start: regSkinLines,

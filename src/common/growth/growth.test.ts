@@ -36,8 +36,10 @@ test.each([
   ['gold, but bound gold suffices', Cost_AutoBuyGold, {}, 30, 99, 'pay', Cost_AutoBuyGoldBind],
   ['gold', Cost_AutoBuyGold, {}, 29, 30, 'pay', Cost_AutoBuyGold],
   ['gold short', Cost_AutoBuyGold, {}, 29, 29, 'goldShort', Cost_AutoBuyGold],
+  ['gold alone is taken', Cost_AutoBuyGold, { buy: 'gold' }, 30, 30, 'pay', Cost_AutoBuyGold],
+  ['nothing but the item is taken', Cost_AutoBuyGold, { buy: 'nothing' }, 99, 99, 'itemShort', Cost_AutoBuyGold],
   ['no shop sells it', Cost_AutoBuyGold, { itemId: 8 }, 99, 99, 'itemShort', Cost_AutoBuyGold],
-])('paying for a step: %s', (_, kind, more, goldBind, gold, answer, paidWith) => {
+] as const)('paying for a step: %s', (_, kind, more, goldBind, gold, answer, paidWith) => {
   openShops();
   purse(goldBind, gold);
   expect(payCheck(bill(more), kind)).toEqual({ answer, kind: paidWith });

@@ -15,6 +15,8 @@ export interface Bill {
   have: number;
   /** Factor on the price of bought items. */
   discount?: number;
+  /** What can stand in for missing items; both golds unless told. */
+  buy?: 'gold' | 'nothing';
 }
 export type PayAnswer = 'pay' | 'itemShort' | 'askGold' | 'goldShort';
 
@@ -22,7 +24,7 @@ const SHOP_GOLD = 1;
 const SHOP_GOLDBIND = 2;
 
 /** Whether a step can be paid, and with which kind of cost; nothing is opened or sent. */
-export function payCheck({ itemId, need, have, discount = 1 }: Bill, kind: number): { answer: PayAnswer; kind: number } {
+export function payCheck({ itemId, need, have, discount = 1, buy }: Bill, kind: number): { answer: PayAnswer; kind: number } {
   const missing = need - have;
   if (missing <= 0) return { answer: 'pay', kind };
   const unitPrice =
@@ -31,9 +33,9 @@ export function payCheck({ itemId, need, have, discount = 1 }: Bill, kind: numbe
       : kind === Cost_AutoBuyGold
         ? ShopMgr.getCfg(SHOP_GOLD).getGoldCostByItemId(itemId)
         : undefined;
-  if (!unitPrice) return { answer: 'itemShort', kind };
+  if (!unitPrice || buy === 'nothing') return { answer: 'itemShort', kind };
   const price = unitPrice * missing * discount;
-  if (price <= RoleMgr.ins().getGoldbind()) return { answer: 'pay', kind: Cost_AutoBuyGoldBind };
+  if (buy !== 'gold' && price <= RoleMgr.ins().getGoldbind()) return { answer: 'pay', kind: Cost_AutoBuyGoldBind };
   if (kind === Cost_AutoBuyGoldBind) return { answer: 'askGold', kind };
   return { answer: price <= RoleMgr.ins().getGold() ? 'pay' : 'goldShort', kind };
 }
@@ -41,8 +43,9 @@ export function payCheck({ itemId, need, have, discount = 1 }: Bill, kind: numbe
 /** How the player pays on one growth panel: with items, or letting the server buy what is missing. */
 export class StepPayment {
   kind = Cost_ItemOnly;
-  /** The player has agreed to pay with gold where bound gold is short. */
-  private useGold = false;
+
+  /** `useGold`: the player has agreed to pay with gold where bound gold is short. */
+  constructor(private useGold = false) {}
 
   /** The auto-buy box. */
   setAutoBuy(on: boolean): void {

@@ -62,8 +62,7 @@ export class EquipCfg extends TableCfg {
   getGemAttrVal2 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val2');
   getGemAttrVal3 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val3');
   getGemAttrVal4 = (slot: number, lv: number): number => this.gem.get(slot, lv, 'attr_val4');
-  /** The overall gem level that the master level needs; above the highest it is that of the highest. */
-  getGemMasterActiveLv = (masterLv: number): number => this.gem.getMaster(Math.min(masterLv, this.gem.maxMasterLv), 'active_lv');
+  getGemMasterActiveLv = (masterLv: number): number => this.gem.getMasterActiveLv(masterLv);
 
   getMaxShengpinLv = (): number => this.shengpin.maxLv;
   /** Items, as the next one. */

@@ -10,7 +10,7 @@ export class EquipGrowth {
   private lvs: ReadonlyMap<number, number> = new Map();
   masterLv = 0;
 
-  constructor(private readonly cfg: EquipGrowthCfg) {}
+  constructor(readonly cfg: EquipGrowthCfg) {}
 
   set(lvs: readonly { ck: number; cv: number }[], masterLv: number): void {
     this.lvs = new Map(lvs.map(({ ck, cv }) => [ck, cv]));
@@ -46,6 +46,10 @@ export class EquipGrowth {
   }
   getAttrVal(attrType: number): number {
     return EquipmentTypeList.reduce((sum, slot) => sum + sumOf(this.attrsOf(slot), attrType), 0);
+  }
+  /** The overall level of the next master level; at the highest one its own. */
+  getMasterGoal(): number {
+    return this.cfg.getMasterActiveLv(this.masterLv + 1);
   }
   getMasterFc(): number {
     return this.getMasterFcByLv(this.masterLv);

@@ -3,6 +3,7 @@ import type { AttrPair } from '../../common/growth/fcSums';
 
 /** Rows of a growth kind are keyed `slot * SLOT_KEY + level`. */
 export const SLOT_KEY = 10000;
+const MASTER_STEP = 10;
 
 /** The tables of one way to strengthen the equipment's slots: its levels, and the master levels that all slots reach together. */
 export class EquipGrowthCfg extends TableCfg {
@@ -31,6 +32,10 @@ export class EquipGrowthCfg extends TableCfg {
   getMaster(lv: number, column: string): number {
     return this.col(this.masterTable, lv, column, 0);
   }
+  /** The overall level that a master level needs; above the highest it is that of the highest. */
+  getMasterActiveLv(masterLv: number): number {
+    return MASTER_STEP * Math.min(masterLv, this.maxMasterLv);
+  }
   getAttrs(slot: number, lv: number): AttrPair[] {
     return [1, 2].map((i) => [this.get(slot, lv, `attr_type${i}`), this.get(slot, lv, `attr_val${i}`)]);
   }
@@ -45,6 +50,9 @@ export class GemCfg extends EquipGrowthCfg {
 
   constructor() {
     super('gem');
+  }
+  override getMasterActiveLv(masterLv: number): number {
+    return this.getMaster(Math.min(masterLv, this.maxMasterLv), 'active_lv');
   }
   override getAttrs(slot: number, lv: number): AttrPair[] {
     const value = GemCfg.ACTIVE_ABOVE.reduce((sum, above, i) => sum + (lv > above ? this.get(slot, lv, `attr_val${i + 1}`) : 0), 0);

@@ -1,0 +1,54 @@
+import { box, colours, disc, fade, fill, glow, shape, stroke, write } from './draw';
+import type { KitPart } from './kit';
+
+const { gold, goldDeep, goldLight, ink } = colours;
+
+/** The seal of a master: a gold round with one sign. */
+const seal = (sign: string, light: string, dark: string): KitPart => ({
+  size: [88, 88],
+  draw: (pen, w) => {
+    const m = w / 2;
+    for (let i = 0; i < 8; i++) {
+      const turn = (i * Math.PI) / 4;
+      fill(disc(pen, m + Math.cos(turn) * (m - 8), m + Math.sin(turn) * (m - 8), 8), fade(pen, [0, 0, 0, w], goldLight, gold, goldDeep));
+    }
+    fill(disc(pen, m, m, m - 7), fade(pen, [0, 0, 0, w], goldLight, gold, goldDeep));
+    fill(disc(pen, m, m, m - 12), glow(pen, m, m * 0.8, m, light, dark));
+    write(pen, sign, m, m + 1, 36, '#fff6d8', ink);
+  },
+});
+const stone = (light: string, dark: string): KitPart => ({
+  size: [36, 38],
+  draw: (pen, w, h) => {
+    fill(shape(pen, [w / 2, 1], [w - 2, h * 0.34], [w / 2, h - 2], [2, h * 0.34], [w / 2, 1]), fade(pen, [0, 0, w, h], '#ffffff', light, dark));
+    stroke(shape(pen, [w / 2, 1], [w - 2, h * 0.34], [w / 2, h - 2], [2, h * 0.34], [w / 2, 1], [w / 2, h - 2]), 'rgba(20, 20, 20, 0.6)', 1.5);
+  },
+});
+const stamp = (text: string, colour: string): KitPart => ({
+  size: [88, 34],
+  draw: (pen, w, h) => {
+    stroke(box(pen, 2, 2, w - 4, h - 4, 8), colour, 2.5);
+    write(pen, text, w / 2, h / 2, 20, colour);
+  },
+});
+
+/** What the panels for equipment name by code. */
+export const equipMarks: Record<string, KitPart> = {
+  '107qianghuadashi': seal('强', '#e8744a', '#8a2418'),
+  '107jingliandashi': seal('精', '#5fa8e8', '#1c3f86'),
+  '107duanliandashi': seal('锻', '#b87be0', '#4d1f80'),
+  '107baoshidashi': seal('宝', '#4fd0a0', '#145c48'),
+  '107jinzhuangdashi': seal('金', '#f2cf5a', '#8a5a10'),
+  '107baoshi3': stone('#58e0a0', '#118050'),
+  '107baoshi4': stone('#b4b9b4', '#5c615e'),
+  '02jinbi': {
+    size: [34, 30],
+    draw: (pen, w, h) => {
+      fill(disc(pen, w / 2, h / 2, 13), fade(pen, [0, 0, w, h], '#fff0a8', '#e0a128', '#96600f'));
+      stroke(disc(pen, w / 2, h / 2, 13), '#6b430f', 1.5);
+      fill(box(pen, w / 2 - 4, h / 2 - 4, 8, 8, 1), '#7a4d10');
+    },
+  },
+  '06yijihuo': stamp('已激活', '#4be155'),
+  '06weijihuo': stamp('未激活', '#b0b4ae'),
+};

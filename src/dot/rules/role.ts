@@ -1,0 +1,147 @@
+import { rule } from '../../app/dot/rule';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { AuxUtil } from '../../growth/aux1/AuxUtil';
+import * as Event from '../../ids/dotEvents';
+import * as Func from '../../ids/functions';
+import { EquipMgr, type GrowthKind } from '../../role/equip/EquipMgr';
+import { EquipUtil } from '../../role/equip/EquipUtil';
+import { canRankUp } from '../../role/equip/rankUp';
+import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Role } from '../../role/equip/slots';
+import { affordableRun, costItemOf, upgradeLimit } from '../../role/equip/slotUpgrade';
+import { AwakeGoldEquipMgr } from '../../role/profession/AwakeGoldEquipMgr';
+import { FuyinMgr } from '../../role/profession/FuyinMgr';
+import { XiulianCfg } from '../../role/profession/XiulianCfg';
+import { UpgradeStatus, XiulianMgr } from '../../role/profession/XiulianMgr';
+import { RoleMgr } from '../../role/RoleMgr';
+import { skinLine } from '../../role/skin/SkinLine';
+import { ShopMgr } from '../../shop/ShopMgr';
+
+const SHOP_AWAKE_EQUIP = 43;
+
+/** Every kind looks at the slot that strengthening would raise first. */
+function canRaiseSlots(kind: GrowthKind): boolean {
+  const slot = EquipMgr.ins().getMinLvQianghuaType();
+  return !upgradeLimit(kind, slot) && affordableRun(kind, slot).length > 0;
+}
+const raisedWithItems = (kind: GrowthKind, dotType: number): ReturnType<typeof rule<[]>> =>
+  rule(
+    () => ({
+      events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_EquipUpgradeChange],
+      items: [costItemOf(kind)],
+      test: () => canRaiseSlots(kind),
+    }),
+    dotType,
+  );
+
+export const Dot_equipUI_upQianghuaBtn = rule(
+  () => ({
+    events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_CoinChange, Event.DotEvent_EquipUpgradeChange, Event.DotEvent_HideDotSettingChange],
+    test: () => !EquipMgr.ins().getHideDotFlag() && canRaiseSlots('qianghua'),
+  }),
+  341,
+);
+export const Dot_equipUI_upJinglianBtn = raisedWithItems('jinglian', 342);
+export const Dot_equipUI_upDuanlianBtn = raisedWithItems('duanlian', 343);
+export const Dot_equipUI_upGemBtn = raisedWithItems('gem', 344);
+export const Dot_equipUI_upShengpinBtn = rule(
+  () => ({
+    func: Func.Func_EquipShengpin,
+    events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_RoleEquipChange],
+    items: [GlobalUtil.ins().getValue('equip_shengpin_upgrade_item_id'), GlobalUtil.ins().getValue('equip_shengpin_break_item_id')],
+    test: () => EquipmentTypeList.some(canRankUp),
+  }),
+  345,
+);
+
+export const Dot_roleUI_subEquipUI_equipAllBtn = rule(
+  () => ({
+    events: [Event.DotEvent_EquipBagChange, Event.DotEvent_RoleEquipChange],
+    own: [EquipSrc_Role],
+    test: () => EquipmentTypeList.some((slot) => EquipMgr.ins().canEquipable(slot)),
+  }),
+  97,
+);
+/** Experience that just suffices does not call yet. */
+function canLevelUp(): boolean {
+  const [role, limits] = [RoleMgr.ins(), GlobalUtil.ins()];
+  return role.getLv() < limits.getMaxLv() && role.getLv() >= limits.getAutoUpLv() && role.getExp() > role.getExpUp();
+}
+export const Dot_roleUI_subEquipUI_upgradeBtn = rule(
+  () => ({ events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_ExpChange], test: canLevelUp }),
+  98,
+);
+/** A skin of the type can be activated or raised. */
+export const Dot_roleUI_subEquipUI_skinBtn = rule((firstType: number) => {
+  const line = skinLine(firstType);
+  const skinIds = line.cfg.getAllSkinCnfIds();
+  return {
+    func: AuxUtil.auxType2FuncId(firstType),
+    events: [Event.DotEvent_PlayerUpgrade],
+    items: skinIds.map((skinId) => line.cfg.getSkinItemId(skinId)),
+    test: () => skinIds.some((skinId) => line.canActivate(skinId) || line.canRaise(skinId)),
+  };
+});
+
+export const Dot_changeProfessionUI_equipAllBtn = rule(
+  () => ({
+    func: Func.Func_ChangeProfession,
+    events: [Event.DotEvent_EquipBagChange, Event.DotEvent_ChangeProfessionEquip],
+    own: [EquipSrc_Awake],
+    test: () => RoleMgr.ins().hasChangeProfession() && EquipmentTypeList.some((slot) => AwakeGoldEquipMgr.ins().canEquipable(slot)),
+  }),
+  1142,
+);
+export const Dot_changeProfessionUI_exchange = rule(
+  () => ({
+    func: Func.Func_ChangeProfession,
+    events: [Event.DotEvent_ChangeProfessionEquip, Event.DotEvent_PlayerUpgrade],
+    items: [ShopMgr.getMgr(SHOP_AWAKE_EQUIP).getAwakeGoldEquipItemId()],
+    test: () => RoleMgr.ins().hasChangeProfession() && EquipmentTypeList.some((slot) => EquipUtil.checkAwakeGoldEquipDotImg(slot)),
+  }),
+  1141,
+);
+export const Dot_changeProfessionUI_FuyinUI_upAllSkillBtn = rule(
+  () => ({
+    func: Func.Func_Fuyin,
+    events: [Event.DotEvent_FuyinUpgrade, Event.DotEvent_PlayerUpgrade, Event.DotEvent_BagItemChange],
+    test: () => !FuyinMgr.ins().isAllSkillMaxLv() && FuyinMgr.ins().getUpAllSkillData().length > 0,
+  }),
+  1159,
+);
+export const Dot_changeProfessionUI_XiulianUI_upgradeBtn = rule(
+  () => ({
+    func: Func.Func_Xiulian,
+    events: [Event.DotEvent_XiulianUpgrade, Event.DotEvent_BagItemChange],
+    test: () =>
+      XiulianCfg.ins()
+        .getAllIds()
+        .some((id) => XiulianMgr.ins().getUpgradeStatus(id)[1] === UpgradeStatus.SUC),
+  }),
+  1160,
+);
+
+/** Gold pieces that nobody wears can be traded in. */
+export const Dot_equipShopUI_subEquipShopUI_getSourceBtn = rule(
+  () => ({
+    func: Func.Func_EquipShop,
+    events: [Event.DotEvent_EquipBagChange],
+    own: [EquipSrc_Role],
+    test: () =>
+      EquipMgr.ins()
+        .getAllGoldEquip()
+        .some(({ id }) => !EquipMgr.ins().isEquipedById(id)),
+  }),
+  1064,
+);
+export const Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn = rule(
+  () => ({
+    func: Func.Func_AwakeEquipShop,
+    events: [Event.DotEvent_EquipBagChange],
+    own: [EquipSrc_Awake],
+    test: () =>
+      EquipMgr.ins()
+        .getAllAwakeEquip()
+        .some(({ id }) => !AwakeGoldEquipMgr.ins().isAwakeGoldEquipedById(id)),
+  }),
+  1067,
+);

@@ -1,0 +1,50 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { LocalMsg_EQUIP_RonglianSelConfirm, LocalMsg_EQUIP_SELEQUIPCHANGE } from '../../ids/localMessages';
+import { ArrayCollection, type Button, type Label, type List } from '../../platform/ui/controls';
+import { TileLayout } from '../../platform/ui/layouts';
+import type { Equipment } from './EquipmentBag';
+import { EquipMgr } from './EquipMgr';
+import { EquipRonglianItem02_IR } from './EquipRonglianItem02_IR';
+import { EquipUtil } from './EquipUtil';
+
+const THREE_COLUMNS = { requestedColumnCount: 3, horizontalGap: 12, verticalGap: 12 };
+
+/** The player picks what goes into the furnace. */
+export class EquipRonglianSelUI extends PanelUILayer {
+  readonly pskinName = 'equipRonglianSelUISkin';
+  static readonly RONGLIAN_MAX_CNT = 10000;
+  declare bgComp?: BgComp;
+  declare equipList: List<Equipment>;
+  declare countLabel: Label;
+  declare confirmBtn: Button;
+
+  /** Pieces that can be picked. */
+  static get RONGLIAN_CNT(): number {
+    return EquipUtil.RONGLIAN_MIN;
+  }
+
+  protected override initCommon(): void {
+    EquipMgr.ins().resetRonglianSelIds();
+    this.bindFrame(this.bgComp, () => this.leave());
+    this.bindTap(this.confirmBtn, () => this.confirm());
+    Object.assign(this.equipList, { ir: EquipRonglianItem02_IR, irsn: 'equip_ronglianitem02', layout: new TileLayout(THREE_COLUMNS) });
+    this.equipList.dp = new ArrayCollection(EquipMgr.ins().getRonglianList(EquipRonglianSelUI.RONGLIAN_MAX_CNT, false));
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_EQUIP_SELEQUIPCHANGE, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.countLabel.text = `${EquipMgr.ins().getSelCount()}/${EquipRonglianSelUI.RONGLIAN_CNT}`;
+  }
+
+  private confirm(): void {
+    SN.DLM(LocalMsg_EQUIP_RonglianSelConfirm, { ids: EquipMgr.ins().getRonglianSelIds() });
+    this.leave();
+  }
+  private leave(): void {
+    EquipMgr.ins().resetRonglianSelIds();
+    this.close();
+  }
+}

@@ -1,0 +1,79 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import * as UIUtil from '../../common/UIUtil';
+import { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
+import { NetMsg_EQUIP_AutoRonglian, NetMsg_EQUIPMENT_onEquipmentCreate } from '../../ids/netMessages';
+import { Panel_EquipRonglianSelUI } from '../../ids/panels';
+import { Ev_Change, Ev_ItemTap } from '../../platform/events';
+import { ArrayCollection, type Button, type CheckBox, type Group, type Label, type List } from '../../platform/ui/controls';
+import { VipUtil } from '../../shop/VipUtil';
+import { RoleMgr } from '../RoleMgr';
+import type { Equipment } from './EquipmentBag';
+import { EquipMgr } from './EquipMgr';
+import { EquipRonglianItem01_IR } from './EquipRonglianItem01_IR';
+import { EquipUtil } from './EquipUtil';
+
+const FIRE = 'UI_140';
+
+/** The furnace: pieces that nobody needs lie in it already, and the player may pick others. */
+export class EquipRonglianUI extends PanelUILayer {
+  readonly pskinName = 'equipRonglianUISkin';
+  declare bgComp?: BgComp;
+  declare equipList: List<Equipment | null>;
+  declare fireGrp: Group;
+  declare capacityLabel: Label;
+  declare autoCheck: CheckBox;
+  declare selBtn: Button;
+  declare ronglianBtn: Button;
+  private pieces: readonly Equipment[] = [];
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.selBtn, () => this.pick());
+    this.bindTap(this.ronglianBtn, () => this.smelt());
+    Object.assign(this.equipList, { ir: EquipRonglianItem01_IR, irsn: 'equip_ronglianitem01' });
+    this.equipList.on(Ev_ItemTap, () => this.pick());
+    this.autoCheck.selected = EquipMgr.ins().getAutoRonglianFlag();
+    this.autoCheck.on(Ev_Change, () => this.setAuto(this.autoCheck.selected));
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_EQUIPMENT_onEquipmentCreate, () => this.refreshCapacity());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_EQUIP_RonglianSelConfirm, ({ ids }) =>
+      this.fill(ids.flatMap((id) => EquipMgr.ins().getEquipmentById(id) ?? [])),
+    );
+  }
+
+  protected override refresh(): void {
+    this.fill(EquipMgr.ins().getRonglianList(EquipUtil.RONGLIAN_MIN));
+    this.refreshCapacity();
+  }
+  private fill(pieces: readonly Equipment[]): void {
+    this.pieces = pieces;
+    this.equipList.dp = new ArrayCollection(Array.from({ length: EquipUtil.RONGLIAN_MIN }, (_, i) => pieces[i] ?? null));
+  }
+  private refreshCapacity(): void {
+    this.capacityLabel.text = `${EquipMgr.ins().getEquipmentCount()}/${RoleMgr.ins().getEquipmentCapacity()}`;
+  }
+
+  private pick(): void {
+    UILayerMgr.ins().loadUILayer(Panel_EquipRonglianSelUI);
+  }
+  private smelt(): void {
+    if (!this.pieces.length) return SN.AMTK('equip_ronglian_none');
+    this.requestMsg(NetMsg_EQUIP_AutoRonglian, { ids: this.pieces.map(({ id }) => id) }, () => {
+      UIUtil.addParticleToGrp(this.fireGrp, FIRE, 0, 0, FIRE).setCycle(false);
+      this.refresh();
+    });
+  }
+  private setAuto(on: boolean): void {
+    const allowed = VipUtil.hasPrivilege(EquipUtil.AUTO_RONGLIAN_PRIVILEGE);
+    if (allowed || !on) return EquipMgr.ins().setAutoRonglianFlag(on);
+    this.autoCheck.selected = false;
+    const vip = VipUtil.getPrivilegeUnlockVip(EquipUtil.AUTO_RONGLIAN_PRIVILEGE);
+    SN.AMT(SN.GS('equip_auto_ronglian_vip').replace('LV', String(vip)));
+  }
+}

@@ -1,0 +1,253 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import * as CommonUtil from '../../common/CommonUtil';
+import * as UIUtil from '../../common/UIUtil';
+import { Func_EquipShengpin } from '../../ids/functions';
+import * as Net from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { Ev_Change, Ev_Complete } from '../../platform/events';
+import type { Button, CheckBox, Group, Label } from '../../platform/ui/controls';
+import type { FcCell } from '../FcCell';
+import type { AttrLinesCell } from './AttrLinesCell';
+import { EquipCfg } from './EquipCfg';
+import type { EquipGrowth } from './EquipGrowth';
+import { GemCfg } from './EquipGrowthCfg';
+import { EquipMgr } from './EquipMgr';
+import type { GemAttrCell } from './GemAttrCell';
+import type { GrowthSlotCell } from './GrowthSlotCell';
+import { type GrowthTab, growthTabs, Tab_Qianghua, Tab_Shengpin } from './growthTabs';
+import type { MasterCell } from './MasterCell';
+import { EquipmentTypeList } from './slots';
+import { affordableRun, costItemOf, heldFor, upgradeLimit } from './slotUpgrade';
+import type { StepCostCell } from './StepCostCell';
+import { SubEquipShengpinUI } from './SubEquipShengpinUI';
+
+const DOT_SHENGPIN = 345;
+/** Plays over the slots while they rise. */
+const RISE = 'UI_113';
+
+/** Raises the ten places for equipment: by strengthening, refining, tempering and with gems; and ranks up gold pieces. */
+export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
+  readonly pskinName = 'equipUISkin';
+  /** Milliseconds from slot to slot while a run of them rises. */
+  static readonly UP_TICK = 120;
+  declare bgComp?: BgComp;
+  declare titleLabel: Label;
+  declare qianghuaBtn: Button;
+  declare jinglianBtn: Button;
+  declare duanlianBtn: Button;
+  declare gemBtn: Button;
+  declare shengpinBtn: Button;
+  declare equipGrp: Group;
+  declare equipComp1: GrowthSlotCell;
+  declare equipComp2: GrowthSlotCell;
+  declare equipComp3: GrowthSlotCell;
+  declare equipComp4: GrowthSlotCell;
+  declare equipComp5: GrowthSlotCell;
+  declare equipComp6: GrowthSlotCell;
+  declare equipComp7: GrowthSlotCell;
+  declare equipComp8: GrowthSlotCell;
+  declare equipComp9: GrowthSlotCell;
+  declare equipComp10: GrowthSlotCell;
+  declare mcGrp: Group;
+  declare masterComp: MasterCell;
+  declare fcComp?: FcCell;
+  declare attrGrp: Group;
+  declare curAttrComp: AttrLinesCell;
+  declare nextAttrComp: AttrLinesCell;
+  declare gemGrp: Group;
+  declare gemAttrComp1: GemAttrCell;
+  declare gemAttrComp2: GemAttrCell;
+  declare gemAttrComp3: GemAttrCell;
+  declare gemAttrComp4: GemAttrCell;
+  declare costComp: StepCostCell;
+  declare sourceLabel: Label;
+  declare upQianghuaBtn: Button;
+  declare upJinglianBtn: Button;
+  declare upDuanlianBtn: Button;
+  declare upGemBtn: Button;
+  declare hideDotCheck: CheckBox;
+  tabType = this.data?.tabType || Tab_Qianghua;
+  /** Of the selected slot, from 0. */
+  selEquipIdx = 0;
+  /** Slots are rising on the screen; the request follows when the last one has. */
+  upgradeLock = false;
+
+  get equipCompList(): GrowthSlotCell[] {
+    return EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
+  }
+  get gemAttrCompList(): GemAttrCell[] {
+    return [this.gemAttrComp1, this.gemAttrComp2, this.gemAttrComp3, this.gemAttrComp4];
+  }
+  private get tabBtns(): Readonly<Record<number, Button>> {
+    return { 11: this.qianghuaBtn, 12: this.jinglianBtn, 13: this.duanlianBtn, 14: this.gemBtn, [Tab_Shengpin]: this.shengpinBtn };
+  }
+  /** None while gold pieces are ranked up. */
+  private get tab(): GrowthTab | undefined {
+    return growthTabs[this.tabType];
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    for (const [tab, button] of Object.entries(this.tabBtns)) this.bindTap(button, () => this.selTab(Number(tab)));
+    for (const { upButton } of Object.values(growthTabs)) {
+      this.bindTap(this[upButton], () => this.upgrade());
+      this.addDotImg(this[upButton]);
+    }
+    this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => !this.upgradeLock && this.selEquipComp(i), false));
+    this.bindTap(this.masterComp, () => this.openMaster());
+    this.bindTap(this.sourceLabel, () => this.openSource());
+    UIUtil.underline(this.sourceLabel);
+    this.hideDotCheck.selected = EquipMgr.ins().getHideDotFlag();
+    this.hideDotCheck.on(Ev_Change, () => EquipMgr.ins().setHideDotFlag(this.hideDotCheck.selected));
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_EQUIPMENT_onEquipmentInfoNty, () => this.initEquipCompList());
+    for (const id of [Net.NetMsg_PLAYER_onRoleAttrChangedNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshCost());
+  }
+  protected override regDots(): void {
+    for (const [tab, { dotType }] of Object.entries(growthTabs)) this.regDot(dotType, this.tabBtns[Number(tab)]);
+    this.regDot(DOT_SHENGPIN, this.shengpinBtn);
+  }
+  protected override onDotChange(dotType: number): void {
+    super.onDotChange(dotType);
+    if (dotType === this.tab?.dotType) this.refreshCost();
+  }
+
+  protected override refresh(): void {
+    this.initEquipCompList();
+    this.refreshTabBtn();
+    this.refreshTab();
+  }
+  selTab(tabType: number): void {
+    if (this.upgradeLock || tabType === this.tabType) return;
+    if (tabType === Tab_Shengpin && !FuncUtil.checkFuncOpen(Func_EquipShengpin)) return;
+    this.tabType = tabType;
+    this.refreshTabBtn();
+    this.refreshTab();
+  }
+  refreshTabBtn(): void {
+    for (const [tab, button] of Object.entries(this.tabBtns)) button.enabled = Number(tab) !== this.tabType;
+  }
+  refreshTab(): void {
+    this.titleLabel.text = UIUtil.getTitleStr(this.tab?.title ?? 'zhuangbeishengpin');
+    this.equipGrp.visible = !!this.tab;
+    if (!this.tab) return this.showSubLayer(Tab_Shengpin, () => new SubEquipShengpinUI(), false);
+    this.hideSubLayers();
+    this.refreshUpgradeBtn(this.tab);
+    this.refreshSourceLabel(this.tab);
+    this.refreshGrowth();
+  }
+  /** After each upgrade too. */
+  private refreshGrowth(): void {
+    if (!this.tab) return; // the player has gone on to another tab meanwhile
+    const growth = this.growthOf(this.tab);
+    this.equipCompList.forEach((comp, i) => comp.showLv(growth.getLv(i + 1)));
+    this.masterComp.show(growth, this.tab.masterImg);
+    UIUtil.setFcComp(this.fcComp, growth.getFc() + growth.getMasterFc());
+    this.selEquipComp(growth.getLowestSlot() - 1);
+  }
+  private growthOf = ({ kind }: GrowthTab): EquipGrowth => EquipMgr.ins().getGrowth(kind);
+
+  initEquipCompList(): void {
+    this.equipCompList.forEach((comp, i) => comp.show(i + 1));
+  }
+  private refreshUpgradeBtn({ kind, upButton }: GrowthTab): void {
+    for (const one of Object.values(growthTabs)) this[one.upButton].visible = one.upButton === upButton;
+    this.hideDotCheck.visible = kind === 'qianghua';
+  }
+  private refreshSourceLabel({ source }: GrowthTab): void {
+    this.sourceLabel.text = SN.GS(source);
+    this.sourceLabel.visible = !CommonUtil.isShenheVer();
+  }
+
+  selEquipComp(index: number): void {
+    this.selEquipIdx = index;
+    this.equipCompList.forEach((comp, i) => (comp.selImg.visible = i === index));
+    if (!this.tab) return;
+    this.attrGrp.visible = this.tab.kind !== 'gem';
+    this.gemGrp.visible = this.tab.kind === 'gem';
+    if (this.tab.kind === 'gem') this.refreshGemGrp();
+    else this.refreshAttr(this.growthOf(this.tab));
+    this.refreshCost();
+  }
+  private refreshAttr(growth: EquipGrowth): void {
+    const slot = this.selEquipIdx + 1;
+    const lv = growth.getLv(slot);
+    this.curAttrComp.show(growth.cfg.getAttrs(slot, lv));
+    this.nextAttrComp.visible = lv < growth.cfg.maxLv;
+    this.nextAttrComp.show(growth.cfg.getAttrs(slot, lv + 1));
+  }
+  private refreshGemGrp(): void {
+    const slot = this.selEquipIdx + 1;
+    const lv = EquipMgr.ins().getGemLv(slot);
+    const cfg = EquipCfg.ins();
+    const values = [cfg.getGemAttrVal1, cfg.getGemAttrVal2, cfg.getGemAttrVal3, cfg.getGemAttrVal4];
+    this.gemAttrCompList.forEach((comp, i) => comp.show(cfg.getGemAttrType(slot, lv), lv > GemCfg.ACTIVE_ABOVE[i] ? values[i](slot, lv) : undefined));
+  }
+  refreshCost(): void {
+    if (!this.tab) return;
+    const { kind, costIcon, upButton, dotType } = this.tab;
+    const slot = this.selEquipIdx + 1;
+    const growth = EquipMgr.ins().getGrowth(kind);
+    const [cost, held] = [growth.cfg.getCost(slot, growth.getLv(slot)), heldFor(kind)];
+    this.costComp.visible = cost > 0;
+    this.costComp.show(costIcon(), held, cost);
+    if (held >= cost && this.isDotActive(dotType)) this.showDotImg(this[upButton]);
+    else this.hideDotImg(this[upButton]);
+  }
+
+  /** Raises the selected slot and those behind it, as far as the player can pay. */
+  upgrade(): void {
+    if (!this.tab || this.upgradeLock) return;
+    const { kind, tips, request } = this.tab;
+    const slot = this.selEquipIdx + 1;
+    const limit = upgradeLimit(kind, slot);
+    if (limit) return SN.AMTK(tips[limit]);
+    const run = affordableRun(kind, slot);
+    if (run.length)
+      this.playRun(run, () =>
+        this.requestMsg(
+          request,
+          { typelist: run },
+          () => this.refreshGrowth(),
+          () => this.refreshGrowth(),
+        ),
+      );
+    else this.openSource();
+  }
+  /** Nothing is sent before the last slot has risen: a panel closed meanwhile has changed nothing. */
+  private playRun(run: readonly number[], done: () => void): void {
+    this.upgradeLock = true;
+    const clip = UIUtil.addMcToGrp(this.mcGrp, RISE, 0, 0, RISE, 1);
+    clip.once(Ev_Complete, () => clip.removeSelf());
+    let left = run.length;
+    const raise = (): void => {
+      this.raiseSelected();
+      if (--left) return;
+      this.upgradeLock = false;
+      done();
+    };
+    this.every(EquipUI.UP_TICK, raise, run.length);
+  }
+  private raiseSelected(): void {
+    const { equipCompList, selEquipIdx } = this;
+    equipCompList[selEquipIdx].playRaise(this.growthOf(this.tab!).getLv(selEquipIdx + 1) + 1);
+    this.selEquipComp((selEquipIdx + 1) % equipCompList.length);
+  }
+
+  private openMaster(): void {
+    if (this.tab) UILayerMgr.ins().loadUILayer(Panel.Panel_GoldEquipMaster, { master: this.tab.kind });
+  }
+  /** To where the cost of the tab comes from. */
+  private openSource(): void {
+    if (!this.tab) return;
+    const { kind, itemSrcType } = this.tab;
+    if (!itemSrcType) UILayerMgr.ins().loadUILayer(Panel.Panel_CoinNotEnough);
+    else if (CommonUtil.isShenheVer()) SN.AMTK('bag_item_not_enough');
+    else UILayerMgr.ins().loadUILayer(Panel.Panel_ItemSource, { itemId: costItemOf(kind), itemSrcType });
+  }
+}

@@ -1,0 +1,203 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
+import type { AttrPair } from '../../common/growth/fcSums';
+import { StepPayment } from '../../common/growth/payment';
+import { BagCfg } from '../../common/item/BagCfg';
+import * as UIUtil from '../../common/UIUtil';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
+import { Func_EquipShop } from '../../ids/functions';
+import { NetMsg_BAG_onItemChange, NetMsg_EQUIPMENT_onEquipmentInfoNty } from '../../ids/netMessages';
+import { Panel_EquipShopUI } from '../../ids/panels';
+import { Ev_Change } from '../../platform/events';
+import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
+import type { AttrLinesCell } from './AttrLinesCell';
+import { EquipCfg } from './EquipCfg';
+import { EquipMgr } from './EquipMgr';
+import { canRankUp, isRankedOut, mayBreak, rankStep } from './rankUp';
+import type { RankSlotCell } from './RankSlotCell';
+import { EquipmentTypeList } from './slots';
+
+/** Between what a step starts from and what it leads to. */
+const STEP_GAP = 40;
+/** Of the equipment shop: where gold pieces are sold. */
+const GOLD_EQUIPMENT = { tabType: 81, roleLv: 40, type: 2 };
+
+/** Ranks up gold equipment: star by star, and with all stars through a break to the next level. */
+export class SubEquipShengpinUI extends PanelUILayer {
+  readonly pskinName = 'subEquipShengpinUISkin';
+  declare equipComp1: RankSlotCell;
+  declare equipComp2: RankSlotCell;
+  declare equipComp3: RankSlotCell;
+  declare equipComp4: RankSlotCell;
+  declare equipComp5: RankSlotCell;
+  declare equipComp6: RankSlotCell;
+  declare equipComp7: RankSlotCell;
+  declare equipComp8: RankSlotCell;
+  declare equipComp9: RankSlotCell;
+  declare equipComp10: RankSlotCell;
+  declare selEquipComp: RankSlotCell;
+  declare shengpinLvLabel: Label;
+  declare curStarComp: AttrLinesCell;
+  declare nextStarComp: AttrLinesCell;
+  declare curStageComp: AttrLinesCell;
+  declare nextStageComp: AttrLinesCell;
+  declare starGrp: Group;
+  declare starCostImg: Image;
+  declare starCostLabel: Label;
+  declare upstarBtn: Button;
+  declare autoUpBtn: Button;
+  declare cancelAutoBtn: Button;
+  declare autoBuyCheck1?: CheckBox;
+  declare breakGrp: Group;
+  declare breakCostImg: Image;
+  declare breakCostLabel: Label;
+  declare breakCondLabel: Label;
+  declare breakBtn: Button;
+  declare autoBuyCheck2: CheckBox;
+  declare sourceGrp: Group;
+  declare sourceLabel: Label;
+  selType = 1;
+  private readonly payment = new StepPayment(true);
+  private readonly auto = new AutoUpgrade({ step: () => this.up(), dots: this, changed: () => this.refreshAutoUpBtn() });
+
+  protected override initCommon(): void {
+    for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.select(slot), false);
+    this.bindTap(this.upstarBtn, () => this.up());
+    this.bindTap(this.breakBtn, () => this.up());
+    this.bindTap(this.autoUpBtn, () => this.auto.start());
+    this.bindTap(this.cancelAutoBtn, () => this.auto.stop());
+    for (const button of [this.upstarBtn, this.autoUpBtn, this.breakBtn]) this.addDotImg(button);
+    if (this.autoBuyCheck1) this.autoBuyCheck1.visible = false;
+    this.autoBuyCheck2.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck2.selected));
+    UIUtil.underline(this.sourceLabel);
+    this.bindTap(this.sourceLabel, () => {
+      if (FuncUtil.checkFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel_EquipShopUI, GOLD_EQUIPMENT);
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [NetMsg_EQUIPMENT_onEquipmentInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.auto.update(dt);
+  }
+  override onSubTabOut(): void {
+    this.auto.stop();
+  }
+
+  protected override refresh(): void {
+    this.refreshEquipCompList();
+    this.refreshSelComp();
+    this.refreshEquipUpstarGrp();
+    this.refreshEquipUpstageGrp();
+    this.refreshUpCost();
+    this.refreshAutoUpBtn();
+  }
+  private select(slot: number): void {
+    this.auto.stop();
+    this.selType = slot;
+    this.refresh();
+  }
+  refreshEquipCompList(): void {
+    for (const slot of EquipmentTypeList) {
+      const cell = this[`equipComp${slot}`];
+      cell.show(slot);
+      if (cell.dotImg) cell.dotImg.visible = canRankUp(slot);
+      if (cell.selImg) cell.selImg.visible = slot === this.selType;
+    }
+  }
+  refreshSelComp(): void {
+    const mgr = EquipMgr.ins();
+    const worn = !!mgr.getGoldEquipedByType(this.selType);
+    this.selEquipComp.visible = this.shengpinLvLabel.visible = worn;
+    this.selEquipComp.show(this.selType);
+    this.shengpinLvLabel.text = SN.GS('equip_shengpin_lv')
+      .replace('LV', String(mgr.getEquipShengpinLvByType(this.selType)))
+      .replace('STAR', String(mgr.getEquipShengpinStarByType(this.selType)));
+  }
+  refreshEquipUpstarGrp(): void {
+    const mgr = EquipMgr.ins();
+    const totals = (next: boolean): AttrPair[] => [
+      [AttrType_Hp, mgr.getEquipShengpinStarHpByType(this.selType, next)],
+      [AttrType_Atk, mgr.getEquipShengpinStarAtkByType(this.selType, next)],
+      [AttrType_Defense, mgr.getEquipShengpinStarDefByType(this.selType, next)],
+    ];
+    showStep(this.curStarComp, this.nextStarComp, totals, !isRankedOut(this.selType));
+  }
+  refreshEquipUpstageGrp(): void {
+    const values = (next: boolean): AttrPair[] =>
+      [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((type) => [type, EquipMgr.ins().getEquipShengpinUpstageVal(this.selType, type, next)]);
+    showStep(this.curStageComp, this.nextStageComp, values, !isRankedOut(this.selType) || !rankStep(this.selType).breaks);
+  }
+  /** Without a gold piece the way to one takes the place of the cost. */
+  refreshUpCost(): void {
+    const worn = !!EquipMgr.ins().getGoldEquipedByType(this.selType);
+    const { breaks, itemId, need, have } = rankStep(this.selType);
+    this.sourceGrp.visible = !worn;
+    this.starGrp.visible = worn && !breaks;
+    this.breakGrp.visible = worn && breaks;
+    if (!worn) return;
+    const [img, label] = breaks ? [this.breakCostImg, this.breakCostLabel] : [this.starCostImg, this.starCostLabel];
+    img.source = BagCfg.ins().getMoneyIconUrl(itemId);
+    label.text = isRankedOut(this.selType) ? SN.GS('aux_maxlv_tip') : `${have}/${need}`;
+    label.textColor = have >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    this.refreshBreakCond(breaks && !mayBreak(this.selType));
+  }
+  private refreshBreakCond(short: boolean): void {
+    const lv = EquipCfg.ins().getShengpinBreakLv(this.selType, EquipMgr.ins().getEquipShengpinLvByType(this.selType));
+    this.breakCondLabel.visible = short;
+    this.breakCondLabel.text = SN.GS('equip_shengpin_break_cond_lv').replace('LV', String(lv));
+    this.breakCondLabel.textColor = UIUtil.RED_COLOR1;
+  }
+  refreshAutoUpBtn(): void {
+    this.autoUpBtn.visible = !this.auto.running;
+    this.cancelAutoBtn.visible = this.auto.running;
+    this.refreshUpgradeBtnDot();
+  }
+  refreshUpgradeBtnDot(): void {
+    const ready = canRankUp(this.selType);
+    if (ready && this.isPauseRefreshDots()) return;
+    for (const button of [this.upstarBtn, this.autoUpBtn, this.breakBtn]) {
+      if (ready) this.showDotImg(button);
+      else this.hideDotImg(button);
+    }
+  }
+
+  /** One star or break; false when the player sees why not. */
+  up(): boolean {
+    const slot = this.selType;
+    const step = rankStep(slot);
+    const refusals = [
+      [!EquipMgr.ins().getGoldEquipedByType(slot), 'equip_shengpin_not_equip'],
+      [step.breaks && !mayBreak(slot), 'equip_shengpin_lv_not_enough'],
+      [isRankedOut(slot), 'aux_maxlv_tip'],
+    ] as const;
+    const refusal = refusals.find(([holds]) => holds);
+    if (refusal) SN.AMTK(refusal[1]);
+    // stars are paid with items alone, whatever the box says
+    if (refusal || !this.payment.settle({ ...step, buy: step.breaks ? 'gold' : 'nothing' }, () => this.up())) return false;
+    this.requestMsg(
+      step.request,
+      { costType: this.payment.kind, type: slot },
+      () => this.onUp(),
+      () => this.auto.replied(false),
+    );
+    this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
+    return true;
+  }
+  /** All stars end the automatic run: a break is the player's decision. */
+  private onUp(): void {
+    this.refresh();
+    this.auto.replied(!rankStep(this.selType).breaks);
+  }
+}
+
+function showStep(cur: AttrLinesCell, next: AttrLinesCell, values: (next: boolean) => AttrPair[], goesOn: boolean): void {
+  cur.show(values(false));
+  next.show(values(true));
+  next.visible = goesOn;
+  UIUtil.centerCompList([cur, next], goesOn ? 2 : 1, STEP_GAP / 2, STEP_GAP);
+}

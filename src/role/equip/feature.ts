@@ -1,0 +1,30 @@
+import type { Feature } from '../../app/Feature';
+import * as dots from '../../dot/rules/role';
+import * as Panel from '../../ids/panels';
+import { AttrLinesCell } from './AttrLinesCell';
+import { EquipMasterTipUI } from './EquipMasterTipUI';
+import { EquipMsgHdlr } from './EquipMsgHdlr';
+import { EquipRonglianSelUI } from './EquipRonglianSelUI';
+import { EquipRonglianUI } from './EquipRonglianUI';
+import { EquipTipUI } from './EquipTipUI';
+import { EquipUI } from './EquipUI';
+import { GemAttrCell } from './GemAttrCell';
+import { GrowthSlotCell } from './GrowthSlotCell';
+import { LingjieCell } from './LingjieCell';
+import { MasterCell } from './MasterCell';
+import { RankSlotCell } from './RankSlotCell';
+import { SlotCell } from './SlotCell';
+import { StepCostCell } from './StepCostCell';
+
+export const equipment = {
+  panels: {
+    [Panel.Panel_EquipUI]: EquipUI,
+    [Panel.Panel_EquipSmelt]: EquipRonglianUI,
+    [Panel.Panel_EquipRonglianSelUI]: EquipRonglianSelUI,
+    [Panel.Panel_EquipTipUI]: EquipTipUI,
+    [Panel.Panel_GoldEquipMaster]: EquipMasterTipUI,
+  },
+  cells: { AttrLinesCell, GemAttrCell, GrowthSlotCell, LingjieCell, MasterCell, RankSlotCell, SlotCell, StepCostCell },
+  dots,
+  handlers: [EquipMsgHdlr],
+} satisfies Feature;

@@ -1,0 +1,76 @@
+import { BagCfg } from '../../common/item/BagCfg';
+import * as Net from '../../ids/netMessages';
+import { EquipCfg } from './EquipCfg';
+import type { GrowthKind } from './EquipMgr';
+import type { CostIcon } from './StepCostCell';
+
+/** One way to raise the slots, as the equipment panel shows it. */
+export interface GrowthTab {
+  kind: GrowthKind;
+  /** The texts of its title and of the link to where its cost comes from. */
+  title: string;
+  source: string;
+  upButton: 'upQianghuaBtn' | 'upJinglianBtn' | 'upDuanlianBtn' | 'upGemBtn';
+  request: number;
+  dotType: number;
+  masterImg: string;
+  costIcon: () => CostIcon;
+  tips: { roleLv: string; maxLv: string };
+  /** For the panel that lists where its item can be got; without one coin is short. */
+  itemSrcType?: number;
+}
+
+const moneyIcon = (itemId: number): CostIcon => ({ source: BagCfg.ins().getMoneyIconUrl(itemId), width: 34, height: 30 });
+
+export const Tab_Qianghua = 11;
+export const Tab_Shengpin = 15;
+/** By tab number. */
+export const growthTabs: Readonly<Record<number, GrowthTab>> = {
+  [Tab_Qianghua]: {
+    kind: 'qianghua',
+    title: 'zhuangbeiqianghua',
+    source: 'equip_gain_coin',
+    upButton: 'upQianghuaBtn',
+    request: Net.NetMsg_EQUIP_UpgradeQianghua,
+    dotType: 341,
+    masterImg: '107qianghuadashi',
+    costIcon: () => ({ source: '02jinbi', width: 34, height: 30 }),
+    tips: { roleLv: 'equip_qhlv_must_lt_role_lv', maxLv: 'equip_qh_max_lv' },
+  },
+  12: {
+    kind: 'jinglian',
+    title: 'zhuangbeijinglian',
+    source: 'equip_gain_jinglianshi',
+    upButton: 'upJinglianBtn',
+    request: Net.NetMsg_EQUIP_UpgradeJinglian,
+    dotType: 342,
+    masterImg: '107jingliandashi',
+    costIcon: () => moneyIcon(EquipCfg.ins().getJinglianItemId()),
+    tips: { roleLv: 'equip_jllv_must_lt_role_lv', maxLv: 'equip_jl_max_lv' },
+    itemSrcType: 2,
+  },
+  13: {
+    kind: 'duanlian',
+    title: 'zhuangbeiduanlian',
+    source: 'equip_gain_duanlianshi',
+    upButton: 'upDuanlianBtn',
+    request: Net.NetMsg_EQUIP_UpgradeDuanlian,
+    dotType: 343,
+    masterImg: '107duanliandashi',
+    costIcon: () => moneyIcon(EquipCfg.ins().getDuanlianItemId()),
+    tips: { roleLv: 'equip_dllv_must_lt_role_lv', maxLv: 'equip_dl_max_lv' },
+    itemSrcType: 3,
+  },
+  14: {
+    kind: 'gem',
+    title: 'zhuangbeibaoshi',
+    source: 'equip_gain_gem',
+    upButton: 'upGemBtn',
+    request: Net.NetMsg_EQUIP_UpgradeGem,
+    dotType: 344,
+    masterImg: '107baoshidashi',
+    costIcon: () => ({ source: '107baoshi3', width: 25, height: 26 }),
+    tips: { roleLv: 'equip_gemlv_must_lt_role_lv', maxLv: 'equip_gem_max_lv' },
+    itemSrcType: 6,
+  },
+};

@@ -1,0 +1,98 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene } from '../../../testing/client';
+import { server } from '../../../testing/server';
+import { NetTimer } from '../../app/NetTimer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import type { ConfirmData } from '../../common/tip/ConfirmUI';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import type { Messages } from '../../ids/messages';
+import { Panel_BagUI, Panel_ConfirmUI, Panel_EquipSmelt } from '../../ids/panels';
+import { outside } from '../../platform/outside';
+import { RoleMgr } from '../RoleMgr';
+import { EquipMgr } from './EquipMgr';
+import { EquipUtil } from './EquipUtil';
+
+type Piece = Partial<Messages['ItemRecord']>;
+/** Swords 1 to 9 for the weapon's place, each as good as its number; 11 to 19 for the head. */
+const attack = (itemId: number): [number, object] => [itemId, { type: itemId > 10 ? 2 : 1, attr_type1: 2, attr_val1: itemId % 10 }];
+const bag = (...pieces: Piece[]): void =>
+  server.push('EquipmentBagNty', { equipments: pieces.map((piece, i) => ({ id: i + 1, quality: 1, equipSrc: 1, ...piece })) as never });
+const wear = (...ids: number[]): void => server.push('EquipmentInfoNty', { worn: ids.map((id) => ({ ck: id, cv: id })), godWorn: [] });
+const ids = (protect?: boolean, limit = 99): number[] =>
+  EquipMgr.ins()
+    .getRonglianList(limit, protect)
+    .map(({ id }) => id);
+const plain = (count: number): Piece[] => Array.from({ length: count }, () => ({ itemId: 1 }));
+const allowAuto = (): void => {
+  RoleMgr.ins().setVip(1);
+  EquipMgr.ins().setAutoRonglianFlag(true);
+};
+
+beforeEach(() => {
+  const swords = [1, 2, 3, 4, 11, 12, 13].map(attack);
+  IntfcProxy.getCnfMgr().registerTables({
+    fccalcfactor: { 1: { atk: 1 } },
+    equipment: Object.fromEntries(swords),
+    vipprivilege: { 17: { vip1: 1 } },
+  });
+  RoleMgr.ins().setEquipmentCapacity(100);
+  NetTimer.ins().setServerTime(1000);
+});
+
+test('what may be smelted: nothing worn, nothing that a slot may want, nothing precious', () => {
+  bag({ itemId: 2 }, { itemId: 1 }, { itemId: 3 }, { itemId: 1, quality: 5 }, { itemId: 1, equipSrc: 51 }, { itemId: 11 }, { itemId: 12 });
+  wear(1);
+  // nothing is on the head: its best piece is kept, and with protection all that would be better than nothing
+  expect([ids(), ids(false), ids(false, 1)]).toEqual([[2], [2, 3, 6], [2]]);
+});
+
+test('worn pieces of a growth line are never offered, better ones only without protection', () => {
+  bag({ itemId: 101, equipSrc: 2 }, { itemId: 101, equipSrc: 2 }, { itemId: 101, equipSrc: 2 });
+  const mount = AuxMgr.ins().getMgr(2);
+  vi.spyOn(mount, 'isEquipedById').mockImplementation((id) => id === 1);
+  vi.spyOn(mount, 'getGreateLvEquipIds').mockReturnValue([1, 2]);
+  expect([ids(), ids(false)]).toEqual([[3], [2, 3]]);
+});
+
+test('a full bag stops the player and leads to smelting, but does not disturb who is there already', () => {
+  enterTestScene();
+  bag({ itemId: 4 }, ...plain(79));
+  wear(1);
+  expect(EquipUtil.checkEquipmentBagEnougth()).toBe(true);
+  server.push('EquipmentCreateNty', { equipments: [{ id: 99, itemId: 1 }] as never });
+  expect(EquipUtil.checkEquipmentBagEnougth()).toBe(false);
+  const question = UILayerMgr.ins().getUILayer(Panel_ConfirmUI)!.data as ConfirmData;
+  expect(question.msg).toContain('20');
+  UILayerMgr.ins().releaseUILayerById(Panel_ConfirmUI);
+  question.confirmFunc!();
+  for (const panel of [Panel_EquipSmelt, Panel_BagUI]) {
+    UILayerMgr.ins().loadUILayer(panel);
+    expect([EquipUtil.checkEquipmentBagEnougth(), UILayerMgr.ins().hasUILayer(Panel_ConfirmUI)]).toEqual([false, false]);
+    UILayerMgr.ins().releaseUILayerById(panel);
+  }
+  allowAuto();
+  expect([EquipUtil.checkEquipmentBagEnougth(), server.last('EquipAutoRonglianReq').message.ids.length]).toEqual([true, 50]);
+});
+
+test('new pieces start a smelting when the bag holds more than four fifths, and some time has passed', () => {
+  const smeltings = (): number => server.sent.filter(({ name }) => name === 'EquipAutoRonglianReq').length;
+  const gain = (id: number): number => {
+    server.push('EquipmentCreateNty', { equipments: [{ id, itemId: 1, quality: 1, equipSrc: 1 }] as never });
+    return smeltings();
+  };
+  let device = 5000;
+  outside.deviceTime = () => device * 1000;
+  bag({ itemId: 4 }, ...plain(78));
+  wear(1);
+  allowAuto();
+  expect([gain(201), gain(202), gain(203)]).toEqual([0, 1, 1]);
+  NetTimer.ins().setServerTime(1011);
+  expect(gain(204)).toBe(1); // the last one was not answered yet, and is only a moment ago
+  server.last('EquipAutoRonglianReq').reply();
+  NetTimer.ins().setServerTime(1022);
+  expect(gain(205)).toBe(2);
+  device += 4;
+  NetTimer.ins().setServerTime(1033);
+  expect(gain(206)).toBe(3);
+});
