@@ -4,7 +4,11 @@ import { single } from '../../platform/single';
 /** The CQZD event. pending: all but its tick */
 export class CQZDMgr {
   static ins = single(() => new CQZDMgr());
-  setTop1RoleId(_roleId: number): void {}
+  private top1RoleId = 0;
+  setTop1RoleId(roleId: number): void {
+    this.top1RoleId = roleId;
+  }
+  getTop1RoleId = (): number => this.top1RoleId;
   update_1s(_dt: number): void {}
   /** The end of an event that the player missed, until the HUD has shown it. */
   getCqzdEndNty(): Messages['CqzdEndNty'] | null {

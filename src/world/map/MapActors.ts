@@ -250,6 +250,9 @@ export abstract class MapActors extends MapLayer {
     collection.init(data);
     return this._entityLayer.addChild(collection);
   }
+  createMonster(id: number, data: Data.MonsterInitData): Monster {
+    return this.add(this._monsters, id, new Monster(this.map_tile), data);
+  }
   createStoryActor(id: number, data: Data.StoryActorInitData): StoryActor {
     return this.add(this._storyactors, id, new StoryActor(this.map_tile), data);
   }
@@ -268,7 +271,7 @@ export abstract class MapActors extends MapLayer {
     const { id, cfgId, entityType, pos, state } = info;
     const place = [id, cfgId, this._map_id, pos?.x ?? 0, pos?.y ?? 0] as const;
     try {
-      if (entityType === EntityType_Monster) this.add(this._monsters, id, new Monster(this.map_tile), Monster.genData(...place)).setAoiState(state);
+      if (entityType === EntityType_Monster) this.createMonster(id, Monster.genData(...place)).setAoiState(state);
       else if (entityType === EntityType_Npc) this.add(this._npcs, id, new Npc(this.map_tile), Npc.genData(...place, true));
       else if (entityType === EntityType_Collection) this.createCollection(id, Collection.genData(...place));
       else if (!this.isMainPlayerId(id)) this.createMapObj_Player(info);
@@ -319,15 +322,15 @@ export abstract class MapActors extends MapLayer {
   }
   /** The place itself, or the first free one among the squares around it. */
   _getValidPos(x: number, y: number): [x: number, y: number] {
-    if (this.isFree(x, y)) return [x, y];
+    if (this.isFreePlace(x, y)) return [x, y];
     for (let i = -SEARCH; i < SEARCH; i++)
       for (let j = -SEARCH; j < SEARCH; j++) {
         const [tx, ty] = [x + i * MapTile.TILE_SIZE, y + j * MapTile.TILE_SIZE];
-        if (tx > 0 && tx < this.width && ty > 0 && ty < this.height && this.isFree(tx, ty)) return [tx, ty];
+        if (tx > 0 && tx < this.width && ty > 0 && ty < this.height && this.isFreePlace(tx, ty)) return [tx, ty];
       }
     return [x, y];
   }
-  private isFree(x: number, y: number): boolean {
+  private isFreePlace(x: number, y: number): boolean {
     return !this.map_tile.isBlockTileInWorld(x, y) && !this.map_tile.isOpacityTileInWorld(x, y);
   }
 }

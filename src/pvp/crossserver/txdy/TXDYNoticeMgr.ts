@@ -1,0 +1,75 @@
+import { UILayerParam } from '../../../boot/UILayerParam';
+import { SceneNode } from '../../../platform/SceneNode';
+import { single } from '../../../platform/single';
+import { Tween } from '../../../platform/Tween';
+import { Label } from '../../../platform/ui/controls';
+
+interface Notice {
+  label: Label;
+  /** Seconds until it has left the screen, and until the next one may follow in its lane. */
+  time: number;
+  nextTime: number;
+}
+
+/** What viewers say flies over the battle that they watch, in three lanes. */
+export class TXDYNoticeMgr {
+  static ins = single(() => new TXDYNoticeMgr());
+  static readonly MSG_QUEUE_CAP = 30;
+  static readonly DEF_ZORDER = 1024;
+  static readonly ORI_Y = 0;
+  static readonly ORI_Y_SPACE = 50;
+  /** Pixels between a text and the next one in its lane. */
+  static readonly ORI_X_SPACE = 50;
+  static readonly TIP_SIZE = 20;
+  /** Pixels a second. */
+  static readonly SCROLL_SPEED = 100;
+  private readonly container = new SceneNode();
+  private readonly queue: string[] = [];
+  private readonly lanes: readonly Notice[][] = [[], [], []];
+
+  /** The lanes move to whoever shows them now. */
+  attach(parent: SceneNode): void {
+    this.container.removeSelf();
+    parent.addChild(this.container);
+    this.container.zorder = TXDYNoticeMgr.DEF_ZORDER;
+  }
+  /** `text` is markup. */
+  pushNotice(text: string): void {
+    this.queue.push(text);
+    if (this.queue.length > TXDYNoticeMgr.MSG_QUEUE_CAP) this.queue.shift();
+  }
+
+  update(dt: number): void {
+    for (const lane of this.lanes) this.advance(lane, dt);
+    if (this.hasNotice() && this.canAddTipData()) this.addNotice(this.popNotice());
+  }
+  /** At most one a frame leaves its lane. */
+  private advance(lane: Notice[], dt: number): void {
+    for (const notice of lane) {
+      notice.time -= dt;
+      notice.nextTime -= dt;
+    }
+    const gone = lane.findLastIndex(({ time }) => time < 0);
+    if (gone >= 0) lane.splice(gone, 1)[0].label.removeSelf();
+  }
+  private hasNotice = (): boolean => this.queue.length > 0;
+  private popNotice = (): string => this.queue.shift()!;
+  private canAddTipData = (): boolean => this.lanes.some(isFree);
+  private getTipIndex = (): number => Math.max(this.lanes.findIndex(isFree), 0);
+
+  private addNotice(text: string): void {
+    if (!text) return;
+    const { TIP_SIZE, ORI_Y, ORI_Y_SPACE, ORI_X_SPACE, SCROLL_SPEED } = TXDYNoticeMgr;
+    const label = Object.assign(new Label(), { size: TIP_SIZE, height: TIP_SIZE, anchorOffsetY: TIP_SIZE / 2, wordWrap: false, stroke: 1 });
+    label.touchEnabled = false;
+    label.htmlText = text;
+    const [lane, width, from] = [this.getTipIndex(), label.textWidth, UILayerParam.LOGIC_WIDTH];
+    this.lanes[lane].push({ label, time: (from + width) / SCROLL_SPEED, nextTime: (ORI_X_SPACE + width) / SCROLL_SPEED });
+    label.x = from;
+    label.y = ORI_Y + lane * ORI_Y_SPACE;
+    this.container.addChild(label);
+    Tween.get(label).to({ x: -width }, ((from + width) / SCROLL_SPEED) * 1000);
+  }
+}
+
+const isFree = (lane: readonly Notice[]): boolean => !lane.length || lane.at(-1)!.nextTime < 0;

@@ -1,0 +1,80 @@
+import { NetTimer } from '../../app/NetTimer';
+import { SN } from '../../boot/SN';
+import { VectorUtil } from '../../engine/VectorUtil';
+import { AoiState_Fighting } from '../../ids/aoiStates';
+import { EntityType_Monster } from '../../ids/entityTypes';
+import { PlayerMapState_Idle } from '../../ids/playerMapStates';
+import type { BossMapMgr } from '../../pve/BossMapMgr';
+import type { Monster } from '../actor/Monster';
+import type { MapObjInfo } from '../map/MapObjInfoMgr';
+import { FightMapLayer } from './FightMapLayer';
+
+/** Map pixels: no monster is looked for further away. */
+const SEARCH_RANGE = 100_000;
+
+/** The player's switches hold here: hide the boss, hide the others, challenge and revive without asking. */
+export abstract class BossMapLayer extends FightMapLayer {
+  protected abstract readonly mgr: BossMapMgr;
+  /** Local messages of the overlay's boxes; the last one tells it that auto revive went off. */
+  protected abstract readonly messages: { hideBoss?: number; hidePlayer: number; cancelAutoRevive?: number };
+
+  protected override regLocalMsgListener(): void {
+    super.regLocalMsgListener();
+    const { hideBoss, hidePlayer } = this.messages;
+    if (hideBoss) this.addLocalMsgListener(hideBoss, () => this.refreshBossVisible());
+    this.addLocalMsgListener(hidePlayer, () => this.refreshOtherPlayerVisible());
+  }
+  override isOtherPlayerVisible(): boolean {
+    return super.isOtherPlayerVisible() && !this.mgr.getHidePlayer();
+  }
+  private refreshBossVisible(): void {
+    for (const monster of this._monsters.values()) if (this.isBoss(monster)) monster.visible = !this.mgr.getHideBoss();
+  }
+  protected override createMapObj(info: MapObjInfo): void {
+    super.createMapObj(info);
+    if (info.entityType === EntityType_Monster) this.refreshBossVisible();
+  }
+  /** On most of these maps there is no other monster. */
+  protected isBoss(_monster: Monster): boolean {
+    return true;
+  }
+  getBossMonster(): Monster | undefined {
+    return [...this._monsters.values()].find((monster) => this.isBoss(monster));
+  }
+
+  override onMainPlayerDie(): void {
+    if (this.mgr.getAutoRevive()) {
+      if (this.canPayRevival()) return this._requestRevive();
+      this.mgr.setAutoRevive(false);
+      if (this.messages.cancelAutoRevive) SN.DLM(this.messages.cancelAutoRevive);
+    }
+    super.onMainPlayerDie();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.updateAuto(dt);
+  }
+  /** Server time until which nothing can be challenged. */
+  protected getChallengeTime(): number {
+    return 0;
+  }
+  updateAuto(_dt: number): void {
+    if (!this.mgr.getAutoChallenge() || this.player_state !== PlayerMapState_Idle || !this.canAct() || this._curPlayer!.isMoving()) return;
+    if (this.mgr.getReviveCountdown() > 0 || this.getChallengeTime() > NetTimer.ins().getServerTime() || !this.isTeamLeaderOpOnly()) return;
+    const target = this.getBossMonster() ?? this.getNearestMonster();
+    if (target) this.walkTo(EntityType_Monster, target.entityId);
+  }
+  private getNearestMonster(): Monster | undefined {
+    const { x, y } = this._curPlayer!;
+    let nearest: Monster | undefined;
+    let range = SEARCH_RANGE;
+    for (const monster of this._monsters.values()) {
+      if (monster.getAoiState() === AoiState_Fighting) continue;
+      const distance = VectorUtil.calcLength(monster.x - x, monster.y - y);
+      const first = distance === range && !!nearest && monster.entityId < nearest.entityId;
+      if (distance < range || first) [nearest, range] = [monster, distance];
+    }
+    return nearest;
+  }
+}

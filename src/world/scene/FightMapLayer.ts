@@ -1,0 +1,64 @@
+import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
+import { BattleUtil } from '../../battle/BattleUtil';
+import { SN } from '../../boot/SN';
+import { EntityType_Collection } from '../../ids/entityTypes';
+import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
+import { NetMsg_DUNGEON_CollectComplete, NetMsg_DUNGEON_CollectStart } from '../../ids/netMessages';
+import type { EntityRef } from '../map/MapLayerImpl';
+import { SpecialMapLayer } from './SpecialMapLayer';
+import * as V from './values';
+
+/** Monsters or players are challenged here, and chests are opened. */
+export abstract class FightMapLayer extends SpecialMapLayer {
+  /** The fight type for each kind of actor that can be challenged. */
+  protected abstract readonly fights: Readonly<Record<number, number>>;
+  /** Seconds that a chest takes. */
+  protected getCollectTime(): number {
+    return V.COLLECT_TIME;
+  }
+
+  override onLocalMsg_SelActor({ entityType, entityId }: EntityRef): void {
+    if (!this.getActor(entityType, entityId)) return;
+    if (entityType === EntityType_Collection) this.selectCollection(entityId);
+    else if (this.fights[entityType]) this.selectOpponent(entityType, entityId);
+    else this.selectOther(entityType, entityId);
+  }
+  protected selectCollection(id: number): void {
+    this.walkTo(EntityType_Collection, id);
+  }
+  protected selectOpponent(entityType: number, entityId: number): void {
+    this.setTarEntity(entityType, entityId);
+    this.selActorAndShowChallengeTopInfo(entityId);
+  }
+  protected selectOther(_entityType: number, _entityId: number): void {}
+
+  override onLocalMsg_ActorTopInfoUI_Challenge_Confirm(who: EntityRef): void {
+    super.onLocalMsg_ActorTopInfoUI_Challenge_Confirm(who);
+    if (this.checkTeamLeaderOpOnly()) this.challenge(who.entityType, who.entityId);
+  }
+  protected challenge(entityType: number, entityId: number): void {
+    const fightType = this.fights[entityType];
+    if (fightType) BattleUtil.reqDungeonChallenge(fightType, entityId, null);
+  }
+
+  override onGotoTarEntity(type: number, id: number): void {
+    super.onGotoTarEntity(type, id);
+    if (!this.canAct() || !this.isTeamLeaderOpOnly()) return;
+    if (type === EntityType_Collection) this.reachCollection(id);
+    else this.reachOpponent(type, id);
+  }
+  protected reachCollection(id: number): void {
+    SN.DLM(LocalMsg_COLLECT_Start, SubCollectingUI.genData(id, this.getCollectTime()));
+  }
+  protected reachOpponent(entityType: number, entityId: number): void {
+    this.challenge(entityType, entityId);
+  }
+  override onCollectStart(id: number): void {
+    super.onCollectStart(id);
+    SN.GNMH().requestMsg(NetMsg_DUNGEON_CollectStart, { id });
+  }
+  override onCollectComplete(id: number): void {
+    super.onCollectComplete(id);
+    SN.GNMH().requestMsg(NetMsg_DUNGEON_CollectComplete, { id });
+  }
+}

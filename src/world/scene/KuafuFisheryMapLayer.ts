@@ -1,0 +1,51 @@
+import { SN } from '../../boot/SN';
+import { NetMsg_KUAFUFISHERY_FishingLook, NetMsg_KUAFUFISHERY_FishingScoreChangeNty } from '../../ids/netMessages';
+import { Panel_KuafuFisheryLook } from '../../ids/panels';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import type { DisplayEvent } from '../../platform/events';
+import { KuafuFisheryMgr } from '../../pve/KuafuFisheryMgr';
+import type { Player } from '../actor/Player';
+import type { PlayerInitData } from '../actor/records';
+import type { EntityRef } from '../map/MapLayerImpl';
+import { SpecialMapLayer } from './SpecialMapLayer';
+
+const ANGLER = 1001;
+/** Of a push: some have begun to fish, or have stopped. */
+const CHANGES = 1;
+
+/** Everybody is an angler here; who fishes stays where he is. */
+export class KuafuFisheryMapLayer extends SpecialMapLayer {
+  protected override _createPlayer(data: PlayerInitData): Player {
+    const player = super._createPlayer(data);
+    player.setSpModel(-1, ANGLER);
+    if (KuafuFisheryMgr.ins().getOtherIsFishing(player.entityId)) player.fishAct();
+    return player;
+  }
+  override onTouchTab(event: DisplayEvent): void {
+    if (KuafuFisheryMgr.ins().getIsFishing()) SN.AMTK('kuafu_fishery_move_tip');
+    else super.onTouchTab(event);
+  }
+  /** Looks into somebody's creel. */
+  override onLocalMsg_SelActor({ entityId }: EntityRef): void {
+    const actor = this.getMapObjById(entityId);
+    if (!actor) return;
+    SN.GNMH().requestMsg(NetMsg_KUAFUFISHERY_FishingLook, { roleId: entityId }, () =>
+      UILayerMgr.ins().loadUILayer(Panel_KuafuFisheryLook, { roleId: entityId, nameStr: actor.getName() }),
+    );
+  }
+
+  protected override regNetMsgHdlr(): void {
+    super.regNetMsgHdlr();
+    this.addNetMsgHdlr(NetMsg_KUAFUFISHERY_FishingScoreChangeNty, (nty) => this.onNetMsg_KUAFUFISHERY_FishingScoreChangeNty(nty));
+  }
+  onNetMsg_KUAFUFISHERY_FishingScoreChangeNty({ type, ranks }: { type: number; ranks: readonly { roleId: number; isFish: boolean }[] }): void {
+    if (type !== CHANGES) return;
+    for (const { roleId, isFish } of ranks) {
+      const player = this.getPlayer(roleId);
+      if (isFish) {
+        player?.stopMove();
+        player?.fishAct();
+      } else if (!player?.isMoving()) player?.standAct();
+    }
+  }
+}

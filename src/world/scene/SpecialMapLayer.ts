@@ -1,0 +1,88 @@
+import { SN } from '../../boot/SN';
+import { AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
+import { LocalMsg_PlayerDie, LocalMsg_PlayerRevive } from '../../ids/localMessages';
+import type { TeamFubenBaseMgr } from '../../pve/TeamFubenBaseMgr';
+import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import { RoleMgr } from '../../role/RoleMgr';
+import { VipUtil } from '../../shop/VipUtil';
+import { BattlePlayer } from '../../battle/BattlePlayer';
+import { MapLayerImpl } from '../map/MapLayerImpl';
+
+/** How a dead role comes back. */
+export interface Revival {
+  /** Gold for coming back at once, and the request that pays it. */
+  cost: () => number;
+  request: number;
+  /** Seconds that it still lies there. */
+  left: () => number;
+  /** Seconds in all, where the map knows them. */
+  whole?: () => number;
+  /** Otherwise the push that tells them, which may come after the death. */
+  told?: number;
+}
+
+/** What special maps have in common: the server says who is there, nobody strolls, and teams walk together. */
+export class SpecialMapLayer extends MapLayerImpl {
+  /** The fight type whose teams walk together here, 0 for none. */
+  protected readonly _fight_type: number = 0;
+  /** Without it nobody dies here. */
+  protected readonly revival: Revival | null = null;
+
+  get teamFubenBaseMgr(): TeamFubenBaseMgr | undefined {
+    return this._fight_type ? TeamFubenMgr.ins().getMgr(this._fight_type) : undefined;
+  }
+  override canAutoMove(): boolean {
+    return false;
+  }
+  override isAoiMap(): boolean {
+    return true;
+  }
+  override isKuafuMap(): boolean {
+    return true;
+  }
+  override isTeamFubenMap(): boolean {
+    return this._fight_type > 0;
+  }
+  override getCurTeamMemberIds(): number[] {
+    return this.teamFubenBaseMgr?.getTeamMemberIds() ?? [];
+  }
+
+  protected override regNetMsgHdlr(): void {
+    super.regNetMsgHdlr();
+    if (this.revival?.told) this.addNetMsgHdlr(this.revival.told, () => this.tellReviveTime());
+  }
+  private tellReviveTime(): void {
+    const seconds = this.revival!.left();
+    if (this._curPlayer?.getAoiState() === AoiState_Dead && seconds > 0) SN.DLM(LocalMsg_PlayerDie, { revive_tick: seconds });
+  }
+  protected canPayRevival(): boolean {
+    return !!this.revival && this.revival.cost() <= RoleMgr.ins().getGold();
+  }
+  protected override _requestRevive(): void {
+    if (!this.revival) return;
+    if (this.canPayRevival()) SN.GNMH().requestMsg(this.revival.request, undefined);
+    else VipUtil.openGoldNotEnougthTip();
+  }
+  override onRequestRevive(): void {
+    this._requestRevive();
+  }
+  override onMainPlayerDie(): void {
+    if (this.revival) SN.DLM(LocalMsg_PlayerDie, { revive_tick: (this.revival.whole ?? this.revival.left)() });
+  }
+  override onMainPlayerRevive(): void {
+    if (this.revival) SN.DLM(LocalMsg_PlayerRevive);
+  }
+  override isMainPlayerDie(): boolean {
+    return !!this.revival && this.revival.left() > 0;
+  }
+
+  /** Neither dead nor in a fight. */
+  protected canAct(): boolean {
+    const state = this._curPlayer?.getAoiState();
+    return state !== undefined && state !== AoiState_Fighting && state !== AoiState_Dead && !BattlePlayer.ins().isInBattle();
+  }
+  protected walkTo(entityType: number, entityId: number): void {
+    this.setTarEntity(entityType, entityId);
+    this.gotoTarEntity();
+  }
+}

@@ -1,0 +1,19 @@
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { FightType_TTBZ49 } from '../../ids/fightTypes';
+import { NetMsg_TTBZ_TiantingRevive } from '../../ids/netMessages';
+import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
+import { type Revival, SpecialMapLayer } from './SpecialMapLayer';
+
+/** Teams wait here between their matches; nobody is challenged on the map. */
+export class TTBZMapLayer extends SpecialMapLayer {
+  protected override readonly _fight_type = FightType_TTBZ49;
+  protected override readonly revival: Revival = {
+    cost: () => GlobalUtil.ins().getValue('ttbz_revive_cost'),
+    request: NetMsg_TTBZ_TiantingRevive,
+    left: () => TTBZMgr.ins().getReviveCountdown(),
+    whole: () => GlobalUtil.ins().getValue('ttbz_revive_cd'),
+  };
+  override getGotoTarEntity(): undefined {
+    return undefined;
+  }
+}

@@ -1,0 +1,95 @@
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { sameId } from '../../engine/ids';
+import { GuildMgr } from '../../guild/GuildMgr';
+import { GuildWarCfg } from '../../guild/GuildWarCfg';
+import { GuildWarMgr } from '../../guild/GuildWarMgr';
+import { EntityType_Collection, EntityType_Monster, EntityType_Player } from '../../ids/entityTypes';
+import * as Fight from '../../ids/fightTypes';
+import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
+import { NetMsg_GUILDWAR_onGuildWarMonsterCdNty, NetMsg_GUILDWAR_Revive } from '../../ids/netMessages';
+import { Panel_GuildWarShendingUI } from '../../ids/panels';
+import { keepStatics } from '../../platform/single';
+import { Collection } from '../actor/Collection';
+import { Monster } from '../actor/Monster';
+import { FightMapLayer } from './FightMapLayer';
+import type { Revival } from './SpecialMapLayer';
+
+/** Guilds fight each other in teams; who is not of the own guild has a red name. */
+abstract class GuildWarMapLayer extends FightMapLayer {
+  protected override readonly _fight_type = Fight.FightType_GuildWar3Team;
+  protected override readonly revival: Revival = {
+    cost: () => GuildWarCfg.ins().getNextReviveCost(GuildWarMgr.ins().getReviveCount()),
+    request: NetMsg_GUILDWAR_Revive,
+    left: () => GuildWarMgr.ins().getReviveCountdown(),
+    whole: () => GlobalUtil.ins().getValue('guildwar_revive_cd'),
+  };
+
+  override isDiffGuildDiffNameCol(): boolean {
+    return true;
+  }
+  protected override selectOpponent(entityType: number, entityId: number): void {
+    const isFriend = entityType === EntityType_Player && sameId(this.getPlayer(entityId)!.getGuildId(), GuildMgr.ins().getGuildId());
+    if (!isFriend) super.selectOpponent(entityType, entityId);
+  }
+}
+
+/** Four monsters that come back, each at its place. */
+export class GuildWar1MapLayer extends GuildWarMapLayer {
+  protected readonly fights = { [EntityType_Monster]: Fight.FightType_GuildWar22, [EntityType_Player]: Fight.FightType_GuildWar25 };
+
+  override loadMap(mapId: number): void {
+    super.loadMap(mapId);
+    this.refreshMonsters();
+  }
+  protected override regNetMsgHdlr(): void {
+    super.regNetMsgHdlr();
+    this.addNetMsgHdlr(NetMsg_GUILDWAR_onGuildWarMonsterCdNty, () => this.refreshMonsters());
+  }
+  protected override regLocalMsgListener(): void {
+    super.regLocalMsgListener();
+    this.addLocalMsgListener(LocalMsg_GUILDWAR_GotoMonster, ({ entity_id }) => this.walkTo(EntityType_Monster, entity_id));
+  }
+  /** Their numbers are their ids. */
+  private refreshMonsters(): void {
+    const cfg = GuildWarCfg.ins();
+    for (const id of cfg.getMonsterIds()) {
+      const [lives, pos] = [GuildWarMgr.ins().isMonsterLive(id - 1), cfg.getMonsterPos(id)];
+      if (!lives) this.removeMapObj(id);
+      else if (pos && !this.getMonster(id)) this.createMonster(id, Monster.genData(id, cfg.getMonsterId(id), this._map_id, ...pos, true));
+    }
+  }
+}
+
+/** The dragon boss. */
+export class GuildWar2MapLayer extends GuildWarMapLayer {
+  protected readonly fights = { [EntityType_Monster]: Fight.FightType_GuildWar23, [EntityType_Player]: Fight.FightType_GuildWar25 };
+}
+
+const SUMMIT = 1;
+const SUMMIT_LOOK = 1003;
+
+/** The summit, and those who hold it. */
+export class GuildWar3MapLayer extends GuildWarMapLayer {
+  /** The finger has pointed at the summit once since the client started. */
+  static HAS_SHOW_FINGER_GUIDE = false;
+  protected readonly fights = { [EntityType_Player]: Fight.FightType_GuildWar25 };
+
+  override loadMap(mapId: number): void {
+    super.loadMap(mapId);
+    this.createShending();
+  }
+  createShending(): void {
+    const [x, y] = ['x', 'y'].map((axis) => GlobalUtil.ins().getValue(`guidwar_shending_position_${axis}`));
+    const summit = this.createCollection(SUMMIT, Collection.genData(SUMMIT, SUMMIT_LOOK, this._map_id, x, y));
+    if (GuildWar3MapLayer.HAS_SHOW_FINGER_GUIDE) return;
+    GuildWar3MapLayer.HAS_SHOW_FINGER_GUIDE = true;
+    summit.createGuideFinger();
+  }
+  protected override selectCollection(id: number): void {
+    this.setTarEntity(EntityType_Collection, id);
+    UILayerMgr.ins().loadUILayer(Panel_GuildWarShendingUI);
+  }
+  protected override reachCollection(): void {}
+}
+keepStatics(GuildWar3MapLayer);

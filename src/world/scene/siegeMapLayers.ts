@@ -1,0 +1,104 @@
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { EntityType_Collection, EntityType_Monster, EntityType_Player } from '../../ids/entityTypes';
+import * as Fight from '../../ids/fightTypes';
+import { LocalMsg_BLCX_GotoTown, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../ids/localMessages';
+import {
+  NetMsg_BLCX_onBlcxUserInfoNty,
+  NetMsg_BLCX_Revive,
+  NetMsg_KUAFUFIGHT_KFHegemonyRevive,
+  NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty,
+} from '../../ids/netMessages';
+import { KuafuFightCfg } from '../../pvp/arena/KuafuFightCfg';
+import { KuafuFightMgr } from '../../pvp/arena/KuafuFightMgr';
+import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
+import { BLCXCfg } from '../../pvp/crossserver/BLCXCfg';
+import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
+import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
+import { Collection } from '../actor/Collection';
+import { FightMapLayer } from './FightMapLayer';
+import type { Revival } from './SpecialMapLayer';
+
+/** Towns that stand on the map, each with its look. */
+interface Town {
+  id: number;
+  look: number;
+  x: number;
+  y: number;
+}
+
+/** Camps fight over towns; whoever comes to one attacks or defends it. */
+abstract class SiegeMapLayer extends FightMapLayer {
+  /** The local message that sends the role to one. */
+  protected abstract readonly gotoTown: typeof LocalMsg_BLCX_GotoTown | typeof LocalMsg_KUAFUFIGHT_OccupyTown;
+  protected abstract getTowns(): readonly Town[];
+
+  override loadMap(mapId: number): void {
+    super.loadMap(mapId);
+    for (const { id, look, x, y } of this.getTowns()) this.createCollection(id, Collection.genData(id, look, mapId, x, y));
+  }
+  protected override regLocalMsgListener(): void {
+    super.regLocalMsgListener();
+    this.addLocalMsgListener(this.gotoTown, ({ entity_id }) => this.walkTo(EntityType_Collection, entity_id));
+  }
+  /** Which camp somebody is of stands beside his name; on these maps it takes the guild's place. */
+  override isShowCamp(): boolean {
+    return true;
+  }
+  override isDiffGuildDiffNameCol(): boolean {
+    return true;
+  }
+  protected override selectOpponent(entityType: number, entityId: number): void {
+    const isFriend = entityType === EntityType_Player && this.getPlayer(entityId)!.getGuildId() === this.getCurPlayerGuildId();
+    if (!isFriend) super.selectOpponent(entityType, entityId);
+  }
+  protected override reachCollection(id: number): void {
+    this.challenge(EntityType_Collection, id);
+  }
+}
+
+export class KuafuFightMapLayer extends SiegeMapLayer {
+  protected override readonly _fight_type = Fight.FightType_KuafuFight31;
+  protected readonly gotoTown = LocalMsg_KUAFUFIGHT_OccupyTown;
+  protected readonly fights = { [EntityType_Collection]: Fight.FightType_KuafuFight31, [EntityType_Player]: Fight.FightType_KuafuFight32 };
+  protected override readonly revival: Revival = {
+    cost: () => GlobalUtil.ins().getValue('kuafu_fight_revive_cost'),
+    request: NetMsg_KUAFUFIGHT_KFHegemonyRevive,
+    left: () => KuafuFightMgr.ins().getReviveCountdown(),
+    told: NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty,
+  };
+  override getCurPlayerGuildId(): number {
+    return KuafuFightMgr.ins().getCamp();
+  }
+  protected getTowns(): Town[] {
+    const cfg = KuafuFightCfg.ins();
+    return cfg.getTownIds().map((id) => ({ id, look: KuafuFightUtil.getCollectId(id), x: cfg.getTownPosX(id), y: cfg.getTownPosY(id) }));
+  }
+}
+
+/** The wall stands on the first map, the gate on the second. */
+export class BLCXMapLayer extends SiegeMapLayer {
+  protected override readonly _fight_type = Fight.FightType_BLCX;
+  protected readonly gotoTown = LocalMsg_BLCX_GotoTown;
+  protected readonly fights = {
+    [EntityType_Collection]: Fight.FightType_BLCX,
+    [EntityType_Monster]: Fight.FightType_BLCX,
+    [EntityType_Player]: Fight.FightType_BLCX,
+  };
+  protected override readonly revival: Revival = {
+    cost: () => GlobalUtil.ins().getValue('blcx_revive_cost'),
+    request: NetMsg_BLCX_Revive,
+    left: () => BLCXMgr.ins().getReviveCountdown(),
+    told: NetMsg_BLCX_onBlcxUserInfoNty,
+  };
+  constructor(private readonly place: { layer: number }) {
+    super();
+  }
+  override getCurPlayerGuildId(): number {
+    return BLCXMgr.ins().getCamp();
+  }
+  protected getTowns(): Town[] {
+    const { layer: id } = this.place;
+    const cfg = BLCXCfg.ins();
+    return [{ id, look: BLCXUtil.getCollectId(id), x: cfg.getTownPosX(id), y: cfg.getTownPosY(id) }];
+  }
+}

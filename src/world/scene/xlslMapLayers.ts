@@ -1,0 +1,63 @@
+import { NetTimer } from '../../app/NetTimer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { BattlePlayer } from '../../battle/BattlePlayer';
+import { SN } from '../../boot/SN';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { EntityType_Monster, EntityType_Player } from '../../ids/entityTypes';
+import { FightType_XLSL } from '../../ids/fightTypes';
+import { LocalMsg_XLSL_CancelAutoRevive, LocalMsg_XLSL_HidePlayerChange } from '../../ids/localMessages';
+import { NetMsg_XLSL_KFXiuluoRevive, NetMsg_XLSL_onKFXiuluoReviveInfoNty } from '../../ids/netMessages';
+import { Panel_BattleFailUI, Panel_XLSLReviveUI } from '../../ids/panels';
+import { PlayerMapState_Idle } from '../../ids/playerMapStates';
+import { XLSLCfg } from '../../pvp/crossserver/XLSLCfg';
+import { XLSLMgr } from '../../pvp/crossserver/XLSLMgr';
+import type { Monster } from '../actor/Monster';
+import { BossMapLayer } from './BossMapLayer';
+import type { Revival } from './SpecialMapLayer';
+
+/** Monsters and players are fought for score, and chests carried away. */
+export class XLSL1MapLayer extends BossMapLayer {
+  protected readonly mgr = XLSLMgr.ins();
+  protected readonly fights = { [EntityType_Monster]: FightType_XLSL, [EntityType_Player]: FightType_XLSL };
+  protected readonly messages = { hidePlayer: LocalMsg_XLSL_HidePlayerChange, cancelAutoRevive: LocalMsg_XLSL_CancelAutoRevive };
+  protected override readonly revival: Revival = {
+    cost: () => GlobalUtil.ins().getValue('xlsl_revive_cost'),
+    request: NetMsg_XLSL_KFXiuluoRevive,
+    left: () => this.mgr.getReviveCountdown(),
+    told: NetMsg_XLSL_onKFXiuluoReviveInfoNty,
+  };
+
+  protected override isBoss(monster: Monster): boolean {
+    return XLSLCfg.ins().isBoss(monster.getProtoId());
+  }
+  protected override getChallengeTime(): number {
+    return this.mgr.getChallengeTime();
+  }
+  protected override challenge(entityType: number, entityId: number): void {
+    const wait = Math.ceil(this.getChallengeTime() - NetTimer.ins().getServerTime());
+    if (entityType === EntityType_Monster && wait > 0) SN.AMT(SN.GS('xlsl_challenge_cd_tip').replace('NUM', String(wait)));
+    else super.challenge(entityType, entityId);
+  }
+  /** Who walks there by itself has waited already. */
+  protected override reachOpponent(entityType: number, entityId: number): void {
+    super.challenge(entityType, entityId);
+  }
+  protected override getCollectTime(): number {
+    return GlobalUtil.ins().getValue('xlsl_collect_time');
+  }
+  protected override reachCollection(id: number): void {
+    if (this.mgr.canGetMoreBox()) return super.reachCollection(id);
+    SN.AMTK('xlsl_can_not_get_more_box');
+    this.player_state = PlayerMapState_Idle;
+  }
+}
+
+/** The boss comes here, and who dies has to choose: pay, or go back to the first map. */
+export class XLSL2MapLayer extends XLSL1MapLayer {
+  override onMainPlayerDie(): void {
+    const ui = UILayerMgr.ins();
+    if (BattlePlayer.ins().isInBattle() || ui.hasUILayer(Panel_BattleFailUI)) return;
+    if (this.mgr.getAutoRevive() && this.canPayRevival()) this._requestRevive();
+    else ui.loadUILayer(Panel_XLSLReviveUI);
+  }
+}
