@@ -49,6 +49,14 @@ export const equipMarks: Record<string, KitPart> = {
       fill(box(pen, w / 2 - 4, h / 2 - 4, 8, 8, 1), '#7a4d10');
     },
   },
+  /** Around the chosen place; it lies outside the item's frame. */
+  slot_sel: {
+    size: [100, 100],
+    draw: (pen, w, h) => {
+      stroke(box(pen, 4, 4, w - 8, h - 8, 13), 'rgba(255, 240, 150, 0.35)', 7);
+      stroke(box(pen, 4, 4, w - 8, h - 8, 13), '#fff3a8', 2.5);
+    },
+  },
   '06yijihuo': stamp('已激活', '#4be155'),
   '06weijihuo': stamp('未激活', '#b0b4ae'),
 };

@@ -1,5 +1,6 @@
 import { arena } from './battleMarks';
 import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
+import { equipIcon } from './equipIcons';
 import { hudPicture } from './hudIcons';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
@@ -46,6 +47,7 @@ const spark = (): Drawing => (pen, width) => {
 const families: Family[] = [
   [/^battle\//, 598, 363, () => arena],
   [/^particle\//, 64, 64, spark],
+  [/^image\/item\/equip_/, 76, 76, equipIcon],
   [/^image\/(item|money|box|fish|diaoyu|huakun|yuhun|shenyinbase)\//, 76, 76, item],
   [/^image\/(head|mainuihead)\//, 84, 84, head],
   [/^ui\/portrait\//, 460, 720, portrait],
