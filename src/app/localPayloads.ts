@@ -1,4 +1,5 @@
 import type { BattleRecorder_Result } from '../battle/battleRecord';
+import type { EntityRef } from '../world/map/MapLayerImpl';
 
 /** What travels with a local message, by its id; one that is not listed takes anything. */
 export interface LocalPayloads {
@@ -17,6 +18,13 @@ export interface LocalPayloads {
   /** LocalMsg_MainTopUI_OpenSubUILayer and LocalMsg_MainTopUI_CloseSubUILayer */
   27: { id: number };
   28: { id: number };
+  /** LocalMsg_SelActor: who was tapped on the map */
+  9: EntityRef;
+  /** LocalMsg_CreateAoiPlayer: a role's id */
+  16: number;
+  /** LocalMsg_ActorTopInfoUI_Challenge_Confirm, LocalMsg_ActorTopInfoUI_Challenge_Cancel */
+  33: EntityRef;
+  34: EntityRef;
   /** LocalMsg_Battle_Start */
   39: BattleRecorder_Result;
   /** LocalMsg_Battle_End */

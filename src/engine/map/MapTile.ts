@@ -45,7 +45,11 @@ export class MapTile {
 
   /** A piece that failed to load is asked for again. */
   reload(fadeIn = false): void {
-    if (!this.loaded) this.#showPlaceholder(fadeIn);
+    if (!this.image.texture && this.mini_texture) this.#show(this.mini_texture, this.map_width, this.map_height);
+    if (fadeIn && !this.loaded) {
+      this.image.alpha = 0;
+      Tween.get(this.image).to({ alpha: 1 }, FADE_TIME);
+    }
     this.loaded = true;
     assets.source.getAsset(this.source, (texture) => {
       if (this.loaded && texture) this.#show(texture, this.width, this.height);
@@ -58,12 +62,6 @@ export class MapTile {
     this.image.texture = null;
   }
 
-  #showPlaceholder(fadeIn: boolean): void {
-    if (this.mini_texture) this.#show(this.mini_texture, this.map_width, this.map_height);
-    if (!fadeIn) return;
-    this.image.alpha = 0;
-    Tween.get(this.image).to({ alpha: 1 }, FADE_TIME);
-  }
   #show(texture: Texture, width: number, height: number): void {
     this.image.texture = texture;
     this.image.width = width;
