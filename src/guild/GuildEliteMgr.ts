@@ -4,6 +4,14 @@ import { single } from '../platform/single';
 /** The contest of the guilds' elites. pending: all but the ranks that maps show */
 export class GuildEliteMgr {
   static ins = single(() => new GuildEliteMgr());
+  /** A fight of that type is watched as it happens. */
+  isInViewBarrage(_fightType: number): boolean {
+    return false;
+  }
+  /** Server time in seconds. */
+  getBattleStartTime(): number {
+    return 0;
+  }
   /** What the role is in its guild's team, 0 for nothing. */
   getAppointType(_roleId: number): number {
     return 0;

@@ -43,14 +43,13 @@ export class TXDYNoticeMgr {
     for (const lane of this.lanes) this.advance(lane, dt);
     if (this.hasNotice() && this.canAddTipData()) this.addNotice(this.popNotice());
   }
-  /** At most one a frame leaves its lane. */
+  /** At most one a frame leaves its lane; those before it wait. */
   private advance(lane: Notice[], dt: number): void {
-    for (const notice of lane) {
-      notice.time -= dt;
-      notice.nextTime -= dt;
+    for (let i = lane.length - 1; i >= 0; i--) {
+      lane[i].time -= dt;
+      lane[i].nextTime -= dt;
+      if (lane[i].time < 0) return lane.splice(i, 1)[0].label.removeSelf();
     }
-    const gone = lane.findLastIndex(({ time }) => time < 0);
-    if (gone >= 0) lane.splice(gone, 1)[0].label.removeSelf();
   }
   private hasNotice = (): boolean => this.queue.length > 0;
   private popNotice = (): string => this.queue.shift()!;
