@@ -12,6 +12,7 @@ import { tianming } from '../growth/tianming/feature';
 import { magic } from '../growth/magic/feature';
 import { pve } from '../pve/feature';
 import { equipment } from '../role/equip/feature';
+import { profession } from '../role/profession/feature';
 import { role } from '../role/feature';
 import { shop } from '../shop/feature';
 import { social } from '../social/feature';
@@ -31,6 +32,7 @@ export const features = [
   common,
   role,
   equipment,
+  profession,
   aux1,
   aux2,
   xiantong,

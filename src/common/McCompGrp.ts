@@ -45,6 +45,13 @@ export class McCompGrp extends Group {
     this.touchEnabled = this.touchChildren = false;
     this.$sortChildren = true;
   }
+  /** Puts the figure onto the middle of the group's lower edge. */
+  standIn(group: Group, scale = 1): void {
+    this.x = group.width / 2;
+    this.y = group.height;
+    this.scaleX = this.scaleY = scale;
+    group.addChild(this);
+  }
   setProfession(profession: number): void {
     this.profession = RoleUtil.calcOldProfession(profession);
   }

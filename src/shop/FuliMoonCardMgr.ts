@@ -6,5 +6,7 @@ export class FuliMoonCardMgr {
   hasMoonCard(): boolean {
     return false;
   }
+  /** Offers to renew a card that ends or has just ended. */
+  checkOpenMoonCardTip(): void {}
   clear(): void {}
 }

@@ -2,26 +2,36 @@ import { TableCfg } from '../common/TableCfg';
 import { single } from '../platform/single';
 import { ShopBaseMgr } from './ShopBaseMgr';
 
-const GOLD_SHOP = 'goldshop';
-/** One table serves the shops for gold and for bound gold: a row is sold where it has a price. */
-const prices: Readonly<Record<number, string>> = { 1: 'gold_cost', 2: 'goldbind_cost' };
+/** Where a shop's goods stand, and their price in its currency. One table serves two shops: a row is sold where it has a price. */
+const goods: Readonly<Record<number, readonly [table: string, price: string]>> = {
+  1: ['goldshop', 'gold_cost'],
+  2: ['goldshop', 'goldbind_cost'],
+  6: ['equipshop', 'gold_cost'],
+  43: ['awakeEquipshop', 'gold_cost'],
+};
 
 /** What one shop sells. pending: the tables of the other shops */
 export class ShopCfg extends TableCfg {
-  constructor(private readonly shopId: number) {
+  private readonly table: string;
+  private readonly price: string;
+
+  constructor(shopId: number) {
     super();
+    [this.table, this.price] = goods[shopId] ?? ['', ''];
+  }
+  private get rows(): number[] {
+    return this.table ? this.ids(this.table) : [];
   }
   /** The row that sells the item, 0 when none does. */
   getIdByItemId(itemId: number): number {
-    const price = prices[this.shopId];
-    if (!price) return 0;
-    return this.ids(GOLD_SHOP).find((id) => this.col(GOLD_SHOP, id, 'itemId') === itemId && this.col(GOLD_SHOP, id, price)) ?? 0;
+    return this.rows.find((id) => this.col(this.table, id, 'itemId') === itemId && this.col(this.table, id, this.price)) ?? 0;
   }
+  /** In the shop's own currency, which need not be gold. */
   getGoldCost(id: number): number {
-    return this.col(GOLD_SHOP, id, 'gold_cost', 0);
+    return this.col(this.table, id, 'gold_cost', 0);
   }
   getGoldbindCost(id: number): number {
-    return this.col(GOLD_SHOP, id, 'goldbind_cost', 0);
+    return this.col(this.table, id, 'goldbind_cost', 0);
   }
   /** The unit price; `undefined` when the shop does not sell the item. */
   getGoldCostByItemId(itemId: number): number | undefined {
@@ -32,15 +42,15 @@ export class ShopCfg extends TableCfg {
   }
   /** Of the equipment shops: the rows that sell pieces, in the shop's order. */
   getAllEquipShopEquip(): number[] {
-    return [];
+    return this.rows.filter((id) => this.getEquipId(id).length > 0);
   }
   /** The pieces of a row: one for all, or one for each base profession. */
-  getEquipId(_id: number): readonly number[] {
-    return [];
+  getEquipId(id: number): readonly number[] {
+    return this.col(this.table, id, 'equip_id', []);
   }
   /** The temple layer that the row needs. */
-  getCondCount(_id: number): number {
-    return 0;
+  getCondCount(id: number): number {
+    return this.col(this.table, id, 'cond_count', 0);
   }
 }
 
@@ -55,7 +65,7 @@ export class ShopMgr {
     return known;
   }
   static getMgr(shopId: number): ShopBaseMgr {
-    const known = mgrs().get(shopId) ?? new ShopBaseMgr();
+    const known = mgrs().get(shopId) ?? new ShopBaseMgr(shopId);
     mgrs().set(shopId, known);
     return known;
   }

@@ -1,5 +1,5 @@
 import { MsgHdlr, request } from '../boot/MsgHdlr';
-import { NetMsg_SHOP_onShopBuying } from '../ids/netMessages';
+import { NetMsg_SHOP_AwakeGodEquipDecompose, NetMsg_SHOP_onShopBuying } from '../ids/netMessages';
 
 interface Purchase {
   shopId: number;
@@ -11,5 +11,8 @@ interface Purchase {
 
 /** Buying in any numbered shop. pending: the lists of goods */
 export class ShopMsgHdlr extends MsgHdlr {
-  static override requests = { [NetMsg_SHOP_onShopBuying]: request('ShopBuyingReq', (purchase: Purchase) => purchase) };
+  static override requests = {
+    [NetMsg_SHOP_onShopBuying]: request('ShopBuyingReq', (purchase: Purchase) => purchase),
+    [NetMsg_SHOP_AwakeGodEquipDecompose]: request('AwakeGodEquipDecomposeReq', (p: { id: number }) => p),
+  };
 }

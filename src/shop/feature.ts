@@ -1,4 +1,5 @@
 import type { Feature } from '../app/Feature';
+import { FuliMsgHdlr } from './FuliMsgHdlr';
 import { ShopMsgHdlr } from './ShopMsgHdlr';
 
-export const shop = { handlers: [ShopMsgHdlr] } satisfies Feature;
+export const shop = { handlers: [ShopMsgHdlr, FuliMsgHdlr] } satisfies Feature;

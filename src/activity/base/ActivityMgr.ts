@@ -24,6 +24,10 @@ export class ActivityMgr {
   getActivityPlanId(_activityId: number): number {
     return 0;
   }
+  /** Advancement of this growth line strikes twice more often now. */
+  isUpCritOpen(_auxType: number): boolean {
+    return false;
+  }
   update_1min(_dt: number): void {}
   clear(): void {}
 }

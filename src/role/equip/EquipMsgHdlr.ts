@@ -1,8 +1,9 @@
 import { DotMgr } from '../../app/dot/DotMgr';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
-import { DotEvent_EquipBagChange, DotEvent_EquipUpgradeChange, DotEvent_RoleEquipChange } from '../../ids/dotEvents';
+import { DotEvent_ChangeProfessionEquip, DotEvent_EquipBagChange, DotEvent_EquipUpgradeChange, DotEvent_RoleEquipChange } from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
+import { AwakeGoldEquipMgr } from '../profession/AwakeGoldEquipMgr';
 import type { Equipment } from './EquipmentBag';
 import { EquipMgr } from './EquipMgr';
 
@@ -44,5 +45,8 @@ export class EquipMsgHdlr extends MsgHdlr {
       [DotEvent_EquipUpgradeChange],
     ]),
   };
-  static override namedPushes = [push('EquipmentBagNty', ({ equipments }) => EquipMgr.ins().initEquipmentBagData(equipments))];
+  static override namedPushes = [
+    push('EquipmentBagNty', ({ equipments }) => EquipMgr.ins().initEquipmentBagData(equipments)),
+    push('AwakeGoldEquipNty', ({ infos }) => AwakeGoldEquipMgr.ins().initPlayerAwakeGoldEquipData(infos), [[DotEvent_ChangeProfessionEquip]]),
+  ];
 }

@@ -30,7 +30,7 @@ export class SlotCell extends Component {
     }
     this.upImg.visible = EquipMgr.ins().canEquipable(slot) || EquipUtil.checkGoldEquipDotImg(slot) > 0;
   }
-  private clear(slot: number): void {
+  protected clear(slot: number): void {
     this.lvLabel.text = this.iconImg.source = '';
     this.bgImg.source = EquipMgr.ins().getEquipmentDefIcon(slot);
   }

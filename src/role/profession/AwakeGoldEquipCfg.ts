@@ -1,25 +1,42 @@
+import { type AttrPair, fcOfEach } from '../../common/growth/fcSums';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 
 const TABLE = 'equipment_awake';
+/** Pictures of the empty slots, from slot 1 on. */
+const EMPTY_SLOTS = ['03wuqi', '03toukui', '03xianglian', '03shangyi', '03pijian', '03yaodai', '03huwan', '03jiezhi', '03kuzi', '03xiezi'];
 
-/** Awakened gold equipment. pending: all but the looks of an item */
+/** Awakened gold equipment, by the item id of the piece. */
 export class AwakeGoldEquipCfg extends TableCfg {
   static ins = single(() => new AwakeGoldEquipCfg());
 
-  getEquipmentName(itemId: number): string {
-    return this.col(TABLE, itemId, 'name', '');
-  }
-  getEquipmentIconUrl(itemId: number): string {
-    return this.image('item', this.col(TABLE, itemId, 'icon'));
-  }
-  getEquipmentType(itemId: number): number {
-    return this.col(TABLE, itemId, 'type', 0);
-  }
-  getEquipmentLv(itemId: number): number {
-    return this.col(TABLE, itemId, 'lv', 0);
+  /** The slot, 1 to 10. */
+  getEquipmentType = (itemId: number): number => this.col(TABLE, itemId, 'type', 0);
+  /** The role's level that the piece needs. */
+  getEquipmentLv = (itemId: number): number => this.col(TABLE, itemId, 'lv', 0);
+  getEquipmentName = (itemId: number): string => this.col(TABLE, itemId, 'name', '');
+  /** The base profession for which it was made. */
+  getEquipmentProfession = (itemId: number): number => this.col(TABLE, itemId, 'profession', 0);
+  getEquipmentIconUrl = (itemId: number): string => this.image('item', this.col(TABLE, itemId, 'icon'));
+  getEquipmentAttrType1 = (itemId: number): number => this.col(TABLE, itemId, 'attrtype1', 0);
+  getEquipmentAttrType2 = (itemId: number): number => this.col(TABLE, itemId, 'attrtype2', 0);
+  getEquipmentAttrType3 = (itemId: number): number => this.col(TABLE, itemId, 'attrtype3', 0);
+  getEquipmentAttrVal1 = (itemId: number): number => this.col(TABLE, itemId, 'attrval1', 0);
+  getEquipmentAttrVal2 = (itemId: number): number => this.col(TABLE, itemId, 'attrval2', 0);
+  getEquipmentAttrVal3 = (itemId: number): number => this.col(TABLE, itemId, 'attrval3', 0);
+  /** How much of the awakening item the piece yields when it is traded in. */
+  getEquipmentFrag = (itemId: number): number => this.col(TABLE, itemId, 'fragment', 0);
+  getEquipmentDefIcon = (slot: number): string => EMPTY_SLOTS[slot - 1] ?? '';
+
+  /** Three places; one that is not taken holds a 0. */
+  getEquipmentAttrs(itemId: number): AttrPair[] {
+    return [
+      [this.getEquipmentAttrType1(itemId), this.getEquipmentAttrVal1(itemId)],
+      [this.getEquipmentAttrType2(itemId), this.getEquipmentAttrVal2(itemId)],
+      [this.getEquipmentAttrType3(itemId), this.getEquipmentAttrVal3(itemId)],
+    ];
   }
   getEquipmentFc(itemId: number): number {
-    return this.col(TABLE, itemId, 'fc', 0);
+    return fcOfEach(this.getEquipmentAttrs(itemId));
   }
 }

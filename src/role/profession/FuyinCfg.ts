@@ -1,14 +1,64 @@
+import { SN } from '../../boot/SN';
+import { sortCnfsById } from '../../common/cnfRows';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
+import { RoleMgr } from '../RoleMgr';
 
 const TABLE = 'fuyin';
 
-/** Skills by runes. pending: all but what fights ask */
+/** A level: what it gives, and what the step to the next one costs. */
+interface LevelRow {
+  fuyin_id: number;
+  lv: number;
+  cost: number;
+  hp: number;
+  atk: number;
+  defense: number;
+}
+
+/** Runes: each is bound to one skill of the role. */
 export class FuyinCfg extends TableCfg {
   static ins = single(() => new FuyinCfg());
+  /** By rune, ascending. */
+  private readonly levels = new Map<number, LevelRow[]>();
+
+  constructor() {
+    super();
+    for (const row of sortCnfsById<LevelRow>(SN.CNF('fuyin_upgrade'))) this.levels.set(row.fuyin_id, [...(this.levels.get(row.fuyin_id) ?? []), row]);
+  }
+
   getAllIds = (): number[] => this.ids(TABLE);
-  /** The fuyin that gives a skill, 0 for none. */
+  /** The runes of the role's race, ascending. */
+  getAllSkillIds = (): number[] => this.getAllIds().filter((id) => this.col(TABLE, id, 'race') === RoleMgr.ins().getRace());
+  /** The rune of a skill, 0 for none. */
   getFuyinId = (skillId: number): number => this.getAllIds().find((id) => this.col(TABLE, id, 'skill_id') === skillId) ?? 0;
   skillId2FuyinId = (skillId: number): number => this.getFuyinId(skillId) || -1;
+  getSkillName = (id: number): string => this.col(TABLE, id, 'name', '');
+  getFuyinTarget = (id: number): number => this.col(TABLE, id, 'target', 0);
+  getSkillIconUrl = (id: number): string => this.image('fuyin', this.col(TABLE, id, 'icon'));
   getBattleNameUrl = (id: number): string => this.image('battlename', this.col(TABLE, id, 'battlename'));
+  /** The role's level from which on the role has the rune. */
+  getSkillUnlockLv = (_id: number): number => 1;
+
+  /** 0.5 is half of the attack. */
+  getFuyinDmgRate = (id: number, lv: number): number => this.formula(TABLE, id, 'dmg_rate_formula', lv) || 0;
+  getFuyinDmgAdd = (id: number, lv: number): number => this.formula(TABLE, id, 'dmg_add_formula', lv) || 0;
+  getSkillDesc(id: number, lv: number): string {
+    return this.col(TABLE, id, 'desc', '')
+      .replace('dmg_rate', () => `${(100 * this.getFuyinDmgRate(id, lv)).toFixed(2)}%`)
+      .replace('dmg_add', () => String(this.getFuyinDmgAdd(id, lv)));
+  }
+
+  /** No rune rises above this level. */
+  getFuyinUpCostCnt = (): number => 200;
+  /** Items for the step from this level to the next; `undefined` where the table knows no step. */
+  getSkillUpCost = (id: number, lv: number): number | undefined => this.levels.get(id)?.find((row) => row.lv === lv)?.cost || undefined;
+  getHp = (id: number, lv: number): number => this.sum(id, lv, 'hp');
+  getAtk = (id: number, lv: number): number => this.sum(id, lv, 'atk');
+  getDef = (id: number, lv: number): number => this.sum(id, lv, 'defense');
+
+  /** Every level adds to those before it. */
+  private sum(id: number, lv: number, column: 'hp' | 'atk' | 'defense'): number {
+    return (this.levels.get(id) ?? []).reduce((sum, row) => (row.lv <= lv ? sum + row[column] : sum), 0);
+  }
 }

@@ -8,6 +8,9 @@ export class RechargeMgr {
   isFiveTimesRchg(): boolean {
     return false;
   }
+  hasThreeTimesRebate(): boolean {
+    return false;
+  }
   /** Midnight of the day of the first recharge, 0 before it. */
   getFirstRchgGiftRechargeZeroTime(): number {
     return 0;

@@ -10,6 +10,10 @@ export class GodEquipMgr {
   getLv(_part: number): number {
     return 0;
   }
+  /** What the awakening of all parts gives. */
+  getGodEquipAwakeTotalFc(): number {
+    return 0;
+  }
   /** To compare pieces by. */
   getGodEquipScore(attrType1: number, value1: number, attrType2: number, value2: number): number {
     return RoleUtil.calculateFcByAttrList({ [attrType1]: value1, [attrType2]: value2 });

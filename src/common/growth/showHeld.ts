@@ -1,0 +1,8 @@
+import type { Label } from '../../platform/ui/controls';
+import { GREEN_COLOR1, RED_COLOR1 } from '../uiColors';
+
+/** What the player has of a cost, and how much the step takes: green when it is enough. */
+export function showHeld(label: Label, have: number, need: number): void {
+  label.text = `${have}/${need}`;
+  label.textColor = have >= need ? GREEN_COLOR1 : RED_COLOR1;
+}

@@ -1,0 +1,68 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { McCompGrp } from '../../common/McCompGrp';
+import { AuxType_role } from '../../ids/auxTypes';
+import { NetMsg_PLAYER_ChangeCareer } from '../../ids/netMessages';
+import type { Button, Group, Image } from '../../platform/ui/controls';
+import { RoleMgr } from '../RoleMgr';
+import { RoleUtil } from '../RoleUtil';
+
+const FIGURE_SCALE = 1.5;
+
+/** With a card the role changes its sex; race and stage of its profession stay. */
+export class ChangeCareerNewUI extends PanelUILayer {
+  readonly pskinName = 'changeCareerNewUISkin';
+  declare bgComp?: BgComp;
+  declare mcGrp: Group;
+  declare renBtn: Button;
+  declare xianBtn: Button;
+  declare raceSelImg: Image;
+  declare boyBtn: Button;
+  declare girlBtn: Button;
+  declare changeBtn: Button;
+  /** 1 ren, 2 xian. */
+  private race = RoleMgr.ins().getRace();
+  private sex = RoleUtil.profession2Sex(RoleMgr.ins().getProfession());
+  private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
+
+  /** The profession that the player sees. */
+  get preview(): number {
+    const stage = RoleMgr.ins().getProfession() - RoleMgr.ins().getOldProfession();
+    return this.sex + 2 * (this.race - 1) + stage;
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.figure.setNeedShenbing(false);
+    this.figure.standIn(this.mcGrp, FIGURE_SCALE);
+    [this.renBtn, this.xianBtn].forEach((button, i) => this.bindTap(button, () => this.choose({ race: i + 1 })));
+    for (const button of [this.boyBtn, this.girlBtn]) this.bindTap(button, () => this.choose({ sex: 3 - this.sex }));
+    this.bindTap(this.changeBtn, () => this.change());
+    for (const part of [this.renBtn, this.xianBtn, this.raceSelImg]) part.visible = false; // the race is for life
+  }
+  private choose({ race = this.race, sex = this.sex }): void {
+    this.race = race;
+    this.sex = sex;
+    this.refresh();
+  }
+
+  protected override refresh(): void {
+    const [chosen, other] = this.race === 1 ? [this.renBtn, this.xianBtn] : [this.xianBtn, this.renBtn];
+    Object.assign(chosen, { enabled: false, currentState: 'down' });
+    Object.assign(other, { enabled: true, currentState: 'up' });
+    Object.assign(this.raceSelImg, { x: chosen.x, y: chosen.y });
+    this.boyBtn.currentState = this.sex === 1 ? 'up' : 'down';
+    this.girlBtn.currentState = this.sex === 1 ? 'down' : 'up';
+    this.figure.refresh({ [AuxType_role]: this.preview });
+  }
+
+  private change(): void {
+    const newCareer = this.preview;
+    if (newCareer === RoleMgr.ins().getProfession()) return SN.AMTK('changecareer_same_career');
+    this.requestMsg(NetMsg_PLAYER_ChangeCareer, { newCareer }, () => {
+      SN.AMTK('changecareer_success');
+      this.close();
+    });
+  }
+}

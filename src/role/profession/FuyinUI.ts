@@ -1,0 +1,151 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { StepPayment } from '../../common/growth/payment';
+import { showHeld } from '../../common/growth/showHeld';
+import { BagCfg } from '../../common/item/BagCfg';
+import * as UIUtil from '../../common/UIUtil';
+import * as Net from '../../ids/netMessages';
+import { Panel_FuyinSettingUI } from '../../ids/panels';
+import { Ev_Change } from '../../platform/events';
+import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
+import { ShopUtil } from '../../shop/ShopUtil';
+import { RoleMgr } from '../RoleMgr';
+import { FuyinCfg } from './FuyinCfg';
+import { FuyinMgr } from './FuyinMgr';
+import type { FuyinSlotCell } from './FuyinSlotCell';
+
+/** The system option that holds the selected place. */
+const OPTION_SELECTED = 10;
+const DOT_UP_ALL = 1159;
+const SLOT_DOT = [-45, 23] as const;
+
+/** The runes of the role's skills, which rise with items up to the role's level. */
+export class FuyinUI extends PanelUILayer {
+  readonly pskinName = 'fuyinUISkin';
+  declare bgComp?: BgComp;
+  declare skillComp1: FuyinSlotCell;
+  declare skillComp2: FuyinSlotCell;
+  declare skillComp3: FuyinSlotCell;
+  declare skillComp4: FuyinSlotCell;
+  declare skillComp5: FuyinSlotCell;
+  declare skillComp6: FuyinSlotCell;
+  declare skillComp7: FuyinSlotCell;
+  declare skillComp8: FuyinSlotCell;
+  declare nameLabel: Label;
+  declare lvLabel: Label;
+  declare descLabel: Label;
+  declare costImg: Image;
+  declare costLabel: Label;
+  declare autoBuyCheck: CheckBox;
+  declare upBtn: Button;
+  declare upAllBtn: Button;
+  declare settingBtn: Button;
+  private selIdx = -1;
+  private readonly payment = new StepPayment();
+
+  private get slots(): FuyinSlotCell[] {
+    const { skillComp1, skillComp2, skillComp3, skillComp4, skillComp5, skillComp6, skillComp7, skillComp8 } = this;
+    return [skillComp1, skillComp2, skillComp3, skillComp4, skillComp5, skillComp6, skillComp7, skillComp8];
+  }
+  /** In the order of the slots. */
+  private get runes(): number[] {
+    return FuyinMgr.ins().getActSkillList().slice(0, this.slots.length);
+  }
+  /** The selected one, 0 for a role without runes. */
+  private get rune(): number {
+    return this.runes[this.selIdx] ?? 0;
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.initSlots();
+    this.autoBuyCheck.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.bindTap(this.upBtn, () => this.upgrade());
+    this.bindTap(this.upAllBtn, () => this.upgradeAll());
+    this.bindTap(this.settingBtn, () => UILayerMgr.ins().loadUILayer(Panel_FuyinSettingUI));
+    this.addDotImg(this.upBtn);
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(FuyinMgr.ins().getUpItemId());
+    const saved = SysSettingMgr.ins().getOptionVal(OPTION_SELECTED);
+    this.select(saved in this.runes ? saved : 0);
+  }
+  private initSlots(): void {
+    const all = FuyinMgr.ins().getAllFuyinList();
+    this.slots.forEach((slot, i) => {
+      slot.showClosed(all[i] ?? 0);
+      this.addDotImg(slot, ...SLOT_DOT);
+      this.bindTap(slot.iconImg, () => this.select(i), false);
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_FUYIN_onFuyinInfoNty, Net.NetMsg_PLAYER_onPlayerUpgrade])
+      this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_UP_ALL, this.upAllBtn);
+  }
+
+  select(index: number): void {
+    if (index === this.selIdx || !(index in this.runes)) return;
+    this.selIdx = index;
+    this.slots.forEach((slot, i) => (slot.selImg.visible = i === index));
+    this.refreshSelected();
+    this.refreshCost();
+    SysSettingMgr.ins().reqSetSysOption(index, OPTION_SELECTED);
+  }
+  protected override refresh(): void {
+    this.runes.forEach((rune, i) => {
+      this.slots[i].show(rune);
+      this.switchDot(this.slots[i], FuyinMgr.ins().isCanUp(rune));
+    });
+    this.refreshSelected();
+    this.refreshCost();
+  }
+  private refreshSelected(): void {
+    if (!this.rune) return;
+    const lv = FuyinMgr.ins().getSkillLv(this.rune);
+    this.nameLabel.text = FuyinCfg.ins().getSkillName(this.rune);
+    this.lvLabel.text = lv + SN.GS('ji');
+    this.descLabel.text = FuyinCfg.ins().getSkillDesc(this.rune, lv);
+  }
+  private refreshCost(): void {
+    const mgr = FuyinMgr.ins();
+    if (mgr.isAllSkillMaxLv()) {
+      this.costLabel.text = SN.GS('skill_max_lv');
+      this.costLabel.textColor = UIUtil.BROWN_COLOR1;
+    } else showHeld(this.costLabel, mgr.getUpItemCount(), this.cost);
+    this.switchDot(this.upBtn, mgr.isCanUp(this.rune));
+    UIUtil.centerHorzImgAndLabels([this.costImg, this.costLabel]);
+  }
+  private get cost(): number {
+    return FuyinCfg.ins().getSkillUpCost(this.rune, FuyinMgr.ins().getSkillLv(this.rune)) ?? 0;
+  }
+  private switchDot(control: Button | FuyinSlotCell, on: boolean): void {
+    if (on) this.showDotImg(control);
+    else this.hideDotImg(control);
+  }
+
+  upgrade(): void {
+    const { rune, selIdx } = this;
+    if (!rune) return;
+    if (FuyinMgr.ins().getSkillLv(rune) >= RoleMgr.ins().getLv())
+      return SN.AMT(FuyinCfg.ins().getSkillName(rune) + SN.GS('skill_lv_must_lt_role_lv'));
+    const bill = { itemId: FuyinMgr.ins().getUpItemId(), need: this.cost, have: FuyinMgr.ins().getUpItemCount() };
+    if (!this.payment.settle(bill, () => this.upgrade())) return;
+    UIUtil.addParticleToGrp(this.slots[selIdx], 'UI_112');
+    this.requestMsg(Net.NetMsg_FUYIN_Upgrade, { fuyinId: rune, costType: this.payment.kind }, () => {
+      this.refresh();
+      this.select((this.selIdx + 1) % this.runes.length);
+    });
+  }
+  /** As far as the items reach; a player who lacks them sees where they come from. */
+  private upgradeAll(): void {
+    const mgr = FuyinMgr.ins();
+    const fuyinList = mgr.getUpAllSkillData();
+    if (fuyinList.length) this.requestMsg(Net.NetMsg_FUYIN_UpgradeAll, { fuyinList }, () => this.refresh());
+    else if (mgr.isAllSkillMaxLv()) SN.AMTK('skill_max_lv');
+    else ShopUtil.openItemSrcOrBuyUI(mgr.getUpItemId(), Math.max(this.cost - mgr.getUpItemCount(), 1));
+  }
+}

@@ -1,0 +1,133 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import * as CommonUtil from '../../common/CommonUtil';
+import { McCompGrp } from '../../common/McCompGrp';
+import * as UIUtil from '../../common/UIUtil';
+import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
+import { Func_Faxiang, Func_Fuyin, Func_GodEquip, Func_Xiulian } from '../../ids/functions';
+import * as Net from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { Skip_ChangeProfessionSrc, Skip_ChangeProUp } from '../../ids/skips';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import { EquipmentTypeList } from '../equip/slots';
+import type { FcCell } from '../FcCell';
+import { RoleMgr } from '../RoleMgr';
+import { AwakeGoldEquipMgr } from './AwakeGoldEquipMgr';
+import { AwakeGoldEquipUtil } from './AwakeGoldEquipUtil';
+import type { AwakeSlotCell } from './AwakeSlotCell';
+
+const FIGURE_SCALE = 1.2;
+/** Where god equipment is awakened. */
+const Tab_GodEquipAwake = 75;
+const DOT_EQUIP_ALL = 1142;
+const systems = {
+  fuyinBtn: { func: Func_Fuyin, panel: Panel.Panel_FuyinUI, dotType: 1152, data: undefined },
+  godEquipBtn: { func: Func_GodEquip, panel: Panel.Panel_GodEquipUI, dotType: 1143, data: { tabType: Tab_GodEquipAwake } },
+  faxiangBtn: { func: Func_Faxiang, panel: Panel.Panel_FaxiangUI, dotType: 1144, data: undefined },
+  xiulianBtn: { func: Func_Xiulian, panel: Panel.Panel_XiulianUI, dotType: 1153, data: undefined },
+} as const;
+/** Whatever moves the capacity or fills the slots. */
+const news = [
+  Net.NetMsg_PLAYER_onPlayerUpgrade,
+  Net.NetMsg_EQUIPMENT_onEquipmentCreate,
+  Net.NetMsg_AUX2_Active,
+  Net.NetMsg_AUX2_FaxiangComprehend,
+  Net.NetMsg_AUX2_Upgrade,
+  Net.NetMsg_FUYIN_onFuyinInfoNty,
+  Net.NetMsg_XIULIAN_Upgrade,
+  Net.NetMsg_BAG_onItemChange,
+  Net.NetMsg_GODEQUIP_GodEquipAwakeUp,
+  Net.NetMsg_CHANGEPROFESSION_RoleTransfer,
+  'AwakeGoldEquipNty',
+] as const;
+
+/** The awakened equipment of the role, and the ways to the other systems that its new profession opens. */
+export class SubChangeProfessionUI extends PanelUILayer {
+  readonly pskinName = 'subChangeProfessionUISkin';
+  declare titleImg: Image;
+  declare mcGrp: Group;
+  declare equipComp1: AwakeSlotCell;
+  declare equipComp2: AwakeSlotCell;
+  declare equipComp3: AwakeSlotCell;
+  declare equipComp4: AwakeSlotCell;
+  declare equipComp5: AwakeSlotCell;
+  declare equipComp6: AwakeSlotCell;
+  declare equipComp7: AwakeSlotCell;
+  declare equipComp8: AwakeSlotCell;
+  declare equipComp9: AwakeSlotCell;
+  declare equipComp10: AwakeSlotCell;
+  declare fcComp?: FcCell;
+  /** What a role sees that wears nothing here. */
+  declare noEquipGrp: Group;
+  /** In it, as long as the role has its first profession. */
+  declare transferBtn?: Button;
+  declare equipAllBtn: Button;
+  declare fuyinBtn: Button;
+  declare godEquipBtn: Button;
+  declare faxiangBtn: Button;
+  declare xiulianBtn: Button;
+  declare sourceLabel1: Label;
+  declare sourceLabel2: Label;
+  private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
+
+  protected override initCommon(): void {
+    this.bindTap(this.equipAllBtn, () => this.equipAll());
+    this.bindTap(this.transferBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_ChangeProfessionSelUI));
+    for (const [button, { func, panel, data }] of this.systemBtns)
+      this.bindTap(button, () => FuncUtil.checkFuncOpen(func) && UILayerMgr.ins().loadUILayer(panel, data));
+    this.initSource(this.sourceLabel1, Skip_ChangeProUp);
+    this.initSource(this.sourceLabel2, Skip_ChangeProfessionSrc);
+    for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.openSlot(slot), false);
+    this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI5, AuxJinglingCfg.JINGLING_OFFSET_Y_UI5);
+    this.figure.standIn(this.mcGrp, FIGURE_SCALE);
+  }
+  private get systemBtns(): [button: Button, row: (typeof systems)[keyof typeof systems]][] {
+    return Object.entries(systems).map(([name, row]) => [this[name as keyof typeof systems], row]);
+  }
+  private initSource(label: Label, skipType: number): void {
+    UIUtil.underline(label);
+    this.bindTap(label, () => SysFuncSkipUtil.sysFuncSkipToUILayer(skipType), false);
+  }
+
+  protected override regNetMsgHdlrs(): void {
+    for (const id of news) this.addNetMsgHdlr(id, () => this.refreshEquips());
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_EQUIP_ALL, this.equipAllBtn);
+    for (const [button, { dotType }] of this.systemBtns) this.regDot(dotType, button);
+  }
+
+  protected override refresh(): void {
+    const title = AwakeGoldEquipUtil.getChangeProfessionTitleImgStr(RoleMgr.ins().getProfession());
+    this.titleImg.source = `resource/ui/meishuzi/${title}.png`;
+    this.figure.refresh(CommonUtil.userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
+    this.refreshEquips();
+  }
+  private refreshEquips(): void {
+    for (const slot of EquipmentTypeList) this[`equipComp${slot}`].show(slot);
+    UIUtil.setFcComp(this.fcComp, AwakeGoldEquipUtil.calcChangeProfessionFc());
+    this.equipAllBtn.visible = AwakeGoldEquipUtil.canEquipAny();
+    this.noEquipGrp.visible = !AwakeGoldEquipMgr.ins().getAwakeGoldEquipedCount();
+    if (this.transferBtn) this.transferBtn.visible = !RoleMgr.ins().hasChangeProfession();
+  }
+
+  /** The worn piece, else one that waits in the bag, else where pieces come from. */
+  private openSlot(slot: number): void {
+    const worn = AwakeGoldEquipMgr.ins().getEquipedByType(slot);
+    const waiting = AwakeGoldEquipMgr.ins().getStrongestEquipByType(slot);
+    if (worn) UILayerMgr.ins().loadUILayer(Panel.Panel_AwakeGoldEquipDetailedTipUI, { itemId: worn.itemId });
+    else if (waiting) UILayerMgr.ins().loadUILayer(Panel.Panel_AwakeGoldEquipTipUI, { itemId: waiting.itemId });
+    else SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_ChangeProfessionSrc);
+  }
+  equipAll(): void {
+    this.equipAllBtn.visible = false;
+    const infos = EquipmentTypeList.flatMap((slot) => {
+      const piece = AwakeGoldEquipMgr.ins().getCanEquipable(slot);
+      if (piece) UIUtil.addParticleToGrp(this[`equipComp${slot}`], 'UI_112');
+      return piece ? [{ ck: slot, cv: piece.id }] : [];
+    });
+    this.requestMsg(Net.NetMsg_EQUIP_ChangeProfessionEquipAll, { infos }, () => this.refreshEquips());
+  }
+}

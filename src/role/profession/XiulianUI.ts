@@ -1,0 +1,172 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
+import { showHeld } from '../../common/growth/showHeld';
+import { BagCfg } from '../../common/item/BagCfg';
+import { BagMgr } from '../../common/item/BagMgr';
+import * as UIUtil from '../../common/UIUtil';
+import { NetMsg_BAG_onItemChange, NetMsg_XIULIAN_onXiulianNty, NetMsg_XIULIAN_Upgrade } from '../../ids/netMessages';
+import { Panel_ItemSource } from '../../ids/panels';
+import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import { ShopUtil } from '../../shop/ShopUtil';
+import { XiulianCfg } from './XiulianCfg';
+import { UpgradeStatus, XiulianMgr } from './XiulianMgr';
+import type { XiulianSoulCell } from './XiulianSoulCell';
+
+const SOURCES_OF_GROWTH_ITEMS = 9;
+
+/** Cultivates eight souls: layer by layer in small steps, and through a break to the next one. */
+export class XiulianUI extends PanelUILayer {
+  readonly pskinName = 'xiulianUISkin';
+  declare bgComp?: BgComp;
+  declare modelGrp: Group;
+  declare soulComp1: XiulianSoulCell;
+  declare soulComp2: XiulianSoulCell;
+  declare soulComp3: XiulianSoulCell;
+  declare soulComp4: XiulianSoulCell;
+  declare soulComp5: XiulianSoulCell;
+  declare soulComp6: XiulianSoulCell;
+  declare soulComp7: XiulianSoulCell;
+  declare soulComp8: XiulianSoulCell;
+  declare curParamLabel: Label;
+  declare curDescLabel: Label;
+  declare nextParamLabel: Label;
+  declare nextDescLabel: Label;
+  declare maxLvLabel: Label;
+  declare expBar: ProgressBar;
+  declare sourceLabel: Label;
+  declare upCostImg: Image;
+  declare upCostLabel: Label;
+  declare upBtn: Button;
+  declare autoUpBtn: Button;
+  declare cancelAutoBtn: Button;
+  /** In sight only when a break is due. */
+  declare breakGrp: Group;
+  declare breakCostImg: Image;
+  declare breakCostLabel: Label;
+  declare breakBtn: Button;
+  private readonly ids = XiulianCfg.ins().getAllIds();
+  private selId = this.ids[0] ?? 0;
+  private readonly upItem = XiulianMgr.ins().getUpgradeItemId();
+  private readonly breakItem = XiulianMgr.ins().getBreakItemId();
+  private readonly auto = new AutoUpgrade({ step: () => this.upgrade(), dots: this, changed: () => this.refreshBtns() });
+
+  private get souls(): XiulianSoulCell[] {
+    const { soulComp1, soulComp2, soulComp3, soulComp4, soulComp5, soulComp6, soulComp7, soulComp8 } = this;
+    return [soulComp1, soulComp2, soulComp3, soulComp4, soulComp5, soulComp6, soulComp7, soulComp8].slice(0, this.ids.length);
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.souls.forEach((soul, i) => {
+      this.bindTap(soul, () => this.select(this.ids[i]), false);
+      this.addDotImg(soul);
+    });
+    this.bindTap(this.upBtn, () => this.upgrade());
+    this.bindTap(this.autoUpBtn, () => this.auto.start());
+    this.bindTap(this.cancelAutoBtn, () => this.auto.stop());
+    this.bindTap(this.breakBtn, () => this.breakThrough());
+    for (const button of [this.upBtn, this.autoUpBtn, this.breakBtn]) this.addDotImg(button);
+    this.initCosts();
+    UIUtil.addParticleToGrp(this.modelGrp, 'UI_140');
+  }
+  private initCosts(): void {
+    this.upCostImg.source = BagCfg.ins().getMoneyIconUrl(this.upItem);
+    this.breakCostImg.source = BagCfg.ins().getMoneyIconUrl(this.breakItem);
+    UIUtil.underline(this.sourceLabel);
+    const data = { itemId: this.upItem, itemSrcType: SOURCES_OF_GROWTH_ITEMS };
+    this.bindTap(this.sourceLabel, () => UILayerMgr.ins().loadUILayer(Panel_ItemSource, data), false);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [NetMsg_XIULIAN_onXiulianNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.auto.update(dt);
+  }
+
+  private select(soul: number): void {
+    this.auto.stop();
+    this.selId = soul;
+    this.refresh();
+  }
+  protected override refresh(): void {
+    this.souls.forEach((soul, i) => {
+      soul.show(this.ids[i]);
+      soul.selImg.visible = this.ids[i] === this.selId;
+    });
+    this.refreshLayers();
+    this.refreshCosts();
+    this.refreshBtns();
+  }
+  /** What the layer gives, and what the next one will. */
+  private refreshLayers(): void {
+    const mgr = XiulianMgr.ins();
+    const isTop = mgr.isTop(this.selId);
+    this.curParamLabel.htmlText = mgr.getCurParamStr(this.selId);
+    this.curDescLabel.text = mgr.getCurDesStr(this.selId);
+    this.nextParamLabel.htmlText = mgr.getNextParamStr(this.selId);
+    this.nextDescLabel.text = mgr.getNextDesStr(this.selId);
+    this.curParamLabel.visible = this.curDescLabel.visible = mgr.getChong(this.selId) > 0;
+    this.nextParamLabel.visible = this.nextDescLabel.visible = !isTop;
+    this.maxLvLabel.visible = isTop;
+  }
+  private refreshCosts(): void {
+    const [cfg, mgr] = [XiulianCfg.ins(), XiulianMgr.ins()];
+    const layer = mgr.getChong(this.selId);
+    showHeld(this.upCostLabel, heldOf(this.upItem), cfg.getUpgradeCost(this.selId, layer));
+    showHeld(this.breakCostLabel, heldOf(this.breakItem), cfg.getBreakCost(this.selId, layer));
+    this.upCostImg.visible = this.upCostLabel.visible = !mgr.isTop(this.selId);
+    this.expBar.maximum = cfg.getExp(this.selId, layer);
+    this.expBar.value = mgr.getExp(this.selId);
+    UIUtil.maxProgress(this.expBar, mgr.isTop(this.selId));
+  }
+  private refreshBtns(): void {
+    const [mode, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
+    const breaks = mode === UpgradeStatus.ISBREAK;
+    this.breakGrp.visible = breaks;
+    this.autoUpBtn.visible = !this.auto.running;
+    this.cancelAutoBtn.visible = this.auto.running;
+    const ready = status === UpgradeStatus.SUC && !this.auto.running;
+    this.switchDot(this.breakBtn, ready && breaks);
+    for (const button of [this.upBtn, this.autoUpBtn]) this.switchDot(button, ready && !breaks);
+    this.souls.forEach((soul, i) => this.switchDot(soul, XiulianMgr.ins().canUp(this.ids[i])));
+  }
+  private switchDot(control: Button | XiulianSoulCell, on: boolean): void {
+    if (on) this.showDotImg(control);
+    else this.hideDotImg(control);
+  }
+
+  /** One step within the layer; false when the player sees why not. */
+  upgrade(): boolean {
+    const [mode, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
+    if (mode === UpgradeStatus.ISBREAK) SN.AMTK('xiulian_break');
+    else if (this.canPay(status, this.upItem, XiulianCfg.ins().getUpgradeCost)) {
+      this.request();
+      this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
+      return true;
+    }
+    return false;
+  }
+  private breakThrough(): void {
+    const [, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
+    if (this.canPay(status, this.breakItem, XiulianCfg.ins().getBreakCost)) this.request();
+  }
+  private canPay(status: number, itemId: number, costOf: (id: number, layer: number) => number): boolean {
+    const missing = costOf(this.selId, XiulianMgr.ins().getChong(this.selId)) - heldOf(itemId);
+    if (status === UpgradeStatus.MAX_LV) SN.AMTK('xiulian_max_lv');
+    if (status === UpgradeStatus.ITEM_NOT_ENOUGH) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
+    return status === UpgradeStatus.SUC;
+  }
+  private request(): void {
+    const replied = (): void => {
+      this.refresh();
+      this.auto.replied(XiulianMgr.ins().canStep(this.selId));
+    };
+    this.requestMsg(NetMsg_XIULIAN_Upgrade, { id: this.selId }, replied, () => this.auto.replied(false));
+  }
+}
+
+const heldOf = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);

@@ -1,0 +1,34 @@
+import type { Feature } from '../../app/Feature';
+import * as Panel from '../../ids/panels';
+import { AwakeGoldEquipDetailedTipUI } from './AwakeGoldEquipDetailedTipUI';
+import { AwakeGoldEquipTipUI } from './AwakeGoldEquipTipUI';
+import { AwakeSlotCell } from './AwakeSlotCell';
+import { AwakeTreasureUI } from './AwakeTreasureUI';
+import { ChangeCareerNewUI } from './ChangeCareerNewUI';
+import { ChangeProfessionMsgHdlr } from './ChangeProfessionMsgHdlr';
+import { ChangeProfessionSelUI } from './ChangeProfessionSelUI';
+import { ChangeProfessionUI } from './ChangeProfessionUI';
+import { FuyinMsgHdlr } from './FuyinMsgHdlr';
+import { FuyinSettingUI } from './FuyinSettingUI';
+import { FuyinSlotCell } from './FuyinSlotCell';
+import { FuyinUI } from './FuyinUI';
+import { XiulianMsgHdlr } from './XiulianMsgHdlr';
+import { XiulianSoulCell } from './XiulianSoulCell';
+import { XiulianUI } from './XiulianUI';
+
+export const profession = {
+  panels: {
+    [Panel.Panel_AwakeGoldEquipDetailedTipUI]: AwakeGoldEquipDetailedTipUI,
+    [Panel.Panel_AwakeGoldEquipTipUI]: AwakeGoldEquipTipUI,
+    [Panel.Panel_AwakeTreasureUI]: AwakeTreasureUI,
+    [Panel.Panel_ChangeCareerAgainUI]: ChangeCareerNewUI,
+    [Panel.Panel_ChangeCareerNewUI]: ChangeCareerNewUI,
+    [Panel.Panel_ChangeProfessionSelUI]: ChangeProfessionSelUI,
+    [Panel.Panel_ChangeProfessionUI]: ChangeProfessionUI,
+    [Panel.Panel_FuyinSettingUI]: FuyinSettingUI,
+    [Panel.Panel_FuyinUI]: FuyinUI,
+    [Panel.Panel_XiulianUI]: XiulianUI,
+  },
+  cells: { AwakeSlotCell, FuyinSlotCell, XiulianSoulCell },
+  handlers: [ChangeProfessionMsgHdlr, FuyinMsgHdlr, XiulianMsgHdlr],
+} satisfies Feature;
