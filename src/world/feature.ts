@@ -3,8 +3,16 @@ import { Panel_MapConfirmUI, Panel_MapUI } from '../ids/panels';
 import { MapConfirmUI } from './map/MapConfirmUI';
 import { MapMsgHdlr } from './map/MapMsgHdlr';
 import { MapUI } from './map/MapUI';
+import { specialMaps } from './scene/specialMaps';
+import { SpecialMapScene } from './scene/SpecialMapScene';
 
 export const world = {
   panels: { [Panel_MapUI]: MapUI, [Panel_MapConfirmUI]: MapConfirmUI },
   handlers: [MapMsgHdlr],
+  scenes: specialMaps.map(
+    (map) =>
+      class extends SpecialMapScene {
+        protected readonly map = map;
+      },
+  ),
 } satisfies Feature;

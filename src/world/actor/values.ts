@@ -8,14 +8,12 @@ export const DEF_FOLLOW_TICK = 0.25;
 
 export const NAME_LABEL_COL_GREEN = 0x7ff26a;
 export const NAME_LABEL_COL_RED = 0xff6a55;
-export const NAME_LABEL_COL = 0xffffff;
 /** The edge of a name, and that of one who has ascended. */
 export const NAME_STROKE = 0x1c1410;
 export const NAME_STROKE_FLY = 0x7a3d9c;
 
 /** Heights over the feet: of a title, and of marks over the head. */
 export const DEF_TITLE_Y = 122;
-export const PARTNER_TITLE_Y = 118;
 export const TOP_INFO_Y = 150;
 /** Of a pet's beast soul, and of what lies on a thing. */
 export const PET_SHOUHUN_Y = 70;
