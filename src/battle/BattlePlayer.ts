@@ -11,31 +11,14 @@ import { playback } from './object/playback';
 import { calcPlaySpeedFactor } from './playSpeed';
 import { ActionPlayer } from './stage/ActionPlayer';
 import { Summon } from './stage/AttackPlan';
+import { attempt } from './stage/attempt';
 import { switchAutoChallenge } from './stage/autoChallenge';
 import type { BattleLayer } from './stage/BattleLayer';
 import { BattleStatistics } from './stage/BattleStatistics';
+import { ASKS_AWARD, BOSS_FIGHTS, QUIET, STAGE_FIGHTS } from './stage/fightKinds';
 import { BattleState, PlayState } from './stage/PlayState';
 import { showResult, tellGains } from './stage/results';
 import * as V from './stage/values';
-
-/** Fights at whose start the map's music goes on. */
-const QUIET: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_PetCapture];
-/** Fights that the client computes and whose reward it asks for. */
-const ASKS_AWARD: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_GuanqiaClient];
-const STAGE_FIGHTS: readonly number[] = [Fight.FightType_Guanqia, Fight.FightType_GuanqiaClient];
-const BOSS_FIGHTS: readonly number[] = [
-  Fight.FightType_DailyBoss,
-  Fight.FightType_HurtRankBoss,
-  Fight.FightType_WildBoss,
-  Fight.FightType_KuafuBoss,
-  Fight.FightType_GuildBoss,
-  Fight.FightType_LingjieBoss,
-  Fight.FightType_JindiBoss46,
-  Fight.FightType_JindiBoss47,
-  Fight.FightType_FestivalBoss,
-  Fight.FightType_KuafuFisheryBoss,
-  Fight.FightType_HefuBoss,
-];
 
 /** Plays a recorded battle on the stage that is bound to it. */
 export class BattlePlayer {
@@ -127,7 +110,8 @@ export class BattlePlayer {
     const { now } = this;
     const wave = now._round_list[live.round_idx]?.cur_wave ?? 0;
     const earlier = now._round_list.slice(0, live.round_idx);
-    now._round_idx = now.ended_round_idx = live.round_idx - 1;
+    now._round_idx = live.round_idx - 1;
+    now._end_round_act_ids.add(now._round_idx);
     now._wave_idx = wave;
     now._display_round_idx = earlier.filter((round) => this.countsOn || round.cur_wave === wave).length - 1;
   }
@@ -183,7 +167,7 @@ export class BattlePlayer {
     main.wait(0);
     if (!main.hasNext && this.hasNextRound && this.goToNextRound()) return;
     if (main.hasNext) this.playNextAction();
-    else if (!this.hasNextRound) this.endOrWait(dt);
+    else if (!this.hasNextRound) this.unrecvAllRoundAndClose(dt);
   }
   private isPaused(dt: number): boolean {
     const { now } = this;
@@ -196,14 +180,14 @@ export class BattlePlayer {
   private playNextAction(): void {
     const { now } = this;
     const action = now.main.next();
-    const called = now.main.takeSummoned();
+    const called = now.main.triggerSummonAction();
     now.summon.load(called);
     now._unrecv_all_round_and_close_tick = V.END_TICK;
     this.refreshPlaySpeedFactor();
     this.actions!.playAction(now.main, action, called.length ? Summon.Calls : Summon.None);
   }
-  /** Every round that is here has been played. */
-  private endOrWait(dt: number): void {
+  /** Every round that is here has been played: it ends, or waits for its end, but not for ever. */
+  private unrecvAllRoundAndClose(dt: number): void {
     const { now } = this;
     if (now._battle_result?.recv_all_round || !now._round_list.length) return this.enterState_CLOSING(V.LAST_LOOK / playback().speed);
     now._unrecv_all_round_and_close_tick -= dt;
@@ -220,8 +204,8 @@ export class BattlePlayer {
   }
   private endRound(): number {
     const { now } = this;
-    if (now.ended_round_idx >= now._round_idx) return 0;
-    now.ended_round_idx = now._round_idx;
+    if (now._end_round_act_ids.has(now._round_idx)) return 0;
+    now._end_round_act_ids.add(now._round_idx);
     return this.actions!.playEndRoundAct(now._round_list[now._round_idx].end_round_action);
   }
   private beginRound(): number {
@@ -246,11 +230,13 @@ export class BattlePlayer {
   exitBattle(): void {
     const { now, layer } = this;
     const { _fight_type: fight_type, _battle_result: record } = now;
-    if (!QUIET.includes(fight_type)) attempt(() => IntfcProxy.getSoundMgr().playBGMusic(Sound_MainMusic));
-    attempt(() => SN.DLM(LocalMsg_Battle_End, { fight_type }));
+    if (!QUIET.includes(fight_type)) attempt('BattlePlayer.exitBattle', () => IntfcProxy.getSoundMgr().playBGMusic(Sound_MainMusic));
+    attempt('BattlePlayer.exitBattle', () => SN.DLM(LocalMsg_Battle_End, { fight_type }));
     const isLast = this.now === now; // a listener may have started the next one
-    if (isLast) attempt(() => layer?.exitBattle());
-    attempt(() => (record?.recv_all_round ? this.handleBattleResult(now) : SN.GNMH().notifyMsg(NetMsg_BATTLE_BattleEndNtf)));
+    if (isLast) attempt('BattlePlayer.exitBattle', () => layer?.exitBattle());
+    attempt('BattlePlayer.exitBattle', () =>
+      record?.recv_all_round ? this.handleBattleResult(now) : SN.GNMH().notifyMsg(NetMsg_BATTLE_BattleEndNtf),
+    );
     if (this.now === now) this.clear();
   }
   clear(): void {
@@ -293,11 +279,3 @@ export class BattlePlayer {
   }
 }
 keepStatics(BattlePlayer);
-
-function attempt(fn: () => void): void {
-  try {
-    fn();
-  } catch (error) {
-    console.error('BattlePlayer.exitBattle', error);
-  }
-}

@@ -10,6 +10,7 @@ import { playback } from '../object/playback';
 import * as O from '../object/values';
 import { MotionType, SkillActCfg } from '../SkillActCfg';
 import { motionOf } from '../skillSources';
+import { attempt } from './attempt';
 import { attackForms, AttackPlan, isSecondAct, Summon } from './AttackPlan';
 import type { BattleLayer } from './BattleLayer';
 import { copiesOf, copyGoesHome, homeTime, queue, rest } from './queues';
@@ -160,7 +161,8 @@ export class ActionPlayer {
 
   /** What a round will show begins to load. */
   preloadRoundRes({ battle_action_list }: Rec.BattleRecorder_Round): void {
-    for (const action of battle_action_list) if (action.type === Rec.ActionKind.Attack) this.preloadActionRes_ATTACK(action);
+    for (const action of battle_action_list)
+      if (action.type === Rec.ActionKind.Attack) attempt('BattlePlayer.preloadRoundRes', () => this.preloadActionRes_ATTACK(action));
   }
   private preloadActionRes_ATTACK(action: Rec.BattleRecorder_Action_ATTACK): void {
     const attacker = this.stage.getBattleObject(action.att_id);

@@ -108,8 +108,6 @@ export class AttackPlan {
 
   private queueAttacker(): void {
     const { attacker, action, form, summon, rush, fill, home } = this;
-    const revives = action.def_list.some((def) => def.dead_revive || def.dead_actskill);
-    const bombs = action.buff_list.some(({ buffid }) => playedOnce.includes(BuffCfg.ins().getType(buffid)));
     queue(
       attacker,
       !!form.fades && attacker.getType() === RecordKind.Faxiang && State.createState_FADEIN(V.FADE_TIME),
@@ -121,9 +119,9 @@ export class AttackPlan {
       this.attackState(),
       fill > 0 && State.createState_IDLE(fill),
       !!form.fades && State.createState_FADEOUT(V.FADE_TIME),
-      revives && State.createState_IDLE(REVIVE_TICK),
+      isDefRevive(action.def_list) && State.createState_IDLE(REVIVE_TICK),
       home > 0 && State.createState_RUSHBACK(home),
-      State.createState_ENDATTACK(bombs ? V.BOMB_END_TIME : V.END_TIME),
+      State.createState_ENDATTACK(hasHpBombBuff(action.buff_list) ? V.BOMB_END_TIME : V.END_TIME),
       (action.last_act || !!form.fades) && rest(),
     );
   }
@@ -183,6 +181,9 @@ export class AttackPlan {
   }
 }
 
+const isDefRevive = (defs: readonly Rec.BattleRecorder_DefData[]): boolean => defs.some((def) => def.dead_revive || def.dead_actskill);
+const hasHpBombBuff = (buffs: readonly Rec.BattleRecorder_BuffData[]): boolean =>
+  buffs.some(({ buffid }) => playedOnce.includes(BuffCfg.ins().getType(buffid)));
 function lastOf(change?: Rec.BattleRecorder_PSkillAttrChangeData): Rec.BattleRecorder_PSkillAttrChangeData | undefined {
   return change?.next ? lastOf(change.next) : change;
 }

@@ -1,6 +1,6 @@
 import { UILayerParam } from '../../boot/UILayerParam';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import { sameId } from '../../engine/ids';
-import { FightType_Guanqia, FightType_GuanqiaClient } from '../../ids/fightTypes';
 import { Tween } from '../../platform/Tween';
 import { Image } from '../../platform/ui/controls';
 import { BattlePlayer } from '../BattlePlayer';
@@ -12,6 +12,7 @@ import { fighterClasses } from '../object/kinds/kinds';
 import { playback } from '../object/playback';
 import { RecordKind } from '../unitKinds';
 import { EffectStage } from './EffectStage';
+import { STAGE_FIGHTS } from './fightKinds';
 import { NumberLayer } from './NumberLayer';
 import * as V from './values';
 
@@ -147,7 +148,7 @@ export class BattleLayer extends EffectStage {
   }
   /** The owner's own fighter. */
   getOwnerByOwnerId(ownerId: number): BattleObject | undefined {
-    for (const obj of this._battleObjs.values()) if (obj.getType() === RecordKind.Player && sameId(obj.ownerId, ownerId)) return obj;
+    for (const obj of this._battleObjs.values()) if (ownerId && obj.getType() === RecordKind.Player && sameId(obj.ownerId, ownerId)) return obj;
     return undefined;
   }
 
@@ -163,6 +164,7 @@ export class BattleLayer extends EffectStage {
     const copy = actor && this._createBattleObject(actor, true);
     if (!copy) return undefined;
     copy.visible = false;
+    copy.alpha = V.COPY_ALPHA;
     copy.hideHpBar();
     this._fenshenObjs.set(owner.id, [...(this._fenshenObjs.get(owner.id) ?? []), copy]);
     return copy;
@@ -170,6 +172,7 @@ export class BattleLayer extends EffectStage {
 
   /** A round of the record begins; the first has index 0. */
   onNewRound(index: number, round: Rec.BattleRecorder_Round): void {
+    IntfcProxy.getPSFtry().recycle(); // a large fight uses more effects than its pool likes
     const stageId = this.getGuanqiaId();
     for (const obj of this._battleObjs.values()) {
       if (obj.getType() !== RecordKind.Monster || obj.group !== 2) continue;
@@ -180,7 +183,7 @@ export class BattleLayer extends EffectStage {
   }
   /** Only the fights of stages have one. */
   private getGuanqiaId(): number {
-    return [FightType_Guanqia, FightType_GuanqiaClient].includes(this.fight_type) ? this.param1 : -1;
+    return STAGE_FIGHTS.includes(this.fight_type) ? this.param1 : -1;
   }
 
   createNum(x: number, y: number, state: HitState, value: number, passiveType = 0): void {

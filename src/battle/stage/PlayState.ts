@@ -24,8 +24,8 @@ export class PlayState {
   /** Rounds are shown by their number within the wave. */
   _display_round_idx = -1;
   _wave_idx = -1;
-  /** The last round whose end was played. */
-  ended_round_idx = -1;
+  /** Rounds whose end was played. */
+  readonly _end_round_act_ids = new Set([-1]);
   _fight_type = -1;
   _param1 = 0;
   /** -1 while the winner is not known. */

@@ -22,10 +22,14 @@ export class Track {
     return this._action_list[this._action_idx++];
   }
 
-  /** Those that the one who has just acted calls: they play beside it. */
-  takeSummoned(): BattleRecorder_Action[] {
+  /** The one who has just acted calls others. */
+  private get canTriggerSummonAction(): boolean {
     const [caller, first] = this._action_list.slice(this._action_idx - 1);
-    if (caller?.type !== ActionKind.Attack || first?.type !== ActionKind.Summoned || first.att_id !== caller.att_id) return [];
+    return caller?.type === ActionKind.Attack && first?.type === ActionKind.Summoned && first.att_id === caller.att_id;
+  }
+  /** Takes out what they do, to play it beside the rest. */
+  triggerSummonAction(): BattleRecorder_Action[] {
+    if (!this.canTriggerSummonAction) return [];
     const end = this._action_list.findIndex((action, i) => i > this._action_idx && action.type === ActionKind.SummonEnd);
     const from = this._action_idx;
     this._action_idx = Math.max(end, from) + 1;

@@ -22,6 +22,9 @@ export const END_TICK = 10;
 /** Seconds for which a capture waits for the player. */
 export const PAUSE_TICK = 60;
 
+/** Copies of a fighter are seen through a little. */
+export const COPY_ALPHA = 0.8;
+
 /** Seconds of the parts of an attack. */
 export const READY_TIME = 0.1;
 export const PREPARE_TIME = 0.2;

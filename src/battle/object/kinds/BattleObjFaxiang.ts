@@ -29,8 +29,9 @@ export class BattleObjFaxiang extends BattleObjCompanion {
     if (!PlatformUtil.isBEditorMode()) this.alpha = 0;
   }
   override fadeIn(seconds: number): void {
-    const owner = this._stage.getOwnerByOwnerId(this.ownerId);
-    if (owner) this.settle(BattleObjFaxiang.getFaxiangPos(owner.group));
+    // in fights that the client computes nobody has an owner
+    const side = this.ownerId ? this._stage.getOwnerByOwnerId(this.ownerId)?.group : this.group;
+    if (side) this.settle(BattleObjFaxiang.getFaxiangPos(side));
     super.fadeIn(seconds);
   }
 }

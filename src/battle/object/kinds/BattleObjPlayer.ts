@@ -151,10 +151,11 @@ export class BattleObjPlayer extends BattleObject {
 
   protected override setHuashen(buffId: number): void {
     this.releaseHuashen();
+    const key = this.keyOf(Look_Huashen, Math.trunc(Number(BuffCfg.ins().getParamFormula(buffId))));
+    if (!key) return;
     this.huashen_container ??= this.container();
     this.playHuashenMc();
-    const id = Math.trunc(Number(BuffCfg.ins().getParamFormula(buffId)));
-    this.huashen = this.wear(this.keyOf(Look_Huashen, id), 0, this.shapeLabel, this.huashen_container);
+    this.huashen = this.wear(key, 0, this.shapeLabel, this.huashen_container);
     setHidden(true, this._sprite_container, this.spmodel_container, this.title, this.title_mc, this.scene_title, this.shouhun, this.huakun);
     this.playAgain();
   }
