@@ -1,4 +1,5 @@
 import type { Feature } from '../app/Feature';
+import * as Panel from '../ids/panels';
 import { ActivityPskillCfg } from './ActivityPskillCfg';
 import { BattleMsgHdlr } from './BattleMsgHdlr';
 import { BattleTestCfg } from './BattleTestCfg';
@@ -7,6 +8,9 @@ import { MonsterSkillCfg } from './MonsterSkillCfg';
 import type { PSkillTableCfg } from './PSkillTableCfg';
 import * as Owner from './skillOwners';
 import type { SkillSource } from './skillSources';
+import { BattleFailUI, BattleWinCQZDUI } from './ui/BattleFailUI';
+import { CaptureFailUI } from './ui/CaptureFailUI';
+import { BattleFailRewardUI, BattleWinUI } from './ui/RewardResultUI';
 
 const passiveOf = (cfg: () => PSkillTableCfg): SkillSource => ({
   passiveType: (id) => cfg().getPSkillPassiveType(id),
@@ -14,6 +18,13 @@ const passiveOf = (cfg: () => PSkillTableCfg): SkillSource => ({
 });
 
 export const battle = {
+  panels: {
+    [Panel.Panel_BattleFailUI]: BattleFailUI,
+    [Panel.Panel_BattleFailRewardUI]: BattleFailRewardUI,
+    [Panel.Panel_BattleWinCQZDUI]: BattleWinCQZDUI,
+    [Panel.Panel_CaptureFailUI]: CaptureFailUI,
+    [Panel.Panel_BattleWinUI]: BattleWinUI,
+  },
   handlers: [BattleMsgHdlr],
   skills: {
     [Owner.SkillOwner_Test]: { activeRow: (id) => BattleTestCfg.ins().getActSkillCnf(id) },

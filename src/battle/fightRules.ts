@@ -17,6 +17,13 @@ export interface Barrage {
   /** Server time in seconds at which the fight started. */
   startTick(): number;
 }
+/** What an attack wears down besides its defenders. */
+export interface Wall {
+  /** Of its name, in "ui/meishuzi". */
+  picture: string;
+  hp: number;
+  maxHp: number;
+}
 /** Whom the first unit of the other side is shown as. */
 export interface ShownOpponent {
   career: number;
@@ -32,6 +39,13 @@ export interface FightRules {
   /** It may be skipped from the first round on, whatever the table says. */
   skipAtOnce?: (param1: number) => boolean;
   barrage?: Barrage;
+  /** It is only looked at again, so it can be left at any time. */
+  isReplay?: () => boolean;
+  /** What the player himself has done to a boss that many hurt. */
+  ownHurt?: () => { hurt: string; rank: number };
+  wall?: () => Wall | undefined;
+  /** Seconds until the event ends in which it is fought. */
+  timeLeft?: () => number;
   /** Its playback begins; `rounds` is their number. */
   onEnter?: (rounds: number) => void;
   /** Shows by itself how it ended. True: there is no other result panel. */

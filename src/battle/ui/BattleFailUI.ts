@@ -1,0 +1,57 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { Func_EquipShop } from '../../ids/functions';
+import * as Panel from '../../ids/panels';
+import type { Button } from '../../platform/ui/controls';
+import { BattleUtil } from '../BattleUtil';
+import { BattleResultUI } from './BattleResultUI';
+
+/** The tab of gold equipment. */
+const EQUIP_SHOP = { tabType: 81 };
+
+/** A result that shows the ways of growing stronger. */
+export abstract class AdviceResultUI extends BattleResultUI {
+  declare firstRechargeBtn: Button;
+  declare petBtn: Button;
+  declare equipShopBtn: Button;
+  declare skillSettingBtn: Button;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.firstRechargeBtn.visible = PlatformUtil.canShowRecharge();
+    this.advise(this.firstRechargeBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_FirstRecharge));
+    this.advise(this.petBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_PetUI));
+    this.advise(this.equipShopBtn, () => {
+      if (FuncUtil.checkFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel.Panel_EquipShopUI, EQUIP_SHOP);
+    });
+    this.advise(this.skillSettingBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_SkillSetting));
+  }
+  private advise(button: Button, open: () => void): void {
+    const follow = (): void => {
+      this.leave();
+      open();
+    };
+    this.bindTap(button, follow, false);
+  }
+}
+
+export class BattleFailUI extends AdviceResultUI {
+  readonly pskinName = 'battleFailUISkin';
+
+  /** Without another attempt. */
+  protected override onLeave(): void {
+    BattleUtil.doIt_afterResult(this.fightType, this.param1, false);
+  }
+}
+
+/** The end of a fight of the CQZD event, won or lost. */
+export class BattleWinCQZDUI extends AdviceResultUI {
+  readonly pskinName = 'battleWinCQZDUISkin';
+  declare closeBtn: Button;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindTap(this.closeBtn, () => this.leave());
+  }
+}

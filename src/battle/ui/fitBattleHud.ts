@@ -1,0 +1,28 @@
+import { UILayerParam } from '../../boot/UILayerParam';
+import type { SceneNode } from '../../platform/SceneNode';
+import type { BattleHudParts } from './BattleHudParts';
+
+const WIDER = 1;
+const TALLER = 2;
+const move = (axis: 'x' | 'y', by: number, ...nodes: SceneNode[]): void => {
+  for (const node of nodes) node[axis] += by;
+};
+/** How much the screen is taller than the design, where that counts. */
+export const extraHeight = (): number => {
+  const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
+  return ADAPT_SCREEN && SCALE_MODE === TALLER ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
+};
+
+/** Each part keeps to its edge of a larger screen. */
+export function fitBattleHud(hud: BattleHudParts): void {
+  const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH } = UILayerParam;
+  if (ADAPT_SCREEN && SCALE_MODE === WIDER) {
+    const more = LOGIC_WIDTH - DEF_LOGIC_WIDTH;
+    hud.topGrp.width = hud.bossGrp.width = LOGIC_WIDTH;
+    hud.bossHpBar.width += more;
+    move('x', more, hud.descGrp, hud.skipBtn, hud.exitBtn, hud.autoSkipGrp);
+    move('x', more / 2, hud.roundGrp, hud.petCaptureBtn, hud.effectGrp);
+  }
+  move('y', extraHeight(), hud.rankGrp, hud.starGrp, hud.bossGrp, hud.barrageGrp, hud.barrageBtn);
+  move('y', extraHeight(), hud.skipBtn, hud.exitBtn, hud.petCaptureBtn, hud.autoSkipGrp);
+}
