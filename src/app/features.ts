@@ -11,6 +11,7 @@ import { god } from '../growth/god/feature';
 import { tianming } from '../growth/tianming/feature';
 import { magic } from '../growth/magic/feature';
 import { pve } from '../pve/feature';
+import { pvp } from '../pvp/feature';
 import { equipment } from '../role/equip/feature';
 import { profession } from '../role/profession/feature';
 import { role } from '../role/feature';
@@ -47,6 +48,7 @@ export const features = [
   world,
   battle,
   pve,
+  pvp,
   task,
   activity,
 ] as const;

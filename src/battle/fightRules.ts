@@ -17,6 +17,19 @@ export interface Barrage {
   /** Server time in seconds at which the fight started. */
   startTick(): number;
 }
+interface Tournament {
+  isInViewBarrage(fightType: number): boolean;
+  /** Server time in seconds. */
+  getBattleStartTime(): number;
+}
+/** Everybody watches at the same speed. */
+const WATCHED_SPEED = 2;
+export const watchedFight = (fightType: number, ins: () => Tournament): Barrage => ({
+  isWatched: () => ins().isInViewBarrage(fightType),
+  speed: () => WATCHED_SPEED,
+  startTick: () => ins().getBattleStartTime(),
+});
+
 /** What an attack wears down besides its defenders. */
 export interface Wall {
   /** Of its name, in "ui/meishuzi". */

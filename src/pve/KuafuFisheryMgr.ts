@@ -5,6 +5,8 @@ import { single } from '../platform/single';
 export class KuafuFisheryMgr {
   static ins = single(() => new KuafuFisheryMgr());
   update_1s(_dt: number): void {}
+  getSelfScore = (): number => 0;
+  getSelfRank = (): number => 0;
   getIsFishing = (): boolean => false;
   getOtherIsFishing = (_roleId: number): boolean => false;
   /** How many roles are in each of its rooms. */

@@ -1,16 +1,39 @@
 import type { Feature } from '../app/Feature';
-import { FightType_Guanqia } from '../ids/fightTypes';
+import { NetTimer } from '../app/NetTimer';
+import { getValueStr } from '../common/uiFormat';
+import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../ids/activities';
+import * as Fight from '../ids/fightTypes';
 import { DungeonMgr } from './DungeonMgr';
 import { DungeonMsgHdlr } from './DungeonMsgHdlr';
 import { KuafuBossMsgHdlr } from './KuafuBossMsgHdlr';
+import { KuafuFisheryMgr } from './KuafuFisheryMgr';
+import { LongWangMgr } from './LongWangMgr';
+import { FlyTrailMgr } from './team/FlyTrailMgr';
+import { YaoshendianMgr } from './team/YaoshendianMgr';
 import { TeamFubenMgr } from './TeamFubenMgr';
+import { TSLXMgr } from './TSLXMgr';
+
+/** Seconds; the second of its activities follows the first. */
+function flyTrailTimeLeft(): number {
+  const trail = FlyTrailMgr.ins();
+  if (!trail.getIsOpen()) return 0;
+  const activity = trail.getIsOpenByActivityId(Activity_PlayFlyTrail2) ? Activity_PlayFlyTrail2 : Activity_PlayFlyTrail;
+  return trail.getEndTimeByActivityId(activity) - NetTimer.ins().getServerTime();
+}
 
 export const pve = {
   handlers: [DungeonMsgHdlr, KuafuBossMsgHdlr],
   fights: {
-    [FightType_Guanqia]: {
+    [Fight.FightType_Guanqia]: {
       nextStage: () => (DungeonMgr.ins().isAllGuanQiaPass() ? undefined : DungeonMgr.ins().getCurGuanQiaId()),
       checkNotInTeam: () => TeamFubenMgr.ins().checkNotInTeam(),
+    },
+    [Fight.FightType_LongWang]: { skipAtOnce: (stage) => stage <= LongWangMgr.ins().getLastGuanqiaId() },
+    [Fight.FightType_TSLX]: { skipAtOnce: (stage) => stage <= TSLXMgr.ins().getLastMaxGuanqiaId() },
+    [Fight.FightType_Yaoshendian]: { skipAtOnce: () => YaoshendianMgr.ins().isViewReport() },
+    [Fight.FightType_FlyTrail]: { timeLeft: flyTrailTimeLeft },
+    [Fight.FightType_KuafuFisheryBoss]: {
+      ownHurt: () => ({ hurt: getValueStr(KuafuFisheryMgr.ins().getSelfScore()), rank: KuafuFisheryMgr.ins().getSelfRank() }),
     },
   },
 } satisfies Feature;

@@ -17,6 +17,10 @@ export class BLCXUtil {
     const mgr = BLCXMgr.ins();
     return { [Wall]: mgr.getWallMaxHp(), [Gate]: mgr.getDoorMaxHp() }[structure] ?? 0;
   }
+  /** The picture of its name; the gate is named on the map of the wall. */
+  static getTownCompNameImgStr(layer: number): string {
+    return { 1: '313damennaijiu', 2: '313chengqiangnaijiu' }[layer] ?? '';
+  }
   /** What stands for it on the map. */
   static getCollectId(structure: number): number {
     return structure === Gate ? 1022 : 1021;

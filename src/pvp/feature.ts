@@ -1,0 +1,27 @@
+import type { Feature } from '../app/Feature';
+import { type Wall, watchedFight } from '../battle/fightRules';
+import { FightType_BattleChat, FightType_BLCX, FightType_TXDYWatch } from '../ids/fightTypes';
+import { BLCXMgr } from './crossserver/BLCXMgr';
+import { BLCXUtil } from './crossserver/BLCXUtil';
+import { KfbzMgr } from './crossserver/kfbz/KfbzMgr';
+import { TXDYMgr } from './crossserver/txdy/TXDYMgr';
+import { TXDYMsgHdlr } from './crossserver/txdy/TXDYMsgHdlr';
+
+/** Of the map that the siege has reached. */
+function siegedWall(): Wall {
+  const layer = BLCXMgr.ins().getCurLayer();
+  const structure = layer === 1 ? 1 : 2;
+  return { picture: BLCXUtil.getTownCompNameImgStr(layer), hp: BLCXUtil.getHp(structure), maxHp: BLCXUtil.getMaxHp(structure) };
+}
+
+export const pvp = {
+  handlers: [TXDYMsgHdlr],
+  fights: {
+    [FightType_TXDYWatch]: { barrage: watchedFight(FightType_TXDYWatch, TXDYMgr.ins) },
+    [FightType_BattleChat]: {
+      barrage: watchedFight(FightType_BattleChat, KfbzMgr.ins),
+      isReplay: () => !KfbzMgr.ins().getShowResult(FightType_BattleChat),
+    },
+    [FightType_BLCX]: { wall: siegedWall },
+  },
+} satisfies Feature;
