@@ -10,6 +10,9 @@ import * as Owner from './skillOwners';
 import type { SkillSource } from './skillSources';
 import { BattleFailUI, BattleWinCQZDUI } from './ui/BattleFailUI';
 import { CaptureFailUI } from './ui/CaptureFailUI';
+import { GuanqiaHelpUI } from './ui/GuanqiaHelpUI';
+import { GuanqiaRewardUI } from './ui/GuanqiaRewardUI';
+import { GuanqiaUI } from './ui/GuanqiaUI';
 import { BattleFailRewardUI, BattleWinUI } from './ui/RewardResultUI';
 
 const passiveOf = (cfg: () => PSkillTableCfg): SkillSource => ({
@@ -19,6 +22,9 @@ const passiveOf = (cfg: () => PSkillTableCfg): SkillSource => ({
 
 export const battle = {
   panels: {
+    [Panel.Panel_GuanqiaGo]: GuanqiaUI,
+    [Panel.Panel_GuanqiaRewardUI]: GuanqiaRewardUI,
+    [Panel.Panel_GuanqiaHelpUI]: GuanqiaHelpUI,
     [Panel.Panel_BattleFailUI]: BattleFailUI,
     [Panel.Panel_BattleFailRewardUI]: BattleFailRewardUI,
     [Panel.Panel_BattleWinCQZDUI]: BattleWinCQZDUI,

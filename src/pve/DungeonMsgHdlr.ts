@@ -1,15 +1,17 @@
 import { SavePowerMgr } from '../app/sys/SavePowerMgr';
+import { UILayerMgr } from '../app/UILayerMgr';
 import { BattleCalculator } from '../battle/BattleCalculator';
 import { BattlePlayer } from '../battle/BattlePlayer';
 import { GuajiCfg } from '../battle/GuajiCfg';
 import { GuajiTrigger } from '../battle/GuajiTrigger';
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
 import { SN } from '../boot/SN';
-import { DotEvent_DungeonChallenge } from '../ids/dotEvents';
-import { FightType_Guanqia } from '../ids/fightTypes';
+import { DotEvent_DungeonChallenge, DotEvent_DungeonCleanout, DotEvent_GuanqiaAward } from '../ids/dotEvents';
+import { FightType_Guanqia, FightType_TSLX } from '../ids/fightTypes';
 import { LocalMsg_Battle_Req_Fail, LocalMsg_GUAJI_refreshAutoFight, LocalMsg_MainUI_PauseRefreshExp } from '../ids/localMessages';
 import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
+import { Panel_BattleGainReward, Panel_TSLXSweepReward } from '../ids/panels';
 import { GainTipsNty2Reward, onNotifyReward } from '../role/GainReward';
 import { DungeonMgr } from './DungeonMgr';
 
@@ -22,7 +24,7 @@ interface Challenge {
   param1: number;
 }
 
-/** pending: sweeps, rewards, help, and the dungeons themselves */
+/** pending: the dungeons themselves */
 export class DungeonMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_DUNGEON_MonsterAward]: request('GetMonsterAwardReq', (p: { sceneId: number }) => p, undefined, {
@@ -42,6 +44,21 @@ export class DungeonMsgHdlr extends MsgHdlr {
       },
       dots: [[DotEvent_DungeonChallenge]],
     }),
+    [Net.NetMsg_DUNGEON_DungeonCleanout]: request(
+      'DungeonCleanoutReq',
+      ({ costType, ...sweep }: Challenge & { costType?: number }) => (costType ? { ...sweep, costType } : sweep),
+      showSwept,
+      [[DotEvent_DungeonCleanout]],
+    ),
+    [Net.NetMsg_DUNGEON_onDungeonAward]: request(
+      'DungeonAwardReq',
+      (p: Challenge) => p,
+      (_reply, { fightType, param1 }) => {
+        if (fightType === FightType_Guanqia) DungeonMgr.ins().removeGuanqiaReward(param1);
+      },
+      { dotsFirst: (_reply, { fightType }) => (fightType === FightType_Guanqia ? [[DotEvent_GuanqiaAward]] : []) },
+    ),
+    [Net.NetMsg_DUNGEON_SeekHelp]: request('DungeonSeekHelpReq', (p: { channelType: number }) => p),
   };
   static override pushes = {
     [Net.NetMsg_DUNGEON_onDungeonInfoNty]: push('DungeonInfoNty', (info) => {
@@ -57,6 +74,11 @@ function onMonsterAward({ winAwardTips }: Messages['GetMonsterAwardRes'], { scen
   if (!winAwardTips) return;
   if (SavePowerMgr.ins().isInSavePowerMode()) onNotifyReward({ reward: GainTipsNty2Reward(winAwardTips) });
   else if (sceneId > 0) BattlePlayer.ins().setMonsterAwardTips(winAwardTips);
+}
+
+function showSwept({ fightType, winAwardTips }: Messages['DungeonCleanoutRes']): void {
+  const panel = fightType === FightType_TSLX ? Panel_TSLXSweepReward : Panel_BattleGainReward;
+  if (winAwardTips) UILayerMgr.ins().loadUILayer(panel, { fightType: 0, gainTipsNty: winAwardTips });
 }
 
 /** What the last fights brought is told before the next one starts. */

@@ -1,4 +1,6 @@
 import type { Feature } from '../app/Feature';
+import { UILayerMgr } from '../app/UILayerMgr';
+import { Panel_GuanqiaRewardUI } from '../ids/panels';
 import { NetTimer } from '../app/NetTimer';
 import { getValueStr } from '../common/uiFormat';
 import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../ids/activities';
@@ -13,6 +15,12 @@ import { YaoshendianMgr } from './team/YaoshendianMgr';
 import { TeamFubenMgr } from './TeamFubenMgr';
 import { TSLXMgr } from './TSLXMgr';
 
+/** After the last stage of a chapter. */
+function offerChapterReward(guanqiaId: number): void {
+  const waits = DungeonMgr.ins().getRewardGuanqiaIds().includes(guanqiaId);
+  if (waits && !UILayerMgr.ins().hasUILayer(Panel_GuanqiaRewardUI)) UILayerMgr.ins().loadUILayer(Panel_GuanqiaRewardUI, { guanqiaId });
+}
+
 /** Seconds; the second of its activities follows the first. */
 function flyTrailTimeLeft(): number {
   const trail = FlyTrailMgr.ins();
@@ -26,6 +34,7 @@ export const pve = {
   fights: {
     [Fight.FightType_Guanqia]: {
       nextStage: () => (DungeonMgr.ins().isAllGuanQiaPass() ? undefined : DungeonMgr.ins().getCurGuanQiaId()),
+      followUp: offerChapterReward,
       checkNotInTeam: () => TeamFubenMgr.ins().checkNotInTeam(),
     },
     [Fight.FightType_LongWang]: { skipAtOnce: (stage) => stage <= LongWangMgr.ins().getLastGuanqiaId() },

@@ -3,9 +3,10 @@ import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { ChatLoginLogic } from './chat/ChatLoginLogic';
 import { ChatMsgHdlr } from './chat/ChatMsgHdlr';
 import { JieBaiMsgHdlr } from './jiebai/JieBaiMsgHdlr';
+import { RankMsgHdlr } from './rank/RankMsgHdlr';
 import { UserInfoMsgHdlr } from './UserInfoMsgHdlr';
 
 export const social = {
-  handlers: [UserInfoMsgHdlr, ChatMsgHdlr, JieBaiMsgHdlr],
+  handlers: [UserInfoMsgHdlr, ChatMsgHdlr, JieBaiMsgHdlr, RankMsgHdlr],
   start: () => void NetMsgHdlr.ins().addMsgHdlr('ChatServerInfoNty', () => ChatLoginLogic.authEntry()),
 } satisfies Feature;

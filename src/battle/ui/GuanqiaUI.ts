@@ -1,0 +1,165 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { isShenheVer } from '../../common/CommonUtil';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import type { ItemCell } from '../../common/item/ItemCell';
+import * as UIUtil from '../../common/UIUtil';
+import { NetMsg_DUNGEON_onDungeonInfoNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
+import { Panel_GuanqiaHelpUI, Panel_RankUI } from '../../ids/panels';
+import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
+import { DungeonMgr } from '../../pve/DungeonMgr';
+import { RankMgr } from '../../social/RankMgr';
+import { CityCfg } from '../../world/map/CityCfg';
+import { BattleUtil } from '../BattleUtil';
+import { GuajiTrigger } from '../GuajiTrigger';
+import { GuanqiaCfg } from '../GuanqiaCfg';
+import { MonsterCfg } from '../MonsterCfg';
+
+/** Of who has passed most stages. */
+const RANK_TYPE = 8;
+const PLACES = [1, 2, 3] as const;
+const BOSS_FRAME_RATE = 12;
+
+/** The next stage of the main line: its boss, what it takes to challenge him, and who is ahead. */
+export class GuanqiaUI extends PanelUILayer {
+  /** Global constants with the items that stages give. */
+  static readonly ITEM_LIST = ['goldbind_item_id', 'coin_item_id', 'exp_item_id', 'blueequip_item_id', 'purple_item_id'] as const;
+  readonly pskinName = 'guanqiaUISkin';
+  declare bgComp?: BgComp;
+  declare nameLabel: Label;
+  declare bossGrp: Group;
+  declare challengeBtn: Button;
+  declare tipLabel: Label;
+  declare seekHelpBtn: Button;
+  /** What reviewers don't see. */
+  declare detailGrp: Group;
+  declare seekHelpLabel: Label;
+  declare assistLabel: Label;
+  declare itemComp1: ItemCell;
+  declare itemComp2: ItemCell;
+  declare itemComp3: ItemCell;
+  declare itemComp4: ItemCell;
+  declare itemComp5: ItemCell;
+  declare rewardGrp: Group;
+  declare rewardComp: ItemCell;
+  declare rewardBar: ProgressBar;
+  declare rewardBarLabel: Label;
+  declare viewRankLabel: Label;
+  declare rankNameLabel1: Label;
+  declare rankNameLabel2: Label;
+  declare rankNameLabel3: Label;
+  declare rankValLabel1: Label;
+  declare rankValLabel2: Label;
+  declare rankValLabel3: Label;
+
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    this.hideRank();
+    this.requestMsg(NetMsg_RANK_RankInfo, { rankType: RANK_TYPE, startIndex: 1, endIndex: 3 }, () => this.refreshRank());
+  }
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
+    this.bindTap(this.seekHelpBtn, () => UILayerMgr.ins().loadUILayer(Panel_GuanqiaHelpUI));
+    UIUtil.underline(this.viewRankLabel);
+    this.bindTap(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_RankUI, { rankType: RANK_TYPE }), false);
+    this.itemCells.forEach((cell, i) => this.bindItemTip(cell, itemOf(i)));
+    this.initReward();
+  }
+  private get itemCells(): readonly ItemCell[] {
+    return [this.itemComp1, this.itemComp2, this.itemComp3, this.itemComp4, this.itemComp5];
+  }
+  private bindItemTip({ iconImg }: ItemCell, itemId: number): void {
+    this.bindTap(iconImg, () => UIUtil.loadCommonItemTip(itemId), false);
+  }
+  private onChallengeBtnTab(): void {
+    if (BattleUtil.reqGuanqiaDungeonChallenge(stageId())) this.close();
+  }
+
+  /** What the chapter gives, and how much of it is done. */
+  private initReward(): void {
+    const { rewardGrp, rewardComp, rewardBar, rewardBarLabel } = this;
+    if (allPassed()) {
+      rewardComp.visible = rewardBar.visible = rewardBarLabel.visible = false;
+      return;
+    }
+    rewardGrp.visible = !isDifficult(stageId());
+    const reward = GuanqiaCfg.ins().getStageRewardFallItemData(stageId());
+    rewardComp.visible = !!reward;
+    if (reward) {
+      UIUtil.initRewardItem1(rewardComp, reward.itemId, reward.count);
+      rewardComp.nameLabel.visible = false;
+      this.bindItemTip(rewardComp, reward.itemId);
+    }
+    const [value, maximum] = [GuanqiaCfg.ins().getGuanqia2(stageId()) - 1, GuanqiaCfg.ins().getGuanqia2CntByGuanqiaId(stageId())];
+    Object.assign(rewardBar, { minimum: 0, maximum, value });
+    rewardBarLabel.text = `${value}/${maximum}`;
+  }
+
+  protected override refresh(): void {
+    this.refreshBoss();
+    this.itemCells.forEach((cell, i) => UIUtil.initBagItem2ById(cell, itemOf(i)));
+    this.refreshChallengeBtn();
+    this.refreshRank();
+    this.refreshName();
+    this.refreshHelpCnt();
+    if (isShenheVer()) this.detailGrp.visible = false;
+  }
+  private refreshBoss(): void {
+    const { bossGrp } = this;
+    for (const old of [...bossGrp.children]) old.removeSelf();
+    if (allPassed()) return;
+    const boss = SN.MCC(MonsterCfg.ins().getResKey(GuanqiaCfg.ins().getBossMonsterId(stageId())));
+    [boss.x, boss.y] = [bossGrp.width / 2, bossGrp.height];
+    boss.playAnimation('standfront', -1);
+    boss.frameRate = BOSS_FRAME_RATE;
+    bossGrp.addChild(boss);
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshChallengeBtn();
+  }
+  private refreshChallengeBtn(): void {
+    const { challengeBtn, tipLabel, seekHelpBtn } = this;
+    const missing = allPassed() ? 0 : GuajiTrigger.ins().getMaxGuajiCnt() - GuajiTrigger.ins().getGuajiCnt();
+    challengeBtn.visible = !allPassed() && missing <= 0;
+    tipLabel.visible = missing > 0;
+    tipLabel.text = SN.GS('guanqia_challenge_tip').replace('CNT', String(missing));
+    seekHelpBtn.enabled = missing <= 0;
+    UIUtil.setGrey(seekHelpBtn, missing > 0);
+  }
+  private refreshName(): void {
+    const cfg = GuanqiaCfg.ins();
+    const place = (CityCfg.ins().getName(cfg.getMapId(stageId())) ?? '') + (isDifficult(stageId()) ? SN.GS('difficult') : '');
+    this.nameLabel.text = allPassed() ? '' : `${place} ${cfg.getGuanqia1(stageId())}-${cfg.getGuanqia2(stageId())}`;
+  }
+  private refreshHelpCnt(): void {
+    this.seekHelpLabel.text = `${DungeonMgr.ins().getSeekHelpCnt()}/${GuanqiaCfg.ins().getMaxSeekHelpCnt()}`;
+    this.assistLabel.text = `${DungeonMgr.ins().getAssistCnt()}/${GuanqiaCfg.ins().getMaxAssistCnt()}`;
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_DUNGEON_onDungeonInfoNty, () => this.refreshHelpCnt());
+  }
+
+  private hideRank(): void {
+    for (const place of PLACES) this[`rankNameLabel${place}`].visible = this[`rankValLabel${place}`].visible = false;
+  }
+  private refreshRank(): void {
+    this.hideRank();
+    const rows = RankMgr.ins().getRankMetadata(RANK_TYPE).slice(0, PLACES.length);
+    rows.forEach(({ name, param1 }, i) => {
+      const place = PLACES[i];
+      const [nameLabel, valLabel] = [this[`rankNameLabel${place}`], this[`rankValLabel${place}`]];
+      nameLabel.text = `${place}.${name}`;
+      valLabel.text = param1 + SN.GS('guan');
+      nameLabel.visible = valLabel.visible = true;
+    });
+  }
+}
+
+const stageId = (): number => DungeonMgr.ins().getCurGuanQiaId();
+const allPassed = (): boolean => DungeonMgr.ins().isAllGuanQiaPass();
+const isDifficult = (stage: number): boolean => GuanqiaCfg.ins().getMapId(stage) >= GlobalUtil.ins().getValue('guaji_tuitu_difficult_guanqia_id');
+const itemOf = (index: number): number => GlobalUtil.ins().getValue(GuanqiaUI.ITEM_LIST[index]);
