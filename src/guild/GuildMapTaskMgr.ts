@@ -13,6 +13,14 @@ export class GuildMapTaskMgr {
   clear(): void {
     this.record = SN.PBMSG('GuildMapTaskNty');
   }
+  /** Tasks that the role does by itself, by their kind. */
+  private readonly auto = new Set<number>();
+  isAuto = (kind: number): boolean => this.auto.has(kind);
+  setAuto(kind: number, on: boolean): void {
+    if (on) this.auto.add(kind);
+    else this.auto.delete(kind);
+  }
+
   getCollectionCount = (): number => this.record.collectionCount ?? 0;
   getCollectionReset = (): number => this.record.collectionReset ?? 0;
   /** The reward of the finished task was taken. */

@@ -43,6 +43,8 @@ export class GuildWarMgr {
 
   /** Server time at which the boss of the second map comes. */
   getAppearTime = (): number => 0;
+  /** Server time at which the third map opens. */
+  getScene3StartTime = (): number => 0;
   getDragonBossHp = (): number => 0;
   getDragonBossMaxHp = (): number => 0;
 

@@ -15,8 +15,16 @@ export class VipUtil {
     UILayerMgr.ins().loadUILayer(Panel_Recharge);
   }
 
+  /** What the role's VIP level gives it. */
+  static getPrivilegeParam(privilegeId: number): number {
+    return VipPrivilegeCfg.ins().getPrivilegeParam(privilegeId, RoleMgr.ins().getVip());
+  }
   static hasPrivilege(privilegeId: number): boolean {
-    return VipPrivilegeCfg.ins().getPrivilegeParam(privilegeId, RoleMgr.ins().getVip()) > 0;
+    return VipUtil.getPrivilegeParam(privilegeId) > 0;
+  }
+  /** How much more the highest VIP level gives. */
+  static getNewPrivilegeAddCount(privilegeId: number): number {
+    return VipPrivilegeCfg.ins().getPrivilegeParam(privilegeId, RechargeVipCfg.ins().getMaxVip()) - VipUtil.getPrivilegeParam(privilegeId);
   }
   /** The lowest VIP level that has the privilege; above the highest one when none has it. */
   static getPrivilegeUnlockVip(privilegeId: number): number {

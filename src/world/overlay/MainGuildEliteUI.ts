@@ -1,8 +1,135 @@
+import { SN } from '../../boot/SN';
+import { toCountDownTimeStr } from '../../common/timeTexts';
+import * as UIUtil from '../../common/UIUtil';
+import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
+import { NetMsg_GUILD_onGuildEliteInfoNty } from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import { bindPanels, fillRows, leaveSpecialMap, secondsUntil, showPhase, withServer } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
+const Cheering = 21;
+const Preparing = 22;
+/** What the countdown of a state leads to; the others have none. */
+const phases: Readonly<Record<number, string>> = {
+  [Cheering]: 'guild_elite_start_tip',
+  [Preparing]: 'guild_elite_next_tip',
+  31: 'guild_elite_final_tip',
+  51: 'guild_elite_end_tip',
+};
+const CHEER_MARK = 'UI_179';
+const PLACES = [1, 2, 3, 4, 5] as const;
+
+/** The contest of the guilds' elites: who leads, whom the own guild meets next, and when. */
 export class MainGuildEliteUI extends SpecialMapOverlay {
+  static readonly TIP_BG_IMG_HEIGHT1 = 76;
+  /** With room for the next teams. */
+  static readonly TIP_BG_IMG_HEIGHT2 = 106;
   readonly pskinName = 'mainGuildEliteUISkin';
+  declare leftTopSysGrp: Group;
+  declare descBtn: Button;
+  declare rewardBtn: Button;
+  declare logBtn: Button;
+  declare rightSysGrp: Group;
+  declare viewBattleBtn: Button;
+  declare teamBtn: Button;
+  declare cheerGrp: Group;
+  declare cheerTimeImg: Image;
+  declare cheerTimeLabel: Label;
+  declare returnBtn: Button;
+  declare infoGrp: Group;
+  declare rankNumLabel1: Label;
+  declare rankNumLabel2: Label;
+  declare rankNumLabel3: Label;
+  declare rankNumLabel4: Label;
+  declare rankNumLabel5: Label;
+  declare guildRankLabel1: Label;
+  declare guildRankLabel2: Label;
+  declare guildRankLabel3: Label;
+  declare guildRankLabel4: Label;
+  declare guildRankLabel5: Label;
+  declare scoreLabel1: Label;
+  declare scoreLabel2: Label;
+  declare scoreLabel3: Label;
+  declare scoreLabel4: Label;
+  declare scoreLabel5: Label;
+  declare nextGuildLabel: Label;
+  declare nextGuildNameLabel: Label;
+  declare tipGrp: Group;
+  declare tipBgImg: Image;
+  declare openNameLabel: Label;
+  declare openTimeLabel: Label;
+  declare nextTeamLabel: Label;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { leftTopSysGrp, infoGrp, rightSysGrp, tipGrp } = this;
+    const isTipShown = (): boolean => !!phases[GuildEliteMgr.ins().getState()] && GuildEliteMgr.ins().getNextStateTick() > 0;
+    return {
+      right: [rightSysGrp, infoGrp],
+      centre: [tipGrp],
+      bottom: [tipGrp],
+      hidden: [leftTopSysGrp, infoGrp, rightSysGrp],
+      sometimes: [[tipGrp, isTipShown]],
+    };
+  }
+  protected override initCommon(): void {
+    bindPanels(this, [
+      [this.descBtn, Panel.Panel_SysDescUI, { key: 'guild_elite_desc' }],
+      [this.rewardBtn, Panel.Panel_GuildEliteRewardPreviewUI],
+      [this.logBtn, Panel.Panel_GuildEliteRecordUI],
+      [this.viewBattleBtn, Panel.Panel_GuildEliteViewBattleUI],
+      [this.teamBtn, Panel.Panel_GuildEliteTeamListUI],
+      [this.cheerGrp, Panel.Panel_GuildEliteCheerUI],
+    ]);
+    this.bindTap(this.returnBtn, leaveSpecialMap);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_GUILD_onGuildEliteInfoNty, () => {
+      this.refresh();
+      this.refreshGrpVisible();
+    });
+  }
+  protected override refresh(): void {
+    this.refreshInfoGrp();
+    this.refreshTipGrp();
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshTipGrp();
+    this.refreshGrpVisible();
+  }
+
+  refreshInfoGrp(): void {
+    const columns = [
+      PLACES.map((n) => this[`rankNumLabel${n}`]),
+      PLACES.map((n) => this[`guildRankLabel${n}`]),
+      PLACES.map((n) => this[`scoreLabel${n}`]),
+    ];
+    const ranks = PLACES.map((place) => GuildEliteMgr.ins().getGuildRankInfo(place));
+    fillRows(columns, ranks, ({ rank, guildName, guildId, score }) => [rank, withServer(guildName, guildId), score]);
+    const [label, showsName] = this.nextOpponent();
+    this.nextGuildLabel.text = label && SN.GS(label);
+    this.nextGuildNameLabel.text = showsName ? withServer(GuildEliteMgr.ins().getNextGuildName(), GuildEliteMgr.ins().getNextGuildId()) : '';
+  }
+  private nextOpponent(): [label: string, showsName: boolean] {
+    const mgr = GuildEliteMgr.ins();
+    const state = mgr.getState();
+    if (mgr.isEnterFinal()) return ['guild_elite_fanal_battle_team', true];
+    if (state !== Cheering && state !== Preparing) return ['guild_elite_not_enter_fanal_battle', false];
+    if (mgr.getNextGuildId()) return ['guild_elite_next_battle_team', true];
+    return [state === Preparing ? 'guild_elite_have_not_battle' : '', false];
+  }
+
+  refreshTipGrp(): void {
+    const mgr = GuildEliteMgr.ins();
+    const [state, time] = [mgr.getState(), mgr.getNextStateTick()];
+    const [cheers, prepares] = [time > 0 && state === Cheering, time > 0 && state === Preparing];
+    this.cheerTimeImg.visible = cheers;
+    this.cheerTimeLabel.text = cheers ? toCountDownTimeStr(secondsUntil(time)) : '';
+    this.nextTeamLabel.visible = prepares;
+    this.tipBgImg.height = prepares ? MainGuildEliteUI.TIP_BG_IMG_HEIGHT2 : MainGuildEliteUI.TIP_BG_IMG_HEIGHT1;
+    if (time > 0 && phases[state]) showPhase(this, phases[state], time);
+    if (cheers) UIUtil.addMcToGrp(this.cheerGrp, CHEER_MARK, 0, 0, CHEER_MARK, -1, false);
+    else if (prepares) UIUtil.removeMcFromGrp(this.cheerGrp, CHEER_MARK);
   }
 }

@@ -1,8 +1,81 @@
+import { GuajiCfg } from '../../battle/GuajiCfg';
+import type { ItemCell } from '../../common/item/ItemCell';
+import { MapTask_Collect, MapTask_Monster } from '../../guild/GuildMapTaskCfg';
+import { FightType_Guaji } from '../../ids/fightTypes';
+import { NetMsg_GUILD_onGuildMapTaskNty } from '../../ids/netMessages';
+import { Panel_GuildCallUI, Panel_GuildConvertUI } from '../../ids/panels';
+import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
+import { GuildTaskRow } from './GuildTaskRow';
+import { bindPanels, leaveSpecialMap } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
+/** Over the guild's own map: its two tasks, and ways to the guild's shop and members. */
 export class MainGuildUI extends SpecialMapOverlay {
   readonly pskinName = 'mainGuildUISkin';
+  declare rightSysGrp: Group;
+  declare callBtn: Button;
+  declare buyBtn: Button;
+  declare returnBtn: Button;
+  declare tipGrp: Group;
+  declare taskGrp: Group;
+  declare collectNameLabel: Label;
+  declare collectRewardItem1: ItemCell;
+  declare collectRewardItem2: ItemCell;
+  declare collectRewardItem3: ItemCell;
+  declare collectResetBtn: Button;
+  declare collectDrawBtn: Button;
+  declare collectOneKeyBtn: Button;
+  declare collectCostImg: Image;
+  declare collectCostLabel: Label;
+  declare collectAutoCheck: CheckBox;
+  declare collectAutoLabel: Label;
+  declare monNameLabel: Label;
+  declare monRewardItem1: ItemCell;
+  declare monRewardItem2: ItemCell;
+  declare monRewardItem3: ItemCell;
+  declare monResetBtn: Button;
+  declare monDrawBtn: Button;
+  declare monOneKeyBtn: Button;
+  declare monCostImg: Image;
+  declare monCostLabel: Label;
+  declare monAutoCheck: CheckBox;
+  declare monAutoLabel: Label;
+  private rows: readonly GuildTaskRow[] = [];
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { rightSysGrp, taskGrp, tipGrp } = this;
+    return { right: [rightSysGrp], centre: [tipGrp], bottom: [rightSysGrp, taskGrp, tipGrp], hidden: [rightSysGrp, taskGrp, tipGrp] };
+  }
+  protected override initCommon(): void {
+    this.initSubCollectingUI();
+    bindPanels(this, [
+      [this.callBtn, Panel_GuildCallUI],
+      [this.buyBtn, Panel_GuildConvertUI],
+    ]);
+    this.bindTap(this.returnBtn, leaveSpecialMap);
+    this.rows = [new GuildTaskRow(this, MapTask_Collect, this.row('collect')), new GuildTaskRow(this, MapTask_Monster, this.row('mon'))];
+  }
+  private row(name: 'collect' | 'mon'): ConstructorParameters<typeof GuildTaskRow>[2] {
+    return {
+      nameLabel: this[`${name}NameLabel`],
+      rewards: [this[`${name}RewardItem1`], this[`${name}RewardItem2`], this[`${name}RewardItem3`]],
+      resetBtn: this[`${name}ResetBtn`],
+      drawBtn: this[`${name}DrawBtn`],
+      oneKeyBtn: this[`${name}OneKeyBtn`],
+      costImg: this[`${name}CostImg`],
+      costLabel: this[`${name}CostLabel`],
+      autoCheck: this[`${name}AutoCheck`],
+      autoLabel: this[`${name}AutoLabel`],
+    };
+  }
+  protected override refresh(): void {
+    for (const row of this.rows) row.refresh();
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_GUILD_onGuildMapTaskNty, () => this.refresh());
+  }
+  /** Idle fights elsewhere go on behind the map. */
+  protected override isFighting(): boolean {
+    return super.isFighting() && (this.fight_type !== FightType_Guaji || this.fight_param1 === GuajiCfg.GUILD_MAP_ID);
   }
 }

@@ -1,8 +1,146 @@
-import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
+import { SN } from '../../boot/SN';
+import { toSecondTimeStr } from '../../common/timeTexts';
+import * as UIUtil from '../../common/UIUtil';
+import { GuildWarCfg } from '../../guild/GuildWarCfg';
+import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
+import { GuildWarUtil } from '../../guild/GuildWarUtil';
+import { FightType_GuildWar3Team } from '../../ids/fightTypes';
+import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
+import { NetMsg_GUILDWAR_onGuildWarMonsterCdNty, NetMsg_GUILDWAR_ScoreRewardDraw, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import type { Group, Image, Label } from '../../platform/ui/controls';
+import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import type { GuildWarMonsterComp } from './GuildWarMonsterComp';
+import { WaitingGuildWarOverlay } from './GuildWarOverlay';
+import { refuseNonLeader, secondsUntil } from './overlayParts';
+import { ScoreTask } from './ScoreTask';
+import type { OverlayGroups } from './SpecialMapOverlay';
 
-export class MainGuildWar1UI extends SpecialMapOverlay {
+const SECOND_MAP = 1108;
+const READY = 'UI_179';
+
+/** Four monsters bring the score that opens the second map. */
+export class MainGuildWar1UI extends WaitingGuildWarOverlay {
   readonly pskinName = 'mainGuildWar1UISkin';
+  declare enterCountLabel1: Label;
+  declare enterCountLabel2: Label;
+  declare enterCountLabel3: Label;
+  declare myGuildCountLabel: Label;
+  declare enterGrp: Group;
+  declare myScoreLabel: Label;
+  declare taskRewardLabel: Label;
+  declare taskRewardImg: Image;
+  declare taskRewardCntLabel: Label;
+  declare taskStateLabel: Label;
+  declare monsterGrp: Group;
+  declare monsterComp1: GuildWarMonsterComp;
+  declare monsterComp2: GuildWarMonsterComp;
+  declare monsterComp3: GuildWarMonsterComp;
+  declare monsterComp4: GuildWarMonsterComp;
+  private monsterCompList: readonly GuildWarMonsterComp[] = [];
+  private task!: ScoreTask;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { guildRankGrp, infoGrp, leftTopSysGrp, monsterGrp, leftSysGrp, taskGrp, rightSysGrp, tipGrp } = this;
+    return {
+      right: [rightSysGrp, infoGrp],
+      centre: [tipGrp, monsterGrp],
+      bottom: [leftSysGrp, taskGrp, rightSysGrp, monsterGrp],
+      hidden: [guildRankGrp, infoGrp, leftTopSysGrp, monsterGrp, leftSysGrp, taskGrp, rightSysGrp],
+      sometimes: [[tipGrp, this.isWaiting]],
+    };
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindTap(this.enterGrp, () => this.onEnterGrpTab());
+    this.monsterCompList = [this.monsterComp1, this.monsterComp2, this.monsterComp3, this.monsterComp4];
+    this.monsterCompList.forEach((comp, i) => this.bindTap(comp, () => this.onMonsterCompTab(i), false));
+    this.task = new ScoreTask(this, {
+      mgr: GuildWarMgr.ins(),
+      cfg: GuildWarCfg.ins(),
+      allTaken: 'guild_war_all_reward_draw',
+      reward: 'cqzd_reward',
+      claim: (awardId) => SN.GNMH().requestMsg(NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(NetMsg_GUILDWAR_onGuildWarMonsterCdNty, () => this.refreshMonsterGrp());
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.refreshInfoGrp();
+    this.refreshLeftTopGrp();
+    this.refreshMonsterGrp();
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshMonsterTimeTick();
+  }
+
+  protected rankInfo(place: number): GuildWarRank | undefined {
+    return GuildWarMgr.ins().getGuildRankInfo1(place);
+  }
+  protected myRankInfo(): GuildWarRank | undefined {
+    return GuildWarMgr.ins().getMyGuildRankInfo1();
+  }
+  protected override rankColumns(): Label[][] {
+    return [...super.rankColumns(), [this.enterCountLabel1, this.enterCountLabel2, this.enterCountLabel3]];
+  }
+  protected override rankTexts(guild: GuildWarRank): (string | number)[] {
+    return [...super.rankTexts(guild), guild.enterMemCnt];
+  }
+  protected override showOwnGuild(guild: GuildWarRank | undefined): void {
+    super.showOwnGuild(guild);
+    this.myGuildCountLabel.text = String(guild?.enterMemCnt ?? '');
+  }
+  refreshTaskGrp(): void {
+    this.task.refreshTaskGrp();
+    this.refreshLeftTopGrp();
+  }
+
+  /** How many are on the second map already. */
+  refreshInfoGrp(): void {
+    const mgr = GuildWarMgr.ins();
+    this.infoLabel.text = `${SN.GS('guild_war_enter_count')} ${mgr.getEnterScene2Member()}/${mgr.getEnterScene2Cnt()}`;
+  }
+  refreshLeftTopGrp(): void {
+    const [score, need] = [GuildWarMgr.ins().getScore(), GuildWarMgr.ins().getEnterScene2Score()];
+    this.myScoreLabel.text = `${score}/${need}`;
+    this.myScoreLabel.textColor = score >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    if (score >= need) UIUtil.addMcToGrp(this.enterGrp, READY, 0, 0, READY);
+  }
+  onEnterGrpTab(): void {
+    const mgr = GuildWarMgr.ins();
+    if (this.refuse()) return;
+    const needsScore = mgr.getEnterScene2Member() > mgr.getEnterScene2Cnt();
+    if (needsScore && mgr.getScore() < mgr.getEnterScene2Score()) SN.AMTK('guild_war_score_not_enough');
+    else SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: SECOND_MAP });
+  }
+  private refuse(): boolean {
+    return refuseNonLeader(TeamFubenMgr.ins().getMgr(FightType_GuildWar3Team));
+  }
+
+  refreshMonsterGrp(): void {
+    const cfg = GuildWarCfg.ins();
+    this.monsterCompList.forEach(({ monsterNameLabel, typeImg, scoreLabel }, i) => {
+      monsterNameLabel.text = cfg.getMonsterName(i + 1);
+      UIUtil.underline(monsterNameLabel);
+      typeImg.source = GuildWarUtil.getMonsterTypeImgStr(i + 1);
+      scoreLabel.text = `${SN.GS('guild_war_score')}*${cfg.getMonsterScore(i + 1)}`;
+    });
+    this.refreshMonsterTimeTick();
+  }
+  refreshMonsterTimeTick(): void {
+    const mgr = GuildWarMgr.ins();
+    this.monsterCompList.forEach(({ reviveTimeLabel, reviveTimeImg }, i) => {
+      const lives = mgr.isMonsterLive(i);
+      reviveTimeImg.visible = lives;
+      reviveTimeLabel.text = lives ? '' : `${SN.GS('guild_war_monster_revive')}:${toSecondTimeStr(secondsUntil(mgr.getReviveTick(i)))}s`;
+    });
+  }
+  onMonsterCompTab(index: number): void {
+    if (this.refuse()) return;
+    if (GuildWarMgr.ins().isMonsterLive(index)) SN.DLM(LocalMsg_GUILDWAR_GotoMonster, { entity_id: index + 1 });
+    else SN.AMTK('guild_war_monster_not_revive');
   }
 }

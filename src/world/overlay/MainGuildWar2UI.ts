@@ -1,8 +1,77 @@
-import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
+import { SN } from '../../boot/SN';
+import { toCountDownTimeStr } from '../../common/timeTexts';
+import * as UIUtil from '../../common/UIUtil';
+import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
+import { NetMsg_GUILDWAR_onGuildWarDragonHpNty } from '../../ids/netMessages';
+import { Panel_GuildWarRewardDetailUI } from '../../ids/panels';
+import type { Group, Label, ProgressBar } from '../../platform/ui/controls';
+import { WaitingGuildWarOverlay } from './GuildWarOverlay';
+import { bindPanels, secondsUntil, setHpBar } from './overlayParts';
+import type { OverlayGroups } from './SpecialMapOverlay';
 
-export class MainGuildWar2UI extends SpecialMapOverlay {
+/** The dragon, and which guild hurts it most. */
+export class MainGuildWar2UI extends WaitingGuildWarOverlay {
   readonly pskinName = 'mainGuildWar2UISkin';
+  declare myGuildRankLabel: Label;
+  declare rankViewLabel: Label;
+  declare taskStateLabel: Label;
+  declare bossGrp: Group;
+  declare bossHpBar: ProgressBar;
+  declare bossHpLabel: Label;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { guildRankGrp, infoGrp, leftTopSysGrp, leftSysGrp, taskGrp, rightSysGrp, tipGrp, bossGrp } = this;
+    return {
+      right: [rightSysGrp, infoGrp],
+      centre: [tipGrp, bossGrp],
+      bottom: [leftSysGrp, taskGrp, rightSysGrp],
+      hidden: [guildRankGrp, infoGrp, leftTopSysGrp, leftSysGrp, taskGrp, rightSysGrp],
+      sometimes: [
+        [tipGrp, this.isWaiting],
+        [bossGrp, () => !this.isWaiting() && GuildWarMgr.ins().getDragonBossHp() > 0 && GuildWarMgr.ins().getDragonBossMaxHp() > 0],
+      ],
+    };
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    UIUtil.underline(this.rankViewLabel);
+    bindPanels(this, [[this.rankViewLabel, Panel_GuildWarRewardDetailUI]]);
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(NetMsg_GUILDWAR_onGuildWarDragonHpNty, () => {
+      this.refreshBossGrp();
+      this.refreshGrpVisible();
+    });
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.refreshInfoGrp();
+    this.refreshBossGrp();
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshInfoGrp();
+  }
+
+  protected rankInfo(place: number): GuildWarRank | undefined {
+    return GuildWarMgr.ins().getGuildRankInfo2(place);
+  }
+  protected myRankInfo(): GuildWarRank | undefined {
+    return GuildWarMgr.ins().getMyGuildRankInfo2();
+  }
+  protected override showOwnGuild(guild: GuildWarRank | undefined): void {
+    super.showOwnGuild(guild);
+    this.myGuildRankLabel.text = String(guild?.rank ?? '');
+  }
+  refreshTaskGrp(): void {
+    this.taskStateLabel.text = `${SN.GS('guild_war_score')}：${GuildWarMgr.ins().getScore()}`;
+  }
+  /** The third map opens. */
+  refreshInfoGrp(): void {
+    this.infoLabel.text = `${SN.GS('guild_war_scene3_open')} ${toCountDownTimeStr(secondsUntil(GuildWarMgr.ins().getScene3StartTime()))}`;
+  }
+  refreshBossGrp(): void {
+    setHpBar(this.bossHpBar, this.bossHpLabel, GuildWarMgr.ins().getDragonBossHp(), GuildWarMgr.ins().getDragonBossMaxHp());
   }
 }

@@ -1,8 +1,34 @@
-import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
+import { SN } from '../../boot/SN';
+import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
+import type { Label } from '../../platform/ui/controls';
+import { GuildWarOverlay } from './GuildWarOverlay';
+import type { OverlayGroups } from './SpecialMapOverlay';
 
-export class MainGuildWar3UI extends SpecialMapOverlay {
+/** The fight for the summit. */
+export class MainGuildWar3UI extends GuildWarOverlay {
   readonly pskinName = 'mainGuildWar3UISkin';
+  declare taskStateLabel: Label;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { guildRankGrp, infoGrp, leftSysGrp, taskGrp, rightSysGrp } = this;
+    return {
+      right: [rightSysGrp, infoGrp],
+      bottom: [leftSysGrp, taskGrp, rightSysGrp],
+      hidden: [guildRankGrp, infoGrp, leftSysGrp, taskGrp, rightSysGrp],
+    };
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.infoLabel.text = SN.GS('guild_war_shending_tip');
+  }
+  /** The ranking of the first map goes on. */
+  protected rankInfo(place: number): GuildWarRank | undefined {
+    return GuildWarMgr.ins().getGuildRankInfo1(place);
+  }
+  protected myRankInfo(): GuildWarRank | undefined {
+    return GuildWarMgr.ins().getMyGuildRankInfo1();
+  }
+  refreshTaskGrp(): void {
+    this.taskStateLabel.text = `${SN.GS('guild_war_score')}：${GuildWarMgr.ins().getScore()}`;
   }
 }

@@ -1,4 +1,5 @@
 import type { Answer } from '../../app/contracts';
+import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
 import type { Payload } from '../../app/localPayloads';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -72,6 +73,11 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
     const free = !this.isCovered();
     for (const group of this.placed.hidden) if (group) group.visible = free;
     for (const [group, shows] of this.placed.sometimes ?? []) if (group) group.visible = free && shows();
+  }
+
+  /** Overlays of maps with something to collect show how far it is. */
+  protected initSubCollectingUI(): void {
+    this.regSubLayer(0, new SubCollectingUI());
   }
 
   // for the parts that overlays share

@@ -6,9 +6,12 @@ import { getServerIdPart } from '../../boot/serverIdPart';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import { ConfirmUI } from '../../common/tip/ConfirmUI';
 import { NetMsg_MAP_LeaveScene } from '../../ids/netMessages';
-import { Panel_ConfirmUI } from '../../ids/panels';
+import { Panel_ConfirmUI, Panel_TeamListUI, Panel_TeamUI } from '../../ids/panels';
+import type { SceneNode } from '../../platform/SceneNode';
 import type { Label, ProgressBar } from '../../platform/ui/controls';
 import type { TeamFubenBaseMgr } from '../../pve/TeamFubenBaseMgr';
+import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** Seconds until a moment of the server's clock. */
 export const secondsUntil = (time: number): number => time - NetTimer.ins().getServerTime();
@@ -67,4 +70,17 @@ export function leaveSpecialMap(): void {
 }
 export function askToLeave(textKey: string): void {
   UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(SN.GS(textKey), null, leaveSpecialMap));
+}
+
+/** The own team of an event, or those that one may join. */
+export function openTeam(fightType: number): void {
+  const isInTeam = TeamFubenMgr.ins().getMgr(fightType)?.isInTeam();
+  UILayerMgr.ins().loadUILayer(isInTeam ? Panel_TeamUI : Panel_TeamListUI, { fight_type: fightType });
+}
+/** Taps that only open a panel. */
+export function bindPanels(
+  overlay: SpecialMapOverlay<any>,
+  panels: readonly (readonly [control: SceneNode | undefined, panel: number, data?: object])[],
+): void {
+  for (const [control, panel, data] of panels) overlay.bindTap(control, () => UILayerMgr.ins().loadUILayer(panel, data));
 }

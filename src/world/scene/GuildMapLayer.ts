@@ -6,6 +6,7 @@ import { GuildMapTaskMgr } from '../../guild/GuildMapTaskMgr';
 import { EntityType_Collection, EntityType_Monster } from '../../ids/entityTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import { NetMsg_GUILD_GetCollectionAward, NetMsg_GUILD_onGuildMapTaskNty } from '../../ids/netMessages';
+import { PlayerMapState_Idle } from '../../ids/playerMapStates';
 import { Collection } from '../actor/Collection';
 import { Monster } from '../actor/Monster';
 import type { EntityRef } from '../map/MapLayerImpl';
@@ -44,6 +45,14 @@ export class GuildMapLayer extends SpecialMapLayer {
       const { id, look } = V.GUILD_MONSTER;
       this.createMonster(id, Monster.genData(id, look, this._map_id, ...lair));
     }
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.player_state !== PlayerMapState_Idle || !this.canAct() || this._curPlayer!.isMoving()) return;
+    const tasks = GuildMapTaskMgr.ins();
+    if (tasks.isAuto(MapTask_Collect) && this.getCollection(V.GUILD_COLLECTION.id)) this.walkTo(EntityType_Collection, V.GUILD_COLLECTION.id);
+    else if (tasks.isAuto(MapTask_Monster) && this.getMonster(V.GUILD_MONSTER.id)) this.walkTo(EntityType_Monster, V.GUILD_MONSTER.id);
   }
 
   override onLocalMsg_SelActor({ entityType, entityId }: EntityRef): void {

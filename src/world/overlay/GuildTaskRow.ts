@@ -1,0 +1,100 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import type { ItemCell } from '../../common/item/ItemCell';
+import { RewardItemUtil } from '../../common/item/RewardItemUtil';
+import { ConfirmUI } from '../../common/tip/ConfirmUI';
+import { GuildMapTaskCfg, MapTask_Collect } from '../../guild/GuildMapTaskCfg';
+import { GuildMapTaskMgr } from '../../guild/GuildMapTaskMgr';
+import * as Net from '../../ids/netMessages';
+import { Panel_ConfirmUI } from '../../ids/panels';
+import { Ev_Change } from '../../platform/events';
+import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import { VipUtil } from '../../shop/VipUtil';
+import type { SpecialMapOverlay } from './SpecialMapOverlay';
+
+/** Gives further resets. */
+const PRIVILEGE = 11;
+const AUTO_COLOR = { on: 0x68ff68, off: 0xbdbdbd };
+
+interface Parts {
+  nameLabel: Label;
+  rewards: readonly ItemCell[];
+  resetBtn: Button;
+  drawBtn: Button;
+  oneKeyBtn: Button;
+  costImg: Image;
+  costLabel: Label;
+  autoCheck: CheckBox;
+  autoLabel: Label;
+}
+
+/** One of the tasks of the guild's map: done bit by bit or at once, rewarded, and begun anew. */
+export class GuildTaskRow {
+  constructor(
+    overlay: SpecialMapOverlay,
+    private readonly kind: number,
+    private readonly parts: Parts,
+  ) {
+    const { rewards, resetBtn, drawBtn, oneKeyBtn, autoCheck } = parts;
+    const award = GuildMapTaskCfg.ins().getAward(kind);
+    RewardItemUtil.initRewardItem(award, rewards);
+    rewards.forEach((cell, i) => {
+      if (cell.nameLabel) cell.nameLabel.visible = false;
+      overlay.bindTap(cell.iconImg, () => RewardItemUtil.showItemDetail(award, i));
+    });
+    overlay.bindTap(resetBtn, () => this._onResetBtnTab());
+    overlay.bindTap(oneKeyBtn, () => this._onOneKeyBtnTab());
+    overlay.bindTap(drawBtn, () => this.request(Net.NetMsg_GUILD_GuildMapTaskAward));
+    autoCheck.selected = GuildMapTaskMgr.ins().isAuto(kind);
+    autoCheck.on(Ev_Change, () => {
+      GuildMapTaskMgr.ins().setAuto(kind, autoCheck.selected);
+      this.refresh();
+    });
+  }
+  private request(id: number): void {
+    SN.GNMH().requestMsg(id, { type: this.kind });
+  }
+  private progress(): { count: number; resets: number; isAwarded: boolean } {
+    const mgr = GuildMapTaskMgr.ins();
+    if (this.kind === MapTask_Collect)
+      return { count: mgr.getCollectionCount(), resets: mgr.getCollectionReset(), isAwarded: mgr.isCollectionAward() };
+    return { count: mgr.getLittleMonsterCount(), resets: mgr.getLittleMonsterReset(), isAwarded: mgr.isLittleAward() };
+  }
+
+  refresh(): void {
+    const cfg = GuildMapTaskCfg.ins();
+    const { nameLabel, resetBtn, drawBtn, oneKeyBtn, costImg, costLabel, autoCheck, autoLabel } = this.parts;
+    const { count, isAwarded } = this.progress();
+    const target = cfg.getSchedule(this.kind);
+    const [runs, isOver] = [count < target, count >= target && isAwarded];
+    nameLabel.text = `${SN.GS(this.kind === MapTask_Collect ? 'guild_task_collection' : 'guild_task_mon')}(${count}/${target})`;
+    oneKeyBtn.visible = autoCheck.visible = autoLabel.visible = runs;
+    resetBtn.visible = isOver;
+    drawBtn.visible = !runs && !isAwarded;
+    costImg.visible = costLabel.visible = runs || isOver;
+    costImg.source = runs ? '02yuanbao' : '02bangdingyuanbao';
+    costLabel.text = String(runs ? cfg.getCompleteCost(this.kind) : cfg.getResetCost(this.kind));
+    autoLabel.textColor = autoCheck.selected ? AUTO_COLOR.on : AUTO_COLOR.off;
+  }
+
+  _onResetBtnTab(): void {
+    const cfg = GuildMapTaskCfg.ins();
+    const cost = cfg.getResetCost(this.kind);
+    const left = cfg.getResetCount(this.kind) + VipUtil.getPrivilegeParam(PRIVILEGE) - this.progress().resets;
+    const text = SN.GS('guild_task_reset_tip').replace('COST', String(cost)).replace('COUNT', String(left));
+    ask(text, () => {
+      if (left <= 0) SN.AMTK(VipUtil.getNewPrivilegeAddCount(PRIVILEGE) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
+      else if (cost > RoleMgr.ins().getGoldbind()) SN.AMTK('role_goldbind_not_enough');
+      else this.request(Net.NetMsg_GUILD_GuildMapTaskReset);
+    });
+  }
+  _onOneKeyBtnTab(): void {
+    const cost = GuildMapTaskCfg.ins().getCompleteCost(this.kind);
+    ask(SN.GS('guild_task_onekeycomplete_tip').replace('COST', String(cost)), () => {
+      if (RoleMgr.ins().getGold() < cost) VipUtil.openGoldNotEnougthTip();
+      else this.request(Net.NetMsg_GUILD_GuildMapTaskComplete);
+    });
+  }
+}
+const ask = (text: string, confirm: () => void): void => UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, confirm));
