@@ -12,10 +12,10 @@ const grounds = {
 } satisfies Record<string, Ground>;
 
 /** Drawn around (0, 0) within 24 pixels. */
-type Mark = (pen: Pen) => void;
+export type Mark = (pen: Pen) => void;
 const line = (pen: Pen, ...points: Parameters<typeof shape> extends [Pen, ...infer Rest] ? Rest : never): Pen =>
   stroke(shape(pen, ...points), goldLight, 4);
-const sign =
+export const sign =
   (text: string): Mark =>
   (pen) =>
     write(pen, text, 0, 1, text.length > 1 ? 22 : 34, fade(pen, [0, -17, 0, 17], '#fffdf0', '#ffdf8c'), 'rgba(20, 12, 6, 0.75)');
@@ -47,7 +47,7 @@ const gift: Mark = (pen) => {
   fill(box(pen, -4, -12, 8, 31), goldLight);
   stroke(shape(pen, [0, -12], [-18, -14, -10, -22], [-2, -24, 0, -12], [2, -24, 10, -22], [18, -14, 0, -12]), goldLight, 3);
 };
-const swords: Mark = (pen) => {
+export const swords: Mark = (pen) => {
   for (const turn of [-0.75, 0.75])
     at(
       pen,
@@ -70,7 +70,7 @@ const smile: Mark = (pen) => {
   for (const x of [-6, 6]) fill(disc(pen, x, -4, 2.6), ink);
   stroke(shape(pen, [-8, 4], [0, 13, 8, 4]), ink, 2.6);
 };
-const paw: Mark = (pen) => {
+export const paw: Mark = (pen) => {
   fill(shape(pen, [-13, 12], [-14, -2, 0, -3], [14, -2, 13, 12], [0, 20, -13, 12]), goldLight);
   for (const [x, y] of [
     [-15, -5],
@@ -96,7 +96,7 @@ const loop: Mark = (pen) => {
   for (const turn of [0, Math.PI]) at(pen, 0, 0, () => line(pen, [-15, 3], [-13, -15, 6, -13], [2, -19], [6, -13], [0, -8]), turn);
 };
 
-const icon = (ground: keyof typeof grounds, mark: Mark): KitPart => ({
+export const icon = (ground: keyof typeof grounds, mark: Mark): KitPart => ({
   size: [64, 64],
   draw: (pen, width) => {
     const m = width / 2;

@@ -1,4 +1,5 @@
 import type { SheetFile } from '../../src/platform/res/readers';
+import { barIcons } from './barIcons';
 import { battleMarks } from './battleMarks';
 import { draw, fade, write } from './draw';
 import { faces } from './faces';
@@ -52,7 +53,7 @@ const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
 const makers: Record<string, () => Record<string, KitPart>> = {
   common: () => kit,
   items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...battleMarks }),
-  hud: () => hudIcons,
+  hud: () => ({ ...hudIcons, ...barIcons }),
   faces: () => faces,
   ...Object.fromEntries(
     Object.entries(fonts).map(([name, colours]) => [name, () => Object.fromEntries(digits.map((text) => [text, sign(text, colours)]))]),

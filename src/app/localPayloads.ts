@@ -25,6 +25,9 @@ export interface LocalPayloads {
   /** LocalMsg_ActorTopInfoUI_Challenge_Confirm, LocalMsg_ActorTopInfoUI_Challenge_Cancel */
   33: EntityRef;
   34: EntityRef;
+  /** LocalMsg_MainTopUI_BlackBgFadeIn and LocalMsg_MainTopUI_BlackBgFadeOut: milliseconds */
+  29: { timeInMS?: number } | void;
+  30: { timeInMS?: number } | void;
   /** LocalMsg_Battle_Start */
   39: BattleRecorder_Result;
   /** LocalMsg_Battle_End */

@@ -6,6 +6,10 @@ export class MarryMgr {
   hasMate(): boolean {
     return false;
   }
+  /** The highest kind of marriage that the role has held. */
+  getMaxMarryId(): number {
+    return 0;
+  }
   getMateName(): string {
     return '';
   }

@@ -1,16 +1,250 @@
+import { FestivalRedPacketFlyUI } from '../../activity/misc/redpacket/FestivalRedPacketFlyUI';
+import { BattlePlayer } from '../../battle/BattlePlayer';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { RoleCfg } from '../../boot/RoleCfg';
+import { SN } from '../../boot/SN';
 import { QuickUseOffers } from '../../common/quickuse/QuickUseOffers';
+import * as UIUtil from '../../common/UIUtil';
+import { TiannvGiftUI } from '../../growth/aux1/tiannv/TiannvGiftUI';
+import { Func_PartnerBtn, Func_Pet, Func_TownBtn } from '../../ids/functions';
 import * as Local from '../../ids/localMessages';
-import { PanelUILayer } from '../PanelUILayer';
+import * as Net from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { Sound_BtnTap } from '../../ids/sounds';
+import { Ev_Tap } from '../../platform/events';
+import type { SceneNode } from '../../platform/SceneNode';
+import { keepStatics } from '../../platform/single';
+import { Image } from '../../platform/ui/controls';
+import { RoleDetailUI } from '../../role/RoleDetailUI';
+import { RoleMgr } from '../../role/RoleMgr';
+import { VipUtil } from '../../shop/VipUtil';
+import { FuncUtil } from '../FuncUtil';
+import type { PanelUILayer } from '../PanelUILayer';
+import { SpTipMgr } from '../sys/SpTipMgr';
+import { UILayerMgr } from '../UILayerMgr';
+import { Main_Field } from '../values';
+import { BarParts } from './bar/BarParts';
+import { buffs, refreshBuffGrp } from './bar/buffs';
+import { ExpProgress } from './bar/ExpProgress';
+import { fitBar } from './bar/fitBar';
+import { LoginPopups } from './bar/LoginPopups';
+import { markers } from './bar/markers';
+import { onPartnerBtnTab, onTownBtnTab, openOrLeave, toField } from './bar/navigation';
+import { canShowRoleGrp } from './bar/roleScenes';
 
-/** The bottom bar. pending: all but the offers of new items */
-export class MainUI extends PanelUILayer {
+/** Panels that lie over the bar and belong to it; their numbers are no panel ids. */
+const SubLayer_RedPackets = 328;
+const subLayerId2Clazz: Readonly<Record<number, new () => PanelUILayer>> = { 324: TiannvGiftUI, [SubLayer_RedPackets]: FestivalRedPacketFlyUI };
+/** Milliseconds until the portrait is drawn once more. */
+const ROLE_REDRAW = 3000;
+
+const moneyChanges = [Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_PLAYER_onGoldChange, Net.NetMsg_PLAYER_onGoldbindChange];
+const buffChanges = [Net.NetMsg_MARRY_MarryInfoNty, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_RECHARGE_RechargeRmbNty];
+const activityChanges = [
+  Net.NetMsg_TIME_ZeroPointNty,
+  Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
+  Net.NetMsg_ACTIVITY_onActivityTimeNty,
+  Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
+];
+
+/** The bottom bar with the ways into the game's systems, and at the top money, role and VIP. */
+export class MainUI extends BarParts {
+  static UI_131_OFFSET_X = 0;
+  static UI_131_OFFSET_Y = 0;
+  static UI_131_SCALE_TIME = 1;
+  /** The player has seen what VIP levels bring. */
+  static HAS_POP_Vip_UI = false;
+
   readonly pskinName = 'mainUISkin';
+  mainuiid_sel = Main_Field;
+  private readonly exp = new ExpProgress();
   private readonly quickUse = new QuickUseOffers(this);
+  private buffImgWidth = 0;
+
+  protected override onUIComplete(): void {
+    Image.LAZY_SOURCE = false;
+    super.onUIComplete();
+    this.after(ROLE_REDRAW, () => this.refreshRole());
+    LoginPopups.reqOfflineBenefit();
+    this.refreshAll();
+  }
+  protected override initCommon(): void {
+    this.adaptScreen();
+    if (PlatformUtil.useCacheAsBitmap()) for (const group of [this.bottomSysGrp, this.roleGrp, this.moneyGrp]) group.cacheAsBitmap = true;
+    this.buffImgWidth = this.marryBuffImg.width;
+    if (this.expBar.labelDisplay) this.expBar.labelDisplay.visible = false;
+    this.initTopGrp();
+    this.initBottomSysGrp();
+  }
+  /** It is placed by the scene and fits its parts itself. */
+  override adaptScreen(): void {
+    fitBar(this);
+  }
+
+  private initTopGrp(): void {
+    UIUtil.bindTouchAction(this.vipBtnGrp, 0, 2);
+    UIUtil.bindTouchAction(this.rankBtnGrp, 0, 2);
+    this.bindTap(this.vipBtnGrp, () => openOrLeave(Panel.Panel_VipUI));
+    this.bindTap(this.rankBtnGrp, () => openOrLeave(Panel.Panel_RankUI));
+    this.bindTap(this.rechargeBtn, () => VipUtil.openRechargeUI());
+    this.bindStill(this.coinGrp, () => openOrLeave(Panel.Panel_CoinExchangeUI));
+    this.bindStill(this.goldGrp, () => PlatformUtil.canShowRecharge() && VipUtil.openRechargeUI());
+    this.bindStill(this.roleImg, () => RoleDetailUI.doOpenSelf());
+    for (const { part, onTap } of buffs) this.bindStill(this[part], onTap);
+    this.coinAddImg.visible = this.goldAddImg.visible = !PlatformUtil.isShenhe();
+  }
+  /** Without press feedback. */
+  private bindStill(control: SceneNode, fn: () => void): void {
+    control.on(Ev_Tap, () => {
+      SN.playEffect(Sound_BtnTap);
+      fn();
+    });
+  }
+  private initBottomSysGrp(): void {
+    const buttons: [SceneNode, () => void][] = [
+      [this.roleBtnGrp, () => openOrLeave(Panel.Panel_RoleUI)],
+      [this.equipBtn, () => openOrLeave(Panel.Panel_EquipUI)],
+      [this.partnerBtnGrp, onPartnerBtnTab],
+      [this.petBtnGrp, () => openOrLeave(Panel.Panel_PetUI, Func_Pet)],
+      [this.battleSceneBtn, () => toField(this.mainuiid_sel)],
+      [this.townBtn, () => onTownBtnTab(this.mainuiid_sel)],
+    ];
+    for (const [button, onTap] of buttons) {
+      UIUtil.bindTouchScaleAction(button);
+      this.bindTap(button, onTap);
+    }
+    FuncUtil.refreshFuncNode(Func_PartnerBtn, this.partnerBtnGrp);
+    FuncUtil.refreshFuncNode(Func_TownBtn, this.townBtn);
+  }
+
+  refreshAll(): void {
+    this.refreshMoney();
+    this.refreshRole();
+    this.refreshExp();
+    this.refreshLv();
+    this.refreshBuffGrp();
+    this.refreshBottomSysGrp();
+    this.refreshVisible();
+  }
+  private refreshMoney(): void {
+    const role = RoleMgr.ins();
+    this.coinLabel.text = UIUtil.getValueStr(role.getCoin());
+    this.goldLabel.text = UIUtil.getValueStr(role.getGold());
+    this.goldbindLabel.text = UIUtil.getValueStr(role.getGoldbind());
+  }
+  private refreshRole(): void {
+    const role = RoleMgr.ins();
+    this.roleImg.source = RoleCfg.ins().getMainUIHeadUrlByProfession(role.getProfession());
+    this.nameLabel.text = role.getName();
+    this.vipLabel.text = String(role.getVip());
+    this.fcLabel.text = UIUtil.getFcValueStr(role.getFinalFC());
+  }
+  refreshBuffGrp(): void {
+    refreshBuffGrp(this, this.buffImgWidth);
+  }
+  refreshBottomSysGrp(): void {
+    for (const [part, shows] of markers) this[part].visible = shows();
+  }
+  /** The story has the screen for itself, boss battles a part of it. */
+  private refreshVisible(): void {
+    const inBoss = this.mainuiid_sel === Main_Field && BattlePlayer.ins().isInBossBattle();
+    this.roleGrp.visible = canShowRoleGrp(this.mainuiid_sel);
+    this.buffGrp.visible = !inBoss;
+    this.vipBtnGrp.visible = !inBoss && PlatformUtil.canShowRecharge();
+  }
+
+  private refreshExp(): void {
+    const { curExp, curExpUp } = this.exp;
+    this.expBar.maximum = curExpUp;
+    this.expBar.value = curExp;
+    this.expLabel.text = curExpUp ? `${Math.floor(curExp)} / ${curExpUp}` : '';
+  }
+  private refreshLv(): void {
+    this.lvLabel.text = String(this.exp.curLv);
+  }
+  private updateExpAndLv(dt: number): void {
+    const step = this.exp.updateExpAndLv(dt);
+    if (step === 'none') return;
+    this.refreshExp();
+    if (step === 'more') return;
+    this.refreshLv();
+    SpTipMgr.ins().addParticleTip('UI_131', MainUI.UI_131_OFFSET_X, MainUI.UI_131_OFFSET_Y, MainUI.UI_131_SCALE_TIME);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.updateExpAndLv(dt);
+  }
+
+  openSubUILayer(id: number): void {
+    const Sub = subLayerId2Clazz[id];
+    if (Sub && !this.hasSubLayer(id)) this.regSubLayer(id, new Sub());
+  }
+  private closeSubUILayer({ id }: { id: number }): void {
+    if (this.hasSubLayer(id)) this.unregSubLayer(id);
+  }
 
   protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(Local.LocalMsg_Player_ChangeFC, () => this.refreshRole());
+    this.addLocalMsgListener(Local.LocalMsg_SwitchToBattleScene, () => toField(this.mainuiid_sel));
+    this.addLocalMsgListener(Local.LocalMsg_MainTopUI_OpenSubUILayer, ({ id }) => this.openSubUILayer(id));
+    this.addLocalMsgListener(Local.LocalMsg_MainTopUI_CloseSubUILayer, (sub) => this.closeSubUILayer(sub));
+    this.addLocalMsgListener(Local.LocalMsg_MainUI_CloseTiannvGift, (sub) => this.closeSubUILayer(sub));
+    this.addLocalMsgListener(Local.LocalMsg_MainUI_Switch, ({ id }) => {
+      this.mainuiid_sel = id;
+      this.refreshVisible();
+    });
+    this.addLocalMsgListener(Local.LocalMsg_FULI_OfflineBenefitClosed, () => LoginPopups.loadActivityShow());
+    this.addLocalMsgListener(Local.LocalMsg_ACTIVITYSHOW_Closed, () => LoginPopups.loadRechargeDirectly());
+    this.addLocalMsgListener(Local.LocalMsg_StoryPlaying, () => (this.visible = false));
+    this.addLocalMsgListener(Local.LocalMsg_StoryClosing, () => (this.visible = true));
+    this.addLocalMsgListener(Local.LocalMsg_PayModChange, () => this.refreshVisible());
+    this.listenToBattles();
+    this.listenToQuickUse();
+  }
+  private listenToBattles(): void {
+    const resume = (): void => void (this.exp.paused = false);
+    this.addLocalMsgListener(Local.LocalMsg_MainUI_PauseRefreshExp, () => (this.exp.paused = true));
+    this.addLocalMsgListener(Local.LocalMsg_MainUI_RefreshExp, resume);
+    this.addLocalMsgListener(Local.LocalMsg_Battle_Req_Fail, resume);
+    this.addLocalMsgListener(Local.LocalMsg_Battle_Start, () => this.refreshVisible());
+    this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => {
+      resume();
+      this.refreshVisible();
+    });
+  }
+  private listenToQuickUse(): void {
     this.addLocalMsgListener(Local.LocalMsg_QUICKUSE_OPEN, (gained) => this.quickUse.offer(gained));
     this.addLocalMsgListener(Local.LocalMsg_QUICKUSE_CLOSE, () => this.quickUse.close());
     this.addLocalMsgListener(Local.LocalMsg_QUICKUSE_PAUSE, () => this.quickUse.pause());
     this.addLocalMsgListener(Local.LocalMsg_QUICKUSE_CHECK_CACHE, () => this.quickUse.checkCache());
   }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onExpChange, () => this.exp.follow());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.exp.follow());
+    for (const id of moneyChanges) this.addNetMsgHdlr(id, () => this.refreshMoney());
+    for (const id of buffChanges) this.addNetMsgHdlr(id, () => this.refreshBuffGrp());
+    for (const id of activityChanges) this.addNetMsgHdlr(id, () => this.refreshBottomSysGrp());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onVipChange, () => this.refreshRole());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_RoleReName, () => this.refreshRole());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.quickUse.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_RechargeHongbaoNty, () => {
+      if (!UILayerMgr.ins().hasUILayer(Panel.Panel_RechargeRedPacketUI)) UILayerMgr.ins().loadUILayer(Panel.Panel_RechargeRedPacketUI);
+    });
+    this.addNetMsgHdlr(Net.NetMsg_FESTIVALREDPACKET_festivalRedPacketDispatch, () => this.openSubUILayer(SubLayer_RedPackets));
+  }
+
+  protected override regDots(): void {
+    super.regDots();
+    const buttons = [
+      [10, this.roleBtnGrp],
+      [2, this.equipBtn],
+      [8, this.partnerBtnGrp],
+      [3, this.petBtnGrp],
+      [5, this.townBtn],
+    ] as const;
+    for (const [dotType, button] of buttons) this.regDot(dotType, button, -25, 25);
+    if (PlatformUtil.canShowRecharge()) this.regDot(6, this.vipBtnGrp);
+    this.regDot(7, this.rankBtnGrp);
+  }
 }
+keepStatics(MainUI);

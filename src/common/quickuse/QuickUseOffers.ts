@@ -23,6 +23,11 @@ export class QuickUseOffers {
     if (isPaused || this.host.hasSubLayer(LAYER)) this.waiting = use;
     else this.host.regSubLayer(LAYER, new QuickUseUI(use));
   }
+  /** What was used up elsewhere is no longer offered. */
+  refresh(): void {
+    const shown = this.host._subLayers.get(LAYER);
+    if (shown instanceof QuickUseUI && !quickUseOf(shown.data)) this.close();
+  }
   pause(): void {
     this.pausedAt = NetTimer.ins().getServerTime();
   }

@@ -1,0 +1,142 @@
+import { house } from './buildings';
+import { at, box, colours, disc, fade, fill, glow, type Pen, shape, stroke, write } from './draw';
+import { person, rest } from './figures';
+import { icon, type Mark, paw, sign, swords } from './hudIcons';
+import type { KitPart } from './kit';
+
+const { gold, goldDeep, goldLight, jade, jadeDeep, red } = colours;
+
+/** Nothing of it goes over the round frame. */
+const within =
+  (mark: Mark): Mark =>
+  (pen) => {
+    pen.save();
+    disc(pen, 0, 0, 28).clip();
+    mark(pen);
+    pen.restore();
+  };
+const bust =
+  (who: string, x = 0, scale = 0.86): Mark =>
+  (pen) =>
+    at(pen, x, 78 * scale, () => person(who)(pen, rest), 0, scale);
+const couple: Mark = (pen) => {
+  bust('player_1', -11, 0.72)(pen);
+  bust('player_2', 11, 0.72)(pen);
+};
+const armour: Mark = (pen) => {
+  fill(
+    shape(pen, [-20, -16], [-8, -20], [0, -12, 8, -20], [20, -16], [15, 0], [14, 20, 0, 24], [-14, 20, -15, 0]),
+    fade(pen, [-18, 0, 18, 0], '#f0f6f4', '#7d95a0'),
+  );
+  stroke(shape(pen, [0, -10], [0, 22]), '#4a6270', 2.5);
+  for (const y of [-2, 8]) stroke(shape(pen, [-14, y], [0, y + 6, 14, y]), gold, 3);
+  fill(disc(pen, 0, -4, 5), red);
+};
+const pavilion: Mark = (pen) => at(pen, 0, 24, () => house(172, 60, 2).draw(pen, 1), 0, 0.36);
+const crown: Mark = (pen) => {
+  fill(shape(pen, [-20, 14], [-23, -12], [-10, 0], [0, -18], [10, 0], [23, -12], [20, 14]), fade(pen, [0, -18, 0, 14], '#fff6c8', '#e09a24'));
+  for (const [x, y] of [
+    [-23, -14],
+    [0, -20],
+    [23, -14],
+  ] as const)
+    fill(disc(pen, x, y, 4), '#ff7a5c');
+  fill(box(pen, -20, 13, 40, 6, 2), goldDeep);
+};
+const podium: Mark = (pen) => {
+  for (const [x, height, place] of [
+    [-15, 16, '2'],
+    [0, 28, '1'],
+    [15, 11, '3'],
+  ] as const) {
+    fill(box(pen, x - 7.5, 18 - height, 15, height, 2), fade(pen, [0, 18 - height, 0, 18], '#ffe9a0', '#c8862c'));
+    write(pen, place, x, 12, 11, '#5b3208');
+  }
+  fill(disc(pen, 0, -18, 6), '#ffd24a');
+};
+
+/** Money on one line of text. */
+const purse = (mark: Mark): KitPart => ({ size: [34, 34], draw: (pen, w, h) => at(pen, w / 2, h / 2, () => mark(pen), 0, 0.62) });
+const ingot =
+  (light: string, dark: string): Mark =>
+  (pen) => {
+    fill(shape(pen, [-25, -6], [-20, 18, 0, 18], [20, 18, 25, -6], [13, 2, 0, 2], [-13, 2, -25, -6]), fade(pen, [0, -8, 0, 18], light, dark));
+    fill(disc(pen, 0, -6, 12, 10), fade(pen, [0, -16, 0, 4], '#ffffff', light));
+  };
+const coin: Mark = (pen) => {
+  fill(disc(pen, 0, 0, 21), fade(pen, [0, -21, 0, 21], '#fff0a8', '#c8861c'));
+  stroke(disc(pen, 0, 0, 16), '#a8681c', 2);
+  fill(box(pen, -6, -6, 12, 12, 1), '#6e4210');
+};
+
+/** A band at an edge of the screen: lacquer with a gold line, and clouds that repeat where it stretches. */
+const band = (height: number, atTop: boolean): KitPart => ({
+  size: [64, height],
+  grid: [8, 8, 48, height - 16],
+  draw: (pen, w, h) => {
+    fill(box(pen, 0, 0, w, h), fade(pen, [0, 0, 0, h], ...(atTop ? [jadeDeep, 'rgba(15, 43, 42, 0.82)'] : [jade, jadeDeep])));
+    const edge = atTop ? h - 2 : 0;
+    fill(box(pen, 0, edge, w, 2), gold);
+    if (!atTop) fill(box(pen, 0, 4, w, 1), 'rgba(251, 231, 168, 0.35)');
+  },
+});
+const pill: KitPart = {
+  size: [40, 32],
+  grid: [15, 8, 10, 16],
+  draw: (pen, w, h) => {
+    fill(box(pen, 0, 0, w, h, 16), 'rgba(4, 14, 14, 0.62)');
+    stroke(box(pen, 1, 1, w - 2, h - 2, 15), 'rgba(214, 169, 79, 0.55)', 1.5);
+  },
+};
+/** Stands on a button behind which something pays today. */
+const mark = (text: string, colour: string): KitPart => ({
+  size: [34, 22],
+  draw: (pen: Pen, w, h) => {
+    fill(box(pen, 0, 0, w, h, 8), fade(pen, [0, 0, 0, h], colour, '#5a1410'));
+    write(pen, text, w / 2, h / 2, 14, '#fff3dc');
+  },
+});
+const portraitFrame: KitPart = {
+  size: [92, 92],
+  draw: (pen, w) => {
+    const m = w / 2;
+    stroke(disc(pen, m, m, m - 4), fade(pen, [0, 0, 0, w], goldLight, gold, goldDeep), 6);
+    stroke(disc(pen, m, m, m - 8), 'rgba(20, 12, 6, 0.6)', 1.5);
+  },
+};
+const levelBadge: KitPart = {
+  size: [40, 40],
+  draw: (pen, w) => {
+    fill(disc(pen, w / 2, w / 2, w / 2 - 1), fade(pen, [0, 0, 0, w], goldLight, gold, goldDeep));
+    fill(disc(pen, w / 2, w / 2, w / 2 - 4), glow(pen, w / 2, w / 2, w / 2, '#c8563e', '#5a1410'));
+  },
+};
+
+/** For the large buttons. */
+const large = (ground: Parameters<typeof icon>[0], mark: Mark): KitPart => ({
+  size: [84, 84],
+  draw: (pen, w) => at(pen, 0, 0, () => icon(ground, within(mark)).draw(pen, 64, 64), 0, w / 64),
+});
+
+/** Everything that the bottom bar is drawn with, and the money line. */
+export const barIcons: Record<string, KitPart> = {
+  bar_ground: band(102, false),
+  bar_money: band(44, true),
+  bar_pill: pill,
+  bar_frame: portraitFrame,
+  bar_level: levelBadge,
+  bar_role: large('jade', bust('player_2')),
+  bar_equip: large('blue', armour),
+  bar_partner: large('plum', couple),
+  bar_pet: large('amber', paw),
+  bar_battle: large('red', swords),
+  bar_town: large('jade', pavilion),
+  bar_vip: icon('amber', crown),
+  bar_rank: icon('plum', podium),
+  bar_recharge: icon('red', sign('充')),
+  bar_coin: purse(coin),
+  bar_gold: purse(ingot('#fff0a8', '#d08a1c')),
+  bar_goldbind: purse(ingot('#d4f5e4', '#2f9a72')),
+  bar_up: mark('进阶', '#e2602c'),
+  bar_crit: mark('双倍', '#d8243c'),
+};

@@ -1,0 +1,136 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel } from '../../../testing/client';
+import { server } from '../../../testing/server';
+import { setLogicalScreen } from '../../boot/screen';
+import { SN } from '../../boot/SN';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AttrType_Exp } from '../../ids/attrTypes';
+import { Func_PartnerBtn, Func_Tiannv, Func_TownBtn } from '../../ids/functions';
+import * as Local from '../../ids/localMessages';
+import { Panel_BuffTipUI, Panel_GmUI, Panel_PartnerChoiceUI, Panel_PartnerUI, Panel_SysDescUI, Panel_TiannvFamily } from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
+import { Ev_Tap } from '../../platform/events';
+import { RoleMgr } from '../../role/RoleMgr';
+import { SkinMgr } from '../../role/skin/SkinMgr';
+import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
+import { MarryMgr } from '../../social/MarryMgr';
+import { FuncMgr } from '../FuncMgr';
+import { SpTipMgr } from '../sys/SpTipMgr';
+import { UILayerMgr } from '../UILayerMgr';
+import { Main_Field, Main_Town } from '../values';
+import { MainTopUI } from './MainTopUI';
+import { MainUI } from './MainUI';
+
+let bar: MainUI;
+const build = (): MainUI => (bar = enterTestScene().addChild(new MainUI()));
+const role = (lv: number, exp: number): void => server.push('RoleInfoNty', { lv, career: 1, attrs: [{ ck: AttrType_Exp, cv: exp }] });
+beforeEach(() => {
+  IntfcProxy.getCnfMgr().registerTables({ rolelevel: { 1: { exp: 100 }, 4: { exp: 400 }, 5: {} } });
+  role(1, 50);
+});
+
+test('the town button leaves the panels of the town first', () => {
+  build();
+  const tap = (): unknown[] => {
+    bar.townBtn.emit(Ev_Tap);
+    return [bar.mainuiid_sel, UILayerMgr.ins().getUILayerCount()];
+  };
+  openPanel(Panel_GmUI);
+  expect(tap()).toEqual([Main_Town, 0]);
+  openPanel(Panel_GmUI);
+  openPanel(Panel_SysDescUI, { key: '' });
+  expect([tap(), tap()]).toEqual([
+    [Main_Town, 0],
+    [Main_Field, 0],
+  ]);
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => func !== Func_TownBtn);
+  expect(tap()).toEqual([Main_Field, 0]);
+});
+
+test.each<[number[], number | undefined]>([
+  [[Func_Tiannv], Panel_TiannvFamily],
+  [[Func_Tiannv, Func_PartnerBtn], Panel_PartnerChoiceUI],
+  [[Func_PartnerBtn], Panel_PartnerUI],
+  [[], undefined],
+])('with the functions %j the partner button opens panel %s', (open, panel) => {
+  build();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => open.includes(func));
+  const load = vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {});
+  bar.partnerBtnGrp.emit(Ev_Tap);
+  expect(load.mock.lastCall?.[0]).toBe(panel);
+});
+
+test('three levels at once fill the bar once, and what an idle fight gave shows at its end', () => {
+  build();
+  const effect = vi.spyOn(SpTipMgr.ins(), 'addParticleTip');
+  const shown = (dt: number): string => {
+    bar.update(dt);
+    return `${bar.lvLabel.text}: ${bar.expLabel.text}`;
+  };
+  SN.DLM(Local.LocalMsg_MainUI_PauseRefreshExp);
+  server.push('RoleAttrChangedNty', { lv: 4, attrs: [{ ck: AttrType_Exp, cv: 30 }] });
+  expect(shown(9)).toBe('1: 50 / 100');
+  SN.DLM(Local.LocalMsg_MainUI_RefreshExp);
+  expect([shown(0.3), shown(0.9), shown(0.03), shown(9)]).toEqual(['1: 70 / 100', '4: 0 / 400', '4: 8 / 400', '4: 30 / 400']);
+  expect(effect).toHaveBeenCalledTimes(1);
+  server.push('RoleAttrChangedNty', { lv: 5, attrs: [{ ck: AttrType_Exp, cv: 7 }] });
+  shown(9);
+  expect(shown(0.01)).toBe('5: ');
+});
+
+test('buffs stand in a row without gaps', () => {
+  build();
+  vi.spyOn(MarryMgr.ins(), 'hasMate').mockReturnValue(true);
+  const rebate = vi.spyOn(RechargeMgr.ins(), 'hasThreeTimesRebate').mockReturnValue(true);
+  vi.spyOn(SkinMgr.ins().getMgr(58), 'getSkinId').mockReturnValue(3);
+  const [married, tripled, changed] = [bar.marryBuffImg, bar.sanbeifanliBuffImg, bar.changeBuffImg];
+  tripled.width = 40;
+  const first = married.width + 1;
+  bar.refreshBuffGrp();
+  expect([married.x, tripled.x, changed.x]).toEqual([0, first, first + 40]);
+  rebate.mockReturnValue(false);
+  bar.refreshBuffGrp();
+  expect([tripled.visible, changed.x]).toEqual([false, first]);
+  married.emit(Ev_Tap);
+  expect(UILayerMgr.ins().hasUILayer(Panel_BuffTipUI)).toBe(true);
+});
+
+test('on a wide screen the three kinds of money share what is more of it', () => {
+  const places = (): number[][] => [bar.coinGrp, bar.goldGrp, bar.goldbindGrp].map(({ x, explicitWidth }) => [x, explicitWidth]);
+  setLogicalScreen(640, 1136);
+  build();
+  for (const group of [bar.coinGrp, bar.goldGrp, bar.goldbindGrp]) group.width = 100;
+  const before = places();
+  setLogicalScreen(790, 1136);
+  bar.adaptScreen();
+  expect(places()).toEqual(before.map(([x, width], i) => [x + i * 50, width + 50]));
+});
+
+test('what the role earned while it was away is asked once in a log-in', () => {
+  const asked = (): number => server.sent.filter(({ name }) => name === 'WelfareOfflineBenefitReq').length;
+  build();
+  bar.removeSelf();
+  build();
+  Clock.ins().advance(3000);
+  expect([asked(), RoleMgr.ins().getLv()]).toEqual([1, 1]);
+});
+
+test('the curtain closes and opens, the later order first', () => {
+  const top = enterTestScene().addChild(new MainTopUI());
+  const { blackBgImg: curtain } = top;
+  SN.DLM(Local.LocalMsg_MainTopUI_BlackBgFadeIn);
+  Clock.ins().advance(500);
+  expect([curtain.visible, curtain.alpha]).toEqual([true, expect.closeTo(0.5, 1)]);
+  SN.DLM(Local.LocalMsg_MainTopUI_BlackBgFadeOut, { timeInMS: 200 });
+  expect(curtain.alpha).toBe(1);
+  Clock.ins().advance(220);
+  expect(curtain.visible).toBe(false);
+});
+
+test('a layer above everything opens once', () => {
+  const top = enterTestScene().addChild(new MainTopUI());
+  for (const id of [322, 322, 999]) SN.DLM(Local.LocalMsg_MainTopUI_OpenSubUILayer, { id });
+  expect([...top._subLayers.keys()]).toEqual([322]);
+  SN.DLM(Local.LocalMsg_MainTopUI_CloseSubUILayer, { id: 322 });
+  expect(top._subLayers.size).toBe(0);
+});

@@ -1,0 +1,46 @@
+import { ActivityShowMgr } from '../../../activity/base/ActivityShowMgr';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { SN } from '../../../boot/SN';
+import { NetMsg_WELFARE_WelfareOfflineBenefit } from '../../../ids/netMessages';
+import { Panel_ActivityShowUI, Panel_RechargeDirectlyUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { keepStatics } from '../../../platform/single';
+import { FuliMoonCardMgr } from '../../../shop/FuliMoonCardMgr';
+import { FuliOfflineBenefitMgr } from '../../../shop/FuliOfflineBenefitMgr';
+import { RechargeDirectlyMgr } from '../../../shop/recharge/RechargeDirectlyMgr';
+import { DotMgr } from '../../dot/DotMgr';
+import { SysSettingMgr } from '../../sys/SysSettingMgr';
+import { UILayerMgr } from '../../UILayerMgr';
+
+const DOT_LV_LIMIT_SHOP = 407;
+/** Milliseconds from the bar's first appearance. */
+const BENEFIT_DELAY = 1000;
+const CARD_DELAY = 2000;
+
+/** What greets a player, one window after the other. */
+export class LoginPopups {
+  /** Each opens once in a run. */
+  static isActShow = false;
+  static isRechDirect = false;
+
+  /** In the first scene of a log-in; in later ones the greeting goes on. */
+  static reqOfflineBenefit(): void {
+    const benefit = FuliOfflineBenefitMgr.ins();
+    if (benefit.getHasReqOfflineBenefitFlag()) return LoginPopups.loadActivityShow();
+    benefit.setHasReqOfflineBenefitFlag(true);
+    DotMgr.ins().closeDotForever(DOT_LV_LIMIT_SHOP); // only a new level has new offers
+    Clock.ins().after(BENEFIT_DELAY, () => SN.GNMH().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined));
+    Clock.ins().after(CARD_DELAY, () => FuliMoonCardMgr.ins().checkOpenMoonCardTip());
+  }
+  static loadActivityShow(): void {
+    if (LoginPopups.isActShow || SysSettingMgr.ins().isNotShowActivity() || !ActivityShowMgr.ins().isOpen()) return;
+    LoginPopups.isActShow = true;
+    UILayerMgr.ins().loadUILayer(Panel_ActivityShowUI);
+  }
+  static loadRechargeDirectly(): void {
+    if (LoginPopups.isRechDirect || !PlatformUtil.canShowRecharge() || !RechargeDirectlyMgr.ins().checkCanShow()) return;
+    LoginPopups.isRechDirect = true;
+    UILayerMgr.ins().loadUILayer(Panel_RechargeDirectlyUI);
+  }
+}
+keepStatics(LoginPopups);

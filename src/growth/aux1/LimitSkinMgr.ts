@@ -1,0 +1,24 @@
+import type { Messages } from '../../ids/messages';
+import { singleState } from '../../platform/single';
+
+type Infos = Messages['LimitSkinInfoNty']['infos'];
+
+/** When skins that the role has for a time go, for the type that the server told of last. pending: the push */
+export class LimitSkinMgr {
+  static ins = singleState(() => new LimitSkinMgr());
+  private firstType = 0;
+  private infos: Readonly<Infos> = [];
+
+  initInfo(firstType: number, infos: Readonly<Infos>): void {
+    this.firstType = firstType;
+    this.infos = infos;
+  }
+  /** Server seconds, 0 for none. */
+  getEndTime(type: number, skinId: number): number {
+    if (type !== this.firstType) return 0;
+    return this.infos.find((info) => info.skinId === skinId)?.expiredTime ?? 0;
+  }
+  clear(): void {
+    this.initInfo(0, []);
+  }
+}

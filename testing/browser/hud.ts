@@ -1,0 +1,36 @@
+/** The world with its HUD: `?view=38` is the town, `&panel=23` opens a panel over it, `&lv=30` is the role's level. The console has `scene`. */
+import { UILayerMgr } from '../../src/app/UILayerMgr';
+import { SceneMgr } from '../../src/boot/SceneMgr';
+import { setLogicalScreen } from '../../src/boot/screen';
+import { SN } from '../../src/boot/SN';
+import * as Attr from '../../src/ids/attrTypes';
+import { LocalMsg_MainUI_Switch } from '../../src/ids/localMessages';
+import { Scene_Main } from '../../src/ids/scenes';
+import { Clock } from '../../src/platform/Clock';
+import { SceneNode } from '../../src/platform/SceneNode';
+import { Stage } from '../../src/platform/Stage';
+import { samples } from '../samples';
+import { server } from '../server';
+import { runPage, startPage } from './startPage';
+
+const query = new URLSearchParams(location.search);
+const number = (name: string, none = 0): number => Number(query.get(name) ?? none);
+
+const screen = await startPage();
+setLogicalScreen(innerWidth, innerHeight);
+const money = { [Attr.AttrType_Exp]: 50_000, [Attr.AttrType_Coin]: 88_000, [Attr.AttrType_Gold]: 1_200, [Attr.AttrType_GoldBind]: 600 };
+const attrs = Object.entries(money).map(([ck, cv]) => ({ ck: Number(ck), cv }));
+server.push('RoleInfoNty', { id: 1, name: '云中君', career: 2, lv: number('lv', 30), vip: 3, mapId: 1, fighting: 123_456, attrs });
+const scenes = SceneMgr.ins();
+scenes.initRoot(Stage.ins().addChild(new SceneNode()));
+scenes._switchScene(Scene_Main, null);
+Clock.ins().onFrame((dt) => scenes.update(dt));
+Clock.ins().every(1000, () => scenes.update_1s(1));
+if (number('view')) SN.DLM(LocalMsg_MainUI_Switch, { id: number('view') });
+if (number('panel')) {
+  const { data, prepare } = samples[number('panel')] ?? {};
+  prepare?.();
+  UILayerMgr.ins().loadUILayer(number('panel'), data);
+}
+Object.assign(window, { scene: scenes.getRunningScene(), UILayerMgr });
+runPage(screen, number('wait', 4000));
