@@ -57,6 +57,18 @@ export const equipMarks: Record<string, KitPart> = {
       stroke(box(pen, 4, 4, w - 8, h - 8, 13), '#fff3a8', 2.5);
     },
   },
+  furnace: {
+    size: [420, 420],
+    draw: (pen, w, h) => {
+      const m = w / 2;
+      fill(disc(pen, m, h / 2, m), glow(pen, m, h / 2, m, 'rgba(255, 190, 80, 0.75)', 'rgba(230, 90, 30, 0.4)', 'rgba(160, 40, 10, 0)'));
+      for (const reach of [0.94, 0.8]) stroke(disc(pen, m, h / 2, m * reach), 'rgba(214, 169, 79, 0.55)', 2.5);
+      for (let i = 0; i < 8; i++) {
+        const turn = (i * Math.PI) / 4 + Math.PI / 8;
+        write(pen, '乾坎艮震巽离坤兑'[i]!, m + Math.cos(turn) * m * 0.87, h / 2 + Math.sin(turn) * m * 0.87, 24, gold);
+      }
+    },
+  },
   '06yijihuo': stamp('已激活', '#4be155'),
   '06weijihuo': stamp('未激活', '#b0b4ae'),
 };

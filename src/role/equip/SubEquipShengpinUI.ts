@@ -21,7 +21,7 @@ import type { RankSlotCell } from './RankSlotCell';
 import { EquipmentTypeList } from './slots';
 
 /** Between what a step starts from and what it leads to. */
-const STEP_GAP = 40;
+const STEP_GAP = 52;
 /** Of the equipment shop: where gold pieces are sold. */
 const GOLD_EQUIPMENT = { tabType: 81, roleLv: 40, type: 2 };
 
