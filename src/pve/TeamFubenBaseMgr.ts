@@ -4,6 +4,9 @@ export class TeamFubenBaseMgr {
   getTeamMemberIds(): number[] {
     return [];
   }
+  getTeamMemberCnt(): number {
+    return this.getTeamMemberIds().length;
+  }
   isInTeam(): boolean {
     return false;
   }

@@ -9,6 +9,12 @@ export class BLCXUtil {
   static getAttackLabelStr(camp: number): string {
     return { 1: 'blcx_goto_join', 2: 'blcx_goto_attack' }[camp] ?? '';
   }
+  static getMiniMapPlayerImgStr(camp: number): string {
+    return ['', '158mo3', '158ren3'][camp] ?? '';
+  }
+  static getMiniMapSelfPlayerImgStr(camp: number): string {
+    return ['', '158wodeweizhi', '158wodeweizhi2'][camp] ?? '';
+  }
   static getHp(structure: number): number {
     const mgr = BLCXMgr.ins();
     return { [Wall]: mgr.getWallHp(), [Gate]: mgr.getDoorHp() }[structure] ?? 0;

@@ -1,11 +1,12 @@
 import { BagCfg } from '../../common/item/BagCfg';
 import type { RewardList } from '../../common/item/records';
-import { TableCfg } from '../../common/TableCfg';
+import { ScoreRewardCfg } from '../../common/ScoreRewardCfg';
 import { single } from '../../platform/single';
 
-/** pending: scores and ranks */
-export class CQZDCfg extends TableCfg {
+/** pending: the ranks */
+export class CQZDCfg extends ScoreRewardCfg {
   static ins = single(() => new CQZDCfg());
+  protected readonly scoreTable = 'cqzd_score_reward';
   /** The title that the first one wins; 0 without one. */
   getCQZDTitleId(): number {
     const [reward] = this.col<RewardList>('cqzd_rank_reward', 0, 'reward', []);

@@ -1,4 +1,11 @@
+import { Activity_KuafuBLCX, Activity_KuafuFight } from '../../ids/activities';
 import { PlayActState_Closed } from '../../ids/playActStates';
+import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
+import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
+
+/** Events whose small map shows everybody's camp. */
+const markers = (activityId: number): typeof KuafuFightUtil | typeof BLCXUtil | undefined =>
+  ({ [Activity_KuafuFight]: KuafuFightUtil, [Activity_KuafuBLCX]: BLCXUtil })[activityId];
 
 /** When the daily events are open. pending: the schedule */
 export class PlayActivityUtil {
@@ -16,6 +23,13 @@ export class PlayActivityUtil {
   /** Server seconds. */
   static getTodayCloseTime(_activityId: number): number {
     return 0;
+  }
+  /** How others and the role itself are marked on an event's small map, by their camp. */
+  static getMiniMapPlayerImgStr(activityId: number, camp: number): string {
+    return markers(activityId)?.getMiniMapPlayerImgStr(camp) ?? '';
+  }
+  static getMiniMapSelfPlayerImgStr(activityId: number, camp: number): string {
+    return markers(activityId)?.getMiniMapSelfPlayerImgStr(camp) ?? '';
   }
   /** Leads the player there. */
   static enter(_activityId: number): void {}

@@ -1,9 +1,152 @@
+import { SN } from '../../boot/SN';
+import * as UIUtil from '../../common/UIUtil';
+import { Activity_KuafuBLCX } from '../../ids/activities';
+import { FightType_BLCX } from '../../ids/fightTypes';
+import { LocalMsg_BLCX_GotoTown, LocalMsg_CreateAoiPlayer } from '../../ids/localMessages';
+import * as Net from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import { BLCXCfg } from '../../pvp/crossserver/BLCXCfg';
+import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
+import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
+import { MiniMapPlayers } from './MiniMapPlayers';
+import { bindPanels, fillRows, isAhead, leaveSpecialMap, openTeam, percent, refuseNonLeader, showPhase } from './overlayParts';
+import { ScoreTask } from './ScoreTask';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
+import type { TownComp } from './TownComp';
 
+const WALL = 1;
+
+/** The siege of a city: first its wall, then its gate. */
 export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; layer: number }> {
+  /** Map pixels for one of the small map. */
+  static readonly MINI_MAP_MULTIPLE = 16;
   readonly pskinName = 'mainBLCXUISkin';
+  declare leftTopSysGrp: Group;
+  declare descBtn: Button;
+  declare buffBtn: Button;
+  declare rewardBtn: Button;
+  declare rankGrp: Group;
+  declare rankLabel1: Label;
+  declare rankLabel2: Label;
+  declare rankLabel3: Label;
+  declare scoreLabel1: Label;
+  declare scoreLabel2: Label;
+  declare scoreLabel3: Label;
+  declare myScoreLabel: Label;
+  declare miniMapGrp: Group;
+  declare miniMapImg: Image;
+  declare taskGrp: Group;
+  declare taskRewardLabel: Label;
+  declare taskStateLabel: Label;
+  declare townGrp: Group;
+  declare townComp1: TownComp;
+  declare townComp2: TownComp;
+  declare rightSysGrp: Group;
+  declare teamBtn: Button;
+  declare logBtn: Button;
+  declare returnBtn: Button;
+  declare tipGrp: Group;
+  declare openNameLabel: Label;
+  declare openTimeLabel: Label;
+  private townCompList: readonly TownComp[] = [];
+  private task!: ScoreTask;
+  private players!: MiniMapPlayers;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { rankGrp, miniMapGrp, leftTopSysGrp, taskGrp, townGrp, rightSysGrp, tipGrp } = this;
+    return {
+      right: [rightSysGrp, miniMapGrp],
+      centre: [townGrp, tipGrp],
+      bottom: [taskGrp, rightSysGrp, townGrp, tipGrp],
+      hidden: [rankGrp, miniMapGrp, leftTopSysGrp, taskGrp, townGrp, rightSysGrp],
+      sometimes: [[tipGrp, () => isAhead(BLCXMgr.ins().getSwitchMapTime()) || isAhead(BLCXMgr.ins().getReadyTime())]],
+    };
+  }
+  protected override initCommon(): void {
+    bindPanels(this, [
+      [this.descBtn, Panel.Panel_SysDescUI, { key: 'blcx_desc' }],
+      [this.buffBtn, Panel.Panel_BLCXBuffUI],
+      [this.rewardBtn, Panel.Panel_BLCXRewardDetailUI],
+      [this.logBtn, Panel.Panel_BLCXRecordUI],
+    ]);
+    this.bindTap(this.teamBtn, () => openTeam(FightType_BLCX));
+    this.bindTap(this.returnBtn, leaveSpecialMap);
+    this.initTownGrp();
+    this.initPlayerGrp();
+    this.task = new ScoreTask(this, {
+      mgr: BLCXMgr.ins(),
+      cfg: BLCXCfg.ins(),
+      allTaken: 'kuafufight_all_reward_draw',
+      reward: 'kuafufight_reward',
+      claim: (awardId) => SN.GNMH().requestMsg(Net.NetMsg_BLCX_TaskAward, { awardId }),
+    });
+  }
+  private initTownGrp(): void {
+    this.townCompList = [this.townComp1, this.townComp2];
+    const key = BLCXUtil.getAttackLabelStr(BLCXMgr.ins().getCamp());
+    this.townCompList.forEach(({ attackLabel }, i) => {
+      attackLabel.text = key && SN.GS(key);
+      UIUtil.underline(attackLabel);
+      this.bindTap(attackLabel, () => this.onTownCompTab(i + 1), false);
+    });
+  }
+  private initPlayerGrp(): void {
+    this.miniMapImg.source = `resource/ui/bg/blcxminimap${this.data.layer}.jpg`;
+    this.players = new MiniMapPlayers(this.miniMapGrp, this.data.mapLayer, Activity_KuafuBLCX, MainBLCXUI.MINI_MAP_MULTIPLE);
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_CreateAoiPlayer, () => this.players.refresh());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_BLCX_onBlcxScoreRewardNty, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_BLCX_onBlcxServerScoreNty, () => this.refreshRankGrp());
+    this.addNetMsgHdlr(Net.NetMsg_MAP_MapObjLeaveMapNty, () => this.players.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_BLCX_onCityWallBossHpNty, () => this.refreshTownGrp());
+    this.addNetMsgHdlr(Net.NetMsg_BLCX_onPalaceBossHpNty, () => this.refreshTownGrp());
+  }
+
+  protected override refresh(): void {
+    this.refreshTipGrp();
+    this.refreshRankGrp();
+    this.task.refreshTaskGrp();
+    this.refreshTownGrp();
+    this.players.refresh();
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshTipGrp();
+    this.refreshGrpVisible();
+    this.players.refresh();
+  }
+  refreshTipGrp(): void {
+    const mgr = BLCXMgr.ins();
+    if (isAhead(mgr.getSwitchMapTime())) showPhase(this, 'blcx_enter_next_layer_time_tip', mgr.getSwitchMapTime());
+    else showPhase(this, mgr.isWallDestroy() ? 'blcx_attack_time_tip' : 'blcx_open_time_tip', mgr.getReadyTime());
+  }
+  refreshRankGrp(): void {
+    const columns = [
+      [this.rankLabel1, this.rankLabel2, this.rankLabel3],
+      [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3],
+    ];
+    fillRows(columns, BLCXMgr.ins().getRankInfos(), ({ ck, cv }) => [`${SN.GS('blcx_server')}：S${ck}`, `${SN.GS('jifen')}：${cv}`]);
+    this.myScoreLabel.text = String(BLCXMgr.ins().getScore());
+  }
+  /** How much of the wall and the gate still stands. */
+  refreshTownGrp(): void {
+    this.townCompList.forEach(({ scoreLabel }, i) => {
+      if (scoreLabel) scoreLabel.text = percent(BLCXUtil.getHp(i + 1), BLCXUtil.getMaxHp(i + 1));
+    });
+  }
+
+  /** The gate lies behind the wall. */
+  onTownCompTab(structure: number): void {
+    if (refuseNonLeader(TeamFubenMgr.ins().getMgr(FightType_BLCX))) return;
+    const wallFell = BLCXMgr.ins().isWallDestroy();
+    if (structure === WALL && wallFell) SN.AMTK('blcx_wall_had_be_destroy');
+    else if (structure !== WALL && !wallFell) SN.AMTK('blcx_must_destroy_wall');
+    else SN.DLM(LocalMsg_BLCX_GotoTown, { entity_id: structure });
   }
 }

@@ -1,8 +1,60 @@
+import { SN } from '../../boot/SN';
+import { toCountDownTimeStr } from '../../common/timeTexts';
+import { NetMsg_CQZD_AwardCqzdScore, NetMsg_CQZD_onCqzdInfoNty, NetMsg_CQZD_onCqzdScoreRewardNty } from '../../ids/netMessages';
+import { Panel_CQZDRankUI, Panel_SysDescUI } from '../../ids/panels';
+import type { Button, Group, Label } from '../../platform/ui/controls';
+import { CQZDCfg } from '../../pvp/crossserver/CQZDCfg';
+import { CQZDMgr } from '../../pvp/crossserver/CQZDMgr';
+import { bindPanels, leaveSpecialMap, secondsUntil } from './overlayParts';
+import { ScoreTask } from './ScoreTask';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
+/** Everybody against everybody, for a score. */
 export class MainCQZDUI extends SpecialMapOverlay {
   readonly pskinName = 'mainCQZDUISkin';
+  declare leftTopSysGrp: Group;
+  declare descBtn: Button;
+  declare rankBtn: Button;
+  declare infoGrp: Group;
+  declare remainTimeLabel: Label;
+  declare taskGrp: Group;
+  declare taskRewardLabel: Label;
+  declare taskStateLabel: Label;
+  declare rightSysGrp: Group;
+  declare returnBtn: Button;
+  private task!: ScoreTask;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { leftTopSysGrp, infoGrp, taskGrp, rightSysGrp } = this;
+    return { right: [rightSysGrp, infoGrp], bottom: [taskGrp, rightSysGrp], hidden: [leftTopSysGrp, infoGrp, taskGrp, rightSysGrp] };
+  }
+  protected override initCommon(): void {
+    bindPanels(this, [
+      [this.descBtn, Panel_SysDescUI, { key: 'cqzd_desc' }],
+      [this.rankBtn, Panel_CQZDRankUI, { currentFlag: true }],
+    ]);
+    this.bindTap(this.returnBtn, leaveSpecialMap);
+    this.task = new ScoreTask(this, {
+      mgr: CQZDMgr.ins(),
+      cfg: CQZDCfg.ins(),
+      allTaken: 'cqzd_all_reward_draw',
+      reward: 'cqzd_reward',
+      claim: (awardId) => SN.GNMH().requestMsg(NetMsg_CQZD_AwardCqzdScore, { awardId }),
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_CQZD_onCqzdInfoNty, () => this.refresh());
+    this.addNetMsgHdlr(NetMsg_CQZD_onCqzdScoreRewardNty, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.task.refreshTaskGrp();
+    this.refreshTimeTick();
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshTimeTick();
+  }
+  private refreshTimeTick(): void {
+    this.remainTimeLabel.text = toCountDownTimeStr(secondsUntil(CQZDMgr.ins().getCloseTime()));
   }
 }

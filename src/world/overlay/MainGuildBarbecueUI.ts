@@ -1,8 +1,38 @@
+import { SN } from '../../boot/SN';
+import { GuildBarbecueMgr } from '../../guild/barbecue/GuildBarbecueMgr';
+import { NetMsg_GUILDBARBECUE_onMyInfoNty } from '../../ids/netMessages';
+import { Panel_GuildBarbecueUI, Panel_SysDescUI } from '../../ids/panels';
+import type { Button, Group, Label } from '../../platform/ui/controls';
+import { bindPanels, leaveSpecialMap } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
+/** The guild's barbecue. */
 export class MainGuildBarbecueUI extends SpecialMapOverlay {
   readonly pskinName = 'mainGuildBarbecueUISkin';
+  declare leftTopSysGrp: Group;
+  declare descBtn: Button;
+  declare infoGrp: Group;
+  declare infoLabel: Label;
+  declare rightSysGrp: Group;
+  declare barbecueBtn: Button;
+  declare returnBtn: Button;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { leftTopSysGrp, infoGrp, rightSysGrp } = this;
+    return { right: [rightSysGrp, infoGrp], bottom: [rightSysGrp], hidden: [leftTopSysGrp, infoGrp, rightSysGrp] };
+  }
+  protected override initCommon(): void {
+    bindPanels(this, [
+      [this.descBtn, Panel_SysDescUI, { key: 'guild_barbecue_desc' }],
+      [this.barbecueBtn, Panel_GuildBarbecueUI],
+    ]);
+    this.bindTap(this.returnBtn, leaveSpecialMap);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_GUILDBARBECUE_onMyInfoNty, () => this.refresh());
+  }
+  /** Roasts that may still be eaten. */
+  protected override refresh(): void {
+    this.infoLabel.text = SN.GS('guild_barbecue_left_times').replace('NUM', String(GuildBarbecueMgr.ins().getUseToastLeftTimes()));
   }
 }

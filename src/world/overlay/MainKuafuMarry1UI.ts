@@ -1,8 +1,24 @@
+import { Panel_KuafuMarryBless, Panel_KuafuMarryTaskUI } from '../../ids/panels';
+import type { Button, Group } from '../../platform/ui/controls';
+import { askToLeave, bindPanels } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
+/** The hall where the couples are welcomed. */
 export class MainKuafuMarry1UI extends SpecialMapOverlay {
   readonly pskinName = 'mainKuafuMarry1UISkin';
+  declare rightSysGrp: Group;
+  declare taskBtn: Button;
+  declare blessBtn: Button;
+  declare returnBtn: Button;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    return { right: [this.rightSysGrp], bottom: [this.rightSysGrp], hidden: [this.rightSysGrp] };
+  }
+  protected override initCommon(): void {
+    bindPanels(this, [
+      [this.taskBtn, Panel_KuafuMarryTaskUI],
+      [this.blessBtn, Panel_KuafuMarryBless],
+    ]);
+    this.bindTap(this.returnBtn, () => askToLeave('kuafu_marry_exit_tip'));
   }
 }

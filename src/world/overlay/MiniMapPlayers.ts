@@ -1,0 +1,38 @@
+import type { Group } from '../../platform/ui/controls';
+import { MiniPlayer } from '../../pvp/arena/MiniPlayer';
+import type { MapLayerImpl } from '../map/MapLayerImpl';
+
+/** Markers of all who are in sight, on the small map of an overlay. */
+export class MiniMapPlayers {
+  /** By role id. */
+  private readonly _miniPlayers = new Map<number, MiniPlayer>();
+
+  constructor(
+    private readonly group: Group,
+    private readonly mapLayer: MapLayerImpl,
+    private readonly activityId: number,
+    /** Map pixels for one of the small map. */
+    private readonly scale: number,
+  ) {}
+
+  /** Some have come, gone or walked. */
+  refresh(): void {
+    const players = this.mapLayer.getAllPlayers();
+    for (const [roleId, marker] of this._miniPlayers)
+      if (!players.has(roleId)) {
+        marker.removeSelf();
+        this._miniPlayers.delete(roleId);
+      }
+    for (const [roleId, player] of players) {
+      const place = { x: player.x / this.scale, y: player.y / this.scale };
+      const marker = this._miniPlayers.get(roleId);
+      if (marker) marker.updateMove(place.x, place.y);
+      else this._miniPlayers.set(roleId, this.createMiniPlayer({ roleId, campId: player.getGuildId(), ...place, activityId: this.activityId }));
+    }
+  }
+  private createMiniPlayer(data: Parameters<MiniPlayer['init']>[0]): MiniPlayer {
+    const marker = this.group.addChild(new MiniPlayer());
+    marker.init(data);
+    return marker;
+  }
+}

@@ -1,0 +1,10 @@
+import { Component, type Image, type Label } from '../../platform/ui/controls';
+
+/** A town or building that camps fight over. */
+export class TownComp extends Component {
+  declare bgImg?: Image;
+  declare townNameImg?: Image;
+  declare scoreLabel?: Label;
+  /** Leads there. */
+  declare attackLabel: Label;
+}
