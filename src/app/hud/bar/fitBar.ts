@@ -1,15 +1,13 @@
 import { UILayerParam } from '../../../boot/UILayerParam';
+import { move, scale, TALLER, WIDER } from '../fit';
 import type { BarParts } from './BarParts';
-
-const WIDER = 1;
-const TALLER = 2;
 
 /** Bands go over the whole width and share what is more of it; the rest stays in the middle or at the lower edge. */
 export function fitBar(bar: BarParts): void {
   const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
   if (!ADAPT_SCREEN) return;
   if (SCALE_MODE === WIDER) widen(bar);
-  if (SCALE_MODE === TALLER) for (const group of [bar.bottomSysGrp, bar.expGrp]) group.y += LOGIC_HEIGHT - DEF_LOGIC_HEIGHT;
+  if (SCALE_MODE === TALLER) move('y', LOGIC_HEIGHT - DEF_LOGIC_HEIGHT, bar.bottomSysGrp, bar.expGrp);
 }
 
 function widen(bar: BarParts): void {
@@ -19,9 +17,8 @@ function widen(bar: BarParts): void {
   for (const band of bands) band.width = LOGIC_WIDTH;
   const third = more / 3;
   for (const part of [bar.coinGrp, bar.coinBgImg, bar.goldGrp, bar.goldBgImg, bar.goldbindGrp, bar.goldbindBgImg]) part.width += third;
-  for (const part of [bar.goldGrp, bar.coinAddImg, bar.goldAddImg]) part.x += third;
-  bar.goldbindGrp.x += 2 * third;
-  const { bottomSysCenterGrp: buttons } = bar;
-  if (LOGIC_WIDTH_LT_DEF) buttons.scaleX = buttons.scaleY = LOGIC_WIDTH / DEF_LOGIC_WIDTH;
-  else buttons.x += more / 2;
+  move('x', third, bar.goldGrp, bar.coinAddImg, bar.goldAddImg);
+  move('x', 2 * third, bar.goldbindGrp);
+  if (LOGIC_WIDTH_LT_DEF) scale(LOGIC_WIDTH / DEF_LOGIC_WIDTH, bar.bottomSysCenterGrp);
+  else move('x', more / 2, bar.bottomSysCenterGrp);
 }

@@ -1,15 +1,6 @@
 import { UILayerParam } from '../../../boot/UILayerParam';
-import type { SceneNode } from '../../../platform/SceneNode';
+import { move, scale, TALLER, WIDER } from '../fit';
 import type { HudParts } from './HudParts';
-
-const move = (axis: 'x' | 'y', by: number, ...nodes: SceneNode[]): void => {
-  for (const node of nodes) node[axis] += by;
-};
-const scale = (by: number, ...nodes: SceneNode[]): void => {
-  for (const node of nodes) node.scaleX = node.scaleY = by;
-};
-const WIDER = 1;
-const TALLER = 2;
 
 /** What stands at the right or at the bottom goes with its edge; bands over the whole screen grow. */
 export function fitHud(hud: HudParts): void {

@@ -11,8 +11,6 @@ export const CHAT_FIRST_FILL = 300;
 
 /** Seconds until a pet is captured by itself. */
 export const AUTO_PET_CAPTURE_TICK = 5;
-/** Seconds for which the HUD says that a boss is back. */
-export const BOSS_TIP_TIME = 10;
 /** Seconds after a challenge without tips about new functions. */
 export const SYSFORE_NOTICE_TIP_PAUSE_INTERVAL = 5;
 
