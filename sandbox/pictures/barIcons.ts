@@ -135,7 +135,7 @@ export const barIcons: Record<string, KitPart> = {
   bar_rank: icon('plum', podium),
   bar_recharge: icon('red', sign('充')),
   bar_coin: purse(coin),
-  bar_gold: purse(ingot('#fff0a8', '#d08a1c')),
+  bar_ingot: purse(ingot('#fff0a8', '#d08a1c')),
   bar_goldbind: purse(ingot('#d4f5e4', '#2f9a72')),
   bar_up: mark('进阶', '#e2602c'),
   bar_crit: mark('双倍', '#d8243c'),
