@@ -59,7 +59,7 @@ function drawFigure(pen: Parameters<ReturnType<typeof figureOf>>[0], key: string
   const pose = { ...rest, ...action.pose(time), back, seated: seated || kind.endsWith('r') };
   pen.globalAlpha = 1 - pose.fall * 0.75;
   const figure = figureOf(key.slice(0, key.length - kind.length));
-  at(pen, -pose.fall * 20, 0, () => figure(pen, pose), -pose.fall * 1.4, kind.startsWith('b') ? LARGE : 1);
+  at(pen, pose.fall * 42, 0, () => figure(pen, pose), -pose.fall * 1.4, kind.startsWith('b') ? LARGE : 1);
 }
 
 /** The data file of a clip: where the frames of each action lie. */

@@ -35,6 +35,14 @@ const plate =
     write(pen, news[name] ?? '', width / 2, height / 2, 30, '#ffe9b0', '#3d120c');
   };
 
+/** A petal of a cherry tree. */
+const petal = (): Drawing => (pen, width) => {
+  pen.moveTo(width * 0.1, width * 0.5);
+  pen.bezierCurveTo(width * 0.3, 0, width * 0.8, width * 0.1, width * 0.95, width * 0.45);
+  pen.bezierCurveTo(width * 0.8, width * 0.9, width * 0.3, width, width * 0.1, width * 0.5);
+  fill(pen, fade(pen, [0, 0, width, width], '#ffffff', '#ffe3ea'));
+};
+
 type Family = [path: RegExp, width: number, height: number, draw: (name: string) => Drawing];
 
 /** A point of light that particles colour. */
@@ -46,6 +54,7 @@ const spark = (): Drawing => (pen, width) => {
 /** The pictures that panels name by path, by folder; the first that fits. `name` is the file's name without its ending. */
 const families: Family[] = [
   [/^battle\//, 598, 363, () => arena],
+  [/^particle\/petal/, 32, 32, petal],
   [/^particle\//, 64, 64, spark],
   [/^image\/item\/equip_/, 76, 76, equipIcon],
   [/^image\/(item|money|box|fish|diaoyu|huakun|yuhun|shenyinbase)\//, 76, 76, item],

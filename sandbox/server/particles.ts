@@ -1,3 +1,5 @@
+import { mapParticles } from './mapParticles';
+
 /** Effects and looks that are particles under the same names as clips: sparks that rise in one of a few colours. */
 const colours = [
   [1, 0.85, 0.45],
@@ -38,5 +40,6 @@ function sparks([red, green, blue]: number[]): object {
 
 export function particleGroup(): Record<string, unknown> {
   const texts = colours.map((colour) => JSON.stringify(sparks(colour)));
-  return { manifest: names, texture: {}, ...Object.fromEntries(names.map((name, i) => [name, texts[i % texts.length]])) };
+  const all = { ...Object.fromEntries(names.map((name, i) => [name, texts[i % texts.length]])), ...mapParticles };
+  return { manifest: Object.keys(all), texture: {}, ...all };
 }

@@ -2,6 +2,7 @@
  * A map of the sample game with who is on it: `?map=1112&players=100`. Every other player runs; `&dress=0` leaves out
  * mounts, wings, weapons and companions. `&wait=3000` lets some time go by first. The console has `layer`, `clock` and `screen`.
  */
+import { SN } from '../../src/boot/SN';
 import * as Aux from '../../src/ids/auxTypes';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../src/ids/entityTypes';
 import type { Messages } from '../../src/ids/messages';
@@ -24,15 +25,18 @@ class SampleMap extends MapLayerImpl {
     return false;
   }
 }
+const looks = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_shenbing, Aux.AuxType_tongling, Aux.AuxType_shouhun];
 type MapObj = Messages['MapObjInfo'];
 const skins = (i: number): MapObj['skins'] =>
-  [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_shenbing].map((ck, slot) => ({
+  looks.map((ck, slot) => ({
     ck,
     cv: dressed && (i + slot) % 4 ? 200_001 + ((i + slot) % 6) : 0,
   }));
 
 const screen = await startPage();
 const layer = enterMap(new SampleMap(), mapId);
+const fgParticle = CityCfg.ins().getFgParticle(mapId);
+if (fgParticle) layer.parent!.addChild(SN.PSC(fgParticle)).zorder = 1;
 const [x, y] = [CityCfg.ins().getBornX(mapId), CityCfg.ins().getBornY(mapId)];
 addMainPlayer(layer, x, y, { [Aux.AuxType_mount]: 200_002, [Aux.AuxType_wing]: 200_005 }, 1);
 const at = (dx: number, dy: number): MapObj['pos'] => ({ x: x + dx, y: y + dy });

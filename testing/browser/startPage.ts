@@ -1,6 +1,7 @@
 import { AssetAdapter } from '../../src/boot/ui/AssetAdapter';
 import { loadTheme } from '../../src/boot/loading/loadTheme';
 import { MCCnfMgr } from '../../src/engine/mc/MCCnfMgr';
+import { PSCnfMgr } from '../../src/engine/particle/PSCnfMgr';
 import { openBrowser } from '../../src/platform/browser';
 import { Clock } from '../../src/platform/Clock';
 import { outside } from '../../src/platform/outside';
@@ -26,8 +27,10 @@ export async function startPage(): Promise<Screen> {
     resources.loadConfig('default.res.json', 'resource/');
   });
   await new Promise<void>((done) => loadTheme('resource/default.thm.json', done));
-  for (const key of ['mcmanifest_json', 'maptile_zip']) await new Promise<void>((done) => resources.getResAsync(key, () => done()));
+  for (const key of ['mcmanifest_json', 'pscnfgrp1', 'maptile_zip']) await new Promise<void>((done) => resources.getResAsync(key, () => done()));
   MCCnfMgr.ins().initJson();
+  PSCnfMgr.ins().registerCnfGrpJson('pscnfgrp1');
+  PSCnfMgr.ins().init();
   return screen;
 }
 

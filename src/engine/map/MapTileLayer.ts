@@ -37,7 +37,7 @@ export class MapTileLayer extends SceneNode {
   #lastX = NaN;
   #lastY = NaN;
 
-  /** Adds the paths of a map that the start loads ahead: what the first look at it shows. */
+  /** Adds the paths of a map that the start loads ahead. */
   static getMapRes(mapId: number, files: string[]): void {
     const { resId, width, height } = cityOf(mapId);
     if (!resId) return;
