@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene } from '../../../testing/client';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -7,10 +7,16 @@ import type { ConfirmData } from '../../common/tip/ConfirmUI';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import type { Messages } from '../../ids/messages';
-import { Panel_BagUI, Panel_ConfirmUI, Panel_EquipSmelt } from '../../ids/panels';
+import { Panel_BagUI, Panel_ConfirmUI, Panel_EquipRonglianSelUI, Panel_EquipSmelt } from '../../ids/panels';
+import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { outside } from '../../platform/outside';
+import type { CheckBox } from '../../platform/ui/controls';
 import { RoleMgr } from '../RoleMgr';
+import type { Equipment } from './EquipmentBag';
 import { EquipMgr } from './EquipMgr';
+import { EquipRonglianItem02_IR } from './EquipRonglianItem02_IR';
+import type { EquipRonglianSelUI } from './EquipRonglianSelUI';
+import type { EquipRonglianUI } from './EquipRonglianUI';
 import { EquipUtil } from './EquipUtil';
 
 type Piece = Partial<Messages['ItemRecord']>;
@@ -24,6 +30,17 @@ const ids = (protect?: boolean, limit = 99): number[] =>
     .getRonglianList(limit, protect)
     .map(({ id }) => id);
 const plain = (count: number): Piece[] => Array.from({ length: count }, () => ({ itemId: 1 }));
+/** As a finger does. */
+function tap(box: CheckBox): void {
+  box.selected = !box.selected;
+  box.emit(Ev_Change);
+}
+function checkOf(piece: Equipment): CheckBox {
+  const row = new EquipRonglianItem02_IR();
+  row.data = piece;
+  row.buildSkin();
+  return row.selCheck;
+}
 const allowAuto = (): void => {
   RoleMgr.ins().setVip(1);
   EquipMgr.ins().setAutoRonglianFlag(true);
@@ -95,4 +112,34 @@ test('new pieces start a smelting when the bag holds more than four fifths, and 
   device += 4;
   NetTimer.ins().setServerTime(1033);
   expect(gain(206)).toBe(3);
+});
+
+test('the furnace takes what nobody needs, or what the player picks: nine pieces at most', () => {
+  enterTestScene();
+  bag({ itemId: 4 }, ...plain(12), { itemId: 2, quality: 4 });
+  wear(1);
+  const furnace = openPanel<EquipRonglianUI>(Panel_EquipSmelt);
+  const sent = (): number[] => server.last('EquipAutoRonglianReq').message.ids;
+  furnace.ronglianBtn.emit(Ev_Tap);
+  expect(sent()).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10]);
+
+  furnace.selBtn.emit(Ev_Tap);
+  const choice = UILayerMgr.ins().getUILayer(Panel_EquipRonglianSelUI) as EquipRonglianSelUI;
+  const checks = choice.equipList.dp!.source.slice(2, 12).map(checkOf);
+  checks.forEach(tap);
+  expect([choice.countLabel.text, checks[9].selected]).toEqual(['9/9', false]);
+  tap(checks[0]);
+  choice.confirmBtn.emit(Ev_Tap);
+  furnace.ronglianBtn.emit(Ev_Tap);
+  expect([sent(), EquipMgr.ins().getSelCount()]).toEqual([[5, 6, 7, 8, 9, 10, 11, 12], 0]);
+});
+
+test('smelting by itself is a privilege', () => {
+  enterTestScene();
+  const { autoCheck } = openPanel<EquipRonglianUI>(Panel_EquipSmelt);
+  tap(autoCheck);
+  expect([autoCheck.selected, EquipMgr.ins().getAutoRonglianFlag(), tips]).toEqual([false, false, ['VIP1可开启自动熔炼']]);
+  RoleMgr.ins().setVip(1);
+  tap(autoCheck);
+  expect(EquipMgr.ins().getAutoRonglianFlag()).toBe(true);
 });
