@@ -8,7 +8,7 @@ import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { number } from './server/tables';
+import { globals, number } from './server/tables';
 
 type Pair = readonly [itemId: number, count: number];
 interface ItemRow {
@@ -22,9 +22,7 @@ interface ItemRow {
 }
 const tables = sampleTables();
 const items = (tables.item ?? {}) as Record<string, ItemRow>;
-const { coin_exchange_ticket_id: TICKET, coin_exchange_gold_cost: TICKET_PRICE } = Object.fromEntries(
-  (Object.values(tables.global2 ?? {}) as { key: string; val: number }[]).map(({ key, val }) => [key, val]),
-) as Record<string, number>;
+const { coin_exchange_ticket_id: TICKET, coin_exchange_gold_cost: TICKET_PRICE } = globals;
 /** Boxes whose `reward` names pieces of equipment, not items. */
 const BOXES = new Set([4, 5, 6, 18, 20, 22, 27, 35]);
 const STACK = 20;

@@ -2,6 +2,7 @@ import * as Attr from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { equipmentAttrs } from './equip';
+import { professionAttrs } from './profession';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
@@ -44,7 +45,8 @@ export function attrsOf(player: Player): Amounts {
     [Attr.AttrType_Defense]: 40 + 4 * lv,
     [Attr.AttrType_Speed]: 10 + lv,
   };
-  for (const [attrType, value] of [...equipmentAttrs(player), ...skinAttrs(player)]) sum[attrType] = (sum[attrType] ?? 0) + value;
+  for (const [attrType, value] of [...equipmentAttrs(player), ...skinAttrs(player), ...professionAttrs(player)])
+    sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;
 }
 const capacityOf = (attrs: Amounts): number =>

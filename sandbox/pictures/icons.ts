@@ -192,6 +192,10 @@ const spoken: Record<string, string> = {
   gemdashi: '宝石大师',
   jinzhuangdashi: '金装大师',
   yijieshenmo: '异界神魔',
+  tianren: '天人',
+  lingxian: '灵仙',
+  ...Object.fromEntries(['白虎', '太岁', '玄武', '勾陈', '青龙', '腾蛇', '麒麟', '朱雀'].map((soul, i) => [`203_meishuzi01_${i + 1}`, soul])),
+  ...Object.fromEntries(['裂地符', '惊鸿符', '逐影符', '焚天符', '玄冰符', '惊雷符', '澄心符', '坠星符'].map((rune, i) => [`fuyin${i + 1}`, rune])),
   ...Object.fromEntries(Array.from('剑冠佩袍披带腕戒绔履', (slot, i) => [`zhuangbei${i + 1}`, slot])),
   ...Object.fromEntries(Array.from('金木水火', (ring, i) => [`lingjie${i + 1}`, ring])),
 };

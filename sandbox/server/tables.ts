@@ -11,3 +11,5 @@ export const rowIds = (table: string): number[] =>
     .map(Number)
     .filter((id) => !Number.isNaN(id));
 export const column = <T>(table: string, id: number | string, name: string): T => tables.getVal(table, id, name);
+/** The game's global constants by their keys. */
+export const globals = Object.fromEntries(rowIds('global2').map((id) => [column<string>('global2', id, 'key'), number('global2', id, 'val')]));

@@ -9,9 +9,10 @@ import { canRankUp } from '../../role/equip/rankUp';
 import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Role } from '../../role/equip/slots';
 import { affordableRun, costItemOf, upgradeLimit } from '../../role/equip/slotUpgrade';
 import { AwakeGoldEquipMgr } from '../../role/profession/AwakeGoldEquipMgr';
+import { AwakeGoldEquipUtil } from '../../role/profession/AwakeGoldEquipUtil';
 import { FuyinMgr } from '../../role/profession/FuyinMgr';
 import { XiulianCfg } from '../../role/profession/XiulianCfg';
-import { UpgradeStatus, XiulianMgr } from '../../role/profession/XiulianMgr';
+import { XiulianMgr } from '../../role/profession/XiulianMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { skinLine } from '../../role/skin/SkinLine';
 import { ShopMgr } from '../../shop/ShopMgr';
@@ -87,7 +88,7 @@ export const Dot_changeProfessionUI_equipAllBtn = rule(
     func: Func.Func_ChangeProfession,
     events: [Event.DotEvent_EquipBagChange, Event.DotEvent_ChangeProfessionEquip],
     own: [EquipSrc_Awake],
-    test: () => RoleMgr.ins().hasChangeProfession() && EquipmentTypeList.some((slot) => AwakeGoldEquipMgr.ins().canEquipable(slot)),
+    test: () => AwakeGoldEquipUtil.canEquipAny(),
   }),
   1142,
 );
@@ -115,7 +116,7 @@ export const Dot_changeProfessionUI_XiulianUI_upgradeBtn = rule(
     test: () =>
       XiulianCfg.ins()
         .getAllIds()
-        .some((id) => XiulianMgr.ins().getUpgradeStatus(id)[1] === UpgradeStatus.SUC),
+        .some((id) => XiulianMgr.ins().canUp(id)),
   }),
   1160,
 );

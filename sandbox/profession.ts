@@ -1,0 +1,184 @@
+import { AttrType_Atk, AttrType_Defense, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../src/ids/attrTypes';
+import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../src/ids/costs';
+import { DrawCost_GoldBind } from '../src/ids/drawCosts';
+import type { Messages } from '../src/ids/messages';
+import { Status_Code9 } from '../src/ids/statuses';
+import { AWAKEGOLDEQUIP_QUALITY } from '../src/common/uiQuality';
+import { EquipSrc_Awake } from '../src/role/equip/slots';
+import { countOf, gain, take } from './common';
+import { attrsChanged, changeAmount } from './role';
+import { type Handlers, refuse } from './server/handlers';
+import { type Fields, perRole, type Player } from './server/Player';
+import { column, globals, number, rowIds } from './server/tables';
+
+type Attr = [attrType: number, value: number];
+const TRANSFERRED = 100;
+const ID_KEY = 10000;
+const STEP_EXP = 10;
+const LOG_LENGTH = 20;
+/** Apart from the ids of other equipment. */
+const FIRST_ID = 100_000;
+
+/** Some awakened pieces wait in the bag for the change of profession. */
+const closet = perRole(() => ({
+  pieces: new Map([5101, 5202, 5103, 5204, 5105, 5106].map((itemId, i) => [FIRST_ID + i, itemId])),
+  worn: new Map<number, number>(),
+  nextId: FIRST_ID + 100,
+}));
+const growth = perRole(() => ({ runes: new Map<number, number>(), souls: new Map<number, { layer: number; exp: number }>() }));
+const drawn = perRole(() => ({ log: [] as Fields<Messages['TreasureLogEntry']>[] }));
+
+const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => Array.from(map, ([ck, cv]) => ({ ck, cv }));
+const record = (id: number, itemId: number): Fields<Messages['ItemRecord']> => ({
+  id,
+  itemId,
+  quality: AWAKEGOLDEQUIP_QUALITY,
+  count: 1,
+  equipSrc: EquipSrc_Awake,
+});
+const runeLv = (player: Player, rune: number): number => growth(player).runes.get(rune) ?? 1;
+const soul = (player: Player, id: number): { layer: number; exp: number } => growth(player).souls.get(id) ?? { layer: 0, exp: 0 };
+
+export function professionAttrs(player: Player): Attr[] {
+  if (player.role.career < TRANSFERRED) return [];
+  const { pieces, worn } = closet(player);
+  const held = [...worn.values()].flatMap((id) => pieces.get(id) ?? []);
+  return [
+    ...held.flatMap((itemId) =>
+      [1, 2, 3].map((n): Attr => [number('equipment_awake', itemId, `attrtype${n}`), number('equipment_awake', itemId, `attrval${n}`)]),
+    ),
+    ...ownRunes(player).flatMap((rune) =>
+      Array.from({ length: runeLv(player, rune) }, (_, i) => basics('fuyin_upgrade', ID_KEY * rune + i + 1, 1)).flat(),
+    ),
+    ...[...growth(player).souls].flatMap(([id, { layer, exp }]) => [
+      ...basics('xiulian', ID_KEY * id + layer, Math.floor(exp / STEP_EXP)),
+      ...basics('xiulian', ID_KEY * id + layer, 1, ['break_hp', 'break_atk', 'break_def']),
+    ]),
+  ];
+}
+const basics = (table: string, row: number, times: number, columns = ['hp', 'atk', 'defense']): Attr[] =>
+  [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((attrType, i) => [attrType, times * number(table, row, columns[i]!)]);
+const ownRunes = ({ role }: Player): number[] =>
+  rowIds('fuyin').filter((rune) => number('fuyin', rune, 'race') === Math.ceil((role.career % TRANSFERRED) / 2));
+
+/** What the player has too few of is bought, if he wants that. */
+function pay(player: Player, itemId: number, need: number, costType: number): void {
+  const have = Math.min(countOf(player, itemId), need);
+  const row = rowIds('goldshop').find((id) => number('goldshop', id, 'itemId') === itemId) ?? 0;
+  const [money, price] = { [Cost_AutoBuyGoldBind]: [AttrType_GoldBind, 'goldbind_cost'], [Cost_AutoBuyGold]: [AttrType_Gold, 'gold_cost'] }[
+    costType
+  ] ?? [0, ''];
+  if (have < need) {
+    const cost = (need - have) * number('goldshop', row, String(price));
+    if (!cost) refuse(Status_Code9);
+    changeAmount(player, Number(money), -cost);
+  }
+  if (have) take(player, itemId, have);
+}
+
+function raiseRune(player: Player, rune: number, costType: number): void {
+  const lv = runeLv(player, rune);
+  const cost = number('fuyin_upgrade', ID_KEY * rune + lv, 'cost');
+  if (!cost || lv >= player.role.lv) refuse(Status_Code9);
+  pay(player, globals.fuyin_upgrade_itemId!, cost, costType);
+  growth(player).runes.set(rune, lv + 1);
+}
+function runesChanged(player: Player): void {
+  player.push('FuyinInfoNty', { fuyins: pairs(growth(player).runes) });
+  attrsChanged(player);
+}
+function raiseSoul(player: Player, id: number): { id: number; layer: number; exp: number } {
+  const { layer, exp } = soul(player, id);
+  const row = ID_KEY * id + layer;
+  const full = number('xiulian', row, 'exp');
+  if (!full) refuse(Status_Code9);
+  const breaks = exp >= full;
+  take(
+    player,
+    breaks ? globals.xiulian_break_itemId! : globals.xiulian_upgrade_itemId!,
+    number('xiulian', row, breaks ? 'break_cost' : 'upgrade_cost'),
+  );
+  const next = breaks ? { layer: layer + 1, exp: 0 } : { layer, exp: exp + STEP_EXP };
+  growth(player).souls.set(id, next);
+  attrsChanged(player);
+  return { id, ...next };
+}
+
+function wornChanged(player: Player): void {
+  player.push('AwakeGoldEquipNty', { infos: pairs(closet(player).worn) });
+  attrsChanged(player);
+}
+/** Who buys a piece puts it on at once. */
+export function buyAwakened(player: Player, goods: number): void {
+  const [itemId] = column<number[] | undefined>('awakeEquipshop', goods, 'equip_id') ?? [];
+  if (!itemId) refuse(Status_Code9);
+  take(player, globals.awake_gold_equip_item_id!, number('awakeEquipshop', goods, 'gold_cost'));
+  const kept = closet(player);
+  const id = kept.nextId++;
+  kept.pieces.set(id, itemId);
+  player.push('EquipmentCreateNty', { equipments: [record(id, itemId)] });
+  kept.worn.set(number('equipment_awake', itemId, 'type'), id);
+  wornChanged(player);
+}
+
+function draw(player: Player, costType: number, count: number): Fields<Messages['ItemRecord']>[] {
+  const ticket = globals.juexingxunbao_ticket_id!;
+  const price = globals[`juexingxunbao_${count === 1 ? 'one' : 'ten'}_times_cost${costType === DrawCost_GoldBind ? '_goldbind' : ''}`]!;
+  if (costType !== DrawCost_GoldBind && countOf(player, ticket) >= count) take(player, ticket, count);
+  else changeAmount(player, costType === DrawCost_GoldBind ? AttrType_GoldBind : AttrType_Gold, -price);
+  const rows = rowIds('awake_xunbao');
+  const prizes = Array.from({ length: count }, () => rows[Math.floor(Math.random() * rows.length)]!).map(
+    (row) => [number('awake_xunbao', row, 'item_id'), number('awake_xunbao', row, 'item_count')] as const,
+  );
+  gain(player, prizes);
+  const { log } = drawn(player);
+  for (const [itemId, won] of prizes)
+    log.unshift({ name: player.role.roleName, itemId, itemName: column<string>('item', itemId, 'name'), count: won });
+  log.splice(LOG_LENGTH);
+  return prizes.map(([itemId, won]) => ({ itemId, count: won }));
+}
+
+export const entered = (player: Player): void => {
+  const { pieces, worn } = closet(player);
+  player.push('EquipmentBagNty', { equipments: Array.from(pieces, ([id, itemId]) => record(id, itemId)) });
+  player.push('AwakeGoldEquipNty', { infos: pairs(worn) });
+  player.push('FuyinInfoNty', { fuyins: pairs(growth(player).runes) });
+  player.push('XiulianNty', { xiulianItems: Array.from(growth(player).souls, ([id, state]) => ({ id, ...state })) });
+};
+
+export const handlers: Handlers = {
+  RoleTransferReq: (_message, player) => {
+    if (player.role.career > TRANSFERRED) refuse(Status_Code9);
+    player.role.career += TRANSFERRED;
+    attrsChanged(player);
+    return { newCareer: player.role.career };
+  },
+  PlayerChangeCareerReq: ({ newCareer }, player) => {
+    take(player, globals.changecareer_card_item_id!, 1);
+    player.role.career = newCareer;
+  },
+  ChangeProfessionEquipAllReq: ({ infos }, player) => {
+    if (player.role.career < TRANSFERRED) refuse(Status_Code9);
+    for (const { ck, cv } of infos) closet(player).worn.set(ck, cv);
+    wornChanged(player);
+  },
+  AwakeGodEquipDecomposeReq: ({ id }, player) => {
+    const { pieces, worn } = closet(player);
+    const itemId = pieces.get(id);
+    if (!itemId || [...worn.values()].includes(id)) refuse(Status_Code9);
+    pieces.delete(id);
+    player.push('EquipmentDeleteNty', { ids: [id] });
+    gain(player, [[globals.awake_gold_equip_item_id!, number('equipment_awake', itemId, 'fragment')]]);
+  },
+  FuyinUpgradeReq: ({ fuyinId, costType }, player) => {
+    raiseRune(player, fuyinId, costType);
+    runesChanged(player);
+  },
+  FuyinUpgradeAllReq: ({ kvs }, player) => {
+    for (const { ck, cv } of kvs) for (let i = 0; i < cv; i++) raiseRune(player, ck, 0);
+    runesChanged(player);
+  },
+  XiulianUpgradeReq: ({ id }, player) => raiseSoul(player, id),
+  TreasureAwardReq: ({ activityId, param1, param2 }, player) => ({ activityId, param1, param2, itemList: draw(player, param1, param2) }),
+  ActivityTreasureInfoReq: (_message, player) => ({ record: drawn(player).log }),
+};
