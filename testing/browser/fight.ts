@@ -1,4 +1,4 @@
-/** A fight as it looks after a while: `?at=2500`, in ms from its beginning; `&skill=1002` for all of the role's attacks, `&foes=6`, `&speed=2`. */
+/** A fight as it looks after a while: `?at=2500`, in ms from its beginning; `&skill=1002` for all of the role's attacks, `&foes=6` with `&hp=400` each, `&speed=2`. */
 import { BattlePlayer } from '../../src/battle/BattlePlayer';
 import type { BattleRecorder_Result } from '../../src/battle/battleRecord';
 import { BattleSimulator } from '../../src/battle/sim/BattleSimulator';
@@ -24,7 +24,7 @@ function seeded(): () => number {
   return () => (seed = (seed * 16807) % 2147483647) / 2147483647;
 }
 function unit(id: number, type: SimKind, protoId: number, position: number, more: Partial<SimActorData> = {}): SimActorData {
-  const base_val_data = { hp: 3000, atk: 500, hit: 3000, crit: 3000, speed: 10 - position };
+  const base_val_data = { hp: id > 10 ? number('hp', 3000) : 3000, atk: 500, hit: 3000, crit: 3000, speed: 10 - position };
   return { id, type, group: id > 10 ? 2 : 1, position, protoId, name: '', base_val_data, skill_list: [], ...more };
 }
 function simulate(): BattleRecorder_Result {

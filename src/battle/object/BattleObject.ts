@@ -77,11 +77,12 @@ export class BattleObject extends HitFigure {
     this.removeSelf();
   }
 
-  getBattleLayer = (): BattleLayer => this._stage;
-  getPos = (): Point => this;
-  getOriPos = (): Point => this.oriPos;
-  getDir = (): Point => this.dir;
-  isSummonObjFlag = (): boolean => this.summon_obj_flag;
+  getBattleLayer(): BattleLayer {
+    return this._stage;
+  }
+  isSummonObjFlag(): boolean {
+    return this.summon_obj_flag;
+  }
 
   /** Its hit points also stand at the top of the screen. */
   isBoss(): boolean {

@@ -8,7 +8,8 @@ import { motionOf } from '../skillSources';
 import type { BattleLayer } from '../stage/BattleLayer';
 import { BattleStatistics } from '../stage/BattleStatistics';
 import type { Point } from '../standGrid';
-import { type Part, pushBack, strikeAway } from './blows';
+import { pushBack, strikeAway } from './blows';
+import { setHidden } from './DressedFigure';
 import { EffectFigure } from './EffectFigure';
 import { playback } from './playback';
 import * as V from './values';
@@ -74,6 +75,7 @@ export class HitFigure extends EffectFigure {
     for (const buff of buffs) this.changeBuff(buff);
     this.refreshHpBar();
     if (this.hp <= 0) this.delayDie(def);
+    else if (this.isDead) this.revive();
     this.playPSkillAttrChangeEff(change);
     this.onBeAtked();
   }
@@ -103,6 +105,7 @@ export class HitFigure extends EffectFigure {
     if (this.hp < this.maxHp * V.LOW_HP_FACTOR) this.onLowHp();
   }
   private flinch(): void {
+    if (this.lies) return;
     this.beAtkedAct();
     this.beAtkedBack();
   }
@@ -125,27 +128,20 @@ export class HitFigure extends EffectFigure {
   private get knock(): Point {
     return { x: -this.dir.x * V.BEATKEDBACK_DIST, y: -this.dir.y * V.BEATKEDBACK_DIST };
   }
-  private get bodyPart(): Part {
-    return [this._sprite_container, 0, 0];
-  }
   private beAtkedBack(): void {
-    const { speed } = playback();
-    const parts: Part[] = [this.bodyPart, ...this.barParts(), ...this.shieldBarParts(), ...this.titleParts()];
-    for (const part of parts) pushBack(part, this.knock, V.BEATKEDBACK_TICK1 / speed, V.BEATKEDBACK_TICK2 / speed);
+    const { knock } = this;
+    const [move, hold] = [V.BEATKEDBACK_TICK1 / playback().speed, V.BEATKEDBACK_TICK2 / playback().speed];
+    pushBack(this._sprite_container, 0, knock, move, hold);
+    pushBack(this.hpBar, this.getHpBarY(), knock, move, hold);
+    pushBack(this.shieldHpBar, this.getShieldHpBarY(), knock, move, hold);
+    pushBack(this.title, this.getTitleY(), knock, move, hold);
   }
   private beMissBack(): void {
-    const time = V.BEATKEDBACK_TICK1 / playback().speed;
-    pushBack(this.bodyPart, this.knock, time, 0);
-    for (const part of [...this.barParts(), ...this.titleParts()]) pushBack(part, this.knock, time, time);
-  }
-  private barParts(): Part[] {
-    return this.hpBar ? [[this.hpBar, 0, this.getHpBarY()]] : [];
-  }
-  private shieldBarParts(): Part[] {
-    return this.shieldHpBar ? [[this.shieldHpBar, 0, this.getShieldHpBarY()]] : [];
-  }
-  private titleParts(): Part[] {
-    return this.title ? [[this.title, 0, this.getTitleY()]] : [];
+    const { knock } = this;
+    const move = V.BEATKEDBACK_TICK1 / playback().speed;
+    pushBack(this._sprite_container, 0, knock, move, 0);
+    pushBack(this.hpBar, this.getHpBarY(), knock, move, move);
+    pushBack(this.title, this.getTitleY(), knock, move, move);
   }
   protected beStrikedAway(): void {
     this.beAtkedAct();
@@ -156,7 +152,9 @@ export class HitFigure extends EffectFigure {
   private delayDie(def?: Rec.BattleRecorder_DefData): void {
     if (this.isDead || def?.dead_revive || this.dead_actskill) return;
     this.isDead = true;
-    this.later(V.DELAY_DIE_TICK, () => this.die(def));
+    this.later(V.DELAY_DIE_TICK, () => {
+      if (this.hp <= 0) this.die(def);
+    });
   }
   /** `atOnce`: it just disappears. */
   die(_def?: Rec.BattleRecorder_DefData, atOnce = false): void {
@@ -173,10 +171,15 @@ export class HitFigure extends EffectFigure {
       this.lies = true;
       this.dieAct();
     });
-    this.later(V.DELAY_DIE_TICK + V.REVIVE_TICK, () => {
-      this.lies = false;
-      this.standAct();
-    });
+    this.later(V.DELAY_DIE_TICK + V.REVIVE_TICK, () => this.revive());
+  }
+  private revive(): void {
+    Tween.removeTweens(this);
+    this.isDead = this.lies = false;
+    this.alpha = 1;
+    setHidden(false, this, this.hpBar);
+    this.refreshAuxVisible();
+    this.standAct();
   }
   protected postDieAct(_atOnce: boolean): void {
     this.disappear();

@@ -4,16 +4,14 @@ import { calcTime, type Point } from '../standGrid';
 
 // How a blow moves a fighter. Times in milliseconds.
 
-/** A part of a fighter, and where it rests. */
-export type Part = readonly [node: SceneNode, x: number, y: number];
-
-/** Away, a moment there, and back. */
-export function pushBack([node, x, y]: Part, by: Point, move: number, hold: number): void {
-  Tween.removeTweens(node);
-  Tween.get(node)
-    .to({ x: x + by.x, y: y + by.y }, move)
+/** Away, a moment there, and back to its rest height, of a part that a fighter may have. */
+export function pushBack(part: SceneNode | null, y: number, by: Point, move: number, hold: number): void {
+  if (!part) return;
+  Tween.removeTweens(part);
+  Tween.get(part)
+    .to({ x: by.x, y: y + by.y }, move)
     .wait(hold)
-    .to({ x, y }, move);
+    .to({ x: 0, y }, move);
 }
 
 /** The edges from which a fighter bounces. */

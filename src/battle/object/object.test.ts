@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { actor, loses, makeRecord, openBattleStage, useMotions } from '../../../testing/battle';
 import { Clock } from '../../platform/Clock';
 import type { SceneNode } from '../../platform/SceneNode';
@@ -26,7 +26,6 @@ beforeEach(() => {
   [role, monster] = [stage.getBattleObject(1)!, stage.getBattleObject(11)!];
   Clock.ins().step(20);
 });
-afterEach(() => vi.restoreAllMocks());
 
 const attack = (skillId = SKILL): Rec.BattleRecorder_Action_ATTACK => new Rec.BattleRecorder_Action_ATTACK(1, skillId, 1);
 const def = (state: HitState, hp = 10): Rec.BattleRecorder_DefData => new Rec.BattleRecorder_DefData(11, state, loses(hp));

@@ -81,7 +81,7 @@ export class ActionPlayer {
       const obj = this.stage.createBattleObject(actor);
       if (!obj) continue;
       queue(obj, State.createState_ENTERSTAGE(time), rest());
-      obj.onEnterStage();
+      this.stage.greet(obj);
     }
     return time;
   }

@@ -97,7 +97,12 @@ export class BattleLayer extends EffectStage {
     this.battle_start_skill_act_list = record.battle_start_skill_act_list;
     const { battle_objs_grp_a: own, battle_objs_grp_b: others } = record.battle_live ?? record;
     for (const actor of [...own, ...others]) this.createBattleObject(actor);
-    for (const obj of this._battleObjs.values()) obj.onEnterStage();
+    for (const obj of this._battleObjs.values()) this.greet(obj);
+  }
+  /** Somebody has come, now or during the battle. */
+  greet(obj: BattleObject): void {
+    obj.onEnterStage();
+    obj.playShenyinEff();
   }
   exitBattle(): void {
     this.clearBattle();

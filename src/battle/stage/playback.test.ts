@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { actor, loses, makeRecord, openBattleStage } from '../../../testing/battle';
 import { server } from '../../../testing/server';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
@@ -29,7 +29,6 @@ beforeEach(() => {
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_StartRound, ({ curRound, curWave }) => rounds.push([curRound, curWave]));
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_End, ({ fight_type }) => ends.push(fight_type));
 });
-afterEach(() => vi.restoreAllMocks());
 
 /** Plays on until the battle is over; gives back the seconds that it took. */
 function playOut(limit = 60): number {

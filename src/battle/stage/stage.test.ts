@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { loses, makeRecord, openBattleStage } from '../../../testing/battle';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { SN } from '../../boot/SN';
@@ -23,7 +23,6 @@ beforeEach(() => {
   BattlePlayer.ins().enterBattle(makeRecord());
   BattlePlayer.ins().clear();
 });
-afterEach(() => vi.restoreAllMocks());
 
 const def = (state: HitState, ...lost: number[]): Rec.BattleRecorder_DefData => new Rec.BattleRecorder_DefData(11, state, lost.flatMap(loses));
 const change = (state: HitState, lost: number, passiveType = 0): Rec.BattleRecorder_PSkillAttrChangeData =>

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { actor, makeRecord, openBattleStage } from '../../../../testing/battle';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
 import { SN } from '../../../boot/SN';
@@ -16,7 +16,6 @@ import type { BattleObject } from '../BattleObject';
 
 let stage: BattleLayer;
 beforeEach(() => (stage = openBattleStage()));
-afterEach(() => vi.restoreAllMocks());
 
 function enter(...units: BattleRecorder_Actor[]): BattleObject {
   BattlePlayer.ins().enterBattle(makeRecord(undefined, { units }));
