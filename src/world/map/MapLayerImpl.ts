@@ -71,6 +71,7 @@ export class MapLayerImpl extends MapTargets {
     this._new_map_obj_infos = [];
     this._delay_robot_players = [];
     this.footprints.clear();
+    Tween.removeTweens(this._entityLayer);
     super.release();
   }
   /** They end with the layer's time on the stage. */

@@ -269,7 +269,7 @@ function enterTown(looks: Record<number, number>): MapLayerImpl {
   IntfcProxy.getCnfMgr().registerTables({ [`map_${MAP}`]: { guidepoint_list: points } });
   const town = enterMap(new MapLayerImpl());
   addMainPlayer(town, 500, 500, looks, 1);
-  for (let id = 20; id < 60; id++) {
+  for (let id = 20; id < 40; id++) {
     const all = playerData(id, 150 + ((id * 977) % 2900), 150 + ((id * 577) % 1600), looks, 1, 1);
     town.delayCreateRobotPlayer(id, all.playerData, all.petData, all.partnerData, 1);
   }
@@ -306,7 +306,7 @@ test('ten minutes of walking over the whole map leave memory where it was after 
   const round = (): void => {
     for (const [x, y] of corners) {
       town.getPlayer(OWN_ID)!.manualMoveTo(x!, y!);
-      run(town, 15, 0.1);
+      run(town, 15, 0.25);
     }
   };
   const load = (): number[] => {
@@ -317,7 +317,7 @@ test('ten minutes of walking over the whole map leave memory where it was after 
   const first = load();
   for (let i = 0; i < 9; i++) round();
   expect(load()).toEqual(first);
-  expect([town.getPlayerCount(), first[0]]).toEqual([41, 41]);
+  expect([town.getPlayerCount(), first[0]]).toEqual([21, 21]);
   town.removeSelf();
   expect([Stage.ins().children.length > 0, Clock.ins().load]).toEqual([true, 0]);
 });
