@@ -2,7 +2,6 @@ import type { Page } from 'playwright-core';
 import { afterEach, expect, test } from 'vitest';
 import { countOf, gain } from '../../sandbox/common';
 import type { Player } from '../../sandbox/server/Player';
-import { makeRoleId } from '../../sandbox/server/state';
 import { Game } from './game';
 
 let game: Game;
@@ -12,16 +11,7 @@ const PACK = 1002;
 const ROAST = 1012;
 
 async function enterWorld(): Promise<Player> {
-  game = await Game.open(({ state }) => {
-    const server = state.servers.at(-1)!;
-    state.account('lan').lastServer = server;
-    state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv: 30, server, loginout_time: 1 });
-  });
-  await game.tap('accountInput');
-  await game.page.keyboard.type('lan');
-  await game.tap('btnLogin');
-  await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  game = await Game.enterWorld();
   await game.find('bagImg');
   return [...game.sandbox.state.players].find(({ line, inWorld }) => line === 'game' && inWorld)!;
 }

@@ -1,5 +1,6 @@
 import { chromium, type Browser, type Page } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../../sandbox/main';
+import { makeRoleId } from '../../sandbox/server/state';
 import { findChromium } from '../../tools/chromium.mjs';
 
 interface Found {
@@ -28,6 +29,21 @@ export class Game {
     const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox);
     await prepare(sandbox, game.page);
     await game.page.goto(sandbox.url);
+    return game;
+  }
+
+  /** The same, and on into the world with a role of level 30. */
+  static async enterWorld(): Promise<Game> {
+    const game = await Game.open(({ state }) => {
+      const server = state.servers.at(-1)!;
+      state.account('lan').lastServer = server;
+      state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv: 30, server, loginout_time: 1 });
+    });
+    await game.tap('accountInput');
+    await game.page.keyboard.type('lan');
+    await game.tap('btnLogin');
+    await game.tap('btnConfirm');
+    await game.tap('btnEnterGame');
     return game;
   }
 

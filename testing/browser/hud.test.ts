@@ -1,19 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { makeRoleId } from '../../sandbox/server/state';
 import { Game } from './game';
 
 let game: Game;
 beforeEach(async () => {
-  game = await Game.open(({ state }) => {
-    const server = state.servers.at(-1)!;
-    state.account('lan').lastServer = server;
-    state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv: 30, server, loginout_time: 1 });
-  });
-  await game.tap('accountInput');
-  await game.page.keyboard.type('lan');
-  await game.tap('btnLogin');
-  await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  game = await Game.enterWorld();
 });
 afterEach(() => game.close());
 

@@ -1,0 +1,37 @@
+import { afterEach, expect, test } from 'vitest';
+import { Game } from './game';
+
+let game: Game;
+afterEach(() => game.close());
+
+/** Slots rise one after the other. */
+const PATIENCE = { timeout: 10_000 };
+/** The capacity that the uppermost panel shows. */
+const capacity = (): Promise<number> =>
+  game.page.evaluate(() => {
+    const search = (node: any): any => {
+      const above = node.visible && node.children.reduceRight((found: any, child: any) => found ?? search(child), null);
+      return above || (node.fcComp?.shown ? node.fcComp : null);
+    };
+    return Number(search((window as any).stage).fcLabel.text);
+  });
+
+test('a stronger weapon and strengthened slots raise the capacity on the screen', async () => {
+  game = await Game.enterWorld();
+  await game.tap('roleBtnGrp');
+  await game.find('equipAllBtn');
+  const plain = await capacity();
+  expect(plain).toBeGreaterThan(0);
+  await game.tap('equipAllBtn');
+  await expect.poll(capacity, PATIENCE).toBeGreaterThan(plain);
+
+  const equipped = await capacity();
+  await game.tap('equipComp9'); // nothing is worn there, so it leads to where slots are strengthened
+  await game.find('upQianghuaBtn');
+  expect(await capacity()).toBe(0);
+  await game.tap('upQianghuaBtn');
+  await expect.poll(capacity, PATIENCE).toBeGreaterThan(0);
+  await game.tap('closeBtn');
+  await expect.poll(capacity, PATIENCE).toBeGreaterThan(equipped);
+  expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
+});
