@@ -17,7 +17,7 @@ import { attrsOf } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { column, number, rowIds, tables } from './server/tables';
+import { column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
 
 const COIN = 3;
@@ -25,12 +25,16 @@ const EXP = 4;
 const TICKET = 1001;
 /** Who is fought on maps and wherever else no stage is named. */
 const MAP_MONSTERS = 3;
+const SWEPT = [
+  [COIN, 2000],
+  [TICKET, 2],
+] as const;
 const SCENE_LV = 30;
 const CAPTURES = 0.7;
 /** Seconds until a wild pet shows itself. */
 const WILD_PET_AFTER = 60;
 
-const mainLine = perRole(() => ({ curGuanqia: 1, allPass: false, guajiCnt: 0 }));
+const mainLine = perRole(() => ({ curGuanqia: 1, allPass: false, guajiCnt: 0, rewardGuanqias: [] as number[], seekHelpCnt: 0, assistCnt: 0 }));
 
 /** Fights are computed by the client's own code; only its rules for monsters' skills are the server's. */
 function computer(): BattleSimulator {
@@ -67,10 +71,12 @@ function monster(protoId: number, id: number, lv: number): SimActorData {
   return { id, type: SimKind.Monster, group: 2, position: id - 1, protoId, name: '', lv, base_val_data, skill_list };
 }
 
+const chapterOf = (stageId: number): number => number('guanqia', stageId, 'guanqia1');
 function passStage(player: Player, stageId: number): void {
   const line = mainLine(player);
   const last = rowIds('guanqia').at(-1)!;
   Object.assign(line, { allPass: stageId === last, curGuanqia: Math.min(stageId + 1, last) });
+  if (stageId === last || chapterOf(stageId) !== chapterOf(stageId + 1)) line.rewardGuanqias.push(stageId);
   player.push('DungeonInfoNty', line);
 }
 
@@ -97,6 +103,20 @@ export const handlers: Handlers = {
     pushBattle(player, record, gains);
     if (isStage && gains) passStage(player, param1);
     return { fightType };
+  },
+  DungeonCleanoutReq: ({ fightType }, player) => ({ fightType, winAwardTips: give(player, SWEPT) }),
+  /** Of a finished chapter. */
+  DungeonAwardReq: ({ fightType, param1 }, player) => {
+    const { rewardGuanqias: waiting } = mainLine(player);
+    if (fightType !== FightType_Guanqia || !waiting.includes(param1)) refuse(1);
+    waiting.splice(waiting.indexOf(param1), 1);
+    give(player, [column<[number, number]>('guanqia', param1, 'fall_item')!]);
+  },
+  DungeonSeekHelpReq: (_request, player) => {
+    const line = mainLine(player);
+    if (line.seekHelpCnt >= globals.guanqia_seek_help_cnt) refuse(1);
+    line.seekHelpCnt++;
+    player.push('DungeonInfoNty', line);
   },
   /** Nobody keeps reports here: it is fought again. */
   ViewBattleReq: ({ fightType }, player) => pushBattle(player, fight(player, fightType, 0), null),

@@ -1,4 +1,5 @@
 import { at, box, disc, type Drawing, fade, fill, glow, stroke, write } from './draw';
+import { battleHud } from './battleHud';
 import type { KitPart } from './kit';
 
 /** A word before a number. */
@@ -9,6 +10,7 @@ const word = (text: string, top: string, bottom: string, width = 58): KitPart =>
 
 /** What fights put in by code. */
 export const battleMarks: Record<string, KitPart> = {
+  ...battleHud,
   '09baoji': word('暴击', '#fff6a8', '#ff5a1c'),
   '09shanbi': word('闪避', '#ffffff', '#8fc4ff', 56),
   '09xixue': word('吸血', '#ffe0e0', '#d8243c'),

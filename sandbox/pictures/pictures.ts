@@ -1,3 +1,4 @@
+import { bossWords, speedBadge } from './battleHud';
 import { arena } from './battleMarks';
 import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
 import { equipIcon } from './equipIcons';
@@ -7,6 +8,7 @@ import { kit } from './kit';
 import { loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
 import { scenery } from './scenery';
+import { townScene } from './townScene';
 
 /** Turns while something is being asked. */
 const spinner: Drawing = (pen, width) => {
@@ -62,6 +64,8 @@ const families: Family[] = [
   [/^ui\/portrait\//, 460, 720, portrait],
   [/^(ui\/activityicon|image\/(kaifuActivity|mainBattleRank))\//, 72, 84, hudPicture],
   [/^image\/forenotice\//, 104, 104, item],
+  [/^ui\/meishuzi\/\w+beisu/, 64, 64, speedBadge],
+  [/^ui\/meishuzi\/shoulingjiangzhi/, 420, 120, () => bossWords],
   [/^(image\/(title|battlename)|ui\/(meishuzi|title))\//, 220, 64, lettering],
   [/^start\/logo/, 640, 400, () => logo],
   [/^start\/\d+lantiaodi/, 522, 34, () => kit.bar_back!.draw],
@@ -71,6 +75,7 @@ const families: Family[] = [
   [/^start\/loadingBg/, 640, 1136, () => loginScene],
   [/^ui\/bg\/09/, 300, 54, plate],
   [/^ui\/bg\/chuangjianjuese/, 640, 1136, () => roleStage],
+  [/^ui\/bg\/zhucheng/, 860, 2016, () => townScene],
   [/^ui\/login\//, 96, 96, loginIcon],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^ui\/slot\//, 84, 84, lettering],

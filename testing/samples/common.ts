@@ -12,7 +12,7 @@ import { UnlockNewFormUI } from '../../src/common/UnlockNewFormUI';
 import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 
-const gained = {
+export const gained = {
   kvs: [
     { ck: AttrType_Coin, cv: 120_000 },
     { ck: AttrType_Exp, cv: 8000 },

@@ -136,7 +136,9 @@ export class BattleUI extends BattleHudParts {
 
   private playBossEffect(): void {
     const { bossWords: words, effectGrp } = this;
-    Object.assign(words, { source: 'resource/ui/meishuzi/shoulingjiangzhi.png', horizontalCenter: 0, verticalCenter: 0 });
+    words.source = 'resource/ui/meishuzi/shoulingjiangzhi.png';
+    [words.width, words.height] = BOSS_EFFECT.size;
+    Object.assign(words, { anchorOffsetX: words.width / 2, anchorOffsetY: words.height / 2, x: effectGrp.width / 2, y: effectGrp.height / 2 });
     effectGrp.addChild(Object.assign(words, { scaleX: 2.4, scaleY: 2.4, alpha: 0 }));
     stageTween(words)
       .to({ scaleX: 1, scaleY: 1, alpha: 1 }, BOSS_EFFECT.enter, backOut)

@@ -2,11 +2,13 @@ import type { ItemCell } from '../../common/item/ItemCell';
 import type { TypedReward } from '../../common/item/records';
 import * as UIUtil from '../../common/UIUtil';
 import { Sound_RewardPanel } from '../../ids/sounds';
+import type { Label } from '../../platform/ui/controls';
 import { GainTipsNty2Reward } from '../../role/GainReward';
 import type { GainTipsNty } from '../battleRecord';
 import { BattleUtil } from '../BattleUtil';
 import { tellGains } from '../stage/results';
 import { BattleResultUI, type ResultData } from './BattleResultUI';
+import { fightTitle } from './fightTitle';
 
 const cells = ['rewardComp1', 'rewardComp2', 'rewardComp3', 'rewardComp4', 'rewardComp5', 'rewardComp6', 'rewardComp7', 'rewardComp8'] as const;
 
@@ -20,7 +22,7 @@ export abstract class RewardResultUI extends BattleResultUI<ResultData> {
   declare rewardComp6: ItemCell;
   declare rewardComp7: ItemCell;
   declare rewardComp8: ItemCell;
-  protected override readonly exitKey = 'battle_result_draw_reward';
+  protected override readonly exitKey: string = 'battle_result_draw_reward';
   readonly rewardList = RewardResultUI.gainTipsNty2RewardList(this.data.gainTipsNty);
 
   static gainTipsNty2RewardList(notice?: GainTipsNty | null): TypedReward[] {
@@ -51,5 +53,12 @@ export class BattleFailRewardUI extends RewardResultUI {
 
 export class BattleWinUI extends RewardResultUI {
   readonly pskinName = 'battleWinUISkin';
+  declare titleLabel?: Label;
+  protected override readonly exitKey = this.rewardList.length ? 'battle_result_draw_reward' : 'battle_result_exit';
   protected override readonly openSound = Sound_RewardPanel;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    if (this.titleLabel) this.titleLabel.text = fightTitle(this.fightType, this.param1);
+  }
 }
