@@ -134,9 +134,12 @@ export const barIcons: Record<string, KitPart> = {
   bar_vip: icon('amber', crown),
   bar_rank: icon('plum', podium),
   bar_recharge: icon('red', sign('充')),
+  ...Object.fromEntries(Array.from('丹图印禅设防', (text) => [`hud_${text}`, icon('jade', sign(text))])),
   bar_coin: purse(coin),
   bar_ingot: purse(ingot('#fff0a8', '#d08a1c')),
   bar_goldbind: purse(ingot('#d4f5e4', '#2f9a72')),
+  '02yuanbao': purse(ingot('#fff0a8', '#d08a1c')),
+  '02bangdingyuanbao': purse(ingot('#d4f5e4', '#2f9a72')),
   bar_up: mark('进阶', '#e2602c'),
   bar_crit: mark('双倍', '#d8243c'),
 };

@@ -1,5 +1,5 @@
 import { at, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, stroke } from './draw';
-import { chest, gridiron, vessel } from './objects';
+import { chest, gridiron, herb, town, vessel } from './objects';
 
 /** How a body stands in one frame; all from -1 to 1 or 0 to 1, 0 at rest. */
 export interface Pose {
@@ -253,6 +253,8 @@ const kinds: Record<string, (key: string) => Figure> = {
   wing: wings,
   chest,
   gridiron,
+  herb,
+  town,
   vessel,
   pet: (key) => (dice(key)() < 0.7 ? beast(key) : spirit(key)),
 };

@@ -1,4 +1,5 @@
 import { at, box, colours, disc, type Drawing, fade, fill, glow, type Pen, shape, stroke, write } from './draw';
+import { column, rowIds } from '../server/tables';
 import type { KitPart } from './kit';
 
 const { gold, goldDeep, goldLight, paper, ink } = colours;
@@ -112,12 +113,31 @@ const captioned: Record<string, [ground: keyof typeof grounds, mark: Mark, capti
   '01lingbao': ['amber', sign('宝'), '灵宝'],
   '01kaifuhuodong': ['red', gift, '开服活动'],
   '01shouhuxiafan': ['plum', sign('护'), '守护下凡'],
+  '01fuli': ['red', gift, '福利'],
+  '01jingcaihuodong': ['amber', sign('彩'), '精彩活动'],
+  '01jierihuodong': ['red', sign('节'), '节日活动'],
+  '01hefuhuodong': ['plum', sign('合'), '合服活动'],
+  '01huiguihuodong': ['blue', sign('归'), '回归活动'],
+  '01tianjianghaoli': ['amber', gift, '天降好礼'],
+  '01huanlehuodong': ['amber', sign('乐'), '欢乐活动'],
+  '01xianshihuodong': ['red', clock, '限时活动'],
+  '01shenmishangdian': ['plum', sign('商'), '神秘商店'],
+  '01xunbao': ['amber', sign('宝'), '寻宝'],
+  '01xingyunzhuanpan': ['blue', loop, '幸运转盘'],
 };
+/** Activities have the first sign of their name. */
+function ofActivity(icon: string): (typeof captioned)[string] {
+  const id = rowIds('activitylist').find((row) => String(column('activitylist', row, 'icon')) === icon);
+  if (!id) return ['red', gift, '限时好礼'];
+  const name = column<string>('activitylist', id, 'name');
+  const grounds = ['red', 'plum', 'blue', 'amber'] as const;
+  return [grounds[id % grounds.length]!, name.includes('礼') ? gift : sign(name.charAt(0)), name];
+}
 /** An icon that brings its caption along; activities without one of their own are gifts. */
 export const hudPicture =
   (name: string): Drawing =>
   (pen, width) => {
-    const [ground, mark, caption] = captioned[name] ?? ['red', gift, '限时好礼'];
+    const [ground, mark, caption] = captioned[name] ?? ofActivity(name);
     const { size, draw } = icon(ground, mark);
     at(pen, (width - 60) / 2, 0, () => draw(pen, ...size), 0, 60 / size[0]);
     write(pen, caption, width / 2, 70, 17, '#fff1c9', '#10201f', width - 2);
@@ -159,6 +179,7 @@ export const hudIcons: Record<string, KitPart> = {
   hud_team: icon('blue', sign('队')),
   ...Object.fromEntries(Array.from('榜节器童命星飞仙职鲲限首五特装专周享魔', (text) => [`hud_${text}`, icon('red', sign(text))])),
   ...Object.fromEntries(Array.from('苍跨旗盟霸修渔幻天英主荒试烤冠秒拍商', (text) => [`hud_${text}`, icon('plum', sign(text))])),
+  ...Object.fromEntries(Array.from('退录赏看助', (text) => [`hud_${text}`, icon('jade', sign(text))])),
   ...Object.fromEntries(Array.from('屋义花礼缘喜邀誓镖劫召界', (text) => [`hud_${text}`, icon('blue', sign(text))])),
   '01zidongzhandou1': icon('jade', loop),
   '01zidongzhandou2': icon('amber', loop),

@@ -1,4 +1,4 @@
-import { box, disc, fade, fill, stroke, write } from './draw';
+import { box, disc, fade, fill, shape, stroke, write } from './draw';
 import type { KitPart } from './kit';
 
 const seal = (text: string, colour: string, size: [number, number]): KitPart => ({
@@ -7,6 +7,15 @@ const seal = (text: string, colour: string, size: [number, number]): KitPart => 
     fill(box(pen, 1, 1, w - 2, h - 2, 7), fade(pen, [0, 0, 0, h], colour, '#1c1410'));
     stroke(pen, '#fbe7a8', 2);
     write(pen, text, w / 2, h / 2, h * 0.56, '#fff3dc', '#1c1410', w * 0.86);
+  },
+});
+/** Somebody of a camp on a small map, and the role itself. */
+const dot = (colour: string): KitPart => ({ size: [12, 12], draw: (pen, w, h) => fill(disc(pen, w / 2, h / 2, w / 2 - 1), colour) && undefined });
+const pin = (colour: string): KitPart => ({
+  size: [20, 27],
+  draw: (pen) => {
+    stroke(fill(shape(pen, [10, 26], [1, 14, 1, 9], [1, 1, 10, 1], [19, 1, 19, 9], [19, 14, 10, 26]), colour), '#fffbe0', 2);
+    fill(disc(pen, 10, 10, 4), '#fffbe0');
   },
 });
 const grades = ['9cainiaorumen', '8zhanduixinxiu', '7shouwangxianfeng', '6zhanchangyongshi', '5zhixuzhanjiang', '4yongyaojingy', '3yonghengdashi'];
@@ -27,5 +36,15 @@ export const mapMarks: Record<string, KitPart> = {
   '211zhenying_xian': seal('仙', '#d6a94f', [36, 33]),
   '211zhenying_mo': seal('魔', '#9a5bd0', [36, 33]),
   '211jindiboss_icon01': seal('王', '#d8473c', [48, 44]),
+  '146jiandan': seal('简单', '#3f9a5a', [72, 32]),
+  '146putong': seal('普通', '#3f7fb8', [72, 32]),
+  '146kunnan': seal('困难', '#8a5ab0', [72, 32]),
+  '146diyu': seal('地狱', '#b43a2e', [72, 32]),
+  '158ren3': dot('#4a9af0'),
+  '158xian3': dot('#f0c040'),
+  '158mo3': dot('#b060e8'),
+  '158wodeweizhi': pin('#b060e8'),
+  '158wodeweizhi2': pin('#4a9af0'),
+  '158wodeweizhi3': pin('#f0c040'),
   ...Object.fromEntries(allGrades.map((name) => [`285_${name}`, seal(name.charAt(0), '#c0761c', [57, 54])])),
 };

@@ -26,6 +26,30 @@ export const chest =
     fill(disc(pen, 0, -26, 3), '#3a2412');
   };
 
+/** A herb that glows. */
+export const herb: () => Figure = () => (pen, pose) => {
+  fill(disc(pen, 0, -26, 40), glow(pen, 0, -26, 40, `rgba(190, 255, 190, ${0.45 + pose.bob * 0.2})`, 'rgba(160, 255, 170, 0)'));
+  for (const x of [-22, -10, 10, 22])
+    stroke(fill(shape(pen, [0, 0], [x * 0.4, -30, x, -34], [x * 0.9, -10, 0, 0]), fade(pen, [0, -36, 0, 0], '#b8f08a', '#2f7a3c')), '#1f5a2c', 1.5);
+  for (const [x, y] of [
+    [0, -44],
+    [-8, -38],
+    [8, -38],
+  ] as const)
+    fill(disc(pen, x, y, 6), '#ff8a7a');
+};
+
+/** A gate between two towers. */
+export const town: () => Figure = () => (pen) => {
+  fill(box(pen, -70, -60, 140, 60, 3), fade(pen, [0, -60, 0, 0], '#b8a888', '#6a5a44'));
+  fill(shape(pen, [-20, 0], [-20, -34, 0, -40], [20, -34, 20, 0]), '#2a1c12');
+  for (const side of [-1, 1]) {
+    fill(box(pen, side * 62 - 18, -96, 36, 96, 3), fade(pen, [0, -96, 0, 0], '#c8b898', '#6a5a44'));
+    fill(shape(pen, [side * 62 - 28, -94], [side * 62, -124], [side * 62 + 28, -94]).closePath() as never, '#2f7a6a');
+  }
+  stroke(shape(pen, [-70, -62], [70, -62]), gold, 4);
+};
+
 /** Charcoal under a grate. */
 export const gridiron: () => Figure = () => (pen, pose) => {
   for (const x of [-30, 26]) stroke(shape(pen, [x, -30], [x + (x > 0 ? 5 : -5), 0]), '#3c3632', 5);

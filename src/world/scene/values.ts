@@ -1,5 +1,5 @@
 /** Seconds that a chest takes where the event has no constant for it. */
 export const COLLECT_TIME = 3;
 /** What the tasks of the guild's map are about: their ids there, and their rows in the tables of things and monsters. */
-export const GUILD_COLLECTION = { id: 1, look: 1018 };
+export const GUILD_COLLECTION = { id: 1, look: 1001 };
 export const GUILD_MONSTER = { id: 2, look: 101 };
