@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { enterTestScene, openPanel } from '../testing/client';
+import { server } from '../testing/server';
+import type { Messages } from '../src/ids/messages';
+import { Panel_AwakeGoldEquipDetailedTipUI, Panel_ChangeProfessionSelUI, Panel_ChangeProfessionUI } from '../src/ids/panels';
+import { Ev_Tap } from '../src/platform/events';
+import type { AwakeGoldEquipDetailedTipUI } from '../src/role/profession/AwakeGoldEquipDetailedTipUI';
+import { AwakeGoldEquipMgr } from '../src/role/profession/AwakeGoldEquipMgr';
+import type { ChangeProfessionSelUI } from '../src/role/profession/ChangeProfessionSelUI';
+import type { ChangeProfessionUI } from '../src/role/profession/ChangeProfessionUI';
+import type { SubChangeProfessionUI } from '../src/role/profession/SubChangeProfessionUI';
+import { EquipMgr } from '../src/role/equip/EquipMgr';
+import { RoleMgr } from '../src/role/RoleMgr';
+import * as common from './common';
+import * as profession from './profession';
+import * as role from './role';
+import type { Handlers, RequestName } from './server/handlers';
+import { Player } from './server/Player';
+import * as shop from './shop';
+
+const handlers: Handlers = { ...shop.handlers, ...profession.handlers };
+function play(): Player {
+  const player = new Player(null!, null!, 'game');
+  player.wire = { send: (name: keyof Messages, fields: object) => server.push(name, fields) } as unknown as Player['wire'];
+  player.enterWorld({ roleId: 1, roleName: '云中君', career: 1, lv: 30 } as never);
+  for (const { entered } of [common, role, profession]) entered(player);
+  return player;
+}
+/** The pushes come before the reply. */
+function answer(player: Player, name: RequestName): void {
+  const { message, reply } = server.last(name);
+  reply(handlers[name]!(message as never, player) ?? {});
+}
+
+test('a role changes its profession, puts on what waited for that, and trades a piece for a better one', () => {
+  enterTestScene();
+  const player = play();
+  const before = RoleMgr.ins().getFinalFC();
+  openPanel<ChangeProfessionSelUI>(Panel_ChangeProfessionSelUI).changeBtn.emit(Ev_Tap);
+  answer(player, 'RoleTransferReq');
+  const page = openPanel<ChangeProfessionUI>(Panel_ChangeProfessionUI)._subLayers.get(499) as SubChangeProfessionUI;
+  page.equipAllBtn.emit(Ev_Tap);
+  answer(player, 'ChangeProfessionEquipAllReq');
+  expect([RoleMgr.ins().getProfession(), AwakeGoldEquipMgr.ins().getAwakeGoldEquipedCount(), page.equipAllBtn.visible]).toEqual([101, 6, false]);
+  expect(RoleMgr.ins().getFinalFC()).toBeGreaterThan(before);
+
+  const old = AwakeGoldEquipMgr.ins().getEquipedByType(1)!;
+  const tip = openPanel<AwakeGoldEquipDetailedTipUI>(Panel_AwakeGoldEquipDetailedTipUI, { itemId: old.itemId });
+  tip.exchangeBtn.emit(Ev_Tap);
+  answer(player, 'ShopBuyingReq');
+  answer(player, 'AwakeGodEquipDecomposeReq');
+  expect([page.equipComp1.lvLabel.text, EquipMgr.ins().getEquipmentById(old.id)]).toEqual(['Lv.20', null]);
+});
