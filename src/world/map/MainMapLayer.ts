@@ -1,4 +1,4 @@
 import { MapLayerImpl } from './MapLayerImpl';
 
-/** The world map. pending: its monsters, NPCs and taps */
+/** The world map: the role strolls about by itself, among others who do the same. */
 export class MainMapLayer extends MapLayerImpl {}

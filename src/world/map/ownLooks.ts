@@ -16,20 +16,24 @@ export function showOwnLook(layer: MapLayerImpl, slot: number): void {
   if (partner) partnerSlots[slot]?.set?.(partner, selfLook(slot));
 }
 
-const slotOfFunc = Object.fromEntries(
-  [playerSlots, petSlots, partnerSlots].flatMap((slots) => Object.entries(slots).map(([slot, { funcId }]) => [funcId ?? 0, Number(slot)])),
+/** Functions that bring the role its first look of a kind, and the slot of that look. */
+const slotOfFunc: ReadonlyMap<number, number> = new Map(
+  [playerSlots, petSlots, partnerSlots].flatMap((slots) =>
+    Object.entries(slots).flatMap(([slot, { funcId }]): [number, number][] => (funcId ? [[funcId, Number(slot)]] : [])),
+  ),
 );
-delete slotOfFunc[0];
-export const funcsWithLooks = Object.keys(slotOfFunc).map(Number);
-/** The role has its first look of a new function. */
+export const funcsWithLooks: readonly number[] = [...slotOfFunc.keys()];
 export function openNewFunc(layer: MapLayerImpl, funcId: number): void {
-  if (slotOfFunc[funcId]) showOwnLook(layer, slotOfFunc[funcId]);
+  const slot = slotOfFunc.get(funcId);
+  if (slot !== undefined) showOwnLook(layer, slot);
 }
 
 /** The role's companions are the first ones of its battle order. */
 export function refreshAux2(layer: MapLayerImpl): void {
   const id = RoleMgr.ins().getRoleId();
-  const { x = 0, y = 0 } = layer.getPlayer(id) ?? {};
+  const owner = layer.getPlayer(id);
+  if (!owner) return;
+  const { x, y } = owner;
   const petId = shownPetId();
   if (petId) {
     const looks = [Aux.AuxType_shouhun, Aux.AuxType_tongling, Look_ExcNeidan].map(selfLook) as [number, number, number];
