@@ -12,6 +12,7 @@ import type { SubEquipUI } from '../src/role/equip/SubEquipUI';
 import { RoleMgr } from '../src/role/RoleMgr';
 import type { RoleUI } from '../src/role/RoleUI';
 import * as equip from './equip';
+import * as rankUp from './rankUp';
 import * as role from './role';
 import { Player } from './server/Player';
 
@@ -47,4 +48,17 @@ test('strengthening takes coin and gives what both sides count', () => {
   expect([EquipMgr.ins().getQianghuaLv(3), coin - RoleMgr.ins().getAttrVal(AttrType_Coin)]).toEqual([1, 300]);
   const more = EquipMgr.ins().getEquipAttrValByAttrType(AttrType_Atk) - given;
   expect([more > 0, RoleMgr.ins().getAttrVal(AttrType_Atk) - atk]).toEqual([true, more]);
+});
+
+test('stars and breaks of gold pieces give what both sides count', () => {
+  const player = play();
+  equip.handlers.EquipAllReq!({ equipList: [{ type: 1, id: 16 }] }, player);
+  const mgr = EquipMgr.ins();
+  const given = (): number => mgr.getEquipShengpinStarAtkByType(1) + mgr.getEquipShengpinUpstageVal(1, AttrType_Atk);
+  const [atk, before] = [RoleMgr.ins().getAttrVal(AttrType_Atk), given()];
+  for (let star = 0; star < 5; star++) rankUp.handlers.EquipShengpinUpstarReq!({ type: 1, costType: 1 }, player);
+  rankUp.handlers.EquipShengpinBreakReq!({ type: 1, costType: 1 }, player);
+  rankUp.handlers.EquipShengpinUpstarReq!({ type: 1, costType: 1 }, player);
+  expect([mgr.getEquipShengpinLvByType(1), mgr.getEquipShengpinStarByType(1)]).toEqual([1, 1]);
+  expect([given() > before, RoleMgr.ins().getAttrVal(AttrType_Atk) - atk]).toEqual([true, given() - before]);
 });

@@ -1,6 +1,7 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { TableCfg } from '../../common/TableCfg';
 import * as UIUtil from '../../common/uiQuality';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { single } from '../../platform/single';
 import { EquipGrowthCfg, GemCfg, SLOT_KEY } from './EquipGrowthCfg';
 
@@ -81,6 +82,11 @@ export class EquipCfg extends TableCfg {
   getShengpinFixHp = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'fix_hp');
   getShengpinFixAtk = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'fix_atk');
   getShengpinFixDef = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'fix_def');
+  getShengpinFixVal(slot: number, lv: number, attrType: number): number {
+    if (attrType === AttrType_Hp) return this.getShengpinFixHp(slot, lv);
+    if (attrType === AttrType_Atk) return this.getShengpinFixAtk(slot, lv);
+    return attrType === AttrType_Defense ? this.getShengpinFixDef(slot, lv) : 0;
+  }
 
   private starVal(slot: number, lv: number, star: number, column: string): number {
     return this.shengpin.get<number[]>(slot, lv, column, [])[star] ?? 0;

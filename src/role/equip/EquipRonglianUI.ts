@@ -56,7 +56,7 @@ export class EquipRonglianUI extends PanelUILayer {
     this.equipList.dp = new ArrayCollection(Array.from({ length: EquipUtil.RONGLIAN_MIN }, (_, i) => pieces[i] ?? null));
   }
   private refreshCapacity(): void {
-    this.capacityLabel.text = `${EquipMgr.ins().getEquipmentCount()}/${RoleMgr.ins().getEquipmentCapacity()}`;
+    this.capacityLabel.text = `${EquipMgr.ins().getUnequipedEquipmentList().length}/${RoleMgr.ins().getEquipmentCapacity()}`;
   }
 
   private pick(): void {

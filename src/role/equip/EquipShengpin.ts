@@ -10,14 +10,13 @@ interface Columns {
   star(slot: number, lv: number, star: number): number;
   /** Ten thousandths of the piece's own attribute. */
   share(slot: number, lv: number): number;
-  fix(slot: number, lv: number): number;
 }
 const columns = (): Readonly<Record<number, Columns | undefined>> => {
   const cfg = EquipCfg.ins();
   return {
-    [AttrType_Hp]: { star: cfg.getShengpinUpstarHp, share: cfg.getShengpinBreakHp, fix: cfg.getShengpinFixHp },
-    [AttrType_Atk]: { star: cfg.getShengpinUpstarAtk, share: cfg.getShengpinBreakAtk, fix: cfg.getShengpinFixAtk },
-    [AttrType_Defense]: { star: cfg.getShengpinUpstarDef, share: cfg.getShengpinBreakDef, fix: cfg.getShengpinFixDef },
+    [AttrType_Hp]: { star: cfg.getShengpinUpstarHp, share: cfg.getShengpinBreakHp },
+    [AttrType_Atk]: { star: cfg.getShengpinUpstarAtk, share: cfg.getShengpinBreakAtk },
+    [AttrType_Defense]: { star: cfg.getShengpinUpstarDef, share: cfg.getShengpinBreakDef },
   };
 };
 
@@ -67,7 +66,7 @@ export class EquipShengpin {
 
   private fixTotal(slot: number, lv: number, attrType: number): number {
     let sum = 0;
-    for (let l = 0; l <= lv; l++) sum += this.columns[attrType]?.fix(slot, l) ?? 0;
+    for (let l = 0; l <= lv; l++) sum += EquipCfg.ins().getShengpinFixVal(slot, l, attrType);
     return sum;
   }
   private shares(slot: number, lv: number, piece: Equipment): AttrPair[] {

@@ -141,13 +141,20 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.refreshSourceLabel(this.tab);
     this.refreshGrowth();
   }
-  /** After each upgrade too. */
+  /** After each upgrade too; the player may have gone on to another tab meanwhile. */
   private refreshGrowth(): void {
-    if (!this.tab) return; // the player has gone on to another tab meanwhile
+    if (!this.tab) return;
     const growth = this.growthOf(this.tab);
-    this.equipCompList.forEach((comp, i) => comp.showLv(growth.getLv(i + 1)));
+    this.refreshEqupCompLvs(growth);
     this.masterComp.show(growth, this.tab.masterImg);
     UIUtil.setFcComp(this.fcComp, growth.getFc() + growth.getMasterFc());
+    this.autoSel(growth);
+  }
+  private refreshEqupCompLvs(growth: EquipGrowth): void {
+    this.equipCompList.forEach((comp, i) => comp.showLv(growth.getLv(i + 1)));
+  }
+  /** The slots rise evenly. */
+  private autoSel(growth: EquipGrowth): void {
     this.selEquipComp(growth.getLowestSlot() - 1);
   }
   private growthOf = ({ kind }: GrowthTab): EquipGrowth => EquipMgr.ins().getGrowth(kind);
@@ -196,7 +203,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const [cost, held] = [growth.cfg.getCost(slot, growth.getLv(slot)), heldFor(kind)];
     this.costComp.visible = cost > 0;
     this.costComp.show(costIcon(), held, cost);
-    if (held >= cost && this.isDotActive(dotType)) this.showDotImg(this[upButton]);
+    if (cost > 0 && held >= cost && this.isDotActive(dotType)) this.showDotImg(this[upButton]);
     else this.hideDotImg(this[upButton]);
   }
 
@@ -208,30 +215,23 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const limit = upgradeLimit(kind, slot);
     if (limit) return SN.AMTK(tips[limit]);
     const run = affordableRun(kind, slot);
-    if (run.length)
-      this.playRun(run, () =>
-        this.requestMsg(
-          request,
-          { typelist: run },
-          () => this.refreshGrowth(),
-          () => this.refreshGrowth(),
-        ),
-      );
+    const answered = (): void => this.refreshGrowth();
+    if (run.length) this.playRun(run.length, () => this.requestMsg(request, { typelist: run }, answered, answered));
     else this.openSource();
   }
   /** Nothing is sent before the last slot has risen: a panel closed meanwhile has changed nothing. */
-  private playRun(run: readonly number[], done: () => void): void {
+  private playRun(count: number, done: () => void): void {
     this.upgradeLock = true;
     const clip = UIUtil.addMcToGrp(this.mcGrp, RISE, 0, 0, RISE, 1);
     clip.once(Ev_Complete, () => clip.removeSelf());
-    let left = run.length;
+    let left = count;
     const raise = (): void => {
       this.raiseSelected();
       if (--left) return;
       this.upgradeLock = false;
       done();
     };
-    this.every(EquipUI.UP_TICK, raise, run.length);
+    this.every(EquipUI.UP_TICK, raise, count);
   }
   private raiseSelected(): void {
     const { equipCompList, selEquipIdx } = this;
