@@ -28,6 +28,11 @@ export interface LocalPayloads {
   /** LocalMsg_MainTopUI_BlackBgFadeIn and LocalMsg_MainTopUI_BlackBgFadeOut: milliseconds */
   29: { timeInMS?: number } | void;
   30: { timeInMS?: number } | void;
+  /** LocalMsg_BEditor_SkillActChange: the motion to edit, -1 for none */
+  35: { id: number };
+  /** LocalMsg_BEditor_ShowGrid and LocalMsg_BEditor_ChangeMap */
+  37: { visible: boolean };
+  38: { map_id: number };
   /** LocalMsg_Battle_Start */
   39: BattleRecorder_Result;
   /** LocalMsg_Battle_End */
@@ -38,6 +43,8 @@ export interface LocalPayloads {
   44: { id: number; dialog_id: number; offset_y: number };
   /** LocalMsg_Battle_HideDlg */
   45: { id: number };
+  /** LocalMsg_FUYIN_MoveUpSkill */
+  51: { skillId: number };
   /** LocalMsg_GUAJI_refreshGuajiCnt: waves fought, and needed before the stage fight */
   54: { guaji_cnt: number; max_guaji_cnt: number };
   /** LocalMsg_CHAT_selFace: a face for the input that asked for it, 1 being the HUD's */

@@ -1,7 +1,10 @@
-/** The profession rank activities. pending: all */
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { ChangeProConfig } from './ChangeProConfig';
+
+/** The profession rank activities. pending: their panel */
 export class ChangeProRankUtil {
   /** Whether any of them runs. */
   static checkChangeProRankOpen(): boolean {
-    return false;
+    return ChangeProConfig.actIds.some((id) => KaifuActivityMgr.ins().isActivityOpen(id));
   }
 }
