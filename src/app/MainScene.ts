@@ -42,6 +42,7 @@ import { FIRST_MAP, Main_Town, MUSIC_DELAY } from './values';
 const z = { fgParticle: 1, battle: 2, battleDlg: 3, battleUI: 4, field: 26, town: 27, bar: 28, revive: 29, top: 30 };
 
 type Hud = PanelUILayer<any>;
+type Ticking = Pick<Hud, 'update' | 'update_1s'>;
 const present = <T>(...all: (T | null)[]): T[] => all.filter((one): one is T & {} => !!one);
 
 /** The world map with its battles and the HUD. Special maps derive from it. */
@@ -117,7 +118,7 @@ export class MainScene extends Scene {
       this._mapLayer?.update(dt);
       FpsMgr.ins().update(dt);
     }
-    for (const one of present(this._battleLayer, this._mainTopUI, this._mainReviveUI, this._battleDlgUI)) one.update(dt);
+    for (const one of present<Ticking>(this._battleLayer, this._mainTopUI, this._mainReviveUI, this._battleDlgUI)) one.update(dt);
     BattlePlayer.ins().update(dt);
   }
   override update_1s(dt: number): void {
@@ -125,7 +126,7 @@ export class MainScene extends Scene {
     const awake = !SavePowerMgr.ins().isInSavePowerMode();
     for (const hud of present<Hud>(this._mainBattleUI, this._mainTownUI, this._mainUI, this._battleUI)) hud.update_1s(dt);
     if (awake) this._mapLayer?.update_1s(dt);
-    for (const one of present(this._battleLayer, this._mainTopUI, this._mainReviveUI, this._battleDlgUI)) one.update_1s(dt);
+    for (const one of present<Ticking>(this._battleLayer, this._mainTopUI, this._mainReviveUI, this._battleDlgUI)) one.update_1s(dt);
     if (awake) GuajiTrigger.ins().update_1s(dt);
   }
   override update_1min(dt: number): void {
