@@ -1,6 +1,8 @@
 import { Container, Sprite, Texture as GpuTexture, WebGLRenderer } from 'pixi.js';
+import { type PSDefinition, parse } from '../src/engine/particle/parser/PSParserJson';
 import { Clock } from '../src/platform/Clock';
 import { Bitmap } from '../src/platform/display/Bitmap';
+import { assets } from '../src/platform/res/assets';
 import { BitmapData, Texture } from '../src/platform/res/Texture';
 import { SceneNode } from '../src/platform/SceneNode';
 import { Stage } from '../src/platform/Stage';
@@ -43,6 +45,14 @@ const scenes: Record<string, Scene> = {
     },
     limit: 2,
   },
+  'particles: 5,000 live particles': {
+    client: (root) => {
+      for (const system of fill(10, () => root.addChild(parse(fountain)))) system.setSkipTime(2);
+      return () => {};
+    },
+    bare: (root) => moveAll(fill(5000, () => root.addChild(new Sprite(gpuDot)))),
+    limit: 3,
+  },
   'panel: 300 nodes open, 100 of them labels': {
     client: (root) => (frame) => {
       root.removeChildren();
@@ -83,10 +93,40 @@ class Panel extends Component {
   }
 }
 
+const steady = (value: number): object => ({ type: 'fixed', value });
+/** More would come than there is room for, so that 500 live all the time. */
+const fountain: PSDefinition = {
+  cycle: true,
+  Units: [
+    {
+      particleQuota: 500,
+      Renderer: { type: 'Billboard', textureName: 'dot' },
+      Emitters: [
+        {
+          type: 'Circle',
+          emissionRate: 1000,
+          direction: [0, 1, 0],
+          angle: steady(20),
+          liveTime: { type: 'random', value: [0.5, 1.5] },
+          size: steady(4),
+          velocity: { type: 'random', value: [2, 8] },
+          endColor: [1, 0.5, 0, 0],
+        },
+      ],
+      Affectors: [
+        { type: 'LinearForce', force: [0, -5, 0] },
+        { type: 'Rotation', speed: { type: 'random', value: [-90, 90] } },
+        { type: 'Scale', scaleSize: { type: 'curved', value: [0, 4, 1, -4] } },
+      ],
+    },
+  ],
+};
+
 const canvas = document.createElement('canvas');
 canvas.width = canvas.height = 4;
 const dot = new Texture(new BitmapData(canvas, 4, 4));
 const gpuDot = GpuTexture.from(canvas);
+assets.source = { getAsset: (source, done) => done(dot, source) };
 
 /** Something that draws a scene. */
 interface Player<Root> {

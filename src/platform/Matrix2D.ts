@@ -1,13 +1,16 @@
 /** Maps (x, y) to (a·x + c·y + tx, b·x + d·y + ty). */
 export class Matrix2D {
-  constructor(
-    public a = 1,
-    public b = 0,
-    public c = 0,
-    public d = 1,
-    public tx = 0,
-    public ty = 0,
-  ) {}
+  // declared by the constructor they would begin as undefined, and each new number would cost memory
+  a = 1;
+  b = 0;
+  c = 0;
+  d = 1;
+  tx = 0;
+  ty = 0;
+
+  constructor(a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0) {
+    this.set(a, b, c, d, tx, ty);
+  }
 
   set(a: number, b: number, c: number, d: number, tx: number, ty: number): this {
     this.a = a;
@@ -19,15 +22,15 @@ export class Matrix2D {
     return this;
   }
 
-  /** First `inner`, then `outer`. */
+  /** First `inner`, then `outer`; field by field, as numbers handed on to a function cost memory. */
   setProduct(outer: Matrix2D, inner: Matrix2D): this {
-    return this.set(
-      outer.a * inner.a + outer.c * inner.b,
-      outer.b * inner.a + outer.d * inner.b,
-      outer.a * inner.c + outer.c * inner.d,
-      outer.b * inner.c + outer.d * inner.d,
-      outer.a * inner.tx + outer.c * inner.ty + outer.tx,
-      outer.b * inner.tx + outer.d * inner.ty + outer.ty,
-    );
+    const { a, b, c, d } = outer;
+    this.a = a * inner.a + c * inner.b;
+    this.b = b * inner.a + d * inner.b;
+    this.c = a * inner.c + c * inner.d;
+    this.d = b * inner.c + d * inner.d;
+    this.tx = a * inner.tx + c * inner.ty + outer.tx;
+    this.ty = b * inner.tx + d * inner.ty + outer.ty;
+    return this;
   }
 }

@@ -68,7 +68,7 @@ export class PSRenderer {
 
   /** The nodes stay for the next drawing. */
   reset(): void {
-    this.node.cleanBeforeRender();
+    this.node.clearCommands();
   }
   render(): void {}
   getRenderNode(): GroupNode {

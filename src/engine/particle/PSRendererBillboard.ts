@@ -62,11 +62,17 @@ export class PSRendererBillboard extends PSRenderer {
   }
   #draw(particle: PSParticle, image: Texture, node: BitmapNode): void {
     const { sourceWidth, sourceHeight } = image;
-    const { left, top, right, bottom, color, width, height } = particle;
+    const { left, top, color } = particle;
     node.image = image;
     node.imageWidth = sourceWidth;
     node.imageHeight = sourceHeight;
-    node.drawImage(left * sourceWidth, top * sourceHeight, (right - left) * sourceWidth, (bottom - top) * sourceHeight, 0, 0, width, height);
+    const command = node.addCommand();
+    command[0] = left * sourceWidth;
+    command[1] = top * sourceHeight;
+    command[2] = (particle.right - left) * sourceWidth;
+    command[3] = (particle.bottom - top) * sourceHeight;
+    command[6] = particle.width;
+    command[7] = particle.height;
     node.red = color[0];
     node.green = color[1];
     node.blue = color[2];
@@ -85,13 +91,22 @@ export class PSRendererBillboard extends PSRenderer {
       x = direction[0] / speed;
       y = direction[1] / speed;
     }
-    if (angle % 360) {
-      const [sin, cos, before] = [Math.sin(angle * RAD), Math.cos(angle * RAD), x];
+    if (angle) {
+      const sin = Math.sin(angle * RAD);
+      const cos = Math.cos(angle * RAD);
+      const before = x;
       x = cos * before - sin * y;
       y = sin * before + cos * y;
     }
-    const [a, b] = [y * scale, x * scale];
-    const [left, up] = [width * this.#originX, height * this.#originY];
-    return matrix.set(a, b, -b, a, position[0] - left * a + up * b, -position[1] - left * b - up * a);
+    const a = y * scale;
+    const b = x * scale;
+    const left = width * this.#originX;
+    const up = height * this.#originY;
+    matrix.a = matrix.d = a;
+    matrix.b = b;
+    matrix.c = -b;
+    matrix.tx = position[0] - left * a + up * b;
+    matrix.ty = -position[1] - left * b - up * a;
+    return matrix;
   }
 }

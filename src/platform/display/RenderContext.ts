@@ -3,17 +3,17 @@ import { Matrix2D } from '../Matrix2D';
 import type { Texture } from '../res/Texture';
 import { BitmapNode, type DrawCommand, type GroupNode } from './renderNodes';
 
-/** Factors from 0 to 1. */
-export interface Colour {
-  red: number;
-  green: number;
-  blue: number;
-  alpha: number;
+/** Factors from 0 to 1. A class, as plain records share their memory layout with all others of the same names, be they slower. */
+export class Colour {
+  red = 1;
+  green = 1;
+  blue = 1;
+  alpha = 1;
 }
 /** What finally draws. */
 export interface Brush {
   blend(operation: string): void;
-  image(texture: Texture, command: DrawCommand, matrix: Matrix2D, colour: Readonly<Colour>, filter: DisplayFilter | null): void;
+  image(texture: Texture, command: Readonly<DrawCommand>, matrix: Matrix2D, colour: Readonly<Colour>, filter: DisplayFilter | null): void;
 }
 
 const OVER = 'source-over';
@@ -23,7 +23,7 @@ const operationOf = (blendMode: number): string => operations[numberToBlendMode(
 /** Turns render nodes into strokes of a brush, with no change of blending that is not needed. */
 export class RenderContext {
   /** What multiplies the colours of all that is drawn now. */
-  readonly state: Colour = { red: 1, green: 1, blue: 1, alpha: 1 };
+  readonly state = new Colour();
   #operation = OVER;
   readonly #place = new Matrix2D();
 
@@ -50,23 +50,25 @@ export class RenderContext {
   }
 
   drawBitmap(node: BitmapNode, matrix: Matrix2D): void {
-    if (!node.image || !node.commands.length) return;
+    if (!node.image || !node.commandCount) return;
     const at = node.matrix ? this.#place.setProduct(matrix, node.matrix) : matrix;
     const before = this.beginBlend(node.blendMode);
-    const { red, green, blue, alpha } = this.state;
-    if (node.red >= 0 && node.green >= 0 && node.blue >= 0) this.setTint(node.red, node.green, node.blue);
-    if (node.alpha >= 0) this.state.alpha = alpha * node.alpha;
-    for (const command of node.commands) this.brush.image(node.image, command, at, this.state, node.filter);
-    this.setTint(red, green, blue);
-    this.state.alpha = alpha;
+    const { state } = this;
+    const { red, green, blue, alpha } = state;
+    if (node.red >= 0 && node.green >= 0 && node.blue >= 0) {
+      state.red = node.red;
+      state.green = node.green;
+      state.blue = node.blue;
+    }
+    if (node.alpha >= 0) state.alpha = alpha * node.alpha;
+    for (let i = 0; i < node.commandCount; i++) this.brush.image(node.image, node.commandAt(i), at, state, node.filter);
+    state.red = red;
+    state.green = green;
+    state.blue = blue;
+    state.alpha = alpha;
     this.setGlobalCompositeOperation(before);
   }
 
-  private setTint(red: number, green: number, blue: number): void {
-    this.state.red = red;
-    this.state.green = green;
-    this.state.blue = blue;
-  }
   /** Gives back what to return to. */
   private beginBlend(blendMode: number | null): string {
     const before = this.#operation || OVER;

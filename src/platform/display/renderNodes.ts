@@ -4,7 +4,7 @@ import type { Texture } from '../res/Texture';
 import { Widget } from '../ui/Widget';
 
 /** From a rectangle of the image, then to one of the node's own space. */
-export type DrawCommand = readonly [sx: number, sy: number, sw: number, sh: number, x: number, y: number, width: number, height: number];
+export type DrawCommand = [sx: number, sy: number, sw: number, sh: number, x: number, y: number, width: number, height: number];
 
 /** One image with its place and colours; not-a-number and null stand for "none". */
 export class BitmapNode {
@@ -19,17 +19,34 @@ export class BitmapNode {
   matrix: Matrix2D | null = null;
   blendMode: number | null = null;
   filter: DisplayFilter | null = null;
-  readonly commands: DrawCommand[] = [];
+  /** How many of the commands count. */
+  commandCount = 0;
+  /** All that were ever needed: thousands of nodes draw in each frame, so nothing is made anew. */
+  readonly #commands: DrawCommand[] = [];
 
+  get commands(): readonly Readonly<DrawCommand>[] {
+    return this.#commands.slice(0, this.commandCount);
+  }
+  commandAt(index: number): Readonly<DrawCommand> {
+    return this.#commands[index];
+  }
+  /** To be filled in. */
+  addCommand(): DrawCommand {
+    if (this.commandCount === this.#commands.length) this.#commands.push([0, 0, 0, 0, 0, 0, 0, 0]);
+    return this.#commands[this.commandCount++];
+  }
   drawImage(...command: DrawCommand): void {
-    this.commands.push(command);
+    Object.assign(this.addCommand(), command);
+  }
+  clearCommands(): void {
+    this.commandCount = 0;
   }
   /** Forgets all of the last frame; the node itself is used again. */
   cleanBeforeRender(): void {
     this.image = this.matrix = this.blendMode = this.filter = null;
     this.imageWidth = this.imageHeight = 0;
     this.red = this.green = this.blue = this.alpha = NaN;
-    this.commands.length = 0;
+    this.clearCommands();
   }
 }
 
@@ -46,6 +63,10 @@ export class GroupNode {
   }
   cleanBeforeRender(): void {
     for (const node of this.nodes) node.cleanBeforeRender();
+  }
+  /** They draw nothing until they get new commands. */
+  clearCommands(): void {
+    for (const node of this.nodes) node.clearCommands();
   }
 }
 

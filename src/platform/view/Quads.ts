@@ -1,7 +1,10 @@
 import { type BLEND_MODES, type Batch, type Batcher, type DefaultBatchableQuadElement, Matrix, Texture, ViewContainer } from 'pixi.js';
+import type { DrawCommand } from '../display/renderNodes';
 import type { Matrix2D } from '../Matrix2D';
 
 const NO_TINT = 0xffffffff;
+/** Of the quad that the batcher reads just now. */
+const inScene = new Matrix();
 
 /** One textured rectangle, in the form that the batcher packs. */
 export class Quad implements DefaultBatchableQuadElement {
@@ -27,7 +30,6 @@ export class Quad implements DefaultBatchableQuadElement {
   _batch: Batch = null!;
   /** Its place in the view, when that takes more than a rectangle. */
   #matrix: Matrix | null = null;
-  #placed: Matrix | null = null;
   #turned = false;
 
   constructor(private readonly view: Quads) {}
@@ -43,23 +45,37 @@ export class Quad implements DefaultBatchableQuadElement {
     return (this.view.look || this.look) as 0;
   }
   get transform(): Matrix {
-    if (!this.#turned) return this.view.groupTransform;
-    return (this.#placed ??= new Matrix()).appendFrom(this.#matrix!, this.view.groupTransform);
+    return this.#turned ? inScene.appendFrom(this.#matrix!, this.view.groupTransform) : this.view.groupTransform;
   }
   get matrix(): Matrix {
     return this.#turned ? this.#matrix! : Matrix.IDENTITY;
   }
 
-  place({ a, b, c, d, tx, ty }: Matrix2D): void {
-    (this.#matrix ??= new Matrix()).set(a, b, c, d, tx, ty);
+  /** Into the rectangle of a command, turned by a matrix; numbers that are handed on one by one would cost memory. */
+  place(place: Matrix2D, command: Readonly<DrawCommand>): void {
+    const { bounds } = this;
+    bounds.minX = command[4];
+    bounds.minY = command[5];
+    bounds.maxX = command[4] + command[6];
+    bounds.maxY = command[5] + command[7];
+    const matrix = (this.#matrix ??= new Matrix());
+    matrix.a = place.a;
+    matrix.b = place.b;
+    matrix.c = place.c;
+    matrix.d = place.d;
+    matrix.tx = place.tx;
+    matrix.ty = place.ty;
     this.#turned = true;
   }
-  reset(texture: Texture, x: number, y: number, width: number, height: number): this {
-    this.texture = texture;
+  fill(x: number, y: number, width: number, height: number): this {
     this.bounds.minX = x;
     this.bounds.minY = y;
     this.bounds.maxX = x + width;
     this.bounds.maxY = y + height;
+    return this;
+  }
+  reset(texture: Texture): this {
+    this.texture = texture;
     this.#turned = false;
     this.tint = NO_TINT;
     this.look = 0;
@@ -100,14 +116,18 @@ export class Quads extends ViewContainer {
 
   /** Draws a texture into a rectangle of the node's own space, over what was drawn before. */
   draw(texture: Texture, x: number, y: number, width = texture.width, height = texture.height): Quad {
+    return this.next(texture).fill(x, y, width, height);
+  }
+  /** The same for a rectangle that its caller places. */
+  next(texture: Texture): Quad {
     if (this.#used === this.quads.length) this.#grow();
-    return this.quads[this.#used++].reset(texture, x, y, width, height);
+    return this.quads[this.#used++].reset(texture);
   }
 
   /** Ends a drawing: what is left over takes no room and needs no texture of its own. */
   finish(): void {
     const texture = this.#used ? this.quads[0].texture : Texture.EMPTY;
-    for (let i = this.#used; i < this.quads.length; i++) this.quads[i].reset(texture, 0, 0, 0, 0);
+    for (let i = this.#used; i < this.quads.length; i++) this.quads[i].reset(texture).fill(0, 0, 0, 0);
   }
 
   /** Each new rectangle makes the renderer build its batches again, so many come in one go. */

@@ -5,32 +5,35 @@ import { PSAffector } from './PSAffector';
 /** Turns particles. Angles in degrees, speeds in degrees a second. */
 export class PSAffectorRotation extends PSAffector {
   #startAngle: PSDynAttr | null = null;
-  #speed: PSDynAttr | null = null;
+  /** One of these, by the type of the speed. */
+  #curve: PSDynAttr | null = null;
+  #random: PSDynAttr | null = null;
   #fixedSpeed = 0;
 
   setDynStartAngle(angle: PSDynAttr): void {
     this.#startAngle = angle;
   }
   setDynSpeed(speed: PSDynAttr): void {
-    this.#speed = speed;
-    if (speed.getType() !== PSDynAttrType.CURVED) this.#fixedSpeed = speed.getValue(0);
+    const type = speed.getType();
+    this.#curve = type === PSDynAttrType.CURVED ? speed : null;
+    this.#random = type === PSDynAttrType.RANDOM ? speed : null;
+    if (!this.#curve) this.#fixedSpeed = speed.getValue(0);
   }
 
   override initParticle(particle: PSParticle): void {
     particle.angle = calcDynAttr(this.#startAngle, particle.timeFactor, 0);
-    if (this.#speed?.getType() === PSDynAttrType.RANDOM) particle.rotationRandomValue = this.#speed.getValue(particle.timeFactor);
+    if (this.#random) particle.rotationRandomValue = this.#random.getValue(particle.timeFactor);
   }
 
   override effectParticle(particle: PSParticle, dt: number): void {
-    const curve = this.#speed?.getType() === PSDynAttrType.CURVED ? this.#speed : null;
-    const speed = curve ? curve.getValue(particle.timeFactor) : this.#steadySpeed(particle);
+    const curve = this.#curve;
+    const speed = curve ? curve.getValue(particle.timeFactor) : this.#random ? particle.rotationRandomValue : this.#fixedSpeed;
     const least = Math.min(curve ? curve.getMinValue() : speed, 0) * particle.totalLive;
     const most = Math.max(curve ? curve.getMaxValue() : speed, 0) * particle.totalLive;
-    const [min, max] = [this.#startAngle?.getMinValue() ?? 0, this.#startAngle?.getMaxValue() ?? 0];
-    particle.angle = hold(particle.angle + speed * dt, min + least, max + most, particle.liveForever);
-  }
-  #steadySpeed(particle: PSParticle): number {
-    return this.#speed?.getType() === PSDynAttrType.RANDOM ? particle.rotationRandomValue : this.#fixedSpeed;
+    const min = (this.#startAngle ? this.#startAngle.getMinValue() : 0) + least;
+    const max = (this.#startAngle ? this.#startAngle.getMaxValue() : 0) + most;
+    const angle = particle.angle + speed * dt;
+    particle.angle = angle < min || angle > max ? hold(angle, min, max, particle.liveForever) : angle;
   }
 }
 

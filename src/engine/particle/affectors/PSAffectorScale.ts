@@ -29,15 +29,22 @@ export class PSAffectorScale extends PSAffector {
   }
 
   override effectParticle(particle: PSParticle, dt: number): void {
-    const step = Math.min(dt, particle.timeLive);
+    const before = this.#fixed ? 0 : 1;
+    const step = this.#fixed ? 1 : Math.min(dt, particle.timeLive);
     const age = particle.timeFactor;
-    const value = this.#size?.getValue(age);
-    particle.width = this.#scale(particle.width, value ?? this.#x?.getValue(age), step);
-    particle.height = this.#scale(particle.height, value ?? this.#y?.getValue(age), step);
-    particle.depth = this.#scale(particle.depth, value ?? this.#z?.getValue(age), step);
-  }
-  #scale(size: number, value: number | undefined, step: number): number {
-    const next = value === undefined ? size : this.#fixed ? value : size + value * step;
-    return Math.max(next, 0);
+    const size = this.#size;
+    if (size) {
+      const change = size.getValue(age) * step;
+      particle.width = particle.width * before + change;
+      particle.height = particle.height * before + change;
+      particle.depth = particle.depth * before + change;
+    } else {
+      if (this.#x) particle.width = particle.width * before + this.#x.getValue(age) * step;
+      if (this.#y) particle.height = particle.height * before + this.#y.getValue(age) * step;
+      if (this.#z) particle.depth = particle.depth * before + this.#z.getValue(age) * step;
+    }
+    if (particle.width < 0) particle.width = 0;
+    if (particle.height < 0) particle.height = 0;
+    if (particle.depth < 0) particle.depth = 0;
   }
 }

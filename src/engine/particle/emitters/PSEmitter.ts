@@ -103,8 +103,8 @@ export abstract class PSEmitter extends PSEmitterSettings {
   }
   /** From the start to the end colour over its life. */
   colorParticle({ color, timeFactor }: PSParticle): void {
-    const [start, end] = [this.startColor, this.endColor];
-    for (let i = 0; i < 4; i++) color[i] = start[i] + (end[i] - start[i]) * timeFactor;
+    const { startColor, endColor } = this;
+    for (let i = 0; i < 4; i++) color[i] = startColor[i] + (endColor[i] - startColor[i]) * timeFactor;
   }
 
   /** In degrees, to either side of the direction. */

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { drawNext, fixed, makeUnit, rounded } from '../../../../testing/particles';
+import { drawNext, fixed, makeUnit, type Part, rounded } from '../../../../testing/particles';
 import type { PSUnit } from '../PSUnit';
-
-type Emitter = Parameters<typeof makeUnit>[0][number];
 
 /** How many come with each of some steps; none dies. */
 function counts(unit: PSUnit, steps: readonly number[]): number[] {
@@ -25,13 +23,13 @@ test.each<[string, object, number[], number[]]>([
 });
 
 test('emitters share the room that is left', () => {
-  const burst = (emissionRate: number, startTime: number): Emitter => ({ type: 'Point', forceEmit: true, emissionRate, startTime });
+  const burst = (emissionRate: number, startTime: number): Part => ({ type: 'Point', forceEmit: true, emissionRate, startTime });
   const unit = makeUnit([burst(8, 0), burst(3, 1), burst(1, 1)], [], 10);
   expect(counts(unit, [0.5, 0.5])).toEqual([8, 1]);
 });
 
 /** The first particles of an emitter at (1, 2, 3), with what is drawn for them. */
-function first(count: number, emitter: Emitter, ...drawn: number[]): PSUnit {
+function first(count: number, emitter: Part, ...drawn: number[]): PSUnit {
   const unit = makeUnit([{ position: [1, 2, 3], velocity: fixed(10), ...emitter, forceEmit: true, emissionRate: count }]);
   drawNext(...drawn);
   unit.emitParticles(0);
@@ -40,7 +38,7 @@ function first(count: number, emitter: Emitter, ...drawn: number[]): PSUnit {
 const ring = { type: 'Circle', circleXRadius: 10, circleZRadius: 20 };
 const line = { type: 'Line', lineStartPoint: [1, 0, 0], lineDirection: [1, 0, 0] };
 
-test.each<[string, Emitter, number[], number[][]]>([
+test.each<[string, Part, number[], number[][]]>([
   ['a point', { type: 'Point' }, [0.5], [[1, 2, 3]]],
   ['a box', { type: 'Box', boxSize: [10, 20, 40] }, [0, 0.5, 0.75, 0.5], [[-4, 2, 13]]],
   ['a ring, a quarter down from the right', { ...ring, circleXWidth: 0, circleZWidth: 10 }, [0.25, 0, 0.5, 0.5], [[1, -13, 3]]],
@@ -60,7 +58,7 @@ test.each<[string, Emitter, number[], number[][]]>([
   expect(unit.getActiveParticleList().map(({ position }) => rounded(position))).toEqual(expected);
 });
 
-test.each<[string, Emitter, number[], number[]]>([
+test.each<[string, Part, number[], number[]]>([
   ['as the emitter says', { type: 'Point', direction: [0, 5, 0] }, [0.5], [0, 10, 0]],
   ['to its side', { type: 'Point', direction: [0, 1, 0], angle: fixed(90) }, [0], [10, 0, 0]],
   ['outward from a ring', { ...ring, circleAutoDirection: true }, [0.25, 0, 0], [0, -10, 0]],
