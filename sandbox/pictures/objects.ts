@@ -45,7 +45,7 @@ export const town: () => Figure = () => (pen) => {
   fill(shape(pen, [-20, 0], [-20, -34, 0, -40], [20, -34, 20, 0]), '#2a1c12');
   for (const side of [-1, 1]) {
     fill(box(pen, side * 62 - 18, -96, 36, 96, 3), fade(pen, [0, -96, 0, 0], '#c8b898', '#6a5a44'));
-    fill(shape(pen, [side * 62 - 28, -94], [side * 62, -124], [side * 62 + 28, -94]).closePath() as never, '#2f7a6a');
+    fill(shape(pen, [side * 62 - 28, -94], [side * 62, -124], [side * 62 + 28, -94]), '#2f7a6a');
   }
   stroke(shape(pen, [-70, -62], [70, -62]), gold, 4);
 };

@@ -87,7 +87,8 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
   private initTownGrp(): void {
     this.townCompList = [this.townComp1, this.townComp2];
     const key = BLCXUtil.getAttackLabelStr(BLCXMgr.ins().getCamp());
-    this.townCompList.forEach(({ attackLabel }, i) => {
+    this.townCompList.forEach(({ attackLabel, townNameImg }, i) => {
+      if (townNameImg) townNameImg.source = `resource/ui/meishuzi/${BLCXUtil.getTownCompNameImgStr(i + 1)}.png`;
       attackLabel.text = key && SN.GS(key);
       UIUtil.underline(attackLabel);
       this.bindTap(attackLabel, () => this.onTownCompTab(i + 1), false);
