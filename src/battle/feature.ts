@@ -3,6 +3,11 @@ import * as Panel from '../ids/panels';
 import { ActivityPskillCfg } from './ActivityPskillCfg';
 import { BattleMsgHdlr } from './BattleMsgHdlr';
 import { BattleTestCfg } from './BattleTestCfg';
+import { BattlePosUI } from './editor/BattlePosUI';
+import { BEditorScene } from './editor/BEditorScene';
+import { BEEffectUI } from './editor/BEEffectUI';
+import { BESettingUI } from './editor/BESettingUI';
+import { BESkillUI } from './editor/BESkillUI';
 import { GuajiTrigger } from './GuajiTrigger';
 import { MonsterSkillCfg } from './MonsterSkillCfg';
 import type { PSkillTableCfg } from './PSkillTableCfg';
@@ -20,8 +25,15 @@ const passiveOf = (cfg: () => PSkillTableCfg): SkillSource => ({
   passiveNameUrl: (id) => cfg().getPSkillBattleNameUrl(id),
 });
 
+/** The fight type of the editor's previews, whose end says nothing. */
+const PREVIEW = 0;
+
 export const battle = {
   panels: {
+    [Panel.Panel_BEEffectUI]: BEEffectUI,
+    [Panel.Panel_BESettingUI]: BESettingUI,
+    [Panel.Panel_BESkillUI]: BESkillUI,
+    [Panel.Panel_BattlePosUI]: BattlePosUI,
     [Panel.Panel_GuanqiaGo]: GuanqiaUI,
     [Panel.Panel_GuanqiaRewardUI]: GuanqiaRewardUI,
     [Panel.Panel_GuanqiaHelpUI]: GuanqiaHelpUI,
@@ -31,7 +43,9 @@ export const battle = {
     [Panel.Panel_CaptureFailUI]: CaptureFailUI,
     [Panel.Panel_BattleWinUI]: BattleWinUI,
   },
+  scenes: [BEditorScene],
   handlers: [BattleMsgHdlr],
+  fights: { [PREVIEW]: { showResult: () => true } },
   skills: {
     [Owner.SkillOwner_Test]: { activeRow: (id) => BattleTestCfg.ins().getActSkillCnf(id) },
     [Owner.SkillOwner_Monster]: { activeRow: (id) => MonsterSkillCfg.ins().getActSkillCnf(id) },

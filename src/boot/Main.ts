@@ -16,6 +16,7 @@ import { loadTheme } from './loading/loadTheme';
 import { resConfigFile } from './loading/resConfigFile';
 import { StartLoadingUI } from './loading/StartLoadingUI';
 import { LOGIN_GROUP, LoginModCnfMgr } from './LoginModCnfMgr';
+import { openBattleEditor } from './openBattleEditor';
 import { hostBridge } from './platform/DebugPlatform';
 import { pageFlags } from './platform/page';
 import { applyVersionReply } from './platform/versionReply';
@@ -202,6 +203,7 @@ export class Main extends SceneNode {
   tryToSwitchAccountScene(): void {
     if (!this._start_load_complete || this._switch_account_scene || (PlatformUtil.hasWXSDK() && !this._wx_login_flag)) return;
     this._switch_account_scene = true;
+    if (PlatformUtil.isBEditorMode()) return openBattleEditor();
     SceneMgr.ins().switchScene(Scene_Account);
   }
 

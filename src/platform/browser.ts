@@ -15,6 +15,7 @@ export function openBrowser(): void {
     connect,
     page: window,
     reload: () => location.reload(),
+    saveFile,
   });
   openSound();
 }
@@ -48,6 +49,12 @@ function openStore(): Store {
       );
     },
   };
+}
+
+function saveFile(name: string, text: string): void {
+  const href = URL.createObjectURL(new Blob([text]));
+  Object.assign(document.createElement('a'), { href, download: name }).click();
+  URL.revokeObjectURL(href);
 }
 
 async function decodeImage(file: Uint8Array): Promise<Picture> {

@@ -48,6 +48,8 @@ export interface Outside {
   /** The globals of the host page. */
   page: Record<string, any>;
   reload(): void;
+  /** Offers the player a file to keep. */
+  saveFile(name: string, text: string): void;
 }
 
 function memoryStore(): Store {
@@ -67,6 +69,7 @@ export const alone = (): Outside => ({
   connect: () => ({ send: () => {}, close: () => {} }),
   page: {},
   reload: () => {},
+  saveFile: () => {},
 });
 
 export const outside: Outside = alone();

@@ -1,0 +1,45 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { Button, TextInput } from '../../platform/ui/controls';
+import { BattleUtil } from '../BattleUtil';
+import type { Point } from '../standGrid';
+
+const pairs = {
+  vecUEdit: '_stand_pos_vec_u',
+  vecVEdit: '_stand_pos_vec_v',
+  oriAEdit: '_stand_pos_ori_pos_grp_a',
+  oriBEdit: '_stand_pos_ori_pos_grp_b',
+} as const;
+const whole = (text = ''): number => Math.trunc(Number(text)) || 0;
+
+/** Where both sides stand. */
+export class BattlePosUI extends PanelUILayer {
+  readonly pskinName = 'battlePosUISkin';
+  declare vecUEdit: TextInput;
+  declare vecVEdit: TextInput;
+  declare oriAEdit: TextInput;
+  declare oriBEdit: TextInput;
+  declare factorEdit: TextInput;
+  declare confirmBtn: Button;
+  declare closeBtn: Button;
+
+  protected override initCommon(): void {
+    this.bindTap(this.closeBtn, () => this.close());
+    this.bindTap(this.confirmBtn, () => this.confirm());
+    const grid = BattleUtil.standGrid();
+    this.eachPair((edit, name) => (edit.text = `${grid[name].x}|${grid[name].y}`));
+    this.factorEdit.text = String(grid._stand_pos_vec_v_factor_grp_a);
+  }
+  private eachPair(run: (edit: TextInput, name: (typeof pairs)[keyof typeof pairs]) => void): void {
+    for (const [edit, name] of Object.entries(pairs) as [keyof typeof pairs, (typeof pairs)[keyof typeof pairs]][]) run(this[edit], name);
+  }
+  private confirm(): void {
+    const grid = BattleUtil.standGrid();
+    this.eachPair((edit, name) => {
+      const [x, y] = edit.text.split('|');
+      grid[name] = { x: whole(x), y: whole(y) } satisfies Point;
+    });
+    grid._stand_pos_vec_v_factor_grp_a = Number.parseFloat(this.factorEdit.text) || 0;
+    BattleUtil.clearPos();
+    this.close();
+  }
+}
