@@ -13,6 +13,8 @@ import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { addExtras } from './battle/extras';
 import { pushBattle } from './battle/messages';
 import { type Gains, give } from './common';
+import { afterFight } from './events';
+import { stepMapTask } from './guild';
 import { attrsOf } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
@@ -20,6 +22,7 @@ import { seconds } from './server/state';
 import { column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
 
+const GUILD_MAP = 1101;
 const COIN = 3;
 const EXP = 4;
 const TICKET = 1001;
@@ -102,6 +105,7 @@ export const handlers: Handlers = {
         : null;
     pushBattle(player, record, gains);
     if (isStage && gains) passStage(player, param1);
+    afterFight(player, fightType);
     return { fightType };
   },
   DungeonCleanoutReq: ({ fightType }, player) => ({ fightType, winAwardTips: give(player, SWEPT) }),
@@ -123,7 +127,8 @@ export const handlers: Handlers = {
   PetCaptureReq: () => ({ isSuc: Math.random() < CAPTURES }),
   GetMonsterAwardReq: ({ sceneId }, player) => {
     const line = mainLine(player);
-    if (sceneId > 0) line.guajiCnt = Math.min(line.guajiCnt + 1, number('guaji_tuitu_base', number('guanqia', line.curGuanqia, 'map_id'), 'bo'));
+    if (sceneId === GUILD_MAP) stepMapTask(player, 2);
+    else if (sceneId > 0) line.guajiCnt = Math.min(line.guajiCnt + 1, number('guaji_tuitu_base', number('guanqia', line.curGuanqia, 'map_id'), 'bo'));
     return {
       winAwardTips: give(player, [
         [COIN, 200],

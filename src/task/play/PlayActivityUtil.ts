@@ -1,5 +1,11 @@
-import { Activity_KuafuBLCX, Activity_KuafuFight } from '../../ids/activities';
-import { PlayActState_Closed } from '../../ids/playActStates';
+import { sceneMaps } from '../../app/sceneMaps';
+import { SN } from '../../boot/SN';
+import { GuildBossMgr } from '../../guild/GuildBossMgr';
+import { Activity_KuafuBLCX, Activity_KuafuBoss, Activity_KuafuFight, Activity_PlayActivity30004 } from '../../ids/activities';
+import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import { PlayActState_Closed, PlayActState_Running } from '../../ids/playActStates';
+import { Scene_GuildBoss, Scene_KuafuBoss } from '../../ids/scenes';
+import { KuafuBossMgr } from '../../pve/KuafuBossMgr';
 import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
 import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
 
@@ -7,11 +13,22 @@ import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
 const markers = (activityId: number): typeof KuafuFightUtil | typeof BLCXUtil | undefined =>
   ({ [Activity_KuafuFight]: KuafuFightUtil, [Activity_KuafuBLCX]: BLCXUtil })[activityId];
 
+/** pending: the other events */
+const bossMap = (activityId: number): { mgr: { isOpen(): boolean }; sceneId: number } | undefined =>
+  ({
+    [Activity_KuafuBoss]: { mgr: KuafuBossMgr.ins(), sceneId: sceneMaps[Scene_KuafuBoss]! },
+    [Activity_PlayActivity30004]: { mgr: GuildBossMgr.ins(), sceneId: sceneMaps[Scene_GuildBoss]! },
+  })[activityId];
+
 /** When the daily events are open. pending: the schedule */
 export class PlayActivityUtil {
   /** One of `PlayActState_...`. */
-  static getActivityState(_activityId: number): number {
-    return PlayActState_Closed;
+  static getActivityState(activityId: number): number {
+    return PlayActivityUtil.checkActivityOpen(activityId) ? PlayActState_Running : PlayActState_Closed;
+  }
+  /** It runs now. */
+  static checkActivityOpen(activityId: number): boolean {
+    return bossMap(activityId)?.mgr.isOpen() ?? false;
   }
   /** The day since the server opened on which it runs whatever the weekday, 0 for none. */
   static getActivityOpenServerDay(_activityId: number): number {
@@ -32,5 +49,8 @@ export class PlayActivityUtil {
     return markers(activityId)?.getMiniMapSelfPlayerImgStr(camp) ?? '';
   }
   /** Leads the player there. */
-  static enter(_activityId: number): void {}
+  static enter(activityId: number): void {
+    const sceneId = bossMap(activityId)?.sceneId;
+    if (sceneId) SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId });
+  }
 }

@@ -1,0 +1,68 @@
+import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
+import { FightType_GuildBoss, FightType_KuafuBoss } from '../src/ids/fightTypes';
+import { AttrType_Gold } from '../src/ids/attrTypes';
+import { changeAmount } from './role';
+import type { Handlers } from './server/handlers';
+import { perRole, type Player } from './server/Player';
+import { seconds } from './server/state';
+import { globals } from './server/tables';
+
+/** Both bosses can be challenged at any time. Whoever does lies down for a while, in seconds. */
+const REST = 15;
+const MAX_HP = 1_000_000;
+const BLOW = 40_000;
+const HOUR = 3600;
+const bosses = perRole(() => ({ hp: MAX_HP, hurt: 0, rests: undefined as NodeJS.Timeout | undefined }));
+
+const others = [
+  { name: '苏沐雪', guildName: '凌霄阁', id: 9002, hurt: 130_000 },
+  { name: '一剑霜寒', guildName: '听雪楼', id: 9003, hurt: 70_000 },
+];
+function tellBosses(player: Player, reviveCountdown = 0): void {
+  const [bossAppearTime, closeTime] = [seconds() - 1, seconds() + HOUR];
+  player.push('KFBossInfoNty', { isOpen: true, bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
+  player.push('GuildBossInfoNty', { isOpen: true, bossLv: 1, closeTime, reviveCountdown });
+}
+function tellFight(player: Player): void {
+  const { hp, hurt } = bosses(player);
+  const own = { name: player.role.roleName, guildName: '青云宗', id: player.role.roleId, hurt };
+  const ranks = [own, ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1, roleId: one.id, guildId: one.id }));
+  player.push('KFBossHpNty', { hp, maxHp: MAX_HP, shieldHp: hp / 5, maxShieldHp: MAX_HP / 5 });
+  player.push('GuildBossHpNty', { hp, maxHp: MAX_HP });
+  player.push('KFBossPersonalRankNty', { ranks });
+  player.push('KFBossGuildRankNty', { ranks });
+  player.push('GuildBossPersonalRankNty', { ranks });
+  player.push('GuildBossGuildRankNty', { ranks });
+}
+export const entered = (player: Player): void => {
+  tellBosses(player);
+  tellFight(player);
+};
+
+/** The boss has lost some blood, and the role its strength. */
+export function afterFight(player: Player, fightType: number): void {
+  if (fightType !== FightType_KuafuBoss && fightType !== FightType_GuildBoss) return;
+  const fight = bosses(player);
+  fight.hurt += BLOW;
+  fight.hp = fight.hp > BLOW ? fight.hp - BLOW : MAX_HP;
+  tellFight(player);
+  tellBosses(player, REST);
+  player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Dead });
+  fight.rests = setTimeout(() => wake(player), REST * 1000);
+  fight.rests.unref();
+}
+function wake(player: Player): void {
+  clearTimeout(bosses(player).rests);
+  if (player.state.players.has(player)) player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Normal });
+}
+
+const revive =
+  (price: number) =>
+  (_request: unknown, player: Player): void => {
+    changeAmount(player, AttrType_Gold, -price);
+    wake(player);
+  };
+export const handlers: Handlers = {
+  KFBossReviveReq: revive(globals.kuafu_boss_revive_cost),
+  GuildBossReviveReq: revive(globals.guild_boss_revive_cost),
+};
