@@ -1,12 +1,13 @@
 import { bossWords, speedBadge } from './battleHud';
 import { arena } from './battleMarks';
-import { box, disc, type Drawing, draw, fade, fill, glow, write } from './draw';
+import { box, disc, type Drawing, draw, fade, fill, write } from './draw';
 import { equipIcon } from './equipIcons';
 import { hudPicture } from './hudIcons';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
 import { loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
+import { particlePicture } from './particles';
 import { scenery } from './scenery';
 import { townScene } from './townScene';
 
@@ -47,17 +48,12 @@ const petal = (): Drawing => (pen, width) => {
 
 type Family = [path: RegExp, width: number, height: number, draw: (name: string) => Drawing];
 
-/** A point of light that particles colour. */
-const spark = (): Drawing => (pen, width) => {
-  const middle = width / 2;
-  fill(disc(pen, middle, middle, middle), glow(pen, middle, middle, middle, '#ffffff', 'rgba(255, 255, 255, 0.55)', 'rgba(255, 255, 255, 0)'));
-};
-
 /** The pictures that panels name by path, by folder; the first that fits. `name` is the file's name without its ending. */
 const families: Family[] = [
   [/^battle\//, 598, 363, () => arena],
   [/^particle\/petal/, 32, 32, petal],
-  [/^particle\//, 64, 64, spark],
+  [/^particle\/(rays|lotus|rune|flame)/, 128, 128, particlePicture],
+  [/^particle\//, 64, 64, particlePicture],
   [/^image\/item\/equip_/, 76, 76, equipIcon],
   [/^image\/(item|money|box|fish|diaoyu|huakun|yuhun|shenyinbase)\//, 76, 76, item],
   [/^image\/(head|mainuihead)\//, 84, 84, head],
