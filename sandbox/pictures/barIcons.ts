@@ -126,6 +126,7 @@ export const barIcons: Record<string, KitPart> = {
   bar_frame: portraitFrame,
   bar_level: levelBadge,
   bar_role: large('jade', bust('player_2')),
+  bar_profession: large('plum', bust('player_6')),
   bar_equip: large('blue', armour),
   bar_partner: large('plum', couple),
   bar_pet: large('amber', paw),

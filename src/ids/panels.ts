@@ -37,6 +37,7 @@ export const Panel_MailDetailUI = 42;
 export const Panel_PrivateChatUI = 43;
 export const Panel_PartnerChoiceUI = 44;
 export const Panel_BigChatUI = 45;
+export const Panel_RoleChoiceUI = 46;
 export const Panel_RoleUI = 47;
 export const Panel_RoleTipUI = 48;
 export const Panel_SkinFashionTitleUI = 49;

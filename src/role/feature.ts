@@ -1,7 +1,16 @@
 import type { Feature } from '../app/Feature';
-import { Panel_RoleDetailUI, Panel_RoleRenameUI, Panel_RoleTipUI, Panel_RoleUI, Panel_SkillSetting, Panel_SkinFashionTitleUI } from '../ids/panels';
+import {
+  Panel_RoleChoiceUI,
+  Panel_RoleDetailUI,
+  Panel_RoleRenameUI,
+  Panel_RoleTipUI,
+  Panel_RoleUI,
+  Panel_SkillSetting,
+  Panel_SkinFashionTitleUI,
+} from '../ids/panels';
 import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { FcCell } from './FcCell';
+import { RoleChoiceUI } from './RoleChoiceUI';
 import { RoleDetailUI } from './RoleDetailUI';
 import { RoleRenameUI } from './RoleRenameUI';
 import { SkillOwner_Role } from '../battle/skillOwners';
@@ -20,6 +29,7 @@ import { SkinMsgHdlr } from './skin/SkinMsgHdlr';
 
 export const role = {
   panels: {
+    [Panel_RoleChoiceUI]: RoleChoiceUI,
     [Panel_RoleDetailUI]: RoleDetailUI,
     [Panel_RoleRenameUI]: RoleRenameUI,
     [Panel_RoleTipUI]: RoleTipUI,

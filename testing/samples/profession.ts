@@ -8,7 +8,7 @@ import { fillBag } from './common';
 /** A role after its change of profession, with some of everything that came with it. */
 export function playTransferred(): void {
   fillBag();
-  server.push('RoleInfoNty', { id: 7, name: '云中君', career: 101, lv: 30, vip: 3, fighting: 286_000, attrs: [] });
+  server.push('RoleInfoNty', { id: 7, name: '云中君', career: 101, lv: 32, vip: 3, fighting: 286_000, attrs: [] });
   const pieces = [5101, 5202, 5203, 5104, 5105, 5301].map((itemId, i) => ({ id: 100 + i, itemId, quality: 8, count: 1, equipSrc: EquipSrc_Awake }));
   server.push('EquipmentBagNty', { equipments: pieces as Messages['ItemRecord'][] });
   server.push('AwakeGoldEquipNty', { infos: pieces.slice(0, 5).map(({ id }, i) => ({ ck: i + 1, cv: id })) });

@@ -3,6 +3,7 @@ import { BaseParam } from '../../boot/BaseParam';
 import { SceneMgr } from '../../boot/SceneMgr';
 import { Scene_Main } from '../../ids/scenes';
 import { Stage } from '../../platform/Stage';
+import { RoleMgr } from '../../role/RoleMgr';
 import { GameApp } from '../GameApp';
 import { DotMgr } from './DotMgr';
 import { regDotParts } from './DotTree';
@@ -34,6 +35,7 @@ test.each([
   ['Dot_wonderfulActivityUI_subLoginRewardUI_draw', [542, 29, 73, 5]],
   ['Dot_LPN_BuyReward_canGetAward', [1412]],
 ])('%s lights the way to its button', (name, way) => {
+  RoleMgr.ins().setLv(60);
   regDotParts(standIns(new Set([name])));
   DotMgr.ins().initDotTree();
   const lit = Array.from({ length: 1500 }, (_, type) => type).filter((type) => DotMgr.ins().isDotActive(type));

@@ -29,7 +29,7 @@ import { ExpProgress } from './bar/ExpProgress';
 import { fitBar } from './bar/fitBar';
 import { LoginPopups } from './bar/LoginPopups';
 import { markers } from './bar/markers';
-import { onPartnerBtnTab, onTownBtnTab, openOrLeave, toField } from './bar/navigation';
+import { onPartnerBtnTab, onRoleBtnTab, onTownBtnTab, openOrLeave, toField } from './bar/navigation';
 import { canShowRoleGrp } from './bar/roleScenes';
 
 /** Panels that lie over the bar and belong to it; their numbers are no panel ids. */
@@ -102,7 +102,7 @@ export class MainUI extends BarParts {
   }
   private initBottomSysGrp(): void {
     const buttons: [SceneNode, () => void][] = [
-      [this.roleBtnGrp, () => openOrLeave(Panel.Panel_RoleUI)],
+      [this.roleBtnGrp, onRoleBtnTab],
       [this.equipBtn, () => openOrLeave(Panel.Panel_EquipUI)],
       [this.partnerBtnGrp, onPartnerBtnTab],
       [this.petBtnGrp, () => openOrLeave(Panel.Panel_PetUI, Func_Pet)],

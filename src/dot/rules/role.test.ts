@@ -96,6 +96,7 @@ test('a skin calls when it can be activated, a fashion also when it can rise', (
 });
 
 test('after a change of profession awakened equipment calls, and no other kind', () => {
+  role(40);
   const better = vi.spyOn(AwakeGoldEquipMgr.ins(), 'canEquipable').mockReturnValue(true);
   const gain = (equipSrc: number): void => server.push('EquipmentCreateNty', { equipments: [{ ...piece(5, 1), equipSrc }] as never });
   expect(lit(1142)).toBe(false);

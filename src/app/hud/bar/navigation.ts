@@ -1,7 +1,7 @@
 import { SN } from '../../../boot/SN';
-import { Func_PartnerBtn, Func_Tiannv, Func_TownBtn } from '../../../ids/functions';
+import { Func_ChangeProfession, Func_PartnerBtn, Func_Tiannv, Func_TownBtn } from '../../../ids/functions';
 import { LocalMsg_MainUI_Switch } from '../../../ids/localMessages';
-import { Panel_PartnerChoiceUI, Panel_PartnerUI, Panel_TiannvFamily } from '../../../ids/panels';
+import { Panel_PartnerChoiceUI, Panel_PartnerUI, Panel_RoleChoiceUI, Panel_RoleUI, Panel_TiannvFamily } from '../../../ids/panels';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
 import { UILayerMgr } from '../../UILayerMgr';
@@ -34,6 +34,12 @@ export function onTownBtnTab(view: number): void {
   const closed = closePanels();
   if (view === Main_Field) show(Main_Town);
   else if (!closed) show(Main_Field);
+}
+
+/** A role with a second profession ahead chooses between it and the role itself. */
+export function onRoleBtnTab(): void {
+  const chooses = FuncMgr.ins().isFuncOpen(Func_ChangeProfession) && !UILayerMgr.ins().hasUILayer(Panel_RoleUI);
+  openOrLeave(chooses ? Panel_RoleChoiceUI : Panel_RoleUI);
 }
 
 /** Who has a heavenly maid chooses between her and the partners. */

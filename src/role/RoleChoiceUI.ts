@@ -1,0 +1,22 @@
+import { PanelUILayer } from '../app/PanelUILayer';
+import { UILayerMgr } from '../app/UILayerMgr';
+import { Panel_ChangeProfessionUI, Panel_RoleUI } from '../ids/panels';
+import { Ev_Tap } from '../platform/events';
+import type { Button } from '../platform/ui/controls';
+
+/** Where the role's button of the bottom bar leads when there are several ways. pending: flying and fengmo */
+export class RoleChoiceUI extends PanelUILayer {
+  readonly pskinName = 'roleChoiceUISkin';
+  declare roleBtn: Button;
+  declare professionBtn: Button;
+
+  protected override initCommon(): void {
+    this.on(Ev_Tap, () => this.close());
+    this.bindTap(this.roleBtn, () => UILayerMgr.ins().loadUILayer(Panel_RoleUI));
+    this.bindTap(this.professionBtn, () => UILayerMgr.ins().loadUILayer(Panel_ChangeProfessionUI));
+  }
+  protected override regDots(): void {
+    this.regDot(1, this.roleBtn);
+    this.regDot(1140, this.professionBtn);
+  }
+}
