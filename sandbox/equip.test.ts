@@ -62,3 +62,17 @@ test('stars and breaks of gold pieces give what both sides count', () => {
   expect([mgr.getEquipShengpinLvByType(1), mgr.getEquipShengpinStarByType(1)]).toEqual([1, 1]);
   expect([given() > before, RoleMgr.ins().getAttrVal(AttrType_Atk) - atk]).toEqual([true, given() - before]);
 });
+
+test('smelted pieces turn into coin, worn ones stay', () => {
+  const player = play();
+  const coin = RoleMgr.ins().getCoin();
+  const ids = [
+    1,
+    ...EquipMgr.ins()
+      .getRonglianList(2)
+      .map(({ id }) => id),
+  ]; // the first is worn
+  const count = EquipMgr.ins().getEquipmentCount();
+  equip.handlers.EquipAutoRonglianReq!({ ids }, player);
+  expect([EquipMgr.ins().getEquipmentCount(), EquipMgr.ins().isEquipedById(1), RoleMgr.ins().getCoin() - coin]).toEqual([count - 2, true, 400]);
+});
