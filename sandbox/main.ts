@@ -23,7 +23,7 @@ interface Options {
 }
 
 /** The other side of the client: page, data, platform and game servers on this machine. */
-export async function startSandbox({ port = 0, dist = 'dist' }: Options = {}): Promise<Sandbox> {
+export async function startSandbox({ port = 0, dist = process.env.CLIENT_DIST ?? 'dist' }: Options = {}): Promise<Sandbox> {
   const state = new State();
   const protocol = new Protocol();
   const servers: Server[] = [];

@@ -67,6 +67,12 @@ export class Game {
     const { x, y } = await this.find(part);
     await this.page.mouse.click(x, y);
   }
+  /** Saves what the player sees, in a window of another size if one is given. */
+  async picture(path: string, size?: [width: number, height: number]): Promise<void> {
+    if (size) await this.page.setViewportSize({ width: size[0], height: size[1] });
+    await this.page.waitForTimeout(500); // what is still loading or fading in
+    await this.page.screenshot({ path });
+  }
   async close(): Promise<void> {
     await this.page.context().browser()?.close();
     await this.sandbox.close();
