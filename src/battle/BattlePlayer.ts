@@ -17,6 +17,7 @@ import type { BattleLayer } from './stage/BattleLayer';
 import { BattleStatistics } from './stage/BattleStatistics';
 import { ASKS_AWARD, BOSS_FIGHTS, QUIET, STAGE_FIGHTS } from './stage/fightKinds';
 import { BattleState, PlayState } from './stage/PlayState';
+import { preloadRoundRes } from './stage/preload';
 import { showResult, tellGains } from './stage/results';
 import * as V from './stage/values';
 
@@ -217,7 +218,7 @@ export class BattlePlayer {
     now.main.load(round.battle_action_list);
     this.tellRound(round);
     layer!.onNewRound(now._round_idx, round);
-    actions!.preloadRoundRes(round);
+    preloadRoundRes(layer!, round);
     const starts = isFirst ? layer!.battle_start_skill_act_list : [];
     return actions!.playRoundStartSkillAct([...starts, ...round.round_start_skill_act_list]);
   }

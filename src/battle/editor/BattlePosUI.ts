@@ -1,7 +1,10 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { LocalMsg_BEditor_ShowGrid } from '../../ids/localMessages';
 import type { Button, TextInput } from '../../platform/ui/controls';
 import { BattleUtil } from '../BattleUtil';
 import type { Point } from '../standGrid';
+import { BEditorUI } from './BEditorUI';
 
 const pairs = {
   vecUEdit: '_stand_pos_vec_u',
@@ -40,6 +43,7 @@ export class BattlePosUI extends PanelUILayer {
     });
     grid._stand_pos_vec_v_factor_grp_a = Number.parseFloat(this.factorEdit.text) || 0;
     BattleUtil.clearPos();
+    SN.DLM(LocalMsg_BEditor_ShowGrid, { visible: BEditorUI.showgrid });
     this.close();
   }
 }

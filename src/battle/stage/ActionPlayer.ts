@@ -10,8 +10,7 @@ import { playback } from '../object/playback';
 import * as O from '../object/values';
 import { MotionType, SkillActCfg } from '../SkillActCfg';
 import { motionOf } from '../skillSources';
-import { attempt } from './attempt';
-import { attackForms, AttackPlan, isSecondAct, Summon } from './AttackPlan';
+import { attackForms, AttackPlan, Summon } from './AttackPlan';
 import type { BattleLayer } from './BattleLayer';
 import { copiesOf, copyGoesHome, homeTime, queue, rest } from './queues';
 import type { Track } from './Track';
@@ -157,20 +156,6 @@ export class ActionPlayer {
       const obj = this.stage.getBattleObject(def_id);
       if (obj) attrChange(obj, def_attr_change);
     }
-  }
-
-  /** What a round will show begins to load. */
-  preloadRoundRes({ battle_action_list }: Rec.BattleRecorder_Round): void {
-    for (const action of battle_action_list)
-      if (action.type === Rec.ActionKind.Attack) attempt('BattlePlayer.preloadRoundRes', () => this.preloadActionRes_ATTACK(action));
-  }
-  private preloadActionRes_ATTACK(action: Rec.BattleRecorder_Action_ATTACK): void {
-    const attacker = this.stage.getBattleObject(action.att_id);
-    const form = attackForms[SkillActCfg.ins().getType(motionOf(action))!];
-    if (!attacker || attacker.isDead || !form) return;
-    attacker.preloadAttackAct(isSecondAct(attacker, form));
-    if (form.closes) attacker.preloadRunAct();
-    for (const { def_id } of action.def_list) this.stage.getBattleObject(def_id)?.preloadBeAtkedAct();
   }
 }
 

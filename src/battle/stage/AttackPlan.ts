@@ -122,6 +122,7 @@ export class AttackPlan {
       isDefRevive(action.def_list) && State.createState_IDLE(REVIVE_TICK),
       home > 0 && State.createState_RUSHBACK(home),
       State.createState_ENDATTACK(hasHpBombBuff(action.buff_list) ? V.BOMB_END_TIME : V.END_TIME),
+      !!form.fades && !onlyToAttack.includes(attacker.getType()) && State.createState_FADEIN(V.FADE_TIME),
       (action.last_act || !!form.fades) && rest(),
     );
   }
@@ -181,6 +182,8 @@ export class AttackPlan {
   }
 }
 
+/** These are not seen between their attacks. */
+const onlyToAttack: readonly RecordKind[] = [RecordKind.Faxiang, RecordKind.Heti];
 const isDefRevive = (defs: readonly Rec.BattleRecorder_DefData[]): boolean => defs.some((def) => def.dead_revive || def.dead_actskill);
 const hasHpBombBuff = (buffs: readonly Rec.BattleRecorder_BuffData[]): boolean =>
   buffs.some(({ buffid }) => playedOnce.includes(BuffCfg.ins().getType(buffid)));

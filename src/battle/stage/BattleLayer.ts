@@ -1,5 +1,4 @@
 import { UILayerParam } from '../../boot/UILayerParam';
-import { IntfcProxy } from '../../engine/IntfcProxy';
 import { sameId } from '../../engine/ids';
 import { Tween } from '../../platform/Tween';
 import { Image } from '../../platform/ui/controls';
@@ -177,7 +176,6 @@ export class BattleLayer extends EffectStage {
 
   /** A round of the record begins; the first has index 0. */
   onNewRound(index: number, round: Rec.BattleRecorder_Round): void {
-    IntfcProxy.getPSFtry().recycle(); // a large fight uses more effects than its pool likes
     const stageId = this.getGuanqiaId();
     for (const obj of this._battleObjs.values()) {
       if (obj.getType() !== RecordKind.Monster || obj.group !== 2) continue;
