@@ -3,6 +3,7 @@ import { barIcons } from './barIcons';
 import { battleMarks } from './battleMarks';
 import { draw, fade, write } from './draw';
 import { faces } from './faces';
+import { halls } from './halls';
 import { hudIcons } from './hudIcons';
 import { itemFrames } from './itemFrames';
 import { kit, type KitPart } from './kit';
@@ -55,6 +56,7 @@ const makers: Record<string, () => Record<string, KitPart>> = {
   items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...battleMarks }),
   hud: () => ({ ...hudIcons, ...barIcons }),
   faces: () => faces,
+  town: () => halls,
   ...Object.fromEntries(
     Object.entries(fonts).map(([name, colours]) => [name, () => Object.fromEntries(digits.map((text) => [text, sign(text, colours)]))]),
   ),

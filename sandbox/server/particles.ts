@@ -1,3 +1,4 @@
+import { battleParticles } from './battleParticles';
 import { mapParticles } from './mapParticles';
 
 /** Effects and looks that are particles under the same names as clips: sparks that rise in one of a few colours. */
@@ -40,6 +41,6 @@ function sparks([red, green, blue]: number[]): object {
 
 export function particleGroup(): Record<string, unknown> {
   const texts = colours.map((colour) => JSON.stringify(sparks(colour)));
-  const all = { ...Object.fromEntries(names.map((name, i) => [name, texts[i % texts.length]])), ...mapParticles };
+  const all = { ...Object.fromEntries(names.map((name, i) => [name, texts[i % texts.length]])), ...mapParticles, ...battleParticles };
   return { manifest: Object.keys(all), texture: {}, ...all };
 }
