@@ -122,6 +122,7 @@ test('a world that is left takes everything along', () => {
   expect(idle).toHaveBeenCalledOnce();
   expect(scene.children.map((child) => child.zorder)).toEqual([101, 103]);
   UICacheMgr.ins().clear(); // the field HUD was kept
+  Clock.ins().step(2000); // the greeting of a log-in goes on
   expect(running()).toBe(before);
 });
 

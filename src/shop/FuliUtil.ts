@@ -1,5 +1,7 @@
 /** The tabs of the welfare panel. pending: all but their badges */
 export class FuliUtil {
+  /** The offers that the role's level has opened. */
+  static reqWelfareLvLimiPurList(): void {}
   /** The badge of a tab, 0 for one without. */
   static subLayerId2DotType(tabId: number): number {
     return tabDots[tabId] ?? 0;

@@ -16,6 +16,9 @@ export class MarketingActivityMgr {
   isDrawWeiduanGift(): boolean {
     return true;
   }
+  hasDrawAllInviteReward(): boolean {
+    return true;
+  }
   isDrawFirstShareGift(): boolean {
     return true;
   }

@@ -17,6 +17,8 @@ export class ShopUtil {
     else if (BagCfg.ins().getItemSrc(itemId).length) UILayerMgr.ins().loadUILayer(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
     else SN.AMTK(stringKey);
   }
+  /** What the shops of the events sell, for their badges. */
+  static reqAllPlayShopData(): void {}
   /** The badge of a shop's tab, -1 for a shop without one. */
   static shopId2DotType(shopId: number): number {
     return shopDots[shopId] ?? -1;

@@ -1,4 +1,9 @@
-/** The world with its HUD: `?view=38` is the town, `&panel=23` opens a panel over it, `&lv=30` is the role's level. The console has `scene`. */
+/**
+ * The world with its HUD: `?view=38` is the town, `&panel=23` opens a panel over it, `&lv=30` is the role's level.
+ * `&activities=1008,1175` run. The console has `scene`.
+ */
+import { KaifuActivityMgr } from '../../src/activity/kaifu/KaifuActivityMgr';
+import { NetTimer } from '../../src/app/NetTimer';
 import { UILayerMgr } from '../../src/app/UILayerMgr';
 import { SceneMgr } from '../../src/boot/SceneMgr';
 import { setLogicalScreen } from '../../src/boot/screen';
@@ -21,6 +26,12 @@ setLogicalScreen(innerWidth, innerHeight);
 const money = { [Attr.AttrType_Exp]: 50_000, [Attr.AttrType_Coin]: 88_000, [Attr.AttrType_Gold]: 1_200, [Attr.AttrType_GoldBind]: 600 };
 const attrs = Object.entries(money).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 server.push('RoleInfoNty', { id: 1, name: '云中君', career: 2, lv: number('lv', 30), vip: 3, mapId: 1, fighting: 123_456, attrs });
+const activities = (query.get('activities') ?? '').split(',').map(Number);
+Object.assign(KaifuActivityMgr.ins(), {
+  isActivityOpen: (id: number) => activities.includes(id),
+  getActivityEndTime: (id: number) => Date.now() / 1000 + id * 99,
+});
+NetTimer.ins().setServerTime(Date.now() / 1000);
 const scenes = SceneMgr.ins();
 scenes.initRoot(Stage.ins().addChild(new SceneNode()));
 scenes._switchScene(Scene_Main, null);

@@ -34,6 +34,13 @@ export class KaifuActivityMgr {
   clear(): void {
     this.openServerDays = 1;
   }
+  /** The growth fund is bought, and the investment plan. */
+  getIsInvested(): boolean {
+    return false;
+  }
+  getIsInvestPlan(): boolean {
+    return false;
+  }
   /** The personal advancement activity that runs now, 0 for none: one growth line each day. */
   getPersonUpId(): number {
     return 0;

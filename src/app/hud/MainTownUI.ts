@@ -1,6 +1,149 @@
-import { PanelUILayer } from '../PanelUILayer';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { CommonMgr } from '../../common/CommonMgr';
+import * as Local from '../../ids/localMessages';
+import * as Net from '../../ids/netMessages';
+import type { SceneNode } from '../../platform/SceneNode';
+import { keepStatics } from '../../platform/single';
+import { FuliUtil } from '../../shop/FuliUtil';
+import { ShopUtil } from '../../shop/ShopUtil';
+import { RankMgr } from '../../social/RankMgr';
+import { UILayerMgr } from '../UILayerMgr';
+import { BossTip } from './BossTip';
+import { layoutVisible } from './layoutVisible';
+import { buildings, refreshCarnivalMarks } from './town/buildings';
+import { fitTown } from './town/fitTown';
+import { refreshBzMcGrp } from './town/OverlordStatue';
+import { TownActivities } from './town/TownActivities';
+import { bottomButtons, isShown, isTianxianActive, leftButtons, type TownButton } from './town/townButtons';
+import { TownParts } from './town/TownParts';
 
-/** The town menu with all its hubs. pending */
-export class MainTownUI extends PanelUILayer {
+const DOT_MAP = 81;
+/** Where bosses are reported: beside the halls in which they are fought. */
+const BOSS_TIPS = [
+  [145, 518],
+  [345, 300],
+] as const;
+/** After these other things run, or less is left to take. */
+const offersChange = [
+  Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+  Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
+  Net.NetMsg_PLAYER_onVipChange,
+  Net.NetMsg_PLAYER_onPlayerUpgrade,
+  Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+  Net.NetMsg_ACTIVITY_ActivityGet,
+  Net.NetMsg_ACTIVITY_onEverydayRechargeNty,
+  Net.NetMsg_TIME_ZeroPointNty,
+  Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
+  Net.NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty,
+  Net.NetMsg_WONDERFULACTIVITY_onWonderfulTreasureNty,
+  Net.NetMsg_KAIFU_KaifuFirstRechargeRwd,
+  Net.NetMsg_ACTIVITY_onDailyBigGiftRwd,
+  Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd,
+  Net.NetMsg_CREATEACTIVITY_onCreateActivityInfoNty,
+  Net.NetMsg_CREATEACTIVITY_onCreateTimeNty,
+  Net.NetMsg_CREATEACTIVITY_DailyPurchaseRwd,
+  Net.NetMsg_RECHARGE_RechargeRmbNty,
+  Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy,
+  Net.NetMsg_CREATEACTIVITY_CreateLoginGiftGet,
+  Net.NetMsg_DUNGEON_onHappyDungeonNty,
+  Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
+  Net.NetMsg_PLAYER_onRoleFuncOpenSetNty,
+  Net.NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty,
+];
+
+/** The second view of the bottom bar: a town whose buildings are the halls of the game, and all that runs for a time. */
+export class MainTownUI extends TownParts {
+  /** Whether the upper rows may show at all. */
+  static TOPSYSGRP_VISIBLE = true;
   readonly pskinName = 'mainTownUISkin';
+  readonly activities = new TownActivities(this);
+  private readonly bossTip = new BossTip(this, BOSS_TIPS);
+
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    ShopUtil.reqAllPlayShopData();
+    FuliUtil.reqWelfareLvLimiPurList();
+    RankMgr.ins().reqRoleFcRankInfo();
+    this.refreshAll();
+    refreshCarnivalMarks(this);
+    this.refreshBzMcGrp();
+    CommonMgr.ins().requestActivePlatforms();
+  }
+  protected override initCommon(): void {
+    this.adaptScreen();
+    const open = (panel: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(panel, data);
+    for (const { img, panel, data } of buildings) this.bindTap(this[img], open(panel, data));
+    for (const { btn, panel, data } of [...leftButtons, ...bottomButtons]) this.bindTap(this.partOf(btn), open(panel, data));
+    this.activities.refreshTopSysBtnInfos();
+    this.bossTip.initBossTipGrp();
+  }
+  /** It is placed by the scene and fits its parts itself. */
+  override adaptScreen(): void {
+    fitTown(this);
+  }
+  private partOf(name: TownButton['btn']): SceneNode {
+    return this[name] as SceneNode;
+  }
+
+  refreshAll(): void {
+    this.refreshOffers();
+    this.refreshGrpVisible();
+  }
+  private refreshOffers(): void {
+    this.activities.refreshTopSysGrp();
+    this.refreshLeftSysGrp();
+    this.refreshBottomSysGrp();
+  }
+  refreshLeftSysGrp(): void {
+    const { height } = this.friendBtn;
+    const entries = leftButtons.map((button) => ({ btn: this.partOf(button.btn), shows: () => isShown(button) }));
+    layoutVisible(entries, (btn, nth) => (btn.y = 4 + nth * height));
+    this.repositionDots();
+    this.refreshDot(DOT_MAP);
+  }
+  refreshBottomSysGrp(): void {
+    for (const button of bottomButtons) this.partOf(button.btn).visible = isShown(button);
+    this.tianxianActImg.visible = isTianxianActive();
+  }
+  refreshBzMcGrp(): void {
+    refreshBzMcGrp(this.bzMcGrp, this.displayGrp);
+  }
+  refreshGrpVisible(): void {
+    const covered = UILayerMgr.ins().hasAnyFullScreenUI();
+    this.bottomSysGrp.visible = this.leftSysGrp.visible = !covered;
+    this.topSysGrp.visible = !covered && MainTownUI.TOPSYSGRP_VISIBLE && !PlatformUtil.isShenhe();
+    this.bossTipGrp.visible = !covered && this.bossTip.bossTipTick >= 0;
+    this.blackBgImg.visible = this.townBgGrp.visible = covered;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.bossTip.update(dt);
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    if (this.visible) this.activities.refreshTimeTick();
+  }
+  override update_1min(dt: number): void {
+    super.update_1min(dt);
+    this.refreshOffers();
+  }
+
+  protected override regLocalMsgHdlrs(): void {
+    for (const id of [Local.LocalMsg_OpenScreenUI, Local.LocalMsg_CloseScreenUI, Local.LocalMsg_MainUI_RefreshBossTipVisible] as const)
+      this.addLocalMsgListener(id, () => this.refreshGrpVisible());
+    for (const id of [Local.LocalMsg_HEFUGITF_REFRESH_MAINTOWNUI_ICON, Local.LocalMsg_ACTIVITY_TimeEnd, Local.LocalMsg_PayModChange] as const)
+      this.addLocalMsgListener(id, () => this.activities.refreshTopSysGrp());
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of offersChange) this.addNetMsgHdlr(id, () => this.refreshOffers());
+    this.addNetMsgHdlr(Net.NetMsg_KFBZ_onCrossOverlordWinnerInfoNty, () => this.refreshBzMcGrp());
+    this.bossTip.listen();
+  }
+  protected override regDots(): void {
+    super.regDots();
+    for (const { img, dot } of buildings) if (dot) this.regDot(dot, this[img]);
+    for (const { btn, dot } of [...leftButtons, ...bottomButtons]) if (dot) this.regDot(dot, this.partOf(btn));
+  }
 }
+keepStatics(MainTownUI);

@@ -25,3 +25,10 @@ export const inRow =
   (btn, nth) => {
     btn.x = start + step * nth;
   };
+/** In rows of so many. */
+export const inGrid =
+  (columns: number, stepX: number, stepY: number): Place =>
+  (btn, nth) => {
+    btn.x = stepX * (nth % columns);
+    btn.y = stepY * Math.floor(nth / columns);
+  };

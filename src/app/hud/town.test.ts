@@ -1,0 +1,131 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel } from '../../../testing/client';
+import { ActivityMgr } from '../../activity/base/ActivityMgr';
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { SN } from '../../boot/SN';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import * as Act from '../../ids/activities';
+import * as Func from '../../ids/functions';
+import { LocalMsg_ACTIVITY_TimeEnd } from '../../ids/localMessages';
+import { NetMsg_JINDIBOSS_onJindiBossReviveNty, NetMsg_WORLDBOSS_onBossReviveNty } from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
+import { Ev_Tap } from '../../platform/events';
+import type { SceneNode } from '../../platform/SceneNode';
+import { KfbzMgr } from '../../pvp/crossserver/kfbz/KfbzMgr';
+import { DotMgr } from '../dot/DotMgr';
+import { FuncMgr } from '../FuncMgr';
+import { NetTimer } from '../NetTimer';
+import { TmpSettingMgr } from '../sys/TmpSettingMgr';
+import { UILayerMgr } from '../UILayerMgr';
+import { MainTownUI } from './MainTownUI';
+import type { TownIcon } from './town/TownIcon';
+
+const NOW = 1e9;
+const HOUR = 3600;
+let town: MainTownUI;
+const open = (): void => void (town = enterTestScene().addChild(new MainTownUI()));
+const icon = (part: string): TownIcon | undefined => (town as unknown as Record<string, TownIcon>)[part];
+const running = new Set<number>();
+beforeEach(() => {
+  running.clear();
+  NetTimer.ins().setServerTime(NOW);
+  for (const mgr of [KaifuActivityMgr.ins(), ActivityMgr.ins()]) {
+    vi.spyOn(mgr, 'isActivityOpen').mockImplementation((id) => running.has(id));
+    vi.spyOn(mgr, 'getActivityEndTime').mockReturnValue(NOW + 2 * HOUR + 1);
+  }
+});
+
+test('what runs for a time has its icon and its time, as long as it runs', () => {
+  running.add(Act.Activity_KaifuTianshuGift).add(Act.Activity_KaifuGrowthFund);
+  open();
+  expect([icon('tianshuGiftGrp')?.timeLabel?.text, icon('growthFundGrp')?.visible, icon('jigsawGrp')]).toEqual(['02:00', true, undefined]);
+  running.delete(Act.Activity_KaifuTianshuGift);
+  vi.spyOn(KaifuActivityMgr.ins(), 'getIsInvested').mockReturnValue(true);
+  vi.spyOn(KaifuActivityMgr.ins(), 'getIsInvestPlan').mockReturnValue(true);
+  SN.DLM(LocalMsg_ACTIVITY_TimeEnd);
+  expect([icon('tianshuGiftGrp')?.visible, icon('growthFundGrp')?.visible]).toEqual([false, false]);
+});
+
+test.each([
+  ['luckyDialGrp', [], Panel.Panel_GodTreasureUI, { tabType: 226 }, 2007],
+  ['luckyDialGrp', [Act.Activity_TreasureGodEquipDial], Panel.Panel_GodTreasureUI, { tabType: 228 }, 2007],
+  ['goldEggGrp', [1085], Panel.Panel_BreakGoldEggUI, undefined, 1085],
+  ['goldEggGrp', [Act.Activity_BgBreakGoldEgg], Panel.Panel_WonderfulActivityUI, { tabType: 242 }, 1085],
+  ['mysteryShopGrp', [], Panel.Panel_ResidentMysteryShopUI, { tabType: 388 }, 2008],
+  ['shengqiTreasureGrp', [Act.Activity_Kaifu1183], Panel.Panel_ShengqiTreasureUI, undefined, Act.Activity_Kaifu1183],
+])('a tap on %s while %j runs opens %i', (part, ids, panel, data, setting) => {
+  for (const id of ids) running.add(id);
+  open();
+  const load = vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {});
+  icon(part)!.emit(Ev_Tap);
+  expect(load.mock.lastCall?.slice(0, 1 + Number(!!data))).toEqual(data ? [panel, data] : [panel]);
+  expect(TmpSettingMgr.ins().getActivitySetting(setting)).toBe(true);
+});
+
+test('a visit puts out the badge that asked for it', () => {
+  running.add(1085);
+  open();
+  const close = vi.spyOn(DotMgr.ins(), 'closeDotForever');
+  vi.spyOn(DotMgr.ins(), 'isDotActive').mockReturnValue(true);
+  icon('goldEggGrp')!.emit(Ev_Tap);
+  expect(close).toHaveBeenCalledWith(775);
+});
+
+test('buttons whose function is closed leave no gap', () => {
+  const closed = new Set([Func.Func_Mail, Func.Func_Marry]);
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => !closed.has(func));
+  vi.spyOn(PlatformUtil, 'isShenhe').mockReturnValue(true);
+  open();
+  const places = [town.friendBtn, town.mapBtn, town.settingBtn].map(({ y }) => y);
+  const { height } = town.friendBtn;
+  expect(places).toEqual([4, 4 + height, 4 + 2 * height]);
+  const shown = [town.mailBtn, town.achievementBtn, town.marryBtn, town.minggeBtn, town.topSysGrp].map(({ visible }) => visible);
+  expect(shown).toEqual([false, false, false, true, false]);
+});
+
+test('a panel that fills the screen takes the place of the buttons until it closes', () => {
+  open();
+  const shown = (): boolean[] => [town.topSysGrp, town.leftSysGrp, town.bottomSysGrp, town.blackBgImg, town.townBgGrp].map(({ visible }) => visible);
+  const before = shown();
+  openPanel(Panel.Panel_RoleUI);
+  expect([before, shown()]).toEqual([
+    [true, true, true, false, false],
+    [false, false, false, true, true],
+  ]);
+  UILayerMgr.ins().releaseAllUILayers();
+  expect(shown()).toEqual(before);
+});
+
+test('bosses are reported beside their halls, but not to who stands there already', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    universal_boss: { 3: { monster_id: 1, unlock_lv: 40, name: '狼王' } },
+    jindiboss_guanqia: { 4: { monster_id: 1, boss_lv: 50, boss_name: '蛟龙' } },
+  });
+  open();
+  const told = (): unknown => town.bossTipGrp.visible && [town.bossTipGrp.x, town.bossTipGrp.y, town.bossTipLabel.text];
+  const has = vi.spyOn(UILayerMgr.ins(), 'hasUILayer').mockReturnValue(true);
+  SN.DNM(NetMsg_WORLDBOSS_onBossReviveNty, { bossId: 3 });
+  expect(told()).toBe(false);
+  has.mockReturnValue(false);
+  SN.DNM(NetMsg_WORLDBOSS_onBossReviveNty, { bossId: 3 });
+  expect(told()).toEqual([145, 518, '40级狼王']);
+  SN.DNM(NetMsg_JINDIBOSS_onJindiBossReviveNty, { bossId: 4 });
+  expect(told()).toEqual([345, 300, '50级蛟龙']);
+  town.update(10.1);
+  expect(told()).toBe(false);
+});
+
+test('in the middle stands the overlord with his name, and without one a figure without a name', () => {
+  const names = (node: SceneNode): string[] => node.children.map(({ constructor }) => constructor.name);
+  open();
+  expect([town.displayGrp.visible, names(town.bzMcGrp)]).toEqual([false, ['PSParticleSystem', 'McCompGrp']]);
+  vi.spyOn(KfbzMgr.ins(), 'getBzInfo').mockReturnValue({ id: 12_000_001, name: '云中君', career: 2 } as never);
+  town.refreshBzMcGrp();
+  expect(names(town.bzMcGrp)).toEqual(['PSParticleSystem', 'McCompGrp', 'Image', 'Label']);
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(false);
+  town.refreshBzMcGrp();
+  expect([town.displayGrp.visible, town.bzMcGrp.visible]).toEqual([true, false]);
+  Clock.ins().advance(100);
+});

@@ -1,0 +1,62 @@
+import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../ids/activities';
+import * as Func from '../../../ids/functions';
+import * as Panel from '../../../ids/panels';
+import { ExGiftMgr } from '../../../shop/ExGiftMgr';
+import { MarketingActivityMgr } from '../../../shop/MarketingActivityMgr';
+import { townDots } from '../../dot/townDots';
+import { FuncMgr } from '../../FuncMgr';
+import { FuncUtil } from '../../FuncUtil';
+import type { TownParts } from './TownParts';
+
+export interface TownButton {
+  btn: keyof TownParts;
+  /** 0: everybody has it. */
+  funcId: number;
+  panel: number;
+  data?: object;
+  dot?: number;
+  /** Besides its function. */
+  also?: () => boolean;
+}
+const DOT_MAP = 81;
+
+const exGift = (): boolean => ExGiftMgr.ins().checkExGiftOpen() && !ExGiftMgr.ins().isShowed() && FuncUtil.canFuncShowInSdk(Func.Func_ExGift);
+/** From the top down. */
+export const leftButtons: readonly TownButton[] = [
+  { btn: 'friendBtn', funcId: 0, panel: Panel.Panel_FriendUI, dot: townDots.friend },
+  { btn: 'mailBtn', funcId: Func.Func_Mail, panel: Panel.Panel_MailListUI },
+  { btn: 'mapBtn', funcId: 0, panel: Panel.Panel_MapUI, dot: DOT_MAP },
+  {
+    btn: 'achievementBtn',
+    funcId: Func.Func_Achievement,
+    panel: Panel.Panel_AchievementUI,
+    dot: townDots.achievement,
+    also: () => !PlatformUtil.isShenhe(),
+  },
+  {
+    btn: 'inviteGiftBtn',
+    funcId: Func.Func_InviteGift,
+    panel: Panel.Panel_InviteGiftUI,
+    also: () => !MarketingActivityMgr.ins().hasDrawAllInviteReward(),
+  },
+  { btn: 'exGiftBtn', funcId: Func.Func_ExGift, panel: Panel.Panel_FuliExGiftUI, also: exGift },
+  { btn: 'settingBtn', funcId: 0, panel: Panel.Panel_SysSetting },
+  { btn: 'preventCheatBtn', funcId: 0, panel: Panel.Panel_PreventCheatUI },
+];
+/** From the left to the right. */
+export const bottomButtons: readonly TownButton[] = [
+  { btn: 'guildBtn', funcId: Func.Func_Guild, panel: Panel.Panel_GuildUI, dot: townDots.guild },
+  { btn: 'godBtn', funcId: 0, panel: Panel.Panel_GodUI, dot: townDots.god },
+  { btn: 'tianxianBtn', funcId: 0, panel: Panel.Panel_TianxianUI },
+  { btn: 'tujianBtn', funcId: 0, panel: Panel.Panel_TujianCardUI, dot: townDots.tujian },
+  { btn: 'shenyinBtn', funcId: Func.Func_Shenyin, panel: Panel.Panel_ShenyinUI, dot: townDots.shenyin },
+  { btn: 'marryBtn', funcId: Func.Func_Marry, panel: Panel.Panel_MarryUI, dot: townDots.marry },
+  { btn: 'minggeBtn', funcId: Func.Func_Mingge, panel: Panel.Panel_MinggeUI, dot: townDots.mingge },
+  { btn: 'xiuchanGrp', funcId: Func.Func_Xiuchan, panel: Panel.Panel_XiuchanUI, dot: townDots.xiuchan },
+];
+export const isShown = ({ funcId, also }: TownButton): boolean => (!funcId || FuncMgr.ins().isFuncOpen(funcId)) && (also?.() ?? true);
+/** Today what the celestials need is cheaper to advance. */
+export const isTianxianActive = (): boolean =>
+  [Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing].includes(KaifuActivityMgr.ins().getPersonUpId());

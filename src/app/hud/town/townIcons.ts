@@ -1,0 +1,227 @@
+import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
+import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
+import { ActivityMgr } from '../../../activity/base/ActivityMgr';
+import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
+import { LuckyBoxNewMgr } from '../../../activity/misc/lottery/LuckyBoxNewMgr';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import * as Act from '../../../ids/activities';
+import * as Func from '../../../ids/functions';
+import * as Panel from '../../../ids/panels';
+import { DotUtil } from '../../dot/DotUtil';
+import { townDots } from '../../dot/townDots';
+import { FuncMgr } from '../../FuncMgr';
+
+/** An icon of the town's upper rows. */
+export interface TownEntry {
+  /** Its name on the panel, by which the guide finds it. */
+  part: string;
+  /** What runs behind it; of several the first that does. None: it is always there. */
+  activities: readonly number[];
+  /** The panel and its open data; without one a tap follows the activity's own way. */
+  target?: () => Target;
+  /** In place of that of its activity. */
+  func?: number;
+  dot?: number;
+  /** A picture of its own. */
+  icon?: string;
+  hides?: () => boolean;
+  /** Server time in seconds. */
+  end?: () => number;
+  format?: (seconds: number) => string;
+  /** Under which a tap is remembered, in place of the activity. */
+  setting?: number;
+  /** A badge that only calls for a visit. */
+  visitDot?: () => number;
+}
+type Target = readonly [panel: number, data?: object];
+type More = Partial<Omit<TownEntry, 'part' | 'activities'>>;
+
+const one = (part: string, activity: number | readonly number[], panel?: number, more: More = {}): TownEntry => ({
+  part,
+  activities: [activity].flat(),
+  ...(panel && { target: () => [panel] }),
+  ...more,
+});
+/** All activities from one id to another lie behind one button, and none of them has its time there. */
+const hub = (part: string, first: number, last: number, panel: number, func: number, dot: number, icon: string): TownEntry =>
+  one(
+    part,
+    Array.from({ length: last - first + 1 }, (_, i) => first + i),
+    panel,
+    { func, dot, icon, end: () => 0 },
+  );
+const gift = (part: string, activityId: number, panel = Panel.Panel_CommonGiftUI, more: More = {}): TownEntry =>
+  one(part, activityId, panel, { target: () => [panel, { activityId }], ...more });
+/** Gone once everything is bought. */
+const pack = (part: string, activityId: number, panel?: number, more: More = {}): TownEntry =>
+  gift(part, activityId, panel, { hides: () => ActivityListUtil.isActivityGetAllGift(activityId), ...more });
+/** Of the server's first weeks. */
+const GOLD_EGGS = 1085;
+const kaifu = (): KaifuActivityMgr => KaifuActivityMgr.ins();
+
+/** The growth fund has its last day in the table, and nothing more to sell who has bought it and the investment plan. */
+const growthFundOver = (): boolean =>
+  kaifu().getOpenServerDays() > ActivityListCfg.ins().getActivityCloseDay(Act.Activity_KaifuGrowthFund) ||
+  (kaifu().getIsInvested() && kaifu().getIsInvestPlan());
+/** The dial of the god equipment is the player's first choice while it turns. */
+const luckyDial = (): Target => {
+  const godEquip = kaifu().isActivityOpen(Act.Activity_TreasureGodEquipDial) && FuncMgr.ins().isFuncOpen(Func.Func_GodEquipDial);
+  return [Panel.Panel_GodTreasureUI, { tabType: godEquip ? 228 : 226 }];
+};
+const goldEggs = (): Target =>
+  ActivityMgr.ins().isActivityOpen(Act.Activity_BgBreakGoldEgg) ? [Panel.Panel_WonderfulActivityUI, { tabType: 242 }] : [Panel.Panel_BreakGoldEggUI];
+const luckyBoxEnd = (): number => {
+  const box = LuckyBoxNewMgr.ins();
+  return box.isRealOpen() ? kaifu().getActivityEndTime(Act.Activity_KaifuLuckyBoxNew) : box.getNoticeEndTime();
+};
+
+const hubs: readonly TownEntry[] = [
+  one('fuliGrp', [], Panel.Panel_FuliUI, { func: Func.Func_FuliSignin, dot: townDots.fuli, icon: '01fuli' }),
+  one('kaifuActivityGrp', [], Panel.Panel_KaifuActivityUI, {
+    func: Func.Func_KaifuActivity,
+    dot: townDots.kaifu,
+    icon: '01kaifuhuodong',
+    hides: () => !KaifuActivityUtil.checkKaifuActivityOpen(),
+  }),
+  hub('wonderfulActivityGrp', 4001, 4071, Panel.Panel_WonderfulActivityUI, Func.Func_WonderfulActivity, townDots.wonderful, '01jingcaihuodong'),
+  hub('festivalActivityGrp', 5001, 5052, Panel.Panel_FestivalActivityUI, Func.Func_FestivalActivity, townDots.festival, '01jierihuodong'),
+  hub('hefuActivityGrp', 7001, 7026, Panel.Panel_HefuActivityUI, Func.Func_HefuActivity, townDots.hefu, '01hefuhuodong'),
+  hub('huiguiActivityGrp', 10000, 10005, Panel.Panel_HuiguiActivityUI, Func.Func_Huigui, townDots.huigui, '01huiguihuodong'),
+  hub('tjhlActivityGrp', 6018, 6025, Panel.Panel_TjhlActivityUI, Func.Func_Tjhl, townDots.tjhl, '01tianjianghaoli'),
+  hub('happyActivityGrp', 3001, 3016, Panel.Panel_HappyActivityUI, Func.Func_HappyActivity, townDots.happy, '01huanlehuodong'),
+  hub('limitActivityGrp', 11001, 11003, Panel.Panel_LimitActivityUI, Func.Func_LimitActivity, townDots.limitActivity, '01xianshihuodong'),
+];
+const ranks: readonly TownEntry[] = [
+  one('shenqiRankGrp', Act.Activity_KaifuShenqiRank, Panel.Panel_ShenqiRankUI),
+  one('xiantongRankGrp', Act.Activity_KaifuXiantongRank, Panel.Panel_XiantongRankUI, { dot: townDots.xiantongRank }),
+  one('minggeRankGrp', Act.Activity_KaifuMinggeRank, Panel.Panel_MinggeRankUI, { dot: townDots.minggeRank }),
+  one('changeProRankGrp', Act.Activity_KaifuChangeProRank, Panel.Panel_ChangeProRankUI, { dot: townDots.changeProRank }),
+  one('xingjunRankGrp', Act.Activity_KaifuXingjunRank, Panel.Panel_XingjunRankUI, { dot: townDots.xingjunRank }),
+  one('flyRankGrp', Act.Activity_KaifuFlyRank, Panel.Panel_FlyRankUI, { dot: townDots.flyRank }),
+  one('tianxianRankGrp', Act.Activity_KaifuTianxianRank, Panel.Panel_TianxianRankUI, { dot: townDots.tianxianRank }),
+  one('godEquipRankGrp', Act.Activity_KaifuGodEquipRank, Panel.Panel_GodEquipRankUI),
+  one('consumeRankGrp', [Act.Activity_KaifuConsumeRank, Act.Activity_BgConsumeRank], Panel.Panel_ConsumeRankUI),
+];
+const gifts: readonly TownEntry[] = [
+  pack('godEquipGiftGrp', Act.Activity_KaifuGodEquipGift),
+  pack('shenqiGiftGrp', Act.Activity_KaifuShenqiGift),
+  pack('tujianGiftGrp', Act.Activity_KaifuTujianGift),
+  pack('tiannvSkinGiftGrp', Act.Activity_KaifuTiannvSkinGift, Panel.Panel_TiannvSkinGiftUI),
+  pack('fabaoGiftGrp', Act.Activity_KaifuFabaoGift),
+  pack('lingjieGiftGrp', Act.Activity_KaifuLingjieGift),
+  pack('tianxianGiftGrp', Act.Activity_KaifuTianxianGift, undefined, { dot: 1235 }),
+  pack('magicRingGiftGrp', Act.Activity_KaifuMagicRingGift, undefined, { dot: 1299 }),
+  pack('shengqiGiftGrp', Act.Activity_KaifuShengqiGift),
+  pack('fengmoGiftGrp', Act.Activity_KaifuFengmoGift),
+  pack('moqiGiftGrp', Act.Activity_KaifuMoqiGift),
+  gift('tianshuGiftGrp', Act.Activity_KaifuTianshuGift),
+  gift('shengpinGiftGrp', Act.Activity_Kaifu1189),
+  gift('totemGiftGrp', Act.Activity_KaifuTotemGift, Panel.Panel_TotemGiftUI),
+  gift('xiantongGiftGrp', Act.Activity_KaifuXiantongGift),
+  gift('xiantongDailyGiftGrp', Act.Activity_KaifuXiantongDailyGift),
+  gift('flyDiscountGiftGrp', Act.Activity_KaifuFlyDiscountGift, Panel.Panel_FlyDiscountGiftUI),
+  gift('remedyGiftGrp', Act.Activity_KaifuRemedyGift, Panel.Panel_RemedyGiftUI),
+  gift('exclusiveGiftGrp', Act.Activity_KaifuExclusiveGift, undefined, { dot: 1304 }),
+  gift('qishouGiftGrp', Act.Activity_KaifuQishouGift),
+  gift('hetiGiftGrp', Act.Activity_KaifuHetiGift),
+  one('petGiftGrp', Act.Activity_KaifuPetGift, Panel.Panel_ExclusivePetGiftUI),
+  one('directUpgradeGiftGrp', Act.Activity_KaifuDirectUpgrade, Panel.Panel_DirectUpgradeGiftUI),
+  one('everydayBigGiftGrp', Act.Activity_EverydayBigGift, Panel.Panel_EverydayBigGiftUI),
+  one('oneYuanGiftGrp', Act.Activity_KaifuOneYuanGift, Panel.Panel_OneYuanGiftUI),
+  one('rebateGiftGrp', Act.Activity_KaifuRebateGift, Panel.Panel_RebateGiftUI),
+  one('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI),
+  one('rainbowGiftGrp', [Act.Activity_KaifuRainbowGift, Act.Activity_BgRainbowGift], Panel.Panel_RainbowGiftUI),
+  one('fireworksGiftGrp', [Act.Activity_KaifuFireworksGift, Act.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI),
+  one('growUpGiftGrp', Act.Activity_KaifuGrowUpGift, Panel.Panel_GrowUpUI, { dot: 78 }),
+  one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI),
+  one('hefuGiftGrp', Act.Activity_HefuGift, Panel.Panel_HefuGiftUI),
+  one('hefuFandorGiftGrp', Act.Activity_HefuFandorGift, Panel.Panel_HefuFandorGiftUI),
+  one('hefuZeroYuanGiftGrp', Act.Activity_HefuZeroYuanGift, Panel.Panel_HefuZeroYuanGiftUI, { dot: 536 }),
+  one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI),
+];
+const recharges: readonly TownEntry[] = [
+  one('growthFundGrp', Act.Activity_KaifuGrowthFund, Panel.Panel_FirstRecharge, { hides: growthFundOver }),
+  one('hefuGrowthFundGrp', Act.Activity_HefuGrowthFund, Panel.Panel_HefuGrowthFundUI, { hides: () => HefuActivityMgr.ins().getIsInvested() }),
+  one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: 534 }),
+  one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI),
+  one('singleRechargeGrp', Act.Activity_KaifuSingleRecharge, Panel.Panel_SingleRechargeActivityUI),
+  one('totalConsumeGrp', Act.Activity_KaifuTotalConsume, Panel.Panel_TotalConsumeUI, { dot: 473 }),
+  one('exclusiveRechargeGiftGrp', Act.Activity_KaifuExclusiveRechargeGift, Panel.Panel_ExclusiveRechargeGiftUI, { dot: townDots.exclusiveGift }),
+  one('rebateHongbaoGrp', [Act.Activity_KaifuRebateHongbao, Act.Activity_BgRebateHongbao], Panel.Panel_RebateHongbaoUI),
+  one('continueSignInGrp', Act.Activity_KaifuContinueSignIn, Panel.Panel_ContinueSignInUI),
+  one('happyRebateGrp', [Act.Activity_KaifuHappyRebate, Act.Activity_BgHappyRebate], Panel.Panel_HappyRebateUI),
+  one('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel.Panel_MagicLimitTimeUnlockUI),
+  one('intimacyTargetGrp', Act.Activity_KaifuIntimacyTarget, Panel.Panel_IntimacyTargetUI),
+  one('flyTargetGrp', Act.Activity_KaifuFlyTarget, Panel.Panel_FlyTargetUI),
+  one('collectTaskGrp', Act.Activity_KaifuCollectTask, Panel.Panel_CollectTaskUI),
+  one('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel.Panel_GodPetComingUI),
+];
+const shops: readonly TownEntry[] = [
+  one('mysteryShopGrp', [], 0, {
+    func: Func.Func_MysteryShop,
+    target: () => [Panel.Panel_ResidentMysteryShopUI, { tabType: 388 }],
+    setting: 2008,
+    visitDot: () => DotUtil.genLoginDotType(Func.Func_MysteryShop),
+    dot: 60,
+    icon: '01shenmishangdian',
+  }),
+  one('minggeShopGrp', Act.Activity_KaifuMinggeDiscountShop, Panel.Panel_MinggeDiscountShopUI),
+  one('integralHappyGrp', [Act.Activity_KaifuIntegralHappy, Act.Activity_BgIntegralHappy], Panel.Panel_IntegralHappyUI),
+];
+const draws: readonly TownEntry[] = [
+  one('treasureGrp', [], Panel.Panel_TreasureUI, { func: Func.Func_Treasure, dot: townDots.treasure, icon: '01xunbao' }),
+  one('luckyDialGrp', [], 0, {
+    func: Func.Func_LuckyDial,
+    target: luckyDial,
+    setting: 2007,
+    dot: townDots.godTreasure,
+    icon: '01xingyunzhuanpan',
+  }),
+  one('goldEggGrp', [GOLD_EGGS, Act.Activity_BgBreakGoldEgg], 0, { target: goldEggs, setting: GOLD_EGGS, visitDot: () => 775, dot: 775 }),
+  one('luckyBoxNewGrp', Act.Activity_KaifuLuckyBoxNew, Panel.Panel_LuckyBoxNewUI, { end: luckyBoxEnd, format: toCountDownTimeStr_Long }),
+  one('luckyPurchaseGrp', Act.Activity_KaifuLuckyPurchaseNew, Panel.Panel_LuckyPurchaseNewUI, { dot: 1412 }),
+  one('zcjbGrp', [Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity, Act.Activity_LimitZcjbActivity], Panel.Panel_ZcjbActivityUI, {
+    dot: 712,
+  }),
+  one('quanminLuckGrp', [Act.Activity_KaifuQuanminLuck, Act.Activity_BgQuanminLuck], Panel.Panel_QuanminLuckUI),
+  one('chouJiangGiftGrp', [Act.Activity_KaifuChouJiangGift, Act.Activity_BgChouJiangGift], Panel.Panel_LotteryGiftUI),
+  one('lianchongPicGrp', [Act.Activity_KaifuLianchongPic, Act.Activity_BgLianchongPic], Panel.Panel_LianchongPicUI),
+  one('xiyouTreasureGrp', [Act.Activity_KaifuXiyouTreasure, Act.Activity_BgXiyouTreasure], Panel.Panel_XiyouTreasureUI),
+  one('turnTreasureGrp', Act.Activity_KaifuTurnTreasure, Panel.Panel_TurnTreasureUI),
+  one('peachPartyGrp', [Act.Activity_KaifuPeachParty, Act.Activity_BgPeachParty], Panel.Panel_PeachPartyUI),
+  one('relicExplorGrp', [Act.Activity_KaifuRelicExplor, Act.Activity_BgRelicExplor], Panel.Panel_RelicExplorUI, { dot: 1354 }),
+  one('huanjingMonopolyGrp', Act.Activity_KaifuHuanjingMonopoly, Panel.Panel_HuanjingMonopolyUI),
+  one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI),
+  one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: 1390 }),
+  one('qixingGrp', Act.Activity_KaifuQiXingLZ_1177, Panel.Panel_QiXingLZUI, { dot: 1433 }),
+  one('queenComeGrp', Act.Activity_KaifuQueenCome, Panel.Panel_QueenComeUI),
+  one('dimensityComeGrp', Act.Activity_BgDimensityCome, Panel.Panel_DimensityComeUI),
+  one('starDiaGrp', Act.Activity_TreasureStarDia, Panel.Panel_StarDiaUI),
+  one('zhanwenTreasureGrp', Act.Activity_TreasureZhanwenTreasure, Panel.Panel_ZhanwenTreasureUI),
+  one('awakeTreasureGrp', Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI),
+  one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI),
+  one('flyTreasureGrp', Act.Activity_TreasureFlyEquip, Panel.Panel_FlyTreasureUI),
+  one('qishouDialGrp', Act.Activity_TreasureQiShouTreasure, Panel.Panel_QishouDialUI),
+  one('hetiTreasureGrp', Act.Activity_KaifuHeTiTreasure, Panel.Panel_HetiTreasureUI),
+  one('magicRingTreasureGrp', Act.Activity_KaifuMagicRingTreasure, Panel.Panel_MagicRingTreasureUI),
+  one('magicDeviceTreasureGrp', Act.Activity_KaifuMagicDeviceTreasure, Panel.Panel_MagicDeviceTreasureUI),
+  one('shengqiTreasureGrp', Act.Activity_Kaifu1183, Panel.Panel_ShengqiTreasureUI),
+  one('fengmoTreasureGrp', Act.Activity_KaifuFengmoTreasure, Panel.Panel_FengmoTreasureUI),
+  one('tianshuTreasureGrp', Act.Activity_KaifuTianshuTreasure, Panel.Panel_TianshuTreasureUI),
+  one('shengpinTreasureGrp', Act.Activity_Kaifu1192),
+  one('godEquipFeedBackGrp', Act.Activity_KaifuGodEquipFeedBack, Panel.Panel_GodEquipFeedBackUI),
+];
+
+/** In the order in which they stand as long as the functions' table knows no other. */
+export const townIcons: readonly TownEntry[] = [...hubs, ...ranks, ...gifts, ...recharges, ...shops, ...draws];
+
+/** Where nothing may be sold, these are missing. */
+export const paidIcons: ReadonlySet<TownEntry> = new Set([...gifts, ...recharges]);
+
+/** Server time in seconds, 0 for what has no end. */
+export function endOf(activityId: number): number {
+  if (!activityId) return 0;
+  return (activityId < 4000 ? kaifu() : ActivityMgr.ins()).getActivityEndTime(activityId);
+}
