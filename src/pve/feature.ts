@@ -7,8 +7,11 @@ import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../ids/activities
 import * as Fight from '../ids/fightTypes';
 import { DungeonMgr } from './DungeonMgr';
 import { DungeonMsgHdlr } from './DungeonMsgHdlr';
+import { JindiBossMsgHdlr } from './JindiBossMsgHdlr';
 import { KuafuBossMsgHdlr } from './KuafuBossMsgHdlr';
 import { KuafuFisheryMgr } from './KuafuFisheryMgr';
+import { KuafuFisheryMsgHdlr } from './KuafuFisheryMsgHdlr';
+import { LingjieBossMsgHdlr } from './LingjieBossMsgHdlr';
 import { LongWangMgr } from './LongWangMgr';
 import { FlyTrailMgr } from './team/FlyTrailMgr';
 import { YaoshendianMgr } from './team/YaoshendianMgr';
@@ -30,7 +33,7 @@ function flyTrailTimeLeft(): number {
 }
 
 export const pve = {
-  handlers: [DungeonMsgHdlr, KuafuBossMsgHdlr],
+  handlers: [DungeonMsgHdlr, JindiBossMsgHdlr, KuafuBossMsgHdlr, KuafuFisheryMsgHdlr, LingjieBossMsgHdlr],
   fights: {
     [Fight.FightType_Guanqia]: {
       nextStage: () => (DungeonMgr.ins().isAllGuanQiaPass() ? undefined : DungeonMgr.ins().getCurGuanQiaId()),

@@ -1,11 +1,15 @@
 import type { Feature } from '../app/Feature';
 import { type Wall, watchedFight } from '../battle/fightRules';
 import { FightType_BattleChat, FightType_BLCX, FightType_TXDYWatch } from '../ids/fightTypes';
+import { KuafuFightMsgHdlr } from './arena/KuafuFightMsgHdlr';
+import { StrongestTeamMsgHdlr } from './arena/strongestteam/StrongestTeamMsgHdlr';
 import { BLCXMgr } from './crossserver/BLCXMgr';
 import { BLCXUtil } from './crossserver/BLCXUtil';
+import { HJXBMsgHdlr } from './crossserver/HJXBMsgHdlr';
 import { KfbzMgr } from './crossserver/kfbz/KfbzMgr';
 import { TXDYMgr } from './crossserver/txdy/TXDYMgr';
 import { TXDYMsgHdlr } from './crossserver/txdy/TXDYMsgHdlr';
+import { XLSLMsgHdlr } from './crossserver/XLSLMsgHdlr';
 
 /** Of the map that the siege has reached. */
 function siegedWall(): Wall {
@@ -15,7 +19,7 @@ function siegedWall(): Wall {
 }
 
 export const pvp = {
-  handlers: [TXDYMsgHdlr],
+  handlers: [HJXBMsgHdlr, KuafuFightMsgHdlr, StrongestTeamMsgHdlr, TXDYMsgHdlr, XLSLMsgHdlr],
   fights: {
     [FightType_TXDYWatch]: { barrage: watchedFight(FightType_TXDYWatch, TXDYMgr.ins) },
     [FightType_BattleChat]: {

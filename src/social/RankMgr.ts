@@ -10,6 +10,8 @@ export class RankMgr {
   private readonly lists = new Map<number, RankDatas>();
 
   update_1min(_dt: number): void {}
+  /** The role's own place by fighting capacity. */
+  reqRoleFcRankInfo(): void {}
   initRankDatas(rankType: number, datas: RankDatas): void {
     this.lists.set(rankType, datas);
   }

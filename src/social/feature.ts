@@ -3,10 +3,11 @@ import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { ChatLoginLogic } from './chat/ChatLoginLogic';
 import { ChatMsgHdlr } from './chat/ChatMsgHdlr';
 import { JieBaiMsgHdlr } from './jiebai/JieBaiMsgHdlr';
+import { KuafuMarryMsgHdlr } from './marry/KuafuMarryMsgHdlr';
 import { RankMsgHdlr } from './rank/RankMsgHdlr';
 import { UserInfoMsgHdlr } from './UserInfoMsgHdlr';
 
 export const social = {
-  handlers: [UserInfoMsgHdlr, ChatMsgHdlr, JieBaiMsgHdlr, RankMsgHdlr],
+  handlers: [UserInfoMsgHdlr, ChatMsgHdlr, JieBaiMsgHdlr, KuafuMarryMsgHdlr, RankMsgHdlr],
   start: () => void NetMsgHdlr.ins().addMsgHdlr('ChatServerInfoNty', () => ChatLoginLogic.authEntry()),
 } satisfies Feature;

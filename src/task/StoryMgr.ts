@@ -7,4 +7,5 @@ export class StoryMgr {
   update(_dt: number): void {}
   enterScene(_mapLayer: MapLayerImpl): void {}
   exitScene(): void {}
+  playStory(_id: number): void {}
 }

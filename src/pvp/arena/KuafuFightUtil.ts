@@ -1,16 +1,41 @@
-const FIRST_TOWN = 1004;
-const BORDER_TOWN = 1005;
+interface Camp {
+  name: string;
+  /** Small, on flags and small maps. */
+  image: string;
+  /** On a small map: others, and the role itself. */
+  marker: string;
+  ownMarker: string;
+}
+const camps: readonly (Camp | undefined)[] = [
+  undefined,
+  { name: 'kuafufight_people_camp', image: '158ren1', marker: '158ren3', ownMarker: '158wodeweizhi2' },
+  { name: 'kuafufight_immortal_camp', image: '158xian1', marker: '158xian3', ownMarker: '158wodeweizhi3' },
+  { name: 'kuafufight_demon_camp', image: '158mo1', marker: '158mo3', ownMarker: '158wodeweizhi' },
+];
+interface Town {
+  name: string;
+  /** Where it lies, in words; the royal city has none. */
+  place: string;
+  /** Whose it was at first, 0 for nobody's. */
+  camp: number;
+  /** What stands for it on the map. */
+  collection: number;
+}
+const towns: readonly (Town | undefined)[] = [
+  undefined,
+  { name: 'wangcheng', place: '', camp: 0, collection: 1004 },
+  ...[3, 3, 2, 2, 1, 1].map((camp, i) => ({ name: `biancheng${i + 1}`, place: `zuobiao${i + 1}`, camp, collection: 1005 + i })),
+];
 
-/** pending: names and pictures of camps and towns */
+/** Names and pictures of the three camps and their towns; 0 is no camp. pending: other pictures of the camps, and the record's lines */
 export class KuafuFightUtil {
-  static getMiniMapPlayerImgStr(camp: number): string {
-    return ['', '158ren3', '158xian3', '158mo3'][camp] ?? '';
-  }
-  static getMiniMapSelfPlayerImgStr(camp: number): string {
-    return ['', '158wodeweizhi2', '158wodeweizhi3', '158wodeweizhi'][camp] ?? '';
-  }
-  /** What stands for a town on the map. */
-  static getCollectId(town: number): number {
-    return town >= 1 && town <= 7 ? FIRST_TOWN + town - 1 : BORDER_TOWN;
-  }
+  static getCampNameStr = (camp: number): string => camps[camp]?.name ?? '';
+  static getCampImgStr = (camp: number): string => camps[camp]?.image ?? '';
+  static getMiniMapPlayerImgStr = (camp: number): string => camps[camp]?.marker ?? '';
+  static getMiniMapSelfPlayerImgStr = (camp: number): string => camps[camp]?.ownMarker ?? '';
+
+  static getTownCompNameImgStr = (town: number): string => towns[town]?.name ?? '';
+  static getPosImgStr = (town: number): string => towns[town]?.place ?? '';
+  static getCampIdByTownId = (town: number): number => towns[town]?.camp ?? 0;
+  static getCollectId = (town: number): number => towns[town]?.collection ?? 1005;
 }

@@ -1,4 +1,8 @@
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import type { Looks } from '../../../common/roleLooks';
+import { AuxType_role } from '../../../ids/auxTypes';
 import { single } from '../../../platform/single';
+import type { UserInfo } from '../../../role/UserInfo';
 
 /** The overlord of all servers. pending: all */
 export class KfbzMgr {
@@ -14,6 +18,13 @@ export class KfbzMgr {
   /** A fight of that type ends with its result; a replay does not. */
   getShowResult(_fightType: number): boolean {
     return true;
+  }
+  /** The overlord, as soon as there is one, and what the statue in the town wears. */
+  getBzInfo(): UserInfo | null {
+    return null;
+  }
+  getBzInfoDatas(): Looks {
+    return { [AuxType_role]: GlobalUtil.ins().getValue('kfbz_maintown_role_role_career_id') };
   }
   isKfbzTipVisible(): boolean {
     return false;
