@@ -1,6 +1,7 @@
 import { Component } from '../../platform/ui/Component';
 import type { Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
-import { PlatformUtil } from '../PlatformUtil';
+import { isIosShenhe } from '../platform/hostFlags';
+import { getLoadingBgImg, getLoadingBgTex, getLogoImg } from '../platform/resourcePaths';
 import { adaptLoginScreen, shiftContent } from '../ui/adaptScreen';
 
 /** Two progress bars over the loading picture: the whole way, and the present step. In percent. */
@@ -29,7 +30,7 @@ export abstract class BarsLayer extends Component {
     this.refreshCurProgress1();
     this.refreshCurProgress2();
     this.tip2Label.text = this.#tip;
-    showPicture(this.loginBgImg, PlatformUtil.getLoadingBgTex(), PlatformUtil.getLoadingBgImg());
+    showPicture(this.loginBgImg, getLoadingBgTex(), getLoadingBgImg());
     showLogo(this.logoImg);
   }
 
@@ -70,7 +71,7 @@ export function showPicture(image: Image, texture: Image['texture'], path: strin
 /** Where the splash shows it. */
 export function showLogo(image: Image | undefined): void {
   if (!image) return;
-  image.source = PlatformUtil.isIosShenhe() ? '' : PlatformUtil.getLogoImg();
+  image.source = isIosShenhe() ? '' : getLogoImg();
   shiftContent(image);
   image.y = 0;
 }

@@ -1,6 +1,6 @@
 import { PhpUtil } from '../../engine/PhpUtil';
 import { PlatformUtil } from '../PlatformUtil';
-import { PlatformTextUI } from './LoginNoticeUI';
+import { PlatformTextUI } from './PlatformTextUI';
 
 /** What players agree to. */
 export class UserProtoUI extends PlatformTextUI {

@@ -1,7 +1,6 @@
 import { callFunc } from '../../engine/BaseUtil';
 import type { Button, CheckBox, Label } from '../../platform/ui/controls';
 import { PanelBase } from '../PanelBase';
-import { BaseUILayerMgr } from './BaseUILayerMgr';
 import type { BgComp } from './BgComp';
 
 type Answered = (() => void) | null;
@@ -54,9 +53,6 @@ export class BaseConfirmUI extends PanelBase<BaseConfirmData> {
     this.msgLabel.text = this.data.msg;
   }
 
-  override close(): void {
-    BaseUILayerMgr.ins().releaseUILayer(this);
-  }
   cancel(): void {
     this.close();
     callFunc(this.data.thisObject, this.data.cancelFunc);

@@ -1,6 +1,5 @@
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { PanelBase } from '../PanelBase';
-import { BaseUILayerMgr } from './BaseUILayerMgr';
 import type { BgComp } from './BgComp';
 import { type ReconnectData, ReconnectDialog } from './ReconnectDialog';
 
@@ -26,8 +25,5 @@ export class BaseReconnectUI extends PanelBase<ReconnectData> {
   }
   override update(dt: number): void {
     this.#dialog.update(dt);
-  }
-  override close(): void {
-    BaseUILayerMgr.ins().releaseUILayer(this);
   }
 }

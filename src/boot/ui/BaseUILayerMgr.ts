@@ -34,6 +34,7 @@ export class BaseUILayerMgr {
     if (!scene || this.hasUILayer(id)) return;
     const panel = new cls(data);
     panel.panelID = id;
+    panel.opener = this;
     this._uiLayerMap.set(id, { panel, scene });
     scene.addUILayer(panel);
     panel.adaptScreen();
