@@ -1,4 +1,5 @@
 import { gain } from './common';
+import { attrsOf } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
@@ -14,7 +15,21 @@ export const entered = (player: Player): void => {
   tellDrawn(player);
 };
 
+/** What testers may type behind a "#"; the text is the answer. */
+const gmCommands = new Map<string, (player: Player, ...numbers: number[]) => string | void>([
+  [
+    'additem',
+    (player, itemId, count = 1) => (column('item', itemId, 'name') && count > 0 ? gain(player, [[itemId, count]]) : refuse(STATUS_NOT_YET)),
+  ],
+  ['printAttr', (player) => JSON.stringify(attrsOf(player))],
+]);
+
 export const handlers: Handlers = {
+  GMCommandReq: ({ content }, player) => {
+    const [name, ...words] = content.slice(1).trim().split(/\s+/);
+    const command = gmCommands.get(name) ?? refuse(STATUS_NOT_YET);
+    return { content: command(player, ...words.map(Number)) ?? '' };
+  },
   ServerTimeReq: () => ({ serverTime: seconds() }),
   HeartBeatReq: () => ({}),
   SetSysOptionReq: ({ options }, player) => {

@@ -9,15 +9,13 @@ import { MapTileLayer } from '../engine/map/MapTileLayer';
 import { LocalMsg_SwitchToBattleScene } from '../ids/localMessages';
 import { Scene_Account, Scene_BEditor, Scene_Guild, Scene_Main } from '../ids/scenes';
 import { single } from '../platform/single';
-import { RoleMgr } from '../role/RoleMgr';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { exitGame, Layer_Login, Reconnect, tellAnotherLogin } from './leaving';
-import { sceneMaps } from './sceneMaps';
+import { sceneMaps, worldMapId } from './sceneMaps';
 import { answerStatus } from './statusAnswers';
 import { SavePowerMgr } from './sys/SavePowerMgr';
-import { everyFrame, everyFrameInGame, everyMinuteInGame, everySecondInGame } from './ticks';
+import { everyFrame, everyFrameInGame, everyMinute, everyMinuteInGame, everySecond, everySecondInGame } from './ticks';
 import { UILayerMgr } from './UILayerMgr';
-import { FIRST_MAP } from './values';
 
 /** Minutes between two looks at the client's version. */
 const VERSION_CHECK = 5;
@@ -34,18 +32,17 @@ export class GameApp {
   private _frontEnd_online_update_tick = 0;
 
   update(dt: number): void {
-    SceneMgr.ins().update(dt);
     everyFrame(dt);
     if (!this._init) return;
     everyFrameInGame(dt);
-    if (this._delay_load_mainscene && !BattleUtil.isInBattleCannotBreak()) this.loadMainScene();
+    if (this._delay_load_mainscene) this.#loadDelayedScene();
   }
   update_1s(dt: number): void {
-    SceneMgr.ins().update_1s(dt);
+    everySecond(dt);
     if (this._init) everySecondInGame(dt);
   }
   update_1min(dt: number): void {
-    SceneMgr.ins().update_1min(dt);
+    everyMinute(dt);
     if (!this._init) return;
     everyMinuteInGame(dt);
     if (++this._frontEnd_online_update_tick < VERSION_CHECK) return;
@@ -103,10 +100,14 @@ export class GameApp {
   /** 0 before a role plays: then nothing is loaded first. */
   #worldMap(): number {
     if (!this._init) return 0;
-    const known = [RoleMgr.ins().getMapId(), BCUtil.getLastMapId()].find((id) => id > 0) ?? FIRST_MAP;
-    const mapId = PlatformUtil.mapIdTransform(known);
+    const mapId = PlatformUtil.mapIdTransform(worldMapId());
     BCUtil.setLastMapId(mapId);
     return mapId;
+  }
+  /** Not once the connection is gone: the change of scene would close the dialog that leads back into the game. */
+  #loadDelayedScene(): void {
+    if (!BaseParam.ENTER_MAIN_SCENE) this._delay_load_mainscene = false;
+    else if (!BattleUtil.isInBattleCannotBreak()) this.loadMainScene();
   }
   #switchSceneClear(): void {
     UILayerMgr.ins().releaseAllUILayers();

@@ -23,6 +23,7 @@ import { registerFeatures, startFeatures } from './startFeatures';
 import { SavePowerMgr } from './sys/SavePowerMgr';
 import { SpTipMgr } from './sys/SpTipMgr';
 import { UICacheMgr } from './UICacheMgr';
+import { UILayerMgr } from './UILayerMgr';
 
 const MAIN_MOD_LOADED = 2;
 
@@ -69,6 +70,7 @@ export class MainGAProxy implements GAProxy {
     GuideMgr.ins().initDefaultRoot(root);
     WeakNetTipMgr.ins().attach(root);
     CoinEffMgr.ins().attach(root);
+    UILayerMgr.ins().watchTaps(root);
   }
   loginClient(roleId: number | string): void {
     loginRole(roleId);

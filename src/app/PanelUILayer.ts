@@ -3,6 +3,7 @@ import { LocalMsg_DotTypesChanged } from '../ids/localMessages';
 import type { SceneNode } from '../platform/SceneNode';
 import { Image } from '../platform/ui/Image';
 import { DotMgr } from './dot/DotMgr';
+import type { Payload } from './localPayloads';
 import { UILayerMgr } from './UILayerMgr';
 
 interface Badge {
@@ -22,12 +23,12 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   readonly _subLayers = new Map<number, PanelUILayer<any>>();
   #badges: Badge[] = [];
   #dotsPaused = false;
+  readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
+    if (this.skinComplete && !this.#dotsPaused) for (const type of dot_types) this.onDotChange(type);
+  };
 
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.addLocalMsgListener(LocalMsg_DotTypesChanged, ({ dot_types }) => {
-      if (!this.#dotsPaused) for (const type of dot_types) this.onDotChange(type);
-    });
     this.regDots();
     this.refreshDots();
   }
@@ -136,6 +137,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     return (this.uicache && !this.closed) || (this.parent instanceof PanelUILayer && this.parent.keepsWhenLeaving);
   }
   protected override enterStage(): void {
+    this.addLocalMsgListener(LocalMsg_DotTypesChanged, this.#onDotTypesChanged); // here, for a panel may have its own `onUIComplete`
     super.enterStage();
     this.onEnter();
   }
@@ -155,15 +157,18 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     place(badge);
   }
   #refresh(badge: Badge): void {
-    if (!badge.dotType) return;
-    badge.img.visible = this.isDotActive(badge.dotType);
-    place(badge);
+    if (badge.dotType) show(badge, this.isDotActive(badge.dotType));
   }
   #switch(control: SceneNode | undefined, on: boolean): void {
-    for (const badge of this.#badges) if (badge.control === control && !badge.dotType) badge.img.visible = on;
+    for (const badge of this.#badges) if (badge.control === control && !badge.dotType) show(badge, on);
   }
 }
 
+/** Its control may have another size by now. */
+function show(badge: Badge, on: boolean): void {
+  badge.img.visible = on;
+  if (on) place(badge);
+}
 function place({ control, img, dx, dy }: Badge): void {
   img.x = control.width - BADGE.inside + dx;
   img.y = dy - BADGE.above;

@@ -118,6 +118,5 @@ export function tellAnotherLogin(): void {
 function showLastWord(): void {
   const text = SN.GS('disconnect_reconnect4');
   const data = ConfirmUI.toConfirmData(text, null, null, null, null, undefined, false, null, 0, -1, null, null, null, true);
-  UILayerMgr.ins().releaseUILayerById(Panel_ConfirmUI); // it must not be lost behind another question
   UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, data);
 }

@@ -1,4 +1,12 @@
+import { BCUtil } from '../boot/BCUtil';
 import * as Scenes from '../ids/scenes';
+import { RoleMgr } from '../role/RoleMgr';
+import { FIRST_MAP } from './values';
+
+/** The role's map, else the one that this device showed last. */
+export function worldMapId(): number {
+  return [RoleMgr.ins().getMapId(), BCUtil.getLastMapId()].find((id) => id > 0) ?? FIRST_MAP;
+}
 
 /** Special maps: each has one scene. */
 export const sceneMaps: Readonly<Record<number, number>> = {

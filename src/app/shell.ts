@@ -5,6 +5,7 @@ import { FuncNoticeMsgHdlr } from './FuncNoticeMsgHdlr';
 import { GmMsgHdlr } from './GmMsgHdlr';
 import { GmUI } from './GmUI';
 import { MainScene } from './MainScene';
+import { PreventCheatUI } from './sys/PreventCheatUI';
 import { ReconnectUI } from './sys/ReconnectUI';
 import { SysDescScrollerUI, SysDescUI } from './sys/SysDescUI';
 import { SysForenoticeTipUI } from './sys/SysForenoticeTipUI';
@@ -21,6 +22,7 @@ export const shell = {
     [Panel.Panel_SysForenoticeUI]: SysForenoticeUI,
     [Panel.Panel_SysForenoticeTipUI]: SysForenoticeTipUI,
     [Panel.Panel_SysDescScrollerUI]: SysDescScrollerUI,
+    [Panel.Panel_PreventCheatUI]: PreventCheatUI,
     [Panel.Panel_SysSetting]: SysSettingUI,
   },
   scenes: [MainScene],

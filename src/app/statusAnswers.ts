@@ -12,7 +12,7 @@ import { NetTimer } from './NetTimer';
 
 /** Seconds between two looks at a full equipment bag. */
 const BAG_CHECK_INTERVAL = 60;
-const lastBagCheck = single(() => ({ at: 0 }));
+const bagCheck = single(() => ({ _last_check_equipment_bag_enougth_tick: 0 }));
 
 const silent: ReadonlySet<number> = new Set([S.Status_NoTip_604, S.Status_NoTip_703, S.Status_NoTip_705, S.Status_NoTip_900]);
 
@@ -50,7 +50,7 @@ function tellFlyTrail(status: number): void {
 }
 function checkEquipBag(): void {
   const now = NetTimer.ins().getServerTime();
-  if (now - lastBagCheck().at <= BAG_CHECK_INTERVAL) return;
-  lastBagCheck().at = now;
+  if (now - bagCheck()._last_check_equipment_bag_enougth_tick <= BAG_CHECK_INTERVAL) return;
+  bagCheck()._last_check_equipment_bag_enougth_tick = now;
   EquipUtil.checkEquipmentBagEnougth();
 }

@@ -1,6 +1,7 @@
 import { ActivityMgr } from '../activity/base/ActivityMgr';
 import { PetCaptureMgr } from '../battle/PetCaptureMgr';
 import { H5NetMgr } from '../boot/H5NetMgr';
+import { SceneMgr } from '../boot/SceneMgr';
 import { SMsgTipMgr } from '../boot/ui/SMsgTipMgr';
 import { CoinEffMgr } from '../common/CoinEffMgr';
 import { GCMgr } from '../common/GCMgr';
@@ -12,6 +13,7 @@ import { XiuchanMgr } from '../growth/magic/xiuchan/XiuchanMgr';
 import { MijiFightMgr } from '../growth/xiantong/MijiFightMgr';
 import { GuildBossMgr } from '../guild/GuildBossMgr';
 import { GuildWarMgr } from '../guild/GuildWarMgr';
+import { single } from '../platform/single';
 import { JindiBossMgr } from '../pve/JindiBossMgr';
 import { KuafuBossMgr } from '../pve/KuafuBossMgr';
 import { KuafuFisheryMgr } from '../pve/KuafuFisheryMgr';
@@ -47,62 +49,41 @@ import { SpTipMgr } from './sys/SpTipMgr';
 const CONNECTED = 3;
 const TIMED_SHOP = 42;
 
-export const isConnected = (): boolean => H5NetMgr.ins().getNetState() === CONNECTED;
+type Tick = 'update' | 'update_1s' | 'update_1min';
+type Ticked<Name extends Tick> = { ins(): Record<Name, (dt: number) => void> };
 
-/** Who is told of time, in this order. One that fails does not keep it from the others. */
-function tell<Who>(all: readonly (Who | false)[], run: (who: Who) => void): void {
-  for (const who of all) {
-    try {
-      if (who) run(who);
-    } catch (error) {
-      console.error('in a tick', error);
+/** Hands the time on in this order; one that fails does not keep it from the others. The list is made at the first tick, when all its classes have loaded. */
+function fanOut<Name extends Tick>(tick: Name, list: () => readonly Ticked<Name>[]): (dt: number) => void {
+  const all = single(list);
+  return (dt) => {
+    for (const one of all()) {
+      try {
+        one.ins()[tick](dt);
+      } catch (error) {
+        console.error(`GameApp.${tick}`, error);
+      }
     }
-  }
+  };
 }
+const asleep = { update() {}, update_1s() {}, update_1min() {} };
+const whileConnected = <Name extends Tick>(one: Ticked<Name>): Ticked<Name> => ({
+  ins: () => (H5NetMgr.ins().getNetState() === CONNECTED ? one.ins() : asleep),
+});
 
-export function everyFrame(dt: number): void {
-  const all = [MsgTipMgr, SMsgTipMgr, FcTipMgr, SpTipMgr, NoticeMgr, WeakNetTipMgr, CoinEffMgr, MarryMgr, NetTimer];
-  tell(all, (who) => who.ins().update(dt));
-}
-/** Once a role plays. */
-export function everyFrameInGame(dt: number): void {
-  tell([GuideMgr, StoryMgr, isConnected() && DotMgr], (who) => who.ins().update(dt));
-}
+// oxfmt-ignore
+export const everyFrame = fanOut('update', () => [
+  SceneMgr, MsgTipMgr, SMsgTipMgr, FcTipMgr, SpTipMgr, NoticeMgr, WeakNetTipMgr, CoinEffMgr, MarryMgr, NetTimer,
+]);
+export const everySecond = fanOut('update_1s', () => [SceneMgr]);
+export const everyMinute = fanOut('update_1min', () => [SceneMgr]);
 
-export function everySecondInGame(dt: number): void {
-  const all = [
-    SavePowerMgr,
-    LilianZhuoguiMgr,
-    ArenaMgr,
-    TeamFubenMgr,
-    WildBossMgr,
-    PetCaptureMgr,
-    CQZDMgr,
-    KuafuBossMgr,
-    GuildBossMgr,
-    GuildWarMgr,
-    FuliLvLimitShopMgr,
-    FuliOnlineGiftMgr,
-    LocalMsgTrigger,
-    KingFightMgr,
-    ResidentMysteryShopMgr,
-    KuafuFightMgr,
-    XLSLMgr,
-    KuafuFisheryMgr,
-    MijiFightMgr,
-    LingjieBossMgr,
-    JindiBossMgr,
-    { ins: () => ShopMgr.getMgr(TIMED_SHOP) },
-    TTBZMgr,
-    MarketingActivityMgr,
-    FlyUpFightMgr,
-    RechargeMgr,
-    BLCXMgr,
-    XiuchanMgr,
-  ];
-  tell(all, (who) => who.ins().update_1s(dt));
-}
-
-export function everyMinuteInGame(dt: number): void {
-  tell([DotMgr, YabiaoMsgTrigger, isConnected() && RankMgr, GCMgr, ActivityMgr], (who) => who.ins().update_1min(dt));
-}
+// Only once a role plays:
+export const everyFrameInGame = fanOut('update', () => [GuideMgr, StoryMgr, whileConnected<'update'>(DotMgr)]);
+// oxfmt-ignore
+export const everySecondInGame = fanOut('update_1s', () => [
+  SavePowerMgr, LilianZhuoguiMgr, ArenaMgr, TeamFubenMgr, WildBossMgr, PetCaptureMgr, CQZDMgr, KuafuBossMgr, GuildBossMgr, GuildWarMgr,
+  FuliLvLimitShopMgr, FuliOnlineGiftMgr, LocalMsgTrigger, KingFightMgr, ResidentMysteryShopMgr, KuafuFightMgr, XLSLMgr, KuafuFisheryMgr,
+  MijiFightMgr, LingjieBossMgr, JindiBossMgr, { ins: () => ShopMgr.getMgr(TIMED_SHOP) }, TTBZMgr, MarketingActivityMgr, FlyUpFightMgr,
+  RechargeMgr, BLCXMgr, XiuchanMgr,
+]);
+export const everyMinuteInGame = fanOut('update_1min', () => [DotMgr, YabiaoMsgTrigger, whileConnected<'update_1min'>(RankMgr), GCMgr, ActivityMgr]);

@@ -13,6 +13,11 @@ export const ZERO_POINT_DELAY = 5000;
 /** How often a lost connection leads straight back into the world before the server list shows. */
 export const DEF_AUTO_RECONNECT_CNT = 3;
 
+/** Seconds without a touch until the world goes to sleep. */
+export const SAVE_POWER_AFTER = 300;
+/** So many idle fights tell how fast their awards come. */
+export const AWARD_PACE_SAMPLES = 5;
+
 /** Where a role stands of which nothing is known. */
 export const FIRST_MAP = 1;
 /** Milliseconds from entering a map to its music. */

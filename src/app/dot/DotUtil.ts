@@ -29,6 +29,11 @@ const lit =
   (type: Gen) =>
   (id: number, kind?: number, flag = false, third?: number): boolean =>
     DotMgr.ins().isDotActive(type(id, kind, third), flag);
+/** The same for systems whose panels pass keys alone. */
+const litByKeys =
+  (type: Gen) =>
+  (...keys: number[]): boolean =>
+    DotMgr.ins().isDotActive(type(...keys));
 const has = ([itemId, count]: readonly [number, number]): boolean => BagMgr.ins().getItemCountByItemId(itemId) >= count;
 
 /** Badges that repeat: one for each pet, ring, activity ... Panels and rules meet on the same keys. */
@@ -91,7 +96,6 @@ export class DotUtil {
   static isTianxianDotActive = lit(DotUtil.genTianxianDotType);
   static isYijieshenmoDotActive = lit(DotUtil.genYijieshenmoDotType);
   static isAnimalsAwakeDotActive = lit(DotUtil.genAnimalsAwakeDotType);
-  static isHuaKunDotActive = lit(DotUtil.genHuaKunDotType);
   static isFmSystemDotActive = lit(DotUtil.genFmSystemDotType);
   static isWxtsDotActive = lit(DotUtil.getWxtsDotType);
   static isPartnerDotActive = lit(DotUtil.genPartnerDotType);
@@ -103,15 +107,15 @@ export class DotUtil {
   static isAchievementDotActive = lit(DotUtil.genAchievementDotType);
   static isLingbaoDotActive = lit(DotUtil.genLingbaoDotType);
   static isMagicDeviceDotActive = lit(DotUtil.genMagicDeviceDotType);
-  static isHetiDotActive = lit(DotUtil.genHetiDotType);
   static isFaxiangDotActive = lit(DotUtil.genFaxiangDotType);
   static isZhenqiBreakDotActive = lit(DotUtil.genZhenqiBreakDotType);
-  static isXiuchanDotActive(kind: number, sub?: number, id?: number): boolean {
-    return DotMgr.ins().isDotActive(DotUtil.genXiuchanDotType(kind, sub, id));
-  }
-  static isArmourGemDotActive(auxType: number, typeId: number, part: number, kind: number): boolean {
-    return DotMgr.ins().isDotActive(DotUtil.genArmourGemDotType(auxType, typeId, part, kind));
-  }
+  /** Kun or beast, kind, and for some kinds a skin. */
+  static isHuaKunDotActive = litByKeys(DotUtil.genHuaKunDotType);
+  static isHetiDotActive = litByKeys(DotUtil.genHetiDotType);
+  /** Kind, and for some kinds a part and an id. */
+  static isXiuchanDotActive = litByKeys(DotUtil.genXiuchanDotType);
+  /** Aux type, type id, part, kind. */
+  static isArmourGemDotActive = litByKeys(DotUtil.genArmourGemDotType);
   static isFuliDotActive(tabId: number): boolean {
     return DotMgr.ins().isDotActive(FuliUtil.subLayerId2DotType(tabId));
   }

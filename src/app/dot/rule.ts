@@ -61,8 +61,8 @@ class RuleDot extends Dot_Base {
   }
 
   override checkActive(): boolean {
-    const { func, act } = this.rule;
-    if (func !== undefined && ![func].flat().every((id) => FuncMgr.ins().isFuncOpen(id))) {
+    const { func = [], act } = this.rule;
+    if (!(typeof func === 'number' ? isOpen(func) : func.every(isOpen))) {
       this.markDirty(); // no event comes when it opens
       return false;
     }
@@ -90,6 +90,8 @@ const aboutOne: ReadonlySet<number> = new Set([
   DotEvent_ShopListChange,
   DotEvent_ShopCondChange,
 ]);
+
+const isOpen = (funcId: number): boolean => FuncMgr.ins().isFuncOpen(funcId);
 
 function isRunning(act: NonNullable<Rule['act']>): boolean {
   if (typeof act === 'number') return ActivityMgr.ins().isActivityOpen(act);

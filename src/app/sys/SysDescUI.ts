@@ -15,7 +15,9 @@ abstract class DescPanel extends PanelUILayer<{ key: string }> {
     if (!id) return;
     this.titleLabel.htmlText = cfg.getSysDescTitle(id);
     this.descLabel.htmlText = this.readLines(id).join('\n');
+    this.fitToText();
   }
+  protected fitToText(): void {}
   /** Up to the first one that is missing. */
   private readLines(id: number): string[] {
     const lines = Array.from({ length: this.maxLines }, (_, i) => SysDescCfg.ins().getSysDesc(id, `desc${i + 1}`));
@@ -51,8 +53,7 @@ export class SysDescUI extends DescPanel {
   protected override initCommon(): void {
     this.on(Ev_Tap, () => this.close());
   }
-  protected override refresh(): void {
-    super.refresh();
+  protected override fitToText(): void {
     const frame = frames[this.data.key];
     if (frame) this.setFrame(frame);
     else this.growFrame();

@@ -1,9 +1,11 @@
+import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import * as Func from '../../ids/functions';
+import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
 import { Scene_GuildBarbecue } from '../../ids/scenes';
 import * as Skip from '../../ids/skips';
 import { FuncUtil } from '../FuncUtil';
-import { GameApp } from '../GameApp';
+import { sceneMaps } from '../sceneMaps';
 import { UILayerMgr } from '../UILayerMgr';
 import { skipRoutes } from './skipRoutes';
 import { SysFuncSkipCfg } from './SysFuncSkipCfg';
@@ -24,9 +26,10 @@ export class SysFuncSkipUtil {
   static sysFuncSkipToUILayer(skipType: number, itemId?: number): void {
     if (skipType === Skip.Skip_PlayActivity30010) return enterBarbecue();
     const route = skipRoutes[skipType];
-    if (!route || (route.func && !FuncUtil.checkFuncOpen(route.func))) return;
-    const data = itemId ? { ...route.data, itemId } : route.data;
-    UILayerMgr.ins().loadUILayer(route.panel, data);
+    if (!route) return SN.AMTK('func_not_open');
+    if (route.func && !FuncUtil.checkFuncOpen(route.func)) return;
+    UILayerMgr.ins().releaseUILayerById(route.panel); // an open hub would stay at its tab, behind the tip that led here
+    UILayerMgr.ins().loadUILayer(route.panel, itemId ? { ...route.data, itemId } : route.data);
   }
 
   static skipByItemId(itemId: number, passItem: boolean): void {
@@ -40,6 +43,7 @@ export class SysFuncSkipUtil {
   }
 }
 
+/** The server answers by moving the role there. */
 function enterBarbecue(): void {
-  if (FuncUtil.checkFuncOpen(Func.Func_GuildBarbecue)) GameApp.ins().loadScene(Scene_GuildBarbecue);
+  if (FuncUtil.checkFuncOpen(Func.Func_GuildBarbecue)) SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[Scene_GuildBarbecue] });
 }

@@ -14,13 +14,14 @@ const keep = (name: string, value: unknown): void => outside.store.set(`setting_
 /** What players may hide of themselves and of others. */
 // oxfmt-ignore
 export type Decoration = 'Title' | 'Wing' | 'Jingling' | 'Shenbing' | 'Xianwei' | 'Fazhen' | 'Tongling' | 'Shouhun' | 'Lingjie' | 'Magic' | 'Huakun' | 'Footprint' | 'OtherPlayer';
+const keptHidden = (): Set<string> => new Set(read('hidden').match(/\w+/g));
 const DEF_BATTLE_SPEED = 2;
 
 /** The player's settings: numbered options that the server keeps, and how this device shows the game. */
 export class SysSettingMgr {
   static ins = singleState(() => new SysSettingMgr());
   private options = new Map<number, number>();
-  private readonly hidden = new Set(read('hidden').match(/\w+/g) as Decoration[] | null);
+  private readonly hidden = keptHidden();
   /** 1 to 4. */
   private battleSpeed = Number(read('battle_speed')) || DEF_BATTLE_SPEED;
   private savePower = read('save_power') !== 'false';
@@ -57,13 +58,14 @@ export class SysSettingMgr {
   }
 
   isHidden = (what: Decoration): boolean => this.hidden.has(what);
-  /** For this run; `saveHidden` makes it last. */
+  /** For this run only: a slow minute must not take for good what the settings have no switch for. */
   setHidden(what: Decoration, hide: boolean): void {
-    if (hide) this.hidden.add(what);
-    else this.hidden.delete(what);
+    toggle(this.hidden, what, hide);
   }
-  saveHidden(): void {
-    keep('hidden', [...this.hidden].join());
+  /** The player's own choice, which stays on the device. */
+  chooseHidden(what: Decoration, hide: boolean): void {
+    this.setHidden(what, hide);
+    keep('hidden', [...toggle(keptHidden(), what, hide)].join());
   }
   getHideTitle = (): boolean => this.isHidden('Title');
   getHideWing = (): boolean => this.isHidden('Wing');
@@ -95,4 +97,10 @@ export class SysSettingMgr {
   clear(): void {
     this.options = new Map();
   }
+}
+
+function toggle(set: Set<string>, what: string, on: boolean): Set<string> {
+  if (on) set.add(what);
+  else set.delete(what);
+  return set;
 }

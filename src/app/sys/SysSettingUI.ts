@@ -95,12 +95,9 @@ export class SysSettingUI extends PanelUILayer {
     if (this.savePowerCheck.selected !== this._save_power_old) setting.setSavePower(this.savePowerCheck.selected);
     if (this._battle_speed_new !== this._battle_speed_old) setting.setBattleSpeed(this._battle_speed_new);
     const changed = hides.filter(([box], i) => this[box].selected !== this._hidden_old[i]);
-    for (const [box, what] of changed) setting.setHidden(what, this[box].selected);
-    if (!changed.length) return;
-    setting.saveHidden();
-    const others = changed.some(([, what]) => what === 'OtherPlayer');
-    if (others) SN.DLM(LocalMsg_Setting_RefreshOtherPlayerVisible);
-    if (changed.length > Number(others)) SN.DLM(LocalMsg_Setting_RefreshAuxVisible);
+    for (const [box, what] of changed) setting.chooseHidden(what, this[box].selected);
+    if (changed.some(([, what]) => what !== 'OtherPlayer')) SN.DLM(LocalMsg_Setting_RefreshAuxVisible);
+    if (changed.some(([, what]) => what === 'OtherPlayer')) SN.DLM(LocalMsg_Setting_RefreshOtherPlayerVisible);
   }
 }
 

@@ -22,7 +22,12 @@ export const reg_armourUI_cuilian = (auxType: number, typeId: number): DotRow[] 
   dot('Dot_armour_cuilian', DotUtil.genArmourDotType(auxType, typeId, 7), auxType, typeId),
 ];
 
-export const reg_xingjunUI = [comp(1222, 'reg_xingjunUI_xingjunBtn'), comp(1223, 'reg_xingjunUI_upstarBtn'), comp(1224, 'reg_xingjunUI_shenbingBtn')];
+export const reg_xingjunUI = [
+  comp(1222, 'reg_xingjunUI_xingjunBtn'),
+  comp(1223, 'reg_xingjunUI_upstarBtn'),
+  comp(1224, 'reg_xingjunUI_shenbingBtn'),
+  dot('Dot_aux2_fulingBtn', 1227, AuxType_xingjun),
+];
 export const reg_xingjunUI_xingjunBtn = (): DotRow[] => [
   ...members(AuxType_xingjun).flatMap((id) => [
     comp(DotUtil.genXingjunDotType(id, 1), 'reg_xingjun_up', id),
@@ -47,7 +52,6 @@ export const reg_xingjunUI_shenbingBtn = (): DotRow[] =>
       dot('Dot_xingjun_fuling_xilian', DotUtil.genXingjunDotType(id, 10), AuxType_xingjun, id),
     ]),
   ]);
-export const reg_xingjunUI_fulingBtn = [dot('Dot_aux2_fulingBtn', 1227, AuxType_xingjun)];
 
 export const reg_tianxianUI_tianxianBtn = (): DotRow[] => [
   ...members(AuxType_tianxian).map((id) => comp(DotUtil.genTianxianDotType(id, 1), 'reg_tianxian_up', id)),

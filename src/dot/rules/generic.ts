@@ -4,17 +4,19 @@ import { DotEvent_ActivityOpenChange, DotEvent_KaifuTime, DotEvent_PlayerUpgrade
 import { Func_OneGoldGift } from '../../ids/functions';
 import { OneGoldGiftMgr } from '../../shop/OneGoldGiftMgr';
 
+const isListedOpen = (activityId: number): boolean => ActivityListUtil.checkActivityOpen(activityId);
+
 /** Lit while one of two activities runs; 0 for the second one counts as running, a negative one as none. */
-export const Dot_ActOpen = rule((func: number, act: number, other: number = -1) => ({
-  func,
+export const Dot_ActOpen = rule((funcId: number, activityId: number, otherActivityId: number = -1) => ({
+  func: funcId,
   events: [DotEvent_ActivityOpenChange],
-  test: () => ActivityListUtil.checkActivityOpen(act) || other === 0 || (other > 0 && ActivityListUtil.checkActivityOpen(other)),
+  test: () => isListedOpen(activityId) || otherActivityId === 0 || (otherActivityId > 0 && isListedOpen(otherActivityId)),
 }));
 
-/** Lit until its place is visited, which closes it. */
-export const Dot_login_base = rule((func: number, act: number = -1, byKaifu: boolean = true) => ({
-  func,
-  act: act < 0 ? undefined : byKaifu ? [act, 'kaifu'] : act,
+/** Lit until its place is visited, which closes it. A negative activity is none. */
+export const Dot_login_base = rule((funcId: number, activityId: number = -1, isKaifuActivity: boolean = true) => ({
+  func: funcId,
+  act: activityId < 0 ? undefined : isKaifuActivity ? [activityId, 'kaifu'] : activityId,
   events: [DotEvent_PlayerUpgrade, DotEvent_RechargeRmb, DotEvent_KaifuTime],
-  test: () => func !== Func_OneGoldGift || OneGoldGiftMgr.ins().isOpen(),
+  test: () => funcId !== Func_OneGoldGift || OneGoldGiftMgr.ins().isOpen(),
 }));

@@ -93,7 +93,6 @@ const happyUps = Array.from({ length: 12 }, (_, i) =>
 );
 export const reg_mainTownUI_happyActivityUI = [
   dot('Dot_mainTownUI_happyActivityBtnClick'),
-  dot('Dot_mainTownUI_happyChallengeBtn'),
   comp(611, [dot('Dot_happyActivityUI_subTotalRechargeUI_draw')]),
   ...happyUps,
 ];
@@ -140,6 +139,7 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
 ];
 /** Small panels of one activity each. */
 export const reg_mainTownUI_smallActivities = [
+  dot('Dot_mainTownUI_happyChallengeBtn'),
   dot('Dot_godPetComingUI_draw'),
   dot('Dot_IntimacyTargetUI_draw'),
   dot('Dot_StarDia_Draw'),

@@ -75,7 +75,7 @@ export const reg_mainTownUI_wonderfulActivityUI = (): DotRow[] => [
   comp(589, 'reg_wonderfulActivityUI_subHefuLianyao'),
   ...wonderfulTabs(),
 ];
-/** Tabs whose title shows the rule itself. */
+/** Tabs without a composite of their own: the title shows the rule itself. */
 function wonderfulTabs(): DotRow[] {
   const tabs: [rule: string, type: number, act: number][] = [
     ['Dot_festivalActivityUI_subFestivalConsumeUI_draw', 898, Act.Activity_WonderfulFestivalConsume],

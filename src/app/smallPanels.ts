@@ -1,13 +1,3 @@
-import { Panel_ConfirmUI, Panel_ReconnectUI } from '../ids/panels';
-
-/** Panels that lie above all others. */
-export const topPanels: readonly number[] = [8, 44, 46];
-
-/** What closes before a panel opens. */
-export const excludedPanels: Readonly<Record<number, readonly number[]>> = {
-  [Panel_ReconnectUI]: [Panel_ConfirmUI], // asks about a game that is gone
-};
-
 /** Dialogs, tips and small windows: the HUD stays as it is behind them. */
 // oxfmt-ignore
 export const smallPanels: ReadonlySet<number> = new Set([
