@@ -7,6 +7,8 @@ import { Player } from './server/Player';
 import { State } from './server/state';
 import { Protocol, Wire } from './server/Wire';
 
+export { drawAhead } from './server/drawAhead';
+
 const HOST = '127.0.0.1';
 const serverNames = ['青云台', '碧落海', '昆仑墟'];
 

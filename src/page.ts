@@ -1,4 +1,5 @@
 import { Main } from './boot/Main';
+import { UILayerParam } from './boot/UILayerParam';
 import { openBrowser } from './platform/browser';
 import { Clock } from './platform/Clock';
 import { Stage } from './platform/Stage';
@@ -6,13 +7,15 @@ import { Component } from './platform/ui/Component';
 import { plainSkin } from './platform/ui/plainSkin';
 import { Screen } from './platform/view/Screen';
 
-const DESIGN_WIDTH = 640;
-const DESIGN_HEIGHT = 1136;
+/** A phone of 21:9. */
+const MAX_HEIGHT = 1500;
 
-/** The design's size, and what the screen has more of in one direction. */
+/** The design's size, and what the screen has more of in one direction. Beyond what the layouts can fill, the page itself shows. */
 function sizeStage(): void {
-  const scale = Math.min(innerWidth / DESIGN_WIDTH, innerHeight / DESIGN_HEIGHT);
-  Object.assign(Stage.ins(), { width: Math.round(innerWidth / scale), height: Math.round(innerHeight / scale) });
+  const { DEF_LOGIC_WIDTH, DEF_LOGIC_HEIGHT, MAX_LOGIC_WIDTH } = UILayerParam;
+  const scale = Math.min(innerWidth / DEF_LOGIC_WIDTH, innerHeight / DEF_LOGIC_HEIGHT);
+  Stage.ins().width = Math.min(Math.round(innerWidth / scale), MAX_LOGIC_WIDTH);
+  Stage.ins().height = Math.min(Math.round(innerHeight / scale), MAX_HEIGHT);
   const covered = getComputedStyle(document.documentElement).getPropertyValue('--safe-top');
   Object.assign(window, { SAFE_TOP: Math.round((parseFloat(covered) || 0) / scale) });
 }

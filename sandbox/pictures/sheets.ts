@@ -65,6 +65,8 @@ const made = new Map<string, MadeSheet>();
 
 export const sheetNames = Object.keys(makers);
 export const fontNames = Object.keys(fonts);
+/** Without drawing them. */
+export const partNames = (name: string): string[] => Object.keys(makers[name]?.() ?? {});
 export function makeSheet(name: string): MadeSheet | undefined {
   const parts = makers[name];
   if (parts && !made.has(name)) made.set(name, pack(`${name}.png`, parts()));

@@ -33,8 +33,7 @@ async function answer(request: IncomingMessage, state: State, dist: string): Pro
   const name = decodeURIComponent(url.pathname).slice(1);
   if (name === 'control') return json(control(state, request.method === 'POST' ? JSON.parse(await text(request)) : {}));
   if (request.method === 'POST') return post(url, await text(request), state);
-  if (name === 'settings.js') return answerAs(name, `window.SERVER_CNF = ${JSON.stringify({ ...settings, ...state.switches.page })};`);
-  if (name === '') return page(dist);
+  if (name === '') return page(dist, { ...settings, ...state.switches.page });
   return name.startsWith('resource/') ? findResource(name.slice('resource/'.length)) : builtFile(dist, name);
 }
 
@@ -49,9 +48,13 @@ function control(state: State, { cut, ...change }: Partial<Switches> & { cut?: b
   return state.switches;
 }
 
-async function page(dist: string): Promise<Answer> {
+async function page(dist: string, serverCnf: object): Promise<Answer> {
   const html = await readFile(path.join(dist, 'index.html'), 'utf8');
-  return answerAs('index.html', html.replace('<head>', '<head><script src="/settings.js"></script>'));
+  const script = `<script>window.SERVER_CNF = ${JSON.stringify(serverCnf).replaceAll('<', '\\u003c')};</script>`;
+  return answerAs(
+    'index.html',
+    html.replace('</head>', () => `${script}</head>`),
+  );
 }
 async function builtFile(dist: string, name: string): Promise<Answer | null> {
   const file = path.resolve(dist, name);

@@ -26,6 +26,12 @@ function groundOf(resId: number): Ground {
 export const mapPiece = (resId: number, column: number, row: number): Buffer =>
   groundOf(resId).picture((column - 1) * PIECE, (row - 1) * PIECE, PIECE, PIECE);
 
+export function piecePaths(resId: number): string[] {
+  const { width, height } = groundOf(resId);
+  const counted = (length: number): number[] => Array.from({ length: Math.ceil(length / PIECE) }, (_, i) => i + 1);
+  return counted(height).flatMap((row) => counted(width).map((column) => `map/${resId}/${column}X${row}.jpg`));
+}
+
 export function miniMap(resId: number): Buffer {
   const ground = groundOf(resId);
   return ground.picture(0, 0, ground.width, ground.height, MINI_MAP_SCALE);

@@ -1,5 +1,5 @@
 import type { ResFile } from '../../src/platform/res/ResConfig';
-import { fontNames, makeSheet, sheetNames } from '../pictures/sheets';
+import { fontNames, partNames, sheetNames } from '../pictures/sheets';
 
 /** Data resources by key and their files, as JSON and as archives; on mini-game hosts the tables have another key. */
 const dataKeys = (host: string): string[] => [`${host}cnfgrp1`, 'pscnfgrp1', 'mcmanifest', 'reshash'];
@@ -17,7 +17,7 @@ function configGroups(): Record<string, string[]> {
 }
 
 function sheetRow(name: string): NonNullable<ResFile['resources']>[string] {
-  const parts = fontNames.includes(name) ? [] : Object.keys(makeSheet(name)!.data.frames);
+  const parts = fontNames.includes(name) ? [] : partNames(name);
   return { url: `sheet/${name}.json`, type: 'sheet', parts };
 }
 

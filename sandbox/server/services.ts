@@ -19,7 +19,12 @@ const lastLogin = (server: GameServer | null): object | null =>
 
 const notice =
   '<font color="#8a5a1c" size="24">欢迎来到云墟</font>\n\n这里是样例服务器，角色只保存到服务器关闭为止。\n<font color="#2d7d46">祝你玩得开心！</font>';
-const agreement = '<font size="24">用户协议</font>\n\n这是一个供开发与测试使用的样例游戏。';
+const agreement = [
+  '<font color="#8a5a1c" size="24">进入云墟之前</font>',
+  '一、这是一个供开发与测试使用的样例游戏。',
+  '二、账号名只用来找到你的角色，请不要填写真实的个人信息。',
+  '三、游戏里的充值都是模拟的，不会产生费用。',
+].join('\n\n');
 
 /** The platform's web services by file name, without ".php" and the plat name; those with an `ac` field by that. */
 const services: Record<string, Service> = {

@@ -1,12 +1,13 @@
-const HEADER = 8;
-const STATUS_POS = 4;
-const LENGTH_POS = 6;
+/** Of a server frame, in bytes. */
+const HeaderSize = 8;
+const StatusPos = 4;
+const LengthPos = 6;
 
 /** One server frame: opcode, sequence, status and body length in two bytes each, then the body. Its buffer is used again. */
 export class Frame {
   #bytes = new Uint8Array(512);
   #held = 0;
-  #size = HEADER;
+  #size = HeaderSize;
 
   get complete(): boolean {
     return this.#held === this.#size;
@@ -18,32 +19,32 @@ export class Frame {
     return this.#field(2);
   }
   get status(): number {
-    return this.#field(STATUS_POS);
+    return this.#field(StatusPos);
   }
   /** Valid until the buffer is used again. */
   get body(): Uint8Array {
-    return this.#bytes.subarray(HEADER, this.#size);
+    return this.#bytes.subarray(HeaderSize, this.#size);
   }
 
   clear(): void {
     this.#held = 0;
-    this.#size = HEADER;
+    this.#size = HeaderSize;
   }
   /** Takes what it still lacks, and says how much that was. */
   take(data: Uint8Array, from: number): number {
     const part = data.subarray(from, from + this.#size - this.#held);
     this.#bytes.set(part, this.#held);
     this.#held += part.length;
-    if (this.#held === HEADER && this.#size === HEADER) this.#expectBody();
+    if (this.#held === HeaderSize && this.#size === HeaderSize) this.#expectBody();
     return part.length;
   }
 
   /** A refusal is the header alone, whatever its length field says. */
   #expectBody(): void {
-    this.#size = HEADER + (this.status ? 0 : this.#field(LENGTH_POS));
+    this.#size = HeaderSize + (this.status ? 0 : this.#field(LengthPos));
     if (this.#size <= this.#bytes.length) return;
     const wider = new Uint8Array(this.#size);
-    wider.set(this.#bytes.subarray(0, HEADER));
+    wider.set(this.#bytes.subarray(0, HeaderSize));
     this.#bytes = wider;
   }
   #field(at: number): number {
@@ -54,17 +55,17 @@ export class Frame {
 /** Puts frames together from socket messages that may join and split them anywhere. */
 export class FrameReader {
   /** The frame being assembled. */
-  #rawData: Frame | null = null;
+  private _rawData: Frame | null = null;
   #pool: Frame[] = [];
 
   read(data: Uint8Array): Frame[] {
     const complete: Frame[] = [];
     for (let at = 0; at < data.length;) {
-      const frame = (this.#rawData ??= this.#pool.pop() ?? new Frame());
+      const frame = (this._rawData ??= this.#pool.pop() ?? new Frame());
       at += frame.take(data, at);
       if (!frame.complete) continue;
       complete.push(frame);
-      this.#rawData = null;
+      this._rawData = null;
     }
     return complete;
   }
@@ -73,8 +74,8 @@ export class FrameReader {
     this.#pool.push(frame);
   }
   clear(): void {
-    if (this.#rawData) this.recycle(this.#rawData);
-    this.#rawData = null;
+    if (this._rawData) this.recycle(this._rawData);
+    this._rawData = null;
   }
 }
 

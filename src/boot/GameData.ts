@@ -1,9 +1,13 @@
+import type { ListedRole } from './login/logic/roleList';
+import type { ServerRecord } from './login/logic/servers';
+import type { ServerGroup } from './login/logic/services';
+
 /** The record that both modules share; its users add their fields. */
 export class GameData {
-  latest_server_data: any = null;
-  server_list_data: any = null;
-  server_grp_data: any = null;
-  gamerolelist_data: any = null;
+  latest_server_data: ServerRecord | null = null;
+  server_list_data: ServerRecord[] | null = null;
+  server_grp_data: ServerGroup[] | null = null;
+  gamerolelist_data: ListedRole[] | null = null;
   /** Device second at which the role list was fetched. */
   gamerolelist_time = 0;
   player: { roleId: number | string } | null = null;

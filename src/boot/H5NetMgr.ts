@@ -1,4 +1,5 @@
 import type { Messages } from '../ids/messages';
+import { Status_Success } from '../ids/statuses';
 import { Clock, type Timer } from '../platform/Clock';
 import { EventDispatcher } from '../platform/EventDispatcher';
 import { outside, type Socket, type SocketEvents } from '../platform/outside';
@@ -31,7 +32,7 @@ export class H5NetMgr extends EventDispatcher {
   /** `data`: { type, statusID } */
   static readonly INVALID_STATUS = 'INVALID_STATUS';
   static readonly MESSAGE = 'MESSAGE';
-  static readonly Success_Success = 0;
+  static readonly Success_Success = Status_Success;
   static readonly MaxInt16 = 32767;
   static readonly InitSequent = 1;
   static readonly _invalid_status_callback: ReadonlySet<string> = new Set(hearRefusals.flatMap((name) => [name, name.replace(/Req$/, 'Res')]));
@@ -93,14 +94,17 @@ export class H5NetMgr extends EventDispatcher {
   /** On purpose, so nobody is told but those who wait for a reply. */
   disconnect(): void {
     const socket = this.#socket;
+    this.resetData();
+    socket?.close();
+    this._callback.refuseAll();
+  }
+  private resetData(): void {
     this.#socket = null;
     this.#connection++;
     this.#connecting?.stop();
     this._net_state = NetState_None;
     this.#reader.clear();
     for (const frame of this.#queue.splice(0)) this.#reader.recycle(frame);
-    socket?.close();
-    this._callback.refuseAll();
   }
 
   /** `refused` runs when no reply will come: the server said no, the connection went away, or nothing could be sent. */

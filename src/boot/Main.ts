@@ -67,7 +67,6 @@ export class Main extends SceneNode {
     this.createStartLoadingUI();
     this.createReloadText();
     this.getRemoteResVerAsync(() => this.runGame());
-    if (PlatformUtil.hasWXSDK()) this.reqWXOpenIdAsync();
   }
 
   initProxy(): void {
@@ -151,10 +150,11 @@ export class Main extends SceneNode {
       this.startLoadingUI?.setState(2);
       if (!this._load_config_success) await loadConfig(file, `${PlatformUtil.getResourceRoot()}resource/`);
       this._load_config_success = true;
-      await new Promise<void>((done) => loadForSure(LOGIN_GROUP, done));
       this.startLoadingUI?.setState(3);
+      const tables = new Promise<void>((done) => loadForSure(LOGIN_GROUP, done));
       if (!this._load_theme_success && needsTheme()) await this.loadTheme();
       this._load_theme_success = true;
+      await tables;
     } catch (error) {
       console.log('loadResource', error);
       return void Clock.ins().after(RETRY_MS, () => void this.loadResource(callback, thisObj));
@@ -182,6 +182,7 @@ export class Main extends SceneNode {
     if (this._create_game_scene) return;
     this._create_game_scene = true;
     this.switchStartScene();
+    if (PlatformUtil.hasWXSDK()) this.reqWXOpenIdAsync();
   }
   switchStartScene(): void {
     LoginModCnfMgr.init();
@@ -205,6 +206,7 @@ export class Main extends SceneNode {
     this._switch_account_scene = true;
     if (PlatformUtil.isBEditorMode()) return openBattleEditor();
     SceneMgr.ins().switchScene(Scene_Account);
+    if (!PlatformUtil.isUseLoadingWXScene()) gaproxy().loadMainMod(); // it comes while the player logs in
   }
 
   /** Asks a mini-game's host for the player until it names him. */

@@ -94,9 +94,17 @@ export class MsgHdlr {
   static raiseDots: (dots: readonly DotEventArgs[]) => void = () => {};
 
   static init(): void {
-    const net = NetMsgHdlr.ins();
-    for (const [id, { send }] of Object.entries(this.requests)) net.regReqHdlr(Number(id), send);
-    for (const [id, notify] of Object.entries(this.notifies)) net.regNtfHdlr(Number(id), notify);
+    this.regReqHdlr();
+    this.regNtfHdlr();
+    this.regOnHdlr();
+  }
+  private static regReqHdlr(): void {
+    for (const [id, { send }] of Object.entries(this.requests)) NetMsgHdlr.ins().regReqHdlr(Number(id), send);
+  }
+  private static regNtfHdlr(): void {
+    for (const [id, notify] of Object.entries(this.notifies)) NetMsgHdlr.ins().regNtfHdlr(Number(id), notify);
+  }
+  private static regOnHdlr(): void {
     for (const [id, one] of Object.entries(this.pushes)) listen(one, Number(id));
     for (const one of this.namedPushes) listen(one);
   }

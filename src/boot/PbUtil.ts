@@ -69,7 +69,7 @@ export class PbUtil {
   static KvArray2Array(pairs: readonly KV[], keyField: string, valueField: string): Record<string, number>[] {
     return pairs.map(({ ck, cv }) => ({ [keyField]: ck, [valueField]: cv }));
   }
-  static Array2KvArray(records: readonly Record<string, any>[], keyField: string, valueField: string): KV[] {
+  static Array2KvArray<Field extends string>(records: readonly Record<Field, number>[], keyField: Field, valueField: Field): KV[] {
     return records.map((record) => ({ ck: record[keyField], cv: record[valueField] }));
   }
 }

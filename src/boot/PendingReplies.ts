@@ -1,5 +1,6 @@
 import type { Refused } from './NetMsgHdlr';
 
+/** The reply is whatever message the server names; `request` of `MsgHdlr` gives it its type. */
 export type ReplyCallback = (status: number, reply: any) => void;
 export interface Pending {
   readonly name: string;
@@ -16,7 +17,10 @@ export class PendingReplies {
   add(sequence: number, one: Pending): void {
     refuse(this.take(sequence), 0); // so old that its number comes round again
     this.#bySequence.set(sequence, one);
-    if (this.#bySequence.size === PendingReplies.WARN_COUNT) console.warn('H5NetMgr.checkCallback many requests wait', one.name);
+    this.checkCallback(one.name);
+  }
+  private checkCallback(name: string): void {
+    if (this.#bySequence.size === PendingReplies.WARN_COUNT) console.warn('H5NetMgr.checkCallback many requests wait', name);
   }
   take(sequence: number): Pending | undefined {
     const one = this.#bySequence.get(sequence);

@@ -1,14 +1,19 @@
 import { Scene_Loading, Scene_LoadingMainMod, Scene_LoadingWX, Scene_Start } from '../ids/scenes';
 import { Label } from '../platform/ui/Label';
-import { BaseParam } from './BaseParam';
 import { pageFlags } from './platform/page';
 import { PlatformUtil } from './PlatformUtil';
+import { SceneMgr } from './SceneMgr';
 import { shiftContent } from './ui/adaptScreen';
 
 /** Seconds of loading after which it shows. */
 const DEF_RELOAD_TIME = 20;
-/** Before the first scene there is none. */
-const loadingScenes = [-1, Scene_Start, Scene_Loading, Scene_LoadingWX, Scene_LoadingMainMod];
+const loadingScenes = [Scene_Start, Scene_Loading, Scene_LoadingWX, Scene_LoadingMainMod];
+
+/** By what the player sees: a mini-game loads behind the create-role screen, and the splash is no scene. */
+function isLoading(): boolean {
+  const shown = SceneMgr.ins().getTopScene();
+  return !shown || loadingScenes.includes(shown.getSceneType());
+}
 
 /** The way out for a player whose loading never ends: a line that loads the page anew. */
 export class ReloadLink extends Label {
@@ -25,7 +30,7 @@ export class ReloadLink extends Label {
     this.aett(() => PlatformUtil.loadFailAndReloadPage());
   }
   update_1s(dt: number): void {
-    this.#waited = loadingScenes.includes(BaseParam.RUNNING_SCENE_TYPE) ? this.#waited + dt : 0;
+    this.#waited = isLoading() ? this.#waited + dt : 0;
     this.visible = this.#waited >= (pageFlags().RELOAD_TIME || DEF_RELOAD_TIME);
   }
 }

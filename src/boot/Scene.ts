@@ -1,13 +1,14 @@
 import { SceneNode } from '../platform/SceneNode';
 import type { PanelBase } from './PanelBase';
 
-type AnyPanel = PanelBase<any>;
+type AnyPanel = PanelBase<unknown>;
 
 /** One full screen of the client, with its panels above its own content. It is made once and comes back again and again. */
 export class Scene extends SceneNode {
   protected readonly _uilayer_container = this.addChild(new SceneNode());
   protected readonly _top_uilayer_container = this.addChild(new SceneNode());
   protected readonly _uiLayerList: AnyPanel[] = [];
+  /** Each scene knows what it is given. */
   protected _switch_scene_data: any = null;
   private _isRunning = false;
 

@@ -9,11 +9,10 @@ import { LoadingWXScene } from './loading/LoadingWXScene';
 import { StartScene } from './loading/StartScene';
 import { StartWXScene } from './loading/StartWXScene';
 import { AccountScene } from './login/AccountScene';
+import { Layer_CreateRole } from './login/layers';
 import { CreateRoleScene } from './createRole/CreateRoleScene';
 import { PlatformUtil } from './PlatformUtil';
 import type { Scene } from './Scene';
-
-const Layer_CreateRole = 3;
 
 /** Where a loading scene leads. */
 export interface SceneContext {
@@ -21,6 +20,7 @@ export interface SceneContext {
   scene_data: unknown;
 }
 type Ask = () => void;
+const shown = (scene: Scene | null): Scene | null => (scene?.parent ? scene : null);
 
 /** Shows one scene at a time, and the create-role scene above the account scene. Requests take effect with the next update. */
 export class SceneMgr {
@@ -74,7 +74,7 @@ export class SceneMgr {
   }
   /** Dialogs open here: the create-role scene covers the running one. */
   getTopScene(): Scene | null {
-    return this._create_role_scene.parent ? this._create_role_scene : this._running_scene;
+    return shown(this._create_role_scene) ?? this._running_scene;
   }
   getRunningSceneType(): number {
     return this._running_scene?.getSceneType() ?? 0;
@@ -84,9 +84,9 @@ export class SceneMgr {
     this._load_scene_data = () => this._switchScene(type, data);
   }
   /** A loading scene comes first, unless there is nothing to load. */
-  loadScene(type: number, data: unknown, groups: string[], files: string[], useLoadingWXScene = false): void {
-    if (!groups.length && !files.length && !useLoadingWXScene) return this.switchScene(type, data);
-    this._load_scene_data = () => this._loadScene(type, data, groups, files, useLoadingWXScene);
+  loadScene(type: number, data: unknown, groups: string[], files: string[], use_loading_wx_scene = false): void {
+    if (!groups.length && !files.length && !use_loading_wx_scene) return this.switchScene(type, data);
+    this._load_scene_data = () => this._loadScene(type, data, groups, files, use_loading_wx_scene);
   }
   resetLoadSceneCnt(): void {
     this._load_scene_cnt = 0;
@@ -96,16 +96,16 @@ export class SceneMgr {
     const ask = this._load_scene_data;
     this._load_scene_data = null;
     ask?.();
-    for (const scene of this.#shown()) scene.update(dt);
+    shown(this._running_scene)?.update(dt);
+    shown(this._create_role_scene)?.update(dt);
   }
   update_1s(dt: number): void {
-    for (const scene of this.#shown()) scene.update_1s(dt);
+    shown(this._running_scene)?.update_1s(dt);
+    shown(this._create_role_scene)?.update_1s(dt);
   }
   update_1min(dt: number): void {
-    for (const scene of this.#shown()) scene.update_1min(dt);
-  }
-  #shown(): Scene[] {
-    return [this._running_scene, this._create_role_scene].filter((scene) => scene?.parent) as Scene[];
+    shown(this._running_scene)?.update_1min(dt);
+    shown(this._create_role_scene)?.update_1min(dt);
   }
 
   /** At once; only the start-up calls it from outside. */
@@ -113,17 +113,18 @@ export class SceneMgr {
     this.#popMarkedScene();
     const scene = this.getScene(type);
     if (!scene) return console.error('_switchScene invalid scene_type', type);
+    if (type === Scene_Account) this.popCreateRoleScene(); // it would cover the layer that is asked for
     this._running_scene?.removeSelf();
     this.#show(scene, () => scene.onSwitchScene(data));
   }
-  _loadScene(type: number, data: unknown, groups: string[], files: string[], useLoadingWXScene = false): void {
+  _loadScene(type: number, data: unknown, groups: string[], files: string[], use_loading_wx_scene = false): void {
     this.#popMarkedScene();
-    const isKnown = this.getScene(type) || useLoadingWXScene; // mini-games bring the world's scene meanwhile
+    const isKnown = this.getScene(type) || use_loading_wx_scene; // mini-games bring the world's scene meanwhile
     if (!isKnown) return console.error('_loadScene invalid scene_type', type);
     this._load_scene_cnt++;
     this._running_scene?.removeSelf();
     const context = { scene_type: type, scene_data: data };
-    if (useLoadingWXScene) {
+    if (use_loading_wx_scene) {
       this.#show(this._loading_wx_scene);
       this._loading_wx_scene.load(context);
     } else if (PlatformUtil.canSwitchSceneSmooth() && this._load_scene_cnt > 1) {
@@ -152,10 +153,10 @@ export class SceneMgr {
   /** Layer 3 is a scene above the account scene, whose own layer stays; for any other it has to go, or nobody would see that. */
   switchAccountSceneLayer(layer: number, data: unknown = null): void {
     const scene = this._running_scene;
-    if (this.getRunningSceneType() !== Scene_Account) return console.warn('switchAccountSceneLayer outside of the account scene', layer);
+    if (!(scene instanceof AccountScene)) return console.warn('switchAccountSceneLayer outside of the account scene', layer);
     if (layer === Layer_CreateRole) return this.pushCreateRoleScene();
     this.popCreateRoleScene();
-    (scene as AccountScene).switchLayer(layer, data);
+    scene.switchLayer(layer, data);
   }
   pushCreateRoleScene(): void {
     this._in_create_role_scene = true;

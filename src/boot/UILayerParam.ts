@@ -18,7 +18,7 @@ export class UILayerParam {
   /** How far the root is moved, to the middle of a screen that is too wide, or below what covers its top. */
   static SCREEN_OFFSET_X = 0;
   static SCREEN_OFFSET_Y = 0;
-  /** A phone as wide as 4:3; what a screen has beyond it stays black. */
+  /** A phone as wide as 4:3; what a stage has beyond it stays black. */
   static readonly MAX_LOGIC_WIDTH = 852;
   /** Of the whole stage, with what the root's offset leaves free. */
   static STAGE_HEIGHT = 1136;

@@ -4,6 +4,7 @@ import type { Scene } from './Scene';
 
 /** Two numbers that a buying panel passes on to the platform. */
 export type PayExtra = readonly [number, number];
+/** Channels and services each want fields of their own, from texts to whole records. */
 export type PayRecord = Record<string, any>;
 
 /** What the login module may ask of the main one; before that is loaded, the login module answers itself. */

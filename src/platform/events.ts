@@ -16,6 +16,8 @@ export const Ev_ItemTap = 'itemTap';
 export const Ev_Link = 'link';
 export const Ev_FocusIn = 'focusIn';
 export const Ev_FocusOut = 'focusOut';
+/** The return key in a text input of one line. */
+export const Ev_Submit = 'submit';
 export const Ev_Complete = 'complete';
 export const Ev_Error = 'error';
 /** The scroll position of a viewport moved. */

@@ -1,5 +1,5 @@
 import { chromium, type Browser, type Page } from 'playwright-core';
-import { type Sandbox, startSandbox } from '../../sandbox/main';
+import { drawAhead, type Sandbox, startSandbox } from '../../sandbox/main';
 import { makeRoleId } from '../../sandbox/server/state';
 import { findChromium } from '../../tools/chromium.mjs';
 
@@ -25,7 +25,7 @@ export class Game {
   /** `prepare` may change the switches and script the page before it loads. */
   static async open(prepare: (sandbox: Sandbox, page: Page) => void | Promise<void> = () => {}): Promise<Game> {
     const sandbox = await startSandbox();
-    const browser = await openBrowser();
+    const [browser] = await Promise.all([openBrowser(), drawAhead()]);
     const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox);
     await prepare(sandbox, game.page);
     await game.page.goto(sandbox.url);
@@ -81,17 +81,19 @@ export class Game {
 
 /** Runs in the page. */
 function findPart(name: string): Found | null {
+  const { stage } = window as any;
+  const { left, top, width } = document.querySelector('canvas')?.getBoundingClientRect() ?? new DOMRect();
+  const onPage = ({ x, y }: Found): { x: number; y: number } => ({ x: left + (x * width) / stage.width, y: top + (y * width) / stage.width });
   const search = (node: any): Found | null => {
     if (!node.visible) return null;
     const part = node[name];
-    if (part?.onStage && part.visible) return { ...part.localToGlobal(part.width / 2, part.height / 2), text: part.text ?? part.label ?? '' };
+    if (part?.onStage && part.visible) return { ...onPage(part.localToGlobal(part.width / 2, part.height / 2)), text: part.text ?? part.label ?? '' };
     for (const child of node.children) {
       const found = search(child);
       if (found) return found;
     }
     return null;
   };
-  const { stage } = window as any;
   return stage ? search(stage) : null;
 }
 

@@ -70,27 +70,35 @@ export class CreateRoleUI extends PanelBase {
   }
 
   protected override onUIComplete(): void {
-    const hasParticles = PlatformUtil.isUseParticleInCreateRole();
-    adaptCreateRoleScreen(this);
-    if (hasParticles || this.hide_renzu) this.careerSelImg.visible = false;
+    this.adaptScreen();
+    if (PlatformUtil.isUseParticleInCreateRole() || this.hide_renzu) this.careerSelImg.visible = false;
     this.renBtn.visible = this.xianBtn.visible = false;
     this.bindTap(this.btnCreate, () => this.enterGame(), false);
     this.refreshBtn();
     this.refeshRoleImg();
     this.getRandomName();
+    this.bindChoices();
+    this.decorate();
+    PhpStatisticsUtil.post_EnterCreateRoleUI();
+  }
+  override adaptScreen(): void {
+    adaptCreateRoleScreen(this);
+  }
+  private bindChoices(): void {
     for (const button of [this.renBtn, this.xianBtn, this.boyBtn, this.girlBtn]) {
       bindTouchAction(button);
       button.on(Ev_Tap, this.onBtnTouchHandler, this);
     }
     this.bindTap(this.randomNameBtn, () => this.getRandomName(), false);
     this.editRoleName.on(Ev_FocusIn, () => this.leaveTime(TYPING_TIME));
-    if (hasParticles) {
+  }
+  private decorate(): void {
+    if (PlatformUtil.isUseParticleInCreateRole()) {
       BCUtil.addParticleToGrp(this.UI_300_Grp, 'UI_300');
       BCUtil.addParticleToGrp(this.UI_301_Grp, 'UI_301');
     }
     const { CREATE_ROLE_BG } = pageFlags();
     if (CREATE_ROLE_BG && this.bgImg) this.bgImg.source = CREATE_ROLE_BG;
-    PhpStatisticsUtil.post_EnterCreateRoleUI();
   }
 
   /** The button of what is chosen is held down. */

@@ -1,7 +1,7 @@
 import { Component } from '../../platform/ui/Component';
 import type { Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import { isIosShenhe } from '../platform/hostFlags';
-import { getLoadingBgImg, getLoadingBgTex, getLogoImg } from '../platform/resourcePaths';
+import { getLoadingBgImg, getLoadingBgTex, getLogoImg, getLogoTex } from '../platform/resourcePaths';
 import { adaptLoginScreen, shiftContent } from '../ui/adaptScreen';
 
 /** Two progress bars over the loading picture: the whole way, and the present step. In percent. */
@@ -34,6 +34,9 @@ export abstract class BarsLayer extends Component {
     showLogo(this.logoImg);
   }
 
+  get isFull(): boolean {
+    return Math.min(this.cur_percent1, this.cur_percent2) >= BarsLayer.PROGRESS_MAX;
+  }
   getCurProgress1(): number {
     return this.cur_percent1;
   }
@@ -70,8 +73,7 @@ export function showPicture(image: Image, texture: Image['texture'], path: strin
 }
 /** Where the splash shows it. */
 export function showLogo(image: Image | undefined): void {
-  if (!image) return;
-  image.source = isIosShenhe() ? '' : getLogoImg();
-  shiftContent(image);
-  image.y = 0;
+  if (!image || isIosShenhe()) return;
+  showPicture(image, getLogoTex(), getLogoImg());
+  shiftContent(image, 0);
 }

@@ -4,16 +4,19 @@ import { Clock } from '../../platform/Clock';
 import { Resources } from '../../platform/res/Resources';
 import { single } from '../../platform/single';
 import { BaseParam } from '../BaseParam';
+import { BCUtil } from '../BCUtil';
 import { PlatformUtil } from '../PlatformUtil';
 import { ResUtil } from '../ResUtil';
 import { SkelCnfMgr } from '../skel/SkelCnfMgr';
 import { StrUtil } from '../StrUtil';
 
-/** A step that gives false goes on in the next frame. */
+/** A step that gives false is not done yet, and runs again. */
 type Step = () => boolean | void;
-const SKELETONS_A_FRAME = 3;
+const SKELETONS_A_STEP = 3;
+/** How much of a frame the steps may take, in ms. */
+const FRAME_SHARE = 8;
 
-/** Makes the loaded configuration group usable, a step a frame, so that the bars keep moving. */
+/** Makes the loaded configuration group usable, in steps, so that the bars keep moving. */
 export class CnfSetup {
   static ins = single(() => new CnfSetup());
   #steps: Step[] = [];
@@ -27,9 +30,14 @@ export class CnfSetup {
       ...steps,
     ];
     const stop = Clock.ins().onFrame(() => {
-      this.#step();
+      this.stepInitCnf();
       if (!this.#steps.length) stop();
     });
+  }
+  private stepInitCnf(): void {
+    const until = BCUtil.getLocalTimeInMs() + FRAME_SHARE;
+    do this.#step();
+    while (this.#steps.length && BCUtil.getLocalTimeInMs() < until);
   }
   /** All at once, where nothing moves meanwhile. */
   finish(): void {
@@ -50,11 +58,16 @@ const steps: readonly Step[] = [
   () => IntfcProxy.getCnfMgr().init(),
   () => PSCnfMgr.ins().init(),
   () => (PlatformUtil.isCnfZip() ? IntfcProxy.getRESHash().initZip() : IntfcProxy.getRESHash().initJson()),
-  () => StrUtil.ins().init(),
-  () => SkelCnfMgr.ins().miniinit(),
+  initGame,
   () => {
-    SkelCnfMgr.ins().stepinit(SKELETONS_A_FRAME);
+    SkelCnfMgr.ins().stepinit(SKELETONS_A_STEP);
     return SkelCnfMgr.ins().isInitComplate();
   },
   () => void (BaseParam.LOADED_CNF_GRP = true),
 ];
+
+/** What the tables feed. */
+function initGame(): void {
+  StrUtil.ins().init();
+  SkelCnfMgr.ins().miniinit();
+}

@@ -11,8 +11,8 @@ export class LoadingLayer extends BarsLayer {
   static readonly PROGRESS_SPEED2 = 300;
   static readonly PROGRESS_SPEED1_SLOW = 20;
   static readonly PROGRESS_SPEED2_SLOW = 20;
-  private tar_percent1 = 0;
-  private tar_percent2 = 0;
+  protected tar_percent1 = 0;
+  protected tar_percent2 = 0;
 
   protected override onUIComplete(): void {
     super.onUIComplete();
@@ -25,16 +25,8 @@ export class LoadingLayer extends BarsLayer {
   setTarProgress2(percent: number): void {
     this.tar_percent2 = percent;
   }
-  /** The role is in the world, so nobody wants to wait. */
-  protected get isFast(): boolean {
-    return BaseParam.ENTER_MAIN_SCENE;
-  }
-  /** All is loaded that this layer shows. */
-  protected get isDone(): boolean {
-    return this.tar_percent1 >= BarsLayer.PROGRESS_MAX;
-  }
   update(dt: number): void {
-    const fast = this.isFast;
+    const fast = BaseParam.ENTER_MAIN_SCENE;
     this.cur_percent1 = run(this.cur_percent1, this.tar_percent1, dt * (fast ? LoadingLayer.PROGRESS_SPEED1 : LoadingLayer.PROGRESS_SPEED1_SLOW));
     this.cur_percent2 = run(this.cur_percent2, this.tar_percent2, dt * (fast ? LoadingLayer.PROGRESS_SPEED2 : LoadingLayer.PROGRESS_SPEED2_SLOW));
     this.refreshCurProgress1();

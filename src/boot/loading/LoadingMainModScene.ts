@@ -1,9 +1,7 @@
 import { Scene_LoadingMainMod } from '../../ids/scenes';
-import { BaseParam } from '../BaseParam';
 import { BCUtil } from '../BCUtil';
 import { gaproxy } from '../gaproxy';
 import { H5NetMgr, NetState_Connected } from '../H5NetMgr';
-import { PlatformUtil } from '../PlatformUtil';
 import { Scene } from '../Scene';
 import { BarsLayer } from './BarsLayer';
 import { LoadingMainModLayer, MainMod_Loaded, MainMod_Loading } from './LoadingMainModLayer';
@@ -43,7 +41,7 @@ export class LoadingMainModScene extends Scene {
     super.update(dt);
     this._loadingLayer.update(dt);
     const callback = this._load_callback;
-    if (!callback || gaproxy().getMainModState() !== MainMod_Loaded || !hasTables()) return;
+    if (!callback || gaproxy().getMainModState() !== MainMod_Loaded) return;
     if (!this._init_mainmod) {
       console.log('LoadingMainModScene.update initMainMod', BCUtil.getLocalTimeInMs());
       this._init_mainmod = true;
@@ -55,6 +53,3 @@ export class LoadingMainModScene extends Scene {
     callback();
   }
 }
-
-/** After a time-out of the first loading screen they may still be on their way. Mini-game builds load them later, in a scene of their own. */
-const hasTables = (): boolean => BaseParam.LOADED_CNF_GRP || PlatformUtil.isUseLoadingWXScene();

@@ -32,13 +32,12 @@ export class LoadingScene extends Scene {
   private _loadGroupList: readonly string[] = [];
   private _loadGroupIndex = 0;
   private _loadGroupCount = 0;
+  private _loadFileList = new FileBatch([], []);
   private _loadFileCount = 0;
   private _context_data: SceneContext | null = null;
   private _loadingscene_state = State.Idle;
   private _load_res_complete = false;
   private _loadingLayer = new LoadingLayer();
-  #files = new FileBatch([], []);
-  #filesStarted = false;
   #timeout = new LoadTimeout(TIMEOUT);
   #stopListening = (): void => {};
 
@@ -60,10 +59,10 @@ export class LoadingScene extends Scene {
     gaproxy().clearUICache();
     this.#beginState();
     this.#timeout = new LoadTimeout(TIMEOUT);
-    this.#files = new FileBatch(files, ['.jpg', '.png']);
+    this._loadFileList = new FileBatch(files, ['.jpg', '.png']);
     this._loadGroupList = groups;
     this._loadGroupIndex = this._loadGroupCount = this._loadFileCount = 0;
-    this.#filesStarted = this._load_res_complete = false;
+    this._load_res_complete = false;
     this._context_data = context;
     if (!groups.length && !files.length) return this.#finishRes();
     this.#stopListening = onResources({
@@ -106,14 +105,13 @@ export class LoadingScene extends Scene {
       this._loadGroupIndex++;
       this.#showStep();
       Resources.ins().loadGroup(group);
-    } else if (!this.#filesStarted) {
-      this.#filesStarted = true;
+    } else if (!this._loadFileList.started) {
       this.#showStep();
-      this.#files.start((data, url) => this.onFileLoaded(data, url));
+      this._loadFileList.start((data, url) => this.onFileLoaded(data, url));
     }
   }
   #showStep(): void {
-    const steps = this._loadGroupList.length + (this.#files.files.length ? 1 : 0);
+    const steps = this._loadGroupList.length + (this._loadFileList.length ? 1 : 0);
     this._loadingLayer.setTarProgress1((this._loadGroupIndex / steps) * FULL);
     this._loadingLayer.refreshCurProgress1();
     this._loadingLayer.setCurProgress2(0);
@@ -145,11 +143,11 @@ export class LoadingScene extends Scene {
     if (this.#timeout.passed) return;
     if (!data) console.warn('LoadingScene.onFileLoaded fail', url);
     this._loadFileCount++;
-    this._loadingLayer.setTarProgress2(HALF + (this._loadFileCount / this.#files.files.length) * HALF);
+    this._loadingLayer.setTarProgress2(HALF + (this._loadFileCount / this._loadFileList.length) * HALF);
     if (this.#isAllIn) this.#fillBars();
   }
   get #isAllIn(): boolean {
-    return this._loadGroupCount === this._loadGroupList.length && this._loadFileCount === this.#files.files.length;
+    return this._loadGroupCount === this._loadGroupList.length && this._loadFileCount === this._loadFileList.length;
   }
   #fillBars(): void {
     this._loadingLayer.setTarProgress1(FULL);
@@ -169,11 +167,10 @@ export class LoadingScene extends Scene {
     this.loadNext();
   }
   private update_LOADRES(dt: number): void {
-    if (BaseParam.ENTER_MAIN_SCENE) this.#timeout.time = SHORT_TIMEOUT;
-    const secondFull = this._loadingLayer.getCurProgress2() >= FULL;
+    if (BaseParam.ENTER_MAIN_SCENE) this.#timeout.shortenTo(SHORT_TIMEOUT);
     if (this.#isAllIn || this.#timeout.passed) {
-      if (secondFull && this._loadingLayer.getCurProgress1() >= FULL) this.#finishRes();
-    } else if (secondFull) this.loadNext();
+      if (this._loadingLayer.isFull) this.#finishRes();
+    } else if (this._loadingLayer.getCurProgress2() >= FULL) this.loadNext();
     if (this.#timeout.update(dt)) this.#fillBars();
   }
   #finishRes(): void {
@@ -184,7 +181,8 @@ export class LoadingScene extends Scene {
   /** Tried again each frame until the server and the connection are ready. */
   private tryLoadComplete(): void {
     if (!BaseParam.ENTER_MAIN_SCENE || !this._load_res_complete || H5NetMgr.ins().getNetState() !== NetState_Connected) return;
-    if (this.#timeout.passed) console.warn('LoadingScene.loadComplete load timeout');
+    // the short time-out is over before the bars are full, also when nothing is missing
+    if (this.#timeout.passed && !this.#isAllIn) console.warn('LoadingScene.loadComplete load timeout');
     this.emit(GameEvents.EVT_LOADING_SCENE_LOAD_COMPLETE, this._context_data);
   }
 }

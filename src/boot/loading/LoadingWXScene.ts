@@ -22,12 +22,12 @@ import { onResources } from './onResources';
 import { resConfigFile } from './resConfigFile';
 import { StartLoadingLayer } from './StartLoadingLayer';
 
-const PATCH_GROUP = 'spatch_zip';
-const UI_GROUP = 'ui_loadingwxscene';
 const RETRY_MS = 1000;
 
 /** The loading scene of mini-game builds. What is in once stays in, so a later visit waits only for what is missing. */
 export class LoadingWXScene extends Scene {
+  private readonly _spatch_grp_name = 'spatch_zip';
+  private readonly _ui_grp_name = 'ui_loadingwxscene';
   private _context_data: SceneContext | null = null;
   private _loadingWXLayer = new StartLoadingLayer();
   #timeout = new LoadTimeout(0);
@@ -53,13 +53,10 @@ export class LoadingWXScene extends Scene {
     this._context_data = context;
     this.#timeout = new LoadTimeout(PlatformUtil.getLoadingSceneTimeout());
     if (PlatformUtil.hasMiniGameSDK()) BaseParam.LOADED_SPATCH_GRP = true;
+    const tryAgain = this.#ifStill(() => this.#loadDefRes());
     this.#stopListening = onResources({
       [Ev_ConfigComplete]: this.#ifStill(() => this.#afterDefRes()),
-      [Ev_ConfigError]: () =>
-        Clock.ins().after(
-          RETRY_MS,
-          this.#ifStill(() => this.#loadDefRes()),
-        ),
+      [Ev_ConfigError]: () => Clock.ins().after(RETRY_MS, tryAgain),
       [Ev_GroupComplete]: ({ group }) => this.onGroupLoadComplete(group),
       [Ev_GroupError]: ({ group }) => this.onGroupLoadError(group),
     });
@@ -96,7 +93,7 @@ export class LoadingWXScene extends Scene {
   #loadPatch(): void {
     const next = this.#ifStill(() => this.enterState_CNF_GRP());
     if (BaseParam.LOADED_SPATCH_GRP) return next();
-    loadForSure(PATCH_GROUP, () => {
+    loadForSure(this._spatch_grp_name, () => {
       if (!BaseParam.LOADED_SPATCH_GRP) SimplePatch.patch();
       BaseParam.LOADED_SPATCH_GRP = true;
       next();
@@ -134,15 +131,15 @@ export class LoadingWXScene extends Scene {
   private enterState_UI_GRP(): void {
     this.#enter('enterState_UI_GRP', 'start_load_ui', 80);
     if (BaseParam.LOADED_UI_GRP) this.#finishUIGrp();
-    else Resources.ins().loadGroup(UI_GROUP);
+    else Resources.ins().loadGroup(this._ui_grp_name);
   }
   private onGroupLoadComplete(group: string): void {
     console.log('LoadingWXScene.onGroupLoadComplete', group, BCUtil.getLocalTimeInMs());
-    if (group === UI_GROUP) this.#finishUIGrp();
+    if (group === this._ui_grp_name) this.#finishUIGrp();
   }
   /** The game goes on without its common pictures; they come one by one. */
   private onGroupLoadError(group: string): void {
-    if (group !== UI_GROUP) return;
+    if (group !== this._ui_grp_name) return;
     console.warn(`Group:${group} has failed to load`);
     this.#finishUIGrp();
   }

@@ -97,9 +97,8 @@ export class StartLoadingUI extends SceneNode {
     const path = PlatformUtil.getLogoImg();
     if (!path || PlatformUtil.isIosShenhe()) return;
     this.#load(StartLoadingUI.getResourceUrl(path), (texture) => {
-      const logo = this.#show(texture, 1);
-      shiftContent(logo);
-      logo.y = 0;
+      PlatformUtil.setLogoTex(texture);
+      shiftContent(this.#show(texture, 1), 0);
     });
   }
   private createProgressBar(): void {
@@ -107,7 +106,7 @@ export class StartLoadingUI extends SceneNode {
     this.#load(StartLoadingUI.getResourceUrl('resource/start/27lantiao.png'), (texture) => {
       this.progress_bar_img = this.#showBar(texture, 2);
       this.progress_bar_img.fillMode = 'repeat';
-      this.progress_bar_img.width = 0;
+      this.setProgress(0);
     });
   }
   #showBar(texture: Texture, zorder: number): Bitmap {
@@ -131,8 +130,11 @@ export class StartLoadingUI extends SceneNode {
     if (!this.progress_bar_img) return;
     this._cur_percent += (dt * this._progress_speed) / 100;
     if (this._cur_percent >= 1) this._cur_percent = this._cycle ? 0 : 1;
-    this.progress_bar_img.width = StartLoadingUI.PROGRESS_BAR_WIDTH * this._cur_percent;
+    this.setProgress(this._cur_percent);
     if (PlatformUtil.isIosShenhe()) this.updateShenheTipLabel(dt);
+  }
+  private setProgress(share: number): void {
+    if (this.progress_bar_img) this.progress_bar_img.width = StartLoadingUI.PROGRESS_BAR_WIDTH * share;
   }
   /** A store's reviewer sees that something goes on. */
   private updateShenheTipLabel(dt: number): void {

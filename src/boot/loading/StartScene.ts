@@ -22,7 +22,6 @@ import { LoadTimeout } from './LoadTimeout';
 import { onResources } from './onResources';
 import { StartLoadingLayer } from './StartLoadingLayer';
 
-const PATCH_GROUP = 'spatch_zip';
 const FIRST_MAP = 1;
 enum State {
   Groups,
@@ -46,10 +45,11 @@ export class StartScene extends Scene {
   private _loadGroupList: string[] = [];
   private _loadGroupIndex = 0;
   private _loadGroupCount = 0;
+  private _loadFileList = new FileBatch([], []);
   private _config_grp_name = '';
+  private readonly _spatch_grp_name = 'spatch_zip';
   private _startLoadingLayer = new StartLoadingLayer();
   #timeout = new LoadTimeout(0);
-  #files = new FileBatch([], []);
   #stopListening = (): void => {};
 
   override getSceneType(): number {
@@ -73,7 +73,7 @@ export class StartScene extends Scene {
     this.#stopListening = onResources({
       [Ev_GroupComplete]: ({ group }) => this.#ifOptional(group, () => this.onGroupLoadComplete(group)),
       [Ev_GroupError]: ({ group }) => this.#ifOptional(group, () => this.onGroupLoadError(group)),
-      [Ev_GroupProgress]: ({ loaded, total }) => this._startLoadingLayer.setTarProgress2((loaded / total) * BarsLayer.PROGRESS_MAX),
+      [Ev_GroupProgress]: ({ loaded, total }) => this.onGroupProgress(loaded / total),
       [Ev_ItemError]: ({ url }) => console.warn(`Url:${url} has failed to load`),
     });
     this.enterState_BASE_RES();
@@ -84,7 +84,7 @@ export class StartScene extends Scene {
     this._loadingState = State.Groups;
     this._loadGroupIndex = this._loadGroupCount = 0;
     this._loadGroupList = [this._config_grp_name, BCUtil.getNoticeVersion() ? 'ui_short' : 'ui'];
-    if (!PlatformUtil.hasMiniGameSDK()) this._loadGroupList.unshift(PATCH_GROUP);
+    if (!PlatformUtil.hasMiniGameSDK()) this._loadGroupList.unshift(this._spatch_grp_name);
     this.loadNext_BASE_RES();
   }
   private loadNext_BASE_RES(): void {
@@ -97,7 +97,7 @@ export class StartScene extends Scene {
     this.#loadGroup(group);
   }
   #isEssential(group: string): boolean {
-    return group === this._config_grp_name || group === PATCH_GROUP;
+    return group === this._config_grp_name || group === this._spatch_grp_name;
   }
   #loadGroup(group: string): void {
     if (this.#isEssential(group)) loadForSure(group, () => this.onGroupLoadComplete(group));
@@ -108,12 +108,15 @@ export class StartScene extends Scene {
   }
   /** The tables are registered however late they come. */
   private onGroupLoadComplete(group: string): void {
-    if (group === PATCH_GROUP) {
+    if (group === this._spatch_grp_name) {
       SimplePatch.patch();
       BaseParam.LOADED_SPATCH_GRP = true;
     } else if (group === this._config_grp_name) CnfSetup.ins().begin(group);
     else BaseParam.LOADED_UI_GRP = true;
     this.#finishGroup();
+  }
+  private onGroupProgress(share: number): void {
+    this._startLoadingLayer.setTarProgress2(share * BarsLayer.PROGRESS_MAX);
   }
   /** The game goes on without its common pictures; they come one by one. */
   private onGroupLoadError(group: string): void {
@@ -151,14 +154,14 @@ export class StartScene extends Scene {
   #loadFiles(state: State, tip: string, paths: string[]): void {
     this._loadingState = state;
     this._startLoadingLayer.setTip2(SN.GS(tip));
-    this.#files = new FileBatch(paths, ['.jpg', '.png', '.mp3']);
-    if (paths.length) this.#files.start(() => this.onFileLoaded());
+    this._loadFileList = new FileBatch(paths, ['.jpg', '.png', '.mp3']);
+    if (paths.length) this._loadFileList.start(() => this.onFileLoaded());
     else this.#enterNextState();
   }
   private onFileLoaded(): void {
     if (this.#timeout.passed) return;
-    this.#showShare(this.#files.share);
-    if (this.#files.complete) this.#enterNextState();
+    this.#showShare(this._loadFileList.share);
+    if (this._loadFileList.complete) this.#enterNextState();
   }
   #enterNextState(): void {
     if (this._loadingState === State.Clips) this.enterState_MAP_RES();
@@ -174,9 +177,8 @@ export class StartScene extends Scene {
     super.update(dt);
     this.updateTimeout(dt);
     this._startLoadingLayer.update(dt);
-    const full =
-      this._startLoadingLayer.getCurProgress1() >= BarsLayer.PROGRESS_MAX && this._startLoadingLayer.getCurProgress2() >= BarsLayer.PROGRESS_MAX;
-    if (full && (this.#timeout.passed || (this._loadingState === State.Particles && this.isCnfLoaded()))) this.loadComplete();
+    const isLoaded = this._loadingState === State.Particles && this.isCnfLoaded();
+    if (this._startLoadingLayer.isFull && (isLoaded || this.#timeout.passed)) this.loadComplete();
   }
   /** The player always gets on; whatever needs the tables waits for them. */
   private updateTimeout(dt: number): void {

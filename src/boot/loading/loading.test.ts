@@ -9,6 +9,7 @@ import { SceneNode } from '../../platform/SceneNode';
 import { Stage } from '../../platform/Stage';
 import { Skins } from '../../platform/ui/skins';
 import { BaseParam } from '../BaseParam';
+import { BootProxy, type MainMod } from '../BootProxy';
 import { GameEvents } from '../GameEvents';
 import { H5NetMgr } from '../H5NetMgr';
 import { Scene } from '../Scene';
@@ -84,17 +85,17 @@ test('tables that fail are asked for again and again, and hold the start only un
 
 test('the main module starts when it and the tables are in, and the callback runs when the server is there', async () => {
   const called: string[] = [];
-  let state = 0;
-  Object.assign(outside.page.gaproxy, {
-    getMainModState: () => state,
-    loadMainMod: () => (state = 1),
-    initMainMod: () => called.push('init'),
-  });
+  const startMainMod = (): void => void (outside.page.gaproxy = { getMainModState: () => 2, initMainMod: () => called.push('init') });
+  let arrive = (_main: MainMod): void => {};
+  outside.page.gaproxy = new BootProxy(
+    () => new Promise((done) => (arrive = done)),
+    () => {},
+  );
   mgr.loadMainMod(() => called.push('never'));
   mgr.loadMainMod(() => called.push('callback'));
   await play(3);
-  expect([mgr.getRunningSceneType(), state, called]).toEqual([Scene_LoadingMainMod, 1, []]);
-  state = 2;
+  expect([mgr.getRunningSceneType(), called]).toEqual([Scene_LoadingMainMod, []]);
+  arrive({ startMainMod });
   await play(1);
   expect(called).toEqual([]);
   BaseParam.LOADED_CNF_GRP = true;
@@ -120,13 +121,16 @@ test('the way into a scene: theme, groups, pictures, then the server’s word', 
   expect(mgr.getScene(Scene_Loading)!.children).toHaveLength(2); // only the places for panels
 });
 
-test('a picture that is missing does not hold anybody longer than the time-out', async () => {
+test.each([
+  ['comes', []],
+  ['stalls', [['LoadingScene.loadComplete load timeout']]],
+])('a picture that %s holds nobody longer than the time-out, which is told only when something is missing', async (what, warnings) => {
   BaseParam.LOADED_MAIN_THEME = true;
   enterWorld();
-  outside.load = () => new Promise(() => {});
-  mgr.loadScene(Scene_Main, null, [], ['resource/slow.png']);
+  if (what === 'stalls') outside.load = () => new Promise(() => {});
+  mgr.loadScene(Scene_Main, null, [], ['resource/a.png']);
   await play(1.5);
-  expect(mgr.getRunningSceneType()).toBe(Scene_Main);
+  expect([mgr.getRunningSceneType(), vi.mocked(console.warn).mock.calls]).toEqual([Scene_Main, warnings]);
 });
 
 test('the loading scene of mini-games brings everything the first time, and nothing twice', async () => {

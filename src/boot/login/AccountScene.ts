@@ -18,7 +18,7 @@ export interface AccountData {
   /** This client is too old for the server. */
   maintain_complete_and_restart?: boolean;
 }
-const layers: Record<number, (data: AccountData | null) => PanelBase<any>> = {
+const layers: Record<number, (data: AccountData | null) => PanelBase<unknown>> = {
   [Layer_Login]: () => new LoginUI(),
   [Layer_ServerList]: () => new ServerListUI(),
   [Layer_EnterGame]: (data) => new EnterGameUI(data),
@@ -27,7 +27,7 @@ const layers: Record<number, (data: AccountData | null) => PanelBase<any>> = {
 /** Where the player logs in, chooses a server and enters it: one layer at a time over the log-in picture. */
 export class AccountScene extends Scene {
   #background: LoginBgUI | null = null;
-  #layer: PanelBase<any> | null = null;
+  #layer: PanelBase<unknown> | null = null;
 
   override getSceneType(): number {
     return Scene_Account;

@@ -11,6 +11,7 @@ import { isSet, pageFlags } from '../platform/page';
 import { PlatformUtil } from '../PlatformUtil';
 import { SN } from '../SN';
 import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
+import { shiftContent } from '../ui/adaptScreen';
 import { BaseUILayerMgr } from '../ui/BaseUILayerMgr';
 import { UILayerParam } from '../UILayerParam';
 import type { AccountData } from './AccountScene';
@@ -28,8 +29,8 @@ const ENTERING_MS = 4000;
 export class EnterGameUI extends PanelBase<AccountData | null> {
   /** Known for the rest of the run. */
   static LATEST_SERVER_NAME = '';
-  /** Once a run is enough for those who come back from the server list. */
-  static SHOWN_USER_PROTO = false;
+  /** The account that was shown the agreement; it does not open again each time he comes back from the server list. */
+  private static agreedAccount: string | null = null;
   readonly pskinName = 'enterGameUISkin';
   declare uiGrp: Group;
   declare srvGrp: Group;
@@ -42,27 +43,26 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
   private selServerData: ServerRecord | null = null;
   private lastLoginServerData: LastServer | null = null;
   private _init_latest_server = false;
+  private readonly _maintain_complete_and_restart = !!this.data?.maintain_complete_and_restart;
 
   constructor(data: AccountData | null) {
     super(data);
     console.log('EnterGameUI');
     this.selServerData = data?.serverData ?? null;
-    if (PlatformUtil.hasWXSDK()) PhpStatisticsUtil.delayPost_BeforeRegister('login_register_interface');
+    if (PlatformUtil.hasMiniGameSDK()) PhpStatisticsUtil.delayPost_BeforeRegister('login_register_interface');
     PhpStatisticsUtil.delayPost_BeforeRegister('enter_game_interface');
     PhpStatisticsUtil.post_FinishRegister();
     if (PlatformUtil.hasNativeSDK()) this.after(MUSIC_DELAY_MS, () => IntfcProxy.getSoundMgr().playBGMusic(Sound_MainMusic));
   }
 
   override adaptScreen(): void {
-    const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, LOGIC_HEIGHT, DEF_LOGIC_WIDTH, DEF_LOGIC_HEIGHT } = UILayerParam;
+    const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH } = UILayerParam;
     if (!ADAPT_SCREEN) return;
     const buttons = [this.btnNotice, this.btnUserProto];
     const x = PlatformUtil.getNoticeBtnPosX();
     if (x) for (const button of buttons) button.x = x;
-    if (SCALE_MODE === 1) {
-      this.uiGrp.x += (LOGIC_WIDTH - DEF_LOGIC_WIDTH) / 2;
-      for (const button of buttons) button.x += LOGIC_WIDTH - DEF_LOGIC_WIDTH;
-    } else if (SCALE_MODE === 2) this.uiGrp.y += (LOGIC_HEIGHT - DEF_LOGIC_HEIGHT) / 2;
+    if (SCALE_MODE === 1) for (const button of buttons) button.x += LOGIC_WIDTH - DEF_LOGIC_WIDTH;
+    shiftContent(this.uiGrp, 0.5);
   }
   protected override initCommon(): void {
     this.adaptScreen();
@@ -72,17 +72,20 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
     this.labelLatestServer.text = EnterGameUI.LATEST_SERVER_NAME;
     this.initSelServer();
     this.initLastLoginServer();
-    this.bindTap(this.btnNotice, () => BaseUILayerMgr.ins().loadUILayer(Panel_LoginNoticeUI));
-    this.bindTap(this.btnUserProto, () => BaseUILayerMgr.ins().loadUILayer(Panel_UserProtoUI));
-    this.btnNotice.visible = PlatformUtil.canShowLoginNotice();
-    this.btnUserProto.visible = PlatformUtil.canShowUserProto();
-    if (this.data?.maintain_complete_and_restart) BCUtil.openRestartModal();
+    this.initTextButtons();
+    if (this._maintain_complete_and_restart) BCUtil.openRestartModal();
     if (PlatformUtil.isNewUserAutoCreateRole() && !EnterGameUI.LATEST_SERVER_NAME) this.uiGrp.visible = false;
   }
   override update_1min(_dt: number): void {
     LoginLogic.getLatestServerAsync(false, () => {});
   }
 
+  private initTextButtons(): void {
+    this.bindTap(this.btnNotice, () => BaseUILayerMgr.ins().loadUILayer(Panel_LoginNoticeUI));
+    this.bindTap(this.btnUserProto, () => BaseUILayerMgr.ins().loadUILayer(Panel_UserProtoUI));
+    this.btnNotice.visible = PlatformUtil.canShowLoginNotice();
+    this.btnUserProto.visible = PlatformUtil.canShowUserProto();
+  }
   private initSelServer(): void {
     const current = LoginLogic.getCurServer();
     this.selectServer(this.selServerData ?? (current.id ? current : LoginLogic.getLastServer()));
@@ -108,11 +111,14 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
       if (!this.selServerData) this.selectServer(server);
       PhpStatisticsUtil.post_GetLastLoginServerSuccess();
       this.checkPopNotice();
-    } else if (PlatformUtil.canShowUserProto() && !EnterGameUI.SHOWN_USER_PROTO) {
-      EnterGameUI.SHOWN_USER_PROTO = true;
-      BaseUILayerMgr.ins().loadUILayer(Panel_UserProtoUI);
-    }
+    } else this.popUserProto();
     this.initLatestServer();
+  }
+  private popUserProto(): void {
+    const account = LoginLogic.getCurLoginServerAccount();
+    if (!PlatformUtil.canShowUserProto() || account === EnterGameUI.agreedAccount) return;
+    EnterGameUI.agreedAccount = account;
+    BaseUILayerMgr.ins().loadUILayer(Panel_UserProtoUI);
   }
   /** Once, although three ways lead here. */
   private initLatestServer(): void {

@@ -1,3 +1,4 @@
+import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import { BCUtil } from '../BCUtil';
@@ -34,7 +35,7 @@ export class LoginBgUI extends PanelBase {
     showPicture(this.loginBgImg, PlatformUtil.getLoadingBgTex(), PlatformUtil.getLoadingBgImg());
     showLogo(this.logoImg);
     BCUtil.initVerTip(this);
-    this.after(SPLASH_RELEASE_MS, releaseSplash);
+    Clock.ins().after(SPLASH_RELEASE_MS, releaseSplash); // also when the player is further by then
   }
   private countTap(): void {
     this._testCount++;

@@ -1,5 +1,6 @@
 import { LocalMsg_SDKLoginResult } from '../../ids/localMessages';
 import { Clock } from '../../platform/Clock';
+import { Ev_Submit } from '../../platform/events';
 import type { Button, Group, Label, TextInput } from '../../platform/ui/controls';
 import { Op_SDKLogin, OPTimeCtrl } from '../OPTimeCtrl';
 import { PanelBase } from '../PanelBase';
@@ -26,6 +27,7 @@ export class LoginUI extends PanelBase {
     this.sdkGrp.visible = hasSDK;
     this.accountInput.text = PlatformUtil.getChannelUserName();
     this.bindTap(this.btnLogin, () => this.logInByName());
+    this.accountInput.on(Ev_Submit, () => this.logInByName());
     this.bindTap(this.btnSdkLogin, () => OPTimeCtrl.ins().checkAndDo(Op_SDKLogin) && this.logInByChannel());
     if (hasSDK) Clock.ins().nextFrame(() => this.begin()); // a quick answer changes the layer
   }

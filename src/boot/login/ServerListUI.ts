@@ -1,10 +1,11 @@
+import { Sound_BtnTap } from '../../ids/sounds';
 import { Ev_ItemTap } from '../../platform/events';
 import { ArrayCollection, type Button, type Group, type Label, type List } from '../../platform/ui/controls';
 import { gaproxy } from '../gaproxy';
 import { PanelBase } from '../PanelBase';
 import { SN } from '../SN';
+import { shiftContent } from '../ui/adaptScreen';
 import type { BgComp } from '../ui/BgComp';
-import { UILayerParam } from '../UILayerParam';
 import { Layer_EnterGame } from './layers';
 import { LoginLogic } from './LoginLogic';
 import type { ListedRole } from './logic/roleList';
@@ -30,8 +31,7 @@ export class ServerListUI extends PanelBase {
   private items: ServerItem[] = [];
 
   protected override initCommon(): void {
-    this.uiGrp.x += (UILayerParam.LOGIC_WIDTH - UILayerParam.DEF_LOGIC_WIDTH) / 2;
-    this.uiGrp.y += (UILayerParam.LOGIC_HEIGHT - UILayerParam.DEF_LOGIC_HEIGHT) / 2;
+    shiftContent(this.uiGrp, 0.5);
     this.bindFrame(this.bgComp, () => gaproxy().switchAccountSceneLayer(Layer_EnterGame));
     this.bindTap(this.btnRetry, () => void this.load());
     this.srvList.irsn = 'serverListItem';
@@ -75,6 +75,10 @@ export class ServerListUI extends PanelBase {
     this.srvList.dp = new ArrayCollection(tab ? this.items.filter(tab.has) : []);
   }
   private choose(item: ServerItem | undefined): void {
-    if (item) gaproxy().switchAccountSceneLayer(Layer_EnterGame, { serverData: item.server_data });
+    if (!item) return;
+    const { id, name, host, port } = item.server_data;
+    SN.playEffect(Sound_BtnTap);
+    LoginLogic.setCurServer(id, name, host, port); // so that it outlasts another look at the list
+    gaproxy().switchAccountSceneLayer(Layer_EnterGame, { serverData: item.server_data });
   }
 }

@@ -4,7 +4,7 @@ import { getSDKName } from '../platform/hostFlags';
 import { SN } from '../SN';
 
 /** `sdk_names`, and a text for each place under "VER_TIP_" and its key. */
-type PublishVer = { sdk_names: string[] } & Record<string, any>;
+type PublishVer = { sdk_names: string[] } & Record<`VER_TIP_${string}`, string | undefined>;
 
 /** The client's version, and what each publisher has to say beside it. */
 export class VerNoCfg {

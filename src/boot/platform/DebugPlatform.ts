@@ -1,6 +1,6 @@
 import { outside } from '../../platform/outside';
 
-type Answer<Data> = (data: Data) => void;
+type Answer<Data = unknown> = (data: Data) => void;
 /** What mini-game hosts answer to a log-in. */
 export interface HostLogin {
   /** 0 is good. */
@@ -19,6 +19,12 @@ export interface PayMethod {
   ret: number;
   data: { pay_method: number; appid: string };
 }
+/** How a payment by the host has ended. */
+export interface HostPaid {
+  code: number;
+  callbackUrl?: string;
+  pay_info: Record<'productId' | 'gameOrderId' | 'appExtInfo' | 'callbackUrl', string> & { amount: number };
+}
 
 /** The bridge to the host of a mini-game; this one stands in where there is none. It does nothing, and never calls back. */
 export class DebugPlatform {
@@ -28,22 +34,24 @@ export class DebugPlatform {
   async login(): Promise<void> {}
   loginAsync(_callback: Answer<HostLogin>): void {}
   loginAsync_mixxyx(_callback: Answer<MixLogin>): void {}
-  payCheckAsync(_info: object, _callback: Answer<any>): void {}
+  payCheckAsync(_info: object, _callback: Answer): void {}
   payMethodAsync(_info: object, _callback: Answer<PayMethod>): void {}
-  payAsync(_info: object, _callback: Answer<any>): void {}
-  payAsync_mixxyx(_info: object, _callback: Answer<any>): void {}
-  getMoneyAsync_mixxyx(_callback: Answer<any>): void {}
-  payAsyncByOtherMethod(_info: object, _callback: Answer<any>): void {}
+  payAsync(_info: object, _callback: Answer<HostPaid>): void {}
+  payAsync_mixxyx(_info: object, _callback: Answer<HostPaid>): void {}
+  getMoneyAsync_mixxyx(_callback: Answer): void {}
+  payAsyncByOtherMethod(_info: object, _callback: Answer<HostPaid>): void {}
   report(_data: object): void {}
   reportStep(_data: object): void {}
   payReport(_data: object): void {}
   uploadRoleInfo(_data: object): void {}
   shareApp(_data: object): void {}
-  getSystemInfoAsync(_done?: Answer<any>, _failed?: Answer<any>, _complete?: Answer<any>): void {}
-  getLaunchOptionsSync(): any {}
-  exitMiniProgramAsync(_done?: Answer<any>, _failed?: Answer<any>, _complete?: Answer<any>): void {}
+  getSystemInfoAsync(_done?: Answer, _failed?: Answer, _complete?: Answer): void {}
+  getLaunchOptionsSync(): unknown {
+    return undefined;
+  }
+  exitMiniProgramAsync(_done?: Answer, _failed?: Answer, _complete?: Answer): void {}
   showModal(_data: object): void {}
-  clearStorageAsync(_done?: Answer<any>, _failed?: Answer<any>, _complete?: Answer<any>): void {}
+  clearStorageAsync(_done?: Answer, _failed?: Answer, _complete?: Answer): void {}
   openCustomerServiceConversation(_data: object): void {}
   setUserCloudStorage(_data: object): void {}
   triggerGC(): void {}

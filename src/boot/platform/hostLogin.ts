@@ -5,10 +5,12 @@ import { outside } from '../../platform/outside';
 import { BaseParam } from '../BaseParam';
 import { gaproxy } from '../gaproxy';
 import { Layer_EnterGame } from '../login/layers';
+import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
 import * as account from './account';
 import { type HostLogin, hostBridge, type MixLogin } from './DebugPlatform';
 import { getPlatUrl, getWXSDKAppId } from './endpoints';
 import { hasH5SDK, hasNativeSDK, isMixXYXLoginReconnect } from './hostFlags';
+import { SDKReport_XYX_flushCache } from './hostPage';
 import { callNative } from './native';
 
 const RETRY_MS = 1000;
@@ -73,6 +75,8 @@ function keepMixAccount(res: NonNullable<MixLogin['res']>): void {
   account.setChannelUserName(res.channelUserName);
   account.setToken(res.token);
   account.setOpenId(res.openid);
+  PhpStatisticsUtil.flushCache();
+  SDKReport_XYX_flushCache();
 }
 function goOn(callback: ((good: boolean) => void) | null | undefined, thisObj: unknown): void {
   if (callback) {

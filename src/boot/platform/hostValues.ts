@@ -2,14 +2,15 @@ import { VerNoCfg } from '../login/VerNoCfg';
 import { pageFlags, serverCnf } from './page';
 
 /** Seconds. */
-export const getLoadingSceneTimeout = (): number => pageFlags().LOADING_SCENE_TIMEOUT || 60;
-export const getCreateRoleTick = (): number => pageFlags().CREATE_ROLE_TICK || 60;
+export const getLoadingSceneTimeout = (): number => Number(pageFlags().LOADING_SCENE_TIMEOUT) || 60;
+export const getCreateRoleTick = (): number => Number(pageFlags().CREATE_ROLE_TICK) || 60;
 /** Negative: nothing is loaded behind the create-role screen. */
-export const getCRLoadResTick = (): number => pageFlags().CR_LOAD_RES_TICK ?? -1;
+export const getCRLoadResTick = (): number => Number(pageFlags().CR_LOAD_RES_TICK ?? -1);
 
 /** 1 off, 2 on. */
 export const getEuiLazySourceMode = (): number => Number(pageFlags().EUI_LAZY_SOURCE_MODE ?? 0);
-export const getNoticeBtnPosX = (): number | undefined => pageFlags().NOTICE_BTN_POS_X;
+/** 0 for where the skin has them. */
+export const getNoticeBtnPosX = (): number => Number(pageFlags().NOTICE_BTN_POS_X ?? 0);
 export const getCreateRoleGiftBgImg = (): string => pageFlags().CREATE_ROLE_GIFT_BG_IMG ?? '';
 export const getVerTipColor = (): number => VerNoCfg.ins().getVerTipColor();
 /** Yuan; 0 for the table's prices. */

@@ -2,7 +2,7 @@ import { PhpUtil } from '../../engine/PhpUtil';
 import { NetMsg_PLAYER_ChangePayOrderId, NetMsg_PLAYER_GenPayOrderId } from '../../ids/netMessages';
 import { outside } from '../../platform/outside';
 import { single } from '../../platform/single';
-import { gaproxy, type PayExtra } from '../gaproxy';
+import { gaproxy, type PayExtra, type PayRecord } from '../gaproxy';
 import { masked } from '../mask';
 import { Op_Pay, OPTimeCtrl } from '../OPTimeCtrl';
 import { SN } from '../SN';
@@ -55,7 +55,7 @@ export function simulatorRecharge(rechargeId: number, extra?: PayExtra): void {
   });
 }
 /** Any answer is a success. */
-export function postNotice(url: string, form: Record<string, any>, success: string): void {
+export function postNotice(url: string, form: PayRecord, success: string): void {
   const failed = (failure: unknown): void => {
     console.log('requestRegister error event:', masked(failure));
     SN.AMTK('php_req_fail');

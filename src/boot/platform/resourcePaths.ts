@@ -8,6 +8,7 @@ const splash = single(() => ({
   bgImg: '',
   bgTex: null as Texture | null,
   bgTex2: null as Texture | null,
+  logoTex: null as Texture | null,
   hidesVersion: false,
 }));
 
@@ -36,6 +37,8 @@ export const getLoadingBgTex = (): Texture | null => splash().bgTex;
 export const setLoadingBgTex = (texture: Texture): void => void (splash().bgTex = texture);
 export const getLoadingBgTex2 = (): Texture | null => splash().bgTex2;
 export const setLoadingBgTex2 = (texture: Texture): void => void (splash().bgTex2 = texture);
+export const getLogoTex = (): Texture | null => splash().logoTex;
+export const setLogoTex = (texture: Texture): void => void (splash().logoTex = texture);
 /** Milliseconds. */
 export const getCreateLoadingBgDelay = (): number => serverCnf().LOADING_BG_DELAY ?? 0;
 export const setHideGameVer = (flag: boolean): void => void (splash().hidesVersion = flag);

@@ -160,7 +160,6 @@ export function initH5SDKInterface(): void {
 }
 /** An app calls them with a record or its JSON text. */
 export function initNativeInterface(): void {
-  const callbacks: Record<string, (data: any) => void> = { SDKLoginCallback, SDKSwitchUserCallback, SDKPayCallback, SDKInfoCallback };
-  for (const [name, callback] of Object.entries(callbacks))
+  for (const [name, callback] of Object.entries({ SDKLoginCallback, SDKSwitchUserCallback, SDKPayCallback, SDKInfoCallback }))
     outside.page[name] = (data: unknown) => callback(typeof data === 'string' ? JSON.parse(data) : data);
 }

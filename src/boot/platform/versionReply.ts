@@ -1,5 +1,6 @@
 import { PhpUtil } from '../../engine/PhpUtil';
 import { outside } from '../../platform/outside';
+import { masked } from '../mask';
 import { setUrlCheckLogin } from './account';
 import { getPlatUrl } from './endpoints';
 import { getDevVer, getPlatName, getSDKName, getSDKType } from './hostFlags';
@@ -7,7 +8,7 @@ import { osName } from './osName';
 import { serverCnf } from './page';
 
 /** What the platform says about this version of the client, field by field. */
-export type VersionReply = Record<string, any>;
+export type VersionReply = Record<string, unknown> & { URL_CHECK_LOGIN?: string };
 const TRIES = 5;
 
 /** Tried until there is an answer; one that is not good brings no record. */
@@ -17,7 +18,7 @@ export function getRemoteResVerAsync(callback: (reply: VersionReply | null) => v
   const form = { sdk_type: getSDKType(), os: osName(), dev_ver: getDevVer(), plat_name, sdk_name: getSDKName() };
   console.log('getRemoteResVerAsync', plat_name);
   const answered = (answer: { code?: unknown; remoteresver?: VersionReply } | undefined): void => {
-    console.log('getRemoteResVerAsync data:', answer);
+    console.log('getRemoteResVerAsync data:', masked(answer));
     callback.call(thisObj, answer?.code === 200 ? (answer.remoteresver ?? null) : null);
   };
   PhpUtil.post_reconnect(url, form, answered, null, TRIES);
@@ -51,11 +52,10 @@ export function applyVersionReply(reply: VersionReply): void {
     copy(reply, serverCnf() as Record<string, unknown>, endpoints);
     copy(reply, page, besideEndpoints);
   }
-  const maps: unknown = reply.MAPID_TRANSFORM;
+  const maps = reply.MAPID_TRANSFORM;
   if (Array.isArray(maps)) page.MAPID_TRANSFORM = Object.fromEntries(maps.map((mapId, i) => [i + 1, mapId]));
   for (const flag of always) page[flag] = reply[flag];
-  for (const flag of ifThePageHasThem) if (page[flag]) page[flag] = reply[flag];
-  copy(reply, page, ifGiven);
+  copy(reply, page, [...ifGiven, ...ifThePageHasThem.filter((flag) => page[flag])]);
   if (reply.URL_CHECK_LOGIN) setUrlCheckLogin(reply.URL_CHECK_LOGIN);
 }
 /** A large bundle of skins comes in several files. */

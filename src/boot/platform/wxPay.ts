@@ -1,12 +1,12 @@
 import { PhpUtil } from '../../engine/PhpUtil';
 import { md5 } from '../../platform/md5';
 import { BCUtil } from '../BCUtil';
-import { gaproxy, type PayExtra } from '../gaproxy';
+import { gaproxy, type PayExtra, type PayRecord } from '../gaproxy';
 import { masked } from '../mask';
 import { Op_Pay, OPTimeCtrl } from '../OPTimeCtrl';
 import { SN } from '../SN';
 import { getOpenId } from './account';
-import { hostBridge, type PayMethod } from './DebugPlatform';
+import { hostBridge, type HostPaid, type PayMethod } from './DebugPlatform';
 import { getWXPayLoginInfoURL, getWXPreparePayURL } from './endpoints';
 import { isWXIOS } from './hostFlags';
 import { showPlatformModal } from './hostPage';
@@ -61,7 +61,7 @@ export function SDKPayLoginInfo_WX(rechargeId: number, callback: Checked, thisOb
   check('SDKPayLoginInfo_WX', getWXPayLoginInfoURL(), gaproxy().genPayLoginInfo(rechargeId), callback, thisObj);
 }
 /** Good is only an answer with status 0. */
-function check(name: string, url: string, form: Record<string, any>, callback: Checked, thisObj: unknown): void {
+function check(name: string, url: string, form: PayRecord, callback: Checked, thisObj: unknown): void {
   console.log(name, url, masked(form));
   const answered = (answer: { status?: unknown } | undefined): void => {
     console.log(`${name} callback data:`, masked(answer));
@@ -91,11 +91,6 @@ function SDKPay_WX_XYXPVRN_Callback(result: HostPaid): void {
   _sdkpay_wx_xyx_callback(result);
 }
 
-interface HostPaid {
-  code: number;
-  callbackUrl?: string;
-  pay_info: Record<'productId' | 'gameOrderId' | 'appExtInfo' | 'callbackUrl', string> & { amount: number };
-}
 /** This host tells only the client that something was paid, so the client tells the platform. */
 export function _sdkpay_wx_xyx_callback(result: HostPaid): void {
   console.log('_sdkpay_wx_xyx_callback', masked(result));

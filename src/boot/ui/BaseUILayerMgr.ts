@@ -8,7 +8,8 @@ import { SceneMgr } from '../SceneMgr';
 import { BaseConfirmUI } from './BaseConfirmUI';
 import { BaseReconnectUI } from './BaseReconnectUI';
 
-type AnyPanel = PanelBase<any>;
+type AnyPanel = PanelBase<unknown>;
+/** Whoever opens a panel by its id knows what it takes. */
 type PanelClass = new (data: any) => AnyPanel;
 
 /** Opens and closes the few panels of the login module by id. */

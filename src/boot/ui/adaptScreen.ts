@@ -7,10 +7,10 @@ const isMode = (mode: number): boolean => UILayerParam.ADAPT_SCREEN && UILayerPa
 const widthMore = (): number => UILayerParam.LOGIC_WIDTH - UILayerParam.DEF_LOGIC_WIDTH;
 const heightMore = (): number => UILayerParam.LOGIC_HEIGHT - UILayerParam.DEF_LOGIC_HEIGHT;
 
-/** To the middle of a wider screen, or with the lower edge of a taller one. */
-export function shiftContent(node: SceneNode): void {
+/** To the middle of a wider screen. On a taller one it goes down by a share of what that has more: 0 stays with the top, 1 with the lower edge. */
+export function shiftContent(node: SceneNode, share = 1): void {
   if (isMode(WIDER)) node.x += widthMore() / 2;
-  else if (isMode(TALLER)) node.y += heightMore();
+  else if (isMode(TALLER)) node.y += heightMore() * share;
 }
 
 /** A background picture covers the whole screen. */

@@ -1,4 +1,4 @@
-import { Ev_Change, Ev_FocusIn, Ev_FocusOut } from '../events';
+import { Ev_Change, Ev_FocusIn, Ev_FocusOut, Ev_Submit } from '../events';
 import type { TextRun } from '../text/markup';
 import { Label } from './Label';
 
@@ -58,6 +58,11 @@ export class TextInput extends Label {
     this.textChanged();
     textEntry.screen?.close(this);
     this.emit(Ev_FocusOut);
+  }
+  /** The player has ended his line with the return key. */
+  submit(): void {
+    this.leaveFocus();
+    this.emit(Ev_Submit);
   }
   /** What the player has typed so far. */
   enter(typed: string): void {

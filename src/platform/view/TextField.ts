@@ -59,7 +59,7 @@ export class TextField implements TextEntry {
     });
     field.addEventListener('compositionend', () => this.#enter(field, input));
     field.addEventListener('keydown', (event) => {
-      if ((event as KeyboardEvent).key === 'Enter' && !input.multiline && !(event as KeyboardEvent).isComposing) field.blur();
+      if ((event as KeyboardEvent).key === 'Enter' && !input.multiline && !(event as KeyboardEvent).isComposing) input.submit();
     });
     field.addEventListener('blur', () => {
       if (this.#field === field) input.leaveFocus();

@@ -25,8 +25,9 @@ export function randCreateRole(): void {
 export function createRole(name: string, career: number, isRand: boolean): void {
   console.log('LoginLogic.createRole1', name, career, isRand, BCUtil.getLocalTimeInMs());
   PhpStatisticsUtil.post_ReqCreateRole();
-  const message = Object.assign(SN.PBMSG('CreateRoleReq'), { roleName: name, career, params: aboutPlayer(), isRand });
-  console.log('createRole2', JSON.stringify(masked({ params: message.params })));
+  const about = aboutPlayer();
+  const message = Object.assign(SN.PBMSG('CreateRoleReq'), { roleName: name, career, params: Object.values(about), isRand });
+  console.log('createRole2', JSON.stringify(masked(about)));
   const answered = (status: number, reply?: { info: { roleId: number; roleName: string } | null }): void => {
     OPTimeCtrl.ins().clearTime(Op_CreateRole);
     PhpStatisticsUtil.post_FinishCreateRole();
@@ -36,23 +37,22 @@ export function createRole(name: string, career: number, isRand: boolean): void 
   };
   SN.SPO('CreateRoleReq', message, answered, () => OPTimeCtrl.ins().clearTime(Op_CreateRole));
 }
-const aboutPlayer = (): string[] =>
-  [
-    PlatformUtil.getPlatName(),
-    PlatformUtil.getSDKName(),
-    PlatformUtil.getChannelId(),
-    PlatformUtil.getChannelUserName(),
-    PlatformUtil.getImei(),
-    PlatformUtil.getSystemTypeStr(),
-    PlatformUtil.getDeviceModel(),
-    PlatformUtil.getDeviceVersion(),
-    PlatformUtil.getTotalMem(),
-    PlatformUtil.getAvailMem(),
-  ].map(String);
+/** The server takes the values alone, in this order. */
+const aboutPlayer = (): Record<string, string> => ({
+  platName: PlatformUtil.getPlatName(),
+  sdkName: PlatformUtil.getSDKName(),
+  channelId: String(PlatformUtil.getChannelId()),
+  account: PlatformUtil.getChannelUserName(),
+  imei: PlatformUtil.getImei(),
+  systemType: PlatformUtil.getSystemTypeStr(),
+  deviceModel: PlatformUtil.getDeviceModel(),
+  deviceVersion: PlatformUtil.getDeviceVersion(),
+  totalMem: PlatformUtil.getTotalMem(),
+  availMem: PlatformUtil.getAvailMem(),
+});
 
 function refused(): void {
   SN.AMTK('login_creat_role_fail');
-  SceneMgr.ins().popCreateRoleScene(); // it may lie over a loading scene
   returnToLogin();
 }
 function created({ roleId, roleName }: { roleId: number; roleName: string }): void {

@@ -97,7 +97,7 @@ export function returnToLogin(): void {
 /** What the channel answered to the game server; damaged text leaves the open id as it is. */
 function keepOpenId(sdkRes: string): void {
   try {
-    PlatformUtil.setOpenId(JSON.parse(sdkRes).openid);
+    PlatformUtil.setOpenId(JSON.parse(sdkRes).openid || PlatformUtil.getOpenId());
   } catch {
     console.warn('LoginAuthRes sdkRes is no JSON');
   }
@@ -130,7 +130,8 @@ export function checkRoleBriefList(host: string, port: number, callback: (reply:
       callback.call(thisObj, reply);
       Clock.ins().nextFrame(() => net.disconnect());
     };
-    const refused = (): void => answered(null);
-    SN.SPO('RoleBriefListReq', message, (_status, reply) => answered(reply), refused);
+    // without a status the connection is gone already, and the one that stands now is somebody else's
+    const unanswered = (status: number): void => (status ? answered(null) : callback.call(thisObj, null));
+    SN.SPO('RoleBriefListReq', message, (_status, reply) => answered(reply), unanswered);
   });
 }

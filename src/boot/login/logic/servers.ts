@@ -46,8 +46,8 @@ export const setOriServerId = (id: number): void => void (chosen().oriServerId =
 
 /** Nothing until the platform has named one, or the player has entered one. */
 export const getLastServer = (): LastServer | null => chosen().last;
-export function setLastServer(id: number, name: string, host: string, port: number): void {
-  chosen().last = { id: Number(id), name, host, port: Number(port), account: getCurLoginServerAccount() };
+export function setLastServer(id: number, name: string, host: string, port: number, ver?: ServerRecord['ver']): void {
+  chosen().last = { id: Number(id), name, host, port: Number(port), ver, account: getCurLoginServerAccount() };
 }
 export const clearLastServer = (): void => void (chosen().last = null);
 

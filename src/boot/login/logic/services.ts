@@ -12,6 +12,14 @@ export interface ServerGroup {
   name: string;
   sids: number[];
 }
+/** How the platform files a player's last server. */
+interface FiledServer {
+  sid: number;
+  server_name: string;
+  host?: string;
+  port?: number | string;
+  ver?: number | string;
+}
 type Form = Record<string, string | number>;
 
 const REVIEW_DELAY_MS = 500;
@@ -26,7 +34,7 @@ const client = (): Form => ({
   sdk_name: PlatformUtil.getSDKName(),
 });
 /** How the platform finds a player; here `sdk_type` is the kit's name. */
-export const playerForm = (): Form => ({
+const playerForm = (): Form => ({
   account: getCurLoginServerAccount(),
   sdk_type: PlatformUtil.getSDKName(),
   plat_name: PlatformUtil.getPlatName(),
@@ -47,10 +55,11 @@ function ask<Data>(name: string, form: Form, field: string, log: string, callbac
 /** With `retry` until there is an answer; else the callback may never run. */
 export function getLatestServerAsync(retry: boolean, callback: Answered<ServerRecord>, thisObj?: unknown): void {
   console.log('getLatestServerAsync', PlatformUtil.getPlatName());
-  const answered = (answer: any): void => {
+  const answered = (answer?: { code?: unknown; latestserver?: ServerRecord }): void => {
     console.log('getLatestServerAsync data:', answer);
-    if (good(answer)) IntfcProxy.getGameData().latest_server_data = answer.latestserver;
-    callback.call(thisObj, good(answer) ? answer.latestserver : null);
+    const server = (good(answer) && answer?.latestserver) || null;
+    if (server) IntfcProxy.getGameData().latest_server_data = server;
+    callback.call(thisObj, server);
   };
   if (retry) PhpUtil.post_reconnect(serviceUrl('latestserver'), client(), answered, null, LATEST_TRIES);
   else PhpUtil.post(serviceUrl('latestserver'), client(), answered);
@@ -81,11 +90,11 @@ export function getServerGrpAsync(callback: Answered<ServerGroup[]>, thisObj?: u
 export function getLastLoginServerAsync(callback: Answered<LastServer>, thisObj?: unknown): void {
   const tell = (server: LastServer | null): void => callback.call(thisObj, server);
   if (PlatformUtil.isShenhe()) return void Clock.ins().after(REVIEW_DELAY_MS, () => tell(null));
-  const answered = (answer: any): void => {
+  const answered = (answer?: { lastloginserver?: FiledServer | null }): void => {
     console.log('getLastLoginServerAsync data:', answer);
-    const { sid, server_name, host, port } = answer?.lastloginserver ?? {};
-    if (!host || !port) return tell(null);
-    setLastServer(sid, server_name, host, Math.trunc(Number(port)));
+    const last = answer?.lastloginserver;
+    if (!last?.host || !last.port) return tell(null);
+    setLastServer(last.sid, last.server_name, last.host, Math.trunc(Number(last.port)), last.ver);
     tell(getLastServer());
   };
   PhpUtil.post_mt(`${PlatformUtil.getLastLoginServerUrl()}?ac=getlastloginlist`, playerForm(), answered, () => tell(null), null, LAST_TRIES);
