@@ -46,5 +46,5 @@ export const mapMarks: Record<string, KitPart> = {
   '158wodeweizhi': pin('#b060e8'),
   '158wodeweizhi2': pin('#4a9af0'),
   '158wodeweizhi3': pin('#f0c040'),
-  ...Object.fromEntries(allGrades.map((name) => [`285_${name}`, seal(name.charAt(0), '#c0761c', [57, 54])])),
+  ...Object.fromEntries(allGrades.flatMap((name) => [name, `${name}1`]).map((name) => [`285_${name}`, seal(name.charAt(0), '#c0761c', [57, 54])])),
 };

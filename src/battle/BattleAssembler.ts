@@ -2,6 +2,7 @@ import { GmUI } from '../app/GmUI';
 import { NetTimer } from '../app/NetTimer';
 import { SN } from '../boot/SN';
 import { sameId } from '../engine/ids';
+import { AuxType_title } from '../ids/auxTypes';
 import * as Fight from '../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../ids/localMessages';
 import type { Messages } from '../ids/messages';
@@ -41,7 +42,6 @@ const IN_FRAGMENTS: readonly number[] = [
 /** These begin on the screen of others first; in milliseconds. */
 const STARTS_LATE: readonly number[] = [Fight.FightType_LateStart29, Fight.FightType_LateStart68];
 const LATE = 3000;
-const TITLE = 18;
 
 /** What belongs to one battle; a new start replaces all of it. */
 const newBattle = () => ({
@@ -72,22 +72,22 @@ export class BattleAssembler {
   recorder?: BattleRecorder;
   #battle = newBattle();
 
-  init(): void {
-    this.recorder = new BattleRecorder();
+  init(): BattleRecorder {
     this.#battle = newBattle();
+    return (this.recorder = new BattleRecorder());
   }
   getPosIntervar = (): number => assembly.POS_INTERVAR;
   _getPSkillPassiveType = assembly.getPSkillPassiveType;
 
   onBattleStart(msg: Messages['BattleStartNty']): void {
-    this.init();
-    const { fightType = 0, param1 = 0, soldierList = [], startedAt = 0 } = msg.initData ?? {};
+    const recorder = this.init();
+    const { fightType = 0, param1 = 0, soldierList = [], startedAt = 0, hurtRanks = [] } = msg.initData ?? {};
     Object.assign(this.#battle, { _fight_type: fightType, _incomplete_start_tick: startedAt });
-    const recorder = this.recorder!;
     recorder.setFightType(fightType);
     recorder.setParam1(param1);
     recorder.setMaxRound(LONG_PVP.includes(fightType) && this.isPvpBattle(msg) ? PVP_ROUNDS : FightTypeCfg.ins().getMaxRound(fightType, param1));
-    this.takeSoldiers(soldierList);
+    this.takeSoldiers(recorder, soldierList);
+    recorder.getResult().hurt_ranks = hurtRanks;
     recorder.getResult().recv_frag_round_and_play = !startedAt && BattleAssembler.isRecvFlagRoundAndPlay(fightType);
   }
   /** Whether both sides have players. */
@@ -96,15 +96,15 @@ export class BattleAssembler {
     return new Set(players.map(({ pos }) => assembly.pos_2_grp(pos, true))).size === 2;
   }
 
-  private takeSoldiers(soldiers: readonly Soldier[]): void {
+  private takeSoldiers(recorder: BattleRecorder, soldiers: readonly Soldier[]): void {
     const { _uid_2_soldiers } = this.#battle;
     const own = soldiers.find(({ ownerId }) => sameId(ownerId, RoleMgr.ins().getRoleId()));
     this.#battle._self_in_grp_a = !own || own.pos <= assembly.POS_INTERVAR;
     for (const soldier of soldiers) if (soldier.type === ServerKind.Player) _uid_2_soldiers.set(String(soldier.ownerId), soldier);
     for (const soldier of soldiers) {
       const actor = this.soldierToRecorderActor(soldier, _uid_2_soldiers.get(String(soldier.ownerId)), false);
-      if (actor.group === 1) this.recorder!.addBattleObjGrpA(actor);
-      else this.recorder!.addBattleObjGrpB(actor);
+      if (actor.group === 1) recorder.addBattleObjGrpA(actor);
+      else recorder.addBattleObjGrpB(actor);
     }
   }
 
@@ -133,7 +133,7 @@ export class BattleAssembler {
   private dressUp(actor: BattleRecorder_Actor, soldier: Soldier): void {
     const rules = fightRules(this.#battle._fight_type);
     const title = soldier.type === ServerKind.Player ? rules.titleOf?.(soldier.ownerId) : 0;
-    if (title) actor.skin_data[TITLE] = title;
+    if (title) actor.skin_data[AuxType_title] = title;
     const opponent = actor.group === 2 && actor.position === 1 ? rules.opponent?.() : undefined;
     if (!opponent) return;
     Object.assign(actor, { protoId: opponent.career, name: opponent.name, skin_data: assembly.kv2SkinData(opponent.skins) });
@@ -144,14 +144,16 @@ export class BattleAssembler {
 
   onBattleStartSkill(msg: Messages['BattleStartSkillNty']): void {
     const recorder = this.writer('onBattleStartSkill');
-    for (const { attackerInstId, buffList } of recorder ? msg.actionMsg : [])
-      recorder!.createAction_BATTLE_START_SKILL(attackerInstId, buffList.map(assembly.toBuffData));
+    if (!recorder) return;
+    for (const { attackerInstId, buffList } of msg.actionMsg)
+      recorder.createAction_BATTLE_START_SKILL(attackerInstId, buffList.map(assembly.toBuffData));
   }
 
   onNewRound(msg: Messages['BattleNewRoundNty']): void {
     const recorder = this.writer('onNewRound');
-    recorder?.createRound(msg.curWave, msg.hetiInstId1, msg.hetiInstId2);
-    if (recorder && msg.msgs.length) recorder.createAction_ENTERSTAGE(msg.msgs[0].instId, this.entering(msg.msgs));
+    if (!recorder) return;
+    recorder.createRound(msg.curWave, msg.hetiInstId1, msg.hetiInstId2);
+    if (msg.msgs.length) recorder.createAction_ENTERSTAGE(msg.msgs[0].instId, this.entering(msg.msgs));
   }
   private entering(soldiers: readonly Soldier[]): BattleRecorder_Actor[] {
     return soldiers.map((soldier) => this.soldierToRecorderActor(soldier, undefined, true, soldier.summonerInstId));
@@ -159,9 +161,10 @@ export class BattleAssembler {
 
   onRoundStartSkill(msg: Messages['BattleRoundStartSkillNty']): void {
     const recorder = this.writer('onRoundStartSkill');
-    for (const { attackerInstId, skillId, buffList, hurtList } of recorder ? msg.actionMsg : []) {
+    if (!recorder) return;
+    for (const { attackerInstId, skillId, buffList, hurtList } of msg.actionMsg) {
       const changes = hurtList.map((hurt) => assembly.toPSkillChange(hurt, attackerInstId, skillId, 1));
-      if (buffList.length || changes.length) recorder!.createAction_ROUND_START_SKILL(attackerInstId, buffList.map(assembly.toBuffData), changes);
+      if (buffList.length || changes.length) recorder.createAction_ROUND_START_SKILL(attackerInstId, buffList.map(assembly.toBuffData), changes);
     }
   }
 

@@ -1,8 +1,8 @@
-import { SN } from '../boot/SN';
 import * as Fight from '../ids/fightTypes';
 import { single } from '../platform/single';
 import {
   ActionKind,
+  applyHpChanges,
   type AttrChange,
   type BattleLive,
   type BattleRecorder_Action,
@@ -11,7 +11,8 @@ import {
   type BattleRecorder_Round,
 } from './battleRecord';
 import { calcPlaySpeedFactor } from './playSpeed';
-import { activeSkillRow } from './skillSources';
+import { SkillActCfg } from './SkillActCfg';
+import { motionOf } from './skillSources';
 
 /** Fights that the client computes; they are no compounds of 1, 2 and 3. */
 const CLIENT_FIGHTS: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_PetCapture, Fight.FightType_GuanqiaClient];
@@ -19,7 +20,6 @@ const COMPOUND = 10000;
 /** Seconds that actions take at normal speed, about: an attack at least, and any other one. */
 const ATTACK_TIME = 1.2;
 const ACTION_TIME = 0.5;
-const ATTR_HP = 1;
 
 interface HpChange {
   id: number;
@@ -64,9 +64,7 @@ export class BattleCalculator {
 const copy = (actor: BattleRecorder_Actor): BattleRecorder_Actor => Object.assign(Object.create(BattleRecorder_Actor.prototype), actor);
 
 function actionTime(action: BattleRecorder_Action): number {
-  if (action.type !== ActionKind.Attack) return ACTION_TIME;
-  const motion = action.skill_id > 0 ? activeSkillRow(action.skill_id).skill_act_id : action.skill_act_id;
-  return Math.max(ATTACK_TIME, SN.CNFVAL('skillact', motion ?? 0, 'min_time') ?? 0);
+  return action.type === ActionKind.Attack ? Math.max(ATTACK_TIME, SkillActCfg.ins().getMinTime(motionOf(action))) : ACTION_TIME;
 }
 const roundTime = (round: BattleRecorder_Round): number => round.battle_action_list.reduce((sum, action) => sum + actionTime(action), 0);
 
@@ -77,7 +75,7 @@ function playRound(units: Map<number, BattleRecorder_Actor>, round: BattleRecord
   }
   for (const { id, changes } of hpChangesOf(round)) {
     const unit = units.get(id);
-    for (const { attr_id, attr_value, delta_value } of unit ? changes : []) if (attr_id === ATTR_HP) unit!.hp = attr_value ?? unit!.hp + delta_value;
+    if (unit) applyHpChanges(unit, changes);
   }
 }
 /** In the order in which they happen. */

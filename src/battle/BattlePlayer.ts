@@ -5,12 +5,11 @@ import { LocalMsg_Battle_End, LocalMsg_Battle_StartRound } from '../ids/localMes
 import { NetMsg_BATTLE_BattleEndNtf, NetMsg_DUNGEON_MonsterAward } from '../ids/netMessages';
 import { Sound_BattleMusic, Sound_MainMusic } from '../ids/sounds';
 import { keepStatics, single } from '../platform/single';
-import type * as Rec from './battleRecord';
+import * as Rec from './battleRecord';
 import { fightRules } from './fightRules';
 import { playback } from './object/playback';
 import { calcPlaySpeedFactor } from './playSpeed';
 import { ActionPlayer } from './stage/ActionPlayer';
-import { Summon } from './stage/AttackPlan';
 import { attempt } from './stage/attempt';
 import { switchAutoChallenge } from './stage/autoChallenge';
 import type { BattleLayer } from './stage/BattleLayer';
@@ -41,10 +40,10 @@ export class BattlePlayer {
     this.layer = layer;
     this.actions = new ActionPlayer(layer);
   }
-  /** Without its stage a battle can't go on. */
+  /** Without its stage a battle can't go on, and there is no scene left for a result panel. */
   unbindBattleLayer(layer: BattleLayer): void {
     if (layer !== this.layer) return;
-    if (this.isInBattle()) this.exitBattle();
+    if (this.isInBattle()) this.leave((played) => this.tellIdleAward(played));
     this.layer = this.actions = null;
   }
 
@@ -94,6 +93,7 @@ export class BattlePlayer {
     this.enterState_ENTERBATTLE();
     layer.enterBattle(record);
     BattleStatistics.ins().init(fight_type);
+    if (BattleStatistics.ins().isNeedStatistics()) BattleStatistics.ins().initRankInfo(record.hurt_ranks);
     if (!QUIET.includes(fight_type)) IntfcProxy.getSoundMgr().playBGMusic(Sound_BattleMusic);
     if (ASKS_AWARD.includes(fight_type) && record.win_grp === 1) this.askAward(record);
     this.initBattleLive(record.battle_live);
@@ -144,7 +144,7 @@ export class BattlePlayer {
   }
   /** Ends the playback: the result follows. `delay` in seconds, for a last look. */
   enterState_CLOSING(delay = 0): void {
-    if (!this.isInBattle()) return;
+    if (!this.isInBattle() || this.now._state === BattleState.Closing) return;
     this.now._state = BattleState.Closing;
     this.now._fade_tick = V.BATTLE_FADE + delay;
   }
@@ -185,7 +185,7 @@ export class BattlePlayer {
     now.summon.load(called);
     now._unrecv_all_round_and_close_tick = V.END_TICK;
     this.refreshPlaySpeedFactor();
-    this.actions!.playAction(now.main, action, called.length ? Summon.Calls : Summon.None);
+    this.actions!.playAction(now.main, action, called.length ? Rec.Summon.Calls : Rec.Summon.None);
   }
   /** Every round that is here has been played: it ends, or waits for its end, but not for ever. */
   private unrecvAllRoundAndClose(dt: number): void {
@@ -227,17 +227,18 @@ export class BattlePlayer {
     SN.DLM(LocalMsg_Battle_StartRound, { curRound: this.now._display_round_idx + 1, maxRound, curWave: cur_wave });
   }
 
-  /** Whatever fails on the way out, the battle is over afterwards. */
   exitBattle(): void {
+    this.leave((played) => this.handleBattleResult(played));
+  }
+  /** Whatever fails on the way out, the battle is over afterwards. */
+  private leave(onResult: (played: PlayState) => void): void {
     const { now, layer } = this;
     const { _fight_type: fight_type, _battle_result: record } = now;
     if (!QUIET.includes(fight_type)) attempt('BattlePlayer.exitBattle', () => IntfcProxy.getSoundMgr().playBGMusic(Sound_MainMusic));
     attempt('BattlePlayer.exitBattle', () => SN.DLM(LocalMsg_Battle_End, { fight_type }));
     const isLast = this.now === now; // a listener may have started the next one
     if (isLast) attempt('BattlePlayer.exitBattle', () => layer?.exitBattle());
-    attempt('BattlePlayer.exitBattle', () =>
-      record?.recv_all_round ? this.handleBattleResult(now) : SN.GNMH().notifyMsg(NetMsg_BATTLE_BattleEndNtf),
-    );
+    attempt('BattlePlayer.exitBattle', () => (record?.recv_all_round ? onResult(now) : SN.GNMH().notifyMsg(NetMsg_BATTLE_BattleEndNtf)));
     if (this.now === now) this.clear();
   }
   clear(): void {
@@ -245,9 +246,12 @@ export class BattlePlayer {
     this._monWinAwardTips = this._guanqiaWinAwardTips = null;
     BattleStatistics.ins().clear();
   }
-  private handleBattleResult({ _fight_type: fightType, _param1: param1, _win_grp, _gainTipsNty: gainTipsNty }: PlayState): void {
-    if (fightType === Fight.FightType_Guaji) this.playMonWinAwardTips();
-    showResult({ fightType, param1, won: _win_grp === 1, gainTipsNty });
+  private handleBattleResult(played: PlayState): void {
+    this.tellIdleAward(played);
+    showResult({ fightType: played._fight_type, param1: played._param1, won: played._win_grp === 1, gainTipsNty: played._gainTipsNty });
+  }
+  private tellIdleAward({ _fight_type }: PlayState): void {
+    if (_fight_type === Fight.FightType_Guaji) this.playMonWinAwardTips();
   }
 
   /** A round of the record that arrived while it plays. */

@@ -32,7 +32,7 @@ const labels: Readonly<Record<ActSt, string>> = {
   [ActSt.Attack2Front]: 'attackfront2',
   [ActSt.Attack2Back]: 'attackback2',
 };
-const isFront = (state: ActSt): boolean => state % 2 === 1 && state !== ActSt.DieFront;
+const isFront = (state: ActSt): boolean => state % 2 === 1;
 const isRun = (state: ActSt): boolean => state === ActSt.RunFront || state === ActSt.RunBack;
 
 /** The clip's label for a state, of the figure of a kind of fighter. */
@@ -55,14 +55,9 @@ export const state2Str_WING = (state: ActSt): string => (isFront(state) ? 'stand
 export const state2Str_WING_ON_MOUNT = state2Str_WING;
 export const state2Str_LINGJIE = state2Str_WING;
 
-const frameRates: Partial<Record<ActSt, number>> = {
-  [ActSt.AttackFront]: 12,
-  [ActSt.AttackBack]: 12,
-  [ActSt.Attack2Front]: 12,
-  [ActSt.Attack2Back]: 12,
-};
-/** Frames a second of a state, 0 to keep the clip's own. */
-export const actStFrmRate = (_kind: RecordKind, state: ActSt): number => frameRates[state] ?? 0;
+const FRAME_RATE = 12;
+/** Frames a second of a state. 0 keeps the clip's own: who stands breathes calmly at any speed of the battle. */
+export const actStFrmRate = (_kind: RecordKind, state: ActSt): number => (state === ActSt.StandFront || state === ActSt.StandBack ? 0 : FRAME_RATE);
 /** Frames a second of a skill's motion, 0 where it names none. */
 export const getAtkFrmRate = (motionId: number): number => SN.CNFVAL('skillact', motionId, 'frm_rate') ?? 0;
 

@@ -139,7 +139,7 @@ test('what is announced late is the battle that ended, even if the next one has 
 
 test('a battle joined late goes on where it stands, and one that is over is left out', () => {
   const join = (startedAt: number): void => {
-    start(2, undefined, { startedAt });
+    start(2, undefined, { startedAt, hurtRanks: [] });
     for (let i = 0; i < 3; i++) {
       server.push('BattleNewRoundNty', {});
       server.push('BattleActionNty', {

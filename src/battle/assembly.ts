@@ -1,3 +1,4 @@
+import * as Aux from '../ids/auxTypes';
 import type { Messages } from '../ids/messages';
 import * as Rec from './battleRecord';
 import { HitState } from './hitStates';
@@ -52,11 +53,12 @@ export const pos_2_grp = (pos: number, self_in_grp_a: boolean): Rec.Side => (pos
 /** The stand position on its side: the same numbers for both. */
 export const pos_2_stand = (pos: number): number => (pos > POS_INTERVAR && pos < SPECIAL_POS ? pos - POS_INTERVAR : pos);
 
+const LOOK_NEIDAN = 78;
 /** What companions show of their owner's look. */
 const sharedLooks: Partial<Record<RecordKind, readonly number[]>> = {
-  [RecordKind.Pet]: [5, 6, 78],
-  [RecordKind.Partner]: [8, 9],
-  [RecordKind.Tiannv]: [11],
+  [RecordKind.Pet]: [Aux.AuxType_tongling, Aux.AuxType_shouhun, LOOK_NEIDAN],
+  [RecordKind.Partner]: [Aux.AuxType_fazhen, Aux.AuxType_xianwei],
+  [RecordKind.Tiannv]: [Aux.AuxType_tiannv],
 };
 export const kv2SkinData = (skins: readonly { ck: number; cv: number }[] = []): Rec.SkinData =>
   Object.fromEntries(skins.map(({ ck, cv }) => [ck, cv]));
@@ -69,7 +71,7 @@ export function genSkinData(soldier: Soldier, owner?: Soldier): Rec.SkinData {
 /** The passive type as the owner of the skill says it. */
 export const getPSkillPassiveType = (pskillId: number): number => skillSources()[pskillId2FirstType(pskillId)]?.passiveType?.(pskillId) ?? 0;
 
-const hpChange = ({ curHp, hp }: Hurt): Rec.AttrChange[] => [{ attr_id: 1, attr_value: curHp, delta_value: -hp }];
+const hpChange = ({ curHp, hp }: Hurt): Rec.AttrChange[] => [{ attr_id: Rec.ATTR_HP, attr_value: curHp, delta_value: -hp }];
 export const toDefData = (hurt: Hurt): Rec.BattleRecorder_DefData =>
   new Rec.BattleRecorder_DefData(
     hurt.instId,

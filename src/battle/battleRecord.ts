@@ -9,12 +9,19 @@ export type GainTipsNty = Messages['GainTipsNty'];
 /** What a unit wears: kind of look -> look. */
 export type SkinData = Record<number, number>;
 
-/** `attr_id` 1, the hit points, is the only one that anybody applies. */
+/** The hit points, the only attribute whose changes anybody applies. */
+export const ATTR_HP = 1;
 export interface AttrChange {
   attr_id: number;
   /** The value after the change, where the writer knows it; it holds over the change. */
   attr_value?: number | null;
   delta_value: number;
+}
+/** The signed changes of hit points among them. */
+export const hpDeltas = (changes: readonly AttrChange[]): number[] =>
+  changes.filter(({ attr_id }) => attr_id === ATTR_HP).map(({ delta_value }) => delta_value);
+export function applyHpChanges(unit: { hp: number }, changes: readonly AttrChange[]): void {
+  for (const { attr_id, attr_value, delta_value } of changes) if (attr_id === ATTR_HP) unit.hp = attr_value ?? unit.hp + delta_value;
 }
 
 export class BattleRecorder_Actor {
@@ -59,9 +66,16 @@ export class BattleRecorder_BuffData {
   ) {}
 }
 
+/** The part that an attacker has in a summon. */
+export enum Summon {
+  None = 0,
+  Calls = 1,
+  IsCalled = 2,
+}
+
 export class BattleRecorder_DefData {
-  /** How a summon plays the entry; the playback sets it. */
-  summon_flag = 0;
+  /** The playback sets it. */
+  summon_flag = Summon.None;
 
   constructor(
     /** The unit that is hit. */
@@ -264,5 +278,7 @@ export class BattleRecorder_Result {
   /** Its playback was announced; that happens once. */
   in_playing = false;
   battle_live?: BattleLive;
+  /** Of a boss that many hurt: what each has done to it before this fight. */
+  hurt_ranks: readonly Messages['BattleHurtRank'][] = [];
 }
 keepStatics(BattleRecorder_Result);

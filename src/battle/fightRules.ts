@@ -1,6 +1,7 @@
+import { FightType_Guanqia } from '../ids/fightTypes';
 import { single } from '../platform/single';
-import type { Ally } from './sim/SimActorData';
 import { BattleCalculator } from './BattleCalculator';
+import type { Ally } from './sim/SimActorData';
 import type { FightEnd } from './stage/results';
 
 /** Challenges the next stage by itself; the playback switches it by wins and failures. */
@@ -71,6 +72,8 @@ export interface FightRules {
   checkNotInTeam?: () => boolean;
   /** Of fights in stages: the one that the role has reached, `undefined` when all are passed. */
   nextStage?: () => number | undefined;
+  /** How often the role has asked for help with it, and given some. */
+  helpCounts?: () => { asked: number; given: number };
   /** The opponent that the player chose. */
   opponent?: () => ShownOpponent | undefined;
   /** Of whom the client puts up as the opponent. */
@@ -79,6 +82,8 @@ export interface FightRules {
   prize?: (protoId: number) => number;
   /** A title that this fight gives a player, 0 for none. */
   titleOf?: (roleId: number) => number;
+  /** A player's grade in it, from 1; 0 for none. */
+  danOf?: (roleId: number) => number;
 }
 
 /** Who fights beside the player where the client computes the fight. */
@@ -94,4 +99,6 @@ export function regFights(rules: Record<number, FightRules> = {}, allies?: Allie
 export const allFightRules = (): FightRules[] => Object.values(all());
 /** Of a fight type as it was received, compound ones too. */
 export const fightRules = (fightType: number): FightRules => all()[fightType] ?? all()[BattleCalculator.calcFightType(fightType)] ?? {};
+/** The stage of the main line that comes next, 0 when all are passed. */
+export const nextStage = (): number => fightRules(FightType_Guanqia).nextStage?.() ?? 0;
 export const allAllies = (): Ally[] => helpers().flatMap((ask) => ask());

@@ -34,6 +34,8 @@ export interface SkillSource {
   /** Share of the attack (1 is all of it), and what is added to the damage. */
   dmgRate?: (skillId: number, lv: number) => number;
   dmgAdd?: (skillId: number, lv: number) => number;
+  /** Of a faxiang by its id: what its healing is measured by. */
+  getBaseHp?: (protoId: number) => number;
 }
 
 /** By the number of the owning system: `BattleUtil.skillId2FirstType` of active skills, `pskillId2FirstType` of passive ones. */

@@ -15,11 +15,11 @@ const PLACE_IN_ROW = [2, 1, 3, 0, 4];
 
 /** Where both sides stand, in units of the stage. The battle editor changes it. */
 export const standGrid = single(() => ({
-  _stand_pos_ori_pos_grp_a: { x: 290, y: 690 } as Point,
-  _stand_pos_ori_pos_grp_b: { x: 100, y: 530 } as Point,
+  _stand_pos_ori_pos_grp_a: { x: 285, y: 725 } as Point,
+  _stand_pos_ori_pos_grp_b: { x: 75, y: 525 } as Point,
   /** Along a row, and from the front of side 1 to its back. */
-  _stand_pos_vec_u: { x: 300, y: -150 } as Point,
-  _stand_pos_vec_v: { x: 135, y: 105 } as Point,
+  _stand_pos_vec_u: { x: 350, y: -175 } as Point,
+  _stand_pos_vec_v: { x: 135, y: 120 } as Point,
   _stand_pos_vec_v_factor_grp_a: 1,
 }));
 const cache = single(() => ({ pos: {} as Partial<Record<Side, Point[]>>, dir: {} as Partial<Record<Side, Point>> }));
@@ -59,10 +59,13 @@ export const getCenterPos = (side: Side): Point => ({ ...initPos()[side][PLACE_I
 
 /** Towards the other side, of length 1. */
 export function getDir(side: Side): Point {
-  const { dir } = cache();
-  const [own, other] = [getCenterPos(side), getCenterPos(side === 1 ? 2 : 1)];
-  const [x, y] = VectorUtil.calcDir(own.x, own.y, other.x, other.y);
-  return (dir[side] ??= { x, y });
+  return (cache().dir[side] ??= towards(getCenterPos(side), getCenterPos(side === 1 ? 2 : 1)));
 }
+function towards(from: Point, to: Point): Point {
+  const [x, y] = VectorUtil.calcDir(from.x, from.y, to.x, to.y);
+  return { x, y };
+}
+/** So far from a point in a direction; against it when below 0. */
+export const along = (from: Point, dir: Point, by: number): Point => ({ x: from.x + dir.x * by, y: from.y + dir.y * by });
 /** Seconds for the way at that speed, in units a second. */
 export const calcTime = (x1: number, y1: number, x2: number, y2: number, speed: number): number => VectorUtil.calcLength(x2 - x1, y2 - y1) / speed;

@@ -37,6 +37,7 @@ export const pve = {
   fights: {
     [Fight.FightType_Guanqia]: {
       nextStage: () => (DungeonMgr.ins().isAllGuanQiaPass() ? undefined : DungeonMgr.ins().getCurGuanQiaId()),
+      helpCounts: () => ({ asked: DungeonMgr.ins().getSeekHelpCnt(), given: DungeonMgr.ins().getAssistCnt() }),
       followUp: offerChapterReward,
       checkNotInTeam: () => TeamFubenMgr.ins().checkNotInTeam(),
     },

@@ -1,10 +1,13 @@
 import type { Feature } from '../app/Feature';
 import { type Wall, watchedFight } from '../battle/fightRules';
-import { FightType_BattleChat, FightType_BLCX, FightType_TXDYWatch } from '../ids/fightTypes';
+import { sameId } from '../engine/ids';
+import { FightType_BattleChat, FightType_BLCX, FightType_CQZD, FightType_TXDYWatch } from '../ids/fightTypes';
 import { KuafuFightMsgHdlr } from './arena/KuafuFightMsgHdlr';
 import { StrongestTeamMsgHdlr } from './arena/strongestteam/StrongestTeamMsgHdlr';
 import { BLCXMgr } from './crossserver/BLCXMgr';
 import { BLCXUtil } from './crossserver/BLCXUtil';
+import { CQZDCfg } from './crossserver/CQZDCfg';
+import { CQZDMgr } from './crossserver/CQZDMgr';
 import { HJXBMsgHdlr } from './crossserver/HJXBMsgHdlr';
 import { KfbzMgr } from './crossserver/kfbz/KfbzMgr';
 import { TXDYMgr } from './crossserver/txdy/TXDYMgr';
@@ -27,5 +30,6 @@ export const pvp = {
       isReplay: () => !KfbzMgr.ins().getShowResult(FightType_BattleChat),
     },
     [FightType_BLCX]: { wall: siegedWall },
+    [FightType_CQZD]: { titleOf: (roleId) => (sameId(roleId, CQZDMgr.ins().getTop1RoleId()) ? CQZDCfg.ins().getCQZDTitleId() : 0) },
   },
 } satisfies Feature;

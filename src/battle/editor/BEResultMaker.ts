@@ -50,4 +50,4 @@ function side(group: Rec.Side, { type, id: protoId }: BEActor, count: number): R
   );
 }
 const hurt = (id: number): Rec.BattleRecorder_DefData =>
-  new Rec.BattleRecorder_DefData(id, HitState.Plain, [{ attr_id: 1, attr_value: HP - HURT, delta_value: -HURT }]);
+  new Rec.BattleRecorder_DefData(id, HitState.Plain, [{ attr_id: Rec.ATTR_HP, attr_value: HP - HURT, delta_value: -HURT }]);

@@ -93,7 +93,7 @@ export class BEditorUI extends PanelUILayer {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_BEditor_SkillActChange, ({ id }) => {
-      this.skillActID = id;
+      this.skillActID = BESkillSerialize.ins().hasSkillAct(id) ? id : -1;
       this.refresh();
     });
     this.addLocalMsgListener(LocalMsg_BEditor_ShowGrid, ({ visible }) => this.showGrid(visible));

@@ -32,7 +32,7 @@ export class BattleFigure extends SceneNode {
   spriteScale = 1;
   /** Frames a second of the attack that plays. */
   atk_frm_rate = DEF_MCEFF_FRMRATE;
-  protected _sprite: MCAdv | null = null;
+  protected sprite: MCAdv | null = null;
   protected readonly _sprite_container = this.addChild(Object.assign(new SceneNode(), { zorder: Z.sprite, $sortChildren: true }));
   readonly #layers: Layer[] = [];
   #state = 0 as ActSt;
@@ -51,8 +51,8 @@ export class BattleFigure extends SceneNode {
   protected initSprite(): void {}
   protected showFigure(key: string, scale: number): void {
     this.spriteScale = scale;
-    this._sprite = this.wear(key, Z_FIGURE, (state) => this.figureLabel(state));
-    this._sprite?.on(Ev_ClipFrame, ({ data }: DisplayEvent<string>) => this.onAtkFrame(Number(data)));
+    this.sprite = this.wear(key, Z_FIGURE, (state) => this.figureLabel(state));
+    this.sprite?.on(Ev_ClipFrame, ({ data }: DisplayEvent<string>) => this.onAtkFrame(Number(data)));
   }
   protected figureLabel(state: ActSt): string {
     return state2Str(this.getType(), state);
@@ -111,11 +111,11 @@ export class BattleFigure extends SceneNode {
     if (loop && this.#loops && state === this.#state) return;
     this.#state = state;
     this.#loops = loop;
-    if (this._sprite) this._sprite.frameEvents = silent;
+    if (this.sprite) this.sprite.frameEvents = silent;
     if (this.canPlayActSt(state)) this._setActionState(state, loop);
   }
   protected canPlayActSt(state: ActSt): boolean {
-    return !!this._sprite && MCCnfMgr.ins().hasMcLabel(this._sprite.key, this.figureLabel(state));
+    return !!this.sprite && MCCnfMgr.ins().hasMcLabel(this.sprite.key, this.figureLabel(state));
   }
   protected _setActionState(state: ActSt, loop: boolean): void {
     const rate = this.getActStFrmRate(state) * playback().speed;
@@ -145,7 +145,7 @@ export class BattleFigure extends SceneNode {
     if (rate > 0) for (const { clip } of this.#layers) clip.frameRate = rate * playback().speed;
   }
   getActFrmCount(state: ActSt): number {
-    const count = this._sprite?.getAniFrmCount(this.figureLabel(state)) ?? 0;
+    const count = this.sprite?.getAniFrmCount(this.figureLabel(state)) ?? 0;
     return count > 0 ? count : FRAMES_UNLOADED;
   }
 
@@ -175,9 +175,9 @@ export class BattleFigure extends SceneNode {
     return this.initAtkFrameEvents(state);
   }
   private initAtkFrameEvents(state: ActSt): boolean {
-    if (!this._sprite) return false;
-    const events = BattleFigure.protoIdAnim2FrameEvents(this.protoId, this.figureLabel(state), this._sprite);
-    this._sprite.frameEvents = events;
+    if (!this.sprite) return false;
+    const events = BattleFigure.protoIdAnim2FrameEvents(this.protoId, this.figureLabel(state), this.sprite);
+    this.sprite.frameEvents = events;
     return events.length > 0;
   }
   protected onAtkFrame(frame: number): void {

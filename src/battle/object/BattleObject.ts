@@ -14,7 +14,7 @@ import { SkillActCfg, type SpActRow } from '../SkillActCfg';
 import { activeSkillRow, getSkillActId, motionOf } from '../skillSources';
 import type { BattleLayer } from '../stage/BattleLayer';
 import { BattleStatistics } from '../stage/BattleStatistics';
-import { getDir, getPos, type Point } from '../standGrid';
+import { along, getDir, getPos, type Point } from '../standGrid';
 import { BattleObjST, BattleObjSTData } from './BattleObjSTData';
 import { BattleObjState } from './BattleObjState';
 import { HitFigure } from './HitFigure';
@@ -35,7 +35,7 @@ export class BattleObject extends HitFigure {
   ownerId = 0;
   standPos = 1;
   /** Where it stands between its actions. */
-  oriPos: Point = { x: 0, y: 0 };
+  protected oriPos: Point = { x: 0, y: 0 };
   /** Draws it in front of others that are further down. */
   zOffset = 0;
   /** A copy of another fighter, for one attack. */
@@ -64,8 +64,7 @@ export class BattleObject extends HitFigure {
     this.oriPos = getPos(group, position);
   }
   private getEnterStagePos(): Point {
-    const { oriPos, dir } = this;
-    return { x: oriPos.x - dir.x * ENTERSTAGE_DIST, y: oriPos.y - dir.y * ENTERSTAGE_DIST };
+    return along(this.oriPos, this.dir, -ENTERSTAGE_DIST);
   }
   override initDisplay(): void {
     super.initDisplay();
@@ -79,6 +78,15 @@ export class BattleObject extends HitFigure {
 
   getBattleLayer(): BattleLayer {
     return this._stage;
+  }
+  getPos(): Point {
+    return { x: this.x, y: this.y };
+  }
+  getOriPos(): Point {
+    return this.oriPos;
+  }
+  getDir(): Point {
+    return this.dir;
   }
   isSummonObjFlag(): boolean {
     return this.summon_obj_flag;

@@ -18,6 +18,8 @@ import * as Effects from './effects';
 import { playback } from './playback';
 import * as V from './values';
 
+type BuffEffect = MCAdv | PSParticleSystem;
+
 /** A figure with what happens around it for a while: effects, buffs, names of skills. */
 export class EffectFigure extends DressedFigure {
   shenyinId = 0;
@@ -60,6 +62,7 @@ export class EffectFigure extends DressedFigure {
     const type = BuffCfg.ins().getType(id);
     const effect = this.showBuff(id, type);
     if (!Buff.playedOnce.includes(type)) this.buffs.set(id, effect);
+    else if (effect) this.mcEffs.add({ node: effect, life: lifeOf(effect), scaleTime: 1 });
     if (Buff.shields.includes(type)) this.setShield(entry);
     if (type === Buff.Type_Huashen) this.setHuashen(id);
   }
@@ -78,7 +81,7 @@ export class EffectFigure extends DressedFigure {
     this.shieldHp = tipsValue2;
     this.showShieldHpBar(true);
   }
-  private showBuff(id: number, type: number): SceneNode | null {
+  private showBuff(id: number, type: number): BuffEffect | null {
     const cfg = BuffCfg.ins();
     const key = cfg.getResKey(id);
     if (!key) return null;
@@ -166,6 +169,10 @@ export class EffectFigure extends DressedFigure {
     return { offset_x: 0, offset_y: -V.BURST_STEP * ++this.num.index };
   }
 }
+
+/** Seconds in which it plays once. */
+const lifeOf = (effect: BuffEffect): number =>
+  Effects.cycleTime('getAniFrmCount' in effect ? effect.getAniFrmCount(DEF_ANIM) / Buff.FRAME_RATE : effect.getCycleTotalTime());
 
 function buffClip(key: string, once: boolean): MCAdv {
   const clip = SN.MCC(key);

@@ -29,7 +29,7 @@ interface SpAct {
 export class HitFigure extends EffectFigure {
   id = 0;
   /** Towards the other side. */
-  dir: Point = { x: 0, y: 0 };
+  protected dir: Point = { x: 0, y: 0 };
   isDead = false;
   /** It falls, but acts once more. */
   dead_actskill = false;

@@ -12,7 +12,9 @@ interface Made<Node> {
   life: number;
   scaleTime: number;
 }
-const cycle = (life: number, whole: number): number => (life >= 0 ? life : whole > 0 ? whole : EFFECT_LIFE);
+/** An effect that is not loaded yet does not know its length. */
+export const cycleTime = (seconds: number): number => (seconds > 0 ? seconds : EFFECT_LIFE);
+const cycle = (life: number, whole: number): number => (life >= 0 ? life : cycleTime(whole));
 
 export function makeParticle([key, x = 0, y = 0, z = 0, life = -1, scale = 1, scaleTime = 1, rotation = 0]: EffectArgs): Made<PSParticleSystem> {
   const node = SN.PSC(key);

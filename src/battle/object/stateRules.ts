@@ -55,7 +55,7 @@ const run = (to: (obj: BattleObject, data: BattleObjSTData) => Point, usual: num
     obj.standAct();
   },
 });
-const home = (obj: BattleObject): Point => obj.oriPos;
+const home = (obj: BattleObject): Point => obj.getOriPos();
 const stand: StateRule = { enter: (obj) => obj.standAct() };
 
 export const stateRules: Readonly<Record<BattleObjST, StateRule>> = {

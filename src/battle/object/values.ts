@@ -70,6 +70,21 @@ export const SHOUHUN_Y = 70;
 export const FAZHEN_SCALE = 0.65;
 export const BLOW_SCALE = 0.5;
 
+/** The marks of a player's grade, from the lowest on, and where they stand. */
+export const DAN_IMG: readonly string[] = [
+  '285_9cainiaorumen1',
+  '285_8zhanduixinxiu1',
+  '285_7shouwangxianfeng1',
+  '285_6zhanchangyongshi1',
+  '285_5zhixuzhanjiang1',
+  '285_4yongyaojingy1',
+  '285_3yonghengdashi1',
+  '285_2aoshizongshi1',
+  '285_1buxiuchuanshuo1',
+];
+export const DAN_SIZE = { width: 38, height: 36 };
+export const DAN_PLACE = [-88, 2] as const;
+
 /** The names of passive skills that come within this time stand over each other. */
 export const PSKILL_TICK = 0.3;
 /** A name that pops up: over the head, pixels of its way, and milliseconds of its parts at any speed. */

@@ -3,7 +3,7 @@ import { AttrType_HpLmt } from '../../ids/attrTypes';
 import { FightType_PetCapture } from '../../ids/fightTypes';
 import { single } from '../../platform/single';
 import { BattleRecorder } from '../BattleRecorder';
-import { BattleRecorder_Actor, BattleRecorder_DefData, type BattleRecorder_Result, type Side } from '../battleRecord';
+import { ATTR_HP, BattleRecorder_Actor, BattleRecorder_DefData, type BattleRecorder_Result, type Side } from '../battleRecord';
 import { BuffCfg } from '../BuffCfg';
 import { HitState } from '../hitStates';
 import { activeSkillRow } from '../skillSources';
@@ -11,7 +11,7 @@ import { SimKind, sActorType2rActorType } from '../unitKinds';
 import { BattleSimulatorActor } from './BattleSimulatorActor';
 import { BattleSimulatorUtil } from './BattleSimulatorUtil';
 import type { SimActorData, SimSkill, Substitutes } from './SimActorData';
-import { damageOf, FAXIANG_ATK_SKILL, strikeRate, targetCount } from './skillEffects';
+import { damageOf, FAXIANG_ATK_SKILL, faxiangBaseHp, strikeRate, targetCount } from './skillEffects';
 
 /** How a fight ended. */
 export enum SimResult {
@@ -40,7 +40,8 @@ export class BattleSimulator {
   fight_type = 0;
   round = 0;
   battle_result_type = SimResult.None;
-  recorder = new BattleRecorder();
+  /** Of the last fight. */
+  recorder!: BattleRecorder;
   alternate_actors_grp_a_data: Substitutes = new Map();
   alternate_actors_grp_b_data: Substitutes = new Map();
   /** The living, by id. */
@@ -208,16 +209,16 @@ export class BattleSimulator {
   simulateAtkTarget(attacker: BattleSimulatorActor, defender: BattleSimulatorActor, skillId: number, lv: number, dead: BattleSimulatorActor[]): void {
     if (!this.testHit(attacker, defender)) return this.recorder.pushDefData(defender.getId(), HitState.Dodged);
     const crit = this.testCrit(attacker, defender);
-    const strike = this.testMagic(attacker, defender, skillId, lv)
-      ? HitState.Magic
-      : this.testXian(attacker, defender, skillId, lv)
-        ? HitState.Xian
-        : HitState.Plain;
+    const strike = this.strikeState(attacker, defender, skillId, lv);
     const damage = this.calcFinalDmg(attacker, defender, skillId, lv, crit);
     if (!damage) return;
     defender.beAtked(damage);
     if (defender.isDead()) this.bury(defender, dead);
-    this.recorder.pushDefData(defender.getId(), crit ? HitState.Crit : strike, [{ attr_id: 1, attr_value: null, delta_value: -damage }]);
+    this.recorder.pushDefData(defender.getId(), crit ? HitState.Crit : strike, [{ attr_id: ATTR_HP, attr_value: null, delta_value: -damage }]);
+  }
+  private strikeState(...hit: Parameters<BattleSimulator['testMagic']>): HitState {
+    if (this.testMagic(...hit)) return HitState.Magic;
+    return this.testXian(...hit) ? HitState.Xian : HitState.Plain;
   }
   private bury(actor: BattleSimulatorActor, dead: BattleSimulatorActor[]): void {
     dead.push(actor);
@@ -283,8 +284,8 @@ export class BattleSimulator {
     if (!buffId || buffId === BUFF_ATK || MathUtil.randInRange(0, 100) > BUFF_CHANCE) return;
     const type = BuffCfg.ins().getType(buffId);
     if (type !== BUFF_TYPE_HP && type !== AttrType_HpLmt) return this.recorder.pushBuffData(target.getId(), 0, buffId, 0, 0, 0, 0);
-    const amount = actor.getMaxHp() * (param2[lv - 1] ?? 1) + (param3[lv - 1] ?? 0);
-    this.recorder.pushDefData(target.getId(), HitState.Gain, [{ attr_id: 1, attr_value: target.getHp() + amount, delta_value: -amount }]);
+    const amount = faxiangBaseHp(actor.getProtoId()) * (param2[lv - 1] ?? 1) + (param3[lv - 1] ?? 0);
+    this.recorder.pushDefData(target.getId(), HitState.Gain, [{ attr_id: ATTR_HP, attr_value: target.getHp() + amount, delta_value: -amount }]);
   }
 }
 

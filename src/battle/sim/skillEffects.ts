@@ -25,6 +25,8 @@ export function damageOf(skillId: number, lv: number): { rate: number; added: nu
   return skillId === FAXIANG_ATK_SKILL ? { rate: FAXIANG_DMG_RATE, added: MathUtil.randInRange(...FAXIANG_DMG_ADD) } : undefined;
 }
 
+export const faxiangBaseHp = (protoId: number): number => source(AuxKind.Faxiang).getBaseHp?.(protoId) ?? 0;
+
 const WITH_RATE: readonly number[] = [SkillOwner_Role, AuxKind.Pet, AuxKind.Partner, AuxKind.Tiannv];
 /** The rate by which a hit counts as a xian or magic strike. */
 export function strikeRate(skillId: number, lv: number): number {

@@ -10,20 +10,18 @@ import { playback } from '../object/playback';
 import * as O from '../object/values';
 import { MotionType, SkillActCfg } from '../SkillActCfg';
 import { motionOf } from '../skillSources';
-import { attackForms, AttackPlan, Summon } from './AttackPlan';
+import { attackForms, AttackPlan } from './AttackPlan';
 import type { BattleLayer } from './BattleLayer';
 import { copiesOf, copyGoesHome, homeTime, queue, rest } from './queues';
 import type { Track } from './Track';
 import * as V from './values';
-
-const ATTR_HP = 1;
 
 /** Turns what a record says into what the fighters on a stage do. */
 export class ActionPlayer {
   constructor(private readonly stage: BattleLayer) {}
 
   /** One action; its track waits for it. One that can't be played costs a moment. */
-  playAction(track: Track, action: Rec.BattleRecorder_Action, summon = Summon.None): void {
+  playAction(track: Track, action: Rec.BattleRecorder_Action, summon = Rec.Summon.None): void {
     track.wait(V.MAX_ROUND_TICK);
     if (!BaseParam.ENTER_MAIN_SCENE && !PlatformUtil.isBEditorMode()) return;
     try {
@@ -33,10 +31,10 @@ export class ActionPlayer {
       track.wait(V.FAILED_TICK);
     }
   }
-  private play(track: Track, action: Rec.BattleRecorder_Action, summon: Summon): void {
+  private play(track: Track, action: Rec.BattleRecorder_Action, summon: Rec.Summon): void {
     const { speed } = playback();
     if (action.type === Rec.ActionKind.Attack) return this.playAction_ATTACK(track, action, summon);
-    this.attrChangeByPSkillAttrChangeList(action.pskillattrchange_list);
+    this.playPSkillChanges(action.pskillattrchange_list);
     if (action.type === Rec.ActionKind.PetCapture) return this.playAction_PET_CAPTURE(action);
     if (action.type === Rec.ActionKind.RushBack) return track.wait(this.playAction_RUSHBACK(action.att_id) / speed);
     if (action.type === Rec.ActionKind.EnterStage) return track.wait(this.playAction_ENTERSTAGE(action.actors) / speed);
@@ -44,9 +42,8 @@ export class ActionPlayer {
     track.wait(0);
   }
 
-  private playAction_ATTACK(track: Track, action: Rec.BattleRecorder_Action_ATTACK, summon: Summon): void {
-    this.attrChangeByDefList(action.def_list);
-    this.attrChangeByPSkillAttrChangeList(action.pskillattrchange_list);
+  private playAction_ATTACK(track: Track, action: Rec.BattleRecorder_Action_ATTACK, summon: Rec.Summon): void {
+    this.attrChange(action);
     track.wait(0);
     const attacker = this.stage.getBattleObject(action.att_id);
     if (!attacker) return console.error('BattlePlayer_playAction_ATTACK invalid atkObj', action);
@@ -55,7 +52,7 @@ export class ActionPlayer {
     const called = attacker.isSummonObjFlag();
     const form = attackForms[called ? MotionType.Remote : SkillActCfg.ins().getType(motionId)!];
     if (!form) return this.showOnlyHits(action, motionId);
-    const time = new AttackPlan(this.stage, attacker, action, motionId, form, called ? Summon.IsCalled : summon).play();
+    const time = new AttackPlan(this.stage, attacker, action, motionId, form, called ? Rec.Summon.IsCalled : summon).play();
     if (time) track.setTickByObj(V.MAX_ROUND_TICK, attacker);
   }
   /** Nobody knows how the attack looks; what it does is seen all the same. */
@@ -110,15 +107,20 @@ export class ActionPlayer {
   playRoundStartSkillAct(list: readonly (Rec.BattleRecorder_Action_ROUND_START_SKILL | Rec.BattleRecorder_Action_BATTLE_START_SKILL)[]): number {
     let time = 0;
     for (const { buff_list, pskillattrchange_list } of list) {
-      this.attrChangeByPSkillAttrChangeList(pskillattrchange_list);
       time = Math.max(time, this.changeBuffs(buff_list, true));
-      for (const change of pskillattrchange_list) {
-        const obj = this.stage.getBattleObject(change.instId);
-        obj?.playPSkillAttrChangeEff(change);
-        if (obj) this.settleHp(obj);
-      }
+      this.playPSkillChanges(pskillattrchange_list);
     }
     return time;
+  }
+  /** Changes that belong to no attack are seen at once. */
+  private playPSkillChanges(list: readonly Rec.BattleRecorder_PSkillAttrChangeData[]): void {
+    this.attrChangeByPSkillAttrChangeList(list);
+    for (const change of list) {
+      const obj = this.stage.getBattleObject(change.instId);
+      if (!obj) continue;
+      obj.playPSkillAttrChangeEff(change);
+      this.settleHp(obj);
+    }
   }
   playEndRoundAct(action?: Rec.BattleRecorder_EndRoundAction): number {
     if (!action) return 0;
@@ -144,21 +146,21 @@ export class ActionPlayer {
     return buffs.some(({ buffid }) => BuffCfg.ins().getType(buffid) === Type_Huashen) ? O.HUASHEN_MC_ANIM_TIME : 0;
   }
 
+  private attrChange(action: Rec.BattleRecorder_Action_ATTACK): void {
+    this.attrChangeByDefList(action.def_list);
+    this.attrChangeByPSkillAttrChangeList(action.pskillattrchange_list);
+  }
   attrChangeByPSkillAttrChangeList(list: readonly Rec.BattleRecorder_PSkillAttrChangeData[]): void {
     for (const change of list) {
       const obj = this.stage.getBattleObject(change.instId);
-      if (obj) attrChange(obj, change.def_attr_change);
+      if (obj) Rec.applyHpChanges(obj, change.def_attr_change);
       else console.error('BattlePlayer.attrChangeByPSkillAttrChangeList defObj invalid', change);
     }
   }
   private attrChangeByDefList(list: readonly Rec.BattleRecorder_DefData[]): void {
     for (const { def_id, def_attr_change } of list) {
       const obj = this.stage.getBattleObject(def_id);
-      if (obj) attrChange(obj, def_attr_change);
+      if (obj) Rec.applyHpChanges(obj, def_attr_change);
     }
   }
-}
-
-function attrChange(obj: BattleObject, changes: readonly Rec.AttrChange[]): void {
-  for (const { attr_id, attr_value, delta_value } of changes) if (attr_id === ATTR_HP) obj.hp = attr_value ?? obj.hp + delta_value;
 }

@@ -1,5 +1,5 @@
 import { getAtkFrmRate } from '../actStates';
-import type * as Rec from '../battleRecord';
+import * as Rec from '../battleRecord';
 import { BuffCfg } from '../BuffCfg';
 import type { BattleObject } from '../object/BattleObject';
 import { BattleObjSTData as State } from '../object/BattleObjSTData';
@@ -33,12 +33,6 @@ export const attackForms: Readonly<Partial<Record<MotionType, AttackForm>>> = {
   [MotionType.Faxiang]: { name: 'playAction_ATTACK_REMOTE_FAXIANG', fades: true },
   [MotionType.Heti]: { name: 'playAction_ATTACK_REMOTE_HETI', fades: true },
 };
-/** The part that an attacker has in a summon. */
-export enum Summon {
-  None = 0,
-  Calls = 1,
-  IsCalled = 2,
-}
 /** Who casts uses another animation than who strikes; only roles have none. */
 export const isSecondAct = (attacker: BattleObject, { closes, fades }: AttackForm): boolean =>
   !closes && !fades && attacker.getType() !== RecordKind.Player;
@@ -63,7 +57,7 @@ export class AttackPlan {
     private readonly action: Rec.BattleRecorder_Action_ATTACK,
     private readonly motionId: number,
     private readonly form: AttackForm,
-    private readonly summon: Summon,
+    private readonly summon: Rec.Summon,
   ) {
     this.sortByUnit();
     this.second = isSecondAct(attacker, form);
@@ -71,7 +65,7 @@ export class AttackPlan {
     this.atkTime = this.second ? attacker.getSpAtk2ActTime(rate, motionId) : attacker.getSpAtkActTime(rate, motionId);
     this.fill = Math.max(SkillActCfg.ins().getMinTime(motionId) - this.atkTime, 0);
     const [target] = form.closes && !action.no_rush_2_tar ? this.targets : [];
-    this.spot = target ? before(attacker, target) : { x: attacker.x, y: attacker.y };
+    this.spot = target ? before(attacker, target) : attacker.getPos();
     this.rush = target ? rushTime(attacker, this.spot) : 0;
     this.home = form.closes && !action.no_reset_2_ori ? homeTime(attacker, this.spot) : 0;
   }
@@ -85,8 +79,8 @@ export class AttackPlan {
     for (const buff of action.buff_list) buffs.set(buff.instId, [...(buffs.get(buff.instId) ?? []), buff]);
     for (const change of action.pskillattrchange_list) {
       change.next = undefined;
-      const before = form.fades ? undefined : lastOf(changes.get(change.instId));
-      if (before) before.next = change;
+      const last = form.fades ? undefined : lastOf(changes.get(change.instId));
+      if (last) last.next = change;
       else changes.set(change.instId, change);
     }
   }
@@ -99,7 +93,7 @@ export class AttackPlan {
     const { form, summon, rush, atkTime, fill } = this;
     this.queueAttacker();
     if (form.clones) this.targets.slice(1).forEach((target, i) => this.queueCopy(target, i));
-    if (summon !== Summon.IsCalled) {
+    if (summon !== Rec.Summon.IsCalled) {
       this.queueTargets();
       this.queueOthers();
     }
@@ -112,8 +106,8 @@ export class AttackPlan {
       attacker,
       !!form.fades && attacker.getType() === RecordKind.Faxiang && State.createState_FADEIN(V.FADE_TIME),
       State.createState_IDLE(V.READY_TIME),
-      summon === Summon.Calls && State.createState_SUMMON(SUMMON_MC_ANIM_TIME),
-      summon === Summon.IsCalled && State.createState_SUMMONED(SUMMON_MC_ANIM_TIME),
+      summon === Rec.Summon.Calls && State.createState_SUMMON(SUMMON_MC_ANIM_TIME),
+      summon === Rec.Summon.IsCalled && State.createState_SUMMONED(SUMMON_MC_ANIM_TIME),
       !!form.clones && State.createState_PREPARE(V.PREPARE_TIME),
       rush > 0 && State.createState_RUSH(rush, this.spot),
       this.attackState(),
@@ -129,7 +123,7 @@ export class AttackPlan {
   private attackState(): State {
     const { attacker, action, summon } = this;
     const [buffs, change] = [take(this.buffs, attacker.id), take(this.changes, attacker.id)];
-    const called = summon === Summon.IsCalled ? Array.from(this.hits.values(), ([first]) => first) : [];
+    const called = summon === Rec.Summon.IsCalled ? Array.from(this.hits.values(), ([first]) => first) : [];
     return State.createState_ATTACK(this.atkTime, action, buffs, change, this.delay, this.second, called);
   }
   private get delay(): number {
@@ -137,7 +131,11 @@ export class AttackPlan {
   }
   /** Seconds until the targets feel it. */
   private get reaction(): number {
-    return V.READY_TIME + (this.form.clones ? V.PREPARE_TIME : 0) + this.rush + this.delay;
+    return this.ready + (this.form.clones ? V.PREPARE_TIME : 0) + this.rush + this.delay;
+  }
+  /** Who strikes from close by calls its helper first, and everybody waits for that; a spell waits for no summon. */
+  private get ready(): number {
+    return V.READY_TIME + (this.form.closes && this.summon ? SUMMON_MC_ANIM_TIME : 0);
   }
 
   /** A copy steps out of the attacker and strikes one of the others at the same time. */
@@ -147,10 +145,10 @@ export class AttackPlan {
     if (!copy) return;
     copy.moveTo(attacker.x, attacker.y);
     const spot = before(copy, target);
-    const own = Object.assign(Object.create(action), { def_list: [this.hits.get(target.id)![0]] }) as typeof action;
+    const own = onlyAgainst(target.id, action);
     queue(
       copy,
-      State.createState_IDLE(V.READY_TIME),
+      State.createState_IDLE(this.ready),
       State.createState_VISIBLE(0, true),
       State.createState_PREPARE(V.PREPARE_TIME),
       State.createState_RUSH(rush, spot, speedFor(copy, spot, rush)),
@@ -187,6 +185,14 @@ const onlyToAttack: readonly RecordKind[] = [RecordKind.Faxiang, RecordKind.Heti
 const isDefRevive = (defs: readonly Rec.BattleRecorder_DefData[]): boolean => defs.some((def) => def.dead_revive || def.dead_actskill);
 const hasHpBombBuff = (buffs: readonly Rec.BattleRecorder_BuffData[]): boolean =>
   buffs.some(({ buffid }) => playedOnce.includes(BuffCfg.ins().getType(buffid)));
+/** The same motion with one of its targets. */
+function onlyAgainst(
+  id: number,
+  { att_id, skill_id, skill_level, skill_act_id, def_list }: Rec.BattleRecorder_Action_ATTACK,
+): Rec.BattleRecorder_Action_ATTACK {
+  const attack = new Rec.BattleRecorder_Action_ATTACK(att_id, skill_id, skill_level);
+  return Object.assign(attack, { skill_act_id, def_list: def_list.filter(({ def_id }) => def_id === id) });
+}
 function lastOf(change?: Rec.BattleRecorder_PSkillAttrChangeData): Rec.BattleRecorder_PSkillAttrChangeData | undefined {
   return change?.next ? lastOf(change.next) : change;
 }

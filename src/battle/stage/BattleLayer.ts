@@ -3,7 +3,7 @@ import { sameId } from '../../engine/ids';
 import { Tween } from '../../platform/Tween';
 import { Image } from '../../platform/ui/controls';
 import { BattlePlayer } from '../BattlePlayer';
-import type * as Rec from '../battleRecord';
+import * as Rec from '../battleRecord';
 import { DialogCfg } from '../DialogCfg';
 import { HitState } from '../hitStates';
 import type { BattleObject } from '../object/BattleObject';
@@ -15,11 +15,9 @@ import { STAGE_FIGHTS } from './fightKinds';
 import { NumberLayer } from './NumberLayer';
 import * as V from './values';
 
-const ATTR_HP = 1;
 /** The passive type whose changes show late. */
 const PASSIVE_LATE = 29;
 /** Where the numbers of a summoned fighter's hits begin, so that they don't cover the summoner's. */
-const SUMMONED_HIT = 2;
 const SUMMONED_SHIFT = { x: 30, y: -60 };
 /** These changes by passive skills show a number. */
 const shownChanges: readonly HitState[] = [
@@ -196,18 +194,18 @@ export class BattleLayer extends EffectStage {
   playDefEff({ def_id, hit_status, def_attr_change, summon_flag }: Rec.BattleRecorder_DefData, { offset_x, offset_y }: Offset): void {
     const obj = this.getBattleObject(def_id);
     if (!obj || hit_status === HitState.Silent) return;
-    const shift = summon_flag === SUMMONED_HIT ? SUMMONED_SHIFT : { x: 0, y: 0 };
+    const shift = summon_flag === Rec.Summon.IsCalled ? SUMMONED_SHIFT : { x: 0, y: 0 };
     const [x, y] = [obj.x + shift.x, obj.y + shift.y];
     if (hit_status === HitState.Dodged) return this.createNum(x + offset_x, y + offset_y, hit_status, 0);
-    hpChanges(def_attr_change).forEach((delta, i) => this.createNum(x + (i + 1) * offset_x, y + (i + 1) * offset_y, hit_status, delta));
-    if (hit_status === HitState.Crit) this.shockScreen(obj.dir.x, obj.dir.y);
+    Rec.hpDeltas(def_attr_change).forEach((delta, i) => this.createNum(x + (i + 1) * offset_x, y + (i + 1) * offset_y, hit_status, delta));
+    if (hit_status === HitState.Crit) this.shockScreen(obj.getDir().x, obj.getDir().y);
   }
   playPSkillAttrChangeEff(change: Rec.BattleRecorder_PSkillAttrChangeData, { offset_x, offset_y }: Offset): void {
     const { instId, hit_status, def_attr_change, passive_type } = change;
     const obj = this.getBattleObject(instId);
     if (!obj || !shownChanges.includes(hit_status)) return;
     const late = passive_type === PASSIVE_LATE || hit_status === HitState.Delayed;
-    hpChanges(def_attr_change).forEach((delta, i) => {
+    Rec.hpDeltas(def_attr_change).forEach((delta, i) => {
       const offset = { offset_x: (i + 1) * offset_x, offset_y: (i + 1) * offset_y };
       if (late) this.delayCreateNum(instId, offset, hit_status, delta, passive_type);
       else this.createNum(obj.x + offset.offset_x, obj.y + offset.offset_y, hit_status, delta, passive_type);
@@ -226,9 +224,6 @@ export class BattleLayer extends EffectStage {
     }
   }
 }
-
-const hpChanges = (changes: readonly Rec.AttrChange[]): number[] =>
-  changes.filter(({ attr_id }) => attr_id === ATTR_HP).map(({ delta_value }) => delta_value);
 
 function fadeTo(image: Image, alpha: number): void {
   Tween.removeTweens(image);

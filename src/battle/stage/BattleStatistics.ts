@@ -4,7 +4,7 @@ import { FightType_HurtRankBoss } from '../../ids/fightTypes';
 import { LocalMsg_Battle_RefreshBossHurtRank } from '../../ids/localMessages';
 import { single } from '../../platform/single';
 import { RoleMgr } from '../../role/RoleMgr';
-import type { BattleRecorder_DefData } from '../battleRecord';
+import { type BattleRecorder_DefData, hpDeltas } from '../battleRecord';
 import { HitState } from '../hitStates';
 
 export interface BSHurtRankInfo {
@@ -12,7 +12,6 @@ export interface BSHurtRankInfo {
   name: string;
   hurt: number;
 }
-const ATTR_HP = 1;
 
 /** Who has hurt the boss most in the fight being played, and what the boss has left. */
 export class BattleStatistics {
@@ -67,8 +66,8 @@ export class BattleStatistics {
   /** Counts a hit that the player's side has landed. */
   statistics({ hit_status, def_attr_change }: BattleRecorder_DefData): void {
     if (!this.isNeedStatistics()) return;
-    const losses = hit_status === HitState.Dodged ? [] : def_attr_change.filter(({ attr_id, delta_value }) => attr_id === ATTR_HP && delta_value < 0);
-    const hurt = losses.reduce((sum, { delta_value }) => sum - delta_value, 0);
+    const losses = hit_status === HitState.Dodged ? [] : hpDeltas(def_attr_change).filter((delta) => delta < 0);
+    const hurt = losses.reduce((sum, delta) => sum - delta, 0);
     if (this.hasSelfHurtInfo()) this.changeSelfHurt(hurt);
     else this.createSelfInfo(hurt);
     SN.DLM(LocalMsg_Battle_RefreshBossHurtRank);

@@ -4,7 +4,7 @@ import { FightType_CQZD, FightType_Guaji, FightType_PetCapture } from '../../ids
 import * as Panel from '../../ids/panels';
 import { GainTipsNty2Reward, onNotifyReward } from '../../role/GainReward';
 import type { GainTipsNty } from '../battleRecord';
-import { captureOutcome } from '../challenge';
+import { captureOutcome, isOnlyWatched } from '../challenge';
 import { fightRules } from '../fightRules';
 import { PetCaptureMgr } from '../PetCaptureMgr';
 
@@ -19,12 +19,12 @@ export interface FightEnd {
 /** Floating tips of what was gained. */
 export const tellGains = (gains: GainTipsNty): void => onNotifyReward({ reward: GainTipsNty2Reward(gains) });
 
-/** Shows how a fight ended; its panel says what follows. */
+/** Shows how a fight ended; its panel says what follows. Idle fights and those of others just end. */
 export function showResult(end: FightEnd): void {
   const { fightType, param1, won, gainTipsNty } = end;
   const open = (panel: number): void => UILayerMgr.ins().loadUILayer(panel, { fightType, param1, gainTipsNty });
   if (fightRules(fightType).showResult?.(end)) return;
-  if (fightType === FightType_Guaji) return; // the next wave comes soon
+  if (fightType === FightType_Guaji || isOnlyWatched(fightType)) return;
   if (fightType === FightType_PetCapture) return PetCaptureMgr.ins().isCaptureSuc() ? SN.AMT(captureOutcome()) : open(Panel.Panel_CaptureFailUI);
   if (fightType === FightType_CQZD) return open(Panel.Panel_BattleWinCQZDUI);
   if (won) return open(Panel.Panel_BattleWinUI);

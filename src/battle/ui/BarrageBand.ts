@@ -13,7 +13,6 @@ import { TXDYNoticeMgr } from '../../pvp/crossserver/txdy/TXDYNoticeMgr';
 import { ChatUtil } from '../../social/ChatUtil';
 import { BattlePlayer } from '../BattlePlayer';
 import { BattleUtil } from '../BattleUtil';
-import { fightRules } from '../fightRules';
 import type { BattleHudParts } from './BattleHudParts';
 
 /** Set: the player does not want to see what viewers say. */
@@ -52,9 +51,8 @@ export class BarrageBand {
 
   refreshBarrageGrp(): void {
     const { exitBtn, barrageBtn, barrageGrp, fight_type } = this.hud;
-    const watched = BattleUtil.isInViewBarrage(fight_type);
-    const talks = watched && fight_type in sayIn;
-    exitBtn.visible = watched || !!fightRules(fight_type).isReplay?.();
+    const talks = BattleUtil.isInViewBarrage(fight_type) && fight_type in sayIn;
+    exitBtn.visible = BattleUtil.isOnlyWatched(fight_type);
     barrageGrp.visible = talks && TXDYMgr.ins().isBarrageOpen();
     barrageBtn.visible = talks && !barrageGrp.visible;
     if (talks) this.refreshMsgGrp();

@@ -6,13 +6,14 @@ import { isShenheVer } from '../../common/CommonUtil';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import type { ItemCell } from '../../common/item/ItemCell';
 import * as UIUtil from '../../common/UIUtil';
+import { FightType_Guanqia } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onDungeonInfoNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
 import { Panel_GuanqiaHelpUI, Panel_RankUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
-import { DungeonMgr } from '../../pve/DungeonMgr';
 import { RankMgr } from '../../social/RankMgr';
 import { CityCfg } from '../../world/map/CityCfg';
 import { BattleUtil } from '../BattleUtil';
+import { fightRules, nextStage } from '../fightRules';
 import { GuajiTrigger } from '../GuajiTrigger';
 import { GuanqiaCfg } from '../GuanqiaCfg';
 import { MonsterCfg } from '../MonsterCfg';
@@ -75,7 +76,7 @@ export class GuanqiaUI extends PanelUILayer {
     this.bindTap(iconImg, () => UIUtil.loadCommonItemTip(itemId), false);
   }
   private onChallengeBtnTab(): void {
-    if (BattleUtil.reqGuanqiaDungeonChallenge(stageId())) this.close();
+    if (BattleUtil.reqGuanqiaDungeonChallenge(nextStage())) this.close();
   }
 
   /** What the chapter gives, and how much of it is done. */
@@ -85,15 +86,15 @@ export class GuanqiaUI extends PanelUILayer {
       rewardComp.visible = rewardBar.visible = rewardBarLabel.visible = false;
       return;
     }
-    rewardGrp.visible = !isDifficult(stageId());
-    const reward = GuanqiaCfg.ins().getStageRewardFallItemData(stageId());
+    rewardGrp.visible = !isDifficult(nextStage());
+    const reward = GuanqiaCfg.ins().getStageRewardFallItemData(nextStage());
     rewardComp.visible = !!reward;
     if (reward) {
       UIUtil.initRewardItem1(rewardComp, reward.itemId, reward.count);
       rewardComp.nameLabel.visible = false;
       this.bindItemTip(rewardComp, reward.itemId);
     }
-    const [value, maximum] = [GuanqiaCfg.ins().getGuanqia2(stageId()) - 1, GuanqiaCfg.ins().getGuanqia2CntByGuanqiaId(stageId())];
+    const [value, maximum] = [GuanqiaCfg.ins().getGuanqia2(nextStage()) - 1, GuanqiaCfg.ins().getGuanqia2CntByGuanqiaId(nextStage())];
     Object.assign(rewardBar, { minimum: 0, maximum, value });
     rewardBarLabel.text = `${value}/${maximum}`;
   }
@@ -111,7 +112,7 @@ export class GuanqiaUI extends PanelUILayer {
     const { bossGrp } = this;
     for (const old of [...bossGrp.children]) old.removeSelf();
     if (allPassed()) return;
-    const boss = SN.MCC(MonsterCfg.ins().getResKey(GuanqiaCfg.ins().getBossMonsterId(stageId())));
+    const boss = SN.MCC(MonsterCfg.ins().getResKey(GuanqiaCfg.ins().getBossMonsterId(nextStage())));
     [boss.x, boss.y] = [bossGrp.width / 2, bossGrp.height];
     boss.playAnimation('standfront', -1);
     boss.frameRate = BOSS_FRAME_RATE;
@@ -132,12 +133,13 @@ export class GuanqiaUI extends PanelUILayer {
   }
   private refreshName(): void {
     const cfg = GuanqiaCfg.ins();
-    const place = (CityCfg.ins().getName(cfg.getMapId(stageId())) ?? '') + (isDifficult(stageId()) ? SN.GS('difficult') : '');
-    this.nameLabel.text = allPassed() ? '' : `${place} ${cfg.getGuanqia1(stageId())}-${cfg.getGuanqia2(stageId())}`;
+    const place = (CityCfg.ins().getName(cfg.getMapId(nextStage())) ?? '') + (isDifficult(nextStage()) ? SN.GS('difficult') : '');
+    this.nameLabel.text = allPassed() ? '' : `${place} ${cfg.getGuanqia1(nextStage())}-${cfg.getGuanqia2(nextStage())}`;
   }
   private refreshHelpCnt(): void {
-    this.seekHelpLabel.text = `${DungeonMgr.ins().getSeekHelpCnt()}/${GuanqiaCfg.ins().getMaxSeekHelpCnt()}`;
-    this.assistLabel.text = `${DungeonMgr.ins().getAssistCnt()}/${GuanqiaCfg.ins().getMaxAssistCnt()}`;
+    const { asked = 0, given = 0 } = fightRules(FightType_Guanqia).helpCounts?.() ?? {};
+    this.seekHelpLabel.text = `${asked}/${GuanqiaCfg.ins().getMaxSeekHelpCnt()}`;
+    this.assistLabel.text = `${given}/${GuanqiaCfg.ins().getMaxAssistCnt()}`;
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_DUNGEON_onDungeonInfoNty, () => this.refreshHelpCnt());
@@ -159,7 +161,6 @@ export class GuanqiaUI extends PanelUILayer {
   }
 }
 
-const stageId = (): number => DungeonMgr.ins().getCurGuanQiaId();
-const allPassed = (): boolean => DungeonMgr.ins().isAllGuanQiaPass();
+const allPassed = (): boolean => !nextStage();
 const isDifficult = (stage: number): boolean => GuanqiaCfg.ins().getMapId(stage) >= GlobalUtil.ins().getValue('guaji_tuitu_difficult_guanqia_id');
 const itemOf = (index: number): number => GlobalUtil.ins().getValue(GuanqiaUI.ITEM_LIST[index]);

@@ -3,10 +3,9 @@ import type { TypedReward } from '../../common/item/records';
 import * as UIUtil from '../../common/UIUtil';
 import { Sound_RewardPanel } from '../../ids/sounds';
 import type { Label } from '../../platform/ui/controls';
-import { GainTipsNty2Reward } from '../../role/GainReward';
+import { GainTipsNty2Reward, onNotifyReward } from '../../role/GainReward';
 import type { GainTipsNty } from '../battleRecord';
 import { BattleUtil } from '../BattleUtil';
-import { tellGains } from '../stage/results';
 import { BattleResultUI, type ResultData } from './BattleResultUI';
 import { fightTitle } from './fightTitle';
 
@@ -23,6 +22,7 @@ export abstract class RewardResultUI extends BattleResultUI<ResultData> {
   declare rewardComp7: ItemCell;
   declare rewardComp8: ItemCell;
   protected override readonly exitKey: string = 'battle_result_draw_reward';
+  readonly reward = this.data.gainTipsNty ? GainTipsNty2Reward(this.data.gainTipsNty) : undefined;
   readonly rewardList = RewardResultUI.gainTipsNty2RewardList(this.data.gainTipsNty);
 
   static gainTipsNty2RewardList(notice?: GainTipsNty | null): TypedReward[] {
@@ -41,7 +41,7 @@ export abstract class RewardResultUI extends BattleResultUI<ResultData> {
   }
 
   protected override onLeave(): void {
-    if (this.data.gainTipsNty) tellGains(this.data.gainTipsNty);
+    if (this.reward) onNotifyReward({ reward: this.reward });
     super.onLeave();
   }
 }

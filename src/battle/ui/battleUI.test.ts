@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
+import { FuncUtil } from '../../app/FuncUtil';
 import { GmUI } from '../../app/GmUI';
 import { NetTimer } from '../../app/NetTimer';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
+import { toCountDownTimeStr_Detail } from '../../common/timeTexts';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { LocalMsg_Battle_RefreshBossHurtRank, LocalMsg_Battle_Start, LocalMsg_Battle_StartRound } from '../../ids/localMessages';
 import { Ev_Tap } from '../../platform/events';
@@ -36,7 +38,7 @@ beforeEach(() => {
   vi.spyOn(BattlePlayer.ins(), 'getState').mockReturnValue(BattleState.Playing);
 });
 
-test.each([
+test.each<[string, number, object, () => unknown, number[], boolean[]]>([
   ['its table names the third round', 2, { skip_round: 3 }, () => {}, [2, 3], [false, true]],
   ['waves count', 56, { skip_round: 1 }, () => {}, [1, 4], [false, false]],
   ['idle fights', 10001, { skip_round: 1 }, () => {}, [1, 9], [false, false]],
@@ -82,20 +84,21 @@ test('the automatic skip ends a fight as soon as it is allowed', () => {
 });
 
 test.each([
-  ['nothing', 2, [1, 2, 1], 1],
-  ['the privilege', 2, [3, 1, 2], 1],
-  ['the privilege and the card', 2, [3, 4, 1], 0],
-])('speeds with %s', (has, first, levels, told) => {
+  ['nothing', [1, 2, 1], ['vip_6_open_speed_3_cond', 'vip_6_open_speed_3_cond']],
+  ['the privilege', [3, 1, 2], ['vip_6_active_week_card_open_speed_4_cond']],
+  ['the privilege and the card', [3, 4, 1], []],
+])('speeds with %s', (has, levels, told) => {
+  vi.spyOn(FuncUtil, 'canShowFuliWeiDuanWeekCard').mockReturnValue(true);
   vi.spyOn(VipUtil, 'hasPrivilege').mockReturnValue(has !== 'nothing');
   vi.spyOn(FuliWeiDuanWeekCardMgr.ins(), 'hasWeiDuanWeekCard').mockReturnValue(has.endsWith('card'));
-  SysSettingMgr.ins().setBattleSpeed(first);
+  SysSettingMgr.ins().setBattleSpeed(2);
   start(2);
   const chosen = levels.map(() => {
     hud.speedImg.emit(Ev_Tap);
     return SysSettingMgr.ins().getBattleSpeed();
   });
   expect(chosen).toEqual(levels);
-  expect(tips.length).toBeLessThanOrEqual(told);
+  expect(tips).toEqual(told.map((key) => SN.GS(key)));
 });
 test('a speed that was lost goes back, and who watches can’t change it', () => {
   SysSettingMgr.ins().setBattleSpeed(4);
@@ -128,18 +131,19 @@ test('a wall shows only where it can be attacked', () => {
 });
 
 test('the time that is left never grows', () => {
+  const expectLeft = (seconds: number): void => expect(hud.timeLabel.text).toContain(toCountDownTimeStr_Detail(seconds));
   let left = 100;
   regFights({ 56: { timeLeft: () => left } });
   start(56);
-  const shown = (): string => /\d+:\d+$/.exec(hud.timeLabel.text)![0];
-  expect([hud.timeGrp.visible, shown()]).toEqual([true, '01:40']);
+  expect(hud.timeGrp.visible).toBe(true);
+  expectLeft(100);
   hud.visible = true;
   left = 500;
   hud.update_1s(1);
-  expect(shown()).toBe('01:39');
+  expectLeft(99);
   left = 20;
   hud.update_1s(1);
-  expect(shown()).toBe('00:20');
+  expectLeft(20);
 });
 
 test.each([

@@ -16,12 +16,13 @@ const followUp = vi.fn();
 beforeEach(() => {
   scene = enterTestScene();
   followUp.mockClear();
-  regFights({ 0: { followUp }, 5: { followUp } });
+  regFights({ 5: { followUp } });
 });
 const notice = (items: number): GainTipsNty =>
   ({ kvs: [{ ck: 61, cv: 300 }], itemlist: Array.from({ length: items }, () => ({ itemId: 1001, count: 2 })) }) as unknown as GainTipsNty;
 
 test('a lost fight is left by itself, once, and is not fought again', () => {
+  regFights({ 0: { followUp } });
   const panel = openPanel<BattleFailUI>(Panel.Panel_BattleFailUI);
   scene.update(2.8);
   expect(panel.exitBtn.label).toMatch(/ \(3\)$/);
@@ -57,7 +58,9 @@ test.each([
   ['a wild pet that got away', { fightType: 10002, won: false }, Panel.Panel_CaptureFailUI],
   ['an idle fight', { fightType: 10001, won: true }, 0],
   ['the editor’s preview', { fightType: 0, won: false }, 0],
+  ['a fight of others', { fightType: 28, won: false }, 0],
 ])('%s ends in its own panel', (_what, end, panel) => {
+  regFights({ 28: { isReplay: () => true } });
   showResult({ param1: 1, ...end });
   expect([...UILayerMgr.ins().classes.keys()].filter((id) => UILayerMgr.ins().hasUILayer(id))).toEqual(panel ? [panel] : []);
 });

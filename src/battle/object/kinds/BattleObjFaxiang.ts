@@ -1,7 +1,7 @@
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { AuxType_faxiang } from '../../../ids/auxTypes';
 import type { BattleRecorder_Actor, Side } from '../../battleRecord';
-import { getDir, getPos, type Point } from '../../standGrid';
+import { along, getDir, getPos, type Point } from '../../standGrid';
 import { RecordKind } from '../../unitKinds';
 import { BattleObjCompanion } from './BattleObjCompanion';
 
@@ -16,8 +16,7 @@ export class BattleObjFaxiang extends BattleObjCompanion {
   }
   /** Behind the first of a side. */
   static getFaxiangPos(side: Side): Point {
-    const [at, dir] = [getPos(side, 1), getDir(side)];
-    return { x: at.x - dir.x * FAXIANG_DIST, y: at.y - dir.y * FAXIANG_DIST };
+    return along(getPos(side, 1), getDir(side), -FAXIANG_DIST);
   }
   protected override initPos(actor: BattleRecorder_Actor): void {
     if (PlatformUtil.isBEditorMode()) super.initPos(actor);

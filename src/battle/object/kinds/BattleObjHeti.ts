@@ -1,7 +1,7 @@
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { AuxType_heti } from '../../../ids/auxTypes';
 import type { BattleRecorder_Actor, Side } from '../../battleRecord';
-import { getDir, getPos, type Point } from '../../standGrid';
+import { along, getDir, getPos, type Point } from '../../standGrid';
 import { RecordKind } from '../../unitKinds';
 import { BattleObjCompanion } from './BattleObjCompanion';
 
@@ -16,8 +16,7 @@ export class BattleObjHeti extends BattleObjCompanion {
     return RecordKind.Heti;
   }
   static getHetiPos(side: Side): Point {
-    const [at, dir] = [getPos(side, HETI_STAND), getDir(side)];
-    return { x: at.x - dir.x * HETI_DIST, y: at.y - dir.y * HETI_DIST };
+    return along(getPos(side, HETI_STAND), getDir(side), -HETI_DIST);
   }
   protected override initPos(actor: BattleRecorder_Actor): void {
     if (PlatformUtil.isBEditorMode()) super.initPos(actor);

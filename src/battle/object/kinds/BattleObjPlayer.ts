@@ -5,12 +5,13 @@ import { Look_Huashen, Look_Lingjie, lookKey } from '../../../common/model/lookK
 import type { MCAdv } from '../../../engine/mc/MCAdv';
 import * as Aux from '../../../ids/auxTypes';
 import { SceneNode } from '../../../platform/SceneNode';
-import type { Image } from '../../../platform/ui/controls';
+import { Image } from '../../../platform/ui/controls';
 import { RoleUtil } from '../../../role/RoleUtil';
 import { Look_SceneTitle } from '../../../world/actor/lookSlots';
 import * as Act from '../../actStates';
 import type { BattleRecorder_Actor } from '../../battleRecord';
 import { BuffCfg } from '../../BuffCfg';
+import { fightRules } from '../../fightRules';
 import { SkillOwner_Role, skillId2FirstType } from '../../skillOwners';
 import { activeSkill } from '../../skillSources';
 import { RecordKind } from '../../unitKinds';
@@ -69,7 +70,6 @@ export class BattleObjPlayer extends BattleObject {
     const weaponZ = Act.shenbingGrpOrder(this.protoId, this.group);
     this.shenbing = this.wear(this.getShenbingResKey(this.lookOf(Aux.AuxType_shenbing)), weaponZ, (state) => this.figureLabel(state));
     this.initWing();
-    for (const part of [this._sprite, this.shenbing]) if (part) part.y = -this.mount_y_offset;
     const change = this.lookOf(Aux.AuxType_change);
     if (change > 0) this.setSpModel(Aux.AuxType_change, change);
   }
@@ -93,13 +93,18 @@ export class BattleObjPlayer extends BattleObject {
     const key = this.lookOf(Aux.AuxType_wing) > 0 ? this.keyOf(Aux.AuxType_wing) : '';
     const zorder = this.group === 1 ? V.Z_WING_BACK : V.Z_WING_FRONT;
     this.wing = this.wear(key, zorder, this.hasMount() ? Act.state2Str_WING_ON_MOUNT : Act.state2Str_WING);
-    if (this.wing) this.wing.y = -this.mount_y_offset;
   }
 
   protected override _setActionState(state: Act.ActSt, loop: boolean): void {
     super._setActionState(state, loop);
-    if (state === Act.ActSt.DieFront || state === Act.ActSt.DieBack) this.fallDown();
+    const falls = state === Act.ActSt.DieFront || state === Act.ActSt.DieBack;
+    if (falls) this.fallDown();
+    this.seat(falls ? 0 : this.mount_y_offset);
     if (this.shenbing) this.shenbing.zorder = Act.shenbingGrpOrder(this.protoId, this.group);
+  }
+  /** So high over the ground, with what it carries. */
+  private seat(height: number): void {
+    for (const part of [this.sprite, this.shenbing, this.wing]) if (part) part.y = -height;
   }
   /** Whoever falls leaves its mount and all that it carries, and its other shape. */
   private fallDown(): void {
@@ -115,7 +120,13 @@ export class BattleObjPlayer extends BattleObject {
     super.initDisplay();
     const sceneTitle = this.lookOf(Look_SceneTitle);
     if (sceneTitle > 0) this.scene_title = this.makeTitle(RoleCfg.ins().getSceneTitleResUrl(sceneTitle), 1, [0, this.getTitleY()]);
+    this.initDanImg();
     this.refreshAuxVisible();
+  }
+  /** Left of the name, in the fights that rank their players. */
+  private initDanImg(): void {
+    const source = V.DAN_IMG[(fightRules(this._stage.fight_type).danOf?.(this.ownerId) ?? 0) - 1];
+    if (source) this.put(Object.assign(new Image(), { source, ...V.DAN_SIZE }), V.Z.top, V.DAN_PLACE);
   }
   override refreshAuxVisible(): void {
     super.refreshAuxVisible();

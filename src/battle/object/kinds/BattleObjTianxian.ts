@@ -2,6 +2,7 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { tianxianNameUrl } from '../../../common/model/fighters';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import type { BattleRecorder_Actor } from '../../battleRecord';
+import { along } from '../../standGrid';
 import { RecordKind } from '../../unitKinds';
 import { BattleObjCompanion } from './BattleObjCompanion';
 
@@ -35,8 +36,7 @@ export class BattleObjTianxian extends BattleObjCompanion {
   override summoned(): void {
     const summoner = this.summon_obj_flag ? this._stage.getBattleObject(this.summonInstId) : undefined;
     if (!summoner) return;
-    const { oriPos, dir } = summoner;
-    this.settle({ x: oriPos.x + dir.x * TIANXIAN_DIST, y: oriPos.y + dir.y * TIANXIAN_DIST });
+    this.settle(along(summoner.getOriPos(), summoner.getDir(), TIANXIAN_DIST));
     this.fadeIn(TIANXIAN_FADE_TIME);
     super.summoned();
   }

@@ -103,7 +103,7 @@ test('a faxiang appears behind its owner, a called tianxian before its caller', 
   expect([faxiang.alpha, called.alpha]).toEqual([0, 0]);
   faxiang.fadeIn(0.3);
   called.summoned();
-  const along = (obj: BattleObject): number => Math.round((obj.x - owner.x) * owner.dir.x + (obj.y - owner.y) * owner.dir.y);
+  const along = (obj: BattleObject): number => Math.round((obj.x - owner.x) * owner.getDir().x + (obj.y - owner.y) * owner.getDir().y);
   expect([along(faxiang), along(called)]).toEqual([-100, 100]);
   Clock.ins().advance(600);
   expect([faxiang.alpha, called.alpha]).toEqual([1, 1]);
