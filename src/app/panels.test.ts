@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene } from '../../testing/client';
+import { enterTestScene, tips } from '../../testing/client';
 import { server } from '../../testing/server';
 import { BaseParam } from '../boot/BaseParam';
 import { LocalMsgDispatcher } from '../boot/LocalMsgDispatcher';
@@ -7,6 +7,8 @@ import type { Scene } from '../boot/Scene';
 import { SN } from '../boot/SN';
 import * as Local from '../ids/localMessages';
 import { Panel_ConfirmUI, Panel_GmUI, Panel_PetUI } from '../ids/panels';
+import { Clock } from '../platform/Clock';
+import { DisplayEvent, Ev_Tap } from '../platform/events';
 import { Stage } from '../platform/Stage';
 import { Button } from '../platform/ui/controls';
 import { DotMgr } from './dot/DotMgr';
@@ -95,6 +97,18 @@ test('a panel that its scene took along can open again, and cannot close the new
   UILayerMgr.ins().createUILayer(Panel_PetUI, {}, TestUI);
   old.close();
   expect(UILayerMgr.ins().hasUILayer(Panel_PetUI)).toBe(true);
+});
+
+test('an id without a panel changes nothing; only a player who tapped for it is told so', () => {
+  const mgr = UILayerMgr.ins();
+  const openUnwritten = (): void => mgr.loadUILayer(9999);
+  mgr.watchTaps(Stage.ins());
+  const button = scene.addChild(new Button());
+  button.aett(openUnwritten);
+  button.emit(new DisplayEvent(Ev_Tap, true));
+  Clock.ins().step(20);
+  openUnwritten();
+  expect([tips, heard, mgr.getUILayerCount()]).toEqual([['功能暂未开放'], [], 0]);
 });
 
 test('a panel that breaks while it opens is not left half open', () => {

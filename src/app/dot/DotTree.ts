@@ -1,7 +1,8 @@
 import { single } from '../../platform/single';
+import { UILayerMgr } from '../UILayerMgr';
 import type { Dot_Base } from './Dot_Base';
 import { Dot_Comp, Dot_Comp_FuncId } from './Dot_Comp';
-import type { DotBuilder, DotParts, DotRow, DotRule } from './rows';
+import type { CompRow, DotBuilder, DotParts, DotRow, DotRule, RuleRow } from './rows';
 
 const rules = single(() => new Map<string, DotRule>());
 const builders = single(() => new Map<string, DotBuilder>());
@@ -24,7 +25,7 @@ export function buildDots(name: string, args: readonly unknown[], reg: (node: Do
 function makeAll(rows: readonly DotRow[], reg: (node: Dot_Base) => void): Dot_Base[] {
   const children: Dot_Base[] = [];
   for (const row of rows) {
-    const node = 'rule' in row ? makeRule(row.rule, row.args) : makeComp(row, reg);
+    const node = 'rule' in row ? makeRule(row) : makeComp(row, reg);
     if (!node) continue;
     reg(node);
     if (!('alone' in row)) children.push(node);
@@ -32,12 +33,13 @@ function makeAll(rows: readonly DotRow[], reg: (node: Dot_Base) => void): Dot_Ba
   return children;
 }
 
-function makeRule(rule: string | DotRule, args: readonly unknown[]): Dot_Base | undefined {
+function makeRule({ rule, args, panel }: RuleRow): Dot_Base | undefined {
+  if (panel && !UILayerMgr.ins().classes.has(panel)) return undefined;
   const Rule = typeof rule === 'string' ? rules().get(rule) : rule;
   return Rule && guard(Rule.name, () => new Rule(...args));
 }
 
-function makeComp({ type, children, args, func }: Extract<DotRow, { type: number }>, reg: (node: Dot_Base) => void): Dot_Base {
+function makeComp({ type, children, args, func }: CompRow, reg: (node: Dot_Base) => void): Dot_Base {
   const nodes = typeof children === 'string' ? buildDots(children, args, reg) : makeAll(children, reg);
   return func === undefined ? new Dot_Comp(type, nodes) : new Dot_Comp_FuncId(type, nodes, func);
 }

@@ -4,11 +4,13 @@ import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { DotEvent_Aux2Change, DotEvent_BagItemChange, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_Pet } from '../../ids/functions';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
+import { Panel_GmUI } from '../../ids/panels';
 import { FuncMgr } from '../FuncMgr';
+import { Dot_Comp } from './Dot_Comp';
 import { DotMgr } from './DotMgr';
 import { regDotParts } from './DotTree';
 import { DotUtil } from './DotUtil';
-import { comp, dot, type DotRow, gated } from './rows';
+import { comp, dot, type DotRow, gated, visitIn } from './rows';
 import { rule } from './rule';
 
 /** Builds a tree of these rows alone. */
@@ -82,6 +84,8 @@ test('badges that repeat have a number each; panels and rules meet on the same k
   tree(comp(DotUtil.genPetDotType(7, 1, 2), [dot(Dot_held, 30, 1)]));
   setBag(1, 1);
   expect([DotUtil.isPetDotActive(7, 1, false, 2), DotUtil.isPetDotActive(7, 1)]).toEqual([true, false]);
+  DotMgr.ins().regDot(new Dot_held(DotUtil.genHetiDotType(7, 4, 9), 1));
+  expect([DotUtil.isHetiDotActive(7, 4, 9), DotUtil.isHetiDotActive(7, 4, 8)]).toEqual([true, false]);
   expect([DotUtil.genActivityDotType(1010), DotUtil.genActivityDotType(1017), DotUtil.genActivityDotType(9)]).toEqual([476, 476, -1]);
 });
 
@@ -136,4 +140,41 @@ test('an event about one of many things counts for the rule of that thing', () =
   expect(lit()).toEqual([false, true]);
   mgr.triggerDotEvent(DotEvent_PlayerUpgrade);
   expect(lit()).toEqual([true, true]);
+});
+
+test('a badge that only a visit puts out does not burn where there is nothing to visit', () => {
+  const UNWRITTEN_PANEL = 9999;
+  const mgr = tree(visitIn(Panel_GmUI, 80, Func_Pet), visitIn(UNWRITTEN_PANEL, 81, Func_Pet));
+  expect([mgr.isDotActive(80), mgr.isDotActive(81)]).toEqual([true, false]);
+});
+
+test('a node keeps its first parent', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const leaf = new (rule(() => ({ test: () => true })))(90);
+  const [first, second] = [new Dot_Comp(91, [leaf]), new Dot_Comp(92, [leaf])];
+  expect([first.isActive(), second.isActive()]).toEqual([true, false]);
+  expect(log.mock.calls).toEqual([['Dot_Comp.addChild child already has parent', 92]]);
+});
+
+test('a rule listens to the item that is due now, not to the one that was when the tree was built', () => {
+  let [due, enough] = [1, false];
+  const Dot_upgrade = rule(() => ({ items: () => [due], test: () => enough }));
+  const mgr = tree(dot(Dot_upgrade, 95));
+  mgr.isDotActive(95);
+  [due, enough] = [2, true];
+  setBag(1, 1);
+  expect(mgr.isDotActive(95)).toBe(false);
+  setBag(2, 1);
+  expect(mgr.isDotActive(95)).toBe(true);
+});
+
+test('a new log-in asks every rule again', () => {
+  let waits = true;
+  const Dot_reward = rule(() => ({ test: () => waits }));
+  const mgr = tree(dot(Dot_reward, 96));
+  mgr.startRole(1);
+  expect(mgr.isDotActive(96)).toBe(true);
+  waits = false;
+  mgr.startRole(1);
+  expect(mgr.isDotActive(96)).toBe(false);
 });

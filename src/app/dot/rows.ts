@@ -3,14 +3,16 @@ import type { Dot_Base } from './Dot_Base';
 export type DotRule = new (...args: any[]) => Dot_Base;
 
 /** One badge by its rule. */
-interface RuleRow {
+export interface RuleRow {
   rule: string | DotRule;
   args: readonly unknown[];
   /** Registered, but no part of the composite above. */
   alone?: boolean;
+  /** Only in a client that has this panel. */
+  panel?: number;
 }
 /** One badge over others: those of a builder, or rows that stand here. */
-interface CompRow {
+export interface CompRow {
   type: number;
   children: string | readonly DotRow[];
   args: readonly number[];
@@ -27,6 +29,8 @@ export const dot = (rule: string | DotRule, ...args: readonly unknown[]): DotRow
 export const comp = (type: number, children: string | readonly DotRow[] = [], ...args: readonly number[]): DotRow => ({ type, children, args });
 /** Lit until the player opens the place that closes it; `act` runs by the server-opening list unless told otherwise. */
 export const visit = (type: number, func: number, act = -1, byKaifu = true): DotRow => dot('Dot_login_base', type, func, act, byKaifu);
+/** The same for a place that waits for no activity: without its panel nothing could ever put it out. */
+export const visitIn = (panel: number, type: number, func: number): DotRow => ({ rule: 'Dot_login_base', args: [type, func], panel });
 /** A composite that is dark while its function is locked. */
 export const gated = (func: number, type: number, children: string | readonly DotRow[]): DotRow => ({ type, children, args: [], func });
 export const alone = (rule: string | DotRule, ...args: readonly unknown[]): DotRow => ({ rule, args, alone: true });

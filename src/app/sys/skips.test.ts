@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, tips } from '../../../testing/client';
+import { server } from '../../../testing/server';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { BagCfg } from '../../common/item/BagCfg';
-import { Func_Huanian, Func_MaterialFuben, Func_Mount, Func_Xianqi } from '../../ids/functions';
+import { Func_GuildBarbecue, Func_Huanian, Func_MaterialFuben, Func_Mount, Func_Xianqi } from '../../ids/functions';
 import { Panel_FubenUI, Panel_Recharge, Panel_TiannvFamily } from '../../ids/panels';
 import * as skips from '../../ids/skips';
 import { FuncMgr } from '../FuncMgr';
@@ -47,6 +48,12 @@ test('a closed function tells why and stays closed; some functions have a way of
   for (const func of [Func_Huanian, Func_Xianqi, Func_Mount]) SysFuncSkipUtil.funcIdToUILayer(func);
   expect(opened.mock.calls).toEqual([[Panel_TiannvFamily, { tabType: 33 }]]);
   expect(tips).toHaveLength(1);
+});
+
+test('the barbecue is entered through the server', () => {
+  open(Func_GuildBarbecue);
+  SysFuncSkipUtil.sysFuncSkipToUILayer(skips.Skip_PlayActivity30010);
+  expect(server.last('EnterSceneReq').message).toMatchObject({ sceneId: 1127 });
 });
 
 test('the review build names no source and leads nowhere', () => {

@@ -1,7 +1,8 @@
 import * as Act from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
+import { Panel_ResidentMysteryShopUI } from '../../../ids/panels';
 import { DotUtil } from '../DotUtil';
-import { comp, dot, type DotRow, visit } from '../rows';
+import { comp, dot, type DotRow, visit, visitIn } from '../rows';
 import { townDots } from '../townDots';
 
 /** Hubs that come and go, and buttons with one activity behind them. */
@@ -135,7 +136,7 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
   visit(1235, Func.Func_KaifuActivity, Act.Activity_KaifuTianxianGift),
   visit(1299, Func.Func_KaifuActivity, Act.Activity_KaifuMagicRingGift),
   visit(1304, Func.Func_KaifuActivity, Act.Activity_KaifuExclusiveGift),
-  visit(DotUtil.genLoginDotType(Func.Func_MysteryShop), Func.Func_MysteryShop),
+  visitIn(Panel_ResidentMysteryShopUI, DotUtil.genLoginDotType(Func.Func_MysteryShop), Func.Func_MysteryShop),
 ];
 /** Small panels of one activity each. */
 export const reg_mainTownUI_smallActivities = [

@@ -1,6 +1,7 @@
 import * as Aux from '../../../ids/auxTypes';
 import * as Func from '../../../ids/functions';
-import { comp, dot, gated, visit } from '../rows';
+import { Panel_FlyUI } from '../../../ids/panels';
+import { comp, dot, gated, visitIn } from '../rows';
 
 export const reg_roleUI_Comp = [
   comp(1, 'reg_roleUI'),
@@ -126,7 +127,7 @@ export const reg_flyUI = [
   comp(1262, 'reg_flyUI_subFlyHuashenUI'),
   comp(1265, [
     dot('Dot_flyUI_subFlyUI_upgradeBtn'),
-    comp(1266, [dot('Dot_flyUI_subFlyUI_exchangeItem'), visit(1268, Func.Func_Fly)]),
+    comp(1266, [dot('Dot_flyUI_subFlyUI_exchangeItem'), visitIn(Panel_FlyUI, 1268, Func.Func_Fly)]),
     dot('Dot_flyTargetUI_draw'),
   ]),
   comp(1270, [dot('Dot_flyUI_subFlyHunliUI_up')]),

@@ -1,7 +1,8 @@
 import { FightType_GuildTeamFuben } from '../../../ids/fightTypes';
 import * as Func from '../../../ids/functions';
+import { Panel_AdventureUI, Panel_FubenUI } from '../../../ids/panels';
 import { DotUtil } from '../DotUtil';
-import { comp, dot, type DotRow, visit } from '../rows';
+import { comp, dot, type DotRow, visitIn } from '../rows';
 import { townDots } from '../townDots';
 
 /** The town menu: its hubs, and the buttons that have a rule of their own. */
@@ -39,10 +40,10 @@ export const reg_mainTownUI_bossUI = [
 ];
 export const reg_mainTownUI_fubenUI = [
   comp(322, [dot('Dot_fubenUI_subMaterialFubenUI_fubenScroller')]),
-  comp(323, [visit(329, Func.Func_LongWang), dot('Dot_fubenUI_subLongWangUI_draw')]),
-  comp(324, [visit(332, Func.Func_XiaoLeiYinSi)]),
-  comp(325, [visit(333, Func.Func_EightyOne), dot('Dot_fubenUI_subEightyOneUI_draw')]),
-  comp(326, [visit(336, Func.Func_Demon), dot('Dot_fubenUI_subDemonUI_draw')]),
+  comp(323, [visitIn(Panel_FubenUI, 329, Func.Func_LongWang), dot('Dot_fubenUI_subLongWangUI_draw')]),
+  comp(324, [visitIn(Panel_FubenUI, 332, Func.Func_XiaoLeiYinSi)]),
+  comp(325, [visitIn(Panel_FubenUI, 333, Func.Func_EightyOne), dot('Dot_fubenUI_subEightyOneUI_draw')]),
+  comp(326, [visitIn(Panel_FubenUI, 336, Func.Func_Demon), dot('Dot_fubenUI_subDemonUI_draw')]),
   comp(327, [dot('Dot_fubenUI_subXingjunDazhenUI_reward'), dot('Dot_fubenUI_subXingjunDazhenUI_challenge')]),
 ];
 export const reg_mainTownUI_arenaUI = [
@@ -56,10 +57,10 @@ export const reg_mainTownUI_arenaUI = [
 export const reg_mainTownUI_adventureUI = (): DotRow[] => [
   comp(727, [dot('Dot_adventure_subTSLXUI_teamBtn')]),
   comp(728, [dot('Dot_adventure_subExpeditionUI_teamBtn'), dot('Dot_adventure_subExpeditionUI_draw')]),
-  comp(735, [visit(DotUtil.genLoginDotType(Func.Func_Lingmai), Func.Func_Lingmai)]),
+  comp(735, [visitIn(Panel_AdventureUI, DotUtil.genLoginDotType(Func.Func_Lingmai), Func.Func_Lingmai)]),
   comp(738, 'reg_adventure_subYaowangtaUI'),
   comp(740, [dot('Dot_adventureUI_subMineFightUI_inUIBtn')]),
-  comp(742, [visit(DotUtil.genLoginDotType(Func.Func_JZWD), Func.Func_JZWD), dot('Dot_adventureUI_subJZWDUI_draw')]),
+  comp(742, [visitIn(Panel_AdventureUI, DotUtil.genLoginDotType(Func.Func_JZWD), Func.Func_JZWD), dot('Dot_adventureUI_subJZWDUI_draw')]),
 ];
 
 export const reg_mainTownUI_guildUI = [
