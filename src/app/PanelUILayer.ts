@@ -124,6 +124,9 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   protected showDotImg(control: SceneNode | undefined): void {
     this.#switch(control, true);
   }
+  protected switchDotImg(control: SceneNode | undefined, on: boolean): void {
+    this.#switch(control, on);
+  }
   protected hideDotImg(control: SceneNode | undefined): void {
     this.#switch(control, false);
   }

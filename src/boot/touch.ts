@@ -1,7 +1,18 @@
-import { Ev_ReleaseOutside, Ev_RemovedFromStage, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
+import { Sound_BtnTap } from '../ids/sounds';
+import { Ev_ReleaseOutside, Ev_RemovedFromStage, Ev_Tap, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
 import type { SceneNode } from '../platform/SceneNode';
+import { SN } from './SN';
 
 const PRESSED_SCALE = 0.9;
+
+/** Tap with press feedback and the button sound. */
+export function bindTap(control: SceneNode, fn: () => void, sound = true): void {
+  bindTouchAction(control);
+  control.on(Ev_Tap, () => {
+    if (sound) SN.playEffect(Sound_BtnTap);
+    fn();
+  });
+}
 
 /** Press feedback: a little smaller about its middle, and moved by (dx, dy), while a finger is on it. Binding twice does nothing more. */
 export function bindTouchAction(control: SceneNode, dx = 0, dy = 0): void {

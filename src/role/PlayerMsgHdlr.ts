@@ -6,11 +6,11 @@ import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { BattleUtil } from '../battle/BattleUtil';
 import * as Net from '../ids/netMessages';
 import type { Messages } from '../ids/messages';
+import { SceneUtil } from '../world/scene/SceneUtil';
 import { onCommonInfo } from './commonInfo';
 import { GainTipsNty2Reward, onNotifyReward } from './GainReward';
-import { onAttrsChanged, onPlayerUpgrade, onVipChange } from './roleChanges';
+import { onAttrsChanged, onPlayerUpgrade, onVipChange, showNewFigure } from './roleChanges';
 import { RoleMgr } from './RoleMgr';
-import { SceneUtil } from '../world/scene/SceneUtil';
 
 const expand = ({ equipmentCapacity }: Messages['ExpandEquipSizeRes']): void => {
   SN.AMTK('role_expand_equip_cap_suc');
@@ -40,6 +40,7 @@ export class PlayerMsgHdlr extends MsgHdlr {
       'PlayerChangeCareerReq',
       (p: { newCareer: number }) => p,
       (_reply, { newCareer }) => RoleMgr.ins().setProfession(newCareer),
+      { after: showNewFigure },
     ),
     [Net.NetMsg_PLAYER_Setting]: request('PlayerSettingReq'),
     [Net.NetMsg_PLAYER_SetSysOption]: request('SetSysOptionReq', (p: { options: Messages['CommonKV1'][] }) => p),

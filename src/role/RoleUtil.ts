@@ -1,9 +1,12 @@
 import { SN } from '../boot/SN';
+import { roundNearest } from '../common/growth/roundDown';
 import { COMBAT_ATTRS } from './combatAttrs';
 import { calculateFcByAttrList, fcWeight } from './fightingCapacity';
 import { RoleMgr } from './RoleMgr';
 import { SkillCfg } from './skill/SkillCfg';
 import { SkillMgr } from './skill/SkillMgr';
+
+const MEN = [1, 3, 101, 103, 201, 203];
 
 /** Fighting capacity, and what a profession number says. */
 export class RoleUtil {
@@ -15,7 +18,7 @@ export class RoleUtil {
   static calculateSkillFc(skillId: number, lv: number): number {
     if (!lv) return 0;
     const cfg = SkillCfg.ins();
-    return Math.floor(lv * cfg.getSkillDmgRate(skillId) * fcWeight('skill_lv') + cfg.getSkillDmgAdd(skillId, lv) * fcWeight('skill_add') + 0.5);
+    return roundNearest(lv * cfg.getSkillDmgRate(skillId) * fcWeight('skill_lv') + cfg.getSkillDmgAdd(skillId, lv) * fcWeight('skill_add'));
   }
   static calculateAllActSkillsFc(): number {
     const mgr = SkillMgr.ins();
@@ -23,13 +26,13 @@ export class RoleUtil {
   }
   /** What a share of one of the role's own attributes gives; `ratio` in ten thousandths. */
   static calcAttrRatioFc(attrType: number, ratio: number): number {
-    const value = Math.floor((RoleMgr.ins().getAttrVal(attrType) * ratio) / 10000 + 0.5);
+    const value = roundNearest((RoleMgr.ins().getAttrVal(attrType) * ratio) / 10000);
     return calculateFcByAttrList({ [attrType]: value });
   }
 
   /** 1 male, 2 female. */
   static profession2Sex(profession: number): number {
-    return [1, 3, 101, 103, 201, 203].includes(profession) ? 1 : 2;
+    return MEN.includes(profession) ? 1 : 2;
   }
   static profession2SexStr(profession: number): string {
     return SN.GS(RoleUtil.profession2Sex(profession) === 1 ? 'male' : 'female');

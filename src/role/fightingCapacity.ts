@@ -1,4 +1,5 @@
 import { SN } from '../boot/SN';
+import { roundDown } from '../common/growth/roundDown';
 import { COMBAT_ATTRS } from './combatAttrs';
 
 /** Attribute type to value. */
@@ -9,6 +10,6 @@ export const fcWeight = (column: string): number => SN.CNFVAL('fccalcfactor', 1,
 /** The capacity that these attributes give. Each call rounds down, so two lists together can give more than one after the other. */
 export function calculateFcByAttrList(attrs: AttrList): number {
   let sum = 0;
-  for (const [attrType, column] of COMBAT_ATTRS) sum += (attrs[attrType] ?? 0) * fcWeight(column);
-  return Math.floor(sum);
+  for (const [attrType, column] of COMBAT_ATTRS) if (attrs[attrType]) sum += attrs[attrType] * fcWeight(column);
+  return roundDown(sum);
 }

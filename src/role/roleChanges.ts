@@ -1,16 +1,24 @@
 import { DotMgr } from '../app/dot/DotMgr';
+import { GameApp } from '../app/GameApp';
 import { ImagePreloadMgr } from '../app/sys/ImagePreloadMgr';
 import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { RoleLoginLogic } from '../boot/login/RoleLoginLogic';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
 import { AttrType_Coin, AttrType_Exp, AttrType_Gold, AttrType_GoldBind, AttrType_GuildContribute } from '../ids/attrTypes';
-import { DotEvent_CoinChange, DotEvent_ExpChange, DotEvent_PlayerUpgrade, DotEvent_VipChange } from '../ids/dotEvents';
+import {
+  DotEvent_CoinChange,
+  DotEvent_ExpChange,
+  DotEvent_GuildContributeChange,
+  DotEvent_PlayerUpgrade,
+  DotEvent_VipChange,
+} from '../ids/dotEvents';
 import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
 import { FuliWeiDuanWeekCardMgr } from '../shop/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../shop/VipUtil';
 import { MapUI } from '../world/map/MapUI';
+import { SceneUtil } from '../world/scene/SceneUtil';
 import { RoleMgr } from './RoleMgr';
 
 /** The badge of the shop tab for the role's level; the player's visit closes it until the next level. */
@@ -24,7 +32,7 @@ const notices: readonly { attrType: number; net: number; dot?: number }[] = [
   { attrType: AttrType_Coin, net: Net.NetMsg_PLAYER_onCoinChange, dot: DotEvent_CoinChange },
   { attrType: AttrType_Gold, net: Net.NetMsg_PLAYER_onGoldChange },
   { attrType: AttrType_GoldBind, net: Net.NetMsg_PLAYER_onGoldbindChange },
-  { attrType: AttrType_GuildContribute, net: Net.NetMsg_PLAYER_GuildContributeChange },
+  { attrType: AttrType_GuildContribute, net: Net.NetMsg_PLAYER_GuildContributeChange, dot: DotEvent_GuildContributeChange },
 ];
 
 /** The values are in place already. The new level first: the exp bar needs both. */
@@ -66,4 +74,9 @@ function speedUpBattles(): void {
   const weekCard = FuliWeiDuanWeekCardMgr.ins().hasWeiDuanWeekCard();
   SN.AMTK(weekCard ? 'vip_6_open_speed_3_tip_week_card' : 'vip_6_open_speed_3_tip');
   SysSettingMgr.ins().setBattleSpeed(weekCard ? 4 : 3);
+}
+
+/** The world is built anew around a role whose profession has changed; special maps keep the old figure until they are left. */
+export function showNewFigure(): void {
+  if (SceneUtil.isInMainScene()) GameApp.ins().switchMainScene();
 }

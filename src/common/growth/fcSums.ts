@@ -1,12 +1,20 @@
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { calculateFcByAttrList } from '../../role/fightingCapacity';
 
-/**
+export type AttrPair = readonly [attrType: number, value: number];
+export type AttrPairs = Iterable<AttrPair>;
+
+/** What the pairs give of one attribute together. */
+export function totalOf(pairs: AttrPairs, attrType: number): number {
+  let sum = 0;
+  for (const [type, value] of pairs) if (type === attrType) sum += value;
+  return sum;
+}
+
+/*
  * Three ways of adding up fighting capacity. Each call of the formula rounds down, so they give different numbers:
  * take the one that the growth system uses.
  */
-export type AttrPair = readonly [attrType: number, value: number];
-export type AttrPairs = Iterable<AttrPair>;
 
 /** One list of all pairs; a later pair of the same type replaces the earlier one. */
 export const fcOfMerged = (pairs: AttrPairs): number => calculateFcByAttrList(Object.fromEntries(pairs));

@@ -4,8 +4,8 @@ import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import * as Event from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 import { EquipMgr, type GrowthKind } from '../../role/equip/EquipMgr';
-import { EquipUtil } from '../../role/equip/EquipUtil';
-import { canRankUp } from '../../role/equip/rankUp';
+import { EquipUtil, SHOP_AWAKE_EQUIP } from '../../role/equip/EquipUtil';
+import { isEquipDotActive } from '../../role/equip/rankUp';
 import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Role } from '../../role/equip/slots';
 import { affordableRun, costItemOf, upgradeLimit } from '../../role/equip/slotUpgrade';
 import { AwakeGoldEquipMgr } from '../../role/profession/AwakeGoldEquipMgr';
@@ -16,8 +16,6 @@ import { XiulianMgr } from '../../role/profession/XiulianMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { skinLine } from '../../role/skin/SkinLine';
 import { ShopMgr } from '../../shop/ShopMgr';
-
-const SHOP_AWAKE_EQUIP = 43;
 
 /** Every kind looks at the slot that strengthening would raise first. */
 function canRaiseSlots(kind: GrowthKind): boolean {
@@ -49,7 +47,7 @@ export const Dot_equipUI_upShengpinBtn = rule(
     func: Func.Func_EquipShengpin,
     events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_RoleEquipChange],
     items: [GlobalUtil.ins().getValue('equip_shengpin_upgrade_item_id'), GlobalUtil.ins().getValue('equip_shengpin_break_item_id')],
-    test: () => EquipmentTypeList.some(canRankUp),
+    test: () => EquipmentTypeList.some(isEquipDotActive),
   }),
   345,
 );

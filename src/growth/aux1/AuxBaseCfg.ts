@@ -35,25 +35,6 @@ export class AuxBaseCfg extends SkinTableCfg {
   getUpgradeCoinCost(lv: number): number {
     return this.level(lv, 'cost_coin');
   }
-  /** What reaching the level gives, and each step of experience inside it. */
-  getUpgradeHp(lv: number): number {
-    return this.level(lv, 'hp');
-  }
-  getUpgradeAtk(lv: number): number {
-    return this.level(lv, 'atk');
-  }
-  getUpgradeDef(lv: number): number {
-    return this.level(lv, 'defense');
-  }
-  getUpgradePerHp(lv: number): number {
-    return this.level(lv, 'per_hp');
-  }
-  getUpgradePerAtk(lv: number): number {
-    return this.level(lv, 'per_atk');
-  }
-  getUpgradePerDef(lv: number): number {
-    return this.level(lv, 'per_def');
-  }
 
   getMaxSkillLv(): number {
     return this.max_skill_lv;

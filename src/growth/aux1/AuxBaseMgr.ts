@@ -1,5 +1,6 @@
-import { fcOfMerged, fcOfTotals } from '../../common/growth/fcSums';
+import { type AttrPair, fcOfMerged, fcOfTotals, totalOf } from '../../common/growth/fcSums';
 import { type HpAtkDef, OwnedSkins } from '../../common/growth/OwnedSkins';
+import { roundDown } from '../../common/growth/roundDown';
 import { UPGRADE_EXP } from '../../common/growth/values';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
@@ -186,9 +187,7 @@ export class AuxBaseMgr extends AuxLine {
     return this.shareOf(attrType) + this.getSkillAttrValByType(attrType);
   }
   getSkillAttrValByType(attrType: number): number {
-    let sum = 0;
-    for (const skillId of this.getSkillIds()) for (const [type, value] of this.skillAttrs(skillId)) if (type === attrType) sum += value;
-    return sum;
+    return this.getSkillIds().reduce((sum, skillId) => sum + totalOf(this.skillAttrs(skillId), attrType), 0);
   }
   getEquipmentTotalAttrValByType(attrType: number): number {
     let sum = 0;
@@ -216,12 +215,12 @@ export class AuxBaseMgr extends AuxLine {
       const gained = r < lv ? this.cfg.getUpgradeExp(r) : exp + extraExp;
       sum += this.cfg.level(r, reached) + steps(gained) * this.cfg.level(r, perStep);
     }
-    return Math.floor(sum * (1 + this.getAddUpgradePercentage() / 100));
+    return roundDown(sum * (1 + this.getAddUpgradePercentage() / 100));
   }
   private skinTotals(): HpAtkDef {
     return this.fromServer.skins.total(this.cfg);
   }
-  private skillAttrs(skillId: number): [attrType: number, value: number][] {
+  private skillAttrs(skillId: number): AttrPair[] {
     const { cfg } = this;
     const lv = this.getSkillLv(skillId);
     if (!lv) return [];

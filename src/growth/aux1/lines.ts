@@ -14,15 +14,14 @@ const cfgs: Record<number, typeof AuxBaseCfg> = {
   [AuxType_jingling]: AuxJinglingCfg,
   [AuxType_shenbing]: AuxShenbingCfg,
 };
-const mgrs: Record<number, typeof AuxBaseMgr> = {};
 
-/** Every line gets its reader and its manager. */
+/** Every line gets its reader and its manager; who walks them finds the types ascending. */
 export function regAuxLines(): void {
-  for (const auxType of [...AuxUtil.getAuxTypeList(), AuxType_magic]) {
+  for (const auxType of [...AuxUtil.getAuxTypeList(), AuxType_magic].toSorted((a, b) => a - b)) {
     const cfg = new (cfgs[auxType] ?? AuxBaseCfg)();
     AuxMgr.ins().regCfg(auxType, cfg);
     cfg.init(auxType);
-    const mgr = new (mgrs[auxType] ?? AuxBaseMgr)();
+    const mgr = new AuxBaseMgr();
     AuxMgr.ins().regMgr(auxType, mgr);
     mgr.init(auxType);
   }

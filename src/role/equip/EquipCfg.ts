@@ -1,4 +1,6 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
+import type { AttrPair } from '../../common/growth/fcSums';
+import { roundDown } from '../../common/growth/roundDown';
 import { TableCfg } from '../../common/TableCfg';
 import * as UIUtil from '../../common/uiQuality';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
@@ -31,6 +33,10 @@ export class EquipCfg extends TableCfg {
   getEquipmentAttrType2 = (itemId: number): number => this.col(PIECE, itemId, 'attr_type2', 0);
   getEquipmentAttrVal1 = (itemId: number, quality: number): number => this.atQuality(this.col(PIECE, itemId, 'attr_val1', 0), quality);
   getEquipmentAttrVal2 = (itemId: number, quality: number): number => this.atQuality(this.col(PIECE, itemId, 'attr_val2', 0), quality);
+  getEquipmentAttrs = (itemId: number, quality: number): AttrPair[] => [
+    [this.getEquipmentAttrType1(itemId), this.getEquipmentAttrVal1(itemId, quality)],
+    [this.getEquipmentAttrType2(itemId), this.getEquipmentAttrVal2(itemId, quality)],
+  ];
   /** What enters the piece's score. */
   calcEquipmentAttrVal1 = this.getEquipmentAttrVal1;
   calcEquipmentAttrVal2 = this.getEquipmentAttrVal2;
@@ -92,6 +98,6 @@ export class EquipCfg extends TableCfg {
     return this.shengpin.get<number[]>(slot, lv, column, [])[star] ?? 0;
   }
   private atQuality(value: number, quality: number): number {
-    return Math.floor(value * this.col(QUALITY, quality, 'factor', 1));
+    return roundDown(value * this.col(QUALITY, quality, 'factor', 1));
   }
 }

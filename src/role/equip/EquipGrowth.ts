@@ -1,9 +1,6 @@
-import { type AttrPair, fcOfMerged } from '../../common/growth/fcSums';
+import { type AttrPair, fcOfMerged, totalOf } from '../../common/growth/fcSums';
 import type { EquipGrowthCfg } from './EquipGrowthCfg';
 import { EquipmentTypeList } from './slots';
-
-const sumOf = (pairs: readonly AttrPair[], attrType: number): number =>
-  pairs.reduce((sum, [type, value]) => (type === attrType ? sum + value : sum), 0);
 
 /** How far the slots are in one way of strengthening. */
 export class EquipGrowth {
@@ -33,9 +30,9 @@ export class EquipGrowth {
   getAffordableRun(start: number, budget: number): number[] {
     const run: number[] = [];
     for (const slot of EquipmentTypeList.slice(start - 1)) {
-      const cost = this.cfg.getCost(slot, this.getLv(slot));
-      budget -= cost;
-      if (!cost || budget < 0) break;
+      const lv = this.getLv(slot);
+      budget -= this.cfg.getCost(slot, lv);
+      if (lv >= this.cfg.maxLv || budget < 0) break;
       run.push(slot);
     }
     return run;
@@ -45,7 +42,7 @@ export class EquipGrowth {
     return EquipmentTypeList.reduce((sum, slot) => sum + fcOfMerged(this.attrsOf(slot)), 0);
   }
   getAttrVal(attrType: number): number {
-    return EquipmentTypeList.reduce((sum, slot) => sum + sumOf(this.attrsOf(slot), attrType), 0);
+    return EquipmentTypeList.reduce((sum, slot) => sum + totalOf(this.attrsOf(slot), attrType), 0);
   }
   /** The overall level of the next master level; at the highest one its own. */
   getMasterGoal(): number {
@@ -59,7 +56,7 @@ export class EquipGrowth {
     return lv > 0 ? fcOfMerged(this.cfg.getMasterAttrs(Math.min(lv, this.cfg.maxMasterLv))) : 0;
   }
   getMasterAttrVal(attrType: number): number {
-    return this.masterLv ? sumOf(this.cfg.getMasterAttrs(this.masterLv), attrType) : 0;
+    return this.masterLv ? totalOf(this.cfg.getMasterAttrs(this.masterLv), attrType) : 0;
   }
 
   private attrsOf(slot: number): AttrPair[] {

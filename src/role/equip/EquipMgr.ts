@@ -1,6 +1,6 @@
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
-import { fcOfMerged } from '../../common/growth/fcSums';
+import { fcOfMerged, totalOf } from '../../common/growth/fcSums';
 import { pieceScore } from '../../common/item/pieceScore';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { sameId } from '../../engine/ids';
@@ -16,7 +16,7 @@ import { EquipGrowth } from './EquipGrowth';
 import { type Equipment, EquipmentBag } from './EquipmentBag';
 import { EquipShengpin } from './EquipShengpin';
 import { EquipUtil } from './EquipUtil';
-import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role, SHENGPIN_STAR_NUM } from './slots';
+import { emptySlotIcon, EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role, SHENGPIN_STAR_NUM } from './slots';
 import { smeltable } from './smeltable';
 
 /** What the player wants, kept on the device. */
@@ -77,7 +77,7 @@ export class EquipMgr {
     this.fromServer.smeltedAt = now;
     EquipUtil.autoRonglian(EquipUtil.RONGLIAN_MAX);
   }
-  delEquipment(id: number): Equipment | undefined {
+  delEquipment(id: number): Equipment | null {
     return EquipmentBag.ins().remove(id);
   }
 
@@ -100,12 +100,12 @@ export class EquipMgr {
   }
   isEquipedById = (id: number): boolean => [...this.fromServer.worn.values()].some((worn) => sameId(worn, id));
   isGodEquipedById = (id: number): boolean => [...this.fromServer.godWorn.values()].some((worn) => sameId(worn, id));
-  getEquipmentDefIcon = (slot: number): string => `resource/ui/slot/zhuangbei${slot}.png`;
+  getEquipmentDefIcon = (slot: number): string => emptySlotIcon(slot);
 
   /** The best piece of the bag that the role can wear there and that beats the worn one. */
   getCanEquipable(slot: number): Equipment | null {
-    const fits = ({ itemId }: Equipment): boolean => EquipCfg.ins().getEquipmentType(itemId) === slot && canWear(itemId);
-    return better(EquipmentBag.ins().bySource(EquipSrc_Role).filter(fits), this.getRoleEquipedByType(slot));
+    const wearable = rolePiecesFor(slot).filter(({ itemId }) => canWear(itemId));
+    return better(wearable, this.getRoleEquipedByType(slot));
   }
   canEquipable = (slot: number): boolean => !!this.getCanEquipable(slot);
   getCanGodEquipable(slot: number): Equipment | null {
@@ -177,15 +177,8 @@ export class EquipMgr {
 
   /** What the worn pieces give by themselves. */
   getEquipedAttrValByAttrType(attrType: number): number {
-    const cfg = EquipCfg.ins();
-    let sum = 0;
-    for (const slot of EquipmentTypeList) {
-      const piece = this.getEquipedByType(slot);
-      if (!piece) continue;
-      if (cfg.getEquipmentAttrType1(piece.itemId) === attrType) sum += cfg.getEquipmentAttrVal1(piece.itemId, piece.quality);
-      if (cfg.getEquipmentAttrType2(piece.itemId) === attrType) sum += cfg.getEquipmentAttrVal2(piece.itemId, piece.quality);
-    }
-    return sum;
+    const worn = EquipmentTypeList.flatMap((slot) => this.getEquipedByType(slot) ?? []);
+    return worn.reduce((sum, piece) => sum + totalOf(EquipCfg.ins().getEquipmentAttrs(piece.itemId, piece.quality), attrType), 0);
   }
   /** The pieces, and all ways of strengthening with their masters. */
   getEquipAttrValByAttrType(attrType: number): number {
@@ -199,15 +192,7 @@ export class EquipMgr {
   /** Pieces that may be smelted, in the order of the bag. `protect` also spares what is better than the worn. */
   getRonglianList = (limit: number, protect = true): Equipment[] => smeltable(limit, protect);
   /** The best piece of the bag for the slot, whoever can wear it. */
-  getStrongestEquipByType(slot: number): Equipment | null {
-    const { getEquipmentType } = EquipCfg.ins();
-    return better(
-      EquipmentBag.ins()
-        .bySource(EquipSrc_Role)
-        .filter(({ itemId }) => getEquipmentType(itemId) === slot),
-      null,
-    );
-  }
+  getStrongestEquipByType = (slot: number): Equipment | null => better(rolePiecesFor(slot), null);
   addRonglianSelId = (id: number): void => void this.fromServer.chosen.add(id);
   delRonglianSelId = (id: number): void => void this.fromServer.chosen.delete(id);
   isInRonglianSelIds = (id: number): boolean => this.fromServer.chosen.has(id);
@@ -238,11 +223,17 @@ function keep(flag: string, on: boolean): void {
 
 const isGold = ({ quality }: Equipment): boolean => quality === GOLDEQUIP_QUALITY;
 
+function rolePiecesFor(slot: number): Equipment[] {
+  const { getEquipmentType } = EquipCfg.ins();
+  return EquipmentBag.ins().pieces.filter(({ equipSrc, itemId }) => equipSrc === EquipSrc_Role && getEquipmentType(itemId) === slot);
+}
+
 function canWear(itemId: number): boolean {
   const profession = EquipCfg.ins().getEquipmentProfession(itemId);
   return EquipCfg.ins().getEquipmentLv(itemId) <= RoleMgr.ins().getLv() && (!profession || profession === RoleMgr.ins().getOldProfession());
 }
 
+/** The best of the pieces, if it beats the worn one. */
 function better(pieces: readonly Equipment[], worn: Equipment | null): Equipment | null {
   let best = worn;
   for (const piece of pieces) if (!best || pieceScore(piece) > pieceScore(best)) best = piece;

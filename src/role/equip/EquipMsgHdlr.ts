@@ -12,7 +12,7 @@ type Pairs = Messages['CommonKV1'][];
 type Slots = { typelist: number[] };
 type Step = { costType: number; type: number };
 
-const bagChanged = (piece: Equipment | undefined): void => {
+const bagChanged = (piece: Equipment | null): void => {
   if (piece) DotMgr.ins().triggerDotEvent(DotEvent_EquipBagChange, piece.equipSrc);
 };
 

@@ -7,23 +7,19 @@ import { TileLayout } from '../../platform/ui/layouts';
 import type { Equipment } from './EquipmentBag';
 import { EquipMgr } from './EquipMgr';
 import { EquipRonglianItem02_IR } from './EquipRonglianItem02_IR';
-import { EquipUtil } from './EquipUtil';
 
 const THREE_COLUMNS = { requestedColumnCount: 3, horizontalGap: 12, verticalGap: 12 };
 
 /** The player picks what goes into the furnace. */
 export class EquipRonglianSelUI extends PanelUILayer {
   readonly pskinName = 'equipRonglianSelUISkin';
+  /** Pieces that can be picked, and that the list offers at most. */
+  static readonly RONGLIAN_CNT = 9;
   static readonly RONGLIAN_MAX_CNT = 10000;
   declare bgComp?: BgComp;
   declare equipList: List<Equipment>;
   declare countLabel: Label;
   declare confirmBtn: Button;
-
-  /** Pieces that can be picked. */
-  static get RONGLIAN_CNT(): number {
-    return EquipUtil.RONGLIAN_MIN;
-  }
 
   protected override initCommon(): void {
     EquipMgr.ins().resetRonglianSelIds();

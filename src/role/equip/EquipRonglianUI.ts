@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
-import * as UIUtil from '../../common/UIUtil';
+import { flash } from '../../common/growth/flash';
 import { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
 import { NetMsg_EQUIP_AutoRonglian, NetMsg_EQUIPMENT_onEquipmentCreate } from '../../ids/netMessages';
 import { Panel_EquipRonglianSelUI } from '../../ids/panels';
@@ -64,10 +64,16 @@ export class EquipRonglianUI extends PanelUILayer {
   }
   private smelt(): void {
     if (!this.pieces.length) return SN.AMTK('equip_ronglian_none');
-    this.requestMsg(NetMsg_EQUIP_AutoRonglian, { ids: this.pieces.map(({ id }) => id) }, () => {
-      UIUtil.addParticleToGrp(this.fireGrp, FIRE, 0, 0, FIRE).setCycle(false);
+    const refill = (): void => {
+      this.ronglianBtn.enabled = true;
       this.refresh();
-    });
+    };
+    const smelted = (): void => {
+      flash(this.fireGrp, FIRE);
+      refill();
+    };
+    this.ronglianBtn.enabled = false; // a second tap would name pieces that are gone
+    this.requestMsg(NetMsg_EQUIP_AutoRonglian, { ids: this.pieces.map(({ id }) => id) }, smelted, refill);
   }
   private setAuto(on: boolean): void {
     const allowed = VipUtil.hasPrivilege(EquipUtil.AUTO_RONGLIAN_PRIVILEGE);

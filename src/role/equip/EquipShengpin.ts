@@ -1,4 +1,4 @@
-import { type AttrPair, fcOfMerged, fcOfTotals } from '../../common/growth/fcSums';
+import { type AttrPair, fcOfMerged, fcOfTotals, totalOf } from '../../common/growth/fcSums';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import type { Messages } from '../../ids/messages';
 import { EquipCfg } from './EquipCfg';
@@ -20,14 +20,6 @@ const columns = (): Readonly<Record<number, Columns | undefined>> => {
   };
 };
 
-function baseAttrs({ itemId, quality }: Equipment): AttrPair[] {
-  const cfg = EquipCfg.ins();
-  return [
-    [cfg.getEquipmentAttrType1(itemId), cfg.getEquipmentAttrVal1(itemId, quality)],
-    [cfg.getEquipmentAttrType2(itemId), cfg.getEquipmentAttrVal2(itemId, quality)],
-  ];
-}
-
 /** How far the slots are ranked up for the gold pieces in them, and what that gives: life, attack and defence. */
 export class EquipShengpin {
   private readonly columns = columns();
@@ -48,14 +40,17 @@ export class EquipShengpin {
     let [lv, star] = [this.getLv(slot), this.getStar(slot)];
     if (next) [lv, star] = star === SHENGPIN_STAR_NUM ? [lv + 1, 1] : [lv, star + 1];
     let sum = 0;
-    for (let l = 0; l <= lv; l++) for (let s = 0; s < (l < lv ? SHENGPIN_STAR_NUM : star); s++) sum += this.columns[attrType]?.star(slot, l, s) ?? 0;
+    for (let level = 0; level <= lv; level++) {
+      const stars = level < lv ? SHENGPIN_STAR_NUM : star;
+      for (let i = 0; i < stars; i++) sum += this.columns[attrType]?.star(slot, level, i) ?? 0;
+    }
     return sum;
   }
   /** What the level gives by itself and through the piece. After the highest level nothing more comes. */
   getUpstageVal(slot: number, attrType: number, piece: Equipment | null, next = false): number {
     const lv = Math.min(this.getLv(slot) + (next ? 1 : 0), EquipCfg.ins().getMaxShengpinLv());
     const shares = piece ? this.shares(slot, lv, piece) : [];
-    return shares.reduce((sum, [type, value]) => (type === attrType ? sum + value : sum), this.fixTotal(slot, lv, attrType));
+    return this.fixTotal(slot, lv, attrType) + totalOf(shares, attrType);
   }
   getFc(slot: number, piece: Equipment | null): number {
     if (!piece) return 0;
@@ -66,10 +61,12 @@ export class EquipShengpin {
 
   private fixTotal(slot: number, lv: number, attrType: number): number {
     let sum = 0;
-    for (let l = 0; l <= lv; l++) sum += EquipCfg.ins().getShengpinFixVal(slot, l, attrType);
+    for (let level = 0; level <= lv; level++) sum += EquipCfg.ins().getShengpinFixVal(slot, level, attrType);
     return sum;
   }
+  /** What the level adds to the piece's own two attributes. */
   private shares(slot: number, lv: number, piece: Equipment): AttrPair[] {
-    return baseAttrs(piece).map(([type, value]) => [type, Math.floor((value * (this.columns[type]?.share(slot, lv) ?? 0)) / 10000)]);
+    const own = EquipCfg.ins().getEquipmentAttrs(piece.itemId, piece.quality);
+    return own.map(([type, value]) => [type, Math.floor((value * (this.columns[type]?.share(slot, lv) ?? 0)) / 10000)]);
   }
 }

@@ -4,6 +4,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import * as CommonUtil from '../../common/CommonUtil';
+import { flash } from '../../common/growth/flash';
 import * as UIUtil from '../../common/UIUtil';
 import { Func_EquipShengpin } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
@@ -75,13 +76,9 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   selEquipIdx = 0;
   /** Slots are rising on the screen; the request follows when the last one has. */
   upgradeLock = false;
+  equipCompList: GrowthSlotCell[] = [];
+  gemAttrCompList: GemAttrCell[] = [];
 
-  get equipCompList(): GrowthSlotCell[] {
-    return EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
-  }
-  get gemAttrCompList(): GemAttrCell[] {
-    return [this.gemAttrComp1, this.gemAttrComp2, this.gemAttrComp3, this.gemAttrComp4];
-  }
   private get tabBtns(): Readonly<Record<number, Button>> {
     return { 11: this.qianghuaBtn, 12: this.jinglianBtn, 13: this.duanlianBtn, 14: this.gemBtn, [Tab_Shengpin]: this.shengpinBtn };
   }
@@ -91,14 +88,19 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   }
 
   protected override initCommon(): void {
+    this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
+    this.gemAttrCompList = [this.gemAttrComp1, this.gemAttrComp2, this.gemAttrComp3, this.gemAttrComp4];
     this.bindFrame(this.bgComp);
     for (const [tab, button] of Object.entries(this.tabBtns)) this.bindTap(button, () => this.selTab(Number(tab)));
+    this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => !this.upgradeLock && this.selEquipComp(i), false));
+    this.bindTap(this.masterComp, () => this.openMaster());
+    this.initUpgradeGrp();
+  }
+  private initUpgradeGrp(): void {
     for (const { upButton } of Object.values(growthTabs)) {
       this.bindTap(this[upButton], () => this.upgrade());
       this.addDotImg(this[upButton]);
     }
-    this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => !this.upgradeLock && this.selEquipComp(i), false));
-    this.bindTap(this.masterComp, () => this.openMaster());
     this.bindTap(this.sourceLabel, () => this.openSource());
     UIUtil.underline(this.sourceLabel);
     this.hideDotCheck.selected = EquipMgr.ins().getHideDotFlag();
@@ -106,7 +108,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_EQUIPMENT_onEquipmentInfoNty, () => this.initEquipCompList());
-    for (const id of [Net.NetMsg_PLAYER_onRoleAttrChangedNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshCost());
+    for (const id of [Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshCost());
   }
   protected override regDots(): void {
     for (const [tab, { dotType }] of Object.entries(growthTabs)) this.regDot(dotType, this.tabBtns[Number(tab)]);
@@ -133,7 +135,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     for (const [tab, button] of Object.entries(this.tabBtns)) button.enabled = Number(tab) !== this.tabType;
   }
   refreshTab(): void {
-    this.titleLabel.text = UIUtil.getTitleStr(this.tab?.title ?? 'zhuangbeishengpin');
+    this.refreshTitle();
     this.equipGrp.visible = !!this.tab;
     if (!this.tab) return this.showSubLayer(Tab_Shengpin, () => new SubEquipShengpinUI(), false);
     this.hideSubLayers();
@@ -141,14 +143,20 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.refreshSourceLabel(this.tab);
     this.refreshGrowth();
   }
+  private refreshTitle(): void {
+    this.titleLabel.text = UIUtil.getTitleStr(this.tab?.title ?? 'zhuangbeishengpin');
+  }
   /** After each upgrade too; the player may have gone on to another tab meanwhile. */
   private refreshGrowth(): void {
     if (!this.tab) return;
     const growth = this.growthOf(this.tab);
     this.refreshEqupCompLvs(growth);
-    this.masterComp.show(growth, this.tab.masterImg);
-    UIUtil.setFcComp(this.fcComp, growth.getFc() + growth.getMasterFc());
+    this.masterComp.refreshMaster(growth, this.tab.masterImg);
+    this.refreshFc(growth);
     this.autoSel(growth);
+  }
+  private refreshFc(growth: EquipGrowth): void {
+    UIUtil.setFcComp(this.fcComp, growth.getFc() + growth.getMasterFc());
   }
   private refreshEqupCompLvs(growth: EquipGrowth): void {
     this.equipCompList.forEach((comp, i) => comp.showLv(growth.getLv(i + 1)));
@@ -184,9 +192,10 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   private refreshAttr(growth: EquipGrowth): void {
     const slot = this.selEquipIdx + 1;
     const lv = growth.getLv(slot);
-    this.curAttrComp.show(growth.cfg.getAttrs(slot, lv));
+    const [now, next] = [growth.cfg.getAttrs(slot, lv), growth.cfg.getAttrs(slot, lv + 1)];
+    this.curAttrComp.show(now);
     this.nextAttrComp.visible = lv < growth.cfg.maxLv;
-    this.nextAttrComp.show(growth.cfg.getAttrs(slot, lv + 1));
+    this.nextAttrComp.show(now.map(([attrType], i) => [attrType, next[i][1]]));
   }
   private refreshGemGrp(): void {
     const slot = this.selEquipIdx + 1;
@@ -203,8 +212,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const [cost, held] = [growth.cfg.getCost(slot, growth.getLv(slot)), heldFor(kind)];
     this.costComp.visible = cost > 0;
     this.costComp.show(costIcon(), held, cost);
-    if (cost > 0 && held >= cost && this.isDotActive(dotType)) this.showDotImg(this[upButton]);
-    else this.hideDotImg(this[upButton]);
+    this.switchDotImg(this[upButton], cost > 0 && held >= cost && this.isDotActive(dotType));
   }
 
   /** Raises the selected slot and those behind it, as far as the player can pay. */
@@ -216,27 +224,32 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     if (limit) return SN.AMTK(tips[limit]);
     const run = affordableRun(kind, slot);
     const answered = (): void => this.refreshGrowth();
-    if (run.length) this.playRun(run.length, () => this.requestMsg(request, { typelist: run }, answered, answered));
+    if (run.length) this.playRun(this.growthOf(this.tab), run.length, () => this.requestMsg(request, { typelist: run }, answered, answered));
     else this.openSource();
   }
   /** Nothing is sent before the last slot has risen: a panel closed meanwhile has changed nothing. */
-  private playRun(count: number, done: () => void): void {
+  private playRun(growth: EquipGrowth, count: number, done: () => void): void {
     this.upgradeLock = true;
-    const clip = UIUtil.addMcToGrp(this.mcGrp, RISE, 0, 0, RISE, 1);
-    clip.once(Ev_Complete, () => clip.removeSelf());
+    this.playMcGrp();
     let left = count;
     const raise = (): void => {
-      this.raiseSelected();
+      this.fakeEquipCompUp(growth);
       if (--left) return;
       this.upgradeLock = false;
       done();
     };
     this.every(EquipUI.UP_TICK, raise, count);
   }
-  private raiseSelected(): void {
-    const { equipCompList, selEquipIdx } = this;
-    equipCompList[selEquipIdx].playRaise(this.growthOf(this.tab!).getLv(selEquipIdx + 1) + 1);
-    this.selEquipComp((selEquipIdx + 1) % equipCompList.length);
+  private playMcGrp(): void {
+    const clip = UIUtil.addMcToGrp(this.mcGrp, RISE, 0, 0, RISE, 1);
+    clip.once(Ev_Complete, () => clip.removeSelf());
+  }
+  /** The selected slot shows its next level before the server has said so, and the selection moves on. */
+  private fakeEquipCompUp(growth: EquipGrowth): void {
+    const comp = this.equipCompList[this.selEquipIdx];
+    comp.showLv(growth.getLv(this.selEquipIdx + 1) + 1);
+    flash(comp);
+    this.selEquipComp((this.selEquipIdx + 1) % this.equipCompList.length);
   }
 
   private openMaster(): void {

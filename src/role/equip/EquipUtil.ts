@@ -22,7 +22,7 @@ import { EquipMgr } from './EquipMgr';
 import { EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role } from './slots';
 
 const SHOP_GOLD_EQUIP = 6;
-const SHOP_AWAKE_EQUIP = 43;
+export const SHOP_AWAKE_EQUIP = 43;
 
 const wornTests: Readonly<Record<number, (id: number) => boolean>> = {
   [EquipSrc_Role]: (id) => EquipMgr.ins().isEquipedById(id),

@@ -1,10 +1,7 @@
 import { itemSource } from '../../common/item/itemSources';
-import { addParticleToGrp } from '../../common/uiEffect';
 import { getQualityImg } from '../../common/uiQuality';
 import { Component, type Image, type Label } from '../../platform/ui/controls';
 import { EquipMgr } from './EquipMgr';
-
-const RAISED = 'UI_112';
 
 /** One of the ten places for equipment, with how far it is raised. */
 export class GrowthSlotCell extends Component {
@@ -23,10 +20,5 @@ export class GrowthSlotCell extends Component {
   showLv(lv: number): void {
     this.lvLabel.visible = lv > 0;
     this.lvLabel.text = `+${lv}`;
-  }
-  /** Before the server has said so. */
-  playRaise(newLv: number): void {
-    this.showLv(newLv);
-    addParticleToGrp(this, RAISED, 0, 0, RAISED).setCycle(false);
   }
 }

@@ -9,7 +9,7 @@ export class MasterCell extends Component {
   declare lvLabel: Label;
   declare progressLabel: Label;
 
-  show(growth: EquipGrowth, icon: string): void {
+  refreshMaster(growth: EquipGrowth, icon: string): void {
     const { masterLv } = growth;
     this.iconImg.source = icon;
     setGrey(this.iconImg, masterLv < 1);

@@ -5,6 +5,7 @@ import { SN } from '../../boot/SN';
 import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
 import type { AttrPair } from '../../common/growth/fcSums';
 import { StepPayment } from '../../common/growth/payment';
+import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import * as UIUtil from '../../common/UIUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
@@ -16,7 +17,7 @@ import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/co
 import type { AttrLinesCell } from './AttrLinesCell';
 import { EquipCfg } from './EquipCfg';
 import { EquipMgr } from './EquipMgr';
-import { canRankUp, isRankedOut, mayBreak, rankStep } from './rankUp';
+import { isEquipDotActive, isRankedOut, mayBreak, rankStep, whyNotRankUp } from './rankUp';
 import type { RankSlotCell } from './RankSlotCell';
 import { EquipmentTypeList } from './slots';
 
@@ -67,8 +68,8 @@ export class SubEquipShengpinUI extends PanelUILayer {
     for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.select(slot), false);
     this.bindTap(this.upstarBtn, () => this.up());
     this.bindTap(this.breakBtn, () => this.up());
-    this.bindTap(this.autoUpBtn, () => this.auto.start());
-    this.bindTap(this.cancelAutoBtn, () => this.auto.stop());
+    this.bindTap(this.autoUpBtn, () => this.autoUp());
+    this.bindTap(this.cancelAutoBtn, () => this.cancelAutoUp());
     for (const button of [this.upstarBtn, this.autoUpBtn, this.breakBtn]) this.addDotImg(button);
     if (this.autoBuyCheck1) this.autoBuyCheck1.visible = false;
     this.autoBuyCheck2.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck2.selected));
@@ -85,7 +86,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     this.auto.update(dt);
   }
   override onSubTabOut(): void {
-    this.auto.stop();
+    this.cancelAutoUp();
   }
 
   protected override refresh(): void {
@@ -97,7 +98,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     this.refreshAutoUpBtn();
   }
   private select(slot: number): void {
-    this.auto.stop();
+    this.cancelAutoUp();
     this.selType = slot;
     this.refresh();
   }
@@ -105,7 +106,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     for (const slot of EquipmentTypeList) {
       const cell = this[`equipComp${slot}`];
       cell.show(slot);
-      if (cell.dotImg) cell.dotImg.visible = canRankUp(slot);
+      if (cell.dotImg) cell.dotImg.visible = isEquipDotActive(slot);
       if (cell.selImg) cell.selImg.visible = slot === this.selType;
     }
   }
@@ -142,8 +143,8 @@ export class SubEquipShengpinUI extends PanelUILayer {
     if (!worn) return;
     const [img, label] = breaks ? [this.breakCostImg, this.breakCostLabel] : [this.starCostImg, this.starCostLabel];
     img.source = BagCfg.ins().getMoneyIconUrl(itemId);
-    label.text = isRankedOut(this.selType) ? SN.GS('aux_maxlv_tip') : `${have}/${need}`;
-    label.textColor = have >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    showHeld(label, have, need);
+    if (isRankedOut(this.selType)) label.text = SN.GS('aux_maxlv_tip');
     this.refreshBreakCond(breaks && !mayBreak(this.selType));
   }
   private refreshBreakCond(short: boolean): void {
@@ -158,33 +159,28 @@ export class SubEquipShengpinUI extends PanelUILayer {
     this.refreshUpgradeBtnDot();
   }
   refreshUpgradeBtnDot(): void {
-    const ready = canRankUp(this.selType);
+    const ready = isEquipDotActive(this.selType);
     if (ready && this.isPauseRefreshDots()) return;
-    for (const button of [this.upstarBtn, this.autoUpBtn, this.breakBtn]) {
-      if (ready) this.showDotImg(button);
-      else this.hideDotImg(button);
-    }
+    const { breaks } = rankStep(this.selType);
+    for (const button of [this.upstarBtn, this.autoUpBtn]) this.switchDotImg(button, ready && !breaks);
+    this.switchDotImg(this.breakBtn, ready && breaks);
   }
 
+  autoUp(): void {
+    this.auto.start();
+  }
+  cancelAutoUp(): void {
+    this.auto.stop();
+  }
   /** One star or break; false when the player sees why not. */
   up(): boolean {
-    const slot = this.selType;
-    const step = rankStep(slot);
-    const refusals = [
-      [!EquipMgr.ins().getGoldEquipedByType(slot), 'equip_shengpin_not_equip'],
-      [step.breaks && !mayBreak(slot), 'equip_shengpin_lv_not_enough'],
-      [isRankedOut(slot), 'aux_maxlv_tip'],
-    ] as const;
-    const refusal = refusals.find(([holds]) => holds);
-    if (refusal) SN.AMTK(refusal[1]);
+    const step = rankStep(this.selType);
+    const refusal = whyNotRankUp(this.selType);
+    if (refusal) SN.AMTK(refusal);
     // stars are paid with items alone, whatever the box says
     if (refusal || !this.payment.settle({ ...step, buy: step.breaks ? 'gold' : 'nothing' }, () => this.up())) return false;
-    this.requestMsg(
-      step.request,
-      { costType: this.payment.kind, type: slot },
-      () => this.onUp(),
-      () => this.auto.replied(false),
-    );
+    const refused = (): void => this.auto.replied(false);
+    this.requestMsg(step.request, { costType: this.payment.kind, type: this.selType }, () => this.onUp(), refused);
     this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
     return true;
   }

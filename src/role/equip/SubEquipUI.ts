@@ -2,12 +2,11 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
-import { PlatformUtil } from '../../boot/PlatformUtil';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
-import { bindTouchAction } from '../../boot/touch';
 import * as CommonUtil from '../../common/CommonUtil';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import { LingjieMgr } from '../../growth/magic/LingjieMgr';
@@ -22,9 +21,15 @@ import { EquipMgr } from './EquipMgr';
 import type { LingjieCell } from './LingjieCell';
 import type { SlotCell } from './SlotCell';
 import { EquipmentTypeList, EquipSrc_Role } from './slots';
-import { type SysButton, sysButtons } from './sysButtons';
+import { isShown, type SysButton, sysButtons } from './sysButtons';
 
-const LINGJIES = [1, 2, 3, 4] as const;
+const PIECES_CHANGE = [
+  Net.NetMsg_GODEQUIP_onGodEquipUpgrade,
+  Net.NetMsg_EQUIPMENT_onEquipmentCreate,
+  Net.NetMsg_EQUIPMENT_onEquipmentDelete,
+  Net.NetMsg_EQUIPMENT_onEquipmentInfoNty,
+];
+const LOOKS_CHANGE = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_huanhuaSkin, Net.NetMsg_THEKUN_onKunIllusionNty];
 const DOT_LEVEL_UP = 98;
 const DOT_LINGJIE = 118;
 /** The background stands higher behind the figure than behind the portrait. */
@@ -55,7 +60,7 @@ export class SubEquipUI extends PanelUILayer {
   declare upgradeBtn: Button;
   declare equipAllBtn: Button;
   declare detailBtn: Button;
-  declare sysBtnGrp?: Group;
+  declare sysBtnGrp: Group;
   declare fashionBtn: Button;
   declare talismanBtn: Button;
   declare godEquipBtn: Button;
@@ -65,11 +70,11 @@ export class SubEquipUI extends PanelUILayer {
   declare magicDeviceBtn: Button;
   declare tianmingBtn: Button;
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
-  private readonly lingjieDots = new Set<number>();
-
-  private get sysBtns(): [button: Button, row: SysButton][] {
-    return Object.entries(sysButtons).map(([name, row]) => [this[name as keyof typeof sysButtons], row]);
-  }
+  /** Rings that have their badge already. */
+  private readonly lingjieDots = new Set<LingjieCell>();
+  private equipCompList: SlotCell[] = [];
+  private lingjieCompList: LingjieCell[] = [];
+  private topSysBtnInfos: (SysButton & { btn: Button })[] = [];
 
   protected override initCommon(): void {
     this.initEquipGrp();
@@ -77,10 +82,15 @@ export class SubEquipUI extends PanelUILayer {
     this.initSysBtns();
   }
   private initEquipGrp(): void {
-    for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.openSlot(slot), false);
+    this.initEquipCompList();
     this.bindTap(this.equipAllBtn, () => this.equipAll());
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.equipAllBtn);
+  }
+  private initEquipCompList(): void {
+    this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
+    this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.openSlot(i + 1), false));
+    this.lingjieCompList = [this.lingjieComp1, this.lingjieComp2, this.lingjieComp3, this.lingjieComp4];
   }
   private initMcGrp(): void {
     const openTip = (): void => UILayerMgr.ins().loadUILayer(Panel_RoleTipUI);
@@ -89,32 +99,26 @@ export class SubEquipUI extends PanelUILayer {
     this.bgImg?.aett(openTip);
     const portrait = RoleCfg.ins().getPortraitUrlByProfession(RoleMgr.ins().getOldProfession());
     UIUtil.setImageAndAnchor(this.portraitImg, portrait, 0.5, 0.5);
-    this.figure.x = this.mcGrp.width / 2;
-    this.figure.y = this.mcGrp.height;
-    this.mcGrp.addChild(this.figure);
+    this.figure.standIn(this.mcGrp);
   }
   private initSysBtns(): void {
-    for (const [button, { guard, open }] of this.sysBtns)
-      this.bindTap(button, () => {
-        if (!guard || FuncUtil.checkFuncOpen(guard)) open();
-      });
+    this.topSysBtnInfos = sysButtons.map((row) => ({ ...row, btn: this[row.name] }));
+    for (const { btn, guard, open } of this.topSysBtnInfos) this.bindTap(btn, () => (!guard || FuncUtil.checkFuncOpen(guard)) && open());
   }
 
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onExpChange, () => this.refreshExpBar());
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.refresh());
-    for (const id of [Net.NetMsg_GODEQUIP_onGodEquipUpgrade, Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentInfoNty])
-      this.addNetMsgHdlr(id, () => this.refreshEquipComp());
+    for (const id of PIECES_CHANGE) this.addNetMsgHdlr(id, () => this.refreshEquipComp());
     this.addNetMsgHdlr(Net.NetMsg_LINGJIE_LingjieUpgrade, () => this.refreshLingjieCompList());
-    const looks = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_huanhuaSkin, Net.NetMsg_THEKUN_onKunIllusionNty];
-    for (const id of looks) this.addNetMsgHdlr(id, () => this.refreshMcGrp());
+    for (const id of LOOKS_CHANGE) this.addNetMsgHdlr(id, () => this.refreshMcGrp());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Player_ChangeFC, () => UIUtil.setFcComp(this.fcComp, RoleMgr.ins().getFinalFC()));
   }
   protected override regDots(): void {
     this.regDot(DOT_LEVEL_UP, this.upgradeBtn);
-    for (const [button, { dotType }] of this.sysBtns) if (dotType) this.regDot(dotType, button, -20, 20);
+    for (const { btn, dotType } of this.topSysBtnInfos) if (dotType) this.regDot(dotType, btn, -20, 20);
   }
 
   protected override refresh(): void {
@@ -130,22 +134,21 @@ export class SubEquipUI extends PanelUILayer {
     this.expBar.value = RoleMgr.ins().getExp();
   }
   refreshEquipComp(): void {
-    for (const slot of EquipmentTypeList) this[`equipComp${slot}`].show(slot);
-    const better = EquipmentTypeList.some((slot) => EquipMgr.ins().canEquipable(slot));
-    this.equipAllBtn.visible = better;
-    if (better) this.showDotImg(this.equipAllBtn);
+    this.equipCompList.forEach((comp, i) => comp.show(i + 1));
+    this.equipAllBtn.visible = EquipmentTypeList.some((slot) => EquipMgr.ins().canEquipable(slot));
+    this.switchDotImg(this.equipAllBtn, this.equipAllBtn.visible);
   }
   refreshLingjieCompList(): void {
     const open = FuncMgr.ins().isFuncOpen(Func_Lingjie);
-    for (const id of LINGJIES) {
-      const cell = this[`lingjieComp${id}`];
-      cell.visible = open;
-      if (!open) continue;
-      cell.show(id);
-      if (!LingjieMgr.ins().isLingjieActive(id) || this.lingjieDots.has(id)) continue;
-      this.lingjieDots.add(id);
-      this.regDot(DOT_LINGJIE, cell, -10, 10);
-    }
+    for (const comp of this.lingjieCompList) comp.visible = open;
+    if (open) this.lingjieCompList.forEach((comp, i) => this.showLingjie(comp, i + 1));
+  }
+  private showLingjie(comp: LingjieCell, id: number): void {
+    comp.show(id);
+    if (!LingjieMgr.ins().isLingjieActive(id) || this.lingjieDots.has(comp)) return;
+    this.lingjieDots.add(comp);
+    this.regDot(DOT_LINGJIE, comp, -10, 10);
+    this.refreshDot(DOT_LINGJIE);
   }
   /** After a change of profession the figure takes the place of the portrait. */
   refreshMcGrp(): void {
@@ -158,20 +161,15 @@ export class SubEquipUI extends PanelUILayer {
   }
   /** The buttons that show stand side by side in the middle. */
   refreshTopSysBtnInfos(): void {
-    const shenhe = PlatformUtil.isShenhe();
-    const hidden = new Set(shenhe ? [this.fashionBtn, this.godEquipBtn] : []);
-    for (const [button, { shown }] of this.sysBtns) button.visible = !hidden.has(button) && (shown?.() ?? true);
-    if (!this.sysBtnGrp) return;
-    const buttons = this.sysBtns.map(([button]) => button).filter((button) => button.visible);
+    for (const info of this.topSysBtnInfos) info.btn.visible = isShown(info);
+    const shown = this.topSysBtnInfos.filter(({ btn }) => btn.visible);
     const step = this.fashionBtn.width;
-    const left = (this.sysBtnGrp.width - step * buttons.length) / 2;
-    buttons.forEach((button, i) => {
-      button.x = left + step * i;
-      bindTouchAction(button);
-    });
+    const left = (this.sysBtnGrp.width - step * shown.length) / 2;
+    shown.forEach(({ btn }, i) => (btn.x = left + step * i));
     this.repositionDots();
   }
 
+  /** The tip of a worn piece; any other slot leads to where slots are strengthened. */
   private openSlot(slot: number): void {
     const piece = EquipMgr.ins().getEquipedByType(slot);
     if (piece?.equipSrc !== EquipSrc_Role) UILayerMgr.ins().loadUILayer(Panel_EquipUI);
@@ -183,10 +181,11 @@ export class SubEquipUI extends PanelUILayer {
     this.hideDotImg(this.equipAllBtn);
     const equipList = EquipmentTypeList.flatMap((type) => {
       const piece = EquipMgr.ins().getCanEquipable(type);
-      if (piece) UIUtil.addParticleToGrp(this[`equipComp${type}`], 'UI_112');
+      if (piece) flash(this.equipCompList[type - 1]);
       return piece ? [{ type, id: piece.id }] : [];
     });
-    this.requestMsg(Net.NetMsg_EQUIP_EquipAll, { equipList }, () => this.refreshEquipComp());
+    const answered = (): void => this.refreshEquipComp();
+    this.requestMsg(Net.NetMsg_EQUIP_EquipAll, { equipList }, answered, answered);
   }
   upgrade(): void {
     const role = RoleMgr.ins();

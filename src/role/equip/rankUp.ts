@@ -34,9 +34,14 @@ export function mayBreak(slot: number): boolean {
 }
 export const isRankedOut = (slot: number): boolean => EquipMgr.ins().getEquipShengpinLvByType(slot) >= EquipCfg.ins().getMaxShengpinLv();
 
+/** The key of the text that says what forbids the next step, whatever the player has. */
+export function whyNotRankUp(slot: number): string | undefined {
+  if (!EquipMgr.ins().getGoldEquipedByType(slot)) return 'equip_shengpin_not_equip';
+  if (rankStep(slot).breaks && !mayBreak(slot)) return 'equip_shengpin_lv_not_enough';
+  return isRankedOut(slot) ? 'aux_maxlv_tip' : undefined;
+}
 /** The player has all that the next step needs. */
-export function canRankUp(slot: number): boolean {
-  if (!EquipMgr.ins().getGoldEquipedByType(slot) || isRankedOut(slot)) return false;
-  const { breaks, need, have } = rankStep(slot);
-  return have >= need && (!breaks || mayBreak(slot));
+export function isEquipDotActive(slot: number): boolean {
+  const { need, have } = rankStep(slot);
+  return have >= need && !whyNotRankUp(slot);
 }

@@ -10,3 +10,7 @@ export const EquipSrc_Fly = 61;
 
 /** Stars of one level of a ranked-up slot. */
 export const SHENGPIN_STAR_NUM = 5;
+
+const EMPTY_SLOTS = ['03wuqi', '03toukui', '03xianglian', '03shangyi', '03pijian', '03yaodai', '03huwan', '03jiezhi', '03kuzi', '03xiezi'];
+/** The picture of a slot that wears nothing. */
+export const emptySlotIcon = (slot: number): string => EMPTY_SLOTS[slot - 1] ?? '';

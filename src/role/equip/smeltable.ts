@@ -1,5 +1,6 @@
 import { pieceScore } from '../../common/item/pieceScore';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { GodEquipMgr } from '../../growth/god/equip/GodEquipMgr';
 import { EquipCfg } from './EquipCfg';
 import { type Equipment, EquipmentBag } from './EquipmentBag';
 import { EquipMgr } from './EquipMgr';
@@ -10,11 +11,16 @@ const NEVER: readonly number[] = [EquipSrc_Awake, EquipSrc_God, EquipSrc_Talisma
 /** Role equipment from this quality on is too good. */
 const KEPT_QUALITY = 5;
 
+/** What a piece of the bag has to beat in the slot. */
+function wornScore(slot: number): number {
+  const worn = EquipMgr.ins().getEquipedByType(slot);
+  if (!worn) return 0;
+  return worn.equipSrc === EquipSrc_God ? GodEquipMgr.ins().getGodEquipFcByItemId(worn.itemId) : pieceScore(worn);
+}
 /** Every piece that is better than the worn one of its place. */
 function betterOnes(): number[] {
-  const worn = EquipmentTypeList.map((slot) => EquipMgr.ins().getEquipedByType(slot));
-  const marks = worn.map((piece) => (piece ? pieceScore(piece) : 0));
-  const beats = (piece: Equipment): boolean => pieceScore(piece) > marks[EquipCfg.ins().getEquipmentType(piece.itemId) - 1];
+  const toBeat = EquipmentTypeList.map(wornScore);
+  const beats = (piece: Equipment): boolean => pieceScore(piece) > toBeat[EquipCfg.ins().getEquipmentType(piece.itemId) - 1];
   const ofRole = EquipmentBag.ins().bySource(EquipSrc_Role).filter(beats);
   const ofLines = [...AuxMgr.ins().getAllMgrs().values()].flatMap((mgr) => mgr.getGreateLvEquipIds());
   return [...ofRole.map(({ id }) => id), ...ofLines];

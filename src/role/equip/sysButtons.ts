@@ -1,6 +1,7 @@
 import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 
@@ -8,35 +9,40 @@ import * as Panel from '../../ids/panels';
 const Tab_Fashion = 50;
 const Tab_Title = 51;
 const Tab_Talisman = 123;
-/** A button shows this many levels before its function opens. */
+/** The divine artifacts show this many levels before they open. */
 const SHOW_AHEAD = 10;
 
 export interface SysButton {
+  name: `${'fashion' | 'talisman' | 'godEquip' | 'goldEquipMaster' | 'shenqi' | 'magic' | 'magicDevice' | 'tianming'}Btn`;
   dotType?: number;
+  /** The function without which the button is out of sight. */
+  funcId?: number;
   /** The function that its panel needs; a tap tells the player what is missing. */
   guard?: number;
-  shown?: () => boolean;
+  hiddenInReview?: true;
   open: () => void;
 }
-const open = (funcId: number) => (): boolean => FuncMgr.ins().isFuncOpen(funcId);
 const panel = (id: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(id, data);
+/** Comes into sight with its function. */
+const comesWith = (funcId: number): Pick<SysButton, 'funcId' | 'guard'> => ({ funcId, guard: funcId });
 
-/** What lies one step away from the equipment, by the name of the button, in the order of the row. */
-export const sysButtons = {
-  fashionBtn: { dotType: 100, open: openSkins },
-  talismanBtn: { dotType: 103, guard: Func.Func_Talisman, open: panel(Panel.Panel_TalismanUI, { tabType: Tab_Talisman }) },
-  godEquipBtn: { dotType: 130, guard: Func.Func_GodEquip, open: panel(Panel.Panel_GodEquipUI) },
-  goldEquipMasterBtn: { open: panel(Panel.Panel_GoldEquipMaster) },
-  shenqiBtn: {
-    dotType: 142,
-    guard: Func.Func_Shenqi,
-    shown: () => FuncMgr.ins().isFuncAdvanceDisplay(Func.Func_Shenqi, SHOW_AHEAD, 0, 0),
-    open: panel(Panel.Panel_ShenqiUI),
-  },
-  magicBtn: { dotType: 143, guard: Func.Func_Devilring, shown: open(Func.Func_Devilring), open: panel(Panel.Panel_MagicUI) },
-  magicDeviceBtn: { dotType: 1375, guard: Func.Func_MagicDevice, shown: open(Func.Func_MagicDevice), open: panel(Panel.Panel_MagicDeviceUI) },
-  tianmingBtn: { dotType: 145, guard: Func.Func_Tianming, shown: open(Func.Func_Tianming), open: panel(Panel.Panel_Tianming) },
-} satisfies Record<string, SysButton>;
+/** What lies one step away from the equipment, in the order of the row. */
+export const sysButtons: readonly SysButton[] = [
+  { name: 'fashionBtn', dotType: 100, hiddenInReview: true, open: openSkins },
+  { name: 'talismanBtn', dotType: 103, guard: Func.Func_Talisman, open: panel(Panel.Panel_TalismanUI, { tabType: Tab_Talisman }) },
+  { name: 'godEquipBtn', dotType: 130, guard: Func.Func_GodEquip, hiddenInReview: true, open: panel(Panel.Panel_GodEquipUI) },
+  { name: 'goldEquipMasterBtn', open: panel(Panel.Panel_GoldEquipMaster) },
+  { name: 'shenqiBtn', dotType: 142, ...comesWith(Func.Func_Shenqi), open: panel(Panel.Panel_ShenqiUI) },
+  { name: 'magicBtn', dotType: 143, ...comesWith(Func.Func_Devilring), open: panel(Panel.Panel_MagicUI) },
+  { name: 'magicDeviceBtn', dotType: 1375, ...comesWith(Func.Func_MagicDevice), open: panel(Panel.Panel_MagicDeviceUI) },
+  { name: 'tianmingBtn', dotType: 145, ...comesWith(Func.Func_Tianming), open: panel(Panel.Panel_Tianming) },
+];
+
+export function isShown({ funcId, hiddenInReview }: SysButton): boolean {
+  if (hiddenInReview && PlatformUtil.isShenhe()) return false;
+  if (funcId === Func.Func_Shenqi) return FuncMgr.ins().isFuncAdvanceDisplay(funcId, SHOW_AHEAD, 0, 0);
+  return !funcId || FuncMgr.ins().isFuncOpen(funcId);
+}
 
 /** In store-review versions there are no skins to see. */
 function openSkins(): void {

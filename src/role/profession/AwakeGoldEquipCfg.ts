@@ -1,10 +1,9 @@
 import { type AttrPair, fcOfEach } from '../../common/growth/fcSums';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
+import { emptySlotIcon } from '../equip/slots';
 
 const TABLE = 'equipment_awake';
-/** Pictures of the empty slots, from slot 1 on. */
-const EMPTY_SLOTS = ['03wuqi', '03toukui', '03xianglian', '03shangyi', '03pijian', '03yaodai', '03huwan', '03jiezhi', '03kuzi', '03xiezi'];
 
 /** Awakened gold equipment, by the item id of the piece. */
 export class AwakeGoldEquipCfg extends TableCfg {
@@ -26,7 +25,7 @@ export class AwakeGoldEquipCfg extends TableCfg {
   getEquipmentAttrVal3 = (itemId: number): number => this.col(TABLE, itemId, 'attrval3', 0);
   /** How much of the awakening item the piece yields when it is traded in. */
   getEquipmentFrag = (itemId: number): number => this.col(TABLE, itemId, 'fragment', 0);
-  getEquipmentDefIcon = (slot: number): string => EMPTY_SLOTS[slot - 1] ?? '';
+  getEquipmentDefIcon = emptySlotIcon;
 
   /** Three places; one that is not taken holds a 0. */
   getEquipmentAttrs(itemId: number): AttrPair[] {

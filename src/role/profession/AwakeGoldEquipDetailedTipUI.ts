@@ -6,12 +6,10 @@ import { NetMsg_SHOP_AwakeGodEquipDecompose, NetMsg_SHOP_onShopBuying } from '..
 import { Ev_Tap } from '../../platform/events';
 import type { Button } from '../../platform/ui/controls';
 import { EquipMgr } from '../equip/EquipMgr';
-import { EquipUtil } from '../equip/EquipUtil';
+import { EquipUtil, SHOP_AWAKE_EQUIP } from '../equip/EquipUtil';
 import { AwakeGoldEquipCfg } from './AwakeGoldEquipCfg';
 import { AwakeGoldEquipMgr } from './AwakeGoldEquipMgr';
 import { AwakeGoldEquipTipUI } from './AwakeGoldEquipTipUI';
-
-const SHOP_AWAKE_EQUIP = 43;
 
 /** The tip of a worn piece, which can be exchanged for a better one of the shop. */
 export class AwakeGoldEquipDetailedTipUI extends AwakeGoldEquipTipUI {
@@ -35,12 +33,15 @@ export class AwakeGoldEquipDetailedTipUI extends AwakeGoldEquipTipUI {
     const id = EquipUtil.checkAwakeGoldEquipDotImg(this.slot);
     if (!id) return this.close(); // the player has spent it meanwhile
     SN.DLM(LocalMsg_AWAKEGOLDEQUIP_ExchangeStart);
-    // not through the panel: who pays gets the old piece traded in, even if the tip is closed meanwhile
-    NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopBuying, { shopId: SHOP_AWAKE_EQUIP, id, count: 1 }, () => {
+    const bought = (): void => {
       SN.DLM(LocalMsg_AWAKEGOLDEQUIP_ExchangeDone);
       if (worn) tradeIn(worn.id);
       if (!this.closed) this.close();
-    });
+    };
+    const refused = (): void => void (this.exchangeBtn.enabled = true);
+    this.exchangeBtn.enabled = false; // a second tap would buy a second piece
+    // not through the panel: who pays gets the old piece traded in, even if the tip is closed meanwhile
+    NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopBuying, { shopId: SHOP_AWAKE_EQUIP, id, count: 1 }, bought, null, refused);
   }
 }
 

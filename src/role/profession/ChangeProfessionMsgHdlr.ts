@@ -1,15 +1,13 @@
 import { DotMgr } from '../../app/dot/DotMgr';
-import { GameApp } from '../../app/GameApp';
 import { MsgHdlr, request } from '../../boot/MsgHdlr';
 import { DotEvent_RoleTransfer } from '../../ids/dotEvents';
 import { NetMsg_CHANGEPROFESSION_RoleTransfer } from '../../ids/netMessages';
-import { SceneUtil } from '../../world/scene/SceneUtil';
+import { showNewFigure } from '../roleChanges';
 import { RoleMgr } from '../RoleMgr';
 
-/** The role stands on the map in its new form. */
 function transferred(): void {
   DotMgr.ins().triggerDotEvent(DotEvent_RoleTransfer);
-  if (SceneUtil.isInMainScene()) GameApp.ins().switchMainScene();
+  showNewFigure();
 }
 
 export class ChangeProfessionMsgHdlr extends MsgHdlr {

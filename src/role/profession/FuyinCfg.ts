@@ -19,12 +19,15 @@ interface LevelRow {
 /** Runes: each is bound to one skill of the role. */
 export class FuyinCfg extends TableCfg {
   static ins = single(() => new FuyinCfg());
-  /** By rune, ascending. */
-  private readonly levels = new Map<number, LevelRow[]>();
+  /** By rune, then by level. */
+  private readonly levels = new Map<number, Map<number, LevelRow>>();
 
   constructor() {
     super();
-    for (const row of sortCnfsById<LevelRow>(SN.CNF('fuyin_upgrade'))) this.levels.set(row.fuyin_id, [...(this.levels.get(row.fuyin_id) ?? []), row]);
+    for (const row of sortCnfsById<LevelRow>(SN.CNF('fuyin_upgrade'))) {
+      const ofRune = this.levels.get(row.fuyin_id) ?? new Map<number, LevelRow>();
+      this.levels.set(row.fuyin_id, ofRune.set(row.lv, row));
+    }
   }
 
   getAllIds = (): number[] => this.ids(TABLE);
@@ -52,13 +55,15 @@ export class FuyinCfg extends TableCfg {
   /** No rune rises above this level. */
   getFuyinUpCostCnt = (): number => 200;
   /** Items for the step from this level to the next; `undefined` where the table knows no step. */
-  getSkillUpCost = (id: number, lv: number): number | undefined => this.levels.get(id)?.find((row) => row.lv === lv)?.cost || undefined;
+  getSkillUpCost = (id: number, lv: number): number | undefined => this.levels.get(id)?.get(lv)?.cost || undefined;
   getHp = (id: number, lv: number): number => this.sum(id, lv, 'hp');
   getAtk = (id: number, lv: number): number => this.sum(id, lv, 'atk');
   getDef = (id: number, lv: number): number => this.sum(id, lv, 'defense');
 
   /** Every level adds to those before it. */
   private sum(id: number, lv: number, column: 'hp' | 'atk' | 'defense'): number {
-    return (this.levels.get(id) ?? []).reduce((sum, row) => (row.lv <= lv ? sum + row[column] : sum), 0);
+    let sum = 0;
+    for (const row of this.levels.get(id)?.values() ?? []) if (row.lv <= lv) sum += row[column];
+    return sum;
   }
 }

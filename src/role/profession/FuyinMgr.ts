@@ -68,19 +68,17 @@ export class FuyinMgr {
   }
   /** Items that bring every rune as far as the role's level lets it rise. */
   getUpAllSkillCost(): number {
-    return this.stepsToTop().reduce((sum, { cost }) => sum + cost, 0);
+    return [...this.stepsToTop()].reduce((sum, { cost }) => sum + cost, 0);
   }
 
-  private stepsToTop(): Step[] {
-    const steps: Step[] = [];
+  private *stepsToTop(): Generator<Step> {
     const runes = this.getActFuyinDatas();
     for (let lv = this.getMinActFuyinLv(); lv < maxLv(); lv++) {
       for (const { skill_id: id, skill_lv } of runes) {
         const cost = FuyinCfg.ins().getSkillUpCost(id, lv);
-        if (skill_lv <= lv && cost !== undefined) steps.push({ id, lv, cost });
+        if (skill_lv <= lv && cost !== undefined) yield { id, lv, cost };
       }
     }
-    return steps;
   }
 }
 

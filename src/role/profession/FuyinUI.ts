@@ -3,6 +3,7 @@ import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { flash } from '../../common/growth/flash';
 import { StepPayment } from '../../common/growth/payment';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
@@ -69,7 +70,7 @@ export class FuyinUI extends PanelUILayer {
     this.addDotImg(this.upBtn);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(FuyinMgr.ins().getUpItemId());
     const saved = SysSettingMgr.ins().getOptionVal(OPTION_SELECTED);
-    this.select(saved in this.runes ? saved : 0);
+    this.select(this.runes[saved] ? saved : 0);
   }
   private initSlots(): void {
     const all = FuyinMgr.ins().getAllFuyinList();
@@ -88,7 +89,7 @@ export class FuyinUI extends PanelUILayer {
   }
 
   select(index: number): void {
-    if (index === this.selIdx || !(index in this.runes)) return;
+    if (index === this.selIdx || !this.runes[index]) return;
     this.selIdx = index;
     this.slots.forEach((slot, i) => (slot.selImg.visible = i === index));
     this.refreshSelected();
@@ -98,7 +99,7 @@ export class FuyinUI extends PanelUILayer {
   protected override refresh(): void {
     this.runes.forEach((rune, i) => {
       this.slots[i].show(rune);
-      this.switchDot(this.slots[i], FuyinMgr.ins().isCanUp(rune));
+      this.switchDotImg(this.slots[i], FuyinMgr.ins().isCanUp(rune));
     });
     this.refreshSelected();
     this.refreshCost();
@@ -116,15 +117,11 @@ export class FuyinUI extends PanelUILayer {
       this.costLabel.text = SN.GS('skill_max_lv');
       this.costLabel.textColor = UIUtil.BROWN_COLOR1;
     } else showHeld(this.costLabel, mgr.getUpItemCount(), this.cost);
-    this.switchDot(this.upBtn, mgr.isCanUp(this.rune));
+    this.switchDotImg(this.upBtn, mgr.isCanUp(this.rune));
     UIUtil.centerHorzImgAndLabels([this.costImg, this.costLabel]);
   }
   private get cost(): number {
     return FuyinCfg.ins().getSkillUpCost(this.rune, FuyinMgr.ins().getSkillLv(this.rune)) ?? 0;
-  }
-  private switchDot(control: Button | FuyinSlotCell, on: boolean): void {
-    if (on) this.showDotImg(control);
-    else this.hideDotImg(control);
   }
 
   upgrade(): void {
@@ -134,7 +131,7 @@ export class FuyinUI extends PanelUILayer {
       return SN.AMT(FuyinCfg.ins().getSkillName(rune) + SN.GS('skill_lv_must_lt_role_lv'));
     const bill = { itemId: FuyinMgr.ins().getUpItemId(), need: this.cost, have: FuyinMgr.ins().getUpItemCount() };
     if (!this.payment.settle(bill, () => this.upgrade())) return;
-    UIUtil.addParticleToGrp(this.slots[selIdx], 'UI_112');
+    flash(this.slots[selIdx].iconImg);
     this.requestMsg(Net.NetMsg_FUYIN_Upgrade, { fuyinId: rune, costType: this.payment.kind }, () => {
       this.refresh();
       this.select((this.selIdx + 1) % this.runes.length);

@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import * as CommonUtil from '../../common/CommonUtil';
+import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
@@ -22,12 +23,12 @@ const FIGURE_SCALE = 1.2;
 /** Where god equipment is awakened. */
 const Tab_GodEquipAwake = 75;
 const DOT_EQUIP_ALL = 1142;
-const systems = {
-  fuyinBtn: { func: Func_Fuyin, panel: Panel.Panel_FuyinUI, dotType: 1152, data: undefined },
-  godEquipBtn: { func: Func_GodEquip, panel: Panel.Panel_GodEquipUI, dotType: 1143, data: { tabType: Tab_GodEquipAwake } },
-  faxiangBtn: { func: Func_Faxiang, panel: Panel.Panel_FaxiangUI, dotType: 1144, data: undefined },
-  xiulianBtn: { func: Func_Xiulian, panel: Panel.Panel_XiulianUI, dotType: 1153, data: undefined },
-} as const;
+const systems = [
+  { button: 'fuyinBtn', func: Func_Fuyin, panel: Panel.Panel_FuyinUI, dotType: 1152, data: undefined },
+  { button: 'godEquipBtn', func: Func_GodEquip, panel: Panel.Panel_GodEquipUI, dotType: 1143, data: { tabType: Tab_GodEquipAwake } },
+  { button: 'faxiangBtn', func: Func_Faxiang, panel: Panel.Panel_FaxiangUI, dotType: 1144, data: undefined },
+  { button: 'xiulianBtn', func: Func_Xiulian, panel: Panel.Panel_XiulianUI, dotType: 1153, data: undefined },
+] as const;
 /** Whatever moves the capacity or fills the slots. */
 const news = [
   Net.NetMsg_PLAYER_onPlayerUpgrade,
@@ -75,16 +76,13 @@ export class SubChangeProfessionUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.equipAllBtn, () => this.equipAll());
     this.bindTap(this.transferBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_ChangeProfessionSelUI));
-    for (const [button, { func, panel, data }] of this.systemBtns)
-      this.bindTap(button, () => FuncUtil.checkFuncOpen(func) && UILayerMgr.ins().loadUILayer(panel, data));
+    for (const { button, func, panel, data } of systems)
+      this.bindTap(this[button], () => FuncUtil.checkFuncOpen(func) && UILayerMgr.ins().loadUILayer(panel, data));
     this.initSource(this.sourceLabel1, Skip_ChangeProUp);
     this.initSource(this.sourceLabel2, Skip_ChangeProfessionSrc);
     for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.openSlot(slot), false);
     this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI5, AuxJinglingCfg.JINGLING_OFFSET_Y_UI5);
     this.figure.standIn(this.mcGrp, FIGURE_SCALE);
-  }
-  private get systemBtns(): [button: Button, row: (typeof systems)[keyof typeof systems]][] {
-    return Object.entries(systems).map(([name, row]) => [this[name as keyof typeof systems], row]);
   }
   private initSource(label: Label, skipType: number): void {
     UIUtil.underline(label);
@@ -96,7 +94,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
   }
   protected override regDots(): void {
     this.regDot(DOT_EQUIP_ALL, this.equipAllBtn);
-    for (const [button, { dotType }] of this.systemBtns) this.regDot(dotType, button);
+    for (const { button, dotType } of systems) this.regDot(dotType, this[button]);
   }
 
   protected override refresh(): void {
@@ -125,9 +123,10 @@ export class SubChangeProfessionUI extends PanelUILayer {
     this.equipAllBtn.visible = false;
     const infos = EquipmentTypeList.flatMap((slot) => {
       const piece = AwakeGoldEquipMgr.ins().getCanEquipable(slot);
-      if (piece) UIUtil.addParticleToGrp(this[`equipComp${slot}`], 'UI_112');
+      if (piece) flash(this[`equipComp${slot}`]);
       return piece ? [{ ck: slot, cv: piece.id }] : [];
     });
-    this.requestMsg(Net.NetMsg_EQUIP_ChangeProfessionEquipAll, { infos }, () => this.refreshEquips());
+    const answered = (): void => this.refreshEquips();
+    this.requestMsg(Net.NetMsg_EQUIP_ChangeProfessionEquipAll, { infos }, answered, answered);
   }
 }

@@ -37,6 +37,8 @@ export class XiulianUI extends PanelUILayer {
   declare maxLvLabel: Label;
   declare expBar: ProgressBar;
   declare sourceLabel: Label;
+  /** The cost of a step and its buttons; out of sight while a break is due. */
+  declare upGrp?: Group;
   declare upCostImg: Image;
   declare upCostLabel: Label;
   declare upBtn: Button;
@@ -127,16 +129,13 @@ export class XiulianUI extends PanelUILayer {
     const [mode, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
     const breaks = mode === UpgradeStatus.ISBREAK;
     this.breakGrp.visible = breaks;
+    if (this.upGrp) this.upGrp.visible = !breaks;
     this.autoUpBtn.visible = !this.auto.running;
     this.cancelAutoBtn.visible = this.auto.running;
     const ready = status === UpgradeStatus.SUC && !this.auto.running;
-    this.switchDot(this.breakBtn, ready && breaks);
-    for (const button of [this.upBtn, this.autoUpBtn]) this.switchDot(button, ready && !breaks);
-    this.souls.forEach((soul, i) => this.switchDot(soul, XiulianMgr.ins().canUp(this.ids[i])));
-  }
-  private switchDot(control: Button | XiulianSoulCell, on: boolean): void {
-    if (on) this.showDotImg(control);
-    else this.hideDotImg(control);
+    this.switchDotImg(this.breakBtn, ready && breaks);
+    for (const button of [this.upBtn, this.autoUpBtn]) this.switchDotImg(button, ready && !breaks);
+    this.souls.forEach((soul, i) => this.switchDotImg(soul, XiulianMgr.ins().canUp(this.ids[i])));
   }
 
   /** One step within the layer; false when the player sees why not. */

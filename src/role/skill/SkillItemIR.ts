@@ -1,10 +1,9 @@
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
-import { bindTouchAction } from '../../boot/touch';
+import { bindTap } from '../../boot/touch';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../common/uiColors';
 import { setGrey } from '../../common/uiTouch';
 import { NetMsg_SKILL_Upgrade } from '../../ids/netMessages';
-import { Sound_BtnTap } from '../../ids/sounds';
 import { type Button, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../RoleMgr';
 import { SkillCfg } from './SkillCfg';
@@ -20,11 +19,7 @@ export class SkillItemIR extends ItemRenderer<number> {
   declare upBtn: Button;
 
   protected override onUIComplete(): void {
-    bindTouchAction(this.upBtn);
-    this.upBtn.aett(() => {
-      SN.playEffect(Sound_BtnTap);
-      NetMsgHdlr.ins().requestMsg(NetMsg_SKILL_Upgrade, { skillId: this.data });
-    });
+    bindTap(this.upBtn, () => NetMsgHdlr.ins().requestMsg(NetMsg_SKILL_Upgrade, { skillId: this.data }));
   }
 
   override dataChanged(): void {

@@ -50,15 +50,16 @@ export class SkillMgr {
   }
   /** What the role's coin pays for when always the lowest skill is raised next. */
   getUpAllSkillData(): SkillUp[] {
-    const planned = new Map(this.getActSkillList().map((id) => [id, this.getSkillLv(id)]));
+    const skills = this.getActSkillList();
+    const planned = new Map<number, number>();
     let coin = RoleMgr.ins().getCoin();
-    for (;;) {
-      const [lowest, lv] = [...planned].reduce((low, next) => (next[1] < low[1] ? next : low), [0, maxLv()]);
-      coin -= SkillCfg.ins().getSkillUpCost(lv);
-      if (!lowest || coin < 0) break;
-      planned.set(lowest, lv + 1);
+    for (let lv = 1; lv < maxLv() && coin >= 0; lv++) {
+      for (const id of skills.filter((one) => this.getSkillLv(one) <= lv)) {
+        coin -= SkillCfg.ins().getSkillUpCost(lv);
+        if (coin >= 0) planned.set(id, (planned.get(id) ?? 0) + 1);
+      }
     }
-    return [...planned].map(([id, lv]) => ({ id, uplv: lv - this.getSkillLv(id) })).filter(({ uplv }) => uplv > 0);
+    return Array.from(planned, ([id, uplv]) => ({ id, uplv }));
   }
 }
 

@@ -3,7 +3,7 @@ import { PbUtil } from '../../boot/PbUtil';
 import { DotEvent_SkillUpgrade } from '../../ids/dotEvents';
 import { NetMsg_SKILL_onSkillInfoNty, NetMsg_SKILL_Upgrade, NetMsg_SKILL_UpgradeAll, NetMsg_Skill_MoveUpSkill } from '../../ids/netMessages';
 import { RoleMgr } from '../RoleMgr';
-import { SkillMgr } from './SkillMgr';
+import { SkillMgr, type SkillUp } from './SkillMgr';
 
 const upgraded = { after: () => RoleMgr.ins().onActSkillLvChange(), dots: [[DotEvent_SkillUpgrade]] } as const;
 
@@ -12,7 +12,7 @@ export class SkillMsgHdlr extends MsgHdlr {
     [NetMsg_SKILL_Upgrade]: request('SkillUpgradeReq', (p: { skillId: number }) => p, undefined, upgraded),
     [NetMsg_SKILL_UpgradeAll]: request(
       'SkillUpgradeAllReq',
-      ({ skillList }: { skillList: { id: number; uplv: number }[] }) => ({ kvs: PbUtil.Array2KvArray(skillList, 'id', 'uplv') }),
+      ({ skillList }: { skillList: SkillUp[] }) => ({ kvs: PbUtil.Array2KvArray(skillList, 'id', 'uplv') }),
       undefined,
       upgraded,
     ),

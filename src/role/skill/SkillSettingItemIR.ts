@@ -1,8 +1,6 @@
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
-import { SN } from '../../boot/SN';
-import { bindTouchAction } from '../../boot/touch';
+import { bindTap } from '../../boot/touch';
 import { NetMsg_Skill_MoveUpSkill } from '../../ids/netMessages';
-import { Sound_BtnTap } from '../../ids/sounds';
 import { type Button, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
 import { SkillCfg } from './SkillCfg';
 import { SkillMgr, type SkillOrder } from './SkillMgr';
@@ -14,11 +12,7 @@ export class SkillSettingItemIR extends ItemRenderer<SkillOrder> {
   declare upBtn: Button;
 
   protected override onUIComplete(): void {
-    bindTouchAction(this.upBtn);
-    this.upBtn.aett(() => {
-      SN.playEffect(Sound_BtnTap);
-      this.moveUp();
-    });
+    bindTap(this.upBtn, () => this.moveUp());
   }
   protected moveUp(): void {
     NetMsgHdlr.ins().requestMsg(NetMsg_Skill_MoveUpSkill, { skillId: this.data.skillId });

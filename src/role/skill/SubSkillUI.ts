@@ -27,10 +27,8 @@ export class SubSkillUI extends PanelUILayer {
   }
   protected override refresh(): void {
     this.skills.refresh();
-    const some = SkillMgr.ins().getUpAllSkillData().length > 0;
-    this.upAllBtn.enabled = some;
-    if (some) this.showDotImg(this.upAllBtn);
-    else this.hideDotImg(this.upAllBtn);
+    this.upAllBtn.enabled = SkillMgr.ins().getUpAllSkillData().length > 0;
+    this.switchDotImg(this.upAllBtn, this.upAllBtn.enabled);
   }
 
   private upAll(): void {

@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import * as CommonUtil from '../../common/CommonUtil';
+import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { McCompGrp } from '../../common/McCompGrp';
@@ -11,13 +12,13 @@ import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_footprint, AuxType_mount, AuxType_role } from '../../ids/auxTypes';
 import * as Net from '../../ids/netMessages';
 import { Panel_AuxDetailSkinUI, Panel_FootprintPreviewUI } from '../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../platform/ui/controls';
+import type { Button, Group, Label, List, Scroller } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/ShopUtil';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
-import { initShelf } from './shelf';
+import { Shelf } from './Shelf';
 import { SkinItem_IR2, type SkinItemData } from './SkinItem_IR2';
-import { skinLine, skinLook } from './SkinLine';
+import { type Call, skinLine, skinLook } from './SkinLine';
 import { SkinUtil } from './SkinUtil';
 
 /** The skins of one type: to look at, activate, wear and raise. */
@@ -30,6 +31,7 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
   declare actCntLabel: Label;
   declare mcGrp: Group;
   declare nameLabel: Label;
+  declare lvLabel?: Label;
   declare fcComp: FcCell;
   declare timeLabel: Label;
   declare itemComp: ItemCell;
@@ -47,20 +49,24 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
   declare skinList: List<SkinItemData>;
   protected readonly line = skinLine(this.data.firstType);
   protected skinIdSel = -1;
-  private readonly skins = new ArrayCollection<SkinItemData>();
+  /** In the order of the list. */
+  private skinIds: number[] = [];
+  private shelf!: Shelf<SkinItemData>;
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
 
   static toSkinScrollerItemData(firstType: number, id: number, sel: boolean): SkinItemData {
     return { firstType, id, sel };
   }
 
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    this.shelf.scrollTo(this.skinIds.indexOf(this.skinIdSel));
+  }
   protected override initCommon(): void {
     this.initTitles();
     this.initList();
     this.initDetail();
-    this.figure.x = this.mcGrp.width / 2;
-    this.figure.y = this.mcGrp.height;
-    this.mcGrp.addChild(this.figure);
+    this.figure.standIn(this.mcGrp);
   }
   private initTitles(): void {
     const word = SkinUtil.skinType2Str(this.line.firstType);
@@ -70,15 +76,15 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
     this.actCntTitleLabel.text = SN.GS('role_skin_act_cnt').replace('FIRSTTYPE', () => name);
   }
   private initList(): void {
-    const { skinScroller: scroller, skinList: list, preBtn, nextBtn, skins: items } = this;
-    initShelf({ scroller, list, preBtn, nextBtn, ir: SkinItem_IR2, irsn: 'skin_item01', items, pick: ({ id }) => this.selSkin(id) });
+    const { skinScroller: scroller, skinList: list, preBtn, nextBtn } = this;
+    this.shelf = new Shelf({ scroller, list, preBtn, nextBtn, ir: SkinItem_IR2, irsn: 'skin_item01', pick: ({ id }) => this.selSkin(id) });
     this.skinIdSel = this.data.skinIdSel || (this.line.sorted()[0] ?? -1);
   }
   private initDetail(): void {
     this.bindTap(this.activeBtn, () => this.activate());
     this.bindTap(this.huanhuaBtn, () => this.call(this.line.wear(this.skinIdSel)));
     this.bindTap(this.cancelHuanhuaBtn, () => this.call(this.line.takeOff()));
-    this.bindTap(this.upBtn, () => this.call(this.line.raise(this.skinIdSel)));
+    this.bindTap(this.upBtn, () => this.raise());
     this.bindTap(this.detailBtn, () => this.open(Panel_AuxDetailSkinUI, { auxType: this.line.firstType, skinIdSel: this.skinIdSel }));
     this.bindTap(this.previewBtn, () => this.open(Panel_FootprintPreviewUI, { skinId: this.skinIdSel }));
     if (this.previewBtn) this.previewBtn.visible = this.line.firstType === AuxType_footprint;
@@ -97,7 +103,8 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
   }
 
   protected override refresh(): void {
-    this.skins.source = this.line.sorted().map((id) => SkinBaseUI.toSkinScrollerItemData(this.line.firstType, id, id === this.skinIdSel));
+    this.skinIds = this.line.sorted();
+    this.shelf.show(this.skinIds.map((id) => SkinBaseUI.toSkinScrollerItemData(this.line.firstType, id, id === this.skinIdSel)));
     this.totalFcLabel.text = UIUtil.getFcValueStr(this.line.getTotalFc());
     this.actCntLabel.text = String(this.line.activeCount);
     this.refreshDetailGrp();
@@ -111,15 +118,15 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
     const { line, skinIdSel: skinId } = this;
     const [active, worn] = [line.isActive(skinId), line.isWorn(skinId)];
     this.nameLabel.text = line.cfg.getSkinName(skinId);
+    if (this.lvLabel) this.lvLabel.text = active && line.cfg.getSkinUpgradeMaxLv() > 1 ? `Lv.${line.getLv(skinId)}` : '';
     UIUtil.setFcComp(this.fcComp, line.getFc(skinId));
     this.figure.refresh(this.looks());
     this.activeBtn.visible = !active;
     this.huanhuaBtn.visible = active && !worn;
     this.cancelHuanhuaBtn.visible = worn;
-    this.upBtn.visible = active && line.getLv(skinId) < line.cfg.getSkinUpgradeMaxLv();
-    this.upBtn.enabled = line.canRaise(skinId);
-    this.showDot(this.activeBtn, line.canActivate(skinId));
-    this.showDot(this.upBtn, line.canRaise(skinId));
+    this.upBtn.visible = line.rises(skinId);
+    this.switchDotImg(this.activeBtn, line.canActivate(skinId));
+    this.switchDotImg(this.upBtn, line.canRaise(skinId));
     this.refreshCost();
     this.refreshTime();
   }
@@ -134,21 +141,17 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
   private get itemId(): number {
     return this.line.cfg.getSkinItemId(this.skinIdSel);
   }
+  /** Of the activation or of the next level; a skin that is finished costs nothing. */
   private refreshCost(): void {
-    const held = this.line.held(this.skinIdSel);
-    const need = this.line.isActive(this.skinIdSel) ? this.line.cfg.getSkinUpgradeNeedCost(this.line.getLv(this.skinIdSel) + 1) : 1;
+    const { line, skinIdSel: skinId } = this;
     UIUtil.initRewardItem1(this.itemComp, this.itemId, 1);
-    this.costLabel.text = `${held}/${need}`;
-    this.costLabel.textColor = held >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    this.costLabel.visible = !line.isActive(skinId) || line.rises(skinId);
+    showHeld(this.costLabel, line.held(skinId), line.nextCost(skinId));
     this.srcLabel.text = BagCfg.ins().getSourceDesc1(this.itemId);
   }
   private refreshTime(): void {
     const left = this.line.getEndTime(this.skinIdSel) - NetTimer.ins().getServerTime();
     this.timeLabel.text = left > 0 ? CommonUtil.toCountDownTimeStr_Long(Math.floor(left)) : '';
-  }
-  private showDot(button: Button, on: boolean): void {
-    if (on) this.showDotImg(button);
-    else this.hideDotImg(button);
   }
 
   /** A new skin is put on at once. */
@@ -157,7 +160,12 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
     if (!this.line.held(skinId)) return SN.AMTK('bag_item_not_enough');
     this.call(this.line.activate(skinId), () => this.call(this.line.wear(skinId)));
   }
-  private call([request, params]: readonly [request: number, params: object], done?: () => void): void {
+  private raise(): void {
+    const missing = this.line.nextCost(this.skinIdSel) - this.line.held(this.skinIdSel);
+    if (missing > 0) ShopUtil.openItemSrcOrBuyUI(this.itemId, missing);
+    else this.call(this.line.raise(this.skinIdSel));
+  }
+  private call([request, params]: Call, done?: () => void): void {
     this.requestMsg(request, params, () => {
       this.refresh();
       done?.();

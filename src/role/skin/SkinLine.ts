@@ -8,7 +8,9 @@ import * as Net from '../../ids/netMessages';
 import { SkinMgr } from './SkinMgr';
 import { SkinUtil } from './SkinUtil';
 
-type Call = readonly [request: number, params: object];
+export type Call = readonly [request: number, params: object];
+/** What a skin's place in the list is made of, besides its place in the table. */
+const SORT = { ready: 100, active: 1_000_000, locked: 10_000_000, perOrder: 1000 };
 
 /** The skins of one type, whichever system owns them. Panels and badges ask the same questions. */
 export abstract class SkinLine {
@@ -39,18 +41,26 @@ export abstract class SkinLine {
   canActivate(skinId: number): boolean {
     return !this.isActive(skinId) && this.held(skinId) > 0;
   }
+  /** It is active and has levels above it; timed skins have none. */
+  rises(skinId: number): boolean {
+    return this.isActive(skinId) && this.getLv(skinId) < this.cfg.getSkinUpgradeMaxLv() && !this.cfg.getSkinLimitTime(skinId);
+  }
+  /** Items for the activation, and after it for the next level. */
+  nextCost(skinId: number): number {
+    return this.isActive(skinId) ? this.cfg.getSkinUpgradeNeedCost(this.getLv(skinId) + 1) : 1;
+  }
   canRaise(skinId: number): boolean {
-    const lv = this.getLv(skinId);
-    const rises = this.isActive(skinId) && lv < this.cfg.getSkinUpgradeMaxLv() && !this.cfg.getSkinLimitTime(skinId);
-    return rises && this.held(skinId) >= this.cfg.getSkinUpgradeNeedCost(lv + 1);
+    return this.rises(skinId) && this.held(skinId) >= this.nextCost(skinId);
   }
   /** Those that can be activated now, the active ones, the rest; each group by the order of the table. */
   sorted(): number[] {
     const ids = this.cfg.getAllSkinCnfIds();
-    const key = (skinId: number, at: number): number =>
-      at + (this.isActive(skinId) ? 1e6 : this.held(skinId) > 0 ? 100 : 1e7) + 1000 * this.cfg.getSkinItemOrder(skinId);
-    const keys = new Map(ids.map((skinId, at) => [skinId, key(skinId, at)]));
+    const keys = new Map(ids.map((skinId, at) => [skinId, at + this.groupWeight(skinId) + SORT.perOrder * this.cfg.getSkinItemOrder(skinId)]));
     return ids.toSorted((a, b) => keys.get(a)! - keys.get(b)!);
+  }
+  private groupWeight(skinId: number): number {
+    if (this.isActive(skinId)) return SORT.active;
+    return this.held(skinId) > 0 ? SORT.ready : SORT.locked;
   }
   get activeCount(): number {
     return this.cfg.getAllSkinCnfIds().filter((skinId) => this.isActive(skinId)).length;

@@ -2,6 +2,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
+import { Mode_JinglingFliesIn } from '../../common/McCompGrp';
 import { UnlockNewFormUI } from '../../common/UnlockNewFormUI';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { calcCompSkinId, Look_Skin } from '../../growth/aux1/auxTypes';
@@ -34,7 +35,7 @@ export class SkinMsgHdlr extends MsgHdlr {
   };
   static override pushes = {
     [Net.NetMsg_SKIN_onSkinInfoNty]: push('SkinInfoNty', ({ firstType, info }) => {
-      if (info) SkinMgr.ins().getMgr(firstType).initData(info);
+      if (info && SkinMgr.ins().has(firstType)) SkinMgr.ins().getMgr(firstType).initData(info);
     }),
   };
 }
@@ -43,7 +44,7 @@ function showNewSkin(skin: Skin): void {
   if (skin.firstType === AuxType_change) return putOnChange(skin);
   const looks = { [skin.firstType]: calcCompSkinId(Look_Skin, skin.skinId) };
   if (skin.firstType === AuxType_fashion) looks[AuxType_mount] = AuxMgr.ins().getMgr(AuxType_mount).calcCompSkinId();
-  const mode = skin.firstType === AuxType_jingling ? 1 : 0;
+  const mode = skin.firstType === AuxType_jingling ? Mode_JinglingFliesIn : 0;
   const text = SN.GS('aux_actskin_contribute_tip');
   const data = UnlockNewFormUI.genData(UnlockNewFormUI.COMMON, text, RoleMgr.ins().getProfession(), looks, 0, mode);
   UILayerMgr.ins().loadUILayer(Panel_UnlockNewFormUI, data);

@@ -5,14 +5,14 @@ import { McCompGrp } from '../../common/McCompGrp';
 import type { Looks } from '../../common/roleLooks';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
-import { AuxType_fashion, AuxType_mount, AuxType_role } from '../../ids/auxTypes';
+import { AuxType_fashion, AuxType_jingling, AuxType_mount, AuxType_role, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
 import { LocalMsg_SKINSUIT_GongmingDressed, LocalMsg_SKINSUIT_Skip } from '../../ids/localMessages';
 import { NetMsg_AUX_onAuxInfoNty, NetMsg_SKIN_onSkinInfoNty } from '../../ids/netMessages';
 import { Panel_AuxSkinUI } from '../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../platform/ui/controls';
+import type { Button, Group, Label, List, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
-import { initShelf } from './shelf';
+import { Shelf } from './Shelf';
 import { skinLine, skinLook } from './SkinLine';
 import { SkinMgr } from './SkinMgr';
 import { type SuitBonus, type SuitPiece, SkinSuitGongmingCfg } from './SkinSuitGongmingCfg';
@@ -23,6 +23,8 @@ import type { SuitBonusCell } from './SuitBonusCell';
 import type { SuitPieceCell } from './SuitPieceCell';
 
 const PLACES = [1, 2, 3, 4] as const;
+const LINES_WITH_SKIN_PANEL: readonly number[] = [AuxType_mount, AuxType_wing, AuxType_jingling, AuxType_shenbing];
+const IDEOGRAPH = /[\u4e00-\u9fa5]/;
 
 /** Sets of skins, and what the role gains from owning several of one. */
 export class SkinSuitGongmingUI extends PanelUILayer {
@@ -43,7 +45,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   declare bonusComp4: SuitBonusCell;
   declare dressBtn: Button;
   private suitIdSel = SkinSuitGongmingCfg.ins().getAllIds()[0] ?? 0;
-  private readonly suits = new ArrayCollection<SuitItemData>();
+  private shelf!: Shelf<SuitItemData>;
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
 
   static toSkinSuitScrollerItemData(id: number, sel: boolean): SuitItemData {
@@ -58,17 +60,23 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   }
 
   protected override initCommon(): void {
-    const { suitScroller: scroller, suitList: list, preBtn, nextBtn, suits: items } = this;
-    initShelf({ scroller, list, preBtn, nextBtn, ir: skinSuitItem_IR, irsn: 'skinsuit_titleitem01', items, pick: ({ id }) => this.selSuit(id) });
+    const { suitScroller: scroller, suitList: list, preBtn, nextBtn } = this;
+    this.shelf = new Shelf({
+      scroller,
+      list,
+      preBtn,
+      nextBtn,
+      ir: skinSuitItem_IR,
+      irsn: 'skinsuit_titleitem01',
+      pick: ({ id }) => this.selSuit(id),
+    });
     this.bindTap(this.dressBtn, () => this.dressAll());
     for (const place of PLACES) {
       const cell = this[`pieceComp${place}`];
       cell.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemAt(place)));
       cell.nameLabel.aett(() => this.goToSkin(this.pieces[place - 1]));
     }
-    this.figure.x = this.mcGrp.width / 2;
-    this.figure.y = this.mcGrp.height;
-    this.mcGrp.addChild(this.figure);
+    this.figure.standIn(this.mcGrp);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_SKIN_onSkinInfoNty, NetMsg_AUX_onAuxInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
@@ -79,12 +87,13 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   }
   private selSuit(id: number): void {
     this.suitIdSel = id;
+    this.figure.clear(); // it would keep what the last set had and this one lacks
     this.refresh();
   }
 
   protected override refresh(): void {
     const cfg = SkinSuitGongmingCfg.ins();
-    this.suits.source = cfg.getAllIds().map((id) => SkinSuitGongmingUI.toSkinSuitScrollerItemData(id, id === this.suitIdSel));
+    this.shelf.show(cfg.getAllIds().map((id) => SkinSuitGongmingUI.toSkinSuitScrollerItemData(id, id === this.suitIdSel)));
     this.nameLabel.text = verticalText(cfg.getName(this.suitIdSel));
     this.figure.refresh(this.looks());
     for (const place of PLACES) {
@@ -120,7 +129,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   private goToSkin([skinId, auxType]: SuitPiece): void {
     const tab = skinTabs.find(({ firstType }) => firstType === auxType);
     if (tab) SN.DLM(LocalMsg_SKINSUIT_Skip, { tabType: tab.id, skinId, auxType });
-    else UILayerMgr.ins().loadUILayer(Panel_AuxSkinUI, { auxType, skinIdSel: skinId });
+    else if (LINES_WITH_SKIN_PANEL.includes(auxType)) UILayerMgr.ins().loadUILayer(Panel_AuxSkinUI, { auxType, skinIdSel: skinId });
   }
 
   private dressAll(): void {
@@ -138,5 +147,5 @@ export class SkinSuitGongmingUI extends PanelUILayer {
 
 /** One ideograph a line; Latin words stay together. */
 export function verticalText(text: string): string {
-  return text.replace(/(?<=[\u4e00-\u9fa5])(?=[^])|(?=[\u4e00-\u9fa5])(?<=[^])/g, '\n');
+  return Array.from(text).reduce((lines, sign) => lines + (lines && IDEOGRAPH.test(lines.at(-1) + sign) ? '\n' : '') + sign, '');
 }

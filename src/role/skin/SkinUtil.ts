@@ -2,7 +2,6 @@ import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_shenbing } from '../../ids/auxTypes';
 import { Func_JieBai } from '../../ids/functions';
 import { JieBaiMgr } from '../../social/JieBaiMgr';
-
 import { SkinMgr } from './SkinMgr';
 import { skinWords } from './skinWords';
 
@@ -17,7 +16,7 @@ export class SkinUtil {
   }
   /** A skin that ends some day. */
   static checkSkinLimit(skinType: number, skinId: number): boolean {
-    return SkinMgr.ins().getCfg(skinType).getSkinLimitTime(skinId) !== 0;
+    return SkinMgr.ins().has(skinType) && SkinMgr.ins().getCfg(skinType).getSkinLimitTime(skinId) !== 0;
   }
   /** Whether timed skins of the type can be prolonged. */
   static checkCanRecharge(skinType: number): boolean {

@@ -14,6 +14,10 @@ export class GodEquipMgr {
   getGodEquipAwakeTotalFc(): number {
     return 0;
   }
+  /** Of a piece at the level that its part has. */
+  getGodEquipFcByItemId(_itemId: number): number {
+    return 0;
+  }
   /** To compare pieces by. */
   getGodEquipScore(attrType1: number, value1: number, attrType2: number, value2: number): number {
     return RoleUtil.calculateFcByAttrList({ [attrType1]: value1, [attrType2]: value2 });
