@@ -42,7 +42,7 @@ export const loginIcon =
     at(pen, middle, middle, () => marks[name]?.(pen), 0, width / 72);
   };
 
-/** A dais before a ring of light, on which a new role stands. */
+/** A ring of light behind a new role. */
 export const roleStage: Drawing = (pen, width, height) => {
   const [x, y] = [width / 2, 470];
   pen.fillStyle = fade(pen, [0, 0, 0, height], '#0a2224', '#1b544d', '#4f9780', '#1c4f48', '#081f20') as unknown as string;
@@ -56,12 +56,22 @@ export const roleStage: Drawing = (pen, width, height) => {
     stroke(disc(pen, x, y, radius), 'rgba(251, 231, 168, 0.6)', line);
   for (let i = 0; i < 24; i++)
     at(pen, x, y, () => fill(shape(pen, [0, -270], [12, -245], [0, -220], [-12, -245]), 'rgba(251, 231, 168, 0.35)'), (i * Math.PI) / 12);
+};
+
+/** What he stands on; a picture of its own, since the background is scaled to the screen and he is not. */
+export const dais: Drawing = (pen, width) => {
   for (const [reach, top, colour] of [
-    [300, 868, '#0d2f2d'],
-    [270, 848, '#27655b'],
-    [232, 832, '#5aa58d'],
+    [250, 70, '#0d2f2d'],
+    [222, 54, '#27655b'],
+    [188, 40, '#5aa58d'],
   ] as const) {
-    fill(disc(pen, x, top + 10, reach, reach * 0.17), '#d6a94f');
-    fill(disc(pen, x, top, reach, reach * 0.17), colour);
+    fill(disc(pen, width / 2, top + 10, reach, reach * 0.17), gold);
+    fill(disc(pen, width / 2, top, reach, reach * 0.17), colour);
   }
+};
+
+/** Around what is chosen. */
+export const halo: Drawing = (pen, width) => {
+  const middle = width / 2;
+  fill(disc(pen, middle, middle, middle), glow(pen, middle, middle, middle, goldLight, goldLight, goldLight, '#fbe7a800'));
 };

@@ -1,8 +1,8 @@
-import { at, dice, disc, type Drawing, fade, fill, glow, type Pen, shape, stroke } from './draw';
+import { at, box, dice, disc, type Drawing, fade, fill, glow, type Pen, shape, stroke } from './draw';
 import { pavilion, pine } from './scenery';
 
 /** Behind the game's name. */
-const moon = { x: 320, y: 214, radius: 150 };
+const moon = { x: 320, y: 190, radius: 146 };
 /** Rows of peaks from the farthest to the nearest: where their feet are, how high they rise, their colour. */
 const ranges = [
   { base: 640, rise: 230, colour: '#6fa692' },
@@ -14,7 +14,7 @@ const ranges = [
 /** What a player sees first: a moon over peaks that rise from a sea of clouds. */
 export const loginScene: Drawing = (pen, width, height) => {
   const roll = dice('login');
-  pen.fillStyle = fade(pen, [0, 0, 0, height], '#081c20', '#12433f', '#5d9a83', '#e6dba6', '#f3e3b4', '#7fae96', '#0d2c2a') as unknown as string;
+  pen.fillStyle = fade(pen, [0, 0, 0, height], '#081c20', '#12433f', '#5d9a83', '#e6dba6', '#8fb49a', '#3f7568', '#0d2c2a') as unknown as string;
   pen.fillRect(0, 0, width, height);
   for (let i = 0; i < 70; i++) fill(disc(pen, roll() * width, roll() * 300, 0.6 + roll() * 1.2), `rgba(255, 246, 214, ${0.2 + roll() * 0.6})`);
   drawMoon(pen);
@@ -26,8 +26,8 @@ export const loginScene: Drawing = (pen, width, height) => {
   island(pen, 168, 560);
   at(pen, 560, 1000, () => pine(pen, 0, 0, 2.2, 165));
   at(pen, 610, 1030, () => pine(pen, 0, 0, 1.7, 165));
-  pen.fillStyle = fade(pen, [0, height - 360, 0, height], 'rgba(6, 24, 24, 0)', 'rgba(6, 24, 24, 0.82)') as unknown as string;
-  pen.fillRect(0, height - 360, width, 360);
+  // dark under the texts, also on a tablet, where the lowest quarter is cut off
+  fill(box(pen, 0, height / 2, width, height / 2), fade(pen, [0, height / 2, 0, height], '#06181800', '#06181899', '#061818b8', '#061818d8'));
 };
 
 function drawMoon(pen: Pen): void {

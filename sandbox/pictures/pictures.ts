@@ -1,11 +1,11 @@
 import { bossWords, speedBadge } from './battleHud';
-import { arena } from './battleMarks';
+import { arena, skillName } from './battleMarks';
 import { box, disc, type Drawing, draw, fade, fill, write } from './draw';
 import { equipIcon } from './equipIcons';
 import { hudPicture } from './hudIcons';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
-import { loginIcon, roleStage } from './loginIcons';
+import { dais, halo, loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
 import { particlePicture } from './particles';
 import { scenery } from './scenery';
@@ -19,6 +19,12 @@ const spinner: Drawing = (pen, width) => {
     const [x, y] = [middle + Math.cos(turn) * middle * 0.75, middle + Math.sin(turn) * middle * 0.75];
     fill(disc(pen, x, y, 2 + i / 2.5), `rgba(255, 228, 138, ${0.2 + i * 0.08})`);
   }
+};
+
+/** As large as the bar's track, whose edge it leaves free. */
+const barFill: Drawing = (pen, width, height) => {
+  pen.translate(4, 4);
+  kit.bar_gold!.draw(pen, width - 8, height - 8);
 };
 
 /** The game's name at the top of the first picture. */
@@ -62,16 +68,19 @@ const families: Family[] = [
   [/^image\/forenotice\//, 104, 104, item],
   [/^ui\/meishuzi\/\w+beisu/, 64, 64, speedBadge],
   [/^ui\/meishuzi\/shoulingjiangzhi/, 420, 120, () => bossWords],
-  [/^(image\/(title|battlename)|ui\/(meishuzi|title))\//, 220, 64, lettering],
+  [/^image\/battlename\//, 150, 40, skillName],
+  [/^(image\/title|ui\/(meishuzi|title))\//, 220, 64, lettering],
   [/^start\/logo/, 640, 400, () => logo],
   [/^start\/\d+lantiaodi/, 522, 34, () => kit.bar_back!.draw],
-  [/^start\/\d+lantiao/, 522, 34, () => kit.bar_gold!.draw],
+  [/^start\/\d+lantiao/, 522, 34, () => barFill],
   [/^start\/\d+yanzhengheidi/, 180, 180, () => kit.tip!.draw],
   [/^start\/\d+yanzhengzhuanquan/, 60, 60, () => spinner],
   [/^start\/loadingBg/, 640, 1136, () => loginScene],
   [/^ui\/bg\/09/, 300, 54, plate],
   [/^ui\/bg\/chuangjianjuese/, 640, 1136, () => roleStage],
   [/^ui\/bg\/zhucheng/, 860, 2016, () => townScene],
+  [/^ui\/login\/dais/, 520, 130, () => dais],
+  [/^ui\/login\/halo/, 136, 136, () => halo],
   [/^ui\/login\//, 96, 96, loginIcon],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^ui\/slot\//, 84, 84, lettering],

@@ -49,7 +49,6 @@ export class Main extends SceneNode {
   private _wx_login_flag = false;
   private startLoadingUI: StartLoadingUI | null = null;
   private startAuthUI: StartAuthUI | null = null;
-  private readonly reloadTextField = new ReloadLink();
   /** The black bars beside a screen that is too wide. */
   private readonly maskShp1 = new RectShape();
   private readonly maskShp2 = new RectShape();
@@ -122,8 +121,8 @@ export class Main extends SceneNode {
       this.addChild(Object.assign(bar, { width: SCREEN_OFFSET_X, height: DEF_STAGE_HEIGHT, fillColor: 0, zorder: SIDE_BARS }));
   }
   createReloadText(): void {
-    this.addChild(this.reloadTextField);
-    Clock.ins().always(1000, () => this.reloadTextField.update_1s(1));
+    const reloadTextField = this.addChild(new ReloadLink());
+    Clock.ins().always(1000, () => reloadTextField.update_1s(1));
   }
 
   getRemoteResVerAsync(callback: () => void, thisObj?: unknown): void {

@@ -61,6 +61,15 @@ test('the create-role scene lies above the account scene, with its dialogs, unti
   expect(shown()).toEqual([Scene_Account]);
 });
 
+test('who is sent back to the account scene does not find the create-role scene over it', () => {
+  mgr._switchScene(Scene_Account, null);
+  mgr.pushCreateRoleScene();
+  mgr._switchScene(Scene_Loading, null);
+  expect(shown()).toContain(Scene_CreateRole);
+  mgr._switchScene(Scene_Account, { layer_type: 5 });
+  expect(shown()).toEqual([Scene_Account]);
+});
+
 test('panels end with their scene, and their ids are free again', () => {
   mgr._switchScene(Scene_Account, null);
   const panels = BaseUILayerMgr.ins();

@@ -12,9 +12,11 @@ import { Stage } from '../platform/Stage';
 import { Component } from '../platform/ui/Component';
 import { plainSkin } from '../platform/ui/plainSkin';
 import { BaseParam } from './BaseParam';
+import type { MainMod } from './BootProxy';
 import { LoginLogic } from './login/LoginLogic';
 import { Main } from './Main';
 import { PlatformUtil } from './PlatformUtil';
+import { ReloadLink } from './ReloadLink';
 import { SceneMgr } from './SceneMgr';
 
 const { strcnflogin, playerrace, randname } = sampleTables();
@@ -44,11 +46,13 @@ async function play(seconds: number): Promise<void> {
     await settle();
   }
 }
-function start(settings: object = {}): void {
+const importMainMod = vi.fn(() => new Promise<MainMod>(() => {}));
+function start(settings: object = {}): Main {
   Object.assign(outside.page.SERVER_CNF, settings);
-  Stage.ins()
-    .addChild(new Main(() => new Promise(() => {})))
-    .start();
+  importMainMod.mockClear();
+  const main = Stage.ins().addChild(new Main(importMainMod));
+  main.start();
+  return main;
 }
 const scene = (): number => SceneMgr.ins().getRunningSceneType();
 
@@ -61,6 +65,7 @@ test('the page leads to the log-in, also when the first files fail at first', as
   Object.assign(served, files);
   await play(8);
   expect([scene(), BaseParam.LOADED_MAIN_THEME, PlatformUtil.getCreateRoleTick()]).toEqual([Scene_Account, true, 30]);
+  expect(importMainMod).toHaveBeenCalledOnce(); // ahead of the tap that needs it
 });
 
 test('a mini-game waits until its host has named the player', async () => {
@@ -91,8 +96,20 @@ test('a connection that goes away is told, and leads back to the choice of a ser
 });
 
 test('a screen wider than a tablet has black bars', () => {
-  const main = new Main(() => new Promise(() => {}));
   Object.assign(Stage.ins(), { width: 2000, height: 1136 });
-  Stage.ins().addChild(main).start();
+  const main = start();
   expect([main.x, main.children.filter((child) => child.width === 574).map(({ x }) => x)]).toEqual([574, [-574, 852]]);
+});
+
+test('a start that never ends offers to load the page anew, at the lower edge, and never over the making of a role', async () => {
+  serveServices({});
+  Object.assign(Stage.ins(), { width: 640, height: 1336 });
+  const link = start().children.find((child) => child instanceof ReloadLink)!;
+  await play(19);
+  expect(link.visible).toBe(false);
+  await play(2);
+  expect([link.visible, link.y]).toEqual([true, 1225]);
+  SceneMgr.ins().pushCreateRoleScene();
+  await play(1);
+  expect(link.visible).toBe(false);
 });

@@ -43,6 +43,20 @@ test('a mini-game logs in by its host, makes a role at once and loads the rest b
   await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['open-try2']);
 });
 
+test('a mini-game loads the world while its player still makes a role', async () => {
+  game = await Game.open(async ({ state }, page) => {
+    state.switches.page = { SDK: 'wx', SDK_TYPE: 3, SDK_NAME: 'mini', WX_GAME: true, LOADING_WX_SCENE: true, CNF_ZIP: true };
+    state.switches.version = { CR_LOAD_RES_TICK: 0.1 };
+    await page.addInitScript(beMiniGame);
+  });
+  await game.tap('btnConfirm');
+  await game.tap('btnEnterGame');
+  await expect.poll(() => game.lines.some((line) => line.includes('enterState_UI_GRP')), { timeout: 30_000 }).toBe(true);
+  await game.tap('btnCreate');
+  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['open-try2']);
+  await game.gone('btnCreate');
+});
+
 test('an app logs in by its own kit, and no log shows its token', async () => {
   game = await Game.open(async ({ state }, page) => {
     state.switches.page = { SDK: 'native', SDK_TYPE: 2, SDK_NAME: 'app' };

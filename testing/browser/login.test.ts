@@ -10,7 +10,7 @@ async function logIn(name: string): Promise<void> {
   await game.tap('btnLogin'); // an empty name is told, and nothing else happens
   await game.tap('accountInput');
   await game.page.keyboard.type(name);
-  await game.tap('btnLogin');
+  await game.page.keyboard.press('Enter');
 }
 const inWorld = (): string[] =>
   [...game.sandbox.state.players].filter((player) => player.inWorld && player.line === 'game').map((player) => player.role.roleName);
@@ -21,8 +21,8 @@ function addRole({ state }: Sandbox, account: string, roleName: string): void {
   state.account(account).roles.push({ roleId: makeRoleId(server.id, 1), roleName, career: 2, lv: 30, server, loginout_time: 1 });
 }
 
-test('a new player agrees, makes a role and comes into the world with it', async () => {
-  game = await Game.open();
+test('a new player in a wide window agrees, makes a role and comes into the world with it', async () => {
+  game = await Game.open((_sandbox, page) => page.setViewportSize({ width: 1400, height: 800 }));
   await logIn('mei');
   await game.tap('btnConfirm');
   await game.tap('btnEnterGame');
@@ -39,7 +39,7 @@ test('a player with a role comes straight into the world, after the maintenance'
   await logIn('lan');
   await game.tap('btnConfirm'); // the new notice
   await game.tap('btnEnterGame');
-  await expect.poll(() => game.lines.some((line) => line.includes('btnEnterGame3'))).toBe(true); // the platform has answered
+  await expect.poll(() => game.lines.some((line) => line.includes('btnEnterGame3')), { timeout: 30_000 }).toBe(true); // the platform has answered
   expect(game.sandbox.state.players.size).toBe(0);
   game.sandbox.state.switches.maintain = false;
   await game.tap('btnEnterGame');

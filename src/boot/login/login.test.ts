@@ -76,6 +76,28 @@ test('a refused log-in leads back to the log-in, silently, and may be tried agai
   expect(server.last('LoginAuthReq').message).toMatchObject({ param1: 'new', param4: '' });
 });
 
+test.each([
+  ['{"openid":"new"}', 'new'],
+  ['{}', 'old'],
+  ['<html>', 'old'],
+])('the channel’s answer %s leaves a mini-game with the open id "%s", and the log-in goes on', (sdkRes, openId) => {
+  outside.page.SERVER_CNF = { SDK: 'wx' };
+  PlatformUtil.setToken('token');
+  PlatformUtil.setOpenId('old');
+  logIn();
+  server.last('LoginAuthReq').reply({ roles: [], sdkRes });
+  expect([PlatformUtil.getOpenId(), did]).toEqual([openId, ['layer 3']]);
+});
+
+test('the device’s number goes to the server with a new role, and into no log', () => {
+  PlatformUtil.SDKInfoCallback({ DEVICE_ID: '350000000000007', DEVICE_MODEL: 'slate' });
+  logIn();
+  LoginLogic.createRole('mei', 2, false);
+  expect(server.last('CreateRoleReq').message.params.slice(4, 7)).toEqual(['350000000000007', 'Unknown', 'slate']);
+  const logged = JSON.stringify(vi.mocked(console.log).mock.calls);
+  expect([logged.includes('slate'), logged.includes('350000000000007')]).toEqual([true, false]);
+});
+
 test.each(['connects', 'answers'])('a server that never %s counts as gone', (what) => {
   const closed = vi.fn();
   H5NetMgr.ins().on(H5NetMgr.CLOSE, closed);

@@ -5,6 +5,7 @@ import { outside } from '../../platform/outside';
 import { LoginLogic } from '../login/LoginLogic';
 import { PlatformUtil } from '../PlatformUtil';
 import { SN } from '../SN';
+import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
 import { applyVersionReply } from './versionReply';
 
 const quiet = (): void => {
@@ -68,6 +69,18 @@ test('a web log-in that nothing can use yet waits on the page', () => {
   const data = { code: 0, uid: 'li', token: 't' };
   PlatformUtil.SDKLoginCallback_H5(data);
   expect([outside.page.h5sdk_login_ret_data, PlatformUtil.getUserId(), PlatformUtil.getChannelUserName()]).toEqual([data, 'li', 'li']);
+});
+
+test('what was held back goes out when a mixed mini-game host has named the player', () => {
+  quiet();
+  const res = { token: 't', openid: 'li' };
+  const host = { loginAsync_mixxyx: (done: (answer: object) => void) => done({ code: 0, res }), report: vi.fn(), reportStep: vi.fn() };
+  Object.assign(outside.page, { SERVER_CNF: { SDK: 'mixxyx' }, platform: host });
+  PlatformUtil.SDKReport_XYX(2);
+  PhpStatisticsUtil.post_BeforeRegister('loading_file');
+  expect([host.report.mock.calls, host.reportStep.mock.calls]).toEqual([[], []]);
+  PlatformUtil.SDKLogin_MixXYX(() => {});
+  expect([host.report.mock.calls, host.reportStep.mock.calls]).toMatchObject([[[{ step: 2 }]], [[{ ac: 'loading_file' }]]]);
 });
 
 test('the loading views around the client close once', () => {
