@@ -9,10 +9,10 @@ export class GlobalUtil {
   static readonly TYPE_NORMAL = 0;
   /** Kept in ten thousandths. */
   static readonly TYPE_WANFENBI = 1;
-  private readonly vals = new Map<string, any>();
+  private readonly vals = new Map<string, number>();
 
   /** 0 for a key that the table lacks. */
-  getValue<T = number>(key: string): T {
+  getValue(key: string): number {
     return this.vals.get(key) || this.find(key);
   }
   getMaxLv(): number {
@@ -28,7 +28,7 @@ export class GlobalUtil {
     return this.getValue('min_dmg_factor');
   }
 
-  private find(key: string): any {
+  private find(key: string): number {
     const table = SN.CNF('global2');
     if (!table) return 0;
     const id = getCnfIds(table).find((row) => SN.CNFVAL('global2', row, 'key') === key);
@@ -36,7 +36,7 @@ export class GlobalUtil {
       if (isInDevPlat()) console.warn('GlobalUtil.getValue invalid', key);
       return 0;
     }
-    const val = SN.CNFVAL('global2', id, 'val');
+    const val: number = SN.CNFVAL('global2', id, 'val');
     const value = SN.CNFVAL('global2', id, 'type') === GlobalUtil.TYPE_WANFENBI ? val / 10000 : val;
     this.vals.set(key, value);
     return value;

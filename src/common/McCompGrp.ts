@@ -1,4 +1,4 @@
-import type { MCAdv } from '../engine/mc/MCAdv';
+import { MCAdv } from '../engine/mc/MCAdv';
 import { AuxJinglingCfg } from '../growth/aux1/AuxJinglingCfg';
 import { AuxUtil } from '../growth/aux1/AuxUtil';
 import * as Aux from '../ids/auxTypes';
@@ -6,7 +6,7 @@ import type { SceneNode } from '../platform/SceneNode';
 import { backOut, Tween, type TweenOf } from '../platform/Tween';
 import { Group } from '../platform/ui/controls';
 import { RoleUtil } from '../role/RoleUtil';
-import { isLookSlot, Look_ExcNeidan, lookKey } from './model/lookKeys';
+import { canShow, Look_ExcNeidan, lookKey } from './model/lookKeys';
 import { type Figure, makeLook, placeLook } from './model/lookNodes';
 import * as V from './model/values';
 import type { Looks } from './roleLooks';
@@ -33,7 +33,8 @@ export class McCompGrp extends Group {
   private _large = false;
   private _mode = 0;
   private flip_x = false;
-  private jingling: readonly [x: number, y: number] = [AuxJinglingCfg.JINGLING_OFFSET_X_UI, AuxJinglingCfg.JINGLING_OFFSET_Y_UI];
+  private _jingling_offset_x: number = AuxJinglingCfg.JINGLING_OFFSET_X_UI;
+  private _jingling_offset_y: number = AuxJinglingCfg.JINGLING_OFFSET_Y_UI;
 
   /** `force_mount`: it is shown as if it rode. */
   constructor(
@@ -49,7 +50,8 @@ export class McCompGrp extends Group {
   standIn(group: Group, scale = 1): void {
     this.x = group.width / 2;
     this.y = group.height;
-    this.scaleX = this.scaleY = scale;
+    this.scaleX = this.flip_x ? -scale : scale;
+    this.scaleY = scale;
     group.addChild(this);
   }
   setProfession(profession: number): void {
@@ -72,17 +74,22 @@ export class McCompGrp extends Group {
   }
   /** How far the spirit floats to the left of the role and above its feet. */
   setJinglingOffset(x: number, y: number): void {
-    this.jingling = [x, y];
+    this._jingling_offset_x = x;
+    this._jingling_offset_y = y;
   }
 
   /** Look slot to look id; only what differs is built anew. */
   refresh(looks: Readonly<Looks>): void {
     const figure = this.figureOf(looks);
     const all = this.need_shenbing && figure.dressed && !this._large ? { [Aux.AuxType_shenbing]: 0, ...looks } : looks;
-    for (const [slot, look] of Object.entries(all)) if (isLookSlot(Number(slot))) this.showLook(Number(slot), Number(look), figure);
-    for (const [slot, { nodes, look }] of this.mcdatas) for (const node of nodes) placeLook(slot, node, figure, look);
+    for (const [slot, look] of Object.entries(all)) if (canShow(Number(slot))) this.showLook(Number(slot), Number(look), figure);
+    this.refreshSpriteYOffset(figure);
     if (this._mode === Mode_JinglingFliesIn) this.jinglingMove();
     if (this._mode === Mode_ShouhunMoves) this.shouhunMove();
+  }
+  /** The mount lifts its rider and what floats above, so every part is placed again. */
+  private refreshSpriteYOffset(figure: Figure): void {
+    for (const [slot, { nodes, look }] of this.mcdatas) for (const node of nodes) placeLook(slot, node, figure, look);
   }
   private figureOf(looks: Readonly<Looks>): Figure {
     const has = (slot: number): boolean => looks[slot] > 0;
@@ -93,10 +100,10 @@ export class McCompGrp extends Group {
       riding: this.force_mount || mount > 0,
       fashion: has(Aux.AuxType_fashion),
       dressed: has(Aux.AuxType_role) || has(Aux.AuxType_fashion),
-      partner: has(Aux.AuxType_partner),
+      has_partner: has(Aux.AuxType_partner),
       lift: mount > 0 ? AuxUtil.getMountYOffset(mount) : 0,
       flipX: this.flip_x,
-      jingling: this.jingling,
+      jingling: [this._jingling_offset_x, this._jingling_offset_y],
     };
   }
 
@@ -128,7 +135,7 @@ export class McCompGrp extends Group {
     }
   }
   private clipsOf(slot: number): MCAdv[] {
-    return (this.mcdatas.get(slot)?.nodes ?? []) as MCAdv[];
+    return this.mcdatas.get(slot)?.nodes.filter((node) => node instanceof MCAdv) ?? [];
   }
 
   /** The spirit flies to its place, strikes once and rests. */

@@ -35,9 +35,7 @@ export class McPreviewUI extends PanelUILayer {
     this.animationScroller.viewport = list;
   }
   private preview(): void {
-    const name = 'preview';
-    UIUtil.removeMcFromGrp(this.posGrp, name);
-    const clip = UIUtil.addMcToGrp(this.posGrp, this.nameEdit.text, 0, 0, name, -1, true, V.DEF_FRAME_RATE);
+    const clip = UIUtil.addMcToGrp(this.posGrp, this.nameEdit.text, 0, 0, 'preview', -1, true, V.DEF_FRAME_RATE);
     clip.playAnimation(this.curAnimation, -1);
   }
 }

@@ -42,7 +42,7 @@ export class UnlockNewFormUI extends PanelUILayer<NewForm> {
 
   protected override initCommon(): void {
     const { type, desc, itemId } = this.data;
-    this.bindTap(this.bkImg, () => this.leave());
+    this.bkImg.aett(() => this.leave());
     this.bindTap(this.confirmBtn, () => this.leave());
     if (type === UnlockNewFormUI.REDCARD) this.holdBackTips();
     UIUtil.addParticleToGrp(this.particleGrp, 'UI_106');
@@ -61,9 +61,7 @@ export class UnlockNewFormUI extends PanelUILayer<NewForm> {
     const { profession, datas, mcMode } = this.data;
     const figure = new McCompGrp(profession);
     if (mcMode) figure.setMode(mcMode);
-    figure.x = this.mcGrp.width / 2;
-    figure.y = this.mcGrp.height;
-    this.mcGrp.addChild(figure);
+    figure.standIn(this.mcGrp);
     figure.refresh(datas);
   }
   protected override refresh(): void {

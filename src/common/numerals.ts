@@ -3,8 +3,9 @@ import { SN } from '../boot/SN';
 const DIGITS = ['n_zero', 'n_one', 'n_two', 'n_three', 'n_four', 'n_five', 'n_six', 'n_seven', 'n_eight', 'n_nine'];
 const UNITS = ['', 'n_ten', 'n_bai', 'n_qian'];
 
-/** 1 to 9999 in Chinese digits; nothing for 0. */
+/** 1 to 9999 in Chinese digits; nothing for 0, and larger numbers stay as they are. */
 export function num2ChineseStr(n: number): string {
+  if (n >= 10 ** UNITS.length) return String(n);
   let text = '';
   let afterZero = true;
   Array.from(String(n), Number)

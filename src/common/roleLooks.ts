@@ -5,11 +5,16 @@ import * as Func from '../ids/functions';
 import type { Messages } from '../ids/messages';
 import { PetExcNeidanMgr } from '../pet/PetExcNeidanMgr';
 import { getServerIdPart } from '../boot/serverIdPart';
+import { SN } from '../boot/SN';
 import { kv2SkinDatas } from './idSets';
+import { Look_ExcNeidan, Look_Lingjie } from './model/slots';
 
 export { getServerIdPart };
-/** The server that the role is on since the last merge. pending: the list of merged servers */
-export const getMergeServerIdPart = getServerIdPart;
+/** The server that the role is on now. The table has a row for each server that was merged into another. */
+export function getMergeServerIdPart(roleId: number | string): number {
+  const origin = getServerIdPart(roleId);
+  return SN.CNFVAL('server_merge', origin, 'server_id') ?? origin;
+}
 
 /** What a model group shows: look slot to look id. */
 export type Looks = Record<number, number>;
@@ -23,7 +28,7 @@ const ROLE_SLOTS = [
   Aux.AuxType_shenbing,
   Aux.AuxType_fashion,
   Aux.AuxType_title,
-  46, // lingjie
+  Look_Lingjie,
   Aux.AuxType_change,
   Aux.AuxType_magic,
   Aux.AuxType_the_kun_skin,
@@ -49,7 +54,6 @@ export const userInfo2PetSkinDatas = (info: Shown, ranked: { param1?: number } |
 export const userInfo2PartnerSkinDatas = (info: Shown, ranked: { param1?: number } | undefined, slot: number): Looks =>
   companion(info, Aux.AuxType_partner, slot, ranked);
 
-const Look_ExcNeidan = 78;
 /** A pet as it is seen now: an exclusive neidan changes its figure. In its fly look the id is negated. */
 export function getPetModelData(petId: number): Looks {
   const neidanId = PetExcNeidanMgr.ins().getExcNeidanId(petId);
@@ -68,6 +72,8 @@ const unitKinds: Readonly<Record<number, readonly [auxType: number, funcId?: num
   13: [Aux.AuxType_tiannv, Func.Func_Tiannv],
   15: [Aux.AuxType_xiantong, Func.Func_Xiantong],
 };
+/** The kinds of companions that line-ups show. */
+export const GameObjectTypeList: readonly number[] = [2, 11, 13, 15, 9, 4, 12];
 export const gameObjectType2AuxType = (objectType: number): number => unitKinds[objectType]?.[0] ?? 0;
 /** 0 when nothing guards it. */
 export const gameObjectType2FuncId = (objectType: number): number => unitKinds[objectType]?.[1] ?? 0;

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { IntfcProxy } from '../engine/IntfcProxy';
 import * as CommonUtil from './CommonUtil';
 
 const HOUR = 3600;
@@ -97,4 +98,10 @@ test('words of types, with what unknown ones give', () => {
     '',
   ]);
   expect([CommonUtil.str2AttrType('atk'), CommonUtil.attrType2Str(2), CommonUtil.str2AttrType('toString')]).toEqual([2, 'atk', undefined]);
+});
+
+test('a role is on the server that it was made on, until that is merged into another', () => {
+  IntfcProxy.getCnfMgr().registerTables({ server_merge: { 3: { server_id: 1 } } });
+  const madeOn = (server: number): number => server * 2 ** 32 + 7;
+  expect([2, 3].map((server) => CommonUtil.getMergeServerIdPart(madeOn(server)))).toEqual([2, 1]);
 });

@@ -3,6 +3,7 @@ import { Clock } from '../platform/Clock';
 import { Ev_TouchBegin, Ev_TouchEnd } from '../platform/events';
 import { SceneNode } from '../platform/SceneNode';
 import { Stage } from '../platform/Stage';
+import { Tween } from '../platform/Tween';
 import { Group, Image, Label } from '../platform/ui/controls';
 import { McCompGrp } from './McCompGrp';
 import * as UIUtil from './UIUtil';
@@ -158,4 +159,18 @@ test('what bobs or counts in a panel stops when it is gone, and bobs again when 
   Stage.ins().addChild(panel);
   Clock.ins().advance(400);
   expect(arrow.y).toBe(90);
+});
+
+test('a bobbing that its owner has ended does not start again', () => {
+  const arrow = Stage.ins().addChild(new Group());
+  UIUtil.playFloatUpOrDownEff(arrow, 10, 400);
+  Tween.removeTweens(arrow);
+  arrow.removeSelf();
+  Stage.ins().addChild(arrow);
+  expect(Tween.isTweening(arrow)).toBe(false);
+});
+
+test('shares and units lose no hundredth to binary fractions', () => {
+  const share = UIUtil.ATTRTYPE_BASE_TO_PROP + 1;
+  expect([UIUtil.toAttrValStr(share, 115), UIUtil.toAttrValStr(share, 29), UIUtil.getValueStr(1.13e8)]).toEqual(['1.15%', '0.29%', '1.13亿']);
 });

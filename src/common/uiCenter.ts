@@ -12,20 +12,18 @@ export function centerHorzImgAndLabels(nodes: readonly SceneNode[], offsetX = 0,
   placeRow(nodes, nodes.map(widthOf), offsetX, gap);
 }
 export const centerHorzLabelList: (labels: readonly Label[], offsetX?: number, gap?: number) => void = centerHorzImgAndLabels;
+/** Hidden labels leave no hole. */
 export function centerHorzLabelList2(labels: readonly Label[], gap = 0): void {
-  centerHorzImgAndLabels(labels, 0, gap);
+  const shown = labels.filter(({ visible }) => visible);
+  centerHorzImgAndLabels(shown, 0, gap);
 }
 export const centerHorzLabelListTextFlow = centerHorzLabelList2;
 
 /** The first `count` cells of a row, by their own widths. */
 export function centerCompList(components: readonly SceneNode[], count: number, offsetX = 0, gap = 0): void {
   const shown = components.slice(0, count);
-  placeRow(
-    shown,
-    shown.map((node) => node.width),
-    offsetX,
-    gap,
-  );
+  const widths = shown.map(({ width }) => width);
+  placeRow(shown, widths, offsetX, gap);
 }
 
 /** A number label and a picture or text side by side; the caller has measured the text of the label. */

@@ -5,7 +5,7 @@ import type { SceneNode } from '../platform/SceneNode';
 import { Image } from '../platform/ui/controls';
 import { DEF_ANIM } from './uiColors';
 
-type Kind<T> = abstract new (...args: any[]) => T;
+type Kind<T> = abstract new (...args: never[]) => T;
 /** Effects are found again by their name; other children may carry the same one. */
 function named<T extends SceneNode>(group: SceneNode, name: string, kind: Kind<T>): T | undefined {
   return group.children.find((child): child is T => child.name === name && child instanceof kind);

@@ -6,7 +6,10 @@ export const ATTRTYPE_BASE_TO_PROP = 100;
 const LAST_BASE_ATTR = 60;
 
 /** Rounded down to at most two decimals, none that are zero; a number that is none shows as 0. */
-const short = (value: number, decimals = 2): string => String(Math.floor((value || 0) * 10 ** decimals) / 10 ** decimals);
+function short(value: number, decimals = 2): string {
+  const scaled = Number(((value || 0) * 10 ** decimals).toPrecision(15)); // 1.15 * 100 is a little less than 115
+  return String(Math.floor(scaled) / 10 ** decimals);
+}
 /** Four digits are enough beside a unit. */
 const inUnit = (value: number, unit: string): string => short(value, Math.abs(value) < 100 ? 2 : Math.abs(value) < 1000 ? 1 : 0) + SN.GS(unit);
 

@@ -12,39 +12,43 @@ export function stageTween<T extends SceneNode>(node: T): TweenOf<T> {
   node.on(Ev_RemovedFromStage, tweensEnd);
   return Tween.get(node);
 }
-const loops = single(() => new WeakMap<SceneNode, () => void>());
-const loopAgain = ({ currentTarget }: DisplayEvent): void => loops().get(currentTarget as SceneNode)?.();
-/** Motion without end; it goes on when a kept panel comes back. */
+
+/** How each node's endless motion is started again. */
+const loops = single(() => new WeakMap<object, () => void>());
+const resumeLoop = ({ currentTarget }: DisplayEvent): void => loops().get(currentTarget as SceneNode)?.();
+function pauseLoop({ currentTarget }: DisplayEvent): void {
+  const node = currentTarget as SceneNode;
+  if (Tween.isTweening(node)) Tween.removeTweens(node);
+  else loops().delete(node); // its owner has ended it
+}
+/** Motion until the node's tweens are removed; it rests while a kept panel is off the stage. */
 function loop(node: SceneNode, start: (tween: TweenOf<SceneNode>) => void): void {
   const run = (): void => {
     Tween.removeTweens(node);
     start(Tween.get(node, { loop: true }));
   };
   loops().set(node, run);
-  node.on(Ev_RemovedFromStage, tweensEnd);
-  node.on(Ev_AddedToStage, loopAgain);
+  node.on(Ev_RemovedFromStage, pauseLoop);
+  node.on(Ev_AddedToStage, resumeLoop);
   run();
 }
 
-/** Counts a label up to its new value, in five steps. */
+const COUNT_STEPS = 5;
+/** Counts a label up to its new value; the first step is taken at once. */
 export function numAddEffect(label: Label | BitmapLabel, finalValue: number, added: number, ms: number): void {
   Tween.removeTweens(label);
-  let value = finalValue - added;
-  const show = (next: number) => (): void => {
-    value = next;
-    label.text = String(Math.floor(value));
+  const showStep = (step: number): void => {
+    label.text = String(Math.floor(finalValue - (added * (COUNT_STEPS - step)) / COUNT_STEPS));
   };
-  const raise = (): void => show(value + added / 5)();
-  show(value)();
-  raise();
+  showStep(1);
   const tween = stageTween(label);
-  for (let i = 0; i < 3; i++) tween.wait(ms / 5).call(raise);
-  tween.wait(ms / 5).call(show(finalValue));
+  for (let step = 2; step <= COUNT_STEPS; step++) tween.wait(ms / COUNT_STEPS).call(() => showStep(step));
 }
 
 /** The green exp gain that rises from the end of a bar. */
 export function playupgradeExpEff(node: SceneNode): void {
   const label = new Label();
+  label.fontFamily = 'Microsoft YaHei';
   label.textColor = GREEN_COLOR2;
   label.size = 15;
   label.text = `+${Aux2BaseMgr.UPGRADE_EXP}`;

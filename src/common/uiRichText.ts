@@ -19,10 +19,10 @@ export function getNameTextFlowByQuality(name: string, quality: number): string 
 }
 
 /** Writes where an item comes from, as a link; the caller binds the tap. */
-export function underlineByItemId(itemId: number, label: Label): void {
+export function underlineByItemId(itemId: number, label: Label, asLink = true, pressFeedback = true): void {
   const [source] = BagCfg.ins().getItemSrc(itemId);
   label.text = SysFuncSkipCfg.ins().getSysDesc(source);
-  underline(label);
+  if (asLink) underline(label, pressFeedback);
 }
 
 /** Colours of texts that were written for dark backgrounds, on light ones. */

@@ -1,9 +1,10 @@
+import { bindTouchAction } from '../boot/touch';
 import { Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
 import { type DisplayFilter, GreyFilter } from '../platform/filters';
 import type { SceneNode } from '../platform/SceneNode';
 import type { Label } from '../platform/ui/controls';
 
-export { bindTouchAction } from '../boot/touch';
+export { bindTouchAction };
 
 /** The node is smaller while it is pressed. */
 export function bindTouchScaleAction(node: SceneNode, scale = 0.9): void {
@@ -24,7 +25,9 @@ export function setGrey(node: SceneNode | undefined, grey: boolean): void {
 }
 export const setContainerGrey = setGrey;
 
-/** A label that looks like a link. */
-export function underline(label: Label | undefined): void {
-  if (label) label.underline = true;
+/** A label that looks like a link; the caller binds the tap. */
+export function underline(label: Label | undefined, pressFeedback = true): void {
+  if (!label) return;
+  label.underline = true;
+  if (pressFeedback) bindTouchAction(label);
 }

@@ -13,6 +13,7 @@ import { DungeonMgr } from '../../pve/DungeonMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { RechargeVipCfg } from '../../shop/recharge/RechargeVipCfg';
 import { VipPrivilegeCfg } from '../../shop/recharge/VipPrivilegeCfg';
+import { VipUtil } from '../../shop/VipUtil';
 import { CalcEval } from '../CalcEval';
 import { GlobalUtil } from '../GlobalUtil';
 import { BagCfg } from '../item/BagCfg';
@@ -51,8 +52,11 @@ export class CoinExchangeUI extends PanelUILayer {
   protected override refresh(): void {
     this.coinNumLabel.text = String(coinsOfOneExchange());
     this.refreshCost();
+    this.refreshTimes();
+  }
+  private refreshTimes(): void {
     const vip = RoleMgr.ins().getVip();
-    const limit = VipPrivilegeCfg.ins().getPrivilegeParam(PRIVILEGE, vip);
+    const limit = VipUtil.getPrivilegeParam(PRIVILEGE);
     this.leftTimesLabel.text = `剩余 ${limit - CoinExchangeMgr.ins().getTimes()} 次`;
     const more = VipPrivilegeCfg.ins().getPrivilegeParam(PRIVILEGE, vip + 1) - limit;
     this.nextVipDescLabel.visible = vip < RechargeVipCfg.ins().getMaxVip();
@@ -77,5 +81,5 @@ function coinsOfOneExchange(): number {
   const rewardId = cfg.getNorGuanQiaRewardId(GuajiCfg.ins().getGuajiMineMonId(cfg.getMapId(stage)));
   const formula: string = SN.CNFVAL('normal_reward', rewardId, 'coin_formula') ?? '';
   const coins = CalcEval.complexEval(formula.replace('LV', String(cfg.getGuanqia1(stage))).replace('ring', String(cfg.getGuanqia2(stage))));
-  return Math.round(IDLE_REWARDS * coins) || 0;
+  return Number.isFinite(coins) ? Math.round(IDLE_REWARDS * coins) : 0;
 }

@@ -16,6 +16,9 @@ export class BagCfg extends TableCfg {
   private readonly pillIndex: Partial<Record<PillColumn, Record<number, Record<number, number>>>> = {};
   private currencies?: Record<number, number>;
 
+  hasItem(itemId: number): boolean {
+    return this.row(ITEM, itemId) !== undefined;
+  }
   getItemName(itemId: number): string {
     return this.col(ITEM, itemId, 'name', '');
   }

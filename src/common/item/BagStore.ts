@@ -49,9 +49,7 @@ export class BagStore {
   }
   private remove(item: BagItem): void {
     this.items.delete(String(item.id));
-    this.byItemId.set(
-      item.itemId,
-      this.getItemListByItemId(item.itemId).filter((other) => other !== item),
-    );
+    const others = this.getItemListByItemId(item.itemId).filter((other) => other !== item);
+    this.byItemId.set(item.itemId, others);
   }
 }

@@ -30,7 +30,7 @@ export function show(visible: boolean, ...parts: (SceneNode | undefined)[]): voi
 
 /** Frame and base; the many-coloured quality has an animation in place of the frame, where the skin has room for one. */
 export function drawQuality(cell: ItemCellLike, quality: number, palette: Palette = itemPalette): void {
-  removeMcFromGrp(cell.mcGrp ?? cell, DEF_PET_COLOUR_MC);
+  removeColourMc(cell);
   if (quality === COMMON_COLOUR_QUALITY && cell.mcGrp) return initColourItem(cell);
   draw(cell, { frame: palette.frame(quality), base: palette.base(quality) });
   show(true, cell.bgImg);
@@ -45,6 +45,17 @@ export function initColourItem(cell: ItemCellLike): void {
 export function initColourItemBaseImg(cell: ItemParts): void {
   draw(cell, { base: getQualityBaseImg(COMMON_COLOUR_QUALITY) });
 }
-export function addColourMc(group: SceneNode): void {
-  addMcToGrp(group, DEF_PET_COLOUR_MC, 0, 0, DEF_PET_COLOUR_MC);
+export function addColourMc(group: ItemCellLike): void {
+  addMcToGrp(group, DEF_PET_COLOUR_MC, ...toIcon(group), DEF_PET_COLOUR_MC);
+}
+/** Fillers put it into `mcGrp` or onto the cell itself. */
+export function removeColourMc(cell: ItemCellLike): void {
+  for (const holder of [cell, cell.mcGrp]) removeMcFromGrp(holder, DEF_PET_COLOUR_MC);
+}
+
+/** From the middle of a cell to that of its icon, where a frame effect belongs: a name below makes the cell taller. */
+export function toIcon(cell: ItemCellLike): [dx: number, dy: number] {
+  const { iconImg } = cell;
+  if (iconImg?.parent !== cell || !iconImg.width) return [0, 0];
+  return [iconImg.x + (iconImg.width - cell.width) / 2, iconImg.y + (iconImg.height - cell.height) / 2];
 }

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import cellSkin from '../../../content/skins/itemCellSkin.exml?raw';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { TujianMgr } from '../../growth/magic/tujian/TujianMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { Group, Image, Label } from '../../platform/ui/controls';
+import { Skins } from '../../platform/ui/skins';
 import * as UIUtil from '../UIUtil';
 import { ItemCell } from './ItemCell';
 
@@ -48,8 +50,8 @@ test('the many-coloured quality has an animation where there is room, and leaves
   expect([one.bgImg.visible, one.mcGrp.children.length]).toEqual([false, 1]);
   UIUtil.initBagItem2ById(one, 1001);
   expect([one.bgImg.visible, one.mcGrp.children.length]).toEqual([true, 0]);
-  const plain = withoutEffects();
-  UIUtil.initBagItem2ById(plain, 1008);
+  const plain = Object.assign(withoutEffects(), { data: { itemId: 1008 } });
+  UIUtil.initBagItem1(plain, UIUtil.COMMON_COLOUR_QUALITY);
   expect(plain.bgImg.source).toBe(UIUtil.getQualityImg(UIUtil.COMMON_COLOUR_QUALITY));
 });
 
@@ -150,4 +152,20 @@ test.each([
   };
   UIUtil.initTujianCardItem1(1, card);
   expect([card.starLabel.text, card.starImg.x]).toEqual([String(star), x]);
+});
+
+test('nothing that lies over the icon takes its taps', () => {
+  Skins.ins().define('itemCellSkin', cellSkin);
+  const one = cell();
+  UIUtil.initRewardItem1(one, 1001, 99_999);
+  const over = one.children.slice(one.children.indexOf(one.iconImg) + 1).filter((part) => part !== one.nameLabel);
+  expect(over.filter(({ touchEnabled }) => touchEnabled).map(({ name }) => name)).toEqual([]);
+});
+
+test('a frame effect lies around the icon, also where a name makes the cell taller', () => {
+  Skins.ins().define('itemCellSkin', cellSkin);
+  const one = Object.assign(cell(), { height: 114 });
+  UIUtil.addFlyEquipMcToGrp(one);
+  const { x, y } = one.children.at(-1)!;
+  expect([x, y]).toEqual([42, 42]);
 });

@@ -1,5 +1,6 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { SN } from '../../boot/SN';
 import { FirstRchgLoginGiftCfg } from '../../shop/recharge/FirstRchgLoginGiftCfg';
 import { toCalcCurDayTime } from '../dateTexts';
 import { BagCfg } from './BagCfg';
@@ -24,6 +25,13 @@ export function giftTimes(itemId: number): GiftTimes {
   if (itemType !== ItemType_FirstRechargeGift && itemType !== ItemType_FirstRechargeGift2) return {};
   const lasts = FirstRchgLoginGiftCfg.ins().getExpireTime(itemId);
   return { unlocksIn: unlocksIn(itemId), endsIn: lasts ? lasts - (now - BagMgr.ins().getItemCreateTime(stack)) : undefined };
+}
+
+/** Tells the player from which day on a login gift can be opened, if that day has not come. */
+export function refuseLockedGift(itemId: number): boolean {
+  if (unlocksIn(itemId) === undefined) return false;
+  SN.AMT(SN.GS('open_day_unlock_tip').replace('DAY', String(FirstRchgLoginGiftCfg.ins().getUnLockDay(itemId))));
+  return true;
 }
 
 function unlocksIn(itemId: number): number | undefined {

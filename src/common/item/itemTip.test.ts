@@ -77,3 +77,8 @@ test('each gain has its tip, in order, and the next message floats as ever', () 
     [MsgTipMgr.COMMON_FLOAT_TYPE_XM],
   ]);
 });
+
+test('equipment that the item table lacks keeps the quality of its record', () => {
+  UIUtil.showItemBaseInfoTip({ itemId: 90, equipSrc: 1, quality: 5 });
+  expect(opened[0]).toEqual([54, { equipment: { itemId: 90, quality: 5 } }]);
+});

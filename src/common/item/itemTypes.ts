@@ -24,6 +24,8 @@ export const ItemType_PetExcNeidan = 35;
 /** Each stack has an end. */
 export const ItemType_TimedGift = 36;
 export const ItemType_Roast = 38;
+/** Its tip shows no count. */
+export const ItemType_Uncounted = 99;
 /** Used one at a time, unless the player wants more. */
 export const ItemType_SingleGift = 100;
 
@@ -31,16 +33,16 @@ export const ItemType_SingleGift = 100;
 export const isMagicRingItem = (itemType: number): boolean => itemType === ItemType_MagicRing || itemType === ItemType_MagicRingFood;
 /** So have mingge. */
 export const isMinggeItem = (itemType: number): boolean => itemType === ItemType_MinggePack || itemType === ItemType_GoldenMingge;
-/** How a pack or box names what is in it: its `reward` column. */
-export type BoxEntry = readonly [id: number, quality?: number, ...more: number[]];
 
 /** Kinds of bags on the wire. */
 export const BagType_Main = 0;
 export const BagType_ArmourGem = 7;
 export const BagType_Xiantong = 35;
 
-/** The last of the typed rewards that are money or items. */
+/** Typed rewards: the last of those that are money or items. */
 export const Reward_Item = 5;
+/** Exp, coins, gold, bound gold, items and guild contribution have the tip of an item. */
+export const ITEM_REWARDS: readonly number[] = [1, 2, 3, 4, Reward_Item, 9];
 /** Those whose records name pieces. */
 export const Reward_Equip = 6;
 export const Reward_AuxEquip = 7;

@@ -1,10 +1,10 @@
 import { SN } from '../../boot/SN';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
-import { addParticleToGrp, removeMcFromGrp, removeParticleFromGrp } from '../uiEffect';
+import { addParticleToGrp, removeParticleFromGrp } from '../uiEffect';
 import { getValueStr } from '../uiFormat';
-import { DEF_PET_COLOUR_MC, getQualityColorLCBG } from '../uiQuality';
+import { getQualityColorLCBG } from '../uiQuality';
 import { BagCfg } from './BagCfg';
-import { draw, show } from './cellParts';
+import { draw, removeColourMc, show } from './cellParts';
 import { itemSource } from './itemSources';
 import { isMinggeItem, ItemType_AuxEquipPack } from './itemTypes';
 import type { ItemParts } from './records';
@@ -45,10 +45,10 @@ class RewardCell<T = RewardEntry> extends ItemRenderer<T> implements ItemParts {
   }
 
   override dataChanged(): void {
-    removeMcFromGrp(this, DEF_PET_COLOUR_MC);
+    removeColourMc(this);
     show(true, this.bgImg, this.nameLabel, this.cntLabel, this.stageLabel);
-    show(!!this.entry[2], this.gotImg);
-    this.drawReward(this.entry[0], this.entry[1]);
+    const [itemId, count] = this.entry;
+    this.drawReward(itemId, count);
     this.drawEffect(this.data as Partial<RewardEffectEntry>);
   }
   protected drawReward(itemId: number, count: number): void {
@@ -72,14 +72,20 @@ export class CommonRewardItem2_DCBG_IR extends RewardCell {
   }
 }
 
-/** Without its name. */
-export class CommonRewardItem1_IR<T = RewardEntry> extends RewardCell<T> {
+class NamelessCell<T = RewardEntry> extends RewardCell<T> {
   protected override drawReward(itemId: number, count: number): void {
     super.drawReward(itemId, count);
     show(false, this.nameLabel);
   }
 }
-export class CommonRewardItem1_IR_PARTICLE extends CommonRewardItem1_IR<RewardEffectEntry> {}
+/** Without its name, and marked once it was drawn. */
+export class CommonRewardItem1_IR extends NamelessCell {
+  override dataChanged(): void {
+    super.dataChanged();
+    show(!!this.data[2], this.gotImg);
+  }
+}
+export class CommonRewardItem1_IR_PARTICLE extends NamelessCell<RewardEffectEntry> {}
 
 /** A pack of aux equipment shows the piece that it holds. */
 export class RewardAuxItem_IR_Particle<T = RewardEffectEntry> extends RewardCell<T> {
@@ -119,7 +125,7 @@ export class RewardAuxItem2_IR_Particle extends RewardAuxItem_IR_Particle {
   }
 }
 
-export class RewardMinggeItem_IR extends CommonRewardItem1_IR {
+export class RewardMinggeItem_IR extends NamelessCell {
   protected override drawReward(itemId: number, count: number): void {
     if (!isMinggeItem(BagCfg.ins().getItemType(itemId))) return super.drawReward(itemId, count);
     initRewardMinggeItem(this, itemId, count);
@@ -132,21 +138,20 @@ interface ItemCountEntry {
   itemCount: number;
   hideName?: boolean;
 }
-/** Icon, frame and count. */
-export class RewardItem_IR extends RewardCell<ItemCountEntry> {
+class ItemCountCell extends RewardCell<ItemCountEntry> {
   protected override get entry(): RewardEntry {
     return [this.data.itemId, this.data.itemCount];
   }
+}
+/** Icon, frame and count. */
+export class RewardItem_IR extends ItemCountCell {
   protected override drawReward(itemId: number, count: number): void {
     initBagItem2(this, itemId, BagCfg.ins().getItemQuality(itemId));
     draw(this, { name: '', count: count > 1 ? getValueStr(count) : '' });
   }
 }
 /** What a bag or a shop holds. */
-export class CommomBagItem_IR extends RewardCell<ItemCountEntry> {
-  protected override get entry(): RewardEntry {
-    return [this.data.itemId, this.data.itemCount];
-  }
+export class CommomBagItem_IR extends ItemCountCell {
   protected override drawReward(itemId: number, count: number): void {
     if (isMinggeItem(BagCfg.ins().getItemType(itemId))) initRewardMinggeItem(this, itemId, count, true);
     else super.drawReward(itemId, count);

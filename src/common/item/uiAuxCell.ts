@@ -3,13 +3,14 @@ import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { Aux2Util } from '../../growth/aux2/Aux2Util';
 import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
 import { XiantongMijiCfg } from '../../growth/xiantong/miji/XiantongMijiCfg';
+import { XiantongYuhunCfg } from '../../growth/xiantong/yuhun/XiantongYuhunCfg';
 import { AuxType_pet } from '../../ids/auxTypes';
 import { EquipCfg } from '../../role/equip/EquipCfg';
 import { RoleMgr } from '../../role/RoleMgr';
 import * as Quality from '../uiQuality';
 import { BagCfg } from './BagCfg';
 import { draw, drawQuality, initColourItem, show, write } from './cellParts';
-import { EquipSrc_Fly, EquipSrc_Yuhun } from './equipSrc';
+import { EquipSrc_Fly } from './equipSrc';
 import { itemSource } from './itemSources';
 import { ItemType_AuxEquipPack } from './itemTypes';
 import type { ItemCellLike } from './records';
@@ -72,7 +73,10 @@ export function initAuxItem(cell: ItemCellLike, id: number, auxType: number = Au
   const cfg = Aux2Mgr.ins().getCfg(auxType);
   draw(cell, { name: Aux2Mgr.ins().getMgr(auxType).getName(id), icon: cfg.getIconUrl(id) });
   if (cfg.getQuality(id) === Quality.COMMON_COLOUR_QUALITY && cell.mcGrp) initColourItem(cell);
-  else draw(cell, { nameColor: cfg.getQualityColor(id), frame: cfg.getQualityImg(id), base: cfg.getQualityBaseImg(id) });
+  else {
+    draw(cell, { nameColor: cfg.getQualityColor(id), frame: cfg.getQualityImg(id), base: cfg.getQualityBaseImg(id) });
+    show(true, cell.bgImg);
+  }
   if (cell.nameLabel) initAuxColourItemName(cell.nameLabel, id, auxType);
 }
 
@@ -104,7 +108,7 @@ export function initBagXiantongMijiItem(cell: ItemCellLike, mijiItemId: number):
   drawQuality(cell, cfg.getMijiQuality(mijiItemId));
 }
 export function initBagXiantongYuhunItem(cell: ItemCellLike, yuhunId: number): void {
-  const source = itemSource(EquipSrc_Yuhun);
-  draw(cell, { icon: source.icon(yuhunId), name: source.name(yuhunId) });
-  drawQuality(cell, source.quality!(yuhunId));
+  const cfg = XiantongYuhunCfg.ins();
+  draw(cell, { icon: cfg.getYuhunIconUrl(yuhunId), name: cfg.getYuhunName(yuhunId) });
+  drawQuality(cell, cfg.getYuhunQuality(yuhunId));
 }

@@ -1,14 +1,13 @@
 import { ArmourGemCfg } from '../../growth/aux1/armour/ArmourGemCfg';
 import { MagicUtil } from '../../growth/magic/magic/MagicUtil';
 import { PetExcNeidanCfg } from '../../pet/neidan/PetExcNeidanCfg';
-import type { SceneNode } from '../../platform/SceneNode';
 import { PlayerBuffCfg } from '../../role/PlayerBuffCfg';
 import { SN } from '../../boot/SN';
 import { addMcToGrp, addParticleToGrp } from '../uiEffect';
 import { getValueStr } from '../uiFormat';
 import * as Quality from '../uiQuality';
 import { BagCfg } from './BagCfg';
-import { draw, drawQuality } from './cellParts';
+import { draw, drawQuality, initColourItem, toIcon } from './cellParts';
 import { itemSource, qualityOf } from './itemSources';
 import { isMagicRingItem } from './itemTypes';
 import type { ItemCellLike, ItemRecord, ItemRow } from './records';
@@ -79,7 +78,8 @@ function drawBagRow(row: ItemRow, quality: number, icon: string, name: string): 
 export function initBagItem2(cell: ItemCellLike, itemId: number, quality: number): void {
   if (isMagicRingItem(BagCfg.ins().getItemType(itemId))) return initBagMagicRingItem2(cell, itemId, quality);
   draw(cell, { icon: BagCfg.ins().getItemIconUrl(itemId) });
-  drawQuality(cell, quality);
+  if (quality === Quality.COMMON_COLOUR_QUALITY) initColourItem(cell);
+  else drawQuality(cell, quality);
 }
 export function initBagItem2ById(cell: ItemCellLike, itemId: number): void {
   initBagItem2(cell, itemId, BagCfg.ins().getItemQuality(itemId));
@@ -110,9 +110,9 @@ export function initRewardItem21(cell: ItemCellLike, reward: number | readonly n
 }
 
 /** Frame effects; who fills the cell again takes them off by their names. */
-export function addGodEquipParticleToGrp(cell: SceneNode): void {
-  addParticleToGrp(cell, 'UI_122', 0, 0, 'UI_122');
+export function addGodEquipParticleToGrp(cell: ItemCellLike): void {
+  addParticleToGrp(cell, 'UI_122', ...toIcon(cell), 'UI_122');
 }
-export function addFlyEquipMcToGrp(cell: SceneNode): void {
-  addMcToGrp(cell, Quality.DEF_FLY_EQUIP_MC, 0, 0, Quality.DEF_FLY_EQUIP_MC);
+export function addFlyEquipMcToGrp(cell: ItemCellLike): void {
+  addMcToGrp(cell, Quality.DEF_FLY_EQUIP_MC, ...toIcon(cell), Quality.DEF_FLY_EQUIP_MC);
 }

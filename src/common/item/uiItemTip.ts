@@ -1,9 +1,9 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { parseCompSkinId } from '../../growth/aux1/auxTypes';
 import { AuxType_change, AuxType_fabao, AuxType_faxiang, AuxType_footprint, AuxType_title } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
+import { openPanel } from '../openPanel';
 import { MsgTipMgr } from '../tip/MsgTipMgr';
 import { AWAKEGOLDEQUIP_QUALITY } from '../uiQuality';
 import { BagCfg } from './BagCfg';
@@ -13,21 +13,20 @@ import * as Type from './itemTypes';
 import type { ItemRecord, TypedReward } from './records';
 
 type Open = (item: ItemRecord) => void;
-const open = (panelId: number, data: object): void => UILayerMgr.ins().loadUILayer(panelId, data);
 
-const openPlain: Open = ({ itemId }) => open(Panel.Panel_ItemTipUI, { itemId });
-const openEquip = (itemId: number, quality = 1): void => open(Panel.Panel_EquipTipUI, { equipment: { itemId, quality } });
-const openAwake = (itemId: number): void => open(Panel.Panel_AwakeGoldEquipTipUI, { itemId });
-const openGodEquip: Open = ({ itemId }) => open(Panel.Panel_GodEquipRewardTipUI, { godEquipId: itemId });
-const openTalisman = (id: number): void => open(Panel.Panel_FabaoTujianTipUI, { id });
-const openFlyEquip = (itemId: number): void => open(Panel.Panel_FlyEquipTipUI, { itemId });
-const openGem: Open = ({ itemId }) => open(Panel.Panel_ArmourGemTipUI, { itemId });
+const openPlain: Open = ({ itemId }) => openPanel(Panel.Panel_ItemTipUI, { itemId });
+const openEquip = (itemId: number, quality = 1): void => openPanel(Panel.Panel_EquipTipUI, { equipment: { itemId, quality } });
+const openAwake = (itemId: number): void => openPanel(Panel.Panel_AwakeGoldEquipTipUI, { itemId });
+const openGodEquip: Open = ({ itemId }) => openPanel(Panel.Panel_GodEquipRewardTipUI, { godEquipId: itemId });
+const openTalisman = (id: number): void => openPanel(Panel.Panel_FabaoTujianTipUI, { id });
+const openFlyEquip = (itemId: number): void => openPanel(Panel.Panel_FlyEquipTipUI, { itemId });
+const openGem: Open = ({ itemId }) => openPanel(Panel.Panel_ArmourGemTipUI, { itemId });
 /** Of a book that the player need not have. */
-const openMiji: Open = ({ itemId }) => open(Panel.Panel_XiantongMijiTipUI, { bookUId: 0, xiantongId: 0, mijiId: itemId, lv: 1 });
-const openYuhun: Open = ({ itemId, lv, advAttrs }) => open(Panel.Panel_XiantongYuhunTipUI, { itemId, lv, advAttrs });
-const openNeidan = (itemId: number, lv = 1, stage = 0): void => open(Panel.Panel_PetNeidanTipUI, { itemId, lv, stage });
+const openMiji: Open = ({ itemId }) => openPanel(Panel.Panel_XiantongMijiTipUI, { bookUId: 0, xiantongId: 0, mijiId: itemId, lv: 1 });
+const openYuhun: Open = ({ itemId, lv, advAttrs }) => openPanel(Panel.Panel_XiantongYuhunTipUI, { itemId, lv, advAttrs });
+const openNeidan = (itemId: number, lv = 1, stage = 0): void => openPanel(Panel.Panel_PetNeidanTipUI, { itemId, lv, stage });
 const openAuxEquip: Open = ({ itemId, quality, stage, lv, equipSrc }) =>
-  open(Panel.Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc } });
+  openPanel(Panel.Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc } });
 
 /** What a box holds for the role: its one entry, or that of the base profession. */
 function boxEntry(itemId: number): readonly number[] | undefined {
@@ -67,7 +66,7 @@ const byType: Readonly<Record<number, Open>> = {
     const [id, lv, stage] = firstEntry(itemId) ?? [itemId];
     openNeidan(id, lv, stage);
   },
-  [Type.ItemType_PetExcNeidan]: ({ itemId }) => open(Panel.Panel_PetExcNeidanTipUI, { itemId: firstEntry(itemId)?.[0] ?? itemId }),
+  [Type.ItemType_PetExcNeidan]: ({ itemId }) => openPanel(Panel.Panel_PetExcNeidanTipUI, { itemId: firstEntry(itemId)?.[0] ?? itemId }),
   [Type.ItemType_ArmourGem]: openGem,
 };
 
@@ -76,27 +75,27 @@ const PLAIN_LOOKS: readonly number[] = [AuxType_title, AuxType_faxiang, AuxType_
 function openActItem(item: ItemRecord): void {
   const firstType = BagCfg.ins().getAuxActItemFirstType(item.itemId);
   if (PLAIN_LOOKS.includes(firstType)) return openPlain(item);
-  if (firstType !== AuxType_footprint) return open(Panel.Panel_AuxItemTipUI, { itemId: item.itemId });
-  open(Panel.Panel_AuxFootprintTipUI, { skinId: parseCompSkinId(BagCfg.ins().getAuxActItemAuxId(item.itemId))[1] });
+  if (firstType !== AuxType_footprint) return openPanel(Panel.Panel_AuxItemTipUI, { itemId: item.itemId });
+  openPanel(Panel.Panel_AuxFootprintTipUI, { skinId: parseCompSkinId(BagCfg.ins().getAuxActItemAuxId(item.itemId))[1] });
 }
 
 /** Opens the tip that suits the item. Roast items show the bag entry that comes with them. */
 export function loadCommonItemTip(itemId: number, data?: ItemRecord): void {
   const itemType = BagCfg.ins().getItemType(itemId);
   if (byType[itemType]) byType[itemType]({ itemId });
-  else if (itemType === Type.ItemType_Roast && data) open(Panel.Panel_RoastItemTip, data);
+  else if (itemType === Type.ItemType_Roast && data) openPanel(Panel.Panel_RoastItemTip, data);
   else if (BagCfg.ins().isAuxActItem(itemId)) openActItem({ itemId });
   else openPlain({ itemId });
 }
 const openItem: Open = ({ itemId }) => loadCommonItemTip(itemId);
 
 const openRewardItem: Open = (item) => {
-  if (BagCfg.ins().isAuxActItem(item.itemId)) open(Panel.Panel_AuxItemTipUI, { itemId: item.itemId });
+  if (BagCfg.ins().isAuxActItem(item.itemId)) openPanel(Panel.Panel_AuxItemTipUI, { itemId: item.itemId });
   else if (item.equipSrc === Src.EquipSrc_Miji) openMiji(item);
   else openPlain(item);
 };
 const byReward: Readonly<Record<number, Open>> = {
-  ...Object.fromEntries([1, 2, 3, 4, 5, 9].map((type) => [type, openRewardItem])),
+  ...Object.fromEntries(Type.ITEM_REWARDS.map((type) => [type, openRewardItem])),
   [Type.Reward_Equip]: ({ itemId, quality }) => openEquip(itemId, quality),
   [Type.Reward_AuxEquip]: (item) => {
     if (item.equipSrc === Src.EquipSrc_Talisman) openTalisman(item.itemId);
@@ -117,8 +116,8 @@ const bySource: Readonly<Record<number, Open>> = {
   [Src.EquipSrc_StrangeFire]: openItem,
   [Src.EquipSrc_GoldenMingge]: openItem,
   [Src.EquipSrc_Mingge]: ({ itemId, lv = 1, count = 1, id }) =>
-    open(Panel.Panel_MinggeTipUI, { minggeItem: { itemId, lv, minggeType: 1, count, id } }),
-  [Src.EquipSrc_Role]: ({ itemId }) => openEquip(itemId, BagCfg.ins().getItemQuality(itemId)),
+    openPanel(Panel.Panel_MinggeTipUI, { minggeItem: { itemId, lv, minggeType: 1, count, id } }),
+  [Src.EquipSrc_Role]: ({ itemId, quality }) => openEquip(itemId, BagCfg.ins().hasItem(itemId) ? BagCfg.ins().getItemQuality(itemId) : quality),
   [Src.EquipSrc_Awake]: ({ itemId }) => openAwake(itemId),
   [Src.EquipSrc_God]: openGodEquip,
   [Src.EquipSrc_Talisman]: ({ itemId }) => openTalisman(itemId),
@@ -127,7 +126,7 @@ const bySource: Readonly<Record<number, Open>> = {
   [Src.EquipSrc_PetNeidan]: ({ itemId, lv, stage }) => openNeidan(itemId, lv, stage),
   [Src.EquipSrc_ArmourGem]: openGem,
   [Src.EquipSrc_Fly]: ({ itemId }) => openFlyEquip(itemId),
-  [Src.EquipSrc_FiveLineBook]: ({ id }) => open(Panel.Panel_FiveLineBookTipUI, { bookId: id }),
+  [Src.EquipSrc_FiveLineBook]: ({ id }) => openPanel(Panel.Panel_FiveLineBookTipUI, { bookId: id }),
   [Src.EquipSrc_PetExcNeidan]: nothing,
   [Src.EquipSrc_MagicDevice]: nothing,
   [Src.EquipSrc_Hunyu]: nothing,

@@ -5,7 +5,7 @@ import type { RewardList } from '../item/records';
 import { RewardItemUtil } from '../item/RewardItemUtil';
 
 /** A row of an activity: four rewards and the button that draws them. */
-export abstract class ActRewardItem<T = any> extends ItemRenderer<T> {
+export abstract class ActRewardItem<T = unknown> extends ItemRenderer<T> {
   declare rewardItem1: ItemCell;
   declare rewardItem2: ItemCell;
   declare rewardItem3: ItemCell;

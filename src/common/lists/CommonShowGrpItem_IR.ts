@@ -22,8 +22,11 @@ export class CommonShowGrpItem_IR extends ItemRenderer<ShowEntry> {
   private particle = '';
 
   override dataChanged(): void {
+    this.refresh();
+  }
+  protected refresh(): void {
     const { width, model, particle } = this.data;
-    this.width = width ?? WIDTH;
+    this.width = width || WIDTH;
     removeMcFromGrp(this.mcGrp, MODEL);
     removeParticleFromGrp(this.psGrp, this.particle);
     this.mcGrp.visible = !!model;

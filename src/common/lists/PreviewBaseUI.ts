@@ -1,5 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { Sound_BtnTap } from '../../ids/sounds';
 import { ArrayCollection, type Button, type Image, type ItemRenderer, type Label, List, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout, type Layout } from '../../platform/ui/layouts';
 import { CommonRewardItem1_IR_PARTICLE } from '../item/rewardCells';
@@ -8,7 +10,7 @@ import { PreAndNextBtn } from './PreAndNextBtn';
 
 /** Lists what can be won somewhere. */
 export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data> {
-  declare bkImg: Image;
+  declare bkImg?: Image;
   declare bgComp?: BgComp;
   declare closeBtn?: Button;
   declare returnBtn?: Button;
@@ -44,15 +46,25 @@ export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data>
     return this.previewData as readonly unknown[];
   }
 
-  protected override initCommon(): void {
+  protected override onUIComplete(): void {
     this.initData();
+    super.onUIComplete();
+  }
+  protected override initCommon(): void {
     if (this.rewardDes && this.tipsTxt) this.rewardDes.htmlText = this.tipsTxt;
     if (this.titleLabel) this.titleLabel.text = UIUtil.getTitleStr('jiangliyulan');
-    this.bindFrame(this.bgComp);
-    for (const part of [this.closeBtn, this.returnBtn, this.bkImg]) this.bindTap(part, () => this.close());
+    this.initEvent();
     this.initScroller();
   }
-  private initScroller(): void {
+  protected initEvent(): void {
+    this.bindFrame(this.bgComp);
+    for (const button of [this.closeBtn, this.returnBtn]) this.bindTap(button, () => this.close());
+    this.bkImg?.aett(() => {
+      SN.playEffect(Sound_BtnTap);
+      this.close();
+    });
+  }
+  protected initScroller(): void {
     if (!this.previewScroller) return;
     Object.assign(this.previewList, { irsn: this.getItemSkinName(), ir: this.getItemRenderer(), layout: this.getLayout() });
     this.previewScroller.viewport = this.previewList;
@@ -60,6 +72,9 @@ export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data>
     this.preAndNextBtn = new PreAndNextBtn(this.preBtn, this.nextBtn, this.previewScroller);
   }
   protected override refresh(): void {
+    this.refreshPreviewScroller();
+  }
+  protected refreshPreviewScroller(): void {
     this.previewList.dp = new ArrayCollection([...this.getPreviewDatas()]);
   }
 

@@ -12,15 +12,9 @@ import { SyzygyCfg } from '../../growth/tianming/syzygy/SyzygyCfg';
 import * as Aux from '../../ids/auxTypes';
 import { PetExcNeidanCfg } from '../../pet/neidan/PetExcNeidanCfg';
 import { SkinMgr } from '../../role/skin/SkinMgr';
+import { Look_ExcNeidan, Look_Festival, Look_Huashen, Look_Kun, Look_Lingjie, Look_Shengqi } from './slots';
 
-/** Look slots that are no growth type. */
-export const Look_Lingjie = 46;
-export const Look_ExcNeidan = 78;
-/** A monster's look during a festival. */
-export const Look_Festival = 1002;
-export const Look_Huashen = 10008;
-export const Look_Kun = 10017;
-export const Look_Shengqi = 10018;
+export * from './slots';
 
 /** Who wears a look, as far as its drawing depends on it. */
 export interface Wearer {
@@ -103,4 +97,4 @@ const keys: Readonly<Record<number, KeyOf>> = {
 
 /** The clip, particle system or picture of a look by its slot, the same in panels and on the map; empty for what the tables lack. */
 export const lookKey = (slot: number, look: number, wearer: Wearer): string => keys[slot]?.(look, wearer) ?? '';
-export const isLookSlot = (slot: number): boolean => slot in keys;
+export const canShow = (slot: number): boolean => slot in keys;

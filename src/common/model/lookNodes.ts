@@ -15,7 +15,7 @@ import * as V from './values';
 
 /** What the parts of a figure know of the whole. */
 export interface Figure extends Wearer {
-  partner: boolean;
+  has_partner: boolean;
   /** How high the mount carries its rider. */
   lift: number;
   flipX: boolean;
@@ -55,7 +55,7 @@ const makers: Readonly<Record<number, Make>> = {
   [Aux.AuxType_shouhun]: (key) => [particles(key, V.Z.title)],
   [Aux.AuxType_footprint]: (key) => [particles(key, V.Z.under)],
   [Aux.AuxType_title]: (key, look) => [isTitleImg(look) ? picture(key, 1) : clip(key, V.Z.title)],
-  [Aux.AuxType_xianwei]: (key, _look, { partner }) => [picture(key, partner ? V.PARTNER_TITLE_SCALE : AuxXianweiCfg.UI_SCALE)],
+  [Aux.AuxType_xianwei]: (key, _look, { has_partner }) => [picture(key, has_partner ? V.PARTNER_TITLE_SCALE : AuxXianweiCfg.UI_SCALE)],
   [Aux.AuxType_the_kun_skin]: (key) => [clip(key, V.Z.title)],
   [Aux.AuxType_wing]: (key) => [clip(key, V.Z.wing)],
   [Aux.AuxType_shenbing]: (key, _look, figure) => [clip(key, weaponZ(figure))],
@@ -68,8 +68,8 @@ export const makeLook = (slot: number, key: string, look: number, figure: Figure
 type Place = (node: SceneNode, figure: Figure, look: number) => void;
 const rides: Place = (node, { lift }) => void (node.y = -lift);
 const at = (node: SceneNode, x: number, y: number): void => void Object.assign(node, { x, y });
-function titleY({ partner, dressed, riding }: Figure): number {
-  if (partner) return V.TITLE_IMG_Y.partner;
+function titleY({ has_partner, dressed, riding }: Figure): number {
+  if (has_partner) return V.TITLE_IMG_Y.partner;
   if (!dressed) return V.TITLE_IMG_Y.alone;
   return riding ? V.TITLE_IMG_Y.riding : V.TITLE_IMG_Y.standing;
 }

@@ -1,7 +1,6 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Activity_KaifuFirstRechargeLoginGift } from '../../ids/activities';
@@ -12,10 +11,10 @@ import { NetMsg_BAG_UseItem, NetMsg_KAIFUACTIVITY_KaifuGiftBuy } from '../../ids
 import * as Panel from '../../ids/panels';
 import { Skip_Partner, Skip_Pet } from '../../ids/skips';
 import type { Button, Label } from '../../platform/ui/controls';
-import { FirstRchgLoginGiftCfg } from '../../shop/recharge/FirstRchgLoginGiftCfg';
+import { openPanel } from '../openPanel';
 import { BagCfg } from '../item/BagCfg';
 import { BagMgr } from '../item/BagMgr';
-import { giftTimes } from '../item/giftTimes';
+import { giftTimes, refuseLockedGift } from '../item/giftTimes';
 import type { ItemCell } from '../item/ItemCell';
 import { initRewardItem1 } from '../item/uiItemCell';
 import { loadCommonItemTip } from '../item/uiItemTip';
@@ -24,7 +23,6 @@ import * as Kind from './quickKinds';
 /** Seconds that an offer stands. */
 const TICK = 5;
 
-const open = (panelId: number, data?: object): void => UILayerMgr.ins().loadUILayer(panelId, data);
 /** Where the skins of the role itself are put on: their function, and the tab. */
 const skinTabs: Readonly<Record<number, readonly [func: number, type: number]>> = {
   [Aux.AuxType_fashion]: [Func.Func_Fashion, 50],
@@ -38,11 +36,11 @@ const uses: Readonly<Record<number, (use: Kind.QuickUse) => void>> = {
   [Kind.Quick_Look]: ({ firstType }) => {
     const [func, type] = skinTabs[firstType] ?? [AuxUtil.auxType2FuncId(firstType)];
     if (!FuncUtil.checkFuncOpen(func)) return;
-    if (type) open(Panel.Panel_SkinFashionTitleUI, { type });
-    else open(Panel.Panel_AuxSkinUI, { auxType: firstType });
+    if (type) openPanel(Panel.Panel_SkinFashionTitleUI, { type });
+    else openPanel(Panel.Panel_AuxSkinUI, { auxType: firstType });
   },
   [Kind.Quick_Tujian]: () => {
-    if (FuncUtil.checkFuncOpen(Func.Func_TujianCard)) open(Panel.Panel_TujianCardUI);
+    if (FuncUtil.checkFuncOpen(Func.Func_TujianCard)) openPanel(Panel.Panel_TujianCardUI);
   },
   [Kind.Quick_Use]: ({ itemId }) => {
     const itemCount = BagMgr.ins().getItemCountByItemId(itemId);
@@ -52,10 +50,9 @@ const uses: Readonly<Record<number, (use: Kind.QuickUse) => void>> = {
 };
 /** One that has ended is claimed through its activity. */
 function openLoginGift({ itemId }: Kind.QuickUse): void {
-  const { unlocksIn, endsIn = 0 } = giftTimes(itemId);
-  const day = String(FirstRchgLoginGiftCfg.ins().getUnLockDay(itemId));
-  if (unlocksIn !== undefined) SN.AMT(SN.GS('open_day_unlock_tip').replace('DAY', day));
-  else if (endsIn >= 0) open(Panel.Panel_FirstRechargeLoginGiftUI, { itemId });
+  if (refuseLockedGift(itemId)) return;
+  const { endsIn = 0 } = giftTimes(itemId);
+  if (endsIn >= 0) openPanel(Panel.Panel_FirstRechargeLoginGiftUI, { itemId });
   else SN.GNMH().requestMsg(NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: Activity_KaifuFirstRechargeLoginGift, cfgId: itemId });
 }
 

@@ -16,6 +16,7 @@ import { RewardItem_IR } from '../item/rewardCells';
 import * as UIUtil from '../UIUtil';
 import { claims, type RewardAsk, rewardSources, type RewardState, RewardType_Salary, RewardType_TreasureLeader } from './rewardKinds';
 
+/** The state of a treasure whose time is running. */
 const OPENING = 2;
 
 /** The rewards of a step, a rank or a season, and where they can be drawn. */
@@ -57,7 +58,7 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
 
   protected override refresh(): void {
     this.refreshRewardDes();
-    this.rewardList.dp = new ArrayCollection(this.state.rewardDate.map(([itemId, itemCount]) => ({ itemId, itemCount })));
+    this.refreshRewardList();
     this.refreshGetBtn();
     this.refreshQuickOpenGrp();
   }
@@ -67,6 +68,9 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
     if (!this.rewardDesLabel) return;
     this.rewardDesLabel.visible = !!key;
     this.rewardDesLabel.htmlText = key && SN.GS(key).replace('NUM', String(this.state.passCount ?? 0));
+  }
+  private refreshRewardList(): void {
+    this.rewardList.dp = new ArrayCollection(this.state.rewardDate.map(([itemId, itemCount]) => ({ itemId, itemCount })));
   }
   private refreshGetBtn(): void {
     const { passCount = 0, curCount = 0, isGet } = this.state;
@@ -84,9 +88,9 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
   }
   private refreshQuickOpenGrp(): void {
     const { rewardType, rewardId } = this.data;
+    if (rewardType !== RewardType_TreasureLeader) return;
     const chests = TreasureLeaderMgr.ins();
-    const opens = chests.getState(rewardId) === OPENING && chests.getOpenTick(rewardId) > NetTimer.ins().getServerTime();
-    this.quickOpenGrp.visible = rewardType === RewardType_TreasureLeader && opens;
+    this.quickOpenGrp.visible = chests.getState(rewardId) === OPENING && chests.getOpenTick(rewardId) > NetTimer.ins().getServerTime();
     this.quickOpenCostLabel.text = String(this.openCost);
   }
   private get openCost(): number {

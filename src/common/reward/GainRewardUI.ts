@@ -9,7 +9,7 @@ import { RewardItemUtil } from '../item/RewardItemUtil';
 import { GainedItem_IR } from './GainedItem_IR';
 
 /** What a sweep or a quick fight has brought. */
-export class GainRewardUI extends PanelUILayer<{ fightType: number; gainTipsNty: Messages['GainTipsNty'] }> {
+export class GainRewardUI extends PanelUILayer<{ fightType: number; gainTipsNty?: Messages['GainTipsNty'] }> {
   readonly pskinName = 'battleGainRewardUISkin';
   declare bkImg?: Image;
   declare rewardList: List<ItemRecord>;
@@ -17,11 +17,14 @@ export class GainRewardUI extends PanelUILayer<{ fightType: number; gainTipsNty:
 
   protected override initCommon(): void {
     SN.playEffect(Sound_RewardPanel);
-    this.bindTap(this.bkImg, () => this.close(), false);
+    this.bkImg?.aett(() => this.close());
     this.bindTap(this.confirmBtn, () => this.close());
     this.rewardList.irsn = 'reward_item01';
     this.rewardList.ir = GainedItem_IR;
     this.rewardList.layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 14, verticalGap: 10 });
-    this.rewardList.dp = new ArrayCollection(RewardItemUtil.getItemListByAwardTips(this.data.gainTipsNty));
+  }
+  protected override refresh(): void {
+    const { gainTipsNty } = this.data;
+    this.rewardList.dp = new ArrayCollection(gainTipsNty ? RewardItemUtil.getItemListByAwardTips(gainTipsNty) : []);
   }
 }

@@ -25,8 +25,6 @@ export interface ConfirmData {
   noBtn: boolean;
 }
 
-/** Where the confirm button stands without its neighbour. */
-const CONFIRM_ONLY_X = 172;
 /** Texts of the two buttons, by `btnCombType`: the choices that questions offer. */
 const buttonTexts: Readonly<Record<number, readonly [confirm: string, cancel: string]>> = {
   0: ['btn_ok', 'btn_cancel'],
@@ -84,7 +82,7 @@ export class ConfirmUI extends PanelUILayer<ConfirmData> {
   }
 
   protected override initCommon(): void {
-    const { msg, noTipFunc, noTipCheckStr, confirmOnly, noBtn } = this.data;
+    const { msg, noTipFunc, noTipCheckStr } = this.data;
     this.bindTap(this.confirmBtn, () => this.confirm());
     this.bindTap(this.confirmTickBtn, () => this.confirm());
     this.bindTap(this.cancelBtn, () => this.answer(this.data.cancelFunc));
@@ -92,19 +90,25 @@ export class ConfirmUI extends PanelUILayer<ConfirmData> {
     this.msgLabel.htmlText = msg;
     this.noTipCheck.visible = !!noTipFunc;
     this.noTipCheck.label = noTipCheckStr || SN.GS('cur_login_no_pop');
+    this.showButtons();
+    this.labelButtons();
+  }
+  private showButtons(): void {
+    const { confirmOnly, noBtn, tick } = this.data;
+    this.confirmBtn.visible = !noBtn && tick <= 0;
+    this.confirmTickBtn.visible = !noBtn && tick > 0;
     this.bgComp.closeBtn.visible = !noBtn;
     this.cancelBtn.visible = !noBtn && !confirmOnly;
-    if (confirmOnly) this.confirmBtn.x = this.confirmTickBtn.x = CONFIRM_ONLY_X;
+    if (confirmOnly) this.confirmBtn.x = this.confirmTickBtn.x = (this.confirmBtn.x + this.cancelBtn.x) / 2;
+  }
+  private labelButtons(): void {
+    const { btnCombType, confirmStr, cancelStr, title } = this.data;
+    const [confirm, cancel] = buttonTexts[btnCombType] ?? buttonTexts[0];
+    this.confirmBtn.label = confirmStr || SN.GS(title || confirm);
+    this.cancelBtn.label = cancelStr || SN.GS(cancel);
   }
   protected override refresh(): void {
-    const { btnCombType, confirmStr, cancelStr, title, noBtn } = this.data;
-    const [confirm, cancel] = buttonTexts[btnCombType] ?? buttonTexts[0];
-    const counts = this.tick > 0;
-    this.cancelBtn.label = cancelStr || SN.GS(cancel);
-    this.confirmBtn.label = confirmStr || SN.GS(title || confirm);
     this.confirmTickBtn.label = `${this.confirmBtn.label}(${Math.ceil(this.tick)})`;
-    this.confirmBtn.visible = !noBtn && !counts;
-    this.confirmTickBtn.visible = !noBtn && counts;
   }
 
   override update(dt: number): void {

@@ -16,6 +16,7 @@ export class MsgTipMgr extends Overlay {
   static readonly COMMON_FLOAT_TYPE_DS = V.COMMON_FLOAT_TYPE_DS;
   private readonly commonTips: Floating[] = [];
   private readonly spTips: Floating[] = [];
+  /** Serves both stacks. */
   private readonly pool: CommonMsgTip[] = [];
   private floatType = V.COMMON_FLOAT_TYPE_XM;
 
@@ -52,7 +53,7 @@ export class MsgTipMgr extends Overlay {
   }
   /** In a stack of its own, lower on the screen. */
   addSpTip(text: string): void {
-    const tip = this.createTip({ type: Tip_Message, text }, V.SP_ORI_Y + V.COMMON_MIN_FLOAT_UP_DIST);
+    const tip = this.createCommonTip({ type: Tip_Message, text }, V.SP_ORI_Y + V.COMMON_MIN_FLOAT_UP_DIST);
     tip.alpha = 0;
     this.spTips.push({ tip, time: 0, st: V.TIP_ST.FADE_IN, float_type: 0 });
   }
@@ -72,7 +73,7 @@ export class MsgTipMgr extends Overlay {
   override update(dt: number): void {
     for (let i = this.commonTips.length - 1; i >= 0; i--) {
       advanceCommon(this.commonTips[i], this.commonTips.length - 1 - i, dt);
-      this.recycle(this.commonTips, i);
+      this.recycleIfDone(this.commonTips, i);
     }
     this.updateSpTip(Math.min(dt, LONGEST_SP_STEP));
   }
@@ -80,30 +81,30 @@ export class MsgTipMgr extends Overlay {
     const count = this.spTips.length;
     for (let i = count - 1; i >= 0; i--) {
       advanceSpecial(this.spTips[i], count - 1 - i, count, dt);
-      if (this.recycle(this.spTips, i)) return; // the others move on in the next frame
+      if (this.recycleIfDone(this.spTips, i)) return; // the others move on in the next frame
     }
   }
 
   private addCommonTip(data: CommonTipData): void {
-    const tip = this.createTip(data, V.COMMON_ORI_Y);
+    const tip = this.createCommonTip(data, V.COMMON_ORI_Y);
     if (this.commonTips.length === V.COMMON_TIP_DS_CNT) for (const other of this.commonTips) other.float_type = V.COMMON_FLOAT_TYPE_DS;
     this.commonTips.push({ tip, time: 0, st: V.TIP_ST.FLOAT_UP, float_type: this.floatType });
   }
-  private createTip(data: CommonTipData, y: number): CommonMsgTip {
+  private createCommonTip(data: CommonTipData, y: number): CommonMsgTip {
     const tip = this.pool.pop() ?? new CommonMsgTip();
     tip.show(data);
     tip.x = centred(0);
     tip.y = y;
     return this.container.addChild(tip);
   }
-  private recycle(list: Floating[], at: number): boolean {
+  private recycleIfDone(list: Floating[], at: number): boolean {
     const { tip, st } = list[at];
     if (st !== V.TIP_ST.DEL) return false;
     list.splice(at, 1);
     tip.removeSelf();
     tip.alpha = 1;
-    (tip as CommonMsgTip).clear();
-    this.pool.push(tip as CommonMsgTip);
+    tip.clear();
+    this.pool.push(tip);
     return true;
   }
 }

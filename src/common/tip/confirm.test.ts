@@ -1,6 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
+import { GameApp } from '../../app/GameApp';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
 import { Panel_ConfirmUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { ConfirmUI, type ConfirmData } from './ConfirmUI';
@@ -74,4 +76,11 @@ test('a notice without buttons stays', () => {
   const panel = ask({ noBtn: true });
   const { confirmBtn, confirmTickBtn, cancelBtn, bgComp } = panel;
   expect([confirmBtn, confirmTickBtn, cancelBtn, bgComp.closeBtn].some(({ visible }) => visible)).toBe(false);
+});
+
+test('an open question gives way to the notice of a login elsewhere', () => {
+  vi.spyOn(PlatformUtil, 'isNeedRefreshWhenAnotherLogin').mockReturnValue(true);
+  ask();
+  GameApp.ins().handleGameSrvDisconnect_AnotherDeviceLogin();
+  expect(UILayerMgr.ins().getUILayer(Panel_ConfirmUI)?.data).toMatchObject({ noBtn: true });
 });

@@ -1,10 +1,11 @@
 import { UILayerParam } from '../../boot/UILayerParam';
 import type { SceneNode } from '../../platform/SceneNode';
+import type { CommonMsgTip } from './CommonMsgTip';
 import * as V from './values';
 
 /** A tip on the screen. */
 export interface Floating {
-  tip: SceneNode;
+  tip: CommonMsgTip;
   /** Seconds since it was added. */
   time: number;
   st: V.TIP_ST;
@@ -22,10 +23,11 @@ const fade = (tip: SceneNode, part: number): void => {
 /** Moves a tip towards its place, which is higher the more newer ones there are. */
 export function advanceCommon(it: Floating, newer: number, dt: number): void {
   const slot = V.COMMON_ORI_Y - V.COMMON_MIN_FLOAT_UP_DIST - V.COMMON_TIP_H * newer;
-  (it.float_type === V.COMMON_FLOAT_TYPE_DS ? advance_DS : advance_XM)(it, slot, dt);
+  (it.float_type === V.COMMON_FLOAT_TYPE_DS ? updateCommonTip_DS : updateCommonTip_XM)(it, slot, dt);
 }
 
-function advance_XM(it: Floating, slot: number, dt: number): void {
+/** Rises at once, and goes on rising while it fades. */
+function updateCommonTip_XM(it: Floating, slot: number, dt: number): void {
   const times = V.COMMON_TIP_ST_TIME_XM;
   const isFading = it.st === TIP_ST.FADE_OUT;
   it.time += dt;
@@ -35,16 +37,13 @@ function advance_XM(it: Floating, slot: number, dt: number): void {
   if (it.time > times[TIP_ST.DEL]) it.st = TIP_ST.DEL;
 }
 
-function advance_DS(it: Floating, slot: number, dt: number): void {
+/** Reaches its place in a fixed time however far that is, rests, and fades where it is. */
+function updateCommonTip_DS(it: Floating, slot: number, dt: number): void {
   const times = V.COMMON_TIP_ST_TIME_DS;
   it.time += dt;
+  const firstSpeed = (V.COMMON_ORI_Y - slot) / (times[TIP_ST.STAY] - times[TIP_ST.FLOAT_UP]);
   if (it.st === TIP_ST.FADE_OUT) fade(it.tip, dt / V.COMMON_FADEAWAY_TICK_DS);
-  else
-    rise(
-      it.tip,
-      slot,
-      dt * (it.st === TIP_ST.STAY ? V.COMMON_FLOAT_UP_SPEED : (V.COMMON_ORI_Y - slot) / (times[TIP_ST.STAY] - times[TIP_ST.FLOAT_UP])),
-    );
+  else rise(it.tip, slot, dt * (it.st === TIP_ST.STAY ? V.COMMON_FLOAT_UP_SPEED : firstSpeed));
   if (it.st === TIP_ST.FLOAT_UP && it.time > times[TIP_ST.STAY]) it.st = TIP_ST.STAY;
   if (it.st === TIP_ST.STAY && it.time > times[TIP_ST.FADE_OUT]) it.st = TIP_ST.FADE_OUT;
   if (it.time > times[TIP_ST.DEL]) it.st = TIP_ST.DEL;

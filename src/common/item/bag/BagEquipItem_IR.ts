@@ -1,10 +1,10 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
 import { FlyEquipCfg } from '../../../growth/fly/flyequip/FlyEquipCfg';
 import * as Panel from '../../../ids/panels';
 import { type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
 import { AwakeGoldEquipCfg } from '../../../role/profession/AwakeGoldEquipCfg';
+import { openPanel } from '../../openPanel';
 import { removeMcFromGrp, removeParticleFromGrp } from '../../uiEffect';
 import * as Quality from '../../uiQuality';
 import { draw, show, write } from '../cellParts';
@@ -46,17 +46,15 @@ function drawAuxPiece(row: Row, { itemId, equipSrc, quality, stage, lv }: BagIte
   if (cfg) draw(row, { icon: cfg.getEquipmentIconUrl(itemId), frame: cfg.getQualityImg(quality), name: cfg.getEquipmentTypeName(itemId) });
 }
 
-type Tip = (piece: BagItem) => readonly [panelId: number, data: object];
+type Tip = (piece: BagItem) => void;
 const tips: Readonly<Record<number, Tip>> = {
-  [EquipSrc_Role]: ({ itemId, quality }) => [Panel.Panel_EquipTipUI, { equipment: { itemId, quality } }],
-  [EquipSrc_God]: ({ itemId, advAttrs, id }) => [Panel.Panel_GodEquipTipUI, { equipment: { itemId, advAttrs, equipId: id } }],
-  [EquipSrc_Awake]: ({ itemId }) => [Panel.Panel_AwakeGoldEquipTipUI, { itemId }],
-  [EquipSrc_Fly]: ({ itemId }) => [Panel.Panel_FlyEquipTipUI, { itemId }],
+  [EquipSrc_Role]: ({ itemId, quality }) => openPanel(Panel.Panel_EquipTipUI, { equipment: { itemId, quality } }),
+  [EquipSrc_God]: ({ itemId, advAttrs, id }) => openPanel(Panel.Panel_GodEquipTipUI, { equipment: { itemId, advAttrs, equipId: id } }),
+  [EquipSrc_Awake]: ({ itemId }) => openPanel(Panel.Panel_AwakeGoldEquipTipUI, { itemId }),
+  [EquipSrc_Fly]: ({ itemId }) => openPanel(Panel.Panel_FlyEquipTipUI, { itemId }),
 };
-const auxTip: Tip = ({ itemId, quality, stage, lv, equipSrc, id, advAttrs }) => [
-  Panel.Panel_AuxEquipTipUI,
-  { equipment: { itemId, quality, stage, lv, equipSrc, id, advAttrs } },
-];
+const auxTip: Tip = ({ itemId, quality, stage, lv, equipSrc, id, advAttrs }) =>
+  openPanel(Panel.Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc, id, advAttrs } });
 
 /** A piece of equipment that nobody wears. */
 export class BagEquipItem_IR extends ItemRenderer<EquipEntry> implements ItemParts {
@@ -71,7 +69,7 @@ export class BagEquipItem_IR extends ItemRenderer<EquipEntry> implements ItemPar
 
   protected override onUIComplete(): void {
     for (const label of [this.lvLabel2, this.lvLabel3, this.nameLabel]) label.touchEnabled = false;
-    this.iconImg.aett(() => UILayerMgr.ins().loadUILayer(...(tips[this.data.type] ?? auxTip)(this.data.equipment)));
+    this.iconImg.aett(() => (tips[this.data.type] ?? auxTip)(this.data.equipment));
   }
   override dataChanged(): void {
     const { type, equipment } = this.data;

@@ -1,10 +1,9 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import * as Panel from '../../../ids/panels';
 import { type Group, type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { openPanel } from '../../openPanel';
 import { GlobalUtil } from '../../GlobalUtil';
-import { addParticleToGrp, removeMcFromGrp, removeParticleFromGrp } from '../../uiEffect';
-import { DEF_PET_COLOUR_MC } from '../../uiQuality';
+import { addParticleToGrp, removeParticleFromGrp } from '../../uiEffect';
 import { BagCfg } from '../BagCfg';
 import { BagUtil } from '../BagUtil';
 import { EquipSrc_StrangeFire } from '../equipSrc';
@@ -17,20 +16,22 @@ import { loadCommonItemTip } from '../uiItemTip';
 const SPARKLING: readonly number[] = [Type.ItemType_FirstRechargeGift, Type.ItemType_FirstRechargeGift2, Type.ItemType_SparklingGift];
 const EFFECT = 'REWARD_EFFECT_KEY';
 
-const open = (panelId: number, data?: object): void => UILayerMgr.ins().loadUILayer(panelId, data);
 /** What a tap on an entry does; the first that fits. */
 const ways: readonly (readonly [fits: (item: BagItem) => boolean, go: (item: BagItem) => void])[] = [
-  [({ itemId }) => itemId === GlobalUtil.ins().getValue('rename_card_item_id'), () => open(Panel.Panel_RoleRenameUI)],
+  [({ itemId }) => itemId === GlobalUtil.ins().getValue('rename_card_item_id'), () => openPanel(Panel.Panel_RoleRenameUI)],
   [
     ({ itemId }) => itemId === GlobalUtil.ins().getValue('changecareer_card_item_id'),
-    () => open(RoleMgr.ins().hasChangeProfession() ? Panel.Panel_ChangeCareerAgainUI : Panel.Panel_ChangeCareerNewUI),
+    () => openPanel(RoleMgr.ins().hasChangeProfession() ? Panel.Panel_ChangeCareerAgainUI : Panel.Panel_ChangeCareerNewUI),
   ],
   [
     ({ itemId }) => BagCfg.ins().getItemType(itemId) === Type.ItemType_PetExcNeidan,
-    ({ itemId }) => open(Panel.Panel_PetExcNeidanTipUI, { itemId, isInBag: true }),
+    ({ itemId }) => openPanel(Panel.Panel_PetExcNeidanTipUI, { itemId, isInBag: true }),
   ],
-  [({ equipSrc }) => equipSrc === EquipSrc_StrangeFire, ({ itemId }) => open(Panel.Panel_StrangeFireTipUI, { itemId })],
-  [({ itemId }) => BagUtil.isGiftByItemId(itemId) || BagUtil.canItemDecompose(itemId), ({ itemId }) => open(Panel.Panel_ItemTipUI_Bag, { itemId })],
+  [({ equipSrc }) => equipSrc === EquipSrc_StrangeFire, ({ itemId }) => openPanel(Panel.Panel_StrangeFireTipUI, { itemId })],
+  [
+    ({ itemId }) => BagUtil.isGiftByItemId(itemId) || BagUtil.canItemDecompose(itemId),
+    ({ itemId }) => openPanel(Panel.Panel_ItemTipUI_Bag, { itemId }),
+  ],
   [() => true, (item) => loadCommonItemTip(item.itemId, item)],
 ];
 
@@ -52,7 +53,6 @@ export class BagItem_IR extends ItemRenderer<BagItem> implements ItemParts {
   override dataChanged(): void {
     const { itemId } = this.data;
     const itemType = BagCfg.ins().getItemType(itemId);
-    removeMcFromGrp(this.mcGrp, DEF_PET_COLOUR_MC);
     this.draw(itemType, BagCfg.ins().getItemQuality(itemId));
     this.dotImg.visible = BagUtil.hasGiftDotByItemId(itemId) || BagUtil.canItemDecompose(itemId) || itemType === Type.ItemType_Roast;
     this.sparkle(SPARKLING.includes(itemType));

@@ -13,27 +13,24 @@ import { BagEquipItem_IR, type EquipEntry } from './BagEquipItem_IR';
 import { BagItem_IR } from './BagItem_IR';
 import { ArmourGemItem2_IR, BagMinggeItem_IR, BagXiantongItem_IR, type MinggeEntry } from './companionRows';
 
-/** Which kind of piece comes first; growth lines before all others. */
-const firstOf: Readonly<Record<number, number>> = {
+/** Added to the score, so that the kinds of pieces stand together. */
+const sourceBonus: Readonly<Record<number, number>> = {
   [EquipSrc_Fly]: 5_000_000,
   [EquipSrc_God]: 1_000_000,
   [EquipSrc_Role]: 200_000,
   [EquipSrc_Awake]: 200_000,
 };
-const FIRST = 10_000_000;
-/** Lowest first. */
+const GROWTH_LINE_BONUS = 10_000_000;
+
+/** Lowest first; each order is worked out once. */
 const sorted = <T>(entries: readonly T[], order: (entry: T) => number): T[] => {
   const ranked = entries.map((entry) => ({ entry, order: order(entry) }));
   return ranked.sort((a, b) => a.order - b.order).map(({ entry }) => entry);
 };
 
+const bestFirst = (piece: BagItem): number => -BagUtil.getEquipmentScore(piece) - (sourceBonus[piece.equipSrc] ?? GROWTH_LINE_BONUS);
 const equipment = (): EquipEntry[] =>
-  sorted(EquipMgr.ins().getUnequipedEquipmentList(), (piece) => -BagUtil.getEquipmentScore(piece) - (firstOf[piece.equipSrc] ?? FIRST)).map(
-    (piece) => ({
-      type: piece.equipSrc,
-      equipment: piece,
-    }),
-  );
+  sorted(EquipMgr.ins().getUnequipedEquipmentList(), bestFirst).map((piece) => ({ type: piece.equipSrc, equipment: piece }));
 const byTable = ({ itemId }: BagItem): number => itemId + 1_000_000 * (10 - BagCfg.ins().getItemOrder(itemId));
 const ofXiantong = (): BagItem[] => [...BagMgr.ins().getCommonItemInOtherBag(BagType_Xiantong), ...XianTongBagMgr.ins().getUnequipedItemList()];
 function mingge(): (MinggeEntry & { totalorder: number })[] {

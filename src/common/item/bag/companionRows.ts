@@ -3,10 +3,9 @@ import { XiantongMijiCfg } from '../../../growth/xiantong/miji/XiantongMijiCfg';
 import { XiantongYuhunCfg } from '../../../growth/xiantong/yuhun/XiantongYuhunCfg';
 import * as Panel from '../../../ids/panels';
 import { type Group, type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
-import { removeMcFromGrp } from '../../uiEffect';
-import { DEF_PET_COLOUR_MC, getQualityColorLCBG } from '../../uiQuality';
+import { getQualityColorLCBG } from '../../uiQuality';
 import { BagCfg } from '../BagCfg';
-import { show, write } from '../cellParts';
+import { removeColourMc, show, write } from '../cellParts';
 import { EquipSrc_Miji, EquipSrc_Mingge, EquipSrc_Yuhun } from '../equipSrc';
 import type { BagItem, ItemParts } from '../records';
 import { initBagXiantongMijiItem, initBagXiantongYuhunItem } from '../uiAuxCell';
@@ -67,7 +66,7 @@ export interface MinggeEntry {
 }
 export class BagMinggeItem_IR extends CompanionRow<MinggeEntry> {
   override dataChanged(): void {
-    removeMcFromGrp(this.mcGrp ?? this, DEF_PET_COLOUR_MC);
+    removeColourMc(this);
     show(true, this.bgImg);
     initBagMinggeItem(this, this.data.item, this.data.count);
   }

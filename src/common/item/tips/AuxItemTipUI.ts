@@ -43,9 +43,8 @@ export class AuxItemTipUI extends PanelUILayer<{ itemId: number }> {
     return [BagCfg.ins().getAuxActItemFirstType(itemId), BagCfg.ins().getAuxActItemAuxId(itemId)];
   }
   private showFigure(slot: number, id: number): void {
-    const figure = this.mcGrp.addChild(new McCompGrp(RoleMgr.ins().getProfession(), true));
-    figure.x = this.mcGrp.width / 2;
-    figure.y = this.mcGrp.height;
+    const figure = new McCompGrp(RoleMgr.ins().getProfession(), true);
+    figure.standIn(this.mcGrp);
     figure.setLarge(slot === AuxType_jingling);
     const looks: Looks = { [slot]: id };
     if (slot === AuxType_fashion) looks[AuxType_mount] = AuxMgr.ins().getMgr(AuxType_mount).calcCompSkinId();

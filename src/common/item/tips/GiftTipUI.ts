@@ -14,7 +14,7 @@ import { RED_COLOR1 } from '../../uiColors';
 import { lookId } from '../../model/lookKeys';
 import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';
-import { giftTimes } from '../giftTimes';
+import { giftTimes, refuseLockedGift } from '../giftTimes';
 import type { ItemCell } from '../ItemCell';
 import { ItemType_ChoiceGift, ItemType_PetChip, ItemType_SingleGift } from '../itemTypes';
 import { showItemInTip } from './tipParts';
@@ -24,11 +24,9 @@ const LINES_WITH_SKINS: readonly number[] = [Aux.AuxType_mount, Aux.AuxType_wing
 /** Bound gold for breaking down what the item activates; nothing for other items. */
 function decomposeGold(itemId: number): number | undefined {
   const type = BagCfg.ins().getAuxActItemFirstType(itemId);
-  const registry = ROLE_SKINS.includes(type) ? SkinMgr : LINES_WITH_SKINS.includes(type) ? AuxMgr : undefined;
-  return registry
-    ?.ins()
-    .getCfg(type)
-    .getSkinDecomposeGoldBind(lookId(BagCfg.ins().getAuxActItemAuxId(itemId)));
+  const skinId = lookId(BagCfg.ins().getAuxActItemAuxId(itemId));
+  if (ROLE_SKINS.includes(type)) return SkinMgr.ins().getCfg(type).getSkinDecomposeGoldBind(skinId);
+  return LINES_WITH_SKINS.includes(type) ? AuxMgr.ins().getCfg(type).getSkinDecomposeGoldBind(skinId) : undefined;
 }
 
 /** A gift, or something that can be broken down: how many of it shall be used. */
@@ -57,7 +55,7 @@ export class GiftTipUI extends CountPanel<{ itemId: number }> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    this.bindTap(this.bkImg, () => this.close(), false);
+    this.bkImg?.aett(() => this.close());
     this.bindTap(this.useBtn, () => this.use());
   }
   protected override regNetMsgHdlrs(): void {
@@ -79,6 +77,9 @@ export class GiftTipUI extends CountPanel<{ itemId: number }> {
   }
   protected override countChanged(): void {
     this.refreshDescLabel();
+    this.refreshUseCntLabel();
+  }
+  private refreshUseCntLabel(): void {
     this.useCntLabel.text = `${this.count}/${this.maxCount}`;
   }
   private refreshDescLabel(): void {
@@ -100,6 +101,7 @@ export class GiftTipUI extends CountPanel<{ itemId: number }> {
 
   private use(): void {
     const { itemId } = this.data;
+    if (refuseLockedGift(itemId)) return;
     this.close();
     if (this.itemType === ItemType_ChoiceGift) UILayerMgr.ins().loadUILayer(Panel_AlternativeGiftUI, itemId);
     else if (this.itemType === ItemType_PetChip) UILayerMgr.ins().loadUILayer(Panel_ItemComposeUI, { itemId, auxType: Aux.AuxType_pet });

@@ -15,7 +15,6 @@ import { initBagMagicRingItem2 } from '../uiItemCell';
 import { initRewardMinggeItem } from '../uiMinggeCell';
 import { showItemInTip } from './tipParts';
 
-const ItemType_Uncounted = 99;
 /** Currencies come first in the table. */
 const LAST_CURRENCY = 100;
 
@@ -47,7 +46,7 @@ export class ItemTipUI extends PanelUILayer<{ itemId: number }> {
     const { itemId } = this.data;
     const itemType = BagCfg.ins().getItemType(itemId);
     this.on(Ev_Tap, () => this.close());
-    this.countGrp.visible = itemType !== ItemType_Uncounted && itemId > LAST_CURRENCY;
+    this.countGrp.visible = itemType !== Type.ItemType_Uncounted && itemId > LAST_CURRENCY;
     this.countLabel.text = String(held(itemId, itemType));
     showItemInTip(this, itemId);
     if (Type.isMinggeItem(itemType)) this.showMingge(itemId, itemType);

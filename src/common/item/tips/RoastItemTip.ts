@@ -34,7 +34,7 @@ export class RoastItemTip extends PanelUILayer<ItemRecord> {
       if (!this.closed) this.close();
     });
     this.bindTap(this.useBtn, () => this.onUseClick());
-    this.bindTap(this.giveSbBtn, () => GuildBarbecueMgr.ins().openGuildBarbecueGiveSbUI());
+    this.bindTap(this.giveSbBtn, () => this.onGiveSbClick());
   }
   protected override refresh(): void {
     const { itemId, count = 1, ownerName = '' } = this.data;
@@ -52,6 +52,9 @@ export class RoastItemTip extends PanelUILayer<ItemRecord> {
     if (limit) SN.AMT(StrUtil.ins().getParamStr(...limit));
     else this.requestMsg(NetMsg_BAG_UseItem, { itemId: this.data.itemId, count: 1, itemUniqueId: this.data.id });
     this.close();
+  }
+  private onGiveSbClick(): void {
+    GuildBarbecueMgr.ins().openGuildBarbecueGiveSbUI();
   }
   /** Own roasts are counted apart from those of others. */
   private reachedLimit(): [key: string, times: number] | undefined {

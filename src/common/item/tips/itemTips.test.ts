@@ -13,6 +13,7 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { RED_COLOR1 } from '../../uiColors';
 import type { AlternativeGiftItem_IR } from './AlternativeGiftItem_IR';
 import type { AlternativeGiftUI } from './AlternativeGiftUI';
+import type { AuxFootprintTipUI } from './AuxFootprintTipUI';
 import type { GiftTipUI } from './GiftTipUI';
 import type { ItemComposeUI } from './ItemComposeUI';
 import type { ItemTipUI } from './ItemTipUI';
@@ -121,4 +122,16 @@ test.each([
   vi.spyOn(GuildBarbecueMgr.ins(), 'getUseSelfToastLeftTimes').mockReturnValue(ownerId === 7 ? 0 : 1);
   vi.spyOn(GuildBarbecueMgr.ins(), 'getUseToastLeftTimes').mockReturnValue(ownerId === 7 ? 1 : 0);
   expect([eat().closed, tips, server.sent.length]).toEqual([true, [refusal], 1]);
+});
+
+test('a login gift is not opened before its day', () => {
+  loginGift(3, 0);
+  const tip = UILayerMgr.ins().getUILayer(Panel.Panel_ItemTipUI_Bag) as GiftTipUI;
+  tip.useBtn.emit(Ev_Tap);
+  expect([tips, tip.closed]).toEqual([['开服第5天可使用'], false]);
+});
+
+test('footprints whose number is that of another item show their own item', () => {
+  const tip = openPanel<AuxFootprintTipUI>(Panel.Panel_AuxFootprintTipUI, { skinId: 1 });
+  expect(tip.nameLabel.text).toBe('足迹·步步生莲');
 });
