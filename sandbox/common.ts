@@ -1,10 +1,9 @@
 import { sampleTables } from '../content/tables';
 import { auxType2Str, parseCompSkinId } from '../src/growth/aux1/auxTypes';
-import { AttrType_Coin, AttrType_Gold } from '../src/ids/attrTypes';
+import { AttrType_Gold } from '../src/ids/attrTypes';
 import type { Messages } from '../src/ids/messages';
-import { Status_Code9 } from '../src/ids/statuses';
 import { skinWords } from '../src/role/skin/skinWords';
-import { changeAmount } from './role';
+import { changeAmount, VIP } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
@@ -26,6 +25,9 @@ const { coin_exchange_ticket_id: TICKET, coin_exchange_gold_cost: TICKET_PRICE }
 /** Boxes whose `reward` names pieces of equipment, not items. */
 const BOXES = new Set([4, 5, 6, 18, 20, 22, 27, 35]);
 const STACK = 20;
+/** Statuses, whose texts are among the sample game's. */
+const TOO_FEW_ITEMS = 601;
+const NO_MORE_TODAY = 602;
 
 /** Seconds that gifts with an end of their own last. */
 const GIFT_LASTS = 2 * 86400;
@@ -62,7 +64,7 @@ function change(player: Player, itemId: number, by: number): void {
 }
 /** Uses up items; refuses when the role has too few. */
 export function take(player: Player, itemId: number, count: number): void {
-  if (count <= 0 || countOf(player, itemId) < count) refuse(Status_Code9);
+  if (count <= 0 || countOf(player, itemId) < count) refuse(TOO_FEW_ITEMS);
   change(player, itemId, -count);
 }
 export interface Gains {
@@ -71,15 +73,18 @@ export interface Gains {
 }
 /** Items go to the bag, money to the purse; what comes back tells the player. */
 export function give(player: Player, rewards: readonly Pair[]): Gains {
-  const [itemlist, kvs] = [[], []] as [{ itemId: number; count: number }[], { ck: number; cv: number }[]];
+  const gains: Gains = { itemlist: [], kvs: [] };
   for (const [itemId, count] of rewards) {
     const attrType = items[itemId]?.attr_type;
-    if (attrType) changeAmount(player, attrType, count);
-    else change(player, itemId, count);
-    if (attrType) kvs.push({ ck: attrType, cv: count });
-    else itemlist.push({ itemId, count });
+    if (attrType) {
+      changeAmount(player, attrType, count);
+      gains.kvs.push({ ck: attrType, cv: count });
+    } else {
+      change(player, itemId, count);
+      gains.itemlist.push({ itemId, count });
+    }
   }
-  return { itemlist, kvs };
+  return gains;
 }
 export const gain = (player: Player, rewards: readonly Pair[]): void => player.push('GainTipsNty', give(player, rewards));
 const times = (rewards: readonly Pair[], factor: number): Pair[] => rewards.map(([itemId, count]) => [itemId, count * factor]);
@@ -95,6 +100,8 @@ function brokenDown(lineType: number, look: number): number {
 
 const exchange = perRole(() => ({ times: 0 }));
 const COINS = 12_000;
+const COIN_ITEM = 3;
+const EXCHANGE_PRIVILEGE = 1;
 
 export const entered = (player: Player): void => {
   const held = [...bag(player).values()].filter(({ count }) => count > 0);
@@ -107,6 +114,7 @@ export const handlers: Handlers = {
     take(player, itemId, itemCount);
     const contents = contentsOf(itemId);
     if (contents.length) gain(player, times(contents, itemCount));
+    else player.push('SysTipNty', { msg: '使用成功' });
   },
   BagUseSelItemReq: ({ itemId, count, selItemId }, player) => {
     const chosen = contentsOf(itemId).filter(([id]) => id === selItemId);
@@ -119,9 +127,10 @@ export const handlers: Handlers = {
     gain(player, [[itemId, 1]]);
   },
   CoinExchangeReq: (_message, player) => {
+    if (exchange(player).times >= number('vipprivilege', EXCHANGE_PRIVILEGE, `vip${VIP}`)) refuse(NO_MORE_TODAY);
     if (countOf(player, TICKET!) > 0) take(player, TICKET!, 1);
     else changeAmount(player, AttrType_Gold, -TICKET_PRICE!);
-    changeAmount(player, AttrType_Coin, COINS);
+    gain(player, [[COIN_ITEM, COINS]]);
     exchange(player).times++;
     player.push('CoinExchangeNty', exchange(player));
   },

@@ -1,3 +1,4 @@
+import { column, rowIds } from '../server/tables';
 import { at, box, colours, dice, disc, type Drawing, fade, fill, glow, hsl, type Pen, pick, shape, stroke, write } from './draw';
 import { figureOf, person, rest } from './figures';
 
@@ -110,6 +111,52 @@ const emblems: Record<string, Emblem> = {
   },
 };
 
+/** Only for things that are named so. */
+const namedEmblems: Record<string, Emblem> = {
+  robe: (pen, hue) => {
+    shaded(shape(pen, [-8, -24], [-28, -8], [-22, 4], [-13, -3], [-18, 26], [18, 26], [13, -3], [22, 4], [28, -8], [8, -24], [-8, -24]), hue);
+    stroke(shape(pen, [-8, -23], [3, -6], [8, -23]), goldLight, 3);
+    stroke(shape(pen, [-13, 2], [13, 2]), gold, 5);
+  },
+  book: (pen, hue) => {
+    edge(fill(box(pen, -16, -21, 36, 46, 3), '#f3e6c4'));
+    shaded(box(pen, -19, -25, 36, 46, 3), hue, 45);
+    edge(fill(box(pen, -2, -19, 13, 25, 1), '#fff6df'));
+    for (const y of [-16, -2, 12]) stroke(shape(pen, [-18, y], [-11, y]), goldLight, 2);
+  },
+  paw: (pen, hue) => {
+    shaded(disc(pen, 0, 11, 16, 13), hue);
+    for (const side of [-1, 1]) {
+      shaded(disc(pen, 8 * side, -15, 6, 9), hue);
+      shaded(disc(pen, 21 * side, -4, 6, 8, 0.4 * side), hue);
+    }
+  },
+  fish: (pen) => {
+    shaded(shape(pen, [14, 0], [29, -14], [25, 0], [29, 14], [14, 0]), 24, 80);
+    shaded(disc(pen, -5, 0, 23, 13), 30, 80);
+    fill(disc(pen, -18, -3, 2.2), ink);
+    for (const x of [-8, -1, 6]) stroke(shape(pen, [x + 2, -7], [x - 2, 7]), 'rgba(70, 30, 10, 0.6)', 2);
+  },
+};
+/** An item looks like what its name says; the first that fits. */
+const emblemsByWord: readonly (readonly [words: RegExp, emblem: Emblem | undefined])[] = [
+  [/丹/, emblems.pill],
+  [/书/, namedEmblems.book],
+  [/皮肤|时装/, namedEmblems.robe],
+  [/称号/, emblems.scroll],
+  [/石|玉|精华/, emblems.gem],
+  [/卡|券|符/, emblems.talisman],
+  [/礼|匣|袋/, emblems.chest],
+  [/魂/, emblems.gourd],
+  [/装备/, emblems.blade],
+  [/果/, emblems.herb],
+  [/莲|玫瑰|仙缘/, emblems.lotus],
+  [/狐/, namedEmblems.paw],
+  [/鱼/, namedEmblems.fish],
+];
+const itemNames = new Map(rowIds('item').map((id) => [String(column('item', id, 'icon')), column<string>('item', id, 'name')]));
+const emblemOfItem = (icon: string): Emblem | undefined => emblemsByWord.find(([words]) => words.test(itemNames.get(icon) ?? ''))?.[1];
+
 /** Things that a player looks for by their look. */
 const known: Record<string, [emblem: string, hue: number]> = {
   8000: ['ingot', 46],
@@ -120,6 +167,11 @@ const known: Record<string, [emblem: string, hue: number]> = {
   1002: ['chest', 12],
   1003: ['chest', 270],
   1004: ['scroll', 40],
+  6001: ['ring', 210],
+  6002: ['ring', 280],
+  6003: ['ring', 46],
+  6011: ['chest', 210],
+  6012: ['chest', 30],
   xiuchan: ['lotus', 320],
 };
 
@@ -128,7 +180,8 @@ export const item =
   (name: string): Drawing =>
   (pen, width) => {
     const roll = dice(name);
-    const [emblem, hue] = known[name] ? [emblems[known[name][0]]!, known[name][1]] : [pick(roll, Object.values(emblems)), roll() * 360];
+    const byChance = pick(roll, Object.values(emblems));
+    const [emblem, hue] = known[name] ? [emblems[known[name][0]]!, known[name][1]] : [emblemOfItem(name) ?? byChance, roll() * 360];
     at(
       pen,
       width / 2,
