@@ -1,8 +1,8 @@
+import { playInSandbox } from '../testing/sandboxRole';
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../testing/client';
 import { server } from '../testing/server';
 import { AttrType_Atk, AttrType_Coin } from '../src/ids/attrTypes';
-import type { Messages } from '../src/ids/messages';
 import { NetMsg_EQUIP_UpgradeQianghua } from '../src/ids/netMessages';
 import { Panel_RoleUI } from '../src/ids/panels';
 import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
@@ -14,17 +14,9 @@ import type { RoleUI } from '../src/role/RoleUI';
 import * as equip from './equip';
 import * as rankUp from './rankUp';
 import * as role from './role';
-import { Player } from './server/Player';
+import type { Player } from './server/Player';
 
-/** A role of the sandbox whose messages reach the test's client directly. */
-function play(): Player {
-  const player = new Player(null!, null!, 'game');
-  player.wire = { send: (name: keyof Messages, fields: object) => server.push(name, fields) } as unknown as Player['wire'];
-  player.enterWorld({ roleId: 1, roleName: '云中君', career: 1, lv: 30 } as never);
-  equip.entered(player);
-  role.entered(player);
-  return player;
-}
+const play = (): Player => playInSandbox([equip, role]);
 
 test('a stronger weapon raises the capacity on the screen', () => {
   enterTestScene();
@@ -66,12 +58,8 @@ test('stars and breaks of gold pieces give what both sides count', () => {
 test('smelted pieces turn into coin, worn ones stay', () => {
   const player = play();
   const coin = RoleMgr.ins().getCoin();
-  const ids = [
-    1,
-    ...EquipMgr.ins()
-      .getRonglianList(2)
-      .map(({ id }) => id),
-  ]; // the first is worn
+  const [worn, spare] = [1, EquipMgr.ins().getRonglianList(2)];
+  const ids = [worn, ...spare.map(({ id }) => id)];
   const count = EquipMgr.ins().getEquipmentCount();
   equip.handlers.EquipAutoRonglianReq!({ ids }, player);
   expect([EquipMgr.ins().getEquipmentCount(), EquipMgr.ins().isEquipedById(1), RoleMgr.ins().getCoin() - coin]).toEqual([count - 2, true, 400]);

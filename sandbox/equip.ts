@@ -1,12 +1,14 @@
+import { roundDown } from '../src/common/growth/roundDown';
 import { AttrType_Coin } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { EquipmentTypeList, EquipSrc_Role } from '../src/role/equip/slots';
 import { gain, take } from './common';
+import { type Attr, pairs } from './growth';
 import { attrsChanged, changeAmount } from './role';
 import { goldMasterAttrs, rankAttrs } from './rankUp';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { number, rowIds } from './server/tables';
+import { globals, number, rowIds } from './server/tables';
 import { progress, Task_Strengthen } from './task';
 
 export interface Piece {
@@ -14,7 +16,6 @@ export interface Piece {
   itemId: number;
   quality: number;
 }
-export type Attr = [attrType: number, value: number];
 
 export const SLOT_KEY = 10000;
 const kinds = ['qianghua', 'jinglian', 'duanlian', 'gem'] as const;
@@ -25,11 +26,17 @@ const COIN = 3;
 const SMELTED_COIN = 200;
 const GOLD = 7;
 
-/** A plain piece for most slots, better ones in the bag, and the first gold ones. */
-const startPieces = [101, 102, 103, 104, 105, 106, 107, 108, 201, 201, 203, 205, 206, 208, 110];
-const goldPieces = [301, 302, 303, 304, 305];
+/** Worn plain pieces for most slots; in the bag better ones, the first gold ones, and some for the furnace. */
+const startPieces: readonly (readonly [itemIds: number[], quality: number])[] = [
+  [[101, 102, 103, 104, 105, 106, 107, 108], 2],
+  [[201, 203, 205, 206, 208, 109, 110], 3],
+  [[301, 302, 303, 304, 305], GOLD],
+  [[101, 102, 104, 107], 1],
+];
 export const closet = perRole(() => ({
-  pieces: [...startPieces, ...goldPieces].map((itemId, i): Piece => ({ id: i + 1, itemId, quality: i < startPieces.length ? 1 + (i % 4) : GOLD })),
+  pieces: startPieces
+    .flatMap(([itemIds, quality]) => itemIds.map((itemId) => ({ itemId, quality })))
+    .map((piece, i): Piece => ({ id: i + 1, ...piece })),
   /** Slot to how far it is ranked up. */
   ranks: new Map<number, { lv: number; star: number }>(),
   worn: new Map(EquipmentTypeList.slice(0, 8).map((slot) => [slot as number, slot as number])),
@@ -38,7 +45,6 @@ export const closet = perRole(() => ({
     Map<number, number>
   >,
 }));
-const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => Array.from(map, ([ck, cv]) => ({ ck, cv }));
 const record = (piece: Piece): Piece & { count: number; equipSrc: number } => ({ ...piece, count: 1, equipSrc: EquipSrc_Role });
 const masterLv = (kind: Kind, lvs: ReadonlyMap<number, number>): number => {
   const table = `equipment_${kind}_master`;
@@ -53,10 +59,7 @@ export function goldIn(player: Player, slot: number): Piece | undefined {
 
 /** The columns `attr_type1`, `attr_val1` and so on of a row. */
 export function attrsIn(table: string, id: number, count: number, factor = 1): Attr[] {
-  return Array.from({ length: count }, (_, i) => [
-    number(table, id, `attr_type${i + 1}`),
-    Math.floor(number(table, id, `attr_val${i + 1}`) * factor),
-  ]);
+  return Array.from({ length: count }, (_, i) => [number(table, id, `attr_type${i + 1}`), roundDown(number(table, id, `attr_val${i + 1}`) * factor)]);
 }
 export const baseAttrs = ({ itemId, quality }: Piece): Attr[] => attrsIn('equipment', itemId, 2, number('equipment_quality', quality, 'factor'));
 export function equipmentAttrs(player: Player): Attr[] {
@@ -92,15 +95,12 @@ const raise =
     const lvs = closet(player).lvs[kind];
     const highest = Math.max(...rowIds(`equipment_${kind}`).map((id) => id % SLOT_KEY));
     if (typelist.some((slot) => lvs.get(slot)! >= highest)) refuse(Status_Code9);
-    pay(
-      player,
-      typelist.reduce((sum, slot) => sum + number(`equipment_${kind}`, slot * SLOT_KEY + lvs.get(slot)!, 'cost'), 0),
-    );
+    const cost = typelist.reduce((sum, slot) => sum + number(`equipment_${kind}`, slot * SLOT_KEY + lvs.get(slot)!, 'cost'), 0);
+    pay(player, cost);
     for (const slot of typelist) lvs.set(slot, lvs.get(slot)! + 1);
     changed(player);
   };
-const itemOf = (kind: Kind): number => ({ qianghua: 0, jinglian: 3101, duanlian: 3102, gem: 3103 })[kind];
-const raiseWithItems = (kind: Kind): ReturnType<typeof raise> => raise(kind, (player, cost) => take(player, itemOf(kind), cost));
+const raiseWithItems = (kind: Kind): ReturnType<typeof raise> => raise(kind, (player, cost) => take(player, globals[`equip_${kind}_item_id`]!, cost));
 
 export const entered = (player: Player): void => {
   player.push('EquipmentBagNty', { equipments: closet(player).pieces.map(record) });

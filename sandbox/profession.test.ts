@@ -1,7 +1,7 @@
+import { playInSandbox } from '../testing/sandboxRole';
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../testing/client';
 import { server } from '../testing/server';
-import type { Messages } from '../src/ids/messages';
 import { Panel_AwakeGoldEquipDetailedTipUI, Panel_ChangeProfessionSelUI, Panel_ChangeProfessionUI } from '../src/ids/panels';
 import { Ev_Tap } from '../src/platform/events';
 import type { AwakeGoldEquipDetailedTipUI } from '../src/role/profession/AwakeGoldEquipDetailedTipUI';
@@ -15,17 +15,10 @@ import * as common from './common';
 import * as profession from './profession';
 import * as role from './role';
 import type { Handlers, RequestName } from './server/handlers';
-import { Player } from './server/Player';
+import type { Player } from './server/Player';
 import * as shop from './shop';
 
 const handlers: Handlers = { ...shop.handlers, ...profession.handlers };
-function play(): Player {
-  const player = new Player(null!, null!, 'game');
-  player.wire = { send: (name: keyof Messages, fields: object) => server.push(name, fields) } as unknown as Player['wire'];
-  player.enterWorld({ roleId: 1, roleName: '云中君', career: 1, lv: 30 } as never);
-  for (const { entered } of [common, role, profession]) entered(player);
-  return player;
-}
 /** The pushes come before the reply. */
 function answer(player: Player, name: RequestName): void {
   const { message, reply } = server.last(name);
@@ -34,7 +27,7 @@ function answer(player: Player, name: RequestName): void {
 
 test('a role changes its profession, puts on what waited for that, and trades a piece for a better one', () => {
   enterTestScene();
-  const player = play();
+  const player = playInSandbox([common, role, profession], 32);
   const before = RoleMgr.ins().getFinalFC();
   openPanel<ChangeProfessionSelUI>(Panel_ChangeProfessionSelUI).changeBtn.emit(Ev_Tap);
   answer(player, 'RoleTransferReq');

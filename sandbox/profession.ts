@@ -1,17 +1,16 @@
-import { AttrType_Atk, AttrType_Defense, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../src/ids/attrTypes';
-import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../src/ids/costs';
+import { AttrType_Gold, AttrType_GoldBind } from '../src/ids/attrTypes';
 import { DrawCost_GoldBind } from '../src/ids/drawCosts';
 import type { Messages } from '../src/ids/messages';
 import { Status_Code9 } from '../src/ids/statuses';
 import { AWAKEGOLDEQUIP_QUALITY } from '../src/common/uiQuality';
 import { EquipSrc_Awake } from '../src/role/equip/slots';
 import { countOf, gain, take } from './common';
-import { attrsChanged, changeAmount } from './role';
+import { type Attr, basics, pairs, pay } from './growth';
+import { attrsChanged, changeAmount, raceOf } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 import { column, globals, number, rowIds } from './server/tables';
 
-type Attr = [attrType: number, value: number];
 const TRANSFERRED = 100;
 const ID_KEY = 10000;
 const STEP_EXP = 10;
@@ -28,7 +27,6 @@ const closet = perRole(() => ({
 const growth = perRole(() => ({ runes: new Map<number, number>(), souls: new Map<number, { layer: number; exp: number }>() }));
 const drawn = perRole(() => ({ log: [] as Fields<Messages['TreasureLogEntry']>[] }));
 
-const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => Array.from(map, ([ck, cv]) => ({ ck, cv }));
 const record = (id: number, itemId: number): Fields<Messages['ItemRecord']> => ({
   id,
   itemId,
@@ -56,25 +54,7 @@ export function professionAttrs(player: Player): Attr[] {
     ]),
   ];
 }
-const basics = (table: string, row: number, times: number, columns = ['hp', 'atk', 'defense']): Attr[] =>
-  [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((attrType, i) => [attrType, times * number(table, row, columns[i]!)]);
-const ownRunes = ({ role }: Player): number[] =>
-  rowIds('fuyin').filter((rune) => number('fuyin', rune, 'race') === Math.ceil((role.career % TRANSFERRED) / 2));
-
-/** What the player has too few of is bought, if he wants that. */
-function pay(player: Player, itemId: number, need: number, costType: number): void {
-  const have = Math.min(countOf(player, itemId), need);
-  const row = rowIds('goldshop').find((id) => number('goldshop', id, 'itemId') === itemId) ?? 0;
-  const [money, price] = { [Cost_AutoBuyGoldBind]: [AttrType_GoldBind, 'goldbind_cost'], [Cost_AutoBuyGold]: [AttrType_Gold, 'gold_cost'] }[
-    costType
-  ] ?? [0, ''];
-  if (have < need) {
-    const cost = (need - have) * number('goldshop', row, String(price));
-    if (!cost) refuse(Status_Code9);
-    changeAmount(player, Number(money), -cost);
-  }
-  if (have) take(player, itemId, have);
-}
+const ownRunes = ({ role }: Player): number[] => rowIds('fuyin').filter((rune) => number('fuyin', rune, 'race') === raceOf(role.career));
 
 function raiseRune(player: Player, rune: number, costType: number): void {
   const lv = runeLv(player, rune);
@@ -108,7 +88,7 @@ function wornChanged(player: Player): void {
   player.push('AwakeGoldEquipNty', { infos: pairs(closet(player).worn) });
   attrsChanged(player);
 }
-/** Who buys a piece puts it on at once. */
+/** A bought piece is put on at once. */
 export function buyAwakened(player: Player, goods: number): void {
   const [itemId] = column<number[] | undefined>('awakeEquipshop', goods, 'equip_id') ?? [];
   if (!itemId) refuse(Status_Code9);

@@ -1,18 +1,15 @@
-import { AttrType_Atk, AttrType_Defense, AttrType_Gold, AttrType_Hp } from '../src/ids/attrTypes';
-import { Cost_AutoBuyGold } from '../src/ids/costs';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { EquipmentTypeList, SHENGPIN_STAR_NUM } from '../src/role/equip/slots';
-import { countOf, take } from './common';
-import { type Attr, baseAttrs, changed, closet, goldIn, SLOT_KEY } from './equip';
-import { changeAmount } from './role';
+import { take } from './common';
+import { baseAttrs, changed, closet, goldIn, SLOT_KEY } from './equip';
+import { type Attr, pay } from './growth';
 import { type Handlers, refuse } from './server/handlers';
 import type { Player } from './server/Player';
-import { column, number, rowIds } from './server/tables';
+import { column, globals, number, rowIds } from './server/tables';
 
 const RANKS = 'equipment_shengpin';
 const MASTER = 'equipment_goldequip_master';
-const STAR_ITEM = 3105;
-const BREAK_ITEM = 3106;
 /** The words of the columns by attribute. */
 const words: readonly [attrType: number, word: string][] = [
   [AttrType_Hp, 'hp'],
@@ -51,20 +48,11 @@ export function goldMasterAttrs(player: Player): Attr[] {
   return ['1', '2'].map((i) => [number(MASTER, reached, `attrtype${i}`), number(MASTER, reached, `attrval${i}`)]);
 }
 
-/** Missing items cost gold when the player wants that. */
-function pay(player: Player, itemId: number, need: number, costType: number): void {
-  const missing = Math.max(need - countOf(player, itemId), 0);
-  const offer = rowIds('goldshop').find((id) => number('goldshop', id, 'itemId') === itemId) ?? 0;
-  if (missing && costType !== Cost_AutoBuyGold) refuse(Status_Code9);
-  if (missing) changeAmount(player, AttrType_Gold, -missing * number('goldshop', offer, 'gold_cost'));
-  if (need > missing) take(player, itemId, need - missing);
-}
-
 export const handlers: Handlers = {
   EquipShengpinUpstarReq: ({ type }, player) => {
     const { lv, star } = rankOf(player, type);
     if (!goldIn(player, type) || star === SHENGPIN_STAR_NUM || lv === highest()) refuse(Status_Code9);
-    take(player, STAR_ITEM, number(RANKS, row(type, lv), 'star_cost'));
+    take(player, globals.equip_shengpin_upgrade_item_id!, number(RANKS, row(type, lv), 'star_cost'));
     closet(player).ranks.set(type, { lv, star: star + 1 });
     changed(player);
   },
@@ -73,7 +61,7 @@ export const handlers: Handlers = {
     const { lv, star } = rankOf(player, type);
     const pieceLv = number('equipment', goldIn(player, type)?.itemId ?? 0, 'lv');
     if (star !== SHENGPIN_STAR_NUM || lv === highest() || pieceLv < number(RANKS, row(type, lv), 'break_lv')) refuse(Status_Code9);
-    pay(player, BREAK_ITEM, number(RANKS, row(type, lv), 'break_cost'), costType);
+    pay(player, globals.equip_shengpin_break_item_id!, number(RANKS, row(type, lv), 'break_cost'), costType);
     closet(player).ranks.set(type, { lv: lv + 1, star: lv + 1 === highest() ? SHENGPIN_STAR_NUM : 0 });
     changed(player);
   },

@@ -1,24 +1,29 @@
+import { roundDown } from '../src/common/growth/roundDown';
 import * as Attr from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
+import { countOf, take } from './common';
 import { equipmentAttrs } from './equip';
 import { professionAttrs } from './profession';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { number } from './server/tables';
+import { globals, number } from './server/tables';
+import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
 import { progress, Task_Level } from './task';
 
 const START_MAP = 1;
 /** Roles begin where most of the game is open. */
 const START_LV = 30;
+/** Of every role, so that what needs the lowest level can be tried. */
+export const VIP = 1;
 const CommonInfo_Capacity = 8;
 type Amounts = Record<number, number>;
 
 /** Experience and money, and what else there is of the role itself. */
 const purse = perRole((): Amounts => ({
-  [Attr.AttrType_Exp]: 500_000,
+  [Attr.AttrType_Exp]: 1_500,
   [Attr.AttrType_Coin]: 88_000,
   [Attr.AttrType_Gold]: 1_200,
   [Attr.AttrType_GoldBind]: 600,
@@ -34,8 +39,28 @@ export function changeAmount(player: Player, attrType: number, by: number): void
   const left = (purse(player)[attrType] ?? 0) + by;
   if (left < 0) refuse(Status_Code9);
   purse(player)[attrType] = left;
-  player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
+  if (attrType === Attr.AttrType_Exp && risesByItself(player)) levelUp(player);
+  else player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
 }
+
+const expNeeded = ({ role }: Player): number => number('rolelevel', role.lv, 'exp');
+const canRise = (player: Player): boolean => player.role.lv < globals.max_lv! && purse(player)[Attr.AttrType_Exp]! >= expNeeded(player);
+/** From a certain level on experience waits until the player asks for the next level. */
+const risesByItself = (player: Player): boolean => player.role.lv < globals.auto_up_lv! && canRise(player);
+
+/** One level, and those that follow by themselves; the level and the experience that is left come together. */
+function levelUp(player: Player): void {
+  const amounts = purse(player);
+  do {
+    amounts[Attr.AttrType_Exp]! -= expNeeded(player);
+    player.role.lv++;
+  } while (risesByItself(player));
+  player.push('RoleAttrChangedNty', { lv: player.role.lv, attrs: [{ ck: Attr.AttrType_Exp, cv: amounts[Attr.AttrType_Exp] }] });
+  attrsChanged(player);
+  progress(player, Task_Level, player.role.lv);
+}
+
+export const raceOf = (career: number): number => Math.ceil((career % 100) / 2);
 
 export function attrsOf(player: Player): Amounts {
   const { lv } = player.role;
@@ -49,14 +74,15 @@ export function attrsOf(player: Player): Amounts {
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;
 }
-const capacityOf = (attrs: Amounts): number =>
-  Math.floor(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (attrs[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
+const capacityOf = (player: Player, attrs: Amounts): number =>
+  skillCapacity(player) +
+  roundDown(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (attrs[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
 
 /** After a change of what the role wears or can. */
 export function attrsChanged(player: Player): void {
   const attrs = attrsOf(player);
   player.push('RoleAttrChangedNty', { attrs: pairs(attrs) });
-  player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Capacity, cv: capacityOf(attrs) }] });
+  player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Capacity, cv: capacityOf(player, attrs) }] });
 }
 
 export const entered = (player: Player): void => {
@@ -68,9 +94,10 @@ export const entered = (player: Player): void => {
     name: roleName,
     career,
     lv,
+    vip: VIP,
     createTime: loginout_time,
     lastLogoutTime: loginout_time,
-    fighting: capacityOf(attrs),
+    fighting: capacityOf(player, attrs),
     mapId: START_MAP,
     equipmentCapacity,
     renameCount: renames,
@@ -79,17 +106,19 @@ export const entered = (player: Player): void => {
   player.push('ChatServerInfoNty', { key: String(roleId), token: String(seconds()) });
 };
 
+/** With a card, else with gold. */
+function payForName(player: Player): void {
+  if (countOf(player, globals.rename_card_item_id!)) take(player, globals.rename_card_item_id!, 1);
+  else changeAmount(player, Attr.AttrType_Gold, -globals.role_rename_gold_cost!);
+}
+
 export const handlers: Handlers = {
   RoleReNameReq: ({ newName }, player) => {
+    if (sheet(player).renames) payForName(player);
     player.role.roleName = newName;
     player.push('RoleReNameCountNty', { count: ++sheet(player).renames });
   },
-  PlayerManualUpgradeReq: (_message, player) => {
-    changeAmount(player, Attr.AttrType_Exp, -number('rolelevel', player.role.lv, 'exp'));
-    player.push('RoleAttrChangedNty', { lv: ++player.role.lv });
-    attrsChanged(player);
-    progress(player, Task_Level, player.role.lv);
-  },
+  PlayerManualUpgradeReq: (_message, player) => (canRise(player) ? levelUp(player) : refuse(Status_Code9)),
   ExpandEquipSizeReq: ({ capacity }, player) => {
     changeAmount(player, Attr.AttrType_Gold, -2 * capacity);
     return { equipmentCapacity: (sheet(player).equipmentCapacity += capacity) };

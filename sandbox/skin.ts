@@ -1,6 +1,6 @@
-import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../src/ids/attrTypes';
 import { skinWords } from '../src/role/skin/skinWords';
 import { take } from './common';
+import { type Attr, basics, pairs } from './growth';
 import { attrsChanged } from './role';
 import type { Handlers } from './server/handlers';
 import { perRole, type Player } from './server/Player';
@@ -11,18 +11,12 @@ const types = [17, 18, 34, 58];
 const wardrobe = perRole(() => new Map(types.map((type) => [type, { skinId: 0, lvs: new Map<number, number>() }])));
 const tableOf = (firstType: number): string => `${skinWords[firstType]}skin`;
 
-export function skinAttrs(player: Player): [attrType: number, value: number][] {
-  return [...wardrobe(player)].flatMap(([type, { lvs }]) =>
-    [...lvs].flatMap(([skinId, lv]): [number, number][] => [
-      [AttrType_Hp, lv * number(tableOf(type), skinId, 'hp')],
-      [AttrType_Atk, lv * number(tableOf(type), skinId, 'atk')],
-      [AttrType_Defense, lv * number(tableOf(type), skinId, 'defense')],
-    ]),
-  );
-}
+export const skinAttrs = (player: Player): Attr[] =>
+  [...wardrobe(player)].flatMap(([type, { lvs }]) => [...lvs].flatMap(([skinId, lv]) => basics(tableOf(type), skinId, lv)));
+
 function push(player: Player, firstType: number): void {
   const { skinId, lvs } = wardrobe(player).get(firstType)!;
-  player.push('SkinInfoNty', { firstType, info: { skinId, skins: Array.from(lvs, ([ck, cv]) => ({ ck, cv })) } });
+  player.push('SkinInfoNty', { firstType, info: { skinId, skins: pairs(lvs) } });
 }
 function wear(player: Player, firstType: number, skinId: number): void {
   wardrobe(player).get(firstType)!.skinId = skinId;

@@ -1,3 +1,5 @@
+import { MsgTipMgr } from '../common/tip/MsgTipMgr';
+import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { expect, test, vi } from 'vitest';
 import { tips } from '../../testing/client';
 import { server } from '../../testing/server';
@@ -24,6 +26,7 @@ test.each([
     50,
   ],
   ['currencies and the largest life do not fight', {}, { [Attr.AttrType_Gold]: 1e6, [Attr.AttrType_HpLmt]: 1e6 }, 0],
+  ['decimal weights lose nothing to binary fractions', { hp: 0.29 }, { [Attr.AttrType_Hp]: 100 }, 29],
   ['nothing', {}, {}, 0],
 ])('fighting capacity: %s', (_, weights, attrs, fc) => {
   weigh(weights);
@@ -77,4 +80,38 @@ test('common info brings the capacity', () => {
   server.push('CommonInfoNty', { kvs1: [{ ck: 8, cv: 12345 }], kvs2: [] });
   expect(heard.mock.calls).toEqual([[12345]]);
   expect(tips).toEqual([]);
+});
+
+test.each([
+  [1005, 1000, 252], // 100.5 of attack become 101
+  [1004, 1000, 250],
+])('of %i attack a share of %i in ten thousand gives %i', (atk, ratio, fc) => {
+  server.push('RoleInfoNty', { attrs: [{ ck: Attr.AttrType_Atk, cv: atk }] });
+  expect(RoleUtil.calcAttrRatioFc(Attr.AttrType_Atk, ratio)).toBe(fc);
+});
+
+test('the own summary has its looks in their order, and no spouse while the role is unmarried', () => {
+  server.push('RoleInfoNty', { name: '云中君', career: 103, fighting: 9 });
+  server.push('SkinInfoNty', { firstType: 18, info: { skinId: 2, skins: [] } });
+  const { skins, mateName, career, fighting } = RoleMgr.ins().getSelfUserInfo();
+  expect(skins.map(({ ck }) => ck)).toEqual([2, 3, 15, 16, 17, 18, 34, 58, 6, 5, 8, 9, 46, 59, 68, 78, 79]);
+  expect([skins[5].cv, !!mateName, career, fighting]).toEqual([2, false, 103, 9]);
+});
+
+const kv = (...pairs: [number, number][]): { ck: number; cv: number }[] => pairs.map(([ck, cv]) => ({ ck, cv }));
+
+test('a gain notice keeps currencies and points, drops the rest, and the later of two extra values', () => {
+  const kvs = kv([Attr.AttrType_Gold, 10], [Attr.AttrType_XianYu, 5], [Attr.AttrType_Intimacy, 7]);
+  const reward = PlayerMsgHdlr.GainTipsNty2Reward(Object.assign(SN.PBMSG('GainTipsNty'), { kvs, extraKvs: kv([4, 1], [4, 80]) }));
+  expect([reward.gold, reward.exp, reward.extraKvs]).toEqual([10, undefined, { 4: 80 }]);
+  expect(reward.attr_type_reward).toEqual([{ attr_type: Attr.AttrType_XianYu, attr_val: 5 }]);
+});
+
+test('gains float as one burst: money, the guild contribution as an item, then things, then points', () => {
+  const shown: string[] = [];
+  const kinds = ['setCommonFloatType', 'addExpTip', 'addCoinTip', 'addItemTip', 'addGodEquipTip', 'addAttrTypeTip'] as const;
+  for (const kind of kinds) vi.spyOn(MsgTipMgr.ins(), kind).mockImplementation(() => void shown.push(kind));
+  const kvs = kv([Attr.AttrType_XianYu, 5], [Attr.AttrType_GuildContribute, 3], [Attr.AttrType_Coin, 2], [Attr.AttrType_Exp, 0]);
+  server.push('GainTipsNty', { kvs, godEquiplist: [Object.assign(SN.PBMSG('ItemRecord'), { itemId: 1, count: 1 })] });
+  expect(shown).toEqual(['setCommonFloatType', 'addCoinTip', 'addItemTip', 'addGodEquipTip', 'addAttrTypeTip', 'setCommonFloatType']);
 });

@@ -47,6 +47,9 @@ test('all better pieces are put on with one request', () => {
     { type: 1, id: 2 },
     { type: 3, id: 3 },
   ]);
+  server.last('EquipAllReq').refuse();
+  expect(sheet.equipAllBtn.visible).toBe(true);
+  sheet.equipAllBtn.emit(Ev_Tap);
   server.push('EquipmentInfoNty', {
     worn: [
       { ck: 1, cv: 2 },
@@ -60,8 +63,8 @@ test('all better pieces are put on with one request', () => {
 
 test.each([
   ['at the cap', 60, 1e9, ['等级已达上限']],
-  ['too early', 10, 9999, ['经验不足']],
-  ['ripe', 10, 10000, []],
+  ['too early', 10, 1999, ['经验不足']],
+  ['ripe', 10, 2000, []],
 ])('the role rises by hand: %s', (_, lv, exp, said) => {
   enterTestScene();
   role({ lv, attrs: [{ ck: AttrType_Exp, cv: exp }] });

@@ -32,12 +32,12 @@ export class Game {
     return game;
   }
 
-  /** The same, and on into the world with a role of level 30. */
-  static async enterWorld(): Promise<Game> {
+  /** The same, and on into the world with a role of level 30, or of the one that is given. */
+  static async enterWorld(lv = 30): Promise<Game> {
     const game = await Game.open(({ state }) => {
       const server = state.servers.at(-1)!;
       state.account('lan').lastServer = server;
-      state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv: 30, server, loginout_time: 1 });
+      state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv, server, loginout_time: 1 });
     });
     await game.tap('accountInput');
     await game.page.keyboard.type('lan');

@@ -4,14 +4,11 @@ import { Game } from './game';
 let game: Game;
 afterEach(() => game.close());
 
+const TRANSFER_LV = 32;
 const PATIENCE = { timeout: 10_000 };
 
 test('a role changes its profession, and what that opens has its effect', async () => {
-  game = await Game.enterWorld();
-  await game.tap('roleBtnGrp');
-  await game.tap('upgradeBtn');
-  await game.tap('upgradeBtn');
-  await game.tap('closeBtn');
+  game = await Game.enterWorld(TRANSFER_LV);
   await game.tap('roleBtnGrp');
   await game.tap('professionBtn');
   await game.tap('transferBtn');

@@ -12,7 +12,7 @@ export function playRole(): void {
   const attrs = {
     [Attr.AttrType_Hp]: 24000,
     [Attr.AttrType_Atk]: 3200,
-    [Attr.AttrType_Exp]: 45_000,
+    [Attr.AttrType_Exp]: 4_500,
     [Attr.AttrType_Coin]: 88_000,
     [Attr.AttrType_Gold]: 1200,
   };

@@ -70,9 +70,9 @@ test('better equipment calls, other kinds of equipment do not matter', () => {
 });
 
 test.each([
-  [30, 90000, false],
-  [30, 90001, true],
-  [29, 1e9, false],
+  [40, 8000, false],
+  [40, 8001, true],
+  [39, 1e9, false],
   [60, 1e9, false],
 ])('at level %i with %i experience the role may rise by hand: %s', (lv, exp, calls) => {
   role(lv, { [AttrType_Exp]: exp });

@@ -31,6 +31,11 @@ test.each([
   expect(line({ mount, mountskin: { 1: { upgrade_percentage: 25.5 } } }, info).getUpgradeTotalHp()).toBe(hp);
 });
 
+test('15 per cent more of 100 are 115, whatever binary fractions make of it', () => {
+  const mgr = line({ mount: { 1: { hp: 100 } }, mountskin: { 1: { upgrade_percentage: 15 } } }, { skins: [{ ck: 1, cv: 1 }] });
+  expect(mgr.getUpgradeTotalHp()).toBe(115);
+});
+
 test('a skill that names one attribute three times gives it three times, but counts once', () => {
   const skill = { attr_type1: AttrType_Hp, attr_val1: 1, attr_type2: AttrType_Hp, attr_val2: 10, attr_type3: AttrType_Hp, attr_val3: 100 };
   const info = {

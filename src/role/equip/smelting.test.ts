@@ -121,7 +121,9 @@ test('the furnace takes what nobody needs, or what the player picks: nine pieces
   const furnace = openPanel<EquipRonglianUI>(Panel_EquipSmelt);
   const sent = (): number[] => server.last('EquipAutoRonglianReq').message.ids;
   furnace.ronglianBtn.emit(Ev_Tap);
-  expect(sent()).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10]);
+  furnace.ronglianBtn.emit(Ev_Tap);
+  expect([sent(), server.sent.length]).toEqual([[2, 3, 4, 5, 6, 7, 8, 9, 10], 1]);
+  server.last('EquipAutoRonglianReq').refuse();
 
   furnace.selBtn.emit(Ev_Tap);
   const choice = UILayerMgr.ins().getUILayer(Panel_EquipRonglianSelUI) as EquipRonglianSelUI;

@@ -1,9 +1,10 @@
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { AttrType_Hp } from '../../ids/attrTypes';
-import { AuxType_change, AuxType_fashion, AuxType_shenbing } from '../../ids/auxTypes';
+import { AuxType_change, AuxType_fashion, AuxType_mount, AuxType_shenbing } from '../../ids/auxTypes';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { NetMsg_SKIN_ActiveSkin } from '../../ids/netMessages';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
@@ -67,6 +68,35 @@ test('the set counts what is active: the pieces, and each bonus that is reached'
     ['SkinHuanhuaReq', 18],
     ['SkinHuanhuaReq', 34],
   ]);
+});
+
+test('a fashion is activated, put on at once, and raised while its items last', () => {
+  enterTestScene();
+  const hold = (count: number): void => server.push('BagItemChangeNty', { id: 3001, itemId: 3001, count });
+  const skin = { firstType: AuxType_fashion, skinId: 1 };
+  hold(3);
+  const page = openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 50 })._subLayers.get(50) as SkinBaseUI;
+  page.activeBtn.emit(Ev_Tap);
+  server.last('SkinActiveReq').reply(skin);
+  server.last('SkinHuanhuaReq').reply(skin);
+  expect([page.cancelHuanhuaBtn.visible, UILayerMgr.ins().hasUILayer(Panel_UnlockNewFormUI)]).toEqual([true, true]);
+  const raised = (): number => server.sent.filter(({ name }) => name === 'AuxSkinUpgradeReq').length;
+  hold(1);
+  page.upBtn.emit(Ev_Tap);
+  expect([page.costLabel.text, raised()]).toEqual(['1/2', 0]);
+  hold(2);
+  page.upBtn.emit(Ev_Tap);
+  expect(server.last('AuxSkinUpgradeReq').message).toMatchObject({ auxType: AuxType_fashion, skinId: 1 });
+});
+
+test('a piece of a growth line is put on by that line', () => {
+  enterTestScene();
+  const mount = AuxMgr.ins().getMgr(AuxType_mount);
+  mount.addNewSkinId(1);
+  (openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 53 })._subLayers.get(53) as SkinSuitGongmingUI).dressBtn.emit(Ev_Tap);
+  const request = server.last('AuxHuanhuaReq');
+  request.reply(request.message);
+  expect(mount.calcCompSkinId()).toBe(100001);
 });
 
 test('a piece of a set leads to the tab where it can be had', () => {

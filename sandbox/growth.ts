@@ -1,0 +1,34 @@
+import { AttrType_Atk, AttrType_Defense, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../src/ids/attrTypes';
+import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../src/ids/costs';
+import { Status_Code9 } from '../src/ids/statuses';
+import { countOf, take } from './common';
+import { changeAmount } from './role';
+import { refuse } from './server/handlers';
+import type { Player } from './server/Player';
+import { number, rowIds } from './server/tables';
+
+export type Attr = [attrType: number, value: number];
+
+/** A map as messages carry it. */
+export const pairs = (map: Iterable<readonly [number, number]>): { ck: number; cv: number }[] => Array.from(map, ([ck, cv]) => ({ ck, cv }));
+
+/** Life, attack and defence of a row, so many times. */
+export const basics = (table: string, row: number, times: number, columns = ['hp', 'atk', 'defense']): Attr[] =>
+  [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((attrType, i) => [attrType, times * number(table, row, columns[i]!)]);
+
+/** Kinds of cost that buy missing items: with which money, and the shop's column of their price. */
+const buyers: Record<number, readonly [attrType: number, price: string]> = {
+  [Cost_AutoBuyGoldBind]: [AttrType_GoldBind, 'goldbind_cost'],
+  [Cost_AutoBuyGold]: [AttrType_Gold, 'gold_cost'],
+};
+
+/** Takes the items of one step; those that the role lacks are bought, if the kind of cost says so. */
+export function pay(player: Player, itemId: number, need: number, costType: number): void {
+  const have = Math.min(countOf(player, itemId), need);
+  if (have < need) {
+    const [money, price] = buyers[costType] ?? refuse(Status_Code9);
+    const offer = rowIds('goldshop').find((id) => number('goldshop', id, 'itemId') === itemId && number('goldshop', id, price));
+    changeAmount(player, money, -(need - have) * number('goldshop', offer ?? refuse(Status_Code9), price));
+  }
+  if (have) take(player, itemId, have);
+}
