@@ -1,4 +1,6 @@
+import { SN } from '../src/boot/SN';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
+import type { Messages } from '../src/ids/messages';
 import { RoleMgr } from '../src/role/RoleMgr';
 import { genPlayerAllData } from '../src/world/actor/playerData';
 import type { MapLayerImpl } from '../src/world/map/MapLayerImpl';
@@ -42,4 +44,10 @@ export function playerData(
 export function addMainPlayer(layer: MapLayerImpl, x: number, y: number, looks?: Record<number, number>, pet?: number, partner?: number): void {
   const all = playerData(RoleMgr.ins().getRoleId(), x, y, looks, pet, partner);
   layer.createMainPlayer(RoleMgr.ins().getRoleId(), all.playerData, all.petData, all.partnerData);
+}
+
+export type MapObj = Messages['MapObjInfo'];
+/** The server's record of a player, or with an `entityType` of something else. */
+export function mapObj(id: number, fields: Partial<MapObj> = {}): MapObj {
+  return { ...SN.PBMSG('MapObjInfo'), id, name: `甲${id}`, cfgId: 1, pos: { x: 600, y: 600 }, ...fields };
 }

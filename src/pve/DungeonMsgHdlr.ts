@@ -58,6 +58,8 @@ export class DungeonMsgHdlr extends MsgHdlr {
       },
       { dotsFirst: (_reply, { fightType }) => (fightType === FightType_Guanqia ? [[DotEvent_GuanqiaAward]] : []) },
     ),
+    [Net.NetMsg_DUNGEON_CollectStart]: request('DungeonCollectStartReq', (p: { id: number }) => p),
+    [Net.NetMsg_DUNGEON_CollectComplete]: request('DungeonCollectCompleteReq', (p: { id: number }) => p),
     [Net.NetMsg_DUNGEON_SeekHelp]: request('DungeonSeekHelpReq', (p: { channelType: number }) => p),
   };
   static override pushes = {

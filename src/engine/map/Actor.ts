@@ -3,6 +3,7 @@ import { type DisplayEvent, Ev_Tap } from '../../platform/events';
 import { SceneNode } from '../../platform/SceneNode';
 import { Image, Label } from '../../platform/ui/controls';
 import type { MCAdv } from '../mc/MCAdv';
+import { VectorUtil } from '../VectorUtil';
 import { Entity } from './Entity';
 import { type ActorActionState, type ActorDir, EntityUtil } from './EntityUtil';
 
@@ -89,7 +90,7 @@ export class Actor extends Entity {
     for (let left = reach; ;) {
       const x = way[this.#next];
       const y = way[this.#next + 1];
-      const distance = Math.hypot(x - this.x, y - this.y);
+      const distance = VectorUtil.calcLength(x - this.x, y - this.y);
       if (distance > left) return this.#place(this.x + ((x - this.x) * left) / distance, this.y + ((y - this.y) * left) / distance);
       left -= distance;
       this.#place(x, y);

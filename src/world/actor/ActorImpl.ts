@@ -11,7 +11,7 @@ import { ProgressBar } from '../../platform/ui/controls';
 import { MapTile } from '../map/MapTile';
 import { DecoratedActor } from './DecoratedActor';
 import type { ActorInitData } from './records';
-import { makeTopInfo, TopInfo_Collecting } from './topInfo';
+import { makeTopInfo, TopInfo_Challenge, TopInfo_Collecting } from './topInfo';
 import * as V from './values';
 
 /** On maps that the server streams, followers stop closer to the inner range. */
@@ -83,7 +83,10 @@ export class ActorImpl extends DecoratedActor {
   }
 
   override update(dt: number): void {
-    if (this._pause_update) return;
+    if (!this._pause_update) this.step(dt);
+  }
+  /** A frame of an actor that is not paused. */
+  protected step(dt: number): void {
     const moving = this.isMoving();
     super.update(dt);
     if (moving) this.refreshOpacity();
@@ -112,7 +115,18 @@ export class ActorImpl extends DecoratedActor {
     if (distance > this._max_follow_range) this.followTarget();
   }
   initFollowTarget(target: ActorImpl | null): void {
+    if (this._follew_target) this._speed = V.DEF_SPEED; // it may just have slowed down
     this._follew_target = target;
+  }
+  /** Up to a little before the one who leads, so that they don't stand in each other. */
+  override followTarget(): void {
+    const target = this._follew_target;
+    if (!target) return;
+    const dx = target.x - this.x;
+    const dy = target.y - this.y;
+    const distance = VectorUtil.calcLength(dx, dy);
+    const way = distance - this._min_follow_range * V.REST_AT;
+    if (way >= 1) this.moveTo(this.x + (dx * way) / distance, this.y + (dy * way) / distance);
   }
   setFollowRange(min: number, max: number): void {
     this._min_follow_range = min;
@@ -154,8 +168,13 @@ export class ActorImpl extends DecoratedActor {
     if (!mark) return;
     this._top_info_uis.set(kind, mark);
     mark.zorder = V.Z.topInfo;
-    mark.y = -this.getTitleY() - (V.TOP_INFO_Y - V.DEF_TITLE_Y);
     this.addChild(mark);
+    this.repositionTitle();
+  }
+  protected override repositionTitle(): void {
+    super.repositionTitle();
+    const raised = this.getTitleY() - V.DEF_TITLE_Y;
+    for (const [kind, mark] of this._top_info_uis) mark.y = -raised - (kind === TopInfo_Challenge ? 0 : V.TOP_INFO_Y);
   }
   hideTopInfo(kind: number): void {
     this._top_info_uis.get(kind)?.removeSelf();
@@ -183,7 +202,8 @@ export class ActorImpl extends DecoratedActor {
   }
   setName(name: string): void {
     this._name = name;
-    this.refreshName();
+    if (this._nameLabel) this.refreshName();
+    else this.initNameLabel();
   }
   getProtoId(): number {
     return this._protoId;
@@ -201,7 +221,9 @@ export class ActorImpl extends DecoratedActor {
     this._nameLabel.textColor = color;
     this._nameLabel.strokeColor = flyLv > 0 ? V.NAME_STROKE_FLY : V.NAME_STROKE;
   }
+  /** Companions have no names, and a label each would be a waste. */
   protected override initNameLabel(): void {
+    if (!this._name) return;
     super.initNameLabel();
     this.refreshNameLabelColor(this.getNameLabelColor(), this._fly_lv);
   }

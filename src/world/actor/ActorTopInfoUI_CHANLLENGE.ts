@@ -2,20 +2,17 @@ import { SN } from '../../boot/SN';
 import { bindTouchAction } from '../../boot/touch';
 import { LocalMsg_ActorTopInfoUI_Challenge_Cancel, LocalMsg_ActorTopInfoUI_Challenge_Confirm } from '../../ids/localMessages';
 import { type Button, Component } from '../../platform/ui/controls';
+import type { EntityRef } from './records';
+import { BUBBLE_Y } from './values';
 
-interface Who {
-  entityType: number;
-  entityId: number;
-}
-
-/** The bubble over a selected actor that asks whether to fight it. */
+/** The bubble over a selected actor that asks whether to fight it. Its place is that of the actor's feet. */
 export class ActorTopInfoUI_CHANLLENGE extends Component {
   declare confirmBtn: Button;
   declare cancelBtn: Button;
   private _entityType: number;
   private _entityId: number;
 
-  constructor([{ entityType, entityId }]: readonly Who[] = [{ entityType: 0, entityId: 0 }]) {
+  constructor({ entityType, entityId }: EntityRef = { entityType: 0, entityId: 0 }) {
     super();
     this._entityType = entityType;
     this._entityId = entityId;
@@ -27,6 +24,8 @@ export class ActorTopInfoUI_CHANLLENGE extends Component {
   }
 
   protected override onUIComplete(): void {
+    this.anchorOffsetX = this.width / 2;
+    this.anchorOffsetY = this.height + BUBBLE_Y;
     this.bind(this.confirmBtn, LocalMsg_ActorTopInfoUI_Challenge_Confirm);
     this.bind(this.cancelBtn, LocalMsg_ActorTopInfoUI_Challenge_Cancel);
   }

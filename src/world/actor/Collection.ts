@@ -2,7 +2,9 @@ import { BaseCnst } from '../../boot/BaseCnst';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import { setImageAndAnchor } from '../../common/uiLayout';
+import type { MCAdv } from '../../engine/mc/MCAdv';
 import { EntityType_Collection } from '../../ids/entityTypes';
+import type { DisplayEvent } from '../../platform/events';
 import { Image } from '../../platform/ui/controls';
 import { ActorImpl } from './ActorImpl';
 import type { CollectionInitData } from './records';
@@ -10,6 +12,7 @@ import { COLLECTION_Y, Z } from './values';
 
 /** Something to collect or to use: a chest, a gridiron, a summit; a row of the table "map_collection". */
 export class Collection extends ActorImpl {
+  private finger: MCAdv | null = null;
   private roast: Image | null = null;
 
   static genData(entityId: number, protoId: number, mapId: number, x: number, y: number): CollectionInitData {
@@ -32,12 +35,17 @@ export class Collection extends ActorImpl {
     this.showFigure(SN.CNFVAL('map_collection', this._protoId, 'res') ?? '');
   }
 
-  /** A finger points at it. */
+  /** A finger points at it until it is tapped. */
   createGuideFinger(): void {
     const finger = SN.MCC(BaseCnst.FINGER_CLICK_RESKEY);
     Object.assign(finger, { y: -COLLECTION_Y, zorder: Z.topInfo, touchEnabled: false });
     finger.playAnimation('standfront', -1);
-    this.addChild(finger);
+    this.finger = this.addChild(finger);
+  }
+  override onTouchTab(event: DisplayEvent): void {
+    this.finger?.removeSelf();
+    this.finger = null;
+    super.onTouchTab(event);
   }
   /** The roast of this item lies on it. */
   createRoastGrp(itemId: number): void {

@@ -1,6 +1,7 @@
+import { EntityUtil } from '../../engine/map/EntityUtil';
 import { ActorImpl } from './ActorImpl';
 import type { ActorInitData } from './records';
-import { DEF_SPEED } from './values';
+import { DEF_SPEED, REST_AT, STEP_ASIDE_TIME } from './values';
 
 /** Walks behind its owner. */
 export class CompanionActor extends ActorImpl {
@@ -9,8 +10,19 @@ export class CompanionActor extends ActorImpl {
     this.initIdentity(data);
     this._speed = DEF_SPEED;
   }
-  /** It keeps closing up. */
+  /** Out of its owner's place to its own, behind the owner's back. */
+  stepAside(): void {
+    const owner = this._follew_target;
+    if (!(owner instanceof ActorImpl)) return this.stopMove();
+    const behind = this._min_follow_range * REST_AT * (owner.isFlipped ? 1 : -1);
+    this._follew_tick = STEP_ASIDE_TIME; // or it would be stopped for standing so near
+    this.moveTo(owner.x + behind, owner.y - 1);
+  }
+  /** It looks at its owner, and keeps closing up. */
   protected override onMoveEnd(): void {
+    const owner = this._follew_target;
+    if (owner) this.setDir(EntityUtil.dirOf(owner.x - this.x, owner.y - this.y));
+    this.setFlipX(!EntityUtil.isEast(this._dir));
     super.onMoveEnd();
     this.followTarget();
   }

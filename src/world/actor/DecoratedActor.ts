@@ -6,6 +6,7 @@ import { Actor } from '../../engine/map/Actor';
 import { type ActorDir, EntityUtil } from '../../engine/map/EntityUtil';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import type { PSParticleSystem } from '../../engine/particle/PSParticleSystem';
+import { VectorUtil } from '../../engine/VectorUtil';
 import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
 import { parseCompSkinId } from '../../growth/aux1/auxTypes';
 import { AD_EASTNORTH, AD_EASTSOUTH, AD_WESTNORTH } from '../../ids/actorStates';
@@ -113,6 +114,7 @@ export class DecoratedActor extends Actor {
     if (this._aoi_flag) return;
     const key = this._shouhun_id > 0 ? this.getShouhunResKey(this._shouhun_id) : '';
     this._shouhun = this.decorate(this._shouhun, key, (name) => this.createShouhun(name), Z.shouhun, this.getShouhunTarPos());
+    this._shouhun_dir_last = 0; // the new one has yet to turn
     this.refreshAuxVisible();
   }
   refreshMagic(): void {
@@ -126,6 +128,7 @@ export class DecoratedActor extends Actor {
     if (this._aoi_flag) return;
     const key = this._huakun_id > 0 ? this.getHuakunResKey(this._huakun_id) : '';
     this._huakun = this.decorate(this._huakun, key, (clip) => this.createHuakun(clip), Z.huakun, this.getHuakunTarPos());
+    this._huakun_dir_last = 0;
     this.refreshAuxVisible();
   }
 
@@ -144,16 +147,16 @@ export class DecoratedActor extends Actor {
     this.refreshHuakunDir(this._dir);
   }
   /** Companions float to their places at walking speed, and look where the figure looks. */
-  private drift(node: SceneNode, [x, y]: Place, scale: number, dt: number): void {
+  private drift(node: SceneNode, place: Place, scale: number, dt: number): void {
     const scaleX = EntityUtil.isEast(this._dir) ? scale : -scale;
     if (node.scaleX !== scaleX) node.scaleX = scaleX;
-    const dx = x - node.x;
-    const dy = y - node.y;
+    const dx = place[0] - node.x;
+    const dy = place[1] - node.y;
     if (!dx && !dy) return;
-    const distance = Math.hypot(dx, dy);
-    const part = distance < DEF_SPEED * dt ? 1 : (DEF_SPEED * dt) / distance;
-    node.x += dx * part;
-    node.y += dy * part;
+    const distance = VectorUtil.calcLength(dx, dy);
+    const part = (DEF_SPEED * dt) / distance;
+    node.x = part > 1 ? place[0] : node.x + dx * part;
+    node.y = part > 1 ? place[1] : node.y + dy * part;
   }
   getHuakunTarPos(): Place {
     return kunPlaces[this._dir] ?? kunElsewhere;

@@ -4,8 +4,16 @@ import { ActorImpl } from './ActorImpl';
 import type { NpcInitData } from './records';
 import { NAME_LABEL_COL_GREEN } from './values';
 
-/** Someone who lives on the map, a row of the table "map_npc". */
+function readRow(protoId: number): { name: string; res: number } {
+  const [name, res] = ['name', 'res'].map((column) => SN.CNFVAL('map_npc', protoId, column));
+  if (res === undefined) throw new Error(`map_npc has no row ${protoId}`);
+  return { name, res };
+}
+
+/** Someone who lives on the map. */
 export class Npc extends ActorImpl {
+  private _npc_cnf = { name: '', res: 0 };
+
   static genData(entityId: number, protoId: number, mapId: number, x: number, y: number, showName = false): NpcInitData {
     return { entityId, protoId, mapId, x, y, showName };
   }
@@ -14,8 +22,9 @@ export class Npc extends ActorImpl {
   }
 
   override init(data: NpcInitData): void {
+    this._npc_cnf = readRow(data.protoId);
     super.init(data);
-    this.initIdentity({ ...data, name: this.cell(data.protoId, 'name') });
+    this.initIdentity({ ...data, name: this._npc_cnf.name });
     this.initShadowImg();
     this.initSprite();
     if (data.showName) this.initNameLabel();
@@ -23,12 +32,7 @@ export class Npc extends ActorImpl {
     this.setTouchEnabled(true);
   }
   protected override initSprite(): void {
-    this.showFigure(`partner_${this.cell(this._protoId, 'res')}`);
-  }
-  private cell(protoId: number, column: string): any {
-    const value = SN.CNFVAL('map_npc', protoId, column);
-    if (value === undefined) throw new Error(`map_npc ${protoId} has no ${column}`);
-    return value;
+    this.showFigure(`partner_${this._npc_cnf.res}`);
   }
   protected override getNameLabelColor(): number {
     return NAME_LABEL_COL_GREEN;

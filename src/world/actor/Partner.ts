@@ -7,6 +7,7 @@ import { AuxType_fazhen, AuxType_partner, AuxType_xianwei } from '../../ids/auxT
 import { EntityType_Partner } from '../../ids/entityTypes';
 import { CompanionActor } from './CompanionActor';
 import type { PartnerInitData } from './records';
+import { DEF_MAX_FOLLOW_RANGE, DEF_MIN_FOLLOW_RANGE, PARTNER_DISTANCE } from './values';
 
 /** A role's first battle partner. */
 export class Partner extends CompanionActor {
@@ -30,6 +31,7 @@ export class Partner extends CompanionActor {
 
   override init(data: PartnerInitData): void {
     super.init(data);
+    this.setFollowRange(DEF_MIN_FOLLOW_RANGE + PARTNER_DISTANCE, DEF_MAX_FOLLOW_RANGE + PARTNER_DISTANCE);
     this.initShadowImg();
     this.initSprite();
     this.initNameLabel();

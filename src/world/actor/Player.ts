@@ -17,7 +17,7 @@ import { GuildEliteUtil } from '../../guild/GuildEliteUtil';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
 import { PlayerFigure } from './PlayerFigure';
-import type { PlayerInitData } from './records';
+import type { PlayerInitData, ServerLooks } from './records';
 import { TopInfo_UniversalKey } from './topInfo';
 import * as V from './values';
 
@@ -75,7 +75,7 @@ export class Player extends PlayerFigure {
     if (this.mainPlayer) this.setTouchEnabled(false); // taps beside its feet are ways to go
     this.build(data);
   }
-  private build({ spmodel_type, spmodel_id, sptopinfo_id, scene_title_id }: PlayerInitData): void {
+  private build(data: PlayerInitData): void {
     this.initGuidePath();
     this.initShadowImg();
     this.initSprite();
@@ -90,14 +90,17 @@ export class Player extends PlayerFigure {
     this.refreshHuakun();
     this.refreshSpriteYOffset();
     this.repositionTitle();
+    this.setServerLooks(data);
+    this.standAct();
+  }
+  setServerLooks({ spmodel_type, spmodel_id, sptopinfo_id, scene_title_id }: ServerLooks): void {
     this.setSpModel(spmodel_type, spmodel_id);
     this.setSpTopInfo(sptopinfo_id);
     this.setSceneTitle(scene_title_id);
-    this.standAct();
   }
 
-  override update(dt: number): void {
-    super.update(dt);
+  protected override step(dt: number): void {
+    super.step(dt);
     if (this.isMoving()) this._footprint_tick -= dt;
     else if (this._robot_flag) this.rest(dt);
     else if (this.mainPlayer) this.wait(dt);
@@ -126,11 +129,8 @@ export class Player extends PlayerFigure {
   }
   /** Around what stands in the way. Who stands inside of something walks straight out of it. */
   protected override findWay(x: number, y: number, way: number[]): void {
-    const map = this._map_tile;
-    const straight =
-      map.isBlockTileInWorld(this.x, this.y) || (!map.isBlockTileInWorld(x, y) && !map.isBlockBetweenTilesInWorld(this.x, this.y, x, y));
-    if (straight) super.findWay(x, y, way);
-    else findRoute(map, this.x, this.y, x, y, way);
+    if (this._map_tile.isBlockTileInWorld(this.x, this.y)) super.findWay(x, y, way);
+    else findRoute(this._map_tile, this.x, this.y, x, y, way);
   }
   /** Ordered by a tap on the map. */
   manualMoveTo(x: number, y: number): void {
@@ -140,9 +140,10 @@ export class Player extends PlayerFigure {
 
   protected override onMoveEnd(): void {
     if (this.mainPlayer && this.canAutoMove() && this.manual_move_block_tick < 0) return this.autoMove();
-    if (this._robot_flag && MathUtil.randInRange(0, 10) < WALKS_ON) return this.robotAutoMove();
-    super.onMoveEnd();
-    if (this._robot_flag) this.auto_move_block_tick = MathUtil.randInRangeFloat(...V.ROBOT_REST);
+    super.onMoveEnd(); // also before a walk that may come to nothing, or a stranger would run on the spot
+    if (!this._robot_flag) return;
+    if (MathUtil.randInRange(0, 10) < WALKS_ON) this.robotAutoMove();
+    else this.auto_move_block_tick = MathUtil.randInRangeFloat(...V.ROBOT_REST);
   }
 
   setAutoMoveFlag(flag: boolean): void {
@@ -245,8 +246,16 @@ export class Player extends PlayerFigure {
 
   /** A picture left of the name. */
   private mark(width: number, height: number, y: number): Image {
-    const x = -(this._nameLabel?.textWidth ?? 0) / 2 - width;
-    return this.addChild(Object.assign(new Image(), { width, height, x, y, touchEnabled: false }));
+    const mark = this.addChild(Object.assign(new Image(), { width, height, y, zorder: V.Z.topInfo, touchEnabled: false }));
+    this.placeMark(mark);
+    return mark;
+  }
+  private placeMark(mark: Image | null): void {
+    if (mark) mark.x = -(this._nameLabel?.textWidth ?? 0) / 2 - mark.width;
+  }
+  override setName(name: string): void {
+    super.setName(name);
+    for (const mark of [this._camp_img, this._guild_elite_img, this._zqzd_img]) this.placeMark(mark);
   }
   refreshCampImg(camp: number): void {
     if (camp > 0) this._camp_img ??= Object.assign(this.mark(36, 33, 10), { source: CAMP_IMG[camp - 1] ?? '' });
@@ -266,8 +275,9 @@ export class Player extends PlayerFigure {
     if (dan > 0) this._zqzd_img ??= Object.assign(this.mark(57, 54, -5), { source: StrongestTeamUtil.getDanImgSource(dan) });
     else this._zqzd_img = remove(this._zqzd_img);
   }
+  /** A rank among the guild's elites stands in its place. */
   setDanImgVisible(visible: boolean): void {
-    if (this._zqzd_img) this._zqzd_img.visible = visible;
+    if (this._zqzd_img) this._zqzd_img.visible = visible && !this._guild_elite_img;
   }
 }
 

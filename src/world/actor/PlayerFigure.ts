@@ -4,7 +4,7 @@ import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
 import { lookKey, type Wearer } from '../../common/model/lookKeys';
 import { type ActorActionState, type ActorDir, EntityUtil } from '../../engine/map/EntityUtil';
-import type { MCAdv } from '../../engine/mc/MCAdv';
+import { MCAdv } from '../../engine/mc/MCAdv';
 import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { AAS_RUNBACK, AAS_RUNFRONT } from '../../ids/actorStates';
@@ -132,6 +132,7 @@ export class PlayerFigure extends ActorImpl {
     this.initSprite();
     this.refreshMount();
     this.refreshShenbing();
+    this.refreshMagic(); // it floats at the rider's height
     this.resetActionState();
   }
   setShenbing(id: number): void {
@@ -183,17 +184,27 @@ export class PlayerFigure extends ActorImpl {
     this.resetActionState(this._actionState, true);
     this.resetFlipX();
   }
-  refreshSpModel(): void {
+  private releaseSpModel(): void {
     this._spmodel?.removeSelf();
     this._spmodel = null;
+  }
+  refreshSpModel(): void {
+    this.releaseSpModel();
     if (this._spmodel_id <= 0) return;
-    this._spmodel_container ??= this.addChild(Object.assign(new SceneNode(), { zorder: V.Z.sprite, $sortChildren: true }));
+    this._spmodel_container ??= this.makeSpModelContainer();
     const key = this.getSpModelResKey();
     if (!key) return;
     this._spmodel = this._spmodel_container.addChild(SN.MCC(key));
-    this._spmodel.touchEnabled = this.isTouchable;
-    if (this.isTouchable) this._spmodel.on(Ev_Tap, this.onTouchTab, this);
-    else this._spmodel.off(Ev_Tap, this.onTouchTab, this);
+    this.setTouchEnabled(this.isTouchable);
+  }
+  private makeSpModelContainer(): SceneNode {
+    const container = Object.assign(new SceneNode(), { zorder: V.Z.sprite, $sortChildren: true });
+    container.on(Ev_Tap, this.onTouchTab, this);
+    return this.addChild(container);
+  }
+  override setTouchEnabled(flag: boolean): void {
+    super.setTouchEnabled(flag);
+    if (this._spmodel) this._spmodel.touchEnabled = flag;
   }
   private getSpModelResKey(): string {
     if (this._spmodel_type === Aux.AuxType_change) return SkinMgr.ins().getCfg(Aux.AuxType_change).getSkinResKey(this._spmodel_id);
@@ -258,7 +269,7 @@ export class PlayerFigure extends ActorImpl {
     return EntityUtil.isEast(this._dir) ? jinglingEast : jinglingWest;
   }
   protected override refreshShouhunDir(dir: ActorDir): void {
-    (this._shouhun as MCAdv).playAnimation(EntityUtil.isNorth(dir) ? 'standback' : 'standfront', -1);
+    turn(this._shouhun, dir);
   }
   protected override getMagicResKey(id: number): string {
     return this.keyOf(Aux.AuxType_magic, id);
@@ -270,7 +281,7 @@ export class PlayerFigure extends ActorImpl {
     return this.keyOf(Aux.AuxType_the_kun_skin, id);
   }
   protected override refreshHuakunDir(dir: ActorDir): void {
-    (this._huakun as MCAdv).playAnimation(EntityUtil.isNorth(dir) ? 'standback' : 'standfront', -1);
+    turn(this._huakun, dir);
   }
 }
 
@@ -278,4 +289,7 @@ function play(clip: MCAdv | null, label: string, times: number, zorder: number):
   if (!clip) return;
   clip.playAnimation(label, times);
   clip.zorder = zorder;
+}
+function turn(companion: SceneNode | null, dir: ActorDir): void {
+  if (companion instanceof MCAdv) companion.playAnimation(EntityUtil.isNorth(dir) ? 'standback' : 'standfront', -1);
 }

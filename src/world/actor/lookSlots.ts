@@ -3,7 +3,6 @@ import * as Func from '../../ids/functions';
 import type { Partner } from './Partner';
 import type { Pet } from './Pet';
 import type { Player } from './Player';
-import type { PartnerInitData, PetInitData, PlayerInitData } from './records';
 
 export const Look_Lingjie = 46;
 export const Look_Fly = 59;
@@ -13,18 +12,21 @@ export const Look_SpModel = -1;
 export const Look_SpTopInfo = -2;
 export const Look_SceneTitle = -3;
 
-interface Slot<Data, Who> {
+interface Slot<Field, Who> {
   /** Where the look stands in the actor's first data. */
-  field: keyof Data & string;
+  field: Field;
   /** Puts the look on. */
   set?: (who: Who, look: number) => void;
   /** With this function the role gets its first look of the kind. */
   funcId?: number;
 }
-type Slots<Data, Who> = Readonly<Record<number, Slot<Data, Who>>>;
+type Slots<Field, Who> = Readonly<Record<number, Slot<Field, Who>>>;
+type PlayerLook =
+  | `${'mount' | 'shenbing' | 'wing' | 'shouhun' | 'fashion' | 'title' | 'spmodel' | 'footprint' | 'lingjie' | 'magic' | 'huakun'}_id`
+  | 'fly_lv';
 
 /** What the slots of a role's look map show, on the role itself and on its companions. */
-export const playerSlots: Slots<PlayerInitData, Player> = {
+export const playerSlots: Slots<PlayerLook, Player> = {
   [Aux.AuxType_mount]: { field: 'mount_id', set: (player, look) => player.setMount(look), funcId: Func.Func_Mount },
   [Aux.AuxType_shenbing]: { field: 'shenbing_id', set: (player, look) => player.setShenbing(look), funcId: Func.Func_Shenbing },
   [Aux.AuxType_wing]: { field: 'wing_id', set: (player, look) => player.setWing(look), funcId: Func.Func_Wing },
@@ -37,15 +39,13 @@ export const playerSlots: Slots<PlayerInitData, Player> = {
   [Look_Fly]: { field: 'fly_lv', set: (player, lv) => player.setFlyLv(lv) },
   [Aux.AuxType_magic]: { field: 'magic_id', set: (player, look) => player.setMagic(look) },
   [Aux.AuxType_the_kun_skin]: { field: 'huakun_id', set: (player, look) => player.setHuakun(look) },
-  [Look_SpTopInfo]: { field: 'sptopinfo_id', set: (player, id) => player.setSpTopInfo(id) },
-  [Look_SceneTitle]: { field: 'scene_title_id', set: (player, id) => player.setSceneTitle(id) },
 };
-export const petSlots: Slots<PetInitData, Pet> = {
+export const petSlots: Slots<'shouhun_id' | 'fazhen_id' | 'neidan_id', Pet> = {
   [Aux.AuxType_shouhun]: { field: 'shouhun_id', set: (pet, look) => pet.setShouhun(look), funcId: Func.Func_Shouhun },
   [Aux.AuxType_tongling]: { field: 'fazhen_id', set: (pet, look) => pet.setFazhen(look), funcId: Func.Func_Tongling },
   [Look_ExcNeidan]: { field: 'neidan_id' }, // a new figure: the pet is made anew
 };
-export const partnerSlots: Slots<PartnerInitData, Partner> = {
+export const partnerSlots: Slots<'fazhen_id' | 'title_id', Partner> = {
   [Aux.AuxType_fazhen]: { field: 'fazhen_id', set: (partner, look) => partner.setFazhen(look), funcId: Func.Func_Fazhen },
   [Aux.AuxType_xianwei]: { field: 'title_id', set: (partner, look) => partner.setTitle(look), funcId: Func.Func_Xianwei },
 };

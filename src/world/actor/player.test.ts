@@ -5,6 +5,8 @@ import { BCUtil } from '../../boot/BCUtil';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { MCAdv } from '../../engine/mc/MCAdv';
+import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
+import { AAS_STANDFRONT } from '../../ids/actorStates';
 import { AoiState_Dead } from '../../ids/aoiStates';
 import * as Aux from '../../ids/auxTypes';
 import { outside } from '../../platform/outside';
@@ -92,6 +94,19 @@ test('a tap behind a wall leads around it, one on the wall beside it', () => {
   expect([walk().includes(true), player.x]).toEqual([false, at(4)]);
 });
 
+test('no way cuts a corner of what blocks', () => {
+  const rows = ['..........', '.#..##..#.', '...#...#..', '.#....#...', '..##.#..#.', '..........'];
+  const map = drawMap(rows);
+  const free = rows.flatMap((row, y) => row.split('').flatMap((sign, x) => (sign === '.' ? [{ x: x * 32 + 3, y: y * 32 + 29 }] : [])));
+  const player = new Player(map);
+  player.init(playerData(5, 3, 3).playerData);
+  for (let i = 1; i <= 60; i++) {
+    const { x, y } = free[(i * 17) % free.length]!;
+    for (player.moveTo(x, y); player.isMoving(); player.update(0.01)) expect(map.isBlockTileInWorld(player.x, player.y)).toBe(false);
+    expect([player.x, player.y]).toEqual([x, y]);
+  }
+});
+
 test('a rider sits on the mount, with the weapon of riders', () => {
   expect(clips(makePlayer())).toEqual(['player_1', 'shenbing_1']);
   const rider = makePlayer({ [Aux.AuxType_mount]: 200002, [Aux.AuxType_shenbing]: 200001, [Aux.AuxType_wing]: 200003 }, { mainPlayer: true });
@@ -144,7 +159,10 @@ test('marks beside the name: a grade stays as it was first shown, a rank in the 
   expect(images(player)).toContain('285_8zhanduixinxiu');
 });
 
-test('a stranger strolls between guide points and rests now and then', () => {
+test.each([
+  ['rests', 0.99],
+  ['finds no further way', 0],
+])('a stranger strolls to a guide point, and stands there when it %s', (_why, dice) => {
   const map = drawMap(
     Array.from({ length: 20 }, () => '.'.repeat(20)),
     [{ x: 600, y: 600 }],
@@ -152,27 +170,43 @@ test('a stranger strolls between guide points and rests now and then', () => {
   const stranger = new Player(map);
   stranger.init(playerData(5, 100, 100).playerData);
   stranger.becomeRobot();
-  outside.random = () => 0.99; // rests at the end of a walk
+  outside.random = () => dice;
   stranger.update(0.1);
   expect(stranger.isMoving()).toBe(true);
   for (let i = 0; i < 60; i++) stranger.update(0.1);
-  expect([stranger.x, stranger.isMoving()]).toEqual([600, false]);
+  expect([stranger.x, stranger.isMoving(), (stranger as any)._actionState]).toEqual([600, false, AAS_STANDFRONT]);
 });
 
 test.each([
-  [39, false, 200],
-  [41, true, 140],
-  [81, true, 200],
-  [120, false, 200],
-  [121, true, 200],
-])('a follower %i pixels away walks on: %s, at %i', (distance, moves, speed) => {
+  [49, false, true, false, 200],
+  [50, false, true, true, 140],
+  [89, true, true, false, 200],
+  [90, true, true, true, 140],
+  [100, false, true, true, 200],
+  [150, false, false, false, 200],
+  [151, false, false, true, 200],
+])('a follower %i pixels away (streamed map: %s, walking: %s) walks on: %s, at %i', (distance, aoi_flag, walking, moves, speed) => {
   const leader = makePlayer();
-  const follower = new Pet(openField());
-  follower.init(Pet.genData(-1, '', 1, 1, 500 - distance, 500, 0, 0, 0));
+  const follower = makePlayer({}, { x: 500 - distance, aoi_flag });
   follower.initFollowTarget(leader);
-  if (distance < 81) follower.moveTo(leader.x, leader.y);
+  follower.setFollowRange(100, 150);
+  if (walking) follower.moveTo(leader.x, leader.y);
   follower.updateFollow(1);
-  expect([follower.isMoving(), (follower as any)._speed]).toEqual([distance === 81 ? false : moves, speed]);
+  expect([follower.isMoving(), (follower as any)._speed]).toEqual([moves, speed]);
+  follower.initFollowTarget(null);
+  expect((follower as any)._speed).toBe(200);
+});
+
+test('the kun floats to its place when its owner turns, and stays away from streamed maps', () => {
+  vi.spyOn(TheKunCfg.ins(), 'getYishouSkinResKeyBySkinId').mockReturnValue('kun_1');
+  expect(clips(makePlayer({ [Aux.AuxType_the_kun_skin]: 1 }, { aoi_flag: true }))).not.toContain('kun_1');
+  const player = makePlayer({ [Aux.AuxType_the_kun_skin]: 1 });
+  const kun = shown(player, MCAdv).find(({ key }) => key === 'kun_1')!;
+  player.moveTo(100, 100);
+  player.update(0.01);
+  expect([kun.scaleX, kun.x === TheKunCfg.HUAKUN_OFFSET_WestNorth_X]).toEqual([-1, false]);
+  player.update(2);
+  expect([kun.x, kun.y]).toEqual([TheKunCfg.HUAKUN_OFFSET_WestNorth_X, TheKunCfg.HUAKUN_OFFSET_WestNorth_Y]);
 });
 
 beforeEach(() => vi.spyOn(console, 'warn').mockImplementation(() => {}));

@@ -1,19 +1,25 @@
 import { AuxType_change } from '../../ids/auxTypes';
-import { Look_SpModel, partnerSlots, petSlots, playerSlots } from './lookSlots';
+import { Look_SceneTitle, Look_SpModel, Look_SpTopInfo, partnerSlots, petSlots, playerSlots } from './lookSlots';
 import { Partner } from './Partner';
 import { Pet } from './Pet';
-import type { PlayerAllData, PlayerInitData } from './records';
+import type { PlayerAllData, ServerLooks } from './records';
 
 type Looks = Readonly<Record<number, number>>;
 
 /** The looks of a map, by the names that they have in an actor's first data. */
-function fields(slots: Readonly<Record<number, { field: string }>>, looks: Looks): any {
-  return Object.fromEntries(Object.entries(slots).map(([slot, { field }]) => [field, looks[Number(slot)] ?? 0]));
+function fields<Field extends string>(slots: Readonly<Record<number, { field: Field }>>, looks: Looks): Record<Field, number> {
+  const entries = Object.entries(slots).map(([slot, { field }]) => [field, looks[Number(slot)] ?? 0]);
+  return Object.fromEntries(entries);
 }
-/** A figure that takes the place of the player's own. */
-function spModel(looks: Looks): Pick<PlayerInitData, 'spmodel_type' | 'spmodel_id'> {
+/** A figure in place of the player's own, a mark over its head and a title of the event. */
+export function serverLooks(looks: Looks): ServerLooks {
   const type = [Look_SpModel, AuxType_change].find((slot) => looks[slot]);
-  return { spmodel_type: type ?? 0, spmodel_id: type ? looks[type] : 0 };
+  return {
+    spmodel_type: type ?? 0,
+    spmodel_id: type ? looks[type] : 0,
+    sptopinfo_id: looks[Look_SpTopInfo] ?? 0,
+    scene_title_id: looks[Look_SceneTitle] ?? 0,
+  };
 }
 
 /** All that an actor of a role and those of its companions begin with. A negative pet id is the pet's fly form. */
@@ -37,7 +43,7 @@ export function genPlayerAllData(
   const pet = fields(petSlots, skins);
   const partner = fields(partnerSlots, skins);
   return {
-    playerData: { ...player, ...fields(playerSlots, skins), ...spModel(skins) },
+    playerData: { ...player, ...fields(playerSlots, skins), ...serverLooks(skins) },
     petData: petId ? Pet.genData(-1, '', petId, mapId, x, y, pet.shouhun_id, pet.fazhen_id, pet.neidan_id) : null,
     partnerData: partnerId > 0 ? Partner.genData(-1, '', partnerId, mapId, x, y, partner.fazhen_id, partner.title_id) : null,
   };

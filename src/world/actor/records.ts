@@ -1,3 +1,9 @@
+/** Names an actor: who was tapped, or is challenged. */
+export interface EntityRef {
+  entityType: number;
+  entityId: number;
+}
+
 /** What an actor begins with. A look id of 0 stands for none. */
 export interface ActorInitData {
   entityId: number;
@@ -38,6 +44,8 @@ export interface PlayerInitData extends ActorInitData {
   teamfuben_flag?: boolean;
   mainPlayer?: boolean;
 }
+/** What only the server's records tell of a role. */
+export type ServerLooks = Pick<PlayerInitData, 'spmodel_type' | 'spmodel_id' | 'sptopinfo_id' | 'scene_title_id'>;
 export interface PetInitData extends ActorInitData {
   neidan_id: number;
 }

@@ -28,7 +28,7 @@ function collectBar(): ProgressBar {
 }
 
 const makers: Readonly<Record<number, (actor: ActorImpl) => SceneNode>> = {
-  [TopInfo_Challenge]: ({ entityType, entityId }) => new (ActorUtil.ActorTopInfoTypeClazz(TopInfo_Challenge)!)([{ entityType, entityId }]),
+  [TopInfo_Challenge]: ({ entityType, entityId }) => new (ActorUtil.ActorTopInfoTypeClazz(TopInfo_Challenge)!)({ entityType, entityId }),
   [TopInfo_Fighting]: () => particles('UI_119', 0.8, -25),
   3: () => particles('UI_121', 1),
   [TopInfo_UniversalKey]: () => picture(BagCfg.ins().getItemIconUrl(HJXBMgr.ins().getUniversalKeyItemId()), 0.7),

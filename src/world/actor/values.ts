@@ -1,8 +1,14 @@
 /** Map pixels a second. */
 export const DEF_SPEED = 200;
-/** Followers stop within the first distance of who leads them, and set off again beyond the second. */
-export const DEF_MIN_FOLLOW_RANGE = 80;
-export const DEF_MAX_FOLLOW_RANGE = 120;
+/** Followers slow down within the first distance of who leads them, and set off again beyond the second. */
+export const DEF_MIN_FOLLOW_RANGE = 110;
+export const DEF_MAX_FOLLOW_RANGE = 130;
+/** A partner keeps this much further away than a pet. */
+export const PARTNER_DISTANCE = 95;
+/** Followers come to rest at this share of the first distance. */
+export const REST_AT = 0.8;
+/** Seconds that a companion is given to step out of its owner's place. */
+export const STEP_ASIDE_TIME = 1;
 /** Seconds between two looks at the one who leads. */
 export const DEF_FOLLOW_TICK = 0.25;
 
@@ -15,6 +21,8 @@ export const NAME_STROKE_FLY = 0x7a3d9c;
 /** Heights over the feet: of a title, and of marks over the head. */
 export const DEF_TITLE_Y = 122;
 export const TOP_INFO_Y = 150;
+/** Of the tip of the bubble that asks for a fight. */
+export const BUBBLE_Y = 118;
 /** Of a pet's beast soul, and of what lies on a thing. */
 export const PET_SHOUHUN_Y = 70;
 export const COLLECTION_Y = 46;

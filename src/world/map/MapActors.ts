@@ -1,41 +1,40 @@
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
 import { kv2SkinDatas } from '../../common/idSets';
-import { sameId } from '../../engine/ids';
-import { MapLayer } from '../../engine/map/MapLayer';
-import { MathUtil } from '../../engine/MathUtil';
 import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
 import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../ids/entityTypes';
 import { LocalMsg_CreateAoiPlayer } from '../../ids/localMessages';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
-import { RoleMgr } from '../../role/RoleMgr';
 import { ActorImpl } from '../actor/ActorImpl';
 import { Collection } from '../actor/Collection';
+import type { CompanionActor } from '../actor/CompanionActor';
 import { Monster } from '../actor/Monster';
 import { Npc } from '../actor/Npc';
 import { Partner } from '../actor/Partner';
 import { Pet } from '../actor/Pet';
 import { Player } from '../actor/Player';
-import { genPlayerAllData } from '../actor/playerData';
+import { genPlayerAllData, serverLooks } from '../actor/playerData';
 import type * as Data from '../actor/records';
 import { StoryActor } from '../actor/StoryActor';
 import { TopInfo_Collecting, TopInfo_Fighting } from '../actor/topInfo';
 import { CityCfg } from './CityCfg';
 import type { MapObjInfo } from './MapObjInfoMgr';
+import { MapRules } from './MapRules';
 import { MapTile } from './MapTile';
+import { jitter } from './MapUtil';
 import * as V from './values';
 
 type Table<Kind extends ActorImpl> = Map<number, Kind>;
-/** A whole number of squares that a blocked place is searched around. */
+/** Squares around a blocked place in which a free one is looked for. */
 const SEARCH = 5;
-const jitter = (): number => MathUtil.randInRangeFloat(-V.PLAYER_POS_RAND_RANGE, V.PLAYER_POS_RAND_RANGE);
+const TEAM_SIZE = 3;
 
 /** All who are on a map, by their ids: how they come, what marks they carry, and how they go. */
-export abstract class MapActors extends MapLayer {
+export class MapActors extends MapRules {
   static genPlayerAllData = genPlayerAllData;
-  /** Where nobody can walk. */
-  protected map_tile = new MapTile(0, 1, 1);
+  /** Where nobody can walk; there from `loadMap` on. */
+  protected map_tile!: MapTile;
   protected _curPlayer: Player | null = null;
   protected readonly _players: Table<Player> = new Map();
   /** Companions by the role ids of their owners. */
@@ -68,21 +67,6 @@ export abstract class MapActors extends MapLayer {
     super.release();
   }
 
-  // what the map is, and which marks its players carry
-  abstract canAutoMove(): boolean;
-  abstract isAoiMap(): boolean;
-  abstract isKuafuMap(): boolean;
-  abstract isTeamFubenMap(): boolean;
-  abstract isDiffGuildDiffNameCol(): boolean;
-  abstract isShowGuildElite(): boolean;
-  abstract isShowCamp(): boolean;
-  abstract isShowDan(): boolean;
-  abstract isInZQZDActivity(): boolean;
-  abstract isMainPlayerDie(): boolean;
-  abstract getCurPlayerGuildId(): number;
-  abstract getCurPlayerZQZDTeamId(): number;
-  abstract resetTeamFollow(id: number, memberIds: readonly number[] | undefined): void;
-
   getPlayer(id: number): Player | undefined {
     return this._players.get(id);
   }
@@ -112,9 +96,6 @@ export abstract class MapActors extends MapLayer {
   getPlayerCount(): number {
     return this._players.size;
   }
-  isMainPlayerId(id: number): boolean {
-    return sameId(id, RoleMgr.ins().getRoleId());
-  }
   isOtherPlayerVisible(): boolean {
     return !SysSettingMgr.ins().getHideOtherPlayer();
   }
@@ -122,8 +103,7 @@ export abstract class MapActors extends MapLayer {
   createMainPlayer(id: number, player: Data.PlayerInitData, pet: Data.PetInitData | null, partner: Data.PartnerInitData | null): void {
     this.removePlayer(id);
     this._createMainPlayer(player);
-    if (pet) this.createPet(id, pet);
-    if (partner) this.createPartner(id, partner);
+    this.createCompanions(id, pet, partner);
   }
   protected _createMainPlayer(data: Data.PlayerInitData): Player {
     Object.assign(data, {
@@ -166,7 +146,6 @@ export abstract class MapActors extends MapLayer {
     this.removePlayer(id);
     if (this.getPlayerCount() >= V.MAX_PLAYER_CNT) return;
     const player = this._createPlayer(playerData);
-    if (!player) return;
     this._players.set(id, player);
     this.markPlayer(player, playerData);
     player.setAoiState(state);
@@ -176,8 +155,7 @@ export abstract class MapActors extends MapLayer {
       player.showTopInfo(TopInfo_Collecting);
       player.setStateEndTick(stateEndTick);
     }
-    if (petData) this.createPet(id, petData);
-    if (partnerData) this.createPartner(id, partnerData);
+    this.createCompanions(id, petData, partnerData);
     this.showOther(id);
     SN.DLM(LocalMsg_CreateAoiPlayer, id);
   }
@@ -200,8 +178,7 @@ export abstract class MapActors extends MapLayer {
     for (const actor of [this._players.get(id), this._pets.get(id), this._partners.get(id)]) if (actor) actor.visible = visible;
   }
   refreshOtherPlayerVisible(): void {
-    for (const table of [this._players, this._pets, this._partners] as Table<ActorImpl>[])
-      for (const [id, actor] of table) if (!this.isMainPlayerId(id)) actor.visible = this.isOtherPlayerVisible();
+    for (const id of this._players.keys()) if (!this.isMainPlayerId(id)) this.showOther(id);
   }
 
   /** Strolls about by itself, for decoration. */
@@ -210,32 +187,43 @@ export abstract class MapActors extends MapLayer {
     const player = this._createPlayer(playerData);
     player.becomeRobot();
     this._players.set(id, player);
-    if (petData) this.createPet(id, petData);
-    if (partnerData) this.createPartner(id, partnerData);
+    this.createCompanions(id, petData, partnerData);
     this.showOther(id);
   }
 
+  private createCompanions(ownerId: number, pet: Data.PetInitData | null, partner: Data.PartnerInitData | null): void {
+    if (pet) this.createPet(ownerId, pet);
+    if (partner) this.createPartner(ownerId, partner);
+  }
   createPet(ownerId: number, data: Data.PetInitData): Pet {
-    this.removePet(ownerId);
     return this.addCompanion(this._pets, ownerId, new Pet(this.map_tile), data);
   }
   createPartner(ownerId: number, data: Data.PartnerInitData): Partner {
-    this.removePartner(ownerId);
-    const partner = this.addCompanion(this._partners, ownerId, new Partner(this.map_tile), data);
-    partner.setFollowRange(ActorImpl.DEF_MIN_FOLLOW_RANGE + V.PARTNER_DISTANCE, ActorImpl.DEF_MAX_FOLLOW_RANGE + V.PARTNER_DISTANCE);
-    return partner;
+    return this.addCompanion(this._partners, ownerId, new Partner(this.map_tile), data);
   }
-  private addCompanion<Kind extends ActorImpl>(table: Table<Kind>, ownerId: number, actor: Kind, data: Data.ActorInitData): Kind {
-    const owner = this._players.get(ownerId);
-    actor.init(data);
-    this.placeCompanion(actor, owner?.x ?? data.x, owner?.y ?? data.y);
-    actor.initFollowTarget(owner ?? null);
-    table.set(ownerId, actor);
-    return this._entityLayer.addChild(actor);
+  /** It appears where its owner stands, who may have been scattered. */
+  private addCompanion<Kind extends CompanionActor>(table: Table<Kind>, ownerId: number, actor: Kind, data: Data.ActorInitData): Kind {
+    const owner = this._players.get(ownerId) ?? null;
+    const { x, y } = owner ?? data;
+    this.add(table, ownerId, actor, { ...data, x, y });
+    actor.initFollowTarget(owner);
+    actor.stepAside();
+    return actor;
   }
-  placeCompanion(actor: ActorImpl, x: number, y: number): void {
-    actor.x = x + MathUtil.randInRange(-V.COMPANION_RANGE, V.COMPANION_RANGE);
-    actor.y = y + MathUtil.randInRange(-V.COMPANION_RANGE, V.COMPANION_RANGE);
+
+  /** The second and third member of a team follow the first, each a little further away. */
+  resetTeamFollow(id: number, memberIds: readonly number[] | undefined): void {
+    const player = this.getPlayer(id);
+    if (!player) return;
+    if (!memberIds?.length) return player.initFollowTarget(null);
+    const [leader, ...members] = memberIds.slice(0, TEAM_SIZE).map((member) => this.getPlayer(member));
+    if (!leader) return;
+    leader.initFollowTarget(null);
+    for (const [i, member] of members.filter((one) => !!one).entries()) {
+      const more = i * V.DEF_DELTA_FOLLOW_RANGE;
+      member.initFollowTarget(leader);
+      member.setFollowRange(V.DEF_MIN_FOLLOW_RANGE + more, V.DEF_MAX_FOLLOW_RANGE + more);
+    }
   }
 
   createCollection(id: number, data: Data.CollectionInitData): Collection {
@@ -256,9 +244,6 @@ export abstract class MapActors extends MapLayer {
   createStoryActor(id: number, data: Data.StoryActorInitData): StoryActor {
     return this.add(this._storyactors, id, new StoryActor(this.map_tile), data);
   }
-  removeStoryActor(id: number): void {
-    remove(this._storyactors, id);
-  }
   private add<Kind extends ActorImpl>(table: Table<Kind>, id: number, actor: Kind, data: Data.ActorInitData): Kind {
     remove(table, id);
     actor.init(data);
@@ -271,10 +256,11 @@ export abstract class MapActors extends MapLayer {
     const { id, cfgId, entityType, pos, state } = info;
     const place = [id, cfgId, this._map_id, pos?.x ?? 0, pos?.y ?? 0] as const;
     try {
-      if (entityType === EntityType_Monster) this.createMonster(id, Monster.genData(...place)).setAoiState(state);
+      if (entityType === EntityType_Monster) this.createMonster(id, Monster.genData(...place, true)).setAoiState(state);
       else if (entityType === EntityType_Npc) this.add(this._npcs, id, new Npc(this.map_tile), Npc.genData(...place, true));
       else if (entityType === EntityType_Collection) this.createCollection(id, Collection.genData(...place));
-      else if (!this.isMainPlayerId(id)) this.createMapObj_Player(info);
+      else if (this.isMainPlayerId(id)) this.changeMainPlayer(info);
+      else this.createMapObj_Player(info);
     } catch (error) {
       console.error('map object invalid', id, error);
     }
@@ -287,20 +273,28 @@ export abstract class MapActors extends MapLayer {
     this.createAoiPlayer(id, all.playerData, all.petData, all.partnerData, state, stateEndTick);
     this.resetTeamFollow(id, team);
   }
-  /** The actor is made anew where it stands, and goes on. */
+  /** Its actor is made anew; a player stays where it stands, and walks on if it was on its way. */
   changeMapObj(info: MapObjInfo): void {
     const before = this.getMapObjById(info.id);
-    if (!before || this.isMainPlayerId(info.id)) return;
+    if (!before) return;
     const { x, y } = before;
-    this.createMapObj(info);
-    const actor = this.getMapObjById(info.id);
-    if (!actor) return;
-    Object.assign(actor, { x, y });
-    if (info.pos) actor.moveTo(info.pos.x, info.pos.y);
+    const walked = before.isMoving();
+    this.createMapObj(before instanceof Player ? { ...info, pos: { x, y } } : info);
+    const player = this.getPlayer(info.id);
+    if (!player || player === before) return;
+    Object.assign(player, { x, y });
+    if (walked && info.pos) player.moveTo(info.pos.x, info.pos.y);
   }
+  /** The role knows its own looks, but for those that an event gives it: a chariot, a mark, a title. */
+  protected changeMainPlayer({ skins }: MapObjInfo): void {
+    this._curPlayer?.setServerLooks(serverLooks(kv2SkinDatas(skins)));
+  }
+
   protected removeMapObj(id: number): void {
     this.removePlayer(id);
-    for (const table of [this._monsters, this._npcs, this._collections] as Table<ActorImpl>[]) remove(table, id);
+    this.removeMonster(id);
+    this.removeCollection(id);
+    remove(this._npcs, id);
   }
   protected removePlayer(id: number): void {
     remove(this._players, id);
@@ -313,12 +307,19 @@ export abstract class MapActors extends MapLayer {
   removePartner(ownerId: number): void {
     remove(this._partners, ownerId);
   }
+  removeMonster(id: number): void {
+    remove(this._monsters, id);
+  }
+  removeCollection(id: number): void {
+    remove(this._collections, id);
+  }
+  removeStoryActor(id: number): void {
+    remove(this._storyactors, id);
+  }
 
   /** Scatters those who come to the same place, and keeps them off what blocks. A coordinate of 0 stays. */
   private scatter(data: Data.ActorInitData): void {
-    const x = data.x ? data.x + jitter() : 0;
-    const y = data.y ? data.y + jitter() : 0;
-    [data.x, data.y] = this._getValidPos(x, y);
+    [data.x, data.y] = this._getValidPos(data.x && jitter(data.x), data.y && jitter(data.y));
   }
   /** The place itself, or the first free one among the squares around it. */
   _getValidPos(x: number, y: number): [x: number, y: number] {

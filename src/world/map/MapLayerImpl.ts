@@ -3,18 +3,14 @@ import type { Payload } from '../../app/localPayloads';
 import { FuncMgr } from '../../app/FuncMgr';
 import { SN } from '../../boot/SN';
 import { DEF_ANIM } from '../../common/uiColors';
-import { sameId } from '../../engine/ids';
 import { MapLayer } from '../../engine/map/MapLayer';
-import { GuildMgr } from '../../guild/GuildMgr';
 import { EntityType_Player } from '../../ids/entityTypes';
 import { PlayerMapState_Collecting, PlayerMapState_GoToTarget, PlayerMapState_Idle } from '../../ids/playerMapStates';
 import { Clock } from '../../platform/Clock';
 import { Ev_Complete } from '../../platform/events';
 import { Tween } from '../../platform/Tween';
-import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
-import { RoleMgr } from '../../role/RoleMgr';
 import type { ActorImpl } from '../actor/ActorImpl';
-import type { PartnerInitData, PetInitData, PlayerAllData, PlayerInitData } from '../actor/records';
+import type { EntityRef, PartnerInitData, PetInitData, PlayerAllData, PlayerInitData } from '../actor/records';
 import { Footprints } from './Footprints';
 import { type MapObjInfo, MapObjInfoMgr } from './MapObjInfoMgr';
 import { MapTargets } from './MapTargets';
@@ -22,12 +18,8 @@ import { listenToLocal, listenToNet } from './mapLayerMsg';
 import { funcsWithLooks } from './ownLooks';
 import * as V from './values';
 
-export type { PlayerAllData } from '../actor/records';
-/** Who was tapped, or is asked. */
-export interface EntityRef {
-  entityType: number;
-  entityId: number;
-}
+export type { EntityRef, PlayerAllData } from '../actor/records';
+
 interface Stranger extends PlayerAllData {
   id: number;
   /** Seconds until it comes. */
@@ -53,10 +45,10 @@ export class MapLayerImpl extends MapTargets {
   /** Map pixels a second; 0 stays until the time has run out. */
   _story_camera_speed = 0;
   _story_camera_tick = 0;
+  /** Before this time of the clock, no further level-up is shown. */
   private _upgradeEffectTime = 0;
   /** Functions whose looks the role has. */
   private readonly openFuncs = new Set<number>();
-  #dt = 0;
 
   override onEnter(): void {
     super.onEnter();
@@ -66,6 +58,10 @@ export class MapLayerImpl extends MapTargets {
     for (const [id, fn] of this._netMsgCallbacks.splice(0)) SN.GNMH().removeMsgHdlr(id, fn);
     for (const [id, fn] of this._localMsgCallbacks.splice(0)) SN.GLMD().removeMsgListener(id, fn);
     super.onExit();
+  }
+  override createMainPlayer(...who: Parameters<MapTargets['createMainPlayer']>): void {
+    super.createMainPlayer(...who);
+    this.updateCameraByInterval(0); // the first frame already looks at it
   }
   override release(): void {
     this._new_map_obj_infos = [];
@@ -91,7 +87,6 @@ export class MapLayerImpl extends MapTargets {
   override update(dt: number): void {
     this.updateEntities(dt);
     this.updateCameraByInterval(dt);
-    this.cullEntities();
     this.updateATUIChallengeInfo();
     this.updateTarMc(dt);
     this.updateStrangers(dt);
@@ -99,23 +94,22 @@ export class MapLayerImpl extends MapTargets {
     if (this.player_state === PlayerMapState_GoToTarget) this.checkGotoTarEntity();
   }
   private updateEntities(dt: number): void {
-    this.#dt = dt;
-    for (const table of this.tables) table.forEach(this.#updateOne);
+    for (const table of this.tables)
+      for (const actor of table.values()) {
+        actor.update(dt);
+        this.cull(actor);
+      }
     if (!this.isAoiMap()) this.footprints.update(dt, this._players);
   }
-  readonly #updateOne = (actor: ActorImpl): void => actor.update(this.#dt);
   /** Who is out of sight leaves the stage, so that neither clips nor particles of theirs run. */
-  private cullEntities(): void {
-    for (const table of this.tables) table.forEach(this.#cullOne);
-  }
-  readonly #cullOne = (actor: ActorImpl): void => {
+  private cull(actor: ActorImpl): void {
     const { x, y, width, height } = this._view;
     const dx = actor.x - x;
     const dy = actor.y - y;
     const seen = actor.visible && dx > -V.CULL_MARGIN && dx < width + V.CULL_MARGIN && dy > -V.CULL_MARGIN && dy < height + V.CULL_MARGIN_BELOW;
     if (seen && !actor.parent) this._entityLayer.addChild(actor);
     else if (!seen && actor.parent) this._entityLayer.removeChild(actor);
-  };
+  }
 
   private updateCameraByInterval(dt: number): void {
     if (this._story_camera_mode) return this.updateStoryCamera(dt);
@@ -150,19 +144,21 @@ export class MapLayerImpl extends MapTargets {
     if (!this.isMainPlayerId(id)) this._delay_robot_players.push({ id, playerData, petData, partnerData, delay });
   }
   private updateStrangers(dt: number): void {
-    if (!this._delay_robot_players.length) return;
-    for (const stranger of this._delay_robot_players) stranger.delay -= dt;
-    const here = this._delay_robot_players.filter(({ delay }) => delay <= 0);
-    if (!here.length) return;
-    this._delay_robot_players = this._delay_robot_players.filter(({ delay }) => delay > 0);
-    for (const stranger of here) this.createRobotPlayer(stranger.id, stranger);
+    const waiting = this._delay_robot_players;
+    for (let i = waiting.length - 1; i >= 0; i--) {
+      const stranger = waiting[i];
+      stranger.delay -= dt;
+      if (stranger.delay > 0) continue;
+      waiting.splice(i, 1);
+      this.createRobotPlayer(stranger.id, stranger);
+    }
   }
 
   /** Makes actors of the records that came with the scene. */
   loadAoiMapObjs(): void {
     this.addMapObjs(MapObjInfoMgr.ins().getAllMapObjInfos());
   }
-  /** Players come one after the other, however many there are. */
+  /** Players come a few at a time, however many there are. */
   addMapObjs(infos: readonly MapObjInfo[]): void {
     for (const info of infos) {
       if (info.entityType && info.entityType !== EntityType_Player) this.createMapObj(info);
@@ -172,12 +168,13 @@ export class MapLayerImpl extends MapTargets {
   removeMapObjs(ids: readonly number[]): void {
     this._new_map_obj_infos = this._new_map_obj_infos.filter(({ id }) => !ids.includes(id));
     for (const id of ids) if (!this.isMainPlayerId(id)) this.removeMapObj(id);
+    if (!this.getGotoTarEntity()) this.giveUpTarget();
   }
   private updateNewMapObjs(dt: number): void {
     this._new_map_obj_tick -= dt;
     if (this._new_map_obj_tick > 0 || !this._new_map_obj_infos.length) return;
     this._new_map_obj_tick = V.NEW_MAP_OBJ_INTERVAL;
-    this.createMapObj(this._new_map_obj_infos.shift()!);
+    for (const info of this._new_map_obj_infos.splice(0, V.NEW_MAP_OBJ_BATCH)) this.createMapObj(info);
   }
 
   /** Those that have opened since the last call. */
@@ -201,75 +198,22 @@ export class MapLayerImpl extends MapTargets {
     for (const table of this.tables) for (const actor of table.values()) actor.refreshAuxVisible();
   }
 
-  /** All actors make room for a battle, and come back. */
+  /** All actors make room for a battle; then they are neither drawn nor tapped. */
   fadeOutEntities(): void {
-    this.fade(0);
+    const actors = this._entityLayer;
+    Tween.removeTweens(actors);
+    Tween.get(actors)
+      .to({ alpha: 0 }, V.FADE_TIME)
+      .call(() => (actors.visible = false));
   }
   fadeInEntities(): void {
-    this.fade(1);
-  }
-  private fade(alpha: number): void {
-    Tween.removeTweens(this._entityLayer);
-    Tween.get(this._entityLayer).to({ alpha }, V.FADE_TIME);
-  }
-
-  // hooks: what the map is, and which marks its players carry
-  canAutoMove(): boolean {
-    return true;
-  }
-  /** The server streams what stands on the map. */
-  isAoiMap(): boolean {
-    return false;
-  }
-  isKuafuMap(): boolean {
-    return false;
-  }
-  isTeamFubenMap(): boolean {
-    return false;
-  }
-  isDiffGuildDiffNameCol(): boolean {
-    return false;
-  }
-  isShowGuildElite(): boolean {
-    return false;
-  }
-  isShowCamp(): boolean {
-    return false;
-  }
-  isShowDan(): boolean {
-    return StrongestTeamMgr.ins().getIsShowDan();
-  }
-  isInZQZDActivity(): boolean {
-    return false;
-  }
-  isMainPlayerDie(): boolean {
-    return false;
-  }
-  getCurTeamMemberIds(): number[] {
-    return [];
-  }
-  getCurPlayerGuildId(): number {
-    return GuildMgr.ins().getGuildId();
-  }
-  getCurPlayerZQZDTeamId(): number {
-    return 0;
-  }
-  getCurPlayerZQZDDanId(): number {
-    return 0;
-  }
-  /** Whether the main player may act for its team. */
-  isTeamLeaderOpOnly(): boolean {
-    const [leader] = this.getCurTeamMemberIds();
-    return leader === undefined || sameId(leader, RoleMgr.ins().getRoleId());
-  }
-  /** The same, and the player is told if not. */
-  checkTeamLeaderOpOnly(): boolean {
-    if (this.isTeamLeaderOpOnly()) return true;
-    SN.AMTK('guild_war_you_are_not_leader');
-    return false;
+    const actors = this._entityLayer;
+    Tween.removeTweens(actors);
+    actors.visible = true;
+    Tween.get(actors).to({ alpha: 1 }, V.FADE_TIME);
   }
 
-  // hooks: what happens on it
+  // what happens on the map; special maps add their rules
   onLocalMsg_SelActor(_who: EntityRef): void {}
   onLocalMsg_ActorTopInfoUI_Challenge_Confirm(_who: EntityRef): void {
     this.hideChallenge();
@@ -277,7 +221,6 @@ export class MapLayerImpl extends MapTargets {
   onLocalMsg_ActorTopInfoUI_Challenge_Cancel(_who: EntityRef): void {
     this.hideChallenge();
   }
-  onGotoTarEntity(_type: number, _id: number): void {}
   protected _requestRevive(): void {}
   onRequestRevive(): void {}
   onLocalMsg_RequestRevive(): void {
@@ -293,21 +236,5 @@ export class MapLayerImpl extends MapTargets {
   }
   onCollectCancel(): void {
     this.player_state = PlayerMapState_Idle;
-  }
-  /** The second and third member of a team follow the first. */
-  resetTeamFollow(id: number, memberIds: readonly number[] | undefined): void {
-    const player = this.getPlayer(id);
-    if (!player) return;
-    if (!memberIds?.length) return player.initFollowTarget(null);
-    const [leader, ...others] = memberIds.slice(0, 3).map((member) => (member ? this.getPlayer(member) : undefined));
-    if (!leader) return;
-    leader.initFollowTarget(null);
-    others
-      .filter((member) => !!member)
-      .forEach((member, i) => {
-        const more = i * V.DEF_DELTA_FOLLOW_RANGE;
-        member.initFollowTarget(leader);
-        member.setFollowRange(V.DEF_MIN_FOLLOW_RANGE + more, V.DEF_MAX_FOLLOW_RANGE + more);
-      });
   }
 }

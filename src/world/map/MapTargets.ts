@@ -2,7 +2,6 @@ import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
 import { DEF_ANIM } from '../../common/uiColors';
 import { Entity } from '../../engine/map/Entity';
-import { MathUtil } from '../../engine/MathUtil';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import { VectorUtil } from '../../engine/VectorUtil';
 import { AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
@@ -12,13 +11,13 @@ import type { DisplayEvent } from '../../platform/events';
 import type { ActorImpl } from '../actor/ActorImpl';
 import { ActorTopInfoUI_CHANLLENGE } from '../actor/ActorTopInfoUI_CHANLLENGE';
 import { MapActors } from './MapActors';
+import { jitter } from './MapUtil';
 import * as V from './values';
 
 const MARKER = 'UI_120';
-const jitter = (): number => MathUtil.randInRangeFloat(-V.PLAYER_POS_RAND_RANGE, V.PLAYER_POS_RAND_RANGE);
 
 /** Where the main player goes, and whom it asks for a fight. */
-export abstract class MapTargets extends MapActors {
+export class MapTargets extends MapActors {
   /** The entity to which the main player walks, 0 and 0 for none. */
   tar_entity_type = 0;
   tar_entity_id = 0;
@@ -31,8 +30,6 @@ export abstract class MapTargets extends MapActors {
   private atiui_challenge: ActorTopInfoUI_CHANLLENGE | null = null;
   private _atui_challenge_entity_type = -1;
   private _atui_challenge_entity_id = -1;
-
-  abstract onGotoTarEntity(type: number, id: number): void;
 
   setTarEntity(type: number, id: number): void {
     this.tar_entity_type = type;
@@ -54,14 +51,14 @@ export abstract class MapTargets extends MapActors {
     const target = this.getGotoTarEntity();
     if (target) {
       this.player_state = PlayerMapState_GoToTarget;
-      this._curPlayer?.moveTo(target.x + jitter(), target.y + jitter());
+      this._curPlayer?.moveTo(jitter(target.x), jitter(target.y));
     }
     this.checkGotoTarEntity();
   }
   checkGotoTarEntity(): void {
     const player = this._curPlayer;
     if (this.player_state !== PlayerMapState_GoToTarget || !this.tar_entity_type || !this.tar_entity_id || !player) return;
-    if ([AoiState_Dead, AoiState_Fighting].includes(player.getAoiState())) return;
+    if (!this.isMainPlayerFree()) return;
     const target = this.getGotoTarEntity();
     if (!target || VectorUtil.calcLength(target.x - player.x, target.y - player.y) >= V.CHECK_TAR_RANGE) return;
     player.stopMove();
@@ -69,6 +66,17 @@ export abstract class MapTargets extends MapActors {
     if (now - this._check_goto_tar_entity_tick_last < V.CHECK_GOTO_TAR_ENTITY_TIME) return;
     this._check_goto_tar_entity_tick_last = now;
     this.onGotoTarEntity(this.tar_entity_type, this.tar_entity_id);
+  }
+  /** The main player has reached its target; each map does with that what it likes. */
+  onGotoTarEntity(_type: number, _id: number): void {}
+  /** It is there, and neither dead nor in a fight. */
+  protected isMainPlayerFree(): boolean {
+    const state = this._curPlayer?.getAoiState();
+    return state !== undefined && state !== AoiState_Dead && state !== AoiState_Fighting;
+  }
+  /** The way to the target leads nowhere: the main player is free for the next one. */
+  giveUpTarget(): void {
+    if (this.player_state === PlayerMapState_GoToTarget) this.player_state = PlayerMapState_Idle;
   }
 
   /** The ground was tapped: the main player goes there. */
@@ -103,7 +111,7 @@ export abstract class MapTargets extends MapActors {
     return this.getActor(this._atui_challenge_entity_type, this._atui_challenge_entity_id);
   }
   initATIUI_Challenge(): ActorTopInfoUI_CHANLLENGE {
-    this.atiui_challenge ??= this.addChild(Object.assign(new ActorTopInfoUI_CHANLLENGE(), V.BUBBLE));
+    this.atiui_challenge ??= this.addChild(new ActorTopInfoUI_CHANLLENGE());
     return this.atiui_challenge;
   }
   setATIUI_Challenge_Pos(x: number, y: number): void {

@@ -41,11 +41,12 @@ export class MapTile {
     this.tile_height = Math.floor((height - 1) / MapTile.TILE_SIZE) + 1;
     if (!MapTile._datas) MapTile.lazy_init();
     const file = MapTile._datas?.get(map_id) ?? new Uint8Array();
-    this.uint32array = new Uint32Array(file.slice(0, file.length - (file.length % 4)).buffer); // a copy begins at a whole number
+    this.uint32array = new Uint32Array(file.slice(0, file.length - (file.length % 4)).buffer); // a copy is aligned
   }
 
   getTileVal(tx: number, ty: number): number {
-    const [x, y] = [Math.floor(tx), Math.floor(ty)];
+    const x = Math.floor(tx);
+    const y = Math.floor(ty);
     if (x < 0 || y < 0 || x >= this.tile_width || y >= this.tile_height) return 0;
     return this.uint32array[y * this.tile_width + x] ?? 0;
   }

@@ -1,3 +1,4 @@
+import type { Point } from '../../platform/NodeLook';
 import { MapTile } from './MapTile';
 
 /** Ways to the eight squares around one; those across a corner are longer. */
@@ -14,13 +15,35 @@ const steps = [
 
 /** Adds the corners of a way around what blocks, in map pixels. To a place that cannot be reached it leads as near as possible. */
 export function findRoute(map: MapTile, fromX: number, fromY: number, toX: number, toY: number, way: number[]): void {
+  if (isLineFree(map, fromX, fromY, toX, toY)) return void way.push(toX, toY);
   const { world2tile, tile2World } = MapTile;
   const [tx, ty] = [world2tile(toX), world2tile(toY)];
   const squares = search(map, world2tile(fromX), world2tile(fromY), tx, ty);
   if (squares.length < 2) return;
-  const last = squares.at(-1)!;
-  for (const [x, y] of corners(map, squares)) way.push(tile2World(x), tile2World(y));
-  if (last[0] === tx && last[1] === ty) way.splice(-2, 2, toX, toY);
+  const points = squares.map(([x, y]): Point => ({ x: tile2World(x), y: tile2World(y) }));
+  const [lastX, lastY] = squares.at(-1)!;
+  if (lastX === tx && lastY === ty) points.push({ x: toX, y: toY });
+  for (const { x, y } of corners(map, { x: fromX, y: fromY }, points)) way.push(x, y);
+}
+
+/** Tests every square that the line enters; the map's own line of sight passes over the corners of what blocks. */
+function isLineFree(map: MapTile, fromX: number, fromY: number, toX: number, toY: number): boolean {
+  const { world2tile, TILE_SIZE } = MapTile;
+  const stepX = toX < fromX ? -1 : 1;
+  const stepY = toY < fromY ? -1 : 1;
+  const endX = world2tile(toX);
+  const endY = world2tile(toY);
+  let x = world2tile(fromX);
+  let y = world2tile(fromY);
+  while (x !== endX || y !== endY) {
+    // at which share of its length the line leaves this column, and this row
+    const leavesColumn = x === endX ? Infinity : ((x + Math.max(stepX, 0)) * TILE_SIZE - fromX) / (toX - fromX);
+    const leavesRow = y === endY ? Infinity : ((y + Math.max(stepY, 0)) * TILE_SIZE - fromY) / (toY - fromY);
+    if (leavesColumn < leavesRow) x += stepX;
+    else y += stepY;
+    if (map.isBlockTile(x, y)) return false;
+  }
+  return true;
 }
 
 type Square = readonly [x: number, y: number];
@@ -43,12 +66,12 @@ function search(map: MapTile, fromX: number, fromY: number, toX: number, toY: nu
       if (nx < 0 || ny < 0 || nx >= width || ny >= height) continue;
       if (map.isBlockTile(nx, ny) || map.isBlockTile(nx, y) || map.isBlockTile(x, ny)) continue;
       const next = ny * width + nx;
-      const so = length.get(at)! + far;
-      if (so >= (length.get(next) ?? Infinity)) continue;
-      length.set(next, so);
+      const soFar = length.get(at)! + far;
+      if (soFar >= (length.get(next) ?? Infinity)) continue;
+      length.set(next, soFar);
       before.set(next, at);
       const left = rest(nx, ny);
-      open.push(next, so + left);
+      open.push(next, soFar + left);
       if (left < nearestRest) [nearest, nearestRest] = [next, left];
     }
   }
@@ -57,15 +80,15 @@ function search(map: MapTile, fromX: number, fromY: number, toX: number, toY: nu
   return squares;
 }
 
-/** Leaves out every square that can be passed in a straight line. */
-function* corners(map: MapTile, squares: readonly Square[]): Generator<Square> {
-  let from = squares[0];
-  for (let i = 2; i < squares.length; i++) {
-    if (!map.isBlockBetweenTiles(...from, ...squares[i])) continue;
-    from = squares[i - 1];
+/** Leaves out every point that can be passed in a straight line. */
+function* corners(map: MapTile, start: Point, points: readonly Point[]): Generator<Point> {
+  let from = start;
+  for (let i = 1; i < points.length; i++) {
+    if (isLineFree(map, from.x, from.y, points[i].x, points[i].y)) continue;
+    from = points[i - 1];
     yield from;
   }
-  yield squares.at(-1)!;
+  yield points.at(-1)!;
 }
 
 /** Gives back the square with the smallest value first. */

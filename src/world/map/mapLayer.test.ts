@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
-import { addMainPlayer, drawMap, enterMap, MAP, openField, OWN_ID, playerData } from '../../../testing/world';
+import { addMainPlayer, drawMap, enterMap, MAP, type MapObj, mapObj as obj, openField, OWN_ID, playerData } from '../../../testing/world';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { MCAdv } from '../../engine/mc/MCAdv';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
@@ -13,12 +14,12 @@ import * as Aux from '../../ids/auxTypes';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc, EntityType_Player } from '../../ids/entityTypes';
 import { Func_Wing } from '../../ids/functions';
 import * as Local from '../../ids/localMessages';
-import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as PlayerState from '../../ids/playerMapStates';
 import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { Clock } from '../../platform/Clock';
 import { outside } from '../../platform/outside';
+import type { SceneNode } from '../../platform/SceneNode';
 import { Stage } from '../../platform/Stage';
 import type { ActorImpl } from '../actor/ActorImpl';
 import { MapLayerImpl } from './MapLayerImpl';
@@ -46,9 +47,7 @@ class AoiMap extends MapLayerImpl {
   }
 }
 const marks = (actor: ActorImpl): number[] => [...(actor as any)._top_info_uis.keys()];
-const obj = (id: number, more: Partial<Messages['MapObjInfo']> = {}): Messages['MapObjInfo'] =>
-  ({ id, name: `甲${id}`, cfgId: 1, skins: [], pos: { x: 600, y: 600 }, teamMemberIds: [], entityType: 0, ...more }) as Messages['MapObjInfo'];
-const come = (...mapObjs: Messages['MapObjInfo'][]): void => server.push('MapObjEnterMapNty', { mapObjs });
+const come = (...mapObjs: MapObj[]): void => server.push('MapObjEnterMapNty', { mapObjs });
 const run = (layer: MapLayerImpl, seconds: number, frame = 0.05): void => {
   for (let left = seconds; left > 0; left -= frame) {
     Clock.ins().step(frame * 1000);
@@ -65,13 +64,20 @@ beforeEach(() => {
 });
 const me = (): NonNullable<ReturnType<MapLayerImpl['getPlayer']>> => layer.getPlayer(OWN_ID)!;
 
-test('a hundred players come one after the other, and who has left meanwhile does not', () => {
+test('a hundred players come a few in each frame, as they are by then; who has left meanwhile does not', () => {
   come(...Array.from({ length: 100 }, (_, i) => obj(100 + i)));
-  run(layer, 0.05);
-  expect(layer.getPlayerCount()).toBe(2);
-  server.push('MapObjLeaveMapNty', { objIds: [100, 150] });
-  run(layer, 6);
-  expect([layer.getPlayerCount(), layer.getPlayer(100), layer.getPlayer(150)]).toEqual([99, undefined, undefined]);
+  expect(layer.getPlayerCount()).toBe(1);
+  server.push('MapObjLeaveMapNty', { objIds: [150] });
+  server.push('MapObjectStateChangeNty', { roleId: 160, state: AoiState_Dead });
+  server.push('MapObjectMoveNty', { objId: 170, toPos: { x: 900, y: 800 } });
+  const newcomers = Array.from({ length: 120 }, () => {
+    const before = layer.getPlayerCount();
+    layer.update(1 / 60);
+    return layer.getPlayerCount() - before;
+  });
+  expect(Math.max(...newcomers)).toBeLessThanOrEqual(3);
+  expect([layer.getPlayerCount(), layer.getPlayer(150)]).toEqual([100, undefined]);
+  expect([layer.getPlayer(160)!.getAoiState(), layer.getPlayer(170)!.x]).toEqual([AoiState_Dead, 900]);
 });
 test('a full map takes nobody more, and does not speak of them', () => {
   const told = vi.fn();
@@ -134,6 +140,30 @@ test('the server moves others and puts them elsewhere, with their companions', (
   expect([layer.getPlayer(5)!.x, layer.getPlayer(5)!.isMoving()]).toEqual([900, true]);
 });
 
+test('a changed record shows on its actor; the role takes only the looks that the server gives it', () => {
+  const figure = (id: number): unknown => (layer.getPlayer(id) as any)._spmodel?.key;
+  layer.createMapObj_Player(obj(5));
+  const chariot = [{ ck: -1, cv: 1 }];
+  server.push('MapObjInfoChangeNty', { info: obj(5, { name: '乙', skins: chariot, pos: { x: 630, y: 610 } }) });
+  server.push('MapObjInfoChangeNty', { info: obj(OWN_ID, { skins: chariot }) });
+  const other = layer.getPlayer(5)!;
+  expect([other.getName(), other.x, other.isMoving(), figure(5)]).toEqual(['乙', 600, false, 'tank_1001']);
+  expect([me().mainPlayer, me().x, figure(OWN_ID)]).toEqual([true, 500, 'tank_1001']);
+  server.push('MapObjInfoChangeNty', { info: obj(OWN_ID) });
+  expect(figure(OWN_ID)).toBeUndefined();
+});
+
+test('companions keep their distance from their owner and from each other, standing and after a walk', () => {
+  layer.createMapObj_Player(obj(5, { petId: 1, partnerId: 1 }));
+  const row = [layer.getPlayer(5)!, layer.getPet(5)!, layer.getPartner(5)!];
+  for (const goal of [600, 1400]) {
+    row[0]!.moveTo(goal, 600);
+    run(layer, 8);
+    for (const gap of [row[0]!.x - row[1]!.x, row[1]!.x - row[2]!.x]) expect(gap > 50 && gap < 135).toBe(true);
+    expect(row.some((actor) => actor.isMoving())).toBe(false);
+  }
+});
+
 test('a team walks behind its leader, each a little further away', () => {
   const team = [5, 6, 7];
   for (const id of team.slice(0, 2)) layer.createMapObj_Player(obj(id, { teamMemberIds: team }));
@@ -158,6 +188,28 @@ test('the role walks to its target and is there once, however often it arrives',
   layer.setTarEntity(EntityType_Monster, 99);
   layer.gotoTarEntity();
   expect(layer.arrived).toHaveLength(1);
+});
+
+test('the role is free again when its target leaves the map', () => {
+  come(obj(6, { entityType: EntityType_Monster, pos: { x: 1900, y: 500 } }), obj(8, { entityType: EntityType_Monster }));
+  layer.setTarEntity(EntityType_Monster, 6);
+  layer.gotoTarEntity();
+  server.push('MapObjLeaveMapNty', { objIds: [8] });
+  expect(layer.player_state).toBe(PlayerState.PlayerMapState_GoToTarget);
+  server.push('MapObjLeaveMapNty', { objIds: [6] });
+  expect(layer.player_state).toBe(PlayerState.PlayerMapState_Idle);
+});
+
+test('a story looks where it wants, and at its next place as soon as its time has run out', () => {
+  const camera = vi.spyOn(layer, 'updateCamera');
+  SN.DLM(Local.LocalMsg_StoryPlaying);
+  Object.assign(layer, { _story_camera_pos_tar_x: 1500, _story_camera_tick: 1 });
+  me().moveTo(900, 500);
+  layer.update(0.6);
+  layer.update(0.6);
+  SN.DLM(Local.LocalMsg_StoryClosing);
+  layer.update(0);
+  expect(camera.mock.calls.map(([x]) => x)).toEqual([500, 1500, 740]);
 });
 
 test('a tap on the ground sends the role there, one on an actor selects it', () => {
@@ -291,33 +343,47 @@ test('footprints stay where somebody has walked, for a while', () => {
   expect(prints()).toBe(0);
 });
 
-test('ten minutes of walking over the whole map leave memory where it was after the first round', () => {
+test('ten minutes of walking over the whole map leave nodes, clips and listeners where they were after the first round', () => {
   layer.removeSelf();
   const town = enterTown(walker);
-  const clips = IntfcProxy.getMCFtry();
-  clips.setAutoRecycleInterval(30000);
-  clips.setAutoReleaseInterval(60000);
-  const corners = [
-    [200, 200],
-    [3000, 200],
-    [3000, 1700],
-    [200, 1700],
-  ];
-  const round = (): void => {
-    for (const [x, y] of corners) {
-      town.getPlayer(OWN_ID)!.manualMoveTo(x!, y!);
+  const factories = [IntfcProxy.getMCFtry(), IntfcProxy.getPSFtry()];
+  const made = factories.map((factory) => vi.spyOn(factory, 'create'));
+  const walk = (): void => {
+    for (const [x, y] of [
+      [200, 200],
+      [3000, 200],
+      [3000, 1700],
+      [200, 1700],
+    ] as const) {
+      town.onTouchTab(Object.assign(new DisplayEvent(Ev_Tap), { stageX: town.x + x, stageY: town.y + y }));
       run(town, 15, 0.25);
     }
   };
-  const load = (): number[] => {
-    const pools = ['player_1r', 'mount_1', 'wing_2', 'pet_1', 'UI_120'].map((key) => clips.getPool(key));
-    return pools.flatMap((pool: any) => [pool?._active.length ?? 0, (pool?._active.length ?? 0) + (pool?._inactive.length ?? 0)]);
+  /** Once footprints and markers have ended. Actors out of sight count too. */
+  const load = (): Record<string, number> => {
+    SysSettingMgr.ins().setHideFootprint(true);
+    run(town, 5, 0.25);
+    SysSettingMgr.ins().setHideFootprint(false);
+    const actors = [...town.getAllPlayers().keys()].flatMap((id) => [town.getPlayer(id), town.getPet(id), town.getPartner(id)]);
+    const nodes = new Set<SceneNode>([Stage.ins(), ...actors.filter((actor) => !!actor)]);
+    for (const node of nodes) for (const child of node.children) nodes.add(child);
+    return {
+      nodes: nodes.size,
+      clips: [...nodes].filter((node) => node instanceof MCAdv).length,
+      listeners: [...nodes].reduce((sum, { listeners }) => sum + listeners, 0),
+      messages: LocalMsgDispatcher.ins()._msgCallbacks.count() + NetMsgHdlr.ins()._msgCallbacks.count(),
+      timers: Clock.ins().load,
+    };
   };
-  round();
+  /** How many the pools have had to build. */
+  const built = (): number => new Set(made.flatMap((spy) => spy.mock.results.map(({ value }) => value))).size;
+  walk();
   const first = load();
-  for (let i = 0; i < 9; i++) round();
+  const builtAtFirst = built();
+  for (let round = 1; round < 10; round++) walk();
   expect(load()).toEqual(first);
-  expect([town.getPlayerCount(), first[0]]).toEqual([21, 21]);
+  expect(built()).toBeLessThan(builtAtFirst * 1.2);
+  expect(town.getPlayerCount()).toBe(21);
   town.removeSelf();
   expect([Stage.ins().children.length > 0, Clock.ins().load]).toEqual([true, 0]);
 });

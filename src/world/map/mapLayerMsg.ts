@@ -9,12 +9,15 @@ import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as PlayerState from '../../ids/playerMapStates';
 import type { Point } from '../../platform/NodeLook';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { ActorImpl } from '../actor/ActorImpl';
 import { Look_Fly, Look_Lingjie } from '../actor/lookSlots';
+import type { Player } from '../actor/Player';
 import { TopInfo_Collecting, TopInfo_Fighting } from '../actor/topInfo';
 import type { MapLayerImpl } from './MapLayerImpl';
 import { isHere } from './MapObjInfoMgr';
+import { jitter } from './MapUtil';
 import { openNewFunc, refreshAux2, showOwnLook } from './ownLooks';
 import * as V from './values';
 
@@ -41,10 +44,10 @@ const netHandlers: readonly Handler[] = [
   net(Net.NetMsg_SKIN_huanhuaSkin, (layer, { firstType }) => showOwnLook(layer, firstType)),
   net(Net.NetMsg_SKIN_onSkinInfoNty, (layer, { firstType }) => showOwnLook(layer, firstType)),
   net(Net.NetMsg_AUX_huanhuaSkin, onNetMsg_AUX_huanhuaSkin),
-  net(Net.NetMsg_AUX_onUpgrade, (layer, { upgrade }) => stageLooks.forEach((auxType) => _aux_upgrade(layer, auxType, upgrade))), // it does not say which
+  net(Net.NetMsg_AUX_onUpgrade, onNetMsg_AUX_upgrade),
   net(Net.NetMsg_PLAYER_onPlayerUpgrade, onNetMsg_PLAYER_onPlayerUpgrade),
   net(Net.NetMsg_AUX_onAuxUpgradeNty, (layer, { auxType, upgrade }) => _aux_upgrade(layer, auxType, upgrade)),
-  net(Net.NetMsg_PLAYER_RoleReName, (layer) => own(layer)[0]?.setName(RoleMgr.ins().getName())),
+  net(Net.NetMsg_PLAYER_RoleReName, (layer) => mainPlayer(layer)?.setName(RoleMgr.ins().getName())),
   net(Net.NetMsg_MAP_MapObjEnterMapNty, (layer, nty) => {
     if (isHere(nty)) layer.addMapObjs(nty.mapObjs);
   }),
@@ -80,12 +83,10 @@ const localHandlers: readonly Handler[] = [
   local(Local.LocalMsg_COLLECT_Complete, (layer, { entity_id }) => layer.onCollectComplete(entity_id)),
   local(Local.LocalMsg_COLLECT_Cancel, (layer) => layer.onCollectCancel()),
   local(Local.LocalMsg_RequestRevive, (layer) => layer.onLocalMsg_RequestRevive()),
-  local(Local.LocalMsg_ZQZD_DAN_STATU_CHANGE, (layer) => {
-    for (const player of layer.getAllPlayers().values()) player.setDanImgVisible(layer.isShowDan());
-  }),
+  local(Local.LocalMsg_ZQZD_DAN_STATU_CHANGE, onLocalMsg_ZQZD_DAN_STATU_CHANGE),
   local(Local.LocalMsg_StoryPlaying, (layer) => layer.setStoryCameraMode(true)),
   local(Local.LocalMsg_StoryClosing, (layer) => layer.setStoryCameraMode(false)),
-  local(Local.LocalMsg_Battle_Req_Fail, (layer) => (layer.player_state = PlayerState.PlayerMapState_Idle)),
+  local(Local.LocalMsg_Battle_Req_Fail, (layer) => layer.giveUpTarget()),
 ];
 
 export function listenToNet(layer: MapLayerImpl): void {
@@ -95,17 +96,22 @@ export function listenToLocal(layer: MapLayerImpl): void {
   for (const [id, run] of localHandlers) layer.addLocalMsgListener(id, (data) => run(layer, data));
 }
 
+const mainPlayer = (layer: MapLayerImpl): Player | undefined => layer.getPlayer(RoleMgr.ins().getRoleId());
 /** The main player with its pet and partner, as far as they are on the map. */
-function own(layer: MapLayerImpl): [ReturnType<MapLayerImpl['getPlayer']>, ActorImpl | undefined, ActorImpl | undefined] {
+function ownActors(layer: MapLayerImpl): ActorImpl[] {
   const id = RoleMgr.ins().getRoleId();
-  return [layer.getPlayer(id), layer.getPet(id), layer.getPartner(id)];
+  return [layer.getPlayer(id), layer.getPet(id), layer.getPartner(id)].filter((actor) => !!actor);
 }
 
 function onNetMsg_AUX_huanhuaSkin(layer: MapLayerImpl, { auxType }: { auxType: number }): void {
-  if (own(layer)[0] && auxLooks.includes(auxType)) showOwnLook(layer, auxType);
+  if (mainPlayer(layer) && auxLooks.includes(auxType)) showOwnLook(layer, auxType);
+}
+/** The reply does not say which line has risen. */
+function onNetMsg_AUX_upgrade(layer: MapLayerImpl, { upgrade }: { upgrade: boolean }): void {
+  for (const auxType of stageLooks) _aux_upgrade(layer, auxType, upgrade);
 }
 function _aux_upgrade(layer: MapLayerImpl, auxType: number, upgraded: boolean): void {
-  if (upgraded && own(layer)[0] && stageLooks.includes(auxType)) showOwnLook(layer, auxType);
+  if (upgraded && mainPlayer(layer) && stageLooks.includes(auxType)) showOwnLook(layer, auxType);
 }
 
 function onNetMsg_PLAYER_onPlayerUpgrade(layer: MapLayerImpl): void {
@@ -124,13 +130,15 @@ function onNetMsg_MAP_MapObjectMoveNtyEx(layer: MapLayerImpl, { objId, toPos, fr
 }
 function onNetMsg_MAP_MapObjectRepositionNty(layer: MapLayerImpl, { info }: Messages['MapObjectRepositionNty']): void {
   if (!info?.toPos) return;
-  const [x, y] = [info.toPos.x + jitter(), info.toPos.y + jitter()];
+  const [x, y] = [jitter(info.toPos.x), jitter(info.toPos.y)];
   const actor = layer.getMapObjById(info.objId);
   actor?.stopMove();
   if (actor) Object.assign(actor, { x, y });
-  for (const companion of [layer.getPet(info.objId), layer.getPartner(info.objId)]) if (companion) layer.placeCompanion(companion, x, y);
+  for (const companion of [layer.getPet(info.objId), layer.getPartner(info.objId)]) {
+    if (companion) Object.assign(companion, { x: near(x), y: near(y) }).stepAside();
+  }
 }
-const jitter = (): number => MathUtil.randInRangeFloat(-V.PLAYER_POS_RAND_RANGE, V.PLAYER_POS_RAND_RANGE);
+const near = (v: number): number => v + MathUtil.randInRange(-V.COMPANION_RANGE, V.COMPANION_RANGE);
 
 function onNetMsg_MAP_MapObjectStateChangeNty(layer: MapLayerImpl, { roleId, state, stateEndTick }: Messages['MapObjectStateChangeNty']): void {
   const player = layer.getPlayer(roleId);
@@ -165,17 +173,22 @@ function changeTeam(layer: MapLayerImpl, id: number, memberIds: readonly number[
   layer.resetTeamFollow(id, memberIds);
 }
 
+function onLocalMsg_ZQZD_DAN_STATU_CHANGE(layer: MapLayerImpl): void {
+  mainPlayer(layer)?.refreshDanImg(0); // a mark keeps its first picture
+  mainPlayer(layer)?.refreshDanImg(StrongestTeamMgr.ins().getLastSeasonDanId());
+  for (const player of layer.getAllPlayers().values()) player.setDanImgVisible(layer.isShowDan());
+}
+
 function onLocalMsg_Battle_Start(layer: MapLayerImpl): void {
-  const all = own(layer);
-  for (const actor of all) actor?.pauseUpdate();
-  if (!layer.canAutoMove()) all[0]?.stopMove();
+  for (const actor of ownActors(layer)) actor.pauseUpdate();
+  if (!layer.canAutoMove()) mainPlayer(layer)?.stopMove();
   layer.fadeOutEntities();
   if (layer.player_state === PlayerState.PlayerMapState_Collecting) SN.DLM(Local.LocalMsg_COLLECT_Cancel);
   layer.player_state = PlayerState.PlayerMapState_InBattle;
   layer.hideChallenge();
 }
 function onLocalMsg_Battle_End(layer: MapLayerImpl): void {
-  for (const actor of own(layer)) actor?.resumeUpdate();
+  for (const actor of ownActors(layer)) actor.resumeUpdate();
   layer.fadeInEntities();
   layer.player_state = PlayerState.PlayerMapState_Idle;
 }

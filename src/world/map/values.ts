@@ -1,9 +1,9 @@
 /** More players than this are not shown on one map, nor more footprints begun. */
-export const MAX_PLAYER_CNT = 100;
+export const MAX_PLAYER_CNT = 120;
 export const MAX_FOOTPRINT = 60;
 /** Map pixels by which places are scattered, so that nobody stands on somebody else. */
 export const PLAYER_POS_RAND_RANGE = 40;
-/** Of companions beside their owner. */
+/** The same for companions, when their owner is put elsewhere. */
 export const COMPANION_RANGE = 30;
 /** The mark where the main player walks to: frames a second, and frames while its clip is still loading. */
 export const TAR_MC_FRAMERATE = 12;
@@ -12,17 +12,14 @@ export const TAR_MC_FRAMES = 12;
 export const CHECK_TAR_RANGE = 110;
 export const CHECK_GOTO_TAR_ENTITY_TIME = 1;
 /** Of the first who follows a team's leader, and what each further one keeps more. */
-export const DEF_MIN_FOLLOW_RANGE = 90;
-export const DEF_MAX_FOLLOW_RANGE = 130;
-export const DEF_DELTA_FOLLOW_RANGE = 60;
-/** A partner keeps this much further away than a pet. */
-export const PARTNER_DISTANCE = 45;
+export const DEF_MIN_FOLLOW_RANGE = 130;
+export const DEF_MAX_FOLLOW_RANGE = 150;
+export const DEF_DELTA_FOLLOW_RANGE = 110;
 
 /** Map pixels that an actor may be away from where the server says that its walk begins. */
 export const MAX_DRIFT = 160;
-/** The bubble that asks for a fight has its tip over the head. */
-export const BUBBLE = { anchorOffsetX: 100, anchorOffsetY: 230 };
-/** Seconds from one record that becomes an actor to the next. */
+/** So many waiting players become actors at a time, every so many seconds. */
+export const NEW_MAP_OBJ_BATCH = 3;
 export const NEW_MAP_OBJ_INTERVAL = 0.03;
 /** Beyond the view, and below it for the heads of those who stand there: who is further away is taken off the stage. */
 export const CULL_MARGIN = 140;

@@ -3,7 +3,6 @@ import { SN } from '../../boot/SN';
 import { VectorUtil } from '../../engine/VectorUtil';
 import { AoiState_Fighting } from '../../ids/aoiStates';
 import { EntityType_Monster } from '../../ids/entityTypes';
-import { PlayerMapState_Idle } from '../../ids/playerMapStates';
 import type { BossMapMgr } from '../../pve/BossMapMgr';
 import type { Monster } from '../actor/Monster';
 import type { MapObjInfo } from '../map/MapObjInfoMgr';
@@ -39,7 +38,8 @@ export abstract class BossMapLayer extends FightMapLayer {
     return true;
   }
   getBossMonster(): Monster | undefined {
-    return [...this._monsters.values()].find((monster) => this.isBoss(monster));
+    for (const monster of this._monsters.values()) if (this.isBoss(monster)) return monster;
+    return undefined;
   }
 
   override onMainPlayerDie(): void {
@@ -60,11 +60,12 @@ export abstract class BossMapLayer extends FightMapLayer {
     return 0;
   }
   updateAuto(_dt: number): void {
-    if (!this.mgr.getAutoChallenge() || this.player_state !== PlayerMapState_Idle || !this.canAct() || this._curPlayer!.isMoving()) return;
+    if (!this.mgr.getAutoChallenge() || !this.hasNothingToDo()) return;
     if (this.mgr.getReviveCountdown() > 0 || this.getChallengeTime() > NetTimer.ins().getServerTime() || !this.isTeamLeaderOpOnly()) return;
     const target = this.getBossMonster() ?? this.getNearestMonster();
     if (target) this.walkTo(EntityType_Monster, target.entityId);
   }
+  /** Of those that are not in a fight; of two equally near, the one with the lower id. */
   private getNearestMonster(): Monster | undefined {
     const { x, y } = this._curPlayer!;
     let nearest: Monster | undefined;

@@ -4,6 +4,7 @@ import { SN } from '../../boot/SN';
 import { EntityType_Collection } from '../../ids/entityTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import { NetMsg_DUNGEON_CollectComplete, NetMsg_DUNGEON_CollectStart } from '../../ids/netMessages';
+import { Player } from '../actor/Player';
 import type { EntityRef } from '../map/MapLayerImpl';
 import { SpecialMapLayer } from './SpecialMapLayer';
 import * as V from './values';
@@ -18,10 +19,15 @@ export abstract class FightMapLayer extends SpecialMapLayer {
   }
 
   override onLocalMsg_SelActor({ entityType, entityId }: EntityRef): void {
-    if (!this.getActor(entityType, entityId)) return;
+    const actor = this.getActor(entityType, entityId);
+    if (!actor || (actor instanceof Player && (actor.mainPlayer || this.isFriend(actor)))) return;
     if (entityType === EntityType_Collection) this.selectCollection(entityId);
     else if (this.fights[entityType]) this.selectOpponent(entityType, entityId);
     else this.selectOther(entityType, entityId);
+  }
+  /** Friends are not challenged. */
+  protected isFriend(_player: Player): boolean {
+    return false;
   }
   protected selectCollection(id: number): void {
     this.walkTo(EntityType_Collection, id);
@@ -51,6 +57,7 @@ export abstract class FightMapLayer extends SpecialMapLayer {
     SN.DLM(LocalMsg_COLLECT_Start, SubCollectingUI.genData(id, this.getCollectTime()));
   }
   protected reachOpponent(entityType: number, entityId: number): void {
+    this.giveUpTarget(); // one walk, one challenge, also if no battle comes of it
     this.challenge(entityType, entityId);
   }
   override onCollectStart(id: number): void {

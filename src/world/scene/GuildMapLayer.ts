@@ -6,7 +6,6 @@ import { GuildMapTaskMgr } from '../../guild/GuildMapTaskMgr';
 import { EntityType_Collection, EntityType_Monster } from '../../ids/entityTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import { NetMsg_GUILD_GetCollectionAward, NetMsg_GUILD_onGuildMapTaskNty } from '../../ids/netMessages';
-import { PlayerMapState_Idle } from '../../ids/playerMapStates';
 import { Collection } from '../actor/Collection';
 import { Monster } from '../actor/Monster';
 import type { EntityRef } from '../map/MapLayerImpl';
@@ -15,6 +14,9 @@ import * as V from './values';
 
 /** The guild's own map: members stroll about, and something to collect and a little monster wait somewhere. */
 export class GuildMapLayer extends SpecialMapLayer {
+  /** How often each task had been done when its thing was placed. */
+  private readonly placedAt = new Map<number, number>();
+
   override isAoiMap(): boolean {
     return false;
   }
@@ -30,26 +32,32 @@ export class GuildMapLayer extends SpecialMapLayer {
     super.regNetMsgHdlr();
     this.addNetMsgHdlr(NetMsg_GUILD_onGuildMapTaskNty, () => this.refreshTasks());
   }
-  /** Each waits at a new place after every time, as long as its task goes on. */
   private refreshTasks(): void {
-    const [cfg, mgr] = [GuildMapTaskCfg.ins(), GuildMapTaskMgr.ins()];
-    this.removeMapObj(V.GUILD_COLLECTION.id);
-    this.removeMapObj(V.GUILD_MONSTER.id);
-    const herb = cfg.calcRandPos(MapTask_Collect);
-    if (herb && mgr.getCollectionCount() < cfg.getSchedule(MapTask_Collect)) {
+    const mgr = GuildMapTaskMgr.ins();
+    this.place(MapTask_Collect, mgr.getCollectionCount(), V.GUILD_COLLECTION.id, (x, y) => {
       const { id, look } = V.GUILD_COLLECTION;
-      this.createCollection(id, Collection.genData(id, look, this._map_id, ...herb));
-    }
-    const lair = cfg.calcRandPos(MapTask_Monster);
-    if (lair && mgr.getLittleMonsterCount() < cfg.getSchedule(MapTask_Monster)) {
+      this.createCollection(id, Collection.genData(id, look, this._map_id, x, y));
+    });
+    this.place(MapTask_Monster, mgr.getLittleMonsterCount(), V.GUILD_MONSTER.id, (x, y) => {
       const { id, look } = V.GUILD_MONSTER;
-      this.createMonster(id, Monster.genData(id, look, this._map_id, ...lair));
-    }
+      this.createMonster(id, Monster.genData(id, look, this._map_id, x, y, true));
+    });
+  }
+  /** A task's thing waits at a new place after every time, as long as the task goes on. */
+  private place(task: number, done: number, id: number, create: (x: number, y: number) => void): void {
+    if (this.placedAt.get(task) === done) return;
+    this.placedAt.set(task, done);
+    this.removeCollection(id);
+    this.removeMonster(id);
+    if (this.tar_entity_id === id) this.giveUpTarget();
+    const cfg = GuildMapTaskCfg.ins();
+    const pos = cfg.calcRandPos(task);
+    if (pos && done < cfg.getSchedule(task)) create(...pos);
   }
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.player_state !== PlayerMapState_Idle || !this.canAct() || this._curPlayer!.isMoving()) return;
+    if (!this.hasNothingToDo()) return;
     const tasks = GuildMapTaskMgr.ins();
     if (tasks.isAuto(MapTask_Collect) && this.getCollection(V.GUILD_COLLECTION.id)) this.walkTo(EntityType_Collection, V.GUILD_COLLECTION.id);
     else if (tasks.isAuto(MapTask_Monster) && this.getMonster(V.GUILD_MONSTER.id)) this.walkTo(EntityType_Monster, V.GUILD_MONSTER.id);

@@ -13,7 +13,7 @@ const ANGLER = 1001;
 /** Of a push: some have begun to fish, or have stopped. */
 const CHANGES = 1;
 
-/** Everybody is an angler here; who fishes stays where he is. */
+/** Everybody is an angler here; who fishes can't walk. */
 export class KuafuFisheryMapLayer extends SpecialMapLayer {
   protected override _createPlayer(data: PlayerInitData): Player {
     const player = super._createPlayer(data);
@@ -21,6 +21,8 @@ export class KuafuFisheryMapLayer extends SpecialMapLayer {
     if (KuafuFisheryMgr.ins().getOtherIsFishing(player.entityId)) player.fishAct();
     return player;
   }
+  /** It stays an angler, whatever its record says. */
+  protected override changeMainPlayer(): void {}
   override onTouchTab(event: DisplayEvent): void {
     if (KuafuFisheryMgr.ins().getIsFishing()) SN.AMTK('kuafu_fishery_move_tip');
     else super.onTouchTab(event);
@@ -29,9 +31,9 @@ export class KuafuFisheryMapLayer extends SpecialMapLayer {
   override onLocalMsg_SelActor({ entityId }: EntityRef): void {
     const actor = this.getMapObjById(entityId);
     if (!actor) return;
-    SN.GNMH().requestMsg(NetMsg_KUAFUFISHERY_FishingLook, { roleId: entityId }, () =>
-      UILayerMgr.ins().loadUILayer(Panel_KuafuFisheryLook, { roleId: entityId, nameStr: actor.getName() }),
-    );
+    SN.GNMH().requestMsg(NetMsg_KUAFUFISHERY_FishingLook, { roleId: entityId }, () => {
+      if (this.onStage) UILayerMgr.ins().loadUILayer(Panel_KuafuFisheryLook, { roleId: entityId, nameStr: actor.getName() });
+    });
   }
 
   protected override regNetMsgHdlr(): void {

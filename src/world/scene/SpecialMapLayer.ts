@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
-import { AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
+import { AoiState_Dead } from '../../ids/aoiStates';
 import { LocalMsg_PlayerDie, LocalMsg_PlayerRevive } from '../../ids/localMessages';
+import { PlayerMapState_Idle } from '../../ids/playerMapStates';
 import type { TeamFubenBaseMgr } from '../../pve/TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -10,6 +11,8 @@ import { MapLayerImpl } from '../map/MapLayerImpl';
 
 /** How a dead role comes back. */
 export interface Revival {
+  /** The kind of revive panel, which shows the price. */
+  type: number;
   /** Gold for coming back at once, and the request that pays it. */
   cost: () => number;
   request: number;
@@ -26,7 +29,7 @@ export class SpecialMapLayer extends MapLayerImpl {
   /** The fight type whose teams walk together here, 0 for none. */
   protected readonly _fight_type: number = 0;
   /** Without it nobody dies here. */
-  protected readonly revival: Revival | null = null;
+  readonly revival: Revival | null = null;
 
   get teamFubenBaseMgr(): TeamFubenBaseMgr | undefined {
     return this._fight_type ? TeamFubenMgr.ins().getMgr(this._fight_type) : undefined;
@@ -51,7 +54,7 @@ export class SpecialMapLayer extends MapLayerImpl {
     super.regNetMsgHdlr();
     if (this.revival?.told) this.addNetMsgHdlr(this.revival.told, () => this.tellReviveTime());
   }
-  private tellReviveTime(): void {
+  protected tellReviveTime(): void {
     const seconds = this.revival!.left();
     if (this._curPlayer?.getAoiState() === AoiState_Dead && seconds > 0) SN.DLM(LocalMsg_PlayerDie, { revive_tick: seconds });
   }
@@ -76,10 +79,13 @@ export class SpecialMapLayer extends MapLayerImpl {
     return !!this.revival && this.revival.left() > 0;
   }
 
-  /** Neither dead nor in a fight. */
+  /** The main player is free, and no battle plays. */
   protected canAct(): boolean {
-    const state = this._curPlayer?.getAoiState();
-    return state !== undefined && state !== AoiState_Fighting && state !== AoiState_Dead && !BattlePlayer.ins().isInBattle();
+    return this.isMainPlayerFree() && !BattlePlayer.ins().isInBattle();
+  }
+  /** It stands about, so that whatever runs by itself may send it on. */
+  protected hasNothingToDo(): boolean {
+    return this.player_state === PlayerMapState_Idle && this.canAct() && !this._curPlayer!.isMoving();
   }
   protected walkTo(entityType: number, entityId: number): void {
     this.setTarEntity(entityType, entityId);

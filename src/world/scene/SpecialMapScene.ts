@@ -1,22 +1,21 @@
 import { MainScene } from '../../app/MainScene';
 import { sceneMaps } from '../../app/sceneMaps';
 import { RoleMgr } from '../../role/RoleMgr';
-import type { MapLayerImpl } from '../map/MapLayerImpl';
 import type { SpecialMapOverlay } from '../overlay/SpecialMapOverlay';
+import type { Revival, SpecialMapLayer } from './SpecialMapLayer';
 
 /** What makes the world's scene that of a special map. */
 export interface SpecialMap {
   scene: number;
-  layer: () => MapLayerImpl;
-  overlay: (layer: MapLayerImpl) => SpecialMapOverlay<any>;
+  layer: () => SpecialMapLayer;
+  overlay: (layer: SpecialMapLayer) => SpecialMapOverlay<any>;
   /** Overlays lie above the map and below the HUD. */
   z: number;
-  /** Where the role can die: the kind of its revive panel, and the seconds that it still has to wait. */
-  revive?: readonly [type: number, left: () => number];
 }
 
 export abstract class SpecialMapScene extends MainScene {
   protected abstract readonly map: SpecialMap;
+  declare protected _mapLayer: SpecialMapLayer | null;
   protected _overlay: SpecialMapOverlay<any> | null = null;
 
   override getSceneType(): number {
@@ -37,12 +36,14 @@ export abstract class SpecialMapScene extends MainScene {
 
   override onEnter(): void {
     super.onEnter();
-    this._overlay = this.map.overlay(this._mapLayer!);
+    const layer = this._mapLayer!;
+    this._overlay = this.map.overlay(layer);
     this._overlay.zorder = this.map.z;
     this.addChild(this._overlay);
-    if (this.map.revive) this.showRevival(...this.map.revive);
+    if (layer.revival) this.showRevival(layer.revival);
   }
-  private showRevival(type: number, left: () => number): void {
+  /** The role may come while it is still dead, after a lost connection for one. */
+  private showRevival({ type, left }: Revival): void {
     this.createReviveUI(type);
     if (left() <= 0) return;
     this._mainReviveUI!.setReviveTick(left());

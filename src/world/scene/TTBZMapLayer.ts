@@ -1,13 +1,15 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { FightType_TTBZ49 } from '../../ids/fightTypes';
 import { NetMsg_TTBZ_TiantingRevive } from '../../ids/netMessages';
+import { Revive_TTBZ } from '../../ids/reviveTypes';
 import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
 import { type Revival, SpecialMapLayer } from './SpecialMapLayer';
 
 /** Teams wait here between their matches; nobody is challenged on the map. */
 export class TTBZMapLayer extends SpecialMapLayer {
   protected override readonly _fight_type = FightType_TTBZ49;
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_TTBZ,
     cost: () => GlobalUtil.ins().getValue('ttbz_revive_cost'),
     request: NetMsg_TTBZ_TiantingRevive,
     left: () => TTBZMgr.ins().getReviveCountdown(),

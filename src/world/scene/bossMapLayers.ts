@@ -5,6 +5,8 @@ import { EntityType_Monster, EntityType_Player } from '../../ids/entityTypes';
 import * as Fight from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
+import { PlayerMapState_GoToTarget } from '../../ids/playerMapStates';
+import { Revive_GuildBoss, Revive_JindiBoss, Revive_KuafuBoss, Revive_LingjieBoss } from '../../ids/reviveTypes';
 import { JindiBossMgr } from '../../pve/JindiBossMgr';
 import { KuafuBossMgr } from '../../pve/KuafuBossMgr';
 import { LingjieBossMgr } from '../../pve/LingjieBossMgr';
@@ -21,7 +23,8 @@ export class KuafuBossMapLayer extends BossMapLayer {
     hidePlayer: Local.LocalMsg_KUAFUBOSS_HidePlayerChange,
     cancelAutoRevive: Local.LocalMsg_KUAFUBOSS_CancelAutoRevive,
   };
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_KuafuBoss,
     cost: price('kuafu_boss_revive_cost'),
     request: Net.NetMsg_KUAFUBOSS_KFBossRevive,
     left: () => this.mgr.getReviveCountdown(),
@@ -36,7 +39,8 @@ export class GuildBossMapLayer extends BossMapLayer {
     hideBoss: Local.LocalMsg_GUILDBOSS_HideBossChange,
     hidePlayer: Local.LocalMsg_GUILDBOSS_HidePlayerChange,
   };
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_GuildBoss,
     cost: price('guild_boss_revive_cost'),
     request: Net.NetMsg_GUILDBOSS_GuildBossRevive,
     left: () => this.mgr.getReviveCountdown(),
@@ -54,7 +58,8 @@ export class LingjieBossMapLayer extends BossMapLayer {
     hideBoss: Local.LocalMsg_LINGJIEBOSS_HideBossChange,
     hidePlayer: Local.LocalMsg_LINGJIEBOSS_HidePlayerChange,
   };
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_LingjieBoss,
     cost: price('lingjie_boss_revive_cost'),
     request: Net.NetMsg_LINGJIEBOSS_LingjieBossRevive,
     left: () => this.mgr.getReviveCountdown(),
@@ -74,7 +79,8 @@ export class JindiBossMapLayer extends BossMapLayer {
     hideBoss: Local.LocalMsg_JINDIBOSS_HideBossChange,
     hidePlayer: Local.LocalMsg_JINDIBOSS_HidePlayerChange,
   };
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_JindiBoss,
     cost: price('jindi_boss_revive_cost'),
     request: Net.NetMsg_JINDIBOSS_JindiBossRevive,
     left: () => this.mgr.getReviveCountdown(),
@@ -84,6 +90,12 @@ export class JindiBossMapLayer extends BossMapLayer {
   protected override regLocalMsgListener(): void {
     super.regLocalMsgListener();
     this.addLocalMsgListener(Local.LocalMsg_JINDIBOSS_ChallengeOwner, ({ entity_id }) => this.walkTo(EntityType_Player, entity_id));
+  }
+  /** The owner may have walked on meanwhile. */
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    const waits = this.player_state === PlayerMapState_GoToTarget && !this._curPlayer?.isMoving();
+    if (waits && this.tar_entity_type === EntityType_Player && this.canAct()) this.gotoTarEntity();
   }
   protected override selectOpponent(entityType: number, entityId: number): void {
     if (entityType === EntityType_Monster || sameId(entityId, this.mgr.getOwnerRoleId())) super.selectOpponent(entityType, entityId);

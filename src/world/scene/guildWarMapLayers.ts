@@ -9,16 +9,19 @@ import * as Fight from '../../ids/fightTypes';
 import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
 import { NetMsg_GUILDWAR_onGuildWarMonsterCdNty, NetMsg_GUILDWAR_Revive } from '../../ids/netMessages';
 import { Panel_GuildWarShendingUI } from '../../ids/panels';
+import { Revive_GuildWar } from '../../ids/reviveTypes';
 import { keepStatics } from '../../platform/single';
 import { Collection } from '../actor/Collection';
 import { Monster } from '../actor/Monster';
+import type { Player } from '../actor/Player';
 import { FightMapLayer } from './FightMapLayer';
 import type { Revival } from './SpecialMapLayer';
 
 /** Guilds fight each other in teams; who is not of the own guild has a red name. */
 abstract class GuildWarMapLayer extends FightMapLayer {
   protected override readonly _fight_type = Fight.FightType_GuildWar3Team;
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_GuildWar,
     cost: () => GuildWarCfg.ins().getNextReviveCost(GuildWarMgr.ins().getReviveCount()),
     request: NetMsg_GUILDWAR_Revive,
     left: () => GuildWarMgr.ins().getReviveCountdown(),
@@ -28,9 +31,8 @@ abstract class GuildWarMapLayer extends FightMapLayer {
   override isDiffGuildDiffNameCol(): boolean {
     return true;
   }
-  protected override selectOpponent(entityType: number, entityId: number): void {
-    const isFriend = entityType === EntityType_Player && sameId(this.getPlayer(entityId)!.getGuildId(), GuildMgr.ins().getGuildId());
-    if (!isFriend) super.selectOpponent(entityType, entityId);
+  protected override isFriend(player: Player): boolean {
+    return sameId(player.getGuildId(), GuildMgr.ins().getGuildId());
   }
 }
 
@@ -55,7 +57,7 @@ export class GuildWar1MapLayer extends GuildWarMapLayer {
     const cfg = GuildWarCfg.ins();
     for (const id of cfg.getMonsterIds()) {
       const [lives, pos] = [GuildWarMgr.ins().isMonsterLive(id - 1), cfg.getMonsterPos(id)];
-      if (!lives) this.removeMapObj(id);
+      if (!lives) this.removeMonster(id);
       else if (pos && !this.getMonster(id)) this.createMonster(id, Monster.genData(id, cfg.getMonsterId(id), this._map_id, ...pos, true));
     }
   }

@@ -10,6 +10,7 @@ import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
 import { HJXBNpcConfirmUI } from '../../pvp/crossserver/HJXBNpcConfirmUI';
 import { HJXBUtil } from '../../pvp/crossserver/HJXBUtil';
 import { RoleMgr } from '../../role/RoleMgr';
+import type { ActorImpl } from '../actor/ActorImpl';
 import type { Player } from '../actor/Player';
 import type { PlayerInitData } from '../actor/records';
 import { FightMapLayer } from './FightMapLayer';
@@ -44,10 +45,11 @@ export class HJXB1MapLayer extends FightMapLayer {
   }
   protected override regNetMsgHdlr(): void {
     super.regNetMsgHdlr();
-    this.addNetMsgHdlr(NetMsg_HJXB_onKFBagInfoNty, ({ universalKey }) => {
-      if (universalKey > 0) this._curPlayer?.setSpTopInfo(UNIVERSAL_KEY_MARK);
-      else this._curPlayer?.releaseSpTopInfo(UNIVERSAL_KEY_MARK);
-    });
+    this.addNetMsgHdlr(NetMsg_HJXB_onKFBagInfoNty, () => this.onNetMsg_HJXB_onKFBagInfoNty());
+  }
+  onNetMsg_HJXB_onKFBagInfoNty(): void {
+    if (HJXBMgr.ins().getUniversalKey() > 0) this._curPlayer?.setSpTopInfo(UNIVERSAL_KEY_MARK);
+    else this._curPlayer?.releaseSpTopInfo(UNIVERSAL_KEY_MARK);
   }
 
   protected override selectCollection(id: number): void {
@@ -67,8 +69,8 @@ export class HJXB1MapLayer extends FightMapLayer {
   /** The first guide leads down, the second one up. */
   private followGuide(npcId: number): void {
     const [down, up] = HJXBCfg.ins().getNpcIds();
-    const layer = this._layer + (npcId === down ? -1 : 1);
     if (npcId !== down && npcId !== up) return;
+    const layer = this._layer + (npcId === down ? -1 : 1);
     SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: HJXBMgr.ins().getSceneMapId(layer), layer });
   }
 
@@ -79,7 +81,10 @@ export class HJXB1MapLayer extends FightMapLayer {
   protected override getCollectTime(): number {
     return GlobalUtil.ins().getValue('huanjing_collect_time');
   }
-  protected override reachOpponent(): void {}
+  /** Only chests are walked to. */
+  override getGotoTarEntity(): ActorImpl | undefined {
+    return this.tar_entity_type === EntityType_Collection ? super.getGotoTarEntity() : undefined;
+  }
 }
 export class HJXB2MapLayer extends HJXB1MapLayer {}
 export class HJXB3MapLayer extends HJXB1MapLayer {}

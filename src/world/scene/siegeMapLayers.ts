@@ -8,6 +8,7 @@ import {
   NetMsg_KUAFUFIGHT_KFHegemonyRevive,
   NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty,
 } from '../../ids/netMessages';
+import { Revive_BLCX, Revive_KuafuFight } from '../../ids/reviveTypes';
 import { KuafuFightCfg } from '../../pvp/arena/KuafuFightCfg';
 import { KuafuFightMgr } from '../../pvp/arena/KuafuFightMgr';
 import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
@@ -15,6 +16,7 @@ import { BLCXCfg } from '../../pvp/crossserver/BLCXCfg';
 import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
 import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
 import { Collection } from '../actor/Collection';
+import type { Player } from '../actor/Player';
 import { FightMapLayer } from './FightMapLayer';
 import type { Revival } from './SpecialMapLayer';
 
@@ -47,12 +49,11 @@ abstract class SiegeMapLayer extends FightMapLayer {
   override isDiffGuildDiffNameCol(): boolean {
     return true;
   }
-  protected override selectOpponent(entityType: number, entityId: number): void {
-    const isFriend = entityType === EntityType_Player && this.getPlayer(entityId)!.getGuildId() === this.getCurPlayerGuildId();
-    if (!isFriend) super.selectOpponent(entityType, entityId);
+  protected override isFriend(player: Player): boolean {
+    return player.getGuildId() === this.getCurPlayerGuildId();
   }
   protected override reachCollection(id: number): void {
-    this.challenge(EntityType_Collection, id);
+    this.reachOpponent(EntityType_Collection, id);
   }
 }
 
@@ -60,7 +61,8 @@ export class KuafuFightMapLayer extends SiegeMapLayer {
   protected override readonly _fight_type = Fight.FightType_KuafuFight31;
   protected readonly gotoTown = LocalMsg_KUAFUFIGHT_OccupyTown;
   protected readonly fights = { [EntityType_Collection]: Fight.FightType_KuafuFight31, [EntityType_Player]: Fight.FightType_KuafuFight32 };
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_KuafuFight,
     cost: () => GlobalUtil.ins().getValue('kuafu_fight_revive_cost'),
     request: NetMsg_KUAFUFIGHT_KFHegemonyRevive,
     left: () => KuafuFightMgr.ins().getReviveCountdown(),
@@ -84,7 +86,8 @@ export class BLCXMapLayer extends SiegeMapLayer {
     [EntityType_Monster]: Fight.FightType_BLCX,
     [EntityType_Player]: Fight.FightType_BLCX,
   };
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_BLCX,
     cost: () => GlobalUtil.ins().getValue('blcx_revive_cost'),
     request: NetMsg_BLCX_Revive,
     left: () => BLCXMgr.ins().getReviveCountdown(),

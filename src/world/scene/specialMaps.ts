@@ -1,14 +1,5 @@
-import { GuildBossMgr } from '../../guild/GuildBossMgr';
-import { GuildWarMgr } from '../../guild/GuildWarMgr';
 import * as Scenes from '../../ids/scenes';
-import { JindiBossMgr } from '../../pve/JindiBossMgr';
-import { KuafuBossMgr } from '../../pve/KuafuBossMgr';
-import { LingjieBossMgr } from '../../pve/LingjieBossMgr';
-import { KuafuFightMgr } from '../../pvp/arena/KuafuFightMgr';
-import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
 import { CQZDMapLayer } from '../../pvp/crossserver/CQZDMapLayer';
-import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
-import { XLSLMgr } from '../../pvp/crossserver/XLSLMgr';
 import { MainBLCXUI } from '../overlay/MainBLCXUI';
 import { MainCQZDUI } from '../overlay/MainCQZDUI';
 import { MainGuildBarbecueUI } from '../overlay/MainGuildBarbecueUI';
@@ -44,7 +35,6 @@ import { TTBZMapLayer } from './TTBZMapLayer';
 import { XLSL1MapLayer, XLSL2MapLayer } from './xlslMapLayers';
 import { ZQZD1MapLayer, ZQZD2MapLayer } from './zqzdMapLayers';
 
-const left = (mgr: { ins: () => { getReviveCountdown(): number } }) => (): number => mgr.ins().getReviveCountdown();
 const hjxb = { overlay: (mapLayer) => new MainHJXBUI(mapLayer), z: 17 } satisfies Partial<SpecialMap>;
 const zqzd = { overlay: () => new MainZQZDUI(), z: 7 } satisfies Partial<SpecialMap>;
 const blcx = (scene: number, layer: number): SpecialMap => ({
@@ -52,7 +42,6 @@ const blcx = (scene: number, layer: number): SpecialMap => ({
   layer: () => new BLCXMapLayer({ layer }),
   overlay: (mapLayer) => new MainBLCXUI({ mapLayer, layer }),
   z: 22,
-  revive: [9, left(BLCXMgr)],
 });
 
 // oxfmt-ignore
@@ -61,21 +50,21 @@ export const specialMaps: readonly SpecialMap[] = [
   { scene: Scenes.Scene_CQZD, layer: () => new CQZDMapLayer(), overlay: () => new MainCQZDUI(), z: 6 },
   { scene: Scenes.Scene_ZQZD1, layer: () => new ZQZD1MapLayer(), ...zqzd },
   { scene: Scenes.Scene_ZQZD2, layer: () => new ZQZD2MapLayer(), ...zqzd },
-  { scene: Scenes.Scene_KuafuBoss, layer: () => new KuafuBossMapLayer(), overlay: () => new MainKuafuBossUI(), z: 5, revive: [1, left(KuafuBossMgr)] },
-  { scene: Scenes.Scene_GuildBoss, layer: () => new GuildBossMapLayer(), overlay: () => new MainGuildBossUI(), z: 9, revive: [2, left(GuildBossMgr)] },
-  { scene: Scenes.Scene_GuildWar1, layer: () => new GuildWar1MapLayer(), overlay: () => new MainGuildWar1UI(), z: 10, revive: [3, left(GuildWarMgr)] },
-  { scene: Scenes.Scene_GuildWar2, layer: () => new GuildWar2MapLayer(), overlay: () => new MainGuildWar2UI(), z: 11, revive: [3, left(GuildWarMgr)] },
-  { scene: Scenes.Scene_GuildWar3, layer: () => new GuildWar3MapLayer(), overlay: () => new MainGuildWar3UI(), z: 12, revive: [3, left(GuildWarMgr)] },
-  { scene: Scenes.Scene_KuafuFight, layer: () => new KuafuFightMapLayer(), overlay: (mapLayer) => new MainKuafuFightUI(mapLayer), z: 13, revive: [5, left(KuafuFightMgr)] },
-  { scene: Scenes.Scene_XLSL1, layer: () => new XLSL1MapLayer(), overlay: () => new MainXLSL1UI(), z: 14, revive: [6, left(XLSLMgr)] },
-  { scene: Scenes.Scene_XLSL2, layer: () => new XLSL2MapLayer(), overlay: () => new MainXLSL2UI(), z: 15, revive: [6, left(XLSLMgr)] },
+  { scene: Scenes.Scene_KuafuBoss, layer: () => new KuafuBossMapLayer(), overlay: () => new MainKuafuBossUI(), z: 5 },
+  { scene: Scenes.Scene_GuildBoss, layer: () => new GuildBossMapLayer(), overlay: () => new MainGuildBossUI(), z: 9 },
+  { scene: Scenes.Scene_GuildWar1, layer: () => new GuildWar1MapLayer(), overlay: () => new MainGuildWar1UI(), z: 10 },
+  { scene: Scenes.Scene_GuildWar2, layer: () => new GuildWar2MapLayer(), overlay: () => new MainGuildWar2UI(), z: 11 },
+  { scene: Scenes.Scene_GuildWar3, layer: () => new GuildWar3MapLayer(), overlay: () => new MainGuildWar3UI(), z: 12 },
+  { scene: Scenes.Scene_KuafuFight, layer: () => new KuafuFightMapLayer(), overlay: (mapLayer) => new MainKuafuFightUI(mapLayer), z: 13 },
+  { scene: Scenes.Scene_XLSL1, layer: () => new XLSL1MapLayer(), overlay: () => new MainXLSL1UI(), z: 14 },
+  { scene: Scenes.Scene_XLSL2, layer: () => new XLSL2MapLayer(), overlay: () => new MainXLSL2UI(), z: 15 },
   { scene: Scenes.Scene_KuafuFishery, layer: () => new KuafuFisheryMapLayer(), overlay: (mapLayer) => new MainKuafuFisheryUI(mapLayer), z: 16 },
   { scene: Scenes.Scene_HJXB1, layer: () => new HJXB1MapLayer(), ...hjxb },
   { scene: Scenes.Scene_HJXB2, layer: () => new HJXB2MapLayer(), ...hjxb },
   { scene: Scenes.Scene_HJXB3, layer: () => new HJXB3MapLayer(), ...hjxb },
-  { scene: Scenes.Scene_LingjieBoss, layer: () => new LingjieBossMapLayer(), overlay: () => new MainLingjieBossUI(), z: 18, revive: [7, left(LingjieBossMgr)] },
-  { scene: Scenes.Scene_JindiBoss, layer: () => new JindiBossMapLayer(), overlay: () => new MainJindiBossUI(), z: 19, revive: [4, left(JindiBossMgr)] },
-  { scene: Scenes.Scene_TTBZ, layer: () => new TTBZMapLayer(), overlay: () => new MainTTBZUI(), z: 20, revive: [8, left(TTBZMgr)] },
+  { scene: Scenes.Scene_LingjieBoss, layer: () => new LingjieBossMapLayer(), overlay: () => new MainLingjieBossUI(), z: 18 },
+  { scene: Scenes.Scene_JindiBoss, layer: () => new JindiBossMapLayer(), overlay: () => new MainJindiBossUI(), z: 19 },
+  { scene: Scenes.Scene_TTBZ, layer: () => new TTBZMapLayer(), overlay: () => new MainTTBZUI(), z: 20 },
   { scene: Scenes.Scene_GuildElite, layer: () => new GuildEliteMapLayer(), overlay: () => new MainGuildEliteUI(), z: 21 },
   blcx(Scenes.Scene_BLCX1, 1),
   blcx(Scenes.Scene_BLCX2, 2),

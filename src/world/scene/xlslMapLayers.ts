@@ -9,6 +9,7 @@ import { LocalMsg_XLSL_CancelAutoRevive, LocalMsg_XLSL_HidePlayerChange } from '
 import { NetMsg_XLSL_KFXiuluoRevive, NetMsg_XLSL_onKFXiuluoReviveInfoNty } from '../../ids/netMessages';
 import { Panel_BattleFailUI, Panel_XLSLReviveUI } from '../../ids/panels';
 import { PlayerMapState_Idle } from '../../ids/playerMapStates';
+import { Revive_XLSL } from '../../ids/reviveTypes';
 import { XLSLCfg } from '../../pvp/crossserver/XLSLCfg';
 import { XLSLMgr } from '../../pvp/crossserver/XLSLMgr';
 import type { Monster } from '../actor/Monster';
@@ -20,7 +21,8 @@ export class XLSL1MapLayer extends BossMapLayer {
   protected readonly mgr = XLSLMgr.ins();
   protected readonly fights = { [EntityType_Monster]: FightType_XLSL, [EntityType_Player]: FightType_XLSL };
   protected readonly messages = { hidePlayer: LocalMsg_XLSL_HidePlayerChange, cancelAutoRevive: LocalMsg_XLSL_CancelAutoRevive };
-  protected override readonly revival: Revival = {
+  override readonly revival: Revival = {
+    type: Revive_XLSL,
     cost: () => GlobalUtil.ins().getValue('xlsl_revive_cost'),
     request: NetMsg_XLSL_KFXiuluoRevive,
     left: () => this.mgr.getReviveCountdown(),
@@ -54,6 +56,8 @@ export class XLSL1MapLayer extends BossMapLayer {
 
 /** The boss comes here, and who dies has to choose: pay, or go back to the first map. */
 export class XLSL2MapLayer extends XLSL1MapLayer {
+  /** Its own panel counts the seconds. */
+  protected override tellReviveTime(): void {}
   override onMainPlayerDie(): void {
     const ui = UILayerMgr.ins();
     if (BattlePlayer.ins().isInBattle() || ui.hasUILayer(Panel_BattleFailUI)) return;

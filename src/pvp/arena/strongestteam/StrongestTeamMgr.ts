@@ -38,6 +38,10 @@ export class StrongestTeamMgr {
   getVsStatusTick = (): number => this.told.match.matchTick;
   getAutoMatchTick = (): number => this.told.match.autoMatchTick;
 
+  /** The own team, 0 for none. */
+  getSTeamId(): number {
+    return 0;
+  }
   /** 0 for none. */
   getLastSeasonDanId(): number {
     return 0;
