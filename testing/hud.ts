@@ -1,8 +1,23 @@
+import { ActivityListUtil } from '../src/activity/base/ActivityListUtil';
+import { KaifuActivityMgr } from '../src/activity/kaifu/KaifuActivityMgr';
+import { ShenqiRankUtil } from '../src/activity/kaifu/rank/ShenqiRankUtil';
+import { OptionalFashionMgr } from '../src/activity/misc/gift/OptionalFashionMgr';
+import { LimitActivityUtil } from '../src/activity/wonderful/limit/LimitActivityUtil';
 import { MainBattleUI } from '../src/app/hud/battle/MainBattleUI';
+import { NetTimer } from '../src/app/NetTimer';
+import { PetCaptureMgr } from '../src/battle/PetCaptureMgr';
 import { Scene } from '../src/boot/Scene';
 import { SceneMgr } from '../src/boot/SceneMgr';
+import { PlayActState_Closed, PlayActState_Running, PlayActState_Today, PlayActState_Tomorrow } from '../src/ids/playActStates';
 import { Scene_Main } from '../src/ids/scenes';
 import { Stage } from '../src/platform/Stage';
+import { FlyTrailMgr } from '../src/pve/team/FlyTrailMgr';
+import { PaimaiMgr } from '../src/shop/auction/PaimaiMgr';
+import { FuliOnlineGiftCfg } from '../src/shop/FuliOnlineGiftCfg';
+import { FuliOnlineGiftMgr } from '../src/shop/FuliOnlineGiftMgr';
+import { MarryMgr } from '../src/social/MarryMgr';
+import { PlayActivityCfg } from '../src/task/play/PlayActivityCfg';
+import { PlayActivityUtil } from '../src/task/play/PlayActivityUtil';
 
 /** The field HUD in an otherwise empty scene, as it looks right after entering. */
 export function openHud(sceneType = Scene_Main): { hud: MainBattleUI; scene: Scene } {
@@ -11,4 +26,22 @@ export function openHud(sceneType = Scene_Main): { hud: MainBattleUI; scene: Sce
   })();
   SceneMgr.ins().setRunningScene(Stage.ins().addChild(scene));
   return { hud: scene.addChild(new MainBattleUI()), scene };
+}
+
+/** As on the evening of a lively server, to look at; it changes the classes for good, so it is for a page of its own. */
+export function makeBusy(): void {
+  const soon = (): number => NetTimer.ins().getServerTime() + 1799;
+  const states = [PlayActState_Running, PlayActState_Today, PlayActState_Tomorrow, PlayActState_Closed];
+  PlayActivityUtil.getActivityState = (id) => states[id % states.length];
+  PlayActivityCfg.ins().getStartTimeStr = () => '20:30';
+  ActivityListUtil.isActivityGetAllGift = () => false;
+  LimitActivityUtil.checkOpen = ShenqiRankUtil.checkShenqiRankOpen2 = () => true;
+  KaifuActivityMgr.ins().getUpRankId = () => 1049;
+  OptionalFashionMgr.ins().getActivityEndTime = soon;
+  Object.assign(FuliOnlineGiftCfg.ins(), { getIds: () => [1], getDrawTime: (id: number) => id * 600 });
+  Object.assign(FuliOnlineGiftMgr.ins(), { isGetAllGift: () => false, getOnlineTime: () => 5 });
+  Object.assign(PetCaptureMgr.ins(), { canCapture: () => true, canAutoPetCapture: () => true });
+  Object.assign(PaimaiMgr.ins(), { isOnOpenTime: () => true, getEndTime: soon });
+  Object.assign(MarryMgr.ins(), { hasMate: () => true, getRecvFlowerLogCnt: () => 3, getProposalInfoCnt: () => 12 });
+  Object.assign(FlyTrailMgr.ins(), { isFlyTrailTipVisible: () => true, getOpenRemainTime: () => 299 });
 }

@@ -1,8 +1,9 @@
 import { house } from './buildings';
 import { at, box, colours, disc, fade, fill, glow, type Pen, shape, stroke, write } from './draw';
 import { person, rest } from './figures';
-import { icon, type Mark, paw, sign, swords } from './hudIcons';
+import { type Ground, icon } from './hudIcons';
 import type { KitPart } from './kit';
+import { type Mark, symbol } from './symbols';
 
 const { gold, goldDeep, goldLight, jade, jadeDeep, red } = colours;
 
@@ -33,27 +34,6 @@ const armour: Mark = (pen) => {
   fill(disc(pen, 0, -4, 5), red);
 };
 const pavilion: Mark = (pen) => at(pen, 0, 24, () => house(172, 60, 2).draw(pen, 1), 0, 0.36);
-const crown: Mark = (pen) => {
-  fill(shape(pen, [-20, 14], [-23, -12], [-10, 0], [0, -18], [10, 0], [23, -12], [20, 14]), fade(pen, [0, -18, 0, 14], '#fff6c8', '#e09a24'));
-  for (const [x, y] of [
-    [-23, -14],
-    [0, -20],
-    [23, -14],
-  ] as const)
-    fill(disc(pen, x, y, 4), '#ff7a5c');
-  fill(box(pen, -20, 13, 40, 6, 2), goldDeep);
-};
-const podium: Mark = (pen) => {
-  for (const [x, height, place] of [
-    [-15, 16, '2'],
-    [0, 28, '1'],
-    [15, 11, '3'],
-  ] as const) {
-    fill(box(pen, x - 7.5, 18 - height, 15, height, 2), fade(pen, [0, 18 - height, 0, 18], '#ffe9a0', '#c8862c'));
-    write(pen, place, x, 12, 11, '#5b3208');
-  }
-  fill(disc(pen, 0, -18, 6), '#ffd24a');
-};
 
 /** Money on one line of text. */
 const purse = (mark: Mark): KitPart => ({ size: [34, 34], draw: (pen, w, h) => at(pen, w / 2, h / 2, () => mark(pen), 0, 0.62) });
@@ -113,10 +93,7 @@ const levelBadge: KitPart = {
 };
 
 /** For the large buttons. */
-const large = (ground: Parameters<typeof icon>[0], mark: Mark): KitPart => ({
-  size: [84, 84],
-  draw: (pen, w) => at(pen, 0, 0, () => icon(ground, within(mark)).draw(pen, 64, 64), 0, w / 64),
-});
+const large = (ground: Ground, mark: Mark): KitPart => icon(ground, within(mark), 84);
 
 /** Everything that the bottom bar is drawn with, and the money line. */
 export const barIcons: Record<string, KitPart> = {
@@ -127,15 +104,14 @@ export const barIcons: Record<string, KitPart> = {
   bar_level: levelBadge,
   bar_role: large('jade', bust('player_2')),
   bar_profession: large('plum', bust('player_6')),
-  bar_equip: large('blue', armour),
+  bar_equip: large('amber', armour),
   bar_partner: large('plum', couple),
-  bar_pet: large('amber', paw),
-  bar_battle: large('red', swords),
+  bar_pet: large('blue', symbol('paw')),
+  bar_battle: large('red', symbol('swords')),
   bar_town: large('jade', pavilion),
-  bar_vip: icon('amber', crown),
-  bar_rank: icon('plum', podium),
-  bar_recharge: icon('red', sign('充')),
-  ...Object.fromEntries(Array.from('丹图印禅设防', (text) => [`hud_${text}`, icon('jade', sign(text))])),
+  bar_vip: icon('blue', 'crown'),
+  bar_rank: icon('plum', 'podium'),
+  bar_recharge: icon('red', 'ingot'),
   bar_coin: purse(coin),
   bar_ingot: purse(ingot('#fff0a8', '#d08a1c')),
   bar_goldbind: purse(ingot('#d4f5e4', '#2f9a72')),

@@ -1,3 +1,4 @@
+import { battleEffects } from './battleEffects';
 import { at, box, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, stroke } from './draw';
 
 /** Draws one moment of an effect around (0, 0); `time` runs from 0 to 1. */
@@ -53,6 +54,16 @@ const sparks =
     }
     pen.globalAlpha = 1;
   };
+/** Stars that light up one after the other around an icon of the HUD. */
+const twinkle: Effect = (pen, time) => {
+  for (let i = 0; i < 7; i++) {
+    const [turn, size] = [i * 2.4, 13 * Math.sin(((time + i / 7) % 1) * Math.PI) ** 2 + 0.1];
+    at(pen, Math.cos(turn) * 29, Math.sin(turn) * 25 - 8, () => {
+      fill(disc(pen, 0, 0, size), glow(pen, 0, 0, size, 'rgba(255, 226, 130, 0.9)', 'rgba(255, 200, 80, 0)'));
+      fill(shape(pen, [0, -size], [0, 0, size, 0], [0, 0, 0, size], [0, 0, -size, 0], [0, 0, 0, -size]), '#ffffff');
+    });
+  }
+};
 /** A hand that taps. */
 const finger: Effect = (pen, time) => {
   const press = Math.abs(Math.sin(time * Math.PI * 2));
@@ -81,8 +92,10 @@ const goal: Effect = (pen, time) => {
 };
 
 const named: Record<string, Effect> = {
+  ...battleEffects,
   UI_120: goal,
   UI_115: rainbow,
+  UI_179: twinkle,
   UI_180: rainbow,
   UI_2001: money(32),
   UI_2002: money(150),
@@ -93,6 +106,6 @@ export function effectOf(key: string): Effect {
   const roll = dice(key);
   if (key === 'UI_finger_click') return finger;
   if (named[key]) return named[key];
-  if (key === 'UI_179' || key === 'UI_114') return ring(44);
+  if (key === 'UI_114') return ring(44);
   return pick(roll, [ring, ring, burst, sparks])(pick(roll, [44, 30, 190, 280, 140]));
 }

@@ -1,15 +1,18 @@
 import { bossWords, speedBadge } from './battleHud';
 import { arena, skillName } from './battleMarks';
 import { box, disc, type Drawing, draw, fade, fill, write } from './draw';
-import { equipIcon } from './equipIcons';
+import { emptySlot, equipIcon, RING } from './equipIcons';
+import { figureStage } from './figureStage';
 import { hudPicture } from './hudIcons';
 import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
 import { dais, halo, loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
+import { miniTown, townNumber } from './overlayMarks';
 import { particlePicture } from './particles';
 import { scenery } from './scenery';
 import { townScene } from './townScene';
+import { panorama, rod } from './worldMap';
 
 /** Turns while something is being asked. */
 const spinner: Drawing = (pen, width) => {
@@ -57,14 +60,16 @@ type Family = [path: RegExp, width: number, height: number, draw: (name: string)
 /** The pictures that panels name by path, by folder; the first that fits. `name` is the file's name without its ending. */
 const families: Family[] = [
   [/^battle\//, 598, 363, () => arena],
+  [/^image\/kuafufight\//, 92, 139, miniTown],
+  [/^ui\/meishuzi\/zuobiao/, 36, 40, townNumber],
   [/^particle\/petal/, 32, 32, petal],
-  [/^particle\/(rays|lotus|rune|flame)/, 128, 128, particlePicture],
+  [/^particle\/(rays|lotus|rune|circle|swords|flame)/, 128, 128, particlePicture],
   [/^particle\//, 64, 64, particlePicture],
   [/^image\/item\/equip_/, 76, 76, equipIcon],
   [/^image\/(item|money|box|fish|diaoyu|huakun|yuhun|shenyinbase)\//, 76, 76, item],
   [/^image\/(head|mainuihead)\//, 84, 84, head],
   [/^ui\/portrait\//, 460, 720, portrait],
-  [/^(ui\/activityicon|image\/(kaifuActivity|mainBattleRank))\//, 72, 84, hudPicture],
+  [/^(ui\/activityicon|image\/(kaifuActivity|mainBattleRank))\//, 144, 168, hudPicture],
   [/^image\/forenotice\//, 104, 104, item],
   [/^ui\/meishuzi\/\w+beisu/, 64, 64, speedBadge],
   [/^ui\/meishuzi\/shoulingjiangzhi/, 420, 120, () => bossWords],
@@ -78,12 +83,15 @@ const families: Family[] = [
   [/^start\/loadingBg/, 640, 1136, () => loginScene],
   [/^ui\/bg\/09/, 300, 54, plate],
   [/^ui\/bg\/chuangjianjuese/, 640, 1136, () => roleStage],
+  [/^ui\/bg\/dituquanjing/, 640, 820, panorama],
+  [/^ui\/bg\/juanzhou/, 660, 40, () => rod],
   [/^ui\/bg\/zhucheng/, 860, 2016, () => townScene],
   [/^ui\/login\/dais/, 520, 130, () => dais],
   [/^ui\/login\/halo/, 136, 136, () => halo],
   [/^ui\/login\//, 96, 96, loginIcon],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
-  [/^ui\/slot\//, 84, 84, lettering],
+  [/^ui\/slot\/lingjie/, 84, 84, (name) => emptySlot(RING, '金木水火'[Number(name.at(-1)) - 1])],
+  [/^ui\/role\/stage/, 400, 600, () => figureStage],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
   [/^(image|ui)\//, 84, 84, medal],

@@ -1,4 +1,4 @@
-import { lantern, stall } from './buildings';
+import { lantern } from './buildings';
 import { at, dice, disc, type Drawing, fade, fill, hsl, type Pen, shape, stroke } from './draw';
 import { flowers, tree } from './plants';
 import { pine } from './scenery';
@@ -9,18 +9,18 @@ const HEIGHT = 1500;
 /** Where the mountains end. */
 const HORIZON = 470;
 /** The square, and the ways from it to the halls. */
-const SQUARE = { x: 330, y: 880, rx: 146, ry: 66 };
+const SQUARE = { x: 362, y: 890, rx: 92, ry: 46 };
 const ways: readonly (readonly [number, number])[] = [
-  [194, 714],
-  [406, 696],
-  [194, 878],
-  [530, 874],
-  [206, 1050],
-  [530, 1050],
-  [330, 1480],
+  [226, 716],
+  [496, 716],
+  [178, 904],
+  [546, 904],
+  [226, 1092],
+  [496, 1092],
+  [362, 1500],
 ];
 
-/** The town from above, without its halls: mountains in the mist, a square with a fountain, and the ways from it. */
+/** The town from above, without its halls: mountains in the mist, a square, and the ways from it. */
 export const townScene: Drawing = (pen, width) => at(pen, 0, 0, () => paint(pen), 0, width / WIDTH);
 
 function paint(pen: Pen): void {
@@ -30,13 +30,14 @@ function paint(pen: Pen): void {
   for (let layer = 0; layer < 4; layer++) mountains(pen, 300 + layer * 52, hsl(190 - layer * 14, 34 + layer * 3, 74 - layer * 11), roll);
   pen.fillStyle = fade(pen, [0, HORIZON, 0, HEIGHT], '#86b868', '#6aa454', '#5a9448') as never;
   pen.fillRect(0, HORIZON, WIDTH, HEIGHT - HORIZON);
+  for (let x = 0; x < WIDTH + 30; x += 26) fill(disc(pen, x, HORIZON + 4, 18 + roll() * 20, 8 + roll() * 12), '#86b868');
   for (let i = 0; i < 60; i++)
     fill(disc(pen, roll() * WIDTH, HORIZON + roll() * (HEIGHT - HORIZON), 30 + roll() * 60, 12 + roll() * 20), 'rgba(150, 200, 110, 0.16)');
   for (const [colour, more] of [
     ['#a8905e', 12],
     ['#dcc898', 0],
   ] as const)
-    for (const [x, y] of ways) stroke(shape(pen, [SQUARE.x, SQUARE.y], [x, (y + SQUARE.y) / 2, x, y]), colour, 44 + more);
+    for (const [x, y] of ways) stroke(shape(pen, [SQUARE.x, SQUARE.y], [x, (y + SQUARE.y) / 2, x, y]), colour, 32 + more);
   square(pen);
   growths(pen, roll);
 }
@@ -64,6 +65,7 @@ function square(pen: Pen): void {
 function growths(pen: Pen, roll: () => number): void {
   const free = (x: number, y: number): boolean =>
     Math.abs(x - SQUARE.x) > 44 &&
+    x > 100 &&
     Math.hypot((x - SQUARE.x) / 190, (y - SQUARE.y) / 110) > 1 &&
     ways.every(([wayX, wayY]) => Math.abs(x - wayX) > 112 || y > wayY + 40 || y < wayY - 190);
   const spots = Array.from({ length: 70 }, () => [roll() * WIDTH, HORIZON + 40 + roll() * (HEIGHT - HORIZON - 40), roll()] as const);
@@ -82,9 +84,8 @@ function growths(pen: Pen, roll: () => number): void {
       0.5 + (y / HEIGHT) * 0.5,
     );
   for (const [x, y] of [
-    [232, 838],
-    [430, 836],
+    [284, 866],
+    [424, 866],
   ] as const)
     at(pen, x, y, () => lantern.draw(pen, 1), 0, 0.8);
-  at(pen, 258, 1150, () => stall(200).draw(pen, 1), 0, 0.7);
 }

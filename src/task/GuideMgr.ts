@@ -8,6 +8,8 @@ export class GuideMgr {
     return false;
   }
   stopGuide(): void {}
+  /** Starts the guide that belongs to this task of the main line, if there is one. */
+  checkTaskGuide(_taskId: number): void {}
   update(_dt: number): void {}
   /** Where a step points that has no panel of its own. */
   initDefaultRoot(_root: SceneNode): void {}

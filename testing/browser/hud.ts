@@ -1,6 +1,6 @@
 /**
  * The world with its HUD: `?view=38` is the town, `&panel=23` opens a panel over it, `&lv=30` is the role's level.
- * `&activities=1008,1175` run. The console has `scene`.
+ * `&activities=1008,1175` run; with `&busy` a good deal of everything does. The console has `scene`.
  */
 import { KaifuActivityMgr } from '../../src/activity/kaifu/KaifuActivityMgr';
 import { NetTimer } from '../../src/app/NetTimer';
@@ -14,6 +14,7 @@ import { Scene_Main } from '../../src/ids/scenes';
 import { Clock } from '../../src/platform/Clock';
 import { SceneNode } from '../../src/platform/SceneNode';
 import { Stage } from '../../src/platform/Stage';
+import { makeBusy } from '../hud';
 import { samples } from '../samples';
 import { server } from '../server';
 import { runPage, startPage } from './startPage';
@@ -26,12 +27,14 @@ setLogicalScreen(innerWidth, innerHeight);
 const money = { [Attr.AttrType_Exp]: 50_000, [Attr.AttrType_Coin]: 88_000, [Attr.AttrType_Gold]: 1_200, [Attr.AttrType_GoldBind]: 600 };
 const attrs = Object.entries(money).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 server.push('RoleInfoNty', { id: 1, name: '云中君', career: 2, lv: number('lv', 30), vip: 3, mapId: 1, fighting: 123_456, attrs });
-const activities = (query.get('activities') ?? '').split(',').map(Number);
+const BUSY = '1006,1007,1008,1044,1047,1049,1052,1054,1065,1066,1085,1102,1131,1142,1175,1181';
+const activities = (query.get('activities') ?? (query.has('busy') ? BUSY : '')).split(',').map(Number);
 Object.assign(KaifuActivityMgr.ins(), {
   isActivityOpen: (id: number) => activities.includes(id),
   getActivityEndTime: (id: number) => Date.now() / 1000 + id * 99,
 });
 NetTimer.ins().setServerTime(Date.now() / 1000);
+if (query.has('busy')) makeBusy();
 const scenes = SceneMgr.ins();
 scenes.initRoot(Stage.ins().addChild(new SceneNode()));
 scenes._switchScene(Scene_Main, null);

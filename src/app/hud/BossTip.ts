@@ -1,25 +1,19 @@
 import { MonsterCfg } from '../../battle/MonsterCfg';
-import type { MsgId } from '../../boot/Listeners';
 import { SN } from '../../boot/SN';
 import { NetMsg_JINDIBOSS_onJindiBossReviveNty, NetMsg_WORLDBOSS_onBossReviveNty } from '../../ids/netMessages';
 import { Panel_BossUI, Panel_JindiBossUI } from '../../ids/panels';
-import type { SceneNode } from '../../platform/SceneNode';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import { JindiBossCfg } from '../../pve/boss/JindiBossCfg';
 import { WorldBossCfg } from '../../pve/boss/WorldBossCfg';
-import type { Answer } from '../contracts';
 import { UILayerMgr } from '../UILayerMgr';
-
-/** Seconds for which the HUD says that a boss is back. */
-const BOSS_TIP_TIME = 10;
+import type { HudPanel } from './HudPanel';
+import { BOSS_TIP_TIME } from './values';
 
 /** A HUD with a place for the tip in its skin. */
-interface Host {
+interface Host extends HudPanel {
   bossTipGrp: Group;
   bossTipIconImg: Image;
   bossTipLabel: Label;
-  bindTap(control: SceneNode, fn: () => void): void;
-  addNetMsgHdlr<Id extends MsgId>(id: Id, fn: (data: Answer<Id>) => void): void;
   refreshGrpVisible(): void;
 }
 interface Boss {

@@ -1,12 +1,12 @@
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
-import { UILayerParam } from '../../boot/UILayerParam';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { GuildWarCfg } from '../../guild/GuildWarCfg';
 import { GuildWarMgr } from '../../guild/GuildWarMgr';
 import * as Local from '../../ids/localMessages';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { PanelUILayer } from '../PanelUILayer';
+import { fitScreen, move } from './fit';
 
 const GuildWar = 3;
 /** The global constant with the price, by the kind of event. */
@@ -20,7 +20,6 @@ const costKeys: Readonly<Record<number, string>> = {
   8: 'ttbz_revive_cost',
   9: 'blcx_revive_cost',
 };
-const WIDER = 1;
 
 /** Counts down to the revival on special maps and sells an earlier one. */
 export class MainReviveUI extends PanelUILayer<{ type: number } | void> {
@@ -38,8 +37,7 @@ export class MainReviveUI extends PanelUILayer<{ type: number } | void> {
     this.bindTap(this.reviveBtn, () => SN.DLM(Local.LocalMsg_RequestRevive), false);
   }
   override adaptScreen(): void {
-    const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH } = UILayerParam;
-    if (ADAPT_SCREEN && SCALE_MODE === WIDER) this.reviveGrp.x += (LOGIC_WIDTH - DEF_LOGIC_WIDTH) / 2;
+    fitScreen((more) => move('x', more / 2, this.reviveGrp));
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(Local.LocalMsg_PlayerDie, ({ revive_tick }) => this.onDie(revive_tick));
@@ -63,7 +61,7 @@ export class MainReviveUI extends PanelUILayer<{ type: number } | void> {
     this.refreshTime();
   }
   private refreshTime(): void {
-    if (this.timeLabel) this.timeLabel.text = String(Math.floor(this._revive_tick));
+    if (this.skinComplete) this.timeLabel.text = String(Math.floor(this._revive_tick));
   }
   setReviveTick(seconds: number): void {
     this._revive_tick = seconds;

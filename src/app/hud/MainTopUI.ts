@@ -3,24 +3,27 @@ import * as Local from '../../ids/localMessages';
 import type { Image } from '../../platform/ui/controls';
 import { Tween, type TweenOf } from '../../platform/Tween';
 import { AnswerTestTipUI } from '../../task/quiz/AnswerTestTipUI';
-import { PanelUILayer } from '../PanelUILayer';
+import { scale } from './fit';
+import { HudPanel, type SubLayerClass } from './HudPanel';
+import { SubLayer_AnswerTestTip } from './values';
 
 /** Milliseconds. */
 const FADE = 1000;
-const subLayers: Readonly<Record<number, new () => PanelUILayer>> = { 322: AnswerTestTipUI };
+const subLayers: Readonly<Record<number, SubLayerClass>> = { [SubLayer_AnswerTestTip]: AnswerTestTipUI };
 
 /** Above the HUD: the curtain between scenes, and small panels that others open by message. */
-export class MainTopUI extends PanelUILayer {
+export class MainTopUI extends HudPanel {
   readonly pskinName = 'mainTopUISkin';
   declare blackBgImg: Image;
+  protected override readonly subLayerClasses = subLayers;
 
-  static subLayerId2Clazz(id: number): (new () => PanelUILayer) | undefined {
+  static subLayerId2Clazz(id: number): SubLayerClass | undefined {
     return subLayers[id];
   }
 
   protected override initCommon(): void {
     this.blackBgImg.visible = false;
-    if (UILayerParam.ADAPT_SCREEN) this.blackBgImg.scaleX = this.blackBgImg.scaleY = UILayerParam.LOGIC_SCALE;
+    if (UILayerParam.ADAPT_SCREEN) scale(UILayerParam.LOGIC_SCALE, this.blackBgImg);
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(Local.LocalMsg_MainTopUI_OpenSubUILayer, ({ id }) => this.openSubUILayer(id));
@@ -29,20 +32,12 @@ export class MainTopUI extends PanelUILayer {
     this.addLocalMsgListener(Local.LocalMsg_MainTopUI_BlackBgFadeOut, (fade) => this.blackBgFadeOut(fade?.timeInMS));
   }
 
-  openSubUILayer(id: number): void {
-    const Sub = MainTopUI.subLayerId2Clazz(id);
-    if (Sub && !this.hasSubLayer(id)) this.regSubLayer(id, new Sub());
+  blackBgFadeIn(ms?: number): void {
+    this.fade(0).to({ alpha: 1 }, ms ?? FADE);
   }
-  closeSubUILayer(id: number): void {
-    if (this.hasSubLayer(id)) this.unregSubLayer(id);
-  }
-
-  blackBgFadeIn(ms = FADE): void {
-    this.fade(0).to({ alpha: 1 }, ms);
-  }
-  blackBgFadeOut(ms = FADE): void {
+  blackBgFadeOut(ms?: number): void {
     this.fade(1)
-      .to({ alpha: 0 }, ms)
+      .to({ alpha: 0 }, ms ?? FADE)
       .call(() => (this.blackBgImg.visible = false));
   }
   /** What ran before ends at once. */

@@ -2,7 +2,6 @@ import { PlatformUtil } from '../../boot/PlatformUtil';
 import { CommonMgr } from '../../common/CommonMgr';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
-import type { SceneNode } from '../../platform/SceneNode';
 import { keepStatics } from '../../platform/single';
 import { FuliUtil } from '../../shop/FuliUtil';
 import { ShopUtil } from '../../shop/ShopUtil';
@@ -10,20 +9,23 @@ import { RankMgr } from '../../social/RankMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { BossTip } from './BossTip';
 import { layoutVisible } from './layoutVisible';
-import { buildings, refreshCarnivalMarks } from './town/buildings';
+import { buildings, refreshHefuKuanghuanImg } from './town/buildings';
 import { fitTown } from './town/fitTown';
-import { refreshBzMcGrp } from './town/OverlordStatue';
+import { hasStatue, refreshBzMcGrp } from './town/OverlordStatue';
 import { TownActivities } from './town/TownActivities';
-import { bottomButtons, isShown, isTianxianActive, leftButtons, type TownButton } from './town/townButtons';
+import { bottomSysBtnInfos, isShown, isTianxianActive, leftSysBtnInfos } from './town/townButtons';
 import { TownParts } from './town/TownParts';
+import { DOT_MAP } from './values';
 
-const DOT_MAP = 81;
+const sysBtnInfos = [...leftSysBtnInfos, ...bottomSysBtnInfos];
+/** From the top of the left column to its first button. */
+const LEFT_TOP = 4;
 /** Where bosses are reported: beside the halls in which they are fought. */
 const BOSS_TIPS = [
   [145, 518],
   [345, 300],
 ] as const;
-/** After these other things run, or less is left to take. */
+/** Replies and pushes after which other icons and buttons may show. */
 const offersChange = [
   Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
   Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
@@ -48,7 +50,6 @@ const offersChange = [
   Net.NetMsg_DUNGEON_onHappyDungeonNty,
   Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
   Net.NetMsg_PLAYER_onRoleFuncOpenSetNty,
-  Net.NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty,
 ];
 
 /** The second view of the bottom bar: a town whose buildings are the halls of the game, and all that runs for a time. */
@@ -64,8 +65,9 @@ export class MainTownUI extends TownParts {
     ShopUtil.reqAllPlayShopData();
     FuliUtil.reqWelfareLvLimiPurList();
     RankMgr.ins().reqRoleFcRankInfo();
+    // pending: what the badges need of the tower's first day, the advancement counts and the guild
     this.refreshAll();
-    refreshCarnivalMarks(this);
+    refreshHefuKuanghuanImg(this);
     this.refreshBzMcGrp();
     CommonMgr.ins().requestActivePlatforms();
   }
@@ -73,16 +75,13 @@ export class MainTownUI extends TownParts {
     this.adaptScreen();
     const open = (panel: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(panel, data);
     for (const { img, panel, data } of buildings) this.bindTap(this[img], open(panel, data));
-    for (const { btn, panel, data } of [...leftButtons, ...bottomButtons]) this.bindTap(this.partOf(btn), open(panel, data));
-    this.activities.refreshTopSysBtnInfos();
+    for (const { btn, panel, data } of sysBtnInfos) this.bindTap(this[btn], open(panel, data));
+    this.activities.initTopSysGrp();
     this.bossTip.initBossTipGrp();
   }
   /** It is placed by the scene and fits its parts itself. */
   override adaptScreen(): void {
     fitTown(this);
-  }
-  private partOf(name: TownButton['btn']): SceneNode {
-    return this[name] as SceneNode;
   }
 
   refreshAll(): void {
@@ -93,16 +92,17 @@ export class MainTownUI extends TownParts {
     this.activities.refreshTopSysGrp();
     this.refreshLeftSysGrp();
     this.refreshBottomSysGrp();
+    if (this.bzMcGrp.visible !== hasStatue()) this.refreshBzMcGrp();
   }
   refreshLeftSysGrp(): void {
     const { height } = this.friendBtn;
-    const entries = leftButtons.map((button) => ({ btn: this.partOf(button.btn), shows: () => isShown(button) }));
-    layoutVisible(entries, (btn, nth) => (btn.y = 4 + nth * height));
+    const entries = leftSysBtnInfos.map((button) => ({ btn: this[button.btn], shows: () => isShown(button) }));
+    layoutVisible(entries, (btn, nth) => (btn.y = LEFT_TOP + nth * height));
     this.repositionDots();
     this.refreshDot(DOT_MAP);
   }
   refreshBottomSysGrp(): void {
-    for (const button of bottomButtons) this.partOf(button.btn).visible = isShown(button);
+    for (const button of bottomSysBtnInfos) this[button.btn].visible = isShown(button);
     this.tianxianActImg.visible = isTianxianActive();
   }
   refreshBzMcGrp(): void {
@@ -137,13 +137,14 @@ export class MainTownUI extends TownParts {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of offersChange) this.addNetMsgHdlr(id, () => this.refreshOffers());
+    this.addNetMsgHdlr(Net.NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty, () => this.activities.refreshTopSysGrp());
     this.addNetMsgHdlr(Net.NetMsg_KFBZ_onCrossOverlordWinnerInfoNty, () => this.refreshBzMcGrp());
     this.bossTip.listen();
   }
   protected override regDots(): void {
     super.regDots();
-    for (const { img, dot } of buildings) if (dot) this.regDot(dot, this[img]);
-    for (const { btn, dot } of [...leftButtons, ...bottomButtons]) if (dot) this.regDot(dot, this.partOf(btn));
+    for (const { img, dot } of buildings) if (dot) this.regDot(dot[0], this[dot[1]] ?? this[img]);
+    for (const { btn, dot } of sysBtnInfos) if (dot) this.regDot(dot, this[btn]);
   }
 }
 keepStatics(MainTownUI);

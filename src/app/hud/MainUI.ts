@@ -19,7 +19,6 @@ import { RoleDetailUI } from '../../role/RoleDetailUI';
 import { RoleMgr } from '../../role/RoleMgr';
 import { VipUtil } from '../../shop/VipUtil';
 import { FuncUtil } from '../FuncUtil';
-import type { PanelUILayer } from '../PanelUILayer';
 import { SpTipMgr } from '../sys/SpTipMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { Main_Field } from '../values';
@@ -31,10 +30,10 @@ import { LoginPopups } from './bar/LoginPopups';
 import { markers } from './bar/markers';
 import { onPartnerBtnTab, onRoleBtnTab, onTownBtnTab, openOrLeave, toField } from './bar/navigation';
 import { canShowRoleGrp } from './bar/roleScenes';
+import type { SubLayerClass } from './HudPanel';
+import { SubLayer_RedPackets, SubLayer_TiannvGift } from './values';
 
-/** Panels that lie over the bar and belong to it; their numbers are no panel ids. */
-const SubLayer_RedPackets = 328;
-const subLayerId2Clazz: Readonly<Record<number, new () => PanelUILayer>> = { 324: TiannvGiftUI, [SubLayer_RedPackets]: FestivalRedPacketFlyUI };
+const subLayers: Readonly<Record<number, SubLayerClass>> = { [SubLayer_TiannvGift]: TiannvGiftUI, [SubLayer_RedPackets]: FestivalRedPacketFlyUI };
 /** Milliseconds until the portrait is drawn once more. */
 const ROLE_REDRAW = 3000;
 
@@ -57,6 +56,7 @@ export class MainUI extends BarParts {
 
   readonly pskinName = 'mainUISkin';
   mainuiid_sel = Main_Field;
+  protected override readonly subLayerClasses = subLayers;
   private readonly exp = new ExpProgress();
   private readonly quickUse = new QuickUseOffers(this);
   private buffImgWidth = 0;
@@ -64,7 +64,7 @@ export class MainUI extends BarParts {
   protected override onUIComplete(): void {
     Image.LAZY_SOURCE = false;
     super.onUIComplete();
-    this.after(ROLE_REDRAW, () => this.refreshRole());
+    this.forceRefreshRoleGrpForBug(ROLE_REDRAW);
     LoginPopups.reqOfflineBenefit();
     this.refreshAll();
   }
@@ -90,7 +90,7 @@ export class MainUI extends BarParts {
     this.bindStill(this.coinGrp, () => openOrLeave(Panel.Panel_CoinExchangeUI));
     this.bindStill(this.goldGrp, () => PlatformUtil.canShowRecharge() && VipUtil.openRechargeUI());
     this.bindStill(this.roleImg, () => RoleDetailUI.doOpenSelf());
-    for (const { part, onTap } of buffs) this.bindStill(this[part], onTap);
+    for (const { part, shows, onTap } of buffs) this.bindStill(this[part], () => shows() && onTap());
     this.coinAddImg.visible = this.goldAddImg.visible = !PlatformUtil.isShenhe();
   }
   /** Without press feedback. */
@@ -139,22 +139,30 @@ export class MainUI extends BarParts {
     this.vipLabel.text = String(role.getVip());
     this.fcLabel.text = UIUtil.getFcValueStr(role.getFinalFC());
   }
+  /** A cached bitmap may have been taken before the portrait was there. */
+  private forceRefreshRoleGrpForBug(ms: number): void {
+    this.after(ms, () => this.refreshRole());
+  }
   refreshBuffGrp(): void {
     refreshBuffGrp(this, this.buffImgWidth);
   }
   refreshBottomSysGrp(): void {
     for (const [part, shows] of markers) this[part].visible = shows();
   }
-  /** The story has the screen for itself, boss battles a part of it. */
   private refreshVisible(): void {
-    const inBoss = this.mainuiid_sel === Main_Field && BattlePlayer.ins().isInBossBattle();
     this.roleGrp.visible = canShowRoleGrp(this.mainuiid_sel);
+    this.refreshVipBuffGrpVisible();
+  }
+  /** Boss battles need this part of the screen. */
+  private refreshVipBuffGrpVisible(): void {
+    const inBoss = this.mainuiid_sel === Main_Field && BattlePlayer.ins().isInBossBattle();
     this.buffGrp.visible = !inBoss;
-    this.vipBtnGrp.visible = !inBoss && PlatformUtil.canShowRecharge();
+    this.vipBtnGrp.visible = this.rechargeBtn.visible = !inBoss && PlatformUtil.canShowRecharge();
   }
 
   private refreshExp(): void {
-    const { curExp, curExpUp } = this.exp;
+    const { curExpUp } = this.exp;
+    const curExp = Math.min(this.exp.curExp, curExpUp); // a role that levels by hand can hold more than the level needs
     this.expBar.maximum = curExpUp;
     this.expBar.value = curExp;
     this.expLabel.text = curExpUp ? `${Math.floor(curExp)} / ${curExpUp}` : '';
@@ -174,21 +182,17 @@ export class MainUI extends BarParts {
     super.update(dt);
     this.updateExpAndLv(dt);
   }
-
-  openSubUILayer(id: number): void {
-    const Sub = subLayerId2Clazz[id];
-    if (Sub && !this.hasSubLayer(id)) this.regSubLayer(id, new Sub());
-  }
-  private closeSubUILayer({ id }: { id: number }): void {
-    if (this.hasSubLayer(id)) this.unregSubLayer(id);
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    if (!BattlePlayer.ins().isInBossBattle()) this.quickUse.checkCache();
   }
 
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(Local.LocalMsg_Player_ChangeFC, () => this.refreshRole());
     this.addLocalMsgListener(Local.LocalMsg_SwitchToBattleScene, () => toField(this.mainuiid_sel));
     this.addLocalMsgListener(Local.LocalMsg_MainTopUI_OpenSubUILayer, ({ id }) => this.openSubUILayer(id));
-    this.addLocalMsgListener(Local.LocalMsg_MainTopUI_CloseSubUILayer, (sub) => this.closeSubUILayer(sub));
-    this.addLocalMsgListener(Local.LocalMsg_MainUI_CloseTiannvGift, (sub) => this.closeSubUILayer(sub));
+    this.addLocalMsgListener(Local.LocalMsg_MainTopUI_CloseSubUILayer, ({ id }) => this.closeSubUILayer(id));
+    this.addLocalMsgListener(Local.LocalMsg_MainUI_CloseTiannvGift, ({ id }) => this.closeSubUILayer(id));
     this.addLocalMsgListener(Local.LocalMsg_MainUI_Switch, ({ id }) => {
       this.mainuiid_sel = id;
       this.refreshVisible();

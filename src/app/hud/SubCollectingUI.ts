@@ -13,7 +13,7 @@ export class SubCollectingUI extends PanelUILayer {
   declare collectingBar: ProgressBar;
   private collecting_flag = false;
   private collecting_cur_val = 0;
-  /** A second. */
+  /** Of the bar's value, a second. */
   private collecting_speed = SubCollectingUI.DEF_MAX_VAL;
   /** Seconds left. */
   private collecting_time = 1;
@@ -40,7 +40,7 @@ export class SubCollectingUI extends PanelUILayer {
     this.collecting_flag = this.visible = true;
     this.collecting_cur_val = this.collectingBar.value = 0;
     this.collecting_time = collect_time;
-    this.collecting_speed = SubCollectingUI.DEF_MAX_VAL / collect_time;
+    this.collecting_speed = collect_time > 0 ? SubCollectingUI.DEF_MAX_VAL / collect_time : 0;
     this.collecting_entity_id = entity_id || -1;
   }
   private stop(): void {
@@ -52,7 +52,8 @@ export class SubCollectingUI extends PanelUILayer {
     this.collecting_cur_val += this.collecting_speed * dt;
     this.collectingBar.value = this.collecting_cur_val;
     this.collecting_time -= dt;
-    if (this.collecting_time >= 0) return;
+    const takesTime = this.collecting_speed > 0;
+    if (takesTime && this.collecting_time >= 0) return;
     this.stop();
     SN.DLM(Local.LocalMsg_COLLECT_Complete, { entity_id: this.collecting_entity_id });
   }

@@ -45,7 +45,19 @@ test('what runs for a time has its icon and its time, as long as it runs', () =>
   vi.spyOn(KaifuActivityMgr.ins(), 'getIsInvested').mockReturnValue(true);
   vi.spyOn(KaifuActivityMgr.ins(), 'getIsInvestPlan').mockReturnValue(true);
   SN.DLM(LocalMsg_ACTIVITY_TimeEnd);
-  expect([icon('tianshuGiftGrp')?.visible, icon('growthFundGrp')?.visible]).toEqual([false, false]);
+  const fund = icon('growthFundGrp');
+  expect([icon('tianshuGiftGrp')?.visible, fund?.visible, fund?.timeLabel?.visible]).toEqual([false, true, false]);
+});
+
+test('icons that would cover the town are folded away until the player asks for them', () => {
+  for (let id = 1001; id < 1100; id++) running.add(id);
+  open();
+  const lowest = (): number => Math.max(...town.topSysGrp.children.filter(({ visible }) => visible).map(({ y }) => y));
+  const folded = lowest();
+  town.topSysMoreBtn!.emit(Ev_Tap);
+  expect([lowest() > folded, town.topSysMoreBtn!.y]).toEqual([true, lowest()]);
+  town.topSysMoreBtn!.emit(Ev_Tap);
+  expect(lowest()).toBe(folded);
 });
 
 test.each([

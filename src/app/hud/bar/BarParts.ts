@@ -1,8 +1,8 @@
 import type { Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
-import { PanelUILayer } from '../../PanelUILayer';
+import { HudPanel } from '../HudPanel';
 
 /** What the skin of the bar is made of, by which the guide also finds it. */
-export abstract class BarParts extends PanelUILayer {
+export abstract class BarParts extends HudPanel {
   // money, over the whole width
   declare moneyGrp: Group;
   declare moneyGrpBgImg: Image;

@@ -1,7 +1,7 @@
 import { RoleMgr } from '../../../role/RoleMgr';
+import { ADD_EXP_TIME } from '../values';
 
-/** Seconds in which the bar fills by one level. */
-export const ADD_EXP_TIME = 1.5;
+/** What a frame has changed. */
 type Step = 'none' | 'more' | 'level';
 
 /** The experience as the bar shows it: it follows that of the role, and passes several levels in one go. */

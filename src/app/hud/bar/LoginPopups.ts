@@ -28,9 +28,13 @@ export class LoginPopups {
     const benefit = FuliOfflineBenefitMgr.ins();
     if (benefit.getHasReqOfflineBenefitFlag()) return LoginPopups.loadActivityShow();
     benefit.setHasReqOfflineBenefitFlag(true);
-    DotMgr.ins().closeDotForever(DOT_LV_LIMIT_SHOP); // only a new level has new offers
+    LoginPopups.closeLvlimitBuyDot();
     Clock.ins().after(BENEFIT_DELAY, () => SN.GNMH().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined));
     Clock.ins().after(CARD_DELAY, () => FuliMoonCardMgr.ins().checkOpenMoonCardTip());
+  }
+  /** Only a new level brings new offers. */
+  private static closeLvlimitBuyDot(): void {
+    DotMgr.ins().closeDotForever(DOT_LV_LIMIT_SHOP);
   }
   static loadActivityShow(): void {
     if (LoginPopups.isActShow || SysSettingMgr.ins().isNotShowActivity() || !ActivityShowMgr.ins().isOpen()) return;

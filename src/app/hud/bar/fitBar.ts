@@ -1,18 +1,17 @@
 import { UILayerParam } from '../../../boot/UILayerParam';
-import { move, scale, TALLER, WIDER } from '../fit';
+import { fitScreen, move, scale } from '../fit';
 import type { BarParts } from './BarParts';
 
 /** Bands go over the whole width and share what is more of it; the rest stays in the middle or at the lower edge. */
 export function fitBar(bar: BarParts): void {
-  const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
-  if (!ADAPT_SCREEN) return;
-  if (SCALE_MODE === WIDER) widen(bar);
-  if (SCALE_MODE === TALLER) move('y', LOGIC_HEIGHT - DEF_LOGIC_HEIGHT, bar.bottomSysGrp, bar.expGrp);
+  fitScreen(
+    (more) => widen(bar, more),
+    (more) => move('y', more, bar.bottomSysGrp, bar.expGrp),
+  );
 }
 
-function widen(bar: BarParts): void {
+function widen(bar: BarParts, more: number): void {
   const { LOGIC_WIDTH, DEF_LOGIC_WIDTH, LOGIC_WIDTH_LT_DEF } = UILayerParam;
-  const more = LOGIC_WIDTH - DEF_LOGIC_WIDTH;
   const bands = [bar.moneyGrp, bar.moneyGrpBgImg, bar.bottomSysGrp, bar.bottomSysGrpBgImg, bar.expGrp, bar.expBar, bar.expLabel];
   for (const band of bands) band.width = LOGIC_WIDTH;
   const third = more / 3;

@@ -3,19 +3,19 @@ import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import * as Activity from '../../../ids/activities';
 import * as Aux from '../../../ids/auxTypes';
 
-const rises = (...activityIds: readonly number[]): boolean => activityIds.includes(KaifuActivityMgr.ins().getPersonUpId());
-const strikesTwice = (...auxTypes: readonly number[]): boolean => auxTypes.some((auxType) => ActivityMgr.ins().isUpCritOpen(auxType));
+const isPersonUp = (...activityIds: readonly number[]): boolean => activityIds.includes(KaifuActivityMgr.ins().getPersonUpId());
+const isUpCrit = (...auxTypes: readonly number[]): boolean => auxTypes.some((auxType) => ActivityMgr.ins().isUpCritOpen(auxType));
 
 /** Marks on the buttons behind which it pays to advance something today. */
 export const markers = [
-  ['roleBtnActImg', () => rises(Activity.Activity_KaifuPersonUpMount, Activity.Activity_KaifuPersonUpWing)],
+  ['roleBtnActImg', () => isPersonUp(Activity.Activity_KaifuPersonUpMount, Activity.Activity_KaifuPersonUpWing)],
   [
     'petBtnActImg',
     () =>
-      rises(Activity.Activity_KaifuPersonUpTongling, Activity.Activity_KaifuPersonUpShouhun) ||
+      isPersonUp(Activity.Activity_KaifuPersonUpTongling, Activity.Activity_KaifuPersonUpShouhun) ||
       ActivityMgr.ins().isActivityOpen(Activity.Activity_WonderfulPetSkillXilian),
   ],
-  ['petBtnActImg2', () => strikesTwice(Aux.AuxType_tongling, Aux.AuxType_shouhun)],
-  ['partnerBtnActImg', () => rises(Activity.Activity_KaifuPersonUpXianwei, Activity.Activity_KaifuPersonUpFazhen)],
-  ['partnerBtnActImg2', () => strikesTwice(Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi, Aux.AuxType_xiantong)],
+  ['petBtnActImg2', () => isUpCrit(Aux.AuxType_tongling, Aux.AuxType_shouhun)],
+  ['partnerBtnActImg', () => isPersonUp(Activity.Activity_KaifuPersonUpXianwei, Activity.Activity_KaifuPersonUpFazhen)],
+  ['partnerBtnActImg2', () => isUpCrit(Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi, Aux.AuxType_xiantong)],
 ] as const;

@@ -4,7 +4,7 @@ import { Func_WorldChat } from '../../../ids/functions';
 import * as Local from '../../../ids/localMessages';
 import { NetMsg_CHAT_ChatNotify } from '../../../ids/netMessages';
 import { Panel_BigChatUI, Panel_ChatBriefMsgUI, Panel_FaceUI, Panel_GmUI } from '../../../ids/panels';
-import { Ev_Scroll, Ev_Tap } from '../../../platform/events';
+import { Ev_Tap } from '../../../platform/events';
 import { RoleMgr } from '../../../role/RoleMgr';
 import * as Channel from '../../../social/chat/channels';
 import { ChatCfg } from '../../../social/chat/ChatCfg';
@@ -16,36 +16,35 @@ import { TaskType_Chat } from '../../../task/main/TaskUtil';
 import { FuncCfg } from '../../FuncCfg';
 import { GmUI } from '../../GmUI';
 import { UILayerMgr } from '../../UILayerMgr';
+import { move } from '../fit';
 import { ChatPreview } from './ChatPreview';
 import { HudSection } from './HudSection';
 import { MainBattleUI } from './MainBattleUI';
-import { AUTO_COMPLETE_TASK_CHAT_TIME, CHAT_EXPAND_Y, CHAT_FIRST_FILL, CHAT_LINK_PAUSE } from './values';
+import { AUTO_COMPLETE_TASK_CHAT_TIME, CHAT_EXPAND_Y, CHAT_FIRST_FILL, CHAT_LINK_PAUSE, RAISE_ABOVE_TASK } from './values';
 
-/** From this level on nobody chats for the player. */
-const OWN_WORDS_LV = 50;
+/** Above this level the chat task is no longer done for the player. */
+const LAST_HELPED_LV = 50;
+/** By this the face panel knows which input a face is for. */
+const ATTACH_HUD = 1;
 
 /** The strip of recent chat lines over the map, and the way to say something. */
 export class ChatStrip extends HudSection {
   chatChannelType = Channel.Channel_All;
   chatExpandFlag = false;
   private preview!: ChatPreview;
-  /** The closed strip as the skin has it; the open one covers more and hides what lies below. */
-  private closed = { btnY: 0, bgY: 0, bgH: 0, bgAlpha: 1, scrollerY: 0, scrollerH: 0 };
+  // the collapsed strip, as the skin has it
+  private chatBtnGrpOriY = 0;
+  private chatBgImgOriY = 0;
+  private chatBgImgOriH = 0;
+  private chatScrollerOriY = 0;
+  private chatScrollerOriH = 0;
   /** Seconds for which a tap on the lines opens nothing. */
   private _forbit_open_big_chat_tick = 0;
   private _auto_complete_task_chat_tick = 0;
 
   initChatGrp(): void {
     const { hud } = this;
-    const { chatBtnGrp, chatBgImg, chatScroller } = hud;
-    this.closed = {
-      btnY: chatBtnGrp.y,
-      bgY: chatBgImg.y,
-      bgH: chatBgImg.height,
-      bgAlpha: chatBgImg.alpha,
-      scrollerY: chatScroller.y,
-      scrollerH: chatScroller.height,
-    };
+    this.saveGeometry();
     hud.chatGuildBtn.visible = hud.chatSysBtn.visible = hud.chatCrossBtn.visible = false;
     for (const [channel, button] of this.channelBtns) hud.bindTap(button, () => this.onChannelTab(channel));
     hud.bindTap(hud.chatSendBtn, () => this.onChatSendBtnTab());
@@ -53,6 +52,14 @@ export class ChatStrip extends HudSection {
     hud.bindTap(hud.chatFaceBtn, () => this.onChatFaceBtnTab());
     hud.bindTap(hud.chatExpandBtn, () => this.toggle());
     this.initChatScroller();
+  }
+  private saveGeometry(): void {
+    const { chatBtnGrp, chatBgImg, chatScroller } = this.hud;
+    this.chatBtnGrpOriY = chatBtnGrp.y;
+    this.chatBgImgOriY = chatBgImg.y;
+    this.chatBgImgOriH = chatBgImg.height;
+    this.chatScrollerOriY = chatScroller.y;
+    this.chatScrollerOriH = chatScroller.height;
   }
   private get channelBtns() {
     const { chatAllBtn, chatWorldBtn, chatGuildBtn, chatSysBtn, chatCrossBtn } = this.hud;
@@ -67,7 +74,6 @@ export class ChatStrip extends HudSection {
   initChatScroller(): void {
     const { chatScroller } = this.hud;
     this.preview = new ChatPreview(chatScroller);
-    chatScroller.viewport!.on(Ev_Scroll, () => this.preview.scrolled());
     chatScroller.on(Ev_Tap, () => {
       if (this._forbit_open_big_chat_tick <= 0) UILayerMgr.ins().loadUILayer(Panel_BigChatUI);
     });
@@ -80,7 +86,7 @@ export class ChatStrip extends HudSection {
   }
   selChatChannel(channel: number): void {
     this.chatChannelType = channel;
-    for (const [own, button] of this.channelBtns) button.enabled = own !== channel;
+    for (const [own, button] of this.channelBtns) button.selected = own === channel;
     this.refreshChatEdit();
     this.refreshChatGrp();
   }
@@ -95,20 +101,23 @@ export class ChatStrip extends HudSection {
     });
   }
 
+  /** What stands above the strip gives way to it. */
   private toggle(): void {
     this.chatExpandFlag = !this.chatExpandFlag;
     this.refreshChatGrpSize();
     this.hud.tips.repositionTipBtnGrp();
-    this.hud.taskGrp.visible = this.hud.isTaskGrpVisible();
+    const direction = this.chatExpandFlag ? -1 : 1;
+    move('y', direction * RAISE_ABOVE_TASK, this.hud.leftSysGrp);
+    move('y', direction * CHAT_EXPAND_Y, this.hud.battleGrp, this.hud.privateChatGrp);
+    this.hud.refreshGrpVisible();
   }
   refreshChatGrpSize(): void {
     const { hud, chatExpandFlag: open } = this;
-    const { btnY, bgY, bgH, bgAlpha, scrollerY, scrollerH } = this.closed;
     const more = open ? CHAT_EXPAND_Y : 0;
     hud.chatExpandBtn.scaleY = open ? -1 : 1;
-    hud.chatBtnGrp.y = btnY - more;
-    Object.assign(hud.chatBgImg, { y: bgY - more, height: bgH + more, alpha: open ? 1 : bgAlpha });
-    Object.assign(hud.chatScroller, { y: scrollerY - more, height: scrollerH + more });
+    hud.chatBtnGrp.y = this.chatBtnGrpOriY - more;
+    Object.assign(hud.chatBgImg, { y: this.chatBgImgOriY - more, height: this.chatBgImgOriH + more });
+    Object.assign(hud.chatScroller, { y: this.chatScrollerOriY - more, height: this.chatScrollerOriH + more });
     hud.chatGuildBtn.visible = hud.chatCrossBtn.visible = open;
     hud.chatSysBtn.visible = false;
     this.preview.resize();
@@ -129,7 +138,7 @@ export class ChatStrip extends HudSection {
   }
   private onChatFaceBtnTab(): void {
     if (RoleMgr.ins().getLv() < this.typingLv()) this.onChatEditBgImgTab();
-    else UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: 1 });
+    else UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: ATTACH_HUD });
   }
   /** Below the level there are ready-made lines; testers may type all the same. */
   private onChatEditBgImgTab(): void {
@@ -162,7 +171,7 @@ export class ChatStrip extends HudSection {
   /** New players may not find the chat that their task asks for. */
   updateAutoCompleteTaskChat(dt: number): void {
     const task = TaskMgr.ins();
-    if (RoleMgr.ins().getLv() > OWN_WORDS_LV || task.getCurTaskType() !== TaskType_Chat || task.get1stUnawardTask() > 0) return;
+    if (RoleMgr.ins().getLv() > LAST_HELPED_LV || task.getCurTaskType() !== TaskType_Chat || task.get1stUnawardTask() > 0) return;
     this._auto_complete_task_chat_tick += dt;
     if (this._auto_complete_task_chat_tick < AUTO_COMPLETE_TASK_CHAT_TIME) return;
     this._auto_complete_task_chat_tick = 0;
@@ -177,7 +186,7 @@ export class ChatStrip extends HudSection {
     const { hud } = this;
     hud.addNetMsgHdlr(NetMsg_CHAT_ChatNotify, (msgs) => this.preview.add(msgs, this.chatChannelType));
     hud.addLocalMsgListener(Local.LocalMsg_CHAT_selFace, ({ key, attach_type }) => {
-      if (attach_type === 1) hud.chatEdit.text += ChatUtil.key2FaceStr(key);
+      if (attach_type === ATTACH_HUD) hud.chatEdit.text += ChatUtil.key2FaceStr(key);
     });
     const edit = ({ msg }: { msg: string }): void => void (hud.chatEdit.text = msg);
     hud.addLocalMsgListener(Local.LocalMsg_CHAT_selBriefMsg, edit);

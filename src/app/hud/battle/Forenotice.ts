@@ -6,7 +6,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
 import { AuxUtil } from '../../../growth/aux1/AuxUtil';
 import { LocalMsg_SYSFORENOTICETIP_CHECK_CACHE, LocalMsg_SYSFORENOTICETIP_PAUSE } from '../../../ids/localMessages';
-import { NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty } from '../../../ids/netMessages';
+import { NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty, NetMsg_PLAYER_onRoleFuncOpenSetNty } from '../../../ids/netMessages';
 import { Panel_SysForenoticeTipUI, Panel_SysForenoticeUI } from '../../../ids/panels';
 import { Scene_Main } from '../../../ids/scenes';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -17,10 +17,11 @@ import { SysForenoticeCfg } from '../../sys/SysForenoticeCfg';
 import { SysForenoticeMgr } from '../../sys/SysForenoticeMgr';
 import { SysForenoticeUtil } from '../../sys/SysForenoticeUtil';
 import { UILayerMgr } from '../../UILayerMgr';
+import { scale } from '../fit';
 import { HudSection } from './HudSection';
 import { SYSFORE_NOTICE_TIP_PAUSE_INTERVAL } from './values';
 
-/** Figures of these functions are as large as elsewhere, others as the skin has them. */
+/** Forenotices whose model or picture does not fit the frame as it is. */
 const MODEL_SCALED = [34, 71, 72, 77, 78];
 const SMALLER = 142;
 const SMALL_PICTURE = 327;
@@ -44,6 +45,7 @@ export class Forenotice extends HudSection {
     this.forenoticeMcCompGrp = this.createFigure();
     UIUtil.addMcToGrp(hud.forenoticeParticleGrp2, 'UI_165');
     this.autoLoadForenoticeTip();
+    this.loginLoadSysforenoticeTipUI();
   }
   private createFigure(): McCompGrp {
     const { forenoticeMcGrp } = this.hud;
@@ -58,27 +60,20 @@ export class Forenotice extends HudSection {
   refreshForenoticeGrp(): void {
     const { hud } = this;
     if (hud.scene_type !== Scene_Main) return;
-    if (!SysForenoticeUtil.hasSysForenotice() || !PlatformUtil.isForenoticeGrpShow()) {
-      hud.forenoticeGrp.visible = false;
-      return;
-    }
+    hud.refreshGrpVisible(); // knows also of the panels and battles that hide the group
     const id = SysForenoticeUtil.getSysForenoticeId();
-    if (id === this._sysforenotice_id) return;
+    if (id <= 0 || !PlatformUtil.isForenoticeGrpShow() || id === this._sysforenotice_id) return;
     this._sysforenotice_id = id;
-    hud.forenoticeGrp.visible = !BattlePlayer.ins().isInBossBattle();
     hud.forenoticeLvLabel.text = FuncCfg.ins().getOpenLv(id) + SN.GS('forenotice_open_lv');
     hud.forenoticeNameLabel.text = SysForenoticeCfg.ins().getName(id);
-    this.scale(id);
+    this.fitShow(id);
     SysForenoticeUtil.initShow(id, this.forenoticeMcCompGrp, hud.forenoticeImg, hud.forenoticeParticleGrp);
   }
-  private scale(id: number): void {
+  private fitShow(id: number): void {
     const { forenoticeMcGrp, forenoticeImg } = this.hud;
-    if (id === SMALL_PICTURE) {
-      forenoticeImg.scaleX = forenoticeImg.scaleY = 0.6;
-      return;
-    }
-    const scale = MODEL_SCALED.includes(id) ? AuxUtil.getAuxModelScale(0) : id === SMALLER ? 0.8 : 1;
-    forenoticeMcGrp.scaleX = forenoticeMcGrp.scaleY = scale;
+    scale(id === SMALL_PICTURE ? 0.6 : 1, forenoticeImg);
+    if (MODEL_SCALED.includes(id)) scale(AuxUtil.getAuxModelScale(0), forenoticeMcGrp);
+    else if (id !== SMALL_PICTURE) scale(id === SMALLER ? 0.8 : 1, forenoticeMcGrp);
   }
 
   /** The HUD is there: a reward that waits is offered. */
@@ -112,16 +107,14 @@ export class Forenotice extends HudSection {
   checkCache(): void {
     const data = this._cacheSysforeNoticeTipData;
     const paused = NetTimer.ins().getServerTime() - this._sysforeNoticeTipPauseTick < SYSFORE_NOTICE_TIP_PAUSE_INTERVAL;
-    if (!data || paused || BattlePlayer.ins().isInBossBattle()) return;
+    if (!data || paused || BattlePlayer.ins().isInBossBattle() || UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)) return;
     this._cacheSysforeNoticeTipData = null;
     UILayerMgr.ins().loadUILayer(Panel_SysForenoticeTipUI, data);
   }
 
   override listen(): void {
-    this.hud.addNetMsgHdlr(NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty, () => {
-      this.refreshForenoticeGrp();
-      this.hud.refreshGrpVisible();
-    });
+    this.hud.addNetMsgHdlr(NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty, () => this.refreshForenoticeGrp());
+    this.hud.addNetMsgHdlr(NetMsg_PLAYER_onRoleFuncOpenSetNty, () => this.refreshForenoticeGrp());
     this.hud.addLocalMsgListener(LocalMsg_SYSFORENOTICETIP_PAUSE, () => (this._sysforeNoticeTipPauseTick = NetTimer.ins().getServerTime()));
     this.hud.addLocalMsgListener(LocalMsg_SYSFORENOTICETIP_CHECK_CACHE, () => this.checkCache());
   }

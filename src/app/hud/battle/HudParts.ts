@@ -1,13 +1,8 @@
 import type { Button, Group, Image, Label, ProgressBar, Scroller, TextInput } from '../../../platform/ui/controls';
-import type { MsgId } from '../../../boot/Listeners';
-import type { Timer } from '../../../platform/Clock';
-import type { SceneNode } from '../../../platform/SceneNode';
-import type { Answer } from '../../contracts';
-import type { Payload } from '../../localPayloads';
-import { PanelUILayer } from '../../PanelUILayer';
+import { HudPanel } from '../HudPanel';
 
-/** What the skin of the field HUD is made of, by which the guide also finds it, and what its sections use of the panel. */
-export abstract class HudParts extends PanelUILayer {
+/** What the skin of the field HUD is made of, by which the guide also finds it. */
+export abstract class HudParts extends HudPanel {
   // behind panels that fill the screen
   declare blackBgImg: Image;
   declare townBgGrp: Group;
@@ -216,17 +211,4 @@ export abstract class HudParts extends PanelUILayer {
   declare bossTipGrp: Group;
   declare bossTipIconImg: Image;
   declare bossTipLabel: Label;
-
-  override bindTap(control: SceneNode | undefined, fn: () => void, sound = true): void {
-    super.bindTap(control, fn, sound);
-  }
-  override after(ms: number, fn: () => void): Timer {
-    return super.after(ms, fn);
-  }
-  override addNetMsgHdlr<Id extends MsgId>(id: Id, fn: (data: Answer<Id>) => void): void {
-    super.addNetMsgHdlr(id, fn);
-  }
-  override addLocalMsgListener<Id extends number>(id: Id, fn: (data: Payload<Id>) => void): void {
-    super.addLocalMsgListener(id, fn);
-  }
 }

@@ -15,7 +15,7 @@ import { NetTimer } from '../../NetTimer';
 import { UILayerMgr } from '../../UILayerMgr';
 import { layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
-import { OFFER_STEP, OFFERS_IN_COLUMN, TIP_ROWS } from './values';
+import { OFFER_STEP, OFFERS_HEIGHT, TIP_ROWS_HEIGHT } from './values';
 
 interface Offer {
   btn: SceneNode | undefined;
@@ -81,19 +81,19 @@ export class LeftSysGrp extends HudSection {
       btn,
       shows: () => (!func || FuncMgr.ins().isFuncOpen(func)) && (also?.() ?? true),
     }));
-    layoutVisible(entries, (btn, nth) => {
-      const [column, row] = placeOf(nth);
-      btn.x = column * OFFER_STEP;
-      btn.y = -(row + 1) * OFFER_STEP;
-    });
+    layoutVisible(entries, inColumns());
   }
 }
 
-/** Only the first column reaches down beside the tip rows. */
-function placeOf(nth: number): [column: number, row: number] {
-  const beyond = nth - OFFERS_IN_COLUMN;
-  const high = OFFERS_IN_COLUMN - TIP_ROWS;
-  return beyond < 0 ? [0, nth] : [1 + Math.floor(beyond / high), TIP_ROWS + (beyond % high)];
+/** Upwards from the group's origin, each by its own height. Only the first column reaches down beside the tip rows. */
+function inColumns(): (btn: SceneNode) => void {
+  let [x, y] = [0, 0];
+  return (btn) => {
+    if (btn.height - y > OFFERS_HEIGHT) [x, y] = [x + OFFER_STEP, -TIP_ROWS_HEIGHT];
+    y -= btn.height;
+    btn.x = x;
+    btn.y = y;
+  };
 }
 const canShare = (): boolean => !PlatformUtil.isShenhe() && !MarketingActivityMgr.ins().isDrawFirstShareGift();
 const recharged = (): boolean => RechargeMgr.ins().getFirstRchgGiftRechargeZeroTime() > 0;

@@ -3,7 +3,6 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SceneMgr } from '../../../boot/SceneMgr';
 import * as Local from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
-import type { SceneNode } from '../../../platform/SceneNode';
 import { keepStatics } from '../../../platform/single';
 import { Image } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -28,16 +27,17 @@ import { OpenNotice } from './OpenNotice';
 import { PetCapture } from './PetCapture';
 import { PlayActivities } from './PlayActivities';
 import { PrivateChatBtn } from './PrivateChatBtn';
-import { Prompts } from './Prompts';
+import { promptClasses, Prompts } from './Prompts';
 import { RightSysGrp } from './RightSysGrp';
 import { HUD_GROUPS, sceneKind, sceneRules } from './sceneRules';
 import { StageBand } from './StageBand';
 import { TaskBand } from './TaskBand';
 import { TipRows } from './TipRows';
 
-/** Pushes after which other offers may run. */
+/** Pushes after which other icons may show. */
 const offersChange = [
   Net.NetMsg_PLAYER_onRoleFuncOpenSetNty,
+  Net.NetMsg_PLAYER_onVipChange,
   Net.NetMsg_RECHARGE_RechargeRmbNty,
   Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
   Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
@@ -66,6 +66,7 @@ export class MainBattleUI extends HudParts {
   fight_type = -1;
   fight_param1 = -1;
   mainuiid_sel = Main_Field;
+  protected override readonly subLayerClasses = promptClasses;
   private inStory = false;
   private countdowns: readonly Countdown[] = [];
 
@@ -91,6 +92,7 @@ export class MainBattleUI extends HudParts {
     this.task,
     this.privateChat,
     this.tips,
+    this.play,
     this.forenotice,
     this.bossTip,
     this.petCapture,
@@ -111,6 +113,7 @@ export class MainBattleUI extends HudParts {
   }
   protected override initCommon(): void {
     this.adaptScreen();
+    if (PlatformUtil.useCacheAsBitmap()) for (const group of [this.chatGrp, this.mapGrp, this.taskStaticGrp]) group.cacheAsBitmap = true;
     this.stage.initMapGrp();
     this.leftSys.initLeftSysGrp();
     this.stage.initBattleGrp();
@@ -137,7 +140,7 @@ export class MainBattleUI extends HudParts {
     this.leftSys.refreshLeftSysGrp();
     this.rightSys.refreshRightSysGrp();
     this.town.refreshMainTownActivityGrp();
-    this.town.refreshMainTownActivityGrpTimeTick();
+    this.refreshTimeTick();
     this.forenotice.refreshForenoticeGrp();
     this.tips.refreshTipBtnGrp();
     this.refreshGrpVisible();
@@ -147,13 +150,14 @@ export class MainBattleUI extends HudParts {
     this.task.refreshTaskGrp();
     this.petCapture.refreshPetCapture();
     this.chat.delayRefreshChatGrp();
+    this.task.checkTaskGuide();
     this.prompts.checkAnswerTestOpen();
     this.prompts.loadCreateRoleGiftUI();
   }
   private checkPlayActivityResult(): void {
     if (SceneUtil.isInMainScene()) showMissedEnds();
   }
-  /** Kept from another scene, it comes into this one. */
+  /** For a HUD that was kept from the scene before. */
   onEnterScene(): void {
     this.scene_type = SceneMgr.ins().getRunningSceneType();
     this.fight_type = this.fight_param1 = -1;
@@ -170,9 +174,9 @@ export class MainBattleUI extends HudParts {
     for (const name of HUD_GROUPS) this[name].visible = !covered && !!base[name] && (!fights || name === 'chatGrp');
     this.blackBgImg.visible = this.townBgGrp.visible = covered;
   }
-  /** The open chat strip lies over it. */
+  /** The open chat strip lies over it, and the main line has an end. */
   isTaskGrpVisible(): boolean {
-    return !this.chat.chatExpandFlag;
+    return !this.chat.chatExpandFlag && this.task.hasTask();
   }
   private refreshVisible(): void {
     this.visible = this.mainuiid_sel === Main_Field && !this.inStory;
@@ -205,6 +209,7 @@ export class MainBattleUI extends HudParts {
     this.rightSys.refreshRightSysGrp();
     this.play.refreshActivityGrp();
     this.town.refreshMainTownActivityGrp();
+    this.refreshTimeTick();
   }
 
   protected override regLocalMsgHdlrs(): void {
@@ -263,8 +268,8 @@ export class MainBattleUI extends HudParts {
   protected override regDots(): void {
     super.regDots();
     if (PlatformUtil.isShenhe()) return;
-    for (const [dotType, part] of badges) this.regDot(dotType, this[part] as SceneNode);
-    if (PlatformUtil.canShowRecharge()) for (const [dotType, part] of paidBadges) this.regDot(dotType, this[part] as SceneNode);
+    for (const [dotType, part] of badges) this.regDot(dotType, this[part]);
+    if (PlatformUtil.canShowRecharge()) for (const [dotType, part] of paidBadges) this.regDot(dotType, this[part]);
   }
 }
 keepStatics(MainBattleUI);

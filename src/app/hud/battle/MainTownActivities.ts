@@ -6,16 +6,22 @@ import { toCountDownActivityIconTimeStr } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import { Activity_LimitActivity_11001 } from '../../../ids/activities';
 import { Panel_KaifuActivityUI, Panel_LimitActivityUI, Panel_TiannvComeUI } from '../../../ids/panels';
+import type { Group, Image, Label } from '../../../platform/ui/controls';
 import { NetTimer } from '../../NetTimer';
-import { SysFuncSkipCfg } from '../../sys/SysFuncSkipCfg';
-import { SysFuncSkipUtil } from '../../sys/SysFuncSkipUtil';
 import { TmpSettingMgr } from '../../sys/TmpSettingMgr';
 import { UILayerMgr } from '../../UILayerMgr';
+import { ATTENTION, refreshMcGrp } from '../attention';
 import { inRow } from '../layoutVisible';
-import { refreshMcGrp } from './attention';
+import { skipToActivity } from '../skipToActivity';
 import { HudSection } from './HudSection';
 import { ACTIVITY_STEP } from './values';
 
+interface Slot {
+  grp: Group;
+  img: Image;
+  timeLabel: Label;
+  timeImg: Image;
+}
 const { KAIFUACTIVITYID, TIANNVCOMEACTIVITYID } = ActivityListUtil;
 /** Entries that are no activity have their own pictures and no end. */
 const ownImages: Readonly<Record<number, string>> = {
@@ -25,24 +31,22 @@ const ownImages: Readonly<Record<number, string>> = {
 
 /** Up to four activities of the server's first weeks, behind the icon of the limited ones. */
 export class MainTownActivities extends HudSection {
-  private get slots() {
+  private maintownActivityBtnInfos: readonly Slot[] = [];
+
+  initMainTownActivityGrp(): void {
     const { hud } = this;
-    return ([1, 2, 3, 4] as const).map((n) => ({
+    this.maintownActivityBtnInfos = ([1, 2, 3, 4] as const).map((n) => ({
       grp: hud[`mainTownActivityGrp${n}`],
       img: hud[`mainTownActivityImg${n}`],
       timeLabel: hud[`mainTownActivityTimeLabel${n}`],
       timeImg: hud[`mainTownActivityTimeImg${n}`],
     }));
-  }
-
-  initMainTownActivityGrp(): void {
-    const { hud } = this;
-    this.slots.forEach(({ grp }, i) => {
-      UIUtil.addMcToGrp(grp, 'UI_179', 0, -9, 'UI_179');
+    this.maintownActivityBtnInfos.forEach(({ grp }, i) => {
+      UIUtil.addMcToGrp(grp, ATTENTION, 0, -9, ATTENTION);
       hud.bindTap(grp, () => this.onMainTownActivityGrpTab(i));
     });
     hud.bindTap(hud.limitActivityGrp, () => this.onLimitActivityGrpTab());
-    refreshMcGrp(hud.limitActivityGrp, Activity_LimitActivity_11001);
+    this.refreshLimitAttention();
   }
 
   refreshMainTownActivityGrp(): void {
@@ -50,7 +54,7 @@ export class MainTownActivities extends HudSection {
     this.hud.limitActivityGrp.visible = limited;
     const place = inRow(ACTIVITY_STEP, limited ? ACTIVITY_STEP : 0);
     const ids = ActivityListUtil.getShownDisplayIds();
-    this.slots.forEach(({ grp, img, timeLabel, timeImg }, i) => {
+    this.maintownActivityBtnInfos.forEach(({ grp, img, timeLabel, timeImg }, i) => {
       const id = ids[i];
       grp.visible = id !== undefined;
       timeLabel.text = '';
@@ -63,7 +67,7 @@ export class MainTownActivities extends HudSection {
   refreshMainTownActivityGrpTimeTick(): void {
     const ids = ActivityListUtil.getMainBattleDisplayIds();
     const now = NetTimer.ins().getServerTime();
-    this.slots.forEach(({ grp, timeLabel }, i) => {
+    this.maintownActivityBtnInfos.forEach(({ grp, timeLabel }, i) => {
       if (!grp.visible || ids[i] === undefined) return;
       timeLabel.text = ownImages[ids[i]] ? '' : toCountDownActivityIconTimeStr(KaifuActivityMgr.ins().getActivityEndTime(ids[i]) - now);
     });
@@ -74,11 +78,14 @@ export class MainTownActivities extends HudSection {
     const id = ActivityListUtil.getMainBattleDisplayIds()[slot] ?? 0;
     if (id === KAIFUACTIVITYID) UILayerMgr.ins().loadUILayer(Panel_KaifuActivityUI);
     else if (id === TIANNVCOMEACTIVITYID) UILayerMgr.ins().loadUILayer(Panel_TiannvComeUI);
-    else if (id > 0) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(ActivityListCfg.ins().getActivitySkipId(id)));
+    else if (id > 0) skipToActivity(id);
+  }
+  private refreshLimitAttention(): void {
+    refreshMcGrp(this.hud.limitActivityGrp, Activity_LimitActivity_11001, 0, -9);
   }
   private onLimitActivityGrpTab(): void {
     TmpSettingMgr.ins().setActivitySetting(Activity_LimitActivity_11001, true);
-    refreshMcGrp(this.hud.limitActivityGrp, Activity_LimitActivity_11001);
+    this.refreshLimitAttention();
     UILayerMgr.ins().loadUILayer(Panel_LimitActivityUI);
   }
 }

@@ -4,6 +4,7 @@ import { SeckillBuyMgr } from '../../../activity/misc/shop/SeckillBuyMgr';
 import { SN } from '../../../boot/SN';
 import * as Activity from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
+import { LocalMsg_PLAYACTIVITY_Open } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { PlayActState_Running, PlayActState_Today, PlayActState_Tomorrow } from '../../../ids/playActStates';
 import type { Group, Label } from '../../../platform/ui/controls';
@@ -18,8 +19,10 @@ import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
 import { NetTimer } from '../../NetTimer';
 import { UILayerMgr } from '../../UILayerMgr';
+import { addAttention, type Attention, endAttention } from '../attention';
+import type { PartName } from '../HudPanel';
 import { inRow, layoutVisible } from '../layoutVisible';
-import { addAttention } from './attention';
+import { HALL_CROSS_SERVER, HALL_OWN_SERVER } from '../values';
 import type { HudParts } from './HudParts';
 import { HudSection } from './HudSection';
 import { ACTIVITY_STEP } from './values';
@@ -39,13 +42,16 @@ interface Shown {
   /** The icon shines. */
   soon?: true;
 }
-const HALL_OWN_SERVER = 320;
-const HALL_CROSS_SERVER = 321;
-/** In it the second session of the fly trail begins, under the same icon. */
+/** Play activities from this id on are fought across servers. */
+const FIRST_CROSS_SERVER = 40000;
+/** The stages of a flash sale. */
+const Seckill_Soon = 1;
+const Seckill_Running = 2;
+/** The two daily sessions of the fly trail share one icon. */
 const { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } = Activity;
 
 /** The session setting of each activity, and its group. */
-const attentions: Readonly<Record<number, readonly [setting: number, group: keyof HudParts]>> = {
+const attentions: Readonly<Record<number, readonly [setting: number, group: PartName<HudParts>]>> = {
   [Activity.Activity_KuafuCQZD]: [16, 'CQZDGrp'],
   [Activity.Activity_KuafuBoss]: [17, 'kuafuBossGrp'],
   [Activity.Activity_StrongestTeam]: [27, 'ZQZDGrp'],
@@ -130,14 +136,22 @@ export class PlayActivities extends HudSection {
   }
 
   addParticleToActivityGrp(activityId: number): void {
+    addAttention(this.attentionOf(activityId));
+  }
+  private attentionOf(activityId: number): Attention | undefined {
     const row = attentions[activityId];
-    if (row) addAttention({ setting: row[0], group: this.hud[row[1]] as Group | undefined, dx: 2, dy: -9 });
+    return row && { setting: row[0], group: this.hud[row[1]], dx: 2, dy: -9 };
   }
   private open({ activity_id, panel }: ActEntry): void {
     if (panel) return UILayerMgr.ins().loadUILayer(panel);
+    endAttention(this.attentionOf(activity_id));
     const running = PlayActivityUtil.getActivityState(activity_id) === PlayActState_Running;
     if (running) PlayActivityUtil.enter(activity_id);
-    else UILayerMgr.ins().loadUILayer(Panel.Panel_ActivityHallUI, { tabType: activity_id < 40000 ? HALL_OWN_SERVER : HALL_CROSS_SERVER });
+    else UILayerMgr.ins().loadUILayer(Panel.Panel_ActivityHallUI, activity_id < FIRST_CROSS_SERVER ? HALL_OWN_SERVER : HALL_CROSS_SERVER);
+  }
+
+  override listen(): void {
+    this.hud.addLocalMsgListener(LocalMsg_PLAYACTIVITY_Open, () => this.refreshActivityGrp());
   }
 }
 
@@ -178,7 +192,7 @@ function seckill({ seckillBuyTickImg }: HudParts): Shown | undefined {
   const sale = SeckillBuyMgr.ins();
   if (!sale.isOpen()) return undefined;
   const status = sale.getSeckillStatus();
-  const start = (): string => SeckillBuyCfg.ins().getStartTimeStrByPlan(sale.getPlanId(), sale.getCurStage()) + SN.GS('open');
-  seckillBuyTickImg.visible = status === 1 || status === 2;
-  return { text: status === 2 ? SN.GS('progressing') : status === 1 ? start() : '' };
+  seckillBuyTickImg.visible = status === Seckill_Soon || status === Seckill_Running;
+  if (status === Seckill_Soon) return { text: SeckillBuyCfg.ins().getStartTimeStrByPlan(sale.getPlanId(), sale.getCurStage()) + SN.GS('open') };
+  return { text: status === Seckill_Running ? SN.GS('progressing') : '' };
 }

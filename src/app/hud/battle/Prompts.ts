@@ -15,35 +15,26 @@ import { RankTopThreeUI } from '../../../social/rank/RankTopThreeUI';
 import { AnswerTestMgr } from '../../../task/quiz/AnswerTestMgr';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
 import { FuncMgr } from '../../FuncMgr';
-import type { PanelUILayer } from '../../PanelUILayer';
 import { UILayerMgr } from '../../UILayerMgr';
+import type { SubLayerClass } from '../HudPanel';
+import { SubLayer_AnswerTestTip, SubLayer_FiveTimesRchgTips, SubLayer_RankTopThree } from '../values';
 import { HudSection } from './HudSection';
 
-/** Panels that lie over the HUD and belong to it; their numbers are no panel ids. */
-const SubLayer_FiveTimesRchgTips = 325;
-const SubLayer_RankTopThree = 327;
-/** Of the top layer. */
-const SubLayer_AnswerTestTip = 322;
+/** Milliseconds from the level-up to the prompt. */
 const PROMPT_DELAY = 1000;
 
-const subLayerId2Clazz: Readonly<Record<number, new () => PanelUILayer>> = {
+export const promptClasses: Readonly<Record<number, SubLayerClass>> = {
   [SubLayer_FiveTimesRchgTips]: FiveTimesRchgTipsUI,
   [SubLayer_RankTopThree]: RankTopThreeUI,
 };
 
+/** What the field HUD brings up by itself: offers, gifts and news. */
 export class Prompts extends HudSection {
-  openSubUILayer(id: number): void {
-    const Sub = subLayerId2Clazz[id];
-    if (Sub && !this.hud.hasSubLayer(id)) this.hud.regSubLayer(id, new Sub());
-  }
-  closeSubUILayer(id: number): void {
-    if (this.hud.hasSubLayer(id)) this.hud.unregSubLayer(id);
-  }
-
-  /** A quiz that runs shows over everything; who has just made a role finds its gift. */
+  /** A quiz that runs shows over everything. */
   checkAnswerTestOpen(): void {
     if (AnswerTestMgr.ins().getIsOpen()) SN.DLM(Local.LocalMsg_MainTopUI_OpenSubUILayer, { id: SubLayer_AnswerTestTip });
   }
+  /** A role that has just been made finds its gift. */
   loadCreateRoleGiftUI(): void {
     const waits = BaseParam.NEW_REGISTER && !CreateRoleGiftMgr.ins().isGetCreateRoleGift();
     if (waits) UILayerMgr.ins().loadUILayer(Panel_CreateRoleGiftUI);
@@ -56,7 +47,7 @@ export class Prompts extends HudSection {
     const recharge = RechargeMgr.ins();
     if (recharge.isFiveTimesRchg() || recharge.getFirstRchgGiftRechargeZeroTime() > 0) return;
     this.hud.after(PROMPT_DELAY, () => {
-      this.openSubUILayer(SubLayer_FiveTimesRchgTips);
+      this.hud.openSubUILayer(SubLayer_FiveTimesRchgTips);
       this.setFiveTimesRchgTipsVisible(!BattlePlayer.ins().isInBossBattle());
     });
   }
@@ -67,14 +58,14 @@ export class Prompts extends HudSection {
     SN.DLM(Local.LocalMsg_FIVETIMES_RECHARGE, { visible });
   }
   showRankTopThree(): void {
-    if (!BattlePlayer.ins().isInBossBattle()) this.openSubUILayer(SubLayer_RankTopThree);
+    if (!BattlePlayer.ins().isInBossBattle()) this.hud.openSubUILayer(SubLayer_RankTopThree);
   }
 
   override listen(): void {
     const { hud } = this;
     hud.addNetMsgHdlr(NetMsg_RANK_Top3LoginedInfoNty, () => this.showRankTopThree());
-    hud.addLocalMsgListener(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, ({ id }) => this.closeSubUILayer(id));
-    hud.addLocalMsgListener(Local.LocalMsg_MainBattleUI_CloseRankTopThree, ({ id }) => this.closeSubUILayer(id));
-    hud.addLocalMsgListener(Local.LocalMsg_MainTopUI_CloseSubUILayer, ({ id }) => this.closeSubUILayer(id));
+    hud.addLocalMsgListener(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, ({ id }) => hud.closeSubUILayer(id));
+    hud.addLocalMsgListener(Local.LocalMsg_MainBattleUI_CloseRankTopThree, ({ id }) => hud.closeSubUILayer(id));
+    hud.addLocalMsgListener(Local.LocalMsg_MainTopUI_CloseSubUILayer, ({ id }) => hud.closeSubUILayer(id));
   }
 }

@@ -18,7 +18,8 @@ import { FuliOnlineGiftMgr } from '../../../shop/FuliOnlineGiftMgr';
 import { FuncMgr } from '../../FuncMgr';
 import { layoutVisible } from '../layoutVisible';
 import { UILayerMgr } from '../../UILayerMgr';
-import { addAttention, type Attention, endAttention } from './attention';
+import { addAttention, type Attention, endAttention } from '../attention';
+import type { PartName } from '../HudPanel';
 import type { HudParts } from './HudParts';
 import { HudSection } from './HudSection';
 
@@ -35,7 +36,7 @@ const ROWS = 3;
 const HIDDEN_RANKS = [0, Activity_KaifuUpRankShouhun, Activity_KaifuUpRankTongling];
 const TAB_ONLINE_GIFT = 165;
 /** What shines when its function opens: the key of its setting, its group, the effect's place. */
-const attentions: Readonly<Record<number, readonly [setting: number, group: keyof HudParts, dx: number, dy: number]>> = {
+const attentions: Readonly<Record<number, readonly [setting: number, group: PartName<HudParts>, dx: number, dy: number]>> = {
   [Func.Func_Strengthen]: [8, 'strengthenGrp', 0, 2],
   [Func.Func_KaifuShenqi]: [31, 'shenqiRankGrp', 0, 2],
   [Func.Func_KaifuXiantong]: [32, 'xiantongRankGrp', 0, 2],
@@ -97,15 +98,14 @@ export class RightSysGrp extends HudSection {
 
   /** The function has just opened. */
   addParticleToRightSysGrp(funcId: number): void {
+    addAttention(this.attentionOf(funcId));
+  }
+  private attentionOf(funcId: number): Attention | undefined {
     const row = attentions[funcId];
-    if (row) addAttention(this.attention(row));
+    return row && { setting: row[0], group: this.hud[row[1]], dx: row[2], dy: row[3] };
   }
-  private attention([setting, group, dx, dy]: (typeof attentions)[number]): Attention {
-    return { setting, group: this.hud[group] as Group, dx, dy };
-  }
-  private open({ btn, panel, data }: SysEntry): void {
-    const shines = Object.values(attentions).find(([, group]) => this.hud[group] === btn);
-    if (shines) endAttention(this.attention(shines));
+  private open({ btn, func, panel, data }: SysEntry): void {
+    endAttention(this.attentionOf(btn === this.hud.strengthenGrp ? Func.Func_Strengthen : func));
     UILayerMgr.ins().loadUILayer(panel, data);
   }
 }

@@ -17,11 +17,11 @@ import { CityCfg } from '../../../world/map/CityCfg';
 import { FuncUtil } from '../../FuncUtil';
 import { sceneMaps } from '../../sceneMaps';
 import { UILayerMgr } from '../../UILayerMgr';
+import { DOT_MAP } from '../values';
 import { HudSection } from './HudSection';
 import { sceneKind } from './sceneRules';
 import { STAGE_WITHOUT_CHAT } from './values';
 
-const DOT_MAP = 81;
 /** Around the picture of the stage once it can be fought. */
 const READY = 'UI_113';
 
@@ -33,7 +33,7 @@ export class StageBand extends HudSection {
   initBattleGrp(): void {
     const { hud } = this;
     hud.bindTap(hud.switchMapBtn, () => this.onSwitchMapBtnTab());
-    hud.bindTap(hud.guanqiaImg, () => UILayerMgr.ins().loadUILayer(Panel_GuanqiaGo));
+    hud.bindTap(hud.guanqiaImg, () => this.onGuanqiaImgTab());
     hud.bindTap(hud.autoFightImg, () => this.onAutoFightImgTab());
     FuncUtil.refreshFuncNode(Func_AutoFight, hud.autoFightImg);
     if (!PlatformUtil.isChatGrpShow()) hud.battleGrp.y += STAGE_WITHOUT_CHAT;
@@ -90,6 +90,9 @@ export class StageBand extends HudSection {
 
   private onSwitchMapBtnTab(): void {
     NetMsgHdlr.ins().requestMsg(Net.NetMsg_PLAYER_SwitchMap, { mapId: stageMap() });
+  }
+  private onGuanqiaImgTab(): void {
+    UILayerMgr.ins().loadUILayer(Panel_GuanqiaGo);
   }
   private onAutoFightImgTab(): void {
     if (!FuncUtil.checkFuncOpen(Func_AutoFight)) return;

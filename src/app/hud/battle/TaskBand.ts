@@ -9,6 +9,7 @@ import { LocalMsg_MainUI_RefreshTaskGrpSpGuide } from '../../../ids/localMessage
 import { NetMsg_TASK_GetTaskReward, NetMsg_TASK_onTaskInfoNty } from '../../../ids/netMessages';
 import { Scene_Main } from '../../../ids/scenes';
 import { Sound_TaskGo } from '../../../ids/sounds';
+import { GuideMgr } from '../../../task/GuideMgr';
 import { TaskCfg } from '../../../task/main/TaskCfg';
 import { TaskMgr } from '../../../task/main/TaskMgr';
 import { TaskUtil } from '../../../task/main/TaskUtil';
@@ -17,7 +18,7 @@ import { HudSection } from './HudSection';
 /** Around a finished task. */
 const DONE = 'UI_118';
 const FINGER = BaseCnst.FINGER_CLICK_RESKEY;
-/** Finished, their rewards lead the player on. */
+/** Global constants that name the tasks at whose reward the finger points. */
 const POINTED_AT = ['task_id_daily_boss', 'task_id_longwangbaozang'];
 
 /** The task of the main line; a tap takes its reward or leads to where it is done. */
@@ -26,6 +27,9 @@ export class TaskBand extends HudSection {
     this.hud.bindTap(this.hud.taskGrp, () => this.doTask(), false);
   }
 
+  hasTask(): boolean {
+    return TaskMgr.ins().getCurTaskId() >= 0 || TaskMgr.ins().get1stUnawardTask() > 0;
+  }
   refreshTaskGrp(): void {
     const task = TaskMgr.ins();
     if (this.hud.scene_type !== Scene_Main || !task.isTaskInfoValid()) return;
@@ -58,6 +62,10 @@ export class TaskBand extends HudSection {
     else UIUtil.removeMcFromGrp(this.hud.taskGrp, FINGER);
   }
 
+  checkTaskGuide(): void {
+    if (this.hud.scene_type === Scene_Main) GuideMgr.ins().checkTaskGuide(TaskMgr.ins().getCurTaskId());
+  }
+
   doTask(): void {
     const task = TaskMgr.ins();
     if (!task.isTaskInfoValid()) return;
@@ -75,7 +83,10 @@ export class TaskBand extends HudSection {
   }
 
   override listen(): void {
-    this.hud.addNetMsgHdlr(NetMsg_TASK_onTaskInfoNty, () => this.refreshTaskGrp());
+    this.hud.addNetMsgHdlr(NetMsg_TASK_onTaskInfoNty, () => {
+      this.refreshTaskGrp();
+      this.hud.refreshGrpVisible();
+    });
     this.hud.addLocalMsgListener(LocalMsg_MainUI_RefreshTaskGrpSpGuide, () => this.refreshTaskGrpSpGuide());
   }
 }

@@ -8,7 +8,7 @@ import { HudSection } from './HudSection';
 import { onJieBaiFormalGrpTab } from './jieBaiCeremony';
 import { MainBattleUI } from './MainBattleUI';
 import { createTipBtns1, createTipBtns2, type TipBtn } from './tipBtns';
-import { CHAT_EXPAND_Y, TIP_ROWS_RAISE, TIP_STEP } from './values';
+import { RAISE_ABOVE_TASK, TIP_STEP } from './values';
 
 /** Two rows of small buttons above the chat. */
 export class TipRows extends HudSection {
@@ -53,7 +53,7 @@ export class TipRows extends HudSection {
 
   /** The open chat strip covers the task, so the rows move up by less than it does. */
   repositionTipBtnGrp(): void {
-    const raise = this.hud.chat.chatExpandFlag ? CHAT_EXPAND_Y - TIP_ROWS_RAISE : 0;
+    const raise = this.hud.chat.chatExpandFlag ? RAISE_ABOVE_TASK : 0;
     this.hud.tipBtnGrp1.y = this.tipBtnGrpOriY1 - raise;
     this.hud.tipBtnGrp2.y = this.tipBtnGrpOriY2 - raise;
     MainBattleUI.FIVETIMES_TIPS_POS_Y = this.hud.tipBtnGrp1.y;

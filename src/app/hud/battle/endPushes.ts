@@ -14,32 +14,40 @@ import { TTBZMgr } from '../../../pvp/crossserver/TTBZMgr';
 import { XLSLMgr } from '../../../pvp/crossserver/XLSLMgr';
 import { UILayerMgr } from '../../UILayerMgr';
 
-/** An event that ended while the player was elsewhere: what its manager holds of it, and how it is told. */
-interface EndPush {
-  get: () => object | null;
-  clear: () => void;
-  show: (nty: any) => void;
-}
+/** Shows the end push that a manager holds, and only once. */
+const held =
+  <Mgr, Nty>(Manager: { ins(): Mgr }, get: (mgr: Mgr) => Nty | null, clear: (mgr: Mgr) => void, show: (nty: Nty) => void) =>
+  (): void => {
+    const nty = get(Manager.ins());
+    if (!nty) return;
+    clear(Manager.ins());
+    show(nty);
+  };
 const inPanel =
   (panel: number, key: string) =>
-  (nty: object): void =>
+  (nty: unknown): void =>
     UILayerMgr.ins().loadUILayer(panel, { [key]: nty });
+/** Seconds until the notice closes by itself. */
 const FISHERY_TICK = 5;
 
-// oxfmt-ignore
-const endPushes: readonly EndPush[] = [
-  { get: () => CQZDMgr.ins().getCqzdEndNty(), clear: () => CQZDMgr.ins().clearCqzdEndNty(), show: inPanel(Panel.Panel_CQZDRewardUI, 'cqzd_end_nty') },
-  { get: () => KuafuBossMgr.ins().getKFBossEndNty(), clear: () => KuafuBossMgr.ins().clearKFBossEndNty(), show: inPanel(Panel.Panel_KuafuBossRewardUI, 'kfboss_end_nty') },
-  { get: () => GuildBossMgr.ins().getGuildBossEndNty(), clear: () => GuildBossMgr.ins().clearGuildBossEndNty(), show: inPanel(Panel.Panel_GuildBossRewardUI, 'guildboss_end_nty') },
-  { get: () => GuildWarMgr.ins().getGuildWarEndNty(), clear: () => GuildWarMgr.ins().clearGuildWarEndNty(), show: inPanel(Panel.Panel_GuildWarRewardUI, 'guildwar_end_nty') },
-  { get: () => KuafuFightMgr.ins().getKuafuFightEndNty(), clear: () => KuafuFightMgr.ins().clearKuafuFightEndNty(), show: inPanel(Panel.Panel_KuafuFightRewardUI, 'kuafufight_end_nty') },
-  { get: () => XLSLMgr.ins().getXLSLEndNty(), clear: () => XLSLMgr.ins().clearXLSLEndNty(), show: inPanel(Panel.Panel_XLSLRewardUI, 'xiuluo_end_nty') },
-  { get: () => KuafuFisheryMgr.ins().getKuafuFisheryEndNty(), clear: () => KuafuFisheryMgr.ins().clearKuafuFisheryEndNty(), show: showFisheryEnd },
-  { get: () => HJXBMgr.ins().getHJXBEndNty(), clear: () => HJXBMgr.ins().clearHJXBEndNty(), show: inPanel(Panel.Panel_HJXBRewardUI, 'huanjing_end_nty') },
-  { get: () => TTBZMgr.ins().getTTBZEndNty(), clear: () => TTBZMgr.ins().clearTTBZEndNty(), show: showTTBZEnd },
-  { get: () => GuildEliteMgr.ins().getEndNty(), clear: () => GuildEliteMgr.ins().clearEndNty(), show: inPanel(Panel.Panel_GuildEliteRewardUI, 'act_end_nty') },
-  { get: () => BLCXMgr.ins().getEndNty(), clear: () => BLCXMgr.ins().clearEndNty(), show: inPanel(Panel.Panel_BLCXRewardUI, 'act_end_nty') },
-];
+/** Of events that ended while the player was away from the world map. */
+export function showMissedEnds(): void {
+  // oxfmt-ignore
+  const ends = [
+    held(CQZDMgr, (mgr) => mgr.getCqzdEndNty(), (mgr) => mgr.clearCqzdEndNty(), inPanel(Panel.Panel_CQZDRewardUI, 'cqzd_end_nty')),
+    held(KuafuBossMgr, (mgr) => mgr.getKFBossEndNty(), (mgr) => mgr.clearKFBossEndNty(), inPanel(Panel.Panel_KuafuBossRewardUI, 'kfboss_end_nty')),
+    held(GuildBossMgr, (mgr) => mgr.getGuildBossEndNty(), (mgr) => mgr.clearGuildBossEndNty(), inPanel(Panel.Panel_GuildBossRewardUI, 'guildboss_end_nty')),
+    held(GuildWarMgr, (mgr) => mgr.getGuildWarEndNty(), (mgr) => mgr.clearGuildWarEndNty(), inPanel(Panel.Panel_GuildWarRewardUI, 'guildwar_end_nty')),
+    held(KuafuFightMgr, (mgr) => mgr.getKuafuFightEndNty(), (mgr) => mgr.clearKuafuFightEndNty(), inPanel(Panel.Panel_KuafuFightRewardUI, 'kuafufight_end_nty')),
+    held(XLSLMgr, (mgr) => mgr.getXLSLEndNty(), (mgr) => mgr.clearXLSLEndNty(), inPanel(Panel.Panel_XLSLRewardUI, 'xiuluo_end_nty')),
+    held(KuafuFisheryMgr, (mgr) => mgr.getKuafuFisheryEndNty(), (mgr) => mgr.clearKuafuFisheryEndNty(), showFisheryEnd),
+    held(HJXBMgr, (mgr) => mgr.getHJXBEndNty(), (mgr) => mgr.clearHJXBEndNty(), inPanel(Panel.Panel_HJXBRewardUI, 'huanjing_end_nty')),
+    held(TTBZMgr, (mgr) => mgr.getTTBZEndNty(), (mgr) => mgr.clearTTBZEndNty(), showTTBZEnd),
+    held(GuildEliteMgr, (mgr) => mgr.getEndNty(), (mgr) => mgr.clearEndNty(), inPanel(Panel.Panel_GuildEliteRewardUI, 'act_end_nty')),
+    held(BLCXMgr, (mgr) => mgr.getEndNty(), (mgr) => mgr.clearEndNty(), inPanel(Panel.Panel_BLCXRewardUI, 'act_end_nty')),
+  ];
+  for (const show of ends) show();
+}
 
 function showFisheryEnd(): void {
   const question = ConfirmUI.toConfirmData(
@@ -58,14 +66,4 @@ function showFisheryEnd(): void {
 }
 function showTTBZEnd(nty: { isFinals: boolean }): void {
   inPanel(nty.isFinals ? Panel.Panel_TTBZRewardFinalUI : Panel.Panel_TTBZRewardUI, 'tianting_end_nty')(nty);
-}
-
-/** Each is shown once. */
-export function showMissedEnds(): void {
-  for (const { get, clear, show } of endPushes) {
-    const nty = get();
-    if (!nty) continue;
-    clear();
-    show(nty);
-  }
 }

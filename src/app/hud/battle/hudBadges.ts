@@ -1,13 +1,15 @@
+import type { PartName } from '../HudPanel';
+import { DOT_MAP } from '../values';
 import type { HudParts } from './HudParts';
 
-type Badge = readonly [dotType: number, part: keyof HudParts];
+type Badge = readonly [dotType: number, part: PartName<HudParts>];
 export const badges: readonly Badge[] = [
   [79, 'bagImg'],
   [80, 'lilianBtn'],
-  [81, 'mapImg'],
+  [DOT_MAP, 'mapImg'],
   [467, 'loginGiftBtn'],
 ];
-/** Of what leads to paying. */
+/** Only where the host shows recharging. */
 export const paidBadges: readonly Badge[] = [
   [460, 'rechargeGrp'],
   [1170, 'optionalFashionGrp'],

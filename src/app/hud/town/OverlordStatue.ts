@@ -11,9 +11,11 @@ import { FuncMgr } from '../../FuncMgr';
 const NAME = { size: 20, bold: true, textColor: 16768512, stroke: 1, strokeColor: 3026478 };
 const PLATE = { source: 'mingzidikuang', scale9Grid: { x: 7, y: 5, width: 17, height: 18 } };
 
-/** In the middle of the town stands who has beaten all servers, as soon as that can be fought for. */
+export const hasStatue = (): boolean => FuncMgr.ins().isFuncOpen(Func_KFBZ);
+
+/** In the middle of the town stands the overlord of all servers, once that title can be fought for. */
 export function refreshBzMcGrp(bzMcGrp: Group, displayGrp: Group): void {
-  bzMcGrp.visible = FuncMgr.ins().isFuncOpen(Func_KFBZ);
+  bzMcGrp.visible = hasStatue();
   displayGrp.visible = !bzMcGrp.visible;
   if (!bzMcGrp.visible) return;
   bzMcGrp.removeChildren();

@@ -4,43 +4,55 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { FuncCfg } from '../../FuncCfg';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
-import { SysFuncSkipCfg } from '../../sys/SysFuncSkipCfg';
-import { SysFuncSkipUtil } from '../../sys/SysFuncSkipUtil';
 import { TmpSettingMgr } from '../../sys/TmpSettingMgr';
 import { UILayerMgr } from '../../UILayerMgr';
-import { refreshMcGrp } from '../battle/attention';
+import { refreshMcGrp } from '../attention';
 import { type Countdown, tickCountdowns } from '../countdowns';
 import { inGrid, layoutVisible } from '../layoutVisible';
 import type { MainTownUI } from '../MainTownUI';
+import { skipToActivity } from '../skipToActivity';
 import { endOf, paidIcons, type TownEntry, townIcons } from './townIcons';
 import { TownIcon } from './TownIcon';
 
 const COLUMNS = 7;
-const STEP = [88, 92] as const;
+const [STEP_X, STEP_Y] = [88, 104];
+/** Places for icons while the rows are folded. */
+const FOLDED = 2 * COLUMNS;
 /** From the middle of an icon with its caption to that of its picture. */
-const EFFECT_Y = -12;
+const EFFECT_Y = -9;
 
 /** The rows of what runs for a time. An icon is made when its time comes for the first time. */
 export class TownActivities {
   private entries = townIcons;
   private readonly icons = new Map<TownEntry, TownIcon>();
   private countdowns: readonly Countdown[] = [];
+  private unfolded = false;
 
   constructor(private readonly town: MainTownUI) {}
 
+  initTopSysGrp(): void {
+    this.refreshTopSysBtnInfos();
+    this.town.bindTap(this.town.topSysMoreBtn, () => {
+      this.unfolded = !this.unfolded;
+      this.refreshTopSysGrp();
+    });
+  }
   /** The functions' table says which comes first. */
   refreshTopSysBtnInfos(): void {
     const order = ({ func = 0 }: TownEntry): number => FuncCfg.ins().getMainTownOrder(func);
     this.entries = townIcons.toSorted((a, b) => order(a) - order(b));
   }
   refreshTopSysGrp(): void {
-    const shown = new Set(this.entries.filter(isShown));
-    const rows = this.entries.map((entry) => ({
-      btn: shown.has(entry) ? this.iconOf(entry) : this.icons.get(entry),
-      shows: () => shown.has(entry),
-    }));
-    layoutVisible(rows, inGrid(COLUMNS, ...STEP));
-    this.countdowns = [...shown].map((entry) => this.countdownOf(entry));
+    const { topSysMoreBtn: more, topSysBgImg: veil } = this.town;
+    const all = this.entries.filter(isShown);
+    const folds = !!more && all.length > FOLDED;
+    const shown = folds && !this.unfolded ? all.slice(0, FOLDED - 1) : all;
+    for (const icon of this.icons.values()) icon.visible = false;
+    const cells = shown.map((entry) => ({ btn: this.iconOf(entry), shows: () => true }));
+    const count = layoutVisible([...cells, { btn: more, shows: () => folds }], inGrid(COLUMNS, STEP_X, STEP_Y));
+    if (more) more.selected = this.unfolded;
+    if (veil) Object.assign(veil, { visible: folds && this.unfolded, height: Math.ceil(count / COLUMNS) * STEP_Y - 2 * veil.y });
+    this.countdowns = shown.map((entry) => this.countdownOf(entry));
     this.refreshTimeTick();
   }
   refreshTimeTick(): void {
@@ -68,8 +80,8 @@ export class TownActivities {
   }
   private countdownOf(entry: TownEntry): Countdown {
     const { timeLabel: label, timeImg: image } = this.iconOf(entry);
-    const { end = () => endOf(running(entry)), format } = entry;
-    return { label, image, end, ...(format && { format }) };
+    const { end = () => endOf(running(entry)), timeless: hides, format } = entry;
+    return { label, image, end, hides, format };
   }
 
   /** From now on it no longer asks to be looked at. */
@@ -81,7 +93,7 @@ export class TownActivities {
     TmpSettingMgr.ins().setActivitySetting(settingOf(entry), true);
     refreshMcGrp(this.iconOf(entry), settingOf(entry), 0, EFFECT_Y);
     if (entry.target) UILayerMgr.ins().loadUILayer(...entry.target());
-    else SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(ActivityListCfg.ins().getActivitySkipId(running(entry))));
+    else skipToActivity(running(entry));
   }
 }
 

@@ -1,11 +1,8 @@
-import type { MsgId } from '../../../boot/Listeners';
-import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
-import type { Answer } from '../../contracts';
-import { PanelUILayer } from '../../PanelUILayer';
+import { HudPanel } from '../HudPanel';
 
-/** What the skin of the town is made of, by which the guide also finds it, and what its sections use of the panel. */
-export abstract class TownParts extends PanelUILayer {
+/** What the skin of the town is made of, by which the guide also finds it. */
+export abstract class TownParts extends HudPanel {
   // behind panels that fill the screen
   declare blackBgImg: Image;
   declare townBgGrp: Group;
@@ -18,12 +15,20 @@ export abstract class TownParts extends PanelUILayer {
   declare adventureImg: Group;
   declare kuafuImg: Group;
   declare activityImg: Group;
+  // their name plates, which carry the badges
+  declare bossNameGrp?: Group;
+  declare fubenNameGrp?: Group;
+  declare arenaNameGrp?: Group;
+  declare adventureNameGrp?: Group;
   /** The overlord of all servers, and what stands in his place as long as there can be none. */
   declare bzMcGrp: Group;
   declare displayGrp: Group;
 
   /** What runs for a time; its icons are made when they first show. */
   declare topSysGrp: Group;
+  /** Unfolds the rows when they would cover the town, and what then lies behind them. */
+  declare topSysMoreBtn?: Button;
+  declare topSysBgImg?: Image;
 
   declare leftSysGrp: Group;
   declare friendBtn: Button;
@@ -49,14 +54,4 @@ export abstract class TownParts extends PanelUILayer {
   declare bossTipGrp: Group;
   declare bossTipIconImg: Image;
   declare bossTipLabel: Label;
-
-  override bindTap(control: SceneNode | undefined, fn: () => void, sound = true): void {
-    super.bindTap(control, fn, sound);
-  }
-  override addNetMsgHdlr<Id extends MsgId>(id: Id, fn: (data: Answer<Id>) => void): void {
-    super.addNetMsgHdlr(id, fn);
-  }
-  override regDot(dotType: number, control: SceneNode | undefined, dx = 0, dy = 0): void {
-    super.regDot(dotType, control, dx, dy);
-  }
 }

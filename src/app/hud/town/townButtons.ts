@@ -3,15 +3,18 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
+import type { SceneNode } from '../../../platform/SceneNode';
 import { ExGiftMgr } from '../../../shop/ExGiftMgr';
 import { MarketingActivityMgr } from '../../../shop/MarketingActivityMgr';
 import { townDots } from '../../dot/townDots';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
+import type { PartName } from '../HudPanel';
+import { DOT_MAP } from '../values';
 import type { TownParts } from './TownParts';
 
-export interface TownButton {
-  btn: keyof TownParts;
+interface TownButton {
+  btn: PartName<TownParts, SceneNode>;
   /** 0: everybody has it. */
   funcId: number;
   panel: number;
@@ -20,11 +23,10 @@ export interface TownButton {
   /** Besides its function. */
   also?: () => boolean;
 }
-const DOT_MAP = 81;
 
 const exGift = (): boolean => ExGiftMgr.ins().checkExGiftOpen() && !ExGiftMgr.ins().isShowed() && FuncUtil.canFuncShowInSdk(Func.Func_ExGift);
 /** From the top down. */
-export const leftButtons: readonly TownButton[] = [
+export const leftSysBtnInfos: readonly TownButton[] = [
   { btn: 'friendBtn', funcId: 0, panel: Panel.Panel_FriendUI, dot: townDots.friend },
   { btn: 'mailBtn', funcId: Func.Func_Mail, panel: Panel.Panel_MailListUI },
   { btn: 'mapBtn', funcId: 0, panel: Panel.Panel_MapUI, dot: DOT_MAP },
@@ -46,7 +48,7 @@ export const leftButtons: readonly TownButton[] = [
   { btn: 'preventCheatBtn', funcId: 0, panel: Panel.Panel_PreventCheatUI },
 ];
 /** From the left to the right. */
-export const bottomButtons: readonly TownButton[] = [
+export const bottomSysBtnInfos: readonly TownButton[] = [
   { btn: 'guildBtn', funcId: Func.Func_Guild, panel: Panel.Panel_GuildUI, dot: townDots.guild },
   { btn: 'godBtn', funcId: 0, panel: Panel.Panel_GodUI, dot: townDots.god },
   { btn: 'tianxianBtn', funcId: 0, panel: Panel.Panel_TianxianUI },
@@ -57,6 +59,6 @@ export const bottomButtons: readonly TownButton[] = [
   { btn: 'xiuchanGrp', funcId: Func.Func_Xiuchan, panel: Panel.Panel_XiuchanUI, dot: townDots.xiuchan },
 ];
 export const isShown = ({ funcId, also }: TownButton): boolean => (!funcId || FuncMgr.ins().isFuncOpen(funcId)) && (also?.() ?? true);
-/** Today what the celestials need is cheaper to advance. */
+/** Today's advancement activity lies behind the tianxian button. */
 export const isTianxianActive = (): boolean =>
   [Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing].includes(KaifuActivityMgr.ins().getPersonUpId());

@@ -27,6 +27,8 @@ export interface TownEntry {
   /** A picture of its own. */
   icon?: string;
   hides?: () => boolean;
+  /** The icon stays, but without its countdown. */
+  timeless?: () => boolean;
   /** Server time in seconds. */
   end?: () => number;
   format?: (seconds: number) => string;
@@ -44,7 +46,7 @@ const one = (part: string, activity: number | readonly number[], panel?: number,
   ...(panel && { target: () => [panel] }),
   ...more,
 });
-/** All activities from one id to another lie behind one button, and none of them has its time there. */
+/** One icon, without a countdown, for all activities from `first` to `last`. */
 const hub = (part: string, first: number, last: number, panel: number, func: number, dot: number, icon: string): TownEntry =>
   one(
     part,
@@ -57,11 +59,12 @@ const gift = (part: string, activityId: number, panel = Panel.Panel_CommonGiftUI
 /** Gone once everything is bought. */
 const pack = (part: string, activityId: number, panel?: number, more: More = {}): TownEntry =>
   gift(part, activityId, panel, { hides: () => ActivityListUtil.isActivityGetAllGift(activityId), ...more });
-/** Of the server's first weeks. */
+/** The gold eggs of the server's first weeks, and the badge that asks for a visit to them. */
 const GOLD_EGGS = 1085;
+const DOT_GOLD_EGGS = 775;
 const kaifu = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 
-/** The growth fund has its last day in the table, and nothing more to sell who has bought it and the investment plan. */
+/** The sale of the growth fund ends on its closing day, and for who has bought both it and the investment plan. */
 const growthFundOver = (): boolean =>
   kaifu().getOpenServerDays() > ActivityListCfg.ins().getActivityCloseDay(Act.Activity_KaifuGrowthFund) ||
   (kaifu().getIsInvested() && kaifu().getIsInvestPlan());
@@ -142,8 +145,8 @@ const gifts: readonly TownEntry[] = [
   one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI),
 ];
 const recharges: readonly TownEntry[] = [
-  one('growthFundGrp', Act.Activity_KaifuGrowthFund, Panel.Panel_FirstRecharge, { hides: growthFundOver }),
-  one('hefuGrowthFundGrp', Act.Activity_HefuGrowthFund, Panel.Panel_HefuGrowthFundUI, { hides: () => HefuActivityMgr.ins().getIsInvested() }),
+  one('growthFundGrp', Act.Activity_KaifuGrowthFund, Panel.Panel_FirstRecharge, { timeless: growthFundOver }),
+  one('hefuGrowthFundGrp', Act.Activity_HefuGrowthFund, Panel.Panel_HefuGrowthFundUI, { timeless: () => HefuActivityMgr.ins().getIsInvested() }),
   one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: 534 }),
   one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI),
   one('singleRechargeGrp', Act.Activity_KaifuSingleRecharge, Panel.Panel_SingleRechargeActivityUI),
@@ -159,7 +162,7 @@ const recharges: readonly TownEntry[] = [
   one('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel.Panel_GodPetComingUI),
 ];
 const shops: readonly TownEntry[] = [
-  one('mysteryShopGrp', [], 0, {
+  one('mysteryShopGrp', [], undefined, {
     func: Func.Func_MysteryShop,
     target: () => [Panel.Panel_ResidentMysteryShopUI, { tabType: 388 }],
     setting: 2008,
@@ -172,14 +175,19 @@ const shops: readonly TownEntry[] = [
 ];
 const draws: readonly TownEntry[] = [
   one('treasureGrp', [], Panel.Panel_TreasureUI, { func: Func.Func_Treasure, dot: townDots.treasure, icon: '01xunbao' }),
-  one('luckyDialGrp', [], 0, {
+  one('luckyDialGrp', [], undefined, {
     func: Func.Func_LuckyDial,
     target: luckyDial,
     setting: 2007,
     dot: townDots.godTreasure,
     icon: '01xingyunzhuanpan',
   }),
-  one('goldEggGrp', [GOLD_EGGS, Act.Activity_BgBreakGoldEgg], 0, { target: goldEggs, setting: GOLD_EGGS, visitDot: () => 775, dot: 775 }),
+  one('goldEggGrp', [GOLD_EGGS, Act.Activity_BgBreakGoldEgg], undefined, {
+    target: goldEggs,
+    setting: GOLD_EGGS,
+    visitDot: () => DOT_GOLD_EGGS,
+    dot: DOT_GOLD_EGGS,
+  }),
   one('luckyBoxNewGrp', Act.Activity_KaifuLuckyBoxNew, Panel.Panel_LuckyBoxNewUI, { end: luckyBoxEnd, format: toCountDownTimeStr_Long }),
   one('luckyPurchaseGrp', Act.Activity_KaifuLuckyPurchaseNew, Panel.Panel_LuckyPurchaseNewUI, { dot: 1412 }),
   one('zcjbGrp', [Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity, Act.Activity_LimitZcjbActivity], Panel.Panel_ZcjbActivityUI, {

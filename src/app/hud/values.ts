@@ -1,0 +1,17 @@
+/** Small panels that lie over the HUD; these numbers are no panel ids. */
+export const SubLayer_AnswerTestTip = 322;
+export const SubLayer_TiannvGift = 324;
+export const SubLayer_FiveTimesRchgTips = 325;
+export const SubLayer_RankTopThree = 327;
+export const SubLayer_RedPackets = 328;
+
+/** The badge of the map, in the field and in the town. */
+export const DOT_MAP = 81;
+/** The tabs of the activity hall. */
+export const HALL_OWN_SERVER = { tabType: 320 };
+export const HALL_CROSS_SERVER = { tabType: 321 };
+
+/** Seconds for which the HUD says that a boss is back. */
+export const BOSS_TIP_TIME = 10;
+/** Seconds in which the experience bar fills by one level. */
+export const ADD_EXP_TIME = 1.5;
