@@ -16,7 +16,7 @@ async function enterWorld(): Promise<Player> {
   return [...game.sandbox.state.players].find(({ line, inWorld }) => line === 'game' && inWorld)!;
 }
 
-/** Waits for the bag's cell with that item, and taps its icon. */
+/** Waits for the bag's cell with that item and a red dot, and taps its icon. */
 async function tapItem(page: Page, itemId: number): Promise<void> {
   const found = await page.waitForFunction(findItem, itemId);
   const { x, y } = (await found.jsonValue()) as { x: number; y: number };
@@ -32,11 +32,20 @@ function findItem(itemId: number): object | null {
   return search((window as any).stage);
 }
 
-test('a gift is offered, called for in the bag, explained and opened', async () => {
+/** Runs in the page. */
+function floats(text: string): boolean {
+  const search = (node: any): boolean => node.msgLabel?.text === text || node.children.some(search);
+  return search((window as any).stage);
+}
+
+test('a gift is announced, offered, called for in the bag, explained and opened', async () => {
   const player = await enterWorld();
+  await game.page.route(`**/image/item/${ROAST}*`, () => {}); // an icon that never arrives must not cost the tap
+  const told = Promise.all([game.page.waitForFunction(floats, '获得新手礼包*1'), game.find('useBtn')]);
+  await game.find('bagImg'); // the page is watching by now
   gain(player, [[PACK, 1]]);
-  await game.find('useBtn');
-  await game.tap('closeBtn');
+  await told;
+  await game.gone('useBtn');
 
   await game.tap('bagImg');
   await tapItem(game.page, PACK);

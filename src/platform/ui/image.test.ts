@@ -77,3 +77,10 @@ test('a closed panel with unseen images leaves nothing running', () => {
   group.removeSelf();
   expect(Clock.ins().load).toBe(0);
 });
+
+test('an image takes taps while its picture is on the way, and none without a picture', () => {
+  const image = Stage.ins().addChild(Object.assign(makeImage(false), { width: 70, height: 70 }));
+  expect(image.hitTest(35, 35)).toBe(null);
+  image.source = 'slow';
+  expect(image.hitTest(35, 35)).toBe(image);
+});
