@@ -1,4 +1,5 @@
 import { BaseParam } from '../boot/BaseParam';
+import { askOrGiveUp } from '../boot/login/logic/patience';
 import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { SceneMgr } from '../boot/SceneMgr';
 import { SN } from '../boot/SN';
@@ -21,7 +22,7 @@ export function loginRole(roleId: number | string): void {
   const refused = (status: number): void => {
     if (status) GameApp.ins().doExitGame(true, Layer_EnterGame);
   };
-  SN.SPO('RoleLoginReq', message, entered, refused);
+  askOrGiveUp('RoleLoginReq', message, entered, refused);
 }
 
 function enterWorld(roleId: number | string): void {

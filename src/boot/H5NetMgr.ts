@@ -98,6 +98,12 @@ export class H5NetMgr extends EventDispatcher {
     socket?.close();
     this._callback.refuseAll();
   }
+  /** The connection is lost, or as good as lost. */
+  giveUp(failed = false): void {
+    this.disconnect();
+    if (failed) this.emit(H5NetMgr.IO_ERROR);
+    this.emit(H5NetMgr.CLOSE);
+  }
   private resetData(): void {
     this.#socket = null;
     this.#connection++;
@@ -143,12 +149,12 @@ export class H5NetMgr extends EventDispatcher {
       (...args: Args): void => {
         if (mine === this.#connection) fn(...args);
       };
-    const error = ifMine(() => this.#lost(true));
+    const error = ifMine(() => this.giveUp(true));
     this.#connecting = Clock.ins().after(CONNECT_TIMEOUT_MS, error);
     const events: SocketEvents = {
       open: ifMine(() => this.#opened(callback)),
       data: ifMine((bytes) => this.#received(bytes)),
-      close: ifMine(() => this.#lost()),
+      close: ifMine(() => this.giveUp()),
       error,
     };
     try {
@@ -163,11 +169,6 @@ export class H5NetMgr extends EventDispatcher {
     this._net_state = NetState_Connected;
     this.emit(H5NetMgr.CONNECT);
     callback();
-  }
-  #lost(failed = false): void {
-    this.disconnect();
-    if (failed) this.emit(H5NetMgr.IO_ERROR);
-    this.emit(H5NetMgr.CLOSE);
   }
 
   #received(bytes: Uint8Array): void {

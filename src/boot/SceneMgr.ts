@@ -175,6 +175,7 @@ export class SceneMgr {
     if (!this._in_create_role_scene) return;
     console.log('SceneMgr.popCreateRoleSceneLater');
     this._pop_create_role_scene_later = true;
+    this._create_role_scene.lock();
   }
   popCreateRoleSceneBySceneType(): void {
     const loading = [Scene_Loading, Scene_LoadingWX, Scene_LoadingMainMod].includes(this.getRunningSceneType());

@@ -4,6 +4,7 @@ import { Scene_Account, Scene_CreateRole, Scene_Guild, Scene_Loading, Scene_Main
 import { SceneNode } from '../platform/SceneNode';
 import { Stage } from '../platform/Stage';
 import { BaseParam } from './BaseParam';
+import { CreateRoleUI } from './createRole/CreateRoleUI';
 import { PanelBase } from './PanelBase';
 import { Scene } from './Scene';
 import { SceneMgr } from './SceneMgr';
@@ -59,6 +60,15 @@ test('the create-role scene lies above the account scene, with its dialogs, unti
   mgr.popCreateRoleSceneLater();
   mgr._switchScene(999, null); // there is no such scene, but the overlay was to go
   expect(shown()).toEqual([Scene_Account]);
+});
+
+test('the create-role screen takes no more taps once it is only waiting to go', () => {
+  mgr._switchScene(Scene_Account, null);
+  mgr.pushCreateRoleScene();
+  const panel = mgr.getTopScene()!.children.find((child) => child instanceof CreateRoleUI)!;
+  const { x, y } = panel.btnCreate.localToGlobal(5, 5);
+  mgr.popCreateRoleSceneLater();
+  expect(mgr.getRoot()!.hitTest(x, y)).toBe(panel);
 });
 
 test('who is sent back to the account scene does not find the create-role scene over it', () => {

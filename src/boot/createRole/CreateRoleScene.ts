@@ -18,6 +18,10 @@ export class CreateRoleScene extends Scene {
     this.#panel = null;
     super.onExit();
   }
+  /** The role is made: one more tap would make a second one. */
+  lock(): void {
+    if (this.#panel) this.#panel.touchChildren = false;
+  }
   override update(dt: number): void {
     super.update(dt);
     if (this.#panel?.skinComplete) this.#panel.update(dt);

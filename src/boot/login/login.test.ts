@@ -98,11 +98,16 @@ test('the device’s number goes to the server with a new role, and into no log'
   expect([logged.includes('slate'), logged.includes('350000000000007')]).toEqual([true, false]);
 });
 
-test.each(['connects', 'answers'])('a server that never %s counts as gone', (what) => {
+test.each(['connects', 'answers', 'makes the role'])('a server that never %s counts as gone', (what) => {
   const closed = vi.fn();
   H5NetMgr.ins().on(H5NetMgr.CLOSE, closed);
   LoginLogic.authEntry();
-  if (what === 'answers') sockets[0].open();
+  if (what !== 'connects') sockets[0].open();
+  if (what === 'makes the role') {
+    server.last('LoginAuthReq').reply({ roles: [] });
+    Clock.ins().advance(30_000); // the player takes his time
+    LoginLogic.createRole('mei', 2, false);
+  }
   Clock.ins().advance(14_000);
   expect(closed).not.toHaveBeenCalled();
   Clock.ins().advance(60_000);

@@ -10,6 +10,7 @@ import { PhpStatisticsUtil } from '../../stat/PhpStatisticsUtil';
 import { LoginNoticeCfg } from '../LoginNoticeCfg';
 import { returnToLogin } from './entry';
 import { LMMAndLoginClient } from './mainMod';
+import { askOrGiveUp } from './patience';
 
 /** Without a screen for it: new players are in the game at once. */
 export function randCreateRole(): void {
@@ -35,7 +36,7 @@ export function createRole(name: string, career: number, isRand: boolean): void 
     if (status || !reply?.info) refused();
     else created(reply.info);
   };
-  SN.SPO('CreateRoleReq', message, answered, () => OPTimeCtrl.ins().clearTime(Op_CreateRole));
+  askOrGiveUp('CreateRoleReq', message, answered, () => OPTimeCtrl.ins().clearTime(Op_CreateRole));
 }
 /** The server takes the values alone, in this order. */
 const aboutPlayer = (): Record<string, string> => ({

@@ -1,10 +1,9 @@
 import { Scene_Account } from '../../../ids/scenes';
-import { Clock, type Timer } from '../../../platform/Clock';
-import { single } from '../../../platform/single';
+import { Clock } from '../../../platform/Clock';
 import { BaseParam } from '../../BaseParam';
 import { BCUtil } from '../../BCUtil';
 import { gaproxy } from '../../gaproxy';
-import { H5NetMgr, NetState_None } from '../../H5NetMgr';
+import { H5NetMgr } from '../../H5NetMgr';
 import { Op_EnterGame, OPTimeCtrl } from '../../OPTimeCtrl';
 import { PlatformUtil } from '../../PlatformUtil';
 import { SceneMgr } from '../../SceneMgr';
@@ -13,11 +12,8 @@ import { PhpStatisticsUtil } from '../../stat/PhpStatisticsUtil';
 import { Layer_CreateRole, Layer_Login } from '../layers';
 import { randCreateRole } from './createRole';
 import { LMMAndLoginClient } from './mainMod';
+import { askOrGiveUp } from './patience';
 import { getCurServer, getCurServerId, getOriServerId } from './servers';
-
-/** A server that has not let the account in after so long never will, in ms. */
-const PATIENCE = 15000;
-const waiting = single(() => ({ timer: null as Timer | null }));
 
 interface BriefRole {
   roleId: number;
@@ -38,18 +34,8 @@ export function authEntry(): void {
 }
 function connect(): void {
   const { host, port } = getCurServer();
-  stopWaiting();
-  waiting().timer = Clock.ins().after(PATIENCE, giveUp);
   H5NetMgr.ins().connect(host, port, entry);
 }
-/** The same as a connection that went away; of one that did the player has heard. */
-function giveUp(): void {
-  if (H5NetMgr.ins().getNetState() === NetState_None) return;
-  console.warn('LoginLogic.authEntry no answer');
-  H5NetMgr.ins().disconnect();
-  H5NetMgr.ins().emit(H5NetMgr.CLOSE);
-}
-const stopWaiting = (): void => waiting().timer?.stop();
 
 /** With a test setting the game server checks another channel's log-in. */
 const sdkType = (): number => PlatformUtil.getTestSDKType() || PlatformUtil.getSDKType();
@@ -64,7 +50,7 @@ export function entry(): void {
     console.log('LoginAuthRes');
     _onLoginAuthRes(status, reply);
   };
-  SN.SPO('LoginAuthReq', message, answered, stopWaiting);
+  askOrGiveUp('LoginAuthReq', message, answered);
   BaseParam.NEED_NOTIFY_SDK_LOGIN = true;
   SceneMgr.ins().resetLoadSceneCnt();
 }
@@ -74,7 +60,6 @@ const credentials = (): object =>
     : { param1: PlatformUtil.getToken(), param2: PlatformUtil.getUserId(), param3: PlatformUtil.getUrlCheckLogin(), param4: PlatformUtil.getKDUid() };
 
 function _onLoginAuthRes(status: number, reply?: BriefList & { sdkRes: string }): void {
-  stopWaiting();
   console.log('_onLoginAuthRes', status, BCUtil.getLocalTimeInMs());
   PhpStatisticsUtil.post_FinishLoginAuth();
   if (status || !reply) return refused(status);
