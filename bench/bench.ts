@@ -1,5 +1,16 @@
 import { Container, Sprite, Texture as GpuTexture, WebGLRenderer } from 'pixi.js';
+import { DotMgr } from '../src/app/dot/DotMgr';
+import { GameApp } from '../src/app/GameApp';
+import { startMainMod } from '../src/app/start';
+import { BattlePlayer } from '../src/battle/BattlePlayer';
+import { BattleSimulator } from '../src/battle/sim/BattleSimulator';
+import type { SimActorData } from '../src/battle/sim/SimActorData';
+import { SimKind } from '../src/battle/unitKinds';
+import { SceneMgr } from '../src/boot/SceneMgr';
+import { setLogicalScreen } from '../src/boot/screen';
 import { type PSDefinition, parse } from '../src/engine/particle/parser/PSParserJson';
+import { AuxType_mount, AuxType_shenbing, AuxType_wing } from '../src/ids/auxTypes';
+import { Scene_Main } from '../src/ids/scenes';
 import { Clock } from '../src/platform/Clock';
 import { Bitmap } from '../src/platform/display/Bitmap';
 import { assets } from '../src/platform/res/assets';
@@ -9,64 +20,74 @@ import { Stage } from '../src/platform/Stage';
 import { Component } from '../src/platform/ui/Component';
 import type { Label } from '../src/platform/ui/Label';
 import { SkinTemplate } from '../src/platform/ui/markupSkin';
-import { plainSkin } from '../src/platform/ui/plainSkin';
-import { Screen } from '../src/platform/view/Screen';
+import { CityCfg } from '../src/world/map/CityCfg';
+import { MapLayerImpl } from '../src/world/map/MapLayerImpl';
+import { openBattleStage } from '../testing/battle';
+import { startPage } from '../testing/browser/startPage';
+import { server } from '../testing/server';
+import { addMainPlayer, enterMap, playerData } from '../testing/world';
+import { Replay } from './Replay';
 
+type BeforeFrame = (frame: number) => void;
 /** Builds its scene and gives back what happens before each frame. */
-type Build<Root> = (root: Root) => (frame: number) => void;
+type Build<Root> = (root: Root) => BeforeFrame;
 interface Scene {
+  title: string;
   client: Build<SceneNode>;
-  /** The same in the renderer's own objects. */
-  bare?: Build<Container>;
+  /** The same in the renderer's own objects; "replay" takes them from what the client shows. */
+  bare?: Build<Container> | 'replay';
   /** At most so many times the bare renderer, or so many ms where there is none. */
   limit: number;
 }
 
-const FRAMES = Number(new URLSearchParams(location.search).get('frames') ?? 300);
+const FRAMES = 300;
+const FRAME_MS = 1000 / 60;
+/** Frames that one side draws before it is the other's turn. */
 const SLICE = 30;
 const RUNS = 5;
-/** Runs until the browser has optimised the code. */
-const WARM_UP = 3;
+/** Runs until pictures are loaded and the browser has optimised the code. */
+const WARM_UP = 4;
 
 const scenes: Record<string, Scene> = {
-  'moving: 2,000 sprites, all of them move': {
+  moving: {
+    title: '2,000 sprites, all of them move',
     client: (root) => moveAll(fill(2000, () => root.addChild(new Bitmap(dot)))),
     bare: (root) => moveAll(fill(2000, () => root.addChild(new Sprite(gpuDot)))),
     limit: 1.5,
   },
-  'town: 20,000 nodes, 200 of them move': {
+  town: {
+    title: '20,000 nodes, 200 of them move',
     client: (root) => {
       const groups = fill(200, () => root.addChild(new SceneNode()));
-      return moveAll(groups.flatMap((group) => fill(99, () => group.addChild(new Bitmap(dot)))).filter((_, i) => i % 99 === 0));
+      return moveAll(groups.map((group) => fill(99, () => group.addChild(new Bitmap(dot)))[0]));
     },
     bare: (root) => {
       const groups = fill(200, () => root.addChild(new Container()));
-      return moveAll(groups.flatMap((group) => fill(99, () => group.addChild(new Sprite(gpuDot)))).filter((_, i) => i % 99 === 0));
+      return moveAll(groups.map((group) => fill(99, () => group.addChild(new Sprite(gpuDot)))[0]));
     },
     limit: 2,
   },
-  'particles: 5,000 live particles': {
-    client: (root) => {
-      for (const system of fill(10, () => root.addChild(parse(fountain)))) system.setSkipTime(2);
-      return () => {};
-    },
+  panel: { title: 'opening 300 nodes, 100 of them labels', client: openPanels, limit: 16 },
+  particles: {
+    title: '5,000 live particles',
+    client: playFountains,
     bare: (root) => moveAll(fill(5000, () => root.addChild(new Sprite(gpuDot)))),
     limit: 3,
   },
-  'panel: 300 nodes open, 100 of them labels': {
-    client: (root) => (frame) => {
-      root.removeChildren();
-      root.addChild(new Panel(frame));
-    },
-    limit: 16,
-  },
+  world: { title: '100 riders with pet and partner', client: walkInCrowd, bare: 'replay', limit: 2 },
+  fight: { title: '10 against 10 at speed 4', client: fightOnAndOn, bare: 'replay', limit: 2 },
+  shell: { title: 'HUD and all badges, nothing dirty', client: standInWorld, limit: 0.3 },
 };
 
-function fill<T>(count: number, make: () => T): T[] {
-  return Array.from({ length: count }, make);
+const canvas = Object.assign(document.createElement('canvas'), { width: 4, height: 4 });
+const dot = new Texture(new BitmapData(canvas, 4, 4));
+const gpuDot = GpuTexture.from(canvas);
+
+function fill<T>(count: number, make: (i: number) => T): T[] {
+  return Array.from({ length: count }, (_none, i) => make(i));
 }
 /** One loop for both, so that only what the setters cost differs. */
-function moveAll(things: { x: number; y: number }[]): (frame: number) => void {
+function moveAll(things: { x: number; y: number }[]): BeforeFrame {
   return (frame) => {
     for (let i = 0; i < things.length; i++) {
       things[i].x = (i + frame) % 8;
@@ -74,13 +95,13 @@ function moveAll(things: { x: number; y: number }[]): (frame: number) => void {
     }
   };
 }
+
 /** Fifty rows of a picture, a text and a button, each button a ground and a text. */
 const rows = Array.from({ length: 50 }, (_none, i) => {
   const texts = `<Label id="value${i}" x="90" size="18"/><Button x="200" label="升级"/>`;
   return `<Group x="${(i % 2) * 300}" y="${i * 20}"><RectShape width="80" height="30"/>${texts}</Group>`;
 });
 const panelSkin = SkinTemplate.parse(`<Skin width="640" height="1136">${rows.join('')}</Skin>`);
-Component.skins = (owner) => plainSkin(owner);
 
 class Panel extends Component {
   constructor(private readonly frame: number) {
@@ -91,6 +112,13 @@ class Panel extends Component {
     const parts = this as unknown as Record<string, Label>;
     for (let i = 0; i < 50; i++) parts[`value${i}`].text = `战力 ${this.frame * 100 + i}`;
   }
+}
+
+function openPanels(root: SceneNode): BeforeFrame {
+  return (frame) => {
+    root.removeChildren();
+    root.addChild(new Panel(frame));
+  };
 }
 
 const steady = (value: number): object => ({ type: 'fixed', value });
@@ -121,91 +149,140 @@ const fountain: PSDefinition = {
     },
   ],
 };
+function playFountains(root: SceneNode): BeforeFrame {
+  assets.source = { getAsset: (source, done) => done(dot, source) };
+  for (const system of fill(10, () => root.addChild(parse(fountain)))) system.setSkipTime(2);
+  return () => {};
+}
 
-const canvas = document.createElement('canvas');
-canvas.width = canvas.height = 4;
-const dot = new Texture(new BitmapData(canvas, 4, 4));
-const gpuDot = GpuTexture.from(canvas);
-assets.source = { getAsset: (source, done) => done(dot, source) };
+const OPEN_MAP = 1112;
+class CrowdedMap extends MapLayerImpl {
+  override isAoiMap = (): boolean => true;
+  override canAutoMove = (): boolean => false;
+}
+/** All are in sight, and every other one runs to and fro, through the rows of the others. */
+function walkInCrowd(): BeforeFrame {
+  const layer = enterMap(new CrowdedMap(), OPEN_MAP);
+  const [x, y] = [CityCfg.ins().getBornX(OPEN_MAP), CityCfg.ins().getBornY(OPEN_MAP)];
+  const looks = (i: number): Record<number, number> =>
+    Object.fromEntries([AuxType_mount, AuxType_shenbing, AuxType_wing].map((type) => [type, 200_001 + ((i + type) % 6)]));
+  const place = (i: number): [number, number] => [x - 225 + (i % 10) * 50, y - 360 + Math.floor(i / 10) * 80];
+  addMainPlayer(layer, x, y, looks(0), 1, 1);
+  const others = fill(99, (i) => {
+    const data = playerData(100 + i, ...place(i), looks(i), 1, 1);
+    layer.createAoiPlayer(100 + i, data.playerData, data.petData, data.partnerData, 0, 0);
+    return layer.getAllPlayers().get(100 + i)!;
+  });
+  return (frame) => {
+    const way = frame % 120 < 60 ? 60 : -60;
+    for (let i = 1; i < others.length; i += 2) if (i % 60 === frame % 60) others[i].moveTo(place(i)[0] + way, place(i)[1] + way);
+    layer.update(FRAME_MS / 1000);
+  };
+}
 
-/** Something that draws a scene. */
-interface Player<Root> {
-  root: Root;
+function fighter(group: 1 | 2, position: number): SimActorData {
+  const own = [SimKind.Player, SimKind.Pet, SimKind.Partner][position % 3];
+  const [type, protoId] = group === 1 ? [own, 1] : [SimKind.Monster, 101 + (position % 3)];
+  const base_val_data = { hp: 9000, atk: 500, hit: 3000, crit: 3000, speed: position };
+  const skill_list = type === SimKind.Player ? [{ skill_id: 1001 + (position % 4), skill_lv: 1 }] : [];
+  return { id: group * 10 + position, type, group, position, protoId, name: `道友${position}`, base_val_data, skill_list };
+}
+/** When one fight is over the next begins; computing it is part of the time. */
+function fightOnAndOn(): BeforeFrame {
+  openBattleStage();
+  BattlePlayer.BATTLE_SPEED = 4;
+  const side = (group: 1 | 2): SimActorData[] => fill(10, (i) => fighter(group, i + 1));
+  return () => {
+    if (!BattlePlayer.ins().isInBattle()) BattlePlayer.ins().enterBattle(BattleSimulator.ins().simulateBattle(2, 1, side(1), side(2)));
+  };
+}
+
+/** All ticks of the main module run, with the role alone on its map. */
+function standInWorld(root: SceneNode): BeforeFrame {
+  setLogicalScreen(innerWidth, innerHeight);
+  server.push('RoleInfoNty', { id: 1, name: '云中君', career: 2, lv: 60, vip: 3, mapId: 1 });
+  SceneMgr.ins().initRoot(root);
+  startMainMod();
+  DotMgr.ins().initDotTree();
+  GameApp.ins()._init = true;
+  SceneMgr.ins().switchScene(Scene_Main);
+  return () => {};
+}
+
+/** One of the two that are timed. */
+interface Side {
+  beforeFrame: BeforeFrame;
   draw(): void;
+  /** Not timed. */
+  afterFrame?(): void;
 }
 
-/** Script time of some frames in ms. */
-function play<Root>(change: (frame: number) => void, player: Player<Root>, from: number): number {
-  const start = performance.now();
+/** Script time of a slice of frames in ms. */
+function play({ beforeFrame, draw, afterFrame }: Side, from: number): number {
+  let sum = 0;
   for (let frame = from; frame < from + SLICE; frame++) {
-    change(frame);
-    player.draw();
+    const start = performance.now();
+    beforeFrame(frame);
+    draw();
+    sum += performance.now() - start;
+    afterFrame?.();
   }
-  return performance.now() - start;
+  return sum;
 }
 
-/** Geometry goes nowhere: both sides send the same, and a software renderer takes it when it has time, which is not ours. */
+/** Nothing is painted: both sides send the same, and a software renderer takes it when it has time, which is not ours. */
 function mute(gl: WebGL2RenderingContext): void {
-  for (const call of ['bufferData', 'bufferSubData', 'drawElements'] as const) gl[call] = () => {};
+  for (const call of ['bufferData', 'bufferSubData', 'bindTexture', 'activeTexture', 'drawElements', 'clear'] as const) gl[call] = () => {};
 }
-const median = (numbers: number[]): number => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
-async function makeBare(): Promise<Player<Container>> {
-  const renderer = new WebGLRenderer();
-  await renderer.init({ width: 8, height: 8, skipExtensionImports: true });
-  const root = new Container();
-  mute(renderer.gl as WebGL2RenderingContext);
-  return { root, draw: () => renderer.render(root) };
-}
-async function makeClient(): Promise<Player<SceneNode>> {
-  const screen = new Screen();
-  const target = document.querySelector('canvas')!;
-  Object.assign(Stage.ins(), { width: 8, height: 8 });
-  await screen.start(target);
+async function makeClient(scene: Scene): Promise<Side> {
+  const screen = await startPage();
+  mute(document.querySelector('canvas')!.getContext('webgl2')!);
   const draw = (): void => {
-    Clock.ins().step(16);
+    Clock.ins().step(FRAME_MS);
     screen.render();
   };
-  mute(target.getContext('webgl2')!);
-  return { root: Stage.ins(), draw };
+  return { beforeFrame: scene.client(Stage.ins().addChild(new SceneNode())), draw };
+}
+async function makeBare({ bare }: Scene, client: Side): Promise<Side | undefined> {
+  if (!bare) return undefined;
+  const [renderer, root] = [new WebGLRenderer(), new Container()];
+  await renderer.init({ width: innerWidth, height: innerHeight, skipExtensionImports: true });
+  mute(renderer.gl as WebGL2RenderingContext);
+  const draw = (): void => renderer.render(root);
+  if (bare !== 'replay') return { beforeFrame: bare(root), draw };
+  const replay = new Replay(root);
+  client.afterFrame = () => replay.note(Stage.ins());
+  return { beforeFrame: () => replay.play(), draw };
 }
 
-declare global {
-  interface Window {
-    done?: string;
-  }
-}
+const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
+const median = (numbers: number[]): number => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
 /** Slice by slice in turn, so that whatever else the machine does slows both alike. Gives back ms a frame. */
-function race(scene: Scene, client: Player<SceneNode>, bare: Player<Container>): { client: number; bare: number } {
-  const [changeClient, changeBare] = [scene.client(client.root), scene.bare?.(bare.root)];
-  const runs = Array.from({ length: WARM_UP + RUNS }, () => {
-    const sum = { client: 0, bare: 0 };
+async function race(client: Side, bare: Side | undefined): Promise<{ client: number; bare: number }> {
+  const runs = fill(WARM_UP + RUNS, () => ({ client: 0, bare: 0 }));
+  for (const [nth, run] of runs.entries())
     for (let frame = 0; frame < FRAMES; frame += SLICE) {
-      sum.client += play(changeClient, client, frame);
-      if (changeBare) sum.bare += play(changeBare, bare, frame);
+      run.client += play(client, nth * FRAMES + frame);
+      if (bare) run.bare += play(bare, nth * FRAMES + frame);
+      await pause(nth < WARM_UP ? 100 : 0); // for what is loading
     }
-    return sum;
-  }).slice(WARM_UP);
-  for (const { root } of [client, bare]) root.removeChildren();
-  return { client: median(runs.map((run) => run.client)) / FRAMES, bare: median(runs.map((run) => run.bare)) / FRAMES };
+  const counted = runs.slice(WARM_UP);
+  return { client: median(counted.map((run) => run.client)) / FRAMES, bare: median(counted.map((run) => run.bare)) / FRAMES };
 }
 
-function tell(name: string, limit: number, { client, bare }: { client: number; bare: number }): boolean {
+/** Once a page. Prints a line and tells whether the scene keeps its limit. */
+async function measure(name: string): Promise<boolean> {
+  const scene = scenes[name];
+  const side = await makeClient(scene);
+  const { client, bare } = await race(side, await makeBare(scene, side));
   const result = bare ? client / bare : client;
-  const beside = bare ? `bare renderer ${bare.toFixed(2)} ms: ${result.toFixed(2)} times, at most ${limit}` : `at most ${limit} ms`;
-  console.log(`${name.padEnd(44)} ${client.toFixed(2).padStart(6)} ms  ${beside}${result > limit ? '  TOO SLOW' : ''}`);
-  return result <= limit;
+  const beside = bare ? `bare renderer ${bare.toFixed(2)} ms: ${result.toFixed(2)} times, at most ${scene.limit}` : `at most ${scene.limit} ms`;
+  console.info(
+    `${name.padEnd(10)} ${scene.title.padEnd(38)} ${client.toFixed(2).padStart(6)} ms  ${beside}${result > scene.limit ? '  TOO SLOW' : ''}`,
+  );
+  return result <= scene.limit;
 }
 
-async function bench(wanted: string[]): Promise<string> {
-  const [client, bare] = [await makeClient(), await makeBare()];
-  const chosen = Object.entries(scenes).filter(([name]) => !wanted.length || wanted.some((word) => name.startsWith(word)));
-  return chosen.map(([name, scene]) => tell(name, scene.limit, race(scene, client, bare))).every(Boolean) ? 'good' : 'slow';
-}
-
-const wanted = (new URLSearchParams(location.search).get('only') ?? '').split(',').filter(Boolean);
-window.done = await bench(wanted).catch((error: unknown) => {
-  console.error(error);
-  return 'failed';
-});
+Object.assign(window, { bench: { names: Object.keys(scenes), measure } });

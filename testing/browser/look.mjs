@@ -10,18 +10,21 @@ const sampleFiles = {
   configureServer: (server) => {
     server.middlewares.use('/resource', async (request, response) => {
       const { findResource } = await server.ssrLoadModule('/sandbox/server/resources.ts');
-      const answer = await findResource(request.url.slice(1));
+      const answer = await findResource(request.url.slice(1)).catch((error) => console.error(request.url, error));
       response.writeHead(answer ? 200 : 404, { 'Content-Type': answer?.type ?? 'text/plain' }).end(answer?.body);
     });
   },
 };
 
+/** Only a page that is isolated from others gets its times in microseconds. */
+const exactTimers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+
 /** Serves the project on a free port and opens one of its pages; `close` ends both. */
-export async function openPage(page, size = [640, 1136]) {
+export async function openPage(page, size = [640, 1136], isShown = (line) => line.type() !== 'debug') {
   const server = await createServer({
     plugins: [sampleFiles],
     appType: 'mpa',
-    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
+    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null, headers: exactTimers },
     logLevel: 'error',
   });
   await server.listen();
@@ -29,8 +32,8 @@ export async function openPage(page, size = [640, 1136]) {
   if (!executablePath) throw new Error('no Chromium: install it, or name your browser in the setting CHROMIUM');
   const browser = await chromium.launch({ executablePath, args: ['--enable-unsafe-swiftshader', '--use-angle=swiftshader'] });
   const tab = await browser.newPage({ viewport: { width: size[0], height: size[1] } });
-  tab.on('console', (line) => line.type() === 'debug' || console.log(line.type() === 'log' ? line.text() : `${line.type()}: ${line.text()}`));
-  tab.on('pageerror', (error) => console.log(`error: ${error.stack}`));
+  tab.on('console', (line) => isShown(line) && console.log(line.type() === 'log' ? line.text() : `${line.type()}: ${line.text()}`));
+  tab.on('pageerror', (error) => console.log(`error: ${error.stack || error.message}`));
   await tab.goto(`http://127.0.0.1:${server.httpServer.address().port}/${page}`, { waitUntil: 'commit' });
   const close = async () => {
     await browser.close();
