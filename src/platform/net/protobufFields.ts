@@ -27,9 +27,9 @@ const isWide = (kind: string): boolean => kind.endsWith('64');
 
 /** A 64-bit value is a number while that is exact, else its decimal digits. */
 function readWide(from: Reader, kind: string): number | string {
-  const value: { toNumber(): number } = (from as any)[kind]();
+  const value: { toNumber(): number; toString(): string } = (from as any)[kind]();
   const number = value.toNumber();
-  return Number.isSafeInteger(number) ? number : String(value);
+  return Number.isSafeInteger(number) ? number : value.toString();
 }
 
 function scalarReader(kind: string): Coder['read'] {
