@@ -17,6 +17,25 @@ export interface ViewBackend {
 
 let lastId = 0;
 
+/** By insertion: from one frame to the next few change their places, and not by far. Tells whether any has. */
+function sortBy<T>(items: T[], keys: number[]): boolean {
+  let moved = false;
+  for (let i = 1; i < items.length; i++) {
+    if (keys[i - 1] <= keys[i]) continue;
+    const item = items[i];
+    const key = keys[i];
+    let at = i;
+    for (; at > 0 && keys[at - 1] > key; at--) {
+      items[at] = items[at - 1];
+      keys[at] = keys[at - 1];
+    }
+    items[at] = item;
+    keys[at] = key;
+    moved = true;
+  }
+  return moved;
+}
+
 /** A node of the display list: place and look, children, events. */
 export class SceneNode extends NodeLook {
   static backend: ViewBackend | null = null;
@@ -124,9 +143,8 @@ export class SceneNode extends NodeLook {
   sortChildren(): void {
     if (!this.#sorts || !this.#sortPending) return;
     this.#sortPending = false;
-    if (this.children.every((child, i) => !i || this.children[i - 1].#zorder <= child.#zorder)) return;
-    this.children.sort((a, b) => a.#zorder - b.#zorder);
-    this.#orderViews();
+    const orders = this.children.map((child) => child.#zorder);
+    if (sortBy(this.children, orders)) this.#orderViews();
   }
 
   addChild<T extends SceneNode>(child: T): T {

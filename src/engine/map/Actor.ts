@@ -161,7 +161,7 @@ export class Actor extends Entity {
   }
   protected initNameLabel(): void {
     this._nameLabel ??= this.addChild(new Label());
-    Object.assign(this._nameLabel, { y: NAME_Y, zorder: NAME_ZORDER, size: NAME_SIZE, stroke: 2, touchEnabled: false });
+    Object.assign(this._nameLabel, { y: NAME_Y, zorder: NAME_ZORDER, size: NAME_SIZE, stroke: 2, touchEnabled: false, drawnWhole: true });
     this._nameLabel.textColor = this.getNameLabelColor();
     this.refreshName();
   }

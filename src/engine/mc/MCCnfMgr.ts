@@ -55,7 +55,7 @@ export class MCCnfMgr {
     return this.#manifest.has(key);
   }
   hasMcLabel(key: string, label: string): boolean {
-    return this.getFilelist(key).includes(`${key}_${label}`);
+    return this.#manifest.get(key)?.[1].some((action) => actionLabels[action] === label) ?? false;
   }
   getManifestFiles(key: string): string[] | undefined {
     const entry = this.#manifest.get(key);

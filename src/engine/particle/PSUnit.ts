@@ -50,6 +50,9 @@ export class PSUnit {
   setOriEnable(flag: boolean): void {
     this.#oriEnabled = flag;
   }
+  setLocal(flag: boolean): void {
+    this.local = flag;
+  }
   setAxis(axis: Readonly<PSVec3>): void {
     PSVec3Util.copy(axis, this.#axis);
     this.#place();

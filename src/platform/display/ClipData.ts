@@ -33,6 +33,8 @@ export class ClipData {
   onTexture: (() => void) | null = null;
   readonly #labels: ClipLabel[] = [];
   readonly #frames: ClipSet['frames'] = [];
+  /** As they are drawn from the present sheet, by frame number. */
+  #cut: ClipFrame[] = [];
   #texture: Texture | null = null;
 
   /** `parts`: what was cut out of the sheet so far, shared by all clips that play the same. */
@@ -52,6 +54,7 @@ export class ClipData {
   set texture(value: Texture | null) {
     if (value === this.#texture) return;
     this.#texture = value;
+    this.#cut = [];
     this.onTexture?.();
   }
   get numFrames(): number {
@@ -71,10 +74,13 @@ export class ClipData {
     return this.#labels.findLast((label) => label.frame <= frame && frame <= label.end);
   }
   frame(number: number): ClipFrame {
+    return (this.#cut[number] ??= this.#cutFrame(number));
+  }
+
+  #cutFrame(number: number): ClipFrame {
     const { res = '', x = 0, y = 0 } = this.#frames[number - 1] ?? {};
     return { texture: this.#part(res), x, y };
   }
-
   #part(name: string): Texture | null {
     const place = this.set?.res?.[name];
     const sheet = this.#texture;

@@ -23,6 +23,8 @@ export interface PlacedLine {
 export class Label extends Widget {
   static regFaceTexture = regFaceTexture;
   static regFaceAnim = regFaceAnim;
+  /** For a short text that stays and moves about, such as a name: it is drawn as one picture, not sign by sign. Set before it is shown. */
+  drawnWhole = false;
   #flow: readonly TextRun[] = [];
   #text = '';
   #font = firstFont;

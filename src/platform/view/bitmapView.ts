@@ -3,7 +3,7 @@ import type { MovieClip } from '../display/MovieClip';
 import type { Rect } from '../SceneNode';
 import type { Texture } from '../res/Texture';
 import type { Quads } from './Quads';
-import { gpuTexture } from './textures';
+import { gpuPart, gpuTexture } from './textures';
 
 export function paintClip(clip: MovieClip, view: Quads): void {
   const frame = clip.shownFrame;
@@ -24,7 +24,7 @@ export function paintBitmap({ texture, width, height, fillMode, scale9Grid }: Bi
 /** As much of the picture, in its own size, as there is room for. */
 function paintPart(texture: Texture, x: number, y: number, width: number, height: number, view: Quads): void {
   const [w, h] = [Math.min(texture.width, width - texture.offsetX), Math.min(texture.height, height - texture.offsetY)];
-  if (w > 0 && h > 0) view.draw(gpuTexture(texture, 0, 0, w, h), x + texture.offsetX, y + texture.offsetY);
+  if (w > 0 && h > 0) view.draw(gpuPart(texture, 0, 0, w, h), x + texture.offsetX, y + texture.offsetY);
 }
 
 function paintRepeated(texture: Texture, width: number, height: number, view: Quads): void {
@@ -61,7 +61,7 @@ export function paintGrid(texture: Texture, [fromX, toX]: Cuts, [fromY, toY]: Cu
       const [x, w] = inset(fromX[column - 1], fromX[column] - fromX[column - 1], width);
       const [y, h] = inset(fromY[row - 1], fromY[row] - fromY[row - 1], height);
       if (w <= 0 || h <= 0 || width <= 0 || height <= 0) continue;
-      const quad = view.draw(gpuTexture(texture, x, y, w, h), left, top, width, height);
+      const quad = view.draw(gpuPart(texture, x, y, w, h), left, top, width, height);
       if (tint !== undefined) quad.tint = tint;
     }
 }

@@ -4,7 +4,7 @@ import type { DrawCommand, NodeDrawing } from '../display/renderNodes';
 import type { Texture } from '../res/Texture';
 import { lookOf } from './looks';
 import type { Quads } from './Quads';
-import { gpuTexture } from './textures';
+import { gpuPart } from './textures';
 
 /** All others draw over what lies beneath, as pictures without a blend mode do, and need no batch of their own. */
 const blends: Record<string, BLEND_MODES> = { lighter: 'add', 'destination-out': 'erase' };
@@ -35,7 +35,7 @@ class PictureParts {
     if (texture !== this.#texture) this.#known.length = 0;
     this.#texture = texture;
     for (const { from, part } of this.#known) if (isSamePart(from, command)) return part;
-    const part = gpuTexture(texture, command[0], command[1], command[2], command[3]);
+    const part = gpuPart(texture, command[0], command[1], command[2], command[3]);
     this.#known.push({ from: command, part });
     return part;
   }

@@ -5,7 +5,6 @@ import { type Font, measuring, WIDE } from '../text/measure';
 import { single } from '../single';
 import type { BitmapLabel } from '../ui/BitmapLabel';
 import type { Label, PlacedLine } from '../ui/Label';
-import { TextInput } from '../ui/TextInput';
 import { Glyphs } from './glyphs';
 import type { Painter } from './painters';
 import type { Quads } from './Quads';
@@ -13,16 +12,17 @@ import { tintOf } from './rectView';
 import { sharpness } from './sharpness';
 import { gpuTexture } from './textures';
 
-const text = single(() => ({ glyphs: new Glyphs(sharpness().pixels), labels: new Set<Label>() }));
+const text = single(() => ({ glyphs: newGlyphs(), labels: new Set<Label>() }));
 
+function newGlyphs(): Glyphs {
+  return new Glyphs(sharpness().pixels, () => text().labels.forEach((label) => label.contentChanged()));
+}
 /** The signs for the sharpness that the screen has now. */
 function glyphs(): Glyphs {
   const known = text().glyphs;
   if (known.scale === sharpness().pixels) return known;
   known.free();
-  const sharp = (text().glyphs = new Glyphs(sharpness().pixels));
-  sharp.onRenew = () => text().labels.forEach((label) => label.contentChanged());
-  return sharp;
+  return (text().glyphs = newGlyphs());
 }
 /** What labels have drawn since the last frame reaches the graphics card. */
 export const uploadText = (): void => text().glyphs.upload();
@@ -34,18 +34,16 @@ const toPixel = (at: number): number => Math.round(at * sharpness().pixels) / sh
 export const textPainter: Painter<Label> = {
   paint(label, view) {
     text().labels.add(label);
-    if (label instanceof TextInput && label.focused) return; // the page's own input element shows it
     const lines = label.placeLines();
-    const own: Font = { size: label.size, bold: label.bold, italic: label.italic, fontFamily: label.fontFamily };
     // all outlines first: that of a sign must not cover the one before it
     eachPiece(lines, (piece, x, middle) => {
       const stroke = piece.style?.stroke ?? label.stroke;
-      if (stroke) draw(view, piece, own, x, middle, tintOf(piece.style?.strokeColor ?? label.strokeColor), stroke);
+      if (stroke) draw(view, piece, label, x, middle, tintOf(piece.style?.strokeColor ?? label.strokeColor), stroke);
     });
     eachPiece(lines, (piece, x, middle) => {
       const { facesrc, underline = label.underline, textColor = label.textColor } = piece.style ?? {};
       if (facesrc !== undefined) return drawFace(view, facesrc, label.faceFrame, x, middle, piece.size);
-      draw(view, piece, own, x, middle, tintOf(textColor));
+      draw(view, piece, label, x, middle, tintOf(textColor));
       if (underline)
         view.draw(
           Texture.WHITE,
@@ -65,11 +63,11 @@ function eachPiece(lines: readonly PlacedLine[], run: (piece: Piece, x: number, 
   for (const { line, x, y } of lines) for (const piece of line.pieces) run(piece, x + piece.x, y + line.height - piece.size / 2);
 }
 
-function draw(view: Quads, { text: words, style }: Piece, own: Font, x: number, middle: number, tint: number, stroke = 0): void {
-  const font = style ? { ...own, ...style } : own;
+function draw(view: Quads, { text: words, style }: Piece, label: Label, x: number, middle: number, tint: number, stroke = 0): void {
+  const font: Font = { size: label.size, bold: label.bold, italic: label.italic, fontFamily: label.fontFamily, ...style };
   const known = glyphs();
   let at = x;
-  for (const sign of words.match(signs) ?? []) {
+  for (const sign of label.drawnWhole ? [words] : (words.match(signs) ?? [])) {
     if (sign.trim()) {
       const glyph = known.get(sign, font, stroke);
       view.draw(glyph.texture, toPixel(at) + glyph.x, toPixel(middle) + glyph.y, glyph.width, glyph.height).tint = tint;

@@ -2,6 +2,7 @@ import { Rectangle, Texture as GpuTexture, TextureSource } from 'pixi.js';
 import { BitmapData, type Texture } from '../res/Texture';
 
 const sources = new WeakMap<BitmapData, TextureSource>();
+const wholes = new WeakMap<Texture, GpuTexture>();
 const parts = new WeakMap<Texture, Map<string, GpuTexture>>();
 
 function sourceOf(data: BitmapData): TextureSource | null {
@@ -14,8 +15,16 @@ function sourceOf(data: BitmapData): TextureSource | null {
   return source ?? null;
 }
 
-/** The renderer's form of a texture or of a rectangle in it. */
-export function gpuTexture(texture: Texture, x = 0, y = 0, width = texture.width, height = texture.height): GpuTexture {
+/** The renderer's form of a texture. */
+export function gpuTexture(texture: Texture): GpuTexture {
+  if (texture.bitmapData.disposed) return GpuTexture.EMPTY;
+  let whole = wholes.get(texture);
+  if (!whole) wholes.set(texture, (whole = gpuPart(texture, 0, 0, texture.width, texture.height)));
+  return whole;
+}
+
+/** The same of a rectangle in it. */
+export function gpuPart(texture: Texture, x: number, y: number, width: number, height: number): GpuTexture {
   const source = sourceOf(texture.bitmapData);
   if (!source || width <= 0 || height <= 0) return GpuTexture.EMPTY;
   let known = parts.get(texture);

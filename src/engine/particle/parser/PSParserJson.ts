@@ -88,7 +88,7 @@ const parseUnitAttr = attrParser<PSUnit>(
     defHeight: (it, height) => it.setDefaultHeight(height),
     defDepth: (it, depth) => it.setDefaultDepth(depth),
     position: (it, position) => it.setPosition(position),
-    local: (it, flag) => (it.local = flag),
+    local: (it, flag) => it.setLocal(flag),
   },
   unknownKey('PSParserJson.parseUnit invalid key'),
 );
