@@ -2,6 +2,7 @@ import { AoiState_Fighting, AoiState_Normal } from '../src/ids/aoiStates';
 import * as Aux from '../src/ids/auxTypes';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../src/ids/entityTypes';
 import type { Messages } from '../src/ids/messages';
+import { gain } from './common';
 import type { Handlers } from './server/handlers';
 import type { Fields, Player } from './server/Player';
 import { number } from './server/tables';
@@ -55,7 +56,11 @@ const companionLooks = { [Aux.AuxType_tongling]: stage(1), [Aux.AuxType_fazhen]:
 const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
   Object.entries({ ...looks, ...companionLooks }).map(([slot, look]) => ({ ck: Number(slot), cv: look }));
 
+/** Milliseconds from one change to the next. */
 const CHANGE = 2500;
+const COIN = 3;
+const CHEST = 9102;
+const IN_CHEST = [[COIN, 1000]] as const;
 /** Of the changes: one walks, one begins or ends a fight, one comes or goes. */
 const changes = ['walk', 'walk', 'fight', 'walk', 'walk', 'visit'] as const;
 
@@ -65,6 +70,7 @@ class Visit {
   readonly #timer: NodeJS.Timeout;
   #count = 0;
   #away = false;
+  #fighter = 0;
 
   constructor(
     private readonly player: Player,
@@ -92,20 +98,25 @@ class Visit {
   }
   #things(): MapObj[] {
     return [
-      { id: 9101, cfgId: 101, entityType: EntityType_Monster, pos: this.#at([260, -220]) },
-      { id: 9102, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-240, 220]) },
-      { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-180, -180]) },
+      { id: 9101, cfgId: 101, entityType: EntityType_Monster, pos: this.#at([170, -200]) },
+      { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-150, 170]) },
+      { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-130, -230]) },
     ];
   }
 
   #change(): void {
     if (!this.player.state.players.has(this.player)) return this.end();
     const count = this.#count++;
-    const { id, way } = walkers[count % walkers.length]!;
+    const { id, way } = walkers[(count + Math.floor(count / changes.length)) % walkers.length]!;
     const kind = changes[count % changes.length];
-    if (kind === 'walk') this.player.push('MapObjectMoveNty', { objId: id, toPos: this.#at(way[(count + 1) % way.length]!) });
-    if (kind === 'fight') this.player.push('MapObjectStateChangeNty', { roleId: id, state: count % 4 < 2 ? AoiState_Fighting : AoiState_Normal });
+    if (kind === 'walk' && id !== this.#fighter) this.player.push('MapObjectMoveNty', { objId: id, toPos: this.#at(way[(count + 1) % way.length]!) });
+    if (kind === 'fight') this.#fight(id);
     if (kind === 'visit') this.#visit(walkers.at(-1)!);
+  }
+  /** One begins a fight, or the one who fought ends it. */
+  #fight(id: number): void {
+    this.player.push('MapObjectStateChangeNty', { roleId: this.#fighter || id, state: this.#fighter ? AoiState_Normal : AoiState_Fighting });
+    this.#fighter = this.#fighter ? 0 : id;
   }
   #visit(one: Walker): void {
     this.#away = !this.#away;
@@ -131,6 +142,13 @@ export const handlers: Handlers = {
   EnterSceneReq: ({ sceneId, layer }, player) => {
     visits.get(player)?.end();
     visits.set(player, new Visit(player, sceneId, layer));
+  },
+  RoleMoveReq: () => {}, // nobody else sees it
+  DungeonCollectStartReq: () => {},
+  DungeonCollectCompleteReq: ({ id }, player) => {
+    if (id !== CHEST) return;
+    player.push('MapObjLeaveMapNty', { objIds: [id] });
+    gain(player, IN_CHEST);
   },
   LeaveSceneReq: (_message, player) => {
     visits.get(player)?.end();

@@ -1,6 +1,6 @@
 import { at, dice, disc, draw, fill, hsl, type Pen, shape, stroke } from './draw';
 import { wildThing } from './plants';
-import { type Placed, Town } from './town';
+import { pave, type Placed, Town } from './town';
 
 const CELL = 112;
 /** Map pixels around a piece in which things may reach into it. */
@@ -11,6 +11,11 @@ const COLLISION_TILE = 32;
 const BLOCK = 1;
 const HIDE = 2;
 const TOWNS = [1];
+/** From this number on a map is that of an event, with a paved field in its middle. */
+const EVENTS = 1100;
+const FIELD = { rx: 520, ry: 400 };
+/** Here the field is an island. */
+const LAKES = [1113];
 
 /** The land of one map: meadows, roads, ponds and trees, the same at every call; on some a town. */
 export class Ground {
@@ -24,11 +29,11 @@ export class Ground {
     readonly height: number,
   ) {
     const roll = dice(`map${id}`);
-    this.#hue = id === 1 ? 96 : 52 + roll() * 60;
+    this.#hue = id === 1 ? 96 : this.#isLake ? 192 : 52 + roll() * 60;
     this.#town = TOWNS.includes(id) ? new Town(this) : null;
     const built = [...(this.#town?.things() ?? [])];
     const wild = [...this.#scatter(roll)].filter((plant) => built.every((one) => !isNear(plant, one)));
-    this.#things = [...built, ...wild].sort((a, b) => a.y - b.y);
+    this.#things = (this.#isLake ? [] : [...built, ...wild]).sort((a, b) => a.y - b.y);
   }
 
   /** A part of the map, `scale` times its size. */
@@ -50,6 +55,7 @@ export class Ground {
     };
     mark(0, 0, this.width, this.height, (x, y) => {
       const atEdge = x < 48 || y < 96 || x > this.width - 48 || y > this.height - 32;
+      if (this.#isLake) return this.#isField(x, y, -20) ? 0 : BLOCK | HIDE;
       return atEdge || (this.#town?.isWet(x, y, 8) && !this.#town.isBridge(x, y)) ? BLOCK | HIDE : 0;
     });
     for (const { x, y, solid, size, tall = 0, wide = 0 } of this.#things) {
@@ -76,8 +82,15 @@ export class Ground {
         const thing = wildThing(chance, fromRoad, roll);
         const below = y - this.roadY(x);
         const hidesRoad = !!thing.tall && below > 0 && below < thing.tall * size + ROAD / 2;
-        if (fromRoad > ROAD * 0.75 && !hidesRoad && !this.#town?.isBuilt(x, y)) yield { x, y, size, ...thing };
+        if (fromRoad > ROAD * 0.75 && !hidesRoad && !this.#town?.isBuilt(x, y) && !this.#isField(x, y, 120)) yield { x, y, size, ...thing };
       }
+  }
+
+  get #isLake(): boolean {
+    return LAKES.includes(this.id);
+  }
+  #isField(x: number, y: number, margin: number): boolean {
+    return this.id >= EVENTS && Math.hypot((x - this.width / 2) / (FIELD.rx + margin), (y - this.height / 2) / (FIELD.ry + margin)) < 1;
   }
 
   #paint(pen: Pen, left: number, top: number, width: number, height: number): void {
@@ -86,9 +99,10 @@ export class Ground {
     pen.translate(-left, -top);
     this.#patches(pen, left, top, width, height);
     this.#town?.paintRiver(pen);
-    this.#roads(pen);
+    if (!this.#isLake) this.#roads(pen);
     this.#town?.paintBridge(pen);
     this.#town?.paintSquare(pen);
+    if (this.id >= EVENTS) pave(pen, { ...FIELD, x: this.width / 2, y: this.height / 2 });
     const near = this.#things.filter(({ x, y }) => x > left - REACH && x < left + width + REACH && y > top - REACH && y < top + height + REACH);
     for (const { x, y, size, draw: paint } of near) at(pen, x, y, () => paint(pen, size), 0, size);
   }

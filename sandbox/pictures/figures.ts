@@ -1,5 +1,6 @@
 import { at, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, stroke } from './draw';
-import { chest, gridiron, herb, town, vessel } from './objects';
+import { chest, gridiron, herb, ribbon, town, vessel } from './objects';
+import { angler, chariot, steed } from './vehicles';
 
 /** How a body stands in one frame; all from -1 to 1 or 0 to 1, 0 at rest. */
 export interface Pose {
@@ -247,13 +248,16 @@ const kinds: Record<string, (key: string) => Figure> = {
   tiannv: person,
   tianxian: person,
   npc: person,
-  mount: beast,
+  mount: steed,
+  tank: chariot,
+  diaoyu: (key) => angler(person(key.endsWith('6') ? 'player_1' : 'player_2')),
   shenbing: sword,
   jingling: spirit,
   wing: wings,
   chest,
   gridiron,
   herb,
+  title: ribbon,
   town,
   vessel,
   pet: (key) => (dice(key)() < 0.7 ? beast(key) : spirit(key)),

@@ -1,4 +1,4 @@
-import { at, box, colours, disc, fade, fill, glow, hsl, shape, stroke } from './draw';
+import { at, box, colours, disc, fade, fill, glow, hsl, shape, stroke, write } from './draw';
 import type { Figure } from './figures';
 
 const { gold, goldLight } = colours;
@@ -68,3 +68,14 @@ export const vessel: () => Figure = () => (pen, pose) => {
   stroke(fill(disc(pen, 0, -84, 43, 11), '#5a3c10'), goldLight, 3);
   for (const side of [-1, 1]) at(pen, side * 40, -88, () => stroke(disc(pen, 0, 0, 8, 12), gold, 5));
 };
+
+const titles: Record<string, [text: string, hue: number]> = { title_1: ['初入仙途', 165], title_2: ['独步青云', 280] };
+/** A title, with its middle at (0, 0). */
+export const ribbon =
+  (key: string): Figure =>
+  (pen, pose) => {
+    const [text, hue] = titles[key] ?? ['名动四方', 8];
+    shape(pen, [-74, -14], [74, -14], [64, 0], [74, 14], [-74, 14], [-64, 0]).closePath();
+    stroke(fill(pen, fade(pen, [0, -14, 0, 14], hsl(hue, 55, 44 + pose.bob * 5), hsl(hue, 60, 24))), gold, 2);
+    write(pen, text, 0, 1, 21, goldLight, hsl(hue, 60, 14));
+  };

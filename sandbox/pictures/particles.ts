@@ -74,6 +74,24 @@ const rune = centered((pen) => {
     );
 });
 
+/** The same, lying on the ground. */
+const circle: Drawing = (pen, width, height) => at(pen, 0, width * 0.28, () => rune(pen, width, height), 0, 1, 0.44);
+/** Two blades, crossed. */
+const swords = centered((pen) => {
+  for (const turn of [-0.75, 0.75])
+    at(
+      pen,
+      0,
+      0,
+      () => {
+        stroke(fill(shape(pen, [-0.11, 0.42], [-0.11, -0.75], [0, -0.98], [0.11, -0.75], [0.11, 0.42]), '#ffffff'), '#3a2a1a', 0.05);
+        stroke(shape(pen, [0, 0.45], [0, 0.9]), '#b43a2e', 0.16);
+        stroke(shape(pen, [-0.3, 0.45], [0.3, 0.45]), '#e3b53c', 0.14);
+      },
+      turn,
+    );
+});
+
 /** Four tongues of fire, two rows of two; many thin layers make their edges soft. */
 const flame: Drawing = (pen, width) => {
   const half = width / 2;
@@ -89,5 +107,5 @@ const flame: Drawing = (pen, width) => {
 };
 
 /** What particles show; they give it its colour. */
-const pictures: Record<string, Drawing> = { spark, star, ring, rays, leaf, lotus, rune, flame };
+const pictures: Record<string, Drawing> = { spark, star, ring, rays, leaf, lotus, rune, circle, swords, flame };
 export const particlePicture = (name: string): Drawing => pictures[name] ?? spark;

@@ -8,7 +8,7 @@ import { head, item, lettering, medal, portrait } from './icons';
 import { kit } from './kit';
 import { dais, halo, loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
-import { miniTown, townNumber } from './overlayMarks';
+import { chestKey, miniTown, townNumber } from './overlayMarks';
 import { particlePicture } from './particles';
 import { scenery } from './scenery';
 import { townScene } from './townScene';
@@ -60,6 +60,7 @@ type Family = [path: RegExp, width: number, height: number, draw: (name: string)
 /** The pictures that panels name by path, by folder; the first that fits. `name` is the file's name without its ending. */
 const families: Family[] = [
   [/^battle\//, 598, 363, () => arena],
+  [/^image\/item\/600[123]\b/, 76, 76, chestKey],
   [/^image\/kuafufight\//, 92, 139, miniTown],
   [/^ui\/meishuzi\/zuobiao/, 36, 40, townNumber],
   [/^particle\/petal/, 32, 32, petal],

@@ -109,17 +109,22 @@ export class Town {
     });
   }
   paintSquare(pen: Pen): void {
-    const { rx, ry } = SQUARE;
-    fill(disc(pen, this.x, this.y, rx + 12, ry + 10), '#8e8468');
-    fill(disc(pen, this.x, this.y, rx, ry), '#cfc4a4');
-    pen.save();
-    disc(pen, this.x, this.y, rx, ry);
-    pen.clip();
-    for (let row = 0, y = this.y - ry; y < this.y + ry; y += 22, row++) {
-      stroke(shape(pen, [this.x - rx, y], [this.x + rx, y]), 'rgba(90, 78, 52, 0.28)', 1.5);
-      for (let x = this.x - rx + (row % 2) * 24; x < this.x + rx; x += 48) stroke(shape(pen, [x, y], [x, y + 22]), 'rgba(90, 78, 52, 0.28)', 1.5);
-    }
-    pen.restore();
-    for (const share of [0.72, 0.42]) stroke(disc(pen, this.x, this.y, rx * share, ry * share), 'rgba(214, 169, 79, 0.7)', 4);
+    pave(pen, { ...SQUARE, x: this.x, y: this.y });
   }
+}
+
+/** An oval of paving stones. */
+export function pave(pen: Pen, { x, y, rx, ry }: { x: number; y: number; rx: number; ry: number }): void {
+  const joint = 'rgba(90, 78, 52, 0.28)';
+  fill(disc(pen, x, y, rx + 12, ry + 10), '#8e8468');
+  fill(disc(pen, x, y, rx, ry), '#cfc4a4');
+  pen.save();
+  disc(pen, x, y, rx, ry);
+  pen.clip();
+  for (let row = 0, top = y - ry; top < y + ry; top += 22, row++) {
+    stroke(shape(pen, [x - rx, top], [x + rx, top]), joint, 1.5);
+    for (let left = x - rx + (row % 2) * 24; left < x + rx; left += 48) stroke(shape(pen, [left, top], [left, top + 22]), joint, 1.5);
+  }
+  pen.restore();
+  for (const share of [0.72, 0.42]) stroke(disc(pen, x, y, rx * share, ry * share), 'rgba(214, 169, 79, 0.7)', 4);
 }

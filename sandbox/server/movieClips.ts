@@ -1,6 +1,7 @@
 import { sampleTables } from '../../content/tables';
 import { actionLabels } from '../../src/engine/mc/actions';
 import type { ManifestEntry } from '../../src/engine/mc/MCCnfMgr';
+import { battleEffects } from '../pictures/battleEffects';
 
 const kinds = [
   ...['player', 'pet', 'partner', 'mount', 'wing', 'shenbing', 'jingling', 'tiannv', 'xianqi', 'huanian', 'lingqi', 'magic', 'lingjie'],
@@ -26,7 +27,9 @@ export function clipManifest(): Record<string, ManifestEntry> {
     [...numbers].flatMap((number) => ['', ...(variants[kind] ?? [])].map((variant) => `${kind}_${number}${variant}`)),
   );
   const named = [...tables.matchAll(/"([a-z]+_\d+[a-z]?)"/g)].map((found) => found[1]!).filter((key) => kinds.includes(key.split('_')[0]!));
+  named.push('tank_1001', 'diaoyu_1906', 'diaoyu_1907');
   const effects = [...Array.from({ length: EFFECTS }, (_, i) => `UI_${i + 1}`), 'UI_1001', 'UI_2001', 'UI_2002', 'UI_2003', 'UI_finger_click'];
+  effects.push(...Object.keys(battleEffects));
   const all = actionLabels.map((_, i) => i);
   return Object.fromEntries([...[...models, ...named].map((key) => [key, [[], all, '']]), ...effects.map((key) => [key, [[], [standfront], '']])]);
 }

@@ -5,11 +5,10 @@
 import { SN } from '../../src/boot/SN';
 import * as Aux from '../../src/ids/auxTypes';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../src/ids/entityTypes';
-import type { Messages } from '../../src/ids/messages';
 import { Clock } from '../../src/platform/Clock';
 import { CityCfg } from '../../src/world/map/CityCfg';
 import { MapLayerImpl } from '../../src/world/map/MapLayerImpl';
-import { addMainPlayer, enterMap } from '../world';
+import { addMainPlayer, enterMap, type MapObj, mapObj } from '../world';
 import { runPage, startPage } from './startPage';
 
 const query = new URLSearchParams(location.search);
@@ -25,8 +24,7 @@ class SampleMap extends MapLayerImpl {
     return false;
   }
 }
-const looks = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_shenbing, Aux.AuxType_tongling, Aux.AuxType_shouhun];
-type MapObj = Messages['MapObjInfo'];
+const looks = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_shenbing, Aux.AuxType_tongling, Aux.AuxType_shouhun, Aux.AuxType_fazhen];
 const skins = (i: number): MapObj['skins'] =>
   looks.map((ck, slot) => ({
     ck,
@@ -40,19 +38,18 @@ if (fgParticle) layer.parent!.addChild(SN.PSC(fgParticle)).zorder = 1;
 const [x, y] = [CityCfg.ins().getBornX(mapId), CityCfg.ins().getBornY(mapId)];
 addMainPlayer(layer, x, y, { [Aux.AuxType_mount]: 200_002, [Aux.AuxType_wing]: 200_005 }, 1);
 const at = (dx: number, dy: number): MapObj['pos'] => ({ x: x + dx, y: y + dy });
-const thing = (id: number, fields: Partial<MapObj>): MapObj => ({ id, cfgId: 1, skins: [], teamMemberIds: [], name: '', ...fields }) as MapObj;
 layer.addMapObjs([
-  thing(901, { entityType: EntityType_Monster, cfgId: 101, pos: at(180, -200) }),
-  thing(902, { entityType: EntityType_Collection, cfgId: 1018, pos: at(-190, 210) }),
-  thing(903, { entityType: EntityType_Npc, pos: at(-200, -200) }),
+  mapObj(901, { entityType: EntityType_Monster, cfgId: 101, pos: at(180, -200) }),
+  mapObj(902, { entityType: EntityType_Collection, cfgId: 1018, pos: at(-190, 210) }),
+  mapObj(903, { entityType: EntityType_Npc, pos: at(-200, -200) }),
 ]);
 const states = [0, 0, 1, 0, 0, 2, 0, 3];
 for (let i = 0; i < number('players', 8); i++) {
-  const [turn, far] = [i * 2.4, 110 + 32 * Math.sqrt(i)];
+  const [turn, far] = [i * 2.4, 190 + 26 * Math.sqrt(i)];
   const pos = at(Math.cos(turn) * far, Math.sin(turn) * far * 1.4);
   const companions = dressed ? { petId: 1, partnerId: 1 } : {};
   layer.createMapObj_Player(
-    thing(100 + i, {
+    mapObj(100 + i, {
       name: `道友${i + 1}`,
       cfgId: 1 + (i % 4),
       pos,

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { makeRoleId } from '../../sandbox/server/state';
+import { NetMsg_MAP_EnterScene, NetMsg_MAP_LeaveScene } from '../../src/ids/netMessages';
 import { Game } from './game';
 
 let game: Game;
@@ -10,19 +10,18 @@ interface Place {
   y: number;
 }
 
-test('a player walks around what stands in the way, and meets others', async () => {
-  game = await Game.open(({ state }) => {
-    const server = state.servers.at(-1)!;
-    state.account('lan').lastServer = server;
-    state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv: 30, server, loginout_time: 1 });
-  });
-  await game.tap('accountInput');
-  await game.page.keyboard.type('lan');
-  await game.tap('btnLogin');
-  await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+const CHEST = 9102;
+const BOSS_MAP = 1105;
+const patiently = { timeout: 60_000, interval: 100 };
+
+async function enterWorld(): Promise<void> {
+  game = await Game.enterWorld();
   await game.find('_curPlayer');
   await game.page.evaluate(nameLayer);
+}
+
+test('a player walks around what stands in the way, and meets others', async () => {
+  await enterWorld();
   await game.page.evaluate(standBeforeVessel);
   const goal = await game.page.waitForFunction(findGoal, null, { polling: 500, timeout: 60_000 });
   const { tap, place } = (await goal.jsonValue()) as { tap: Place; place: Place };
@@ -32,8 +31,25 @@ test('a player walks around what stands in the way, and meets others', async () 
     expect(blocked).toBe(false);
     return Math.hypot(x - place.x, y - place.y);
   };
-  await expect.poll(distance, { timeout: 60_000, interval: 100 }).toBeLessThan(2);
-  await expect.poll(() => game.page.evaluate(countPlayers), { timeout: 60_000 }).toBeGreaterThan(1);
+  await expect.poll(distance, patiently).toBeLessThan(2);
+  await expect.poll(() => game.page.evaluate(countPlayers), patiently).toBeGreaterThan(1);
+}, 180_000);
+
+test('a player comes to a special map among others, opens a chest there, and returns', async () => {
+  await enterWorld();
+  const { page } = game;
+  await page.evaluate(ask, [NetMsg_MAP_EnterScene, { sceneId: BOSS_MAP }] as const);
+  await expect.poll(() => page.evaluate(mapId), patiently).toBe(BOSS_MAP);
+  await expect.poll(() => page.evaluate(countPlayers), patiently).toBeGreaterThan(5);
+  const tapUntilItGoes = async (): Promise<number> => {
+    const spot = await page.evaluate(findSpotOn, CHEST); // somebody may walk over it meanwhile
+    if (spot) await page.mouse.click(spot.x, spot.y);
+    return page.evaluate(() => (window as any).mapLayer().tar_entity_id);
+  };
+  await expect.poll(tapUntilItGoes, patiently).toBe(CHEST);
+  await page.waitForFunction((id) => !(window as any).mapLayer().getCollection(id), CHEST, { timeout: 60_000 });
+  await page.evaluate(ask, [NetMsg_MAP_LeaveScene] as const);
+  await expect.poll(() => page.evaluate(mapId), patiently).toBe(1);
 }, 180_000);
 
 /** These run in the page. */
@@ -71,4 +87,18 @@ function whereAmI(): Place & { blocked: boolean } {
 }
 function countPlayers(): number {
   return (window as any).mapLayer().getPlayerCount();
+}
+function mapId(): number {
+  return (window as any).mapLayer()?.getMapId() ?? 0;
+}
+/** Through one of the panels beside the map. */
+function ask([id, params]: readonly [id: number, params?: object]): void {
+  (window as any).mapLayer().parent._mainUI.requestMsg(id, params);
+}
+/** Where on the screen a tap reaches this actor, if anywhere. */
+function findSpotOn(id: number): Place | undefined {
+  const { stage, mapLayer } = window as any;
+  const actor = mapLayer().getMapObjById(id);
+  const spots = [-20, 0, 20].flatMap((x) => [-10, -30].map((y): Place => actor.localToGlobal(x, y)));
+  return spots.find(({ x, y }) => actor.contains(stage.hitTest(x, y)));
 }

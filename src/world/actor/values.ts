@@ -19,10 +19,10 @@ export const NAME_STROKE = 0x1c1410;
 export const NAME_STROKE_FLY = 0x7a3d9c;
 
 /** Heights over the feet: of a title, and of marks over the head. */
-export const DEF_TITLE_Y = 122;
-export const TOP_INFO_Y = 150;
+export const DEF_TITLE_Y = 138;
+export const TOP_INFO_Y = 176;
 /** Of the tip of the bubble that asks for a fight. */
-export const BUBBLE_Y = 118;
+export const BUBBLE_Y = 110;
 /** Of a pet's beast soul, and of what lies on a thing. */
 export const PET_SHOUHUN_Y = 70;
 export const COLLECTION_Y = 46;

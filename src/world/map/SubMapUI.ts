@@ -1,9 +1,8 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { GuajiCfg } from '../../battle/GuajiCfg';
-import { SN } from '../../boot/SN';
-import { bindTouchAction } from '../../boot/touch';
+import { RoleCfg } from '../../boot/RoleCfg';
+import { bindTap } from '../../boot/touch';
 import { Panel_MapConfirmUI } from '../../ids/panels';
-import { Sound_BtnTap } from '../../ids/sounds';
 import { Group, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 
@@ -13,9 +12,13 @@ const PICTURE = { width: 640, height: 820 };
 /** The maps wind from left to right through the panorama. */
 const FIRST_X = 200;
 const STEP_X = 250;
-const heights = [520, 330, 440, 260, 400, 560];
+const heights = [400, 600, 410, 640, 440, 620];
 const PLATE = { width: 168, height: 46 };
-const colours = { passed: 0xd8d2c0, here: 0xffe27a, ahead: 0xb9b2a0 };
+/** What is tapped: the plate, and the landmark above it. */
+const ITEM = { width: 190, height: 170 };
+const HEAD = { width: 68, height: 68, x: -34, verticalCenter: 0 };
+const LOCK = { x: -6, verticalCenter: 0 };
+const colours = { passed: 0xfff3dc, here: 0xffe27a, ahead: 0xb9b2a0 };
 
 /** The chain of idle maps as one wide picture. */
 export class SubMapUI extends Group {
@@ -23,7 +26,8 @@ export class SubMapUI extends Group {
     super();
     this.width = this.getTotalWidth();
     this.height = PICTURE.height;
-    panorama.forEach((source, i) => this.addChild(Object.assign(new Image(), { source, ...PICTURE, x: i * PICTURE.width })));
+    for (let i = 0; i * PICTURE.width < this.width; i++)
+      this.addChild(Object.assign(new Image(), { source: panorama[i % panorama.length], ...PICTURE, x: i * PICTURE.width }));
     for (let mapId = 1; mapId <= GuajiCfg.ins().getMaxMapId(); mapId++) this.addMapItem(mapId);
   }
   /** The middle of a map's plate. */
@@ -31,22 +35,28 @@ export class SubMapUI extends Group {
     return FIRST_X + (mapId - 1) * STEP_X;
   }
   getTotalWidth(): number {
-    return Math.max(this.getMapItemPosX(GuajiCfg.ins().getMaxMapId()) + FIRST_X, panorama.length * PICTURE.width);
+    return Math.max(this.getMapItemPosX(GuajiCfg.ins().getMaxMapId()) + FIRST_X, PICTURE.width);
   }
 
   private addMapItem(mapId: number): void {
-    const item = Object.assign(new Group(), PLATE, { x: this.getMapItemPosX(mapId) - PLATE.width / 2, y: heights[mapId % heights.length] });
-    const here = RoleMgr.ins().getMapId();
-    const name = Object.assign(new Label(), { size: 22, stroke: 2, horizontalCenter: 0, verticalCenter: 0, touchEnabled: false });
-    name.text = GuajiCfg.ins().getGuajiSceneName(mapId);
-    name.textColor = mapId === here ? colours.here : mapId < here ? colours.passed : colours.ahead;
-    item.addChild(Object.assign(new Image(), { source: NAME_PLATE, ...PLATE }));
-    item.addChild(name);
-    bindTouchAction(item);
-    item.aett(() => {
-      SN.PE(Sound_BtnTap);
-      UILayerMgr.ins().loadUILayer(Panel_MapConfirmUI, { mapId });
-    });
-    this.addChild(item);
+    const [x, y] = [this.getMapItemPosX(mapId) - ITEM.width / 2, heights[mapId % heights.length] + PLATE.height / 2 - ITEM.height];
+    const item = this.addChild(Object.assign(new Group(), ITEM, { x, y }));
+    item.addChild(makePlate(mapId));
+    bindTap(item, () => UILayerMgr.ins().loadUILayer(Panel_MapConfirmUI, { mapId }));
   }
+}
+
+/** A map's name, with the role's head where it is and a lock on what lies ahead. */
+function makePlate(mapId: number): Group {
+  const role = RoleMgr.ins();
+  const ahead = mapId - role.getMapId();
+  const plate = Object.assign(new Group(), PLATE, { horizontalCenter: 0, bottom: 0 });
+  const name = Object.assign(new Label(), { size: 24, horizontalCenter: 0, verticalCenter: 0 });
+  name.text = GuajiCfg.ins().getGuajiSceneName(mapId);
+  name.textColor = ahead > 0 ? colours.ahead : ahead < 0 ? colours.passed : colours.here;
+  plate.addChild(Object.assign(new Image(), { source: NAME_PLATE, ...PLATE }));
+  plate.addChild(name);
+  if (ahead > 0) plate.addChild(Object.assign(new Image(), { source: 'lock', ...LOCK }));
+  if (ahead === 0) plate.addChild(Object.assign(new Image(), { source: RoleCfg.ins().getHeadUrlByProfession(role.getProfession()), ...HEAD }));
+  return plate;
 }

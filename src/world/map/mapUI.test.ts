@@ -38,7 +38,7 @@ test('all stage rewards are claimed in one go, and the button goes with the last
 test.each([
   [1, 0],
   [3, 380],
-  [99, 2560],
+  [6, 1010],
 ])('on map %i the strip begins at %i', (mapId, scrollH) => {
   RoleMgr.ins().setMapId(mapId);
   expect(openPanel<MapUI>(Panel_MapUI).scroller.viewport!.scrollH).toBe(scrollH);
