@@ -21,6 +21,7 @@ import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
+import { progress, Task_Stage } from './task';
 
 const GUILD_MAP = 1101;
 const COIN = 3;
@@ -32,7 +33,6 @@ const SWEPT = [
   [COIN, 2000],
   [TICKET, 2],
 ] as const;
-const SCENE_LV = 30;
 const CAPTURES = 0.7;
 /** Seconds until a wild pet shows itself. */
 const WILD_PET_AFTER = 60;
@@ -67,10 +67,10 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   addExtras(record);
   return record;
 }
-/** The leader uses a skill of each kind of attack in turn. */
+/** As strong as befits the role's level. The leader uses a skill of each kind of attack in turn. */
 function monster(protoId: number, id: number, lv: number): SimActorData {
   const skill_list = id === 2 ? rowIds('monster_actskill').map((skill_id) => ({ skill_id, skill_lv: 1 })) : [];
-  const base_val_data = MonsterUtil.ins().genBaseAttrs(protoId, [lv], SCENE_LV);
+  const base_val_data = MonsterUtil.ins().genBaseAttrs(protoId, [lv], lv);
   return { id, type: SimKind.Monster, group: 2, position: id - 1, protoId, name: '', lv, base_val_data, skill_list };
 }
 
@@ -81,6 +81,7 @@ function passStage(player: Player, stageId: number): void {
   Object.assign(line, { allPass: stageId === last, curGuanqia: Math.min(stageId + 1, last) });
   if (stageId === last || chapterOf(stageId) !== chapterOf(stageId + 1)) line.rewardGuanqias.push(stageId);
   player.push('DungeonInfoNty', line);
+  progress(player, Task_Stage, stageId);
 }
 
 export const entered = (player: Player): void => {

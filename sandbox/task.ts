@@ -4,20 +4,27 @@ import { perRole, type Player } from './server/Player';
 import { column, number, rowIds } from './server/tables';
 
 /** Types of tasks, as the table has them. */
+export const Task_Stage = 1;
 export const Task_Level = 2;
 export const Task_Strengthen = 3;
 const Task_Chat = 8;
-const line = perRole(() => ({ taskId: 1, param: 0, done: [] as number[] }));
+const STATUS_NOT_DONE = 1;
+const NO_TASK = -1;
 
-/** The role has done something; `to` is how far it is with what is reached, not counted. */
+/** `reached`: by type, how far the role has got with what also counts before its task begins. */
+const line = perRole(() => ({ taskId: 1, param: 0, done: [] as number[], reached: new Map<number, number>() }));
+const typeOf = (taskId: number): number => number('detailtask', taskId, 'type');
+
+/** The role has done something once more; or, with `to`, has got that far. */
 export function progress(player: Player, type: number, to?: number): void {
   const task = line(player);
-  if (number('detailtask', task.taskId, 'type') !== type) return;
+  if (to !== undefined) task.reached.set(type, to);
+  if (typeOf(task.taskId) !== type) return;
   task.param = to ?? task.param + 1;
-  if (task.param >= number('detailtask', task.taskId, 'param1')) {
+  while (task.taskId !== NO_TASK && task.param >= number('detailtask', task.taskId, 'param1')) {
     task.done.push(task.taskId);
-    task.taskId = rowIds('detailtask').find((id) => id > task.taskId) ?? -1;
-    task.param = 0;
+    task.taskId = rowIds('detailtask').find((id) => id > task.taskId) ?? NO_TASK;
+    task.param = task.reached.get(typeOf(task.taskId)) ?? 0;
   }
   tell(player);
 }
@@ -27,16 +34,16 @@ function tell(player: Player): void {
 }
 
 export function entered(player: Player): void {
-  tell(player);
   progress(player, Task_Level, player.role.lv);
+  tell(player);
 }
 export const handlers: Handlers = {
   ClientActionReq: (_message, player) => progress(player, Task_Chat),
   GetTaskRewardReq: ({ taskId }, player) => {
     const task = line(player);
-    if (!task.done.includes(taskId)) refuse(1);
+    if (!task.done.includes(taskId)) refuse(STATUS_NOT_DONE);
     task.done = task.done.filter((id) => id !== taskId);
     gain(player, column('detailtask', taskId, 'awardItems'));
-    entered(player);
+    tell(player);
   },
 };

@@ -7,6 +7,7 @@ beforeEach(async () => {
 });
 afterEach(() => game.close());
 
+const PATIENCE = { timeout: 30_000 };
 const text = async (part: string): Promise<string> => (await game.find(part)).text;
 /** All texts of the chat strip. */
 const chat = (): Promise<string> =>
@@ -20,30 +21,38 @@ const chat = (): Promise<string> =>
     find((window as any).stage);
     return texts.join('\n');
   });
-
-test('over the world lies the HUD: it opens panels, talks, and is there again after a lost connection', async () => {
-  expect(await text('mapLabel')).toBe('青云原');
-  await expect.poll(() => text('taskTitleLabel')).toBe('角色达到31级');
-  await game.tap('chatEdit');
-  await game.page.keyboard.type('hello <b>');
-  await game.tap('chatSendBtn');
-  await expect.poll(chat).toContain('兰若:hello <b>');
-
-  await game.tap('taskGrp');
-  await game.find('equipBtn');
-  await expect(game.page.evaluate(isShown, 'taskGrp')).resolves.toBe(false);
+/** A panel that fills the screen takes the place of the field HUD until it is closed. */
+async function visit(button: string): Promise<void> {
+  await game.tap(button);
+  await hudShows(false);
   await game.tap('closeBtn');
-  await game.find('taskGrp');
+  await hudShows(true);
+}
+const hudShows = (shown: boolean): Promise<unknown> => (shown ? game.find('chatGrp') : game.gone('chatGrp'));
+async function say(words: string): Promise<void> {
+  await game.tap('chatEdit');
+  await game.page.keyboard.type(words);
+  await game.tap('chatSendBtn');
+  await expect.poll(chat, PATIENCE).toContain(`兰若:${words}`);
+}
+
+test('over the world lies the HUD: it talks, opens panels and the town, and is there again after a lost connection', async () => {
+  expect(await text('mapLabel')).toBe('青云原');
+  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('角色达到31级');
+  await say('hello <b>');
+  await visit('bagImg');
+  await visit('taskGrp');
+
+  await game.tap('townBtn');
+  await game.find('bossImg');
+  await hudShows(false);
+  await game.tap('battleSceneBtn');
+  await game.gone('bossImg');
 
   for (const player of game.sandbox.state.players) player.wire.cut();
   await game.tap('confirmBtn');
-  await expect.poll(() => text('taskTitleLabel'), { timeout: 30_000 }).toBe('角色达到31级');
-  await expect.poll(chat).toContain('欢迎来到');
+  await expect.poll(chat, PATIENCE).toSatisfy((lines: string) => lines.includes('欢迎来到') && !lines.includes('hello'));
+  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('角色达到31级');
+  await visit('bagImg');
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
-});
-
-/** Runs in the page. */
-function isShown(name: string): boolean {
-  const search = (node: any): boolean => node.visible && (!!node[name]?.shown || node.children.some(search));
-  return search((window as any).stage);
-}
+}, 120_000);

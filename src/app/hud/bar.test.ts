@@ -78,6 +78,11 @@ test('three levels at once fill the bar once, and what an idle fight gave shows 
   expect(shown(0.01)).toBe('5: ');
 });
 
+test('more experience than the level needs fills the bar and no more', () => {
+  role(1, 500);
+  expect(build().expLabel.text).toBe('100 / 100');
+});
+
 test('buffs stand in a row without gaps', () => {
   build();
   vi.spyOn(MarryMgr.ins(), 'hasMate').mockReturnValue(true);

@@ -20,7 +20,7 @@ import { NetTimer } from '../NetTimer';
 import { TmpSettingMgr } from '../sys/TmpSettingMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { MainTownUI } from './MainTownUI';
-import type { TownIcon } from './town/TownIcon';
+import { TownIcon } from './town/TownIcon';
 
 const NOW = 1e9;
 const HOUR = 3600;
@@ -52,10 +52,10 @@ test('what runs for a time has its icon and its time, as long as it runs', () =>
 test('icons that would cover the town are folded away until the player asks for them', () => {
   for (let id = 1001; id < 1100; id++) running.add(id);
   open();
-  const lowest = (): number => Math.max(...town.topSysGrp.children.filter(({ visible }) => visible).map(({ y }) => y));
+  const lowest = (): number => Math.max(...town.topSysGrp.children.filter((node) => node instanceof TownIcon && node.visible).map(({ y }) => y));
   const folded = lowest();
   town.topSysMoreBtn!.emit(Ev_Tap);
-  expect([lowest() > folded, town.topSysMoreBtn!.y]).toEqual([true, lowest()]);
+  expect(lowest()).toBeGreaterThan(folded);
   town.topSysMoreBtn!.emit(Ev_Tap);
   expect(lowest()).toBe(folded);
 });

@@ -10,18 +10,21 @@ const LAYER = 326;
 /** Offers new items one after the other, on the HUD panel that hosts them. */
 export class QuickUseOffers {
   /** Server seconds. */
-  private pausedAt = -Infinity;
+  private _quickUsePauseTick = -Infinity;
   /** The newest that had to wait. */
-  private waiting?: QuickUse;
+  private _cacheQuickUseData?: QuickUse;
 
   constructor(private readonly host: PanelUILayer<any>) {}
 
   offer(gained: QuickUse): void {
     const use = quickUseOf(gained);
     if (!use) return;
-    const isPaused = NetTimer.ins().getServerTime() - this.pausedAt < QUICK_USE_PAUSE_INTERVAL;
-    if (isPaused || this.host.hasSubLayer(LAYER)) this.waiting = use;
-    else this.host.regSubLayer(LAYER, new QuickUseUI(use));
+    const isPaused = NetTimer.ins().getServerTime() - this._quickUsePauseTick < QUICK_USE_PAUSE_INTERVAL;
+    if (isPaused || this.host.hasSubLayer(LAYER)) this._cacheQuickUseData = use;
+    else this.openQuickUseUILayer(use);
+  }
+  private openQuickUseUILayer(use: QuickUse): void {
+    this.host.regSubLayer(LAYER, new QuickUseUI(use));
   }
   /** What was used up elsewhere is no longer offered. */
   refresh(): void {
@@ -29,7 +32,7 @@ export class QuickUseOffers {
     if (shown instanceof QuickUseUI && !quickUseOf(shown.data)) this.close();
   }
   pause(): void {
-    this.pausedAt = NetTimer.ins().getServerTime();
+    this._quickUsePauseTick = NetTimer.ins().getServerTime();
   }
   close(): void {
     this.host.unregSubLayer(LAYER);
@@ -37,8 +40,8 @@ export class QuickUseOffers {
   }
   /** Whether there is still use for what had to wait is asked again. */
   checkCache(): void {
-    const { waiting } = this;
-    this.waiting = undefined;
+    const waiting = this._cacheQuickUseData;
+    this._cacheQuickUseData = undefined;
     if (waiting) this.offer(waiting);
   }
 }

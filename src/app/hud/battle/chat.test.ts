@@ -120,6 +120,23 @@ test('the open strip is higher, offers more channels and covers the task', () =>
   expect(places()).toEqual(closed);
 });
 
+test('closing the strip on a special map does not bring the task back', () => {
+  const { hud } = openHud(Scene_CQZD);
+  hud.chatExpandBtn.emit(Ev_Tap);
+  hud.chatExpandBtn.emit(Ev_Tap);
+  expect(hud.taskGrp.visible).toBe(false);
+});
+
+test('lines show even while the chat never pauses', () => {
+  const { hud } = openHud();
+  Clock.ins().advance(300);
+  for (const content of ['一', '二']) {
+    server.push('ChatNotify', { msgs: [talk(content, '甲')] as Messages['TalkMsg'][] });
+    hud.update(0.2);
+  }
+  expect(lines(hud)).toEqual(['甲:一', '甲:二']);
+});
+
 test('who joins a guild can choose its channel', () => {
   const { hud } = openHud();
   hud.chatGuildBtn.emit(Ev_Tap);

@@ -7,7 +7,9 @@ import { GuajiTrigger } from '../../../battle/GuajiTrigger';
 import { PetCaptureMgr } from '../../../battle/PetCaptureMgr';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { FightType_Guaji, FightType_Guanqia } from '../../../ids/fightTypes';
 import * as Local from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
@@ -15,13 +17,16 @@ import { Scene_CQZD, Scene_Guild, Scene_KuafuMarry2, Scene_Main } from '../../..
 import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { JieBaiMgr } from '../../../social/JieBaiMgr';
+import { DotMgr } from '../../dot/DotMgr';
 import { FuncCfg } from '../../FuncCfg';
 import { GmUI } from '../../GmUI';
 import { SysForenoticeCfg } from '../../sys/SysForenoticeCfg';
 import { SysForenoticeMgr } from '../../sys/SysForenoticeMgr';
 import { SysForenoticeUtil } from '../../sys/SysForenoticeUtil';
 import { UILayerMgr } from '../../UILayerMgr';
+import { SubLayer_FiveTimesRchgTips } from '../values';
 import { HUD_GROUPS } from './sceneRules';
 import { AUTO_PET_CAPTURE_TICK } from './values';
 
@@ -54,6 +59,29 @@ test('a panel that fills the screen hides all of it until it closes, and a battl
   expect([hud.chatGrp.visible, hud.taskGrp.visible, hud.townBgGrp.visible]).toEqual([true, false, false]);
   SN.DLM(Local.LocalMsg_Battle_End, { fight_type: FightType_Guanqia });
   expect(hud.taskGrp.visible).toBe(true);
+});
+
+test('a reviewer sees neither badges nor anything that runs for a time', () => {
+  vi.spyOn(PlatformUtil, 'isShenhe').mockReturnValue(true);
+  vi.spyOn(DotMgr.ins(), 'isDotActive').mockReturnValue(true);
+  const { hud } = openHud();
+  expect([hud.rightSysGrp, hud.mainTownActivityGrp, hud.activityGrp].map(({ visible }) => visible)).toEqual([false, false, false]);
+  expect(hud.bagImg.children).toEqual([]);
+});
+
+test.each([
+  [12, 0, true],
+  [13, 0, false],
+  [12, 1, false],
+])('on reaching level %i, first recharge at %i, the role hears of the five-times offer: %s', (lv, rechargedAt, hears) => {
+  IntfcProxy.getCnfMgr().registerTables({ five_times_first_recharge_tips: { 1: { lv: 12 } } });
+  vi.spyOn(RechargeMgr.ins(), 'getFirstRchgGiftRechargeZeroTime').mockReturnValue(rechargedAt);
+  const { hud } = openHud();
+  server.push('RoleAttrChangedNty', { lv });
+  Clock.ins().advance(1000);
+  expect(hud.hasSubLayer(SubLayer_FiveTimesRchgTips)).toBe(hears);
+  SN.DLM(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, { id: SubLayer_FiveTimesRchgTips });
+  expect(hud.hasSubLayer(SubLayer_FiveTimesRchgTips)).toBe(false);
 });
 
 test('every level of a jump opens its functions', () => {

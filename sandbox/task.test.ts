@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { Player } from './server/Player';
+import { entered, handlers, progress, Task_Level, Task_Stage, Task_Strengthen } from './task';
+
+test('the main line counts what was reached before its turn, pays once, and has an end', () => {
+  const player = new Player(null!, null!, 'game');
+  let info: unknown;
+  const send = (name: string, fields: { taskInfo?: unknown }): void => void (name === 'TaskInfoNty' && (info = fields.taskInfo));
+  player.wire = { send } as unknown as Player['wire'];
+  player.enterWorld({ roleId: 1, lv: 30 } as never);
+  const strengthen = (times: number): void => Array.from({ length: times }).forEach(() => progress(player, Task_Strengthen));
+  entered(player);
+  progress(player, Task_Stage, 5);
+  progress(player, Task_Level, 33);
+  strengthen(3);
+  handlers.ClientActionReq!({ taskId: 3, param: 3 }, player);
+  expect(info).toEqual({ taskId: 6, param: 0, unawardTaskId: [1, 2, 3, 4, 5] });
+  handlers.GetTaskRewardReq!({ taskId: 2 }, player);
+  expect(() => handlers.GetTaskRewardReq!({ taskId: 2 }, player)).toThrow();
+  strengthen(10);
+  expect(info).toEqual({ taskId: -1, param: 0, unawardTaskId: [1, 3, 4, 5, 6, 7] });
+});
