@@ -1,14 +1,149 @@
 import { NetTimer } from '../src/app/NetTimer';
-import { Scene_KuafuBoss } from '../src/ids/scenes';
+import { GuildEliteMgr } from '../src/guild/GuildEliteMgr';
+import { GuildWarMgr } from '../src/guild/GuildWarMgr';
+import * as Scenes from '../src/ids/scenes';
+import { BLCXMgr } from '../src/pvp/crossserver/BLCXMgr';
+import { CQZDMgr } from '../src/pvp/crossserver/CQZDMgr';
+import { HJXBMgr } from '../src/pvp/crossserver/HJXBMgr';
+import { TTBZMgr } from '../src/pvp/crossserver/TTBZMgr';
+import { ZQZDMacthType } from '../src/pvp/arena/strongestteam/ZQZDMacthType';
+import { RoleMgr } from '../src/role/RoleMgr';
 import { server } from './server';
 
-const now = (): number => NetTimer.ins().getServerTime();
+/** The server's time, some seconds from now. */
+export const inSeconds = (seconds: number): number => Math.floor(NetTimer.ins().getServerTime()) + seconds;
+
+/** For the managers that hear no pushes yet: from now on each of these operations answers that value. */
+export function answer<Mgr extends object>(mgr: Mgr, answers: { [Key in keyof Mgr]?: Mgr[Key] extends () => infer Value ? Value : Mgr[Key] }): void {
+  for (const [name, value] of Object.entries(answers)) Object.assign(mgr, { [name]: typeof value === 'function' ? value : () => value });
+}
+
+const names = ['清风徐来', '苏沐雪', '一剑霜寒十四', '云外听松', '江湖夜雨', '柳如是'];
+const guilds = ['凌霄阁', '听雪楼', '青云宗', '天音寺', '焚香谷', '万剑山庄'];
+/** Six roles, each with a guild; the first is of server 1, the second of server 2, and so on. */
+export const ranks = names.map((name, i) => {
+  const [id, score] = [(i + 1) * 2 ** 32 + 50, 9000 - 1300 * i];
+  return {
+    rank: i + 1,
+    name,
+    roleId: id,
+    career: (i % 4) + 1,
+    guildName: guilds[i],
+    guildId: id,
+    score,
+    hurt: score * 10,
+    enterMemCnt: 24 - i,
+    isFish: false,
+  };
+});
+const atPlace = (place: number): (typeof ranks)[number] | undefined => ranks[place - 1];
+const boss = { hp: 372_500, maxHp: 1_000_000 };
+const shielded = { ...boss, shieldHp: 64_000, maxShieldHp: 200_000 };
+
+function guildWar(appearsIn: number): void {
+  const revival = inSeconds(45);
+  answer(GuildWarMgr.ins(), {
+    getScore: 120,
+    getEnterScene2Score: 300,
+    getEnterScene2Member: 12,
+    getEnterScene2Cnt: 10,
+    isMonsterLive: (index) => index !== 2,
+    getGuildRankInfo1: atPlace,
+    getGuildRankInfo2: atPlace,
+    getMyGuildRankInfo1: ranks[3],
+    getMyGuildRankInfo2: ranks[3],
+    getReviveTick: () => revival,
+    getAppearTime: inSeconds(appearsIn),
+    getScene3StartTime: inSeconds(600),
+    getDragonBossHp: boss.hp,
+    getDragonBossMaxHp: boss.maxHp,
+  });
+}
+function xlsl(): void {
+  server.push('KFXiuluoInfoNty', { isOpen: true, appearTime: inSeconds(-1), closeTime: inSeconds(1500) });
+  server.push('KFXiuluoScoreNty', { score: 260, curAwardedId: 1, surviveScore: 180 });
+  server.push('KFXiuluoChestInfoNty', { chestList: [6011, 6012], curOpenTick: inSeconds(40) });
+  server.push('KFXiuluoBossHpNty', boss);
+}
+function hjxb(layer: number): void {
+  HJXBMgr.ins().setCurLayer(layer);
+  server.push('KFHuanjingInfoNty', { isOpen: true, appearTime: inSeconds(layer < 10 ? 400 : -1), closeTime: inSeconds(1500) });
+  server.push('KFBagInfoNty', { silverKey: 3, godKey: 1 });
+  server.push('KFHuanjingScoreNty', { score: 140 });
+  if (layer === 10) server.push('KFHuanjingBossHpNty', boss);
+}
+function zqzd(state: ZQZDMacthType): void {
+  RoleMgr.ins().setAoiLayer(2);
+  server.push('StrongestTeamInfoNty', { isOpen: true, closeTime: inSeconds(1500) });
+  server.push('StrongestTeamPersonalInfoNty', { team: { name: '', chairmanId: 0, members: [], fightNum: 0, winNum: 0, score: 640 } });
+  server.push('StrongestTeamMatchStateNty', { state, matchTick: inSeconds(-12), autoMatchTick: inSeconds(30) });
+}
+function blcx(): void {
+  const servers = ranks.slice(0, 2).map(({ rank, score }) => ({ ck: rank, cv: score }));
+  answer(BLCXMgr.ins(), { getCamp: 2, getReadyTime: inSeconds(90), getScore: 60, getRankInfos: servers });
+  answer(BLCXMgr.ins(), { getWallHp: 42, getWallMaxHp: 100, getDoorHp: 100, getDoorMaxHp: 100 });
+}
 
 /** What the server has told about the event of a special map. */
 const events: Readonly<Record<number, () => void>> = {
-  [Scene_KuafuBoss]: () => {
-    server.push('KFBossInfoNty', { isOpen: true, bossLv: 3, bossAppearTime: now() - 1, closeTime: now() + 900 });
-    server.push('KFBossHpNty', { hp: 372_500, maxHp: 1_000_000, shieldHp: 64_000, maxShieldHp: 200_000 });
+  [Scenes.Scene_Guild]: () => server.push('GuildMapTaskNty', { collectionCount: 2, littleMonsterCount: 5, isLittleAward: true }),
+  [Scenes.Scene_CQZD]: () => answer(CQZDMgr.ins(), { getScore: 80, getCloseTime: inSeconds(900) }),
+  [Scenes.Scene_KuafuBoss]: () => {
+    server.push('KFBossInfoNty', { isOpen: true, bossLv: 3, bossAppearTime: inSeconds(-1), closeTime: inSeconds(900) });
+    server.push('KFBossHpNty', shielded);
+    server.push('KFBossPersonalRankNty', { ranks });
+    server.push('KFBossGuildRankNty', { ranks });
+  },
+  [Scenes.Scene_GuildBoss]: () => {
+    server.push('GuildBossHpNty', boss);
+    server.push('GuildBossPersonalRankNty', { ranks });
+    server.push('GuildBossGuildRankNty', { ranks });
+  },
+  [Scenes.Scene_GuildWar1]: () => guildWar(200),
+  [Scenes.Scene_GuildWar2]: () => guildWar(-1),
+  [Scenes.Scene_GuildWar3]: () => guildWar(-1),
+  [Scenes.Scene_KuafuFight]: () => {
+    server.push('KFHegemonyInfoNty', { isOpen: true, closeTime: inSeconds(1500), guardId: 3, camp: 1 });
+    server.push('KFHegemonyScoreNty', { score: 60 });
+    server.push('KFHegemonyCampScoreNty', { ranks: [2, 1, 3].map((camp, i) => ({ ck: camp, cv: 4200 - 900 * i })) });
+    const updates = [100, 80, 55, 100, 30, 0, 0].map((hp, i) => ({ townId: i + 1, camp: 2, hp, maxHp: 100 }));
+    server.push('KFHegemonyTownInfoNty', { updates });
+  },
+  [Scenes.Scene_XLSL1]: xlsl,
+  [Scenes.Scene_XLSL2]: xlsl,
+  [Scenes.Scene_KuafuFishery]: () => {
+    server.push('FishingInfoNty', { isOpen: true, closeTime: inSeconds(1500), isFishing: true, startTick: inSeconds(-75) });
+    server.push('FishingScoreNty', { ranks });
+  },
+  [Scenes.Scene_HJXB1]: () => hjxb(1),
+  [Scenes.Scene_HJXB2]: () => hjxb(5),
+  [Scenes.Scene_HJXB3]: () => hjxb(10),
+  [Scenes.Scene_LingjieBoss]: () => {
+    server.push('LingjieBossInfoNty', { isOpen: true, bossId: 1 });
+    server.push('LingjieBossHpNty', shielded);
+    server.push('LingjieBossRankNty', { bossId: 1, ranks });
+  },
+  [Scenes.Scene_JindiBoss]: () => {
+    server.push('JindiBossSceneNty', { ...boss, closeTime: inSeconds(55) });
+    server.push('JindiBossOwnerNty', { ...ranks[2], hp: 640, maxHp: 1000 });
+  },
+  [Scenes.Scene_TTBZ]: () =>
+    answer(TTBZMgr.ins(), { getStateNum: 11, getCloseTime: inSeconds(1500), getMatchTick: inSeconds(40), getScore: 36, getRank: 12 }),
+  [Scenes.Scene_ZQZD1]: () => zqzd(ZQZDMacthType.matching),
+  [Scenes.Scene_ZQZD2]: () => zqzd(ZQZDMacthType.noMatch),
+  [Scenes.Scene_GuildElite]: () =>
+    answer(GuildEliteMgr.ins(), {
+      getState: 21,
+      getNextStateTick: inSeconds(90),
+      getGuildRankInfo: atPlace,
+      getNextGuildId: ranks[1].guildId,
+      getNextGuildName: ranks[1].guildName,
+    }),
+  [Scenes.Scene_BLCX1]: blcx,
+  [Scenes.Scene_BLCX2]: blcx,
+  [Scenes.Scene_KuafuMarry2]: () => {
+    server.push('CrossMarryActInfoNty', { state: 3, nextStateTick: inSeconds(200), closeTime: inSeconds(1500) });
+    server.push('MarrySceneInfoNty', { sceneId: 1131, state: 1, score: 320 });
   },
 };
 export function tellEvent(scene: number): void {

@@ -167,9 +167,6 @@ const known: Record<string, [emblem: string, hue: number]> = {
   1002: ['chest', 12],
   1003: ['chest', 270],
   1004: ['scroll', 40],
-  6001: ['ring', 210],
-  6002: ['ring', 280],
-  6003: ['ring', 46],
   6011: ['chest', 210],
   6012: ['chest', 30],
   xiuchan: ['lotus', 320],
@@ -253,8 +250,9 @@ const spoken: Record<string, string> = {
   ...Object.fromEntries(Array.from('一二三四五六', (town, i) => [`biancheng${i + 1}`, `边城${town}`])),
   ...Object.fromEntries(['白虎', '太岁', '玄武', '勾陈', '青龙', '腾蛇', '麒麟', '朱雀'].map((soul, i) => [`203_meishuzi01_${i + 1}`, soul])),
   ...Object.fromEntries(['裂地符', '惊鸿符', '逐影符', '焚天符', '玄冰符', '惊雷符', '澄心符', '坠星符'].map((rune, i) => [`fuyin${i + 1}`, rune])),
-  ...Object.fromEntries(Array.from('剑冠佩袍披带腕戒绔履', (slot, i) => [`zhuangbei${i + 1}`, slot])),
-  ...Object.fromEntries(Array.from('金木水火', (ring, i) => [`lingjie${i + 1}`, ring])),
+  ...Object.fromEntries(
+    ['武器', '头盔', '项链', '上衣', '披风', '腰带', '护腕', '戒指', '裤子', '鞋子'].map((slot, i) => [`zhuangbei${i + 1}`, slot]),
+  ),
 };
 /** Lettering in gold. */
 export const lettering =

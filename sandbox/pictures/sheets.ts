@@ -9,6 +9,7 @@ import { itemFrames } from './itemFrames';
 import { kit, type KitPart } from './kit';
 import { mapMarks } from './mapMarks';
 import { marks } from './marks';
+import { overlayMarks } from './overlayMarks';
 
 const WIDTH = 1024;
 const GAP = 2;
@@ -53,7 +54,7 @@ const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
 
 const makers: Record<string, () => Record<string, KitPart>> = {
   common: () => kit,
-  items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...battleMarks }),
+  items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...overlayMarks, ...battleMarks }),
   hud: () => ({ ...hudIcons, ...barIcons }),
   faces: () => faces,
   town: () => halls,

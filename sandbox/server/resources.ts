@@ -52,6 +52,9 @@ async function theme(): Promise<string> {
   return JSON.stringify({ '*': '', ...Object.fromEntries(await Promise.all(files.map(read))) });
 }
 
+/** The land on which all sieges are fought. */
+const SIEGE_LAND = 1102;
+
 /** By path under "resource/", without the content hash; the first that fits. */
 const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>][] = [
   [/^(?:loginmod|default)\.res\.json$/, () => JSON.stringify(resourceList())],
@@ -67,6 +70,7 @@ const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>]
   [/^movieclip\/(\w+)\.json$/, (key) => JSON.stringify(clipData(key!, actionLabels))],
   [/^map\/(\d+)\/(\d+)X(\d+)\.jpg$/, (id, column, row) => mapPiece(Number(id), Number(column), Number(row))],
   [/^map\/(\d+)\/mini_map\.jpg$/, (id) => miniMap(Number(id))],
+  [/^ui\/bg\/(?:blcx|kuafufight)minimap\d?\.jpg$/, () => miniMap(SIEGE_LAND)],
   [/^sound\/(\w+)\.mp3$/, (id) => makeSound(id!)],
   [/^(.+\.exml)$/, (name) => skin(name!)],
   [/^(.+\.(?:png|jpg))$/, (name) => makePicture(name!)],

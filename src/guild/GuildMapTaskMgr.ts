@@ -12,6 +12,7 @@ export class GuildMapTaskMgr {
   }
   clear(): void {
     this.record = SN.PBMSG('GuildMapTaskNty');
+    this.auto.clear();
   }
   /** Tasks that the role does by itself, by their kind. */
   private readonly auto = new Set<number>();

@@ -31,6 +31,9 @@ export class BossMapMgr {
   setHidePlayer(on: boolean): void {
     this.hidePlayer = on;
   }
+  protected clearSwitches(): void {
+    this.autoChallenge = this.autoRevive = this.hideBoss = this.hidePlayer = false;
+  }
 
   /** Before the dead role may fight again. */
   getReviveCountdown(): number {

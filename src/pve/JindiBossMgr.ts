@@ -1,15 +1,21 @@
 import { SN } from '../boot/SN';
 import type { Messages } from '../ids/messages';
-import { single } from '../platform/single';
+import { singleState } from '../platform/single';
 import { BossMapMgr } from './BossMapMgr';
 
 /** The jindi boss, as the server last told it. pending: what its panels ask */
 export class JindiBossMgr extends BossMapMgr {
-  static ins = single(() => new JindiBossMgr());
+  static ins = singleState(() => new JindiBossMgr());
   private scene = SN.PBMSG('JindiBossSceneNty');
   private hp: Messages['JindiBossHpInfoNty'] = this.scene;
   private owner = SN.PBMSG('JindiBossOwnerNty');
 
+  clear(): void {
+    this.initBossSceneInfo(SN.PBMSG('JindiBossSceneNty'));
+    this.owner = SN.PBMSG('JindiBossOwnerNty');
+    this.clearReviveCountdown();
+    this.clearSwitches();
+  }
   initBossSceneInfo(scene: Messages['JindiBossSceneNty']): void {
     this.scene = this.hp = scene;
   }

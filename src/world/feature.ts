@@ -4,6 +4,7 @@ import { MapConfirmUI } from './map/MapConfirmUI';
 import { MapMsgHdlr } from './map/MapMsgHdlr';
 import { MapUI } from './map/MapUI';
 import { GuildWarMonsterComp } from './overlay/GuildWarMonsterComp';
+import { HeadComp } from './overlay/HeadComp';
 import { TownComp } from './overlay/TownComp';
 import { specialMaps } from './scene/specialMaps';
 import { SpecialMapScene } from './scene/SpecialMapScene';
@@ -11,7 +12,7 @@ import { SpecialMapScene } from './scene/SpecialMapScene';
 export const world = {
   panels: { [Panel_MapUI]: MapUI, [Panel_MapConfirmUI]: MapConfirmUI },
   handlers: [MapMsgHdlr],
-  cells: { GuildWarMonsterComp, TownComp },
+  cells: { GuildWarMonsterComp, HeadComp, TownComp },
   scenes: specialMaps.map(
     (map) =>
       class extends SpecialMapScene {

@@ -4,6 +4,7 @@
  */
 import { BaseParam } from '../../src/boot/BaseParam';
 import { SceneMgr } from '../../src/boot/SceneMgr';
+import { setLogicalScreen } from '../../src/boot/screen';
 import { sceneMaps } from '../../src/app/sceneMaps';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../src/ids/entityTypes';
 import type { Messages } from '../../src/ids/messages';
@@ -22,6 +23,7 @@ const scene = Number(query.get('scene') ?? 6);
 const mapId = sceneMaps[scene]!;
 
 const screen = await startPage();
+setLogicalScreen(innerWidth, innerHeight);
 BaseParam.ENTER_MAIN_SCENE = true;
 server.push('RoleInfoNty', { id: OWN_ID, name: '云中君', career: 1, lv: 60 });
 const [x, y] = [CityCfg.ins().getBornX(mapId), CityCfg.ins().getBornY(mapId)];

@@ -29,6 +29,8 @@ const towns: readonly (Town | undefined)[] = [
 
 /** Names and pictures of the three camps and their towns; 0 is no camp. pending: other pictures of the camps, and the record's lines */
 export class KuafuFightUtil {
+  static readonly ROYAL_CITY = 1;
+
   static getCampNameStr = (camp: number): string => camps[camp]?.name ?? '';
   static getCampImgStr = (camp: number): string => camps[camp]?.image ?? '';
   static getMiniMapPlayerImgStr = (camp: number): string => camps[camp]?.marker ?? '';

@@ -1,23 +1,21 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
-import { ConfirmUI } from '../../common/tip/ConfirmUI';
 import { GuildMapTaskCfg, MapTask_Collect } from '../../guild/GuildMapTaskCfg';
 import { GuildMapTaskMgr } from '../../guild/GuildMapTaskMgr';
 import * as Net from '../../ids/netMessages';
-import { Panel_ConfirmUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { VipUtil } from '../../shop/VipUtil';
+import { ask } from './overlayParts';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
-/** Gives further resets. */
+/** The VIP privilege that gives further resets. */
 const PRIVILEGE = 11;
 const AUTO_COLOR = { on: 0x68ff68, off: 0xbdbdbd };
 
-interface Parts {
+export interface GuildTaskParts {
   nameLabel: Label;
   rewards: readonly ItemCell[];
   resetBtn: Button;
@@ -34,7 +32,7 @@ export class GuildTaskRow {
   constructor(
     overlay: SpecialMapOverlay,
     private readonly kind: number,
-    private readonly parts: Parts,
+    private readonly parts: GuildTaskParts,
   ) {
     const { rewards, resetBtn, drawBtn, oneKeyBtn, autoCheck } = parts;
     const award = GuildMapTaskCfg.ins().getAward(kind);
@@ -97,4 +95,3 @@ export class GuildTaskRow {
     });
   }
 }
-const ask = (text: string, confirm: () => void): void => UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, confirm));

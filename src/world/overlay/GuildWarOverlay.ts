@@ -1,12 +1,17 @@
+import { SN } from '../../boot/SN';
+import { GuildWarCfg } from '../../guild/GuildWarCfg';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
 import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, Group, Label } from '../../platform/ui/controls';
-import { bindPanels, fillRows, isAhead, leaveSpecialMap, openTeam, showPhase, withServer } from './overlayParts';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import { fillRows, isAhead, leaveSpecialMap, openTeam, showPhase, withServer } from './overlayParts';
+import { ScoreTask } from './ScoreTask';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
 
-/** What the three maps of the guild war have in common: the guilds' ranking and ways to the war's panels. */
+const PLACES = [1, 2, 3];
+
+/** What the three maps of the guild war have in common: the guilds' ranking, the score rewards and ways to the war's panels. */
 export abstract class GuildWarOverlay extends SpecialMapOverlay {
   declare guildRankGrp: Group;
   declare rankNumLabel1: Label;
@@ -24,42 +29,50 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
   declare leftSysGrp: Group;
   declare scoreRewardBtn: Button;
   declare taskGrp: Group;
+  declare taskRewardLabel: Label;
+  declare taskRewardImg: Image;
+  declare taskRewardCntLabel: Label;
+  declare taskStateLabel: Label;
   declare rightSysGrp: Group;
   declare rewardBtn: Button;
   declare teamBtn: Button;
   declare returnBtn: Button;
+  private task!: ScoreTask;
 
   /** The guild at a place, from 1, and the own one. */
   protected abstract rankInfo(place: number): GuildWarRank | undefined;
   protected abstract myRankInfo(): GuildWarRank | undefined;
 
   protected override initCommon(): void {
-    bindPanels(this, [
+    this.bindPanels([
       [this.scoreRewardBtn, Panel.Panel_GuildWarScoreRewardUI],
       [this.rewardBtn, Panel.Panel_GuildWarRewardDetailUI],
     ]);
     this.bindTap(this.teamBtn, () => openTeam(FightType_GuildWar3Team));
     this.bindTap(this.returnBtn, leaveSpecialMap);
+    this.task = new ScoreTask(this, {
+      mgr: GuildWarMgr.ins(),
+      cfg: GuildWarCfg.ins(),
+      allTaken: 'guild_war_all_reward_draw',
+      reward: 'cqzd_reward',
+      claim: (awardId) => SN.GNMH().requestMsg(Net.NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),
+    });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_GUILDWAR_onGuildWarRankNty, () => this.refreshGuildRankGrp());
-    this.addNetMsgHdlr(Net.NetMsg_GUILDWAR_onGuildWarStatusInfoNty, () => this.onStatus());
-    this.addNetMsgHdlr(Net.NetMsg_GUILDWAR_onGuildWarScoreRewardNty, () => this.refreshTaskGrp());
-  }
-  private onStatus(): void {
-    this.refresh();
-    this.refreshGrpVisible();
+    this.redrawOn([Net.NetMsg_GUILDWAR_onGuildWarRankNty], () => this.refreshGuildRankGrp());
+    this.redrawOn([Net.NetMsg_GUILDWAR_onGuildWarStatusInfoNty, Net.NetMsg_GUILDWAR_onGuildWarScoreRewardNty], () => {
+      this.refresh();
+      this.refreshTimeTick();
+    });
   }
   protected override refresh(): void {
     this.refreshGuildRankGrp();
-    this.refreshTaskGrp();
+    this.task.refreshTaskGrp();
   }
-  abstract refreshTaskGrp(): void;
 
   refreshGuildRankGrp(): void {
-    const [first, ...others] = this.rankColumns();
-    const ranks = first!.map((_, i) => this.rankInfo(i + 1));
-    fillRows([first!, ...others], ranks, (guild) => this.rankTexts(guild));
+    const ranks = PLACES.map((place) => this.rankInfo(place));
+    fillRows(this.rankColumns(), ranks, (guild) => this.rankTexts(guild));
     this.showOwnGuild(this.myRankInfo());
   }
   protected rankColumns(): Label[][] {
@@ -87,16 +100,10 @@ export abstract class WaitingGuildWarOverlay extends GuildWarOverlay {
 
   protected override initCommon(): void {
     super.initCommon();
-    bindPanels(this, [[this.descBtn, Panel.Panel_SysDescUI, { key: 'guildwar_desc' }]]);
+    this.bindPanels([[this.descBtn, Panel.Panel_SysDescUI, { key: 'guildwar_desc' }]]);
   }
-  protected override refresh(): void {
-    super.refresh();
+  protected override refreshTimeTick(): void {
     this.refreshTipGrp();
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.refreshTipGrp();
-    this.refreshGrpVisible();
   }
   protected readonly isWaiting = (): boolean => isAhead(GuildWarMgr.ins().getAppearTime());
   refreshTipGrp(): void {

@@ -6,13 +6,12 @@ import { LocalMsg_BLCX_GotoTown, LocalMsg_CreateAoiPlayer } from '../../ids/loca
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
 import { BLCXCfg } from '../../pvp/crossserver/BLCXCfg';
 import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
 import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 import { MiniMapPlayers } from './MiniMapPlayers';
-import { bindPanels, fillRows, isAhead, leaveSpecialMap, openTeam, percent, refuseNonLeader, showPhase } from './overlayParts';
+import { fillRows, isAhead, leaveSpecialMap, refuseNonLeader, setHpBar, showPhase } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 import type { TownComp } from './TownComp';
@@ -22,7 +21,7 @@ const WALL = 1;
 /** The siege of a city: first its wall, then its gate. */
 export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; layer: number }> {
   /** Map pixels for one of the small map. */
-  static readonly MINI_MAP_MULTIPLE = 16;
+  static readonly MINI_MAP_MULTIPLE = 11;
   readonly pskinName = 'mainBLCXUISkin';
   declare leftTopSysGrp: Group;
   declare descBtn: Button;
@@ -66,13 +65,13 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     };
   }
   protected override initCommon(): void {
-    bindPanels(this, [
+    this.bindPanels([
       [this.descBtn, Panel.Panel_SysDescUI, { key: 'blcx_desc' }],
       [this.buffBtn, Panel.Panel_BLCXBuffUI],
       [this.rewardBtn, Panel.Panel_BLCXRewardDetailUI],
+      [this.teamBtn, Panel.Panel_BLCXTeamListUI],
       [this.logBtn, Panel.Panel_BLCXRecordUI],
     ]);
-    this.bindTap(this.teamBtn, () => openTeam(FightType_BLCX));
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.initTownGrp();
     this.initPlayerGrp();
@@ -88,7 +87,7 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     this.townCompList = [this.townComp1, this.townComp2];
     const key = BLCXUtil.getAttackLabelStr(BLCXMgr.ins().getCamp());
     this.townCompList.forEach(({ attackLabel, townNameImg }, i) => {
-      if (townNameImg) townNameImg.source = `resource/ui/meishuzi/${BLCXUtil.getTownCompNameImgStr(i + 1)}.png`;
+      townNameImg.source = `resource/ui/meishuzi/${BLCXUtil.getTownCompNameImgStr(i + 1)}.png`;
       attackLabel.text = key && SN.GS(key);
       UIUtil.underline(attackLabel);
       this.bindTap(attackLabel, () => this.onTownCompTab(i + 1), false);
@@ -102,24 +101,19 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     this.addLocalMsgListener(LocalMsg_CreateAoiPlayer, () => this.players.refresh());
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_BLCX_onBlcxScoreRewardNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_BLCX_onBlcxServerScoreNty, () => this.refreshRankGrp());
-    this.addNetMsgHdlr(Net.NetMsg_MAP_MapObjLeaveMapNty, () => this.players.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_BLCX_onCityWallBossHpNty, () => this.refreshTownGrp());
-    this.addNetMsgHdlr(Net.NetMsg_BLCX_onPalaceBossHpNty, () => this.refreshTownGrp());
+    this.redrawOn([Net.NetMsg_BLCX_onBlcxScoreRewardNty], () => this.refresh());
+    this.redrawOn([Net.NetMsg_BLCX_onBlcxServerScoreNty], () => this.refreshRankGrp());
+    this.redrawOn([Net.NetMsg_MAP_MapObjLeaveMapNty], () => this.players.refresh());
+    this.redrawOn([Net.NetMsg_BLCX_onCityWallBossHpNty, Net.NetMsg_BLCX_onPalaceBossHpNty], () => this.refreshTownGrp());
   }
 
   protected override refresh(): void {
-    this.refreshTipGrp();
     this.refreshRankGrp();
     this.task.refreshTaskGrp();
     this.refreshTownGrp();
-    this.players.refresh();
   }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
+  protected override refreshTimeTick(): void {
     this.refreshTipGrp();
-    this.refreshGrpVisible();
     this.players.refresh();
   }
   refreshTipGrp(): void {
@@ -137,14 +131,12 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
   }
   /** How much of the wall and the gate still stands. */
   refreshTownGrp(): void {
-    this.townCompList.forEach(({ scoreLabel }, i) => {
-      if (scoreLabel) scoreLabel.text = percent(BLCXUtil.getHp(i + 1), BLCXUtil.getMaxHp(i + 1));
-    });
+    this.townCompList.forEach(({ hpBar, scoreLabel }, i) => setHpBar(hpBar, scoreLabel, BLCXUtil.getHp(i + 1), BLCXUtil.getMaxHp(i + 1)));
   }
 
   /** The gate lies behind the wall. */
   onTownCompTab(structure: number): void {
-    if (refuseNonLeader(TeamFubenMgr.ins().getMgr(FightType_BLCX))) return;
+    if (refuseNonLeader(FightType_BLCX)) return;
     const wallFell = BLCXMgr.ins().isWallDestroy();
     if (structure === WALL && wallFell) SN.AMTK('blcx_wall_had_be_destroy');
     else if (structure !== WALL && !wallFell) SN.AMTK('blcx_must_destroy_wall');

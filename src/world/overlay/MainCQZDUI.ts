@@ -1,11 +1,10 @@
 import { SN } from '../../boot/SN';
-import { toCountDownTimeStr } from '../../common/timeTexts';
 import { NetMsg_CQZD_AwardCqzdScore, NetMsg_CQZD_onCqzdInfoNty, NetMsg_CQZD_onCqzdScoreRewardNty } from '../../ids/netMessages';
 import { Panel_CQZDRankUI, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { CQZDCfg } from '../../pvp/crossserver/CQZDCfg';
 import { CQZDMgr } from '../../pvp/crossserver/CQZDMgr';
-import { bindPanels, leaveSpecialMap, secondsUntil } from './overlayParts';
+import { countdownTo, leaveSpecialMap } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
@@ -29,7 +28,7 @@ export class MainCQZDUI extends SpecialMapOverlay {
     return { right: [rightSysGrp, infoGrp], bottom: [taskGrp, rightSysGrp], hidden: [leftTopSysGrp, infoGrp, taskGrp, rightSysGrp] };
   }
   protected override initCommon(): void {
-    bindPanels(this, [
+    this.bindPanels([
       [this.descBtn, Panel_SysDescUI, { key: 'cqzd_desc' }],
       [this.rankBtn, Panel_CQZDRankUI, { currentFlag: true }],
     ]);
@@ -43,18 +42,12 @@ export class MainCQZDUI extends SpecialMapOverlay {
     });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_CQZD_onCqzdInfoNty, () => this.refresh());
-    this.addNetMsgHdlr(NetMsg_CQZD_onCqzdScoreRewardNty, () => this.refresh());
+    this.redrawOn([NetMsg_CQZD_onCqzdInfoNty, NetMsg_CQZD_onCqzdScoreRewardNty], () => this.refresh());
   }
   protected override refresh(): void {
     this.task.refreshTaskGrp();
-    this.refreshTimeTick();
   }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.refreshTimeTick();
-  }
-  private refreshTimeTick(): void {
-    this.remainTimeLabel.text = toCountDownTimeStr(secondsUntil(CQZDMgr.ins().getCloseTime()));
+  protected override refreshTimeTick(): void {
+    this.remainTimeLabel.text = countdownTo(CQZDMgr.ins().getCloseTime());
   }
 }

@@ -3,7 +3,7 @@ import { GuildBarbecueMgr } from '../../guild/barbecue/GuildBarbecueMgr';
 import { NetMsg_GUILDBARBECUE_onMyInfoNty } from '../../ids/netMessages';
 import { Panel_GuildBarbecueUI, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Label } from '../../platform/ui/controls';
-import { bindPanels, leaveSpecialMap } from './overlayParts';
+import { leaveSpecialMap } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** The guild's barbecue. */
@@ -22,8 +22,8 @@ export class MainGuildBarbecueUI extends SpecialMapOverlay {
     return { right: [rightSysGrp, infoGrp], bottom: [rightSysGrp], hidden: [leftTopSysGrp, infoGrp, rightSysGrp] };
   }
   protected override initCommon(): void {
-    bindPanels(this, [
-      [this.descBtn, Panel_SysDescUI, { key: 'guild_barbecue_desc' }],
+    this.bindPanels([
+      [this.descBtn, Panel_SysDescUI, { key: 'guild_barbecue_sys_desc' }],
       [this.barbecueBtn, Panel_GuildBarbecueUI],
     ]);
     this.bindTap(this.returnBtn, leaveSpecialMap);

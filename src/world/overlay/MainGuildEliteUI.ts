@@ -1,11 +1,10 @@
 import { SN } from '../../boot/SN';
-import { toCountDownTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
 import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
-import { NetMsg_GUILD_onGuildEliteInfoNty } from '../../ids/netMessages';
+import { NetMsg_GUILD_onGuildEliteInfoNty, NetMsg_GUILD_onGuildElitePersonalInfoNty } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { bindPanels, fillRows, leaveSpecialMap, secondsUntil, showPhase, withServer } from './overlayParts';
+import { countdownTo, fillRows, leaveSpecialMap, READY_CLIP, showPhase, withServer } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 const Cheering = 21;
@@ -17,14 +16,13 @@ const phases: Readonly<Record<number, string>> = {
   31: 'guild_elite_final_tip',
   51: 'guild_elite_end_tip',
 };
-const CHEER_MARK = 'UI_179';
 const PLACES = [1, 2, 3, 4, 5] as const;
 
 /** The contest of the guilds' elites: who leads, whom the own guild meets next, and when. */
 export class MainGuildEliteUI extends SpecialMapOverlay {
-  static readonly TIP_BG_IMG_HEIGHT1 = 76;
+  static readonly TIP_BG_IMG_HEIGHT1 = 68;
   /** With room for the next teams. */
-  static readonly TIP_BG_IMG_HEIGHT2 = 106;
+  static readonly TIP_BG_IMG_HEIGHT2 = 96;
   readonly pskinName = 'mainGuildEliteUISkin';
   declare leftTopSysGrp: Group;
   declare descBtn: Button;
@@ -73,8 +71,8 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
     };
   }
   protected override initCommon(): void {
-    bindPanels(this, [
-      [this.descBtn, Panel.Panel_SysDescUI, { key: 'guild_elite_desc' }],
+    this.bindPanels([
+      [this.descBtn, Panel.Panel_SysDescUI, { key: 'guildelite_desc' }],
       [this.rewardBtn, Panel.Panel_GuildEliteRewardPreviewUI],
       [this.logBtn, Panel.Panel_GuildEliteRecordUI],
       [this.viewBattleBtn, Panel.Panel_GuildEliteViewBattleUI],
@@ -84,19 +82,14 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
     this.bindTap(this.returnBtn, leaveSpecialMap);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_GUILD_onGuildEliteInfoNty, () => {
-      this.refresh();
-      this.refreshGrpVisible();
-    });
+    this.redrawOn([NetMsg_GUILD_onGuildEliteInfoNty, NetMsg_GUILD_onGuildElitePersonalInfoNty], () => this.refresh());
   }
   protected override refresh(): void {
     this.refreshInfoGrp();
     this.refreshTipGrp();
   }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
+  protected override refreshTimeTick(): void {
     this.refreshTipGrp();
-    this.refreshGrpVisible();
   }
 
   refreshInfoGrp(): void {
@@ -125,11 +118,11 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
     const [state, time] = [mgr.getState(), mgr.getNextStateTick()];
     const [cheers, prepares] = [time > 0 && state === Cheering, time > 0 && state === Preparing];
     this.cheerTimeImg.visible = cheers;
-    this.cheerTimeLabel.text = cheers ? toCountDownTimeStr(secondsUntil(time)) : '';
+    this.cheerTimeLabel.text = cheers ? countdownTo(time) : '';
     this.nextTeamLabel.visible = prepares;
     this.tipBgImg.height = prepares ? MainGuildEliteUI.TIP_BG_IMG_HEIGHT2 : MainGuildEliteUI.TIP_BG_IMG_HEIGHT1;
     if (time > 0 && phases[state]) showPhase(this, phases[state], time);
-    if (cheers) UIUtil.addMcToGrp(this.cheerGrp, CHEER_MARK, 0, 0, CHEER_MARK, -1, false);
-    else if (prepares) UIUtil.removeMcFromGrp(this.cheerGrp, CHEER_MARK);
+    if (cheers) UIUtil.addMcToGrp(this.cheerGrp, READY_CLIP, 0, 0, READY_CLIP, -1, false);
+    else if (prepares) UIUtil.removeMcFromGrp(this.cheerGrp, READY_CLIP);
   }
 }

@@ -1,12 +1,10 @@
-import { GuajiCfg } from '../../battle/GuajiCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { MapTask_Collect, MapTask_Monster } from '../../guild/GuildMapTaskCfg';
-import { FightType_Guaji } from '../../ids/fightTypes';
 import { NetMsg_GUILD_onGuildMapTaskNty } from '../../ids/netMessages';
 import { Panel_GuildCallUI, Panel_GuildConvertUI } from '../../ids/panels';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
-import { GuildTaskRow } from './GuildTaskRow';
-import { bindPanels, leaveSpecialMap } from './overlayParts';
+import { type GuildTaskParts, GuildTaskRow } from './GuildTaskRow';
+import { leaveSpecialMap } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** Over the guild's own map: its two tasks, and ways to the guild's shop and members. */
@@ -44,18 +42,24 @@ export class MainGuildUI extends SpecialMapOverlay {
 
   protected groups(): OverlayGroups {
     const { rightSysGrp, taskGrp, tipGrp } = this;
-    return { right: [rightSysGrp], centre: [tipGrp], bottom: [rightSysGrp, taskGrp, tipGrp], hidden: [rightSysGrp, taskGrp, tipGrp] };
+    return {
+      right: [rightSysGrp],
+      centre: [tipGrp],
+      bottom: [rightSysGrp, taskGrp, tipGrp],
+      hidden: [rightSysGrp, taskGrp, tipGrp],
+      ignoresIdleFights: true,
+    };
   }
   protected override initCommon(): void {
     this.initSubCollectingUI();
-    bindPanels(this, [
+    this.bindPanels([
       [this.callBtn, Panel_GuildCallUI],
       [this.buyBtn, Panel_GuildConvertUI],
     ]);
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.rows = [new GuildTaskRow(this, MapTask_Collect, this.row('collect')), new GuildTaskRow(this, MapTask_Monster, this.row('mon'))];
   }
-  private row(name: 'collect' | 'mon'): ConstructorParameters<typeof GuildTaskRow>[2] {
+  private row(name: 'collect' | 'mon'): GuildTaskParts {
     return {
       nameLabel: this[`${name}NameLabel`],
       rewards: [this[`${name}RewardItem1`], this[`${name}RewardItem2`], this[`${name}RewardItem3`]],
@@ -73,9 +77,5 @@ export class MainGuildUI extends SpecialMapOverlay {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_GUILD_onGuildMapTaskNty, () => this.refresh());
-  }
-  /** Idle fights elsewhere go on behind the map. */
-  protected override isFighting(): boolean {
-    return super.isFighting() && (this.fight_type !== FightType_Guaji || this.fight_param1 === GuajiCfg.GUILD_MAP_ID);
   }
 }

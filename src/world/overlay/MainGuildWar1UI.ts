@@ -1,3 +1,4 @@
+import { sceneMaps } from '../../app/sceneMaps';
 import { SN } from '../../boot/SN';
 import { toSecondTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
@@ -6,17 +7,13 @@ import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
 import { GuildWarUtil } from '../../guild/GuildWarUtil';
 import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
-import { NetMsg_GUILDWAR_onGuildWarMonsterCdNty, NetMsg_GUILDWAR_ScoreRewardDraw, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
-import type { Group, Image, Label } from '../../platform/ui/controls';
-import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import { NetMsg_GUILDWAR_onGuildWarMonsterCdNty, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import { Scene_GuildWar2 } from '../../ids/scenes';
+import type { Group, Label } from '../../platform/ui/controls';
 import type { GuildWarMonsterComp } from './GuildWarMonsterComp';
 import { WaitingGuildWarOverlay } from './GuildWarOverlay';
-import { refuseNonLeader, secondsUntil } from './overlayParts';
-import { ScoreTask } from './ScoreTask';
+import { READY_CLIP, refuseNonLeader, secondsUntil } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';
-
-const SECOND_MAP = 1108;
-const READY = 'UI_179';
 
 /** Four monsters bring the score that opens the second map. */
 export class MainGuildWar1UI extends WaitingGuildWarOverlay {
@@ -27,17 +24,12 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
   declare myGuildCountLabel: Label;
   declare enterGrp: Group;
   declare myScoreLabel: Label;
-  declare taskRewardLabel: Label;
-  declare taskRewardImg: Image;
-  declare taskRewardCntLabel: Label;
-  declare taskStateLabel: Label;
   declare monsterGrp: Group;
   declare monsterComp1: GuildWarMonsterComp;
   declare monsterComp2: GuildWarMonsterComp;
   declare monsterComp3: GuildWarMonsterComp;
   declare monsterComp4: GuildWarMonsterComp;
   private monsterCompList: readonly GuildWarMonsterComp[] = [];
-  private task!: ScoreTask;
 
   protected groups(): OverlayGroups {
     const { guildRankGrp, infoGrp, leftTopSysGrp, monsterGrp, leftSysGrp, taskGrp, rightSysGrp, tipGrp } = this;
@@ -54,13 +46,6 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     this.bindTap(this.enterGrp, () => this.onEnterGrpTab());
     this.monsterCompList = [this.monsterComp1, this.monsterComp2, this.monsterComp3, this.monsterComp4];
     this.monsterCompList.forEach((comp, i) => this.bindTap(comp, () => this.onMonsterCompTab(i), false));
-    this.task = new ScoreTask(this, {
-      mgr: GuildWarMgr.ins(),
-      cfg: GuildWarCfg.ins(),
-      allTaken: 'guild_war_all_reward_draw',
-      reward: 'cqzd_reward',
-      claim: (awardId) => SN.GNMH().requestMsg(NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),
-    });
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
@@ -72,8 +57,8 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     this.refreshLeftTopGrp();
     this.refreshMonsterGrp();
   }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
+  protected override refreshTimeTick(): void {
+    super.refreshTimeTick();
     this.refreshMonsterTimeTick();
   }
 
@@ -93,10 +78,6 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     super.showOwnGuild(guild);
     this.myGuildCountLabel.text = String(guild?.enterMemCnt ?? '');
   }
-  refreshTaskGrp(): void {
-    this.task.refreshTaskGrp();
-    this.refreshLeftTopGrp();
-  }
 
   /** How many are on the second map already. */
   refreshInfoGrp(): void {
@@ -107,17 +88,14 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     const [score, need] = [GuildWarMgr.ins().getScore(), GuildWarMgr.ins().getEnterScene2Score()];
     this.myScoreLabel.text = `${score}/${need}`;
     this.myScoreLabel.textColor = score >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
-    if (score >= need) UIUtil.addMcToGrp(this.enterGrp, READY, 0, 0, READY);
+    if (score >= need) UIUtil.addMcToGrp(this.enterGrp, READY_CLIP, 0, 0, READY_CLIP);
   }
   onEnterGrpTab(): void {
     const mgr = GuildWarMgr.ins();
-    if (this.refuse()) return;
+    if (refuseNonLeader(FightType_GuildWar3Team)) return;
     const needsScore = mgr.getEnterScene2Member() > mgr.getEnterScene2Cnt();
     if (needsScore && mgr.getScore() < mgr.getEnterScene2Score()) SN.AMTK('guild_war_score_not_enough');
-    else SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: SECOND_MAP });
-  }
-  private refuse(): boolean {
-    return refuseNonLeader(TeamFubenMgr.ins().getMgr(FightType_GuildWar3Team));
+    else SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[Scene_GuildWar2] });
   }
 
   refreshMonsterGrp(): void {
@@ -139,7 +117,7 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     });
   }
   onMonsterCompTab(index: number): void {
-    if (this.refuse()) return;
+    if (refuseNonLeader(FightType_GuildWar3Team)) return;
     if (GuildWarMgr.ins().isMonsterLive(index)) SN.DLM(LocalMsg_GUILDWAR_GotoMonster, { entity_id: index + 1 });
     else SN.AMTK('guild_war_monster_not_revive');
   }

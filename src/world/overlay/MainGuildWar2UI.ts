@@ -1,12 +1,11 @@
 import { SN } from '../../boot/SN';
-import { toCountDownTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
 import { NetMsg_GUILDWAR_onGuildWarDragonHpNty } from '../../ids/netMessages';
-import { Panel_GuildWarRewardDetailUI } from '../../ids/panels';
-import type { Group, Label, ProgressBar } from '../../platform/ui/controls';
+import { Panel_GuildWarRewardDetailUI, Panel_GuildWarSceneEnterTipUI } from '../../ids/panels';
+import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
 import { WaitingGuildWarOverlay } from './GuildWarOverlay';
-import { bindPanels, secondsUntil, setHpBar } from './overlayParts';
+import { countdownTo, setHpBar } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';
 
 /** The dragon, and which guild hurts it most. */
@@ -14,7 +13,8 @@ export class MainGuildWar2UI extends WaitingGuildWarOverlay {
   readonly pskinName = 'mainGuildWar2UISkin';
   declare myGuildRankLabel: Label;
   declare rankViewLabel: Label;
-  declare taskStateLabel: Label;
+  /** Leads on to the third map. */
+  declare enterBtn: Button;
   declare bossGrp: Group;
   declare bossHpBar: ProgressBar;
   declare bossHpLabel: Label;
@@ -35,22 +35,21 @@ export class MainGuildWar2UI extends WaitingGuildWarOverlay {
   protected override initCommon(): void {
     super.initCommon();
     UIUtil.underline(this.rankViewLabel);
-    bindPanels(this, [[this.rankViewLabel, Panel_GuildWarRewardDetailUI]]);
+    this.bindPanels([
+      [this.rankViewLabel, Panel_GuildWarRewardDetailUI],
+      [this.enterBtn, Panel_GuildWarSceneEnterTipUI],
+    ]);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(NetMsg_GUILDWAR_onGuildWarDragonHpNty, () => {
-      this.refreshBossGrp();
-      this.refreshGrpVisible();
-    });
+    this.redrawOn([NetMsg_GUILDWAR_onGuildWarDragonHpNty], () => this.refreshBossGrp());
   }
   protected override refresh(): void {
     super.refresh();
-    this.refreshInfoGrp();
     this.refreshBossGrp();
   }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
+  protected override refreshTimeTick(): void {
+    super.refreshTimeTick();
     this.refreshInfoGrp();
   }
 
@@ -64,12 +63,9 @@ export class MainGuildWar2UI extends WaitingGuildWarOverlay {
     super.showOwnGuild(guild);
     this.myGuildRankLabel.text = String(guild?.rank ?? '');
   }
-  refreshTaskGrp(): void {
-    this.taskStateLabel.text = `${SN.GS('guild_war_score')}：${GuildWarMgr.ins().getScore()}`;
-  }
   /** The third map opens. */
   refreshInfoGrp(): void {
-    this.infoLabel.text = `${SN.GS('guild_war_scene3_open')} ${toCountDownTimeStr(secondsUntil(GuildWarMgr.ins().getScene3StartTime()))}`;
+    this.infoLabel.text = `${SN.GS('guild_war_scene3_open')} ${countdownTo(GuildWarMgr.ins().getScene3StartTime())}`;
   }
   refreshBossGrp(): void {
     setHpBar(this.bossHpBar, this.bossHpLabel, GuildWarMgr.ins().getDragonBossHp(), GuildWarMgr.ins().getDragonBossMaxHp());

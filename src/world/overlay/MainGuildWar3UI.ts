@@ -1,13 +1,11 @@
 import { SN } from '../../boot/SN';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
-import type { Label } from '../../platform/ui/controls';
 import { GuildWarOverlay } from './GuildWarOverlay';
 import type { OverlayGroups } from './SpecialMapOverlay';
 
 /** The fight for the summit. */
 export class MainGuildWar3UI extends GuildWarOverlay {
   readonly pskinName = 'mainGuildWar3UISkin';
-  declare taskStateLabel: Label;
 
   protected groups(): OverlayGroups {
     const { guildRankGrp, infoGrp, leftSysGrp, taskGrp, rightSysGrp } = this;
@@ -27,8 +25,5 @@ export class MainGuildWar3UI extends GuildWarOverlay {
   }
   protected myRankInfo(): GuildWarRank | undefined {
     return GuildWarMgr.ins().getMyGuildRankInfo1();
-  }
-  refreshTaskGrp(): void {
-    this.taskStateLabel.text = `${SN.GS('guild_war_score')}：${GuildWarMgr.ins().getScore()}`;
   }
 }

@@ -1,10 +1,209 @@
+import { ActivityBuffCfg } from '../../battle/ActivityBuffCfg';
+import { SN } from '../../boot/SN';
+import * as UIUtil from '../../common/UIUtil';
+import { Activity_KuafuFight } from '../../ids/activities';
+import { FightType_KuafuFight31 } from '../../ids/fightTypes';
+import { LocalMsg_CreateAoiPlayer, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../ids/localMessages';
+import * as Net from '../../ids/netMessages';
+import { Panel_KuafuFightBuffDetailedUI, Panel_KuafuFightRank, Panel_SysDescUI } from '../../ids/panels';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import { KuafuFightCfg } from '../../pvp/arena/KuafuFightCfg';
+import { KuafuFightMgr } from '../../pvp/arena/KuafuFightMgr';
+import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
+import { MiniTown } from '../../pvp/arena/MiniTown';
+import { RoleMgr } from '../../role/RoleMgr';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
+import { MiniMapPlayers } from './MiniMapPlayers';
+import { ask, countdownTo, leaveSpecialMap, openTeam, refuseNonLeader, setHpBar } from './overlayParts';
+import { ScoreTask } from './ScoreTask';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
+import type { TownComp } from './TownComp';
 
-/** Over the map of the cross-server fight. pending */
+/** The frame of a town's card, and its row in the table of scores. */
+const borderTown = { frame: '158bianchengkuang', scoreRow: 1 };
+const royalCity = { frame: '158wangchengkuang', scoreRow: 2 };
+/** The table has the score of half a minute. */
+const SCORES_A_MINUTE = 2;
+const defend = { key: 'kuafufight_on_defend', colour: 0x0b9f00 };
+const attack = { key: 'kuafufight_go_atack', colour: 0xdb0101 };
+
+/** Three camps fight over seven towns; who has lost those of the own camp may come back as a chariot. */
 export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
+  static readonly TOWN_MAX_COUNT = 7;
+  /** Map pixels for one of the small map. */
+  static readonly MINI_MAP_MULTIPLE = 11;
+  static readonly BECOME_CAR_BUFF_ID = 4;
   readonly pskinName = 'mainKuafuFightUISkin';
+  declare campRankGrp: Group;
+  declare campRankLabel1: Label;
+  declare campRankLabel2: Label;
+  declare campRankLabel3: Label;
+  declare scoreLabel1: Label;
+  declare scoreLabel2: Label;
+  declare scoreLabel3: Label;
+  declare myCampScoreLabel: Label;
+  declare miniMapGrp: Group;
+  declare remainTimeLabel: Label;
+  declare leftTopSysGrp: Group;
+  declare descBtn: Button;
+  declare rankBtn: Button;
+  declare buffBtn: Button;
+  declare townGrp: Group;
+  declare townComp1: TownComp;
+  declare townComp2: TownComp;
+  declare townComp3: TownComp;
+  declare townComp4: TownComp;
+  declare townComp5: TownComp;
+  declare townComp6: TownComp;
+  declare townComp7: TownComp;
+  declare leftSysGrp: Group;
+  declare campImg: Image;
+  declare campLabel: Label;
+  declare taskGrp: Group;
+  declare taskRewardLabel: Label;
+  declare taskStateLabel: Label;
+  declare rightSysGrp: Group;
+  declare teamBtn: Button;
+  declare carGrp: Group;
+  declare returnBtn: Button;
+  private readonly mgr = KuafuFightMgr.ins();
+  private readonly cfg = KuafuFightCfg.ins();
+  /** By the town, from 1. */
+  private readonly _miniTowns = new Map<number, MiniTown>();
+  private townCompList: readonly TownComp[] = [];
+  private task!: ScoreTask;
+  private players!: MiniMapPlayers;
+
   protected groups(): OverlayGroups {
-    return { hidden: [] };
+    const { campRankGrp, miniMapGrp, leftTopSysGrp, townGrp, leftSysGrp, taskGrp, rightSysGrp } = this;
+    return {
+      right: [rightSysGrp, miniMapGrp],
+      centre: [townGrp],
+      bottom: [leftSysGrp, taskGrp, rightSysGrp, townGrp],
+      hidden: [campRankGrp, miniMapGrp, leftTopSysGrp, townGrp, leftSysGrp, taskGrp, rightSysGrp],
+    };
+  }
+  protected override initCommon(): void {
+    this.bindPanels([
+      [this.descBtn, Panel_SysDescUI, { key: 'kuafufight_desc' }],
+      [this.rankBtn, Panel_KuafuFightRank],
+      [this.buffBtn, Panel_KuafuFightBuffDetailedUI],
+    ]);
+    this.initTownGrp();
+    this.initRightSysGrp();
+    this.initMiniTownGrp();
+    this.players = new MiniMapPlayers(this.miniMapGrp, this.data, Activity_KuafuFight, MainKuafuFightUI.MINI_MAP_MULTIPLE);
+    this.task = new ScoreTask(this, {
+      mgr: this.mgr,
+      cfg: this.cfg,
+      allTaken: 'kuafufight_all_reward_draw',
+      reward: 'kuafufight_reward',
+      claim: () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFIGHT_AwardHegemonyScore, undefined),
+    });
+  }
+  private initTownGrp(): void {
+    this.townCompList = [this.townComp1, this.townComp2, this.townComp3, this.townComp4, this.townComp5, this.townComp6, this.townComp7];
+    this.townCompList.forEach((card, i) => this.bindTap(card, () => this.onTownCompTab(i + 1), false));
+  }
+  private initRightSysGrp(): void {
+    this.bindTap(this.teamBtn, () => openTeam(FightType_KuafuFight31));
+    this.bindTap(this.carGrp, () => this.onCarGrpTab());
+    this.bindTap(this.returnBtn, leaveSpecialMap);
+  }
+  private initMiniTownGrp(): void {
+    const { TOWN_MAX_COUNT, MINI_MAP_MULTIPLE } = MainKuafuFightUI;
+    for (let town = 1; town <= TOWN_MAX_COUNT; town++) {
+      const [x, y] = [this.cfg.getTownPosX(town) / MINI_MAP_MULTIPLE, this.cfg.getTownPosY(town) / MINI_MAP_MULTIPLE];
+      const marker = this.miniMapGrp.addChild(new MiniTown());
+      marker.init(MiniTown.genData(town, this.mgr.getTownCamp(town), x, y));
+      this._miniTowns.set(town, marker);
+    }
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_CreateAoiPlayer, () => this.players.refresh());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.redrawOn([Net.NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty, Net.NetMsg_KUAFUFIGHT_onKFHegemonyScoreNty], () => this.refresh());
+    this.redrawOn([Net.NetMsg_KUAFUFIGHT_onKFHegemonyCampScoreNty], () => this.refreshCampRankGrp());
+    this.redrawOn([Net.NetMsg_KUAFUFIGHT_onKFHegemonyTownInfoNty], () => this.onTownsChanged());
+    this.redrawOn([Net.NetMsg_KUAFUFIGHT_KFHegemonyChariot], () => this.refreshRightGrp());
+    this.redrawOn([Net.NetMsg_MAP_MapObjLeaveMapNty], () => this.players.refresh());
+  }
+  private onTownsChanged(): void {
+    for (const [town, marker] of this._miniTowns) marker.refreshCampImg(this.mgr.getTownCamp(town));
+    this.refreshTownHpBarList();
+    this.refreshRightGrp();
+  }
+
+  protected override refresh(): void {
+    this.refreshCampRankGrp();
+    this.refreshTownGrp();
+    this.task.refreshTaskGrp();
+    this.refreshLeftSysGrp();
+    this.refreshTownHpBarList();
+  }
+  protected override refreshTimeTick(): void {
+    this.remainTimeLabel.text = countdownTo(this.mgr.getCloseTime());
+    this.players.refresh();
+    this.refreshRightGrp();
+  }
+  refreshCampRankGrp(): void {
+    const campRankLabelList = [this.campRankLabel1, this.campRankLabel2, this.campRankLabel3];
+    const camps = this.mgr.getCampRankIds();
+    [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3].forEach((scoreLabel, row) => {
+      const isRanked = row < camps.length;
+      scoreLabel.text = String(isRanked ? this.mgr.getCampScore(camps[row]) : 0);
+      if (isRanked) campRankLabelList[row].text = SN.GS(KuafuFightUtil.getCampNameStr(camps[row]));
+    });
+    this.myCampScoreLabel.text = String(this.mgr.getScore());
+  }
+  /** The own camp. */
+  refreshLeftSysGrp(): void {
+    const camp = this.mgr.getCamp();
+    this.campImg.source = KuafuFightUtil.getCampImgStr(camp);
+    this.campLabel.text = camp ? SN.GS(KuafuFightUtil.getCampNameStr(camp)) : '';
+  }
+
+  refreshTownGrp(): void {
+    this.townCompList.forEach(({ townNameImg, bgImg, scoreLabel, attackLabel }, i) => {
+      const town = i + 1;
+      const { frame, scoreRow } = town === KuafuFightUtil.ROYAL_CITY ? royalCity : borderTown;
+      const { key, colour } = town === this.mgr.getGuardId() ? defend : attack;
+      townNameImg.source = `resource/ui/meishuzi/${KuafuFightUtil.getTownCompNameImgStr(town)}.png`;
+      bgImg.source = frame;
+      scoreLabel.text = `${SCORES_A_MINUTE * this.cfg.getOccupyTownScore(scoreRow)}${SN.GS('jifen')}/${SN.GS('minute')}`;
+      attackLabel.text = SN.GS(key);
+      attackLabel.textColor = colour;
+      UIUtil.underline(attackLabel);
+    });
+  }
+  refreshTownHpBarList(): void {
+    this.townCompList.forEach(({ hpBar }, i) => {
+      const town = this.mgr.getTown(i + 1);
+      if (hpBar) hpBar.visible = !!town;
+      if (town) setHpBar(hpBar, undefined, town.hp, town.maxHp);
+    });
+  }
+  onTownCompTab(town: number): void {
+    if (refuseNonLeader(FightType_KuafuFight31, 'kuafufight_only_leader_can_occupy_town')) return;
+    SN.DLM(LocalMsg_KUAFUFIGHT_OccupyTown, { entity_id: town });
+  }
+
+  refreshRightGrp(): void {
+    this.carGrp.visible = !this.mgr.getHasBecameCar() && this.mgr.isAllCampTownDestroy() && this.isAtHome();
+  }
+  /** The role stands where the dead of its camp come back. */
+  private isAtHome(): boolean {
+    const camp = this.mgr.getCamp();
+    if (!camp) return true;
+    const player = this.data.getPlayer(RoleMgr.ins().getRoleId());
+    if (!player) return false;
+    const { x, y } = player;
+    return this.cfg.getRevivalPoint(camp).every(([left, top, right, bottom]) => left <= x && x <= right && top <= y && y <= bottom);
+  }
+  onCarGrpTab(): void {
+    if (this.mgr.getReviveCountdown() > 0) return SN.AMTK('kuafufight_in_revive_cd');
+    const bonus = ActivityBuffCfg.ins().getPlayerHurtBuffVal(MainKuafuFightUI.BECOME_CAR_BUFF_ID) / 100;
+    ask(`${SN.GS('kuafufight_become_car_tip')}${bonus}%`, () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFIGHT_KFHegemonyChariot, undefined));
   }
 }

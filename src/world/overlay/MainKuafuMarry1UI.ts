@@ -1,6 +1,7 @@
+import { SN } from '../../boot/SN';
 import { Panel_KuafuMarryBless, Panel_KuafuMarryTaskUI } from '../../ids/panels';
 import type { Button, Group } from '../../platform/ui/controls';
-import { askToLeave, bindPanels } from './overlayParts';
+import { ask, leaveSpecialMap } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** The hall where the couples are welcomed. */
@@ -15,10 +16,10 @@ export class MainKuafuMarry1UI extends SpecialMapOverlay {
     return { right: [this.rightSysGrp], bottom: [this.rightSysGrp], hidden: [this.rightSysGrp] };
   }
   protected override initCommon(): void {
-    bindPanels(this, [
+    this.bindPanels([
       [this.taskBtn, Panel_KuafuMarryTaskUI],
       [this.blessBtn, Panel_KuafuMarryBless],
     ]);
-    this.bindTap(this.returnBtn, () => askToLeave('kuafu_marry_exit_tip'));
+    this.bindTap(this.returnBtn, () => ask(SN.GS('kuafu_marry_exit_tip'), leaveSpecialMap));
   }
 }

@@ -2,18 +2,16 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
-import { toCountDownTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_TTBZ49 } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
-import type { TeamFubenBaseMgr } from '../../pve/TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
 import { TTBZCfg } from '../../pvp/crossserver/TTBZCfg';
 import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
-import { bindPanels, leaveSpecialMap, openTeam, refuseNonLeader, secondsUntil, showPhase } from './overlayParts';
+import { countdownTo, isLedByOther, leaveSpecialMap, openTeam, refuseNonLeader, secondsUntil, showPhase } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** The phase before the first matches. */
@@ -30,13 +28,15 @@ const finals: Readonly<Record<number, string>> = {
 };
 /** Rows of the descriptions. */
 const DESC = { round: 3, finals: 4 };
+const LINE = { height: 18, gap: 12 };
+const TEAM_SIZE = 3;
 
 /** Teams are matched against each other, then the best meet in the finals. */
 export class MainTTBZUI extends SpecialMapOverlay {
   static readonly DESCNAMELABEL_Y = 12;
   static readonly DESCLABEL_Y = 42;
   static readonly BGIMG_MIN_HEIGHT = 60;
-  static readonly LEFTSYSGRP_MIN_HEIGHT = 150;
+  static readonly LEFTSYSGRP_MIN_HEIGHT = 60;
   readonly pskinName = 'mainTTBZUISkin';
   declare leftTopSysGrp: Group;
   declare openBtn: Button;
@@ -64,9 +64,6 @@ export class MainTTBZUI extends SpecialMapOverlay {
   declare openTimeLabel: Label;
   declare progressBtn: Button;
 
-  private get teamFubenBaseMgr(): TeamFubenBaseMgr | undefined {
-    return TeamFubenMgr.ins().getMgr(FightType_TTBZ49);
-  }
   protected groups(): OverlayGroups {
     const { leftTopSysGrp, infoGrp, leftSysGrp, rightSysGrp, tipGrp } = this;
     return {
@@ -79,9 +76,9 @@ export class MainTTBZUI extends SpecialMapOverlay {
   }
   protected override initCommon(): void {
     this.initLeftSysGrp();
-    bindPanels(this, [
+    this.bindPanels([
       [this.openBtn, Panel.Panel_TTBZRankRewardUI],
-      [this.progressBtn, Panel.Panel_TTBZRecordUI],
+      [this.progressBtn, Panel.Panel_TTBZYazhuUI],
     ]);
     this.bindTap(this.teamBtn, () => openTeam(FightType_TTBZ49));
     this.bindTap(this.returnBtn, leaveSpecialMap);
@@ -91,28 +88,25 @@ export class MainTTBZUI extends SpecialMapOverlay {
     const box = this.autoChallengeCheck;
     box.selected = TTBZMgr.ins().getAutoChallenge();
     box.on(Ev_Change, () => {
-      if (refuseNonLeader(this.teamFubenBaseMgr)) box.selected = false;
+      if (refuseNonLeader(FightType_TTBZ49)) box.selected = false;
       else TTBZMgr.ins().setAutoChallenge(box.selected);
     });
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_TTBZ_TiantingInfoNty, Net.NetMsg_TTBZ_TiantingStateNty, Net.NetMsg_TTBZ_TiantingPersonalInfoNty])
-      this.addNetMsgHdlr(id, () => {
-        this.refresh();
-        this.refreshGrpVisible();
-      });
-    const { NetMsg_TEAMFUBEN_JoinTeam: join, NetMsg_TEAMFUBEN_CreateTeam: create, NetMsg_TEAMFUBEN_ExitTeam: exit } = Net;
-    for (const id of [join, create, exit, Net.NetMsg_TEAMFUBEN_onTeamMemberInfoNty]) this.addNetMsgHdlr(id, () => this.refreshLeftGrp());
+    this.redrawOn([Net.NetMsg_TTBZ_TiantingInfoNty, Net.NetMsg_TTBZ_TiantingStateNty, Net.NetMsg_TTBZ_TiantingPersonalInfoNty], () => {
+      this.refreshLeftGrp();
+      this.refreshTimeTick();
+    });
+    this.redrawOn(
+      [Net.NetMsg_TEAMFUBEN_JoinTeam, Net.NetMsg_TEAMFUBEN_CreateTeam, Net.NetMsg_TEAMFUBEN_ExitTeam, Net.NetMsg_TEAMFUBEN_onTeamMemberInfoNty],
+      () => this.refreshLeftGrp(),
+    );
   }
   protected override refresh(): void {
-    this.refreshTimeTick();
     this.refreshLeftGrp();
-    this.refreshTipGrp();
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);
-    this.refreshTimeTick();
-    this.refreshTipGrp();
     this.autoChallenge();
   }
 
@@ -125,21 +119,22 @@ export class MainTTBZUI extends SpecialMapOverlay {
     if (mgr.isFinally()) return;
     if (mgr.getReviveCountdown() > 0) SN.AMT(SN.GS('ttbz_revive_time').replace('NUM', String(Math.ceil(mgr.getReviveCountdown()))));
     else if (mgr.getStateNum() === Waiting) SN.AMTK('ttbz_start_battle_tip');
-    else if (refuseNonLeader(this.teamFubenBaseMgr)) return;
+    else if (refuseNonLeader(FightType_TTBZ49)) return;
     else if (this.cooling() > 0) SN.AMTK('ttbz_battle_cooling_cd_tip');
     else if (BattleUtil.checkCanBattle()) UILayerMgr.ins().loadUILayer(Panel.Panel_TTBZMatchUI);
   }
   autoChallenge(): void {
-    const [mgr, team] = [TTBZMgr.ins(), this.teamFubenBaseMgr];
+    const mgr = TTBZMgr.ins();
     if (mgr.isFinally() || mgr.getStateNum() === Waiting || !mgr.getAutoChallengeFlag()) return;
-    if (team?.isInTeam() && !team.isSelfTeamLeader()) return;
+    if (isLedByOther(FightType_TTBZ49)) return;
     if (this.cooling() > 0 || mgr.getReviveCountdown() > 0 || BattlePlayer.ins().isInBattle()) return;
     if (!UILayerMgr.ins().hasUILayer(Panel.Panel_TTBZMatchUI)) UILayerMgr.ins().loadUILayer(Panel.Panel_TTBZMatchUI);
   }
 
-  refreshTimeTick(): void {
+  protected override refreshTimeTick(): void {
     const mgr = TTBZMgr.ins();
-    this.remainTimeLabel.text = toCountDownTimeStr(secondsUntil(mgr.getCloseTime()));
+    this.refreshTipGrp();
+    this.remainTimeLabel.text = countdownTo(mgr.getCloseTime());
     if (mgr.isFinally()) return;
     const cools = mgr.getStateNum() !== Waiting && this.cooling() > 0;
     this.startBtn.label = SN.GS('ttbz_start_to_battle') + (cools ? `(${this.cooling()}S)` : '');
@@ -158,18 +153,18 @@ export class MainTTBZUI extends SpecialMapOverlay {
     this.descNameLabel.y = MainTTBZUI.DESCNAMELABEL_Y;
     this.descLabel.y = MainTTBZUI.DESCLABEL_Y;
     const lines = this.descLabel.numLines;
-    const height = 18 * lines + 12 * (lines - 1);
+    const height = LINE.height * lines + LINE.gap * (lines - 1);
     this.bgImg.height = MainTTBZUI.BGIMG_MIN_HEIGHT + height;
     this.leftSysGrp.height = MainTTBZUI.LEFTSYSGRP_MIN_HEIGHT + height;
   }
   private refreshSeaGrp(): void {
-    const [mgr, team] = [TTBZMgr.ins(), this.teamFubenBaseMgr];
+    const [mgr, team] = [TTBZMgr.ins(), TeamFubenMgr.ins().getMgr(FightType_TTBZ49)];
     this.myScoreLabel.text = String(mgr.getScore());
     this.myRankLabel.text = String(mgr.getRank());
     const members = team?.isInTeam() ? team.getTeamMemberCnt() : 0;
     this.myTeamNameLabel.visible = this.myTeamLabel.visible = members > 0;
     this.noInTeamLabel.visible = !members;
-    this.myTeamLabel.text = `${members}/3`;
+    this.myTeamLabel.text = `${members}/${TEAM_SIZE}`;
     const waits = mgr.getStateNum() === Waiting;
     this.autoChallengeImg.visible = this.autoChallengeCheck.visible = !waits;
     UIUtil.setGrey(this.startBtn, waits);

@@ -2,13 +2,12 @@ import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { RewardList } from '../../common/item/records';
 import * as UIUtil from '../../common/UIUtil';
-import type { SceneNode } from '../../platform/SceneNode';
 import { escapeText } from '../../platform/text/markup';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** An overlay with the group's parts. */
-interface Parts extends SpecialMapOverlay<any> {
+interface Parts extends SpecialMapOverlay<unknown> {
   taskGrp: Group;
   taskRewardLabel: Label;
   taskStateLabel: Label;
@@ -26,13 +25,7 @@ export interface ScoreEvent {
   claim: (awardId: number) => void;
 }
 
-const READY = 'UI_118';
-/** Around a group that can be tapped now. */
-export function highlight(group: SceneNode | undefined, on: boolean): void {
-  if (!group) return;
-  if (!on) UIUtil.removeParticleFromGrp(group, READY);
-  else if (!UIUtil.hasParticleInGrp(group, READY)) UIUtil.addParticleToGrp(group, READY, 0, 0, READY);
-}
+const CLAIM_PARTICLE = 'UI_118';
 
 /** The group of an overlay with the next reward and how far it is. */
 export class ScoreTask {
@@ -45,13 +38,13 @@ export class ScoreTask {
 
   refreshTaskGrp(): void {
     const { mgr, cfg } = this.event;
-    const { taskStateLabel, taskGrp } = this.parts;
+    const { taskStateLabel } = this.parts;
     const [score, need] = [mgr.getScore(), cfg.getScore(this.nextId())];
     if (mgr.hasAllRewardDraw()) this.showReward(SN.GS(this.event.allTaken));
     else this.showReward(`${SN.GS(this.event.reward)}：`, cfg.getScoreReward(this.nextId())[0]);
     taskStateLabel.text = `${score}/${need}`;
     taskStateLabel.textColor = score >= need ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
-    highlight(taskGrp, !mgr.hasAllRewardDraw() && score >= need);
+    this.set_UI_118_Particle_visible(!mgr.hasAllRewardDraw() && score >= need);
   }
   onTaskGrpTab(): void {
     const { mgr, cfg, claim } = this.event;
@@ -60,6 +53,11 @@ export class ScoreTask {
     else claim(this.nextId());
   }
 
+  private set_UI_118_Particle_visible(visible: boolean): void {
+    const { taskGrp } = this.parts;
+    if (!visible) UIUtil.removeParticleFromGrp(taskGrp, CLAIM_PARTICLE);
+    else if (!UIUtil.hasParticleInGrp(taskGrp, CLAIM_PARTICLE)) UIUtil.addParticleToGrp(taskGrp, CLAIM_PARTICLE, 0, 0, CLAIM_PARTICLE);
+  }
   private nextId(): number {
     return Math.min(this.event.mgr.getCurAwardId() + 1, this.event.cfg.getMaxScoreRewardId());
   }

@@ -2,14 +2,17 @@ import type { Answer } from '../../app/contracts';
 import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
 import type { Payload } from '../../app/localPayloads';
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { sceneMaps } from '../../app/sceneMaps';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { MsgId } from '../../boot/Listeners';
 import { UILayerParam } from '../../boot/UILayerParam';
+import { FightType_Guaji } from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
+import { Scene_Guild } from '../../ids/scenes';
 import type { SceneNode } from '../../platform/SceneNode';
 
 type Groups = readonly (SceneNode | undefined)[];
-/** Where the groups of an overlay belong. A skin may leave some out. */
+/** Where the groups of an overlay belong, and when they show. A skin may leave some out. */
 export interface OverlayGroups {
   /** They keep to the right edge, the middle or the lower edge of a larger screen. */
   right?: Groups;
@@ -19,51 +22,81 @@ export interface OverlayGroups {
   hidden: Groups;
   /** The same, and otherwise there only when the event says so. */
   sometimes?: readonly (readonly [group: SceneNode | undefined, shows: () => boolean])[];
+  /** The client's idle fights go on unseen behind this map, but for those of the guild's own map. */
+  ignoresIdleFights?: boolean;
 }
 
 const WIDER = 1;
 const TALLER = 2;
-const move = (groups: Groups = [], axis: 'x' | 'y', by: number): void => {
-  for (const group of groups) if (group) group[axis] += by;
-};
+const NO_FIGHT = -1;
 
-/** What lies over a special map: the event's own head-up display. Its scene makes it, ticks it and drops it; what it shows it reads from the event's manager. */
+function move(groups: Groups = [], axis: 'x' | 'y', by: number): void {
+  for (const group of groups) if (group) group[axis] += by;
+}
+
+/**
+ * What lies over a special map: the event's own head-up display. Its scene makes it, ticks it and drops it;
+ * what it shows it reads from the event's manager.
+ */
 export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> {
-  /** Of the battle that is shown, -1 for none. */
-  fight_type = -1;
-  fight_param1 = -1;
+  /** Of the battle that is shown. */
+  fight_type = NO_FIGHT;
+  fight_param1 = NO_FIGHT;
   private placed: OverlayGroups = { hidden: [] };
 
   /** Asked once, when the skin is there. */
   protected abstract groups(): OverlayGroups;
+  /** The countdowns, and whatever else changes without a push: at the start, and then every second. */
+  protected refreshTimeTick(): void {}
 
   protected override onUIComplete(): void {
     this.placed = this.groups();
     this.adaptScreen();
+    this.regCoverMsgHdlrs();
     super.onUIComplete();
+    this.refreshTimeTick();
+    this.refreshGrpVisible();
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshTimeTick();
+    this.refreshGrpVisible();
+  }
+  /** Draws after each of these pushes or replies; they may also bring a group, or take it away. */
+  protected redrawOn(ids: readonly MsgId[], draw: () => void): void {
+    for (const id of ids)
+      this.addNetMsgHdlr(id, () => {
+        draw();
+        this.refreshGrpVisible();
+      });
+  }
+
+  override adaptScreen(): void {
+    const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH } = UILayerParam;
+    const extraWidth = ADAPT_SCREEN && SCALE_MODE === WIDER ? LOGIC_WIDTH - DEF_LOGIC_WIDTH : 0;
+    move(this.placed.right, 'x', extraWidth);
+    move(this.placed.centre, 'x', extraWidth / 2);
+    move(this.placed.bottom, 'y', this.extraHeight);
+  }
+  /** How much lower than in the skin the groups at the bottom stand. */
+  protected get extraHeight(): number {
+    const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
+    return ADAPT_SCREEN && SCALE_MODE === TALLER ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
+  }
+
+  private regCoverMsgHdlrs(): void {
     this.addLocalMsgListener(Local.LocalMsg_OpenScreenUI, () => this.refreshGrpVisible());
     this.addLocalMsgListener(Local.LocalMsg_CloseScreenUI, () => this.refreshGrpVisible());
     this.addLocalMsgListener(Local.LocalMsg_Battle_Start, ({ fight_type, param1 }) => this.onBattle(fight_type, param1));
-    this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => this.onBattle(-1, -1));
-    this.refreshGrpVisible();
+    this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => this.onBattle(NO_FIGHT, NO_FIGHT));
   }
   private onBattle(fightType: number, param1: number): void {
     this.fight_type = fightType;
     this.fight_param1 = param1;
     this.refreshGrpVisible();
   }
-
-  override adaptScreen(): void {
-    const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
-    if (!ADAPT_SCREEN) return;
-    if (SCALE_MODE === WIDER) {
-      move(this.placed.right, 'x', LOGIC_WIDTH - DEF_LOGIC_WIDTH);
-      move(this.placed.centre, 'x', (LOGIC_WIDTH - DEF_LOGIC_WIDTH) / 2);
-    } else if (SCALE_MODE === TALLER) move(this.placed.bottom, 'y', LOGIC_HEIGHT - DEF_LOGIC_HEIGHT);
-  }
-
-  /** Some maps go on while the client fights idly. */
-  protected isFighting(): boolean {
+  private isFighting(): boolean {
+    if (this.placed.ignoresIdleFights && this.fight_type === FightType_Guaji) return this.fight_param1 === sceneMaps[Scene_Guild];
     return this.fight_type > 0;
   }
   protected isCovered(): boolean {
@@ -77,10 +110,16 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
 
   /** Overlays of maps with something to collect show how far it is. */
   protected initSubCollectingUI(): void {
-    this.regSubLayer(0, new SubCollectingUI());
+    const bar = new SubCollectingUI();
+    this.regSubLayer(0, bar);
+    bar.adaptScreen();
+  }
+  /** Taps that only open a panel. */
+  protected bindPanels(panels: readonly (readonly [control: SceneNode | undefined, panel: number, data?: object])[]): void {
+    for (const [control, panel, data] of panels) this.bindTap(control, () => UILayerMgr.ins().loadUILayer(panel, data));
   }
 
-  // for the parts that overlays share
+  // public for the elements that several overlays share
   override bindTap(control: SceneNode | undefined, fn: () => void, sound = true): void {
     super.bindTap(control, fn, sound);
   }

@@ -1,10 +1,11 @@
-import { Component, type Image, type Label } from '../../platform/ui/controls';
+import { Component, type Image, type Label, type ProgressBar } from '../../platform/ui/controls';
 
 /** A town or building that camps fight over. */
 export class TownComp extends Component {
-  declare bgImg?: Image;
-  declare townNameImg?: Image;
-  declare scoreLabel?: Label;
+  declare bgImg: Image;
+  declare townNameImg: Image;
+  declare scoreLabel: Label;
+  declare hpBar?: ProgressBar;
   /** Leads there. */
   declare attackLabel: Label;
 }

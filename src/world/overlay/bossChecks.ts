@@ -1,17 +1,15 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { ConfirmUI } from '../../common/tip/ConfirmUI';
 import { NetMsg_PLAYER_onGoldChange } from '../../ids/netMessages';
-import { Panel_ConfirmUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
 import type { BossMapMgr } from '../../pve/BossMapMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { VipUtil } from '../../shop/VipUtil';
+import { ask } from './overlayParts';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
-interface Boxes extends SpecialMapOverlay<any> {
+interface Boxes extends SpecialMapOverlay<unknown> {
   hideBossCheck?: CheckBox;
   hidePlayerCheck: CheckBox;
   autoChallengeCheck: CheckBox;
@@ -76,7 +74,6 @@ function bindAutoRevive(box: CheckBox, checks: BossChecks): void {
     if (!box.selected) return set(false);
     box.selected = false;
     const text = SN.GS(`${checks.prefix}_autorevivie_tip`).replace('GOLD', String(cost(checks)));
-    const confirm = (): void => (canPay(checks) ? set(true) : VipUtil.openGoldNotEnougthTip());
-    UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, confirm));
+    ask(text, () => (canPay(checks) ? set(true) : VipUtil.openGoldNotEnougthTip()));
   });
 }

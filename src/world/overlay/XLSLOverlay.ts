@@ -1,0 +1,96 @@
+import { SN } from '../../boot/SN';
+import type { ItemCell } from '../../common/item/ItemCell';
+import { LocalMsg_XLSL_CancelAutoRevive, LocalMsg_XLSL_HidePlayerChange } from '../../ids/localMessages';
+import * as Net from '../../ids/netMessages';
+import { Panel_XLSLBuffDetailedUI, Panel_XLSLScoreRankUI } from '../../ids/panels';
+import type { Button, CheckBox, Group, Label } from '../../platform/ui/controls';
+import { XLSLCfg } from '../../pvp/crossserver/XLSLCfg';
+import { XLSLMgr } from '../../pvp/crossserver/XLSLMgr';
+import { bindBossChecks } from './bossChecks';
+import { showInSlot } from './itemSlot';
+import { countdownTo, isAhead, leaveSpecialMap } from './overlayParts';
+import { ScoreTask } from './ScoreTask';
+import { SpecialMapOverlay } from './SpecialMapOverlay';
+
+/** The scores of the match that runs; 1 is the damage to the boss, 2 the last match, 3 the group. */
+const RANK_TYPE = 0;
+
+/** What both maps of the survival field show: the score with its rewards, the chests carried and three check boxes. */
+export abstract class XLSLOverlay extends SpecialMapOverlay {
+  declare scoreGrp: Group;
+  declare scoreLabel: Label;
+  declare timeTickLabel: Label;
+  declare leftTopSysGrp: Group;
+  declare rankBtn: Button;
+  declare buffBtn: Button;
+  declare taskGrp: Group;
+  declare taskRewardLabel: Label;
+  declare taskStateLabel: Label;
+  declare rightSysGrp: Group;
+  declare returnBtn: Button;
+  declare checkBoxGrp: Group;
+  declare hidePlayerCheck: CheckBox;
+  declare autoChallengeCheck: CheckBox;
+  declare autoReviveCheck: CheckBox;
+  declare boxGrp: Group;
+  declare boxComp1: ItemCell;
+  declare boxComp2: ItemCell;
+  declare boxComp3: ItemCell;
+  declare boxComp4: ItemCell;
+  declare boxComp5: ItemCell;
+  /** Until the next chest opens. */
+  declare boxTimeLabel: Label;
+  protected readonly mgr = XLSLMgr.ins();
+  private boxCompList: readonly ItemCell[] = [];
+  private task!: ScoreTask;
+
+  protected override initCommon(): void {
+    this.initSubCollectingUI();
+    this.bindPanels([
+      [this.rankBtn, Panel_XLSLScoreRankUI, { rankType: RANK_TYPE }],
+      [this.buffBtn, Panel_XLSLBuffDetailedUI],
+    ]);
+    this.bindTap(this.returnBtn, leaveSpecialMap);
+    this.initCheckBoxGrp();
+    this.boxCompList = [this.boxComp1, this.boxComp2, this.boxComp3, this.boxComp4, this.boxComp5];
+    this.task = new ScoreTask(this, {
+      mgr: this.mgr,
+      cfg: XLSLCfg.ins(),
+      allTaken: 'xlsl_all_reward_draw',
+      reward: 'xlsl_reward',
+      claim: () => SN.GNMH().requestMsg(Net.NetMsg_XLSL_AwardXiuluoScore, undefined),
+    });
+  }
+  private initCheckBoxGrp(): void {
+    bindBossChecks(this, {
+      mgr: this.mgr,
+      hidePlayer: LocalMsg_XLSL_HidePlayerChange,
+      cancel: LocalMsg_XLSL_CancelAutoRevive,
+      prefix: 'xlsl',
+      costKey: 'xlsl_revive_cost',
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.redrawOn([Net.NetMsg_XLSL_onKFXiuluoScoreNty, Net.NetMsg_XLSL_onKFXiuluoReviveInfoNty, Net.NetMsg_XLSL_onKFXiuluoChestInfoNty], () =>
+      this.refresh(),
+    );
+  }
+
+  protected override refresh(): void {
+    this.task.refreshTaskGrp();
+    this.scoreLabel.text = String(this.mgr.getScore());
+    this.refreshBoxCompList();
+    this.refreshBoxTimeTick();
+  }
+  protected override refreshTimeTick(): void {
+    this.refreshBoxTimeTick();
+  }
+  refreshBoxCompList(): void {
+    const chests = this.mgr.getBoxList();
+    this.boxCompList.forEach((cell, i) => showInSlot(cell, chests[i]));
+  }
+  refreshBoxTimeTick(): void {
+    const time = this.mgr.getCurOpenTick();
+    this.boxTimeLabel.text = this.mgr.getBoxList().length && isAhead(time) ? countdownTo(time) : '';
+  }
+}
