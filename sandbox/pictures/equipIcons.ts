@@ -1,4 +1,4 @@
-import { at, box, colours, disc, type Drawing, fade, fill, glow, hsl, type Pen, shape, stroke } from './draw';
+import { at, box, colours, disc, type Drawing, fade, fill, glow, hsl, type Pen, shape, stroke, write } from './draw';
 
 const { gold, goldDeep, goldLight } = colours;
 type Look = (pen: Pen, hue: number) => void;
@@ -103,4 +103,17 @@ export const equipIcon =
   (pen, width) => {
     const [, place, make] = name.split('_').map(Number);
     at(pen, width / 2, width / 2, () => looks[place! - 1]!(pen, hues[make! - 1]!), 0, width / 76);
+  };
+
+export const RING = 8;
+/** A place that wears nothing: the shadow of what belongs there, perhaps with a sign. */
+export const emptySlot =
+  (place: number, sign = ''): Drawing =>
+  (pen, width, height) => {
+    stroke(fill(box(pen, 2, 2, width - 4, height - 4, 8), '#122a28'), 'rgba(214, 169, 79, 0.45)', 2);
+    pen.save();
+    Object.assign(pen, { globalAlpha: 0.3, filter: 'grayscale(1)' });
+    at(pen, width / 2, height / 2, () => looks[place - 1]!(pen, 0), 0, width / 84);
+    pen.restore();
+    write(pen, sign, width - 20, height - 20, 22, 'rgba(251, 231, 168, 0.7)');
   };

@@ -1,4 +1,6 @@
+import { emptySlotIcon, EquipmentTypeList } from '../../src/role/equip/slots';
 import { box, colours, disc, fade, fill, glow, shape, stroke, write } from './draw';
+import { emptySlot } from './equipIcons';
 import type { KitPart } from './kit';
 
 const { gold, goldDeep, goldLight, ink } = colours;
@@ -31,9 +33,32 @@ const stamp = (text: string, colour: string): KitPart => ({
     write(pen, text, w / 2, h / 2, 20, colour);
   },
 });
+/** A privilege beside a role's head. */
+const plaque = (text: string, light: string, dark: string): KitPart => ({
+  size: [96, 36],
+  draw: (pen, w, h) => {
+    stroke(fill(box(pen, 2, 2, w - 4, h - 4, 10), fade(pen, [0, 0, 0, h], light, dark)), goldLight, 2);
+    write(pen, text, w / 2, h / 2, 22, '#fff6d8', ink);
+  },
+});
+const emptySlots = EquipmentTypeList.map((slot): [string, KitPart] => [emptySlotIcon(slot), { size: [84, 84], draw: emptySlot(slot) }]);
 
-/** What the panels for equipment name by code. */
+/** What the panels for the role and its equipment show besides the common parts. */
 export const equipMarks: Record<string, KitPart> = {
+  ...Object.fromEntries(emptySlots),
+  sys_fashion: seal('衣', '#f08ab4', '#8a2454'),
+  sys_talisman: seal('宝', '#4fd0a0', '#145c48'),
+  sys_godEquip: seal('神', '#e8744a', '#8a2418'),
+  sys_goldEquipMaster: seal('金', '#f2cf5a', '#8a5a10'),
+  sys_shenqi: seal('器', '#5fa8e8', '#1c3f86'),
+  sys_magic: seal('戒', '#b87be0', '#4d1f80'),
+  sys_magicDevice: seal('魔', '#8a8ae8', '#2c2470'),
+  sys_tianming: seal('命', '#58c8d8', '#14566a'),
+  sys_fuyin: seal('符', '#f2cf5a', '#8a5a10'),
+  sys_xiulian: seal('魂', '#4fd0a0', '#145c48'),
+  sys_faxiang: seal('相', '#b87be0', '#4d1f80'),
+  mark_vip: plaque('VIP', '#e8744a', '#8a2418'),
+  mark_monthcard: plaque('月卡', '#5fa8e8', '#1c3f86'),
   '107qianghuadashi': seal('强', '#e8744a', '#8a2418'),
   '107jingliandashi': seal('精', '#5fa8e8', '#1c3f86'),
   '107duanliandashi': seal('锻', '#b87be0', '#4d1f80'),

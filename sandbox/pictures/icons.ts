@@ -195,14 +195,22 @@ export const item =
 const signs = Array.from('火水雷风剑冰木土月日龙凤云星影魂灵玄天地阴阳光梦');
 /** A skill or a system: a round stone with a sign. */
 export const medal =
-  (name: string): Drawing =>
+  (name: string, sign?: string): Drawing =>
   (pen, width) => {
     const roll = dice(name);
     const [m, hue] = [width / 2, roll() * 360];
     fill(disc(pen, m, m, m - 1), fade(pen, [0, 0, 0, width], goldLight, gold, goldDeep));
     fill(disc(pen, m, m, m * 0.88), glow(pen, m, m * 0.8, m, hsl(hue, 75, 62), hsl(hue, 70, 34), hsl(hue, 65, 16)));
     for (let i = 0; i < 3; i++) stroke(disc(pen, m, m, m * (0.3 + i * 0.2), m * 0.2, roll() * 3), hsl(hue + 30, 90, 82, 0.25), width / 40);
-    write(pen, pick(roll, signs), m, m * 1.03, width * 0.5, '#fff9e2', hsl(hue, 70, 14));
+    write(pen, sign ?? pick(roll, signs), m, m * 1.03, width * 0.5, '#fff9e2', hsl(hue, 70, 14));
+  };
+
+/** Of a skill or a rune in the table: with the middle sign of its name. */
+export const namedMedal =
+  (table: string) =>
+  (icon: string): Drawing => {
+    const id = rowIds(table).find((row) => String(column(table, row, 'icon')) === icon);
+    return medal(icon, id ? column<string>(table, id, 'name')[1] : undefined);
   };
 
 /** The head of a person or a beast, in a round window. */

@@ -4,11 +4,12 @@ import { box, disc, type Drawing, draw, fade, fill, write } from './draw';
 import { emptySlot, equipIcon, RING } from './equipIcons';
 import { figureStage } from './figureStage';
 import { hudPicture } from './hudIcons';
-import { head, item, lettering, medal, portrait } from './icons';
+import { head, item, lettering, medal, namedMedal, portrait } from './icons';
 import { kit } from './kit';
 import { dais, halo, loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
 import { chestKey, miniTown, townNumber } from './overlayMarks';
+import { partnerRank } from './mapMarks';
 import { particlePicture } from './particles';
 import { scenery } from './scenery';
 import { townScene } from './townScene';
@@ -71,6 +72,7 @@ const families: Family[] = [
   [/^image\/(head|mainuihead)\//, 84, 84, head],
   [/^ui\/portrait\//, 460, 720, portrait],
   [/^(ui\/activityicon|image\/(kaifuActivity|mainBattleRank))\//, 144, 168, hudPicture],
+  [/^image\/xianwei\//, 56, 24, partnerRank],
   [/^image\/forenotice\//, 104, 104, item],
   [/^ui\/meishuzi\/\w+beisu/, 64, 64, speedBadge],
   [/^ui\/meishuzi\/shoulingjiangzhi/, 420, 120, () => bossWords],
@@ -95,6 +97,8 @@ const families: Family[] = [
   [/^ui\/role\/stage/, 400, 600, () => figureStage],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
+  [/^image\/skill\//, 84, 84, namedMedal('skillnew')],
+  [/^image\/fuyin\//, 84, 84, namedMedal('fuyin')],
   [/^(image|ui)\//, 84, 84, medal],
   [/./, 96, 96, item],
 ];

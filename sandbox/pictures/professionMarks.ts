@@ -1,7 +1,14 @@
-import { colours, disc, fade, fill, glow, shape, stroke, write } from './draw';
+import { colours, disc, fade, fill, glow, type Pen, shape, stroke, write } from './draw';
 import { kit, type KitPart } from './kit';
 
 const { gold, goldDeep, goldLight } = colours;
+
+/** The middle of a prize wheel. */
+function hub(pen: Pen, x: number, y: number): void {
+  fill(disc(pen, x, y, 52), fade(pen, [0, y - 52, 0, y + 52], goldLight, gold, goldDeep));
+  fill(disc(pen, x, y, 44), glow(pen, x, y - 10, 50, '#e0563f', '#7a1c16'));
+  write(pen, '寻宝', x, y + 1, 30, '#ffe9b0', '#3d120c');
+}
 
 /** What the panels of the change of profession show besides the common parts. */
 export const professionMarks: Record<string, KitPart> = {
@@ -41,6 +48,7 @@ export const professionMarks: Record<string, KitPart> = {
       fill(disc(pen, 0, 0, 12), fade(pen, [0, -12, 0, 12], goldLight, gold));
     },
   },
+  wheel_hub: { size: [110, 110], draw: (pen, w, h) => hub(pen, w / 2, h / 2) },
   /** Stands upright on the middle of a wheel and points at its first prize. */
   wheel_pointer: {
     size: [110, 240],
@@ -48,9 +56,7 @@ export const professionMarks: Record<string, KitPart> = {
       const m = w / 2;
       const arrow = shape(pen, [m, 2], [m + 22, h / 2 - 30], [m - 22, h / 2 - 30], [m, 2]);
       stroke(fill(arrow, fade(pen, [0, 0, 0, h / 2], '#fff6c8', gold, goldDeep)), goldDeep, 2);
-      fill(disc(pen, m, h / 2, 52), fade(pen, [0, h / 2 - 52, 0, h / 2 + 52], goldLight, gold, goldDeep));
-      fill(disc(pen, m, h / 2, 44), glow(pen, m, h / 2 - 10, 50, '#e0563f', '#7a1c16'));
-      write(pen, '寻宝', m, h / 2 + 1, 30, '#ffe9b0', '#3d120c');
+      hub(pen, m, h / 2);
     },
   },
 };

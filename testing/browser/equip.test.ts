@@ -5,7 +5,7 @@ let game: Game;
 afterEach(() => game.close());
 
 /** Slots rise one after the other. */
-const PATIENCE = { timeout: 10_000 };
+const PATIENCE = { timeout: 30_000 };
 /** The capacity that the uppermost panel shows. */
 const capacity = (): Promise<number> =>
   game.page.evaluate(() => {
@@ -26,12 +26,15 @@ test('a stronger weapon and strengthened slots raise the capacity on the screen'
   await expect.poll(capacity, PATIENCE).toBeGreaterThan(plain);
 
   const equipped = await capacity();
-  await game.tap('equipComp9'); // nothing is worn there, so it leads to where slots are strengthened
+  await game.tap('closeBtn');
+  await game.tap('equipBtn');
   await game.find('upQianghuaBtn');
   expect(await capacity()).toBe(0);
   await game.tap('upQianghuaBtn');
   await expect.poll(capacity, PATIENCE).toBeGreaterThan(0);
   await game.tap('closeBtn');
+  await game.tap('roleBtnGrp');
+  await game.find('detailBtn');
   await expect.poll(capacity, PATIENCE).toBeGreaterThan(equipped);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });

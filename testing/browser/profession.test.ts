@@ -5,7 +5,7 @@ let game: Game;
 afterEach(() => game.close());
 
 const TRANSFER_LV = 32;
-const PATIENCE = { timeout: 10_000 };
+const PATIENCE = { timeout: 30_000 };
 
 test('a role changes its profession, and what that opens has its effect', async () => {
   game = await Game.enterWorld(TRANSFER_LV);

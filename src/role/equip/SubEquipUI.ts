@@ -14,7 +14,7 @@ import { Func_Lingjie } from '../../ids/functions';
 import { LocalMsg_Player_ChangeFC } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_EquipTipUI, Panel_EquipUI, Panel_RoleTipUI } from '../../ids/panels';
-import type { Button, Group, Image, ProgressBar } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
 import { EquipMgr } from './EquipMgr';
@@ -56,6 +56,7 @@ export class SubEquipUI extends PanelUILayer {
   declare lingjieComp3: LingjieCell;
   declare lingjieComp4: LingjieCell;
   declare fcComp?: FcCell;
+  declare lvLabel?: Label;
   declare expBar: ProgressBar;
   declare upgradeBtn: Button;
   declare equipAllBtn: Button;
@@ -130,6 +131,7 @@ export class SubEquipUI extends PanelUILayer {
     this.refreshTopSysBtnInfos();
   }
   private refreshExpBar(): void {
+    if (this.lvLabel) this.lvLabel.text = `Lv.${RoleMgr.ins().getLv()}`;
     this.expBar.maximum = RoleMgr.ins().getExpUp();
     this.expBar.value = RoleMgr.ins().getExp();
   }

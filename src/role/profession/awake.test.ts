@@ -60,13 +60,14 @@ test('in an exchange the old piece is traded in, also when the new one is put on
   expect([server.last('AwakeGodEquipDecomposeReq').message.id, tip.closed]).toEqual([100, true]);
 });
 
-test('a refused purchase trades nothing in', () => {
+test('two taps buy once, and a refused purchase trades nothing in', () => {
   enterTestScene();
   playTransferred();
   const tip = openPanel<AwakeGoldEquipDetailedTipUI>(Panel.Panel_AwakeGoldEquipDetailedTipUI, { itemId: 5101 });
   tip.exchangeBtn.emit(Ev_Tap);
+  tip.exchangeBtn.emit(Ev_Tap);
   server.last('ShopBuyingReq').refuse();
-  expect([server.sent.length, tip.closed]).toEqual([1, false]);
+  expect([server.sent.length, tip.closed, tip.exchangeBtn.enabled]).toEqual([1, false, true]);
 });
 
 test.each([

@@ -52,6 +52,18 @@ test('an automatic run goes on until the layer is full; the break is for the pla
   expect([steps(), XiulianMgr.ins().getChong(1), panel.breakGrp.visible]).toEqual([4, 1, false]);
 });
 
+test('a closed panel makes no further step', () => {
+  const scene = enterTestScene();
+  cultivate(0, 0);
+  hold(STEP, 9);
+  const panel = openPanel<XiulianUI>(Panel_XiulianUI);
+  panel.autoUpBtn.emit(Ev_Tap);
+  server.last('XiulianUpgradeReq').reply({ id: 1, layer: 0, exp: 10 });
+  panel.close();
+  pass(scene, 1);
+  expect(server.sent).toHaveLength(1);
+});
+
 test('a refusal ends the run, and badges wake up again', () => {
   const scene = enterTestScene();
   hold(STEP, 9);
