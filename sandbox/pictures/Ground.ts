@@ -115,6 +115,7 @@ export class Ground {
         const roll = dice(`${this.id}:${column}:${row}`);
         const [x, y] = [(column + roll()) * step, (row + roll()) * step];
         fill(disc(pen, x, y, 40 + roll() * 60, 22 + roll() * 30), hsl(this.#hue + roll() * 24 - 12, 34, 38 + roll() * 18, 0.22));
+        if (this.#isLake) continue;
         const [bladeX, bladeY] = [x + roll() * 40, y + roll() * 40];
         stroke(
           shape(pen, [bladeX - 4, bladeY], [bladeX - 6, bladeY - 8], [bladeX, bladeY], [bladeX + 2, bladeY - 10], [bladeX + 4, bladeY]),

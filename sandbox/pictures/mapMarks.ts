@@ -21,6 +21,10 @@ const pin = (colour: string): KitPart => ({
 const grades = ['9cainiaorumen', '8zhanduixinxiu', '7shouwangxianfeng', '6zhanchangyongshi', '5zhixuzhanjiang', '4yongyaojingy', '3yonghengdashi'];
 const allGrades = [...grades, '2aoshizongshi', '1buxiuchuanshuo'];
 
+const ranks = ['散仙', '地仙', '天仙', '真仙', '金仙'];
+/** Over a partner, by its number from 1. */
+export const partnerRank = (name: string): KitPart['draw'] => seal(ranks[(Number(name) - 1) % ranks.length] ?? ranks[0]!, '#3f7fb8', [56, 24]).draw;
+
 /** What players, bosses and places of a map carry. */
 export const mapMarks: Record<string, KitPart> = {
   '18dimingdi': {

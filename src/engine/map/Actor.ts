@@ -10,7 +10,7 @@ import { type ActorActionState, type ActorDir, EntityUtil } from './EntityUtil';
 const SHADOW = 'shadow';
 /** The name stands below the feet. */
 const NAME_Y = 12;
-const NAME_SIZE = 18;
+const NAME_SIZE = 20;
 const NAME_ZORDER = 20;
 const SPEED = 180;
 

@@ -118,16 +118,6 @@ export class ActorImpl extends DecoratedActor {
     if (this._follew_target) this._speed = V.DEF_SPEED; // it may just have slowed down
     this._follew_target = target;
   }
-  /** Up to a little before the one who leads, so that they don't stand in each other. */
-  override followTarget(): void {
-    const target = this._follew_target;
-    if (!target) return;
-    const dx = target.x - this.x;
-    const dy = target.y - this.y;
-    const distance = VectorUtil.calcLength(dx, dy);
-    const way = distance - this._min_follow_range * V.REST_AT;
-    if (way >= 1) this.moveTo(this.x + (dx * way) / distance, this.y + (dy * way) / distance);
-  }
   setFollowRange(min: number, max: number): void {
     this._min_follow_range = min;
     this._max_follow_range = max;

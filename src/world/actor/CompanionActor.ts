@@ -1,4 +1,5 @@
 import { EntityUtil } from '../../engine/map/EntityUtil';
+import { VectorUtil } from '../../engine/VectorUtil';
 import { ActorImpl } from './ActorImpl';
 import type { ActorInitData } from './records';
 import { DEF_SPEED, REST_AT, STEP_ASIDE_TIME } from './values';
@@ -17,6 +18,16 @@ export class CompanionActor extends ActorImpl {
     const behind = this._min_follow_range * REST_AT * (owner.isFlipped ? 1 : -1);
     this._follew_tick = STEP_ASIDE_TIME; // or it would be stopped for standing so near
     this.moveTo(owner.x + behind, owner.y - 1);
+  }
+  /** Up to a little before its owner, so that they don't stand in each other. */
+  override followTarget(): void {
+    const target = this._follew_target;
+    if (!target) return;
+    const dx = target.x - this.x;
+    const dy = target.y - this.y;
+    const distance = VectorUtil.calcLength(dx, dy);
+    const way = distance - this._min_follow_range * REST_AT;
+    if (way >= 1) this.moveTo(this.x + (dx * way) / distance, this.y + (dy * way) / distance);
   }
   /** It looks at its owner, and keeps closing up. */
   protected override onMoveEnd(): void {

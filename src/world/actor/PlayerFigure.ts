@@ -8,6 +8,7 @@ import { MCAdv } from '../../engine/mc/MCAdv';
 import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { AAS_RUNBACK, AAS_RUNFRONT } from '../../ids/actorStates';
+import { AoiState_Dead } from '../../ids/aoiStates';
 import * as Aux from '../../ids/auxTypes';
 import { Ev_Tap } from '../../platform/events';
 import { SceneNode } from '../../platform/SceneNode';
@@ -181,7 +182,8 @@ export class PlayerFigure extends ActorImpl {
     if (this._spmodel_container) this._spmodel_container.visible = id > 0;
     this._sprite_container.visible = id <= 0;
     this.refreshSpModel();
-    this.resetActionState(this._actionState, true);
+    this.repositionTitle();
+    this.resetActionState(this._actionState, this._aoi_state !== AoiState_Dead); // the dead fall once
     this.resetFlipX();
   }
   private releaseSpModel(): void {
@@ -228,7 +230,7 @@ export class PlayerFigure extends ActorImpl {
     this.refreshAuxVisible();
   }
   override getTitleY(): number {
-    return V.DEF_TITLE_Y + this._mount_y_offset;
+    return V.DEF_TITLE_Y + (this._spmodel_id > 0 ? 0 : this._mount_y_offset);
   }
   protected override repositionTitle(): void {
     super.repositionTitle();

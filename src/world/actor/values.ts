@@ -5,12 +5,12 @@ export const DEF_MIN_FOLLOW_RANGE = 110;
 export const DEF_MAX_FOLLOW_RANGE = 130;
 /** A partner keeps this much further away than a pet. */
 export const PARTNER_DISTANCE = 95;
-/** Followers come to rest at this share of the first distance. */
+/** Companions come to rest at this share of the first distance. */
 export const REST_AT = 0.8;
 /** Seconds that a companion is given to step out of its owner's place. */
 export const STEP_ASIDE_TIME = 1;
 /** Seconds between two looks at the one who leads. */
-export const DEF_FOLLOW_TICK = 0.25;
+export const DEF_FOLLOW_TICK = 0.15;
 
 export const NAME_LABEL_COL_GREEN = 0x7ff26a;
 export const NAME_LABEL_COL_RED = 0xff6a55;

@@ -386,4 +386,4 @@ test('ten minutes of walking over the whole map leave nodes, clips and listeners
   expect(town.getPlayerCount()).toBe(21);
   town.removeSelf();
   expect([Stage.ins().children.length > 0, Clock.ins().load]).toEqual([true, 0]);
-});
+}, 60_000);

@@ -12,9 +12,9 @@ export const TAR_MC_FRAMES = 12;
 export const CHECK_TAR_RANGE = 110;
 export const CHECK_GOTO_TAR_ENTITY_TIME = 1;
 /** Of the first who follows a team's leader, and what each further one keeps more. */
-export const DEF_MIN_FOLLOW_RANGE = 130;
-export const DEF_MAX_FOLLOW_RANGE = 150;
-export const DEF_DELTA_FOLLOW_RANGE = 110;
+export const DEF_MIN_FOLLOW_RANGE = 160;
+export const DEF_MAX_FOLLOW_RANGE = 180;
+export const DEF_DELTA_FOLLOW_RANGE = 130;
 
 /** Map pixels that an actor may be away from where the server says that its walk begins. */
 export const MAX_DRIFT = 160;
