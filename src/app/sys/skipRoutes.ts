@@ -40,7 +40,7 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_TianxianUp]: to(Panel.Panel_TianxianUI, Func.Func_Tianxian),
   [Skip.Skip_FlyUp]: fly,
   [Skip.Skip_ChangeProUp]: tab(Panel.Panel_EquipShopUI, 103, Func.Func_AwakeEquipShop),
-  [Skip.Skip_ChangeProRank]: to(Panel.Panel_ChangeProRankUI, Func.Func_ChangeProRank),
+  [Skip.Skip_ChangeProRank]: to(Panel.Panel_ChangeProfessionUI, Func.Func_ChangeProfession),
   [Skip.Skip_RankType51]: to(Panel.Panel_MagicUI),
   [Skip.Skip_RankType52]: to(Panel.Panel_MagicDeviceUI, Func.Func_MagicDevice),
   [Skip.Skip_RankType53]: to(Panel.Panel_GodEquipUI, Func.Func_GodEquip),

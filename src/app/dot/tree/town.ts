@@ -2,7 +2,7 @@ import { FightType_GuildTeamFuben } from '../../../ids/fightTypes';
 import * as Func from '../../../ids/functions';
 import { Panel_AdventureUI, Panel_FubenUI } from '../../../ids/panels';
 import { DotUtil } from '../DotUtil';
-import { comp, dot, type DotRow, visitIn } from '../rows';
+import { alone, comp, dot, type DotRow, visitIn } from '../rows';
 import { townDots } from '../townDots';
 
 /** The town menu: its hubs, and the buttons that have a rule of their own. */
@@ -27,8 +27,9 @@ export const reg_mainTownUI = [
   comp(townDots.exclusiveGift, [dot('Dot_exclusive_RechargeGift_draw'), dot('Dot_ExclusiveRechargeGift_login')]),
   dot('Dot_mainTownUI_xiantongZhaolingUI_call'),
   dot('Dot_mainTownUI_mysteryShopUI_free'),
-  dot('Dot_equipShopUI_subEquipShopUI_getSourceBtn'),
-  dot('Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn'),
+  // no button of the town shows these two
+  alone('Dot_equipShopUI_subEquipShopUI_getSourceBtn'),
+  alone('Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn'),
   comp(73, 'reg_mainTownUI_activities'),
 ];
 
