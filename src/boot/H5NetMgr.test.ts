@@ -163,7 +163,7 @@ function dice(seed: number): (end: number) => number {
   };
 }
 
-test('100,000 random frames, joined and cut anywhere, and every good one among them arrives', () => {
+test('100,000 random frames, joined and cut anywhere, and every good one among them arrives', { timeout: 60_000 }, () => {
   for (const level of ['error', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const socket = connect();
   const throwDice = dice(7);

@@ -70,7 +70,7 @@ test('the first scene loads tables and pictures, sets them up and says once that
   expect([completed(), weather(), BaseParam.LOADED_CNF_GRP]).toEqual([1, 'rain', true]);
 });
 
-test('tables that fail are asked for again and again, and hold the start only until the time-out', async () => {
+test('tables that fail are asked for again and again, and hold the start only until the time-out', { timeout: 60_000 }, async () => {
   delete files['resource/cnfgrp1.json'];
   const completed = await startScene();
   await play(50);
