@@ -11,7 +11,7 @@ const beyondClient = (line) => concerns(line) && !/^(src\/| )/.test(line); // th
 /** Runs a tool and prints the lines that concern us; a tool that fails without naming a file fails the check too. */
 async function run(name, command, args, wanted = () => true) {
   const { failed, output } = await new Promise((done) =>
-    execFile(command, args, { maxBuffer: 1 << 28 }, (error, out, err) => done({ failed: !!error, output: `${out}${err}` || String(error) })),
+    execFile(command, args, { maxBuffer: 1 << 28 }, (error, out, err) => done({ failed: !!error, output: `${out}${err}` || (error?.message ?? '') })),
   );
   if (!failed) return true;
   const all = output.trimEnd().split('\n');
