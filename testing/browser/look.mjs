@@ -44,7 +44,7 @@ export async function openPage(page, size = [640, 1136], isShown = (line) => lin
 
 async function look([page, out, size = '640x1136']) {
   const { tab, close } = await openPage(page, size.split('x').map(Number));
-  await tab.waitForFunction(() => document.title === 'ready', null, { timeout: 20000 }).catch(() => console.log('the page never said "ready"'));
+  await tab.waitForFunction(() => document.title === 'ready', null, { timeout: 60_000 }).catch(() => console.log('the page never said "ready"'));
   await tab.screenshot({ path: out });
   await close();
 }

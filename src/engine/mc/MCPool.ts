@@ -8,7 +8,7 @@ import { MCAdv } from './MCAdv';
 import { MCCnfMgr } from './MCCnfMgr';
 import { MCDataFtryAdv } from './MCDataFtryAdv';
 
-type PoolState = 'UNLOAD' | 'MCDATA_LOADING' | 'MCDATA_LOADED';
+type PoolState = 'UNLOAD' | 'MCDATA_LOADING' | 'MCDATA_LOADED' | 'RELEASE';
 const pathOf = (name: string, hash: string, ending: string): string =>
   `resource/movieclip/${name}${MCPool.USE_HASH && hash ? `_v_${hash}` : ''}${ending}`;
 
@@ -68,6 +68,7 @@ export class MCPool extends DisplayPool<MCAdv> {
     });
   }
   #onMCData(sets: Record<string, ClipSet> | undefined): void {
+    if (this.#state === 'RELEASE') return;
     this.#state = sets ? 'MCDATA_LOADED' : 'UNLOAD';
     for (const [label, set] of Object.entries(sets ?? {})) MCCnfMgr.ins().regMCCnf(this.labelname_2_filename(label), set);
     for (const action of this.#actions.values()) action.onPoolMCData(!!sets);
@@ -85,10 +86,9 @@ export class MCPool extends DisplayPool<MCAdv> {
   }
   override release(): void {
     super.release();
-    for (const [fileName, action] of this.#actions) {
-      action.release();
-      MCCnfMgr.ins().unregMCCnf(fileName);
-    }
+    this.#state = 'RELEASE';
+    for (const action of this.#actions.values()) action.release();
+    for (const fileName of MCCnfMgr.ins().getFilelist(this.name)) MCCnfMgr.ins().unregMCCnf(fileName);
   }
 }
 keepStatics(MCPool);

@@ -117,6 +117,21 @@ test('a pool that is freed takes its sheets with it, also those under way', asyn
   expect(Resources.ins().getRes(STAND)).toBeDefined();
 });
 
+test.each([
+  ['loaded', load],
+  ['still loading', async () => {}],
+])('a pool that is freed with its frames %s leaves none behind for the next one', async (_when, wait) => {
+  const warn = vi.spyOn(console, 'warn');
+  show();
+  await wait();
+  ftry.releaseAllPool();
+  await load();
+  expect(MCCnfMgr.ins().hasMCCnf('hero_runfront')).toBe(false);
+  show();
+  await load();
+  expect(warn).not.toHaveBeenCalled();
+});
+
 test('clips stand still while updates pause and then catch up', async () => {
   const clip = show();
   await load();
