@@ -6,6 +6,8 @@ afterEach(() => game.close());
 
 /** Slots rise one after the other. */
 const PATIENCE = { timeout: 30_000 };
+/** Many panels, one after the other, drawn without a graphics card. */
+const LONG_WAY = { timeout: 180_000 };
 /** The capacity that the uppermost panel shows. */
 const capacity = (): Promise<number> =>
   game.page.evaluate(() => {
@@ -16,7 +18,7 @@ const capacity = (): Promise<number> =>
     return Number(search((window as any).stage).fcLabel.text);
   });
 
-test('a stronger weapon and strengthened slots raise the capacity on the screen', async () => {
+test('a stronger weapon and strengthened slots raise the capacity on the screen', LONG_WAY, async () => {
   game = await Game.enterWorld();
   await game.tap('roleBtnGrp');
   await game.find('equipAllBtn');

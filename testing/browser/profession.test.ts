@@ -6,8 +6,10 @@ afterEach(() => game.close());
 
 const TRANSFER_LV = 32;
 const PATIENCE = { timeout: 30_000 };
+/** Many panels, one after the other, drawn without a graphics card. */
+const LONG_WAY = { timeout: 180_000 };
 
-test('a role changes its profession, and what that opens has its effect', async () => {
+test('a role changes its profession, and what that opens has its effect', LONG_WAY, async () => {
   game = await Game.enterWorld(TRANSFER_LV);
   await game.tap('roleBtnGrp');
   await game.tap('professionBtn');
@@ -21,6 +23,7 @@ test('a role changes its profession, and what that opens has its effect', async 
   await game.gone('noEquipGrp');
   await game.tap('xiulianBtn');
   await game.tap('autoUpBtn');
+  await game.find('breakGrp');
   await game.tap('breakBtn');
   await expect.poll(async () => (await game.find('curParamLabel')).text, PATIENCE).toContain('700');
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
