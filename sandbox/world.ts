@@ -44,12 +44,12 @@ const walker = (
 });
 const { AuxType_mount: mount, AuxType_wing: wing, AuxType_shenbing: weapon, AuxType_title: title, AuxType_footprint: footprint } = Aux;
 const walkers: readonly Walker[] = [
-  walker(9001, '清风徐来', 1, 62, { [mount]: stage(3), [weapon]: stage(3), [title]: 1 }, 1, 0, [-260, -120], [180, 40], [60, 260]),
-  walker(9002, '苏沐雪', 2, 58, { [wing]: stage(2), [weapon]: stage(2), [footprint]: 1 }, 2, 1, [220, -160], [-80, -60], [300, 180]),
-  walker(9003, '一剑霜寒', 3, 71, { [wing]: stage(5), [title]: 2 }, 0, 2, [40, -220], [-320, 60], [-120, 240]),
-  walker(9004, '云外听松', 4, 45, { [mount]: stage(1) }, 3, 0, [-60, 150], [260, 90], [120, -140]),
-  walker(9005, '江湖夜雨', 1, 39, {}, 4, 3, [340, 20], [80, 300], [-240, 160]),
-  walker(9006, '柳如是', 2, 66, { [mount]: stage(4), [wing]: stage(4), [weapon]: stage(4) }, 1, 1, [-340, -40], [-160, 200], [200, -80]),
+  walker(9001, '清风徐来', 1, 62, { [mount]: stage(3), [weapon]: stage(3), [title]: 1 }, 1, 0, [-240, -60], [200, -40], [120, 300]),
+  walker(9002, '苏沐雪', 2, 58, { [wing]: stage(2), [weapon]: stage(2), [footprint]: 1 }, 2, 1, [420, -180], [-60, -70], [380, 200]),
+  walker(9003, '一剑霜寒', 3, 71, { [wing]: stage(5), [title]: 2 }, 0, 2, [60, -370], [-360, 60], [-260, 300]),
+  walker(9004, '云外听松', 4, 45, { [mount]: stage(1) }, 3, 0, [170, 170], [300, 90], [360, -280]),
+  walker(9005, '江湖夜雨', 1, 39, {}, 4, 3, [440, 20], [40, 340], [-380, 170]),
+  walker(9006, '柳如是', 2, 66, { [mount]: stage(4), [wing]: stage(4), [weapon]: stage(4) }, 1, 1, [-340, -220], [-220, 30], [240, 60]),
 ];
 /** Looks that come with the one who wears them. */
 const companionLooks = { [Aux.AuxType_tongling]: stage(1), [Aux.AuxType_fazhen]: stage(2) };

@@ -3,7 +3,7 @@ import { GuajiCfg } from '../../battle/GuajiCfg';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { bindTap } from '../../boot/touch';
 import { Panel_MapConfirmUI } from '../../ids/panels';
-import { Group, Image, Label } from '../../platform/ui/controls';
+import { Group, Image, Label, RectShape } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 
 export const panorama = [1, 2, 3, 4, 5].map((number) => `resource/ui/bg/dituquanjing_0${number}.jpg`);
@@ -41,6 +41,7 @@ export class SubMapUI extends Group {
   private addMapItem(mapId: number): void {
     const [x, y] = [this.getMapItemPosX(mapId) - ITEM.width / 2, heights[mapId % heights.length] + PLATE.height / 2 - ITEM.height];
     const item = this.addChild(Object.assign(new Group(), ITEM, { x, y }));
+    item.addChild(Object.assign(new RectShape(), ITEM, { fillAlpha: 0 }));
     item.addChild(makePlate(mapId));
     bindTap(item, () => UILayerMgr.ins().loadUILayer(Panel_MapConfirmUI, { mapId }));
   }

@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { AssetAdapter } from '../../boot/ui/AssetAdapter';
 import { NetMsg_DUNGEON_onDungeonAward } from '../../ids/netMessages';
 import { Panel_MapConfirmUI, Panel_MapUI } from '../../ids/panels';
-import { Ev_Tap } from '../../platform/events';
+import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { assets } from '../../platform/res/assets';
 import { DungeonMgr } from '../../pve/DungeonMgr';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -53,6 +54,13 @@ test.each([
   const panel = openPanel<MapConfirmUI>(Panel_MapConfirmUI, { mapId });
   expect([panel.curGrp, panel.passGrp, panel.nextGrp].map(({ visible }) => visible)).toEqual(shown);
   if (shown[2]) expect([panel.lvCondLabel.text, panel.guanqiaCondLabel.text]).toEqual(['角色达到 60 级', '通关 碧落谷 全部关卡']);
+});
+
+test("a tap on a map's landmark asks about that map", () => {
+  RoleMgr.ins().setMapId(1);
+  const strip = openPanel<MapUI>(Panel_MapUI).scroller.viewport!.children[0]!;
+  strip.hitTest(450, 330)!.emit(new DisplayEvent(Ev_Tap, true));
+  expect(UILayerMgr.ins().getUILayer(Panel_MapConfirmUI)?.data).toEqual({ mapId: 2 });
 });
 
 test('the pictures of the panorama load once per device', async () => {
