@@ -1,12 +1,13 @@
 import * as Rec from '../../src/battle/battleRecord';
 import { HitState } from '../../src/battle/hitStates';
+import { Status_Removed } from '../../src/battle/object/buffTypes';
 import { RecordKind } from '../../src/battle/unitKinds';
 
 const BUFF_SHIELD = 1;
 const BUFF_ATK = 3;
 const HELPER = 9000;
 
-/** What the client's own computing leaves out: everybody begins with a buff, and the leader of the other side has a helper. */
+/** What the client's own computing leaves out: the role has a shield in the first round, the leader of the other side a buff and a helper. */
 export function addExtras(record: Rec.BattleRecorder_Result): void {
   const [own] = record.battle_objs_grp_a;
   const [leader] = record.battle_objs_grp_b;
@@ -17,6 +18,9 @@ export function addExtras(record: Rec.BattleRecorder_Result): void {
     new Rec.BattleRecorder_Action_BATTLE_START_SKILL(own.id, [shield]),
     new Rec.BattleRecorder_Action_BATTLE_START_SKILL(leader.id, [anger]),
   );
+  const gone = new Rec.BattleRecorder_BuffData(own.id, Status_Removed, BUFF_SHIELD, 0, 0, 0, 0);
+  const [first] = record.battle_round_list;
+  if (first) first.end_round_action = new Rec.BattleRecorder_EndRoundAction([], [gone]);
   for (const { battle_action_list: actions } of record.battle_round_list) if (addHelper(actions, leader)) break;
 }
 

@@ -44,7 +44,7 @@ export function pushBattle(player: Player, record: Rec.BattleRecorder_Result, wi
     player.push('BattleNewRoundNty', { curWave: round.cur_wave });
     for (const action of round.battle_action_list)
       player.push('BattleActionNty', { kind: action.type, attackerInstId: action.att_id, ...details(action) });
-    player.push('BattleEndRoundNty');
+    player.push('BattleEndRoundNty', { buffList: round.end_round_action?.buff_list });
   }
   player.push('BattleEndNty', { winId: record.win_grp, winAwardTips });
 

@@ -104,7 +104,7 @@ export const bossWords: Drawing = (pen, w, h) => {
     1,
     0.28,
   );
-  write(pen, '首领降至', w / 2, h / 2, 72, fade(pen, [0, -34, 0, 34], '#fffbe0', '#ff9a3a', '#d8321c'), '#2a0808', w * 0.9);
+  write(pen, '首领将至', w / 2, h / 2, 72, fade(pen, [0, -34, 0, 34], '#fffbe0', '#ff9a3a', '#d8321c'), '#2a0808', w * 0.9);
 };
 
 /** What lies over a battle, and ends it. */

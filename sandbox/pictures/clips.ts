@@ -2,6 +2,7 @@ import type { ClipSet } from '../../src/platform/display/ClipData';
 import { at, draw } from './draw';
 import { effectOf } from './effects';
 import { figureOf, type Pose, rest } from './figures';
+import { ogres } from './ogre';
 
 interface Action {
   frames: number;
@@ -25,13 +26,14 @@ function read(label: string): { action: Action; back: boolean; seated: boolean }
   const [, name = 'stand', side, variant] = /^([a-z]+?)(front|back)(\d?)$/.exec(label) ?? [];
   return { action: actions[name] ?? actions.stand!, back: side === 'back', seated: !!variant && name !== 'attack' };
 }
-const isEffect = (key: string): boolean => key.startsWith('UI_');
+const isEffect = (key: string): boolean => /^(UI|skills|buff)_/.test(key);
 /** "player_1r" rides, "mount_3b" is the large drawing for panels. */
 const variant = (key: string): string => /\d(b?r?)$/.exec(key)?.[1] ?? '';
 const LARGE = 1.7;
+const scaleOf = (key: string): number => (variant(key).startsWith('b') || key in ogres ? LARGE : 1);
 function frameOf(key: string): typeof EFFECT {
   if (isEffect(key)) return EFFECT;
-  const scale = variant(key).startsWith('b') ? LARGE : 1;
+  const scale = scaleOf(key);
   const { width, height, x, y } = FRAME;
   return { width: Math.round(width * scale), height: Math.round(height * scale), x: x * scale, y: y * scale, frames: 0 };
 }
@@ -59,7 +61,7 @@ function drawFigure(pen: Parameters<ReturnType<typeof figureOf>>[0], key: string
   const pose = { ...rest, ...action.pose(time), back, seated: seated || kind.endsWith('r') };
   pen.globalAlpha = 1 - pose.fall * 0.75;
   const figure = figureOf(key.slice(0, key.length - kind.length));
-  at(pen, pose.fall * 42, 0, () => figure(pen, pose), -pose.fall * 1.4, kind.startsWith('b') ? LARGE : 1);
+  at(pen, pose.fall * 42, 0, () => figure(pen, pose), -pose.fall * 1.4, scaleOf(key));
 }
 
 /** The data file of a clip: where the frames of each action lie. */

@@ -1,5 +1,6 @@
 import { at, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, stroke } from './draw';
 import { chest, gridiron, herb, ribbon, town, vessel } from './objects';
+import { ogre, ogres } from './ogre';
 import { angler, chariot, steed } from './vehicles';
 
 /** How a body stands in one frame; all from -1 to 1 or 0 to 1, 0 at rest. */
@@ -260,6 +261,6 @@ const kinds: Record<string, (key: string) => Figure> = {
   title: ribbon,
   town,
   vessel,
-  pet: (key) => (dice(key)() < 0.7 ? beast(key) : spirit(key)),
+  pet: (key) => (key in ogres ? ogre : dice(key)() < 0.7 ? beast : spirit)(key),
 };
 export const figureOf = (key: string): Figure => (kinds[key.split('_')[0]!] ?? treasure)(key);

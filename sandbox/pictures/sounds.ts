@@ -32,6 +32,11 @@ function* melody(seed: number, steps: number, beat: number): Generator<Note> {
 const effects: Record<string, [seconds: number, notes: Note[]]> = {
   1001: [0.16, [{ at: 0, pitch: 880, seconds: 0.15, loud: 0.35 }]],
   1002: [0.2, [{ at: 0, pitch: 659, seconds: 0.2, loud: 0.35 }]],
+  1003: [0.9, [523, 659, 784, 1047].map((pitch, i) => ({ at: i * 0.11, pitch, seconds: 0.55, loud: 0.26 }))],
+  1004: [1, [392, 330, 262].map((pitch, i) => ({ at: i * 0.2, pitch, seconds: 0.6, loud: 0.26 }))],
+  2001: [0.4, [147, 110].map((pitch, i) => ({ at: 0.2 + i * 0.03, pitch, seconds: 0.14, loud: 0.3 }))],
+  2002: [0.5, [784, 1047, 1319].map((pitch, i) => ({ at: 0.1 + i * 0.05, pitch, seconds: 0.25, loud: 0.12 }))],
+  2003: [0.8, [98, 73, 65].map((pitch, i) => ({ at: 0.3 + i * 0.04, pitch, seconds: 0.4, loud: 0.3 }))],
   1007: [0.7, [523, 659, 880].map((pitch, i) => ({ at: i * 0.12, pitch, seconds: 0.4, loud: 0.3 }))],
 };
 const music: Record<string, [steps: number, beat: number]> = { 12000: [48, 0.5], 12001: [64, 0.26] };

@@ -1,5 +1,5 @@
-type Colour = readonly [red: number, green: number, blue: number];
-const between = (from: number, to: number): object => ({ type: 'random', value: [from, to] });
+import { always, between, burst, type Colour, fading, layer, light, once, sized, steady, UP } from './particleParts';
+
 const steel: Colour = [0.85, 0.95, 1];
 const ice: Colour = [0.45, 0.85, 1];
 const fire: Colour = [1, 0.6, 0.25];
@@ -7,77 +7,59 @@ const gold: Colour = [1, 0.85, 0.4];
 const violet: Colour = [0.8, 0.55, 1];
 const leaf: Colour = [0.55, 1, 0.6];
 
-function effect(seconds: number, colour: Colour, emitter: object, cycle = false): object {
-  const shades = { startColor: [...colour, 1], endColor: [...colour, 0] };
-  const Units = [
-    {
-      name: 'lights',
-      particleQuota: 60,
-      Renderer: { type: 'Billboard', textureName: 'spark' },
-      Emitters: [{ name: 'lights', ...shades, ...emitter }],
-    },
-  ];
-  return { cycle, cycleTotalTime: seconds, Units };
-}
-/** Sparks fly away from a blow. */
-const burst = (colour: Colour, count: number, reach: number): object =>
-  effect(0.5, colour, {
-    type: 'Sphere',
-    sphereRadius: 12,
-    sphereAutoDirection: true,
-    forceEmit: true,
-    emissionRate: count,
-    liveTime: between(0.2, 0.45),
-    size: between(14, 44),
-    velocity: between(reach, 3 * reach),
-  });
-/** Light comes down from above. */
-const bolt = effect(0.5, ice, {
-  type: 'Line',
-  lineStartPoint: [0, 320, 0],
-  lineDirection: [0, -320, 0],
-  lineRandomized: true,
-  forceEmit: true,
-  emissionRate: 50,
-  liveTime: between(0.15, 0.4),
-  size: between(16, 40),
-  velocity: between(0, 20),
-});
+/** A flash, and sparks that fly away from a blow. */
+const blow = (colour: Colour, count: number, reach: number): object =>
+  once(
+    0.5,
+    layer(1, light('star'), { type: 'Point', ...burst(1), liveTime: steady(0.3), ...fading(colour) }, [sized(0, reach, 1, 3 * reach)]),
+    layer(count, light('spark'), {
+      type: 'Sphere',
+      sphereRadius: 16,
+      sphereAutoDirection: true,
+      ...burst(count),
+      liveTime: between(0.25, 0.45),
+      size: between(22, 48),
+      velocity: between(2 * reach, 4 * reach),
+      ...fading(colour),
+    }),
+  );
 /** It leaves a trail. */
-const missile = effect(0.4, steel, {
-  type: 'Point',
-  emissionRate: 90,
-  liveTime: between(0.05, 0.15),
-  size: between(24, 40),
-  velocity: between(0, 30),
-});
+const missile = always(
+  0.4,
+  layer(24, light('spark'), {
+    type: 'Point',
+    emissionRate: 90,
+    liveTime: between(0.1, 0.2),
+    size: between(36, 60),
+    velocity: between(0, 60),
+    ...fading(steel, ice),
+  }),
+);
 const rising = (colour: Colour): object =>
-  effect(
+  always(
     2,
-    colour,
-    {
+    layer(16, light('spark'), {
       type: 'Box',
       boxWidth: 60,
       boxHeight: 10,
       emissionRate: 12,
-      direction: [0, 1, 0],
+      direction: UP,
       liveTime: between(0.6, 1.2),
       size: between(8, 20),
       velocity: between(40, 90),
-    },
-    true,
+      ...fading(colour),
+    }),
   );
 
 /** What skills and buffs of the sample game show. */
 export const battleParticles: Record<string, object> = {
-  UI_212: burst(steel, 14, 90),
+  UI_212: blow(steel, 12, 90),
   UI_213: missile,
-  UI_214: burst(ice, 18, 80),
-  UI_215: burst(gold, 30, 60),
-  UI_216: burst(fire, 22, 120),
-  UI_217: burst(gold, 50, 200),
-  UI_218: burst(violet, 50, 200),
-  UI_219: bolt,
+  UI_214: blow(ice, 16, 90),
+  UI_215: blow(gold, 24, 60),
+  UI_216: blow(fire, 20, 120),
+  UI_217: blow(gold, 40, 170),
+  UI_218: blow(violet, 40, 170),
   skills_buff_2: rising(leaf),
   skills_buff_6: rising(gold),
 };

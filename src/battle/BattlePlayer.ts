@@ -97,6 +97,7 @@ export class BattlePlayer {
     if (!QUIET.includes(fight_type)) IntfcProxy.getSoundMgr().playBGMusic(Sound_BattleMusic);
     if (ASKS_AWARD.includes(fight_type) && record.win_grp === 1) this.askAward(record);
     this.initBattleLive(record.battle_live);
+    if (this.hasNextRound) preloadRoundRes(layer, this.now._round_list[this.now._round_idx + 1]); // while the stage fades in
     switchAutoChallenge(fight_type, record.win_grp === 1);
   }
   private askAward({ fight_type, param1 }: Rec.BattleRecorder_Result): void {

@@ -5,6 +5,8 @@ import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { LocalMsg_Battle_Start } from '../ids/localMessages';
 import { Clock } from '../platform/Clock';
+import { CQZDCfg } from '../pvp/crossserver/CQZDCfg';
+import { CQZDMgr } from '../pvp/crossserver/CQZDMgr';
 import { BattleAssembler } from './BattleAssembler';
 import { BattlePlayer } from './BattlePlayer';
 import { ActionKind, type BattleRecorder_Result } from './battleRecord';
@@ -36,7 +38,7 @@ const soldier = (instId: number, pos: number, more = {}) => ({
 });
 const role = (instId: number, pos: number, ownerId: number, more = {}) => soldier(instId, pos, { type: ServerKind.Player, ownerId, ...more });
 const start = (fightType = 2, soldierList: object[] = [role(1, 1, ME), soldier(2, 16)], more = {}): void =>
-  server.push('BattleStartNty', { initData: { fightType, param1: 5, soldierList: soldierList as never, startedAt: 0, ...more } });
+  server.push('BattleStartNty', { initData: { fightType, param1: 5, soldierList: soldierList as never, startedAt: 0, hurtRanks: [], ...more } });
 const round = (): void => {
   server.push('BattleNewRoundNty', {});
   server.push('BattleEndRoundNty', {});
@@ -180,6 +182,14 @@ test('the chosen opponent of the arena stands in for the server’s, with the sk
   for (const attackerInstId of [1, 2]) server.push('BattleActionNty', { kind: ActionKind.Attack, attackerInstId, skillId: 1002 });
   expect(record().battle_objs_grp_b).toMatchObject([{ protoId: 3, name: '玄霜', skin_data: { 17: 4 } }]);
   expect(record().battle_round_list[0].battle_action_list).toMatchObject([{ skill_id: 1002 }, { skill_id: 2002 }]);
+});
+
+test('the first of the CQZD ranking wears its title', () => {
+  vi.spyOn(CQZDMgr.ins(), 'getTop1RoleId').mockReturnValue(ME + 1);
+  vi.spyOn(CQZDCfg.ins(), 'getCQZDTitleId').mockReturnValue(100009);
+  start(18, [role(1, 1, ME), role(2, 16, ME + 1)]);
+  const { battle_objs_grp_a, battle_objs_grp_b } = BattleAssembler.ins().recorder!.getResult();
+  expect([battle_objs_grp_a[0].skin_data, battle_objs_grp_b[0].skin_data]).toEqual([{}, { 18: 100009 }]);
 });
 
 test('messages of a battle whose start was missed are left alone', () => {

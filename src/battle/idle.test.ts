@@ -14,6 +14,8 @@ import { regFights } from './fightRules';
 import { GuajiTrigger } from './GuajiTrigger';
 import { GuanqiaUtil } from './GuanqiaUtil';
 import { MonsterUtil } from './MonsterUtil';
+import type { Ally, SimActorData, Substitutes } from './sim/SimActorData';
+import { SimKind } from './unitKinds';
 
 const started: BattleRecorder_Result[] = [];
 const idle = (): GuajiTrigger => GuajiTrigger.ins();
@@ -85,6 +87,14 @@ test('won waves lead to the next stage by themselves, unless the role stands els
   regFights({ 12: { checkNotInTeam: () => false } });
   idle().triggerGuanqiaBattle();
   expect([asked(), idle().getAutoFight(), off.mock.calls.length]).toEqual([1, false, 1]);
+});
+
+test('a substitute waits for the place of the one of its kind', () => {
+  const ally = (type: SimKind, waits = false): Ally => ({ type, protoId: 1, name: '', skill_list: [], waits });
+  regFights({}, () => [ally(SimKind.Pet), ally(SimKind.Pet, true), ally(SimKind.Partner)]);
+  const [side, substitutes]: [SimActorData[], Substitutes] = [[], new Map()];
+  expect(idle().initActorGrpA(side, substitutes)).toBe(5);
+  expect([side.map(({ position }) => position), substitutes.get(SimKind.Pet)![0].position]).toEqual([[1, 2, 3], 2]);
 });
 
 test('past the last stage idle fights go on as the map has them', () => {

@@ -15,7 +15,7 @@ const PLACE_IN_ROW = [2, 1, 3, 0, 4];
 
 /** Where both sides stand, in units of the stage. The battle editor changes it. */
 export const standGrid = single(() => ({
-  _stand_pos_ori_pos_grp_a: { x: 285, y: 725 } as Point,
+  _stand_pos_ori_pos_grp_a: { x: 285, y: 690 } as Point,
   _stand_pos_ori_pos_grp_b: { x: 75, y: 525 } as Point,
   /** Along a row, and from the front of side 1 to its back. */
   _stand_pos_vec_u: { x: 350, y: -175 } as Point,

@@ -57,6 +57,7 @@ test.each([
 
 test('a motion is chosen, changed, played and written out', () => {
   const editor = enterTestScene().addChild(new BEditorUI());
+  SN.DLM(LocalMsg_BEditor_SkillActChange, { id: 999 }); // there is none
   editor.previewBtn.emit(Ev_Tap);
   expect([tips, started]).toEqual([['please sel skill'], []]);
   SN.DLM(LocalMsg_BEditor_SkillActChange, { id: 2 });

@@ -33,7 +33,7 @@ const buff = (buffid: number, tipsValue1 = 0, tipsValue2 = 0, status = 0): Rec.B
   new Rec.BattleRecorder_BuffData(11, status, buffid, 0, 0, tipsValue1, tipsValue2);
 const bars = (obj: SceneNode): ProgressBar[] => obj.children.filter((child) => child instanceof ProgressBar);
 /** Where the body of a fighter is, as against its feet. */
-const body = (obj: BattleObject): number[] => [obj['_sprite_container'].x, obj['_sprite_container'].y].map((way) => Math.round(way));
+const body = (obj: BattleObject): number[] => [obj['_sprite_container'].x, obj['_sprite_container'].y];
 
 test.each([
   [1000, 1000],
@@ -57,7 +57,8 @@ test('numbers of one burst stand over each other, counted from its first one', (
 
 test('names of passive skills that come together stand over each other', () => {
   regSkillSources({ 10020: { passiveNameUrl: () => 'name.png' } });
-  const heights = (): number[] => monster.children.filter((child) => child.children[0] instanceof Image).map(({ y }) => y + monster.getHeight());
+  const heights = (): number[] =>
+    monster.children.filter((child) => child.children[0] instanceof Image).map(({ y }) => Math.round(y + monster.getHeight()));
   for (let i = 0; i < 3; i++) monster.playPSkillBattleName(10701);
   expect(heights()).toEqual([-10, -40, -70]);
   Clock.ins().advance(1000);
@@ -140,11 +141,13 @@ test('a shield counts once, changes with the word of the server, and ends', () =
   expect(bars(monster)[1].visible).toBe(false);
 });
 
-test('a bomb is seen each time, and leaves nothing to remove', () => {
+test('a bomb is seen each time, and leaves nothing behind', () => {
   const shown = (): number => monster.children.length;
   const before = shown();
   for (const status of [0, 0, 2]) monster.changeBuff(buff(5, 0, 0, status));
   expect(shown()).toBe(before + 2);
+  Clock.ins().advance(1500);
+  expect(shown()).toBe(before);
 });
 
 /** Lets the role make an attack of its own. */

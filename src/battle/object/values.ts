@@ -63,7 +63,7 @@ export const HP_BAR_GAP = 14;
 export const SHIELD_BAR_GAP = 24;
 export const TITLE_GAP = 46;
 export const PARTNER_TITLE_GAP = 15;
-export const DIALOG_GAP = 10;
+export const DIALOG_GAP = 18;
 /** Over the feet. */
 export const SHOUHUN_Y = 70;
 /** Shares of their own size: the circle under a companion, the particles on whoever is hit. */

@@ -122,6 +122,15 @@ test('a faxiang acts in its own round only and before everyone, if it is lucky',
   expect(action).toMatchObject({ buff_list: [{ instId: 1, buffid: 3, status: 0 }] });
 });
 
+test('a faxiang heals by its base hit points and the level of its skill, in the record only', () => {
+  const row = { skill_act_id: 6, atk_buff: [1, 2], param2: [0.5], param3: [7] };
+  regSkillSources({ 52: { activeRow: () => row, getBaseHp: () => 400 } });
+  drawn = 0.01;
+  const faxiang = unit(1, { type: SimKind.Faxiang, faxiangAtkRound: 1, skill_list: [{ skill_id: 8301, skill_lv: 1 }] });
+  const [action] = simulate([faxiang], [enemy(2)]).battle_round_list[0].battle_action_list;
+  expect(action).toMatchObject({ def_list: [{ def_id: 1, hit_status: HitState.Gain, def_attr_change: [{ attr_value: 1207 }] }] });
+});
+
 test('a capture is one round, and the server knows how it ends', () => {
   const wild = enemy(2, { type: SimKind.Pet, base_val_data: undefined });
   const capture = (isSuc: boolean) => BattleSimulator.ins().simulatePetCaptureBattle(0, [unit(1)], [wild], 7, isSuc);

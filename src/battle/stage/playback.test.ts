@@ -15,6 +15,7 @@ import { regFights } from '../fightRules';
 import { HitState } from '../hitStates';
 import { RecordKind } from '../unitKinds';
 import type { BattleLayer } from './BattleLayer';
+import { BattleStatistics } from './BattleStatistics';
 import { BattleState } from './PlayState';
 
 let stage: BattleLayer;
@@ -107,6 +108,27 @@ test('a listener that fails, and a stage that leaves, end the battle all the sam
   expect(player().isInBattle()).toBe(false);
   player().enterBattle(makeRecord());
   expect(player().isInBattle()).toBe(false); // nothing plays without a stage
+});
+
+test('a scene that is left in the middle of a fight gets no result panel', () => {
+  const showResult = vi.fn(() => true);
+  regFights({ 2: { showResult } });
+  player().enterBattle(makeRecord(undefined, { fight: 2 }));
+  stage.removeSelf();
+  expect([ends, showResult.mock.calls]).toEqual([[2], []]);
+});
+
+test('the player’s damage to a boss of many counts on from the ranking that the battle brings', () => {
+  server.push('RoleInfoNty', { id: 7, name: '我' });
+  const record = makeRecord((recorder) => (recorder.createRound(), hit(recorder, 1, 11, 400)), { fight: Fight.FightType_HurtRankBoss });
+  record.hurt_ranks = [
+    { roleId: 7, name: '我', hurt: 200 },
+    { roleId: 8, name: '甲', hurt: 500 },
+  ];
+  player().enterBattle(record);
+  expect(BattleStatistics.ins().getSelfHurtRank()).toBe(2);
+  until(() => BattleStatistics.ins().getSelfHurt() === 600);
+  expect(BattleStatistics.ins().getSelfHurtRank()).toBe(1);
 });
 
 test('an action that cannot be played costs half a second', () => {

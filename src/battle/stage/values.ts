@@ -1,6 +1,6 @@
 /** Opacity of what lies over the map in a battle, and of the battlefield's picture. */
-export const DEF_BG_ALPHA1 = 0.55;
-export const DEF_BG_ALPHA2 = 0.9;
+export const DEF_BG_ALPHA1 = 0.65;
+export const DEF_BG_ALPHA2 = 1;
 /** Milliseconds in which both appear. */
 export const DEF_FADE_TIME = 300;
 /** Seconds in which a battle fades in and out. */

@@ -3,13 +3,17 @@ import { actor, makeRecord, openBattleStage } from '../../../../testing/battle';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
 import { SN } from '../../../boot/SN';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { MCCnfMgr } from '../../../engine/mc/MCCnfMgr';
+import { AuxUtil } from '../../../growth/aux1/AuxUtil';
 import { Aux2Mgr } from '../../../growth/aux2/Aux2Mgr';
 import * as Aux from '../../../ids/auxTypes';
 import { LocalMsg_Battle_ShowDlg } from '../../../ids/localMessages';
 import { Clock } from '../../../platform/Clock';
 import { outside } from '../../../platform/outside';
+import { Image } from '../../../platform/ui/controls';
 import { BattlePlayer } from '../../BattlePlayer';
 import type { BattleRecorder_Actor } from '../../battleRecord';
+import { regFights } from '../../fightRules';
 import type { BattleLayer } from '../../stage/BattleLayer';
 import { RecordKind } from '../../unitKinds';
 import type { BattleObject } from '../BattleObject';
@@ -50,6 +54,23 @@ test.each<[string, Partial<BattleRecorder_Actor>, string[]]>([
     festival_monsterchange: { 5: { res_key: 'pet_500' } },
   });
   expect(clipsOf(actor(1, unit))).toEqual(keys);
+});
+
+test('a rider who falls lies on the ground', () => {
+  vi.spyOn(AuxUtil, 'getMountYOffset').mockReturnValue(40);
+  const rider = enter(actor(1, { protoId: 1, skin_data: { [Aux.AuxType_mount]: 200001 } }));
+  vi.spyOn(MCCnfMgr.ins(), 'hasMcLabel').mockReturnValue(true);
+  rider.runAct();
+  expect(rider['sprite']!.y).toBe(-40);
+  rider.die();
+  expect(rider['sprite']!.y).toBeCloseTo(0);
+});
+
+test('a fight that ranks its players shows their grades', () => {
+  regFights({ 1: { danOf: (roleId) => (roleId === 7 ? 9 : 0) } });
+  const marks = (ownerId: number): unknown[] =>
+    enter(actor(1, { ownerId })).children.filter((child) => child instanceof Image && child.source === '285_1buxiuchuanshuo1');
+  expect([marks(7).length, marks(8).length]).toEqual([1, 0]);
 });
 
 test('whoever rides sits, and so does the weapon', () => {
