@@ -133,8 +133,6 @@ export const hudIcons: Record<string, KitPart> = {
   hud_chat: icon('blue', 'talk'),
   hud_face: icon('jade', 'smile'),
   hud_gold: icon('red', 'ingot'),
-  hud_首: icon('red', 'ingot'),
-  hud_商: icon('plum', 'shop'),
   '01zidongzhandou1': captionedPart(['jade', 'loop', '自动']),
   '01zidongzhandou2': captionedPart(['red', 'loop', '自动中']),
   '01zidongzhandou3': captionedPart(['jade', 'swords', '巡逻中'], 66),

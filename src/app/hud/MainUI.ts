@@ -154,8 +154,8 @@ export class MainUI extends BarParts {
     this.refreshVipBuffGrpVisible();
   }
   /** Boss battles need this part of the screen. */
-  private refreshVipBuffGrpVisible(): void {
-    const inBoss = this.mainuiid_sel === Main_Field && BattlePlayer.ins().isInBossBattle();
+  private refreshVipBuffGrpVisible(bossBattle = BattlePlayer.ins().isInBossBattle()): void {
+    const inBoss = this.mainuiid_sel === Main_Field && bossBattle;
     this.buffGrp.visible = !inBoss;
     this.vipBtnGrp.visible = this.rechargeBtn.visible = !inBoss && PlatformUtil.canShowRecharge();
   }
@@ -210,10 +210,10 @@ export class MainUI extends BarParts {
     this.addLocalMsgListener(Local.LocalMsg_MainUI_PauseRefreshExp, () => (this.exp.paused = true));
     this.addLocalMsgListener(Local.LocalMsg_MainUI_RefreshExp, resume);
     this.addLocalMsgListener(Local.LocalMsg_Battle_Req_Fail, resume);
-    this.addLocalMsgListener(Local.LocalMsg_Battle_Start, () => this.refreshVisible());
+    this.addLocalMsgListener(Local.LocalMsg_Battle_Start, () => this.refreshVipBuffGrpVisible());
     this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => {
       resume();
-      this.refreshVisible();
+      this.refreshVipBuffGrpVisible(false); // the battle player still holds the battle that ends
     });
   }
   private listenToQuickUse(): void {

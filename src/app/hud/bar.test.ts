@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
+import { BattlePlayer } from '../../battle/BattlePlayer';
+import { BattleRecorder_Result } from '../../battle/battleRecord';
 import { setLogicalScreen } from '../../boot/screen';
 import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -81,6 +83,15 @@ test('three levels at once fill the bar once, and what an idle fight gave shows 
 test('more experience than the level needs fills the bar and no more', () => {
   role(1, 500);
   expect(build().expLabel.text).toBe('100 / 100');
+});
+
+test('VIP and buffs give way to a boss battle and are back with its end', () => {
+  build();
+  vi.spyOn(BattlePlayer.ins(), 'isInBossBattle').mockReturnValue(true); // also while the end is told
+  SN.DLM(Local.LocalMsg_Battle_Start, new BattleRecorder_Result());
+  expect([bar.vipBtnGrp.visible, bar.buffGrp.visible]).toEqual([false, false]);
+  SN.DLM(Local.LocalMsg_Battle_End, { fight_type: 1 });
+  expect([bar.vipBtnGrp.visible, bar.buffGrp.visible]).toEqual([true, true]);
 });
 
 test('buffs stand in a row without gaps', () => {

@@ -6,6 +6,7 @@ export const QUIET: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_
 export const ASKS_AWARD: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_GuanqiaClient];
 export const STAGE_FIGHTS: readonly number[] = [Fight.FightType_Guanqia, Fight.FightType_GuanqiaClient];
 export const BOSS_FIGHTS: readonly number[] = [
+  ...STAGE_FIGHTS,
   Fight.FightType_DailyBoss,
   Fight.FightType_HurtRankBoss,
   Fight.FightType_WildBoss,

@@ -192,7 +192,13 @@ export class MainBattleUI extends HudParts {
     super.update_1s(dt);
     this.refreshTimeTick();
     this.tips.refreshTipBtnGrp();
+    this.followBossBattle();
+  }
+  /** Asked each second: when a battle's start or end is told, the battle player may not have followed yet. */
+  private followBossBattle(): void {
+    this.prompts.setFiveTimesRchgTipsVisible(!BattlePlayer.ins().isInBossBattle());
     this.forenotice.checkCache();
+    this.notice.checkCache();
   }
   override update_1min(dt: number): void {
     super.update_1min(dt);
@@ -217,7 +223,7 @@ export class MainBattleUI extends HudParts {
     this.addLocalMsgListener(Local.LocalMsg_OpenScreenUI, () => this.refreshGrpVisible());
     this.addLocalMsgListener(Local.LocalMsg_CloseScreenUI, () => this.refreshGrpVisible());
     this.addLocalMsgListener(Local.LocalMsg_Battle_Start, ({ fight_type, param1 }) => this.showBattle(fight_type, param1));
-    this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => this.onLocalMsg_Battle_End());
+    this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => this.showBattle(-1, -1));
     this.addLocalMsgListener(Local.LocalMsg_ZQZD_ACTIVITY_OPEN_DOOR, () => this.refreshOffers());
     this.addLocalMsgListener(Local.LocalMsg_MainUI_Switch, ({ id }) => {
       this.mainuiid_sel = id;
@@ -235,12 +241,6 @@ export class MainBattleUI extends HudParts {
     this.fight_type = fightType;
     this.fight_param1 = param1;
     this.refreshGrpVisible();
-    this.prompts.setFiveTimesRchgTipsVisible(!BattlePlayer.ins().isInBossBattle());
-  }
-  private onLocalMsg_Battle_End(): void {
-    this.showBattle(-1, -1);
-    this.forenotice.checkCache();
-    this.notice.checkCache();
   }
   private onStory(playing: boolean): void {
     this.inStory = playing;

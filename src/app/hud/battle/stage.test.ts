@@ -12,6 +12,7 @@ import { DungeonMgr } from '../../../pve/DungeonMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { FuncMgr } from '../../FuncMgr';
 import { NetTimer } from '../../NetTimer';
+import { SysForenoticeCfg } from '../../sys/SysForenoticeCfg';
 import { SysForenoticeUtil } from '../../sys/SysForenoticeUtil';
 import { UILayerMgr } from '../../UILayerMgr';
 
@@ -79,6 +80,7 @@ test('a new forenotice stays hidden behind the panel in which the level was gain
 
 test('the function that the server names at log-in is announced', () => {
   NetTimer.ins().setServerTime(1e9);
+  vi.spyOn(SysForenoticeCfg.ins(), 'getIsPopup').mockReturnValue(true);
   FuncMgr.ins().setFuncId(413);
   openHud();
   expect(UILayerMgr.ins().getUILayer(Panel_SysForenoticeTipUI)?.data).toEqual({ sysForenoticeId: 413 });
