@@ -2,6 +2,7 @@ import { UILayerMgr } from '../app/UILayerMgr';
 import { SN } from '../boot/SN';
 import { BagCfg } from '../common/item/BagCfg';
 import { ConfirmUI } from '../common/tip/ConfirmUI';
+import { FcTipMgr } from '../common/tip/FcTipMgr';
 import { getQualityTipColorStr } from '../common/uiQuality';
 import { fontTag } from '../common/uiRichText';
 import { LocalMsg_CQZD_Top1RoleId, LocalMsg_Player_ChangeFC } from '../ids/localMessages';
@@ -23,7 +24,9 @@ const infos: Readonly<Record<number, (value: number) => void>> = {
   6: showCatch,
   7: showFisheryBuff,
   8: (fc) => {
+    const before = RoleMgr.ins().getFinalFC();
     RoleMgr.ins().setFinalFc(fc);
+    if (before) FcTipMgr.ins().showTip(fc, fc - before);
     SN.DLM(LocalMsg_Player_ChangeFC);
   },
 };

@@ -2,6 +2,7 @@ import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../boot/SN';
+import { UILayerParam } from '../../boot/UILayerParam';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Activity_KaifuFirstRechargeLoginGift } from '../../ids/activities';
 import * as Aux from '../../ids/auxTypes';
@@ -73,6 +74,12 @@ export class QuickUseUI extends PanelUILayer<Kind.QuickUse> {
     this.bindTap(this.useBtn, () => this.onUseBtnTab());
     this.itemComp.iconImg.aett(() => loadCommonItemTip(itemId));
     initRewardItem1(this.itemComp, itemId, 1);
+    this.adaptScreen();
+  }
+  /** It keeps to the lower right corner, away from the tips of the gain that it offers. */
+  override adaptScreen(): void {
+    this.x = UILayerParam.LOGIC_WIDTH - UILayerParam.DEF_LOGIC_WIDTH;
+    this.y = UILayerParam.LOGIC_HEIGHT - UILayerParam.DEF_LOGIC_HEIGHT;
   }
   protected override refresh(): void {
     this.useBtn.label = `${this.tLabel.text} (${Math.ceil(this.tick)})`;

@@ -1,8 +1,8 @@
-import { Clock, type Timer } from '../../platform/Clock';
+import { Tween } from '../../platform/Tween';
 import { type BitmapLabel, Component, type Group } from '../../platform/ui/controls';
-import { addParticleToGrp, removeParticleFromGrp } from '../uiEffect';
+import { addParticleToGrp } from '../uiEffect';
 import { followLabel, shownWidth } from '../uiLayout';
-import { numAddEffect } from '../uiMotion';
+import { numAddEffect, stageTween } from '../uiMotion';
 
 const PARTICLE = 'UI_109';
 /** While a font is not loaded. */
@@ -14,7 +14,6 @@ export class FcTip extends Component {
   declare curLabel: BitmapLabel;
   declare addLabel: BitmapLabel;
   declare numGrp: Group;
-  private effect?: Timer;
 
   constructor() {
     super();
@@ -30,8 +29,10 @@ export class FcTip extends Component {
     this.placeGain();
     numAddEffect(curLabel, fc, add, COUNT_MS);
     addLabel.text = `+${add}`;
-    this.effect?.stop();
-    this.effect = Clock.ins().after(COUNT_MS, () => this.showGain());
+    Tween.removeTweens(addLabel);
+    stageTween(addLabel) // a tween like the count, so that the count has ended also after a long frame
+      .wait(COUNT_MS)
+      .call(() => this.showGain());
   }
   private placeGain(): void {
     const { curLabel, addLabel } = this;
@@ -42,7 +43,6 @@ export class FcTip extends Component {
     const { addLabel, numGrp } = this;
     this.placeGain(); // the font may have come meanwhile
     addLabel.visible = true;
-    removeParticleFromGrp(numGrp, PARTICLE);
     const particles = addParticleToGrp(numGrp, PARTICLE, 0, 0, PARTICLE);
     particles.x = addLabel.x + shownWidth(addLabel) / 2;
     particles.y = addLabel.y + addLabel.height / 2;

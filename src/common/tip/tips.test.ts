@@ -113,3 +113,9 @@ test('a second gain of capacity starts the tip anew, a loss shows nothing', () =
   run(mgr, 0.2);
   expect(layer.children[0].visible).toBe(false);
 });
+
+test('a capacity that the server has raised is shown with its gain', () => {
+  const shown = vi.spyOn(FcTipMgr.ins(), 'showTip');
+  for (const cv of [1000, 1200]) server.push('CommonInfoNty', { kvs1: [{ ck: 8, cv }] });
+  expect(shown.mock.calls).toEqual([[1200, 200]]);
+});
