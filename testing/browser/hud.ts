@@ -24,7 +24,7 @@ const number = (name: string, none = 0): number => Number(query.get(name) ?? non
 
 const screen = await startPage();
 setLogicalScreen(innerWidth, innerHeight);
-const money = { [Attr.AttrType_Exp]: 50_000, [Attr.AttrType_Coin]: 88_000, [Attr.AttrType_Gold]: 1_200, [Attr.AttrType_GoldBind]: 600 };
+const money = { [Attr.AttrType_Exp]: 120, [Attr.AttrType_Coin]: 88_000, [Attr.AttrType_Gold]: 1_200, [Attr.AttrType_GoldBind]: 600 };
 const attrs = Object.entries(money).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 server.push('RoleInfoNty', { id: 1, name: '云中君', career: 2, lv: number('lv', 30), vip: 3, mapId: 1, fighting: 123_456, attrs });
 const BUSY = '1006,1007,1008,1044,1047,1049,1052,1054,1065,1066,1085,1102,1131,1142,1175,1181';
