@@ -4,23 +4,24 @@ import { AttrType_Gold } from '../src/ids/attrTypes';
 import { changeAmount } from './role';
 import type { Handlers } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { seconds } from './server/state';
+import { makeRoleId, seconds } from './server/state';
 import { globals } from './server/tables';
 
-/** Both bosses can be challenged at any time. Whoever does lies down for a while, in seconds. */
-const REST = 15;
+/** Both bosses can be challenged at any time. Whoever does lies down for a while: seconds from the start of the fight, which takes about half of them. */
+const REST = 60;
 const MAX_HP = 1_000_000;
 const BLOW = 40_000;
 const HOUR = 3600;
 const bosses = perRole(() => ({ hp: MAX_HP, hurt: 0, rests: undefined as NodeJS.Timeout | undefined }));
 
 const others = [
-  { name: '苏沐雪', guildName: '凌霄阁', id: 9002, hurt: 130_000 },
-  { name: '一剑霜寒', guildName: '听雪楼', id: 9003, hurt: 70_000 },
+  { name: '苏沐雪', guildName: '凌霄阁', id: makeRoleId(1, 9002), hurt: 130_000 },
+  { name: '一剑霜寒', guildName: '听雪楼', id: makeRoleId(2, 9003), hurt: 70_000 },
 ];
 function tellBosses(player: Player, reviveCountdown = 0): void {
   const [bossAppearTime, closeTime] = [seconds() - 1, seconds() + HOUR];
   player.push('KFBossInfoNty', { isOpen: true, bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
+  player.push('KFBossChestInfoNty', { chestCount: 1 });
   player.push('GuildBossInfoNty', { isOpen: true, bossLv: 1, closeTime, reviveCountdown });
 }
 function tellFight(player: Player): void {
@@ -43,6 +44,7 @@ export const entered = (player: Player): void => {
 export function afterFight(player: Player, fightType: number): void {
   if (fightType !== FightType_KuafuBoss && fightType !== FightType_GuildBoss) return;
   const fight = bosses(player);
+  clearTimeout(fight.rests);
   fight.hurt += BLOW;
   fight.hp = fight.hp > BLOW ? fight.hp - BLOW : MAX_HP;
   tellFight(player);

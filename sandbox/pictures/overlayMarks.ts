@@ -33,6 +33,8 @@ export const overlayMarks: Record<string, KitPart> = {
   '158ren1': campFlag('人', '#3f86d0'),
   '158xian1': campFlag('仙', '#c8962c'),
   '158mo1': campFlag('魔', '#9a5bd0'),
+  /** Dark enough for red text over a light floor. */
+  overlay_shade: { size: [48, 48], grid: [16, 16, 16, 16], draw: (pen, w, h) => void fill(box(pen, 0, 0, w, h, 12), 'rgba(8, 24, 24, 0.8)') },
   overlay_plate: card(goldDeep, paper),
   overlay_right: arrow(0),
   overlay_down: arrow(Math.PI / 2),

@@ -1,5 +1,6 @@
 import { battleParticles } from './battleParticles';
 import { mapParticles } from './mapParticles';
+import { uiParticles } from './uiParticles';
 
 /** Effects and looks that are particles under the same names as clips: sparks that rise in one of a few colours. */
 const colours = [
@@ -41,6 +42,6 @@ function sparks([red, green, blue]: number[]): object {
 
 export function particleGroup(): Record<string, unknown> {
   const texts = colours.map((colour) => JSON.stringify(sparks(colour)));
-  const all = { ...Object.fromEntries(names.map((name, i) => [name, texts[i % texts.length]])), ...mapParticles, ...battleParticles };
+  const all = { ...Object.fromEntries(names.map((name, i) => [name, texts[i % texts.length]])), ...mapParticles, ...battleParticles, ...uiParticles };
   return { manifest: Object.keys(all), texture: {}, ...all };
 }

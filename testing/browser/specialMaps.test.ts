@@ -1,30 +1,36 @@
 import { afterEach, expect, test } from 'vitest';
-import { makeRoleId } from '../../sandbox/server/state';
+import { afterFight } from '../../sandbox/events';
+import { FightType_KuafuBoss } from '../../src/ids/fightTypes';
 import { Game } from './game';
 
 let game: Game;
 afterEach(() => game.close());
 
+const LONG = { timeout: 30_000 };
 /** Runs in the page: the map that is shown. */
 function mapId(): number {
   const search = (node: any): any => (node._curPlayer ? node : node.children.map(search).find(Boolean));
   return search((window as any).stage)?.getMapId() ?? 0;
 }
+const textOf = async (part: string): Promise<string> => (await game.find(part)).text;
 
 test('a player goes to the boss of all servers, falls, pays for coming back, and returns to the world', async () => {
-  game = await Game.open(({ state }) => {
-    const server = state.servers.at(-1)!;
-    state.account('lan').lastServer = server;
-    state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv: 60, server, loginout_time: 1 });
-  });
-  await game.tap('accountInput');
-  await game.page.keyboard.type('lan');
-  await game.tap('btnLogin');
-  await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  game = await Game.enterWorld(60);
   await game.tap('kuafuBossGrp');
-  await expect.poll(() => game.page.evaluate(mapId), { timeout: 30_000 }).toBe(1105);
-  await game.find('returnBtn');
+  await expect.poll(() => game.page.evaluate(mapId), LONG).toBe(1105);
+  await game.find('chestCountLabel');
+  expect(await textOf('bossHpLabel')).toBe('100.00%');
+  expect(await textOf('personalRankLabel3')).toBe('3.兰若');
+
+  const player = [...game.sandbox.state.players].find(({ line }) => line === 'game')!;
+  afterFight(player, FightType_KuafuBoss);
+  await game.find('reviveBtn');
+  expect(await textOf('bossHpLabel')).toBe('96.00%');
+  await game.tap('reviveBtn');
+  await game.gone('reviveBtn');
+  await expect.poll(() => textOf('goldLabel'), LONG).toBe('1180');
+
   await game.tap('returnBtn');
-  await expect.poll(() => game.page.evaluate(mapId), { timeout: 30_000 }).toBeLessThan(1000);
-}, 120_000);
+  await expect.poll(() => game.page.evaluate(mapId), LONG).toBeLessThan(1000);
+  expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
+}, 180_000);

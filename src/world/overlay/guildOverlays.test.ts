@@ -1,0 +1,141 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { tips } from '../../../testing/client';
+import { hear, joinTeam, openOverlay, pass, prepareOverlays, question, sentNames, setMoney, shown, tap, texts } from '../../../testing/overlays';
+import { server } from '../../../testing/server';
+import { answer, inSeconds, ranks } from '../../../testing/specialMaps';
+import { SN } from '../../boot/SN';
+import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
+import { GuildWarMgr } from '../../guild/GuildWarMgr';
+import { FightType_GuildWar3Team } from '../../ids/fightTypes';
+import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
+import { NetMsg_GUILDWAR_onGuildWarDragonHpNty } from '../../ids/netMessages';
+import * as Scenes from '../../ids/scenes';
+import type { SceneNode } from '../../platform/SceneNode';
+import { VipUtil } from '../../shop/VipUtil';
+import type { SpecialMapLayer } from '../scene/SpecialMapLayer';
+import { MainGuildEliteUI } from './MainGuildEliteUI';
+import type { MainGuildUI } from './MainGuildUI';
+import type { MainGuildWar1UI } from './MainGuildWar1UI';
+import type { MainGuildWar2UI } from './MainGuildWar2UI';
+
+let layer: SpecialMapLayer;
+beforeEach(() => void (layer = prepareOverlays()));
+const shines = (group: SceneNode): boolean => group.children.some(({ name }) => name === 'UI_179');
+
+describe("the tasks of the guild's map", () => {
+  const open = (): MainGuildUI => openOverlay(layer, Scenes.Scene_Guild);
+
+  test.each([
+    ['running', 4, false, [true, true, false, false], ['02yuanbao', '20']],
+    ['finished', 5, false, [false, false, true, false], []],
+    ['rewarded', 5, true, [false, false, false, true], ['02bangdingyuanbao', '50']],
+  ])('a task that is %s', (_state, collectionCount, isCollectionAward, buttons, cost) => {
+    const ui = open();
+    server.push('GuildMapTaskNty', { collectionCount, isCollectionAward });
+    expect(ui.collectNameLabel.text).toBe(`采集灵草(${collectionCount}/5)`);
+    expect(shown(ui.collectOneKeyBtn, ui.collectAutoCheck, ui.collectDrawBtn, ui.collectResetBtn)).toEqual(buttons);
+    expect(ui.collectCostLabel.visible ? [ui.collectCostImg.source, ui.collectCostLabel.text] : []).toEqual(cost);
+  });
+  test.each([
+    [0, 50, 0, ''],
+    [0, 49, 0, 'role_goldbind_not_enough'],
+    [1, 50, 2, 'vip_upgrade_add_buy_cnt'],
+    [1, 0, 0, 'vip_no_buy_cnt'],
+  ])('after %i resets, with %i bound gold and %i more for a higher VIP level: %s', (littleMonsterReset, bound, more, refusal) => {
+    vi.spyOn(VipUtil, 'getPrivilegeParam').mockReturnValue(0);
+    vi.spyOn(VipUtil, 'getNewPrivilegeAddCount').mockReturnValue(more);
+    const ui = open();
+    server.push('GuildMapTaskNty', { littleMonsterReset, collectionReset: 9 });
+    tap(ui.monResetBtn);
+    expect(question().msgLabel.text).toContain(`剩余${1 - littleMonsterReset}次`);
+    setMoney(0, bound);
+    tap(question().confirmBtn);
+    expect(tips).toEqual(refusal ? [SN.GS(refusal)] : []);
+    expect(server.sent).toMatchObject(refusal ? [] : [{ name: 'GuildMapTaskResetReq', message: { type: 2 } }]);
+  });
+  test.each([
+    [19, []],
+    [20, ['GuildMapTaskCompleteReq']],
+  ])('having it done with %i gold sends %j', (gold, sent) => {
+    setMoney(gold);
+    tap(open().collectOneKeyBtn);
+    tap(question().confirmBtn);
+    expect(sentNames()).toEqual(sent);
+  });
+});
+
+describe('the contest of the elites', () => {
+  const open = (answers: Parameters<typeof answer<GuildEliteMgr>>[1]): MainGuildEliteUI =>
+    openOverlay(layer, Scenes.Scene_GuildElite, () => answer(GuildEliteMgr.ins(), answers));
+
+  test.each([
+    [{ getState: 31, isEnterFinal: true }, '决赛对手', '听雪楼.S2'],
+    [{ getState: 22 }, '下一场对手', '听雪楼.S2'],
+    [{ getState: 22, getNextGuildId: 0 }, '本轮轮空', ''],
+    [{ getState: 21, getNextGuildId: 0 }, '', ''],
+    [{ getState: 31 }, '本仙盟未进入决赛', ''],
+  ])('the next opponent with %j', (answers, label, name) => {
+    const ui = open(answers);
+    expect(texts(ui.nextGuildLabel, ui.nextGuildNameLabel)).toEqual([label, name]);
+  });
+  test('a missing place leaves only its own row empty', () => {
+    const ui = open({ getGuildRankInfo: (place) => (place === 2 ? undefined : ranks[place - 1]) });
+    expect(texts(ui.guildRankLabel1, ui.guildRankLabel2, ui.scoreLabel2, ui.guildRankLabel3)).toEqual(['凌霄阁.S1', '', '', '青云宗.S3']);
+  });
+  test('the banner goes from cheering to the next teams, and away without a time', () => {
+    const ui = open({});
+    expect([ui.cheerTimeLabel.text, shines(ui.cheerGrp)]).toEqual(['01:30', true]);
+    answer(GuildEliteMgr.ins(), { getState: 22 });
+    pass(ui, 1);
+    expect([ui.cheerTimeLabel.text, shines(ui.cheerGrp), ui.openTimeLabel.text]).toEqual(['', false, '01:29']);
+    expect(ui.tipBgImg.height).toBe(MainGuildEliteUI.TIP_BG_IMG_HEIGHT2);
+    answer(GuildEliteMgr.ins(), { getNextStateTick: 0 });
+    pass(ui, 1);
+    expect(ui.tipGrp.visible).toBe(false);
+  });
+});
+
+describe('the guild war', () => {
+  const first = (more?: () => void): MainGuildWar1UI => openOverlay(layer, Scenes.Scene_GuildWar1, more);
+
+  test.each([
+    [10, 0, true],
+    [11, 299, false],
+    [11, 300, true],
+  ])('with %i of 10 inside and a score of %i the second map opens: %s', (getEnterScene2Member, getScore, opens) => {
+    const ui = first(() => answer(GuildWarMgr.ins(), { getEnterScene2Member, getScore }));
+    tap(ui.enterGrp);
+    expect(server.sent).toMatchObject(opens ? [{ name: 'EnterSceneReq', message: { sceneId: 1108 } }] : []);
+    expect([tips, shines(ui.enterGrp)]).toEqual([opens ? [] : [SN.GS('guild_war_score_not_enough')], getScore === 300]);
+  });
+  test('a monster is dead until the server says otherwise, and only a leader goes to a living one', () => {
+    const [ui, heard] = [first(), hear(LocalMsg_GUILDWAR_GotoMonster)];
+    expect(texts(ui.monsterComp2.reviveTimeLabel, ui.monsterComp3.reviveTimeLabel)).toEqual(['', '重生:45s']);
+    pass(ui, 50);
+    tap(ui.monsterComp3);
+    tap(ui.monsterComp2);
+    joinTeam(FightType_GuildWar3Team, false);
+    tap(ui.monsterComp1);
+    expect(heard).toEqual([{ entity_id: 2 }]);
+    expect(tips).toEqual([SN.GS('guild_war_monster_not_revive'), SN.GS('guild_war_you_are_not_leader')]);
+  });
+  test("the banner gives way to the dragon's bar, until the dragon is dead", () => {
+    const ui = openOverlay<MainGuildWar2UI>(layer, Scenes.Scene_GuildWar2, () => answer(GuildWarMgr.ins(), { getAppearTime: inSeconds(5) }));
+    expect(shown(ui.tipGrp, ui.bossGrp)).toEqual([true, false]);
+    pass(ui, 5);
+    expect(shown(ui.tipGrp, ui.bossGrp)).toEqual([false, true]);
+    answer(GuildWarMgr.ins(), { getDragonBossHp: 0 });
+    SN.DNM(NetMsg_GUILDWAR_onGuildWarDragonHpNty);
+    expect(ui.bossGrp.visible).toBe(false);
+  });
+  test.each([
+    [Scenes.Scene_GuildWar1, '凌霄阁.S1', '51000'],
+    [Scenes.Scene_GuildWar2, '', ''],
+    [Scenes.Scene_GuildWar3, '凌霄阁.S1', '51000'],
+  ])('without a ranking of the second map, scene %i shows "%s"', (scene, leader, own) => {
+    const ui = openOverlay<MainGuildWar1UI>(layer, scene, () =>
+      answer(GuildWarMgr.ins(), { getGuildRankInfo2: () => undefined, getMyGuildRankInfo2: undefined }),
+    );
+    expect(texts(ui.guildRankLabel1, ui.myGuildScoreLabel)).toEqual([leader, own]);
+  });
+});

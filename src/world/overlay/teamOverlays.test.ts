@@ -1,0 +1,204 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { tips } from '../../../testing/client';
+import { hear, joinTeam, openOverlay, pass, prepareOverlays, question, sentNames, shown, tap, texts, watchPanels } from '../../../testing/overlays';
+import { server } from '../../../testing/server';
+import { answer, inSeconds } from '../../../testing/specialMaps';
+import { addMainPlayer, mapObj, OWN_ID } from '../../../testing/world';
+import { BattlePlayer } from '../../battle/BattlePlayer';
+import { BattleUtil } from '../../battle/BattleUtil';
+import { SN } from '../../boot/SN';
+import * as Fight from '../../ids/fightTypes';
+import { LocalMsg_BLCX_GotoTown, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../ids/localMessages';
+import { Panel_TTBZMatchUI } from '../../ids/panels';
+import * as Scenes from '../../ids/scenes';
+import { MiniPlayer } from '../../pvp/arena/MiniPlayer';
+import { ZQZDMacthType } from '../../pvp/arena/strongestteam/ZQZDMacthType';
+import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
+import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
+import { RoleMgr } from '../../role/RoleMgr';
+import type { SpecialMapLayer } from '../scene/SpecialMapLayer';
+import type { MainBLCXUI } from './MainBLCXUI';
+import type { MainKuafuFightUI } from './MainKuafuFightUI';
+import { MainTTBZUI } from './MainTTBZUI';
+import type { MainZQZDUI } from './MainZQZDUI';
+
+let layer: SpecialMapLayer;
+beforeEach(() => void (layer = prepareOverlays()));
+
+describe('the siege of a city', () => {
+  const open = (more?: () => void): MainBLCXUI => openOverlay(layer, Scenes.Scene_BLCX1, more);
+
+  test.each([
+    [false, 1, 'blcx_must_destroy_wall'],
+    [true, 2, 'blcx_wall_had_be_destroy'],
+  ])('with the wall down: %s, only target %i can be gone to', (isWallDestroy, entity_id, refusal) => {
+    const [ui, heard] = [open(() => answer(BLCXMgr.ins(), { isWallDestroy })), hear(LocalMsg_BLCX_GotoTown)];
+    const links = [ui.townComp1.attackLabel, ui.townComp2.attackLabel];
+    links.forEach(tap);
+    joinTeam(Fight.FightType_BLCX, false);
+    tap(links[entity_id - 1]);
+    expect([heard, tips]).toEqual([[{ entity_id }], [SN.GS(refusal), SN.GS('guild_war_you_are_not_leader')]]);
+  });
+  test('the move to the next map is counted down before the siege, and then nothing', () => {
+    const ui = open(() => answer(BLCXMgr.ins(), { getSwitchMapTime: inSeconds(10), isWallDestroy: true }));
+    expect(texts(ui.openNameLabel, ui.openTimeLabel)).toEqual([SN.GS('blcx_enter_next_layer_time_tip'), '00:10']);
+    pass(ui, 10);
+    expect(texts(ui.openNameLabel, ui.openTimeLabel)).toEqual([SN.GS('blcx_attack_time_tip'), '01:20']);
+    pass(ui, 80);
+    expect([ui.tipGrp.visible, ...texts(ui.rankLabel2, ui.scoreLabel2, ui.rankLabel3)]).toEqual([false, '区服：S2', '积分：7700', '']);
+  });
+  test('the small map follows who comes, walks and goes', () => {
+    const ui = open();
+    const markers = (): number[] => ui.miniMapGrp.children.filter((child) => child instanceof MiniPlayer).map(({ x }) => x);
+    layer.createMapObj_Player(mapObj(51, { guildId: 1 }));
+    expect(markers()).toHaveLength(1);
+    layer.getPlayer(51)!.x = 1100;
+    pass(ui, 1);
+    expect(markers()).toEqual([100]);
+    server.push('MapObjLeaveMapNty', { objIds: [51] });
+    expect(markers()).toEqual([]);
+  });
+});
+
+describe('the team contest', () => {
+  type Answers = Parameters<typeof answer<TTBZMgr>>[1];
+  const open = (answers: Answers): MainTTBZUI => openOverlay(layer, Scenes.Scene_TTBZ, () => answer(TTBZMgr.ins(), { getMatchTick: 0, ...answers }));
+  beforeEach(() => void vi.spyOn(BattleUtil, 'checkCanBattle').mockReturnValue(true));
+
+  test.each<[Answers, boolean, string | undefined]>([
+    [{ isFinally: true }, true, ''],
+    [{ getReviveCountdown: 7, getStateNum: 10 }, false, '7秒后复活'],
+    [{ getStateNum: 10 }, false, '比赛还未开始'],
+    [{ getMatchTick: 2e6 }, false, 'guild_war_you_are_not_leader'],
+    [{ getMatchTick: 2e6 }, true, 'ttbz_battle_cooling_cd_tip'],
+    [{}, true, undefined],
+  ])('with %j, leading: %s, a match is refused with %s, by hand and by itself', (answers, leads, refusal) => {
+    joinTeam(Fight.FightType_TTBZ49, leads);
+    TTBZMgr.ins().setAutoChallenge(true);
+    const [ui, panels] = [open(answers), watchPanels()];
+    tap(ui.startBtn);
+    pass(ui, 1);
+    expect(tips).toEqual(refusal ? [SN.GS(refusal)] : []);
+    expect(panels).toEqual(refusal === undefined ? [[Panel_TTBZMatchUI], [Panel_TTBZMatchUI]] : []);
+  });
+  test('nothing starts by itself while the box is empty or a battle runs, and a member cannot tick it', () => {
+    const [ui, panels] = [open({}), watchPanels()];
+    pass(ui, 1);
+    joinTeam(Fight.FightType_TTBZ49, false);
+    tap(ui.autoChallengeCheck);
+    expect([ui.autoChallengeCheck.selected, TTBZMgr.ins().getAutoChallenge()]).toEqual([false, false]);
+    joinTeam(Fight.FightType_TTBZ49, true);
+    tap(ui.autoChallengeCheck);
+    vi.spyOn(BattlePlayer.ins(), 'isInBattle').mockReturnValue(true);
+    pass(ui, 1);
+    expect([TTBZMgr.ins().getAutoChallenge(), panels]).toEqual([true, []]);
+  });
+  test('the button counts whole seconds of the rest', () => {
+    const ui = open({ getMatchTick: inSeconds(12.6) });
+    expect(ui.startBtn.label).toBe('开始匹配(12S)');
+    pass(ui, 12.2);
+    expect(ui.startBtn.label).toBe('开始匹配');
+  });
+  test.each([
+    [20, 'ttbz_start_time_tip'],
+    [70, 'ttbz_yazhu_time_tip'],
+    [40, 'ttbz_starting_time_tip'],
+    [120, 'ttbz_end_time_tip'],
+  ])('phase %i of the finals is %s, beside a column as high as its three lines', (getStateNum, key) => {
+    const ui = open({ isFinally: true, getStateNum });
+    expect([ui.openNameLabel.text, ...shown(ui.tipGrp, ui.progressBtn, ui.seaGrp)]).toEqual([SN.GS(key), true, true, false]);
+    expect(ui.bgImg.height).toBe(MainTTBZUI.BGIMG_MIN_HEIGHT + 78);
+  });
+});
+
+describe('the fight of the three camps', () => {
+  const open = (more?: () => void): MainKuafuFightUI => openOverlay(layer, Scenes.Scene_KuafuFight, more);
+
+  test('the cards tell the rate and what to do there, and lead a leader to their town', () => {
+    const [ui, heard] = [open(), hear(LocalMsg_KUAFUFIGHT_OccupyTown)];
+    const cards = [ui.townComp1, ui.townComp3].map(({ scoreLabel, attackLabel }) => [...texts(scoreLabel, attackLabel), attackLabel.textColor]);
+    expect(cards).toEqual([
+      ['30积分/分钟', '前往进攻', 0xdb0101],
+      ['10积分/分钟', '正在驻守', 0x0b9f00],
+    ]);
+    tap(ui.townComp7);
+    joinTeam(Fight.FightType_KuafuFight31, false);
+    tap(ui.townComp1);
+    expect([heard, tips]).toEqual([[{ entity_id: 7 }], [SN.GS('kuafufight_only_leader_can_occupy_town')]]);
+  });
+  test('rows without a camp have no score', () => {
+    const ui = open();
+    server.push('KFHegemonyCampScoreNty', { ranks: [{ ck: 3, cv: 50 }] });
+    expect(texts(ui.campRankLabel1, ui.scoreLabel1, ui.scoreLabel2)).toEqual(['魔族', '50', '0']);
+  });
+  test('the chariot is offered at the revival point, border included, while the own towns are lost', () => {
+    const ui = open();
+    expect(ui.carGrp.visible).toBe(false);
+    addMainPlayer(layer, 1000, 800);
+    const offeredAt = (x: number): boolean => {
+      Object.assign(layer.getPlayer(OWN_ID)!, { x, y: 700 });
+      pass(ui, 1);
+      return ui.carGrp.visible;
+    };
+    expect([879, 880].map(offeredAt)).toEqual([false, true]);
+    server.push('KFHegemonyTownInfoNty', { updates: [{ townId: 6, camp: 1, hp: 1, maxHp: 9 }] });
+    expect(ui.carGrp.visible).toBe(false);
+  });
+  test('the living become a chariot after a question, once', () => {
+    addMainPlayer(layer, 1000, 800);
+    const ui = open(() => server.push('KFHegemonyInfoNty', { camp: 1, reviveCountdown: 5 }));
+    tap(ui.carGrp);
+    expect([tips, ui.carGrp.visible]).toEqual([[SN.GS('kuafufight_in_revive_cd')], true]);
+    server.push('KFHegemonyInfoNty', { camp: 1 });
+    tap(ui.carGrp);
+    expect(question().msgLabel.text).toMatch(/30%$/);
+    tap(question().confirmBtn);
+    server.last('KFHegemonyChariotReq').reply();
+    expect(ui.carGrp.visible).toBe(false);
+  });
+});
+
+describe('the strongest teams', () => {
+  const { CanMatch, matching, noMatch } = ZQZDMacthType;
+  const open = (more?: () => void): MainZQZDUI => openOverlay(layer, Scenes.Scene_ZQZD1, more);
+  const tell = (state: ZQZDMacthType): void => server.push('StrongestTeamMatchStateNty', { state, autoMatchTick: inSeconds(30) });
+
+  test('the controls follow the search', () => {
+    joinTeam(Fight.FightType_ZQZD, true);
+    const ui = open();
+    const controls = (): boolean[] => shown(ui.pipeiBtn, ui.autoMatchBox, ui.pipeiGrp, ui.beginTickGrp);
+    expect([ui.pipeiBtn.label, ui.pipeiLabel3.text, controls()]).toEqual(['取消匹配', '00:12', [true, true, true, false]]);
+    tap(ui.pipeiBtn);
+    tell(noMatch);
+    expect([ui.beginTickLabel.text, controls()]).toEqual(['00:30', [false, false, false, true]]);
+    tell(CanMatch);
+    expect([ui.pipeiBtn.label, controls()]).toEqual(['匹配对手', [true, true, false, false]]);
+    tap(ui.pipeiBtn);
+    expect(sentNames()).toEqual(['StrongestTeamEndMatchReq', 'StrongestTeamStartMatchReq']);
+  });
+  test('the automatic search waits until one is possible, and is off on the next visit', () => {
+    joinTeam(Fight.FightType_ZQZD, true);
+    const first = open();
+    tap(first.autoMatchBox);
+    tell(noMatch);
+    expect(sentNames()).toEqual([]);
+    tell(CanMatch);
+    first.removeSelf();
+    open();
+    [matching, noMatch, CanMatch].forEach(tell);
+    expect(sentNames()).toEqual(['StrongestTeamStartMatchReq']);
+  });
+  test('who did not lead on entering cannot tick it', () => {
+    const ui = open(() => tell(CanMatch));
+    joinTeam(Fight.FightType_ZQZD, true);
+    tap(ui.autoMatchBox);
+    expect([ui.autoMatchBox.selected, tips, sentNames()]).toEqual([false, [SN.GS('zqzd_this_btn_only_leader_can_click')], []]);
+  });
+  test('the way to the next floor is told, but not on the top one', () => {
+    const ui = open();
+    expect(texts(ui.layerLabel, ui.upCengLabel)).toEqual(['第2层', '再得360分升至第3层']);
+    RoleMgr.ins().setAoiLayer(3);
+    pass(ui, 1);
+    expect([ui.layerLabel.text, ui.upCengLabel.visible]).toEqual(['第3层', false]);
+  });
+});

@@ -1,0 +1,77 @@
+import { vi } from 'vitest';
+import { NetTimer } from '../src/app/NetTimer';
+import { sceneMaps } from '../src/app/sceneMaps';
+import { UILayerMgr } from '../src/app/UILayerMgr';
+import type { BattleRecorder_Result } from '../src/battle/battleRecord';
+import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
+import { SN } from '../src/boot/SN';
+import type { ConfirmUI } from '../src/common/tip/ConfirmUI';
+import { AttrType_Gold, AttrType_GoldBind } from '../src/ids/attrTypes';
+import { LocalMsg_Battle_Start } from '../src/ids/localMessages';
+import { Panel_ConfirmUI } from '../src/ids/panels';
+import { Scene_Guild } from '../src/ids/scenes';
+import { DisplayEvent, Ev_Tap } from '../src/platform/events';
+import type { SceneNode } from '../src/platform/SceneNode';
+import { Skins } from '../src/platform/ui/skins';
+import { TeamFubenBaseMgr } from '../src/pve/TeamFubenBaseMgr';
+import { TeamFubenMgr } from '../src/pve/TeamFubenMgr';
+import type { SpecialMapOverlay } from '../src/world/overlay/SpecialMapOverlay';
+import { SpecialMapLayer } from '../src/world/scene/SpecialMapLayer';
+import { specialMaps } from '../src/world/scene/specialMaps';
+import { server } from './server';
+import { answer, tellEvent } from './specialMaps';
+import { enterMap } from './world';
+
+const skins = import.meta.glob<string>('../content/skins/*.exml', { eager: true, query: '?raw', import: 'default' });
+
+/** A role on an empty map, the sample game's skins, and a clock that stands still. */
+export function prepareOverlays(): SpecialMapLayer {
+  for (const [file, markup] of Object.entries(skins)) Skins.ins().define(file.slice(file.lastIndexOf('/') + 1, -'.exml'.length), markup);
+  NetTimer.ins().setServerTime(1_000_000);
+  return enterMap(new SpecialMapLayer(), sceneMaps[Scene_Guild]);
+}
+/** The overlay of a scene over that map, after the server has told its sample of the event and `more` has changed it. */
+export function openOverlay<Overlay extends SpecialMapOverlay<unknown>>(layer: SpecialMapLayer, scene: number, more?: () => void): Overlay {
+  tellEvent(scene);
+  more?.();
+  const { overlay } = specialMaps.find((map) => map.scene === scene)!;
+  return layer.parent!.addChild(overlay(layer)) as Overlay;
+}
+
+export function pass(overlay: SpecialMapOverlay<unknown>, seconds: number): void {
+  NetTimer.ins().setServerTime(NetTimer.ins().getServerTime() + seconds);
+  overlay.update_1s(seconds);
+}
+export const tap = (control: SceneNode): void => control.emit(new DisplayEvent(Ev_Tap, true));
+export const texts = (...labels: { text: string }[]): string[] => labels.map(({ text }) => text);
+export const shown = (...nodes: SceneNode[]): boolean[] => nodes.map(({ visible }) => visible);
+export const sentNames = (): string[] => server.sent.map(({ name }) => name);
+/** The question that is open. */
+export const question = (): ConfirmUI => UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI;
+
+export function setMoney(gold: number, bound = 0): void {
+  const attrs = [
+    { ck: AttrType_Gold, cv: gold },
+    { ck: AttrType_GoldBind, cv: bound },
+  ];
+  server.push('RoleAttrChangedNty', { attrs });
+}
+export function startFight(fight_type: number, param1 = 0): void {
+  SN.DLM(LocalMsg_Battle_Start, { fight_type, param1 } as BattleRecorder_Result); // overlays read no more of it
+}
+/** The role is in a team of two, of this kind of fight only. */
+export function joinTeam(fightType: number, leads: boolean): void {
+  const team = new TeamFubenBaseMgr();
+  answer(team, { isInTeam: true, isSelfTeamLeader: leads, getTeamMemberCnt: 2 });
+  answer(TeamFubenMgr.ins(), { getMgr: (type) => (type === fightType ? team : undefined) });
+}
+/** The payloads of a local message from now on. */
+export function hear(id: number): unknown[] {
+  const heard: unknown[] = [];
+  LocalMsgDispatcher.ins().addMsgListener(id, (payload) => heard.push(payload));
+  return heard;
+}
+/** The panels that are asked for from now on, in place of opening them. */
+export function watchPanels(): unknown[][] {
+  return vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {}).mock.calls;
+}
