@@ -84,9 +84,11 @@ function passStage(player: Player, stageId: number): void {
   progress(player, Task_Stage, stageId);
 }
 
+const announceWildPet = (player: Player): void => player.push('PetCaptureInfoNty', { petId: 1, timeUtc: seconds() + WILD_PET_AFTER });
+
 export const entered = (player: Player): void => {
   player.push('DungeonInfoNty', mainLine(player));
-  player.push('PetCaptureInfoNty', { petId: 1, timeUtc: seconds() + WILD_PET_AFTER });
+  announceWildPet(player);
 };
 
 export const handlers: Handlers = {
@@ -125,7 +127,10 @@ export const handlers: Handlers = {
   },
   /** Nobody keeps reports here: it is fought again. */
   ViewBattleReq: ({ fightType }, player) => pushBattle(player, fight(player, fightType, 0), null),
-  PetCaptureReq: () => ({ isSuc: Math.random() < CAPTURES }),
+  PetCaptureReq: (_request, player) => {
+    announceWildPet(player); // the next one
+    return { isSuc: Math.random() < CAPTURES };
+  },
   GetMonsterAwardReq: ({ sceneId }, player) => {
     const line = mainLine(player);
     if (sceneId === GUILD_MAP) stepMapTask(player, 2);

@@ -248,6 +248,8 @@ const kinds: Record<string, (key: string) => Figure> = {
   partner: person,
   tiannv: person,
   tianxian: person,
+  faxiang: ogre,
+  huashen: ogre,
   npc: person,
   mount: steed,
   tank: chariot,

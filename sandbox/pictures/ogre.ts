@@ -2,13 +2,14 @@ import { at, colours, disc, fade, fill, hsl, type Pen, shape, stroke } from './d
 import type { Figure, Pose } from './figures';
 
 const line = 'rgba(30, 18, 14, 0.8)';
+const GOLDEN = 42;
 const bone = '#f4e8cc';
 /** The hue of their hide, by the key of their clips. */
 export const ogres: Record<string, number> = { pet_201: 8, pet_202: 205, pet_203: 275 };
 
 /** The keeper of a stage: horned, some 120 pixels tall, with a club. */
 export function ogre(key: string): Figure {
-  const hue = ogres[key] ?? 0;
+  const hue = ogres[key] ?? GOLDEN;
   return (pen, pose) => {
     pen.lineCap = 'round';
     for (const side of [-1, 1]) {

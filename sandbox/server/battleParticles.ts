@@ -35,6 +35,11 @@ const missile = always(
     ...fading(steel, ice),
   }),
 );
+/** Rings of light close in, again and again. */
+const closing = always(
+  1,
+  layer(4, light('ring'), { type: 'Point', emissionRate: 2.5, liveTime: steady(0.9), ...fading(gold) }, [sized(0, 210, 1, 50)]),
+);
 const rising = (colour: Colour): object =>
   always(
     2,
@@ -56,7 +61,7 @@ export const battleParticles: Record<string, object> = {
   UI_212: blow(steel, 12, 90),
   UI_213: missile,
   UI_214: blow(ice, 16, 90),
-  UI_215: blow(gold, 24, 60),
+  UI_215: closing,
   UI_216: blow(fire, 20, 120),
   UI_217: blow(gold, 40, 170),
   UI_218: blow(violet, 40, 170),

@@ -1,5 +1,4 @@
 import { BattlePlayer } from '../../battle/BattlePlayer';
-import { BattleUtil } from '../../battle/BattleUtil';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { BaseParam } from '../../boot/BaseParam';
 import { SN } from '../../boot/SN';
@@ -87,5 +86,5 @@ export class SavePowerMgr {
 /** Never during an event, a lesson of the guide or a battle that the player wants to see. */
 function maySleep(): boolean {
   if (!SysSettingMgr.ins().isSavePower() || !BaseParam.ENTER_MAIN_SCENE || !SceneUtil.isInMainScene()) return false;
-  return !GuideMgr.ins().inGuide() && !BattleUtil.isInBattleCannotBreak();
+  return !GuideMgr.ins().inGuide() && BattlePlayer.ins().canBreakBattle();
 }

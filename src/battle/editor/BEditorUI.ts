@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { UILayerParam } from '../../boot/UILayerParam';
 import { LocalMsg_BEditor_ShowGrid, LocalMsg_BEditor_SkillActChange, LocalMsg_Battle_Start } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
@@ -81,6 +82,7 @@ export class BEditorUI extends PanelUILayer {
     this.bindTap(this.posBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BattlePosUI));
     this.bindTap(this.previewBtn, () => this.onPreviewBtnTab());
     this.bindTap(this.exportBtn, () => outside.saveFile('skillact.json', BESkillSerialize.ins().exportText()));
+    this.adaptScreen();
     this.initActor();
     this.initSkillAttrGrp();
     this.initSpActGrp();
@@ -98,7 +100,11 @@ export class BEditorUI extends PanelUILayer {
     });
     this.addLocalMsgListener(LocalMsg_BEditor_ShowGrid, ({ visible }) => this.showGrid(visible));
   }
-  override adaptScreen(): void {}
+  /** In the middle of a wide screen, as the stage is; the grid counts from the screen's corner. */
+  override adaptScreen(): void {
+    this.x = (UILayerParam.LOGIC_WIDTH - UILayerParam.DEF_LOGIC_WIDTH) / 2;
+    this.gridGrp.x = -this.x;
+  }
 
   /** The kind of the unit as battle records number it, and which one of the kind. */
   private initActor(): void {
@@ -210,10 +216,11 @@ function placeLabel(side: Side, pos: number): Label {
   const { x, y } = getPos(side, pos);
   return Object.assign(new Label(), {
     text: `${side}-${pos}`,
-    size: 15,
-    stroke: 2,
+    size: 20,
+    bold: true,
+    stroke: 1,
     textColor: side === 1 ? 0x8fe8c6 : 0xffb36b,
-    x: x - 14,
-    y: y - 8,
+    x: x - 20,
+    y: y - 10,
   });
 }

@@ -68,7 +68,7 @@ export class BattleObject extends HitFigure {
   }
   override initDisplay(): void {
     super.initDisplay();
-    this.initName(this.name);
+    if (!this.fenshen) this.initName(this.name);
   }
   /** Takes it off the stage with all that it began. */
   release(): void {

@@ -69,7 +69,10 @@ export const stateRules: Readonly<Record<BattleObjST, StateRule>> = {
   [BattleObjST.VISIBLE]: { enter: (obj, { of }) => void (obj.visible = !!of.visible) },
   [BattleObjST.PREPARE]: stand,
   [BattleObjST.ENTERSTAGE]: run(home, V.ENTERSTAGE_SPEED),
-  [BattleObjST.PET_CAPTURE]: { enter: (obj, { of }) => obj.playSkillAct(V.PET_CAPTURE_SKILL_ACT_ID, of.capture!) },
+  [BattleObjST.PET_CAPTURE]: {
+    enter: (obj, { of }) => obj.playSkillAct(V.PET_CAPTURE_SKILL_ACT_ID, of.capture!),
+    exit: (obj) => obj.finishSkillAct(),
+  },
   [BattleObjST.BEATKEDACT]: { enter: (obj) => obj.beAtkedAct() },
   [BattleObjST.FADEIN]: { enter: (obj, data) => obj.fadeIn(data.st_time) },
   [BattleObjST.FADEOUT]: { enter: (obj, data) => obj.fadeOut(data.st_time) },

@@ -1,7 +1,7 @@
 import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Rec from '../battleRecord';
-import { DEF_MCEFF_ANIM } from '../object/values';
+import { DEF_MCEFF_ANIM, PET_CAPTURE_SKILL_ACT_ID } from '../object/values';
 import { SkillActCfg } from '../SkillActCfg';
 import { motionOf } from '../skillSources';
 import { attackForms, isSecondAct } from './AttackPlan';
@@ -11,16 +11,23 @@ import type { BattleLayer } from './BattleLayer';
 /** Placements whose effect is a movie clip. */
 const CLIPS: readonly unknown[] = [8, 9, 10];
 
+type Aimed = Rec.BattleRecorder_Action_ATTACK | Rec.BattleRecorder_Action_PET_CAPTURE;
+/** By key: whether it is a movie clip, else a particle system. */
+type Effects = Map<string, boolean>;
+
 /** What a round will show begins to load. */
 export function preloadRoundRes(stage: BattleLayer, { battle_action_list }: Rec.BattleRecorder_Round): void {
-  const effects = new Map<string, boolean>();
-  for (const action of battle_action_list)
-    if (action.type === Rec.ActionKind.Attack) attempt('BattlePlayer.preloadRoundRes', () => preloadActionRes_ATTACK(stage, action, effects));
+  const effects: Effects = new Map();
+  for (const action of battle_action_list) attempt('BattlePlayer.preloadRoundRes', () => preloadActionRes(stage, action, effects));
   for (const [key, isClip] of effects) if (key) preloadEffect(key, isClip);
   IntfcProxy.getPSFtry().recycle(); // those of earlier rounds; a large fight uses more than a pool likes
 }
-function preloadActionRes_ATTACK(stage: BattleLayer, action: Rec.BattleRecorder_Action_ATTACK, effects: Map<string, boolean>): void {
-  const [cfg, motionId] = [SkillActCfg.ins(), motionOf(action)];
+function preloadActionRes(stage: BattleLayer, action: Rec.BattleRecorder_Action, effects: Effects): void {
+  if (action.type === Rec.ActionKind.Attack) preloadActionRes_ATTACK(stage, action, motionOf(action), effects);
+  if (action.type === Rec.ActionKind.PetCapture) preloadActionRes_ATTACK(stage, action, PET_CAPTURE_SKILL_ACT_ID, effects);
+}
+function preloadActionRes_ATTACK(stage: BattleLayer, action: Aimed, motionId: number, effects: Effects): void {
+  const cfg = SkillActCfg.ins();
   const attacker = stage.getBattleObject(action.att_id);
   const form = attackForms[cfg.getType(motionId)!];
   if (!attacker || attacker.isDead || !form) return;

@@ -102,7 +102,7 @@ export class BattleUI extends BattleHudParts {
   }
 
   private refreshRound(round: number, maxRound: number): void {
-    this.roundLabel.text = `${round}/${maxRound}`;
+    this.roundLabel.text = maxRound ? `${round}/${maxRound}` : String(round);
   }
   private refreshDesc(): void {
     this.descGrp.visible = !WITHOUT_TITLE.includes(this.fight_type);

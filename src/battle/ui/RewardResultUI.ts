@@ -54,11 +54,13 @@ export class BattleFailRewardUI extends RewardResultUI {
 export class BattleWinUI extends RewardResultUI {
   readonly pskinName = 'battleWinUISkin';
   declare titleLabel?: Label;
+  declare noRewardLabel?: Label;
   protected override readonly exitKey = this.rewardList.length ? 'battle_result_draw_reward' : 'battle_result_exit';
   protected override readonly openSound = Sound_RewardPanel;
 
   protected override initCommon(): void {
     super.initCommon();
     if (this.titleLabel) this.titleLabel.text = fightTitle(this.fightType, this.param1);
+    if (this.noRewardLabel) this.noRewardLabel.visible = !this.rewardList.length;
   }
 }

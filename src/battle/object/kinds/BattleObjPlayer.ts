@@ -189,7 +189,7 @@ export class BattleObjPlayer extends BattleObject {
   }
 
   protected override getTitleId(): number {
-    return this.lookOf(Aux.AuxType_title);
+    return this.fenshen ? 0 : this.lookOf(Aux.AuxType_title);
   }
   protected override getTitleResKey(): string {
     return this.keyOf(Aux.AuxType_title);

@@ -1,0 +1,56 @@
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { afterEach, expect, test } from 'vitest';
+import { countOf } from '../../sandbox/common';
+import { Game } from './game';
+
+let game: Game;
+afterEach(() => game.close());
+
+const TICKET = 1001;
+/** Fights take their time, and the first idle one comes after eleven seconds. */
+const PATIENCE = 150_000;
+
+interface Sight {
+  fightType: number;
+  fighters: number;
+  wounded: number;
+  /** Of the wave bar of the HUD. */
+  waves: number;
+}
+/** Runs in the page. */
+function look(): Sight {
+  const search = (node: any): any => (node._battleLayer ? node : node.children.map(search).find(Boolean));
+  const { _battleLayer: stage, _mainBattleUI: hud } = search((window as any).stage);
+  const fighters = [...stage.br_actors.keys()].map((id) => stage.getBattleObject(id));
+  const wounded = fighters.filter(({ hp, maxHp }) => hp < maxHp);
+  return { fightType: stage.fight_type, fighters: fighters.length, wounded: wounded.length, waves: hud.guajiBar.value };
+}
+const until = (holds: (sight: Sight) => boolean): Promise<void> =>
+  expect.poll(() => game.page.evaluate(look), { timeout: PATIENCE }).toSatisfy(holds);
+/** For whoever wants to see what the test saw. */
+const picture = (name: string): Promise<void> => game.picture(path.join(tmpdir(), `battle-${name}.png`));
+
+test('the last idle fight opens the stage; its boss is challenged, fought and beaten, and pays', { timeout: PATIENCE }, async () => {
+  game = await Game.enterWorld();
+  await game.find('guanqiaImg');
+  const player = [...game.sandbox.state.players].find(({ line, inWorld }) => line === 'game' && inWorld)!;
+  player.push('DungeonInfoNty', { curGuanqia: 1, guajiCnt: 4 });
+  await until(({ fightType, wounded }) => fightType === 10001 && wounded > 0);
+  await picture('idle');
+  await until(({ waves }) => waves === 5);
+
+  const tickets = countOf(player, TICKET);
+  await game.tap('guanqiaImg');
+  await game.tap('challengeBtn');
+  await until(({ fightType, fighters, wounded }) => fightType === 1 && fighters >= 3 && wounded > 0);
+  expect((await game.find('roundLabel')).text).toMatch(/^\d+\/15$/);
+  await picture('round');
+  await until(({ fightType }) => fightType !== 1);
+
+  await game.find('rewardComp3');
+  await picture('result');
+  await game.gone('resultGrp');
+  expect([countOf(player, TICKET) - tickets, (await game.find('guanqiaLabel')).text]).toEqual([1, '1-2']);
+  expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
+});
