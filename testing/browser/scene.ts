@@ -25,7 +25,7 @@ const mapId = sceneMaps[scene]!;
 const screen = await startPage();
 setLogicalScreen(innerWidth, innerHeight);
 BaseParam.ENTER_MAIN_SCENE = true;
-server.push('RoleInfoNty', { id: OWN_ID, name: '云中君', career: 1, lv: 60 });
+server.push('RoleInfoNty', { id: OWN_ID, name: '云中君', career: 1, lv: 1 });
 const [x, y] = [CityCfg.ins().getBornX(mapId), CityCfg.ins().getBornY(mapId)];
 const thing = (id: number, dx: number, dy: number, fields: Partial<Messages['MapObjInfo']>): Messages['MapObjInfo'] =>
   ({ id, cfgId: 1, skins: [], teamMemberIds: [], name: `道友${id}`, pos: { x: x + dx, y: y + dy }, ...fields }) as Messages['MapObjInfo'];

@@ -19,6 +19,7 @@ test('a player goes to the boss of all servers, falls, pays for coming back, and
   await game.tap('kuafuBossGrp');
   await expect.poll(() => game.page.evaluate(mapId), LONG).toBe(1105);
   await game.find('chestCountLabel');
+  await game.gone('backParticleGrp'); // the offer of a reward for the role's level, which closes by itself
   expect(await textOf('bossHpLabel')).toBe('100.00%');
   expect(await textOf('personalRankLabel3')).toBe('3.兰若');
 

@@ -40,6 +40,7 @@ export abstract class BossOverlay extends SpecialMapOverlay {
   protected abstract readonly checks: BossChecks;
 
   protected override initCommon(): void {
+    this.initSubCollectingUI();
     this.bindTap(this.returnBtn, leaveSpecialMap);
     bindBossChecks(this, this.checks);
   }

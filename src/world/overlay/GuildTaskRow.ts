@@ -4,6 +4,7 @@ import { RewardItemUtil } from '../../common/item/RewardItemUtil';
 import { GuildMapTaskCfg, MapTask_Collect } from '../../guild/GuildMapTaskCfg';
 import { GuildMapTaskMgr } from '../../guild/GuildMapTaskMgr';
 import * as Net from '../../ids/netMessages';
+import { Privilege_GuildTaskReset } from '../../ids/privileges';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -11,8 +12,6 @@ import { VipUtil } from '../../shop/VipUtil';
 import { ask } from './overlayParts';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
-/** The VIP privilege that gives further resets. */
-const PRIVILEGE = 11;
 const AUTO_COLOR = { on: 0x68ff68, off: 0xbdbdbd };
 
 export interface GuildTaskParts {
@@ -79,10 +78,10 @@ export class GuildTaskRow {
   _onResetBtnTab(): void {
     const cfg = GuildMapTaskCfg.ins();
     const cost = cfg.getResetCost(this.kind);
-    const left = cfg.getResetCount(this.kind) + VipUtil.getPrivilegeParam(PRIVILEGE) - this.progress().resets;
+    const left = cfg.getResetCount(this.kind) + VipUtil.getPrivilegeParam(Privilege_GuildTaskReset) - this.progress().resets;
     const text = SN.GS('guild_task_reset_tip').replace('COST', String(cost)).replace('COUNT', String(left));
     ask(text, () => {
-      if (left <= 0) SN.AMTK(VipUtil.getNewPrivilegeAddCount(PRIVILEGE) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
+      if (left <= 0) SN.AMTK(VipUtil.getNewPrivilegeAddCount(Privilege_GuildTaskReset) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
       else if (cost > RoleMgr.ins().getGoldbind()) SN.AMTK('role_goldbind_not_enough');
       else this.request(Net.NetMsg_GUILD_GuildMapTaskReset);
     });

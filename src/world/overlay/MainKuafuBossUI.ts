@@ -38,7 +38,6 @@ export class MainKuafuBossUI extends TwoRankingsBossOverlay {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.initSubCollectingUI();
     this.bindPanels([
       [this.descBtn, Panel_SysDescUI, { key: 'kuafuboss_desc' }],
       [this.rankBtn, Panel_KuafuBossRankRewardUI],

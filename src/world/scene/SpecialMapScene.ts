@@ -8,7 +8,7 @@ import type { Revival, SpecialMapLayer } from './SpecialMapLayer';
 export interface SpecialMap {
   scene: number;
   layer: () => SpecialMapLayer;
-  overlay: (layer: SpecialMapLayer) => SpecialMapOverlay<any>;
+  overlay: (layer: SpecialMapLayer) => SpecialMapOverlay<unknown>;
   /** Overlays lie above the map and below the HUD. */
   z: number;
 }
@@ -16,7 +16,7 @@ export interface SpecialMap {
 export abstract class SpecialMapScene extends MainScene {
   protected abstract readonly map: SpecialMap;
   declare protected _mapLayer: SpecialMapLayer | null;
-  protected _overlay: SpecialMapOverlay<any> | null = null;
+  protected _overlay: SpecialMapOverlay<unknown> | null = null;
 
   override getSceneType(): number {
     return this.map.scene;
