@@ -15,6 +15,7 @@ import {
 } from '../ids/dotEvents';
 import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
+import { Privilege_BattleSpeed } from '../ids/privileges';
 import { FuliWeiDuanWeekCardMgr } from '../shop/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../shop/VipUtil';
 import { MapUI } from '../world/map/MapUI';
@@ -24,7 +25,6 @@ import { RoleMgr } from './RoleMgr';
 /** The badge of the shop tab for the role's level; the player's visit closes it until the next level. */
 const DOT_LV_LIMIT_SHOP = 407;
 const REPORT_UPGRADE = 3;
-const PRIVILEGE_BATTLE_SPEED = 19;
 
 /** Whom a changed value concerns. */
 const notices: readonly { attrType: number; net: number; dot?: number }[] = [
@@ -65,7 +65,7 @@ export function onVipChange(record: { vip: number }): void {
   role.setVip(record.vip);
   SN.DNM(Net.NetMsg_PLAYER_onVipChange, record);
   DotMgr.ins().triggerDotEvent(DotEvent_VipChange);
-  const unlocks = VipUtil.getPrivilegeUnlockVip(PRIVILEGE_BATTLE_SPEED);
+  const unlocks = VipUtil.getPrivilegeUnlockVip(Privilege_BattleSpeed);
   if (role.getVipLast() < unlocks && role.getVip() >= unlocks) speedUpBattles();
   PlatformUtil.SDKPayCheck();
 }

@@ -1,13 +1,14 @@
 import { TableCfg } from '../common/TableCfg';
+import { Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_GoldEquip } from '../ids/shops';
 import { single } from '../platform/single';
 import { ShopBaseMgr } from './ShopBaseMgr';
 
 /** Where a shop's goods stand, and their price in its currency. One table serves two shops: a row is sold where it has a price. */
 const goods: Readonly<Record<number, readonly [table: string, price: string]>> = {
-  1: ['goldshop', 'gold_cost'],
-  2: ['goldshop', 'goldbind_cost'],
-  6: ['equipshop', 'gold_cost'],
-  43: ['awakeEquipshop', 'gold_cost'],
+  [Shop_Gold]: ['goldshop', 'gold_cost'],
+  [Shop_GoldBind]: ['goldshop', 'goldbind_cost'],
+  [Shop_GoldEquip]: ['equipshop', 'gold_cost'],
+  [Shop_AwakeEquip]: ['awakeEquipshop', 'gold_cost'],
 };
 
 /** What one shop sells. pending: the tables of the other shops */

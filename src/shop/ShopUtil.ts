@@ -3,17 +3,18 @@ import { SN } from '../boot/SN';
 import { BagCfg } from '../common/item/BagCfg';
 import { AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
 import { Panel_ItemQuickBuy, Panel_ItemSource } from '../ids/panels';
+import { Shop_Gold, Shop_GoldBind } from '../ids/shops';
 import { ShopMgr } from './ShopMgr';
 
-const SOURCES_OF_GROWTH_ITEMS = 9;
+export const SOURCES_OF_GROWTH_ITEMS = 9;
 
 /** What all shops share. pending: all but the badges and the way to a missing item */
 export class ShopUtil {
   /** To where the item can be bought or found; the key's text floats when that is nowhere. */
   static openItemSrcOrBuyUI(itemId: number, buyCount = 1, stringKey = 'bag_item_not_enough'): void {
     const buy = (buyItemCostType: number): void => UILayerMgr.ins().loadUILayer(Panel_ItemQuickBuy, { itemId, buyCount, buyItemCostType });
-    if (ShopMgr.getCfg(2).getIdByItemId(itemId)) buy(AttrType_GoldBind);
-    else if (ShopMgr.getCfg(1).getIdByItemId(itemId)) buy(AttrType_Gold);
+    if (ShopMgr.getCfg(Shop_GoldBind).getIdByItemId(itemId)) buy(AttrType_GoldBind);
+    else if (ShopMgr.getCfg(Shop_Gold).getIdByItemId(itemId)) buy(AttrType_Gold);
     else if (BagCfg.ins().getItemSrc(itemId).length) UILayerMgr.ins().loadUILayer(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
     else SN.AMTK(stringKey);
   }

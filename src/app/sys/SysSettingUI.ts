@@ -1,14 +1,13 @@
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { LocalMsg_Setting_RefreshAuxVisible, LocalMsg_Setting_RefreshOtherPlayerVisible } from '../../ids/localMessages';
+import { Privilege_BattleSpeed } from '../../ids/privileges';
 import { type DisplayEvent, Ev_Change } from '../../platform/events';
 import { type CheckBox, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../../shop/VipUtil';
 import { PanelUILayer } from '../PanelUILayer';
 import { SysSettingMgr } from './SysSettingMgr';
-
-const PRIVILEGE_BATTLE_SPEED = 19;
 
 /** What can be hidden. */
 const hides = [
@@ -103,7 +102,7 @@ export class SysSettingUI extends PanelUILayer {
 
 /** The text that tells why a speed can't be chosen yet. */
 function refusalOf(speed: number): string {
-  const privileged = VipUtil.hasPrivilege(PRIVILEGE_BATTLE_SPEED);
+  const privileged = VipUtil.hasPrivilege(Privilege_BattleSpeed);
   if (speed === 3 && !privileged) return 'vip_6_open_speed_3_cond';
   const weekCard = FuliWeiDuanWeekCardMgr.ins().hasWeiDuanWeekCard();
   return speed === 4 && !(privileged && weekCard) ? 'vip_6_active_week_card_open_speed_4_cond' : '';

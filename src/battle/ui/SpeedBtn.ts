@@ -1,13 +1,13 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
+import { Privilege_BattleSpeed } from '../../ids/privileges';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../../shop/VipUtil';
 import { BattlePlayer } from '../BattlePlayer';
 import { BattleUtil } from '../BattleUtil';
 import type { BattleHudParts } from './BattleHudParts';
 
-const PRIVILEGE_BATTLE_SPEED = 19;
 const pictures = ['', 'yibeisu', 'erbeisu', 'sanbeisu', 'sibeisu'];
 const DEF_SPEED = 2;
 
@@ -44,7 +44,7 @@ export class SpeedBtn {
 }
 
 const isEarned = (level: number): boolean =>
-  level < 3 || (VipUtil.hasPrivilege(PRIVILEGE_BATTLE_SPEED) && (level < 4 || FuliWeiDuanWeekCardMgr.ins().hasWeiDuanWeekCard()));
+  level < 3 || (VipUtil.hasPrivilege(Privilege_BattleSpeed) && (level < 4 || FuliWeiDuanWeekCardMgr.ins().hasWeiDuanWeekCard()));
 function tellCondition(level: number): void {
   if (level === 3) SN.AMTK('vip_6_open_speed_3_cond');
   else if (FuncUtil.canShowFuliWeiDuanWeekCard()) SN.AMTK('vip_6_active_week_card_open_speed_4_cond');

@@ -8,6 +8,7 @@ import { GuanqiaCfg } from '../../battle/GuanqiaCfg';
 import { Func_FuliCashTree } from '../../ids/functions';
 import { NetMsg_COIN_EXCHANGE_CoinExchangeNty, NetMsg_COINEXCHANGE_CoinExchange } from '../../ids/netMessages';
 import { Panel_FuliUI } from '../../ids/panels';
+import { Privilege_CoinExchange } from '../../ids/privileges';
 import type { Button, Image, Label } from '../../platform/ui/controls';
 import { DungeonMgr } from '../../pve/DungeonMgr';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -23,7 +24,6 @@ import { CoinExchangeMgr } from './CoinExchangeMgr';
 
 const TabType_CashTree = 163;
 const GOLD_ITEM = 1;
-const PRIVILEGE = 1;
 /** One exchange is worth so many rewards of the idle fight. */
 const IDLE_REWARDS = 480;
 
@@ -56,9 +56,9 @@ export class CoinExchangeUI extends PanelUILayer {
   }
   private refreshTimes(): void {
     const vip = RoleMgr.ins().getVip();
-    const limit = VipUtil.getPrivilegeParam(PRIVILEGE);
+    const limit = VipUtil.getPrivilegeParam(Privilege_CoinExchange);
     this.leftTimesLabel.text = `剩余 ${limit - CoinExchangeMgr.ins().getTimes()} 次`;
-    const more = VipPrivilegeCfg.ins().getPrivilegeParam(PRIVILEGE, vip + 1) - limit;
+    const more = VipPrivilegeCfg.ins().getPrivilegeParam(Privilege_CoinExchange, vip + 1) - limit;
     this.nextVipDescLabel.visible = vip < RechargeVipCfg.ins().getMaxVip();
     this.nextVipDescLabel.text = `VIP${vip + 1}每天可多购买${more}次`;
   }

@@ -2,6 +2,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
 import { Panel_ConfirmUI } from '../../ids/panels';
+import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopMgr } from '../../shop/ShopMgr';
 import { ShopUtil } from '../../shop/ShopUtil';
@@ -20,18 +21,15 @@ export interface Bill {
 }
 export type PayAnswer = 'pay' | 'itemShort' | 'askGold' | 'goldShort';
 
-const SHOP_GOLD = 1;
-const SHOP_GOLDBIND = 2;
-
 /** Whether a step can be paid, and with which kind of cost; nothing is opened or sent. */
 export function payCheck({ itemId, need, have, discount = 1, buy }: Bill, kind: number): { answer: PayAnswer; kind: number } {
   const missing = need - have;
   if (missing <= 0) return { answer: 'pay', kind };
   const unitPrice =
     kind === Cost_AutoBuyGoldBind
-      ? ShopMgr.getCfg(SHOP_GOLDBIND).getGoldbindCostByItemId(itemId)
+      ? ShopMgr.getCfg(Shop_GoldBind).getGoldbindCostByItemId(itemId)
       : kind === Cost_AutoBuyGold
-        ? ShopMgr.getCfg(SHOP_GOLD).getGoldCostByItemId(itemId)
+        ? ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(itemId)
         : undefined;
   if (!unitPrice || buy === 'nothing') return { answer: 'itemShort', kind };
   const price = unitPrice * missing * discount;

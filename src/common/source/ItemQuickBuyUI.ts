@@ -2,6 +2,7 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { AttrType_GoldBind } from '../../ids/attrTypes';
 import { NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
+import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import type { Button, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopMgr } from '../../shop/ShopMgr';
@@ -11,8 +12,6 @@ import { BagCfg } from '../item/BagCfg';
 import type { ItemCell } from '../item/ItemCell';
 import * as UIUtil from '../UIUtil';
 
-const SHOP_GOLD = 1;
-const SHOP_GOLDBIND = 2;
 const MOST = 999;
 
 /** Sells what the player lacks, for gold or bound gold. */
@@ -28,7 +27,7 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
   declare buyBtn: Button;
   protected override count = Math.max(this.data.buyCount, 1);
   private readonly bound = this.data.buyItemCostType === AttrType_GoldBind;
-  private readonly shopId = this.bound ? SHOP_GOLDBIND : SHOP_GOLD;
+  private readonly shopId = this.bound ? Shop_GoldBind : Shop_Gold;
 
   protected override get maxCount(): number {
     return MOST;

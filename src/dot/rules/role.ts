@@ -3,8 +3,9 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import * as Event from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
+import { Shop_AwakeEquip } from '../../ids/shops';
 import { EquipMgr, type GrowthKind } from '../../role/equip/EquipMgr';
-import { EquipUtil, SHOP_AWAKE_EQUIP } from '../../role/equip/EquipUtil';
+import { EquipUtil } from '../../role/equip/EquipUtil';
 import { isEquipDotActive } from '../../role/equip/rankUp';
 import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Role } from '../../role/equip/slots';
 import { affordableRun, costItemOf, upgradeLimit } from '../../role/equip/slotUpgrade';
@@ -94,7 +95,7 @@ export const Dot_changeProfessionUI_exchange = rule(
   () => ({
     func: Func.Func_ChangeProfession,
     events: [Event.DotEvent_ChangeProfessionEquip, Event.DotEvent_PlayerUpgrade],
-    items: [ShopMgr.getMgr(SHOP_AWAKE_EQUIP).getAwakeGoldEquipItemId()],
+    items: [ShopMgr.getMgr(Shop_AwakeEquip).getAwakeGoldEquipItemId()],
     test: () => RoleMgr.ins().hasChangeProfession() && EquipmentTypeList.some((slot) => EquipUtil.checkAwakeGoldEquipDotImg(slot)),
   }),
   1141,

@@ -6,6 +6,7 @@ import { flash } from '../../common/growth/flash';
 import { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
 import { NetMsg_EQUIP_AutoRonglian, NetMsg_EQUIPMENT_onEquipmentCreate } from '../../ids/netMessages';
 import { Panel_EquipRonglianSelUI } from '../../ids/panels';
+import { Privilege_AutoSmelt } from '../../ids/privileges';
 import { Ev_Change, Ev_ItemTap } from '../../platform/events';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Label, type List } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/VipUtil';
@@ -76,10 +77,10 @@ export class EquipRonglianUI extends PanelUILayer {
     this.requestMsg(NetMsg_EQUIP_AutoRonglian, { ids: this.pieces.map(({ id }) => id) }, smelted, refill);
   }
   private setAuto(on: boolean): void {
-    const allowed = VipUtil.hasPrivilege(EquipUtil.AUTO_RONGLIAN_PRIVILEGE);
+    const allowed = VipUtil.hasPrivilege(Privilege_AutoSmelt);
     if (allowed || !on) return EquipMgr.ins().setAutoRonglianFlag(on);
     this.autoCheck.selected = false;
-    const vip = VipUtil.getPrivilegeUnlockVip(EquipUtil.AUTO_RONGLIAN_PRIVILEGE);
+    const vip = VipUtil.getPrivilegeUnlockVip(Privilege_AutoSmelt);
     SN.AMT(SN.GS('equip_auto_ronglian_vip').replace('LV', String(vip)));
   }
 }

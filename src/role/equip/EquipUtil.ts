@@ -10,6 +10,8 @@ import { FlyEquipMgr } from '../../growth/fly/flyequip/FlyEquipMgr';
 import { Func_ChangeProfession, Func_EquipShop } from '../../ids/functions';
 import { NetMsg_EQUIP_AutoRonglian } from '../../ids/netMessages';
 import { Panel_BagUI, Panel_ConfirmUI, Panel_EquipSmelt } from '../../ids/panels';
+import { Privilege_AutoSmelt } from '../../ids/privileges';
+import { Shop_AwakeEquip, Shop_GoldEquip } from '../../ids/shops';
 import { DungeonMgr } from '../../pve/DungeonMgr';
 import { ShopMgr } from '../../shop/ShopMgr';
 import { VipUtil } from '../../shop/VipUtil';
@@ -20,9 +22,6 @@ import { EquipCfg } from './EquipCfg';
 import type { Equipment } from './EquipmentBag';
 import { EquipMgr } from './EquipMgr';
 import { EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role } from './slots';
-
-const SHOP_GOLD_EQUIP = 6;
-export const SHOP_AWAKE_EQUIP = 43;
 
 const wornTests: Readonly<Record<number, (id: number) => boolean>> = {
   [EquipSrc_Role]: (id) => EquipMgr.ins().isEquipedById(id),
@@ -49,7 +48,6 @@ export class EquipUtil {
   /** Pieces smelted at once: by itself, and by hand. */
   static readonly RONGLIAN_MAX = 50;
   static readonly RONGLIAN_MIN = 9;
-  static readonly AUTO_RONGLIAN_PRIVILEGE = 17;
 
   static isWorn({ id, equipSrc }: Equipment): boolean {
     return wornTests[equipSrc]?.(id) ?? (AuxMgr.ins().has(equipSrc) && AuxMgr.ins().getMgr(equipSrc).isEquipedById(id));
@@ -60,11 +58,11 @@ export class EquipUtil {
     const worn = EquipMgr.ins().getEquipedByType(slot);
     if (!FuncMgr.ins().isFuncOpen(Func_EquipShop) || !worn) return 0;
     return bestOnSale(slot, {
-      shopId: SHOP_GOLD_EQUIP,
+      shopId: Shop_GoldEquip,
       cfg: EquipCfg.ins(),
       score: (itemId) => EquipMgr.ins().getEquipmentScore(itemId, GOLDEQUIP_QUALITY),
       wornScore: EquipMgr.ins().getEquipmentScore(worn.itemId, worn.quality),
-      mayBuy: (row) => ShopMgr.getCfg(SHOP_GOLD_EQUIP).getCondCount(row) <= DungeonMgr.ins().getTempleCurLayer(),
+      mayBuy: (row) => ShopMgr.getCfg(Shop_GoldEquip).getCondCount(row) <= DungeonMgr.ins().getTempleCurLayer(),
     });
   }
   /** The same for awakened gold pieces. */
@@ -73,7 +71,7 @@ export class EquipUtil {
     if (!FuncMgr.ins().isFuncOpen(Func_ChangeProfession) || !worn) return 0;
     const cfg = AwakeGoldEquipCfg.ins();
     return bestOnSale(slot, {
-      shopId: SHOP_AWAKE_EQUIP,
+      shopId: Shop_AwakeEquip,
       cfg,
       score: (itemId) => cfg.getEquipmentFc(itemId),
       wornScore: cfg.getEquipmentFc(worn.itemId),
@@ -106,7 +104,7 @@ export class EquipUtil {
   }
 }
 
-const smeltsByItself = (): boolean => VipUtil.hasPrivilege(EquipUtil.AUTO_RONGLIAN_PRIVILEGE) && EquipMgr.ins().getAutoRonglianFlag();
+const smeltsByItself = (): boolean => VipUtil.hasPrivilege(Privilege_AutoSmelt) && EquipMgr.ins().getAutoRonglianFlag();
 function askToSmelt(): void {
   const text = SN.GS('role_bag_capacity_not_enough').replace('CNT', String(EquipUtil.EQUIPMENT_BAG_FULL_WARNING_CNT));
   const smelt = (): void => UILayerMgr.ins().loadUILayer(Panel_EquipSmelt);

@@ -3,10 +3,11 @@ import { SN } from '../../boot/SN';
 import { AWAKEGOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { LocalMsg_AWAKEGOLDEQUIP_ExchangeDone, LocalMsg_AWAKEGOLDEQUIP_ExchangeStart } from '../../ids/localMessages';
 import { NetMsg_SHOP_AwakeGodEquipDecompose, NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
+import { Shop_AwakeEquip } from '../../ids/shops';
 import { Ev_Tap } from '../../platform/events';
 import type { Button } from '../../platform/ui/controls';
 import { EquipMgr } from '../equip/EquipMgr';
-import { EquipUtil, SHOP_AWAKE_EQUIP } from '../equip/EquipUtil';
+import { EquipUtil } from '../equip/EquipUtil';
 import { AwakeGoldEquipCfg } from './AwakeGoldEquipCfg';
 import { AwakeGoldEquipMgr } from './AwakeGoldEquipMgr';
 import { AwakeGoldEquipTipUI } from './AwakeGoldEquipTipUI';
@@ -41,7 +42,7 @@ export class AwakeGoldEquipDetailedTipUI extends AwakeGoldEquipTipUI {
     const refused = (): void => void (this.exchangeBtn.enabled = true);
     this.exchangeBtn.enabled = false; // a second tap would buy a second piece
     // not through the panel: who pays gets the old piece traded in, even if the tip is closed meanwhile
-    NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopBuying, { shopId: SHOP_AWAKE_EQUIP, id, count: 1 }, bought, null, refused);
+    NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopBuying, { shopId: Shop_AwakeEquip, id, count: 1 }, bought, null, refused);
   }
 }
 

@@ -10,12 +10,10 @@ import * as UIUtil from '../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_XIULIAN_onXiulianNty, NetMsg_XIULIAN_Upgrade } from '../../ids/netMessages';
 import { Panel_ItemSource } from '../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
-import { ShopUtil } from '../../shop/ShopUtil';
+import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../shop/ShopUtil';
 import { XiulianCfg } from './XiulianCfg';
 import { UpgradeStatus, XiulianMgr } from './XiulianMgr';
 import type { XiulianSoulCell } from './XiulianSoulCell';
-
-const SOURCES_OF_GROWTH_ITEMS = 9;
 
 /** Cultivates eight souls: layer by layer in small steps, and through a break to the next one. */
 export class XiulianUI extends PanelUILayer {

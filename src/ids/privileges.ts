@@ -1,0 +1,5 @@
+/** What VIP levels grant: rows of the table "vipprivilege". */
+export const Privilege_CoinExchange = 1;
+export const Privilege_GuildTaskReset = 11;
+export const Privilege_AutoSmelt = 17;
+export const Privilege_BattleSpeed = 19;
