@@ -1,5 +1,5 @@
 import type { BattleRecorder_Result } from '../battle/battleRecord';
-import type { EntityRef } from '../world/map/MapLayerImpl';
+import type { EntityRef } from '../world/actor/records';
 
 /** What travels with a local message, by its id; one that is not listed takes anything. */
 export interface LocalPayloads {

@@ -1,7 +1,8 @@
 import { BCUtil } from '../boot/BCUtil';
+import { FIRST_MAP } from '../boot/values';
+import * as Maps from '../ids/maps';
 import * as Scenes from '../ids/scenes';
 import { RoleMgr } from '../role/RoleMgr';
-import { FIRST_MAP } from './values';
 
 /** The role's map, else the one that this device showed last. */
 export function worldMapId(): number {
@@ -10,31 +11,31 @@ export function worldMapId(): number {
 
 /** Special maps: each has one scene. */
 export const sceneMaps: Readonly<Record<number, number>> = {
-  [Scenes.Scene_Guild]: 1101,
-  [Scenes.Scene_CQZD]: 1104,
-  [Scenes.Scene_KuafuBoss]: 1105,
-  [Scenes.Scene_GuildBoss]: 1106,
-  [Scenes.Scene_GuildWar1]: 1107,
-  [Scenes.Scene_GuildWar2]: 1108,
-  [Scenes.Scene_GuildWar3]: 1109,
-  [Scenes.Scene_KuafuFight]: 1110,
-  [Scenes.Scene_XLSL1]: 1111,
-  [Scenes.Scene_XLSL2]: 1112,
-  [Scenes.Scene_KuafuFishery]: 1113,
-  [Scenes.Scene_HJXB1]: 1114,
-  [Scenes.Scene_HJXB2]: 1115,
-  [Scenes.Scene_HJXB3]: 1116,
-  [Scenes.Scene_LingjieBoss]: 1117,
-  [Scenes.Scene_JindiBoss]: 1118,
-  [Scenes.Scene_TTBZ]: 1119,
-  [Scenes.Scene_ZQZD1]: 1122,
-  [Scenes.Scene_ZQZD2]: 1123,
-  [Scenes.Scene_GuildElite]: 1124,
-  [Scenes.Scene_BLCX1]: 1125,
-  [Scenes.Scene_BLCX2]: 1126,
-  [Scenes.Scene_GuildBarbecue]: 1127,
-  [Scenes.Scene_KuafuMarry1]: 1130,
-  [Scenes.Scene_KuafuMarry2]: 1131,
+  [Scenes.Scene_Guild]: Maps.Map_Guild,
+  [Scenes.Scene_CQZD]: Maps.Map_CQZD,
+  [Scenes.Scene_KuafuBoss]: Maps.Map_KuafuBoss,
+  [Scenes.Scene_GuildBoss]: Maps.Map_GuildBoss,
+  [Scenes.Scene_GuildWar1]: Maps.Map_GuildWar1,
+  [Scenes.Scene_GuildWar2]: Maps.Map_GuildWar2,
+  [Scenes.Scene_GuildWar3]: Maps.Map_GuildWar3,
+  [Scenes.Scene_KuafuFight]: Maps.Map_KuafuFight,
+  [Scenes.Scene_XLSL1]: Maps.Map_XLSL1,
+  [Scenes.Scene_XLSL2]: Maps.Map_XLSL2,
+  [Scenes.Scene_KuafuFishery]: Maps.Map_KuafuFishery,
+  [Scenes.Scene_HJXB1]: Maps.Map_HJXB1,
+  [Scenes.Scene_HJXB2]: Maps.Map_HJXB2,
+  [Scenes.Scene_HJXB3]: Maps.Map_HJXB3,
+  [Scenes.Scene_LingjieBoss]: Maps.Map_LingjieBoss,
+  [Scenes.Scene_JindiBoss]: Maps.Map_JindiBoss,
+  [Scenes.Scene_TTBZ]: Maps.Map_TTBZ,
+  [Scenes.Scene_ZQZD1]: Maps.Map_ZQZD1,
+  [Scenes.Scene_ZQZD2]: Maps.Map_ZQZD2,
+  [Scenes.Scene_GuildElite]: Maps.Map_GuildElite,
+  [Scenes.Scene_BLCX1]: Maps.Map_BLCX1,
+  [Scenes.Scene_BLCX2]: Maps.Map_BLCX2,
+  [Scenes.Scene_GuildBarbecue]: Maps.Map_GuildBarbecue,
+  [Scenes.Scene_KuafuMarry1]: Maps.Map_KuafuMarry1,
+  [Scenes.Scene_KuafuMarry2]: Maps.Map_KuafuMarry2,
 };
 
 /** The scene of a special map, or nothing. */

@@ -1,11 +1,13 @@
 import type { Feature } from '../app/Feature';
 import { watchedFight } from '../battle/fightRules';
 import { FightType_GuildElite } from '../ids/fightTypes';
+import { GuildBarbecueMsgHdlr } from './barbecue/GuildBarbecueMsgHdlr';
 import { GuildBossMsgHdlr } from './GuildBossMsgHdlr';
 import { GuildEliteMgr } from './GuildEliteMgr';
 import { GuildMsgHdlr } from './GuildMsgHdlr';
+import { GuildWarMsgHdlr } from './GuildWarMsgHdlr';
 
 export const guild = {
-  handlers: [GuildMsgHdlr, GuildBossMsgHdlr],
+  handlers: [GuildMsgHdlr, GuildBarbecueMsgHdlr, GuildBossMsgHdlr, GuildWarMsgHdlr],
   fights: { [FightType_GuildElite]: { barrage: watchedFight(FightType_GuildElite, GuildEliteMgr.ins) } },
 } satisfies Feature;

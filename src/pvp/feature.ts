@@ -5,11 +5,13 @@ import { FightType_BattleChat, FightType_BLCX, FightType_CQZD, FightType_TXDYWat
 import { KuafuFightMsgHdlr } from './arena/KuafuFightMsgHdlr';
 import { StrongestTeamMsgHdlr } from './arena/strongestteam/StrongestTeamMsgHdlr';
 import { BLCXMgr } from './crossserver/BLCXMgr';
+import { BLCXMsgHdlr } from './crossserver/BLCXMsgHdlr';
 import { BLCXUtil } from './crossserver/BLCXUtil';
 import { CQZDCfg } from './crossserver/CQZDCfg';
 import { CQZDMgr } from './crossserver/CQZDMgr';
 import { HJXBMsgHdlr } from './crossserver/HJXBMsgHdlr';
 import { KfbzMgr } from './crossserver/kfbz/KfbzMgr';
+import { TTBZMsgHdlr } from './crossserver/TTBZMsgHdlr';
 import { TXDYMgr } from './crossserver/txdy/TXDYMgr';
 import { TXDYMsgHdlr } from './crossserver/txdy/TXDYMsgHdlr';
 import { XLSLMsgHdlr } from './crossserver/XLSLMsgHdlr';
@@ -22,7 +24,7 @@ function siegedWall(): Wall {
 }
 
 export const pvp = {
-  handlers: [HJXBMsgHdlr, KuafuFightMsgHdlr, StrongestTeamMsgHdlr, TXDYMsgHdlr, XLSLMsgHdlr],
+  handlers: [BLCXMsgHdlr, HJXBMsgHdlr, KuafuFightMsgHdlr, StrongestTeamMsgHdlr, TTBZMsgHdlr, TXDYMsgHdlr, XLSLMsgHdlr],
   fights: {
     [FightType_TXDYWatch]: { barrage: watchedFight(FightType_TXDYWatch, TXDYMgr.ins) },
     [FightType_BattleChat]: {

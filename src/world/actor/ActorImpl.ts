@@ -11,10 +11,11 @@ import { ProgressBar } from '../../platform/ui/controls';
 import { MapTile } from '../map/MapTile';
 import { DecoratedActor } from './DecoratedActor';
 import type { ActorInitData } from './records';
-import { makeTopInfo, TopInfo_Challenge, TopInfo_Collecting } from './topInfo';
+import { makeTopInfo } from './topInfo';
+import { TopInfo_Challenge, TopInfo_Collecting } from './topInfoKinds';
 import * as V from './values';
 
-/** On maps that the server streams, followers stop closer to the inner range. */
+/** Followers stop at this share of the inner range; within the range they walk at `SLOW` of their speed. */
 const STOP_AT = 0.5;
 const STOP_AT_AOI = 0.9;
 const SLOW = 0.7;
@@ -123,7 +124,7 @@ export class ActorImpl extends DecoratedActor {
     this._max_follow_range = max;
   }
 
-  /** Who stands behind a house or a tree is seen through it. */
+  /** Behind a house or a tree, the figure is half transparent. */
   private refreshOpacity(): void {
     const x = MapTile.world2tile(this.x);
     const y = MapTile.world2tile(this.y);

@@ -1,6 +1,7 @@
 import type { ActorActionState } from '../../engine/map/EntityUtil';
 import { AAS_ATTACKFRONT, AAS_RUNBACK, AAS_RUNFRONT, AAS_STANDBACK, AAS_STANDFRONT } from '../../ids/actorStates';
 import { ActorTopInfoUI_CHANLLENGE } from './ActorTopInfoUI_CHANLLENGE';
+import { TopInfo_Challenge } from './topInfoKinds';
 
 const mountLabels: Readonly<Record<ActorActionState, string>> = {
   [AAS_STANDBACK]: 'standback',
@@ -33,5 +34,6 @@ export class ActorUtil {
   }
   static wingActSt2Order = (state: ActorActionState): number => (isFront(state) ? 2 : 9);
   static lingjieActSt2Order = (state: ActorActionState): number => (isFront(state) ? 6 : 2);
-  static ActorTopInfoTypeClazz = (kind: number): typeof ActorTopInfoUI_CHANLLENGE | undefined => (kind === 1 ? ActorTopInfoUI_CHANLLENGE : undefined);
+  static ActorTopInfoTypeClazz = (kind: number): typeof ActorTopInfoUI_CHANLLENGE | undefined =>
+    kind === TopInfo_Challenge ? ActorTopInfoUI_CHANLLENGE : undefined;
 }

@@ -1,11 +1,13 @@
 import { BaseCnst } from '../../boot/BaseCnst';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
+import { DEF_ANIM } from '../../common/uiColors';
 import { setImageAndAnchor } from '../../common/uiLayout';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import { EntityType_Collection } from '../../ids/entityTypes';
 import type { DisplayEvent } from '../../platform/events';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { ActorImpl } from './ActorImpl';
 import type { CollectionInitData } from './records';
 import { COLLECTION_Y, Z } from './values';
@@ -27,7 +29,7 @@ export class Collection extends ActorImpl {
     this.initIdentity({ ...data, name: SN.CNFVAL('map_collection', data.protoId, 'name') });
     this.initShadowImg();
     this.initSprite();
-    if (this._name) this.initNameLabel();
+    this.initNameLabel();
     this.standAct();
     this.setTouchEnabled(true);
   }
@@ -38,8 +40,8 @@ export class Collection extends ActorImpl {
   /** A finger points at it until it is tapped. */
   createGuideFinger(): void {
     const finger = SN.MCC(BaseCnst.FINGER_CLICK_RESKEY);
-    Object.assign(finger, { y: -COLLECTION_Y, zorder: Z.topInfo, touchEnabled: false });
-    finger.playAnimation('standfront', -1);
+    withProps(finger, { y: -COLLECTION_Y, zorder: Z.topInfo, touchEnabled: false });
+    finger.playAnimation(DEF_ANIM, -1);
     this.finger = this.addChild(finger);
   }
   override onTouchTab(event: DisplayEvent): void {
@@ -50,7 +52,7 @@ export class Collection extends ActorImpl {
   /** The roast of this item lies on it. */
   createRoastGrp(itemId: number): void {
     this.releaseRoastGrp();
-    this.roast = this.addChild(Object.assign(new Image(), { y: -COLLECTION_Y, zorder: Z.title, touchEnabled: false }));
+    this.roast = this.addChild(withProps(new Image(), { y: -COLLECTION_Y, zorder: Z.title, touchEnabled: false }));
     setImageAndAnchor(this.roast, BagCfg.ins().getItemIconUrl(itemId), 0.5, 0.5);
   }
   releaseRoastGrp(): void {

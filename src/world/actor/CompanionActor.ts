@@ -1,8 +1,15 @@
 import { EntityUtil } from '../../engine/map/EntityUtil';
 import { VectorUtil } from '../../engine/VectorUtil';
+import { Look_Stage, parseCompSkinId } from '../../growth/aux1/auxTypes';
 import { ActorImpl } from './ActorImpl';
 import type { ActorInitData } from './records';
 import { DEF_SPEED, REST_AT, STEP_ASIDE_TIME } from './values';
+
+/** Companions show only the looks of stages: a skin has no key. */
+export function stageKey(look: number, keyOf: (stage: number) => string): string {
+  const [kind, stage] = parseCompSkinId(look);
+  return kind === Look_Stage ? keyOf(stage) : '';
+}
 
 /** Walks behind its owner. */
 export class CompanionActor extends ActorImpl {
@@ -11,7 +18,7 @@ export class CompanionActor extends ActorImpl {
     this.initIdentity(data);
     this._speed = DEF_SPEED;
   }
-  /** Out of its owner's place to its own, behind the owner's back. */
+  /** It appears on top of its owner, and walks from there to its place behind the owner's back. */
   stepAside(): void {
     const owner = this._follew_target;
     if (!(owner instanceof ActorImpl)) return this.stopMove();
@@ -19,7 +26,7 @@ export class CompanionActor extends ActorImpl {
     this._follew_tick = STEP_ASIDE_TIME; // or it would be stopped for standing so near
     this.moveTo(owner.x + behind, owner.y - 1);
   }
-  /** Up to a little before its owner, so that they don't stand in each other. */
+  /** Stops short of its owner, so that they don't overlap. */
   override followTarget(): void {
     const target = this._follew_target;
     if (!target) return;

@@ -13,6 +13,7 @@ import { AD_EASTNORTH, AD_EASTSOUTH, AD_WESTNORTH } from '../../ids/actorStates'
 import { AuxType_title } from '../../ids/auxTypes';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 import { ActorUtil } from './ActorUtil';
 import { DEF_SPEED, DEF_TITLE_Y, FAZHEN_SCALE, Z } from './values';
@@ -64,7 +65,7 @@ export class DecoratedActor extends Actor {
     old?.removeSelf();
     if (!key) return null;
     const node = make(key);
-    Object.assign(node, { x, y, zorder, touchEnabled: false, touchChildren: false });
+    withProps<SceneNode>(node, { x, y, zorder, touchEnabled: false, touchChildren: false });
     return this.addChild(node);
   }
 

@@ -1,4 +1,3 @@
-import { BattleUtil } from '../../battle/BattleUtil';
 import { MonsterCfg } from '../../battle/MonsterCfg';
 import { MCCnfMgr } from '../../engine/mc/MCCnfMgr';
 import { EntityType_Monster } from '../../ids/entityTypes';
@@ -32,7 +31,7 @@ export class Monster extends ActorImpl {
   }
   protected override initSprite(): void {
     const cfg = MonsterCfg.ins();
-    const key = `${BattleUtil.battleObjModelType2Str(cfg.getModelType(this._protoId))}_${cfg.getModelId(this._protoId)}`;
+    const key = cfg.getResKey(this._protoId);
     const look = this._activity_boss_flag ? ACTIVITY_LOOKS.find((end) => MCCnfMgr.ins().hasMc(key + end)) : '';
     this.showFigure(key + (look ?? ''), cfg.getSceneScale(this._protoId) || 1);
   }

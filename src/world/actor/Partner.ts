@@ -1,11 +1,10 @@
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
-import { Look_Stage, parseCompSkinId } from '../../growth/aux1/auxTypes';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_fazhen, AuxType_partner, AuxType_xianwei } from '../../ids/auxTypes';
 import { EntityType_Partner } from '../../ids/entityTypes';
-import { CompanionActor } from './CompanionActor';
+import { CompanionActor, stageKey } from './CompanionActor';
 import type { PartnerInitData } from './records';
 import { DEF_MAX_FOLLOW_RANGE, DEF_MIN_FOLLOW_RANGE, PARTNER_DISTANCE } from './values';
 
@@ -45,16 +44,14 @@ export class Partner extends CompanionActor {
   }
 
   protected override getFazhenXiaResKey(id: number): string {
-    const [kind, stage] = parseCompSkinId(id);
-    return kind === Look_Stage ? AuxMgr.ins().getCfg(AuxType_fazhen).getResKeyXia(stage) : '';
+    return stageKey(id, (stage) => AuxMgr.ins().getCfg(AuxType_fazhen).getResKeyXia(stage));
   }
   /** Its rank among the immortals is a picture. */
   protected override isTitleClip(): boolean {
     return false;
   }
   protected override getTitleResKey(id: number): string {
-    const [kind, stage] = parseCompSkinId(id);
-    return kind === Look_Stage ? AuxMgr.ins().getCfg(AuxType_xianwei).getResKey(stage) : '';
+    return stageKey(id, (stage) => AuxMgr.ins().getCfg(AuxType_xianwei).getResKey(stage));
   }
   protected override getTitleScale(): number {
     return Partner.TITLE_SCALE;

@@ -2,13 +2,12 @@ import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
-import { Look_Stage, parseCompSkinId } from '../../growth/aux1/auxTypes';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet, AuxType_shouhun, AuxType_tongling } from '../../ids/auxTypes';
 import { EntityType_Pet } from '../../ids/entityTypes';
 import { PetExcNeidanCfg } from '../../pet/neidan/PetExcNeidanCfg';
 import type { SceneNode } from '../../platform/SceneNode';
-import { CompanionActor } from './CompanionActor';
+import { CompanionActor, stageKey } from './CompanionActor';
 import type { Place } from './DecoratedActor';
 import type { PetInitData } from './records';
 import { PET_SHOUHUN_Y } from './values';
@@ -65,8 +64,7 @@ export class Pet extends CompanionActor {
   }
 
   protected override getShouhunResKey(id: number): string {
-    const [kind, stage] = parseCompSkinId(id);
-    return kind === Look_Stage ? AuxMgr.ins().getCfg(AuxType_shouhun).getResKey(stage) : '';
+    return stageKey(id, (stage) => AuxMgr.ins().getCfg(AuxType_shouhun).getResKey(stage));
   }
   protected override createShouhun(key: string): SceneNode {
     return SN.PSC(key);
@@ -75,8 +73,7 @@ export class Pet extends CompanionActor {
     return shouhunPlace;
   }
   protected override getFazhenXiaResKey(id: number): string {
-    const [kind, stage] = parseCompSkinId(id);
-    return kind === Look_Stage ? AuxMgr.ins().getCfg(AuxType_tongling).getResKeyXia(stage) : '';
+    return stageKey(id, (stage) => AuxMgr.ins().getCfg(AuxType_tongling).getResKeyXia(stage));
   }
   override refreshAuxVisible(): void {
     super.refreshAuxVisible();

@@ -3,33 +3,36 @@ import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { MathUtil } from '../../engine/MathUtil';
 import { VectorUtil } from '../../engine/VectorUtil';
+import { GuildEliteUtil } from '../../guild/GuildEliteUtil';
 import { AAS_ATTACKFRONT } from '../../ids/actorStates';
 import { AoiState_Dead } from '../../ids/aoiStates';
 import { EntityType_Player } from '../../ids/entityTypes';
+import { Map_ZQZD1, Map_ZQZD2 } from '../../ids/maps';
 import { NetMsg_MAP_RoleMove } from '../../ids/netMessages';
 import type { Point } from '../../platform/NodeLook';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
 import { RoleUtil } from '../../role/RoleUtil';
 import { CityCfg } from '../map/CityCfg';
 import { findRoute } from '../map/findRoute';
 import { MapTile } from '../map/MapTile';
-import { GuildEliteUtil } from '../../guild/GuildEliteUtil';
-import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
-import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
+import { SpTopInfo_UniversalKey } from './lookSlots';
 import { PlayerFigure } from './PlayerFigure';
 import type { PlayerInitData, ServerLooks } from './records';
-import { TopInfo_UniversalKey } from './topInfo';
+import { TopInfo_UniversalKey } from './topInfoKinds';
 import * as V from './values';
 
 /** On these each member of a team walks by itself. */
-const MAPS_ZQZD = [1122, 1123];
-/** Chances of eleven that a stranger walks on at once. */
+const MAPS_ZQZD = [Map_ZQZD1, Map_ZQZD2];
+/** Chances in eleven that a robot player walks on without a rest. */
 const WALKS_ON = 7;
 /** Special marks and what they look like. */
-const spTopInfos: Readonly<Record<number, number>> = { 2001: TopInfo_UniversalKey };
+const spTopInfos: Readonly<Record<number, number>> = { [SpTopInfo_UniversalKey]: TopInfo_UniversalKey };
 const CAMP_IMG = ['211zhenying_ren', '211zhenying_xian', '211zhenying_mo'];
 
-/** A role on the map: the player's own, one that the server moves, or a stranger who strolls about. */
+/** A role on the map: the player's own, one that the server moves, or a robot that wanders about. */
 export class Player extends PlayerFigure {
   private guidepoint_list: readonly Point[] = [];
   /** Which guide points are joined. */
@@ -72,7 +75,7 @@ export class Player extends PlayerFigure {
     this._huakun_id = data.huakun_id;
     this._teamMemberIds = data.teamMemberIds;
     this.mainPlayer = data.mainPlayer === true;
-    if (this.mainPlayer) this.setTouchEnabled(false); // taps beside its feet are ways to go
+    if (this.mainPlayer) this.setTouchEnabled(false); // a tap on it is a walk order
     this.build(data);
   }
   private build(data: PlayerInitData): void {
@@ -127,7 +130,7 @@ export class Player extends PlayerFigure {
   private isOnMap(x: number, y: number): boolean {
     return x >= 0 && x <= CityCfg.ins().getWidth(this._mapId) && y >= 0 && y <= CityCfg.ins().getHeight(this._mapId);
   }
-  /** Around what stands in the way. Who stands inside of something walks straight out of it. */
+  /** Around obstacles; from inside one, straight to the goal. */
   protected override findWay(x: number, y: number, way: number[]): void {
     if (this._map_tile.isBlockTileInWorld(this.x, this.y)) super.findWay(x, y, way);
     else findRoute(this._map_tile, this.x, this.y, x, y, way);
@@ -140,7 +143,7 @@ export class Player extends PlayerFigure {
 
   protected override onMoveEnd(): void {
     if (this.mainPlayer && this.canAutoMove() && this.manual_move_block_tick < 0) return this.autoMove();
-    super.onMoveEnd(); // also before a walk that may come to nothing, or a stranger would run on the spot
+    super.onMoveEnd(); // a robot's next walk may be refused, and it must not run on the spot then
     if (!this._robot_flag) return;
     if (MathUtil.randInRange(0, 10) < WALKS_ON) this.robotAutoMove();
     else this.auto_move_block_tick = MathUtil.randInRangeFloat(...V.ROBOT_REST);
@@ -169,7 +172,7 @@ export class Player extends PlayerFigure {
     return others.length ? others[MathUtil.randInRange(0, others.length - 1)] : -1;
   }
 
-  /** A stranger strolls about by itself, and lets taps through to the ground. */
+  /** A robot wanders about by itself, and lets taps through to the ground. */
   becomeRobot(): void {
     this._robot_flag = true;
     this.setTouchEnabled(false);
@@ -246,7 +249,7 @@ export class Player extends PlayerFigure {
 
   /** A picture left of the name. */
   private mark(width: number, height: number, y: number): Image {
-    const mark = this.addChild(Object.assign(new Image(), { width, height, y, zorder: V.Z.topInfo, touchEnabled: false }));
+    const mark = this.addChild(withProps(new Image(), { width, height, y, zorder: V.Z.topInfo, touchEnabled: false }));
     this.placeMark(mark);
     return mark;
   }
@@ -258,7 +261,7 @@ export class Player extends PlayerFigure {
     for (const mark of [this._camp_img, this._guild_elite_img, this._zqzd_img]) this.placeMark(mark);
   }
   refreshCampImg(camp: number): void {
-    if (camp > 0) this._camp_img ??= Object.assign(this.mark(36, 33, 10), { source: CAMP_IMG[camp - 1] ?? '' });
+    if (camp > 0) this._camp_img ??= withProps(this.mark(36, 33, 10), { source: CAMP_IMG[camp - 1] ?? '' });
     else this._camp_img = remove(this._camp_img);
   }
   refreshGuildEliteImg(memberType: number): void {
@@ -272,10 +275,10 @@ export class Player extends PlayerFigure {
     }
   }
   refreshDanImg(dan: number): void {
-    if (dan > 0) this._zqzd_img ??= Object.assign(this.mark(57, 54, -5), { source: StrongestTeamUtil.getDanImgSource(dan) });
+    if (dan > 0) this._zqzd_img ??= withProps(this.mark(57, 54, -5), { source: StrongestTeamUtil.getDanImgSource(dan) });
     else this._zqzd_img = remove(this._zqzd_img);
   }
-  /** A rank among the guild's elites stands in its place. */
+  /** The guild-elite mark has the same place, and comes first. */
   setDanImgVisible(visible: boolean): void {
     if (this._zqzd_img) this._zqzd_img.visible = visible && !this._guild_elite_img;
   }

@@ -3,6 +3,7 @@ import { BCUtil } from '../../boot/BCUtil';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
 import { lookKey, type Wearer } from '../../common/model/lookKeys';
+import { Look_Lingjie } from '../../common/model/slots';
 import { type ActorActionState, type ActorDir, EntityUtil } from '../../engine/map/EntityUtil';
 import { MCAdv } from '../../engine/mc/MCAdv';
 import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
@@ -13,15 +14,17 @@ import * as Aux from '../../ids/auxTypes';
 import { Ev_Tap } from '../../platform/events';
 import { SceneNode } from '../../platform/SceneNode';
 import type { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 import { ActorImpl } from './ActorImpl';
 import { ActorUtil } from './ActorUtil';
 import type { Place } from './DecoratedActor';
-import { Look_Lingjie, Look_SpModel } from './lookSlots';
+import { Look_SpModel, SpModel_Angler } from './lookSlots';
 import * as V from './values';
 
 const Z_FIGURE = 6;
-const FISHING = 1001;
+/** Base professions that fish as the first of the two angler figures. */
+const FIRST_ANGLER = [1, 3];
 const jinglingEast: Place = [-AuxJinglingCfg.JINGLING_OFFSET_X, -AuxJinglingCfg.JINGLING_OFFSET_Y];
 const jinglingWest: Place = [AuxJinglingCfg.JINGLING_OFFSET_X, -AuxJinglingCfg.JINGLING_OFFSET_Y];
 
@@ -55,7 +58,7 @@ export class PlayerFigure extends ActorImpl {
     return this._fashion_id > 0;
   }
   private keyOf(slot: number, look: number): string {
-    const wearer: Wearer = { profession: this._protoId, riding: this.hasMount() };
+    const wearer: Wearer = { profession: this._protoId, has_mount: this.hasMount() };
     return lookKey(slot, look, wearer);
   }
   protected getMountResKey(id: number): string {
@@ -174,7 +177,11 @@ export class PlayerFigure extends ActorImpl {
       if (clip) clip.frameRate = rate;
   }
 
-  /** Another figure: -1 with 1001 fishes, -1 with any other id drives, 58 is a change skin; 0 and 0 bring the own one back. */
+  /** 0 takes it off. A figure that an event has given the role comes first. */
+  setChangeSkin(skinId: number): void {
+    if (this._spmodel_type !== Look_SpModel) this.setSpModel(skinId ? Aux.AuxType_change : 0, skinId);
+  }
+  /** A figure in place of the role's own; the type is `Look_SpModel` or `AuxType_change`. 0 and 0 bring the own one back. */
   setSpModel(type: number, id: number): void {
     if (type === this._spmodel_type && id === this._spmodel_id) return;
     this._spmodel_type = type;
@@ -183,7 +190,7 @@ export class PlayerFigure extends ActorImpl {
     this._sprite_container.visible = id <= 0;
     this.refreshSpModel();
     this.repositionTitle();
-    this.resetActionState(this._actionState, this._aoi_state !== AoiState_Dead); // the dead fall once
+    this.resetActionState(this._actionState, this._aoi_state !== AoiState_Dead); // the fall of a dead player does not loop
     this.resetFlipX();
   }
   private releaseSpModel(): void {
@@ -200,7 +207,7 @@ export class PlayerFigure extends ActorImpl {
     this.setTouchEnabled(this.isTouchable);
   }
   private makeSpModelContainer(): SceneNode {
-    const container = Object.assign(new SceneNode(), { zorder: V.Z.sprite, $sortChildren: true });
+    const container = withProps(new SceneNode(), { zorder: V.Z.sprite, $sortChildren: true });
     container.on(Ev_Tap, this.onTouchTab, this);
     return this.addChild(container);
   }
@@ -211,8 +218,8 @@ export class PlayerFigure extends ActorImpl {
   private getSpModelResKey(): string {
     if (this._spmodel_type === Aux.AuxType_change) return SkinMgr.ins().getCfg(Aux.AuxType_change).getSkinResKey(this._spmodel_id);
     if (this._spmodel_type !== Look_SpModel) return '';
-    if (this._spmodel_id !== FISHING) return 'tank_1001';
-    return [1, 3].includes(this._protoId) ? 'diaoyu_1906' : 'diaoyu_1907';
+    if (this._spmodel_id !== SpModel_Angler) return 'tank_1001';
+    return FIRST_ANGLER.includes(this._protoId) ? 'diaoyu_1906' : 'diaoyu_1907';
   }
   override resetFlipX(): void {
     super.resetFlipX();

@@ -1,19 +1,22 @@
+import { Look_ExcNeidan, Look_Lingjie } from '../../common/model/slots';
 import * as Aux from '../../ids/auxTypes';
 import * as Func from '../../ids/functions';
 import type { Partner } from './Partner';
 import type { Pet } from './Pet';
 import type { Player } from './Player';
 
-export const Look_Lingjie = 46;
 export const Look_Fly = 59;
-export const Look_ExcNeidan = 78;
 /** Slots that only the server fills. */
 export const Look_SpModel = -1;
 export const Look_SpTopInfo = -2;
 export const Look_SceneTitle = -3;
+/** Of `Look_SpModel`: the fishing figure. Every other id is a chariot. */
+export const SpModel_Angler = 1001;
+/** Of `Look_SpTopInfo`: over whoever holds the key that opens every chest. */
+export const SpTopInfo_UniversalKey = 2001;
 
 interface Slot<Field, Who> {
-  /** Where the look stands in the actor's first data. */
+  /** Where the look stands in the actor's init data. */
   field: Field;
   /** Puts the look on. */
   set?: (who: Who, look: number) => void;
@@ -33,7 +36,7 @@ export const playerSlots: Slots<PlayerLook, Player> = {
   [Aux.AuxType_jingling]: { field: 'shouhun_id', set: (player, look) => player.setShouhun(look), funcId: Func.Func_Jingling },
   [Aux.AuxType_fashion]: { field: 'fashion_id', set: (player, look) => player.setFashion(look) },
   [Aux.AuxType_title]: { field: 'title_id', set: (player, look) => player.setTitle(look) },
-  [Aux.AuxType_change]: { field: 'spmodel_id', set: (player, skin) => player.setSpModel(skin ? Aux.AuxType_change : 0, skin) },
+  [Aux.AuxType_change]: { field: 'spmodel_id', set: (player, skin) => player.setChangeSkin(skin) },
   [Aux.AuxType_footprint]: { field: 'footprint_id', set: (player, look) => player.setFootprint(look) },
   [Look_Lingjie]: { field: 'lingjie_id', set: (player, look) => player.setLingjie(look) },
   [Look_Fly]: { field: 'fly_lv', set: (player, lv) => player.setFlyLv(lv) },

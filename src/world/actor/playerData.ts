@@ -6,7 +6,7 @@ import type { PlayerAllData, ServerLooks } from './records';
 
 type Looks = Readonly<Record<number, number>>;
 
-/** The looks of a map, by the names that they have in an actor's first data. */
+/** The looks of a map, by the names that they have in an actor's init data. */
 function fields<Field extends string>(slots: Readonly<Record<number, { field: Field }>>, looks: Looks): Record<Field, number> {
   const entries = Object.entries(slots).map(([slot, { field }]) => [field, looks[Number(slot)] ?? 0]);
   return Object.fromEntries(entries);

@@ -3,32 +3,33 @@ import { addParticleToGrp } from '../../common/uiEffect';
 import { setImageAndAnchor } from '../../common/uiLayout';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Group, Image, ProgressBar } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
 import type { ActorImpl } from './ActorImpl';
 import { ActorUtil } from './ActorUtil';
-
-/** Marks over the head of an actor. */
-export const TopInfo_Challenge = 1;
-export const TopInfo_Fighting = 2;
-export const TopInfo_UniversalKey = 4;
-export const TopInfo_Collecting = 7;
+import { TopInfo_Challenge, TopInfo_Collecting, TopInfo_Fighting, TopInfo_UniversalKey } from './topInfoKinds';
 
 function particles(key: string, scale: number, dy = 0): Group {
-  const group = Object.assign(new Group(), { scaleX: scale, scaleY: scale });
+  const group = withProps(new Group(), { scaleX: scale, scaleY: scale });
   addParticleToGrp(group, key, 0, dy, key);
   return group;
 }
 function picture(source: string, scale = 1): Image {
-  const image = Object.assign(new Image(), { scaleX: scale, scaleY: scale });
+  const image = withProps(new Image(), { scaleX: scale, scaleY: scale });
   setImageAndAnchor(image, source, 0.5, 0.5);
   return image;
 }
+function challengeBubble({ entityType, entityId }: ActorImpl): SceneNode {
+  const Bubble = ActorUtil.ActorTopInfoTypeClazz(TopInfo_Challenge)!;
+  return new Bubble({ entityType, entityId });
+}
 function collectBar(): ProgressBar {
-  return Object.assign(new ProgressBar(), { skinName: 'collectProgressBarSkin', width: 300, height: 33, anchorOffsetX: 180 });
+  return withProps(new ProgressBar(), { skinName: 'collectProgressBarSkin', width: 300, height: 33, anchorOffsetX: 180 });
 }
 
+/** No map shows the kinds that have only a number. */
 const makers: Readonly<Record<number, (actor: ActorImpl) => SceneNode>> = {
-  [TopInfo_Challenge]: ({ entityType, entityId }) => new (ActorUtil.ActorTopInfoTypeClazz(TopInfo_Challenge)!)({ entityType, entityId }),
+  [TopInfo_Challenge]: challengeBubble,
   [TopInfo_Fighting]: () => particles('UI_119', 0.8, -25),
   3: () => particles('UI_121', 1),
   [TopInfo_UniversalKey]: () => picture(BagCfg.ins().getItemIconUrl(HJXBMgr.ins().getUniversalKeyItemId()), 0.7),

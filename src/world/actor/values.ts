@@ -52,5 +52,5 @@ export const FOOTPRINT_INTERVAL = 0.35;
 export const MANUAL_MOVE_BLOCK = 12;
 /** The same when the way that it chose was not free. */
 export const AUTO_MOVE_RETRY = 1;
-/** Seconds that a stranger rests between two walks. */
+/** Seconds that a robot player rests between two walks. */
 export const ROBOT_REST = [1, 2] as const;

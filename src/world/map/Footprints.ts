@@ -4,6 +4,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import type { PSParticleSystem } from '../../engine/particle/PSParticleSystem';
 import { AuxType_footprint } from '../../ids/auxTypes';
 import type { SceneNode } from '../../platform/SceneNode';
+import { withProps } from '../../platform/withProps';
 import { SkinFootprintCfg } from '../../role/skin/SkinFootprintCfg';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 import type { Player } from '../actor/Player';
@@ -37,7 +38,7 @@ export class Footprints {
     player.resetFootprintTick();
     const particle = SN.PSC(SkinMgr.ins().getCfg(AuxType_footprint).getSkinResKey(player.getFootprint()));
     const scale = SkinFootprintCfg.FOOTPRINT_SCALE_SCENE;
-    Object.assign(particle, { x: player.x, y: player.y, zorder: player.y, scaleX: scale, scaleY: scale, touchEnabled: false }); // under every actor
+    withProps(particle, { x: player.x, y: player.y, zorder: player.y, scaleX: scale, scaleY: scale, touchEnabled: false }); // under every actor
     particle.setCycle(false);
     this.ground.addChild(particle);
     this._footprints.push({ particle, life: GlobalUtil.ins().getValue('footprint_life') });

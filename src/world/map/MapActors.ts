@@ -5,6 +5,7 @@ import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
 import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../ids/entityTypes';
 import { LocalMsg_CreateAoiPlayer } from '../../ids/localMessages';
+import { withProps } from '../../platform/withProps';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { ActorImpl } from '../actor/ActorImpl';
 import { Collection } from '../actor/Collection';
@@ -17,7 +18,7 @@ import { Player } from '../actor/Player';
 import { genPlayerAllData, serverLooks } from '../actor/playerData';
 import type * as Data from '../actor/records';
 import { StoryActor } from '../actor/StoryActor';
-import { TopInfo_Collecting, TopInfo_Fighting } from '../actor/topInfo';
+import { TopInfo_Collecting, TopInfo_Fighting } from '../actor/topInfoKinds';
 import { CityCfg } from './CityCfg';
 import type { MapObjInfo } from './MapObjInfoMgr';
 import { MapRules } from './MapRules';
@@ -106,7 +107,7 @@ export class MapActors extends MapRules {
     this.createCompanions(id, pet, partner);
   }
   protected _createMainPlayer(data: Data.PlayerInitData): Player {
-    Object.assign(data, {
+    withProps(data, {
       aoi_flag: this.isAoiMap(),
       kuafu_flag: this.isKuafuMap(),
       teamfuben_flag: this.isTeamFubenMap(),
@@ -159,7 +160,7 @@ export class MapActors extends MapRules {
     this.showOther(id);
     SN.DLM(LocalMsg_CreateAoiPlayer, id);
   }
-  /** What tells friend from foe. */
+  /** The colour of its name, and the marks beside it. */
   private markPlayer(player: Player, { guild_id, teamId, dan }: Data.PlayerInitData): void {
     const own = this.getCurPlayerGuildId();
     const { NAME_LABEL_COL_GREEN: green, NAME_LABEL_COL_RED: red } = ActorImpl;
@@ -219,7 +220,8 @@ export class MapActors extends MapRules {
     const [leader, ...members] = memberIds.slice(0, TEAM_SIZE).map((member) => this.getPlayer(member));
     if (!leader) return;
     leader.initFollowTarget(null);
-    for (const [i, member] of members.filter((one) => !!one).entries()) {
+    const followers = members.filter((member) => !!member);
+    for (const [i, member] of followers.entries()) {
       const more = i * V.DEF_DELTA_FOLLOW_RANGE;
       member.initFollowTarget(leader);
       member.setFollowRange(V.DEF_MIN_FOLLOW_RANGE + more, V.DEF_MAX_FOLLOW_RANGE + more);
@@ -251,7 +253,7 @@ export class MapActors extends MapRules {
     return this._entityLayer.addChild(actor);
   }
 
-  /** Makes the actor of a server record; a record that makes no sense is told and left out. */
+  /** Builds the actor of a server record. A bad record is logged and skipped, so that the rest of its push is not lost. */
   protected createMapObj(info: MapObjInfo): void {
     const { id, cfgId, entityType, pos, state } = info;
     const place = [id, cfgId, this._map_id, pos?.x ?? 0, pos?.y ?? 0] as const;
@@ -282,7 +284,7 @@ export class MapActors extends MapRules {
     this.createMapObj(before instanceof Player ? { ...info, pos: { x, y } } : info);
     const player = this.getPlayer(info.id);
     if (!player || player === before) return;
-    Object.assign(player, { x, y });
+    withProps(player, { x, y });
     if (walked && info.pos) player.moveTo(info.pos.x, info.pos.y);
   }
   /** The role knows its own looks, but for those that an event gives it: a chariot, a mark, a title. */
@@ -317,7 +319,7 @@ export class MapActors extends MapRules {
     remove(this._storyactors, id);
   }
 
-  /** Scatters those who come to the same place, and keeps them off what blocks. A coordinate of 0 stays. */
+  /** Moves a spawn point a little at random, and off blocked squares. A coordinate of 0 is not jittered. */
   private scatter(data: Data.ActorInitData): void {
     [data.x, data.y] = this._getValidPos(data.x && jitter(data.x), data.y && jitter(data.y));
   }

@@ -9,6 +9,7 @@ import { PlayerMapState_Collecting, PlayerMapState_GoToTarget, PlayerMapState_Id
 import { Clock } from '../../platform/Clock';
 import { Ev_Complete } from '../../platform/events';
 import { Tween } from '../../platform/Tween';
+import { withProps } from '../../platform/withProps';
 import type { ActorImpl } from '../actor/ActorImpl';
 import type { EntityRef, PartnerInitData, PetInitData, PlayerAllData, PlayerInitData } from '../actor/records';
 import { Footprints } from './Footprints';
@@ -18,9 +19,7 @@ import { listenToLocal, listenToNet } from './mapLayerMsg';
 import { funcsWithLooks } from './ownLooks';
 import * as V from './values';
 
-export type { EntityRef, PlayerAllData } from '../actor/records';
-
-interface Stranger extends PlayerAllData {
+interface WaitingRobot extends PlayerAllData {
   id: number;
   /** Seconds until it comes. */
   delay: number;
@@ -35,14 +34,14 @@ export class MapLayerImpl extends MapTargets {
   /** Records that wait to become actors. */
   private _new_map_obj_infos: MapObjInfo[] = [];
   private _new_map_obj_tick = 0;
-  private _delay_robot_players: Stranger[] = [];
-  /** A story looks where it wants; it gets to the next place in `_story_camera_tick` seconds. */
+  private _delay_robot_players: WaitingRobot[] = [];
+  /** A story moves the camera: it reaches its target position within `_story_camera_tick` seconds. */
   _story_camera_mode = false;
   _story_camera_pos_x = 0;
   _story_camera_pos_y = 0;
   _story_camera_pos_tar_x = 0;
   _story_camera_pos_tar_y = 0;
-  /** Map pixels a second; 0 stays until the time has run out. */
+  /** Map pixels a second; with 0 the camera jumps when the time has run out. */
   _story_camera_speed = 0;
   _story_camera_tick = 0;
   /** Before this time of the clock, no further level-up is shown. */
@@ -70,7 +69,7 @@ export class MapLayerImpl extends MapTargets {
     Tween.removeTweens(this._entityLayer);
     super.release();
   }
-  /** They end with the layer's time on the stage. */
+  /** The listener is removed when the layer leaves the stage. */
   addNetMsgHdlr<Id extends number>(id: Id, fn: (data: Answer<Id>) => void): void {
     if (SN.GNMH().addMsgHdlr(id, fn)) this._netMsgCallbacks.push([id, fn]);
   }
@@ -89,7 +88,7 @@ export class MapLayerImpl extends MapTargets {
     this.updateCameraByInterval(dt);
     this.updateATUIChallengeInfo();
     this.updateTarMc(dt);
-    this.updateStrangers(dt);
+    this.updateWaitingRobots(dt);
     this.updateNewMapObjs(dt);
     if (this.player_state === PlayerMapState_GoToTarget) this.checkGotoTarEntity();
   }
@@ -101,7 +100,7 @@ export class MapLayerImpl extends MapTargets {
       }
     if (!this.isAoiMap()) this.footprints.update(dt, this._players);
   }
-  /** Who is out of sight leaves the stage, so that neither clips nor particles of theirs run. */
+  /** Actors out of sight leave the stage, so that their clips and particles don't run. */
   private cull(actor: ActorImpl): void {
     const { x, y, width, height } = this._view;
     const dx = actor.x - x;
@@ -143,14 +142,14 @@ export class MapLayerImpl extends MapTargets {
   ): void {
     if (!this.isMainPlayerId(id)) this._delay_robot_players.push({ id, playerData, petData, partnerData, delay });
   }
-  private updateStrangers(dt: number): void {
+  private updateWaitingRobots(dt: number): void {
     const waiting = this._delay_robot_players;
     for (let i = waiting.length - 1; i >= 0; i--) {
-      const stranger = waiting[i];
-      stranger.delay -= dt;
-      if (stranger.delay > 0) continue;
+      const robot = waiting[i];
+      robot.delay -= dt;
+      if (robot.delay > 0) continue;
       waiting.splice(i, 1);
-      this.createRobotPlayer(stranger.id, stranger);
+      this.createRobotPlayer(robot.id, robot);
     }
   }
 
@@ -177,7 +176,7 @@ export class MapLayerImpl extends MapTargets {
     for (const info of this._new_map_obj_infos.splice(0, V.NEW_MAP_OBJ_BATCH)) this.createMapObj(info);
   }
 
-  /** Those that have opened since the last call. */
+  /** The functions with a look that have opened since the last call. */
   takeNewFuncs(): number[] {
     const opened = funcsWithLooks.filter((funcId) => !this.openFuncs.has(funcId) && FuncMgr.ins().isFuncOpen(funcId));
     for (const funcId of opened) this.openFuncs.add(funcId);
@@ -189,7 +188,7 @@ export class MapLayerImpl extends MapTargets {
     if (!this._curPlayer || now < this._upgradeEffectTime) return;
     this._upgradeEffectTime = now + V.UPGRADE_EFFECT_INTERVAL * 1000;
     const effect = SN.MCC(V.UPGRADE_EFFECT);
-    Object.assign(effect, { y: -V.UPGRADE_EFFECT_Y, zorder: V.UPGRADE_EFFECT_ZORDER, touchEnabled: false });
+    withProps(effect, { y: -V.UPGRADE_EFFECT_Y, zorder: V.UPGRADE_EFFECT_ZORDER, touchEnabled: false });
     effect.once(Ev_Complete, () => effect.removeSelf());
     effect.playAnimation(DEF_ANIM, 1);
     this._curPlayer.addChild(effect);
@@ -198,7 +197,7 @@ export class MapLayerImpl extends MapTargets {
     for (const table of this.tables) for (const actor of table.values()) actor.refreshAuxVisible();
   }
 
-  /** All actors make room for a battle; then they are neither drawn nor tapped. */
+  /** For a battle; afterwards the actors are neither drawn nor tapped. */
   fadeOutEntities(): void {
     const actors = this._entityLayer;
     Tween.removeTweens(actors);

@@ -3,10 +3,12 @@ import { sceneOfMap } from '../../app/sceneMaps';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import * as Fight from '../../ids/fightTypes';
+import * as Maps from '../../ids/maps';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { Scene_Guild } from '../../ids/scenes';
 import { Clock } from '../../platform/Clock';
+import { withProps } from '../../platform/withProps';
 import { KuafuFisheryMgr } from '../../pve/KuafuFisheryMgr';
 import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
 import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
@@ -14,11 +16,10 @@ import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { isHere, type MapObjInfo, MapObjInfoMgr } from './MapObjInfoMgr';
 
-const MAP_FISHERY = 1113;
-const MAPS_HJXB = [1114, 1115, 1116];
-const MAPS_BLCX = [1125, 1126];
+const MAPS_HJXB = [Maps.Map_HJXB1, Maps.Map_HJXB2, Maps.Map_HJXB3];
+const MAPS_BLCX = [Maps.Map_BLCX1, Maps.Map_BLCX2];
 /** These have rooms or floors; the server wants to hear which. */
-const LAYERED = [MAP_FISHERY, ...MAPS_HJXB, 1117, 1118, 1122, 1123];
+const LAYERED = [Maps.Map_KuafuFishery, ...MAPS_HJXB, Maps.Map_LingjieBoss, Maps.Map_JindiBoss, Maps.Map_ZQZD1, Maps.Map_ZQZD2];
 const TEAM_EVENTS = [
   Fight.FightType_GuildWar3Team,
   Fight.FightType_ZQZD,
@@ -41,15 +42,13 @@ export class MapMsgHdlr extends MsgHdlr {
       'RoleMoveReq',
       ({ x, y }: { x: number; y: number }) => ({ toPos: { x: Math.floor(x), y: Math.floor(y) } }),
       undefined,
-      {
-        noReply: true,
-      },
+      { noReply: true },
     ),
     [Net.NetMsg_MAP_MapLookLayer]: request(
       'MapLookLayerReq',
       (p: { sceneId: number }) => p,
       ({ sceneId, infos }) => {
-        if (sceneId === MAP_FISHERY) KuafuFisheryMgr.ins().initMapLayerInfo(infos);
+        if (sceneId === Maps.Map_KuafuFishery) KuafuFisheryMgr.ins().initMapLayerInfo(infos);
       },
     ),
   };
@@ -59,25 +58,25 @@ export class MapMsgHdlr extends MsgHdlr {
     [Net.NetMsg_MAP_MapObjEnterMapNty]: push('MapObjEnterMapNty', (nty) => {
       if (isHere(nty)) for (const info of nty.mapObjs) MapObjInfoMgr.ins().addMapObjInfo(info);
     }),
-    [Net.NetMsg_MAP_MapObjInfoChangeNty]: push('MapObjInfoChangeNty', ({ info }) => info && change(info.id, info)),
+    [Net.NetMsg_MAP_MapObjInfoChangeNty]: push('MapObjInfoChangeNty', ({ info }) => info && updateRecord(info.id, info)),
     [Net.NetMsg_MAP_MapObjLeaveMapNty]: push('MapObjLeaveMapNty', ({ objIds }) => {
       for (const id of objIds) MapObjInfoMgr.ins().removeMapObjInfoById(id);
     }),
-    [Net.NetMsg_MAP_MapObjectMoveNty]: push('MapObjectMoveNty', ({ objId, toPos }) => change(objId, { pos: toPos })),
-    [Net.NetMsg_MAP_MapObjectMoveNtyEx]: push('MapObjectMoveNtyEx', ({ objId, toPos }) => change(objId, { pos: toPos })),
-    [Net.NetMsg_MAP_MapObjectRepositionNty]: push('MapObjectRepositionNty', ({ info }) => info && change(info.objId, { pos: info.toPos })),
+    [Net.NetMsg_MAP_MapObjectMoveNty]: push('MapObjectMoveNty', ({ objId, toPos }) => updateRecord(objId, { pos: toPos })),
+    [Net.NetMsg_MAP_MapObjectMoveNtyEx]: push('MapObjectMoveNtyEx', ({ objId, toPos }) => updateRecord(objId, { pos: toPos })),
+    [Net.NetMsg_MAP_MapObjectRepositionNty]: push('MapObjectRepositionNty', ({ info }) => info && updateRecord(info.objId, { pos: info.toPos })),
     [Net.NetMsg_MAP_MapObjectStateChangeNty]: push('MapObjectStateChangeNty', ({ roleId, state, stateEndTick }) =>
-      change(roleId, { state, stateEndTick }),
+      updateRecord(roleId, { state, stateEndTick }),
     ),
-    [Net.NetMsg_MAP_MapObjTeamInfoNty]: push('MapObjTeamInfoNty', ({ roleId, teamMemberIds }) => change(roleId, { teamMemberIds })),
+    [Net.NetMsg_MAP_MapObjTeamInfoNty]: push('MapObjTeamInfoNty', ({ roleId, teamMemberIds }) => updateRecord(roleId, { teamMemberIds })),
   };
 }
 
-/** Actors are made of the records once the scene has loaded, which may be after many a change. */
-function change(id: number, fields: Partial<MapObjInfo>): void {
-  for (const info of MapObjInfoMgr.ins().getAllMapObjInfos()) if (info.id === id) Object.assign(info, fields);
+/** Keeps a stored record current: its actor may only be built later, once the scene has loaded. */
+function updateRecord(id: number, fields: Partial<MapObjInfo>): void {
+  for (const info of MapObjInfoMgr.ins().getAllMapObjInfos()) if (info.id === id) withProps(info, fields);
 }
-function setPlace(mapId: number, layer: number, line: number, x: number, y: number): void {
+function setAoiPlace(mapId: number, layer: number, line: number, x: number, y: number): void {
   const role = RoleMgr.ins();
   role.setAoiMapId(mapId);
   role.setAoiLayer(layer);
@@ -87,13 +86,13 @@ function setPlace(mapId: number, layer: number, line: number, x: number, y: numb
 
 function enterScene({ sceneId, layer, line, pos, otherObjs }: Messages['EnterSceneNty']): void {
   console.log('MapMsgHdlr.onEnterSceneNty', sceneId);
-  setPlace(sceneId, layer, line, pos?.x ?? 0, pos?.y ?? 0);
+  setAoiPlace(sceneId, layer, line, pos?.x ?? 0, pos?.y ?? 0);
   if (MAPS_HJXB.includes(sceneId)) HJXBMgr.ins().setCurLayer(layer);
   if (MAPS_BLCX.includes(sceneId)) BLCXMgr.ins().setCurLayer(MAPS_BLCX.indexOf(sceneId) + 1);
   MapObjInfoMgr.ins().clearMapObjInfo();
   for (const info of otherObjs) MapObjInfoMgr.ins().addMapObjInfo(info);
 }
-/** The guild's own map is entered from here, not by the server. */
+/** The guild hall is entered by the client alone, never by this push. */
 function loadScene(sceneId: number): void {
   const scene = sceneOfMap(sceneId);
   if (scene && scene !== Scene_Guild) GameApp.ins().loadScene(scene);
@@ -101,7 +100,7 @@ function loadScene(sceneId: number): void {
 
 function leaveScene(): void {
   console.log('MapMsgHdlr.onLeaveSceneNty');
-  setPlace(0, 0, 0, 0, 0);
+  setAoiPlace(0, 0, 0, 0, 0);
   MapObjInfoMgr.ins().clearMapObjInfo();
 }
 function afterLeaving(): void {

@@ -8,6 +8,7 @@ import { AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc, EntityType_Player } from '../../ids/entityTypes';
 import { PlayerMapState_GoToTarget, PlayerMapState_Idle } from '../../ids/playerMapStates';
 import type { DisplayEvent } from '../../platform/events';
+import { withProps } from '../../platform/withProps';
 import type { ActorImpl } from '../actor/ActorImpl';
 import { ActorTopInfoUI_CHANLLENGE } from '../actor/ActorTopInfoUI_CHANLLENGE';
 import { MapActors } from './MapActors';
@@ -69,12 +70,12 @@ export class MapTargets extends MapActors {
   }
   /** The main player has reached its target; each map does with that what it likes. */
   onGotoTarEntity(_type: number, _id: number): void {}
-  /** It is there, and neither dead nor in a fight. */
+  /** It is on the map, and neither dead nor in a fight. */
   protected isMainPlayerFree(): boolean {
     const state = this._curPlayer?.getAoiState();
     return state !== undefined && state !== AoiState_Dead && state !== AoiState_Fighting;
   }
-  /** The way to the target leads nowhere: the main player is free for the next one. */
+  /** Ends the walk to a target, so that the main player is free for the next one. */
   giveUpTarget(): void {
     if (this.player_state === PlayerMapState_GoToTarget) this.player_state = PlayerMapState_Idle;
   }
@@ -91,7 +92,7 @@ export class MapTargets extends MapActors {
   createTarMc(x: number, y: number): void {
     this._tar_mc?.removeSelf();
     const marker = SN.MCC(MARKER);
-    Object.assign(marker, { x, y, frameRate: V.TAR_MC_FRAMERATE, zorder: y * Entity.BASE_ZORDER, touchEnabled: false });
+    withProps(marker, { x, y, frameRate: V.TAR_MC_FRAMERATE, zorder: y * Entity.BASE_ZORDER, touchEnabled: false });
     marker.playAnimation(DEF_ANIM, 1);
     this._tar_mc = this._entityLayer.addChild(marker);
     this._tar_mc_life = (marker.getAniFrmCount(DEF_ANIM) || V.TAR_MC_FRAMES) / V.TAR_MC_FRAMERATE;

@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { AssetAdapter } from '../../boot/ui/AssetAdapter';
-import { UILayerParam } from '../../boot/UILayerParam';
+import { ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { FightType_Guanqia } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onDungeonAward } from '../../ids/netMessages';
@@ -14,7 +14,6 @@ import { NAME_PLATE, panorama, SubMapUI } from './SubMapUI';
 const PRELOADED = 'preloadMapUIRes';
 const scrolls = ['resource/ui/bg/juanzhoushang.png', 'resource/ui/bg/juanzhouxia.png'];
 const VIEW_WIDTH = 640;
-const WIDER = 1;
 
 /** The chain of maps that the role walks, with the stage rewards that still wait. */
 export class MapUI extends PanelUILayer {
@@ -36,7 +35,7 @@ export class MapUI extends PanelUILayer {
 
   override adaptScreen(): void {
     const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH, LOGIC_WIDTH_LT_DEF, DEF_PANEL_HEIGHT } = UILayerParam;
-    if (!ADAPT_SCREEN || SCALE_MODE !== WIDER) return;
+    if (!ADAPT_SCREEN || SCALE_MODE !== ScaleMode_Wider) return;
     const scale = LOGIC_WIDTH / DEF_LOGIC_WIDTH;
     this.scaleX = this.scaleY = scale;
     if (LOGIC_WIDTH_LT_DEF) this.y += (DEF_PANEL_HEIGHT * (1 - scale)) / 2;

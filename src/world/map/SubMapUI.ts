@@ -4,6 +4,7 @@ import { RoleCfg } from '../../boot/RoleCfg';
 import { bindTap } from '../../boot/touch';
 import { Panel_MapConfirmUI } from '../../ids/panels';
 import { Group, Image, Label, RectShape } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { RoleMgr } from '../../role/RoleMgr';
 
 export const panorama = [1, 2, 3, 4, 5].map((number) => `resource/ui/bg/dituquanjing_0${number}.jpg`);
@@ -27,7 +28,7 @@ export class SubMapUI extends Group {
     this.width = this.getTotalWidth();
     this.height = PICTURE.height;
     for (let i = 0; i * PICTURE.width < this.width; i++)
-      this.addChild(Object.assign(new Image(), { source: panorama[i % panorama.length], ...PICTURE, x: i * PICTURE.width }));
+      this.addChild(withProps(new Image(), { source: panorama[i % panorama.length], ...PICTURE, x: i * PICTURE.width }));
     for (let mapId = 1; mapId <= GuajiCfg.ins().getMaxMapId(); mapId++) this.addMapItem(mapId);
   }
   /** The middle of a map's plate. */
@@ -40,8 +41,8 @@ export class SubMapUI extends Group {
 
   private addMapItem(mapId: number): void {
     const [x, y] = [this.getMapItemPosX(mapId) - ITEM.width / 2, heights[mapId % heights.length] + PLATE.height / 2 - ITEM.height];
-    const item = this.addChild(Object.assign(new Group(), ITEM, { x, y }));
-    item.addChild(Object.assign(new RectShape(), ITEM, { fillAlpha: 0 }));
+    const item = this.addChild(withProps(new Group(), { ...ITEM, x, y }));
+    item.addChild(withProps(new RectShape(), { ...ITEM, fillAlpha: 0 }));
     item.addChild(makePlate(mapId));
     bindTap(item, () => UILayerMgr.ins().loadUILayer(Panel_MapConfirmUI, { mapId }));
   }
@@ -51,13 +52,13 @@ export class SubMapUI extends Group {
 function makePlate(mapId: number): Group {
   const role = RoleMgr.ins();
   const ahead = mapId - role.getMapId();
-  const plate = Object.assign(new Group(), PLATE, { horizontalCenter: 0, bottom: 0 });
-  const name = Object.assign(new Label(), { size: 24, horizontalCenter: 0, verticalCenter: 0 });
+  const plate = withProps(new Group(), { ...PLATE, horizontalCenter: 0, bottom: 0 });
+  const name = withProps(new Label(), { size: 24, horizontalCenter: 0, verticalCenter: 0 });
   name.text = GuajiCfg.ins().getGuajiSceneName(mapId);
   name.textColor = ahead > 0 ? colours.ahead : ahead < 0 ? colours.passed : colours.here;
-  plate.addChild(Object.assign(new Image(), { source: NAME_PLATE, ...PLATE }));
+  plate.addChild(withProps(new Image(), { source: NAME_PLATE, ...PLATE }));
   plate.addChild(name);
-  if (ahead > 0) plate.addChild(Object.assign(new Image(), { source: 'lock', ...LOCK }));
-  if (ahead === 0) plate.addChild(Object.assign(new Image(), { source: RoleCfg.ins().getHeadUrlByProfession(role.getProfession()), ...HEAD }));
+  if (ahead > 0) plate.addChild(withProps(new Image(), { source: 'lock', ...LOCK }));
+  if (ahead === 0) plate.addChild(withProps(new Image(), { source: RoleCfg.ins().getHeadUrlByProfession(role.getProfession()), ...HEAD }));
   return plate;
 }

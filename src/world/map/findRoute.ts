@@ -15,7 +15,10 @@ const steps = [
 
 /** Adds the corners of a way around what blocks, in map pixels. To a place that cannot be reached it leads as near as possible. */
 export function findRoute(map: MapTile, fromX: number, fromY: number, toX: number, toY: number, way: number[]): void {
-  if (isLineFree(map, fromX, fromY, toX, toY)) return void way.push(toX, toY);
+  if (isLineFree(map, fromX, fromY, toX, toY)) {
+    way.push(toX, toY);
+    return;
+  }
   const { world2tile, tile2World } = MapTile;
   const [tx, ty] = [world2tile(toX), world2tile(toY)];
   const squares = search(map, world2tile(fromX), world2tile(fromY), tx, ty);
@@ -48,7 +51,7 @@ function isLineFree(map: MapTile, fromX: number, fromY: number, toX: number, toY
 
 type Square = readonly [x: number, y: number];
 
-/** The squares from the start to the goal, or to the nearest that can be reached. */
+/** A* over the grid: the squares from the start to the goal, or to the nearest that can be reached. */
 function search(map: MapTile, fromX: number, fromY: number, toX: number, toY: number): Square[] {
   const { tile_width: width, tile_height: height } = map;
   const rest = (x: number, y: number): number => Math.hypot(x - toX, y - toY);
@@ -98,7 +101,12 @@ class Heap {
 
   push(square: number, value: number): void {
     let at = this.#values.length;
-    for (let up; at > 0 && this.#values[(up = (at - 1) >> 1)] > value; at = up) this.#move(up, at);
+    while (at > 0) {
+      const parent = (at - 1) >> 1;
+      if (this.#values[parent] <= value) break;
+      this.#move(parent, at);
+      at = parent;
+    }
     this.#put(at, square, value);
   }
   pop(): number | undefined {
@@ -107,10 +115,11 @@ class Heap {
     const count = this.#values.length;
     if (!count) return first;
     let at = 0;
-    for (let down; (down = 2 * at + 1) < count; at = down) {
-      if (down + 1 < count && this.#values[down + 1] < this.#values[down]) down++;
-      if (this.#values[down] >= value!) break;
-      this.#move(down, at);
+    for (let child = 1; child < count; child = 2 * at + 1) {
+      if (child + 1 < count && this.#values[child + 1] < this.#values[child]) child++;
+      if (this.#values[child] >= value!) break;
+      this.#move(child, at);
+      at = child;
     }
     this.#put(at, square!, value!);
     return first;

@@ -1,6 +1,7 @@
 import type { Answer } from '../../app/contracts';
 import type { Payload } from '../../app/localPayloads';
 import { SN } from '../../boot/SN';
+import { Look_Lingjie } from '../../common/model/slots';
 import { MathUtil } from '../../engine/MathUtil';
 import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
 import * as Aux from '../../ids/auxTypes';
@@ -9,12 +10,13 @@ import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as PlayerState from '../../ids/playerMapStates';
 import type { Point } from '../../platform/NodeLook';
+import { withProps } from '../../platform/withProps';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { ActorImpl } from '../actor/ActorImpl';
-import { Look_Fly, Look_Lingjie } from '../actor/lookSlots';
+import { Look_Fly } from '../actor/lookSlots';
 import type { Player } from '../actor/Player';
-import { TopInfo_Collecting, TopInfo_Fighting } from '../actor/topInfo';
+import { TopInfo_Collecting, TopInfo_Fighting } from '../actor/topInfoKinds';
 import type { MapLayerImpl } from './MapLayerImpl';
 import { isHere } from './MapObjInfoMgr';
 import { jitter } from './MapUtil';
@@ -125,17 +127,21 @@ const walk = (actor: ActorImpl | undefined, to: Point | null): void => {
 /** An actor that is far from where its walk begins is put there first. */
 function onNetMsg_MAP_MapObjectMoveNtyEx(layer: MapLayerImpl, { objId, toPos, fromPos }: Messages['MapObjectMoveNtyEx']): void {
   const actor = layer.getMapObjById(objId);
-  if (actor && fromPos && Math.hypot(fromPos.x - actor.x, fromPos.y - actor.y) > V.MAX_DRIFT) Object.assign(actor, { x: fromPos.x, y: fromPos.y });
+  if (actor && fromPos && Math.hypot(fromPos.x - actor.x, fromPos.y - actor.y) > V.MAX_DRIFT) withProps(actor, { x: fromPos.x, y: fromPos.y });
   walk(actor, toPos);
 }
 function onNetMsg_MAP_MapObjectRepositionNty(layer: MapLayerImpl, { info }: Messages['MapObjectRepositionNty']): void {
   if (!info?.toPos) return;
   const [x, y] = [jitter(info.toPos.x), jitter(info.toPos.y)];
   const actor = layer.getMapObjById(info.objId);
-  actor?.stopMove();
-  if (actor) Object.assign(actor, { x, y });
+  if (actor) {
+    actor.stopMove();
+    withProps(actor, { x, y });
+  }
   for (const companion of [layer.getPet(info.objId), layer.getPartner(info.objId)]) {
-    if (companion) Object.assign(companion, { x: near(x), y: near(y) }).stepAside();
+    if (!companion) continue;
+    withProps(companion, { x: near(x), y: near(y) });
+    companion.stepAside();
   }
 }
 const near = (v: number): number => v + MathUtil.randInRange(-V.COMPANION_RANGE, V.COMPANION_RANGE);

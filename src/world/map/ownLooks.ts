@@ -1,13 +1,14 @@
+import { Look_ExcNeidan } from '../../common/model/slots';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import * as Aux from '../../ids/auxTypes';
 import { RoleMgr } from '../../role/RoleMgr';
 import { selfLook } from '../../role/UserInfo';
-import { Look_ExcNeidan, partnerSlots, petSlots, playerSlots } from '../actor/lookSlots';
+import { partnerSlots, petSlots, playerSlots } from '../actor/lookSlots';
 import { Partner } from '../actor/Partner';
 import { Pet } from '../actor/Pet';
 import type { MapLayerImpl } from './MapLayerImpl';
 
-/** Puts on the role, its pet or its partner what the slot shows now. Who is not on the map is left out. */
+/** Shows the current look of a slot on the role, its pet or its partner, as far as they are on the map. */
 export function showOwnLook(layer: MapLayerImpl, slot: number): void {
   const id = RoleMgr.ins().getRoleId();
   const [player, pet, partner] = [layer.getPlayer(id), layer.getPet(id), layer.getPartner(id)];
@@ -17,11 +18,10 @@ export function showOwnLook(layer: MapLayerImpl, slot: number): void {
 }
 
 /** Functions that bring the role its first look of a kind, and the slot of that look. */
-const slotOfFunc: ReadonlyMap<number, number> = new Map(
-  [playerSlots, petSlots, partnerSlots].flatMap((slots) =>
-    Object.entries(slots).flatMap(([slot, { funcId }]): [number, number][] => (funcId ? [[funcId, Number(slot)]] : [])),
-  ),
-);
+const slotOfFunc = new Map<number, number>();
+for (const [slot, { funcId }] of Object.entries({ ...playerSlots, ...petSlots, ...partnerSlots })) {
+  if (funcId) slotOfFunc.set(funcId, Number(slot));
+}
 export const funcsWithLooks: readonly number[] = [...slotOfFunc.keys()];
 export function openNewFunc(layer: MapLayerImpl, funcId: number): void {
   const slot = slotOfFunc.get(funcId);
@@ -36,13 +36,13 @@ export function refreshAux2(layer: MapLayerImpl): void {
   const { x, y } = owner;
   const petId = shownPetId();
   if (petId) {
-    const looks = [Aux.AuxType_shouhun, Aux.AuxType_tongling, Look_ExcNeidan].map(selfLook) as [number, number, number];
+    const looks = [selfLook(Aux.AuxType_shouhun), selfLook(Aux.AuxType_tongling), selfLook(Look_ExcNeidan)] as const;
     layer.createPet(id, Pet.genData(-1, '', petId, layer.getMapId(), x, y, ...looks));
   } else layer.removePet(id);
   const partnerId = Aux2Mgr.ins().getMgr(Aux.AuxType_partner).getBattleId1st();
   if (partnerId <= 0) layer.removePartner(id);
   else if (layer.getPartner(id)?.getProtoId() !== partnerId) {
-    const looks = [Aux.AuxType_fazhen, Aux.AuxType_xianwei].map(selfLook) as [number, number];
+    const looks = [selfLook(Aux.AuxType_fazhen), selfLook(Aux.AuxType_xianwei)] as const;
     layer.createPartner(id, Partner.genData(-1, '', partnerId, layer.getMapId(), x, y, ...looks));
   }
 }

@@ -73,8 +73,8 @@ export abstract class BossMapLayer extends FightMapLayer {
     for (const monster of this._monsters.values()) {
       if (monster.getAoiState() === AoiState_Fighting) continue;
       const distance = VectorUtil.calcLength(monster.x - x, monster.y - y);
-      const first = distance === range && !!nearest && monster.entityId < nearest.entityId;
-      if (distance < range || first) [nearest, range] = [monster, distance];
+      const winsTie = distance === range && !!nearest && monster.entityId < nearest.entityId;
+      if (distance < range || winsTie) [nearest, range] = [monster, distance];
     }
     return nearest;
   }

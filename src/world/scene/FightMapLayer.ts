@@ -5,7 +5,7 @@ import { EntityType_Collection } from '../../ids/entityTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import { NetMsg_DUNGEON_CollectComplete, NetMsg_DUNGEON_CollectStart } from '../../ids/netMessages';
 import { Player } from '../actor/Player';
-import type { EntityRef } from '../map/MapLayerImpl';
+import type { EntityRef } from '../actor/records';
 import { SpecialMapLayer } from './SpecialMapLayer';
 import * as V from './values';
 

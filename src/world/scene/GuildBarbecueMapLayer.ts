@@ -5,7 +5,7 @@ import { NetMsg_GUILDBARBECUE_onActInfoNty, NetMsg_GUILDBARBECUE_Pickup } from '
 import { PlayerMapState_Idle } from '../../ids/playerMapStates';
 import type { ActorImpl } from '../actor/ActorImpl';
 import { Collection } from '../actor/Collection';
-import type { EntityRef } from '../map/MapLayerImpl';
+import type { EntityRef } from '../actor/records';
 import { SpecialMapLayer } from './SpecialMapLayer';
 
 const GRIDIRON = 1023;

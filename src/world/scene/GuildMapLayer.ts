@@ -8,7 +8,7 @@ import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import { NetMsg_GUILD_GetCollectionAward, NetMsg_GUILD_onGuildMapTaskNty } from '../../ids/netMessages';
 import { Collection } from '../actor/Collection';
 import { Monster } from '../actor/Monster';
-import type { EntityRef } from '../map/MapLayerImpl';
+import type { EntityRef } from '../actor/records';
 import { SpecialMapLayer } from './SpecialMapLayer';
 import * as V from './values';
 

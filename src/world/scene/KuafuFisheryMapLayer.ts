@@ -4,20 +4,19 @@ import { Panel_KuafuFisheryLook } from '../../ids/panels';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { DisplayEvent } from '../../platform/events';
 import { KuafuFisheryMgr } from '../../pve/KuafuFisheryMgr';
+import { Look_SpModel, SpModel_Angler } from '../actor/lookSlots';
 import type { Player } from '../actor/Player';
-import type { PlayerInitData } from '../actor/records';
-import type { EntityRef } from '../map/MapLayerImpl';
+import type { EntityRef, PlayerInitData } from '../actor/records';
 import { SpecialMapLayer } from './SpecialMapLayer';
 
-const ANGLER = 1001;
-/** Of a push: some have begun to fish, or have stopped. */
+/** The `type` of a score push that lists who has begun or stopped fishing. */
 const CHANGES = 1;
 
-/** Everybody is an angler here; who fishes can't walk. */
+/** Everybody is an angler here; the role can't walk while it fishes. */
 export class KuafuFisheryMapLayer extends SpecialMapLayer {
   protected override _createPlayer(data: PlayerInitData): Player {
     const player = super._createPlayer(data);
-    player.setSpModel(-1, ANGLER);
+    player.setSpModel(Look_SpModel, SpModel_Angler);
     if (KuafuFisheryMgr.ins().getOtherIsFishing(player.entityId)) player.fishAct();
     return player;
   }

@@ -1,3 +1,4 @@
+import { BattlePlayer } from '../../battle/BattlePlayer';
 import { SN } from '../../boot/SN';
 import { AoiState_Dead } from '../../ids/aoiStates';
 import { LocalMsg_PlayerDie, LocalMsg_PlayerRevive } from '../../ids/localMessages';
@@ -6,7 +7,6 @@ import type { TeamFubenBaseMgr } from '../../pve/TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { VipUtil } from '../../shop/VipUtil';
-import { BattlePlayer } from '../../battle/BattlePlayer';
 import { MapLayerImpl } from '../map/MapLayerImpl';
 
 /** How a dead role comes back. */
@@ -16,12 +16,12 @@ export interface Revival {
   /** Gold for coming back at once, and the request that pays it. */
   cost: () => number;
   request: number;
-  /** Seconds that it still lies there. */
-  left: () => number;
-  /** Seconds in all, where the map knows them. */
-  whole?: () => number;
-  /** Otherwise the push that tells them, which may come after the death. */
-  told?: number;
+  /** Seconds until it revives for free. */
+  countdown: () => number;
+  /** Seconds from a death to the free revive, where a constant says so. */
+  duration?: () => number;
+  /** Otherwise the push that brings the countdown; it may come after the death. */
+  countdownPush?: number;
 }
 
 /** What special maps have in common: the server says who is there, nobody strolls, and teams walk together. */
@@ -52,10 +52,10 @@ export class SpecialMapLayer extends MapLayerImpl {
 
   protected override regNetMsgHdlr(): void {
     super.regNetMsgHdlr();
-    if (this.revival?.told) this.addNetMsgHdlr(this.revival.told, () => this.tellReviveTime());
+    if (this.revival?.countdownPush) this.addNetMsgHdlr(this.revival.countdownPush, () => this.onReviveCountdown());
   }
-  protected tellReviveTime(): void {
-    const seconds = this.revival!.left();
+  protected onReviveCountdown(): void {
+    const seconds = this.revival!.countdown();
     if (this._curPlayer?.getAoiState() === AoiState_Dead && seconds > 0) SN.DLM(LocalMsg_PlayerDie, { revive_tick: seconds });
   }
   protected canPayRevival(): boolean {
@@ -70,20 +70,21 @@ export class SpecialMapLayer extends MapLayerImpl {
     this._requestRevive();
   }
   override onMainPlayerDie(): void {
-    if (this.revival) SN.DLM(LocalMsg_PlayerDie, { revive_tick: (this.revival.whole ?? this.revival.left)() });
+    if (this.revival) SN.DLM(LocalMsg_PlayerDie, { revive_tick: (this.revival.duration ?? this.revival.countdown)() });
   }
   override onMainPlayerRevive(): void {
+    this.giveUpTarget(); // its death has ended the walk
     if (this.revival) SN.DLM(LocalMsg_PlayerRevive);
   }
   override isMainPlayerDie(): boolean {
-    return !!this.revival && this.revival.left() > 0;
+    return !!this.revival && this.revival.countdown() > 0;
   }
 
   /** The main player is free, and no battle plays. */
   protected canAct(): boolean {
     return this.isMainPlayerFree() && !BattlePlayer.ins().isInBattle();
   }
-  /** It stands about, so that whatever runs by itself may send it on. */
+  /** It stands idle, so an automatic mode may send it to the next target. */
   protected hasNothingToDo(): boolean {
     return this.player_state === PlayerMapState_Idle && this.canAct() && !this._curPlayer!.isMoving();
   }

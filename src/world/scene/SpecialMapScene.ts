@@ -43,10 +43,11 @@ export abstract class SpecialMapScene extends MainScene {
     if (layer.revival) this.showRevival(layer.revival);
   }
   /** The role may come while it is still dead, after a lost connection for one. */
-  private showRevival({ type, left }: Revival): void {
+  private showRevival({ type, countdown }: Revival): void {
     this.createReviveUI(type);
-    if (left() <= 0) return;
-    this._mainReviveUI!.setReviveTick(left());
+    const seconds = countdown();
+    if (seconds <= 0) return;
+    this._mainReviveUI!.setReviveTick(seconds);
     this._mainReviveUI!.visible = true;
   }
   override onExit(): void {

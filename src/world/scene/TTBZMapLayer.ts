@@ -12,8 +12,8 @@ export class TTBZMapLayer extends SpecialMapLayer {
     type: Revive_TTBZ,
     cost: () => GlobalUtil.ins().getValue('ttbz_revive_cost'),
     request: NetMsg_TTBZ_TiantingRevive,
-    left: () => TTBZMgr.ins().getReviveCountdown(),
-    whole: () => GlobalUtil.ins().getValue('ttbz_revive_cd'),
+    countdown: () => TTBZMgr.ins().getReviveCountdown(),
+    duration: () => GlobalUtil.ins().getValue('ttbz_revive_cd'),
   };
   override getGotoTarEntity(): undefined {
     return undefined;

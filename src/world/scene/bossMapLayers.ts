@@ -27,8 +27,8 @@ export class KuafuBossMapLayer extends BossMapLayer {
     type: Revive_KuafuBoss,
     cost: price('kuafu_boss_revive_cost'),
     request: Net.NetMsg_KUAFUBOSS_KFBossRevive,
-    left: () => this.mgr.getReviveCountdown(),
-    told: Net.NetMsg_KUAFUBOSS_onKFBossInfoNty,
+    countdown: () => this.mgr.getReviveCountdown(),
+    countdownPush: Net.NetMsg_KUAFUBOSS_onKFBossInfoNty,
   };
 }
 
@@ -43,8 +43,8 @@ export class GuildBossMapLayer extends BossMapLayer {
     type: Revive_GuildBoss,
     cost: price('guild_boss_revive_cost'),
     request: Net.NetMsg_GUILDBOSS_GuildBossRevive,
-    left: () => this.mgr.getReviveCountdown(),
-    told: Net.NetMsg_GUILDBOSS_onGuildBossInfoNty,
+    countdown: () => this.mgr.getReviveCountdown(),
+    countdownPush: Net.NetMsg_GUILDBOSS_onGuildBossInfoNty,
   };
   override isKuafuMap(): boolean {
     return false;
@@ -62,8 +62,8 @@ export class LingjieBossMapLayer extends BossMapLayer {
     type: Revive_LingjieBoss,
     cost: price('lingjie_boss_revive_cost'),
     request: Net.NetMsg_LINGJIEBOSS_LingjieBossRevive,
-    left: () => this.mgr.getReviveCountdown(),
-    told: Net.NetMsg_LINGJIEBOSS_onLingjieBossPersonalInfoNty,
+    countdown: () => this.mgr.getReviveCountdown(),
+    countdownPush: Net.NetMsg_LINGJIEBOSS_onLingjieBossPersonalInfoNty,
   };
 }
 
@@ -83,8 +83,8 @@ export class JindiBossMapLayer extends BossMapLayer {
     type: Revive_JindiBoss,
     cost: price('jindi_boss_revive_cost'),
     request: Net.NetMsg_JINDIBOSS_JindiBossRevive,
-    left: () => this.mgr.getReviveCountdown(),
-    told: Net.NetMsg_JINDIBOSS_onJindiBossPersonalInfoNty,
+    countdown: () => this.mgr.getReviveCountdown(),
+    countdownPush: Net.NetMsg_JINDIBOSS_onJindiBossPersonalInfoNty,
   };
 
   protected override regLocalMsgListener(): void {

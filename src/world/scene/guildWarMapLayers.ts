@@ -24,8 +24,8 @@ abstract class GuildWarMapLayer extends FightMapLayer {
     type: Revive_GuildWar,
     cost: () => GuildWarCfg.ins().getNextReviveCost(GuildWarMgr.ins().getReviveCount()),
     request: NetMsg_GUILDWAR_Revive,
-    left: () => GuildWarMgr.ins().getReviveCountdown(),
-    whole: () => GlobalUtil.ins().getValue('guildwar_revive_cd'),
+    countdown: () => GuildWarMgr.ins().getReviveCountdown(),
+    duration: () => GlobalUtil.ins().getValue('guildwar_revive_cd'),
   };
 
   override isDiffGuildDiffNameCol(): boolean {

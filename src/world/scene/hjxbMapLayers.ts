@@ -11,12 +11,12 @@ import { HJXBNpcConfirmUI } from '../../pvp/crossserver/HJXBNpcConfirmUI';
 import { HJXBUtil } from '../../pvp/crossserver/HJXBUtil';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { ActorImpl } from '../actor/ActorImpl';
+import { SpTopInfo_UniversalKey } from '../actor/lookSlots';
 import type { Player } from '../actor/Player';
 import type { PlayerInitData } from '../actor/records';
+import type { MapObjInfo } from '../map/MapObjInfoMgr';
 import { FightMapLayer } from './FightMapLayer';
 
-/** Over whoever holds the key that opens every chest. */
-const UNIVERSAL_KEY_MARK = 2001;
 const GOD_CHEST = 1018;
 /** Only the universal key opens them. */
 const SEALED_CHESTS = [1019, 1020];
@@ -40,16 +40,24 @@ export class HJXB1MapLayer extends FightMapLayer {
   }
   protected override _createMainPlayer(data: PlayerInitData): Player {
     const player = super._createMainPlayer(data);
-    if (HJXBMgr.ins().getUniversalKey() > 0) player.setSpTopInfo(UNIVERSAL_KEY_MARK);
+    this.refreshKeyMark();
     return player;
+  }
+  /** The mark follows the role's keys, whatever its record says. */
+  protected override changeMainPlayer(info: MapObjInfo): void {
+    super.changeMainPlayer(info);
+    this.refreshKeyMark();
   }
   protected override regNetMsgHdlr(): void {
     super.regNetMsgHdlr();
     this.addNetMsgHdlr(NetMsg_HJXB_onKFBagInfoNty, () => this.onNetMsg_HJXB_onKFBagInfoNty());
   }
   onNetMsg_HJXB_onKFBagInfoNty(): void {
-    if (HJXBMgr.ins().getUniversalKey() > 0) this._curPlayer?.setSpTopInfo(UNIVERSAL_KEY_MARK);
-    else this._curPlayer?.releaseSpTopInfo(UNIVERSAL_KEY_MARK);
+    this.refreshKeyMark();
+  }
+  private refreshKeyMark(): void {
+    if (HJXBMgr.ins().getUniversalKey() > 0) this._curPlayer?.setSpTopInfo(SpTopInfo_UniversalKey);
+    else this._curPlayer?.releaseSpTopInfo(SpTopInfo_UniversalKey);
   }
 
   protected override selectCollection(id: number): void {

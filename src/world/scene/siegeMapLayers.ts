@@ -42,7 +42,7 @@ abstract class SiegeMapLayer extends FightMapLayer {
     super.regLocalMsgListener();
     this.addLocalMsgListener(this.gotoTown, ({ entity_id }) => this.walkTo(EntityType_Collection, entity_id));
   }
-  /** Which camp somebody is of stands beside his name; on these maps it takes the guild's place. */
+  /** On these maps the server sends a player's camp as its guild id. */
   override isShowCamp(): boolean {
     return true;
   }
@@ -65,8 +65,8 @@ export class KuafuFightMapLayer extends SiegeMapLayer {
     type: Revive_KuafuFight,
     cost: () => GlobalUtil.ins().getValue('kuafu_fight_revive_cost'),
     request: NetMsg_KUAFUFIGHT_KFHegemonyRevive,
-    left: () => KuafuFightMgr.ins().getReviveCountdown(),
-    told: NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty,
+    countdown: () => KuafuFightMgr.ins().getReviveCountdown(),
+    countdownPush: NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty,
   };
   override getCurPlayerGuildId(): number {
     return KuafuFightMgr.ins().getCamp();
@@ -90,8 +90,8 @@ export class BLCXMapLayer extends SiegeMapLayer {
     type: Revive_BLCX,
     cost: () => GlobalUtil.ins().getValue('blcx_revive_cost'),
     request: NetMsg_BLCX_Revive,
-    left: () => BLCXMgr.ins().getReviveCountdown(),
-    told: NetMsg_BLCX_onBlcxUserInfoNty,
+    countdown: () => BLCXMgr.ins().getReviveCountdown(),
+    countdownPush: NetMsg_BLCX_onBlcxUserInfoNty,
   };
   constructor(private readonly place: { layer: number }) {
     super();

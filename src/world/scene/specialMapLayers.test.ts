@@ -18,6 +18,7 @@ import { GuildMapTaskMgr } from '../../guild/GuildMapTaskMgr';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { GuildWarMgr } from '../../guild/GuildWarMgr';
 import { AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
+import { AuxType_change } from '../../ids/auxTypes';
 import * as Entity from '../../ids/entityTypes';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -38,6 +39,7 @@ import { XLSLMgr } from '../../pvp/crossserver/XLSLMgr';
 import { EquipUtil } from '../../role/equip/EquipUtil';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ActorImpl } from '../actor/ActorImpl';
+import { TopInfo_UniversalKey } from '../actor/topInfoKinds';
 import type { SpecialMapLayer } from './SpecialMapLayer';
 import { specialMaps } from './specialMaps';
 
@@ -268,6 +270,19 @@ describe('death and revival', () => {
     }
     setState(0);
     expect([deaths.length, revivals.length]).toEqual([1, 1]);
+    requests.mockRestore();
+    SN.DLM(Local.LocalMsg_RequestRevive);
+    expect(server.sent.at(-1)?.name).toMatch(/ReviveReq$/); // the request has a handler
+  });
+
+  test('auto challenge goes on after a death on the way to the boss', () => {
+    enter('KuafuBoss', [monster(MONSTER, 1500)]);
+    KuafuBossMgr.ins().setAutoChallenge(true);
+    play(1);
+    setState(AoiState_Dead);
+    setState(0);
+    play(5);
+    expect(fights()).toHaveLength(1);
   });
 
   test.each([
@@ -307,6 +322,17 @@ describe('death and revival', () => {
 });
 
 describe('who is on the map', () => {
+  test("news of the role's own looks take away neither its angler nor its key", () => {
+    enter('KuafuFishery');
+    NetMsgHdlr.ins().dispatchMsg(Net.NetMsg_SKIN_onSkinInfoNty, { firstType: AuxType_change });
+    expect(part(OWN_ID, '_spmodel')?.key).toBe('diaoyu_1906');
+    layer.removeSelf();
+    vi.spyOn(HJXBMgr.ins(), 'getUniversalKey').mockReturnValue(1);
+    enter('HJXB1');
+    server.push('MapObjInfoChangeNty', { info: mapObj(OWN_ID) });
+    expect([...part(OWN_ID, '_top_info_uis').keys()]).toEqual([TopInfo_UniversalKey]);
+  });
+
   test.each([
     ['GuildWar1', true],
     ['GuildElite', false],

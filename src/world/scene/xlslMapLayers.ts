@@ -25,8 +25,8 @@ export class XLSL1MapLayer extends BossMapLayer {
     type: Revive_XLSL,
     cost: () => GlobalUtil.ins().getValue('xlsl_revive_cost'),
     request: NetMsg_XLSL_KFXiuluoRevive,
-    left: () => this.mgr.getReviveCountdown(),
-    told: NetMsg_XLSL_onKFXiuluoReviveInfoNty,
+    countdown: () => this.mgr.getReviveCountdown(),
+    countdownPush: NetMsg_XLSL_onKFXiuluoReviveInfoNty,
   };
 
   protected override isBoss(monster: Monster): boolean {
@@ -40,7 +40,7 @@ export class XLSL1MapLayer extends BossMapLayer {
     if (entityType === EntityType_Monster && wait > 0) SN.AMT(SN.GS('xlsl_challenge_cd_tip').replace('NUM', String(wait)));
     else super.challenge(entityType, entityId);
   }
-  /** Who walks there by itself has waited already. */
+  /** No cooldown test here: auto challenge only sets off once it has run out. */
   protected override reachOpponent(entityType: number, entityId: number): void {
     super.challenge(entityType, entityId);
   }
@@ -54,10 +54,10 @@ export class XLSL1MapLayer extends BossMapLayer {
   }
 }
 
-/** The boss comes here, and who dies has to choose: pay, or go back to the first map. */
+/** The boss comes here, and a dead role has to choose: pay, or go back to the first map. */
 export class XLSL2MapLayer extends XLSL1MapLayer {
   /** Its own panel counts the seconds. */
-  protected override tellReviveTime(): void {}
+  protected override onReviveCountdown(): void {}
   override onMainPlayerDie(): void {
     const ui = UILayerMgr.ins();
     if (BattlePlayer.ins().isInBattle() || ui.hasUILayer(Panel_BattleFailUI)) return;

@@ -1,0 +1,26 @@
+/** Special maps, by their rows in the table "city". The server's messages call these numbers scene ids. */
+export const Map_Guild = 1101;
+export const Map_CQZD = 1104;
+export const Map_KuafuBoss = 1105;
+export const Map_GuildBoss = 1106;
+export const Map_GuildWar1 = 1107;
+export const Map_GuildWar2 = 1108;
+export const Map_GuildWar3 = 1109;
+export const Map_KuafuFight = 1110;
+export const Map_XLSL1 = 1111;
+export const Map_XLSL2 = 1112;
+export const Map_KuafuFishery = 1113;
+export const Map_HJXB1 = 1114;
+export const Map_HJXB2 = 1115;
+export const Map_HJXB3 = 1116;
+export const Map_LingjieBoss = 1117;
+export const Map_JindiBoss = 1118;
+export const Map_TTBZ = 1119;
+export const Map_ZQZD1 = 1122;
+export const Map_ZQZD2 = 1123;
+export const Map_GuildElite = 1124;
+export const Map_BLCX1 = 1125;
+export const Map_BLCX2 = 1126;
+export const Map_GuildBarbecue = 1127;
+export const Map_KuafuMarry1 = 1130;
+export const Map_KuafuMarry2 = 1131;
