@@ -1,4 +1,5 @@
 import { Main } from './boot/Main';
+import { pageFlags } from './boot/platform/page';
 import { UILayerParam } from './boot/UILayerParam';
 import { openBrowser } from './platform/browser';
 import { Clock } from './platform/Clock';
@@ -17,12 +18,12 @@ function sizeStage(): void {
   Stage.ins().width = Math.min(Math.round(innerWidth / scale), MAX_LOGIC_WIDTH);
   Stage.ins().height = Math.min(Math.round(innerHeight / scale), MAX_HEIGHT);
   const covered = getComputedStyle(document.documentElement).getPropertyValue('--safe-top');
-  Object.assign(window, { SAFE_TOP: Math.round((parseFloat(covered) || 0) / scale) });
+  pageFlags().SAFE_TOP = Math.round((parseFloat(covered) || 0) / scale);
 }
 
 async function start(canvas: HTMLCanvasElement): Promise<void> {
   openBrowser();
-  Component.skins = (owner) => plainSkin(owner); // until the game's own skins have them all
+  Component.skins = (owner) => plainSkin(owner); // for components of which the game has no skin
   sizeStage();
   const screen = new Screen();
   await screen.start(canvas);

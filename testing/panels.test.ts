@@ -25,7 +25,7 @@ function load(): Record<string, number> {
 
 test.each([true, false])('every panel opens, ticks and leaves nothing behind, optional parts: %s', (optionalToo) => {
   Component.skins = (owner) => plainSkin(owner, optionalToo);
-  const scene = enterTestScene();
+  enterTestScene();
   const mgr = UILayerMgr.ins();
   const faults: Record<string, unknown> = {};
   for (const [id, cls] of mgr.classes) {
@@ -35,9 +35,10 @@ test.each([true, false])('every panel opens, ticks and leaves nothing behind, op
     mgr.loadUILayer(id, data);
     if (!mgr.hasUILayer(id)) faults[cls.name] = 'did not open';
     Clock.ins().step(20);
-    scene.update(0.02);
-    scene.update_1s(1);
-    scene.update_1min(60);
+    // not through the scene, which would catch what a panel throws
+    mgr.getUILayer(id)?.update(0.02);
+    mgr.getUILayer(id)?.update_1s(1);
+    mgr.getUILayer(id)?.update_1min(60);
     mgr.releaseUILayerById(id);
     const left = Object.entries(load()).filter(([what, count]) => count !== before[what]);
     if (left.length) faults[cls.name] = Object.fromEntries(left.map(([what, count]) => [what, count - before[what]]));

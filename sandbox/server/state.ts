@@ -53,6 +53,8 @@ export class State {
   readonly switches = calm();
   /** What the client told the statistics, in order. */
   readonly reports: Record<string, string>[] = [];
+  /** What each unpaid order delivers, by order id. */
+  readonly orders = new Map<string, () => void>();
 
   account(name: string): Account {
     const known = this.accounts.get(name) ?? { name, roles: [], lastServer: null };

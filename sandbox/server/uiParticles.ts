@@ -278,8 +278,8 @@ const leaves = always(
     picture('leaf'),
     {
       type: 'Box',
-      boxSize: [760, 60, 0],
-      position: [60, 480, 0],
+      boxSize: [760, 500, 0], // high, so that the first ones show at once
+      position: [60, 260, 0],
       direction: [-0.3, -1, 0],
       angle: steady(12),
       emissionRate: 2.2,

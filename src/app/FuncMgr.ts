@@ -15,6 +15,8 @@ export interface FuncInfo {
   openDays: number;
 }
 
+const NOT_AHEAD = { lv: 0, vip: 0, days: 0 };
+
 /** Decides whether a feature's buttons, panels and badges exist for the player. */
 export class FuncMgr {
   static ins = singleState(() => new FuncMgr());
@@ -52,13 +54,14 @@ export class FuncMgr {
     this._funcId = 0;
   }
   #info(funcId: number): FuncInfo | undefined {
-    return this._funcInfos.find((info) => info.funcId === funcId);
+    for (const info of this._funcInfos) if (info.funcId === funcId) return info;
+    return undefined;
   }
 }
 keepStatics(FuncMgr);
 
 /** The server's day first; then the role's level, or its VIP level where that counts too. */
-function isReached(funcId: number, day: number, ahead = { lv: 0, vip: 0, days: 0 }): boolean {
+function isReached(funcId: number, day: number, ahead = NOT_AHEAD): boolean {
   if (day > 0 && KaifuActivityMgr.ins().getOpenServerDays() + ahead.days < day) return false;
   const vip = FuncCfg.ins().getOpenVip(funcId);
   const byLv = RoleMgr.ins().getLv() + ahead.lv >= FuncCfg.ins().getOpenLv(funcId);

@@ -66,14 +66,11 @@ export class FuncUtil {
 function closedTip(funcId: number): string {
   const day = FuncUtil.getOpenDay(funcId);
   const [lv, vip] = [FuncCfg.ins().getOpenLv(funcId), FuncCfg.ins().getOpenVip(funcId)];
-  const late = day > 0 && day > KaifuActivityMgr.ins().getOpenServerDays();
-  if (late)
-    return SN.GS(lv > 0 ? 'func_open_day_and_lv_tip' : 'func_open_day_tip')
-      .replace('DAY', String(day))
-      .replace('LV', String(lv));
-  if (vip > 0)
-    return SN.GS(lv > 0 ? 'func_lv_or_vip_tip' : 'func_vip_tip')
-      .replace('LV', String(lv))
-      .replace('NUM', String(vip));
-  return SN.GS('func_lv_tip').replace('LV', String(lv));
+  const text = SN.GS(closedTipKey(day, lv, vip));
+  return text.replace('DAY', String(day)).replace('LV', String(lv)).replace('NUM', String(vip));
+}
+function closedTipKey(day: number, lv: number, vip: number): string {
+  if (day > 0 && day > KaifuActivityMgr.ins().getOpenServerDays()) return lv > 0 ? 'func_open_day_and_lv_tip' : 'func_open_day_tip';
+  if (vip > 0) return lv > 0 ? 'func_lv_or_vip_tip' : 'func_vip_tip';
+  return 'func_lv_tip';
 }

@@ -1,6 +1,7 @@
 import { BattleUtil } from '../battle/BattleUtil';
 import { BaseParam } from '../boot/BaseParam';
 import { BCUtil } from '../boot/BCUtil';
+import { Layer_Login } from '../boot/login/layers';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SceneMgr } from '../boot/SceneMgr';
 import { SN } from '../boot/SN';
@@ -10,7 +11,7 @@ import { LocalMsg_SwitchToBattleScene } from '../ids/localMessages';
 import { Scene_Account, Scene_BEditor, Scene_Guild, Scene_Main } from '../ids/scenes';
 import { single } from '../platform/single';
 import { SceneUtil } from '../world/scene/SceneUtil';
-import { exitGame, Layer_Login, Reconnect, tellAnotherLogin } from './leaving';
+import { exitGame, Reconnect, tellAnotherLogin } from './leaving';
 import { sceneMaps, worldMapId } from './sceneMaps';
 import { answerStatus } from './statusAnswers';
 import { SavePowerMgr } from './sys/SavePowerMgr';

@@ -1,6 +1,6 @@
 import { NetMsgHdlr } from '../boot/NetMsgHdlr';
+import { isSet, pageFlags } from '../boot/platform/page';
 import { NetMsg_GM_Cmd } from '../ids/netMessages';
-import { outside } from '../platform/outside';
 import { keepStatics } from '../platform/single';
 import type { Button, CheckBox, TextInput } from '../platform/ui/controls';
 import { Ev_Change } from '../platform/events';
@@ -14,7 +14,7 @@ export class GmUI extends PanelUILayer {
   static CAN_SKIP_BATTLE = false;
   /** Watched battles start from their beginning, and chat lines show at once. */
   static IS_IN_BARRAGE = false;
-  private static modelScales: Readonly<Record<number, number>> = {};
+  private static modelScales: Readonly<Record<number, number | undefined>> = {};
   private static jinglingScale: number | undefined;
 
   readonly pskinName = 'gmUISkin';
@@ -30,7 +30,7 @@ export class GmUI extends PanelUILayer {
   declare mcPreviewBtn?: Button;
 
   static canGm(): boolean {
-    return !!outside.page.CAN_GM;
+    return isSet(pageFlags().CAN_GM);
   }
   static gm(cmd: string): void {
     NetMsgHdlr.ins().requestMsg(NetMsg_GM_Cmd, { cmd });
@@ -60,8 +60,7 @@ export class GmUI extends PanelUILayer {
     return Number(this.scaleInput.text) || undefined;
   }
   private setModelScale(): void {
-    const { [Number(this.auxTypeInput.text)]: _old, ...others } = GmUI.modelScales;
-    GmUI.modelScales = this.scale ? { ...others, [Number(this.auxTypeInput.text)]: this.scale } : others;
+    GmUI.modelScales = { ...GmUI.modelScales, [Number(this.auxTypeInput.text)]: this.scale };
   }
 }
 keepStatics(GmUI);

@@ -1,5 +1,5 @@
 import { BaseParam } from '../boot/BaseParam';
-import type { GAProxy } from '../boot/gaproxy';
+import { type GAProxy, MainMod_Loaded } from '../boot/gaproxy';
 import { Pd } from '../boot/Pd';
 import { PbUtil } from '../boot/PbUtil';
 import type { Scene } from '../boot/Scene';
@@ -25,8 +25,6 @@ import { SpTipMgr } from './sys/SpTipMgr';
 import { UICacheMgr } from './UICacheMgr';
 import { UILayerMgr } from './UILayerMgr';
 
-const MAIN_MOD_LOADED = 2;
-
 /** Answers the login module once the main one is there. */
 export class MainGAProxy implements GAProxy {
   #started = false;
@@ -45,7 +43,7 @@ export class MainGAProxy implements GAProxy {
   }
 
   getMainModState(): number {
-    return MAIN_MOD_LOADED;
+    return MainMod_Loaded;
   }
   loadMainMod(): void {}
   /** The tables are in; pushes come only after the log-in. */

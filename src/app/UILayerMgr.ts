@@ -83,16 +83,14 @@ export class UILayerMgr {
     return panel?.closed ? undefined : panel;
   }
   getUILayerCount(): number {
-    return this.#openIds().length;
+    return [...this._uiLayerMap.values()].filter(({ panel }) => !panel.closed).length;
   }
   hasAnyFullScreenUI(): boolean {
-    return this.#openIds().some(UILayerMgr.#isFullScreen);
+    for (const id of this._uiLayerMap.keys()) if (UILayerMgr.#isFullScreen(id) && this.hasUILayer(id)) return true;
+    return false;
   }
   static #isFullScreen(id: number): boolean {
     return !UILayerMgr._non_full_screen_uis.has(id);
-  }
-  #openIds(): number[] {
-    return [...this._uiLayerMap.keys()].filter((id) => this.hasUILayer(id));
   }
   /** In front of the others of its container. */
   moveUILayerToTop(id: number): void {

@@ -1,4 +1,5 @@
 import { BaseParam } from '../boot/BaseParam';
+import { Layer_EnterGame } from '../boot/login/layers';
 import { askOrGiveUp } from '../boot/login/logic/patience';
 import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { SceneMgr } from '../boot/SceneMgr';
@@ -8,7 +9,6 @@ import { NetMsg_TIME_ServerTime } from '../ids/netMessages';
 import { Scene_LoadingWX } from '../ids/scenes';
 import { DotMgr } from './dot/DotMgr';
 import { GameApp } from './GameApp';
-import { Layer_EnterGame } from './leaving';
 
 /** Lets the chosen role into the world. */
 export function loginRole(roleId: number | string): void {

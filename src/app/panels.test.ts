@@ -1,3 +1,4 @@
+import { pageFlags } from '../boot/platform/page';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, tips } from '../../testing/client';
 import { server } from '../../testing/server';
@@ -190,4 +191,12 @@ test('a kept HUD panel hears of everything between two scenes, until the cache l
 test('a tester’s command goes to the server as it was typed', () => {
   GmUI.gm('additem 1 2');
   expect(server.last('GMCommandReq').message.content).toBe('#additem 1 2');
+});
+
+test.each([
+  ['1', true],
+  ['0', false],
+])('the host’s flag "%s" allows GM commands: %s', (flag, allowed) => {
+  pageFlags().CAN_GM = flag;
+  expect(GmUI.canGm()).toBe(allowed);
 });

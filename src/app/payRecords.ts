@@ -8,8 +8,6 @@ import { RoleMgr } from '../role/RoleMgr';
 import { RechargeCfg } from '../shop/recharge/RechargeCfg';
 import { NetTimer } from './NetTimer';
 
-const LEVEL_UP = 3;
-
 /** Cents; 1.1 yuan times 100 is not quite 110. */
 const amountOf = (rechargeId: number): number => Math.round(RechargeCfg.ins().getPrice(rechargeId) * 100);
 
@@ -119,7 +117,7 @@ export function genUploadRoleInfo(typeId: number, asText = false): PayRecord {
     ...whoAndWhere(),
     ...purseAndGuild(),
     fc: RoleMgr.ins().getFinalFC(),
-    upgradeTime: typeId === LEVEL_UP ? Math.floor(NetTimer.ins().getServerTime()) : -1,
+    upgradeTime: typeId === PlatformUtil.RoleReport_LevelUp ? Math.floor(NetTimer.ins().getServerTime()) : -1,
   };
   return asText ? Object.fromEntries(Object.entries(record).map(([field, value]) => [field, String(value)])) : record;
 }

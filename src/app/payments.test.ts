@@ -57,7 +57,8 @@ test.each([
   ['Android', 1, 'sdkpay_fail'],
   ['Android', 0, 'sdkpay_success'],
   ['Android', 5, undefined],
-])('a web payment on %s that ends with %i', (userAgent, code, tip) => {
+  ['Android', '', undefined],
+])('a web payment on %s that ends with %j', (userAgent, code, tip) => {
   Object.assign(outside.page, { SERVER_CNF: { SDK: 'h5' }, navigator: { userAgent } });
   OPTimeCtrl.ins().logTime(Op_Pay);
   PlatformUtil.SDKPayCallback_H5({ code });

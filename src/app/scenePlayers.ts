@@ -7,7 +7,8 @@ import * as Aux from '../ids/auxTypes';
 import type { Messages } from '../ids/messages';
 import { NetMsg_USERINFO_SceneUserInfo } from '../ids/netMessages';
 import { RoleMgr } from '../role/RoleMgr';
-import { MapLayerImpl, type PlayerAllData } from '../world/map/MapLayerImpl';
+import type { PlayerAllData } from '../world/actor/records';
+import { MapLayerImpl } from '../world/map/MapLayerImpl';
 import { MapUtil } from '../world/map/MapUtil';
 import { shownPetId } from '../world/map/ownLooks';
 import { SceneUtil } from '../world/scene/SceneUtil';
@@ -62,11 +63,9 @@ function addPlayer(map: MapLayerImpl, mapId: number, { userInfo, petId, partnerI
   map.delayCreateRobotPlayer(id, all.playerData, all.petData, all.partnerData, delay);
 }
 
-const Report_Login = 1;
-const Report_NewRole = 2;
 /** Tells the channel, once a log-in, who plays. */
 export function notifyRoleLogin(): void {
-  if (BaseParam.NEED_NOTIFY_SDK_CREATE_ROLE) PlatformUtil.SDKUploadRoleInfo(Report_NewRole);
-  if (BaseParam.NEED_NOTIFY_SDK_LOGIN) PlatformUtil.SDKUploadRoleInfo(Report_Login);
+  if (BaseParam.NEED_NOTIFY_SDK_CREATE_ROLE) PlatformUtil.SDKUploadRoleInfo(PlatformUtil.RoleReport_NewRole);
+  if (BaseParam.NEED_NOTIFY_SDK_LOGIN) PlatformUtil.SDKUploadRoleInfo(PlatformUtil.RoleReport_Login);
   BaseParam.NEED_NOTIFY_SDK_CREATE_ROLE = BaseParam.NEED_NOTIFY_SDK_LOGIN = false;
 }

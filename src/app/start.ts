@@ -1,7 +1,5 @@
 import { outside } from '../platform/outside';
 import { Clock } from '../platform/Clock';
-import { Component } from '../platform/ui/Component';
-import { plainSkin } from '../platform/ui/plainSkin';
 import { GameApp } from './GameApp';
 import { MainGAProxy } from './MainGAProxy';
 
@@ -11,7 +9,6 @@ const MINUTE = 60 * SECOND;
 /** The main module is there: from now on it answers the login module, and drives the scenes. */
 export function startMainMod(): void {
   outside.page.gaproxy = new MainGAProxy();
-  Component.skins = (owner) => plainSkin(owner); // for panels of which the game has no skin
   const app = GameApp.ins();
   Clock.ins().onFrame((dt) => app.update(dt));
   tick(SECOND, (dt) => app.update_1s(dt));

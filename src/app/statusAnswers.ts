@@ -1,3 +1,4 @@
+import { Layer_EnterGame } from '../boot/login/layers';
 import { SceneMgr } from '../boot/SceneMgr';
 import { SN } from '../boot/SN';
 import { StrUtil } from '../boot/StrUtil';
@@ -7,7 +8,6 @@ import { Scene_Account } from '../ids/scenes';
 import * as S from '../ids/statuses';
 import { single } from '../platform/single';
 import { EquipUtil } from '../role/equip/EquipUtil';
-import { Layer_EnterGame } from './leaving';
 import { NetTimer } from './NetTimer';
 
 /** Seconds between two looks at a full equipment bag. */

@@ -1,6 +1,7 @@
 import { ActivityMgr } from '../activity/base/ActivityMgr';
 import { PetCaptureMgr } from '../battle/PetCaptureMgr';
 import { H5NetMgr } from '../boot/H5NetMgr';
+import type { Tick } from '../boot/Scene';
 import { SceneMgr } from '../boot/SceneMgr';
 import { SMsgTipMgr } from '../boot/ui/SMsgTipMgr';
 import { CoinEffMgr } from '../common/CoinEffMgr';
@@ -46,13 +47,14 @@ import { NetTimer } from './NetTimer';
 import { SavePowerMgr } from './sys/SavePowerMgr';
 import { SpTipMgr } from './sys/SpTipMgr';
 
-const CONNECTED = 3;
 const TIMED_SHOP = 42;
 
-type Tick = 'update' | 'update_1s' | 'update_1min';
 type Ticked<Name extends Tick> = { ins(): Record<Name, (dt: number) => void> };
 
-/** Hands the time on in this order; one that fails does not keep it from the others. The list is made at the first tick, when all its classes have loaded. */
+/**
+ * Ticks the managers in the order of the list; one that throws does not stop the others.
+ * The list is built once, at the first tick, when all its classes have loaded.
+ */
 function fanOut<Name extends Tick>(tick: Name, list: () => readonly Ticked<Name>[]): (dt: number) => void {
   const all = single(list);
   return (dt) => {
@@ -65,9 +67,9 @@ function fanOut<Name extends Tick>(tick: Name, list: () => readonly Ticked<Name>
     }
   };
 }
-const asleep = { update() {}, update_1s() {}, update_1min() {} };
+const skipped = { update() {}, update_1s() {}, update_1min() {} };
 const whileConnected = <Name extends Tick>(one: Ticked<Name>): Ticked<Name> => ({
-  ins: () => (H5NetMgr.ins().getNetState() === CONNECTED ? one.ins() : asleep),
+  ins: () => (H5NetMgr.ins().isConnected() ? one.ins() : skipped),
 });
 
 // oxfmt-ignore

@@ -18,8 +18,6 @@ export const SAVE_POWER_AFTER = 300;
 /** So many idle fights tell how fast their awards come. */
 export const AWARD_PACE_SAMPLES = 5;
 
-/** Where a role stands of which nothing is known. */
-export const FIRST_MAP = 1;
 /** Milliseconds from entering a map to its music. */
 export const MUSIC_DELAY = 1000;
 /** The two views of the bottom bar. */
@@ -30,3 +28,6 @@ export const Main_Town = 38;
 export const FULL_LOOKS_LV = 50;
 /** Seconds from one stranger on the map to the next. */
 export const ROBOT_DELAY = 10;
+
+/** The VIP privilege that unlocks the battle speeds 3 and 4. */
+export const PRIVILEGE_BATTLE_SPEED = 19;

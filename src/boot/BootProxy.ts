@@ -1,12 +1,12 @@
 import { Panel_BaseReconnectUI } from '../ids/panels';
 import { Scene_Account, Scene_LoadingWX, Scene_Main } from '../ids/scenes';
+import { Status_ProtoNotMatch_22, Status_ProtoNotMatch_36 } from '../ids/statuses';
 import type { DisplayEvent } from '../platform/events';
 import { Clock } from '../platform/Clock';
 import { BaseParam } from './BaseParam';
 import { BCUtil } from './BCUtil';
-import { type GAProxy, gaproxy } from './gaproxy';
+import { type GAProxy, gaproxy, MainMod_Loaded, MainMod_Loading, MainMod_None } from './gaproxy';
 import { H5NetMgr } from './H5NetMgr';
-import { MainMod_Loaded, MainMod_Loading } from './loading/LoadingMainModLayer';
 import { Layer_Login } from './login/layers';
 import { LoginLogic } from './login/LoginLogic';
 import { Op_CreateRole, Op_EnterGame, OPTimeCtrl } from './OPTimeCtrl';
@@ -17,27 +17,27 @@ import { SN } from './SN';
 import { BaseReconnectUI } from './ui/BaseReconnectUI';
 import { BaseUILayerMgr } from './ui/BaseUILayerMgr';
 import { SMsgTipMgr } from './ui/SMsgTipMgr';
+import { RETRY_MS } from './values';
 
 export interface MainMod {
   /** Puts its own `gaproxy` in this one's place and drives the frames from now on. */
   startMainMod(): void;
 }
-const RETRY_MS = 1000;
-/** The server and this client no longer speak alike. */
-const STATUS_PROTOCOL: readonly number[] = [22, 36];
+/** The client's protocol is older than the server's. */
+const STATUS_PROTOCOL: readonly number[] = [Status_ProtoNotMatch_22, Status_ProtoNotMatch_36];
 
 /** Answers the login module until the main one is there, and brings that in. */
 export class BootProxy implements GAProxy {
-  #state = 0;
+  #state = MainMod_None;
   #main: MainMod | null = null;
   #isStarting = false;
-  /** Enters when the main module can let it in. */
+  /** The role to log in as soon as the main module has started. */
   #roleId: number | string | null = null;
 
-  /** `started` ends what only the login module's time needs. */
+  /** `stopTicks` ends the login module's frame loop, when the main module takes it over. */
   constructor(
     private readonly importMainMod: () => Promise<MainMod>,
-    private readonly started: () => void,
+    private readonly stopTicks: () => void,
   ) {}
 
   initProxy(): void {
@@ -67,7 +67,7 @@ export class BootProxy implements GAProxy {
     return this.#state === MainMod_Loaded && isWaiting ? MainMod_Loading : this.#state;
   }
   loadMainMod(): void {
-    if (this.#state) return;
+    if (this.#state !== MainMod_None) return;
     this.#state = MainMod_Loading;
     this.importMainMod().then(
       (main) => {
@@ -76,7 +76,7 @@ export class BootProxy implements GAProxy {
       },
       (error: unknown) => {
         console.error('BootProxy.loadMainMod', error);
-        this.#state = 0;
+        this.#state = MainMod_None;
         Clock.ins().after(RETRY_MS, () => this.loadMainMod());
       },
     );
@@ -88,7 +88,7 @@ export class BootProxy implements GAProxy {
   }
   #startWithTables(): void {
     if (!BaseParam.LOADED_CNF_GRP) return Clock.ins().nextFrame(() => this.#startWithTables());
-    this.started();
+    this.stopTicks();
     this.#main?.startMainMod();
     gaproxy().initMainMod();
     if (this.#roleId !== null) gaproxy().loginClient(this.#roleId);

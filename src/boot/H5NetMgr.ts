@@ -13,9 +13,10 @@ import { Pd } from './Pd';
 import { type Pending, PendingReplies, refuse, type ReplyCallback } from './PendingReplies';
 import { serverCnf } from './platform/page';
 
-const GAME = 1;
+export const NetType_Game = 1;
+export const NetType_Chat = 2;
 const MAX_BODY = 65535;
-/** A server that does not even refuse counts as lost. */
+/** A socket that has not opened by then counts as failed. */
 const CONNECT_TIMEOUT_MS = 15_000;
 export const NetState_None = 0;
 export const NetState_Connecting = 2;
@@ -44,11 +45,10 @@ export class H5NetMgr extends EventDispatcher {
   static LOG_MSG = false;
 
   static #all = single(() => new Map<number, H5NetMgr>());
-  /** Without a type the game server's connection, 2 the chat server's. */
-  static ins(type = GAME): H5NetMgr {
-    const known = H5NetMgr.#all().get(type) ?? new H5NetMgr(type);
-    H5NetMgr.#all().set(type, known);
-    return known;
+  static ins(type = NetType_Game): H5NetMgr {
+    let connection = H5NetMgr.#all().get(type);
+    if (!connection) H5NetMgr.#all().set(type, (connection = new H5NetMgr(type)));
+    return connection;
   }
   static disconnectAll(): void {
     for (const one of H5NetMgr.#all().values()) one.disconnect();
@@ -76,6 +76,9 @@ export class H5NetMgr extends EventDispatcher {
   getNetState(): number {
     return this._net_state;
   }
+  isConnected(): boolean {
+    return this.getNetState() === NetState_Connected;
+  }
 
   /** Replaces a connection that still stands. The callback runs when the socket is open. */
   connect(host: string, port: number, callback: () => void): void {
@@ -91,14 +94,14 @@ export class H5NetMgr extends EventDispatcher {
     this.#open(callback);
   }
 
-  /** On purpose, so nobody is told but those who wait for a reply. */
+  /** A wanted close: it raises no event; pending requests are refused. */
   disconnect(): void {
     const socket = this.#socket;
     this.resetData();
     socket?.close();
     this._callback.refuseAll();
   }
-  /** The connection is lost, or as good as lost. */
+  /** Closes the connection and reports it as lost. */
   giveUp(failed = false): void {
     this.disconnect();
     if (failed) this.emit(H5NetMgr.IO_ERROR);

@@ -6,7 +6,7 @@ export type MsgId = number | string;
 export class Listeners {
   readonly #byId = new Map<MsgId, Listener[]>();
 
-  /** How many listen now, or false for one that did already. */
+  /** The new length of the list, or false when the listener is in it already. */
   add(id: MsgId, listener: Listener): number | false {
     const list = this.#byId.get(id);
     if (!list) this.#byId.set(id, [listener]);
@@ -33,7 +33,7 @@ export class Listeners {
     this.#byId.delete(id);
   }
 
-  /** Over the live list: who moves into a place already visited, or comes anew, waits for the next time. */
+  /** Walks the live list: a listener that moves into a place already visited, or is added meanwhile, is not called this time. */
   dispatchLive(id: MsgId, data: unknown): void {
     const list = this.#byId.get(id);
     if (!list) return;
@@ -41,7 +41,7 @@ export class Listeners {
     for (let i = 0; i < list.length; i++) if (waiting.delete(list[i])) call(id, list[i], data);
   }
 
-  /** Over a copy: who listens at the beginning is called. */
+  /** Walks a copy: every listener that was there at the start is called. */
   dispatchCopy(id: MsgId, data: unknown): void {
     for (const listener of [...(this.#byId.get(id) ?? [])]) call(id, listener, data);
   }

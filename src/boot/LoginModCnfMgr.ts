@@ -1,4 +1,5 @@
 import { IntfcProxy } from '../engine/IntfcProxy';
+import { PSCnfMgr } from '../engine/particle/PSCnfMgr';
 import { outside } from '../platform/outside';
 import { Resources } from '../platform/res/Resources';
 import { H5NetMgr } from './H5NetMgr';
@@ -26,6 +27,7 @@ export class LoginModCnfMgr {
   static initPSCnf(): void {
     const keys = Resources.ins().getGroupKeys(LOGIN_GROUP);
     for (const key of keys) if (key.startsWith('pscnfgrp')) ResUtil.regCnfGrp(key);
+    PSCnfMgr.ins().init(); // a mini-game shows the create-role screen before the main groups are in
   }
   /** Where the page makes the skins itself. */
   static initGameEui(): void {

@@ -4,6 +4,7 @@ import { outside } from '../platform/outside';
 import { SceneNode } from '../platform/SceneNode';
 import { Stage } from '../platform/Stage';
 import { Image, RectShape } from '../platform/ui/Image';
+import { withProps } from '../platform/withProps';
 import { BaseParam } from './BaseParam';
 import { BCUtil } from './BCUtil';
 import { BootProxy, type MainMod } from './BootProxy';
@@ -29,8 +30,8 @@ import { PhpStatisticsUtil } from './stat/PhpStatisticsUtil';
 import { SMsgTipMgr } from './ui/SMsgTipMgr';
 import { StartAuthUI } from './ui/StartAuthUI';
 import { UILayerParam } from './UILayerParam';
+import { RETRY_MS } from './values';
 
-const RETRY_MS = 1000;
 const OPENID_RETRY_MS = 300;
 /** Over everything else. */
 const SIDE_BARS = 4096;
@@ -118,7 +119,7 @@ export class Main extends SceneNode {
     this.maskShp1.x = -SCREEN_OFFSET_X;
     this.maskShp2.x = LOGIC_WIDTH;
     for (const bar of [this.maskShp1, this.maskShp2])
-      this.addChild(Object.assign(bar, { width: SCREEN_OFFSET_X, height: DEF_STAGE_HEIGHT, fillColor: 0, zorder: SIDE_BARS }));
+      this.addChild(withProps(bar, { width: SCREEN_OFFSET_X, height: DEF_STAGE_HEIGHT, fillColor: 0, zorder: SIDE_BARS }));
   }
   createReloadText(): void {
     const reloadTextField = this.addChild(new ReloadLink());
@@ -211,7 +212,7 @@ export class Main extends SceneNode {
   /** Asks a mini-game's host for the player until it names him. */
   reqWXOpenIdAsync(): void {
     BaseParam.REGISTER_BEGIN_TIME ||= BCUtil.getLocalTime();
-    this.startAuthUI ??= this.addChild(Object.assign(new StartAuthUI(), { zorder: 2 }));
+    this.startAuthUI ??= this.addChild(withProps(new StartAuthUI(), { zorder: 2 }));
     this._reqWXOpenIdAsync(() => {
       const isValid = PlatformUtil.isOpenIdValid();
       console.log('reqWXOpenIdAsync', isValid);

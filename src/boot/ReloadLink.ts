@@ -1,5 +1,6 @@
 import { Scene_Loading, Scene_LoadingMainMod, Scene_LoadingWX, Scene_Start } from '../ids/scenes';
 import { Label } from '../platform/ui/Label';
+import { withProps } from '../platform/withProps';
 import { pageFlags } from './platform/page';
 import { PlatformUtil } from './PlatformUtil';
 import { SceneMgr } from './SceneMgr';
@@ -22,8 +23,8 @@ export class ReloadLink extends Label {
   constructor() {
     super();
     // higher than its line, so that a finger finds it
-    Object.assign(this, { x: 74, y: 1025, width: 500, height: 60, verticalAlign: 'middle', textAlign: 'center', zorder: 2048 });
-    Object.assign(this, { size: 20, textColor: 0x0fd900, stroke: 0.7, fontFamily: 'Microsoft YaHei', underline: true });
+    withProps<Label>(this, { x: 74, y: 1025, width: 500, height: 60, verticalAlign: 'middle', textAlign: 'center', zorder: 2048 });
+    withProps<Label>(this, { size: 20, textColor: 0x0fd900, stroke: 0.7, fontFamily: 'Microsoft YaHei', underline: true });
     this.text = '若长时间加载不成功，请点击重新登录游戏。';
     this.visible = false;
     shiftContent(this);

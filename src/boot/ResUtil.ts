@@ -7,6 +7,7 @@ import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
 import type { SceneNode } from '../platform/SceneNode';
 import { Image } from '../platform/ui/Image';
+import { withProps } from '../platform/withProps';
 import { PlatformUtil } from './PlatformUtil';
 import { RoleCfg } from './RoleCfg';
 import { SkelCnfMgr } from './skel/SkelCnfMgr';
@@ -47,7 +48,7 @@ export class ResUtil {
     if (outside.store.get(WARMED) === 'true') return;
     outside.store.set(WARMED, 'true');
     Clock.ins().after(WARM_DELAY_MS, () => {
-      for (const source of createRolePictures()) container.addChild(Object.assign(new Image(), { source, visible: false }));
+      for (const source of createRolePictures()) container.addChild(withProps(new Image(), { source, visible: false }));
     });
   }
 }

@@ -2,13 +2,14 @@ import { SceneNode } from '../platform/SceneNode';
 import type { PanelBase } from './PanelBase';
 
 type AnyPanel = PanelBase<unknown>;
+export type Tick = 'update' | 'update_1s' | 'update_1min';
 
 /** One full screen of the client, with its panels above its own content. It is made once and comes back again and again. */
 export class Scene extends SceneNode {
   protected readonly _uilayer_container = this.addChild(new SceneNode());
   protected readonly _top_uilayer_container = this.addChild(new SceneNode());
   protected readonly _uiLayerList: AnyPanel[] = [];
-  /** Each scene knows what it is given. */
+  /** Its form differs from scene to scene. */
   protected _switch_scene_data: any = null;
   private _isRunning = false;
 
@@ -40,13 +41,13 @@ export class Scene extends SceneNode {
   }
 
   update(dt: number): void {
-    this.#tick((panel) => panel.update(dt));
+    this.#tick('update', dt);
   }
   update_1s(dt: number): void {
-    this.#tick((panel) => panel.update_1s(dt));
+    this.#tick('update_1s', dt);
   }
   update_1min(dt: number): void {
-    this.#tick((panel) => panel.update_1min(dt));
+    this.#tick('update_1min', dt);
   }
 
   hasUILayer(panel: AnyPanel): boolean {
@@ -73,9 +74,16 @@ export class Scene extends SceneNode {
     this._uiLayerList.push(panel);
     container.addChild(panel);
   }
-  /** Over the live list: who moves into a place already visited waits for the next tick. */
-  #tick(run: (panel: AnyPanel) => void): void {
-    for (let i = 0; i < this._uiLayerList.length; i++) if (this._uiLayerList[i].skinComplete) run(this._uiLayerList[i]);
+  /** Walks the live list: a panel that moves into a place already visited waits for the next tick. */
+  #tick(tick: Tick, dt: number): void {
+    for (let i = 0; i < this._uiLayerList.length; i++) {
+      const panel = this._uiLayerList[i];
+      try {
+        if (panel.skinComplete) panel[tick](dt);
+      } catch (error) {
+        console.error(`Scene.${tick}`, panel.pskinName, error); // the other panels and the world go on
+      }
+    }
   }
   protected override enterStage(): void {
     if (this.onStage) return;

@@ -150,7 +150,7 @@ export class SceneMgr {
     this._root?.addChild(scene);
   }
 
-  /** Layer 3 is a scene above the account scene, whose own layer stays; for any other it has to go, or nobody would see that. */
+  /** The create-role layer is a scene above the account scene; it is removed for every other layer, which it would cover. */
   switchAccountSceneLayer(layer: number, data: unknown = null): void {
     const scene = this._running_scene;
     if (!(scene instanceof AccountScene)) return console.warn('switchAccountSceneLayer outside of the account scene', layer);

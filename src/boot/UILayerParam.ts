@@ -1,10 +1,14 @@
 import { keepStatics } from '../platform/single';
 
+/** Values of `SCALE_MODE`: in which direction the screen differs from the design. */
+export const ScaleMode_None = 0;
+export const ScaleMode_Wider = 1;
+export const ScaleMode_Taller = 2;
+
 /** How the logical screen differs from the design; set once at the start and read by every layout. */
 export class UILayerParam {
   static ADAPT_SCREEN = true;
-  /** 1: wider than the design, 2: taller. */
-  static SCALE_MODE = 0;
+  static SCALE_MODE = ScaleMode_None;
   static DEF_LOGIC_WIDTH = 640;
   static DEF_LOGIC_HEIGHT = 1136;
   static LOGIC_WIDTH = 640;

@@ -2,6 +2,11 @@ import { outside } from '../platform/outside';
 import type { DisplayEvent } from '../platform/events';
 import type { Scene } from './Scene';
 
+/** What `getMainModState` answers. */
+export const MainMod_None = 0;
+export const MainMod_Loading = 1;
+export const MainMod_Loaded = 2;
+
 /** Two numbers that a buying panel passes on to the platform. */
 export type PayExtra = readonly [number, number];
 /** Channels and services each want fields of their own, from texts to whole records. */
@@ -15,7 +20,6 @@ export interface GAProxy {
   onDisconnect(event: DisplayEvent): void;
   onInvalidStatus(event: DisplayEvent): void;
   onMessage(event: DisplayEvent): void;
-  /** 1 loading, 2 loaded. */
   getMainModState(): number;
   loadMainMod(): void;
   initMainMod(): void;

@@ -1,8 +1,7 @@
 import { Scene_BEditor } from '../ids/scenes';
 import { Clock } from '../platform/Clock';
 import { BaseParam } from './BaseParam';
-import { gaproxy } from './gaproxy';
-import { MainMod_Loaded } from './loading/LoadingMainModLayer';
+import { gaproxy, MainMod_Loaded } from './gaproxy';
 import { loadTheme } from './loading/loadTheme';
 import { pageFlags } from './platform/page';
 import { PlatformUtil } from './PlatformUtil';

@@ -112,3 +112,15 @@ test('a panel that moves up while the others tick waits for the next tick', () =
   mgr.update(0.02);
   expect([first.ticks, second.ticks, third.ticks]).toEqual([1, 0, 1]);
 });
+
+test('a panel that throws in its tick does not stop the others', () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  mgr._switchScene(Scene_Main, null);
+  const [broken, next] = [new Ticking(), new Ticking()];
+  for (const panel of [broken, next]) mgr.getRunningScene()!.addUILayer(panel);
+  broken.ended = () => {
+    throw new Error('no such row');
+  };
+  mgr.update(0.02);
+  expect([next.ticks, logged.mock.calls.length]).toEqual([1, 1]);
+});

@@ -1,6 +1,7 @@
 import { Sound_BtnTap } from '../ids/sounds';
 import { Ev_ReleaseOutside, Ev_RemovedFromStage, Ev_Tap, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
 import type { SceneNode } from '../platform/SceneNode';
+import { withProps } from '../platform/withProps';
 import { SN } from './SN';
 
 const PRESSED_SCALE = 0.9;
@@ -37,5 +38,5 @@ function shrink(control: SceneNode, dx: number, dy: number): () => void {
   control.scaleY = scaleY * PRESSED_SCALE;
   control.anchorOffsetX = middleX - (middleX - x + dx) / PRESSED_SCALE;
   control.anchorOffsetY = middleY - (middleY - y + dy) / PRESSED_SCALE;
-  return () => Object.assign(control, { scaleX, scaleY, anchorOffsetX: x, anchorOffsetY: y });
+  return () => withProps(control, { scaleX, scaleY, anchorOffsetX: x, anchorOffsetY: y });
 }

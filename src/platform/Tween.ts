@@ -20,6 +20,8 @@ const running = single(() => new Map<object, Tween[]>());
 
 /** A chain of steps on one object: `Tween.get(panel).to({ alpha: 1 }, 300).call(done)`. */
 export class Tween {
+  /** False once it has ended or was stopped. */
+  running = true;
   #steps: Step[] = [];
   #index = 0;
   #spent = 0;
@@ -67,6 +69,7 @@ export class Tween {
   }
 
   stop(): void {
+    this.running = false;
     this.#stopFrame();
     const left = (running().get(this.target) ?? []).filter((other) => other !== this);
     if (left.length) running().set(this.target, left);
@@ -116,6 +119,7 @@ export class Tween {
 type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
 /** The same chain, with the properties of its target. */
 export interface TweenOf<T> {
+  readonly running: boolean;
   to(props: Numbers<T>, ms: number, ease?: Ease): TweenOf<T>;
   wait(ms: number): TweenOf<T>;
   call(fn: () => void): TweenOf<T>;

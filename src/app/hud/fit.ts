@@ -1,16 +1,12 @@
-import { UILayerParam } from '../../boot/UILayerParam';
+import { ScaleMode_Taller, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import type { SceneNode } from '../../platform/SceneNode';
-
-/** How the screen differs from the design: `SCALE_MODE`. */
-const WIDER = 1;
-const TALLER = 2;
 
 /** Runs the step for this kind of screen, with how much more there is of it than of the design. */
 export function fitScreen(widen: (more: number) => void, heighten?: (more: number) => void): void {
   const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
   if (!ADAPT_SCREEN) return;
-  if (SCALE_MODE === WIDER) widen(LOGIC_WIDTH - DEF_LOGIC_WIDTH);
-  if (SCALE_MODE === TALLER) heighten?.(LOGIC_HEIGHT - DEF_LOGIC_HEIGHT);
+  if (SCALE_MODE === ScaleMode_Wider) widen(LOGIC_WIDTH - DEF_LOGIC_WIDTH);
+  if (SCALE_MODE === ScaleMode_Taller) heighten?.(LOGIC_HEIGHT - DEF_LOGIC_HEIGHT);
 }
 
 /** The pictures of the town, and the dark cover with them, fill a wider screen too. */

@@ -35,9 +35,13 @@ export class SpTipMgr extends Overlay {
 
   /** At most one ends in a frame, and those behind it wait. */
   override update(dt: number): void {
-    const over = this.tips.findIndex((tip) => (tip.life -= dt) < 0);
-    if (over < 0) return;
-    const [{ node }] = this.tips.splice(over, 1);
-    if (node.parent === this.container) node.removeSelf(); // else it plays for somebody else by now
+    for (let i = 0; i < this.tips.length; i++) {
+      this.tips[i].life -= dt;
+      if (this.tips[i].life < 0) return this.remove(i);
+    }
+  }
+  private remove(index: number): void {
+    const [{ node }] = this.tips.splice(index, 1);
+    if (node.parent === this.container) node.removeSelf(); // else its pool has handed it to another user
   }
 }

@@ -1,22 +1,20 @@
-import { UILayerParam } from '../../boot/UILayerParam';
+import { ScaleMode_Taller, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { BattleHudParts } from './BattleHudParts';
 
-const WIDER = 1;
-const TALLER = 2;
 const move = (axis: 'x' | 'y', by: number, ...nodes: SceneNode[]): void => {
   for (const node of nodes) node[axis] += by;
 };
 /** How much the screen is taller than the design, where that counts. */
 export const extraHeight = (): number => {
   const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
-  return ADAPT_SCREEN && SCALE_MODE === TALLER ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
+  return ADAPT_SCREEN && SCALE_MODE === ScaleMode_Taller ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
 };
 
 /** Each part keeps to its edge of a larger screen. */
 export function fitBattleHud(hud: BattleHudParts): void {
   const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH } = UILayerParam;
-  if (ADAPT_SCREEN && SCALE_MODE === WIDER) {
+  if (ADAPT_SCREEN && SCALE_MODE === ScaleMode_Wider) {
     const more = LOGIC_WIDTH - DEF_LOGIC_WIDTH;
     hud.topGrp.width = hud.bossGrp.width = LOGIC_WIDTH;
     hud.bossHpBar.width += more;

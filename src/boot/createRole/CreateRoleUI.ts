@@ -25,8 +25,10 @@ import { adaptCreateRoleScreen } from './adaptCreateRoleScreen';
 const MAX_NAME = 9;
 /** Seconds that are left at least while the player types. */
 const TYPING_TIME = 30;
-/** How far a mini-game's player has come, as its host counts. */
-const STEP_CREATE_ROLE = 3;
+const Race_Ren = 1;
+const Race_Xian = 2;
+const Sex_Male = 1;
+const Sex_Female = 2;
 
 /** A new player chooses his role's sex and name; a countdown presses the button for those who don't. */
 export class CreateRoleUI extends PanelBase {
@@ -48,9 +50,8 @@ export class CreateRoleUI extends PanelBase {
   declare timeLabel: Label;
   declare UI_300_Grp: Group;
   declare UI_301_Grp: Group;
-  /** The race. */
-  private gRoleType = 1;
-  private gSex = MathUtil.randInRange(1, 2);
+  private gRoleType = Race_Ren;
+  private gSex = MathUtil.randInRange(Sex_Male, Sex_Female);
   /** The profession. */
   private _roleId = 1;
   private _randName = '';
@@ -66,7 +67,7 @@ export class CreateRoleUI extends PanelBase {
   constructor() {
     super();
     PhpStatisticsUtil.delayPost_BeforeRegister('create_role_interface');
-    if (PlatformUtil.hasMiniGameSDK()) PlatformUtil.SDKReport_XYX(STEP_CREATE_ROLE);
+    if (PlatformUtil.hasMiniGameSDK()) PlatformUtil.SDKReport_XYX(PlatformUtil.Step_CreateRole);
   }
 
   protected override onUIComplete(): void {
@@ -90,7 +91,7 @@ export class CreateRoleUI extends PanelBase {
       button.on(Ev_Tap, this.onBtnTouchHandler, this);
     }
     this.bindTap(this.randomNameBtn, () => this.getRandomName(), false);
-    this.editRoleName.on(Ev_FocusIn, () => this.leaveTime(TYPING_TIME));
+    this.editRoleName.on(Ev_FocusIn, () => this.raiseTick(TYPING_TIME));
   }
   private decorate(): void {
     if (PlatformUtil.isUseParticleInCreateRole()) {
@@ -101,30 +102,30 @@ export class CreateRoleUI extends PanelBase {
     if (CREATE_ROLE_BG && this.bgImg) this.bgImg.source = CREATE_ROLE_BG;
   }
 
-  /** The button of what is chosen is held down. */
+  /** The chosen race has the state "down", but the chosen sex the state "up". */
   private refreshBtn(): void {
-    const [chosen, other] = this.gRoleType === 1 ? [this.renBtn, this.xianBtn] : [this.xianBtn, this.renBtn];
+    const [chosen, other] = this.gRoleType === Race_Ren ? [this.renBtn, this.xianBtn] : [this.xianBtn, this.renBtn];
     chosen.enabled = false;
     chosen.currentState = 'down';
     other.enabled = true;
     other.currentState = 'up';
     if (!PlatformUtil.isUseParticleInCreateRole()) [this.careerSelImg.x, this.careerSelImg.y] = [chosen.x, chosen.y];
-    this.boyBtn.currentState = this.gSex === 1 ? 'up' : 'down';
-    this.girlBtn.currentState = this.gSex === 1 ? 'down' : 'up';
+    this.boyBtn.currentState = this.gSex === Sex_Male ? 'up' : 'down';
+    this.girlBtn.currentState = this.gSex === Sex_Male ? 'down' : 'up';
   }
   onBtnTouchHandler({ currentTarget }: DisplayEvent): void {
     SN.playEffect(Sound_BtnTap);
-    if (currentTarget === this.renBtn) this.gRoleType = 1;
-    if (currentTarget === this.xianBtn) this.gRoleType = 2;
-    const sex = currentTarget === this.boyBtn ? 1 : currentTarget === this.girlBtn ? 2 : 0;
-    if (sex === this.gSex) return;
-    if (sex) {
+    if (currentTarget === this.renBtn) this.gRoleType = Race_Ren;
+    else if (currentTarget === this.xianBtn) this.gRoleType = Race_Xian;
+    else {
+      const sex = currentTarget === this.boyBtn ? Sex_Male : Sex_Female;
+      if (sex === this.gSex) return;
       this.gSex = sex;
       this.getRandomName();
     }
     this.refreshBtn();
     this.refeshRoleImg();
-    this.leaveTime();
+    this.raiseTick();
   }
 
   private refeshRoleImg(): void {
@@ -157,11 +158,11 @@ export class CreateRoleUI extends PanelBase {
 
   getRandomName(): void {
     SN.playEffect(Sound_BtnTap);
-    this.leaveTime();
+    this.raiseTick();
     LoginNoticeCfg.ins().getRandomFullName(this.gSex, (name) => (this._randName = this.editRoleName.text = name));
   }
   /** The player is busy: the countdown only ever gets longer. */
-  private leaveTime(seconds = PlatformUtil.getCreateRoleTick()): void {
+  private raiseTick(seconds = PlatformUtil.getCreateRoleTick()): void {
     this.tick = Math.max(this.tick, seconds);
   }
 
@@ -187,7 +188,7 @@ export class CreateRoleUI extends PanelBase {
   }
 
   enterGame(): void {
-    this.leaveTime();
+    this.raiseTick();
     this.do_enter_game = true;
     if (!PlatformUtil.canCreateRoleAtOldSrv() && LoginLogic.getCurServerId() !== LoginLogic.getLatestServerId()) return askForLatestServer();
     SN.playEffect(Sound_BtnTap);

@@ -1,12 +1,12 @@
 import type { SceneNode } from '../../platform/SceneNode';
-import { UILayerParam } from '../UILayerParam';
+import { ScaleMode_Taller, ScaleMode_Wider, UILayerParam } from '../UILayerParam';
 
 /** The backgrounds cover the whole screen about its middle, the controls keep their size. */
 export function adaptCreateRoleScreen({ bgGrp, pgGrp, uiGrp }: Record<'bgGrp' | 'pgGrp' | 'uiGrp', SceneNode>): void {
   const { ADAPT_SCREEN, SCALE_MODE } = UILayerParam;
   if (!ADAPT_SCREEN) return;
-  if (SCALE_MODE === 1) adaptWider(bgGrp, pgGrp, uiGrp);
-  else if (SCALE_MODE === 2) adaptTaller(bgGrp, pgGrp, uiGrp);
+  if (SCALE_MODE === ScaleMode_Wider) adaptWider(bgGrp, pgGrp, uiGrp);
+  else if (SCALE_MODE === ScaleMode_Taller) adaptTaller(bgGrp, pgGrp, uiGrp);
 }
 
 function adaptWider(bgGrp: SceneNode, pgGrp: SceneNode, uiGrp: SceneNode): void {

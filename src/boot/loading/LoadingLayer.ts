@@ -27,12 +27,12 @@ export class LoadingLayer extends BarsLayer {
   }
   update(dt: number): void {
     const fast = BaseParam.ENTER_MAIN_SCENE;
-    this.cur_percent1 = run(this.cur_percent1, this.tar_percent1, dt * (fast ? LoadingLayer.PROGRESS_SPEED1 : LoadingLayer.PROGRESS_SPEED1_SLOW));
-    this.cur_percent2 = run(this.cur_percent2, this.tar_percent2, dt * (fast ? LoadingLayer.PROGRESS_SPEED2 : LoadingLayer.PROGRESS_SPEED2_SLOW));
+    this.cur_percent1 = advance(this.cur_percent1, this.tar_percent1, dt * (fast ? LoadingLayer.PROGRESS_SPEED1 : LoadingLayer.PROGRESS_SPEED1_SLOW));
+    this.cur_percent2 = advance(this.cur_percent2, this.tar_percent2, dt * (fast ? LoadingLayer.PROGRESS_SPEED2 : LoadingLayer.PROGRESS_SPEED2_SLOW));
     this.refreshCurProgress1();
     this.refreshCurProgress2();
   }
 }
 
-/** Never back. */
-const run = (current: number, target: number, way: number): number => Math.max(current, Math.min(current + way, Math.max(target, CREEP_END)));
+/** A bar's next value; it never moves back. */
+const advance = (current: number, target: number, way: number): number => Math.max(current, Math.min(current + way, Math.max(target, CREEP_END)));

@@ -1,13 +1,10 @@
 import type { Image } from '../../platform/ui/controls';
-import { gaproxy } from '../gaproxy';
+import { gaproxy, MainMod_Loaded } from '../gaproxy';
 import { PlatformUtil } from '../PlatformUtil';
 import { SN } from '../SN';
 import { BarsLayer, showPicture } from './BarsLayer';
 
-export const MainMod_Loading = 1;
-export const MainMod_Loaded = 2;
-
-/** How long a script takes nobody knows, so the first bar sweeps until it is there. */
+/** A script's download reports no progress, so the first bar sweeps until the module is there. */
 export class LoadingMainModLayer extends BarsLayer {
   /** Percent a second, once the module is there and before. */
   static readonly PROGRESS_SPEED1 = 300;

@@ -1,10 +1,10 @@
 import { Scene_LoadingMainMod } from '../../ids/scenes';
 import { BCUtil } from '../BCUtil';
-import { gaproxy } from '../gaproxy';
-import { H5NetMgr, NetState_Connected } from '../H5NetMgr';
+import { gaproxy, MainMod_Loaded, MainMod_Loading } from '../gaproxy';
+import { H5NetMgr } from '../H5NetMgr';
 import { Scene } from '../Scene';
 import { BarsLayer } from './BarsLayer';
-import { LoadingMainModLayer, MainMod_Loaded, MainMod_Loading } from './LoadingMainModLayer';
+import { LoadingMainModLayer } from './LoadingMainModLayer';
 
 /** Shown while the main script module loads; starts it and hands over to the callback. */
 export class LoadingMainModScene extends Scene {
@@ -47,7 +47,7 @@ export class LoadingMainModScene extends Scene {
       this._init_mainmod = true;
       gaproxy().initMainMod();
     }
-    if (this._loadingLayer.getCurProgress1() < BarsLayer.PROGRESS_MAX || H5NetMgr.ins().getNetState() !== NetState_Connected) return;
+    if (this._loadingLayer.getCurProgress1() < BarsLayer.PROGRESS_MAX || !H5NetMgr.ins().isConnected()) return;
     console.log('LoadingMainModScene.update load_callback', BCUtil.getLocalTimeInMs());
     this._load_callback = null;
     callback();

@@ -3,7 +3,7 @@ import { Ev_GroupComplete, Ev_GroupError, Ev_GroupProgress, Ev_ItemError, Resour
 import { BaseParam } from '../BaseParam';
 import { GameEvents } from '../GameEvents';
 import { gaproxy } from '../gaproxy';
-import { H5NetMgr, NetState_Connected } from '../H5NetMgr';
+import { H5NetMgr } from '../H5NetMgr';
 import { PlatformUtil } from '../PlatformUtil';
 import { Scene } from '../Scene';
 import type { SceneContext } from '../SceneMgr';
@@ -180,7 +180,7 @@ export class LoadingScene extends Scene {
   }
   /** Tried again each frame until the server and the connection are ready. */
   private tryLoadComplete(): void {
-    if (!BaseParam.ENTER_MAIN_SCENE || !this._load_res_complete || H5NetMgr.ins().getNetState() !== NetState_Connected) return;
+    if (!BaseParam.ENTER_MAIN_SCENE || !this._load_res_complete || !H5NetMgr.ins().isConnected()) return;
     // the short time-out is over before the bars are full, also when nothing is missing
     if (this.#timeout.passed && !this.#isAllIn) console.warn('LoadingScene.loadComplete load timeout');
     this.emit(GameEvents.EVT_LOADING_SCENE_LOAD_COMPLETE, this._context_data);

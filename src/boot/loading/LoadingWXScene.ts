@@ -6,12 +6,13 @@ import { Ev_ConfigComplete, Ev_ConfigError, Ev_GroupComplete, Ev_GroupError, Res
 import { BaseParam } from '../BaseParam';
 import { BCUtil } from '../BCUtil';
 import { GameEvents } from '../GameEvents';
-import { H5NetMgr, NetState_Connected } from '../H5NetMgr';
+import { H5NetMgr } from '../H5NetMgr';
 import { PlatformUtil } from '../PlatformUtil';
 import { Scene } from '../Scene';
 import type { SceneContext } from '../SceneMgr';
 import { SN } from '../SN';
 import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
+import { RETRY_MS } from '../values';
 import { BarsLayer } from './BarsLayer';
 import { CnfSetup } from './CnfSetup';
 import { configGroup } from './configGroup';
@@ -21,8 +22,6 @@ import { LoadTimeout } from './LoadTimeout';
 import { onResources } from './onResources';
 import { resConfigFile } from './resConfigFile';
 import { StartLoadingLayer } from './StartLoadingLayer';
-
-const RETRY_MS = 1000;
 
 /** The loading scene of mini-game builds. What is in once stays in, so a later visit waits only for what is missing. */
 export class LoadingWXScene extends Scene {
@@ -164,7 +163,7 @@ export class LoadingWXScene extends Scene {
   #isComplete(): boolean {
     const { LOADED_CNF_GRP, LOADED_MAIN_THEME, LOADED_UI_GRP, ENTER_MAIN_SCENE } = BaseParam;
     const loaded = LOADED_CNF_GRP && LOADED_MAIN_THEME && (LOADED_UI_GRP || this.#timeout.passed);
-    const ready = ENTER_MAIN_SCENE && H5NetMgr.ins().getNetState() === NetState_Connected;
+    const ready = ENTER_MAIN_SCENE && H5NetMgr.ins().isConnected();
     return loaded && ready && this._loadingWXLayer.getCurProgress1() >= BarsLayer.PROGRESS_MAX;
   }
 }

@@ -3,6 +3,7 @@ import { Bitmap } from '../../platform/display/Bitmap';
 import type { Texture } from '../../platform/res/Texture';
 import { SceneNode } from '../../platform/SceneNode';
 import { Label } from '../../platform/ui/Label';
+import { withProps } from '../../platform/withProps';
 import { PlatformUtil } from '../PlatformUtil';
 import { fitBackground, shiftContent } from '../ui/adaptScreen';
 import { AssetAdapter } from '../ui/AssetAdapter';
@@ -66,7 +67,7 @@ export class StartLoadingUI extends SceneNode {
   }
 
   private createView(): void {
-    Object.assign(this.textField, { x: 70, y: 1003, width: 500, height: 20, size: 20, stroke: 0.7, zorder: 1, textAlign: 'center' });
+    withProps(this.textField, { x: 70, y: 1003, width: 500, height: 20, size: 20, stroke: 0.7, zorder: 1, textAlign: 'center' });
     shiftContent(this.textField);
     this.setStateStr('(正在请求服务器...)');
     const delay = PlatformUtil.getCreateLoadingBgDelay();

@@ -13,6 +13,7 @@ import { ResUtil } from '../ResUtil';
 import { Scene } from '../Scene';
 import { SN } from '../SN';
 import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
+import { FIRST_MAP } from '../values';
 import { BarsLayer } from './BarsLayer';
 import { CnfSetup } from './CnfSetup';
 import { configGroup } from './configGroup';
@@ -22,7 +23,6 @@ import { LoadTimeout } from './LoadTimeout';
 import { onResources } from './onResources';
 import { StartLoadingLayer } from './StartLoadingLayer';
 
-const FIRST_MAP = 1;
 enum State {
   Groups,
   Clips,
@@ -194,7 +194,7 @@ export class StartScene extends Scene {
     if (this._loadingState === State.Complete) return;
     this._loadingState = State.Complete;
     PhpStatisticsUtil.delayPost_BeforeRegister('load_resource_complete');
-    if (PlatformUtil.hasMiniGameSDK()) PlatformUtil.SDKReport_XYX(2);
+    if (PlatformUtil.hasMiniGameSDK()) PlatformUtil.SDKReport_XYX(PlatformUtil.Step_Loaded);
     this.emit(GameEvents.EVT_STARTSCENE_LOAD_COMPLETE);
   }
 }

@@ -1,8 +1,7 @@
 import { Resources } from '../../platform/res/Resources';
 import { Skins } from '../../platform/ui/skins';
 import { Clock } from '../../platform/Clock';
-
-const RETRY_MS = 1000;
+import { RETRY_MS } from '../values';
 
 /** A theme file holds the layout markup of many skins, by their names. Without it no panel can be shown, so it is tried until it is in. */
 export function loadTheme(url: string, done: () => void): void {

@@ -13,7 +13,7 @@ import { SN } from '../SN';
 import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
 import { shiftContent } from '../ui/adaptScreen';
 import { BaseUILayerMgr } from '../ui/BaseUILayerMgr';
-import { UILayerParam } from '../UILayerParam';
+import { ScaleMode_Wider, UILayerParam } from '../UILayerParam';
 import type { AccountData } from './AccountScene';
 import { Layer_ServerList } from './layers';
 import { LoginLogic } from './LoginLogic';
@@ -61,7 +61,7 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
     const buttons = [this.btnNotice, this.btnUserProto];
     const x = PlatformUtil.getNoticeBtnPosX();
     if (x) for (const button of buttons) button.x = x;
-    if (SCALE_MODE === 1) for (const button of buttons) button.x += LOGIC_WIDTH - DEF_LOGIC_WIDTH;
+    if (SCALE_MODE === ScaleMode_Wider) for (const button of buttons) button.x += LOGIC_WIDTH - DEF_LOGIC_WIDTH;
     shiftContent(this.uiGrp, 0.5);
   }
   protected override initCommon(): void {
@@ -142,7 +142,7 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
   private checkPopNotice(): void {
     if (!PlatformUtil.canShowLoginNotice()) return;
     const form = { ac: 'login_notice_ver', sdk_name: PlatformUtil.getSDKName() };
-    PhpUtil.post(`${PlatformUtil.getManagerUrl()}web/api/login_game_notice.php`, form, (answer) => {
+    PhpUtil.post(PlatformUtil.getLoginNoticeUrl(), form, (answer) => {
       const { ver, auto_pop } = answer?.data ?? {};
       if (this.closed || !ver || !isSet(auto_pop) || String(ver) === BCUtil.getNoticeVersion()) return;
       BCUtil.setNoticeVersion(ver);

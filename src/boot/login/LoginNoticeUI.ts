@@ -8,6 +8,6 @@ export class LoginNoticeUI extends PlatformTextUI {
 
   protected override askText(): void {
     const form = { ac: 'login_notice_content', sdk_name: PlatformUtil.getSDKName() };
-    PhpUtil.post(`${PlatformUtil.getManagerUrl()}web/api/login_game_notice.php`, form, (answer) => this.show(answer?.data?.content ?? ''));
+    PhpUtil.post(PlatformUtil.getLoginNoticeUrl(), form, (answer) => this.show(answer?.data?.content ?? ''));
   }
 }

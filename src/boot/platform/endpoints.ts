@@ -33,6 +33,7 @@ export const getFandorRoleListUrl = (): string => `${channelsHost()}/zorvfd/mana
 
 export const getLastLoginServerUrl = (): string => serverCnf().LASTLOGIN_URL ?? `${getManagerUrl()}web/api/last_login.php`;
 export const getGameRoleListUrl = (): string => serverCnf().ROLELIST_URL ?? `${getManagerUrl()}web/api/game_role_list.php`;
+export const getLoginNoticeUrl = (): string => `${getManagerUrl()}web/api/login_game_notice.php`;
 /** Told of every payment. */
 export const getManagerRechargeUrl = (): string => serverCnf().RECHARGE_PATH ?? `${getManagerUrl()}web/api/recharge.php`;
 export const getWXPreparePayURL = (): string => serverCnf().WX_PREPARE_PAY ?? '';

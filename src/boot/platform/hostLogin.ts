@@ -6,6 +6,7 @@ import { BaseParam } from '../BaseParam';
 import { gaproxy } from '../gaproxy';
 import { Layer_EnterGame } from '../login/layers';
 import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
+import { RETRY_MS } from '../values';
 import * as account from './account';
 import { type HostLogin, hostBridge, type MixLogin } from './DebugPlatform';
 import { getPlatUrl, getWXSDKAppId } from './endpoints';
@@ -13,7 +14,6 @@ import { hasH5SDK, hasNativeSDK, isMixXYXLoginReconnect } from './hostFlags';
 import { SDKReport_XYX_flushCache } from './hostPage';
 import { callNative } from './native';
 
-const RETRY_MS = 1000;
 const MIX_RETRY_MS = 3000;
 
 /** Whoever has logged in chooses a server next. */

@@ -37,7 +37,11 @@ export function SDKLogout(): void {
   if (!hasH5SDK()) gaproxy().doExitGame(true, Layer_Login);
 }
 
-/** Tells the channel of the role: 1 it has come into the world, 2 it is new, 3 it has risen. */
+/** Why the channel is told about the role. */
+export const RoleReport_Login = 1;
+export const RoleReport_NewRole = 2;
+export const RoleReport_LevelUp = 3;
+
 export function SDKUploadRoleInfo(kind: number): void {
   if (!hasSDK()) return;
   const info = gaproxy().genUploadRoleInfo(kind, hasNativeSDK());
@@ -45,8 +49,12 @@ export function SDKUploadRoleInfo(kind: number): void {
   else tellSdk('uploadRoleInfo', { info });
 }
 
+/** How far a mini-game's player has come, as its host counts. */
+export const Step_Loaded = 2;
+export const Step_CreateRole = 3;
+
 const heldSteps = single(() => new Set<number>());
-/** How far a player of a mini-game has come: 2 past the first loading, 3 at the making of a role. Waits for the open id. */
+/** Held back until the open id is known. */
 export function SDKReport_XYX(step: number): void {
   heldSteps().add(step);
   if (isOpenIdValid()) SDKReport_XYX_flushCache();

@@ -6,6 +6,7 @@ import { gaproxy, type PayExtra, type PayRecord } from '../gaproxy';
 import { masked } from '../mask';
 import { Op_Pay, OPTimeCtrl } from '../OPTimeCtrl';
 import { SN } from '../SN';
+import { codeOf, type SdkAnswer } from './answerCode';
 import { getManagerRechargeUrl } from './endpoints';
 import { hasH5SDK, hasMixXYXSDK, hasNativeSDK, hasWXSDK } from './hostFlags';
 import { callNative } from './native';
@@ -81,21 +82,18 @@ function startOrder(orderId: string): void {
   SN.GNMH().requestMsg(NetMsg_PLAYER_ChangePayOrderId, { orderId, orderState: ORDER_STARTED });
 }
 
-export interface PayAnswer {
-  code: number | string;
-}
 const tips: Record<number, string> = { 0: 'sdkpay_success', 1: 'sdkpay_fail', 2: 'sdkpay_cancel', 3: 'sdkpay_isdealing' };
 
 /** The app's payment has ended. */
-export function SDKPayCallback(result: PayAnswer): void {
+export function SDKPayCallback(result: SdkAnswer): void {
   console.log('SDKPayCallback', masked(result));
-  tellPayment(tips[Number(result.code)]);
+  tellPayment(tips[codeOf(result)]);
 }
 /** The web channel's payment has ended. */
-export function SDKPayCallback_H5(result: PayAnswer): void {
+export function SDKPayCallback_H5(result: SdkAnswer): void {
   console.log('SDKPayCallback_H5', masked(result));
-  const failedOnDesktop = Number(result.code) === 1 && hasH5SDK() && osName() === 'Windows PC';
-  tellPayment(failedOnDesktop ? 'sdkpay_fail_h5cp' : tips[Number(result.code)]);
+  const failedOnDesktop = codeOf(result) === 1 && hasH5SDK() && osName() === 'Windows PC';
+  tellPayment(failedOnDesktop ? 'sdkpay_fail_h5cp' : tips[codeOf(result)]);
 }
 function tellPayment(tip: string | undefined): void {
   OPTimeCtrl.ins().clearTime(Op_Pay);

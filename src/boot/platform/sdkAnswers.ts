@@ -9,6 +9,7 @@ import { Op_SDKLogin, OPTimeCtrl } from '../OPTimeCtrl';
 import { SN } from '../SN';
 import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
 import * as account from './account';
+import { codeOf, type SdkAnswer } from './answerCode';
 import { device, type DeviceInfo } from './device';
 import { getSDKType } from './hostFlags';
 import { mayEnterGame, switchToEnterGame } from './hostLogin';
@@ -16,10 +17,6 @@ import { pageFlags } from './page';
 import { SDKPayCallback, SDKPayCallback_H5 } from './pay';
 import { setHideGameVer, setLoadingBgImg } from './resourcePaths';
 
-/** 0 good, 2 the player changed his mind. */
-interface Answer {
-  code: number | string;
-}
 interface Account {
   KDUid?: string;
   mobile?: string;
@@ -37,6 +34,7 @@ interface WebAccount {
   token?: string;
   openid?: string;
 }
+/** The player closed the log-in. */
 const CANCELLED = 2;
 
 function keepAccount({ KDUid, mobile, userId, channelUserId, channelUserName, token }: Account): void {
@@ -67,10 +65,10 @@ export function loginByName(name: string): void {
 }
 
 /** The app's log-in has ended. */
-export function SDKLoginCallback(data: Answer & Account): void {
+export function SDKLoginCallback(data: SdkAnswer & Account): void {
   console.log('SDKLoginCallback1');
   OPTimeCtrl.ins().clearTime(Op_SDKLogin);
-  const code = Math.trunc(Number(data.code));
+  const code = codeOf(data);
   if (code === 0) {
     keepAccount(data);
     account.setUrlCheckLogin(data.urlCheckLogin);
@@ -82,10 +80,10 @@ export function SDKLoginCallback(data: Answer & Account): void {
 }
 
 /** The web channel's log-in has ended, perhaps before there is a scene that could go on from it. */
-export function SDKLoginCallback_H5(data: Answer & WebAccount): void {
+export function SDKLoginCallback_H5(data: SdkAnswer & WebAccount): void {
   console.log('SDKLoginCallback_H5_1');
   OPTimeCtrl.ins().clearTime(Op_SDKLogin);
-  const code = Number(data.code);
+  const code = codeOf(data);
   if (code === 0) {
     console.log('SDKLoginCallback_H5_2');
     keepWebAccount(data);
@@ -105,9 +103,9 @@ function keepWebAccount(data: WebAccount): void {
 }
 
 /** Another player has taken over the app. */
-export function SDKSwitchUserCallback(data: Answer & Account & { validUser?: unknown }): void {
+export function SDKSwitchUserCallback(data: SdkAnswer & Account & { validUser?: unknown }): void {
   console.log('SDKSwitchUserCallback');
-  if (Number(data.code) !== 0) return;
+  if (codeOf(data) !== 0) return;
   keepAccount(data);
   gaproxy().doExitGame(true, data.validUser ? Layer_EnterGame : Layer_Login);
 }
@@ -121,27 +119,27 @@ export function SDKInfoCallback(info: Partial<DeviceInfo> & { DEV_LOADING_BG?: s
   if (info.DEV_HIDE_GAME_VER !== undefined) setHideGameVer(!!info.DEV_HIDE_GAME_VER);
 }
 
-const SDKInitCallback_H5 = ({ code }: Answer): void => console.log('SDKInitCallback_H5', code);
+const SDKInitCallback_H5 = ({ code }: SdkAnswer): void => console.log('SDKInitCallback_H5', code);
 /** The channel has a newer page. */
 const SDKUpdateCallback_H5 = (): void => outside.reload();
-function SDKCheckTokenCallback_H5({ code }: Answer): void {
-  if (Number(code) !== 0) account.setToken('');
+function SDKCheckTokenCallback_H5(data: SdkAnswer): void {
+  if (codeOf(data) !== 0) account.setToken('');
 }
-function SDKSwitchCallback_H5(data: Answer & WebAccount): void {
-  if (Number(data.code) !== 0) return;
+function SDKSwitchCallback_H5(data: SdkAnswer & WebAccount): void {
+  if (codeOf(data) !== 0) return;
   keepWebAccount(data);
   gaproxy().doExitGame(true, Layer_EnterGame);
 }
-function SDKLogoutCallback_H5({ code }: Answer): void {
-  if (Number(code) !== 0) return;
+function SDKLogoutCallback_H5(data: SdkAnswer): void {
+  if (codeOf(data) !== 0) return;
   account.setToken('');
   gaproxy().doExitGame(true, Layer_Login);
 }
-function SDKExitCallback_H5({ code }: Answer): void {
-  if (Number(code) === 0) outside.reload();
+function SDKExitCallback_H5(data: SdkAnswer): void {
+  if (codeOf(data) === 0) outside.reload();
 }
-function SDKShareCallback_H5({ code }: Answer): void {
-  if (Number(code) === 0) SN.DLM(LocalMsg_ShareComplete);
+function SDKShareCallback_H5(data: SdkAnswer): void {
+  if (codeOf(data) === 0) SN.DLM(LocalMsg_ShareComplete);
 }
 
 /** The web channel's kit calls them by these names. */

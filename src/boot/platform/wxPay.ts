@@ -6,16 +6,17 @@ import { masked } from '../mask';
 import { Op_Pay, OPTimeCtrl } from '../OPTimeCtrl';
 import { SN } from '../SN';
 import { getOpenId } from './account';
+import type { SdkAnswer } from './answerCode';
 import { hostBridge, type HostPaid, type PayMethod } from './DebugPlatform';
 import { getWXPayLoginInfoURL, getWXPreparePayURL } from './endpoints';
 import { isWXIOS } from './hostFlags';
 import { showPlatformModal } from './hostPage';
 import { osName } from './osName';
 import { isSet, pageFlags, serverCnf } from './page';
-import { type PayAnswer, payState, postNotice, SDKPayCallback } from './pay';
+import { payState, postNotice, SDKPayCallback } from './pay';
 
 type Checked = (good: boolean) => void;
-/** The pay method that players don't know. */
+/** The pay method that needs the recharge guide. */
 const METHOD_WITH_GUIDE = 2;
 
 /** The payment service sends players to its customer service. */
@@ -45,7 +46,7 @@ export function SDKPay_WX_XYXKD(rechargeId: number, orderId: string, extra?: Pay
     SDKPayPrepare_WX(rechargeId, orderId, extra, (prepared) => (prepared ? openCustomerService() : payByHost()));
   });
 }
-function SDKPay_WX_XYXKD_Callback(result: PayAnswer): void {
+function SDKPay_WX_XYXKD_Callback(result: SdkAnswer): void {
   SDKPayCallback(result);
 }
 

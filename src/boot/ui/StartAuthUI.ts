@@ -3,6 +3,7 @@ import { Bitmap } from '../../platform/display/Bitmap';
 import { SceneNode } from '../../platform/SceneNode';
 import { Tween } from '../../platform/Tween';
 import { Label } from '../../platform/ui/Label';
+import { withProps } from '../../platform/withProps';
 import { PlatformUtil } from '../PlatformUtil';
 import { UILayerParam } from '../UILayerParam';
 import { loadPicture } from './loadPicture';
@@ -36,12 +37,12 @@ export class StartAuthUI extends SceneNode {
     const { LOGIC_WIDTH, LOGIC_HEIGHT } = UILayerParam;
     const box = this.addChild(new SceneNode());
     box.$sortChildren = true;
-    Object.assign(box, { zorder: 1, anchorOffsetX: SIZE / 2, anchorOffsetY: SIZE / 2, x: LOGIC_WIDTH / 2, y: LOGIC_HEIGHT / 2 });
+    withProps(box, { zorder: 1, anchorOffsetX: SIZE / 2, anchorOffsetY: SIZE / 2, x: LOGIC_WIDTH / 2, y: LOGIC_HEIGHT / 2 });
     this.#picture(box.addChild(new Bitmap()), 'resource/start/27yanzhengheidi2.png', SIZE);
     this.#picture(box.addChild(this.#spinner), 'resource/start/27yanzhengzhuanquan.png', SPINNER);
-    Object.assign(this.#spinner, { zorder: 1, anchorOffsetX: SPINNER / 2, anchorOffsetY: SPINNER / 2, x: SIZE / 2, y: SIZE / 2 });
+    withProps(this.#spinner, { zorder: 1, anchorOffsetX: SPINNER / 2, anchorOffsetY: SPINNER / 2, x: SIZE / 2, y: SIZE / 2 });
     this.#text = box.addChild(new Label());
-    Object.assign(this.#text, { zorder: 1, y: 140, width: SIZE, size: 24, textAlign: 'center', text: '验证账号...' });
+    withProps(this.#text, { zorder: 1, y: 140, width: SIZE, size: 24, textAlign: 'center', text: '验证账号...' });
     this.visible = false;
     Clock.ins().after(SHOWN_AFTER_MS, () => (this.visible = true));
   }

@@ -1,4 +1,4 @@
-import { UILayerParam } from '../../boot/UILayerParam';
+import { ScaleMode_Taller, UILayerParam } from '../../boot/UILayerParam';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { CommonMsgTip } from './CommonMsgTip';
 import * as V from './values';
@@ -69,6 +69,6 @@ export function advanceSpecial(it: Floating, newer: number, total: number, dt: n
   }
 }
 function specialSlot(st: V.TIP_ST, newer: number): number {
-  const taller = UILayerParam.SCALE_MODE === 2 ? UILayerParam.LOGIC_HEIGHT - UILayerParam.DEF_LOGIC_HEIGHT : 0;
+  const taller = UILayerParam.SCALE_MODE === ScaleMode_Taller ? UILayerParam.LOGIC_HEIGHT - UILayerParam.DEF_LOGIC_HEIGHT : 0;
   return V.SP_ORI_Y - V.SP_TIP_H * newer + taller - (st === TIP_ST.FADE_OUT ? V.SP_MIN_FLOAT_UP_DIST : 0);
 }

@@ -1,5 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
-import { H5NetMgr } from '../../boot/H5NetMgr';
+import { H5NetMgr, NetType_Chat } from '../../boot/H5NetMgr';
 import { MsgHdlr, push, type Request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
@@ -21,7 +21,7 @@ const chatRequest = <Req extends 'TalkReq' | 'PingReq', Params = void>(
   fill: (params: Params) => Partial<Messages[Req]>,
 ): Request<Params, object> => ({
   send: (params: Params, done, _thisObj, refused) =>
-    H5NetMgr.ins(2).sendPbObj(
+    H5NetMgr.ins(NetType_Chat).sendPbObj(
       name,
       Object.assign(SN.PBMSG(name), fill(params)),
       (status, reply) => {

@@ -5,7 +5,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { sceneMaps } from '../../app/sceneMaps';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { MsgId } from '../../boot/Listeners';
-import { UILayerParam } from '../../boot/UILayerParam';
+import { ScaleMode_Taller, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import { FightType_Guaji } from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import { Scene_Guild } from '../../ids/scenes';
@@ -26,8 +26,6 @@ export interface OverlayGroups {
   ignoresIdleFights?: boolean;
 }
 
-const WIDER = 1;
-const TALLER = 2;
 const NO_FIGHT = -1;
 
 function move(groups: Groups = [], axis: 'x' | 'y', by: number): void {
@@ -73,7 +71,7 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
 
   override adaptScreen(): void {
     const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH } = UILayerParam;
-    const extraWidth = ADAPT_SCREEN && SCALE_MODE === WIDER ? LOGIC_WIDTH - DEF_LOGIC_WIDTH : 0;
+    const extraWidth = ADAPT_SCREEN && SCALE_MODE === ScaleMode_Wider ? LOGIC_WIDTH - DEF_LOGIC_WIDTH : 0;
     move(this.placed.right, 'x', extraWidth);
     move(this.placed.centre, 'x', extraWidth / 2);
     move(this.placed.bottom, 'y', this.extraHeight);
@@ -81,7 +79,7 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
   /** How much lower than in the skin the groups at the bottom stand. */
   protected get extraHeight(): number {
     const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
-    return ADAPT_SCREEN && SCALE_MODE === TALLER ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
+    return ADAPT_SCREEN && SCALE_MODE === ScaleMode_Taller ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
   }
 
   private regCoverMsgHdlrs(): void {

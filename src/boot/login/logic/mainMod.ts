@@ -1,8 +1,7 @@
 import { Scene_LoadingWX, Scene_Main } from '../../../ids/scenes';
 import { BaseParam } from '../../BaseParam';
 import { BCUtil } from '../../BCUtil';
-import { gaproxy } from '../../gaproxy';
-import { MainMod_Loaded } from '../../loading/LoadingMainModLayer';
+import { gaproxy, MainMod_Loaded } from '../../gaproxy';
 import { SceneMgr } from '../../SceneMgr';
 import { PhpStatisticsUtil } from '../../stat/PhpStatisticsUtil';
 

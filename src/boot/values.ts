@@ -1,0 +1,5 @@
+/** Milliseconds until a load or a host's log-in that failed is tried again. */
+export const RETRY_MS = 1000;
+
+/** The map of a role about which nothing is known. */
+export const FIRST_MAP = 1;
