@@ -1,4 +1,5 @@
 import { sampleTables } from '../content/tables';
+import { DAY } from '../src/common/timeUnits';
 import { auxType2Str, parseCompSkinId } from '../src/growth/aux1/auxTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import type { Messages } from '../src/ids/messages';
@@ -21,7 +22,7 @@ interface ItemRow {
 }
 const tables = sampleTables();
 const items = (tables.item ?? {}) as Record<string, ItemRow>;
-const { coin_exchange_ticket_id: TICKET, coin_exchange_gold_cost: TICKET_PRICE } = globals;
+const { coin_exchange_ticket_id: TICKET = 0, coin_exchange_gold_cost: TICKET_PRICE = 0 } = globals;
 /** Boxes whose `reward` names pieces of equipment, not items. */
 const BOXES = new Set([4, 5, 6, 18, 20, 22, 27, 35]);
 const STACK = 20;
@@ -30,7 +31,7 @@ const TOO_FEW_ITEMS = 601;
 const NO_MORE_TODAY = 602;
 
 /** Seconds that gifts with an end of their own last. */
-const GIFT_LASTS = 2 * 86400;
+const GIFT_LASTS = 2 * DAY;
 const BOUND_GOLD = 2;
 
 interface Stack {
@@ -90,7 +91,8 @@ export const gain = (player: Player, rewards: readonly Pair[]): void => player.p
 const times = (rewards: readonly Pair[], factor: number): Pair[] => rewards.map(([itemId, count]) => [itemId, count * factor]);
 const contentsOf = (itemId: number): readonly Pair[] => {
   const { type, reward = [], act_type, act_id = 0 }: ItemRow = items[itemId] ?? { type: 0 };
-  return act_type ? [[BOUND_GOLD, brokenDown(act_type, act_id)]] : BOXES.has(type) ? [] : reward;
+  if (act_type) return [[BOUND_GOLD, brokenDown(act_type, act_id)]];
+  return BOXES.has(type) ? [] : reward;
 };
 /** Bound gold for a look that the role has already; companions are worth nothing. */
 function brokenDown(lineType: number, look: number): number {
@@ -128,8 +130,8 @@ export const handlers: Handlers = {
   },
   CoinExchangeReq: (_message, player) => {
     if (exchange(player).times >= number('vipprivilege', EXCHANGE_PRIVILEGE, `vip${VIP}`)) refuse(NO_MORE_TODAY);
-    if (countOf(player, TICKET!) > 0) take(player, TICKET!, 1);
-    else changeAmount(player, AttrType_Gold, -TICKET_PRICE!);
+    if (countOf(player, TICKET) > 0) take(player, TICKET, 1);
+    else changeAmount(player, AttrType_Gold, -TICKET_PRICE);
     gain(player, [[COIN_ITEM, COINS]]);
     exchange(player).times++;
     player.push('CoinExchangeNty', exchange(player));

@@ -21,7 +21,9 @@ export class Bezier2Container extends SceneNode {
   }
   set factor(t: number) {
     this.#factor = t;
-    const [start, control, end] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
+    const start = (1 - t) ** 2;
+    const control = 2 * t * (1 - t);
+    const end = t ** 2;
     this.x = start * this._x0 + control * this._x1 + end * this._x2;
     this.y = start * this._y0 + control * this._y1 + end * this._y2;
   }

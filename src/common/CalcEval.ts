@@ -2,7 +2,7 @@ const TOKEN = /\s*(\d+\.?\d*(?:e[+-]?\d+)?|\.\d+|[-+*/()])/iy;
 
 /** Formulas of the tables: numbers, + - * / and parentheses. */
 export class CalcEval {
-  /** Not-a-number for whatever is no formula. */
+  /** NaN for a text that is not such a formula. */
   static complexEval(formula: string | number): number {
     const tokens = split(String(formula));
     const value = tokens ? sum(tokens) : NaN;
@@ -21,7 +21,7 @@ function split(text: string): string[] | undefined {
   return tokens;
 }
 
-/** Each of these takes what it reads off the front. */
+/** Recursive descent: each of these removes the tokens that it has read. */
 function sum(tokens: string[]): number {
   let value = product(tokens);
   while (tokens[0] === '+' || tokens[0] === '-') value = tokens.shift() === '+' ? value + product(tokens) : value - product(tokens);

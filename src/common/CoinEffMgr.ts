@@ -12,6 +12,10 @@ interface Money {
   clip: string;
   counter: Point;
 }
+const Money_Coin = 0;
+const Money_Gold = 2;
+/** From the corner of a counter to the middle of its icon. */
+const ICON = { x: 22, y: 19 };
 const FRAME_RATE = 24;
 /** Each coin appears so much later than the one before, rests and flies. Milliseconds. */
 const NEXT_COIN = 100;
@@ -39,7 +43,7 @@ export class CoinEffMgr extends Overlay {
     for (let coin = 0; coin < count; coin++) {
       const from = { x: x + MathUtil.randInRange(-rangeW / 2, rangeW / 2), y: y + MathUtil.randInRange(-rangeH / 2, rangeH / 2) };
       const outward = { x: 2 * from.x - x, y: 2 * from.y - y };
-      this.fly(clip, coin * NEXT_COIN, from, outward, { x: counter.x + 22, y: counter.y + 19 });
+      this.fly(clip, coin * NEXT_COIN, from, outward, { x: counter.x + ICON.x, y: counter.y + ICON.y });
     }
   }
   /** The coins move by themselves. */
@@ -54,7 +58,7 @@ export class CoinEffMgr extends Overlay {
       mc.frameRate = FRAME_RATE;
       coin.visible = true;
     };
-    // the height comes after the curve, so that the coin swings only sideways
+    // `y` is set after `factor` in every step, so the coin swings only sideways
     Tween.get(coin)
       .wait(delay)
       .call(appear)
@@ -66,7 +70,7 @@ export class CoinEffMgr extends Overlay {
 
 function moneyOf(kind: number): Money {
   const wider = UILayerParam.LOGIC_WIDTH - UILayerParam.DEF_LOGIC_WIDTH;
-  if (kind === 0) return { clip: 'UI_2001', counter: { x: 9, y: 3 } };
-  if (kind === 2) return { clip: 'UI_2003', counter: { x: 218 + wider / 3, y: 3 } };
+  if (kind === Money_Coin) return { clip: 'UI_2001', counter: { x: 9, y: 3 } };
+  if (kind === Money_Gold) return { clip: 'UI_2003', counter: { x: 218 + wider / 3, y: 3 } };
   return { clip: 'UI_2002', counter: { x: 425 + (wider * 2) / 3, y: 3 } };
 }

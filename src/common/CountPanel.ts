@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../app/PanelUILayer';
 import type { Button } from '../platform/ui/controls';
+import { bindCountButtons, clampCount } from './countButtons';
 
 /** A panel in which the player chooses how many, from one up. */
 export abstract class CountPanel<Data = void> extends PanelUILayer<Data> {
@@ -12,13 +13,10 @@ export abstract class CountPanel<Data = void> extends PanelUILayer<Data> {
   protected abstract get maxCount(): number;
 
   protected override initCommon(): void {
-    this.bindTap(this.addBtn, () => this.setCount(this.count + 1));
-    this.bindTap(this.delBtn, () => this.setCount(this.count - 1));
-    this.bindTap(this.minBtn, () => this.setCount(1));
-    this.bindTap(this.maxBtn, () => this.setCount(this.maxCount));
+    bindCountButtons(this, { get: () => this.count, set: (count) => this.setCount(count), max: () => this.maxCount });
   }
   protected setCount(count: number): void {
-    this.count = Math.max(Math.min(count, this.maxCount), 1);
+    this.count = clampCount(count, this.maxCount);
     this.countChanged();
   }
   protected countChanged(): void {

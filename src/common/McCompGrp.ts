@@ -6,7 +6,7 @@ import type { SceneNode } from '../platform/SceneNode';
 import { backOut, Tween, type TweenOf } from '../platform/Tween';
 import { Group } from '../platform/ui/controls';
 import { RoleUtil } from '../role/RoleUtil';
-import { canShow, Look_ExcNeidan, lookKey } from './model/lookKeys';
+import { canShow, hasBody, Look_ExcNeidan, lookKey } from './model/lookKeys';
 import { type Figure, makeLook, placeLook } from './model/lookNodes';
 import * as V from './model/values';
 import type { Looks } from './roleLooks';
@@ -22,7 +22,7 @@ export const Mode_JinglingFliesIn = 1;
 export const Mode_ShouhunMoves = 2;
 /** Pets in their fly look have their ids negated. */
 const NEGATED: readonly number[] = [Aux.AuxType_pet, Look_ExcNeidan];
-/** These run, when the figure does. */
+/** The slots that have a running action. */
 const RUNNERS = [Aux.AuxType_role, Aux.AuxType_fashion, Aux.AuxType_wing, Aux.AuxType_shenbing, Aux.AuxType_mount];
 
 /** A figure with all that it wears and rides. It stands on the point where it is placed. */
@@ -81,7 +81,7 @@ export class McCompGrp extends Group {
   /** Look slot to look id; only what differs is built anew. */
   refresh(looks: Readonly<Looks>): void {
     const figure = this.figureOf(looks);
-    const all = this.need_shenbing && figure.dressed && !this._large ? { [Aux.AuxType_shenbing]: 0, ...looks } : looks;
+    const all = this.need_shenbing && hasBody(figure) && !this._large ? { [Aux.AuxType_shenbing]: 0, ...looks } : looks;
     for (const [slot, look] of Object.entries(all)) if (canShow(Number(slot))) this.showLook(Number(slot), Number(look), figure);
     this.refreshSpriteYOffset(figure);
     if (this._mode === Mode_JinglingFliesIn) this.jinglingMove();
@@ -97,12 +97,12 @@ export class McCompGrp extends Group {
     return {
       profession: this.profession,
       large: this._large,
-      riding: this.force_mount || mount > 0,
-      fashion: has(Aux.AuxType_fashion),
-      dressed: has(Aux.AuxType_role) || has(Aux.AuxType_fashion),
+      has_mount: this.force_mount || mount > 0,
+      has_fashion: has(Aux.AuxType_fashion),
+      has_role: has(Aux.AuxType_role),
       has_partner: has(Aux.AuxType_partner),
-      lift: mount > 0 ? AuxUtil.getMountYOffset(mount) : 0,
-      flipX: this.flip_x,
+      _mount_y_offset: mount > 0 ? AuxUtil.getMountYOffset(mount) : 0,
+      flip_x: this.flip_x,
       jingling: [this._jingling_offset_x, this._jingling_offset_y],
     };
   }
@@ -122,7 +122,7 @@ export class McCompGrp extends Group {
     for (const shown of this.mcdatas.values()) this.remove(shown);
     this.mcdatas.clear();
   }
-  /** While the figure was off the stage, its clips may have found other users. */
+  /** Clips return to their pool when the figure leaves the stage, so a remembered one may belong to another figure by now. */
   private remove(shown: Shown | undefined): void {
     for (const node of shown?.nodes ?? []) if (node.parent === this) this.removeChild(node);
   }

@@ -7,8 +7,18 @@ import * as V from './model/values';
 import * as UIUtil from './UIUtil';
 
 const ANIMATIONS = [
-  ...['standfront', 'standback', 'runfront', 'runback', 'attackfront', 'attackback', 'attackfront2', 'attackback2'],
-  ...['beatkedfront', 'beatkedback', 'diefront', 'dieback'],
+  'standfront',
+  'standback',
+  'runfront',
+  'runback',
+  'attackfront',
+  'attackback',
+  'attackfront2',
+  'attackback2',
+  'beatkedfront',
+  'beatkedback',
+  'diefront',
+  'dieback',
 ];
 
 /** Shows developers any movie clip in any of its actions. */
@@ -27,8 +37,8 @@ export class McPreviewUI extends PanelUILayer {
     const list = new List<string>();
     list.irsn = 'mcpreview_animlist01';
     list.dp = new ArrayCollection(ANIMATIONS);
-    list.on(Ev_ItemTap, ({ data }) => {
-      this.curAnimation = ANIMATIONS[data as number];
+    list.on(Ev_ItemTap, () => {
+      this.curAnimation = ANIMATIONS[list.selectedIndex];
       SN.playEffect(Sound_BtnTap);
       this.preview();
     });

@@ -1,6 +1,7 @@
 import { SN } from '../boot/SN';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { CalcEval } from './CalcEval';
+import { getCnfIds, rowRecord } from './cnfRows';
 
 /** The base of the table readers: one column of one row. Without a default a missing row answers `undefined`. */
 export abstract class TableCfg {
@@ -12,17 +13,12 @@ export abstract class TableCfg {
 
   /** A whole row as a record, whichever form the table has. */
   protected row<Row extends object>(table: string, id: number | string): Row | undefined {
-    const rows = SN.CNF(table);
-    const columns = rows?.tblkeys as string[] | undefined;
-    const row = rows?.[id];
-    return row && columns ? (Object.fromEntries(columns.map((column, i) => [column, row[i]])) as Row) : row;
+    return rowRecord(SN.CNF(table), id);
   }
 
-  /** Row ids, ascending; the column names of compact tables are no rows. */
+  /** Row ids, ascending. */
   protected ids(table: string): number[] {
-    return Object.keys(SN.CNF(table) ?? {})
-      .map(Number)
-      .filter((id) => !Number.isNaN(id));
+    return getCnfIds(SN.CNF(table));
   }
 
   /** A formula column: the first "LV" stands for the level. */

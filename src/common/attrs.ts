@@ -14,7 +14,7 @@ export function mergeAttrs(list1: readonly Attr[], list2: readonly Attr[]): Attr
   for (const { attrType, attrVal } of [...list1, ...list2]) sums.set(attrType, (sums.get(attrType) ?? 0) + attrVal);
   return Array.from(sums, ([attrType, attrVal]) => ({ attrType, attrVal }));
 }
-/** The list with the [type, value] pairs of a table added. */
+/** A new list, with the [type, value] pairs of a table added. */
 export function attrArray2Attrs(attrs: readonly Attr[], pairs: readonly Pair[] | undefined): Attr[] {
   const more = (pairs ?? []).map(([attrType, attrVal]) => ({ attrType, attrVal }));
   return mergeAttrs(attrs, more);

@@ -7,7 +7,7 @@ export type RowPatch = Readonly<Record<string, unknown>>;
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
 const fits = (table: CnfTable, row: unknown): boolean => (table.tblkeys ? Array.isArray(row) : isRecord(row));
 
-/** Puts rows into the table that all readers share. What is no row of it stays out, since it came from the network. */
+/** Puts rows into the table that all readers share. They come from the network, so anything that is not a well-formed row is skipped. */
 export function patchTable(tableName: string, rowsById: unknown): void {
   const table = SN.CNF(tableName);
   if (!table || !isRecord(rowsById)) return console.warn('patch for no known table', tableName);
@@ -17,7 +17,7 @@ export function patchTable(tableName: string, rowsById: unknown): void {
   }
 }
 
-/** `text` is a JSON record from table name to its rows; throws before anything is changed when it is none. */
+/** `text` is a JSON record from table name to its rows; for anything else it throws before it changes a table. */
 export function patchTables(text: string): void {
   const tables: unknown = JSON.parse(text);
   if (!isRecord(tables)) throw new Error('a patch has to be a record of tables');

@@ -1,10 +1,17 @@
 import { SN } from '../boot/SN';
 import type { CnfTable } from '../engine/CnfMgr';
 
-/** A column of a row in hand, plain or compact. */
-export const rowVal = (table: CnfTable, id: number | string, column: string): any => SN.RCNFVAL(table, table[id], column);
+/** One cell of a table, plain or compact. Tables are data from outside, so the reader says what type it has. */
+export const rowVal = (table: CnfTable | undefined, id: number | string, column: string): any => table && SN.RCNFVAL(table, table[id], column);
 
-/** Row ids, ascending; the column names of compact tables are no rows. */
+/** A whole row as a record, whichever form the table has. */
+export function rowRecord(table: CnfTable | undefined, id: number | string): any {
+  const columns: string[] | undefined = table?.tblkeys;
+  const row = table?.[id];
+  return row && columns ? Object.fromEntries(columns.map((column, i) => [column, row[i]])) : row;
+}
+
+/** Row ids, ascending; the keys that hold a compact table's column names are skipped. */
 export function getCnfIds(table: CnfTable | undefined): number[] {
   const ids: number[] = [];
   for (const key in table) if (key !== 'tblkeys' && key !== 'tblkeyidxs') ids.push(parseInt(key, 10));
@@ -19,9 +26,7 @@ export const getCnfCntById = (table: CnfTable | undefined, id: number): number =
 
 /** The rows in the order of their ids, each as a record with its `id`. */
 export function sortCnfsById<Row = any>(table: CnfTable | undefined): Row[] {
-  const columns = table?.tblkeys as string[] | undefined;
-  const record = (row: any): object => (columns ? Object.fromEntries(columns.map((column, i) => [column, row[i]])) : row);
-  return getCnfIds(table).map((id) => ({ ...record(table![id]), id }) as Row);
+  return getCnfIds(table).map((id) => ({ ...rowRecord(table, id), id }));
 }
 export const sortCnfs = sortCnfsById;
 
@@ -29,7 +34,7 @@ export const sortCnfs = sortCnfsById;
 export function initSortCnf(table: CnfTable | undefined, map: Record<number, any>): void {
   let place = 1;
   for (const id of getCnfIds(table)) {
-    if (id <= 0) map[id] = table![id]; // not for a place
+    if (id <= 0) map[id] = table![id]; // a row for those without a place
     for (; place <= id; place++) map[place] = table![id];
   }
 }
@@ -43,7 +48,7 @@ export function initUpgradeCnf(tableName: string, key1: string, key2: string): R
 }
 
 export const getCnfIdsByKey = (table: CnfTable | undefined, value: unknown, column: string): number[] =>
-  getCnfIds(table).filter((id) => rowVal(table!, id, column) === value);
+  getCnfIds(table).filter((id) => rowVal(table, id, column) === value);
 
 /** What the n-th purchase costs: the column of row n; past the table's end the last row holds. */
 export function getCnfIdByKey(tableName: string, column: string, count: number): number {

@@ -2,16 +2,17 @@ import { ActivityMgr } from '../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
 import { NetTimer } from '../app/NetTimer';
 import { SN } from '../boot/SN';
+import { DAY, HOUR, MINUTE, twoDigits } from './timeUnits';
 
-/** Moments, in seconds since 1970, as the device's own clock would show them. */
+/** All times here are seconds since 1970, shown in the device's time zone. */
 const at = (seconds: number): Date => new Date(seconds * 1000);
-const two = (n: number): string => String(n).padStart(2, '0');
-const monthDay = (date: Date): string => `${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-const hourMinute = (date: Date): string => `${two(date.getHours())}:${two(date.getMinutes())}`;
+const monthDay = (date: Date): string => `${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+const hourMinute = (date: Date): string => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 
 export const timestampStrDate = (seconds: number): string => `${at(seconds).getFullYear()}-${monthDay(at(seconds))}`;
 export const timestampStrDateHM = (seconds: number): string => hourMinute(at(seconds));
-export const timestampStr = (seconds: number): string => `${timestampStrDate(seconds)} ${hourMinute(at(seconds))}:${two(at(seconds).getSeconds())}`;
+export const timestampStr = (seconds: number): string =>
+  `${timestampStrDate(seconds)} ${hourMinute(at(seconds))}:${twoDigits(at(seconds).getSeconds())}`;
 /** Without the year. */
 export const timestampStrShort = (seconds: number): string => `${monthDay(at(seconds))} ${hourMinute(at(seconds))}`;
 export const GuildTimestampStr = timestampStrShort;
@@ -21,28 +22,28 @@ export function flyUpFightTimestampStr(seconds: number): string {
   const date = at(seconds);
   return SN.GS('flyupfight_detail_date')
     .replace('YEAR', String(date.getFullYear()))
-    .replace('MONTH', two(date.getMonth() + 1))
-    .replace('DAY', two(date.getDate()))
-    .replace('HOUR', two(date.getHours()))
-    .replace('MINUTE', two(date.getMinutes()))
-    .replace('SECOND', two(date.getSeconds()));
+    .replace('MONTH', twoDigits(date.getMonth() + 1))
+    .replace('DAY', twoDigits(date.getDate()))
+    .replace('HOUR', twoDigits(date.getHours()))
+    .replace('MINUTE', twoDigits(date.getMinutes()))
+    .replace('SECOND', twoDigits(date.getSeconds()));
 }
 
 /** Seconds since midnight. */
 export function toCalcCurDayTime(): number {
   const now = at(NetTimer.ins().getServerTime());
-  return now.getHours() * 3600 + now.getMinutes() * 60 + now.getSeconds();
+  return now.getHours() * HOUR + now.getMinutes() * MINUTE + now.getSeconds();
 }
 /** The same of a time of day in a table: "20:30" or "20:30:00". */
 export function toCalcCurDayTimeStamp2(timeOfDay: string): number {
   const [hours, minutes = 0, seconds = 0] = timeOfDay.split(':').map(Number);
-  return hours * 3600 + minutes * 60 + seconds;
+  return hours * HOUR + minutes * MINUTE + seconds;
 }
 
 /** Calendar days between two moments; 0 on the same day. */
 export function getDiffDays(time1: number, time2: number): number {
   const midnight = (time: number): number => at(time).setHours(0, 0, 0, 0);
-  return Math.abs(Math.round((midnight(time1) - midnight(time2)) / 86400000)); // a day can have 23 or 25 hours
+  return Math.abs(Math.round((midnight(time1) - midnight(time2)) / 1000 / DAY)); // a day can have 23 or 25 hours
 }
 /** The day of an activity: 1 on its first. */
 export const getOpenDay = (activityId: number): number => ActivityMgr.ins().getActivityOpenDay(activityId);

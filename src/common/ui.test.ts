@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { AttrType_DmgAdd, AttrType_Hp, AttrType_PveDel } from '../ids/attrTypes';
 import { Clock } from '../platform/Clock';
 import { Ev_TouchBegin, Ev_TouchEnd } from '../platform/events';
 import { SceneNode } from '../platform/SceneNode';
@@ -100,7 +101,7 @@ test('grey comes and goes without touching other filters', () => {
   expect(node.filters).toEqual([glow]);
 });
 
-test('no label ever shows a number that is none', () => {
+test('no label ever shows NaN', () => {
   const shown = [
     UIUtil.getFcValueStr(NaN),
     UIUtil.getValueStr(NaN),
@@ -170,7 +171,15 @@ test('a bobbing that its owner has ended does not start again', () => {
   expect(Tween.isTweening(arrow)).toBe(false);
 });
 
-test('shares and units lose no hundredth to binary fractions', () => {
+test('percentages and shortened values have no floating-point errors', () => {
   const share = UIUtil.ATTRTYPE_BASE_TO_PROP + 1;
   expect([UIUtil.toAttrValStr(share, 115), UIUtil.toAttrValStr(share, 29), UIUtil.getValueStr(1.13e8)]).toEqual(['1.15%', '0.29%', '1.13亿']);
+});
+
+test.each([
+  [AttrType_Hp, '250'],
+  [AttrType_DmgAdd, '2.5%'],
+  [AttrType_PveDel, '2.5%'],
+])('250 of attribute %i reads %s', (attrType, text) => {
+  expect(UIUtil.toAttrValStr(attrType, 250)).toBe(text);
 });

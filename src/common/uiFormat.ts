@@ -1,9 +1,21 @@
 import { SN } from '../boot/SN';
+import * as Attr from '../ids/attrTypes';
 import type { BitmapLabel, Label } from '../platform/ui/controls';
 
 /** From an attribute type to the type of the same attribute as a share. */
 export const ATTRTYPE_BASE_TO_PROP = 100;
 const LAST_BASE_ATTR = 60;
+/** Attributes that are percentages by themselves. */
+const PERCENT_ATTRS = new Set([
+  Attr.AttrType_DmgAdd,
+  Attr.AttrType_DmgDel,
+  Attr.AttrType_CritAdd,
+  Attr.AttrType_CritDel,
+  Attr.AttrType_PvpAdd,
+  Attr.AttrType_PvpDel,
+  Attr.AttrType_PveAdd,
+  Attr.AttrType_PveDel,
+]);
 
 /** Rounded down to at most two decimals, none that are zero; a number that is none shows as 0. */
 function short(value: number, decimals = 2): string {
@@ -34,10 +46,12 @@ export function getShopDiscountStr(originalPrice: number, price: number): string
 /** 0.125 is 12.5%. */
 export const percentStr = (ratio: number): string => `${Math.round((ratio || 0) * 10000) / 100}%`;
 
+/** Whether its values are ten thousandths: a percentage attribute, or a share of a plain one. */
 export function checkAttrTypeProportion(attrType: number): boolean {
+  if (PERCENT_ATTRS.has(attrType)) return true;
   return attrType > ATTRTYPE_BASE_TO_PROP && attrType <= ATTRTYPE_BASE_TO_PROP + LAST_BASE_ATTR;
 }
-/** Shares are kept in ten thousandths. */
+export const attrName = (attrType: number): string => SN.GS(`attr_type_${attrType}`);
 export function toAttrValStr(attrType: number, value: number): string {
   return checkAttrTypeProportion(attrType) ? `${short(value / 100)}%` : String(Math.floor(value || 0));
 }
@@ -53,7 +67,7 @@ export function getCompAttrListArr(attrs: readonly TypedValue[]): TypedValue[] {
   return [...sums].map(([type, val]) => ({ type, val }));
 }
 export function attrList2Str(attrs: readonly (readonly number[])[], separator: string): string {
-  return attrs.map(([type, value]) => `${SN.GS(`attr_type_${type}`)}+${toAttrValStr(type, value)}`).join(separator);
+  return attrs.map(([type, value]) => `${attrName(type)}+${toAttrValStr(type, value)}`).join(separator);
 }
 
 /** A title word of the skins is a key of the texts. */
@@ -65,7 +79,7 @@ export interface FcComp {
 export function setFcComp(comp: FcComp | undefined, fc: number): void {
   if (comp?.fcLabel) comp.fcLabel.text = String(Math.floor(fc || 0));
 }
-/** The narrow one. */
+/** For the narrow component, where large values are shortened. */
 export function setFcComp2(comp: FcComp | undefined, fc: number): void {
   if (comp?.fcLabel) comp.fcLabel.text = getFcValueStr(fc);
 }

@@ -6,10 +6,10 @@ import { backOut, type Ease, sineInOut, Tween, type TweenOf } from '../platform/
 import { type BitmapLabel, Label } from '../platform/ui/controls';
 import { GREEN_COLOR2 } from './uiColors';
 
-const tweensEnd = ({ currentTarget }: DisplayEvent): void => Tween.removeTweens(currentTarget as SceneNode);
+const endTweens = ({ currentTarget }: DisplayEvent): void => Tween.removeTweens(currentTarget as SceneNode);
 /** A tween that ends when its node leaves the stage, so that no closed panel goes on moving. */
 export function stageTween<T extends SceneNode>(node: T): TweenOf<T> {
-  node.on(Ev_RemovedFromStage, tweensEnd);
+  node.on(Ev_RemovedFromStage, endTweens);
   return Tween.get(node);
 }
 
@@ -54,12 +54,12 @@ export function playupgradeExpEff(node: SceneNode): void {
   label.text = `+${Aux2BaseMgr.UPGRADE_EXP}`;
   label.x = node.x + node.width - 40;
   label.y = node.y;
+  label.touchEnabled = false;
   node.parent?.addChild(label);
-  const to = (dy: number): number => node.y - dy;
   stageTween(label)
-    .to({ y: to(20), scaleX: 1.1, scaleY: 1.1 }, 100)
+    .to({ y: node.y - 20, scaleX: 1.1, scaleY: 1.1 }, 100)
     .wait(100)
-    .to({ y: to(50), alpha: 0 }, 300)
+    .to({ y: node.y - 50, alpha: 0 }, 300)
     .call(() => label.removeSelf());
 }
 
@@ -73,7 +73,7 @@ export function backOutAct(group: SceneNode, _x: number, _y: number, middleX: nu
   stageTween(group).to({ x, y, scaleX: 1, scaleY: 1 }, ms, backOut);
 }
 
-/** Bobs for ever; who starts it again removes the node's tweens first. */
+/** Bobs for ever; a caller that starts it again removes the node's tweens first. */
 export function playFloatUpOrDownEff(node: SceneNode, dy: number, ms: number): void {
   const { y } = node;
   loop(node, (tween) => {

@@ -1,4 +1,6 @@
-/** Frames, bases and name colours by quality. Each family has a palette; every one answers for every number. */
+import { hexColor } from './uiColors';
+
+/** Frame, base and name colours of one quality. Each family of things has a list of them. */
 interface Shade {
   frame: string;
   base: string;
@@ -29,36 +31,36 @@ export const COMMON_COLOUR_QUALITY = 10;
 /** Animated frames, which are also their names in a cell. */
 export const DEF_PET_COLOUR_MC = 'UI_115';
 export const DEF_FLY_EQUIP_MC = 'UI_180';
+export const GOD_EQUIP_PARTICLE = 'UI_122';
 
 const mingge = [green, blue, purple, orange, red, gold];
 const rings = [white, green, blue, purple, orange, red, gold];
 const partners = [green, blue, purple, orange, red, gold, red];
 
-/** Below the first it is the first, above the last the last; a table without a quality shows as the first. */
+/** A quality outside the list takes the nearest one; a missing quality takes the first. */
 const pick = (palette: readonly Shade[], quality: number): Shade => palette[Math.min(Math.max(Math.trunc(quality) || 1, 1), palette.length) - 1];
-const colour = (digits: string): number => parseInt(digits, 16);
 
 export const getQualityImg = (quality: number): string => pick(items, quality).frame;
 export const getQualityBaseImg = (quality: number): string => pick(items, quality).base;
 export const getQualityImg2 = (quality: number): string => `${pick(items, quality).frame}2`;
 export const getQualityColorLCBGStr = (quality: number): string => pick(items, quality).light;
 export const getQualityColorDCBGStr = (quality: number): string => pick(items, quality).dark;
-export const getQualityColorLCBG = (quality: number): number => colour(getQualityColorLCBGStr(quality));
-export const getQualityColorDCBG = (quality: number): number => colour(getQualityColorDCBGStr(quality));
+export const getQualityColorLCBG = (quality: number): number => hexColor(getQualityColorLCBGStr(quality));
+export const getQualityColorDCBG = (quality: number): number => hexColor(getQualityColorDCBGStr(quality));
 export const getQualityTipColorStr = getQualityColorDCBGStr;
 /** For names on painted backgrounds; labels take it through `toColor`. */
 export const getQualityColorDPBGStr = getQualityColorDCBGStr;
 
 export const getAwakeQualityImg = (): string => awakened.frame;
 export const getAwakeQualityBaseImg = (): string => awakened.base;
-export const getAwakeQualityColorLCBG = (): number => colour(awakened.light);
-export const getAwakeQualityColorDCBG = (): number => colour(awakened.dark);
+export const getAwakeQualityColorLCBG = (): number => hexColor(awakened.light);
+export const getAwakeQualityColorDCBG = (): number => hexColor(awakened.dark);
 export const getAwakeQualityColorDCBGStr = (): string => awakened.dark;
 
 export const getMinggeQualityBgImg = (quality: number): string => pick(mingge, quality).frame;
 export const getMinggeQualityBaseImg = (quality: number): string => pick(mingge, quality).base;
-export const getMinggeQualityColorLCBG = (quality: number): number => colour(pick(mingge, quality).light);
-export const getMinggeQualityColorDCBG = (quality: number): number => colour(pick(mingge, quality).dark);
+export const getMinggeQualityColorLCBG = (quality: number): number => hexColor(pick(mingge, quality).light);
+export const getMinggeQualityColorDCBG = (quality: number): number => hexColor(pick(mingge, quality).dark);
 export const getMinggeQualityColorLCBGStr = (quality: number): string => pick(mingge, quality).light;
 
 export const getMagicRingQualityImg = (quality: number): string => pick(rings, quality).frame;
@@ -67,14 +69,15 @@ export const getMagicRingQualityColor2Str = (quality: number): string => pick(ri
 
 export const getPartnerQualityImg = (quality: number): string => pick(partners, quality).frame;
 export const getPartnerQualityBaseImg = (quality: number): string => pick(partners, quality).base;
-export const getPartnerQualityColor2 = (quality: number): number => colour(pick(partners, quality).light);
+export const getPartnerQualityColor2 = (quality: number): number => hexColor(pick(partners, quality).light);
 export const getPartnerQualityColor2Str = (quality: number): string => pick(partners, quality).light;
 export const getPetQualityColorLCBGStr = (quality: number): string => pick(partners, quality).light;
+export const getPetQualityColorDCBG = (quality: number): number => hexColor(pick(partners, quality).dark);
 export const getXiantongQualityColorDPBGStr = getQualityColorDCBGStr;
 export const getStrangeFireQualityColorLCBG = getPartnerQualityColor2Str;
 
 /** Label colours come as numbers or as the six digits of a font tag. */
-export const toColor = (value: number | string): number => (typeof value === 'number' ? value : colour(value.replace('#', '')));
+export const toColor = (value: number | string): number => (typeof value === 'number' ? value : hexColor(value.replace('#', '')));
 
 /** One family's palette, for what draws any kind of cell. */
 export interface Palette {
@@ -98,10 +101,10 @@ export const minggePalette: Palette = {
 export const ringPalette: Palette = {
   frame: getMagicRingQualityImg,
   base: getMagicQualityBaseImg,
-  light: (quality) => colour(getMagicRingQualityColor2Str(quality)),
-  dark: (quality) => colour(pick(rings, quality).dark),
+  light: (quality) => hexColor(getMagicRingQualityColor2Str(quality)),
+  dark: (quality) => hexColor(pick(rings, quality).dark),
 };
-/** Names of awakened gold are light on any background. */
+/** In cells, awakened gold keeps its light-background name colour on dark backgrounds too. */
 export const awakePalette: Palette = {
   frame: getAwakeQualityImg,
   base: getAwakeQualityBaseImg,

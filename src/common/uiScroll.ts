@@ -10,7 +10,7 @@ const backwards = (dir: number): boolean => dir === SCROLL_DIR_LEFT || dir === S
 const within = (value: number, max: number): number => Math.min(Math.max(value, 0), Math.max(max, 0));
 const maxH = (scroller: Scroller, view: Group): number => view.contentWidth - scroller.width;
 
-/** One row of cells on: what is seen now moves out by the width of the list. */
+/** One step is one width of the scroller. */
 export function scrollDirH(scroller: Scroller, dir: number): void {
   const view = scroller.viewport;
   if (!view) return;

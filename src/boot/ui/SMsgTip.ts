@@ -1,6 +1,7 @@
 import { parseMarkup } from '../../platform/text/markup';
 import { Component } from '../../platform/ui/Component';
 import type { Image, Label } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 
 export interface MsgTipData {
   /** Markup. */
@@ -13,22 +14,21 @@ const FONT_SIZE = 20;
 const ICON_SIZE = 46;
 
 /** One floating line of text on a dark strip. */
-export class SMsgTip extends Component {
+export abstract class MsgTipBase<Data> extends Component {
   declare bkImg: Image;
   declare iconImg: Image;
   declare msgLabel: Label;
-  private data: MsgTipData | null = null;
+  private data: Data | null = null;
 
-  static toMsgTipData(text: string): MsgTipData {
-    return { msg: text };
-  }
   constructor() {
     super();
     this.skinName = 'resource/custom_skins/tip/msgTipSkin.exml';
     this.touchEnabled = this.touchChildren = false;
   }
 
-  refresh(data: MsgTipData): void {
+  protected abstract lookOf(data: Data): MsgTipData;
+
+  refresh(data: Data): void {
     this.data = data;
     if (this.skinComplete) this.#draw(data);
   }
@@ -40,7 +40,8 @@ export class SMsgTip extends Component {
   protected override onUIComplete(): void {
     if (this.data) this.#draw(this.data);
   }
-  #draw({ msg, icon = '' }: MsgTipData): void {
+  #draw(data: Data): void {
+    const { msg, icon = '' } = this.lookOf(data);
     const iconSize = icon ? ICON_SIZE : 0;
     this.clear();
     this.bkImg.source = '65huodexiaochuangdi';
@@ -58,8 +59,18 @@ export class SMsgTip extends Component {
     bkImg.width = textWidth + iconWidth + 2 * pad + gap;
     bkImg.height = HEIGHT;
     bkImg.x = left - pad;
-    if (icon) Object.assign(iconImg, { source: icon, width: iconWidth, height: iconHeight, x: left, y: (HEIGHT - iconHeight) / 2 });
+    if (icon) withProps(iconImg, { source: icon, width: iconWidth, height: iconHeight, x: left, y: (HEIGHT - iconHeight) / 2 });
     msgLabel.x = left + (icon ? iconWidth + gap : 0);
     msgLabel.y = (HEIGHT - msgLabel.textHeight) / 2;
+  }
+}
+
+/** The tip of the login module, which is given its text and picture. */
+export class SMsgTip extends MsgTipBase<MsgTipData> {
+  static toMsgTipData(text: string): MsgTipData {
+    return { msg: text };
+  }
+  protected lookOf(data: MsgTipData): MsgTipData {
+    return data;
   }
 }

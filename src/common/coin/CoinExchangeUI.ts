@@ -27,7 +27,7 @@ const GOLD_ITEM = 1;
 /** One exchange is worth so many rewards of the idle fight. */
 const IDLE_REWARDS = 480;
 
-/** Trades a ticket or gold for coins, so often a day as the VIP level allows. */
+/** Trades a ticket or gold for coins, as often a day as the VIP level allows. */
 export class CoinExchangeUI extends PanelUILayer {
   readonly pskinName = 'coinExchangeUISkin';
   declare bgComp: BgComp;

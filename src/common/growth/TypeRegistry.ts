@@ -12,7 +12,7 @@ export class TypeRegistry<AnyCfg, AnyMgr extends { clear(): void }, Cfgs = objec
   regMgr(type: number, mgr: AnyMgr): void {
     this.#mgrs.set(type, mgr);
   }
-  /** Nothing for a type without a line: who has any type asks `has` first. */
+  /** `undefined` for a type that is not registered: a caller with an arbitrary type asks `has` first. */
   getCfg<Type extends number>(type: Type): Of<Cfgs, Type, AnyCfg> {
     return this.#cfgs.get(type) as Of<Cfgs, Type, AnyCfg>;
   }

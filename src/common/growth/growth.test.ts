@@ -6,6 +6,7 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Atk, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../../ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
 import { Panel_ConfirmUI } from '../../ids/panels';
+import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { ShopMgr } from '../../shop/ShopMgr';
 import type { ConfirmData } from '../tip/ConfirmUI';
 import { AutoUpgrade } from './AutoUpgrade';
@@ -22,8 +23,8 @@ const purse = (goldBind: number, gold: number): void =>
 /** Item 7 costs 10 in both shops, item 8 is not sold. */
 function openShops(): void {
   const price = (itemId: number): number | undefined => (itemId === 7 ? 10 : undefined);
-  Object.assign(ShopMgr.getCfg(1), { getGoldCostByItemId: price });
-  Object.assign(ShopMgr.getCfg(2), { getGoldbindCostByItemId: price });
+  vi.spyOn(ShopMgr.getCfg(Shop_Gold), 'getGoldCostByItemId').mockImplementation(price);
+  vi.spyOn(ShopMgr.getCfg(Shop_GoldBind), 'getGoldbindCostByItemId').mockImplementation(price);
 }
 const bill = (more: Partial<Bill> = {}): Bill => ({ itemId: 7, need: 5, have: 2, ...more });
 
@@ -45,7 +46,7 @@ test.each([
   expect(payCheck(bill(more), kind)).toEqual({ answer, kind: paidWith });
 });
 
-test('who agrees to gold goes on with gold, until bound gold suffices again', () => {
+test('after the player has agreed to gold it is used, until bound gold suffices again', () => {
   enterTestScene();
   openShops();
   purse(0, 99);

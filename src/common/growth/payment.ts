@@ -21,16 +21,17 @@ export interface Bill {
 }
 export type PayAnswer = 'pay' | 'itemShort' | 'askGold' | 'goldShort';
 
+/** Of one item in the shop that this kind of cost buys from; nothing if it is not sold there. */
+function shopPrice(itemId: number, kind: number): number | undefined {
+  if (kind === Cost_AutoBuyGoldBind) return ShopMgr.getCfg(Shop_GoldBind).getGoldbindCostByItemId(itemId);
+  return kind === Cost_AutoBuyGold ? ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(itemId) : undefined;
+}
+
 /** Whether a step can be paid, and with which kind of cost; nothing is opened or sent. */
 export function payCheck({ itemId, need, have, discount = 1, buy }: Bill, kind: number): { answer: PayAnswer; kind: number } {
   const missing = need - have;
   if (missing <= 0) return { answer: 'pay', kind };
-  const unitPrice =
-    kind === Cost_AutoBuyGoldBind
-      ? ShopMgr.getCfg(Shop_GoldBind).getGoldbindCostByItemId(itemId)
-      : kind === Cost_AutoBuyGold
-        ? ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(itemId)
-        : undefined;
+  const unitPrice = shopPrice(itemId, kind);
   if (!unitPrice || buy === 'nothing') return { answer: 'itemShort', kind };
   const price = unitPrice * missing * discount;
   if (buy !== 'gold' && price <= RoleMgr.ins().getGoldbind()) return { answer: 'pay', kind: Cost_AutoBuyGoldBind };
@@ -47,7 +48,8 @@ export class StepPayment {
 
   /** The auto-buy box. */
   setAutoBuy(on: boolean): void {
-    this.kind = !on ? Cost_ItemOnly : this.useGold ? Cost_AutoBuyGold : Cost_AutoBuyGoldBind;
+    const buying = this.useGold ? Cost_AutoBuyGold : Cost_AutoBuyGoldBind;
+    this.kind = on ? buying : Cost_ItemOnly;
   }
 
   /** True: send the step with `kind`. Else the player sees what is missing, and may agree to gold: then `again` runs. */

@@ -1,6 +1,6 @@
 import { single } from '../../platform/single';
 import { TableCfg } from '../TableCfg';
-import * as UIUtil from '../uiQuality';
+import * as Quality from '../uiQuality';
 import type { RewardList } from './records';
 
 const ITEM = 'item';
@@ -44,6 +44,10 @@ export class BagCfg extends TableCfg {
   getItemReward(itemId: number): RewardList | undefined {
     return this.col(ITEM, itemId, 'reward');
   }
+  /** The one thing that a pack holds. */
+  getFirstReward(itemId: number): readonly number[] | undefined {
+    return this.getItemReward(itemId)?.[0];
+  }
   /** Rows of "sysfunc_skip"; the first is the one shown and jumped to. */
   getItemSrc(itemId: number): number[] {
     return this.col(ITEM, itemId, 'src', []);
@@ -71,19 +75,19 @@ export class BagCfg extends TableCfg {
   }
 
   getItemQualityImg(itemId: number): string {
-    return UIUtil.getQualityImg(this.getItemQuality(itemId));
+    return Quality.getQualityImg(this.getItemQuality(itemId));
   }
   getItemQualityColorLCBG(itemId: number): number {
-    return UIUtil.getQualityColorLCBG(this.getItemQuality(itemId));
+    return Quality.getQualityColorLCBG(this.getItemQuality(itemId));
   }
   getItemQualityColorDCBG(itemId: number): number {
-    return UIUtil.getQualityColorDCBG(this.getItemQuality(itemId));
+    return Quality.getQualityColorDCBG(this.getItemQuality(itemId));
   }
   getItemQualityColorLCBGStr(itemId: number): string {
-    return UIUtil.getQualityColorLCBGStr(this.getItemQuality(itemId));
+    return Quality.getQualityColorLCBGStr(this.getItemQuality(itemId));
   }
   getItemQualityColorDCBGStr(itemId: number): string {
-    return UIUtil.getQualityColorDCBGStr(this.getItemQuality(itemId));
+    return Quality.getQualityColorDCBGStr(this.getItemQuality(itemId));
   }
 
   /** Upgrade pills of a growth system: level to item id. */

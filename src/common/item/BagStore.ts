@@ -1,9 +1,11 @@
 import type { BagItem } from './records';
 
+const NO_STACKS: readonly BagItem[] = [];
+
 /** The stacks of one bag, in the order in which they came. Every bag of the player keeps its own. */
 export class BagStore {
   private readonly items = new Map<string, BagItem>();
-  /** The same stacks by what they hold, since counts are asked for all the time. */
+  /** The same stacks by item id, since counts are asked for all the time. */
   private readonly byItemId = new Map<number, BagItem[]>();
 
   /** The bag holds exactly these. */
@@ -16,31 +18,33 @@ export class BagStore {
     this.byItemId.clear();
   }
 
-  /** Takes over one stack as it is now; one that is used up goes. Gives back by how much its count grew. */
+  /** Adds or updates a stack, or removes it when it is empty. Returns by how much its count grew. */
   change(item: BagItem): number {
     const old = this.getItemById(item.id);
-    const before = old?.count ?? 0;
-    if (item.count <= 0) {
+    const isSameItem = old?.itemId === item.itemId;
+    const grown = Math.max(item.count, 0) - (isSameItem ? old.count : 0);
+    if (isSameItem && item.count > 0) Object.assign(old, item);
+    else {
       if (old) this.remove(old);
-      return -before;
+      if (item.count > 0) this.add({ ...item });
     }
-    if (old) Object.assign(old, item);
-    else this.add({ ...item });
-    return item.count - before;
+    return grown;
   }
 
   getAllItems(): BagItem[] {
     return [...this.items.values()];
   }
-  /** Ids past 2^53 are texts of digits. */
+  /** Ids above 2^53 arrive as strings. */
   getItemById(id: number | string): BagItem | undefined {
     return this.items.get(String(id));
   }
   getItemListByItemId(itemId: number): readonly BagItem[] {
-    return this.byItemId.get(itemId) ?? [];
+    return this.byItemId.get(itemId) ?? NO_STACKS;
   }
   getItemCountByItemId(itemId: number): number {
-    return this.getItemListByItemId(itemId).reduce((sum, { count }) => sum + count, 0);
+    let sum = 0;
+    for (const { count } of this.getItemListByItemId(itemId)) sum += count;
+    return sum;
   }
 
   private add(item: BagItem): void {

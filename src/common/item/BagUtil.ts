@@ -6,18 +6,21 @@ import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { AnimalsAwakeCfg } from '../../activity/wonderful/AnimalsAwakeCfg';
 import { AnimalsAwakeMgr } from '../../activity/wonderful/AnimalsAwakeMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
-import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_partner, AuxType_pet, AuxType_tiannv, AuxType_title, AuxType_xingjun } from '../../ids/auxTypes';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 import { FirstRchgLoginGiftCfg } from '../../shop/recharge/FirstRchgLoginGiftCfg';
+import { lookId } from '../model/lookKeys';
 import { BagCfg } from './BagCfg';
 import { BagMgr } from './BagMgr';
 import { pieceScore } from './pieceScore';
 import { BagType_Xiantong, ItemType_Activity, ItemType_FirstRechargeGift, ItemType_PetChip } from './itemTypes';
 import type { ItemRecord } from './records';
 
+/** Item types that are used from the bag; what each gives is the server's business. */
 const GIFT_TYPES = new Set([2, 3, 11, 13, 100, 14, 16, 17, 21, 23, 24, 26, 25, 28, 29, 33, 36, 40]);
+/** The ids of the xiantong's items in the main bag. */
+const XIANTONG_ITEMS = { first: 2501, last: 2600 };
 
 /** Which items of the bag act as gifts, carry a badge or can be broken down. */
 export class BagUtil {
@@ -54,7 +57,7 @@ export class BagUtil {
 
   /** Some things of the xiantong lie in the main bag. */
   static isCommonItemInOtherBag(itemId: number, bagType: number): boolean {
-    return bagType === BagType_Xiantong && itemId >= 2501 && itemId <= 2600;
+    return bagType === BagType_Xiantong && itemId >= XIANTONG_ITEMS.first && itemId <= XIANTONG_ITEMS.last;
   }
   static getAuxTypeByItemType(itemType: number): number | undefined {
     return itemType === ItemType_PetChip ? AuxType_pet : undefined;
@@ -71,18 +74,17 @@ function isLeftOver(itemId: number, otherwise: () => boolean): boolean {
 function hasEnoughChips(chipId: number): boolean {
   const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
   const composeId = cfg.getComposeIdByChipId(chipId);
-  return BagMgr.ins().getItemCountByItemId(chipId) >= cfg.getComposeChipNum(composeId);
+  return composeId > 0 && BagMgr.ins().getItemCountByItemId(chipId) >= cfg.getComposeChipNum(composeId);
 }
 
 const ownsCompanion =
   (auxType: number) =>
   (typeId: number): boolean =>
     Aux2Mgr.ins().getMgr(auxType).canDecompose(typeId);
-const skinOf = (compId: number): number => AuxUtil.parseCompSkinId(compId)[1];
 /** By the growth type that the item belongs to. */
 const decomposable: Record<number, (auxId: number) => boolean> = {
   [AuxType_partner]: ownsCompanion(AuxType_partner),
   [AuxType_xingjun]: ownsCompanion(AuxType_xingjun),
-  [AuxType_title]: (compId) => SkinMgr.ins().getMgr(AuxType_title).canSkinDecompose(skinOf(compId)),
-  [AuxType_tiannv]: (compId) => AuxMgr.ins().getMgr(AuxType_tiannv).canSkinDecompose(skinOf(compId)),
+  [AuxType_title]: (compId) => SkinMgr.ins().getMgr(AuxType_title).canSkinDecompose(lookId(compId)),
+  [AuxType_tiannv]: (compId) => AuxMgr.ins().getMgr(AuxType_tiannv).canSkinDecompose(lookId(compId)),
 };

@@ -2,6 +2,7 @@ import { SN } from '../../boot/SN';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_partner } from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
+import { escapeText } from '../../platform/text/markup';
 import { GREEN_COLOR1_STR, RED_COLOR1_STR } from '../uiColors';
 import { fontTag } from '../uiRichText';
 import { BagCfg } from './BagCfg';
@@ -28,7 +29,7 @@ export class RewardItemUtil {
   static getProgressText(current: number, target: number): string {
     return fontTag(current >= target ? GREEN_COLOR1_STR : RED_COLOR1_STR, `(${Math.min(current, target)}/${target})`);
   }
-  /** After the panel that lists what was drawn. */
+  /** Celebrates the rarest of the items; called right after the panel that lists them has opened. */
   static onRewardList2RedCardNotify(items: readonly ItemRecord[]): void {
     celebrateRedCards(items);
   }
@@ -36,15 +37,12 @@ export class RewardItemUtil {
   /** Everything that a notice names, money as the items that stand for it. */
   static getItemListByAwardTips(notice: Messages['GainTipsNty']): ItemRecord[] {
     const money = (notice.kvs ?? []).map(({ ck, cv }) => ({ itemId: BagCfg.ins().getItemIdByType(ck), count: cv }));
-    const from =
-      (equipSrc: number) =>
-      (item: ItemRecord): ItemRecord => ({ ...item, equipSrc });
     const items = [...money.filter(({ itemId }) => itemId > 0), ...(notice.itemlist ?? [])];
     return [
       ...items.map((item) => ({ ...item, quality: BagCfg.ins().getItemQuality(item.itemId) })),
-      ...(notice.equiplist ?? []).map(from(EquipSrc_Role)),
+      ...(notice.equiplist ?? []).map((piece) => ({ ...piece, equipSrc: EquipSrc_Role })),
       ...(notice.auxEquiplist ?? []),
-      ...(notice.godEquiplist ?? []).map(from(EquipSrc_God)),
+      ...(notice.godEquiplist ?? []).map((piece) => ({ ...piece, equipSrc: EquipSrc_God })),
     ];
   }
 
@@ -55,7 +53,7 @@ export class RewardItemUtil {
   }
   static getPartnerChipConfirmStr(itemId: number): string {
     const name = Aux2Mgr.ins().getMgr(AuxType_partner).getName(partnerOfChip(itemId));
-    return SN.GS('partner_chip_buy_confirm').replace('NAME', () => name);
+    return SN.GS('partner_chip_buy_confirm').replace('NAME', () => escapeText(name));
   }
 }
 /** Chips make the item that activates the partner. */

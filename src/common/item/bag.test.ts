@@ -45,7 +45,7 @@ test.each([
   expect(server.last('BagUseItemReq').message).toMatchObject({ itemId: 1, itemCount });
 });
 
-test('pills and currencies are found from the other side', () => {
+test('pills and currencies are found by growth level and by attribute type', () => {
   const cfg = BagCfg.ins();
   expect(cfg.getAuxUpgradeDanItemIds(2)).toEqual({ 1: 1005 });
   expect([cfg.getAuxUpgradeDanExp(1005), cfg.getAuxExpDanItemId(2, 2), cfg.getAuxExpDanItemId(2, 3), cfg.getAuxExpDanExp(1006)]).toEqual([
@@ -58,7 +58,7 @@ function defineItem(itemId: number, row: object): void {
   SN.CNF('item')![itemId] = row;
 }
 
-test('a first-recharge gift calls from its unlock day on', () => {
+test('a first-recharge gift has a badge from its unlock day on', () => {
   defineItem(70, { type: 26 });
   SN.CNF('first_recharge_gift')![70] = { open_day: 3 };
   const calls = [2, 3].map((day) => {
@@ -68,7 +68,7 @@ test('a first-recharge gift calls from its unlock day on', () => {
   expect(calls).toEqual([false, true]);
 });
 
-test('a pet chip calls once there are enough to compose', () => {
+test('a pet chip has a badge once there are enough to compose', () => {
   const held = (count: number): boolean => {
     server.push('BagItemChangeNty', { bagType: 0, ...stack(1, 1007, count) });
     return BagUtil.hasGiftDotByItemId(1007);
@@ -90,4 +90,10 @@ test.each([
   [2501, 7, false],
 ])('item %i is shown in bag %i too: %s', (itemId, bag, also) => {
   expect(BagUtil.isCommonItemInOtherBag(itemId, bag)).toBe(also);
+});
+
+test('a stack that turns into another item is no longer counted as the first', () => {
+  server.push('BagItemChangeNty', { bagType: 0, ...stack(1, 1001, 2) });
+  server.push('BagItemChangeNty', { bagType: 0, ...stack(1, 1002, 4) });
+  expect([1001, 1002].map((itemId) => BagMgr.ins().getItemCountByItemId(itemId))).toEqual([0, 4]);
 });

@@ -4,6 +4,9 @@ import { addMcToGrp, removeMcFromGrp } from '../uiEffect';
 import { COMMON_COLOUR_QUALITY, DEF_PET_COLOUR_MC, getQualityBaseImg, itemPalette, type Palette } from '../uiQuality';
 import type { ItemCellLike, ItemParts } from './records';
 
+/** The name of the particles that make a reward sparkle. */
+export const REWARD_EFFECT_KEY = 'REWARD_EFFECT_KEY';
+
 /** What a filler changes of a cell; parts that the skin leaves out and values that are not given stay as they are. */
 interface Drawn {
   icon?: string;
@@ -30,10 +33,9 @@ export function show(visible: boolean, ...parts: (SceneNode | undefined)[]): voi
 
 /** Frame and base; the many-coloured quality has an animation in place of the frame, where the skin has room for one. */
 export function drawQuality(cell: ItemCellLike, quality: number, palette: Palette = itemPalette): void {
-  removeColourMc(cell);
+  resetFrame(cell);
   if (quality === COMMON_COLOUR_QUALITY && cell.mcGrp) return initColourItem(cell);
   draw(cell, { frame: palette.frame(quality), base: palette.base(quality) });
-  show(true, cell.bgImg);
 }
 
 /** The look of the many-coloured quality. */
@@ -46,15 +48,17 @@ export function initColourItemBaseImg(cell: ItemParts): void {
   draw(cell, { base: getQualityBaseImg(COMMON_COLOUR_QUALITY) });
 }
 export function addColourMc(group: ItemCellLike): void {
-  addMcToGrp(group, DEF_PET_COLOUR_MC, ...toIcon(group), DEF_PET_COLOUR_MC);
+  addMcToGrp(group, DEF_PET_COLOUR_MC, ...iconOffset(group), DEF_PET_COLOUR_MC);
 }
-/** Fillers put it into `mcGrp` or onto the cell itself. */
-export function removeColourMc(cell: ItemCellLike): void {
-  for (const holder of [cell, cell.mcGrp]) removeMcFromGrp(holder, DEF_PET_COLOUR_MC);
+/** Brings back the frame picture in place of the colour animation, which lies in `mcGrp` or on the cell itself. */
+export function resetFrame(cell: ItemCellLike): void {
+  removeMcFromGrp(cell, DEF_PET_COLOUR_MC);
+  removeMcFromGrp(cell.mcGrp, DEF_PET_COLOUR_MC);
+  show(true, cell.bgImg);
 }
 
-/** From the middle of a cell to that of its icon, where a frame effect belongs: a name below makes the cell taller. */
-export function toIcon(cell: ItemCellLike): [dx: number, dy: number] {
+/** The offset from the middle of a cell to the middle of its icon, where frame effects belong. A name below the icon makes them differ. */
+export function iconOffset(cell: ItemCellLike): [dx: number, dy: number] {
   const { iconImg } = cell;
   if (iconImg?.parent !== cell || !iconImg.width) return [0, 0];
   return [iconImg.x + (iconImg.width - cell.width) / 2, iconImg.y + (iconImg.height - cell.height) / 2];

@@ -127,7 +127,7 @@ test.each([
   expect([comp.visible, comp.costLab0.text, comp.costGrp1.visible, comp.costGrp1.x]).toEqual(shown);
 });
 
-test('a name with signs of markup stays a name in all its colours', () => {
+test('markup characters in a many-coloured name are escaped', () => {
   const label = new Label();
   label.text = '<b>&';
   UIUtil.initColourItemName(label, UIUtil.COMMON_COLOUR_QUALITY);
@@ -168,4 +168,14 @@ test('a frame effect lies around the icon, also where a name makes the cell tall
   UIUtil.addFlyEquipMcToGrp(one);
   const { x, y } = one.children.at(-1)!;
   expect([x, y]).toEqual([42, 42]);
+});
+
+test.each<[string, (cell: ItemCell) => void]>([
+  ['a record', (it) => UIUtil.initRewardItem1ByInfo(it, { itemId: 7, equipSrc: 1, quality: 3 })],
+  ['a typed reward', (it) => UIUtil.initWinRewardItem1(it, { type: 6, data: { itemId: 7, quality: 3 } })],
+])('%s drawn after a many-coloured item has a plain frame again', (_what, fill) => {
+  const reused = cell();
+  UIUtil.initBagItem2(reused, 1001, UIUtil.COMMON_COLOUR_QUALITY);
+  fill(reused);
+  expect([reused.bgImg.visible, reused.mcGrp.children]).toEqual([true, []]);
 });

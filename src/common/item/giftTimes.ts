@@ -3,11 +3,10 @@ import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
 import { FirstRchgLoginGiftCfg } from '../../shop/recharge/FirstRchgLoginGiftCfg';
 import { toCalcCurDayTime } from '../dateTexts';
+import { DAY } from '../timeUnits';
 import { BagCfg } from './BagCfg';
 import { BagMgr } from './BagMgr';
 import { ItemType_FirstRechargeGift, ItemType_FirstRechargeGift2, ItemType_TimedGift } from './itemTypes';
-
-const DAY = 86400;
 
 /** Seconds until a gift can be used, and until it ends; below 0 it has ended. */
 export interface GiftTimes {

@@ -22,22 +22,22 @@ import { BagCfg } from './BagCfg';
 import * as Src from './equipSrc';
 import type { ItemRecord } from './records';
 
-/** Who knows the things of one equipment source. */
+/** Where icon, name and quality of one equipment source come from. */
 export interface ItemSource {
   icon(itemId: number): string;
   name(itemId: number): string;
-  /** Where the record does not carry it. */
+  /** Missing where the quality comes from the record. */
   quality?(itemId: number): number;
   /** What a cell writes in place of the name. */
   caption?(item: ItemRecord): string;
-  /** Of a piece of a growth line. */
+  /** Only pieces of growth lines have a stage. */
   stage?(itemId: number): number;
   palette?: Quality.Palette;
   /** The colour of its name in a floating tip, as six digits. */
   tipColor?(quality: number): string;
-  /** A gain tells its own quality, although the tables have one too. */
+  /** A gain tip takes the quality that the server sent, not that of the tables. */
   gainHasQuality?: true;
-  /** Who knows a gained one better. */
+  /** Icon and name in a gain tip, where they differ from those in a cell. */
   gain?: Pick<ItemSource, 'icon' | 'name'>;
 }
 
@@ -152,8 +152,9 @@ const piece = (cfg: AuxBaseCfg): ItemSource => ({
 
 /** Sources without a row are growth lines; what is none of them either is shown as a plain item. */
 export function itemSource(equipSrc: number): ItemSource {
+  if (equipSrc in sources) return sources[equipSrc];
   const auxCfg = AuxMgr.ins().getCfg(equipSrc);
-  return sources[equipSrc] ?? (auxCfg ? piece(auxCfg) : plain);
+  return auxCfg ? piece(auxCfg) : plain;
 }
 
 /** In a cell: the tables' quality, or the record's own. */

@@ -21,7 +21,7 @@ export const ItemType_MagicRingFood = 31;
 export const ItemType_Activity = 32;
 export const ItemType_ArmourGem = 34;
 export const ItemType_PetExcNeidan = 35;
-/** Each stack has an end. */
+/** Each stack has its own end time. */
 export const ItemType_TimedGift = 36;
 export const ItemType_Roast = 38;
 /** Its tip shows no count. */
@@ -31,7 +31,7 @@ export const ItemType_SingleGift = 100;
 
 /** Ring items have frames and names of their own. */
 export const isMagicRingItem = (itemType: number): boolean => itemType === ItemType_MagicRing || itemType === ItemType_MagicRingFood;
-/** So have mingge. */
+/** Mingge have frames of their own too. */
 export const isMinggeItem = (itemType: number): boolean => itemType === ItemType_MinggePack || itemType === ItemType_GoldenMingge;
 
 /** Kinds of bags on the wire. */
@@ -39,11 +39,11 @@ export const BagType_Main = 0;
 export const BagType_ArmourGem = 7;
 export const BagType_Xiantong = 35;
 
-/** Typed rewards: the last of those that are money or items. */
+/** Types of rewards. Those below this one are experience and money. */
 export const Reward_Item = 5;
 /** Exp, coins, gold, bound gold, items and guild contribution have the tip of an item. */
 export const ITEM_REWARDS: readonly number[] = [1, 2, 3, 4, Reward_Item, 9];
-/** Those whose records name pieces. */
+/** Rewards that are pieces of equipment. */
 export const Reward_Equip = 6;
 export const Reward_AuxEquip = 7;
 export const Reward_GodEquip = 8;

@@ -4,7 +4,7 @@ import { addParticleToGrp, removeParticleFromGrp } from '../uiEffect';
 import { getValueStr } from '../uiFormat';
 import { getQualityColorLCBG } from '../uiQuality';
 import { BagCfg } from './BagCfg';
-import { draw, removeColourMc, show } from './cellParts';
+import { draw, resetFrame, REWARD_EFFECT_KEY, show } from './cellParts';
 import { itemSource } from './itemSources';
 import { isMinggeItem, ItemType_AuxEquipPack } from './itemTypes';
 import type { ItemParts } from './records';
@@ -24,7 +24,6 @@ export interface RewardEffectEntry {
   reward_effect_offset_x?: number;
   reward_effect_offset_y?: number;
 }
-const REWARD_EFFECT_KEY = 'REWARD_EFFECT_KEY';
 
 /** A reward in a list; a tap on its icon opens its tip. */
 class RewardCell<T = RewardEntry> extends ItemRenderer<T> implements ItemParts {
@@ -45,8 +44,7 @@ class RewardCell<T = RewardEntry> extends ItemRenderer<T> implements ItemParts {
   }
 
   override dataChanged(): void {
-    removeColourMc(this);
-    show(true, this.bgImg, this.nameLabel, this.cntLabel, this.stageLabel);
+    resetFrame(this);
     const [itemId, count] = this.entry;
     this.drawReward(itemId, count);
     this.drawEffect(this.data as Partial<RewardEffectEntry>);
@@ -90,18 +88,25 @@ export class CommonRewardItem1_IR_PARTICLE extends NamelessCell<RewardEffectEntr
 /** A pack of aux equipment shows the piece that it holds. */
 export class RewardAuxItem_IR_Particle<T = RewardEffectEntry> extends RewardCell<T> {
   protected override drawReward(itemId: number, count: number): void {
-    if (BagCfg.ins().getItemType(itemId) !== ItemType_AuxEquipPack) return this.drawOther(itemId, count);
-    const piece = BagCfg.ins().getItemReward(itemId)?.[0];
+    const isPack = BagCfg.ins().getItemType(itemId) === ItemType_AuxEquipPack;
+    show(isPack, this.stageLabel);
+    show(!isPack, this.cntLabel);
+    show(true, this.nameLabel);
+    if (!isPack) return this.drawOther(itemId, count);
+    const piece = BagCfg.ins().getFirstReward(itemId);
     if (piece) this.drawPiece(piece);
-    else draw(this, { icon: '', name: '' });
-    show(false, this.cntLabel);
+    else this.drawNothing();
+  }
+  private drawNothing(): void {
+    draw(this, { icon: '', name: '' });
+    show(false, this.stageLabel);
   }
   protected drawPiece([auxType, equipId, quality]: readonly number[]): void {
     initRewardAuxItem1(this, auxType, equipId, quality);
   }
   protected drawOther(itemId: number, count: number): void {
     initRewardItem1(this, itemId, count);
-    show(false, this.nameLabel, this.stageLabel);
+    show(false, this.nameLabel);
   }
 }
 /** Mingge have frames of their own. */
@@ -109,7 +114,7 @@ export class RewardAuxItem_IR extends RewardAuxItem_IR_Particle<RewardEntry> {
   protected override drawOther(itemId: number, count: number): void {
     if (!isMinggeItem(BagCfg.ins().getItemType(itemId))) return super.drawOther(itemId, count);
     initRewardMinggeItem(this, itemId, count);
-    show(false, this.nameLabel, this.stageLabel);
+    show(false, this.nameLabel);
   }
 }
 /** The stage of a piece in place of its name. */
@@ -121,7 +126,6 @@ export class RewardAuxItem2_IR_Particle extends RewardAuxItem_IR_Particle {
   }
   protected override drawOther(itemId: number, count: number): void {
     initRewardItem1(this, itemId, count);
-    show(false, this.stageLabel);
   }
 }
 
@@ -155,6 +159,6 @@ export class CommomBagItem_IR extends ItemCountCell {
   protected override drawReward(itemId: number, count: number): void {
     if (isMinggeItem(BagCfg.ins().getItemType(itemId))) initRewardMinggeItem(this, itemId, count, true);
     else super.drawReward(itemId, count);
-    if (this.data.hideName) show(false, this.nameLabel);
+    show(!this.data.hideName, this.nameLabel);
   }
 }

@@ -1,6 +1,6 @@
 import { ArrayCollection, ItemRenderer, type Label, List, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
-import { RANK_COL1, RANK_COL2, RANK_COL3, RANK_COL_OTHER } from '../uiColors';
+import { rankColor } from '../uiColors';
 import type { RewardList } from './records';
 import { CommonRewardItem1_IR, type RewardEntry } from './rewardCells';
 
@@ -33,11 +33,10 @@ export class CommonRewardPreviewItem_IR extends ItemRenderer<RewardDescEntry> {
   }
 }
 
-const rankColors = [RANK_COL1, RANK_COL2, RANK_COL3];
 /** The same for the places of a ranking. */
 export class CommonRewardRankItem_IR extends CommonRewardPreviewItem_IR {
   override dataChanged(): void {
     super.dataChanged();
-    this.rewardDesLabel.textColor = rankColors[(this.data.index ?? 0) - 1] ?? RANK_COL_OTHER;
+    this.rewardDesLabel.textColor = rankColor(this.data.index ?? 0);
   }
 }

@@ -62,7 +62,7 @@ export function initRewardAuxItem1(cell: ItemCellLike, auxType: number, auxEquip
 /** An entry of a reward list; of a pack the piece is shown. */
 export function setRewardAuxItem(cell: ItemCellLike, [itemId, count = 1]: readonly number[]): void {
   const cfg = BagCfg.ins();
-  const piece = cfg.getItemType(itemId) === ItemType_AuxEquipPack ? cfg.getItemReward(itemId)?.[0] : undefined;
+  const piece = cfg.getItemType(itemId) === ItemType_AuxEquipPack ? cfg.getFirstReward(itemId) : undefined;
   if (piece) initRewardAuxItem1(cell, piece[0], piece[1], piece[2]);
   else initRewardItem1(cell, itemId, count);
   show(!piece, cell.cntLabel);

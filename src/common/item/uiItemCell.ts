@@ -7,7 +7,7 @@ import { addMcToGrp, addParticleToGrp } from '../uiEffect';
 import { getValueStr } from '../uiFormat';
 import * as Quality from '../uiQuality';
 import { BagCfg } from './BagCfg';
-import { draw, drawQuality, initColourItem, toIcon } from './cellParts';
+import { draw, drawQuality, iconOffset, initColourItem, resetFrame } from './cellParts';
 import { itemSource, qualityOf } from './itemSources';
 import { isMagicRingItem } from './itemTypes';
 import type { ItemCellLike, ItemRecord, ItemRow } from './records';
@@ -30,6 +30,7 @@ export function initRewardItem1ByInfo(cell: ItemCellLike, item: ItemRecord, dark
   const { itemId, equipSrc = 0, quality = 1, count = 1 } = item;
   const source = itemSource(equipSrc);
   const palette = source.palette ?? Quality.itemPalette;
+  resetFrame(cell);
   draw(cell, {
     icon: source.icon(itemId),
     name: source.caption?.(item) ?? source.name(itemId),
@@ -40,11 +41,12 @@ export function initRewardItem1ByInfo(cell: ItemCellLike, item: ItemRecord, dark
   });
 }
 
-/** An amount in words, name and amount in the colour of the quality. */
+/** The count has a caption, and the colour of the quality like the name. */
 export function initFlowerItem1(cell: ItemCellLike, itemId: number, count: number): void {
   const cfg = BagCfg.ins();
   const quality = cfg.getItemQuality(itemId);
   const nameColor = Quality.getQualityColorLCBG(quality);
+  resetFrame(cell);
   draw(cell, {
     icon: cfg.getItemIconUrl(itemId),
     frame: Quality.getQualityImg(quality),
@@ -109,10 +111,10 @@ export function initRewardItem21(cell: ItemCellLike, reward: number | readonly n
   if (cell.nameLabel) cell.nameLabel.visible = false;
 }
 
-/** Frame effects; who fills the cell again takes them off by their names. */
+/** Frame effects. The caller removes them by name before it fills the cell again. */
 export function addGodEquipParticleToGrp(cell: ItemCellLike): void {
-  addParticleToGrp(cell, 'UI_122', ...toIcon(cell), 'UI_122');
+  addParticleToGrp(cell, Quality.GOD_EQUIP_PARTICLE, ...iconOffset(cell), Quality.GOD_EQUIP_PARTICLE);
 }
 export function addFlyEquipMcToGrp(cell: ItemCellLike): void {
-  addMcToGrp(cell, Quality.DEF_FLY_EQUIP_MC, ...toIcon(cell), Quality.DEF_FLY_EQUIP_MC);
+  addMcToGrp(cell, Quality.DEF_FLY_EQUIP_MC, ...iconOffset(cell), Quality.DEF_FLY_EQUIP_MC);
 }

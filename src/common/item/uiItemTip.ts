@@ -1,8 +1,9 @@
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
-import { parseCompSkinId } from '../../growth/aux1/auxTypes';
+import { Mingge_Ordinary } from '../../growth/magic/mingge/MinggeBagMgr';
 import { AuxType_change, AuxType_fabao, AuxType_faxiang, AuxType_footprint, AuxType_title } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
+import { lookId } from '../model/lookKeys';
 import { openPanel } from '../openPanel';
 import { MsgTipMgr } from '../tip/MsgTipMgr';
 import { AWAKEGOLDEQUIP_QUALITY } from '../uiQuality';
@@ -41,10 +42,9 @@ const openBox =
     if (entry) openEntry(entry);
     else openPlain(item);
   };
-const firstEntry = (itemId: number): readonly number[] | undefined => BagCfg.ins().getItemReward(itemId)?.[0];
 
 function openAuxPack({ itemId }: ItemRecord): void {
-  const [auxType, equipId, quality] = firstEntry(itemId) ?? [];
+  const [auxType, equipId, quality] = BagCfg.ins().getFirstReward(itemId) ?? [];
   if (!equipId) return;
   if (auxType === AuxType_fabao) return openTalisman(equipId);
   openAuxEquip({ itemId: equipId, quality, stage: itemSource(auxType).stage?.(equipId), lv: 0, equipSrc: auxType });
@@ -57,16 +57,17 @@ const byType: Readonly<Record<number, Open>> = {
   [Type.ItemType_FlyEquipBox]: openBox(([id]) => openFlyEquip(id)),
   [Type.ItemType_AuxEquipPack]: openAuxPack,
   [Type.ItemType_GodEquipBox]: (item) => {
-    const entry = firstEntry(item.itemId);
+    const entry = BagCfg.ins().getFirstReward(item.itemId);
     if (entry) openGodEquip({ itemId: entry[0] });
     else openPlain(item);
   },
   [Type.ItemType_Miji]: openMiji,
   [Type.ItemType_PetNeidan]: ({ itemId }) => {
-    const [id, lv, stage] = firstEntry(itemId) ?? [itemId];
+    const [id, lv, stage] = BagCfg.ins().getFirstReward(itemId) ?? [itemId];
     openNeidan(id, lv, stage);
   },
-  [Type.ItemType_PetExcNeidan]: ({ itemId }) => openPanel(Panel.Panel_PetExcNeidanTipUI, { itemId: firstEntry(itemId)?.[0] ?? itemId }),
+  [Type.ItemType_PetExcNeidan]: ({ itemId }) =>
+    openPanel(Panel.Panel_PetExcNeidanTipUI, { itemId: BagCfg.ins().getFirstReward(itemId)?.[0] ?? itemId }),
   [Type.ItemType_ArmourGem]: openGem,
 };
 
@@ -76,7 +77,7 @@ function openActItem(item: ItemRecord): void {
   const firstType = BagCfg.ins().getAuxActItemFirstType(item.itemId);
   if (PLAIN_LOOKS.includes(firstType)) return openPlain(item);
   if (firstType !== AuxType_footprint) return openPanel(Panel.Panel_AuxItemTipUI, { itemId: item.itemId });
-  openPanel(Panel.Panel_AuxFootprintTipUI, { skinId: parseCompSkinId(BagCfg.ins().getAuxActItemAuxId(item.itemId))[1] });
+  openPanel(Panel.Panel_AuxFootprintTipUI, { skinId: lookId(BagCfg.ins().getAuxActItemAuxId(item.itemId)) });
 }
 
 /** Opens the tip that suits the item. Roast items show the bag entry that comes with them. */
@@ -116,7 +117,7 @@ const bySource: Readonly<Record<number, Open>> = {
   [Src.EquipSrc_StrangeFire]: openItem,
   [Src.EquipSrc_GoldenMingge]: openItem,
   [Src.EquipSrc_Mingge]: ({ itemId, lv = 1, count = 1, id }) =>
-    openPanel(Panel.Panel_MinggeTipUI, { minggeItem: { itemId, lv, minggeType: 1, count, id } }),
+    openPanel(Panel.Panel_MinggeTipUI, { minggeItem: { itemId, lv, minggeType: Mingge_Ordinary, count, id } }),
   [Src.EquipSrc_Role]: ({ itemId, quality }) => openEquip(itemId, BagCfg.ins().hasItem(itemId) ? BagCfg.ins().getItemQuality(itemId) : quality),
   [Src.EquipSrc_Awake]: ({ itemId }) => openAwake(itemId),
   [Src.EquipSrc_God]: openGodEquip,

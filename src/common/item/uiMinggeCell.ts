@@ -2,7 +2,7 @@ import { MinggeCfg } from '../../growth/magic/mingge/MinggeCfg';
 import type { SceneNode } from '../../platform/SceneNode';
 import { minggePalette } from '../uiQuality';
 import { BagCfg } from './BagCfg';
-import { addColourMc, draw, show, write } from './cellParts';
+import { addColourMc, draw, resetFrame, show, write } from './cellParts';
 import { EquipSrc_Mingge } from './equipSrc';
 import { ItemType_MinggePack } from './itemTypes';
 import type { ItemCellLike, ItemRecord } from './records';
@@ -20,7 +20,7 @@ function stone(itemId: number, golden: boolean, lv = 1): Stone {
     ? { name: cfg.getGoldenName(itemId), icon: cfg.getGoldenIconUrl(itemId), quality: cfg.getGoldenQuality(itemId), golden }
     : { name: cfg.getName(itemId, lv), icon: cfg.getIconUrl(itemId), quality: cfg.getQuality(itemId, lv), golden };
 }
-/** Golden ones have an animation in place of the frame. Who shows another stone in the same cell brings the frame back. */
+/** Golden ones have an animation in place of the frame. A caller that reuses the cell shows the frame again. */
 function drawStone(cell: ItemCellLike, { icon, quality, golden }: Stone, effectGrp: SceneNode = cell): void {
   draw(cell, { icon, frame: minggePalette.frame(quality), base: minggePalette.base(quality) });
   if (!golden) return;
@@ -37,7 +37,7 @@ export function initBagMinggeItem(cell: ItemCellLike, { itemId, lv = 1, equipSrc
 /** A pack with a mingge, or a golden one. */
 export function initRewardMinggeItem(cell: ItemCellLike, itemId: number, count: number, showName = false): void {
   const isPack = BagCfg.ins().getItemType(itemId) === ItemType_MinggePack;
-  const it = stone(isPack ? (BagCfg.ins().getItemReward(itemId)?.[0][0] ?? 0) : itemId, !isPack);
+  const it = stone(isPack ? (BagCfg.ins().getFirstReward(itemId)?.[0] ?? 0) : itemId, !isPack);
   drawStone(cell, it);
   if (showName) write(cell.nameLabel, it.name);
   write(cell.cntLabel, count > 1 ? count : '');
@@ -52,8 +52,9 @@ export function initMinggeItem01(cell: ItemCellLike, minggeId: number, lv = 1, k
 }
 /** A place without a stone. */
 export function initMinggeItem02(cell: ItemCellLike & { addImg?: SceneNode }): void {
+  resetFrame(cell);
   draw(cell, { icon: '', name: '', frame: minggePalette.frame(1), base: minggePalette.base(1) });
-  show(true, cell.bgImg, cell.addImg);
+  show(true, cell.addImg);
   show(false, cell.cntLabel);
 }
 /** A stone that a recipe asks for. */

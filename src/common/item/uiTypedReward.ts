@@ -3,7 +3,7 @@ import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
 import { RoleMgr } from '../../role/RoleMgr';
 import * as Quality from '../uiQuality';
 import { BagCfg } from './BagCfg';
-import { draw, write } from './cellParts';
+import { draw, resetFrame, write } from './cellParts';
 import { EquipSrc_Role } from './equipSrc';
 import { itemSource } from './itemSources';
 import { Reward_AuxEquip, Reward_Equip, Reward_GodEquip } from './itemTypes';
@@ -42,6 +42,7 @@ export function initWinRewardItem1(cell: ItemCellLike, { type, data }: TypedRewa
   write(cell.cntLabel, '');
   write(cell.lvLabel2, '');
   const quality = (drawers[type] ?? drawItem)(cell, data, darkBg);
+  resetFrame(cell);
   draw(cell, {
     frame: Quality.getQualityImg(quality),
     base: Quality.getQualityBaseImg(quality),

@@ -19,6 +19,7 @@ const MODEL = 'model';
 export class CommonShowGrpItem_IR extends ItemRenderer<ShowEntry> {
   declare mcGrp: Group;
   declare psGrp: Group;
+  /** The name of the particles on show. */
   private particle = '';
 
   override dataChanged(): void {
@@ -28,11 +29,12 @@ export class CommonShowGrpItem_IR extends ItemRenderer<ShowEntry> {
     const { width, model, particle } = this.data;
     this.width = width || WIDTH;
     removeMcFromGrp(this.mcGrp, MODEL);
-    removeParticleFromGrp(this.psGrp, this.particle);
+    if (this.particle) removeParticleFromGrp(this.psGrp, this.particle);
     this.mcGrp.visible = !!model;
     this.psGrp.visible = !model && !!particle;
+    this.particle = particle ?? '';
     if (model) this.showModel(model);
-    else if (particle) addParticleToGrp(this.psGrp, particle, 0, 0, (this.particle = particle));
+    else if (particle) addParticleToGrp(this.psGrp, particle, 0, 0, particle);
   }
   /** It stands on the bottom of its group. */
   private showModel(key: string): void {

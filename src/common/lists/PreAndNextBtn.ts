@@ -1,6 +1,4 @@
-import { SN } from '../../boot/SN';
-import { bindTouchAction } from '../../boot/touch';
-import { Sound_BtnTap } from '../../ids/sounds';
+import { bindTap } from '../../boot/touch';
 import { Ev_Resize, Ev_Scroll } from '../../platform/events';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Scroller } from '../../platform/ui/controls';
@@ -15,7 +13,7 @@ export class PreAndNextBtn<Owner = unknown> {
   private refreshFlag = false;
   private refreshTick = 0;
 
-  /** `refreshDotFunc` puts badges on the arrows. Taps within `timeValue` seconds of the last one count as one. */
+  /** `refreshDotFunc` puts badges on the arrows. Taps within `timeValue` seconds of the last step are ignored. */
   constructor(
     private readonly preBtn: SceneNode,
     private readonly nextBtn: SceneNode,
@@ -25,25 +23,18 @@ export class PreAndNextBtn<Owner = unknown> {
     private readonly timeValue = 0,
   ) {
     this.timeTick = timeValue;
-    this.bind(preBtn, () => this.onPreBtnTab());
-    this.bind(nextBtn, () => this.onNextBtnTab());
+    bindTap(preBtn, () => this.onPreBtnTab());
+    bindTap(nextBtn, () => this.onNextBtnTab());
     preBtn.visible = false;
     scroller.viewport?.on(Ev_Resize, () => this.refreshPreAndNextBtn());
     scroller.viewport?.on(Ev_Scroll, () => this.refreshLater());
   }
-  private bind(button: SceneNode, move: () => void): void {
-    bindTouchAction(button);
-    button.aett(() => {
-      SN.playEffect(Sound_BtnTap);
-      move();
-    });
-  }
 
-  /** For the frames of the owner, when it gave a throttle. */
+  /** An owner that gave a throttle calls this every frame. */
   update(dt: number): void {
     if (this.timeTick > 0) this.timeTick -= dt;
   }
-  /** For the seconds of the owner. */
+  /** The owner calls this every second. */
   delayRefresh(dt: number): void {
     if (!this.refreshFlag) return;
     this.refreshTick -= dt;

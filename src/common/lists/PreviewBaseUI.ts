@@ -42,6 +42,7 @@ export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data>
   }
   /** Makes the list's data from the open data. */
   protected initData(): void {}
+  /** A panel whose open data is not the list itself overrides this. */
   protected getPreviewDatas(): readonly unknown[] {
     return this.previewData as readonly unknown[];
   }
@@ -66,7 +67,9 @@ export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data>
   }
   protected initScroller(): void {
     if (!this.previewScroller) return;
-    Object.assign(this.previewList, { irsn: this.getItemSkinName(), ir: this.getItemRenderer(), layout: this.getLayout() });
+    this.previewList.irsn = this.getItemSkinName();
+    this.previewList.ir = this.getItemRenderer();
+    this.previewList.layout = this.getLayout();
     this.previewScroller.viewport = this.previewList;
     this.previewScroller.scrollPolicyH = this.previewScroller.scrollPolicyV = 'off';
     this.preAndNextBtn = new PreAndNextBtn(this.preBtn, this.nextBtn, this.previewScroller);

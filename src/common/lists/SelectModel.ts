@@ -21,7 +21,7 @@ export class SelectModel {
   getSelectIndex(): number {
     return this.id2index(this.selectId);
   }
-  /** Nobody hears of it. */
+  /** Without calling `uptFunc`. */
   setSelectId(id: number): void {
     this.selectId = id;
   }

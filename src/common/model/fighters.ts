@@ -8,7 +8,7 @@ import { ShenyinUtil } from '../../growth/god/shenyin/ShenyinUtil';
 import * as Aux from '../../ids/auxTypes';
 import { lookKey } from './lookKeys';
 
-// What battles ask the growth systems about those who fight. So they know none of them.
+// What battles need from the growth systems, gathered here so that the battle code imports none of them.
 
 /** A stage look, or a skin, which some companions don't show. */
 export const isStageLook = (look: number): boolean => parseCompSkinId(look)[0] === Look_Stage;

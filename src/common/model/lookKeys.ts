@@ -20,19 +20,21 @@ export * from './slots';
 export interface Wearer {
   /** The base profession. */
   profession: number;
-  riding?: boolean;
+  has_mount?: boolean;
   /** In a fashion, which takes the place of the body. */
-  fashion?: boolean;
-  /** A role, in a fashion or not; in panels it leaves no footprints. */
-  dressed?: boolean;
-  /** The drawing for panels that show nothing else. */
+  has_fashion?: boolean;
+  has_role?: boolean;
+  /** The large variant of the clips, for panels that show nothing else. */
   large?: boolean;
 }
 type KeyOf = (look: number, wearer: Wearer) => string;
 
+/** Whether a role is shown, in a fashion or not. */
+export const hasBody = ({ has_role, has_fashion }: Wearer): boolean => !!(has_role || has_fashion);
+/** The id within a composite look id. */
 export const lookId = (look: number): number => parseCompSkinId(look)[1];
-/** Riders sit: their clips are drawn a second time. */
-const rider = (key: string, { riding }: Wearer): string => (key && riding ? `${key}r` : key);
+/** A rider has a sitting version of each clip. */
+const rider = (key: string, { has_mount }: Wearer): string => (key && has_mount ? `${key}r` : key);
 
 const auxLine =
   (auxType: number): KeyOf =>
@@ -76,11 +78,11 @@ const keys: Readonly<Record<number, KeyOf>> = {
   ...byType(auxLine, Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi),
   ...byType(companion, Aux.AuxType_partner, Aux.AuxType_xiantong, Aux.AuxType_faxiang),
   ...byType(companion, Aux.AuxType_xingjun, Aux.AuxType_tianxian, Aux.AuxType_yijieshenmo),
-  [Aux.AuxType_role]: (profession, wearer) => (wearer.fashion ? '' : rider(RoleCfg.ins().getModelResKey(profession), wearer)),
+  [Aux.AuxType_role]: (profession, wearer) => (wearer.has_fashion ? '' : rider(RoleCfg.ins().getModelResKey(profession), wearer)),
   [Aux.AuxType_fashion]: (look, wearer) => rider(SkinMgr.ins().getCfg(Aux.AuxType_fashion).getSkinResKey(lookId(look), wearer.large), wearer),
   [Aux.AuxType_shenbing]: (look, wearer) => rider(weaponKey(look, wearer.profession), wearer),
   [Aux.AuxType_title]: titleKey,
-  [Aux.AuxType_footprint]: (look, { dressed }) => (dressed ? '' : SkinMgr.ins().getCfg(Aux.AuxType_footprint).getSkinResKey(lookId(look))),
+  [Aux.AuxType_footprint]: (look, wearer) => (hasBody(wearer) ? '' : SkinMgr.ins().getCfg(Aux.AuxType_footprint).getSkinResKey(lookId(look))),
   [Aux.AuxType_change]: (look) => SkinMgr.ins().getCfg(Aux.AuxType_change).getSkinResKey(lookId(look)),
   [Aux.AuxType_pet]: petKey,
   [Look_ExcNeidan]: neidanPetKey,

@@ -10,19 +10,19 @@ import * as Aux from '../../ids/auxTypes';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Image } from '../../platform/ui/controls';
 import { setImageAndAnchor } from '../uiLayout';
-import { isTitleImg, Look_Lingjie, lookId, type Wearer } from './lookKeys';
+import { hasBody, isTitleImg, Look_Lingjie, lookId, type Wearer } from './lookKeys';
 import * as V from './values';
 
 /** What the parts of a figure know of the whole. */
 export interface Figure extends Wearer {
   has_partner: boolean;
   /** How high the mount carries its rider. */
-  lift: number;
-  flipX: boolean;
+  _mount_y_offset: number;
+  flip_x: boolean;
   jingling: readonly [x: number, y: number];
 }
 
-function clip(key: string, z: number, action = 'standfront'): MCAdv {
+function genMc(key: string, z: number, action = 'standfront'): MCAdv {
   const made = SN.MCC(key);
   made.zorder = z;
   made.playAnimation(action, -1);
@@ -31,53 +31,68 @@ function clip(key: string, z: number, action = 'standfront'): MCAdv {
   return made;
 }
 function particles(key: string, z: number): PSParticleSystem {
-  return Object.assign(SN.PSC(key), { zorder: z, touchEnabled: false });
+  const made = SN.PSC(key);
+  made.zorder = z;
+  made.touchEnabled = false;
+  return made;
 }
-function picture(url: string, scale: number): Image {
-  const made = Object.assign(new Image(), { zorder: V.Z.title, scaleX: scale, scaleY: scale });
+function genTitle(url: string, scale: number): Image {
+  const made = new Image();
+  made.zorder = V.Z.title;
+  made.scaleX = made.scaleY = scale;
   setImageAndAnchor(made, url, 0.5, 0.5);
   return made;
 }
 
 type Make = (key: string, look: number, figure: Figure) => SceneNode[];
 /** The circle under a companion, and what rises from it. */
-const circle =
+const genFazhenParticle =
   (auxType: number): Make =>
   (key, look) => [particles(key, V.Z.around), particles(AuxMgr.ins().getCfg(auxType).getResKeyXia(lookId(look)), V.Z.under)];
 const weaponZ = ({ profession }: Figure): number => (V.WEAPON_BEHIND.includes(profession) ? V.Z.weaponBehind : V.Z.weapon);
 
-/** Slots that are more than one clip in the middle of the figure. */
+/** Slots that are not just one clip at the depth of the body. */
 const makers: Readonly<Record<number, Make>> = {
-  [Aux.AuxType_mount]: (key) => [clip(key, V.Z.mount), clip(key, V.Z.mountBack, 'standfront2')],
-  [Aux.AuxType_magic]: (key) => [clip(key, V.Z.magic), clip(key, V.Z.magicBack, 'standback')],
-  [Aux.AuxType_tongling]: circle(Aux.AuxType_tongling),
-  [Aux.AuxType_fazhen]: circle(Aux.AuxType_fazhen),
+  [Aux.AuxType_mount]: (key) => [genMc(key, V.Z.mount), genMc(key, V.Z.mountBack, 'standfront2')],
+  [Aux.AuxType_magic]: (key) => [genMc(key, V.Z.magic), genMc(key, V.Z.magicBack, 'standback')],
+  [Aux.AuxType_tongling]: genFazhenParticle(Aux.AuxType_tongling),
+  [Aux.AuxType_fazhen]: genFazhenParticle(Aux.AuxType_fazhen),
   [Aux.AuxType_shouhun]: (key) => [particles(key, V.Z.title)],
   [Aux.AuxType_footprint]: (key) => [particles(key, V.Z.under)],
-  [Aux.AuxType_title]: (key, look) => [isTitleImg(look) ? picture(key, 1) : clip(key, V.Z.title)],
-  [Aux.AuxType_xianwei]: (key, _look, { has_partner }) => [picture(key, has_partner ? V.PARTNER_TITLE_SCALE : AuxXianweiCfg.UI_SCALE)],
-  [Aux.AuxType_the_kun_skin]: (key) => [clip(key, V.Z.title)],
-  [Aux.AuxType_wing]: (key) => [clip(key, V.Z.wing)],
-  [Aux.AuxType_shenbing]: (key, _look, figure) => [clip(key, weaponZ(figure))],
-  [Aux.AuxType_jingling]: (key) => [clip(key, V.Z.around)],
-  [Look_Lingjie]: (key) => [clip(key, V.Z.around)],
+  [Aux.AuxType_title]: (key, look) => [isTitleImg(look) ? genTitle(key, 1) : genMc(key, V.Z.title)],
+  [Aux.AuxType_xianwei]: (key, _look, { has_partner }) => [genTitle(key, has_partner ? V.PARTNER_TITLE_SCALE : AuxXianweiCfg.UI_SCALE)],
+  [Aux.AuxType_the_kun_skin]: (key) => [genMc(key, V.Z.title)],
+  [Aux.AuxType_wing]: (key) => [genMc(key, V.Z.wing)],
+  [Aux.AuxType_shenbing]: (key, _look, figure) => [genMc(key, weaponZ(figure))],
+  [Aux.AuxType_jingling]: (key) => [genMc(key, V.Z.around)],
+  [Look_Lingjie]: (key) => [genMc(key, V.Z.around)],
 };
-export const makeLook = (slot: number, key: string, look: number, figure: Figure): SceneNode[] =>
-  key ? (makers[slot] ?? (() => [clip(key, V.Z.figure)]))(key, look, figure) : [];
+/** A look without a resource gets no node. */
+export function makeLook(slot: number, key: string, look: number, figure: Figure): SceneNode[] {
+  if (!key) return [];
+  return makers[slot]?.(key, look, figure) ?? [genMc(key, V.Z.figure)];
+}
 
 type Place = (node: SceneNode, figure: Figure, look: number) => void;
-const rides: Place = (node, { lift }) => void (node.y = -lift);
-const at = (node: SceneNode, x: number, y: number): void => void Object.assign(node, { x, y });
-function titleY({ has_partner, dressed, riding }: Figure): number {
-  if (has_partner) return V.TITLE_IMG_Y.partner;
-  if (!dressed) return V.TITLE_IMG_Y.alone;
-  return riding ? V.TITLE_IMG_Y.riding : V.TITLE_IMG_Y.standing;
+function moveTo(node: SceneNode, x: number, y: number): void {
+  node.x = x;
+  node.y = y;
+}
+const rides: Place = (node, { _mount_y_offset }) => {
+  node.y = -_mount_y_offset;
+};
+function titleImgY(figure: Figure): number {
+  if (figure.has_partner) return V.TITLE_IMG_Y.partner;
+  if (!hasBody(figure)) return V.TITLE_IMG_Y.alone;
+  return figure.has_mount ? V.TITLE_IMG_Y.riding : V.TITLE_IMG_Y.standing;
+}
+function titleMcY(figure: Figure): number {
+  if (!hasBody(figure)) return V.DEF_TITLE_Y_NO_ROLE;
+  return figure.has_mount ? V.DEF_TITLE_Y_ON_MOUNT : V.DEF_TITLE_Y_NO_MOUNT;
 }
 const placeTitle: Place = (node, figure) => {
-  const { dressed, riding, flipX } = figure;
-  if (node instanceof Image) node.y = titleY(figure);
-  else node.y = !dressed ? V.DEF_TITLE_Y_NO_ROLE : riding ? V.DEF_TITLE_Y_ON_MOUNT : V.DEF_TITLE_Y_NO_MOUNT;
-  node.scaleX = Math.abs(node.scaleX) * (flipX ? -1 : 1);
+  node.y = node instanceof Image ? titleImgY(figure) : titleMcY(figure);
+  node.scaleX = Math.abs(node.scaleX) * (figure.flip_x ? -1 : 1);
 };
 
 /** Places that depend on the rest of the figure, so they are set whenever that changes. */
@@ -88,14 +103,16 @@ const places: Readonly<Record<number, Place>> = {
   [Aux.AuxType_shenbing]: rides,
   [Aux.AuxType_title]: placeTitle,
   [Aux.AuxType_xianwei]: placeTitle,
-  [Aux.AuxType_magic]: (node, { riding }) => void (node.y = riding ? V.DEF_MAGIC_Y_ON_MOUNT : V.DEF_MAGIC_Y_NO_MOUNT),
+  [Aux.AuxType_magic]: (node, { has_mount }) => moveTo(node, 0, has_mount ? V.DEF_MAGIC_Y_ON_MOUNT : V.DEF_MAGIC_Y_NO_MOUNT),
   [Aux.AuxType_shouhun]: (node) => {
-    at(node, -AuxShouhunCfg.SHOUHUN_OFFSET_X_UI, -AuxShouhunCfg.SHOUHUN_OFFSET_Y_UI);
+    moveTo(node, -AuxShouhunCfg.SHOUHUN_OFFSET_X_UI, -AuxShouhunCfg.SHOUHUN_OFFSET_Y_UI);
     node.scaleX = node.scaleY = 1 / AuxUtil.getAuxModelScale(0);
   },
-  [Aux.AuxType_the_kun_skin]: (node) => at(node, -TheKunCfg.HUAKUN_OFFSET_X_UI, -TheKunCfg.HUAKUN_OFFSET_Y_UI),
-  [Aux.AuxType_jingling]: (node, { dressed, jingling: [x, y] }, look) => {
-    at(node, dressed ? -x : 0, dressed ? -y : 0);
+  [Aux.AuxType_the_kun_skin]: (node) => moveTo(node, -TheKunCfg.HUAKUN_OFFSET_X_UI, -TheKunCfg.HUAKUN_OFFSET_Y_UI),
+  [Aux.AuxType_jingling]: (node, figure, look) => {
+    const [x, y] = figure.jingling;
+    if (hasBody(figure)) moveTo(node, -x, -y);
+    else moveTo(node, 0, 0);
     node.scaleX = node.scaleY = AuxUtil.getJinglingScale(look);
   },
 };

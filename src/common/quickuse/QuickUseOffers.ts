@@ -5,6 +5,7 @@ import { QuickUseUI } from './QuickUseUI';
 
 /** Seconds without offers after a fight or a capture was asked for. */
 const QUICK_USE_PAUSE_INTERVAL = 5;
+/** The number of the popup among the HUD's sub-layers. */
 const LAYER = 326;
 
 /** Offers new items one after the other, on the HUD panel that hosts them. */
@@ -38,7 +39,7 @@ export class QuickUseOffers {
     this.host.unregSubLayer(LAYER);
     this.checkCache();
   }
-  /** Whether there is still use for what had to wait is asked again. */
+  /** Offers the item that had to wait, if it is still of use. */
   checkCache(): void {
     const waiting = this._cacheQuickUseData;
     this._cacheQuickUseData = undefined;

@@ -49,7 +49,7 @@ const uses: Readonly<Record<number, (use: Kind.QuickUse) => void>> = {
   },
   [Kind.Quick_LoginGift]: openLoginGift,
 };
-/** One that has ended is claimed through its activity. */
+/** An expired gift is claimed through its activity. */
 function openLoginGift({ itemId }: Kind.QuickUse): void {
   if (refuseLockedGift(itemId)) return;
   const { endsIn = 0 } = giftTimes(itemId);
@@ -57,7 +57,7 @@ function openLoginGift({ itemId }: Kind.QuickUse): void {
   else SN.GNMH().requestMsg(NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: Activity_KaifuFirstRechargeLoginGift, cfgId: itemId });
 }
 
-/** Offers an item that the player has just got. Whoever shows it closes it when it says so. */
+/** Offers an item that the player has just got. The HUD closes it on `LocalMsg_QUICKUSE_CLOSE`. */
 export class QuickUseUI extends PanelUILayer<Kind.QuickUse> {
   readonly pskinName = 'quickUseUISkin';
   declare itemComp: ItemCell;

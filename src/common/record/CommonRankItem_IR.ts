@@ -1,7 +1,7 @@
 import { SN } from '../../boot/SN';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
-import { getServerIdPart } from '../roleLooks';
-import { RANK_COL1, RANK_COL2, RANK_COL3, RANK_COL_OTHER } from '../uiColors';
+import { getServerIdPart } from '../../boot/serverIdPart';
+import { rankColor } from '../uiColors';
 
 interface RankEntry {
   /** The role, 0 for a place that nobody has. */
@@ -10,7 +10,7 @@ interface RankEntry {
   name: string;
   score: number;
 }
-const medalColors = [RANK_COL1, RANK_COL2, RANK_COL3];
+const MEDALS = 3;
 
 /** A place in the score ranking of an event. */
 export class CommonRankItem_IR extends ItemRenderer<RankEntry> {
@@ -22,13 +22,13 @@ export class CommonRankItem_IR extends ItemRenderer<RankEntry> {
 
   override dataChanged(): void {
     const { id, rank, name, score } = this.data;
-    const color = medalColors[rank - 1];
+    const hasMedal = rank >= 1 && rank <= MEDALS;
     this.bgImg.source = rank % 2 ? '86baidi' : '86huangdi';
-    this.rankImg.visible = !!color;
-    this.rankImg.source = color ? `150paiming${rank}` : '';
-    this.rankLabel.text = color ? '' : SN.GS('rank_num').replace('NUM', String(rank));
+    this.rankImg.visible = hasMedal;
+    this.rankImg.source = hasMedal ? `150paiming${rank}` : '';
+    this.rankLabel.text = hasMedal ? '' : SN.GS('rank_num').replace('NUM', String(rank));
     this.nameLabel.text = id ? `${name}.S${getServerIdPart(id)}` : SN.GS('weekendmonopoly_rank_wait');
     this.scoreLabel.text = String(score);
-    this.rankLabel.textColor = this.nameLabel.textColor = color ?? RANK_COL_OTHER;
+    this.rankLabel.textColor = this.nameLabel.textColor = rankColor(rank);
   }
 }

@@ -16,7 +16,7 @@ const log = (logTime: number, logType: number, status: number): object => ({ log
 const rows = (panel: CommonRecordUI, count: number): CommonRecord_IR[] =>
   Array.from({ length: count }, (_, i) => (panel.recordScroller.viewport as List).getRendererAt(i) as CommonRecord_IR);
 
-test('fights for books are told newest first; who was robbed may take revenge', () => {
+test('fights for books are listed newest first, and a robbed player may take revenge', () => {
   enterTestScene();
   const panel = openPanel<CommonRecordUI>(Panel_CommonRecordUI);
   MijiFightMgr.ins().setLogInfos([log(100, 1, 1), log(200, 2, 1)] as never);

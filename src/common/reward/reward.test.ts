@@ -45,7 +45,7 @@ test.each([
   expect([ask.mock.lastCall, panel.closed]).toEqual([[id, params], true]);
 });
 
-test('a chest opens at once for who has the gold', () => {
+test('a chest opens at once for a player who has the gold', () => {
   vi.spyOn(TreasureLeaderMgr.ins(), 'getState').mockReturnValue(2);
   vi.spyOn(TreasureLeaderMgr.ins(), 'getOpenTick').mockReturnValue(NetTimer.ins().getServerTime() + 60);
   const ask = vi.spyOn(NetMsgHdlr.ins(), 'requestMsg').mockImplementation(() => {});

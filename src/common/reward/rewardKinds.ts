@@ -3,8 +3,13 @@ import * as Net from '../../ids/netMessages';
 import { single } from '../../platform/single';
 import type { RewardList } from '../item/records';
 
+const RewardType_TreasureDungeon = 1;
+const RewardType_FirstPass = 2;
+const RewardType_GuildIncense = 3;
 export const RewardType_Salary = 5;
+const RewardType_DemonFirstPass = 8;
 export const RewardType_TreasureLeader = 9;
+const RewardType_JZWD = 13;
 
 /** Which reward the panel shows. */
 export interface RewardAsk {
@@ -22,7 +27,7 @@ export interface RewardState {
   /** Drawn already. */
   isGet?: boolean;
 }
-/** The feature that a reward belongs to answers, from `feature.ts`. */
+/** Each feature registers the sources of its reward types in its `feature.ts`. */
 export type RewardSource = (ask: RewardAsk) => RewardState;
 export const rewardSources = single((): Record<number, RewardSource> => ({}));
 
@@ -35,10 +40,10 @@ const passed = (fightType: number): Claim['request'] => [Net.NetMsg_DUNGEON_onDu
 
 /** Rewards that are drawn in the panel; the others are only looked at. */
 export const claims: Readonly<Record<number, Claim>> = {
-  1: { request: [Net.NetMsg_DUNGEON_DragonGet, ({ rewardId, rewardIndex }) => ({ id: rewardId, type: 6 * rewardIndex })] },
-  2: { request: passed(FightType_EightyOne) },
-  3: { request: [Net.NetMsg_GUILD_CommonRewardGet, ({ rewardId }) => ({ awardId: rewardId })], notReached: true },
+  [RewardType_TreasureDungeon]: { request: [Net.NetMsg_DUNGEON_DragonGet, ({ rewardId, rewardIndex }) => ({ id: rewardId, type: 6 * rewardIndex })] },
+  [RewardType_FirstPass]: { request: passed(FightType_EightyOne) },
+  [RewardType_GuildIncense]: { request: [Net.NetMsg_GUILD_CommonRewardGet, ({ rewardId }) => ({ awardId: rewardId })], notReached: true },
   [RewardType_Salary]: { request: [Net.NetMsg_LILIAN_GuanzhiRewardDraw, () => undefined] },
-  8: { request: passed(FightType_Demon) },
-  13: { request: passed(FightType_JZWD), notReached: true },
+  [RewardType_DemonFirstPass]: { request: passed(FightType_Demon) },
+  [RewardType_JZWD]: { request: passed(FightType_JZWD), notReached: true },
 };

@@ -12,7 +12,7 @@ import { BagCfg } from '../item/BagCfg';
 import type { ItemCell } from '../item/ItemCell';
 import * as UIUtil from '../UIUtil';
 
-const MOST = 999;
+const MAX_BUY_COUNT = 999;
 
 /** Sells what the player lacks, for gold or bound gold. */
 export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: number; buyItemCostType: number }> {
@@ -30,7 +30,7 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
   private readonly shopId = this.bound ? Shop_GoldBind : Shop_Gold;
 
   protected override get maxCount(): number {
-    return MOST;
+    return MAX_BUY_COUNT;
   }
   private get price(): number {
     const { itemId } = this.data;
@@ -50,7 +50,7 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
     UIUtil.initBagItem2ById(this.itemComp, itemId);
     this.nameLabel.text = BagCfg.ins().getItemName(itemId);
     UIUtil.initColourItemName(this.nameLabel, BagCfg.ins().getItemQuality(itemId), true);
-    this.descLabel.htmlText = BagCfg.ins().getItemDesc(itemId).replaceAll('<br>', '\n');
+    this.descLabel.htmlText = BagCfg.ins().getItemDesc(itemId);
     this.costImg.source = UIUtil.getAttrTypeImg(buyItemCostType);
   }
   protected override refresh(): void {

@@ -3,9 +3,9 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { ArrayCollection, type Image, type Label, type List } from '../../platform/ui/controls';
 import { BagCfg } from '../item/BagCfg';
 import * as UIUtil from '../UIUtil';
-import { type ItemSource, ItemSrcItem_IR } from './ItemSrcItem_IR';
+import { type SourceEntry, ItemSrcItem_IR } from './ItemSrcItem_IR';
 
-/** Where an item can be got, and the way there. */
+/** Where an item can be got, and the way there. The item table names the sources, whichever `itemSrcType` the opener gives. */
 export class ItemSrcLongUI extends PanelUILayer<{ itemId: number; itemSrcType?: number }> {
   readonly pskinName: string = 'itemSrcLongUISkin';
   declare bgComp?: BgComp;
@@ -13,7 +13,7 @@ export class ItemSrcLongUI extends PanelUILayer<{ itemId: number; itemSrcType?: 
   declare nameLabel: Label;
   declare bgImg: Image;
   declare baseImg: Image;
-  declare srcList: List<ItemSource>;
+  declare srcList: List<SourceEntry>;
   declare noSrcLabel?: Label;
 
   protected override initCommon(): void {
@@ -36,7 +36,7 @@ export class ItemSrcLongUI extends PanelUILayer<{ itemId: number; itemSrcType?: 
   protected override refresh(): void {
     const { itemId } = this.data;
     const sources = BagCfg.ins().getItemSrc(itemId);
-    this.srcList.dp = new ArrayCollection(sources.map((source) => ({ source, itemId, left: () => this.close() })));
+    this.srcList.dp = new ArrayCollection(sources.map((source) => ({ source, itemId, onGo: () => this.close() })));
     if (this.noSrcLabel) this.noSrcLabel.visible = !sources.length;
   }
 }

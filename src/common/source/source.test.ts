@@ -20,12 +20,12 @@ test.each([
   ShopUtil.openItemSrcOrBuyUI(itemId, 3);
   expect(open.mock.lastCall).toEqual(panel);
 });
-test('what can neither be bought nor found is only regretted', () => {
+test('what can neither be bought nor found only gives a tip', () => {
   ShopUtil.openItemSrcOrBuyUI(1008);
   expect(tips).toEqual(['道具不足']);
 });
 
-test('a source leads there, and the panel makes room', () => {
+test('a tap on a source closes the panel and jumps there', () => {
   enterTestScene();
   const panel = openPanel<ItemSrcLongUI>(Panel.Panel_ItemSource, { itemId: 1001 });
   panel.srcList.validateNow();
@@ -35,7 +35,7 @@ test('a source leads there, and the panel makes room', () => {
   expect(panel.closed).toBe(true);
 });
 
-test('missing items are bought for what the player has', () => {
+test('missing items are bought only when the player can pay', () => {
   enterTestScene();
   RoleMgr.ins().setAttrs([{ ck: AttrType_GoldBind, cv: 100 }]);
   const panel = openPanel<ItemQuickBuyUI>(Panel.Panel_ItemQuickBuy, { itemId: 1005, buyCount: 3, buyItemCostType: AttrType_GoldBind });

@@ -1,9 +1,9 @@
-import { SMsgTip } from '../../boot/ui/SMsgTip';
+import { MsgTipBase, type MsgTipData } from '../../boot/ui/SMsgTip';
 import { type CommonTipData, tipLook } from './tipLooks';
 
 /** One floating line: a message, or something gained with its picture and in the colour of its quality. */
-export class CommonMsgTip extends SMsgTip {
-  show(data: CommonTipData): void {
-    this.refresh(tipLook(data));
+export class CommonMsgTip extends MsgTipBase<CommonTipData> {
+  protected lookOf(data: CommonTipData): MsgTipData {
+    return tipLook(data);
   }
 }

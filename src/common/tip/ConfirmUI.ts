@@ -35,14 +35,14 @@ const buttonTexts: Readonly<Record<number, readonly [confirm: string, cancel: st
   6: ['btn_draw_once', 'btn_draw_triple'],
 };
 
-/** The one question box of the game. It closes before it tells the answer, so that the answer may ask again. */
+/** The one question box of the game. It closes before it calls back, so that a callback may ask again. */
 export class ConfirmUI extends PanelUILayer<ConfirmData> {
   readonly pskinName = 'confirmUISkin';
   declare bgComp: BgComp;
   declare msgLabel: Label;
   declare cancelBtn: Button;
   declare confirmBtn: Button;
-  /** In its place while the dialog counts down. */
+  /** Takes the place of `confirmBtn` while the dialog counts down. */
   declare confirmTickBtn: Button;
   declare noTipCheck: CheckBox;
   private tick = this.data.tick;

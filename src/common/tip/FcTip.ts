@@ -5,8 +5,10 @@ import { followLabel, shownWidth } from '../uiLayout';
 import { numAddEffect, stageTween } from '../uiMotion';
 
 const PARTICLE = 'UI_109';
-/** While a font is not loaded. */
-const SIGN_WIDTH = 16;
+/** The width of a digit, as a guess while the font is not loaded. */
+const DIGIT_WIDTH = 16;
+/** The gain overlaps the end of the number a little. */
+const GAP = -5;
 const COUNT_MS = 300;
 
 /** The new capacity counts up; then the gain appears behind it. */
@@ -36,8 +38,8 @@ export class FcTip extends Component {
   }
   private placeGain(): void {
     const { curLabel, addLabel } = this;
-    if (shownWidth(curLabel)) followLabel(curLabel, addLabel, -5);
-    else addLabel.x = curLabel.x + SIGN_WIDTH * curLabel.text.length - 5;
+    if (shownWidth(curLabel)) followLabel(curLabel, addLabel, GAP);
+    else addLabel.x = curLabel.x + DIGIT_WIDTH * curLabel.text.length + GAP;
   }
   private showGain(): void {
     const { addLabel, numGrp } = this;

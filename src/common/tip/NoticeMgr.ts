@@ -55,8 +55,8 @@ export class NoticeMgr extends Overlay {
       break; // one a frame
     }
     if (!this.hasNotice() || this.scrolling.length) return;
-    this.banner.visible = true;
     this.addNotice(this.popNotice());
+    this.banner.visible = this.scrolling.length > 0; // an empty text starts nothing
   }
   private endNotice(at: number): void {
     const [{ tip }] = this.scrolling.splice(at, 1);
@@ -68,30 +68,27 @@ export class NoticeMgr extends Overlay {
 
 function makeBanner(): Image {
   const { BG_WIDTH, BG_HEIGHT, ORI_X, ORI_Y } = NoticeMgr;
-  return Object.assign(new Image(), {
-    source: '02jinengming2',
-    scale9Grid: { x: 13, y: 3, width: 82, height: 18 },
-    width: BG_WIDTH,
-    height: BG_HEIGHT,
-    anchorOffsetX: BG_WIDTH / 2,
-    anchorOffsetY: BG_HEIGHT / 2,
-    x: centred(ORI_X),
-    y: ORI_Y,
-    scaleY: 0.8,
-    alpha: 0.8,
-    visible: false,
-    touchEnabled: false,
-  });
+  const banner = new Image();
+  banner.source = '02jinengming2';
+  banner.scale9Grid = { x: 13, y: 3, width: 82, height: 18 };
+  banner.width = BG_WIDTH;
+  banner.height = BG_HEIGHT;
+  banner.anchorOffsetX = BG_WIDTH / 2;
+  banner.anchorOffsetY = BG_HEIGHT / 2;
+  banner.x = centred(ORI_X);
+  banner.y = ORI_Y;
+  banner.scaleY = banner.alpha = 0.8;
+  banner.visible = banner.touchEnabled = false;
+  return banner;
 }
 function makeNotice(text: string): Label {
   const { TIP_SIZE, ORI_Y } = NoticeMgr;
-  return Object.assign(new Label(), {
-    fontFamily: 'Microsoft YaHei',
-    size: TIP_SIZE,
-    height: TIP_SIZE,
-    anchorOffsetY: TIP_SIZE / 2,
-    y: ORI_Y,
-    touchEnabled: false,
-    htmlText: text,
-  });
+  const notice = new Label();
+  notice.fontFamily = 'Microsoft YaHei';
+  notice.size = notice.height = TIP_SIZE;
+  notice.anchorOffsetY = TIP_SIZE / 2;
+  notice.y = ORI_Y;
+  notice.touchEnabled = false;
+  notice.htmlText = text;
+  return notice;
 }

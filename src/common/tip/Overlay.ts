@@ -2,7 +2,7 @@ import { UILayerParam } from '../../boot/UILayerParam';
 import { SceneNode } from '../../platform/SceneNode';
 import { DEF_ZORDER } from './values';
 
-/** What its managers draw stays above every scene and panel. */
+/** The base of the managers that draw above every scene and panel. */
 export abstract class Overlay {
   static readonly DEF_ZORDER = DEF_ZORDER;
   protected readonly container = new SceneNode();
@@ -14,5 +14,5 @@ export abstract class Overlay {
   abstract update(dt: number): void;
 }
 
-/** Places are given for the design width; a wider screen has them in its middle too. */
+/** Moves an x of the design width into the middle of a wider screen. */
 export const centred = (x: number): number => x + (UILayerParam.LOGIC_WIDTH - UILayerParam.DEF_LOGIC_WIDTH) / 2;

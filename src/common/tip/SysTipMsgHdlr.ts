@@ -5,11 +5,14 @@ import { ChatMsgMgr } from '../../social/chat/ChatMsgMgr';
 import { MsgTipMgr } from './MsgTipMgr';
 import { NoticeMgr } from './NoticeMgr';
 
+const Place_Tip = 0;
+const Place_Notice = 1;
+const Place_Chat = 2;
 /** Where a text of the server goes, by its type. */
 const places: Readonly<Record<number, (text: string) => void>> = {
-  0: (text) => MsgTipMgr.ins().addMsgTip(text),
-  1: (text) => NoticeMgr.ins().pushNotice(text),
-  2: (text) => {
+  [Place_Tip]: (text) => MsgTipMgr.ins().addMsgTip(text),
+  [Place_Notice]: (text) => NoticeMgr.ins().pushNotice(text),
+  [Place_Chat]: (text) => {
     ChatMsgMgr.ins().addLocalSystemMsg(text);
     SN.DLM(LocalMsg_CHAT_refresh);
   },

@@ -58,7 +58,7 @@ test('a countdown confirms by itself', () => {
   expect([heard, isOpen()]).toEqual([['yes'], false]);
 });
 
-test('the answer may ask again', () => {
+test('a callback may open the next question', () => {
   ask({ confirmFunc: () => void ask({ msg: 'and now?' }) }).confirmBtn.emit(Ev_Tap);
   expect((UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI).msgLabel.text).toBe('and now?');
 });

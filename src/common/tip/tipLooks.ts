@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import type { MsgTipData } from '../../boot/ui/SMsgTip';
 import { MagicUtil } from '../../growth/magic/magic/MagicUtil';
+import { AttrType_Coin, AttrType_Exp, AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { BagCfg } from '../item/BagCfg';
 import { EquipSrc_God, EquipSrc_Role } from '../item/equipSrc';
 import { itemSource } from '../item/itemSources';
@@ -10,11 +11,16 @@ import { fontTag } from '../uiRichText';
 import { getQualityTipColorStr } from '../uiQuality';
 
 export const Tip_Message = 1;
-export const Tip_Currency = 2;
+export const Tip_Exp = 2;
 export const Tip_Item = 3;
 export const Tip_Equip = 4;
+export const Tip_Coin = 5;
+export const Tip_Gold = 6;
+export const Tip_Goldbind = 7;
 export const Tip_AuxEquip = 8;
 export const Tip_GodEquip = 9;
+/** Any other currency; `id` is its attribute type. */
+export const Tip_AttrType = 10;
 
 /** What one tip tells. */
 export interface CommonTipData {
@@ -54,7 +60,11 @@ function gainedCurrency(attrType: number, amount: number): MsgTipData {
 
 const looks: Readonly<Record<number, (data: Required<CommonTipData>) => MsgTipData>> = {
   [Tip_Message]: ({ text }) => ({ msg: text }),
-  [Tip_Currency]: ({ id, count }) => gainedCurrency(id, count),
+  [Tip_Exp]: ({ count }) => gainedCurrency(AttrType_Exp, count),
+  [Tip_Coin]: ({ count }) => gainedCurrency(AttrType_Coin, count),
+  [Tip_Gold]: ({ count }) => gainedCurrency(AttrType_Gold, count),
+  [Tip_Goldbind]: ({ count }) => gainedCurrency(AttrType_GoldBind, count),
+  [Tip_AttrType]: ({ id, count }) => gainedCurrency(id, count),
   [Tip_Item]: ({ id, count }) => gainedItem(id, count),
   [Tip_Equip]: ({ id, count, quality }) => gainedPiece(EquipSrc_Role, id, count, quality),
   [Tip_AuxEquip]: ({ aux_type, id, count, quality }) => gainedPiece(aux_type, id, count, quality),

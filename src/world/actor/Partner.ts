@@ -1,4 +1,5 @@
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
+import { PARTNER_TITLE_SCALE } from '../../common/model/values';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
@@ -10,7 +11,7 @@ import { DEF_MAX_FOLLOW_RANGE, DEF_MIN_FOLLOW_RANGE, PARTNER_DISTANCE } from './
 
 /** A role's first battle partner. */
 export class Partner extends CompanionActor {
-  static readonly TITLE_SCALE = 1.2;
+  static readonly TITLE_SCALE = PARTNER_TITLE_SCALE;
 
   static genData(
     entityId: number,

@@ -51,7 +51,7 @@ export class BattleObjPlayer extends BattleObject {
     return this.skin_data[slot] ?? 0;
   }
   private keyOf(slot: number, look = this.lookOf(slot)): string {
-    return lookKey(slot, look, { profession: this.baseProfession, riding: this.hasMount() });
+    return lookKey(slot, look, { profession: this.baseProfession, has_mount: this.hasMount() });
   }
   private get baseProfession(): number {
     return RoleUtil.calcOldProfession(this.protoId);

@@ -74,7 +74,7 @@ export class BagEquipItem_IR extends ItemRenderer<EquipEntry> implements ItemPar
   override dataChanged(): void {
     const { type, equipment } = this.data;
     show(false, this.lvLabel2, this.lvLabel3, this.nameLabel, this.nameImg);
-    removeParticleFromGrp(this, 'UI_122');
+    removeParticleFromGrp(this, Quality.GOD_EQUIP_PARTICLE);
     removeMcFromGrp(this, Quality.DEF_FLY_EQUIP_MC);
     const palette = type === EquipSrc_Awake ? Quality.awakePalette : Quality.itemPalette;
     draw(this, { base: palette.base(equipment.quality), frame: palette.frame(equipment.quality) });

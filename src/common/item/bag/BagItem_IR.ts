@@ -6,6 +6,7 @@ import { GlobalUtil } from '../../GlobalUtil';
 import { addParticleToGrp, removeParticleFromGrp } from '../../uiEffect';
 import { BagCfg } from '../BagCfg';
 import { BagUtil } from '../BagUtil';
+import { REWARD_EFFECT_KEY } from '../cellParts';
 import { EquipSrc_StrangeFire } from '../equipSrc';
 import * as Type from '../itemTypes';
 import type { BagItem, ItemParts } from '../records';
@@ -14,26 +15,21 @@ import { loadCommonItemTip } from '../uiItemTip';
 
 /** Gifts that sparkle until they are opened. */
 const SPARKLING: readonly number[] = [Type.ItemType_FirstRechargeGift, Type.ItemType_FirstRechargeGift2, Type.ItemType_SparklingGift];
-const EFFECT = 'REWARD_EFFECT_KEY';
 
-/** What a tap on an entry does; the first that fits. */
-const ways: readonly (readonly [fits: (item: BagItem) => boolean, go: (item: BagItem) => void])[] = [
-  [({ itemId }) => itemId === GlobalUtil.ins().getValue('rename_card_item_id'), () => openPanel(Panel.Panel_RoleRenameUI)],
-  [
-    ({ itemId }) => itemId === GlobalUtil.ins().getValue('changecareer_card_item_id'),
-    () => openPanel(RoleMgr.ins().hasChangeProfession() ? Panel.Panel_ChangeCareerAgainUI : Panel.Panel_ChangeCareerNewUI),
-  ],
-  [
-    ({ itemId }) => BagCfg.ins().getItemType(itemId) === Type.ItemType_PetExcNeidan,
-    ({ itemId }) => openPanel(Panel.Panel_PetExcNeidanTipUI, { itemId, isInBag: true }),
-  ],
-  [({ equipSrc }) => equipSrc === EquipSrc_StrangeFire, ({ itemId }) => openPanel(Panel.Panel_StrangeFireTipUI, { itemId })],
-  [
-    ({ itemId }) => BagUtil.isGiftByItemId(itemId) || BagUtil.canItemDecompose(itemId),
-    ({ itemId }) => openPanel(Panel.Panel_ItemTipUI_Bag, { itemId }),
-  ],
-  [() => true, (item) => loadCommonItemTip(item.itemId, item)],
-];
+/** Opens the panel in which the item is used, or else its tip. */
+function openEntry(item: BagItem): void {
+  const { itemId, equipSrc } = item;
+  const globals = GlobalUtil.ins();
+  if (itemId === globals.getValue('rename_card_item_id')) openPanel(Panel.Panel_RoleRenameUI);
+  else if (itemId === globals.getValue('changecareer_card_item_id')) openCareerChange();
+  else if (BagCfg.ins().getItemType(itemId) === Type.ItemType_PetExcNeidan) openPanel(Panel.Panel_PetExcNeidanTipUI, { itemId, isInBag: true });
+  else if (equipSrc === EquipSrc_StrangeFire) openPanel(Panel.Panel_StrangeFireTipUI, { itemId });
+  else if (BagUtil.isGiftByItemId(itemId) || BagUtil.canItemDecompose(itemId)) openPanel(Panel.Panel_ItemTipUI_Bag, { itemId });
+  else loadCommonItemTip(itemId, item);
+}
+function openCareerChange(): void {
+  openPanel(RoleMgr.ins().hasChangeProfession() ? Panel.Panel_ChangeCareerAgainUI : Panel.Panel_ChangeCareerNewUI);
+}
 
 /** An item of the main bag. */
 export class BagItem_IR extends ItemRenderer<BagItem> implements ItemParts {
@@ -47,7 +43,7 @@ export class BagItem_IR extends ItemRenderer<BagItem> implements ItemParts {
   declare dotImg: Image;
 
   protected override onUIComplete(): void {
-    this.iconImg.aett(() => ways.find(([fits]) => fits(this.data))?.[1](this.data));
+    this.iconImg.aett(() => openEntry(this.data));
   }
 
   override dataChanged(): void {
@@ -63,9 +59,9 @@ export class BagItem_IR extends ItemRenderer<BagItem> implements ItemParts {
     else initBagItem1(this, quality);
   }
   private sparkle(on: boolean): void {
-    removeParticleFromGrp(this.particleGrp, EFFECT);
+    removeParticleFromGrp(this.particleGrp, REWARD_EFFECT_KEY);
     if (!on) return;
-    const sparks = addParticleToGrp(this.particleGrp, 'UI_114', 0, -12.5, EFFECT);
+    const sparks = addParticleToGrp(this.particleGrp, 'UI_114', 0, -12.5, REWARD_EFFECT_KEY);
     sparks.scaleX = sparks.scaleY = 0.85;
   }
 }

@@ -13,7 +13,7 @@ import { refreshNextBtnVisible, SCROLL_DIR_RIGHT, scrollDirH } from '../../uiScr
 import { bagTabs, Tab_Equip, Tab_Item, tabNumbers } from './bagTabs';
 
 const DOT_SMELT = 346;
-/** Roasts, and companions' items that are left over: all lie among the items. */
+/** The badges of the item tab: a roast, and items of partners or xingjun that can be broken down. */
 const ITEM_DOTS = [350, 352, 353];
 const FIVE_COLUMNS = { requestedColumnCount: 5, horizontalGap: 27, verticalGap: 5, paddingTop: 2, paddingLeft: 13, paddingRight: 13 };
 
@@ -42,6 +42,8 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   declare capacityLabel?: Label;
   declare capacityBtn: Button;
   declare ronglianBtn: Button;
+  /** By tab number. */
+  private readonly lists: Record<number, List> = {};
   private tabType = this.data?.tabType ?? Tab_Item;
 
   protected override initCommon(): void {
@@ -65,7 +67,11 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   private initScroller(tab: number): void {
     const { name, irsn, ir } = bagTabs[tab];
     const scroller = this[`${name}Scroller`];
-    scroller.viewport = Object.assign(new List(), { irsn, ir, layout: new TileLayout(FIVE_COLUMNS) });
+    const list = new List();
+    list.irsn = irsn;
+    list.ir = ir;
+    list.layout = new TileLayout(FIVE_COLUMNS);
+    scroller.viewport = this.lists[tab] = list;
     scroller.scrollPolicyH = 'off';
   }
 
@@ -95,14 +101,12 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   }
   private refreshTab(): void {
     for (const tab of tabNumbers) this[`${bagTabs[tab].name}Grp`].visible = tab === this.tabType;
-    const { name, records } = bagTabs[this.tabType];
-    (this[`${name}Scroller`].viewport as List).dp = new ArrayCollection([...records()]);
+    this.lists[this.tabType].dp = new ArrayCollection(bagTabs[this.tabType].records());
     this.refreshSmeltDot();
     if (this.tabType === Tab_Equip) this.refreshEquipmentCapacity();
   }
   private refreshSmeltDot(): void {
-    if (this.tabType === Tab_Equip && this.isDotActive(DOT_SMELT, true)) this.showDotImg(this.ronglianBtn);
-    else this.hideDotImg(this.ronglianBtn);
+    this.switchDotImg(this.ronglianBtn, this.tabType === Tab_Equip && this.isDotActive(DOT_SMELT, true));
   }
   private refreshEquipmentCapacity(): void {
     if (this.capacityLabel) this.capacityLabel.text = `${EquipMgr.ins().getUnequipedEquipmentList().length}/${RoleMgr.ins().getEquipmentCapacity()}`;

@@ -31,8 +31,10 @@ const sorted = <T>(entries: readonly T[], order: (entry: T) => number): T[] => {
 const bestFirst = (piece: BagItem): number => -BagUtil.getEquipmentScore(piece) - (sourceBonus[piece.equipSrc] ?? GROWTH_LINE_BONUS);
 const equipment = (): EquipEntry[] =>
   sorted(EquipMgr.ins().getUnequipedEquipmentList(), bestFirst).map((piece) => ({ type: piece.equipSrc, equipment: piece }));
+/** By the order column of the item table, highest first, then by id. */
 const byTable = ({ itemId }: BagItem): number => itemId + 1_000_000 * (10 - BagCfg.ins().getItemOrder(itemId));
 const ofXiantong = (): BagItem[] => [...BagMgr.ins().getCommonItemInOtherBag(BagType_Xiantong), ...XianTongBagMgr.ins().getUnequipedItemList()];
+/** Higher quality first, then lower id, then higher level. */
 function mingge(): (MinggeEntry & { totalorder: number })[] {
   const all = [Mingge_Ordinary, Mingge_Golden].flatMap((kind) => MinggeBagMgr.ins().getBagUnequipedMinggeList(kind));
   const ranked = all.map(({ item, count }) => ({
@@ -44,21 +46,24 @@ function mingge(): (MinggeEntry & { totalorder: number })[] {
 }
 
 interface BagTab {
-  /** Its parts in the skin begin with it. */
+  /** The prefix of its button, group and scroller in the skin. */
   name: 'equip' | 'item' | 'xiantong' | 'mingge' | 'gem';
   irsn: string;
   ir: new () => ItemRenderer;
-  records: () => readonly unknown[];
+  records: () => unknown[];
 }
 export const Tab_Equip = 6;
 export const Tab_Item = 7;
+const Tab_Xiantong = 8;
+const Tab_Mingge = 9;
+const Tab_Gem = 10;
 /** By tab number. */
 export const bagTabs: Readonly<Record<number, BagTab>> = {
   [Tab_Equip]: { name: 'equip', irsn: 'bag_equipitem01', ir: BagEquipItem_IR, records: equipment },
   [Tab_Item]: { name: 'item', irsn: 'bag_item01', ir: BagItem_IR, records: () => sorted(BagMgr.ins().getAllItems(), byTable) },
-  8: { name: 'xiantong', irsn: 'miji_item02', ir: BagXiantongItem_IR, records: () => sorted(ofXiantong(), ({ itemId }) => itemId) },
-  9: { name: 'mingge', irsn: 'mingge_item01', ir: BagMinggeItem_IR, records: mingge },
-  10: {
+  [Tab_Xiantong]: { name: 'xiantong', irsn: 'miji_item02', ir: BagXiantongItem_IR, records: () => sorted(ofXiantong(), ({ itemId }) => itemId) },
+  [Tab_Mingge]: { name: 'mingge', irsn: 'mingge_item01', ir: BagMinggeItem_IR, records: mingge },
+  [Tab_Gem]: {
     name: 'gem',
     irsn: 'armour_gem_item02',
     ir: ArmourGemItem2_IR,

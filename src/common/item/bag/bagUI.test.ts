@@ -30,13 +30,13 @@ test('the bag shows what the server says, as long as it is open', () => {
   expect([panel.itemGrp.visible, panel.gemGrp.visible, panel.itemBtn.enabled, panel.gemBtn.enabled]).toEqual([false, true, true, false]);
 });
 
-test('a roast calls until it is eaten', () => {
-  const calls = (): boolean => DotMgr.ins().isDotActive(350);
+test('a roast lights the bag’s badge until it is eaten', () => {
+  const isLit = (): boolean => DotMgr.ins().isDotActive(350);
   DotMgr.ins().initDotTree();
   server.push('BagItemChangeNty', { id: 1, itemId: 1012, count: 1 });
-  expect(calls()).toBe(true);
+  expect(isLit()).toBe(true);
   server.push('BagItemChangeNty', { id: 1, itemId: 1012, count: 0 });
-  expect(calls()).toBe(false);
+  expect(isLit()).toBe(false);
 });
 
 test('mingge come by quality, then by number, then by level', () => {
@@ -72,7 +72,7 @@ test.each([
   expect([open.mock.lastCall?.[0], open.mock.lastCall?.[1]]).toEqual(panel);
 });
 
-test('slots for equipment are bought by fives, up to the most that there can be', () => {
+test('slots for equipment are bought by fives, up to the maximum', () => {
   RoleMgr.ins().setEquipmentCapacity(RoleMgr.MAX_EQUIPMENT_CAPACITY - 3);
   openPanel<BagUI>(Panel.Panel_BagUI, { tabType: 6 }).capacityBtn.emit(Ev_Tap);
   const panel = UILayerMgr.ins().getUILayer(Panel.Panel_ExpandEquipCapUI) as ExpandEquipCapUI;

@@ -1,11 +1,12 @@
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { Mingge_Golden, Mingge_Ordinary } from '../../../growth/magic/mingge/MinggeBagMgr';
 import { XiantongMijiCfg } from '../../../growth/xiantong/miji/XiantongMijiCfg';
 import { XiantongYuhunCfg } from '../../../growth/xiantong/yuhun/XiantongYuhunCfg';
 import * as Panel from '../../../ids/panels';
 import { type Group, type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
 import { getQualityColorLCBG } from '../../uiQuality';
 import { BagCfg } from '../BagCfg';
-import { removeColourMc, show, write } from '../cellParts';
+import { resetFrame, show, write } from '../cellParts';
 import { EquipSrc_Miji, EquipSrc_Mingge, EquipSrc_Yuhun } from '../equipSrc';
 import type { BagItem, ItemParts } from '../records';
 import { initBagXiantongMijiItem, initBagXiantongYuhunItem } from '../uiAuxCell';
@@ -36,7 +37,8 @@ export class BagXiantongItem_IR extends CompanionRow<BagItem> {
   override dataChanged(): void {
     write(this.lvLabel, `+${this.data.lv}`);
     show(false, this.lvLabel, this.dotImg);
-    this.nameLabel.textColor = getQualityColorLCBG(this.drawItem());
+    const quality = this.drawItem();
+    this.nameLabel.textColor = getQualityColorLCBG(quality);
   }
   /** Gives back the quality. */
   private drawItem(): number {
@@ -66,13 +68,12 @@ export interface MinggeEntry {
 }
 export class BagMinggeItem_IR extends CompanionRow<MinggeEntry> {
   override dataChanged(): void {
-    removeColourMc(this);
-    show(true, this.bgImg);
+    resetFrame(this);
     initBagMinggeItem(this, this.data.item, this.data.count);
   }
   protected openTip(): void {
     const { item, count } = this.data;
-    const minggeType = item.equipSrc === EquipSrc_Mingge ? 1 : 2;
+    const minggeType = item.equipSrc === EquipSrc_Mingge ? Mingge_Ordinary : Mingge_Golden;
     const minggeItem = { itemId: item.itemId, lv: item.lv, minggeType, count, id: item.id };
     UILayerMgr.ins().loadUILayer(Panel.Panel_MinggeTipUI, { minggeItem });
   }

@@ -8,7 +8,7 @@ import { Ev_Change } from '../../../platform/events';
 import { type CheckBox, ItemRenderer, type Label } from '../../../platform/ui/controls';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
 import { SkinUtil } from '../../../role/skin/SkinUtil';
-import { GREEN_COLOR1, RED_COLOR1 } from '../../uiColors';
+import { showHeld } from '../../growth/showHeld';
 import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';
 import { ChipBoxCfg } from '../ChipBoxCfg';
@@ -33,11 +33,16 @@ function progressOf(itemId: number): Progress | undefined {
 /** 1 when the player has the look, or its item; nothing for what is no look of a known line. */
 function ownsLook(itemId: number): 0 | 1 | undefined {
   const firstType = BagCfg.ins().getAuxActItemFirstType(itemId);
-  const registry = auxType2Str(firstType) ? AuxMgr.ins() : SkinUtil.skinType2Str(firstType) ? SkinMgr.ins() : undefined;
-  const [cfg, mgr] = [registry?.getCfg(firstType), registry?.getMgr(firstType)];
+  const registry = registryOf(firstType);
+  const cfg = registry?.getCfg(firstType);
+  const mgr = registry?.getMgr(firstType);
   if (!cfg || !mgr) return undefined;
   const skinId = cfg.getAllSkinCnfIds().find((id) => cfg.getSkinItemId(id) === itemId);
   return BagMgr.ins().getItemCountByItemId(itemId) > 0 || (skinId !== undefined && mgr.isSkinActive(skinId)) ? 1 : 0;
+}
+function registryOf(firstType: number): AuxMgr | SkinMgr | undefined {
+  if (auxType2Str(firstType)) return AuxMgr.ins();
+  return SkinUtil.skinType2Str(firstType) ? SkinMgr.ins() : undefined;
 }
 
 /** One of the things to choose from. */
@@ -66,9 +71,7 @@ export class AlternativeGiftItem_IR extends ItemRenderer<Choice> {
   private showProgress(progress: Progress | undefined): void {
     this.progressLabel.visible = !!progress;
     if (!progress) return;
-    const [held, target] = progress;
-    this.progressLabel.text = `${held}/${target}`;
-    this.progressLabel.textColor = held >= target ? GREEN_COLOR1 : RED_COLOR1;
+    showHeld(this.progressLabel, ...progress);
     this.nameLabel.y = this.nameLabel.text.length <= SHORT_NAME ? NAME_Y.short : NAME_Y.long;
   }
 }

@@ -1,3 +1,4 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
@@ -7,16 +8,17 @@ import { NetMsg_BAG_onItemChange, NetMsg_BAG_UseItem } from '../../../ids/netMes
 import { Panel_AlternativeGiftUI, Panel_ItemComposeUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
-import { CountPanel } from '../../CountPanel';
+import { bindCountButtons } from '../../countButtons';
 import { growTip } from '../../tip/growTip';
 import { toCountDownTimeStr_Long } from '../../timeTexts';
 import { RED_COLOR1 } from '../../uiColors';
 import { lookId } from '../../model/lookKeys';
 import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';
+import { BagUtil } from '../BagUtil';
 import { giftTimes, refuseLockedGift } from '../giftTimes';
 import type { ItemCell } from '../ItemCell';
-import { ItemType_ChoiceGift, ItemType_PetChip, ItemType_SingleGift } from '../itemTypes';
+import { ItemType_ChoiceGift, ItemType_SingleGift } from '../itemTypes';
 import { showItemInTip } from './tipParts';
 
 const ROLE_SKINS: readonly number[] = [Aux.AuxType_title, Aux.AuxType_fashion, Aux.AuxType_footprint];
@@ -30,7 +32,7 @@ function decomposeGold(itemId: number): number | undefined {
 }
 
 /** A gift, or something that can be broken down: how many of it shall be used. */
-export class GiftTipUI extends CountPanel<{ itemId: number }> {
+export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
   readonly pskinName = 'giftTipUISkin';
   declare bkImg?: Image;
   declare bgComp?: BgComp;
@@ -45,15 +47,20 @@ export class GiftTipUI extends CountPanel<{ itemId: number }> {
   declare outdateTimeLabel: Label;
   declare useGrp: Group;
   declare useCntLabel: Label;
+  declare addBtn: Button;
+  declare delBtn: Button;
+  declare minBtn?: Button;
+  declare maxBtn?: Button;
   declare useBtn: Button;
+  private useCnt = 1;
   private readonly itemType = BagCfg.ins().getItemType(this.data.itemId);
 
-  protected override get maxCount(): number {
+  private get held(): number {
     return BagMgr.ins().getItemCountByItemId(this.data.itemId);
   }
 
   protected override initCommon(): void {
-    super.initCommon();
+    bindCountButtons(this, { get: () => this.useCnt, set: (count) => this.setUseCnt(count), max: () => this.held });
     this.bindFrame(this.bgComp);
     this.bkImg?.aett(() => this.close());
     this.bindTap(this.useBtn, () => this.use());
@@ -69,23 +76,23 @@ export class GiftTipUI extends CountPanel<{ itemId: number }> {
   }
 
   protected override refresh(): void {
-    this.count = this.itemType === ItemType_SingleGift ? 1 : Math.max(this.maxCount, 1);
-    this.countLabel.text = String(this.maxCount);
+    this.countLabel.text = String(this.held);
     showItemInTip(this, this.data.itemId);
-    this.countChanged();
+    this.setUseCnt(this.itemType === ItemType_SingleGift ? 1 : this.held);
     this.refreshTimeTick();
   }
-  protected override countChanged(): void {
+  private setUseCnt(count: number): void {
+    this.useCnt = Math.min(count, this.held);
     this.refreshDescLabel();
     this.refreshUseCntLabel();
   }
   private refreshUseCntLabel(): void {
-    this.useCntLabel.text = `${this.count}/${this.maxCount}`;
+    this.useCntLabel.text = `${this.useCnt}/${this.held}`;
   }
   private refreshDescLabel(): void {
     const gold = decomposeGold(this.data.itemId);
     const text =
-      gold === undefined ? BagCfg.ins().getItemDesc(this.data.itemId) : SN.GS('aux_skin_decompose').replace('NUM', String(gold * this.count));
+      gold === undefined ? BagCfg.ins().getItemDesc(this.data.itemId) : SN.GS('aux_skin_decompose').replace('NUM', String(gold * this.useCnt));
     this.useGrp.y += growTip(this.frmImg, this.descLabel, text);
   }
 
@@ -103,8 +110,10 @@ export class GiftTipUI extends CountPanel<{ itemId: number }> {
     const { itemId } = this.data;
     if (refuseLockedGift(itemId)) return;
     this.close();
+    if (!this.held) return;
+    const auxType = BagUtil.getAuxTypeByItemType(this.itemType);
     if (this.itemType === ItemType_ChoiceGift) UILayerMgr.ins().loadUILayer(Panel_AlternativeGiftUI, itemId);
-    else if (this.itemType === ItemType_PetChip) UILayerMgr.ins().loadUILayer(Panel_ItemComposeUI, { itemId, auxType: Aux.AuxType_pet });
-    else SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: this.count });
+    else if (auxType) UILayerMgr.ins().loadUILayer(Panel_ItemComposeUI, { itemId, auxType });
+    else SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: this.useCnt });
   }
 }

@@ -4,7 +4,7 @@ import { Aux2Mgr } from '../../../growth/aux2/Aux2Mgr';
 import { NetMsg_AUX2_compoundNty, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/ShopUtil';
-import { GREEN_COLOR1, RED_COLOR1 } from '../../uiColors';
+import { showHeld } from '../../growth/showHeld';
 import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';
 import type { ItemCell } from '../ItemCell';
@@ -41,9 +41,8 @@ export class ItemComposeUI extends PanelUILayer<{ itemId: number; auxType: numbe
   }
   protected override refresh(): void {
     const { itemId } = this.data;
-    this.countLabel.text = `${BagMgr.ins().getItemCountByItemId(itemId)}/${this.cfg.getComposeChipNum(this.composeId)}`;
-    this.countLabel.textColor = this.missing > 0 ? RED_COLOR1 : GREEN_COLOR1;
-    this.descLabel.htmlText = this.cfg.getComposeChipDesc(this.composeId).replaceAll('<br>', '\n');
+    showHeld(this.countLabel, BagMgr.ins().getItemCountByItemId(itemId), this.cfg.getComposeChipNum(this.composeId));
+    this.descLabel.htmlText = this.cfg.getComposeChipDesc(this.composeId);
     initBagItem2(this.itemComp, itemId, BagCfg.ins().getItemQuality(itemId));
   }
   private compose(): void {

@@ -25,7 +25,7 @@ function held(itemId: number, itemType: number): number {
 }
 function minggeQuality(itemId: number, itemType: number): number {
   if (itemType === Type.ItemType_GoldenMingge) return MinggeCfg.ins().getGoldenQuality(itemId);
-  return MinggeCfg.ins().getQuality(BagCfg.ins().getItemReward(itemId)?.[0][0] ?? 0);
+  return MinggeCfg.ins().getQuality(BagCfg.ins().getFirstReward(itemId)?.[0] ?? 0);
 }
 
 /** What an item is, and how many the player has. */

@@ -58,7 +58,8 @@ export class RoastItemTip extends PanelUILayer<ItemRecord> {
   }
   /** Own roasts are counted apart from those of others. */
   private reachedLimit(): [key: string, times: number] | undefined {
-    const [mgr, cfg] = [GuildBarbecueMgr.ins(), GuildBarbecueCfg.ins()];
+    const mgr = GuildBarbecueMgr.ins();
+    const cfg = GuildBarbecueCfg.ins();
     if (sameId(this.data.ownerId ?? 0, RoleMgr.ins().getRoleId()))
       return mgr.getUseSelfToastLeftTimes() < 1 ? ['guild_barbecue_use_roast_self_limit', cfg.getUseSelfToastTimes()] : undefined;
     return mgr.getUseToastLeftTimes() < 1 ? ['guild_barbecue_use_roast_total_limit', cfg.getUseToastTimes()] : undefined;

@@ -19,7 +19,7 @@ import type { ItemComposeUI } from './ItemComposeUI';
 import type { ItemTipUI } from './ItemTipUI';
 import type { RoastItemTip } from './RoastItemTip';
 
-/** Midnight, by the clock of the player's place. */
+/** In the device's time zone. */
 const NOON = new Date(2030, 0, 2, 12).getTime() / 1000;
 beforeEach(() => {
   enterTestScene();
@@ -33,6 +33,21 @@ test.each([
 ])('item %i tells how many the player has: %s', (itemId, tells) => {
   SN.CNF('item')![itemId] = { name: '物', type: 1 };
   expect(openPanel<ItemTipUI>(Panel.Panel_ItemTipUI, { itemId }).countGrp.visible).toBe(tells);
+});
+
+test('the tip of a mingge pack opens even when the table gives it no contents', () => {
+  SN.CNF('item')![500] = { name: '命格包', type: 18, reward: [], desc: '上<br>下' };
+  expect(openPanel<ItemTipUI>(Panel.Panel_ItemTipUI, { itemId: 500 }).descLabel.text).toBe('上\n下');
+});
+
+test('a gift that is gone while its tip is open is not asked for', () => {
+  hold(3001, 1);
+  const tip = openPanel<GiftTipUI>(Panel.Panel_ItemTipUI_Bag, { itemId: 3001 });
+  const request = vi.spyOn(SN.GNMH(), 'requestMsg');
+  hold(3001, 0);
+  expect(tip.useCntLabel.text).toBe('0/0');
+  tip.useBtn.emit(Ev_Tap);
+  expect(request).not.toHaveBeenCalled();
 });
 
 test('a surplus look tells what breaking down all of them gives', () => {
@@ -61,7 +76,7 @@ test.each([
 ])('a login gift on day %i, %i seconds old', (day, age, expected) => {
   expect(loginGift(day, age)).toEqual(expected);
 });
-test('a timed gift ends before the player’s eyes, and the last one takes its clock along', () => {
+test('a timed gift expires while its tip is open, and without a stack no time is shown', () => {
   hold(1011, 1, { endTime: NOON + 1 });
   const tip = openPanel<GiftTipUI>(Panel.Panel_ItemTipUI_Bag, { itemId: 1011 });
   expect(tip.outdateTimeLabel.text).toBe('00分');

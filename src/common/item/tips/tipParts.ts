@@ -21,13 +21,13 @@ export function showItemInTip({ itemComp, nameLabel }: TipParts, itemId: number)
 }
 
 /** Where an item comes from, below its description. */
-export interface SourceParts {
+interface SourceParts {
   lineImg: SceneNode;
   /** The caption. */
   descLabel2: Label;
   descLabel3: Label;
 }
-export function showSourceInTip(tip: TipParts & SourceParts, itemId: number): void {
+function showSourceInTip(tip: TipParts & SourceParts, itemId: number): void {
   const { frmImg, lineImg, descLabel2: caption, descLabel3: text } = tip;
   const source = BagCfg.ins().getSourceDesc1(itemId);
   lineImg.visible = caption.visible = text.visible = !!source;
@@ -36,7 +36,7 @@ export function showSourceInTip(tip: TipParts & SourceParts, itemId: number): vo
   caption.y = lineImg.y + caption.height / 2;
   text.y = lineImg.y + 2 * caption.height;
   frmImg.height += 3 * caption.height;
-  text.htmlText = source.replaceAll('<br>', '\n');
+  text.htmlText = source;
   frmImg.height += text.textHeight;
 }
 /** The description first: it moves what is below. */
