@@ -1,4 +1,5 @@
 import { roundDown } from '../src/common/growth/roundDown';
+import { GOLDEQUIP_QUALITY } from '../src/common/uiQuality';
 import { AttrType_Coin } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { EquipmentTypeList, EquipSrc_Role } from '../src/role/equip/slots';
@@ -24,13 +25,12 @@ type Kind = (typeof kinds)[number];
 const MASTER_STEP = 10;
 const COIN = 3;
 const SMELTED_COIN = 200;
-const GOLD = 7;
 
 /** Worn plain pieces for most slots; in the bag better ones, the first gold ones, and some for the furnace. */
 const startPieces: readonly (readonly [itemIds: number[], quality: number])[] = [
   [[101, 102, 103, 104, 105, 106, 107, 108], 2],
   [[201, 203, 205, 206, 208, 109, 110], 3],
-  [[301, 302, 303, 304, 305], GOLD],
+  [[301, 302, 303, 304, 305], GOLDEQUIP_QUALITY],
   [[101, 102, 104, 107], 1],
 ];
 export const closet = perRole(() => ({
@@ -54,11 +54,11 @@ const masterLv = (kind: Kind, lvs: ReadonlyMap<number, number>): number => {
 /** The gold piece that the slot wears. */
 export function goldIn(player: Player, slot: number): Piece | undefined {
   const { pieces, worn } = closet(player);
-  return pieces.find(({ id, quality }) => id === worn.get(slot) && quality === GOLD);
+  return pieces.find(({ id, quality }) => id === worn.get(slot) && quality === GOLDEQUIP_QUALITY);
 }
 
 /** The columns `attr_type1`, `attr_val1` and so on of a row. */
-export function attrsIn(table: string, id: number, count: number, factor = 1): Attr[] {
+function attrsIn(table: string, id: number, count: number, factor = 1): Attr[] {
   return Array.from({ length: count }, (_, i) => [number(table, id, `attr_type${i + 1}`), roundDown(number(table, id, `attr_val${i + 1}`) * factor)]);
 }
 export const baseAttrs = ({ itemId, quality }: Piece): Attr[] => attrsIn('equipment', itemId, 2, number('equipment_quality', quality, 'factor'));

@@ -19,6 +19,7 @@ const START_LV = 30;
 /** Of every role, so that what needs the lowest level can be tried. */
 export const VIP = 1;
 const CommonInfo_Capacity = 8;
+const GOLD_PER_BAG_SLOT = 2;
 type Amounts = Record<number, number>;
 
 /** Experience and money, and what else there is of the role itself. */
@@ -32,7 +33,7 @@ const sheet = perRole((role) => {
   role.lv = Math.max(role.lv, START_LV);
   return { renames: 0, equipmentCapacity: 100 };
 });
-const pairs = (record: Amounts): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
+const amountPairs = (record: Amounts): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 
 /** Gives or, with less than 0, takes an amount by its attribute type; refuses what the role does not have. */
 export function changeAmount(player: Player, attrType: number, by: number): void {
@@ -81,7 +82,7 @@ const capacityOf = (player: Player, attrs: Amounts): number =>
 /** After a change of what the role wears or can. */
 export function attrsChanged(player: Player): void {
   const attrs = attrsOf(player);
-  player.push('RoleAttrChangedNty', { attrs: pairs(attrs) });
+  player.push('RoleAttrChangedNty', { attrs: amountPairs(attrs) });
   player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Capacity, cv: capacityOf(player, attrs) }] });
 }
 
@@ -101,7 +102,7 @@ export const entered = (player: Player): void => {
     mapId: START_MAP,
     equipmentCapacity,
     renameCount: renames,
-    attrs: pairs({ ...attrs, ...purse(player) }),
+    attrs: amountPairs({ ...attrs, ...purse(player) }),
   });
   player.push('ChatServerInfoNty', { key: String(roleId), token: String(seconds()) });
 };
@@ -120,7 +121,7 @@ export const handlers: Handlers = {
   },
   PlayerManualUpgradeReq: (_message, player) => (canRise(player) ? levelUp(player) : refuse(Status_Code9)),
   ExpandEquipSizeReq: ({ capacity }, player) => {
-    changeAmount(player, Attr.AttrType_Gold, -2 * capacity);
+    changeAmount(player, Attr.AttrType_Gold, -GOLD_PER_BAG_SLOT * capacity);
     return { equipmentCapacity: (sheet(player).equipmentCapacity += capacity) };
   },
 };

@@ -1,3 +1,4 @@
+import { AuxType_change, AuxType_fashion, AuxType_footprint, AuxType_title } from '../src/ids/auxTypes';
 import { skinWords } from '../src/role/skin/skinWords';
 import { take } from './common';
 import { type Attr, basics, pairs } from './growth';
@@ -6,8 +7,8 @@ import type { Handlers } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { number } from './server/tables';
 
-/** Fashion, title, footprint and transformation: the worn skin, and the level of each that the role owns. */
-const types = [17, 18, 34, 58];
+const types = [AuxType_fashion, AuxType_title, AuxType_footprint, AuxType_change];
+/** By type: the worn skin, and the level of each that the role owns. */
 const wardrobe = perRole(() => new Map(types.map((type) => [type, { skinId: 0, lvs: new Map<number, number>() }])));
 const tableOf = (firstType: number): string => `${skinWords[firstType]}skin`;
 

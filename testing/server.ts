@@ -1,3 +1,4 @@
+import type { Fields } from '../content/fields';
 import { protocolTables } from '../content/protocol';
 import type { Messages } from '../src/ids/messages';
 import { H5MsgHdlr } from '../src/boot/H5MsgHdlr';
@@ -22,10 +23,10 @@ export const server = {
     if (!found) throw new Error(`no ${name} was sent, but ${server.sent.map((one) => one.name).join(', ') || 'nothing'}`);
     return found;
   },
-  push<N extends Name>(name: N, fields: Partial<Messages[N]> = {}): void {
+  push<N extends Name>(name: N, fields?: Fields<Messages[N]>): void {
     const handler = H5MsgHdlr.getRegHdlr(name);
     if (!handler) throw new Error(`nobody handles ${name}`);
-    handler(0, travelled(name, fields));
+    handler(0, travelled(name, fields ?? {}));
   },
 };
 

@@ -1,15 +1,9 @@
+import type { Fields } from '../../content/fields';
 import type { Messages } from '../../src/ids/messages';
 import { type Account, type GameServer, type Role, seconds, type State } from './state';
 import type { Wire } from './Wire';
 
-/** Any part of a message; what is left out arrives as its default. */
-export type Fields<T> = T extends Uint8Array
-  ? T
-  : T extends (infer Item)[]
-    ? Fields<Item>[]
-    : T extends object
-      ? { [Key in keyof T]?: Fields<T[Key]> }
-      : T;
+export type { Fields };
 
 /** Who sits at the other end of a connection. */
 export class Player {

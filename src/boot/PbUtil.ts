@@ -66,6 +66,9 @@ export class PbUtil {
   static KvArray2Dict(pairs: readonly KV[]): Record<number, number> {
     return Object.fromEntries(pairs.map(({ ck, cv }) => [ck, cv]));
   }
+  static KvArray2Map(pairs: readonly KV[]): Map<number, number> {
+    return new Map(pairs.map(({ ck, cv }) => [ck, cv]));
+  }
   static KvArray2Array(pairs: readonly KV[], keyField: string, valueField: string): Record<string, number>[] {
     return pairs.map(({ ck, cv }) => ({ [keyField]: ck, [valueField]: cv }));
   }

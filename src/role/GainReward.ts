@@ -29,7 +29,7 @@ const named: Readonly<Record<number, 'exp' | 'coin' | 'gold' | 'goldBind' | 'gui
   [Attr.AttrType_GoldBind]: 'goldBind',
   [Attr.AttrType_GuildContribute]: 'guildContribute',
 };
-/** Points and materials of the guild; what else a notice names is no gain. */
+/** The point currencies and guild materials that count as a gain; other keys of a notice are dropped. */
 const points = new Set([
   Attr.AttrType_ArenaPoints,
   Attr.AttrType_BuddyPoints,

@@ -7,12 +7,12 @@ import { BattleUtil } from '../battle/BattleUtil';
 import * as Net from '../ids/netMessages';
 import type { Messages } from '../ids/messages';
 import { SceneUtil } from '../world/scene/SceneUtil';
-import { onCommonInfo } from './commonInfo';
+import { onCommonInfoNty } from './commonInfo';
 import { GainTipsNty2Reward, onNotifyReward } from './GainReward';
 import { onAttrsChanged, onPlayerUpgrade, onVipChange, showNewFigure } from './roleChanges';
 import { RoleMgr } from './RoleMgr';
 
-const expand = ({ equipmentCapacity }: Messages['ExpandEquipSizeRes']): void => {
+const onBagExpanded = ({ equipmentCapacity }: Messages['ExpandEquipSizeRes']): void => {
   SN.AMTK('role_expand_equip_cap_suc');
   if (equipmentCapacity) RoleMgr.ins().setEquipmentCapacity(equipmentCapacity);
 };
@@ -28,7 +28,7 @@ function goToMap(): void {
 export class PlayerMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_PLAYER_ManualUpgrade]: request('PlayerManualUpgradeReq'),
-    [Net.NetMsg_PLAYER_expandEquipmentCapacity]: request('ExpandEquipSizeReq', (p: { capacity: number }) => p, expand),
+    [Net.NetMsg_PLAYER_expandEquipmentCapacity]: request('ExpandEquipSizeReq', (p: { capacity: number }) => p, onBagExpanded),
     [Net.NetMsg_PLAYER_SwitchMap]: request('PlayerSwitchMapReq', (p: { mapId: number }) => p),
     [Net.NetMsg_PLAYER_DelExpireAuxItem]: request('DelExpireAuxItemReq'),
     [Net.NetMsg_PLAYER_RoleReName]: request(
@@ -45,7 +45,9 @@ export class PlayerMsgHdlr extends MsgHdlr {
     [Net.NetMsg_PLAYER_Setting]: request('PlayerSettingReq'),
     [Net.NetMsg_PLAYER_SetSysOption]: request('SetSysOptionReq', (p: { options: Messages['CommonKV1'][] }) => p),
     [Net.NetMsg_PLAYER_GenPayOrderId]: request('GenPayOrderIdReq', (p: { productId: number }) => p),
-    [Net.NetMsg_PLAYER_ChangePayOrderId]: request('ChangePayOrderIdReq', (p: { orderId: string; orderState: number }) => p),
+    [Net.NetMsg_PLAYER_ChangePayOrderId]: request('ChangePayOrderIdReq', (p: { orderId: string; orderState: number }) => p, undefined, {
+      noReply: true,
+    }),
   };
   static override pushes = {
     [Net.NetMsg_PLAYER_onRoleAttrChangedNty]: push('RoleAttrChangedNty', ({ attrs, displayAttrs }) => RoleMgr.ins().setAttrs(attrs, displayAttrs), {
@@ -59,7 +61,7 @@ export class PlayerMsgHdlr extends MsgHdlr {
       GameApp.ins().handleGameSrvDisconnect_AnotherDeviceLogin();
     }),
     [Net.NetMsg_PLAYER_onRoleReNameCountNty]: push('RoleReNameCountNty', ({ count }) => RoleMgr.ins().setRoleReNameCount(count)),
-    [Net.NetMsg_PLAYER_onCommonInfoNty]: push('CommonInfoNty', onCommonInfo),
+    [Net.NetMsg_PLAYER_onCommonInfoNty]: push('CommonInfoNty', onCommonInfoNty),
     [Net.NetMsg_PLAYER_onSettingNty]: push('SettingNty'),
     [Net.NetMsg_PLAYER_onSysOptionNty]: push('SysOptionNty', ({ options }) => SysSettingMgr.ins().initOptions(options)),
     [Net.NetMsg_PLAYER_onRoleFuncOpenSetNty]: push('RoleFuncOpenSetNty', ({ funcInfos, funcId }) => {

@@ -4,6 +4,9 @@ import { Panel_ChangeProfessionUI, Panel_RoleUI } from '../ids/panels';
 import { Ev_Tap } from '../platform/events';
 import type { Button } from '../platform/ui/controls';
 
+const DOT_ROLE = 1;
+const DOT_PROFESSION = 1140;
+
 /** Where the role's button of the bottom bar leads when there are several ways. pending: flying and fengmo */
 export class RoleChoiceUI extends PanelUILayer {
   readonly pskinName = 'roleChoiceUISkin';
@@ -16,7 +19,7 @@ export class RoleChoiceUI extends PanelUILayer {
     this.bindTap(this.professionBtn, () => UILayerMgr.ins().loadUILayer(Panel_ChangeProfessionUI));
   }
   protected override regDots(): void {
-    this.regDot(1, this.roleBtn);
-    this.regDot(1140, this.professionBtn);
+    this.regDot(DOT_ROLE, this.roleBtn);
+    this.regDot(DOT_PROFESSION, this.professionBtn);
   }
 }

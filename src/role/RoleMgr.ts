@@ -78,16 +78,24 @@ export class RoleMgr {
   /** Past 2^53 it is a text of digits: compare it with `sameId`. */
   getRoleId = (): number => this.fromServer.roleId;
   getName = (): string => this.fromServer.name;
-  setName = (name: string): void => void (this.fromServer.name = name);
+  setName(name: string): void {
+    this.fromServer.name = name;
+  }
   getCreateTime = (): number => this.fromServer.createTime;
   getLastLogoutTime = (): number => this.fromServer.lastLogoutTime;
   getRoleReNameCount = (): number => this.fromServer.renames;
-  setRoleReNameCount = (count: number): void => void (this.fromServer.renames = count);
+  setRoleReNameCount(count: number): void {
+    this.fromServer.renames = count;
+  }
   getChatServerInfo = (): ChatServerInfo | null => this.fromServer.chat;
-  setChatServerInfo = (info: ChatServerInfo): void => void (this.fromServer.chat = info);
+  setChatServerInfo(info: ChatServerInfo): void {
+    this.fromServer.chat = info;
+  }
 
   getProfession = (): number => this.fromServer.profession;
-  setProfession = (career: number): void => void (this.fromServer.profession = career);
+  setProfession(career: number): void {
+    this.fromServer.profession = career;
+  }
   /** The base profession, 1 to 4. */
   getOldProfession = (): number => RoleUtil.calcOldProfession(this.fromServer.profession);
   getRace = (): number => RoleUtil.profession2Race(this.fromServer.profession);
@@ -95,16 +103,24 @@ export class RoleMgr {
   hasFMChangeProfession = (): boolean => RoleUtil.hasChangeFMProfession(this.fromServer.profession);
 
   getLv = (): number => this.fromServer.lv;
-  setLv = (lv: number): void => void (this.fromServer.lv = lv);
+  setLv(lv: number): void {
+    this.fromServer.lv = lv;
+  }
   getLvLast = (): number => this.fromServer.lvLast;
-  setLvLast = (lv: number): void => void (this.fromServer.lvLast = lv);
+  setLvLast(lv: number): void {
+    this.fromServer.lvLast = lv;
+  }
   getExp = (): number => this.getAttrVal(Attr.AttrType_Exp);
   getExpUp = (): number => this.getExpUpByLv(this.fromServer.lv);
   getExpUpByLv = (lv: number): number => RoleLvCfg.ins().getExp(lv);
   getVip = (): number => this.fromServer.vip;
-  setVip = (vip: number): void => void (this.fromServer.vip = vip);
+  setVip(vip: number): void {
+    this.fromServer.vip = vip;
+  }
   getVipLast = (): number => this.fromServer.vipLast;
-  setVipLast = (vip: number): void => void (this.fromServer.vipLast = vip);
+  setVipLast(vip: number): void {
+    this.fromServer.vipLast = vip;
+  }
 
   getGold = (): number => this.getAttrVal(Attr.AttrType_Gold);
   getGoldbind = (): number => this.getAttrVal(Attr.AttrType_GoldBind);
@@ -141,23 +157,37 @@ export class RoleMgr {
   getAttrVal = (attrType: number): number => this.fromServer.attrs[attrType] ?? 0;
   getDisplayAttrVal = (attrType: number): number => this.fromServer.displayAttrs[attrType] ?? this.getAttrVal(attrType);
   getFinalFC = (): number => this.fromServer.finalFc;
-  setFinalFc = (fc: number): void => void (this.fromServer.finalFc = fc);
+  setFinalFc(fc: number): void {
+    this.fromServer.finalFc = fc;
+  }
   /** The server sends the new capacity by itself. */
   onActSkillLvChange = (): void => {};
 
   getMapId = (): number => this.fromServer.mapId;
-  setMapId = (id: number): void => void (this.fromServer.mapId = id);
+  setMapId(id: number): void {
+    this.fromServer.mapId = id;
+  }
   getAoiMapId = (): number => this.fromServer.aoi.mapId;
-  setAoiMapId = (id: number): void => void (this.fromServer.aoi.mapId = id);
+  setAoiMapId(id: number): void {
+    this.fromServer.aoi.mapId = id;
+  }
   getAoiLayer = (): number => this.fromServer.aoi.layer;
-  setAoiLayer = (layer: number): void => void (this.fromServer.aoi.layer = layer);
+  setAoiLayer(layer: number): void {
+    this.fromServer.aoi.layer = layer;
+  }
   getAoiLine = (): number => this.fromServer.aoi.line;
-  setAoiLine = (line: number): void => void (this.fromServer.aoi.line = line);
+  setAoiLine(line: number): void {
+    this.fromServer.aoi.line = line;
+  }
   getAoiPos = (): [x: number, y: number] => this.fromServer.aoi.pos;
-  setAoiPos = (x: number, y: number): void => void (this.fromServer.aoi.pos = [x, y]);
+  setAoiPos(x: number, y: number): void {
+    this.fromServer.aoi.pos = [x, y];
+  }
 
   getEquipmentCapacity = (): number => this.fromServer.equipmentCapacity;
-  setEquipmentCapacity = (slots: number): void => void (this.fromServer.equipmentCapacity = slots);
+  setEquipmentCapacity(slots: number): void {
+    this.fromServer.equipmentCapacity = slots;
+  }
 
   getSelfUserInfo = (): UserInfo => selfUserInfo();
 }

@@ -47,7 +47,7 @@ export class RoleUI extends TabHubUI<{ tabType?: number } | void> {
     ];
   }
 
-  /** The line whose advancement is rewarded these days has a mark. */
+  /** Marks the tab of the growth line that the running server-opening event rewards. */
   protected override refresh(): void {
     const rewarded = AuxUtil.peronUpId2FirstType(KaifuActivityMgr.ins().getPersonUpId());
     if (rewarded === AuxType_mount) addImgToDisplayObj(this.mountBtn, '65kuanghuan', 2, 1);

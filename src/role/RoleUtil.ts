@@ -6,7 +6,7 @@ import { RoleMgr } from './RoleMgr';
 import { SkillCfg } from './skill/SkillCfg';
 import { SkillMgr } from './skill/SkillMgr';
 
-const MEN = [1, 3, 101, 103, 201, 203];
+const MALE_PROFESSIONS = [1, 3, 101, 103, 201, 203];
 
 /** Fighting capacity, and what a profession number says. */
 export class RoleUtil {
@@ -32,7 +32,7 @@ export class RoleUtil {
 
   /** 1 male, 2 female. */
   static profession2Sex(profession: number): number {
-    return MEN.includes(profession) ? 1 : 2;
+    return MALE_PROFESSIONS.includes(profession) ? 1 : 2;
   }
   static profession2SexStr(profession: number): string {
     return SN.GS(RoleUtil.profession2Sex(profession) === 1 ? 'male' : 'female');

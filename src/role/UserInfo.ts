@@ -1,4 +1,5 @@
 import { SN } from '../boot/SN';
+import { Look_ExcNeidan, Look_Fly, Look_Lingjie } from '../common/model/slots';
 import { AuxMgr } from '../growth/aux1/AuxMgr';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { FlyMgr } from '../growth/fly/FlyMgr';
@@ -20,11 +21,6 @@ export type UserInfo = Messages['UserInfo'];
 
 const auxLook = (auxType: number): number => AuxMgr.ins().getMgr(auxType).calcCompSkinId();
 const skin = (skinType: number): number => SkinMgr.ins().getMgr(skinType).getSkinId();
-
-/** Looks that no line of the two registries has. */
-const Look_Lingjie = 46;
-const Look_Fly = 59;
-const Look_ExcNeidan = 78;
 
 /** What the role shows, slot by slot. */
 const looks: readonly (readonly [slot: number, look: (slot: number) => number])[] = [
@@ -51,7 +47,8 @@ export const selfLook = (slot: number): number => looks.find(([one]) => one === 
 
 export function selfUserInfo(): UserInfo {
   const role = RoleMgr.ins();
-  const info = Object.assign(SN.PBMSG('UserInfo'), {
+  const info: UserInfo = {
+    ...SN.PBMSG('UserInfo'),
     id: role.getRoleId(),
     name: role.getName(),
     career: role.getProfession(),
@@ -62,7 +59,7 @@ export function selfUserInfo(): UserInfo {
     skins: looks.map(([slot, look]) => ({ ck: slot, cv: look(slot) })),
     weekcard: Number(FuliWeekCardMgr.ins().hasWeekCard()),
     monthcard: Number(FuliMoonCardMgr.ins().hasMoonCard()),
-  });
+  };
   if (MarryMgr.ins().hasMate()) info.mateName = MarryMgr.ins().getMateName();
   return info;
 }

@@ -14,27 +14,33 @@ import { RoleMgr } from './RoleMgr';
 
 const BUFF_NOTICE_SECONDS = 5;
 
-/** Odds and ends that the server sends as numbered values. */
+/** Keys of the values that have no push of their own. */
+const Info_CQZDTop1 = 1;
+const Info_Logged = 2;
+const Info_Chariot = 5;
+const Info_FishCaught = 6;
+const Info_FisheryBuff = 7;
+const Info_FinalFc = 8;
+
 const infos: Readonly<Record<number, (value: number) => void>> = {
-  1: (roleId) => {
+  [Info_CQZDTop1]: (roleId) => {
     CQZDMgr.ins().setTop1RoleId(roleId);
     SN.DLM(LocalMsg_CQZD_Top1RoleId);
   },
-  5: (state) => KuafuFightMgr.ins().setHasBecameCar(state !== 0),
-  6: showCatch,
-  7: showFisheryBuff,
-  8: (fc) => {
+  [Info_Chariot]: (state) => KuafuFightMgr.ins().setHasBecameCar(state !== 0),
+  [Info_FishCaught]: showCatch,
+  [Info_FisheryBuff]: showFisheryBuff,
+  [Info_FinalFc]: (fc) => {
     const before = RoleMgr.ins().getFinalFC();
     RoleMgr.ins().setFinalFc(fc);
     if (before) FcTipMgr.ins().showTip(fc, fc - before);
     SN.DLM(LocalMsg_Player_ChangeFC);
   },
 };
-const LOGGED = 2;
 
-export function onCommonInfo({ kvs1, kvs2 }: Messages['CommonInfoNty']): void {
+export function onCommonInfoNty({ kvs1, kvs2 }: Messages['CommonInfoNty']): void {
   for (const { ck, cv } of kvs1) infos[ck]?.(cv);
-  for (const { ck, cv } of kvs2) if (ck === LOGGED) console.log('onCommonInfoNty', cv);
+  for (const { ck, cv } of kvs2) if (ck === Info_Logged) console.log('onCommonInfoNty', cv);
 }
 
 function showCatch(itemId: number): void {

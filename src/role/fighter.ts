@@ -2,6 +2,7 @@ import { checkFMSkillActive } from '../battle/actStates';
 import type { FightingRole, SkillSource } from '../battle/skillSources';
 import type { Ally, BaseAttrs } from '../battle/sim/SimActorData';
 import { SimKind } from '../battle/unitKinds';
+import { PbUtil } from '../boot/PbUtil';
 import { FmSystemCfg } from '../growth/fly/fengmo/FmSystemCfg';
 import { COMBAT_ATTRS } from './combatAttrs';
 import { FuyinCfg } from './profession/FuyinCfg';
@@ -38,7 +39,7 @@ export function roleFighter(): Ally[] {
       lv: role.getLv(),
       base_val_data: Object.fromEntries(COMBAT_ATTRS.map(([attrType, column]) => [column, role.getAttrVal(attrType)])) as BaseAttrs,
       skill_list: learnt.map(({ skillId }) => ({ skill_id: skillId, skill_lv: skills.getSkillLv(skillId) })),
-      skin_data: Object.fromEntries(role.getSelfUserInfo().skins.map(({ ck, cv }) => [ck, cv])),
+      skin_data: PbUtil.KvArray2Dict(role.getSelfUserInfo().skins),
     },
   ];
 }

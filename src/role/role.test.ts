@@ -1,15 +1,17 @@
-import { MsgTipMgr } from '../common/tip/MsgTipMgr';
-import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { expect, test, vi } from 'vitest';
 import { tips } from '../../testing/client';
 import { server } from '../../testing/server';
+import { DotMgr } from '../app/dot/DotMgr';
 import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { SN } from '../boot/SN';
+import { MsgTipMgr } from '../common/tip/MsgTipMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import * as Attr from '../ids/attrTypes';
+import * as Dot from '../ids/dotEvents';
 import { LocalMsg_Player_ChangeFC } from '../ids/localMessages';
 import * as Net from '../ids/netMessages';
+import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { RoleMgr } from './RoleMgr';
 import { RoleUtil } from './RoleUtil';
 
@@ -18,14 +20,14 @@ const weigh = (weights: Record<string, number>): void => void Object.assign(SN.C
 test.each([
   ['a weighted value', { hp: 0.25 }, { [Attr.AttrType_Hp]: 1000 }, 250],
   ['the sum is rounded down, not its parts', { hp: 0.5, atk: 0.5 }, { [Attr.AttrType_Hp]: 3, [Attr.AttrType_Atk]: 1 }, 2],
-  ['a half is lost', { hp: 0.5 }, { [Attr.AttrType_Hp]: 3 }, 1],
+  ['a half is rounded down', { hp: 0.5 }, { [Attr.AttrType_Hp]: 3 }, 1],
   [
     'the columns that are named unlike their attribute',
     { xian_defense: 2, suckBlood_value: 3 },
     { [Attr.AttrType_XianDef]: 10, [Attr.AttrType_SuckBlood]: 10 },
     50,
   ],
-  ['currencies and the largest life do not fight', {}, { [Attr.AttrType_Gold]: 1e6, [Attr.AttrType_HpLmt]: 1e6 }, 0],
+  ['currencies and the life limit count nothing', {}, { [Attr.AttrType_Gold]: 1e6, [Attr.AttrType_HpLmt]: 1e6 }, 0],
   ['decimal weights lose nothing to binary fractions', { hp: 0.29 }, { [Attr.AttrType_Hp]: 100 }, 29],
   ['nothing', {}, {}, 0],
 ])('fighting capacity: %s', (_, weights, attrs, fc) => {
@@ -102,7 +104,7 @@ const kv = (...pairs: [number, number][]): { ck: number; cv: number }[] => pairs
 
 test('a gain notice keeps currencies and points, drops the rest, and the later of two extra values', () => {
   const kvs = kv([Attr.AttrType_Gold, 10], [Attr.AttrType_XianYu, 5], [Attr.AttrType_Intimacy, 7]);
-  const reward = PlayerMsgHdlr.GainTipsNty2Reward(Object.assign(SN.PBMSG('GainTipsNty'), { kvs, extraKvs: kv([4, 1], [4, 80]) }));
+  const reward = PlayerMsgHdlr.GainTipsNty2Reward({ ...SN.PBMSG('GainTipsNty'), kvs, extraKvs: kv([4, 1], [4, 80]) });
   expect([reward.gold, reward.exp, reward.extraKvs]).toEqual([10, undefined, { 4: 80 }]);
   expect(reward.attr_type_reward).toEqual([{ attr_type: Attr.AttrType_XianYu, attr_val: 5 }]);
 });
@@ -112,6 +114,18 @@ test('gains float as one burst: money, the guild contribution as an item, then t
   const kinds = ['setCommonFloatType', 'addExpTip', 'addCoinTip', 'addItemTip', 'addGodEquipTip', 'addAttrTypeTip'] as const;
   for (const kind of kinds) vi.spyOn(MsgTipMgr.ins(), kind).mockImplementation(() => void shown.push(kind));
   const kvs = kv([Attr.AttrType_XianYu, 5], [Attr.AttrType_GuildContribute, 3], [Attr.AttrType_Coin, 2], [Attr.AttrType_Exp, 0]);
-  server.push('GainTipsNty', { kvs, godEquiplist: [Object.assign(SN.PBMSG('ItemRecord'), { itemId: 1, count: 1 })] });
+  server.push('GainTipsNty', { kvs, godEquiplist: [{ itemId: 1, count: 1 }] });
   expect(shown).toEqual(['setCommonFloatType', 'addCoinTip', 'addItemTip', 'addGodEquipTip', 'addAttrTypeTip', 'setCommonFloatType']);
+});
+
+test.each([
+  ['guild contribution', Attr.AttrType_GuildContribute, Dot.DotEvent_GuildContributeChange],
+  ['intimacy', Attr.AttrType_Intimacy, Dot.DotEvent_PartnerIntimacyTarget],
+  ['arena points', Attr.AttrType_ArenaPoints, Dot.DotEvent_ShopCurrency_12_13],
+  ['the points of a companion shop', Attr.AttrType_XingjunPoints, Dot.DotEvent_ShopCurrency_58_61],
+])('a change of %s reaches the badges that depend on it, after the amount is stored', (_what, attrType, event) => {
+  const raised: number[][] = [];
+  vi.spyOn(DotMgr.ins(), 'triggerDotEvent').mockImplementation((id) => void raised.push([id, RoleMgr.ins().getAttrVal(attrType)]));
+  server.push('RoleAttrChangedNty', { attrs: kv([attrType, 40], [Attr.AttrType_Atk, 9]) });
+  expect(raised).toEqual([[event, 40]]);
 });

@@ -5,14 +5,8 @@ import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { RoleLoginLogic } from '../boot/login/RoleLoginLogic';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
-import { AttrType_Coin, AttrType_Exp, AttrType_Gold, AttrType_GoldBind, AttrType_GuildContribute } from '../ids/attrTypes';
-import {
-  DotEvent_CoinChange,
-  DotEvent_ExpChange,
-  DotEvent_GuildContributeChange,
-  DotEvent_PlayerUpgrade,
-  DotEvent_VipChange,
-} from '../ids/dotEvents';
+import * as Attr from '../ids/attrTypes';
+import * as Dot from '../ids/dotEvents';
 import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
 import { Privilege_BattleSpeed } from '../ids/privileges';
@@ -24,24 +18,31 @@ import { RoleMgr } from './RoleMgr';
 
 /** The badge of the shop tab for the role's level; the player's visit closes it until the next level. */
 const DOT_LV_LIMIT_SHOP = 407;
-const REPORT_UPGRADE = 3;
 
-/** Whom a changed value concerns. */
-const notices: readonly { attrType: number; net: number; dot?: number }[] = [
-  { attrType: AttrType_Exp, net: Net.NetMsg_PLAYER_onExpChange, dot: DotEvent_ExpChange },
-  { attrType: AttrType_Coin, net: Net.NetMsg_PLAYER_onCoinChange, dot: DotEvent_CoinChange },
-  { attrType: AttrType_Gold, net: Net.NetMsg_PLAYER_onGoldChange },
-  { attrType: AttrType_GoldBind, net: Net.NetMsg_PLAYER_onGoldbindChange },
-  { attrType: AttrType_GuildContribute, net: Net.NetMsg_PLAYER_GuildContributeChange, dot: DotEvent_GuildContributeChange },
-];
+/** Who must hear of a changed amount: the panels that listen to `net`, and the badges that listen to `dot`. */
+const notices: Readonly<Record<number, { net?: number; dot?: number }>> = {
+  [Attr.AttrType_Exp]: { net: Net.NetMsg_PLAYER_onExpChange, dot: Dot.DotEvent_ExpChange },
+  [Attr.AttrType_Coin]: { net: Net.NetMsg_PLAYER_onCoinChange, dot: Dot.DotEvent_CoinChange },
+  [Attr.AttrType_Gold]: { net: Net.NetMsg_PLAYER_onGoldChange },
+  [Attr.AttrType_GoldBind]: { net: Net.NetMsg_PLAYER_onGoldbindChange },
+  [Attr.AttrType_GuildContribute]: { net: Net.NetMsg_PLAYER_GuildContributeChange, dot: Dot.DotEvent_GuildContributeChange },
+  [Attr.AttrType_Intimacy]: { dot: Dot.DotEvent_PartnerIntimacyTarget },
+  [Attr.AttrType_ArenaPoints]: { dot: Dot.DotEvent_ShopCurrency_12_13 },
+  [Attr.AttrType_XianYu]: { dot: Dot.DotEvent_ShopCurrency_32 },
+  [Attr.AttrType_BuddyPoints]: { dot: Dot.DotEvent_ShopCurrency_7 },
+  [Attr.AttrType_FaxiangPoints]: { dot: Dot.DotEvent_ShopCurrency_58_61 },
+  [Attr.AttrType_XingjunPoints]: { dot: Dot.DotEvent_ShopCurrency_58_61 },
+  [Attr.AttrType_XiantongPoints]: { dot: Dot.DotEvent_ShopCurrency_58_61 },
+  [Attr.AttrType_TianxianPoints]: { dot: Dot.DotEvent_ShopCurrency_58_61 },
+};
 
-/** The values are in place already. The new level first: the exp bar needs both. */
+/** Runs after the new amounts are stored. The level is announced first, because the exp bar is drawn from level and exp. */
 export function onAttrsChanged({ attrs, lv, vip }: Messages['RoleAttrChangedNty']): void {
   if (lv && lv !== RoleMgr.ins().getLv()) onPlayerUpgrade({ lv });
   if (vip && vip !== RoleMgr.ins().getVip()) onVipChange({ vip });
-  for (const { attrType, net, dot } of notices) {
-    if (!attrs.some(({ ck }) => ck === attrType)) continue;
-    SN.DNM(net);
+  for (const { ck: attrType } of attrs) {
+    const { net, dot } = notices[attrType] ?? {};
+    if (net) SN.DNM(net);
     if (dot) DotMgr.ins().triggerDotEvent(dot);
   }
 }
@@ -52,9 +53,9 @@ export function onPlayerUpgrade(record: { lv: number }): void {
   role.setLv(record.lv);
   SN.DNM(Net.NetMsg_PLAYER_onPlayerUpgrade, record);
   DotMgr.ins().cancelCloseDotForever(DOT_LV_LIMIT_SHOP);
-  DotMgr.ins().triggerDotEvent(DotEvent_PlayerUpgrade);
+  DotMgr.ins().triggerDotEvent(Dot.DotEvent_PlayerUpgrade);
   ImagePreloadMgr.ins().loadImage(record.lv);
-  if (PlatformUtil.hasSDK()) PlatformUtil.SDKUploadRoleInfo(REPORT_UPGRADE);
+  if (PlatformUtil.hasSDK()) PlatformUtil.SDKUploadRoleInfo(PlatformUtil.RoleReport_LevelUp);
   MapUI.preloadMapUIRes();
   RoleLoginLogic.uploadRoleLvToWXCloudStorage();
 }
@@ -64,7 +65,7 @@ export function onVipChange(record: { vip: number }): void {
   role.setVipLast(role.getVip());
   role.setVip(record.vip);
   SN.DNM(Net.NetMsg_PLAYER_onVipChange, record);
-  DotMgr.ins().triggerDotEvent(DotEvent_VipChange);
+  DotMgr.ins().triggerDotEvent(Dot.DotEvent_VipChange);
   const unlocks = VipUtil.getPrivilegeUnlockVip(Privilege_BattleSpeed);
   if (role.getVipLast() < unlocks && role.getVip() >= unlocks) speedUpBattles();
   PlatformUtil.SDKPayCheck();

@@ -1,4 +1,3 @@
-import type { Messages } from '../../src/ids/messages';
 import * as Panel from '../../src/ids/panels';
 import { EquipSrc_Role } from '../../src/role/equip/slots';
 import type { Sample } from '../samples';
@@ -14,7 +13,7 @@ export function equipRole(): void {
   const piece = (id: number, itemId: number, quality: number): object => ({ id, itemId, quality, count: 1, equipSrc: EquipSrc_Role });
   const gold = [301, 302, 303, 304, 305].map((itemId, i) => piece(100 + i, itemId, GOLD));
   const junk = [101, 102, 103, 104, 105, 106, 107, 201, 202, 203].map((itemId, i) => piece(200 + i, itemId, 1 + (i % 4)));
-  server.push('EquipmentBagNty', { equipments: [...gold, ...junk] as Messages['ItemRecord'][] });
+  server.push('EquipmentBagNty', { equipments: [...gold, ...junk] });
   const lvs = Array.from({ length: 10 }, (_, i) => ({ ck: i + 1, cv: i < 4 ? 4 : 3 }));
   server.push('EquipmentInfoNty', {
     worn: [100, 101, 102, 103, 104, 6, 7, 8].map((cv, i) => ({ ck: i + 1, cv })),

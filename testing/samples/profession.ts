@@ -1,4 +1,3 @@
-import type { Messages } from '../../src/ids/messages';
 import * as Panel from '../../src/ids/panels';
 import { EquipSrc_Awake } from '../../src/role/equip/slots';
 import type { Sample } from '../samples';
@@ -10,7 +9,7 @@ export function playTransferred(): void {
   fillBag();
   server.push('RoleInfoNty', { id: 7, name: '云中君', career: 101, lv: 32, vip: 3, fighting: 286_000, attrs: [] });
   const pieces = [5101, 5202, 5203, 5104, 5105, 5301].map((itemId, i) => ({ id: 100 + i, itemId, quality: 8, count: 1, equipSrc: EquipSrc_Awake }));
-  server.push('EquipmentBagNty', { equipments: pieces as Messages['ItemRecord'][] });
+  server.push('EquipmentBagNty', { equipments: pieces });
   server.push('AwakeGoldEquipNty', { infos: pieces.slice(0, 5).map(({ id }, i) => ({ ck: i + 1, cv: id })) });
   server.push('FuyinInfoNty', { fuyins: [5, 4, 4].map((cv, i) => ({ ck: i + 1, cv })) });
   server.push('XiulianNty', {

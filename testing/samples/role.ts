@@ -34,7 +34,7 @@ export function playRole(): void {
     count: 1,
     equipSrc: EquipSrc_Role,
   }));
-  server.push('EquipmentBagNty', { equipments: pieces as never });
+  server.push('EquipmentBagNty', { equipments: pieces });
   server.push('EquipmentInfoNty', { worn: pieces.slice(0, 8).map(({ id }) => ({ ck: id, cv: id })), godWorn: [] });
   server.push('SkillInfoNty', { skills: pairs({ 1001: 8, 1002: 5, 1003: 3 }) });
   server.push('SkillOrderInfoNty', { skillOrders: [1003, 1001, 1002].map((skillId, i) => ({ skillId, skillOrder: i + 1 })) });

@@ -23,7 +23,7 @@ beforeEach(() => {
   DotMgr.ins().initDotTree();
 });
 
-test('strengthening calls while a slot can be paid, unless the player has silenced it', () => {
+test('the strengthen badge is lit while a slot can be paid, unless the player hides it', () => {
   expect(lit(341)).toBe(false);
   coin(100);
   expect(lit(341)).toBe(true);
@@ -35,7 +35,7 @@ test('strengthening calls while a slot can be paid, unless the player has silenc
   expect(lit(341)).toBe(false); // nothing is left to be raised
 });
 
-test('refining calls for its own item only', () => {
+test('the refine badge reacts to its own item only', () => {
   expect(lit(342)).toBe(false);
   const ask = vi.spyOn(EquipMgr.ins(), 'getMinLvQianghuaType');
   hold(REFINE + 1, 9);
@@ -51,21 +51,27 @@ test.each([
   ['a break', { star: 5 }, BREAK, 5, true],
   ['a break that needs a better piece', { star: 5, lv: 2 }, BREAK, 99, false],
   ['nothing at the highest level', { lv: 3 }, STAR, 99, false],
-])('a gold piece calls for %s', (_what, rank, itemId, count, calls) => {
-  server.push('EquipmentBagNty', { equipments: [piece(1, 301, 7)] as never });
+])('the rank-up badge with %s', (_what, rank, itemId, count, isLit) => {
+  server.push('EquipmentBagNty', { equipments: [piece(1, 301, 7)] });
   server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }], shengpin: [{ type: 1, lv: 0, star: 0, ...rank }] });
   hold(itemId, count);
-  expect(lit(345)).toBe(calls);
+  expect(lit(345)).toBe(isLit);
 });
 
-test('better equipment calls, other kinds of equipment do not matter', () => {
-  server.push('EquipmentBagNty', { equipments: [piece(1, 101)] as never });
+test('the equip-all badge reacts to better role equipment, not to other kinds', () => {
+  server.push('EquipmentBagNty', { equipments: [piece(1, 101)] });
   server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }] });
   expect([lit(97), lit(1064)]).toEqual([false, false]);
   const ask = vi.spyOn(EquipMgr.ins(), 'canEquipable');
-  server.push('EquipmentCreateNty', { equipments: [{ ...piece(2, 201), equipSrc: 22 }] as never });
+  server.push('EquipmentCreateNty', { equipments: [{ ...piece(2, 201), equipSrc: 22 }] });
   expect([lit(97), ask.mock.calls.length]).toEqual([false, 0]);
-  server.push('EquipmentCreateNty', { equipments: [piece(3, 301, 7)] as never });
+  server.push('EquipmentCreateNty', { equipments: [piece(3, 301, 7)] });
+  expect([lit(97), lit(1064)]).toEqual([true, true]);
+});
+
+test('a list of the bag that arrives after the badges were drawn lights them too', () => {
+  expect([lit(97), lit(1064)]).toEqual([false, false]);
+  server.push('EquipmentBagNty', { equipments: [piece(1, 301, 7)] });
   expect([lit(97), lit(1064)]).toEqual([true, true]);
 });
 
@@ -74,12 +80,12 @@ test.each([
   [40, 8001, true],
   [39, 1e9, false],
   [60, 1e9, false],
-])('at level %i with %i experience the role may rise by hand: %s', (lv, exp, calls) => {
+])('at level %i with %i experience the level-up badge is lit: %s', (lv, exp, isLit) => {
   role(lv, { [AttrType_Exp]: exp });
-  expect(lit(98)).toBe(calls);
+  expect(lit(98)).toBe(isLit);
 });
 
-test('a skin calls when it can be activated, a fashion also when it can rise', () => {
+test('a skin badge is lit when the skin can be activated, for a fashion also when it can be raised', () => {
   const owned = (firstType: number): void => server.push('SkinInfoNty', { firstType, info: { skinId: 0, skins: [{ ck: 1, cv: 1 }] } });
   const item = (firstType: number): number => SkinMgr.ins().getCfg(firstType).getSkinItemId(1);
   const [title, fashion] = [99, 101];
@@ -95,10 +101,10 @@ test('a skin calls when it can be activated, a fashion also when it can rise', (
   expect(lit(fashion)).toBe(false);
 });
 
-test('after a change of profession awakened equipment calls, and no other kind', () => {
+test('after a change of profession its equip-all badge reacts to awakened equipment only', () => {
   role(40);
   const better = vi.spyOn(AwakeGoldEquipMgr.ins(), 'canEquipable').mockReturnValue(true);
-  const gain = (equipSrc: number): void => server.push('EquipmentCreateNty', { equipments: [{ ...piece(5, 1), equipSrc }] as never });
+  const gain = (equipSrc: number): void => server.push('EquipmentCreateNty', { equipments: [{ ...piece(5, 1), equipSrc }] });
   expect(lit(1142)).toBe(false);
   RoleMgr.ins().setProfession(101);
   gain(1);

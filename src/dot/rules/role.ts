@@ -6,7 +6,7 @@ import * as Func from '../../ids/functions';
 import { Shop_AwakeEquip } from '../../ids/shops';
 import { EquipMgr, type GrowthKind } from '../../role/equip/EquipMgr';
 import { EquipUtil } from '../../role/equip/EquipUtil';
-import { isEquipDotActive } from '../../role/equip/rankUp';
+import { isEquipDotActive, upstageBreakItemId, upstarItemId } from '../../role/equip/rankUp';
 import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Role } from '../../role/equip/slots';
 import { affordableRun, costItemOf, upgradeLimit } from '../../role/equip/slotUpgrade';
 import { AwakeGoldEquipMgr } from '../../role/profession/AwakeGoldEquipMgr';
@@ -47,7 +47,7 @@ export const Dot_equipUI_upShengpinBtn = rule(
   () => ({
     func: Func.Func_EquipShengpin,
     events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_RoleEquipChange],
-    items: [GlobalUtil.ins().getValue('equip_shengpin_upgrade_item_id'), GlobalUtil.ins().getValue('equip_shengpin_break_item_id')],
+    items: [upstarItemId(), upstageBreakItemId()],
     test: () => EquipmentTypeList.some(isEquipDotActive),
   }),
   345,
@@ -61,7 +61,7 @@ export const Dot_roleUI_subEquipUI_equipAllBtn = rule(
   }),
   97,
 );
-/** Experience that just suffices does not call yet. */
+/** The badge needs more experience than the level takes; exactly enough does not light it. */
 function canLevelUp(): boolean {
   const [role, limits] = [RoleMgr.ins(), GlobalUtil.ins()];
   return role.getLv() < limits.getMaxLv() && role.getLv() >= limits.getAutoUpLv() && role.getExp() > role.getExpUp();

@@ -1,3 +1,4 @@
+import { PbUtil } from '../../boot/PbUtil';
 import { OwnedSkins } from '../../common/growth/OwnedSkins';
 import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
@@ -5,8 +6,6 @@ import { type Equipment, EquipmentBag } from '../../role/equip/EquipmentBag';
 import { calcCompSkinId } from './auxTypes';
 
 type AuxInfo = NonNullable<Messages['AuxInfoNty']['info']>;
-type Pairs = readonly { ck: number; cv: number }[];
-const toMap = (pairs: Pairs): Map<number, number> => new Map(pairs.map(({ ck, cv }) => [ck, cv]));
 
 const nothing = () => ({
   lv: 0,
@@ -39,11 +38,11 @@ export class AuxLine {
       lv: info.lv,
       exp: info.exp,
       extraExp: info.extraExp,
-      skillLvs: toMap(info.skills),
+      skillLvs: PbUtil.KvArray2Map(info.skills),
       pillCount: info.pillCount,
       skins,
       shown: { kind: info.skinType, id: info.skinId },
-      worn: toMap(info.equips),
+      worn: PbUtil.KvArray2Map(info.equips),
       gifts: new Set(info.upGradeGifts),
       awakeLv: info.awakeLv,
       awakeStar: info.awakeStar,

@@ -1,5 +1,5 @@
 import { TypeRegistry } from '../../common/growth/TypeRegistry';
-import { AuxType_magic } from '../../ids/auxTypes';
+import { type AuxType_jingling, AuxType_magic, type AuxType_shenbing, type AuxType_shouhun, type AuxType_xianwei } from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 import type { AuxBaseCfg } from './AuxBaseCfg';
@@ -11,10 +11,10 @@ import type { AuxXianweiCfg } from './AuxXianweiCfg';
 
 /** Lines whose readers know more than the rest. */
 interface Cfgs {
-  6: AuxShouhunCfg;
-  9: AuxXianweiCfg;
-  15: AuxJinglingCfg;
-  16: AuxShenbingCfg;
+  [AuxType_shouhun]: AuxShouhunCfg;
+  [AuxType_xianwei]: AuxXianweiCfg;
+  [AuxType_jingling]: AuxJinglingCfg;
+  [AuxType_shenbing]: AuxShenbingCfg;
 }
 
 /** The lines of the older growth family by aux type. */

@@ -8,7 +8,20 @@ import { AuxMgr } from './AuxMgr';
 import { auxType2Str, auxTypeRows, calcCompSkinId, Look_Stage, parseCompSkinId } from './auxTypes';
 
 /** The lines of the older growth family, as lists show them. */
-const AUX_TYPES = [2, 3, 15, 16, 8, 9, 5, 6, 11, 12, 13, 14];
+const AUX_TYPES = [
+  Aux.AuxType_mount,
+  Aux.AuxType_wing,
+  Aux.AuxType_jingling,
+  Aux.AuxType_shenbing,
+  Aux.AuxType_fazhen,
+  Aux.AuxType_xianwei,
+  Aux.AuxType_tongling,
+  Aux.AuxType_shouhun,
+  Aux.AuxType_tiannv,
+  Aux.AuxType_xianqi,
+  Aux.AuxType_huanian,
+  Aux.AuxType_lingqi,
+];
 const WITH_SKINS = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_tiannv, Aux.AuxType_jingling, Aux.AuxType_shenbing];
 const WITH_SHORT_NAMES = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_jingling, Aux.AuxType_shenbing];
 
@@ -46,7 +59,7 @@ export class AuxUtil {
   static isAwakeOpen(auxType: number): boolean {
     return FuncMgr.ins().isFuncOpen(Func_AuxAwake) && AuxMgr.ins().getMgr(auxType).getLv() >= GlobalUtil.ins().getValue('aux_awake_open_lv');
   }
-  /** The game master's panel can change both. */
+  /** The GM panel can override it. */
   static getAuxModelScale(auxType: number): number {
     return GmUI.getModelScale(auxType) || MODEL_SCALE;
   }

@@ -55,7 +55,7 @@ test('smelting leaves what is worn and what is better, for each part and stage',
     { mountequipment: { 1: row(1, 10), 2: row(1, 20), 3: row(1, 30, 2), 4: row(2, 5), 5: row(1, 9) } },
     { equips: [{ ck: 1, cv: 11 }] },
   );
-  server.push('EquipmentBagNty', { equipments: [piece(11, 1), piece(12, 2), piece(13, 2), piece(14, 3, 2), piece(15, 4), piece(16, 5)] as never });
+  server.push('EquipmentBagNty', { equipments: [piece(11, 1), piece(12, 2), piece(13, 2), piece(14, 3, 2), piece(15, 4), piece(16, 5)] });
   expect(mgr.getGreateLvEquipIds()).toEqual([11, 12, 14, 15]);
   expect(
     AuxMgr.ins()

@@ -1,3 +1,4 @@
+import * as Activity from '../../ids/activities';
 import * as Aux from '../../ids/auxTypes';
 import * as Func from '../../ids/functions';
 
@@ -10,20 +11,20 @@ interface AuxTypeRow {
 }
 export const auxTypeRows: Readonly<Record<number, AuxTypeRow>> = {
   [Aux.AuxType_role]: { stem: 'role' },
-  [Aux.AuxType_mount]: { stem: 'mount', funcId: Func.Func_Mount, peronUpId: 1010 },
-  [Aux.AuxType_wing]: { stem: 'wing', funcId: Func.Func_Wing, peronUpId: 1013 },
+  [Aux.AuxType_mount]: { stem: 'mount', funcId: Func.Func_Mount, peronUpId: Activity.Activity_KaifuPersonUpMount },
+  [Aux.AuxType_wing]: { stem: 'wing', funcId: Func.Func_Wing, peronUpId: Activity.Activity_KaifuPersonUpWing },
   [Aux.AuxType_pet]: { stem: 'pet', funcId: Func.Func_Pet },
-  [Aux.AuxType_tongling]: { stem: 'tongling', funcId: Func.Func_Tongling, peronUpId: 1014 },
-  [Aux.AuxType_shouhun]: { stem: 'shouhun', funcId: Func.Func_Shouhun, peronUpId: 1017 },
+  [Aux.AuxType_tongling]: { stem: 'tongling', funcId: Func.Func_Tongling, peronUpId: Activity.Activity_KaifuPersonUpTongling },
+  [Aux.AuxType_shouhun]: { stem: 'shouhun', funcId: Func.Func_Shouhun, peronUpId: Activity.Activity_KaifuPersonUpShouhun },
   [Aux.AuxType_partner]: { stem: 'partner', funcId: Func.Func_Partner },
-  [Aux.AuxType_fazhen]: { stem: 'fazhen', funcId: Func.Func_Fazhen, peronUpId: 1016 },
-  [Aux.AuxType_xianwei]: { stem: 'xianwei', funcId: Func.Func_Xianwei, peronUpId: 1015 },
+  [Aux.AuxType_fazhen]: { stem: 'fazhen', funcId: Func.Func_Fazhen, peronUpId: Activity.Activity_KaifuPersonUpFazhen },
+  [Aux.AuxType_xianwei]: { stem: 'xianwei', funcId: Func.Func_Xianwei, peronUpId: Activity.Activity_KaifuPersonUpXianwei },
   [Aux.AuxType_tiannv]: { stem: 'tiannv', funcId: Func.Func_Tiannv },
   [Aux.AuxType_xianqi]: { stem: 'xianqi', funcId: Func.Func_Xianqi },
   [Aux.AuxType_huanian]: { stem: 'huanian', funcId: Func.Func_Huanian },
   [Aux.AuxType_lingqi]: { stem: 'lingqi', funcId: Func.Func_Lingqi },
-  [Aux.AuxType_jingling]: { stem: 'jingling', funcId: Func.Func_Jingling, peronUpId: 1011 },
-  [Aux.AuxType_shenbing]: { stem: 'shenbing', funcId: Func.Func_Shenbing, peronUpId: 1012 },
+  [Aux.AuxType_jingling]: { stem: 'jingling', funcId: Func.Func_Jingling, peronUpId: Activity.Activity_KaifuPersonUpJingling },
+  [Aux.AuxType_shenbing]: { stem: 'shenbing', funcId: Func.Func_Shenbing, peronUpId: Activity.Activity_KaifuPersonUpShenbing },
   [Aux.AuxType_fashion]: { stem: '', funcId: Func.Func_Fashion },
   [Aux.AuxType_title]: { stem: '', funcId: Func.Func_Title },
   [Aux.AuxType_footprint]: { stem: 'footprint', funcId: Func.Func_Footprint },

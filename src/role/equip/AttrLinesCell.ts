@@ -1,5 +1,5 @@
-import { SN } from '../../boot/SN';
 import type { AttrPair } from '../../common/growth/fcSums';
+import { attrName } from '../../common/uiFormat';
 import { Component, type Label } from '../../platform/ui/controls';
 
 const LINES = [1, 2, 3] as const;
@@ -16,7 +16,7 @@ export class AttrLinesCell extends Component {
   show(attrs: readonly AttrPair[]): void {
     for (const line of LINES) {
       const [type, value] = attrs[line - 1] ?? [];
-      write(this[`type${line}Label`], type ? SN.GS(`attr_type_${type}`) : '');
+      write(this[`type${line}Label`], type ? attrName(type) : '');
       write(this[`val${line}Label`], type ? `+${value}` : '');
     }
   }

@@ -14,7 +14,7 @@ const GOLD_FRAG = 'equipment_goldfrag';
 /** The role's equipment, and what strengthens its slots. */
 export class EquipCfg extends TableCfg {
   static ins = single(() => new EquipCfg());
-  /** Attributes and master levels of each kind: ask these. */
+  /** The attributes and master levels of a kind are read from these. */
   readonly qianghua = new EquipGrowthCfg('qianghua');
   readonly jinglian = new EquipGrowthCfg('jinglian');
   readonly duanlian = new EquipGrowthCfg('duanlian');
@@ -56,7 +56,7 @@ export class EquipCfg extends TableCfg {
 
   /** Coin. */
   getQianghuaCost = (slot: number, lv: number): number => this.qianghua.getCost(slot, lv);
-  /** Items, as the next two. */
+  /** These three are numbers of items. */
   getJinglianCost = (slot: number, lv: number): number => this.jinglian.getCost(slot, lv);
   getDuanlianCost = (slot: number, lv: number): number => this.duanlian.getCost(slot, lv);
   getGemCost = (slot: number, lv: number): number => this.gem.getCost(slot, lv);
@@ -72,7 +72,7 @@ export class EquipCfg extends TableCfg {
   getGemMasterActiveLv = (masterLv: number): number => this.gem.getMasterActiveLv(masterLv);
 
   getMaxShengpinLv = (): number => this.shengpin.maxLv;
-  /** Items, as the next one. */
+  /** Both costs are numbers of items. */
   getShengpinUpstarItemCost = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'star_cost');
   getShengpinBreakCost = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_cost');
   /** The level that the worn piece needs for the break. */

@@ -1,3 +1,4 @@
+import { PbUtil } from '../../boot/PbUtil';
 import { type AttrPair, fcOfMerged, totalOf } from '../../common/growth/fcSums';
 import type { EquipGrowthCfg } from './EquipGrowthCfg';
 import { EquipmentTypeList } from './slots';
@@ -10,7 +11,7 @@ export class EquipGrowth {
   constructor(readonly cfg: EquipGrowthCfg) {}
 
   set(lvs: readonly { ck: number; cv: number }[], masterLv: number): void {
-    this.lvs = new Map(lvs.map(({ ck, cv }) => [ck, cv]));
+    this.lvs = PbUtil.KvArray2Map(lvs);
     this.masterLv = masterLv;
   }
   getLv(slot: number): number {

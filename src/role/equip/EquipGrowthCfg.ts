@@ -3,6 +3,7 @@ import type { AttrPair } from '../../common/growth/fcSums';
 
 /** Rows of a growth kind are keyed `slot * SLOT_KEY + level`. */
 export const SLOT_KEY = 10000;
+/** Levels of all slots for each master level; gems have a column for it. */
 const MASTER_STEP = 10;
 
 /** The tables of one way to strengthen the equipment's slots: its levels, and the master levels that all slots reach together. */

@@ -1,18 +1,13 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { SN } from '../../boot/SN';
-import { toAttrValStr } from '../../common/uiFormat';
+import { attrName, toAttrValStr } from '../../common/uiFormat';
 import { MagicPowerMgr } from '../../growth/magic/magic/MagicPowerMgr';
 import { Ev_Tap } from '../../platform/events';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import type { GrowthKind } from './EquipMgr';
 import { goldMasterTip, growthMasterTip } from './masterTips';
 
-/** One attribute: `v` as it is, or `v2` in per cent. */
-export interface MasterAttr {
-  k: number;
-  v?: number;
-  v2?: number;
-}
+/** One attribute of type `k`: a plain value `v`, or `v2` per cent. */
+export type MasterAttr = { k: number; v: number } | { k: number; v2: number };
 /** What a master gives now and on its next level. */
 export interface MasterTip {
   titleIcon: string;
@@ -28,6 +23,7 @@ export interface MasterTip {
   /** What the next level adds to the fighting capacity. */
   upFightStr: string;
 }
+const valueText = (attr: MasterAttr): string => ('v2' in attr ? `${attr.v2}%` : toAttrValStr(attr.k, attr.v));
 /** Lines that every skin has. */
 const MIN_LINES = 3;
 
@@ -81,7 +77,7 @@ export class EquipMasterTipUI extends PanelUILayer<{ master: GrowthKind | 'power
     this.showAttrs('next', tip.nxtAttrs);
     this.upFightLabel.text = tip.upFightStr;
   }
-  /** A skin may have more lines than the three. */
+  /** Looks the labels up by name, because a skin may have more of them than the three that are declared. */
   private showAttrs(which: 'cur' | 'next', attrs: readonly MasterAttr[]): void {
     const parts = this as unknown as Record<string, Label | undefined>;
     for (let line = 1; line <= Math.max(MIN_LINES, attrs.length); line++) {
@@ -89,7 +85,7 @@ export class EquipMasterTipUI extends PanelUILayer<{ master: GrowthKind | 'power
       const attr = attrs[line - 1];
       if (!label) continue;
       label.visible = !!attr;
-      if (attr) label.text = `${SN.GS(`attr_type_${attr.k}`)}+${attr.v2 === undefined ? toAttrValStr(attr.k, attr.v!) : `${attr.v2}%`}`;
+      if (attr) label.text = `${attrName(attr.k)}+${valueText(attr)}`;
     }
   }
 }

@@ -1,5 +1,6 @@
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { PbUtil } from '../../boot/PbUtil';
 import { fcOfMerged, totalOf } from '../../common/growth/fcSums';
 import { pieceScore } from '../../common/item/pieceScore';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
@@ -19,7 +20,7 @@ import { EquipUtil } from './EquipUtil';
 import { emptySlotIcon, EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role, SHENGPIN_STAR_NUM } from './slots';
 import { smeltable } from './smeltable';
 
-/** What the player wants, kept on the device. */
+/** Keys of two settings that are stored on the device. */
 const HIDE_DOT = 'equip_hide_dot';
 const AUTO_SMELT = 'equip_auto_ronglian';
 
@@ -45,7 +46,7 @@ const nothing = () => ({
 export class EquipMgr {
   static ins = singleState(() => new EquipMgr());
   static readonly SHENGPIN_STAR_NUM = SHENGPIN_STAR_NUM;
-  /** Server seconds from one smelting by itself to the next. */
+  /** Server seconds between two automatic smeltings that new pieces start. */
   static readonly AUTO_RONGLIAN_INTERVAL = 10;
   private fromServer = nothing();
   private readonly scores = new Map<number, number>();
@@ -55,8 +56,8 @@ export class EquipMgr {
   }
   initData(info: Messages['EquipmentInfoNty']): void {
     const { fromServer } = this;
-    fromServer.worn = new Map(info.worn.map(({ ck, cv }) => [ck, cv]));
-    fromServer.godWorn = new Map(info.godWorn.map(({ ck, cv }) => [ck, cv]));
+    fromServer.worn = PbUtil.KvArray2Map(info.worn);
+    fromServer.godWorn = PbUtil.KvArray2Map(info.godWorn);
     for (const kind of growthKinds) fromServer[kind].set(info[kind]?.lvs ?? [], info[kind]?.masterLv ?? 0);
     fromServer.shengpin.set(info.shengpin);
   }
@@ -193,19 +194,23 @@ export class EquipMgr {
   getRonglianList = (limit: number, protect = true): Equipment[] => smeltable(limit, protect);
   /** The best piece of the bag for the slot, whoever can wear it. */
   getStrongestEquipByType = (slot: number): Equipment | null => better(rolePiecesFor(slot), null);
-  addRonglianSelId = (id: number): void => void this.fromServer.chosen.add(id);
-  delRonglianSelId = (id: number): void => void this.fromServer.chosen.delete(id);
+  addRonglianSelId(id: number): void {
+    this.fromServer.chosen.add(id);
+  }
+  delRonglianSelId(id: number): void {
+    this.fromServer.chosen.delete(id);
+  }
   isInRonglianSelIds = (id: number): boolean => this.fromServer.chosen.has(id);
   getRonglianSelIds = (): number[] => [...this.fromServer.chosen];
   resetRonglianSelIds = (): void => this.fromServer.chosen.clear();
   getSelCount = (): number => this.fromServer.chosen.size;
 
   getAutoRonglianFlag = (): boolean => !!outside.store.get(AUTO_SMELT);
-  setAutoRonglianFlag = (on: boolean): void => keep(AUTO_SMELT, on);
+  setAutoRonglianFlag = (on: boolean): void => storeFlag(AUTO_SMELT, on);
   /** The player does not want to see the badge for strengthening. */
   getHideDotFlag = (): boolean => !!outside.store.get(HIDE_DOT);
   setHideDotFlag(hide: boolean): void {
-    keep(HIDE_DOT, hide);
+    storeFlag(HIDE_DOT, hide);
     DotMgr.ins().triggerDotEvent(DotEvent_HideDotSettingChange);
   }
 
@@ -216,7 +221,7 @@ export class EquipMgr {
   }
 }
 
-function keep(flag: string, on: boolean): void {
+function storeFlag(flag: string, on: boolean): void {
   if (on) outside.store.set(flag, '1');
   else outside.store.remove(flag);
 }

@@ -1,5 +1,4 @@
-import { DotMgr } from '../../app/dot/DotMgr';
-import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { type DotEventArgs, MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { DotEvent_ChangeProfessionEquip, DotEvent_EquipBagChange, DotEvent_EquipUpgradeChange, DotEvent_RoleEquipChange } from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
@@ -12,9 +11,9 @@ type Pairs = Messages['CommonKV1'][];
 type Slots = { typelist: number[] };
 type Step = { costType: number; type: number };
 
-const bagChanged = (piece: Equipment | null): void => {
-  if (piece) DotMgr.ins().triggerDotEvent(DotEvent_EquipBagChange, piece.equipSrc);
-};
+/** One dot event for each source among the pieces. */
+const bagChanges = (pieces: readonly Equipment[]): DotEventArgs[] =>
+  Array.from(new Set(pieces.map(({ equipSrc }) => equipSrc)), (equipSrc) => [DotEvent_EquipBagChange, equipSrc]);
 
 /** Equipment. The server pushes the new state before it answers, so the replies carry none. */
 export class EquipMsgHdlr extends MsgHdlr {
@@ -31,14 +30,14 @@ export class EquipMsgHdlr extends MsgHdlr {
     [Net.NetMsg_EQUIP_ShengpinBreak]: request('EquipShengpinBreakReq', (p: Step) => p),
   };
   static override pushes = {
-    [Net.NetMsg_EQUIPMENT_onEquipmentCreate]: push('EquipmentCreateNty', ({ equipments }) => {
-      for (const piece of equipments) {
-        EquipMgr.ins().addEquipment(piece);
-        bagChanged(piece);
-      }
-    }),
+    [Net.NetMsg_EQUIPMENT_onEquipmentCreate]: push(
+      'EquipmentCreateNty',
+      ({ equipments }) => equipments.forEach((piece) => EquipMgr.ins().addEquipment(piece)),
+      { dotsFirst: ({ equipments }) => bagChanges(equipments) },
+    ),
     [Net.NetMsg_EQUIPMENT_onEquipmentDelete]: push('EquipmentDeleteNty', ({ ids }) => {
-      for (const id of ids) bagChanged(EquipMgr.ins().delEquipment(id));
+      const removed = ids.flatMap((id) => EquipMgr.ins().delEquipment(id) ?? []);
+      MsgHdlr.raiseDots(bagChanges(removed));
     }),
     [Net.NetMsg_EQUIPMENT_onEquipmentInfoNty]: push('EquipmentInfoNty', (info) => EquipMgr.ins().initData(info), [
       [DotEvent_RoleEquipChange],
@@ -46,7 +45,11 @@ export class EquipMsgHdlr extends MsgHdlr {
     ]),
   };
   static override namedPushes = [
-    push('EquipmentBagNty', ({ equipments }) => EquipMgr.ins().initEquipmentBagData(equipments)),
+    push(
+      'EquipmentBagNty',
+      ({ equipments }) => EquipMgr.ins().initEquipmentBagData(equipments),
+      ({ equipments }) => bagChanges(equipments),
+    ),
     push('AwakeGoldEquipNty', ({ infos }) => AwakeGoldEquipMgr.ins().initPlayerAwakeGoldEquipData(infos), [[DotEvent_ChangeProfessionEquip]]),
   ];
 }

@@ -25,7 +25,9 @@ export class EquipRonglianSelUI extends PanelUILayer {
     EquipMgr.ins().resetRonglianSelIds();
     this.bindFrame(this.bgComp, () => this.leave());
     this.bindTap(this.confirmBtn, () => this.confirm());
-    Object.assign(this.equipList, { ir: EquipRonglianItem02_IR, irsn: 'equip_ronglianitem02', layout: new TileLayout(THREE_COLUMNS) });
+    this.equipList.layout = new TileLayout(THREE_COLUMNS);
+    this.equipList.ir = EquipRonglianItem02_IR;
+    this.equipList.irsn = 'equip_ronglianitem02';
     this.equipList.dp = new ArrayCollection(EquipMgr.ins().getRonglianList(EquipRonglianSelUI.RONGLIAN_MAX_CNT, false));
   }
   protected override regLocalMsgHdlrs(): void {

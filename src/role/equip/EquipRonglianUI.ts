@@ -34,7 +34,8 @@ export class EquipRonglianUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindTap(this.selBtn, () => this.pick());
     this.bindTap(this.ronglianBtn, () => this.smelt());
-    Object.assign(this.equipList, { ir: EquipRonglianItem01_IR, irsn: 'equip_ronglianitem01' });
+    this.equipList.ir = EquipRonglianItem01_IR;
+    this.equipList.irsn = 'equip_ronglianitem01';
     this.equipList.on(Ev_ItemTap, () => this.pick());
     this.autoCheck.selected = EquipMgr.ins().getAutoRonglianFlag();
     this.autoCheck.on(Ev_Change, () => this.setAuto(this.autoCheck.selected));

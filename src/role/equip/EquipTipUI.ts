@@ -46,8 +46,8 @@ export class EquipTipUI extends PanelUILayer<{ equipment: TipData }> {
     UIUtil.initEquipItem(this.itemComp, itemId, quality);
     this.scoreLabel.text = String(EquipMgr.ins().getEquipmentScore(itemId, quality));
     this.fcLabel.text = String(EquipMgr.ins().getEquipmentFc(itemId, quality));
-    this.attrType1Label.text = `${SN.GS(`attr_type_${cfg.getEquipmentAttrType1(itemId)}`)}:`;
-    this.attrType2Label.text = `${SN.GS(`attr_type_${cfg.getEquipmentAttrType2(itemId)}`)}:`;
+    this.attrType1Label.text = `${UIUtil.attrName(cfg.getEquipmentAttrType1(itemId))}:`;
+    this.attrType2Label.text = `${UIUtil.attrName(cfg.getEquipmentAttrType2(itemId))}:`;
     this.attrVal1Label.text = String(cfg.getEquipmentAttrVal1(itemId, quality));
     this.attrVal2Label.text = String(cfg.getEquipmentAttrVal2(itemId, quality));
   }

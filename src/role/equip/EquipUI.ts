@@ -26,6 +26,11 @@ import { affordableRun, costItemOf, heldFor, upgradeLimit } from './slotUpgrade'
 import type { StepCostCell } from './StepCostCell';
 import { SubEquipShengpinUI } from './SubEquipShengpinUI';
 
+interface TabButton {
+  tabType: number;
+  button: Button;
+  dotType: number;
+}
 const DOT_SHENGPIN = 345;
 /** Plays over the slots while they rise. */
 const RISE = 'UI_113';
@@ -79,10 +84,11 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   equipCompList: GrowthSlotCell[] = [];
   gemAttrCompList: GemAttrCell[] = [];
 
-  private get tabBtns(): Readonly<Record<number, Button>> {
-    return { 11: this.qianghuaBtn, 12: this.jinglianBtn, 13: this.duanlianBtn, 14: this.gemBtn, [Tab_Shengpin]: this.shengpinBtn };
+  private get tabBtns(): TabButton[] {
+    const growth = Object.entries(growthTabs).map(([id, { tabButton, dotType }]) => ({ tabType: Number(id), button: this[tabButton], dotType }));
+    return [...growth, { tabType: Tab_Shengpin, button: this.shengpinBtn, dotType: DOT_SHENGPIN }];
   }
-  /** None while gold pieces are ranked up. */
+  /** The shown tab; none on the rank-up tab. */
   private get tab(): GrowthTab | undefined {
     return growthTabs[this.tabType];
   }
@@ -91,8 +97,8 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
     this.gemAttrCompList = [this.gemAttrComp1, this.gemAttrComp2, this.gemAttrComp3, this.gemAttrComp4];
     this.bindFrame(this.bgComp);
-    for (const [tab, button] of Object.entries(this.tabBtns)) this.bindTap(button, () => this.selTab(Number(tab)));
-    this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => !this.upgradeLock && this.selEquipComp(i), false));
+    for (const { tabType, button } of this.tabBtns) this.bindTap(button, () => this.selTab(tabType));
+    this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.onSlotTap(i), false));
     this.bindTap(this.masterComp, () => this.openMaster());
     this.initUpgradeGrp();
   }
@@ -111,8 +117,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     for (const id of [Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshCost());
   }
   protected override regDots(): void {
-    for (const [tab, { dotType }] of Object.entries(growthTabs)) this.regDot(dotType, this.tabBtns[Number(tab)]);
-    this.regDot(DOT_SHENGPIN, this.shengpinBtn);
+    for (const { dotType, button } of this.tabBtns) this.regDot(dotType, button);
   }
   protected override onDotChange(dotType: number): void {
     super.onDotChange(dotType);
@@ -132,7 +137,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.refreshTab();
   }
   refreshTabBtn(): void {
-    for (const [tab, button] of Object.entries(this.tabBtns)) button.enabled = Number(tab) !== this.tabType;
+    for (const { tabType, button } of this.tabBtns) button.enabled = tabType !== this.tabType;
   }
   refreshTab(): void {
     this.refreshTitle();
@@ -146,9 +151,9 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   private refreshTitle(): void {
     this.titleLabel.text = UIUtil.getTitleStr(this.tab?.title ?? 'zhuangbeishengpin');
   }
-  /** After each upgrade too; the player may have gone on to another tab meanwhile. */
+  /** Also on the reply to an upgrade. By then the rank-up tab may be shown, or the next run be playing, whose selection must not move. */
   private refreshGrowth(): void {
-    if (!this.tab) return;
+    if (!this.tab || this.upgradeLock) return;
     const growth = this.growthOf(this.tab);
     this.refreshEqupCompLvs(growth);
     this.masterComp.refreshMaster(growth, this.tab.masterImg);
@@ -161,7 +166,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   private refreshEqupCompLvs(growth: EquipGrowth): void {
     this.equipCompList.forEach((comp, i) => comp.showLv(growth.getLv(i + 1)));
   }
-  /** The slots rise evenly. */
+  /** Selects the lowest slot, so that the slots rise evenly. */
   private autoSel(growth: EquipGrowth): void {
     this.selEquipComp(growth.getLowestSlot() - 1);
   }
@@ -179,6 +184,9 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.sourceLabel.visible = !CommonUtil.isShenheVer();
   }
 
+  private onSlotTap(index: number): void {
+    if (!this.upgradeLock) this.selEquipComp(index);
+  }
   selEquipComp(index: number): void {
     this.selEquipIdx = index;
     this.equipCompList.forEach((comp, i) => (comp.selImg.visible = i === index));
@@ -202,7 +210,10 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const lv = EquipMgr.ins().getGemLv(slot);
     const cfg = EquipCfg.ins();
     const values = [cfg.getGemAttrVal1, cfg.getGemAttrVal2, cfg.getGemAttrVal3, cfg.getGemAttrVal4];
-    this.gemAttrCompList.forEach((comp, i) => comp.show(cfg.getGemAttrType(slot, lv), lv > GemCfg.ACTIVE_ABOVE[i] ? values[i](slot, lv) : undefined));
+    this.gemAttrCompList.forEach((comp, i) => {
+      const isSet = lv > GemCfg.ACTIVE_ABOVE[i];
+      comp.show(cfg.getGemAttrType(slot, lv), isSet ? values[i](slot, lv) : undefined);
+    });
   }
   refreshCost(): void {
     if (!this.tab) return;
@@ -223,9 +234,9 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const limit = upgradeLimit(kind, slot);
     if (limit) return SN.AMTK(tips[limit]);
     const run = affordableRun(kind, slot);
+    if (!run.length) return this.openSource();
     const answered = (): void => this.refreshGrowth();
-    if (run.length) this.playRun(this.growthOf(this.tab), run.length, () => this.requestMsg(request, { typelist: run }, answered, answered));
-    else this.openSource();
+    this.playRun(this.growthOf(this.tab), run.length, () => this.requestMsg(request, { typelist: run }, answered, answered));
   }
   /** Nothing is sent before the last slot has risen: a panel closed meanwhile has changed nothing. */
   private playRun(growth: EquipGrowth, count: number, done: () => void): void {
@@ -255,7 +266,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   private openMaster(): void {
     if (this.tab) UILayerMgr.ins().loadUILayer(Panel.Panel_GoldEquipMaster, { master: this.tab.kind });
   }
-  /** To where the cost of the tab comes from. */
+  /** Shows where the tab's coin or item can be got. */
   private openSource(): void {
     if (!this.tab) return;
     const { kind, itemSrcType } = this.tab;

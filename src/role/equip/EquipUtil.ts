@@ -43,9 +43,9 @@ interface Sale {
 export class EquipUtil {
   /** With fewer free places the bag counts as full. */
   static readonly EQUIPMENT_BAG_FULL_WARNING_CNT = 20;
-  /** Smelting by itself begins when more of the bag is taken. */
+  /** Automatic smelting starts when more than this share of the bag is taken. */
   static readonly AUTO_RONGLIAN_PERCENT = 0.8;
-  /** Pieces smelted at once: by itself, and by hand. */
+  /** Pieces smelted at once: automatically, and by hand. */
   static readonly RONGLIAN_MAX = 50;
   static readonly RONGLIAN_MIN = 9;
 
@@ -81,10 +81,10 @@ export class EquipUtil {
   static isEquipmentBagEnougth(): boolean {
     return RoleMgr.ins().getEquipmentCapacity() >= EquipMgr.ins().getEquipmentCount() + EquipUtil.EQUIPMENT_BAG_FULL_WARNING_CNT;
   }
-  /** Whether somebody may go on who will perhaps gain equipment. A full bag is smelted, or the player is told. */
+  /** Asked before anything that can yield equipment: whether it may go on. A full bag is smelted automatically, or the player is told. */
   static checkEquipmentBagEnougth(): boolean {
     if (EquipUtil.isEquipmentBagEnougth()) return true;
-    if (smeltsByItself()) {
+    if (isAutoSmeltOn()) {
       EquipUtil.autoRonglian(EquipUtil.RONGLIAN_MAX);
       return true;
     }
@@ -92,7 +92,7 @@ export class EquipUtil {
     return false;
   }
   static isNeedAutoRonglian(): boolean {
-    return smeltsByItself() && EquipMgr.ins().getEquipmentCount() > EquipUtil.AUTO_RONGLIAN_PERCENT * RoleMgr.ins().getEquipmentCapacity();
+    return isAutoSmeltOn() && EquipMgr.ins().getEquipmentCount() > EquipUtil.AUTO_RONGLIAN_PERCENT * RoleMgr.ins().getEquipmentCapacity();
   }
   /** Smelts up to that many pieces that nobody needs. */
   static autoRonglian(count: number): void {
@@ -104,7 +104,7 @@ export class EquipUtil {
   }
 }
 
-const smeltsByItself = (): boolean => VipUtil.hasPrivilege(Privilege_AutoSmelt) && EquipMgr.ins().getAutoRonglianFlag();
+const isAutoSmeltOn = (): boolean => VipUtil.hasPrivilege(Privilege_AutoSmelt) && EquipMgr.ins().getAutoRonglianFlag();
 function askToSmelt(): void {
   const text = SN.GS('role_bag_capacity_not_enough').replace('CNT', String(EquipUtil.EQUIPMENT_BAG_FULL_WARNING_CNT));
   const smelt = (): void => UILayerMgr.ins().loadUILayer(Panel_EquipSmelt);
@@ -115,13 +115,13 @@ function askToSmelt(): void {
 function bestOnSale(slot: number, { shopId, cfg, score, wornScore, mayBuy = () => true }: Sale): number {
   const shop = ShopMgr.getCfg(shopId);
   const purse = ShopMgr.getMgr(shopId).getAttrValByShopId();
-  let [best, bestLv] = [0, -1];
+  let best = { row: 0, lv: -1 };
   for (const row of shop.getAllEquipShopEquip()) {
     const ids = shop.getEquipId(row);
     const itemId = ids.length > 1 ? ids[RoleMgr.ins().getOldProfession() - 1] : ids[0];
     const lv = cfg.getEquipmentLv(itemId);
     const fits = cfg.getEquipmentType(itemId) === slot && lv <= RoleMgr.ins().getLv() && score(itemId) > wornScore;
-    if (fits && lv > bestLv && mayBuy(row) && shop.getGoldCost(row) <= purse) [best, bestLv] = [row, lv];
+    if (fits && lv > best.lv && mayBuy(row) && shop.getGoldCost(row) <= purse) best = { row, lv };
   }
-  return best;
+  return best.row;
 }

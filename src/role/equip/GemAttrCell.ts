@@ -1,4 +1,5 @@
 import { SN } from '../../boot/SN';
+import { attrName } from '../../common/uiFormat';
 import { Component, type Image, type Label } from '../../platform/ui/controls';
 
 const WHITE = 0xffffff;
@@ -13,7 +14,7 @@ export class GemAttrCell extends Component {
   /** Without a value it is not set yet. */
   show(attrType: number, value: number | undefined): void {
     this.gemImg.source = value === undefined ? '107baoshi4' : '107baoshi3';
-    this.nameLabel.text = SN.GS(`attr_type_${attrType}`) + SN.GS('equip_gem');
+    this.nameLabel.text = attrName(attrType) + SN.GS('equip_gem');
     this.nameLabel.textColor = WHITE;
     this.valLabel.text = value === undefined ? SN.GS('equip_gem_not_active') : `+${value}`;
     this.valLabel.textColor = value === undefined ? WHITE : VALUE;

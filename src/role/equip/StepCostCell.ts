@@ -16,7 +16,9 @@ export class StepCostCell extends Component {
   declare countLabel: Label;
 
   show(icon: CostIcon, total: number, cost: number): void {
-    Object.assign(this.costImg, icon);
+    this.costImg.source = icon.source;
+    this.costImg.width = icon.width;
+    this.costImg.height = icon.height;
     this.totalLabel.text = String(total);
     this.totalLabel.textColor = total >= cost ? GREEN_COLOR1 : RED_COLOR1;
     this.countLabel.text = `/${cost}`;

@@ -21,9 +21,9 @@ import { isEquipDotActive, isRankedOut, mayBreak, rankStep, whyNotRankUp } from 
 import type { RankSlotCell } from './RankSlotCell';
 import { EquipmentTypeList } from './slots';
 
-/** Between what a step starts from and what it leads to. */
+/** Between the current values and the next ones. */
 const STEP_GAP = 52;
-/** Of the equipment shop: where gold pieces are sold. */
+/** Open data of the equipment shop for its tab of gold pieces. */
 const GOLD_EQUIPMENT = { tabType: 81, roleLv: 40, type: 2 };
 
 /** Ranks up gold equipment: star by star, and with all stars through a break to the next level. */
@@ -133,7 +133,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
       [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((type) => [type, EquipMgr.ins().getEquipShengpinUpstageVal(this.selType, type, next)]);
     showStep(this.curStageComp, this.nextStageComp, values, !isRankedOut(this.selType) || !rankStep(this.selType).breaks);
   }
-  /** Without a gold piece the way to one takes the place of the cost. */
+  /** Without a gold piece a link to the shop is shown in place of the cost. */
   refreshUpCost(): void {
     const worn = !!EquipMgr.ins().getGoldEquipedByType(this.selType);
     const { breaks, itemId, need, have } = rankStep(this.selType);
@@ -172,13 +172,16 @@ export class SubEquipShengpinUI extends PanelUILayer {
   cancelAutoUp(): void {
     this.auto.stop();
   }
-  /** One star or break; false when the player sees why not. */
+  /** One star or break; false when nothing was sent, and the player was told why. */
   up(): boolean {
     const step = rankStep(this.selType);
     const refusal = whyNotRankUp(this.selType);
-    if (refusal) SN.AMTK(refusal);
+    if (refusal) {
+      SN.AMTK(refusal);
+      return false;
+    }
     // stars are paid with items alone, whatever the box says
-    if (refusal || !this.payment.settle({ ...step, buy: step.breaks ? 'gold' : 'nothing' }, () => this.up())) return false;
+    if (!this.payment.settle({ ...step, buy: step.breaks ? 'gold' : 'nothing' }, () => this.up())) return false;
     const refused = (): void => this.auto.replied(false);
     this.requestMsg(step.request, { costType: this.payment.kind, type: this.selType }, () => this.onUp(), refused);
     this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;

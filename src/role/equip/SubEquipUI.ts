@@ -1,5 +1,4 @@
 import { FuncMgr } from '../../app/FuncMgr';
-import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { RoleCfg } from '../../boot/RoleCfg';
@@ -18,10 +17,11 @@ import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
 import { EquipMgr } from './EquipMgr';
+import { EquipTipUI } from './EquipTipUI';
 import type { LingjieCell } from './LingjieCell';
 import type { SlotCell } from './SlotCell';
 import { EquipmentTypeList, EquipSrc_Role } from './slots';
-import { isShown, type SysButton, sysButtons } from './sysButtons';
+import { isShown, openSystem, type SysButton, sysButtons } from './sysButtons';
 
 const PIECES_CHANGE = [
   Net.NetMsg_GODEQUIP_onGodEquipUpgrade,
@@ -35,7 +35,7 @@ const DOT_LINGJIE = 118;
 /** The background stands higher behind the figure than behind the portrait. */
 const BG_Y_WITH_FIGURE = -92;
 
-/** The sheet of the character: what the role wears, and the ways to all that belongs to it. */
+/** The character sheet: what the role wears, and buttons to the related growth systems. */
 export class SubEquipUI extends PanelUILayer {
   readonly pskinName = 'subEquipUISkin';
   declare bgImg?: Image;
@@ -104,7 +104,7 @@ export class SubEquipUI extends PanelUILayer {
   }
   private initSysBtns(): void {
     this.topSysBtnInfos = sysButtons.map((row) => ({ ...row, btn: this[row.name] }));
-    for (const { btn, guard, open } of this.topSysBtnInfos) this.bindTap(btn, () => (!guard || FuncUtil.checkFuncOpen(guard)) && open());
+    for (const info of this.topSysBtnInfos) this.bindTap(info.btn, () => openSystem(info));
   }
 
   protected override regNetMsgHdlrs(): void {
@@ -175,17 +175,19 @@ export class SubEquipUI extends PanelUILayer {
   private openSlot(slot: number): void {
     const piece = EquipMgr.ins().getEquipedByType(slot);
     if (piece?.equipSrc !== EquipSrc_Role) UILayerMgr.ins().loadUILayer(Panel_EquipUI);
-    else UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: { itemId: piece.itemId, quality: piece.quality } });
+    else UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(piece.itemId, piece.quality) });
   }
 
   equipAll(): void {
     this.equipAllBtn.visible = false;
     this.hideDotImg(this.equipAllBtn);
-    const equipList = EquipmentTypeList.flatMap((type) => {
-      const piece = EquipMgr.ins().getCanEquipable(type);
-      if (piece) flash(this.equipCompList[type - 1]);
-      return piece ? [{ type, id: piece.id }] : [];
-    });
+    const equipList = [];
+    for (const slot of EquipmentTypeList) {
+      const piece = EquipMgr.ins().getCanEquipable(slot);
+      if (!piece) continue;
+      equipList.push({ type: slot, id: piece.id });
+      flash(this.equipCompList[slot - 1]);
+    }
     const answered = (): void => this.refreshEquipComp();
     this.requestMsg(Net.NetMsg_EQUIP_EquipAll, { equipList }, answered, answered);
   }

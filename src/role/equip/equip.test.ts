@@ -1,17 +1,23 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import type { Messages } from '../../ids/messages';
+import { Shop_GoldEquip } from '../../ids/shops';
 import { ShopMgr } from '../../shop/ShopMgr';
 import { EquipMgr } from './EquipMgr';
 import { EquipUtil } from './EquipUtil';
 import { EquipSrc_Role } from './slots';
 
-const piece = (id: number, itemId: number, more: Partial<Messages['ItemRecord']> = {}): Messages['ItemRecord'] =>
-  ({ id, itemId, quality: 1, count: 1, equipSrc: EquipSrc_Role, ...more }) as Messages['ItemRecord'];
-const info = (more: Partial<Messages['EquipmentInfoNty']>): Partial<Messages['EquipmentInfoNty']> => ({ worn: [], godWorn: [], ...more });
+const piece = (id: number, itemId: number, more: Partial<Messages['ItemRecord']> = {}): object => ({
+  id,
+  itemId,
+  quality: 1,
+  count: 1,
+  equipSrc: EquipSrc_Role,
+  ...more,
+});
 /** Life and attack count 1, all else nothing. */
 const tables = (more: object): void => IntfcProxy.getCnfMgr().registerTables({ fccalcfactor: { 1: { hp: 1, atk: 1 } }, ...more });
 const level = (lv: number): void => server.push('RoleInfoNty', { lv, career: 1, attrs: [] });
@@ -34,7 +40,7 @@ test('the better piece is one that the role can wear and that beats the worn one
     },
   });
   server.push('EquipmentBagNty', { equipments: [piece(1, 1), piece(2, 1), piece(3, 2), piece(4, 3)] });
-  server.push('EquipmentInfoNty', info({ worn: [{ ck: 1, cv: 1 }] }));
+  server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }] });
   level(19);
   expect(EquipMgr.ins().getCanEquipable(1)).toBeNull();
   level(20);
@@ -59,7 +65,7 @@ test('slots, masters and worn pieces add up', () => {
     equipment_qianghua_master: { 1: master, tblkeyidxs: {} },
   });
   server.push('EquipmentBagNty', { equipments: [piece(1, 7)] });
-  server.push('EquipmentInfoNty', info({ worn: [{ ck: 1, cv: 1 }], qianghua: { lvs: [{ ck: 1, cv: 2 }], masterLv: 1 } }));
+  server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }], qianghua: { lvs: [{ ck: 1, cv: 2 }], masterLv: 1 } });
   const mgr = EquipMgr.ins();
   expect([mgr.getEquipAttrValByAttrType(AttrType_Hp), mgr.getQianghuaFc()]).toEqual([1000 + 20 + 5 + 11, 20]);
   // the last life value alone enters the capacity, and a level past the last one is the last one
@@ -74,7 +80,7 @@ test.each([
 ])('one request raises %s', (_, start, coin, run) => {
   const row = (slot: number): [number, object] => [slot * 10000, { cost: 10 + slot }];
   tables({ equipment_qianghua: Object.fromEntries([row(1), row(2), row(3), row(4), [50001, {}]]) });
-  server.push('EquipmentInfoNty', info({ qianghua: { lvs: [{ ck: 5, cv: 1 }], masterLv: 0 } }));
+  server.push('EquipmentInfoNty', { qianghua: { lvs: [{ ck: 5, cv: 1 }], masterLv: 0 } });
   expect(EquipMgr.ins().getGrowth('qianghua').getAffordableRun(start, coin)).toEqual(run);
 });
 
@@ -85,7 +91,7 @@ test.each([
   [121, 2 + 3 + 5 + 7],
 ])('at gem level %i the gems of a slot give %i', (lv, value) => {
   tables({ equipment_gem: { [10000 + lv]: { attr_type: AttrType_Hp, attr_val1: 2, attr_val2: 3, attr_val3: 5, attr_val4: 7 } } });
-  server.push('EquipmentInfoNty', info({ gem: { lvs: [{ ck: 1, cv: lv }], masterLv: 0 } }));
+  server.push('EquipmentInfoNty', { gem: { lvs: [{ ck: 1, cv: lv }], masterLv: 0 } });
   expect([EquipMgr.ins().getGemAttrValByAttrType(AttrType_Hp), EquipMgr.ins().getGemFc()]).toEqual([value, value]);
 });
 
@@ -95,12 +101,14 @@ test('gold equipment on sale: the highest piece that the role can wear and pay, 
     equipment: { 1: row(1, 10), 2: row(10, 50), 3: row(10, 60), 4: row(30, 99), 5: row(5, 70), 6: row(10, 80, 2) },
     sysbase: { 52: { visible: 1 } },
   });
-  const shop = ShopMgr.getCfg(6);
-  Object.assign(shop, { getAllEquipShopEquip: () => [5, 2, 3, 4, 6], getEquipId: (id: number) => (id === 3 ? [3, 4] : [id]), getGoldCost: () => 8 });
-  Object.assign(ShopMgr.getMgr(6), { getAttrValByShopId: () => 8 });
+  const shop = ShopMgr.getCfg(Shop_GoldEquip);
+  vi.spyOn(shop, 'getAllEquipShopEquip').mockReturnValue([5, 2, 3, 4, 6]);
+  vi.spyOn(shop, 'getEquipId').mockImplementation((id) => (id === 3 ? [3, 4] : [id]));
+  vi.spyOn(shop, 'getGoldCost').mockReturnValue(8);
+  vi.spyOn(ShopMgr.getMgr(Shop_GoldEquip), 'getAttrValByShopId').mockReturnValue(8);
   level(20);
   expect(EquipUtil.checkGoldEquipDotImg(1)).toBe(0); // nothing worn there
   server.push('EquipmentBagNty', { equipments: [piece(1, 1, { quality: GOLDEQUIP_QUALITY })] });
-  server.push('EquipmentInfoNty', info({ worn: [{ ck: 1, cv: 1 }] }));
+  server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }] });
   expect(EquipUtil.checkGoldEquipDotImg(1)).toBe(2);
 });

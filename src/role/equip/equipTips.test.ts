@@ -39,7 +39,7 @@ test.each([
   [5, '5阶', '(5/10)', ['穿刺+80', '格挡+80']],
 ])('%i gold pieces of level 20 make a master of %s', (count, lv, progress, given) => {
   const pieces = Array.from({ length: count }, (_, i) => ({ id: i + 1, itemId: 301 + i, quality: 7, equipSrc: 1 }));
-  server.push('EquipmentBagNty', { equipments: pieces as never });
+  server.push('EquipmentBagNty', { equipments: pieces });
   server.push('EquipmentInfoNty', { worn: pieces.map(({ id }) => ({ ck: id, cv: id })) });
   const tip = openPanel<EquipMasterTipUI>(Panel_GoldEquipMaster);
   expect([tip.masterLvLabel.text, tip.masterProgressLabel.text, attrs(tip, 'cur')]).toEqual([lv, progress, given]);

@@ -47,6 +47,18 @@ test('a run of slots rises on the screen, and one request raises them', () => {
   expect([panel.equipComp7.lvLabel.text, panel.selEquipIdx]).toEqual(['+2', 6]);
 });
 
+test('a late reply does not move the selection of the next run', () => {
+  costs('qianghua');
+  role(60, 999);
+  const panel = open(11);
+  panel.upQianghuaBtn.emit(Ev_Tap);
+  Clock.ins().advance(2000);
+  panel.upQianghuaBtn.emit(Ev_Tap);
+  Clock.ins().advance(300);
+  server.last('EquipUpgradeQianghuaReq').reply();
+  expect(panel.selEquipIdx).toBe(2);
+});
+
 test('a panel that closes while slots rise has asked for nothing', () => {
   costs('qianghua');
   role(60, 99);
@@ -74,7 +86,7 @@ test.each([
   expect([tips, server.sent, isOpen(opened)]).toEqual([said, [], !!opened]);
 });
 
-test('in a version for the store nothing leads to where items are sold', () => {
+test('the review version has no way to the item sources', () => {
   vi.spyOn(PlatformUtil, 'isShenhe').mockReturnValue(true);
   costs('gem');
   role(60);

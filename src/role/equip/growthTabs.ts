@@ -10,19 +10,23 @@ export interface GrowthTab {
   /** The texts of its title and of the link to where its cost comes from. */
   title: string;
   source: string;
+  tabButton: `${GrowthKind}Btn`;
   upButton: 'upQianghuaBtn' | 'upJinglianBtn' | 'upDuanlianBtn' | 'upGemBtn';
   request: number;
   dotType: number;
   masterImg: string;
   costIcon: () => CostIcon;
   tips: { roleLv: string; maxLv: string };
-  /** For the panel that lists where its item can be got; without one coin is short. */
+  /** Open data of the item-source panel; none for the tab that is paid with coin. */
   itemSrcType?: number;
 }
 
 const moneyIcon = (itemId: number): CostIcon => ({ source: BagCfg.ins().getMoneyIconUrl(itemId), width: 34, height: 30 });
 
 export const Tab_Qianghua = 11;
+const Tab_Jinglian = 12;
+const Tab_Duanlian = 13;
+const Tab_Gem = 14;
 export const Tab_Shengpin = 15;
 /** By tab number. */
 export const growthTabs: Readonly<Record<number, GrowthTab>> = {
@@ -30,6 +34,7 @@ export const growthTabs: Readonly<Record<number, GrowthTab>> = {
     kind: 'qianghua',
     title: 'zhuangbeiqianghua',
     source: 'equip_gain_coin',
+    tabButton: 'qianghuaBtn',
     upButton: 'upQianghuaBtn',
     request: Net.NetMsg_EQUIP_UpgradeQianghua,
     dotType: 341,
@@ -37,10 +42,11 @@ export const growthTabs: Readonly<Record<number, GrowthTab>> = {
     costIcon: () => ({ source: '02jinbi', width: 34, height: 30 }),
     tips: { roleLv: 'equip_qhlv_must_lt_role_lv', maxLv: 'equip_qh_max_lv' },
   },
-  12: {
+  [Tab_Jinglian]: {
     kind: 'jinglian',
     title: 'zhuangbeijinglian',
     source: 'equip_gain_jinglianshi',
+    tabButton: 'jinglianBtn',
     upButton: 'upJinglianBtn',
     request: Net.NetMsg_EQUIP_UpgradeJinglian,
     dotType: 342,
@@ -49,10 +55,11 @@ export const growthTabs: Readonly<Record<number, GrowthTab>> = {
     tips: { roleLv: 'equip_jllv_must_lt_role_lv', maxLv: 'equip_jl_max_lv' },
     itemSrcType: 2,
   },
-  13: {
+  [Tab_Duanlian]: {
     kind: 'duanlian',
     title: 'zhuangbeiduanlian',
     source: 'equip_gain_duanlianshi',
+    tabButton: 'duanlianBtn',
     upButton: 'upDuanlianBtn',
     request: Net.NetMsg_EQUIP_UpgradeDuanlian,
     dotType: 343,
@@ -61,10 +68,11 @@ export const growthTabs: Readonly<Record<number, GrowthTab>> = {
     tips: { roleLv: 'equip_dllv_must_lt_role_lv', maxLv: 'equip_dl_max_lv' },
     itemSrcType: 3,
   },
-  14: {
+  [Tab_Gem]: {
     kind: 'gem',
     title: 'zhuangbeibaoshi',
     source: 'equip_gain_gem',
+    tabButton: 'gemBtn',
     upButton: 'upGemBtn',
     request: Net.NetMsg_EQUIP_UpgradeGem,
     dotType: 344,

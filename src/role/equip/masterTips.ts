@@ -63,13 +63,12 @@ export function growthMasterTip(kind: GrowthKind): MasterTip {
 
 /** Worn gold pieces of at least this level. */
 function goldPieces(level: number): number {
-  const grades = EquipmentTypeList.map((slot) => EquipMgr.ins().getGoldEquipedByType(slot)).map((piece) =>
-    piece ? GoldEquipMasterTipCfg.ins().getGoldEquipLevelGrade(EquipCfg.ins().getEquipmentLv(piece.itemId)) : undefined,
-  );
-  return grades.filter((grade) => grade !== undefined && grade >= level).length;
+  const worn = EquipmentTypeList.flatMap((slot) => EquipMgr.ins().getGoldEquipedByType(slot) ?? []);
+  const grades = worn.flatMap(({ itemId }) => GoldEquipMasterTipCfg.ins().getGoldEquipLevelGrade(EquipCfg.ins().getEquipmentLv(itemId)) ?? []);
+  return grades.filter((grade) => grade >= level).length;
 }
 /** The best row that the worn gold pieces reach, 0 for none. */
-export function goldMasterRow(): number {
+function goldMasterRow(): number {
   const cfg = GoldEquipMasterTipCfg.ins();
   const reached = cfg.getGoldEquipAllLevel().flatMap((level) => cfg.getGoldEquipMasterInfo(level, goldPieces(level)) ?? []);
   return reached.at(-1)?.id ?? 0;

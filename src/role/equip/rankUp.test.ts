@@ -26,7 +26,7 @@ const purse = (gold: number, bound = 0): void =>
 beforeEach(() => {
   enterTestScene();
   server.push('RoleInfoNty', { lv: 60, career: 1, attrs: [] });
-  server.push('EquipmentBagNty', { equipments: [worn] as never });
+  server.push('EquipmentBagNty', { equipments: [worn] });
 });
 
 test('stars, levels and shares of the piece add up', () => {

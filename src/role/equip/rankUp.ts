@@ -4,6 +4,9 @@ import { NetMsg_EQUIP_ShengpinBreak, NetMsg_EQUIP_ShengpinUpstar } from '../../i
 import { EquipCfg } from './EquipCfg';
 import { EquipMgr } from './EquipMgr';
 
+export const upstarItemId = (): number => GlobalUtil.ins().getValue('equip_shengpin_upgrade_item_id');
+export const upstageBreakItemId = (): number => GlobalUtil.ins().getValue('equip_shengpin_break_item_id');
+
 /** The next step of ranking up a slot: a star, or with all stars the break to the next level. */
 export interface RankStep {
   breaks: boolean;
@@ -15,7 +18,7 @@ export interface RankStep {
 export function rankStep(slot: number): RankStep {
   const lv = EquipMgr.ins().getEquipShengpinLvByType(slot);
   const breaks = EquipMgr.ins().getEquipShengpinStarByType(slot) === EquipMgr.SHENGPIN_STAR_NUM;
-  const itemId = GlobalUtil.ins().getValue(breaks ? 'equip_shengpin_break_item_id' : 'equip_shengpin_upgrade_item_id');
+  const itemId = breaks ? upstageBreakItemId() : upstarItemId();
   const cfg = EquipCfg.ins();
   return {
     breaks,
@@ -34,7 +37,7 @@ export function mayBreak(slot: number): boolean {
 }
 export const isRankedOut = (slot: number): boolean => EquipMgr.ins().getEquipShengpinLvByType(slot) >= EquipCfg.ins().getMaxShengpinLv();
 
-/** The key of the text that says what forbids the next step, whatever the player has. */
+/** The text key of the reason why the slot cannot advance, items aside; nothing if it can. */
 export function whyNotRankUp(slot: number): string | undefined {
   if (!EquipMgr.ins().getGoldEquipedByType(slot)) return 'equip_shengpin_not_equip';
   if (rankStep(slot).breaks && !mayBreak(slot)) return 'equip_shengpin_lv_not_enough';

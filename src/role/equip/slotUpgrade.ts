@@ -15,7 +15,7 @@ export function heldFor(kind: GrowthKind): number {
   return itemId ? BagMgr.ins().getItemCountByItemId(itemId) : RoleMgr.ins().getCoin();
 }
 
-/** What forbids to raise the slot, whatever the player has: slots stay below the role's level, and end at their own highest. */
+/** The cap that stops the slot from rising, cost aside: the role's level, or the highest level of the kind. */
 export function upgradeLimit(kind: GrowthKind, slot: number): 'roleLv' | 'maxLv' | undefined {
   const growth = EquipMgr.ins().getGrowth(kind);
   if (growth.getOverallLv() >= RoleMgr.ins().getLv()) return 'roleLv';

@@ -7,7 +7,7 @@ import { EquipMgr } from './EquipMgr';
 import { EquipUtil } from './EquipUtil';
 import { EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role, EquipSrc_Talisman } from './slots';
 
-const NEVER: readonly number[] = [EquipSrc_Awake, EquipSrc_God, EquipSrc_Talisman, EquipSrc_Fly];
+const NEVER_SMELTED: readonly number[] = [EquipSrc_Awake, EquipSrc_God, EquipSrc_Talisman, EquipSrc_Fly];
 /** Role equipment from this quality on is too good. */
 const KEPT_QUALITY = 5;
 
@@ -25,7 +25,7 @@ function betterOnes(): number[] {
   const ofLines = [...AuxMgr.ins().getAllMgrs().values()].flatMap((mgr) => mgr.getGreateLvEquipIds());
   return [...ofRole.map(({ id }) => id), ...ofLines];
 }
-/** An empty slot will want the best that there is. */
+/** The strongest piece of the bag for each empty slot. */
 const forEmptySlots = (): number[] =>
   EquipmentTypeList.filter((slot) => !EquipMgr.ins().getEquipedByType(slot)).flatMap(
     (slot) => EquipMgr.ins().getStrongestEquipByType(slot)?.id ?? [],
@@ -38,7 +38,7 @@ export function smeltable(limit: number, protect: boolean): Equipment[] {
   for (const piece of EquipmentBag.ins().pieces) {
     if (found.length >= limit) break;
     const tooGood = piece.equipSrc === EquipSrc_Role && piece.quality >= KEPT_QUALITY;
-    if (!tooGood && !NEVER.includes(piece.equipSrc) && !kept.has(piece.id) && !EquipUtil.isWorn(piece)) found.push(piece);
+    if (!tooGood && !NEVER_SMELTED.includes(piece.equipSrc) && !kept.has(piece.id) && !EquipUtil.isWorn(piece)) found.push(piece);
   }
   return found;
 }

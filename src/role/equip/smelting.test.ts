@@ -23,14 +23,14 @@ type Piece = Partial<Messages['ItemRecord']>;
 /** Swords 1 to 9 for the weapon's place, each as good as its number; 11 to 19 for the head. */
 const attack = (itemId: number): [number, object] => [itemId, { type: itemId > 10 ? 2 : 1, attr_type1: 2, attr_val1: itemId % 10 }];
 const bag = (...pieces: Piece[]): void =>
-  server.push('EquipmentBagNty', { equipments: pieces.map((piece, i) => ({ id: i + 1, quality: 1, equipSrc: 1, ...piece })) as never });
+  server.push('EquipmentBagNty', { equipments: pieces.map((piece, i) => ({ id: i + 1, quality: 1, equipSrc: 1, ...piece })) });
 const wear = (...ids: number[]): void => server.push('EquipmentInfoNty', { worn: ids.map((id) => ({ ck: id, cv: id })), godWorn: [] });
 const ids = (protect?: boolean, limit = 99): number[] =>
   EquipMgr.ins()
     .getRonglianList(limit, protect)
     .map(({ id }) => id);
 const plain = (count: number): Piece[] => Array.from({ length: count }, () => ({ itemId: 1 }));
-/** As a finger does. */
+/** Toggles the box as a tap does. */
 function tap(box: CheckBox): void {
   box.selected = !box.selected;
   box.emit(Ev_Change);
@@ -64,6 +64,17 @@ test('what may be smelted: nothing worn, nothing that a slot may want, nothing p
   expect([ids(), ids(false), ids(false, 1)]).toEqual([[2], [2, 3, 6], [2]]);
 });
 
+test('under god equipment only the pieces that beat it are protected', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    god_equip: { 900: { type: 1 } },
+    god_equip_part: { 1: { attr_type1: 2 } },
+    god_equip_upgrade: { 10001: { attr_val1: 3 } },
+  });
+  bag({ itemId: 900, equipSrc: 22 }, { itemId: 3 }, { itemId: 4 });
+  server.push('EquipmentInfoNty', { godWorn: [{ ck: 1, cv: 1 }] });
+  expect(ids()).toEqual([2]);
+});
+
 test('worn pieces of a growth line are never offered, better ones only without protection', () => {
   bag({ itemId: 101, equipSrc: 2 }, { itemId: 101, equipSrc: 2 }, { itemId: 101, equipSrc: 2 });
   const mount = AuxMgr.ins().getMgr(2);
@@ -72,12 +83,12 @@ test('worn pieces of a growth line are never offered, better ones only without p
   expect([ids(), ids(false)]).toEqual([[3], [2, 3]]);
 });
 
-test('a full bag stops the player and leads to smelting, but does not disturb who is there already', () => {
+test('a full bag stops the player and offers smelting, unless the furnace or the bag is open', () => {
   enterTestScene();
   bag({ itemId: 4 }, ...plain(79));
   wear(1);
   expect(EquipUtil.checkEquipmentBagEnougth()).toBe(true);
-  server.push('EquipmentCreateNty', { equipments: [{ id: 99, itemId: 1 }] as never });
+  server.push('EquipmentCreateNty', { equipments: [{ id: 99, itemId: 1 }] });
   expect(EquipUtil.checkEquipmentBagEnougth()).toBe(false);
   const question = UILayerMgr.ins().getUILayer(Panel_ConfirmUI)!.data as ConfirmData;
   expect(question.msg).toContain('20');
@@ -95,7 +106,7 @@ test('a full bag stops the player and leads to smelting, but does not disturb wh
 test('new pieces start a smelting when the bag holds more than four fifths, and some time has passed', () => {
   const smeltings = (): number => server.sent.filter(({ name }) => name === 'EquipAutoRonglianReq').length;
   const gain = (id: number): number => {
-    server.push('EquipmentCreateNty', { equipments: [{ id, itemId: 1, quality: 1, equipSrc: 1 }] as never });
+    server.push('EquipmentCreateNty', { equipments: [{ id, itemId: 1, quality: 1, equipSrc: 1 }] });
     return smeltings();
   };
   let device = 5000;
@@ -136,7 +147,7 @@ test('the furnace takes what nobody needs, or what the player picks: nine pieces
   expect([sent(), EquipMgr.ins().getSelCount()]).toEqual([[5, 6, 7, 8, 9, 10, 11, 12], 0]);
 });
 
-test('smelting by itself is a privilege', () => {
+test('automatic smelting needs the VIP privilege', () => {
   enterTestScene();
   const { autoCheck } = openPanel<EquipRonglianUI>(Panel_EquipSmelt);
   tap(autoCheck);

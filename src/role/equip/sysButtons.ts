@@ -4,10 +4,8 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
+import { Tab_Fashion, Tab_Title } from '../skin/skinTabs';
 
-/** Tabs of the skin panel and of the talisman panel. */
-const Tab_Fashion = 50;
-const Tab_Title = 51;
 const Tab_Talisman = 123;
 /** The divine artifacts show this many levels before they open. */
 const SHOW_AHEAD = 10;
@@ -15,7 +13,7 @@ const SHOW_AHEAD = 10;
 export interface SysButton {
   name: `${'fashion' | 'talisman' | 'godEquip' | 'goldEquipMaster' | 'shenqi' | 'magic' | 'magicDevice' | 'tianming'}Btn`;
   dotType?: number;
-  /** The function without which the button is out of sight. */
+  /** The button is hidden until this function is open. */
   funcId?: number;
   /** The function that its panel needs; a tap tells the player what is missing. */
   guard?: number;
@@ -23,10 +21,10 @@ export interface SysButton {
   open: () => void;
 }
 const panel = (id: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(id, data);
-/** Comes into sight with its function. */
+/** One function both shows the button and guards its panel. */
 const comesWith = (funcId: number): Pick<SysButton, 'funcId' | 'guard'> => ({ funcId, guard: funcId });
 
-/** What lies one step away from the equipment, in the order of the row. */
+/** The buttons above the equipment, from left to right. */
 export const sysButtons: readonly SysButton[] = [
   { name: 'fashionBtn', dotType: 100, hiddenInReview: true, open: openSkins },
   { name: 'talismanBtn', dotType: 103, guard: Func.Func_Talisman, open: panel(Panel.Panel_TalismanUI, { tabType: Tab_Talisman }) },
@@ -42,6 +40,10 @@ export function isShown({ funcId, hiddenInReview }: SysButton): boolean {
   if (hiddenInReview && PlatformUtil.isShenhe()) return false;
   if (funcId === Func.Func_Shenqi) return FuncMgr.ins().isFuncAdvanceDisplay(funcId, SHOW_AHEAD, 0, 0);
   return !funcId || FuncMgr.ins().isFuncOpen(funcId);
+}
+
+export function openSystem({ guard, open }: SysButton): void {
+  if (!guard || FuncUtil.checkFuncOpen(guard)) open();
 }
 
 /** In store-review versions there are no skins to see. */

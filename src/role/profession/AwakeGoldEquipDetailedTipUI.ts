@@ -32,16 +32,18 @@ export class AwakeGoldEquipDetailedTipUI extends AwakeGoldEquipTipUI {
   private exchange(): void {
     const worn = AwakeGoldEquipMgr.ins().getEquipedByType(this.slot);
     const id = EquipUtil.checkAwakeGoldEquipDotImg(this.slot);
-    if (!id) return this.close(); // the player has spent it meanwhile
+    if (!id) return this.close(); // the currency was spent since the tip opened
     SN.DLM(LocalMsg_AWAKEGOLDEQUIP_ExchangeStart);
     const bought = (): void => {
       SN.DLM(LocalMsg_AWAKEGOLDEQUIP_ExchangeDone);
       if (worn) tradeIn(worn.id);
       if (!this.closed) this.close();
     };
-    const refused = (): void => void (this.exchangeBtn.enabled = true);
+    const refused = (): void => {
+      this.exchangeBtn.enabled = true;
+    };
     this.exchangeBtn.enabled = false; // a second tap would buy a second piece
-    // not through the panel: who pays gets the old piece traded in, even if the tip is closed meanwhile
+    // not sent through the panel, so that the old piece is traded in even if the tip closes before the reply
     NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopBuying, { shopId: Shop_AwakeEquip, id, count: 1 }, bought, null, refused);
   }
 }

@@ -1,3 +1,4 @@
+import { PbUtil } from '../../boot/PbUtil';
 import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
@@ -17,7 +18,7 @@ export class AwakeGoldEquipMgr {
     this.awakeGoldEquipId = new Map();
   }
   initPlayerAwakeGoldEquipData(list: readonly Messages['CommonKV1'][]): void {
-    this.awakeGoldEquipId = new Map(list.map(({ ck, cv }) => [ck, cv]));
+    this.awakeGoldEquipId = PbUtil.KvArray2Map(list);
   }
 
   getEquipedByType(slot: number): Equipment | null {
@@ -37,10 +38,13 @@ export class AwakeGoldEquipMgr {
   /** The piece of the highest level that the role can wear there, the first of equals; its capacity plays no part. */
   getStrongestEquipByType(slot: number): Equipment | null {
     const cfg = AwakeGoldEquipCfg.ins();
-    let [best, bestLv]: [Equipment | null, number] = [null, 0];
+    let best: Equipment | null = null;
+    let bestLv = 0;
     for (const piece of EquipMgr.ins().getAllAwakeEquip()) {
       const lv = cfg.getEquipmentLv(piece.itemId);
-      if (cfg.getEquipmentType(piece.itemId) === slot && lv <= RoleMgr.ins().getLv() && lv > bestLv) [best, bestLv] = [piece, lv];
+      if (cfg.getEquipmentType(piece.itemId) !== slot || lv > RoleMgr.ins().getLv() || lv <= bestLv) continue;
+      best = piece;
+      bestLv = lv;
     }
     return best;
   }

@@ -35,6 +35,8 @@ export class AwakeGoldEquipTipUI extends PanelUILayer<{ itemId: number }> {
     draw(this.itemComp, { icon: cfg.getEquipmentIconUrl(itemId), frame: UIUtil.getAwakeQualityImg(), base: UIUtil.getAwakeQualityBaseImg() });
     this.scoreLabel.text = this.fcLabel.text = String(cfg.getEquipmentFc(itemId));
     const labels = [this.attr1Label, this.attr2Label, this.attr3Label];
-    cfg.getEquipmentAttrs(itemId).forEach(([type, value], i) => (labels[i].text = type && value ? `${SN.GS(`attr_type_${type}`)}：${value}` : ''));
+    cfg.getEquipmentAttrs(itemId).forEach(([type, value], i) => {
+      labels[i].text = type && value ? `${UIUtil.attrName(type)}：${value}` : '';
+    });
   }
 }

@@ -9,6 +9,8 @@ import { RoleMgr } from '../RoleMgr';
 import { RoleUtil } from '../RoleUtil';
 
 const FIGURE_SCALE = 1.5;
+const MALE = 1;
+const FEMALE = 2;
 
 /** With a card the role changes its sex; race and stage of its profession stay. */
 export class ChangeCareerNewUI extends PanelUILayer {
@@ -37,9 +39,9 @@ export class ChangeCareerNewUI extends PanelUILayer {
     this.figure.setNeedShenbing(false);
     this.figure.standIn(this.mcGrp, FIGURE_SCALE);
     [this.renBtn, this.xianBtn].forEach((button, i) => this.bindTap(button, () => this.choose({ race: i + 1 })));
-    for (const button of [this.boyBtn, this.girlBtn]) this.bindTap(button, () => this.choose({ sex: 3 - this.sex }));
+    for (const button of [this.boyBtn, this.girlBtn]) this.bindTap(button, () => this.choose({ sex: this.sex === MALE ? FEMALE : MALE }));
     this.bindTap(this.changeBtn, () => this.change());
-    for (const part of [this.renBtn, this.xianBtn, this.raceSelImg]) part.visible = false; // the race is for life
+    for (const part of [this.renBtn, this.xianBtn, this.raceSelImg]) part.visible = false; // the race cannot be changed
   }
   private choose({ race = this.race, sex = this.sex }): void {
     this.race = race;
@@ -49,11 +51,14 @@ export class ChangeCareerNewUI extends PanelUILayer {
 
   protected override refresh(): void {
     const [chosen, other] = this.race === 1 ? [this.renBtn, this.xianBtn] : [this.xianBtn, this.renBtn];
-    Object.assign(chosen, { enabled: false, currentState: 'down' });
-    Object.assign(other, { enabled: true, currentState: 'up' });
-    Object.assign(this.raceSelImg, { x: chosen.x, y: chosen.y });
-    this.boyBtn.currentState = this.sex === 1 ? 'up' : 'down';
-    this.girlBtn.currentState = this.sex === 1 ? 'down' : 'up';
+    chosen.enabled = false;
+    chosen.currentState = 'down';
+    other.enabled = true;
+    other.currentState = 'up';
+    this.raceSelImg.x = chosen.x;
+    this.raceSelImg.y = chosen.y;
+    this.boyBtn.currentState = this.sex === MALE ? 'up' : 'down';
+    this.girlBtn.currentState = this.sex === MALE ? 'down' : 'up';
     this.figure.refresh({ [AuxType_role]: this.preview });
   }
 

@@ -1,3 +1,4 @@
+import { PbUtil } from '../../boot/PbUtil';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagMgr } from '../../common/item/BagMgr';
 import type { Messages } from '../../ids/messages';
@@ -22,12 +23,13 @@ export class FuyinMgr {
     this.levels = new Map();
   }
   updateFuyinsData(fuyins: readonly Messages['CommonKV1'][]): void {
-    this.levels = new Map(fuyins.map(({ ck, cv }) => [ck, cv]));
+    this.levels = PbUtil.KvArray2Map(fuyins);
   }
 
-  /** A rune that was never raised has the first level from the beginning. */
+  /** A rune that was never raised has level 1 as soon as it is unlocked. */
   getSkillLv(id: number): number {
-    return this.levels.get(id) || Number(RoleMgr.ins().getLv() >= FuyinCfg.ins().getSkillUnlockLv(id));
+    const unlocked = RoleMgr.ins().getLv() >= FuyinCfg.ins().getSkillUnlockLv(id);
+    return this.levels.get(id) || (unlocked ? 1 : 0);
   }
   /** In the order of the ids as texts: 10 stands before 9. */
   getAllFuyinList(): number[] {

@@ -27,7 +27,8 @@ export class FuyinSkillSettingItemIR extends SkillSettingItemIR {
   }
   /** A skill without a rune leaves its half empty. */
   private showRune(rune: number): void {
-    const [cfg, lv] = [FuyinCfg.ins(), rune && FuyinMgr.ins().getSkillLv(rune)];
+    const cfg = FuyinCfg.ins();
+    const lv = FuyinMgr.ins().getSkillLv(rune);
     this.fuyinNameLabel.htmlText = rune ? withLv(cfg.getSkillName(rune), lv) : '';
     this.fuyinDescLabel.text = rune ? cfg.getSkillDesc(rune, lv) : '';
     this.fuyinIconImg.source = rune ? cfg.getSkillIconUrl(rune) : '';

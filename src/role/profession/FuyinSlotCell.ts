@@ -3,7 +3,8 @@ import { Component, type Image, type Label } from '../../platform/ui/controls';
 import { FuyinCfg } from './FuyinCfg';
 import { FuyinMgr } from './FuyinMgr';
 
-const CLOSED = { source: '67weikaiqijineng', x: 17, y: 17, scaleX: 0.9, scaleY: 0.9, touchEnabled: false };
+const ICON_INSET = 17;
+const ICON_SCALE = 0.9;
 
 /** A place for a rune. */
 export class FuyinSlotCell extends Component {
@@ -19,7 +20,10 @@ export class FuyinSlotCell extends Component {
     this.lvLabel.text = '';
     this.lvBgImg.visible = this.bgImg.visible = this.selImg.visible = false;
     this.nameLabel.text = rune ? SN.GS('skill_no_act').replace('LV', String(FuyinCfg.ins().getSkillUnlockLv(rune))) : SN.GS('skill_no_open');
-    Object.assign(this.iconImg, CLOSED);
+    this.iconImg.source = '67weikaiqijineng';
+    this.iconImg.x = this.iconImg.y = ICON_INSET;
+    this.iconImg.scaleX = this.iconImg.scaleY = ICON_SCALE;
+    this.iconImg.touchEnabled = false;
   }
   show(rune: number): void {
     this.lvLabel.text = String(FuyinMgr.ins().getSkillLv(rune));

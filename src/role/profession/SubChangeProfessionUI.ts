@@ -29,8 +29,12 @@ const systems = [
   { button: 'faxiangBtn', func: Func_Faxiang, panel: Panel.Panel_FaxiangUI, dotType: 1144, data: undefined },
   { button: 'xiulianBtn', func: Func_Xiulian, panel: Panel.Panel_XiulianUI, dotType: 1153, data: undefined },
 ] as const;
+function openSystem({ func, panel, data }: (typeof systems)[number]): void {
+  if (FuncUtil.checkFuncOpen(func)) UILayerMgr.ins().loadUILayer(panel, data);
+}
+
 /** Whatever moves the capacity or fills the slots. */
-const news = [
+const EQUIPS_CHANGE = [
   Net.NetMsg_PLAYER_onPlayerUpgrade,
   Net.NetMsg_EQUIPMENT_onEquipmentCreate,
   Net.NetMsg_AUX2_Active,
@@ -40,7 +44,6 @@ const news = [
   Net.NetMsg_XIULIAN_Upgrade,
   Net.NetMsg_BAG_onItemChange,
   Net.NetMsg_GODEQUIP_GodEquipAwakeUp,
-  Net.NetMsg_CHANGEPROFESSION_RoleTransfer,
   'AwakeGoldEquipNty',
 ] as const;
 
@@ -60,9 +63,9 @@ export class SubChangeProfessionUI extends PanelUILayer {
   declare equipComp9: AwakeSlotCell;
   declare equipComp10: AwakeSlotCell;
   declare fcComp?: FcCell;
-  /** What a role sees that wears nothing here. */
+  /** Shown while no awakened piece is worn. */
   declare noEquipGrp: Group;
-  /** In it, as long as the role has its first profession. */
+  /** Part of that group; shown until the role has changed its profession. */
   declare transferBtn?: Button;
   declare equipAllBtn: Button;
   declare fuyinBtn: Button;
@@ -76,8 +79,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.equipAllBtn, () => this.equipAll());
     this.bindTap(this.transferBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_ChangeProfessionSelUI));
-    for (const { button, func, panel, data } of systems)
-      this.bindTap(this[button], () => FuncUtil.checkFuncOpen(func) && UILayerMgr.ins().loadUILayer(panel, data));
+    for (const system of systems) this.bindTap(this[system.button], () => openSystem(system));
     this.initSource(this.sourceLabel1, Skip_ChangeProUp);
     this.initSource(this.sourceLabel2, Skip_ChangeProfessionSrc);
     for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.openSlot(slot), false);
@@ -90,7 +92,8 @@ export class SubChangeProfessionUI extends PanelUILayer {
   }
 
   protected override regNetMsgHdlrs(): void {
-    for (const id of news) this.addNetMsgHdlr(id, () => this.refreshEquips());
+    for (const id of EQUIPS_CHANGE) this.addNetMsgHdlr(id, () => this.refreshEquips());
+    this.addNetMsgHdlr(Net.NetMsg_CHANGEPROFESSION_RoleTransfer, () => this.refresh()); // on a special map the page outlives the change
   }
   protected override regDots(): void {
     this.regDot(DOT_EQUIP_ALL, this.equipAllBtn);
@@ -121,11 +124,13 @@ export class SubChangeProfessionUI extends PanelUILayer {
   }
   equipAll(): void {
     this.equipAllBtn.visible = false;
-    const infos = EquipmentTypeList.flatMap((slot) => {
+    const infos = [];
+    for (const slot of EquipmentTypeList) {
       const piece = AwakeGoldEquipMgr.ins().getCanEquipable(slot);
-      if (piece) flash(this[`equipComp${slot}`]);
-      return piece ? [{ ck: slot, cv: piece.id }] : [];
-    });
+      if (!piece) continue;
+      infos.push({ ck: slot, cv: piece.id });
+      flash(this[`equipComp${slot}`]);
+    }
     const answered = (): void => this.refreshEquips();
     this.requestMsg(Net.NetMsg_EQUIP_ChangeProfessionEquipAll, { infos }, answered, answered);
   }

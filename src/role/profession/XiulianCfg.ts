@@ -16,7 +16,7 @@ export class XiulianCfg extends TableCfg {
   getMaxChong = (id: number): number => this.tops.get(id) ?? 0;
   /** The experience that fills the layer. */
   getExp = (id: number, layer: number): number => this.get(id, layer, 'exp');
-  /** Items, as the next one. */
+  /** Both costs are numbers of items. */
   getUpgradeCost = (id: number, layer: number): number => this.get(id, layer, 'upgrade_cost');
   getBreakCost = (id: number, layer: number): number => this.get(id, layer, 'break_cost');
   getDesc = (id: number, layer: number): string => this.col(TABLE, id * ID_KEY + layer, 'desc', '');

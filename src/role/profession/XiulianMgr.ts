@@ -3,7 +3,9 @@ import { UPGRADE_EXP } from '../../common/growth/values';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagMgr } from '../../common/item/BagMgr';
 import { GREEN_COLOR1_STR } from '../../common/uiColors';
+import { attrName } from '../../common/uiFormat';
 import { fontTag } from '../../common/uiRichText';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 import { XiulianCfg } from './XiulianCfg';
@@ -17,22 +19,20 @@ export type UpgradeMode = typeof UpgradeStatus.ISUP | typeof UpgradeStatus.ISBRE
 /** How far the role has cultivated its souls. */
 export class XiulianMgr {
   static ins = singleState(() => new XiulianMgr());
-  private souls: Soul[] = [];
+  private souls = new Map<number, Soul>();
 
   clear(): void {
-    this.souls = [];
+    this.souls = new Map();
   }
   initInfo(souls: readonly Soul[]): void {
-    this.souls = [...souls];
+    this.souls = new Map(souls.map((soul) => [soul.id, soul]));
   }
   setUpgradeData(id: number, layer: number, exp: number): void {
-    const known = this.find(id);
-    if (known) Object.assign(known, { layer, exp });
-    else this.souls.push({ id, layer, exp });
+    this.souls.set(id, { id, layer, exp });
   }
 
-  getChong = (id: number): number => this.find(id)?.layer ?? 0;
-  getExp = (id: number): number => this.find(id)?.exp ?? 0;
+  getChong = (id: number): number => this.souls.get(id)?.layer ?? 0;
+  getExp = (id: number): number => this.souls.get(id)?.exp ?? 0;
   getLv = (id: number): number => this.getExp(id) / UPGRADE_EXP;
   getGradeStr = (id: number): string => this.getChong(id) + SN.GS('ji');
 
@@ -41,7 +41,7 @@ export class XiulianMgr {
 
   /** The layer is full, and there is one above it. */
   isNeedBreak(id: number): boolean {
-    const soul = this.find(id);
+    const soul = this.souls.get(id);
     const cfg = XiulianCfg.ins();
     return !!soul && soul.layer < cfg.getMaxChong(id) && soul.exp === cfg.getExp(id, soul.layer);
   }
@@ -58,14 +58,13 @@ export class XiulianMgr {
   /** The same for steps alone: a break is the player's decision. */
   canStep = (id: number): boolean => this.canUp(id) && !this.isNeedBreak(id);
 
-  /** Markup, as the next one; empty above the top layer. */
+  /** The parameter texts are markup. At the top layer the texts of the next one are empty. */
   getCurParamStr = (id: number): string => paramStr(id, this.getChong(id));
   getNextParamStr = (id: number): string => (this.isTop(id) ? '' : paramStr(id, this.getChong(id) + 1));
   getCurDesStr = (id: number): string => XiulianCfg.ins().getDesc(id, this.getChong(id));
   getNextDesStr = (id: number): string => (this.isTop(id) ? '' : XiulianCfg.ins().getDesc(id, this.getChong(id) + 1));
 
   isTop = (id: number): boolean => this.getChong(id) >= XiulianCfg.ins().getMaxChong(id);
-  private find = (soulId: number): Soul | undefined => this.souls.find(({ id }) => id === soulId);
 }
 
 const canPay = (itemId: number, cost: number): number =>
@@ -73,6 +72,8 @@ const canPay = (itemId: number, cost: number): number =>
 
 function paramStr(id: number, layer: number): string {
   const cfg = XiulianCfg.ins();
-  const values = [cfg.getBreakHp(id, layer), cfg.getBreakAtk(id, layer), cfg.getBreakDef(id, layer)];
-  return values.map((value, i) => `${SN.GS(`attr_type_${i + 1}`)}${fontTag(GREEN_COLOR1_STR, `+${value}`)}\n`).join('');
+  const line = (attrType: number, value: number): string => `${attrName(attrType)}${fontTag(GREEN_COLOR1_STR, `+${value}`)}\n`;
+  return (
+    line(AttrType_Hp, cfg.getBreakHp(id, layer)) + line(AttrType_Atk, cfg.getBreakAtk(id, layer)) + line(AttrType_Defense, cfg.getBreakDef(id, layer))
+  );
 }

@@ -35,14 +35,14 @@ export class XiulianUI extends PanelUILayer {
   declare maxLvLabel: Label;
   declare expBar: ProgressBar;
   declare sourceLabel: Label;
-  /** The cost of a step and its buttons; out of sight while a break is due. */
+  /** The cost of a step and its buttons; hidden while a break is due. */
   declare upGrp?: Group;
   declare upCostImg: Image;
   declare upCostLabel: Label;
   declare upBtn: Button;
   declare autoUpBtn: Button;
   declare cancelAutoBtn: Button;
-  /** In sight only when a break is due. */
+  /** Shown only when a break is due. */
   declare breakGrp: Group;
   declare breakCostImg: Image;
   declare breakCostLabel: Label;
@@ -136,22 +136,24 @@ export class XiulianUI extends PanelUILayer {
     this.souls.forEach((soul, i) => this.switchDotImg(soul, XiulianMgr.ins().canUp(this.ids[i])));
   }
 
-  /** One step within the layer; false when the player sees why not. */
+  /** One step within the layer; false when nothing was sent, and the player was told why. */
   upgrade(): boolean {
     const [mode, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
-    if (mode === UpgradeStatus.ISBREAK) SN.AMTK('xiulian_break');
-    else if (this.canPay(status, this.upItem, XiulianCfg.ins().getUpgradeCost)) {
-      this.request();
-      this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
-      return true;
+    if (mode === UpgradeStatus.ISBREAK) {
+      SN.AMTK('xiulian_break');
+      return false;
     }
-    return false;
+    if (!this.checkStatus(status, this.upItem, XiulianCfg.ins().getUpgradeCost)) return false;
+    this.request();
+    this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
+    return true;
   }
   private breakThrough(): void {
     const [, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
-    if (this.canPay(status, this.breakItem, XiulianCfg.ins().getBreakCost)) this.request();
+    if (this.checkStatus(status, this.breakItem, XiulianCfg.ins().getBreakCost)) this.request();
   }
-  private canPay(status: number, itemId: number, costOf: (id: number, layer: number) => number): boolean {
+  /** True if the step can be made; else the player is told why not. */
+  private checkStatus(status: number, itemId: number, costOf: (id: number, layer: number) => number): boolean {
     const missing = costOf(this.selId, XiulianMgr.ins().getChong(this.selId)) - heldOf(itemId);
     if (status === UpgradeStatus.MAX_LV) SN.AMTK('xiulian_max_lv');
     if (status === UpgradeStatus.ITEM_NOT_ENOUGH) ShopUtil.openItemSrcOrBuyUI(itemId, missing);

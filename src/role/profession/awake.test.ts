@@ -5,7 +5,6 @@ import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../ids/attrTypes';
-import type { Messages } from '../../ids/messages';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
@@ -19,7 +18,7 @@ import type { AwakeTreasureUI } from './AwakeTreasureUI';
 const TICKET = 5006;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const create = (id: number, itemId: number): void =>
-  server.push('EquipmentCreateNty', { equipments: [{ id, itemId, quality: 8, count: 1, equipSrc: EquipSrc_Awake }] as Messages['ItemRecord'][] });
+  server.push('EquipmentCreateNty', { equipments: [{ id, itemId, quality: 8, count: 1, equipSrc: EquipSrc_Awake }] });
 
 test.each([
   ['the highest level', [5101, 5201], 0, 2],

@@ -4,7 +4,11 @@ import { playTransferred } from '../../../testing/samples/profession';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { GameApp } from '../../app/GameApp';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { McCompGrp } from '../../common/McCompGrp';
+import { AuxType_role } from '../../ids/auxTypes';
 import { DotEvent_RoleTransfer } from '../../ids/dotEvents';
+import { NetMsg_CHANGEPROFESSION_RoleTransfer } from '../../ids/netMessages';
 import { Panel_AwakeGoldEquipDetailedTipUI, Panel_ChangeCareerNewUI, Panel_ChangeProfessionSelUI, Panel_ChangeProfessionUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -39,7 +43,7 @@ test.each([
   [3, 4],
   [103, 104],
   [201, 202],
-])('with a card profession %i becomes %i, and nothing else', (profession, other) => {
+])('with a card profession %i can only become %i, and the world is rebuilt with the new figure', (profession, other) => {
   enterTestScene();
   RoleMgr.ins().setProfession(profession);
   const panel = openPanel<ChangeCareerNewUI>(Panel_ChangeCareerNewUI);
@@ -51,15 +55,18 @@ test.each([
   panel.girlBtn.emit(Ev_Tap);
   panel.changeBtn.emit(Ev_Tap);
   expect(server.last('PlayerChangeCareerReq').message.newCareer).toBe(other);
+  const rebuiltAs: number[] = [];
+  vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
+  vi.spyOn(GameApp.ins(), 'switchMainScene').mockImplementation(() => void rebuiltAs.push(RoleMgr.ins().getProfession()));
   server.last('PlayerChangeCareerReq').reply();
-  expect([RoleMgr.ins().getProfession(), panel.closed]).toEqual([other, true]);
+  expect([rebuiltAs, panel.closed]).toEqual([[other], true]);
 });
 
 test('the page puts on what is better, and knows where a better piece is for sale', () => {
   enterTestScene();
   playTransferred();
   const page = openPage();
-  const arrows = [1, 4, 6].map((slot) => page[`equipComp${slot}` as 'equipComp1'].upImg.visible);
+  const arrows = [page.equipComp1, page.equipComp4, page.equipComp6].map(({ upImg }) => upImg.visible);
   expect(arrows).toEqual([true, true, false]); // in the bag; in the shop; an empty slot asks no shop
   const before = Number(page.fcComp!.fcLabel.text);
   page.equipAllBtn.emit(Ev_Tap);
@@ -82,4 +89,14 @@ test('a role of the first profession is led to the change', () => {
   expect(UILayerMgr.ins().hasUILayer(Panel_ChangeProfessionSelUI)).toBe(true);
   page.equipAll();
   expect(server.last('ChangeProfessionEquipAllReq').message.infos).toEqual([]);
+});
+
+test('a page that stays open over the change shows the new figure', () => {
+  enterTestScene();
+  RoleMgr.ins().setProfession(1);
+  const page = openPage();
+  const dressed = vi.spyOn(McCompGrp.prototype, 'refresh');
+  NetMsgHdlr.ins().requestMsg(NetMsg_CHANGEPROFESSION_RoleTransfer, undefined);
+  server.last('RoleTransferReq').reply({ newCareer: 101 });
+  expect([dressed.mock.lastCall?.[0][AuxType_role], page.transferBtn!.visible]).toEqual([101, false]);
 });

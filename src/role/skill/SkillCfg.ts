@@ -1,9 +1,7 @@
+import { roundUp } from '../../common/growth/roundDown';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 import { RoleMgr } from '../RoleMgr';
-
-/** Rounded up, but not for the sake of what binary fractions add: 1.1 is 110. */
-const wholePercent = (rate: number): number => Math.ceil(Number((100 * rate).toFixed(6)));
 
 /** The active skills of the role. */
 export class SkillCfg extends TableCfg {
@@ -31,7 +29,7 @@ export class SkillCfg extends TableCfg {
 
   getSkillDesc(id: number, lv: number): string {
     return this.col('skillnew', id, 'desc', '')
-      .replace('dmg_rate', () => `${wholePercent(this.getSkillDmgRate(id))}%`)
+      .replace('dmg_rate', () => `${roundUp(100 * this.getSkillDmgRate(id))}%`)
       .replace('dmg_add', () => String(this.getSkillDmgAdd(id, lv)));
   }
 

@@ -1,3 +1,4 @@
+import { PbUtil } from '../../boot/PbUtil';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 import { RoleMgr } from '../RoleMgr';
@@ -21,7 +22,7 @@ export class SkillMgr {
     this.fromServer = nothing();
   }
   updateSkillsData(skills: readonly Messages['CommonKV1'][]): void {
-    this.fromServer.levels = new Map(skills.map(({ ck, cv }) => [ck, cv]));
+    this.fromServer.levels = PbUtil.KvArray2Map(skills);
   }
   updateSkillOrdersData(skillOrders: readonly SkillOrder[]): void {
     this.fromServer.orders = skillOrders.toSorted((a, b) => a.skillOrder - b.skillOrder);
@@ -53,7 +54,8 @@ export class SkillMgr {
     const skills = this.getActSkillList();
     const planned = new Map<number, number>();
     let coin = RoleMgr.ins().getCoin();
-    for (let lv = 1; lv < maxLv() && coin >= 0; lv++) {
+    const top = maxLv();
+    for (let lv = 1; lv < top && coin >= 0; lv++) {
       for (const id of skills.filter((one) => this.getSkillLv(one) <= lv)) {
         coin -= SkillCfg.ins().getSkillUpCost(lv);
         if (coin >= 0) planned.set(id, (planned.get(id) ?? 0) + 1);

@@ -15,7 +15,8 @@ export class SkillSettingUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    Object.assign(this.skillList, this.row);
+    this.skillList.ir = this.row.ir;
+    this.skillList.irsn = this.row.irsn;
     this.skillList.dp = this.skills;
   }
   /** In place, so that the list stays where the player has scrolled it. */

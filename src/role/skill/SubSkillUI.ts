@@ -16,7 +16,9 @@ export class SubSkillUI extends PanelUILayer {
   private readonly skills = new ArrayCollection(SkillCfg.ins().getAllSkillIds());
 
   protected override initCommon(): void {
-    Object.assign(this.skillList, { ir: SkillItemIR, irsn: 'skill_item01', dp: this.skills });
+    this.skillList.ir = SkillItemIR;
+    this.skillList.irsn = 'skill_item01';
+    this.skillList.dp = this.skills;
     this.bindTap(this.upAllBtn, () => this.upAll());
     this.bindTap(this.settingBtn, () => UILayerMgr.ins().loadUILayer(Panel_SkillSetting));
     this.addDotImg(this.upAllBtn);

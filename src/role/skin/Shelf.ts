@@ -21,7 +21,10 @@ export class Shelf<T> {
 
   constructor(private readonly parts: Parts<T>) {
     const { scroller, list, preBtn, nextBtn, ir, irsn, pick } = parts;
-    Object.assign(list, { layout: new HorizontalLayout({ gap: GAP }), ir, irsn, dp: this.items });
+    list.layout = new HorizontalLayout({ gap: GAP });
+    list.ir = ir;
+    list.irsn = irsn;
+    list.dp = this.items;
     scroller.scrollPolicyV = 'off';
     scroller.viewport = list;
     list.on(Ev_ItemTap, ({ data }) => pick(this.items.source[data]));
@@ -35,7 +38,7 @@ export class Shelf<T> {
     this.parts.scroller.validateNow();
     this.refreshArrows();
   }
-  /** As far to the left as the row allows. */
+  /** Brings the item as far to the left edge as the row can scroll. */
   scrollTo(index: number): void {
     const { list, scroller } = this.parts;
     const step = (list.contentWidth + GAP) / this.items.length;

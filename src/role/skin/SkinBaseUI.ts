@@ -85,8 +85,8 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
     this.bindTap(this.huanhuaBtn, () => this.call(this.line.wear(this.skinIdSel)));
     this.bindTap(this.cancelHuanhuaBtn, () => this.call(this.line.takeOff()));
     this.bindTap(this.upBtn, () => this.raise());
-    this.bindTap(this.detailBtn, () => this.open(Panel_AuxDetailSkinUI, { auxType: this.line.firstType, skinIdSel: this.skinIdSel }));
-    this.bindTap(this.previewBtn, () => this.open(Panel_FootprintPreviewUI, { skinId: this.skinIdSel }));
+    this.bindTap(this.detailBtn, () => this.openDetail());
+    this.bindTap(this.previewBtn, () => UILayerMgr.ins().loadUILayer(Panel_FootprintPreviewUI, { skinId: this.skinIdSel }));
     if (this.previewBtn) this.previewBtn.visible = this.line.firstType === AuxType_footprint;
     this.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemId));
     UIUtil.underline(this.srcLabel);
@@ -171,7 +171,7 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
       done?.();
     });
   }
-  private open(panel: number, data: object): void {
-    UILayerMgr.ins().loadUILayer(panel, data);
+  private openDetail(): void {
+    UILayerMgr.ins().loadUILayer(Panel_AuxDetailSkinUI, { auxType: this.line.firstType, skinIdSel: this.skinIdSel });
   }
 }

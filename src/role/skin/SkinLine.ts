@@ -1,3 +1,4 @@
+import type { Params } from '../../app/contracts';
 import { fcOfTotals } from '../../common/growth/fcSums';
 import { OwnedSkins } from '../../common/growth/OwnedSkins';
 import type { SkinTableCfg } from '../../common/growth/SkinTableCfg';
@@ -8,7 +9,9 @@ import * as Net from '../../ids/netMessages';
 import { SkinMgr } from './SkinMgr';
 import { SkinUtil } from './SkinUtil';
 
-export type Call = readonly [request: number, params: object];
+/** A request that the caller sends, so that a panel can tie the reply to its own life. */
+export type Call = readonly [request: number, params: unknown];
+const call = <Id extends number>(request: Id, params: Params<Id>): Call => [request, params];
 /** What a skin's place in the list is made of, besides its place in the table. */
 const SORT = { ready: 100, active: 1_000_000, locked: 10_000_000, perOrder: 1000 };
 
@@ -28,7 +31,7 @@ export abstract class SkinLine {
   abstract wear(skinId: number): Call;
   abstract takeOff(): Call;
   raise(skinId: number): Call {
-    return [Net.NetMsg_AUX_AuxSkinUpgrade, { auxType: this.firstType, skinId }];
+    return call(Net.NetMsg_AUX_AuxSkinUpgrade, { auxType: this.firstType, skinId });
   }
 
   /** At the level that it has, or gets when it is activated. */
@@ -77,9 +80,9 @@ class RoleSkins extends SkinLine {
   getLv = (skinId: number): number => this.mgr.getSkinLv(skinId);
   getEndTime = (skinId: number): number => this.mgr.getLimitSkinsBySkinId(skinId);
   getTotalFc = (): number => this.mgr.getAllSkinFc();
-  activate = (skinId: number): Call => [Net.NetMsg_SKIN_ActiveSkin, { firstType: this.firstType, skinId }];
-  wear = (skinId: number): Call => [Net.NetMsg_SKIN_huanhuaSkin, { firstType: this.firstType, skinId }];
-  takeOff = (): Call => [Net.NetMsg_SKIN_CancelSkinHuanhua, { firstType: this.firstType }];
+  activate = (skinId: number): Call => call(Net.NetMsg_SKIN_ActiveSkin, { firstType: this.firstType, skinId });
+  wear = (skinId: number): Call => call(Net.NetMsg_SKIN_huanhuaSkin, { firstType: this.firstType, skinId });
+  takeOff = (): Call => call(Net.NetMsg_SKIN_CancelSkinHuanhua, { firstType: this.firstType });
 }
 
 /** The skins of a growth line; without one the line shows its stage. */
@@ -92,9 +95,9 @@ class AuxSkins extends SkinLine {
   getLv = (skinId: number): number => this.mgr.getSkinLv(skinId);
   getEndTime = (skinId: number): number => this.mgr.getLimitSkinsBySkinId(skinId);
   getTotalFc = (): number => this.mgr.getSkinTotalFc();
-  activate = (skinId: number): Call => [Net.NetMsg_AUX_ActiveSkin, { auxType: this.firstType, skinId }];
-  wear = (skinId: number): Call => [Net.NetMsg_AUX_huanhuaSkin, { auxType: this.firstType, skinType: Look_Skin, skinId }];
-  takeOff = (): Call => [Net.NetMsg_AUX_huanhuaSkin, { auxType: this.firstType, skinType: Look_Stage, skinId: this.mgr.getLv() }];
+  activate = (skinId: number): Call => call(Net.NetMsg_AUX_ActiveSkin, { auxType: this.firstType, skinId });
+  wear = (skinId: number): Call => call(Net.NetMsg_AUX_huanhuaSkin, { auxType: this.firstType, skinType: Look_Skin, skinId });
+  takeOff = (): Call => call(Net.NetMsg_AUX_huanhuaSkin, { auxType: this.firstType, skinType: Look_Stage, skinId: this.mgr.getLv() });
 }
 
 export const skinLine = (firstType: number): SkinLine => new (SkinUtil.isRoleSkin(firstType) ? RoleSkins : AuxSkins)(firstType);

@@ -55,7 +55,8 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   private get pieces(): readonly SuitPiece[] {
     return SkinSuitGongmingCfg.ins().getPieces(this.suitIdSel).slice(0, PLACES.length);
   }
-  private get activePieces(): SuitPiece[] {
+  /** The pieces that the role owns. */
+  private get skinInfo(): SuitPiece[] {
     return this.pieces.filter(([skinId, firstType]) => skinLine(firstType).isActive(skinId));
   }
 
@@ -87,7 +88,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   }
   private selSuit(id: number): void {
     this.suitIdSel = id;
-    this.figure.clear(); // it would keep what the last set had and this one lacks
+    this.figure.clear(); // a refresh alone would keep the looks of the last set that this one has no piece for
     this.refresh();
   }
 
@@ -105,7 +106,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   }
   private refreshBonuses(): void {
     const cfg = SkinSuitGongmingCfg.ins();
-    const active = this.activePieces;
+    const active = this.skinInfo;
     const reached = (count: SuitBonus): boolean => active.length >= count;
     for (const count of [2, 3, 4] as const)
       this[`bonusComp${count}`].show(SN.GS(`skinsuit_${count}`), cfg.getBonus(this.suitIdSel, count), reached(count));
@@ -125,7 +126,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
     return { ...own, ...Object.fromEntries(this.pieces.map(([skinId, firstType]) => [firstType, skinLook(skinId)])) };
   }
 
-  /** Where the skin can be had. */
+  /** Opens the tab or panel where the skin is activated. */
   private goToSkin([skinId, auxType]: SuitPiece): void {
     const tab = skinTabs.find(({ firstType }) => firstType === auxType);
     if (tab) SN.DLM(LocalMsg_SKINSUIT_Skip, { tabType: tab.id, skinId, auxType });
@@ -133,7 +134,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   }
 
   private dressAll(): void {
-    const active = this.activePieces;
+    const active = this.skinInfo;
     if (!active.length) return SN.AMTK('onekey_change_gongming_skin_change_fail_tip');
     const dressed = (): void => SN.DLM(LocalMsg_SKINSUIT_GongmingDressed);
     for (const [skinId, firstType] of active) {
@@ -147,5 +148,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
 
 /** One ideograph a line; Latin words stay together. */
 export function verticalText(text: string): string {
-  return Array.from(text).reduce((lines, sign) => lines + (lines && IDEOGRAPH.test(lines.at(-1) + sign) ? '\n' : '') + sign, '');
+  const signs = Array.from(text);
+  const breaksBefore = (i: number): boolean => i > 0 && IDEOGRAPH.test(signs[i - 1] + signs[i]);
+  return signs.map((sign, i) => (breaksBefore(i) ? `\n${sign}` : sign)).join('');
 }

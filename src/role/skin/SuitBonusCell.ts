@@ -17,7 +17,7 @@ export class SuitBonusCell extends Component {
 
   show(caption: string, bonus: readonly AttrPair[], reached: boolean): void {
     const attrText = ([attrType, value]: AttrPair = [0, 0]): string =>
-      attrType ? `${SN.GS(`attr_type_${attrType}`)}:  ${UIUtil.toAttrValStr(attrType, value)}` : '';
+      attrType ? `${UIUtil.attrName(attrType)}:  ${UIUtil.toAttrValStr(attrType, value)}` : '';
     const lines: [Label, string, number][] = [
       [this.titleLabel, caption, CAPTION],
       [this.fcLabel, `${SN.GS('fc')}:  ${fcOfMerged(bonus)}`, FC],

@@ -1,15 +1,16 @@
-import { AuxMgr } from '../../growth/aux1/AuxMgr';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { MCAdv } from '../../engine/mc/MCAdv';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AttrType_Hp } from '../../ids/attrTypes';
-import { AuxType_change, AuxType_fashion, AuxType_mount, AuxType_shenbing } from '../../ids/auxTypes';
+import { AuxType_change, AuxType_fashion, AuxType_jingling, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { NetMsg_SKIN_ActiveSkin } from '../../ids/netMessages';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { Panel_SkinFashionTitleUI, Panel_UnlockNewFormUI } from '../../ids/panels';
-import { Ev_Tap } from '../../platform/events';
+import { Ev_ItemTap, Ev_Tap } from '../../platform/events';
 import { SkinBaseUI } from './SkinBaseUI';
 import type { SkinFashionTitleUI } from './SkinFashionTitleUI';
 import { skinLine } from './SkinLine';
@@ -26,7 +27,7 @@ test('skins that can be activated come first, then the active ones, then the res
   });
   own(AuxType_fashion, [3, 1]);
   const line = skinLine(AuxType_fashion);
-  Object.assign(line, { held: (skinId: number) => Number(skinId === 1) });
+  vi.spyOn(line, 'held').mockImplementation((skinId) => Number(skinId === 1));
   expect(line.sorted()).toEqual([1, 3, 2, 4]);
 });
 
@@ -97,6 +98,23 @@ test('a piece of a growth line is put on by that line', () => {
   const request = server.last('AuxHuanhuaReq');
   request.reply(request.message);
   expect(mount.calcCompSkinId()).toBe(100001);
+});
+
+test('the figure wears the whole set, and nothing of the set before it', () => {
+  enterTestScene();
+  const [wing, jingling] = [
+    [1, AuxType_wing],
+    [1, AuxType_jingling],
+  ];
+  IntfcProxy.getCnfMgr().registerTables({ skinsuit_gongming: { 1: { suitIds: [wing] }, 2: { suitIds: [jingling] } } });
+  const page = openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 53 })._subLayers.get(53) as SkinSuitGongmingUI;
+  const worn = (): boolean[] => {
+    const clips = page.mcGrp.children[0].children.filter((part) => part instanceof MCAdv);
+    return ['wing_', 'jingling_'].map((stem) => clips.some(({ key }) => key.startsWith(stem)));
+  };
+  expect(worn()).toEqual([true, false]);
+  page.suitList.emit(Ev_ItemTap, 1);
+  expect(worn()).toEqual([false, true]);
 });
 
 test('a piece of a set leads to the tab where it can be had', () => {
