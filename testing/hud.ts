@@ -12,6 +12,8 @@ import { PlayActState_Closed, PlayActState_Running, PlayActState_Today, PlayActS
 import { Scene_Main } from '../src/ids/scenes';
 import { Stage } from '../src/platform/Stage';
 import { FlyTrailMgr } from '../src/pve/team/FlyTrailMgr';
+import { StrongestTeamMgr } from '../src/pvp/arena/strongestteam/StrongestTeamMgr';
+import { KfbzMgr } from '../src/pvp/crossserver/kfbz/KfbzMgr';
 import { PaimaiMgr } from '../src/shop/auction/PaimaiMgr';
 import { FuliOnlineGiftCfg } from '../src/shop/FuliOnlineGiftCfg';
 import { FuliOnlineGiftMgr } from '../src/shop/FuliOnlineGiftMgr';
@@ -43,5 +45,7 @@ export function makeBusy(): void {
   Object.assign(PetCaptureMgr.ins(), { canCapture: () => true, canAutoPetCapture: () => true });
   Object.assign(PaimaiMgr.ins(), { isOnOpenTime: () => true, getEndTime: soon });
   Object.assign(MarryMgr.ins(), { hasMate: () => true, getRecvFlowerLogCnt: () => 3, getProposalInfoCnt: () => 12 });
+  Object.assign(StrongestTeamMgr.ins(), { isEntranceOpen: () => true, getEndTick: soon });
+  Object.assign(KfbzMgr.ins(), { isKfbzTipVisible: () => true, getNextStateTick: soon });
   Object.assign(FlyTrailMgr.ins(), { isFlyTrailTipVisible: () => true, getOpenRemainTime: () => 299 });
 }

@@ -62,6 +62,7 @@ const named: Record<string, Captioned> = {
   '01huanlehuodong': ['red', 'smile', '欢乐活动'],
   '01xianshihuodong': ['red', 'clock', '限时活动'],
   '01shenmishangdian': ['plum', 'shop', '神秘商店'],
+  '01xiantongzhaoling': ['amber', 'child', '仙童召灵'],
   '01xunbao': ['jade', 'chest', '寻宝'],
   '01xingyunzhuanpan': ['blue', 'wheel', '幸运转盘'],
 };

@@ -10,6 +10,7 @@ interface MapTask {
 /** pending: all but the tasks of the guild's map */
 export class GuildMsgHdlr extends MsgHdlr {
   static override requests = {
+    [Net.NetMsg_GUILD_GetGuildInfo]: request('GetGuildInfoReq'),
     [Net.NetMsg_GUILD_GetCollectionAward]: request('GetCollectionAwardReq'),
     [Net.NetMsg_GUILD_GuildMapTaskAward]: request('GuildMapTaskAwardReq', (p: MapTask) => p),
     [Net.NetMsg_GUILD_GuildMapTaskReset]: request('GuildMapTaskResetReq', (p: MapTask) => p),

@@ -45,4 +45,8 @@ export class KaifuActivityMgr {
   getPersonUpId(): number {
     return 0;
   }
+  /** The same for the advancement that all players of the server reach together. */
+  getAllUpId(): number {
+    return 0;
+  }
 }

@@ -1,4 +1,4 @@
-/** The badges of the hubs that the town menu opens. */
+/** The badges of the hubs that the town menu opens; the field HUD shows some of them too. */
 export const townDots = {
   boss: 16,
   fuben: 17,
@@ -10,13 +10,13 @@ export const townDots = {
   shenyin: 23,
   mingge: 24,
   tujian: 25,
-  exclusiveGift: 26,
+  dailyRecharge: 26,
   kaifu: 27,
   hefu: 28,
   wonderful: 29,
   festival: 30,
   huigui: 31,
-  tjhl: 32,
+  dailyBuy: 32,
   happy: 33,
   changeProRank: 34,
   xingjunRank: 35,
@@ -30,7 +30,9 @@ export const townDots = {
   friend: 44,
   achievement: 45,
   god: 46,
-  lingbao: 50,
+  tjhl: 51,
   animalsAwake: 72,
   limitActivity: 74,
+  exclusiveGift: 1279,
+  exclusiveRechargeGift: 1280,
 } as const;

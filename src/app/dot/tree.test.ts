@@ -33,6 +33,8 @@ test.each([
   ['Dot_changeProfessionUI_XiulianUI_upgradeBtn', [1153, 1140, 10]],
   ['Dot_petUI_xilianBtn', [294, 3]],
   ['Dot_wonderfulActivityUI_subLoginRewardUI_draw', [542, 29, 73, 5]],
+  ['Dot_exclusive_RechargeGift_draw', [1280, 5]],
+  ['Dot_tjhlActivityUI_subTotalRchgUI_draw', [1310, 51, 73, 5]],
   ['Dot_LPN_BuyReward_canGetAward', [1412]],
 ])('%s lights the way to its button', (name, way) => {
   RoleMgr.ins().setLv(60);

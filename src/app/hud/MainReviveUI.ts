@@ -4,21 +4,21 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { GuildWarCfg } from '../../guild/GuildWarCfg';
 import { GuildWarMgr } from '../../guild/GuildWarMgr';
 import * as Local from '../../ids/localMessages';
+import * as Revive from '../../ids/reviveTypes';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { PanelUILayer } from '../PanelUILayer';
 import { fitScreen, move } from './fit';
 
-const GuildWar = 3;
 /** The global constant with the price, by the kind of event. */
 const costKeys: Readonly<Record<number, string>> = {
-  1: 'kuafu_boss_revive_cost',
-  2: 'guild_boss_revive_cost',
-  4: 'jindi_boss_revive_cost',
-  5: 'kuafu_fight_revive_cost',
-  6: 'xlsl_revive_cost',
-  7: 'lingjie_boss_revive_cost',
-  8: 'ttbz_revive_cost',
-  9: 'blcx_revive_cost',
+  [Revive.Revive_KuafuBoss]: 'kuafu_boss_revive_cost',
+  [Revive.Revive_GuildBoss]: 'guild_boss_revive_cost',
+  [Revive.Revive_JindiBoss]: 'jindi_boss_revive_cost',
+  [Revive.Revive_KuafuFight]: 'kuafu_fight_revive_cost',
+  [Revive.Revive_XLSL]: 'xlsl_revive_cost',
+  [Revive.Revive_LingjieBoss]: 'lingjie_boss_revive_cost',
+  [Revive.Revive_TTBZ]: 'ttbz_revive_cost',
+  [Revive.Revive_BLCX]: 'blcx_revive_cost',
 };
 
 /** Counts down to the revival on special maps and sells an earlier one. */
@@ -56,7 +56,8 @@ export class MainReviveUI extends PanelUILayer<{ type: number } | void> {
 
   protected override refresh(): void {
     const costKey = costKeys[this._reviveType];
-    if (this._reviveType === GuildWar) this.goldLabel.text = String(GuildWarCfg.ins().getNextReviveCost(GuildWarMgr.ins().getReviveCount()));
+    if (this._reviveType === Revive.Revive_GuildWar)
+      this.goldLabel.text = String(GuildWarCfg.ins().getNextReviveCost(GuildWarMgr.ins().getReviveCount()));
     else if (costKey) this.goldLabel.text = String(GlobalUtil.ins().getValue(costKey));
     this.refreshTime();
   }

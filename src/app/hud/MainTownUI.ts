@@ -1,5 +1,7 @@
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { CommonMgr } from '../../common/CommonMgr';
+import { GuildMgr } from '../../guild/GuildMgr';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { keepStatics } from '../../platform/single';
@@ -9,7 +11,8 @@ import { RankMgr } from '../../social/RankMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { BossTip } from './BossTip';
 import { layoutVisible } from './layoutVisible';
-import { buildings, refreshHefuKuanghuanImg } from './town/buildings';
+import { offerChanges } from './offerChanges';
+import { buildings, refreshHefuKuanghuanImg, refreshSysFirstOpenDay } from './town/buildings';
 import { fitTown } from './town/fitTown';
 import { hasStatue, refreshBzMcGrp } from './town/OverlordStatue';
 import { TownActivities } from './town/TownActivities';
@@ -25,34 +28,8 @@ const BOSS_TIPS = [
   [145, 518],
   [345, 300],
 ] as const;
-/** Replies and pushes after which other icons and buttons may show. */
-const offersChange = [
-  Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-  Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
-  Net.NetMsg_PLAYER_onVipChange,
-  Net.NetMsg_PLAYER_onPlayerUpgrade,
-  Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
-  Net.NetMsg_ACTIVITY_ActivityGet,
-  Net.NetMsg_ACTIVITY_onEverydayRechargeNty,
-  Net.NetMsg_TIME_ZeroPointNty,
-  Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
-  Net.NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty,
-  Net.NetMsg_WONDERFULACTIVITY_onWonderfulTreasureNty,
-  Net.NetMsg_KAIFU_KaifuFirstRechargeRwd,
-  Net.NetMsg_ACTIVITY_onDailyBigGiftRwd,
-  Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd,
-  Net.NetMsg_CREATEACTIVITY_onCreateActivityInfoNty,
-  Net.NetMsg_CREATEACTIVITY_onCreateTimeNty,
-  Net.NetMsg_CREATEACTIVITY_DailyPurchaseRwd,
-  Net.NetMsg_RECHARGE_RechargeRmbNty,
-  Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy,
-  Net.NetMsg_CREATEACTIVITY_CreateLoginGiftGet,
-  Net.NetMsg_DUNGEON_onHappyDungeonNty,
-  Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
-  Net.NetMsg_PLAYER_onRoleFuncOpenSetNty,
-];
 
-/** The second view of the bottom bar: a town whose buildings are the halls of the game, and all that runs for a time. */
+/** The second view of the bottom bar: a town whose buildings are the halls of the game, with the icons of the running activities. */
 export class MainTownUI extends TownParts {
   /** Whether the upper rows may show at all. */
   static TOPSYSGRP_VISIBLE = true;
@@ -65,7 +42,8 @@ export class MainTownUI extends TownParts {
     ShopUtil.reqAllPlayShopData();
     FuliUtil.reqWelfareLvLimiPurList();
     RankMgr.ins().reqRoleFcRankInfo();
-    // pending: what the badges need of the tower's first day, the advancement counts and the guild
+    this.reqAllUpCountAndRefresh();
+    this.reqGuildInfo();
     this.refreshAll();
     refreshHefuKuanghuanImg(this);
     this.refreshBzMcGrp();
@@ -78,6 +56,14 @@ export class MainTownUI extends TownParts {
     for (const { btn, panel, data } of sysBtnInfos) this.bindTap(this[btn], open(panel, data));
     this.activities.initTopSysGrp();
     this.bossTip.initBossTipGrp();
+  }
+  /** The badge of the server's common advancement needs to know how many players have reached each stage. */
+  private reqAllUpCountAndRefresh(): void {
+    if (KaifuActivityMgr.ins().getAllUpId()) this.requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade, undefined, () => this.refreshDots());
+  }
+  /** For the badges of the guild. */
+  private reqGuildInfo(): void {
+    if (GuildMgr.ins().hasGuild()) this.requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined);
   }
   /** It is placed by the scene and fits its parts itself. */
   override adaptScreen(): void {
@@ -92,6 +78,7 @@ export class MainTownUI extends TownParts {
     this.activities.refreshTopSysGrp();
     this.refreshLeftSysGrp();
     this.refreshBottomSysGrp();
+    refreshSysFirstOpenDay(this);
     if (this.bzMcGrp.visible !== hasStatue()) this.refreshBzMcGrp();
   }
   refreshLeftSysGrp(): void {
@@ -136,7 +123,7 @@ export class MainTownUI extends TownParts {
       this.addLocalMsgListener(id, () => this.activities.refreshTopSysGrp());
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of offersChange) this.addNetMsgHdlr(id, () => this.refreshOffers());
+    for (const id of [...offerChanges, Net.NetMsg_PLAYER_onPlayerUpgrade]) this.addNetMsgHdlr(id, () => this.refreshOffers());
     this.addNetMsgHdlr(Net.NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty, () => this.activities.refreshTopSysGrp());
     this.addNetMsgHdlr(Net.NetMsg_KFBZ_onCrossOverlordWinnerInfoNty, () => this.refreshBzMcGrp());
     this.bossTip.listen();

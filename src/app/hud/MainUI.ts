@@ -149,6 +149,10 @@ export class MainUI extends BarParts {
   refreshBottomSysGrp(): void {
     for (const [part, shows] of markers) this[part].visible = shows();
   }
+  private onActivityChange(): void {
+    this.refreshBottomSysGrp();
+    this.refreshBuffGrp(); // the triple rebate applies for a time only
+  }
   private refreshVisible(): void {
     this.roleGrp.visible = canShowRoleGrp(this.mainuiid_sel);
     this.refreshVipBuffGrpVisible();
@@ -227,7 +231,7 @@ export class MainUI extends BarParts {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.exp.follow());
     for (const id of moneyChanges) this.addNetMsgHdlr(id, () => this.refreshMoney());
     for (const id of buffChanges) this.addNetMsgHdlr(id, () => this.refreshBuffGrp());
-    for (const id of activityChanges) this.addNetMsgHdlr(id, () => this.refreshBottomSysGrp());
+    for (const id of activityChanges) this.addNetMsgHdlr(id, () => this.onActivityChange());
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onVipChange, () => this.refreshRole());
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_RoleReName, () => this.refreshRole());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.quickUse.refresh());

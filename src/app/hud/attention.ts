@@ -2,7 +2,7 @@ import * as UIUtil from '../../common/UIUtil';
 import type { SceneNode } from '../../platform/SceneNode';
 import { TmpSettingMgr } from '../sys/TmpSettingMgr';
 
-export const ATTENTION = 'UI_179';
+const ATTENTION = 'UI_179';
 
 /** An entry that shines until the player has tried it in this run: its key of the session settings, and the effect's place. */
 export interface Attention {
@@ -12,7 +12,7 @@ export interface Attention {
   dy: number;
 }
 export function addAttention(entry: Attention | undefined): void {
-  if (entry?.group && !TmpSettingMgr.ins().getSetting(entry.setting)) UIUtil.addMcToGrp(entry.group, ATTENTION, entry.dx, entry.dy, ATTENTION);
+  if (entry?.group && !TmpSettingMgr.ins().getSetting(entry.setting)) setAttention(entry.group, true, entry.dx, entry.dy);
 }
 export function endAttention(entry: Attention | undefined): void {
   if (!entry) return;
@@ -22,6 +22,11 @@ export function endAttention(entry: Attention | undefined): void {
 
 /** The same for an activity, on the days that its row names. */
 export function refreshMcGrp(group: SceneNode, activityId: number, dx = 0, dy = 0): void {
-  if (TmpSettingMgr.ins().checkParticle(activityId)) UIUtil.addMcToGrp(group, ATTENTION, dx, dy, ATTENTION);
+  setAttention(group, TmpSettingMgr.ins().checkParticle(activityId), dx, dy);
+}
+
+/** An effect that plays already goes on undisturbed. */
+export function setAttention(group: SceneNode, on: boolean, dx = 0, dy = 0): void {
+  if (on) UIUtil.addMcToGrp(group, ATTENTION, dx, dy, ATTENTION, -1, false);
   else UIUtil.removeMcFromGrp(group, ATTENTION);
 }

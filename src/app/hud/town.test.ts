@@ -13,9 +13,11 @@ import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import type { SceneNode } from '../../platform/SceneNode';
+import { Group } from '../../platform/ui/controls';
 import { KfbzMgr } from '../../pvp/crossserver/kfbz/KfbzMgr';
 import { DotMgr } from '../dot/DotMgr';
 import { FuncMgr } from '../FuncMgr';
+import { FuncUtil } from '../FuncUtil';
 import { NetTimer } from '../NetTimer';
 import { TmpSettingMgr } from '../sys/TmpSettingMgr';
 import { UILayerMgr } from '../UILayerMgr';
@@ -47,6 +49,29 @@ test('what runs for a time has its icon and its time, as long as it runs', () =>
   SN.DLM(LocalMsg_ACTIVITY_TimeEnd);
   const fund = icon('growthFundGrp');
   expect([icon('tianshuGiftGrp')?.visible, fund?.visible, fund?.timeLabel?.visible]).toEqual([false, true, false]);
+});
+
+test('an icon that the skin brings is used in place of a new one', () => {
+  const own = new Group();
+  town = Object.assign(new MainTownUI(), { shengqiTreasureGrp: own });
+  enterTestScene().addChild(town);
+  expect(own.visible).toBe(false);
+  running.add(Act.Activity_Kaifu1183);
+  SN.DLM(LocalMsg_ACTIVITY_TimeEnd);
+  const load = vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {});
+  own.emit(Ev_Tap);
+  expect([icon('shengqiTreasureGrp'), own.visible, load.mock.lastCall?.[0]]).toEqual([own, true, Panel.Panel_ShengqiTreasureUI]);
+});
+
+test('a hall shines only on the day on which one of its functions opens', () => {
+  vi.spyOn(FuncUtil, 'getOpenDay').mockImplementation((func) => (func === Func.Func_TSLX ? 3 : 0));
+  open();
+  const shinesOn = (day: number): boolean => {
+    KaifuActivityMgr.ins().initOpenServerDays(day);
+    town.refreshAll();
+    return town.adventureImg.children.some(({ name }) => name === 'UI_179');
+  };
+  expect([2, 3, 4].map(shinesOn)).toEqual([false, true, false]);
 });
 
 test('icons that would cover the town are folded away until the player asks for them', () => {

@@ -10,6 +10,12 @@ export const DOT_MAP = 81;
 /** The tabs of the activity hall. */
 export const HALL_OWN_SERVER = { tabType: 320 };
 export const HALL_CROSS_SERVER = { tabType: 321 };
+/** The tabs of the arena for the two tournaments of all servers. */
+export const ARENA_TXDY = { tabType: 145 };
+export const ARENA_KFBZ = { tabType: 149 };
+
+/** From the middle of an icon with its caption to the middle of its picture, where the attention effect stands. */
+export const ICON_EFFECT_Y = -9;
 
 /** Seconds for which the HUD says that a boss is back. */
 export const BOSS_TIP_TIME = 10;

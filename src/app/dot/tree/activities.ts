@@ -117,7 +117,7 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
   dot('Dot_mainTownUI_MContinuousRechargeUI_draw'),
   dot('Dot_mainTownUI_MContinuousConsumeUI_draw'),
   comp(473, [dot('Dot_kaifuActivityUI_subTotalConsumeUI_draw')]),
-  comp(534, 'reg_dailyRechargeUI'),
+  comp(townDots.dailyBuy, [comp(townDots.dailyRecharge, 'reg_dailyRechargeUI'), comp(1427, 'reg_oneGoldGiftUI')]),
   comp(535, 'reg_mainTownUI_zeroYuanGiftUI'),
   comp(536, 'reg_mainTownUI_hefuZeroYuanGiftUI'),
   dot('Dot_everydayBigGiftUI_draw'),
@@ -135,7 +135,7 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
   dot('Dot_mainTownUI_MagicLimitTimeUnlock_draw'),
   visit(1235, Func.Func_KaifuActivity, Act.Activity_KaifuTianxianGift),
   visit(1299, Func.Func_KaifuActivity, Act.Activity_KaifuMagicRingGift),
-  visit(1304, Func.Func_KaifuActivity, Act.Activity_KaifuExclusiveGift),
+  comp(townDots.exclusiveGift, [visit(1304, Func.Func_KaifuActivity, Act.Activity_KaifuExclusiveGift)]),
   visitIn(Panel_ResidentMysteryShopUI, DotUtil.genLoginDotType(Func.Func_MysteryShop), Func.Func_MysteryShop),
 ];
 /** Small panels of one activity each. */
@@ -158,8 +158,8 @@ export const reg_mainTownUI_smallActivities = [
   dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw'),
   comp(394, [dot('Dot_BLCXUI_subBLCXRewardDefUI_drawBtn')]),
   comp(1350, 'reg_CDLRUI'),
-  comp(1351, [dot('Dot_CDLR_canGetAward')]),
-  comp(1352, [dot('Dot_CDLR_canGetAward2')]),
+  dot('Dot_CDLR_canGetAward'),
+  dot('Dot_CDLR_canGetAward2'),
   comp(1357, [comp(1356, 'reg_godEquipLuxuryGiftUI'), visit(1358, Func.Func_KaifuActivity, Act.Activity_KaifuGodEquipLuxuryGift)]),
   comp(1390, [dot('Dot_JigsawUI_subJigsawPic_draw')]),
   comp(1392, [dot('Dot_JigsawUI_subJigsawTask_draw')]),

@@ -34,6 +34,9 @@ export const reg_mainBattleUI = [
   comp(1412, 'reg_mainTownUI_LPN'),
 ];
 
+/** On some hosts the lingbao panel takes the place of this page. */
+export const reg_strengthenUI = [comp(50, 'reg_lingbaoUI')];
+
 /** The daily routine. */
 export const reg_lilianUI = [
   comp(355, [dot('Dot_lilianUI_subLilianZhuoguiUI_challenge')]),

@@ -22,9 +22,8 @@ export const reg_mainTownUI = [
   comp(townDots.marry, 'reg_marryUI'),
   comp(townDots.friend, [comp(1071, [dot('Dot_friendUI_myFollowerUI_receiveBtn')])]),
   comp(townDots.achievement, [comp(1240, 'reg_achievementUI')]),
-  comp(townDots.lingbao, 'reg_lingbaoUI'),
   comp(townDots.god, 'reg_godUI'),
-  comp(townDots.exclusiveGift, [dot('Dot_exclusive_RechargeGift_draw'), dot('Dot_ExclusiveRechargeGift_login')]),
+  comp(townDots.exclusiveRechargeGift, [dot('Dot_exclusive_RechargeGift_draw'), dot('Dot_ExclusiveRechargeGift_login')]),
   dot('Dot_mainTownUI_xiantongZhaolingUI_call'),
   dot('Dot_mainTownUI_mysteryShopUI_free'),
   // no button of the town shows these two

@@ -32,7 +32,7 @@ export class LoginPopups {
     Clock.ins().after(BENEFIT_DELAY, () => SN.GNMH().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined));
     Clock.ins().after(CARD_DELAY, () => FuliMoonCardMgr.ins().checkOpenMoonCardTip());
   }
-  /** Only a new level brings new offers. */
+  /** The shop's visit badge stays dark at log-in; the next level-up lights it again. */
   private static closeLvlimitBuyDot(): void {
     DotMgr.ins().closeDotForever(DOT_LV_LIMIT_SHOP);
   }

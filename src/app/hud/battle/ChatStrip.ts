@@ -5,6 +5,7 @@ import * as Local from '../../../ids/localMessages';
 import { NetMsg_CHAT_ChatNotify } from '../../../ids/netMessages';
 import { Panel_BigChatUI, Panel_ChatBriefMsgUI, Panel_FaceUI, Panel_GmUI } from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
+import type { Button } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import * as Channel from '../../../social/chat/channels';
 import { ChatCfg } from '../../../social/chat/ChatCfg';
@@ -61,7 +62,7 @@ export class ChatStrip extends HudSection {
     this.chatScrollerOriY = chatScroller.y;
     this.chatScrollerOriH = chatScroller.height;
   }
-  private get channelBtns() {
+  private get channelBtns(): [channel: number, button: Button][] {
     const { chatAllBtn, chatWorldBtn, chatGuildBtn, chatSysBtn, chatCrossBtn } = this.hud;
     return [
       [Channel.Channel_All, chatAllBtn],
@@ -69,7 +70,7 @@ export class ChatStrip extends HudSection {
       [Channel.Channel_Guild, chatGuildBtn],
       [Channel.Channel_System, chatSysBtn],
       [Channel.Channel_Cross, chatCrossBtn],
-    ] as const;
+    ];
   }
   initChatScroller(): void {
     const { chatScroller } = this.hud;
@@ -116,8 +117,10 @@ export class ChatStrip extends HudSection {
     const more = open ? CHAT_EXPAND_Y : 0;
     hud.chatExpandBtn.scaleY = open ? -1 : 1;
     hud.chatBtnGrp.y = this.chatBtnGrpOriY - more;
-    Object.assign(hud.chatBgImg, { y: this.chatBgImgOriY - more, height: this.chatBgImgOriH + more });
-    Object.assign(hud.chatScroller, { y: this.chatScrollerOriY - more, height: this.chatScrollerOriH + more });
+    hud.chatBgImg.y = this.chatBgImgOriY - more;
+    hud.chatBgImg.height = this.chatBgImgOriH + more;
+    hud.chatScroller.y = this.chatScrollerOriY - more;
+    hud.chatScroller.height = this.chatScrollerOriH + more;
     hud.chatGuildBtn.visible = hud.chatCrossBtn.visible = open;
     hud.chatSysBtn.visible = false;
     this.preview.resize();
@@ -128,7 +131,7 @@ export class ChatStrip extends HudSection {
     const world = ChatUtil.toVaildChannelType(this.chatChannelType) === Channel.Channel_World;
     return world ? FuncCfg.ins().getOpenLv(Func_WorldChat) : 0;
   }
-  /** Who may not type yet taps the ground behind the input. */
+  /** Below the level for typing, taps go to the image behind the input. */
   refreshChatEdit(): void {
     this.letType(RoleMgr.ins().getLv() >= this.typingLv());
   }

@@ -83,10 +83,10 @@ export class Forenotice extends HudSection {
   }
   /** The server names the function that it wants announced at log-in. */
   loginLoadSysforenoticeTipUI(): void {
-    const id = SysForenoticeCfg.ins()
-      .getIdsSortedByLv()
-      .find((one) => one === FuncMgr.ins().getFuncId());
-    if (id && SysForenoticeCfg.ins().getIsPopup(id)) this.openTip(id);
+    const [cfg, id] = [SysForenoticeCfg.ins(), FuncMgr.ins().getFuncId()];
+    if (!cfg.getIdsSortedByLv().includes(id) || !cfg.getIsPopup(id)) return;
+    FuncMgr.ins().setFuncId(0); // or the HUD of every later scene would announce it again
+    this.openTip(id);
   }
   /** The level has risen. */
   refreshSysNoticeDrawReward(): void {
@@ -106,15 +106,19 @@ export class Forenotice extends HudSection {
   /** Opens what was put off, if its time has come. */
   checkCache(): void {
     const data = this._cacheSysforeNoticeTipData;
+    if (!data) return;
     const paused = NetTimer.ins().getServerTime() - this._sysforeNoticeTipPauseTick < SYSFORE_NOTICE_TIP_PAUSE_INTERVAL;
-    if (!data || paused || BattlePlayer.ins().isInBossBattle() || UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)) return;
+    if (paused || BattlePlayer.ins().isInBossBattle() || UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)) return;
     this._cacheSysforeNoticeTipData = null;
     UILayerMgr.ins().loadUILayer(Panel_SysForenoticeTipUI, data);
   }
 
   override listen(): void {
     this.hud.addNetMsgHdlr(NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty, () => this.refreshForenoticeGrp());
-    this.hud.addNetMsgHdlr(NetMsg_PLAYER_onRoleFuncOpenSetNty, () => this.refreshForenoticeGrp());
+    this.hud.addNetMsgHdlr(NetMsg_PLAYER_onRoleFuncOpenSetNty, () => {
+      this.refreshForenoticeGrp();
+      this.loginLoadSysforenoticeTipUI(); // the push may come after the HUD is built
+    });
     this.hud.addLocalMsgListener(LocalMsg_SYSFORENOTICETIP_PAUSE, () => (this._sysforeNoticeTipPauseTick = NetTimer.ins().getServerTime()));
     this.hud.addLocalMsgListener(LocalMsg_SYSFORENOTICETIP_CHECK_CACHE, () => this.checkCache());
   }

@@ -78,6 +78,8 @@ export abstract class HudParts extends HudPanel {
   declare weekActivityGrp: Group;
   declare weekActivityTickLabel?: Label;
   declare firstShareGrp: Group;
+  declare limitTimeGiftGrp?: Group;
+  declare limitTimeGiftTickLabel?: Label;
   declare fengmoGiftGrp?: Group;
   declare fengmoGiftTickLabel?: Label;
   declare shengqiGiftGrp?: Group;
@@ -179,6 +181,7 @@ export abstract class HudParts extends HudPanel {
   declare recvFlowerTipCntLabel: Label;
   declare guildBossShopBtn: Button;
   declare guildEliteShopGrp: Group;
+  declare guildEliteShopTimeLabel?: Label;
   declare paimaiGrp: Group;
   declare paimaiTimeLabel: Label;
   declare teamGrp: Group;
@@ -194,6 +197,7 @@ export abstract class HudParts extends HudPanel {
   declare jiebaiInviteLabel: Label;
   declare jiebaiFormalGrp: Group;
   declare strongestTeamGrp: Group;
+  declare strongestTeamTimeLabel?: Label;
   declare guildBossBtn: Button;
   declare doubleConvoyGrp: Group;
   declare guildCallGrp: Group;
@@ -208,6 +212,7 @@ export abstract class HudParts extends HudPanel {
   declare TXDYTipGrp: Group;
   declare TXDYTipTimeLabel: Label;
   declare KFBZActGrp: Group;
+  declare KFBZActTimeLabel?: Label;
   declare bossTipGrp: Group;
   declare bossTipIconImg: Image;
   declare bossTipLabel: Label;

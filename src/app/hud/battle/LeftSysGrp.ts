@@ -6,6 +6,7 @@ import * as Activity from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
+import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
 import { MarketingActivityMgr } from '../../../shop/MarketingActivityMgr';
 import { OneGoldGiftMgr } from '../../../shop/OneGoldGiftMgr';
 import { RechargeDirectlyMgr } from '../../../shop/recharge/RechargeDirectlyMgr';
@@ -16,6 +17,8 @@ import { UILayerMgr } from '../../UILayerMgr';
 import { layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
 import { OFFER_STEP, OFFERS_HEIGHT, TIP_ROWS_HEIGHT } from './values';
+
+const Tab_OneGoldGift = 619;
 
 interface Offer {
   btn: SceneNode | undefined;
@@ -59,7 +62,7 @@ export class LeftSysGrp extends HudSection {
       paid(hud.firstRchgGiftGrp, Func.Func_FirstRchgGift, Panel.Panel_FirstRchgGiftUI, recharged),
       paid(hud.fiveTimesRchgGrp, Func.Func_Recharge, Panel.Panel_FiveTimesRechargeUI, () => !recharged() && !RechargeMgr.ins().isFiveTimesRchg()),
       paid(hud.rechargeDirectlyGrp, Func.Func_RechargeDirectly, Panel.Panel_RechargeDirectlyUI, () => RechargeDirectlyMgr.ins().checkCanShow()),
-      paid(hud.oneGoldGiftBtnGrp, Func.Func_OneGoldGift, Panel.Panel_KaifuActivityUI, () => OneGoldGiftMgr.ins().isOpen()),
+      paid(hud.oneGoldGiftBtnGrp, Func.Func_OneGoldGift, Panel.Panel_DailyBuyUI, () => OneGoldGiftMgr.ins().isOpen(), { tabType: Tab_OneGoldGift }),
       paid(hud.dailyBuyGrp, Func.Func_DailyBuyKaifu, Panel.Panel_DailyBuyUI, runs(Activity.Activity_KaifuDailyBuy)),
       paid(hud.optionalFashionGrp, Func.Func_OptionalFashion, Panel.Panel_OptionalFashionUI, fashionRuns),
       paid(
@@ -69,7 +72,8 @@ export class LeftSysGrp extends HudSection {
         runs(Activity.Activity_KaifuExclusiveRechargeGift),
       ),
       paid(hud.weekActivityGrp, Func.Func_WeekendGift, Panel.Panel_WeekActivityUI, runs(Activity.Activity_WeekendGiftReward)),
-      gift(hud.exclusiveGiftGrp, Activity.Activity_KaifuLimitTimePushGift),
+      gift(hud.exclusiveGiftGrp, Activity.Activity_KaifuExclusiveGift),
+      paid(hud.limitTimeGiftGrp, 0, Panel.Panel_ExclusivePetGiftUI, hasPushedGift, { activityId: Activity.Activity_KaifuLimitTimePushGift }),
       gift(hud.fengmoGiftGrp, Activity.Activity_KaifuFengmoGift),
       gift(hud.shengqiGiftGrp, Activity.Activity_KaifuShengqiGift),
       gift(hud.magicDeviceGiftGrp, Activity.Activity_KaifuMoqiGift),
@@ -98,4 +102,5 @@ function inColumns(): (btn: SceneNode) => void {
 const canShare = (): boolean => !PlatformUtil.isShenhe() && !MarketingActivityMgr.ins().isDrawFirstShareGift();
 const recharged = (): boolean => RechargeMgr.ins().getFirstRchgGiftRechargeZeroTime() > 0;
 const runs = (activityId: number) => (): boolean => ActivityListUtil.checkActivityOpen(activityId);
+const hasPushedGift = (): boolean => PetGiftMgr.ins().isPetGiftOpen(ExclusiveGiftType.LimitTimePushGift);
 const fashionRuns = (): boolean => OptionalFashionMgr.ins().getActivityEndTime() > NetTimer.ins().getServerTime();

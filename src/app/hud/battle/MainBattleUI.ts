@@ -13,6 +13,7 @@ import { UILayerMgr } from '../../UILayerMgr';
 import { Main_Field } from '../../values';
 import { BossTip } from '../BossTip';
 import { type Countdown, tickCountdowns } from '../countdowns';
+import { offerChanges } from '../offerChanges';
 import { ChatStrip } from './ChatStrip';
 import { countdownRows } from './countdownRows';
 import { showMissedEnds } from './endPushes';
@@ -34,23 +35,12 @@ import { StageBand } from './StageBand';
 import { TaskBand } from './TaskBand';
 import { TipRows } from './TipRows';
 
-/** Pushes after which other icons may show. */
-const offersChange = [
-  Net.NetMsg_PLAYER_onRoleFuncOpenSetNty,
-  Net.NetMsg_PLAYER_onVipChange,
-  Net.NetMsg_RECHARGE_RechargeRmbNty,
-  Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-  Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
-  Net.NetMsg_ACTIVITY_onActivityTimeNty,
-  Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
-  Net.NetMsg_TIME_ZeroPointNty,
-];
 /** Milliseconds until ends of events that the player missed are shown. */
 const MISSED_ENDS_DELAY = 1000;
 
 /** The HUD over the map of the world and of special maps. It is kept from scene to scene where the host allows it. */
 export class MainBattleUI extends HudParts {
-  /** The pictures of chat are known; before it no chat view takes new lines. */
+  /** The face pictures of chat are registered; until then no chat view takes new lines. */
   static CHATGRP_INIT = false;
   static CHECK_PLAY_ACT_OPEN = false;
   /** 0: no private chat is open, 1: one is, 2: it has news. */
@@ -174,7 +164,7 @@ export class MainBattleUI extends HudParts {
     for (const name of HUD_GROUPS) this[name].visible = !covered && !!base[name] && (!fights || name === 'chatGrp');
     this.blackBgImg.visible = this.townBgGrp.visible = covered;
   }
-  /** The open chat strip lies over it, and the main line has an end. */
+  /** Not under the expanded chat strip, and not once the last task is done. */
   isTaskGrpVisible(): boolean {
     return !this.chat.chatExpandFlag && this.task.hasTask();
   }
@@ -209,7 +199,7 @@ export class MainBattleUI extends HudParts {
     this.town.refreshMainTownActivityGrpTimeTick();
     tickCountdowns(this.countdowns);
   }
-  /** What opens and closes with the days, the level and the server's word. */
+  /** The icons that come and go with the server day, the level and the activities. */
   refreshOffers(): void {
     this.leftSys.refreshLeftSysGrp();
     this.rightSys.refreshRightSysGrp();
@@ -223,8 +213,11 @@ export class MainBattleUI extends HudParts {
     this.addLocalMsgListener(Local.LocalMsg_OpenScreenUI, () => this.refreshGrpVisible());
     this.addLocalMsgListener(Local.LocalMsg_CloseScreenUI, () => this.refreshGrpVisible());
     this.addLocalMsgListener(Local.LocalMsg_Battle_Start, ({ fight_type, param1 }) => this.showBattle(fight_type, param1));
-    this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => this.showBattle(-1, -1));
-    this.addLocalMsgListener(Local.LocalMsg_ZQZD_ACTIVITY_OPEN_DOOR, () => this.refreshOffers());
+    this.addLocalMsgListener(Local.LocalMsg_Battle_End, ({ fight_type }) => {
+      if (fight_type === this.fight_type) this.showBattle(-1, -1); // another listener may have started the next battle already
+    });
+    this.addLocalMsgListener(Local.LocalMsg_ZQZD_ACTIVITY_OPEN_DOOR, () => this.tips.refreshTipBtnGrp2());
+    this.addLocalMsgListener(Local.LocalMsg_ACTIVITY_TimeEnd, () => this.refreshOffers());
     this.addLocalMsgListener(Local.LocalMsg_MainUI_Switch, ({ id }) => {
       this.mainuiid_sel = id;
       this.refreshVisible();
@@ -249,7 +242,7 @@ export class MainBattleUI extends HudParts {
 
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.onNetMsg_PLAYER_onPlayerUpgrade());
-    for (const id of offersChange) this.addNetMsgHdlr(id, () => this.refreshOffers());
+    for (const id of offerChanges) this.addNetMsgHdlr(id, () => this.refreshOffers());
   }
   onNetMsg_PLAYER_onPlayerUpgrade(): void {
     this.chat.refreshChatEdit();

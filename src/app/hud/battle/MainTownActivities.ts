@@ -3,16 +3,16 @@ import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { LimitActivityUtil } from '../../../activity/wonderful/limit/LimitActivityUtil';
 import { toCountDownActivityIconTimeStr } from '../../../common/timeTexts';
-import * as UIUtil from '../../../common/UIUtil';
 import { Activity_LimitActivity_11001 } from '../../../ids/activities';
 import { Panel_KaifuActivityUI, Panel_LimitActivityUI, Panel_TiannvComeUI } from '../../../ids/panels';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
 import { NetTimer } from '../../NetTimer';
 import { TmpSettingMgr } from '../../sys/TmpSettingMgr';
 import { UILayerMgr } from '../../UILayerMgr';
-import { ATTENTION, refreshMcGrp } from '../attention';
+import { refreshMcGrp, setAttention } from '../attention';
 import { inRow } from '../layoutVisible';
 import { skipToActivity } from '../skipToActivity';
+import { ICON_EFFECT_Y } from '../values';
 import { HudSection } from './HudSection';
 import { ACTIVITY_STEP } from './values';
 
@@ -42,7 +42,7 @@ export class MainTownActivities extends HudSection {
       timeImg: hud[`mainTownActivityTimeImg${n}`],
     }));
     this.maintownActivityBtnInfos.forEach(({ grp }, i) => {
-      UIUtil.addMcToGrp(grp, ATTENTION, 0, -9, ATTENTION);
+      setAttention(grp, true, 0, ICON_EFFECT_Y);
       hud.bindTap(grp, () => this.onMainTownActivityGrpTab(i));
     });
     hud.bindTap(hud.limitActivityGrp, () => this.onLimitActivityGrpTab());
@@ -65,6 +65,7 @@ export class MainTownActivities extends HudSection {
     });
   }
   refreshMainTownActivityGrpTimeTick(): void {
+    if (!this.maintownActivityBtnInfos.some(({ grp }) => grp.visible)) return;
     const ids = ActivityListUtil.getMainBattleDisplayIds();
     const now = NetTimer.ins().getServerTime();
     this.maintownActivityBtnInfos.forEach(({ grp, timeLabel }, i) => {
@@ -81,7 +82,7 @@ export class MainTownActivities extends HudSection {
     else if (id > 0) skipToActivity(id);
   }
   private refreshLimitAttention(): void {
-    refreshMcGrp(this.hud.limitActivityGrp, Activity_LimitActivity_11001, 0, -9);
+    refreshMcGrp(this.hud.limitActivityGrp, Activity_LimitActivity_11001, 0, ICON_EFFECT_Y);
   }
   private onLimitActivityGrpTab(): void {
     TmpSettingMgr.ins().setActivitySetting(Activity_LimitActivity_11001, true);

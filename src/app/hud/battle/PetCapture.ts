@@ -9,7 +9,7 @@ import { SceneUtil } from '../../../world/scene/SceneUtil';
 import { HudSection } from './HudSection';
 import { AUTO_PET_CAPTURE_TICK } from './values';
 
-/** Captures the pet that has shown itself: by a tap, or by itself for who has the card for life. */
+/** Captures the pet that has shown itself: on a tap, or automatically for owners of the life-long card. */
 export class PetCapture extends HudSection {
   /** The countdown runs; it stands still in battles and outside of the world. */
   private auto_pet_capture_flag = false;

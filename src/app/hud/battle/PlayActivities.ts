@@ -22,7 +22,7 @@ import { UILayerMgr } from '../../UILayerMgr';
 import { addAttention, type Attention, endAttention } from '../attention';
 import type { PartName } from '../HudPanel';
 import { inRow, layoutVisible } from '../layoutVisible';
-import { HALL_CROSS_SERVER, HALL_OWN_SERVER } from '../values';
+import { ARENA_KFBZ, ARENA_TXDY, HALL_CROSS_SERVER, HALL_OWN_SERVER, ICON_EFFECT_Y } from '../values';
 import type { HudParts } from './HudParts';
 import { HudSection } from './HudSection';
 import { ACTIVITY_STEP } from './values';
@@ -33,8 +33,9 @@ interface ActEntry {
   /** A play activity, 0 for what is none. */
   activity_id: number;
   func_id: number;
-  /** Where a tap leads; a play activity goes to the hall or right into it. */
+  /** Where a tap leads. Without one: into the play activity while it runs, else to the activity hall. */
   panel?: number;
+  data?: object;
 }
 /** Shown with this text; without one the label stays as it is. */
 interface Shown {
@@ -44,6 +45,7 @@ interface Shown {
 }
 /** Play activities from this id on are fought across servers. */
 const FIRST_CROSS_SERVER = 40000;
+const Tab_LvLimitShop = 166;
 /** The stages of a flash sale. */
 const Seckill_Soon = 1;
 const Seckill_Running = 2;
@@ -84,12 +86,12 @@ export class PlayActivities extends HudSection {
       activity_id,
       func_id,
     });
-    const gift = (btn: Group | undefined, func_id: number, panel: number, timeLabel?: Label): ActEntry => ({
+    const gift = (btn: Group | undefined, func_id: number, panel: number, more: Partial<ActEntry> = {}): ActEntry => ({
       btn,
-      timeLabel,
       activity_id: 0,
       func_id,
       panel,
+      ...more,
     });
     return [
       play(hud.CQZDGrp, hud.CQZDLabel, Activity.Activity_KuafuCQZD, Func.Func_CQZD),
@@ -102,13 +104,13 @@ export class PlayActivities extends HudSection {
       play(hud.HJXBGrp, hud.HJXBLabel, Activity.Activity_KuafuHJXB, Func.Func_HJXB),
       play(hud.TTBZGrp, hud.TTBZLabel, Activity.Activity_KuafuTTBZ, Func.Func_TTBZ),
       play(hud.guildEliteGrp, hud.guildEliteLabel, Activity.Activity_PlayActivity40019, Func.Func_GuildElite),
-      play(hud.KFBZGrp, hud.KFBZLabel, Activity.Activity_KuafuKFBZ, Func.Func_KFBZ),
+      { ...play(hud.KFBZGrp, hud.KFBZLabel, Activity.Activity_KuafuKFBZ, Func.Func_KFBZ), panel: Panel.Panel_ArenaUI, data: ARENA_KFBZ },
       play(hud.BLCXGrp, hud.BLCXLabel, Activity.Activity_KuafuBLCX, Func.Func_BLCX),
       play(hud.flyTrailActGrp, hud.flyTrailActLabel, Activity_PlayFlyTrail, Func.Func_FlyTrail),
       play(hud.guildBarbecueGrp, hud.guildBarbecueLabel, Activity.Activity_PlayActivity30010, Func.Func_GuildBarbecue),
-      gift(hud.TXDYGrp, Func.Func_TXDY, Panel.Panel_ArenaUI, hud.TXDYLabel),
-      gift(hud.seckillBuyGrp, Func.Func_SeckillBuy, Panel.Panel_SeckillBuyUI, hud.seckillBuyLabel),
-      gift(hud.fuliLvLimitShopGrp, Func.Func_FuliLvLimitShop, Panel.Panel_FuliUI),
+      gift(hud.TXDYGrp, Func.Func_TXDY, Panel.Panel_ArenaUI, { timeLabel: hud.TXDYLabel, data: ARENA_TXDY }),
+      gift(hud.seckillBuyGrp, Func.Func_SeckillBuy, Panel.Panel_SeckillBuyUI, { timeLabel: hud.seckillBuyLabel }),
+      gift(hud.fuliLvLimitShopGrp, Func.Func_FuliLvLimitShop, Panel.Panel_FuliUI, { data: { tabType: Tab_LvLimitShop } }),
       gift(hud.attendGiftGrp, Func.Func_AttendGift, Panel.Panel_AttendGiftUI),
       gift(hud.collectionGiftGrp, Func.Func_CollectionGift, Panel.Panel_CollectionGiftUI),
       gift(hud.achievementGrp, Func.Func_AchievementQuickReward, Panel.Panel_AchievementUI),
@@ -124,7 +126,7 @@ export class PlayActivities extends HudSection {
   private refreshEntry({ activity_id, func_id, timeLabel }: ActEntry): boolean {
     const opensTomorrow = this.opensTomorrow(activity_id);
     if (!opensTomorrow && !FuncMgr.ins().isFuncOpen(func_id)) return false;
-    const shown = own[func_id] ? own[func_id](this.hud) : playActivity(activity_id, opensTomorrow);
+    const shown = specialRules[func_id] ? specialRules[func_id](this.hud) : playActivity(activity_id, opensTomorrow);
     if (shown?.text !== undefined && timeLabel) timeLabel.text = shown.text;
     if (shown?.soon) this.addParticleToActivityGrp(current(activity_id));
     return !!shown;
@@ -140,11 +142,11 @@ export class PlayActivities extends HudSection {
   }
   private attentionOf(activityId: number): Attention | undefined {
     const row = attentions[activityId];
-    return row && { setting: row[0], group: this.hud[row[1]], dx: 2, dy: -9 };
+    return row && { setting: row[0], group: this.hud[row[1]], dx: 2, dy: ICON_EFFECT_Y };
   }
-  private open({ activity_id, panel }: ActEntry): void {
-    if (panel) return UILayerMgr.ins().loadUILayer(panel);
+  private open({ activity_id, panel, data }: ActEntry): void {
     endAttention(this.attentionOf(activity_id));
+    if (panel) return UILayerMgr.ins().loadUILayer(panel, data);
     const running = PlayActivityUtil.getActivityState(activity_id) === PlayActState_Running;
     if (running) PlayActivityUtil.enter(activity_id);
     else UILayerMgr.ins().loadUILayer(Panel.Panel_ActivityHallUI, activity_id < FIRST_CROSS_SERVER ? HALL_OWN_SERVER : HALL_CROSS_SERVER);
@@ -171,8 +173,8 @@ const shownIf = (shows: boolean, text?: string): Shown | undefined => (shows ? {
 const untaken = (func: number, taken: () => boolean) => (): Shown | undefined => shownIf(FuncUtil.canFuncShowInSdk(func) && !taken());
 const marketing = (): MarketingActivityMgr => MarketingActivityMgr.ins();
 
-/** Entries that answer for themselves, by their function. */
-const own: Readonly<Record<number, (hud: HudParts) => Shown | undefined>> = {
+/** By function: entries that do not follow the state of a play activity. */
+const specialRules: Readonly<Record<number, (hud: HudParts) => Shown | undefined>> = {
   [Func.Func_TXDY]: () => shownIf(TXDYUtil.isInEnrollState(), SN.GS('enrolling')),
   [Func.Func_FuliLvLimitShop]: () => shownIf(FuliLvLimitShopMgr.ins().isShopListValid()),
   [Func.Func_AttendGift]: untaken(Func.Func_AttendGift, () => marketing().isDrawFollowGift()),

@@ -34,7 +34,7 @@ interface SysEntry {
 const ROWS = 3;
 /** Advancement ranks that have their place elsewhere. */
 const HIDDEN_RANKS = [0, Activity_KaifuUpRankShouhun, Activity_KaifuUpRankTongling];
-const TAB_ONLINE_GIFT = 165;
+const Tab_OnlineGift = 165;
 /** What shines when its function opens: the key of its setting, its group, the effect's place. */
 const attentions: Readonly<Record<number, readonly [setting: number, group: PartName<HudParts>, dx: number, dy: number]>> = {
   [Func.Func_Strengthen]: [8, 'strengthenGrp', 0, 2],
@@ -71,7 +71,7 @@ export class RightSysGrp extends HudSection {
       { btn: hud.tianxianRankGrp, func: Func.Func_TianxianRank, panel: Panel.Panel_TianxianRankUI, also: () => TianxianRankUtil.checkRankOpen() },
       { btn: hud.changeProRankGrp, func: Func.Func_ChangeProRank, panel: Panel.Panel_ChangeProRankUI, also: () => ChangeProRankUtil.checkChangeProRankOpen() },
       { btn: hud.animalsAwakeGrp, func: Func.Func_AnimalsAwake, panel: Panel.Panel_AnimalsAwakeUI, also: () => AnimalsAwakeUtil.checkOpen() },
-      { btn: hud.onlineGiftGrp, func: Func.Func_FuliOnlineGift, panel: Panel.Panel_FuliUI, data: { tabType: TAB_ONLINE_GIFT }, also: () => !FuliOnlineGiftMgr.ins().isGetAllGift() },
+      { btn: hud.onlineGiftGrp, func: Func.Func_FuliOnlineGift, panel: Panel.Panel_FuliUI, data: { tabType: Tab_OnlineGift }, also: () => !FuliOnlineGiftMgr.ins().isGetAllGift() },
       lingbao
         ? { btn: hud.strengthenGrp, func: Func.Func_Lingbao, panel: Panel.Panel_LingbaoUI }
         : { btn: hud.strengthenGrp, func: Func.Func_Strengthen, panel: Panel.Panel_StrengthenUI },

@@ -78,7 +78,9 @@ export class StageBand extends HudSection {
     const { hud } = this;
     if (hud.scene_type !== Scene_Main) return;
     const [fought, needed] = [GuajiTrigger.ins().getGuajiCnt(), GuajiTrigger.ins().getMaxGuajiCnt()];
-    Object.assign(hud.guajiBar, { minimum: 0, maximum: needed, value: fought });
+    hud.guajiBar.minimum = 0;
+    hud.guajiBar.maximum = needed;
+    hud.guajiBar.value = fought;
     hud.guanqiaImg.source = fought < needed ? '01zidongzhandou3' : '01zidongzhandou4';
     if (fought < needed) UIUtil.removeParticleFromGrp(hud.UI_113_Grp, READY);
     else if (!UIUtil.hasParticleInGrp(hud.UI_113_Grp, READY)) UIUtil.addParticleToGrp(hud.UI_113_Grp, READY, 0, 0, READY);

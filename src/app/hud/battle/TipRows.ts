@@ -27,7 +27,7 @@ export class TipRows extends HudSection {
     this.tipBtnInfos2 = createTipBtns2(hud, () => onJieBaiFormalGrpTab(hud), guildBoss);
     for (const { btn, tap } of [...this.tipBtnInfos1, ...this.tipBtnInfos2]) hud.bindTap(btn, tap);
   }
-  /** Who has been there finds back without the button; the next event shows it again. */
+  /** Once used, the button stays hidden until the next guild boss. */
   private enterGuildBoss(): void {
     MainBattleUI.isGuildBossBtnTab = true;
     this.refreshTipBtnGrp2();

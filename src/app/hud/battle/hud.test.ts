@@ -61,6 +61,14 @@ test('a panel that fills the screen hides all of it until it closes, and a battl
   expect(hud.taskGrp.visible).toBe(true);
 });
 
+test('the end of an idle fight that is told after the next battle has begun does not bring the HUD back', () => {
+  const { hud } = openHud();
+  battle(idle);
+  battle(FightType_Guanqia);
+  SN.DLM(Local.LocalMsg_Battle_End, { fight_type: idle });
+  expect(hud.battleGrp.visible).toBe(false);
+});
+
 test('a reviewer sees neither badges nor anything that runs for a time', () => {
   vi.spyOn(PlatformUtil, 'isShenhe').mockReturnValue(true);
   vi.spyOn(DotMgr.ins(), 'isDotActive').mockReturnValue(true);

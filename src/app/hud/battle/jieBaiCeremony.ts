@@ -10,14 +10,14 @@ import { JieBaiMgr } from '../../../social/JieBaiMgr';
 import { UILayerMgr } from '../../UILayerMgr';
 import type { HudParts } from './HudParts';
 
-const TAB_JIEBAI = 331;
-const FEWEST = 2;
+const Tab_JieBai = 331;
+const MIN_MEMBERS = 2;
 
-/** The others wait for the role's word. A ceremony for which too few are left is over. */
+/** Asks whether the role joins the sworn-brother ceremony. One with too few members left is dropped. */
 export function onJieBaiFormalGrpTab(hud: HudParts): void {
   const mgr = JieBaiMgr.ins();
   const info = mgr.getFormalJieBaiInfo();
-  if (!info || mgr.getInviteInfo().length < FEWEST) {
+  if (!info || mgr.getInviteInfo().length < MIN_MEMBERS) {
     mgr.clearFormalJieBaiInfo();
     hud.jiebaiFormalGrp.visible = false;
     return;
@@ -59,7 +59,7 @@ function answer(grade: number, accept: boolean): void {
   NetMsgHdlr.ins().requestMsg(NetMsg_JIEBAI_AgreeJieBai, params, () => {
     if (accept) SN.AMTK('jiebai_dengdaiqueren');
     mgr.clearFormalJieBaiInfo();
-    if (accept && !UILayerMgr.ins().hasUILayer(Panel_MarryUI)) UILayerMgr.ins().loadUILayer(Panel_MarryUI, { tabType: TAB_JIEBAI });
+    if (accept && !UILayerMgr.ins().hasUILayer(Panel_MarryUI)) UILayerMgr.ins().loadUILayer(Panel_MarryUI, { tabType: Tab_JieBai });
     SN.DLM(LocalMsg_JIEBAI_FORMAL_CHECK);
   });
 }

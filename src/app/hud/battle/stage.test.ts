@@ -78,10 +78,13 @@ test('a new forenotice stays hidden behind the panel in which the level was gain
   expect(hud.forenoticeGrp.visible).toBe(true);
 });
 
-test('the function that the server names at log-in is announced', () => {
+test('the function that the server names at log-in is announced once', () => {
   NetTimer.ins().setServerTime(1e9);
   vi.spyOn(SysForenoticeCfg.ins(), 'getIsPopup').mockReturnValue(true);
   FuncMgr.ins().setFuncId(413);
   openHud();
   expect(UILayerMgr.ins().getUILayer(Panel_SysForenoticeTipUI)?.data).toEqual({ sysForenoticeId: 413 });
+  UILayerMgr.ins().releaseAllUILayers();
+  openHud();
+  expect(UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)).toBe(false);
 });

@@ -30,6 +30,7 @@ import { FuncMgr } from '../../FuncMgr';
 import { SysFuncSkipUtil } from '../../sys/SysFuncSkipUtil';
 import { UILayerMgr } from '../../UILayerMgr';
 import type { Entry } from '../layoutVisible';
+import { ARENA_KFBZ, ARENA_TXDY } from '../values';
 import type { HudParts } from './HudParts';
 
 /** A small button that is there while something waits for the player. */
@@ -110,7 +111,7 @@ export function createTipBtns2(hud: HudParts, formal: () => void, guildBoss: { w
       btn: hud.jiebaiInviteGrp,
       ...invites,
       shows: () => invites.shows() && isOpen(Func.Func_JieBai),
-      tap: open(Panel.Panel_JieBaiBeInviteUI),
+      tap: () => UILayerMgr.ins().loadUILayer(Panel.Panel_JieBaiBeInviteUI, { data: JieBaiMgr.ins().getInviteInfoList()[0] }),
     },
     { btn: hud.jiebaiFormalGrp, shows: () => !!JieBaiMgr.ins().getFormalJieBaiInfo() && isOpen(Func.Func_JieBai), tap: formal },
     {
@@ -147,8 +148,8 @@ function eventBtns(hud: HudParts): TipBtn[] {
       btn: hud.TXDYTipGrp,
       shows: () => isOpen(Func.Func_TXDY) && cup.isTXDYTipVisible(),
       ...opensIn(hud.TXDYTipTimeLabel, () => cup.getOpenRemainTime()),
-      tap: open(Panel.Panel_ArenaUI),
+      tap: open(Panel.Panel_ArenaUI, ARENA_TXDY),
     },
-    { btn: hud.KFBZActGrp, shows: () => isOpen(Func.Func_KFBZ) && KfbzMgr.ins().isKfbzTipVisible(), tap: open(Panel.Panel_ActivityHallUI) },
+    { btn: hud.KFBZActGrp, shows: () => isOpen(Func.Func_KFBZ) && KfbzMgr.ins().isKfbzTipVisible(), tap: open(Panel.Panel_ArenaUI, ARENA_KFBZ) },
   ];
 }

@@ -8,8 +8,8 @@ import { KfbzMgr } from '../../../pvp/crossserver/kfbz/KfbzMgr';
 import type { UserInfo } from '../../../role/UserInfo';
 import { FuncMgr } from '../../FuncMgr';
 
-const NAME = { size: 20, bold: true, textColor: 16768512, stroke: 1, strokeColor: 3026478 };
-const PLATE = { source: 'mingzidikuang', scale9Grid: { x: 7, y: 5, width: 17, height: 18 } };
+const NAME = { size: 20, bold: true, textColor: 0xffde00, stroke: 1, strokeColor: 0x2e2e2e } satisfies Partial<Label>;
+const PLATE = { source: 'mingzidikuang', scale9Grid: { x: 7, y: 5, width: 17, height: 18 } } satisfies Partial<Image>;
 
 export const hasStatue = (): boolean => FuncMgr.ins().isFuncOpen(Func_KFBZ);
 

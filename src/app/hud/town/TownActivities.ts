@@ -1,6 +1,7 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { SceneNode } from '../../../platform/SceneNode';
 import { FuncCfg } from '../../FuncCfg';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
@@ -11,6 +12,7 @@ import { type Countdown, tickCountdowns } from '../countdowns';
 import { inGrid, layoutVisible } from '../layoutVisible';
 import type { MainTownUI } from '../MainTownUI';
 import { skipToActivity } from '../skipToActivity';
+import { ICON_EFFECT_Y } from '../values';
 import { endOf, paidIcons, type TownEntry, townIcons } from './townIcons';
 import { TownIcon } from './TownIcon';
 
@@ -18,13 +20,11 @@ const COLUMNS = 7;
 const [STEP_X, STEP_Y] = [88, 104];
 /** Places for icons while the rows are folded. */
 const FOLDED = 2 * COLUMNS;
-/** From the middle of an icon with its caption to that of its picture. */
-const EFFECT_Y = -9;
 
-/** The rows of what runs for a time. An icon is made when its time comes for the first time. */
+/** The rows of activity icons. One that the skin does not bring is made when it first shows. */
 export class TownActivities {
   private entries = townIcons;
-  private readonly icons = new Map<TownEntry, TownIcon>();
+  private readonly icons = new Map<TownEntry, SceneNode>();
   private countdowns: readonly Countdown[] = [];
   private unfolded = false;
 
@@ -32,6 +32,10 @@ export class TownActivities {
 
   initTopSysGrp(): void {
     this.refreshTopSysBtnInfos();
+    for (const entry of townIcons) {
+      const part: unknown = Reflect.get(this.town, entry.part);
+      if (part instanceof SceneNode) this.bindIcon(entry, part);
+    }
     this.town.bindTap(this.town.topSysMoreBtn, () => {
       this.unfolded = !this.unfolded;
       this.refreshTopSysGrp();
@@ -51,7 +55,11 @@ export class TownActivities {
     const cells = shown.map((entry) => ({ btn: this.iconOf(entry), shows: () => true }));
     const count = layoutVisible([...cells, { btn: more, shows: () => folds }], inGrid(COLUMNS, STEP_X, STEP_Y));
     if (more) more.selected = this.unfolded;
-    if (veil) Object.assign(veil, { visible: folds && this.unfolded, height: Math.ceil(count / COLUMNS) * STEP_Y - 2 * veil.y });
+    if (veil) {
+      veil.visible = folds && this.unfolded;
+      veil.height = Math.ceil(count / COLUMNS) * STEP_Y - 2 * veil.y;
+    }
+    for (const entry of shown) this.refreshAttention(entry);
     this.countdowns = shown.map((entry) => this.countdownOf(entry));
     this.refreshTimeTick();
   }
@@ -59,39 +67,45 @@ export class TownActivities {
     tickCountdowns(this.countdowns);
   }
 
-  private iconOf(entry: TownEntry): TownIcon {
-    return this.icons.get(entry) ?? this.makeIcon(entry);
+  private iconOf(entry: TownEntry): SceneNode {
+    return this.icons.get(entry) ?? this.bindIcon(entry, this.makeIcon(entry));
   }
   private makeIcon(entry: TownEntry): TownIcon {
-    const { town } = this;
-    const icon = town.topSysGrp.addChild(new TownIcon());
+    const icon = this.town.topSysGrp.addChild(new TownIcon());
     icon.buildSkin(); // the town may still be on its way to the stage
-    this.icons.set(entry, icon);
-    Object.assign(town, { [entry.part]: icon });
-    icon.name = entry.part;
     icon.icon = entry.icon ? `resource/ui/activityicon/${entry.icon}.png` : ActivityListCfg.ins().getIconUrl(running(entry));
+    icon.name = entry.part;
+    Reflect.set(this.town, entry.part, icon); // like a part of the skin, for the guide
+    return icon;
+  }
+  private bindIcon(entry: TownEntry, icon: SceneNode): SceneNode {
+    const { town } = this;
+    this.icons.set(entry, icon);
     town.bindTap(icon, () => this.open(entry));
-    refreshMcGrp(icon, settingOf(entry), 0, EFFECT_Y);
     if (entry.dot) {
       town.regDot(entry.dot, icon);
       town.refreshDot(entry.dot);
     }
     return icon;
   }
+  private refreshAttention(entry: TownEntry): void {
+    refreshMcGrp(this.iconOf(entry), settingOf(entry), 0, ICON_EFFECT_Y);
+  }
   private countdownOf(entry: TownEntry): Countdown {
-    const { timeLabel: label, timeImg: image } = this.iconOf(entry);
+    const icon = this.iconOf(entry);
+    const made = icon instanceof TownIcon ? icon : undefined;
     const { end = () => endOf(running(entry)), timeless: hides, format } = entry;
-    return { label, image, end, hides, format };
+    return { label: made?.timeLabel, image: made?.timeImg, end, hides, format };
   }
 
-  /** From now on it no longer asks to be looked at. */
+  /** A tap also ends the icon's attention effect and puts out its visit badge. */
   private open(entry: TownEntry): void {
     const func = funcOf(entry);
     if (func && !FuncUtil.checkFuncOpen(func)) return;
     const visitDot = entry.visitDot?.();
     if (visitDot && this.town.isDotActive(visitDot)) this.town.closeDotForever(visitDot);
     TmpSettingMgr.ins().setActivitySetting(settingOf(entry), true);
-    refreshMcGrp(this.iconOf(entry), settingOf(entry), 0, EFFECT_Y);
+    this.refreshAttention(entry);
     if (entry.target) UILayerMgr.ins().loadUILayer(...entry.target());
     else skipToActivity(running(entry));
   }

@@ -24,7 +24,7 @@ export abstract class TownParts extends HudPanel {
   declare bzMcGrp: Group;
   declare displayGrp: Group;
 
-  /** What runs for a time; its icons are made when they first show. */
+  /** The activity icons; `townIcons` has their names. */
   declare topSysGrp: Group;
   /** Unfolds the rows when they would cover the town, and what then lies behind them. */
   declare topSysMoreBtn?: Button;

@@ -1,7 +1,11 @@
 import { RewardCarnivalUtil } from '../../../activity/hefu/RewardCarnivalUtil';
+import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { townDots } from '../../dot/townDots';
+import { FuncMgr } from '../../FuncMgr';
+import { FuncUtil } from '../../FuncUtil';
+import { setAttention } from '../attention';
 import type { PartName } from '../HudPanel';
 import { HALL_CROSS_SERVER, HALL_OWN_SERVER } from '../values';
 import type { TownParts } from './TownParts';
@@ -57,6 +61,13 @@ export const buildings: readonly Building[] = [
   },
   { img: 'activityImg', panel: Panel.Panel_ActivityHallUI, data: HALL_OWN_SERVER, mark: [90, 100] },
 ];
+
+/** A hall shines on the server day on which one of its functions opens. */
+export function refreshSysFirstOpenDay(town: TownParts): void {
+  const today = KaifuActivityMgr.ins().getOpenServerDays();
+  const opensToday = (funcId: number): boolean => FuncUtil.getOpenDay(funcId) === today && FuncMgr.ins().isFuncOpen(funcId);
+  for (const { img, funcIds = [] } of buildings) setAttention(town[img], funcIds.some(opensToday));
+}
 
 const MARK_DOUBLE = '187biaoqian03';
 const MARK_EXCLUSIVE = '353biaoqian';

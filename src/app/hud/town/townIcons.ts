@@ -9,13 +9,14 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Act from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
+import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
 import { DotUtil } from '../../dot/DotUtil';
 import { townDots } from '../../dot/townDots';
 import { FuncMgr } from '../../FuncMgr';
 
 /** An icon of the town's upper rows. */
 export interface TownEntry {
-  /** Its name on the panel, by which the guide finds it. */
+  /** Its name on the panel, by which the guide finds it. A skin may bring a group of this name; otherwise the icon is made. */
   part: string;
   /** What runs behind it; of several the first that does. None: it is always there. */
   activities: readonly number[];
@@ -62,6 +63,12 @@ const pack = (part: string, activityId: number, panel?: number, more: More = {})
 /** The gold eggs of the server's first weeks, and the badge that asks for a visit to them. */
 const GOLD_EGGS = 1085;
 const DOT_GOLD_EGGS = 775;
+const Tab_LuckyDial = 226;
+const Tab_GodEquipDial = 228;
+const Tab_GoldEggs = 242;
+const Tab_MysteryShop = 388;
+/** Lower ids follow the days since the server opened. */
+const FIRST_GENERAL_ACTIVITY = 4000;
 const kaifu = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 
 /** The sale of the growth fund ends on its closing day, and for who has bought both it and the investment plan. */
@@ -71,10 +78,12 @@ const growthFundOver = (): boolean =>
 /** The dial of the god equipment is the player's first choice while it turns. */
 const luckyDial = (): Target => {
   const godEquip = kaifu().isActivityOpen(Act.Activity_TreasureGodEquipDial) && FuncMgr.ins().isFuncOpen(Func.Func_GodEquipDial);
-  return [Panel.Panel_GodTreasureUI, { tabType: godEquip ? 228 : 226 }];
+  return [Panel.Panel_GodTreasureUI, { tabType: godEquip ? Tab_GodEquipDial : Tab_LuckyDial }];
 };
 const goldEggs = (): Target =>
-  ActivityMgr.ins().isActivityOpen(Act.Activity_BgBreakGoldEgg) ? [Panel.Panel_WonderfulActivityUI, { tabType: 242 }] : [Panel.Panel_BreakGoldEggUI];
+  ActivityMgr.ins().isActivityOpen(Act.Activity_BgBreakGoldEgg)
+    ? [Panel.Panel_WonderfulActivityUI, { tabType: Tab_GoldEggs }]
+    : [Panel.Panel_BreakGoldEggUI];
 const luckyBoxEnd = (): number => {
   const box = LuckyBoxNewMgr.ins();
   return box.isRealOpen() ? kaifu().getActivityEndTime(Act.Activity_KaifuLuckyBoxNew) : box.getNoticeEndTime();
@@ -126,19 +135,22 @@ const gifts: readonly TownEntry[] = [
   gift('xiantongDailyGiftGrp', Act.Activity_KaifuXiantongDailyGift),
   gift('flyDiscountGiftGrp', Act.Activity_KaifuFlyDiscountGift, Panel.Panel_FlyDiscountGiftUI),
   gift('remedyGiftGrp', Act.Activity_KaifuRemedyGift, Panel.Panel_RemedyGiftUI),
-  gift('exclusiveGiftGrp', Act.Activity_KaifuExclusiveGift, undefined, { dot: 1304 }),
+  gift('exclusiveGiftGrp', Act.Activity_KaifuExclusiveGift, undefined, { dot: townDots.exclusiveGift }),
   gift('qishouGiftGrp', Act.Activity_KaifuQishouGift),
   gift('hetiGiftGrp', Act.Activity_KaifuHetiGift),
-  one('petGiftGrp', Act.Activity_KaifuPetGift, Panel.Panel_ExclusivePetGiftUI),
-  one('directUpgradeGiftGrp', Act.Activity_KaifuDirectUpgrade, Panel.Panel_DirectUpgradeGiftUI),
-  one('everydayBigGiftGrp', Act.Activity_EverydayBigGift, Panel.Panel_EverydayBigGiftUI),
+  gift('petGiftGrp', Act.Activity_KaifuPetGift, undefined, {
+    hides: () => !PetGiftMgr.ins().isPetGiftOpen(ExclusiveGiftType.PetGift),
+    end: () => PetGiftMgr.ins().getEndTime(ExclusiveGiftType.PetGift),
+  }),
+  one('directUpgradeGiftGrp', Act.Activity_KaifuDirectUpgrade, Panel.Panel_DirectUpgradeGiftUI, { dot: 532 }),
+  one('everydayBigGiftGrp', Act.Activity_EverydayBigGift, Panel.Panel_EverydayBigGiftUI, { dot: 531 }),
   one('oneYuanGiftGrp', Act.Activity_KaifuOneYuanGift, Panel.Panel_OneYuanGiftUI),
   one('rebateGiftGrp', Act.Activity_KaifuRebateGift, Panel.Panel_RebateGiftUI),
   one('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI),
   one('rainbowGiftGrp', [Act.Activity_KaifuRainbowGift, Act.Activity_BgRainbowGift], Panel.Panel_RainbowGiftUI),
-  one('fireworksGiftGrp', [Act.Activity_KaifuFireworksGift, Act.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI),
+  one('fireworksGiftGrp', [Act.Activity_KaifuFireworksGift, Act.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI, { dot: 723 }),
   one('growUpGiftGrp', Act.Activity_KaifuGrowUpGift, Panel.Panel_GrowUpUI, { dot: 78 }),
-  one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI),
+  one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: 711 }),
   one('hefuGiftGrp', Act.Activity_HefuGift, Panel.Panel_HefuGiftUI),
   one('hefuFandorGiftGrp', Act.Activity_HefuFandorGift, Panel.Panel_HefuFandorGiftUI),
   one('hefuZeroYuanGiftGrp', Act.Activity_HefuZeroYuanGift, Panel.Panel_HefuZeroYuanGiftUI, { dot: 536 }),
@@ -146,25 +158,30 @@ const gifts: readonly TownEntry[] = [
 ];
 const recharges: readonly TownEntry[] = [
   one('growthFundGrp', Act.Activity_KaifuGrowthFund, Panel.Panel_FirstRecharge, { timeless: growthFundOver }),
-  one('hefuGrowthFundGrp', Act.Activity_HefuGrowthFund, Panel.Panel_HefuGrowthFundUI, { timeless: () => HefuActivityMgr.ins().getIsInvested() }),
-  one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: 534 }),
-  one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI),
-  one('singleRechargeGrp', Act.Activity_KaifuSingleRecharge, Panel.Panel_SingleRechargeActivityUI),
+  one('hefuGrowthFundGrp', Act.Activity_HefuGrowthFund, Panel.Panel_HefuGrowthFundUI, {
+    dot: 1103,
+    timeless: () => HefuActivityMgr.ins().getIsInvested(),
+  }),
+  one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: townDots.dailyRecharge }),
+  one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI, { dot: townDots.dailyBuy }),
+  one('singleRechargeGrp', Act.Activity_KaifuSingleRecharge, Panel.Panel_SingleRechargeActivityUI, { dot: 720 }),
   one('totalConsumeGrp', Act.Activity_KaifuTotalConsume, Panel.Panel_TotalConsumeUI, { dot: 473 }),
-  one('exclusiveRechargeGiftGrp', Act.Activity_KaifuExclusiveRechargeGift, Panel.Panel_ExclusiveRechargeGiftUI, { dot: townDots.exclusiveGift }),
+  one('exclusiveRechargeGiftGrp', Act.Activity_KaifuExclusiveRechargeGift, Panel.Panel_ExclusiveRechargeGiftUI, {
+    dot: townDots.exclusiveRechargeGift,
+  }),
   one('rebateHongbaoGrp', [Act.Activity_KaifuRebateHongbao, Act.Activity_BgRebateHongbao], Panel.Panel_RebateHongbaoUI),
-  one('continueSignInGrp', Act.Activity_KaifuContinueSignIn, Panel.Panel_ContinueSignInUI),
-  one('happyRebateGrp', [Act.Activity_KaifuHappyRebate, Act.Activity_BgHappyRebate], Panel.Panel_HappyRebateUI),
-  one('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel.Panel_MagicLimitTimeUnlockUI),
-  one('intimacyTargetGrp', Act.Activity_KaifuIntimacyTarget, Panel.Panel_IntimacyTargetUI),
+  one('continueSignInGrp', Act.Activity_KaifuContinueSignIn, Panel.Panel_ContinueSignInUI, { dot: 713 }),
+  one('happyRebateGrp', [Act.Activity_KaifuHappyRebate, Act.Activity_BgHappyRebate], Panel.Panel_HappyRebateUI, { dot: 718 }),
+  one('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel.Panel_MagicLimitTimeUnlockUI, { dot: 75 }),
+  one('intimacyTargetGrp', Act.Activity_KaifuIntimacyTarget, Panel.Panel_IntimacyTargetUI, { dot: 781 }),
   one('flyTargetGrp', Act.Activity_KaifuFlyTarget, Panel.Panel_FlyTargetUI),
   one('collectTaskGrp', Act.Activity_KaifuCollectTask, Panel.Panel_CollectTaskUI),
-  one('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel.Panel_GodPetComingUI),
+  one('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel.Panel_GodPetComingUI, { dot: 608 }),
 ];
 const shops: readonly TownEntry[] = [
   one('mysteryShopGrp', [], undefined, {
     func: Func.Func_MysteryShop,
-    target: () => [Panel.Panel_ResidentMysteryShopUI, { tabType: 388 }],
+    target: () => [Panel.Panel_ResidentMysteryShopUI, { tabType: Tab_MysteryShop }],
     setting: 2008,
     visitDot: () => DotUtil.genLoginDotType(Func.Func_MysteryShop),
     dot: 60,
@@ -175,6 +192,7 @@ const shops: readonly TownEntry[] = [
 ];
 const draws: readonly TownEntry[] = [
   one('treasureGrp', [], Panel.Panel_TreasureUI, { func: Func.Func_Treasure, dot: townDots.treasure, icon: '01xunbao' }),
+  one('xiantongZhaolingGrp', [], Panel.Panel_XiantongZhaolingUI, { func: Func.Func_XiantongZhaoling, dot: 56, icon: '01xiantongzhaoling' }),
   one('luckyDialGrp', [], undefined, {
     func: Func.Func_LuckyDial,
     target: luckyDial,
@@ -193,23 +211,23 @@ const draws: readonly TownEntry[] = [
   one('zcjbGrp', [Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity, Act.Activity_LimitZcjbActivity], Panel.Panel_ZcjbActivityUI, {
     dot: 712,
   }),
-  one('quanminLuckGrp', [Act.Activity_KaifuQuanminLuck, Act.Activity_BgQuanminLuck], Panel.Panel_QuanminLuckUI),
+  one('quanminLuckGrp', [Act.Activity_KaifuQuanminLuck, Act.Activity_BgQuanminLuck], Panel.Panel_QuanminLuckUI, { dot: 715 }),
   one('chouJiangGiftGrp', [Act.Activity_KaifuChouJiangGift, Act.Activity_BgChouJiangGift], Panel.Panel_LotteryGiftUI),
-  one('lianchongPicGrp', [Act.Activity_KaifuLianchongPic, Act.Activity_BgLianchongPic], Panel.Panel_LianchongPicUI),
+  one('lianchongPicGrp', [Act.Activity_KaifuLianchongPic, Act.Activity_BgLianchongPic], Panel.Panel_LianchongPicUI, { dot: 516 }),
   one('xiyouTreasureGrp', [Act.Activity_KaifuXiyouTreasure, Act.Activity_BgXiyouTreasure], Panel.Panel_XiyouTreasureUI),
-  one('turnTreasureGrp', Act.Activity_KaifuTurnTreasure, Panel.Panel_TurnTreasureUI),
+  one('turnTreasureGrp', Act.Activity_KaifuTurnTreasure, Panel.Panel_TurnTreasureUI, { dot: 1275 }),
   one('peachPartyGrp', [Act.Activity_KaifuPeachParty, Act.Activity_BgPeachParty], Panel.Panel_PeachPartyUI),
   one('relicExplorGrp', [Act.Activity_KaifuRelicExplor, Act.Activity_BgRelicExplor], Panel.Panel_RelicExplorUI, { dot: 1354 }),
   one('huanjingMonopolyGrp', Act.Activity_KaifuHuanjingMonopoly, Panel.Panel_HuanjingMonopolyUI),
-  one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI),
+  one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: 1347 }),
   one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: 1390 }),
   one('qixingGrp', Act.Activity_KaifuQiXingLZ_1177, Panel.Panel_QiXingLZUI, { dot: 1433 }),
   one('queenComeGrp', Act.Activity_KaifuQueenCome, Panel.Panel_QueenComeUI),
-  one('dimensityComeGrp', Act.Activity_BgDimensityCome, Panel.Panel_DimensityComeUI),
-  one('starDiaGrp', Act.Activity_TreasureStarDia, Panel.Panel_StarDiaUI),
-  one('zhanwenTreasureGrp', Act.Activity_TreasureZhanwenTreasure, Panel.Panel_ZhanwenTreasureUI),
-  one('awakeTreasureGrp', Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI),
-  one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI),
+  one('dimensityComeGrp', Act.Activity_BgDimensityCome, Panel.Panel_DimensityComeUI, { dot: 725 }),
+  one('starDiaGrp', Act.Activity_TreasureStarDia, Panel.Panel_StarDiaUI, { dot: 514 }),
+  one('zhanwenTreasureGrp', Act.Activity_TreasureZhanwenTreasure, Panel.Panel_ZhanwenTreasureUI, { dot: 607 }),
+  one('awakeTreasureGrp', Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, { dot: 1289 }),
+  one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, { dot: 1187 }),
   one('flyTreasureGrp', Act.Activity_TreasureFlyEquip, Panel.Panel_FlyTreasureUI),
   one('qishouDialGrp', Act.Activity_TreasureQiShouTreasure, Panel.Panel_QishouDialUI),
   one('hetiTreasureGrp', Act.Activity_KaifuHeTiTreasure, Panel.Panel_HetiTreasureUI),
@@ -219,10 +237,10 @@ const draws: readonly TownEntry[] = [
   one('fengmoTreasureGrp', Act.Activity_KaifuFengmoTreasure, Panel.Panel_FengmoTreasureUI),
   one('tianshuTreasureGrp', Act.Activity_KaifuTianshuTreasure, Panel.Panel_TianshuTreasureUI),
   one('shengpinTreasureGrp', Act.Activity_Kaifu1192),
-  one('godEquipFeedBackGrp', Act.Activity_KaifuGodEquipFeedBack, Panel.Panel_GodEquipFeedBackUI),
+  one('godEquipFeedBackGrp', Act.Activity_KaifuGodEquipFeedBack, Panel.Panel_GodEquipFeedBackUI, { dot: 1466 }),
 ];
 
-/** In the order in which they stand as long as the functions' table knows no other. */
+/** In their default order; the functions' table may set another. */
 export const townIcons: readonly TownEntry[] = [...hubs, ...ranks, ...gifts, ...recharges, ...shops, ...draws];
 
 /** Where nothing may be sold, these are missing. */
@@ -231,5 +249,5 @@ export const paidIcons: ReadonlySet<TownEntry> = new Set([...gifts, ...recharges
 /** Server time in seconds, 0 for what has no end. */
 export function endOf(activityId: number): number {
   if (!activityId) return 0;
-  return (activityId < 4000 ? kaifu() : ActivityMgr.ins()).getActivityEndTime(activityId);
+  return (activityId < FIRST_GENERAL_ACTIVITY ? kaifu() : ActivityMgr.ins()).getActivityEndTime(activityId);
 }

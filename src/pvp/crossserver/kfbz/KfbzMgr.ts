@@ -26,6 +26,10 @@ export class KfbzMgr {
   getBzInfoDatas(): Looks {
     return { [AuxType_role]: GlobalUtil.ins().getValue('kfbz_maintown_role_role_career_id') };
   }
+  /** Server time of the event's next state, 0 for none. */
+  getNextStateTick(): number {
+    return 0;
+  }
   isKfbzTipVisible(): boolean {
     return false;
   }
