@@ -1,4 +1,5 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { Look_Lingjie } from '../../common/model/slots';
 import type { Looks } from '../../common/roleLooks';
 import { calcCompSkinId, Look_Skin, Look_Stage } from '../../growth/aux1/auxTypes';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
@@ -7,8 +8,6 @@ import * as Func from '../../ids/functions';
 import { RoleMgr } from '../../role/RoleMgr';
 import { selfLook } from '../../role/UserInfo';
 import { SysForenoticeCfg } from './SysForenoticeCfg';
-
-const Look_Lingjie = 46;
 
 /** The role with what it wears now of these slots. */
 const role = (...slots: readonly number[]): Looks => ({

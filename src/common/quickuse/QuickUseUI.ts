@@ -5,13 +5,13 @@ import { SN } from '../../boot/SN';
 import { UILayerParam } from '../../boot/UILayerParam';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Activity_KaifuFirstRechargeLoginGift } from '../../ids/activities';
-import * as Aux from '../../ids/auxTypes';
 import * as Func from '../../ids/functions';
 import { LocalMsg_QUICKUSE_CLOSE } from '../../ids/localMessages';
 import { NetMsg_BAG_UseItem, NetMsg_KAIFUACTIVITY_KaifuGiftBuy } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Skip_Partner, Skip_Pet } from '../../ids/skips';
 import type { Button, Label } from '../../platform/ui/controls';
+import { skinTabs } from '../../role/skin/skinTabs';
 import { openPanel } from '../openPanel';
 import { BagCfg } from '../item/BagCfg';
 import { BagMgr } from '../item/BagMgr';
@@ -24,20 +24,13 @@ import * as Kind from './quickKinds';
 /** Seconds that an offer stands. */
 const TICK = 5;
 
-/** Where the skins of the role itself are put on: their function, and the tab. */
-const skinTabs: Readonly<Record<number, readonly [func: number, type: number]>> = {
-  [Aux.AuxType_fashion]: [Func.Func_Fashion, 50],
-  [Aux.AuxType_title]: [Func.Func_Title, 51],
-  [Aux.AuxType_footprint]: [Func.Func_Footprint, 52],
-};
-
 const uses: Readonly<Record<number, (use: Kind.QuickUse) => void>> = {
   [Kind.Quick_Pet]: () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_Pet),
   [Kind.Quick_Partner]: () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_Partner),
   [Kind.Quick_Look]: ({ firstType }) => {
-    const [func, type] = skinTabs[firstType] ?? [AuxUtil.auxType2FuncId(firstType)];
-    if (!FuncUtil.checkFuncOpen(func)) return;
-    if (type) openPanel(Panel.Panel_SkinFashionTitleUI, { type });
+    if (!FuncUtil.checkFuncOpen(AuxUtil.auxType2FuncId(firstType))) return;
+    const tab = skinTabs.find((one) => one.firstType === firstType);
+    if (tab) openPanel(Panel.Panel_SkinFashionTitleUI, { type: tab.id });
     else openPanel(Panel.Panel_AuxSkinUI, { auxType: firstType });
   },
   [Kind.Quick_Tujian]: () => {

@@ -7,6 +7,7 @@ import { EquipSrc_God, EquipSrc_Role } from '../item/equipSrc';
 import { itemSource } from '../item/itemSources';
 import { isMagicRingItem } from '../item/itemTypes';
 import { getAttrTypeImg } from '../item/uiPrice';
+import { attrName } from '../uiFormat';
 import { fontTag } from '../uiRichText';
 import { getQualityTipColorStr } from '../uiQuality';
 
@@ -55,7 +56,7 @@ function gainedItem(itemId: number, count: number): MsgTipData {
 function gainedCurrency(attrType: number, amount: number): MsgTipData {
   const itemId = BagCfg.ins().getItemIdByType(attrType);
   if (itemId > 0) return gainedItem(itemId, amount);
-  return { icon: getAttrTypeImg(attrType), msg: gain(`${SN.GS(`attr_type_${attrType}`)}*${amount}`) };
+  return { icon: getAttrTypeImg(attrType), msg: gain(`${attrName(attrType)}*${amount}`) };
 }
 
 const looks: Readonly<Record<number, (data: Required<CommonTipData>) => MsgTipData>> = {

@@ -1,11 +1,10 @@
-import { Look_ExcNeidan, Look_Lingjie } from '../../common/model/slots';
+import { Look_ExcNeidan, Look_Fly, Look_Lingjie } from '../../common/model/slots';
 import * as Aux from '../../ids/auxTypes';
 import * as Func from '../../ids/functions';
 import type { Partner } from './Partner';
 import type { Pet } from './Pet';
 import type { Player } from './Player';
 
-export const Look_Fly = 59;
 /** Slots that only the server fills. */
 export const Look_SpModel = -1;
 export const Look_SpTopInfo = -2;

@@ -1,7 +1,7 @@
 import type { Answer } from '../../app/contracts';
 import type { Payload } from '../../app/localPayloads';
 import { SN } from '../../boot/SN';
-import { Look_Lingjie } from '../../common/model/slots';
+import { Look_Fly, Look_Lingjie } from '../../common/model/slots';
 import { MathUtil } from '../../engine/MathUtil';
 import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
 import * as Aux from '../../ids/auxTypes';
@@ -14,7 +14,6 @@ import { withProps } from '../../platform/withProps';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { ActorImpl } from '../actor/ActorImpl';
-import { Look_Fly } from '../actor/lookSlots';
 import type { Player } from '../actor/Player';
 import { TopInfo_Collecting, TopInfo_Fighting } from '../actor/topInfoKinds';
 import type { MapLayerImpl } from './MapLayerImpl';
