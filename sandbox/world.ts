@@ -99,7 +99,7 @@ class Visit {
   #things(): MapObj[] {
     return [
       { id: 9101, cfgId: 101, entityType: EntityType_Monster, pos: this.#at([190, -60]) },
-      { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-150, 170]) },
+      { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }, // clear of every bar of the HUD
       { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-130, -230]) },
     ];
   }

@@ -1,118 +1,108 @@
 import { afterEach, expect, test } from 'vitest';
+import { Map_KuafuBoss } from '../../src/ids/maps';
 import { NetMsg_MAP_EnterScene, NetMsg_MAP_LeaveScene } from '../../src/ids/netMessages';
+import type { Point } from '../../src/platform/NodeLook';
 import { Game } from './game';
+
+/** What the functions that run in the page find there; `addHelpers` makes all but the stage. */
+declare const stage: any;
+declare const mapLayer: () => any;
+declare const tapNow: (at: Point) => void;
+
+const TOWN = 1;
+/** In the town's square, before the vessel. */
+const START = { x: 1075, y: 790 };
+const CHEST = 9102;
 
 let game: Game;
 afterEach(() => game.close());
 
-interface Place {
-  x: number;
-  y: number;
-}
-
-const CHEST = 9102;
-const BOSS_MAP = 1105;
-const patiently = { timeout: 90_000, interval: 100 };
-
 async function enterWorld(): Promise<void> {
   game = await Game.enterWorld();
   await game.find('_curPlayer');
-  await game.page.evaluate(nameLayer);
+  await game.page.evaluate(addHelpers);
+}
+/** Asks in every frame, until there is an answer. */
+async function until<Arg, Answer>(ask: (arg: Arg) => Answer, arg: Arg): Promise<NonNullable<Answer>> {
+  const answer = await game.page.waitForFunction(ask as (arg: unknown) => Answer, arg, { timeout: 120_000 });
+  return (await answer.jsonValue())!;
 }
 
 test('a player walks around what stands in the way, and meets others', async () => {
   await enterWorld();
-  const { page } = game;
-  let goal: Place | undefined;
-  /** A fight or a tip may come between the look and the tap: who stands about is sent again. */
-  const arrived = async (): Promise<boolean> => {
-    const { x, y, blocked, sent } = await page.evaluate(whereAmI);
-    if (goal && sent) expect.soft(blocked).toBe(false);
-    if (goal && Math.hypot(x - goal.x, y - goal.y) < 2) return true;
-    if (goal && sent) return false;
-    await page.evaluate(standAt, { x: 1075, y: 790 }); // before the vessel in the town's square
-    const found = await page.evaluate(findGoal);
-    if (found) await page.mouse.click(found.tap.x, found.tap.y);
-    goal = found?.place;
-    return false;
-  };
-  await expect.poll(arrived, patiently).toBe(true);
-  await expect.poll(() => page.evaluate(countPlayers), patiently).toBeGreaterThan(1);
+  const goal = await until(tapBehindObstacle, START);
+  expect(await until(endOfWalk, goal)).toBe('arrived');
+  await until(hasPlayers, 2);
 }, 240_000);
 
 test('a player comes to a special map among others, opens a chest there, and returns', async () => {
   await enterWorld();
-  const { page } = game;
-  await page.evaluate(ask, [NetMsg_MAP_EnterScene, { sceneId: BOSS_MAP }] as const);
-  await expect.poll(() => page.evaluate(mapId), patiently).toBe(BOSS_MAP);
-  await expect.poll(() => page.evaluate(countPlayers), patiently).toBeGreaterThan(5);
-  /** Somebody may walk over the chest just as it is tapped. */
-  const opened = async (): Promise<boolean> => {
-    const { chest, busy } = await page.evaluate(lookAtChest, CHEST);
-    if (!chest || busy) return !chest;
-    await page.evaluate(standAt, { x: chest.x + 150, y: chest.y + 60 });
-    const spot = await page.evaluate(findSpotOn, CHEST);
-    if (spot) await page.mouse.click(spot.x, spot.y);
-    return false;
-  };
-  await expect.poll(opened, patiently).toBe(true);
-  await page.evaluate(ask, [NetMsg_MAP_LeaveScene] as const);
-  await expect.poll(() => page.evaluate(mapId), patiently).toBe(1);
+  await game.page.evaluate(request, [NetMsg_MAP_EnterScene, { sceneId: Map_KuafuBoss }] as const);
+  await until(isOnMap, Map_KuafuBoss);
+  await until(hasPlayers, 6);
+  expect(await until(tapActor, CHEST)).toEqual({ target: CHEST });
+  await until(isGone, CHEST);
+  await game.page.evaluate(request, [NetMsg_MAP_LeaveScene] as const);
+  await until(isOnMap, TOWN);
 }, 240_000);
 
-/** These run in the page. */
-function nameLayer(): void {
+// The rest runs in the page.
+
+/**
+ * The map does not stand still: an idle fight takes the taps every few seconds, and players walk over things. A tap is therefore made
+ * in the very task that has found its place; one sent from outside would come some frames later, and might hit something else.
+ */
+function addHelpers(): void {
   const search = (node: any): unknown => (node._curPlayer ? node : node.children.map(search).find(Boolean));
-  Object.assign(window, { mapLayer: () => search((window as any).stage) });
+  const tap = ({ x, y }: Point): void => {
+    for (const type of ['pointerdown', 'pointerup'])
+      document.querySelector('canvas')!.dispatchEvent(new PointerEvent(type, { pointerId: 1, clientX: x, clientY: y }));
+  };
+  Object.assign(window, { mapLayer: () => search(stage), tapNow: tap });
 }
-/** Without an order it would stroll on. */
-function standAt({ x, y }: Place): void {
-  const layer = (window as any).mapLayer();
-  Object.assign(layer._curPlayer, { x, y }).manualMoveTo(x, y);
-  layer._curPlayer.stopMove();
-  layer.update(0);
-}
-/** A free place in sight that cannot be reached in a straight line. */
-function findGoal(): { tap: Place; place: Place } | null {
-  const layer = (window as any).mapLayer();
+/** Between two fights, puts the role at the start and taps a free place that no straight line leads to. */
+function tapBehindObstacle(start: Point): Point | undefined {
+  const layer = mapLayer();
   const { _curPlayer: me, map_tile: map } = layer;
-  for (let y = 40; y < 1100; y += 32)
-    for (let x = 40; x < 620; x += 32) {
-      const place = layer.globalToLocal(x, y);
-      const [from, to] = [
-        [me.x, me.y],
-        [place.x, place.y],
-      ];
-      const far = Math.hypot(place.x - me.x, place.y - me.y) > 200;
-      if (far && (window as any).stage.hitTest(x, y) === layer && !map.isBlockTileInWorld(...to!) && map.isBlockBetweenTilesInWorld(...from!, ...to!))
-        return { tap: { x, y }, place };
+  if (layer.player_state) return undefined;
+  Object.assign(me, start);
+  layer.updateCameraByInterval(0);
+  for (let y = 40; y < stage.height; y += 32)
+    for (let x = 40; x < stage.width; x += 32) {
+      const goal: Point = layer.globalToLocal(x, y);
+      const isFar = Math.hypot(goal.x - me.x, goal.y - me.y) > 200;
+      const isBehind = !map.isBlockTileInWorld(goal.x, goal.y) && map.isBlockBetweenTilesInWorld(me.x, me.y, goal.x, goal.y);
+      if (!isFar || !isBehind || stage.hitTest(x, y) !== layer) continue;
+      tapNow({ x, y });
+      return goal;
     }
-  return null;
+  return undefined;
 }
-function whereAmI(): Place & { blocked: boolean; sent: boolean } {
-  const { _curPlayer: me, map_tile: map } = (window as any).mapLayer();
-  return { x: me.x, y: me.y, blocked: map.isBlockTileInWorld(me.x, me.y), sent: me.isMoving() && me.manual_move_block_tick > 1 };
+/** A fight only pauses the walk. */
+function endOfWalk(goal: Point): string | undefined {
+  const { _curPlayer: me, map_tile: map } = mapLayer();
+  if (map.isBlockTileInWorld(me.x, me.y)) return `inside an obstacle at ${me.x}, ${me.y}`;
+  if (me.isMoving()) return undefined;
+  return Math.hypot(me.x - goal.x, me.y - goal.y) < 1 ? 'arrived' : `stopped at ${me.x}, ${me.y}`;
 }
-function countPlayers(): number {
-  return (window as any).mapLayer().getPlayerCount();
+/** As soon as nobody stands before it. */
+function tapActor(id: number): { target: number } | undefined {
+  const actor = mapLayer().getMapObjById(id);
+  const spot: Point = actor.localToGlobal(0, -20);
+  if (!actor.contains(stage.hitTest(spot.x, spot.y))) return undefined;
+  tapNow(spot);
+  return { target: mapLayer().tar_entity_id };
 }
-function mapId(): number {
-  return (window as any).mapLayer()?.getMapId() ?? 0;
+function isGone(id: number): boolean {
+  return !mapLayer().getMapObjById(id);
+}
+function hasPlayers(count: number): boolean {
+  return mapLayer().getPlayerCount() >= count;
+}
+function isOnMap(mapId: number): boolean {
+  return mapLayer()?.getMapId() === mapId;
 }
 /** Through one of the panels beside the map. */
-function ask([id, params]: readonly [id: number, params?: object]): void {
-  (window as any).mapLayer().parent._mainUI.requestMsg(id, params);
-}
-function lookAtChest(id: number): { chest?: Place; busy: boolean } {
-  const layer = (window as any).mapLayer();
-  const chest = layer.getCollection(id);
-  return { chest: chest && { x: chest.x, y: chest.y }, busy: layer.player_state !== 0 };
-}
-/** Where on the screen a tap reaches this actor, if anywhere. */
-function findSpotOn(id: number): Place | undefined {
-  const { stage, mapLayer } = window as any;
-  const actor = mapLayer().getMapObjById(id);
-  if (!actor) return undefined;
-  const spots = [-20, 0, 20].flatMap((x) => [-10, -30].map((y): Place => actor.localToGlobal(x, y)));
-  return spots.find(({ x, y }) => actor.contains(stage.hitTest(x, y)));
+function request([id, params]: readonly [id: number, params?: object]): void {
+  mapLayer().parent._mainUI.requestMsg(id, params);
 }

@@ -197,8 +197,9 @@ export class MapLayerImpl extends MapTargets {
     for (const table of this.tables) for (const actor of table.values()) actor.refreshAuxVisible();
   }
 
-  /** For a battle; afterwards the actors are neither drawn nor tapped. */
+  /** For a battle. Until it ends the map takes no taps, or they would send the unseen main player walking. */
   fadeOutEntities(): void {
+    this.touchEnabled = this.touchChildren = false;
     const actors = this._entityLayer;
     Tween.removeTweens(actors);
     Tween.get(actors)
@@ -206,6 +207,7 @@ export class MapLayerImpl extends MapTargets {
       .call(() => (actors.visible = false));
   }
   fadeInEntities(): void {
+    this.touchEnabled = this.touchChildren = true;
     const actors = this._entityLayer;
     Tween.removeTweens(actors);
     actors.visible = true;

@@ -240,7 +240,7 @@ test('the bubble stands over the selected actor until it is gone', () => {
   expect([bubble.visible, layer.getATUIChallengeActor()]).toEqual([false, undefined]);
 });
 
-test('a battle stops the role, ends its collecting and gives it back afterwards', () => {
+test('a battle stops the role, cancels its collecting and takes the taps; afterwards all goes on', () => {
   const order: unknown[] = [];
   LocalMsgDispatcher.ins().addMsgListener(Local.LocalMsg_COLLECT_Cancel, () => order.push(layer.player_state));
   SN.DLM(Local.LocalMsg_COLLECT_Start, { entity_id: 3, collect_time: 5 });
@@ -249,9 +249,11 @@ test('a battle stops the role, ends its collecting and gives it back afterwards'
   expect([order.length, layer.player_state, me().isMoving()]).toEqual([1, PlayerState.PlayerMapState_InBattle, false]);
   me().moveTo(900, 500);
   run(layer, 1);
-  expect(me().x).toBe(500);
+  const takesTaps = (): boolean => Stage.ins().hitTest(50, 900) === layer;
+  expect([me().x, takesTaps()]).toEqual([500, false]);
   SN.DLM(Local.LocalMsg_Battle_End, { fight_type: 1 });
   run(layer, 1);
+  expect(takesTaps()).toBe(true);
   expect([me().x > 500, layer.player_state, (layer as any)._entityLayer.alpha]).toEqual([true, PlayerState.PlayerMapState_Idle, 1]);
 });
 
