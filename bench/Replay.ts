@@ -1,6 +1,7 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { NodeDrawing } from '../src/platform/display/renderNodes';
 import type { SceneNode } from '../src/platform/SceneNode';
+import { Label } from '../src/platform/ui/Label';
 import { type Quad, Quads } from '../src/platform/view/Quads';
 
 type Change = () => void;
@@ -13,7 +14,7 @@ interface Twin {
 
 /**
  * Notes what the client shows, frame by frame, and lets the bare renderer show the same with as little work as can be:
- * one sprite for a clip, a particle, a stretched picture or a whole text, told only what has changed, and nothing that is hidden.
+ * one sprite for a clip, a particle, a part of a stretched picture or a whole text, told only what has changed, and nothing that is hidden.
  */
 export class Replay {
   readonly #twins = new WeakMap<object, Twin>();
@@ -39,10 +40,10 @@ export class Replay {
   }
   #follow(node: SceneNode): Twin | undefined {
     const drawn = node.view instanceof Quads ? node.view.quads.filter(({ bounds }) => bounds.maxX > bounds.minX) : [];
-    const own = node instanceof NodeDrawing ? drawn : drawn.slice(0, 1);
+    const own = node instanceof Label ? drawn.slice(0, 1) : drawn;
     const below = this.#below(node);
     if (!own.length && !below.length) return undefined;
-    const isSprite = !below.length && !(node instanceof NodeDrawing);
+    const isSprite = !below.length && own.length === 1 && !(node instanceof NodeDrawing);
     const twin = isSprite ? this.#picture(own[0]) : this.#twin(node, () => new Container());
     if (!isSprite) this.#fill(twin, [...own.map((quad) => this.#placed(quad)), ...below]);
     const { x, y, alpha, rotation, scale } = node.view!;

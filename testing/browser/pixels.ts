@@ -98,6 +98,19 @@ const cases: Record<string, Case> = {
     at: [33, 20],
     colour: [0, 0, 0],
   },
+  'a picture that is cut keeps its place and size': {
+    show: (root) => root.addChild(Object.assign(new Bitmap(flag()), { width: SIZE, height: SIZE, clip: { x: 0, y: 0, width: 30, height: SIZE } })),
+    at: [28, 20],
+    colour: [0, 255, 0],
+  },
+  'a stretched picture ends where it is cut': {
+    show: (root) => {
+      const bar = { width: SIZE, height: SIZE, scale9Grid: { x: 4, y: 4, width: 1, height: 1 }, clip: { x: 10, y: 0, width: 10, height: SIZE } };
+      root.addChild(Object.assign(new Bitmap(flag()), bar));
+    },
+    at: [21, 20],
+    colour: [0, 0, 0],
+  },
   'a mask has the form of its picture': {
     show: (root) => {
       const holed = picture(SIZE, SIZE, (pen) => pen.fillRect(0, 0, 20, SIZE));

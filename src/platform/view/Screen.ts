@@ -18,9 +18,11 @@ const MAX_RESOLUTION = 2;
 
 /** The canvas on which the stage is drawn, as large as the page allows, and where it is touched. */
 export class Screen {
-  readonly #root = new Container();
+  readonly #root = new Container({ isRenderGroup: true });
   readonly #tree = new ViewTree(this.#root);
   #renderer!: WebGLRenderer | CanvasRenderer;
+  /** The canvas has lost its picture. */
+  #blank = true;
 
   /** The stage must have its size. */
   async start(canvas: HTMLCanvasElement): Promise<void> {
@@ -33,6 +35,7 @@ export class Screen {
     textEntry.screen = new TextField((x, y) => this.#toPage(x, y));
     this.fit();
     addEventListener('resize', () => this.fit());
+    for (const type of ['webglcontextrestored', 'contextrestored']) canvas.addEventListener(type, () => (this.#blank = true));
   }
 
   /** The stage keeps its own size and takes as much of the page as it can. */
@@ -50,13 +53,16 @@ export class Screen {
     });
     const resolution = Math.min(scale * devicePixelRatio, MAX_RESOLUTION);
     this.#renderer.resize(width, height, resolution);
+    this.#blank = true;
     if (resolution === sharpness().pixels) return;
     sharpness().pixels = resolution;
     this.#tree.repaint(Stage.ins());
   }
 
+  /** A frame in which nothing has changed is not drawn: the canvas keeps the last one, and the battery lasts longer. */
   render(): void {
-    this.#tree.paint();
+    if (!this.#tree.paint() && !this.#blank) return;
+    this.#blank = false;
     uploadText();
     this.#renderer.render(this.#root);
   }

@@ -1,5 +1,6 @@
 import { Container, type RenderGroup, StencilMask } from 'pixi.js';
 import type { SceneNode, ViewBackend } from '../SceneNode';
+import { cutsItself } from './bitmapView';
 import { addLook, LOOK_CUTOUT, lookOf } from './looks';
 import { painterOf } from './painters';
 import { Quads } from './Quads';
@@ -15,8 +16,11 @@ type View = (Quads | Branch) & { clip?: RectClip; cutter?: StencilMask; cutBy?: 
 const viewOf = (node: SceneNode | null): View | null => (node?.view as View | null) ?? null;
 
 /** Something in the group moved, changed, came or went since the last frame. */
-const hasChanged = (group: RenderGroup): boolean =>
-  group.structureDidChange || !!group.childrenRenderablesToUpdate.index || Object.values(group.childrenToUpdate).some(({ index }) => index);
+function hasChanged(group: RenderGroup): boolean {
+  if (group.structureDidChange || group.childrenRenderablesToUpdate.index) return true;
+  for (const depth in group.childrenToUpdate) if (group.childrenToUpdate[depth].index) return true;
+  return false;
+}
 
 /** Mirrors the part of the display list that is on the stage in the renderer's own tree. */
 export class ViewTree implements ViewBackend {
@@ -36,6 +40,7 @@ export class ViewTree implements ViewBackend {
     view.visible = node.visible;
     (node.parent?.view ?? this.root).addChild(view);
     this.stale.add(node);
+    if (node.parent?.clip && node.parent.view) this.stale.add(node.parent); // it may have cut itself so far
     const behind = this.masked.get(node);
     if (behind) this.stale.add(behind);
   }
@@ -69,11 +74,17 @@ export class ViewTree implements ViewBackend {
     for (const child of node.children) this.repaint(child);
   }
 
-  /** Draws anew what has changed since the last frame. */
-  paint(): void {
+  /** Draws anew what has changed since the last frame, and tells whether the screen would look any different. */
+  paint(): boolean {
+    let changed = this.stale.size > 0;
     for (const node of this.stale) this.paintOne(node);
-    this.stale.clear();
-    for (const view of this.cached) if (hasChanged(view.renderGroup)) view.updateCacheTexture();
+    if (changed) this.stale.clear();
+    for (const view of this.cached) {
+      if (!hasChanged(view.renderGroup)) continue;
+      view.updateCacheTexture();
+      changed = true;
+    }
+    return changed || hasChanged(this.root.renderGroup);
   }
 
   private paintOne(node: SceneNode): void {
@@ -100,8 +111,9 @@ export class ViewTree implements ViewBackend {
     else this.cached.delete(view);
   }
 
-  private cut({ clip }: SceneNode, view: View): void {
-    if (clip) {
+  private cut(node: SceneNode, view: View): void {
+    const { clip } = node;
+    if (clip && !cutsItself(node)) {
       if (!view.clip) view.addEffect((view.clip = new RectClip()));
       Object.assign(view.clip, { x: clip.x, y: clip.y, width: clip.width, height: clip.height });
     } else if (view.clip) {

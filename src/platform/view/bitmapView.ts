@@ -1,6 +1,6 @@
-import type { Bitmap } from '../display/Bitmap';
+import { Bitmap } from '../display/Bitmap';
 import type { MovieClip } from '../display/MovieClip';
-import type { Rect } from '../SceneNode';
+import type { Rect, SceneNode } from '../SceneNode';
 import type { Texture } from '../res/Texture';
 import type { Quads } from './Quads';
 import { gpuPart, gpuTexture } from './textures';
@@ -10,11 +10,16 @@ export function paintClip(clip: MovieClip, view: Quads): void {
   if (frame?.texture) view.draw(gpuTexture(frame.texture), frame.x, frame.y);
 }
 
-export function paintBitmap({ texture, width, height, fillMode, scale9Grid }: Bitmap, view: Quads): void {
+/** A picture that is cut to its clip while it is painted, such as a bar, stays in the batch of its neighbours. */
+export const cutsItself = (node: SceneNode): boolean => node instanceof Bitmap && node.fillMode === 'scale' && !node.children.length;
+
+export function paintBitmap(node: Bitmap, view: Quads): void {
+  const { texture, width, height, fillMode, scale9Grid, clip } = node;
   if (!texture) return;
   if (fillMode === 'repeat') paintRepeated(texture, width, height, view);
   else if (fillMode === 'clip') paintPart(texture, 0, 0, width, height, view);
-  else if (scale9Grid) paintNine(texture, scale9Grid, width, height, view);
+  else if (clip && cutsItself(node)) paintCut(texture, gridOf(texture, scale9Grid, width, height), clip, view);
+  else if (scale9Grid) paintGrid(texture, ...gridOf(texture, scale9Grid, width, height), view);
   else {
     const [kx, ky] = [width / texture.sourceWidth, height / texture.sourceHeight];
     view.draw(gpuTexture(texture), texture.offsetX * kx, texture.offsetY * ky, texture.width * kx, texture.height * ky);
@@ -45,8 +50,28 @@ function cuts(from: number, middle: number, whole: number, size: number): Cuts {
   ];
 }
 
-function paintNine(texture: Texture, grid: Rect, width: number, height: number, view: Quads): void {
-  paintGrid(texture, cuts(grid.x, grid.width, texture.width, width), cuts(grid.y, grid.height, texture.height, height), view);
+/** Nine parts, or without a grid one. */
+function gridOf(texture: Texture, grid: Rect | null, width: number, height: number): [across: Cuts, down: Cuts] {
+  if (grid) return [cuts(grid.x, grid.width, texture.width, width), cuts(grid.y, grid.height, texture.height, height)];
+  const whole = (offset: number, size: number, scale: number): Cuts => [
+    [0, size],
+    [offset * scale, (offset + size) * scale],
+  ];
+  return [whole(texture.offsetX, texture.width, width / texture.sourceWidth), whole(texture.offsetY, texture.height, height / texture.sourceHeight)];
+}
+
+function paintCut(texture: Texture, [across, down]: [Cuts, Cuts], clip: Rect, view: Quads): void {
+  paintGrid(texture, between(across, clip.x, clip.x + clip.width), between(down, clip.y, clip.y + clip.height), view);
+}
+/** What lies between two places on the screen. The picture is cut at whole pixels, so that it has few different parts. */
+function between([from, to]: Cuts, low: number, high: number): Cuts {
+  const inPicture = (at: number): number => {
+    const next = to.findIndex((place) => place > at);
+    if (next <= 0) return from.at(next)!;
+    return from[next - 1] + ((from[next] - from[next - 1]) * (at - to[next - 1])) / (to[next] - to[next - 1]);
+  };
+  const [first, last] = [Math.floor(inPicture(low)), Math.ceil(inPicture(high))];
+  return [from.map((at) => Math.min(Math.max(at, first), last)), to.map((at) => Math.min(Math.max(at, low), high))];
 }
 
 /** What is stretched is taken from the middle of its first pixel to that of its last, or it would blend with its neighbours. */
