@@ -109,6 +109,13 @@ test('touches pass what takes none, and stop at clips and masks', () => {
   expect(hit(5)).toBeUndefined();
 });
 
+test('a touch goes by the draw order even before the frame has sorted it', () => {
+  const [above] = boxes(new SceneNode(), { above: 2, below: 1 });
+  const root = above.parent!;
+  root.$sortChildren = true;
+  expect(root.hitTest(5, 5)).toBe(above);
+});
+
 test('a node whose children take no touch takes it for them', () => {
   const button = new Box('button', 0, 0);
   button.addChild(new Box('icon')).touchEnabled = false;

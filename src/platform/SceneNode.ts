@@ -260,6 +260,7 @@ export class SceneNode extends NodeLook {
     const point = this.#inside(parentX, parentY);
     if (!point) return null;
     if (!this.touchChildren) return this.touchEnabled && this.#covers(point) ? this : null;
+    this.sortChildren(); // a touch can come before the frame that sorts a new child into its place
     for (let i = this.children.length - 1; i >= 0; i--) {
       const hit = this.children[i].hitTest(point.x, point.y);
       if (hit) return hit;
