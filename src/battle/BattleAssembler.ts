@@ -9,6 +9,7 @@ import type { Messages } from '../ids/messages';
 import { NetMsg_BATTLE_BattleEndNtf } from '../ids/netMessages';
 import { Clock } from '../platform/Clock';
 import { single } from '../platform/single';
+import { withProps } from '../platform/withProps';
 import { RoleMgr } from '../role/RoleMgr';
 import { RoleUtil } from '../role/RoleUtil';
 import { SkillCfg } from '../role/skill/SkillCfg';
@@ -39,9 +40,9 @@ const IN_FRAGMENTS: readonly number[] = [
   Fight.FightType_GuildBoss,
   Fight.FightType_KuafuFisheryBoss,
 ];
-/** These begin on the screen of others first; in milliseconds. */
+/** These are announced some time after their end has arrived. */
 const STARTS_LATE: readonly number[] = [Fight.FightType_LateStart29, Fight.FightType_LateStart68];
-const LATE = 3000;
+const LATE_START_MS = 3000;
 
 /** What belongs to one battle; a new start replaces all of it. */
 const newBattle = () => ({
@@ -82,7 +83,7 @@ export class BattleAssembler {
   onBattleStart(msg: Messages['BattleStartNty']): void {
     const recorder = this.init();
     const { fightType = 0, param1 = 0, soldierList = [], startedAt = 0, hurtRanks = [] } = msg.initData ?? {};
-    Object.assign(this.#battle, { _fight_type: fightType, _incomplete_start_tick: startedAt });
+    withProps(this.#battle, { _fight_type: fightType, _incomplete_start_tick: startedAt });
     recorder.setFightType(fightType);
     recorder.setParam1(param1);
     recorder.setMaxRound(LONG_PVP.includes(fightType) && this.isPvpBattle(msg) ? PVP_ROUNDS : FightTypeCfg.ins().getMaxRound(fightType, param1));
@@ -136,10 +137,9 @@ export class BattleAssembler {
     if (title) actor.skin_data[AuxType_title] = title;
     const opponent = actor.group === 2 && actor.position === 1 ? rules.opponent?.() : undefined;
     if (!opponent) return;
-    Object.assign(actor, { protoId: opponent.career, name: opponent.name, skin_data: assembly.kv2SkinData(opponent.skins) });
+    withProps(actor, { protoId: opponent.career, name: opponent.name, skin_data: assembly.kv2SkinData(opponent.skins) });
     const [was, shown] = [RoleUtil.profession2Race(soldier.cfgId), RoleUtil.profession2Race(opponent.career)];
-    if (was !== shown)
-      Object.assign(this.#battle, { _arena_robot_inst_id: soldier.instId, _arena_robot_race_old: was, _arena_robot_race_new: shown });
+    if (was !== shown) withProps(this.#battle, { _arena_robot_inst_id: soldier.instId, _arena_robot_race_old: was, _arena_robot_race_new: shown });
   }
 
   onBattleStartSkill(msg: Messages['BattleStartSkillNty']): void {
@@ -230,7 +230,7 @@ export class BattleAssembler {
     if (record.recv_frag_round_and_play && record.in_playing) BattlePlayer.ins().setBattleResult(record.id, msg.winAwardTips, winner);
     // another battle may start meanwhile: what is due is for this one
     const { _fight_type, _incomplete_start_tick } = this.#battle;
-    Clock.ins().after(STARTS_LATE.includes(_fight_type) ? LATE : 0, () => play(record, _fight_type, _incomplete_start_tick));
+    Clock.ins().after(STARTS_LATE.includes(_fight_type) ? LATE_START_MS : 0, () => play(record, _fight_type, _incomplete_start_tick));
   }
 
   private writer(caller: string): BattleRecorder | undefined {

@@ -1,12 +1,14 @@
 import * as Fight from '../ids/fightTypes';
 import { single } from '../platform/single';
+import { withProps } from '../platform/withProps';
 import {
   ActionKind,
   applyHpChanges,
-  type AttrChange,
   type BattleLive,
   type BattleRecorder_Action,
   BattleRecorder_Actor,
+  type BattleRecorder_DefData,
+  type BattleRecorder_PSkillAttrChangeData,
   type BattleRecorder_Result,
   type BattleRecorder_Round,
 } from './battleRecord';
@@ -21,19 +23,20 @@ const COMPOUND = 10000;
 const ATTACK_TIME = 1.2;
 const ACTION_TIME = 0.5;
 
-interface HpChange {
-  id: number;
-  changes: readonly AttrChange[];
-}
+type HpChange = BattleRecorder_DefData | BattleRecorder_PSkillAttrChangeData;
 
 /** Runs a record forward without playing it, to join a battle that is under way. */
 export class BattleCalculator {
   static ins = single(() => new BattleCalculator());
   #live: BattleLive = { battle_objs_grp_a: [], battle_objs_grp_b: [], round_idx: 0 };
 
-  /** The base type of a fight type as received: some kinds add a multiple of 10000. */
+  /** The base type of a fight type as received: mine fights add a multiple of 10000, those of the fishery a multiple of 100. */
   static calcFightType(fightType: number): number {
+    if (BattleCalculator.isFisheryFight(fightType)) return Fight.FightType_KuafuFishery34;
     return CLIENT_FIGHTS.includes(fightType) ? fightType : fightType % COMPOUND;
+  }
+  static isFisheryFight(fightType: number): boolean {
+    return fightType % 100 === Fight.FightType_KuafuFishery34;
   }
 
   /** After so many seconds of its playing time. The round that plays then is shown from its beginning, the last one in any case. */
@@ -71,23 +74,20 @@ const roundTime = (round: BattleRecorder_Round): number => round.battle_action_l
 /** Only hit points and who stands there: buffs are drawn again as they come. */
 function playRound(units: Map<number, BattleRecorder_Actor>, round: BattleRecorder_Round): void {
   for (const action of round.battle_action_list) {
-    if ('actors' in action) for (const actor of action.actors) units.set(actor.id, Object.assign(copy(actor), { enter_stage: false }));
+    if ('actors' in action) for (const actor of action.actors) units.set(actor.id, withProps(copy(actor), { enter_stage: false }));
   }
-  for (const { id, changes } of hpChangesOf(round)) {
-    const unit = units.get(id);
-    if (unit) applyHpChanges(unit, changes);
+  for (const change of hpChangesOf(round)) {
+    const unit = units.get('def_id' in change ? change.def_id : change.instId);
+    if (unit) applyHpChanges(unit, change.def_attr_change);
   }
 }
 /** In the order in which they happen. */
 function hpChangesOf({ round_start_skill_act_list, battle_action_list, end_round_action }: BattleRecorder_Round): HpChange[] {
+  const ofAction = (action: BattleRecorder_Action): HpChange[] =>
+    action.type === ActionKind.Attack ? [...action.def_list, ...action.pskillattrchange_list] : action.pskillattrchange_list;
   return [
-    ...round_start_skill_act_list.flatMap(({ pskillattrchange_list: list }) =>
-      list.map((change) => ({ id: change.instId, changes: change.def_attr_change })),
-    ),
-    ...battle_action_list.flatMap((action) => [
-      ...('buff_list' in action ? action.def_list.map((def) => ({ id: def.def_id, changes: def.def_attr_change })) : []),
-      ...action.pskillattrchange_list.map((change) => ({ id: change.instId, changes: change.def_attr_change })),
-    ]),
-    ...(end_round_action?.def_list ?? []).map((def) => ({ id: def.def_id, changes: def.def_attr_change })),
+    ...round_start_skill_act_list.flatMap((action) => action.pskillattrchange_list),
+    ...battle_action_list.flatMap(ofAction),
+    ...(end_round_action?.def_list ?? []),
   ];
 }

@@ -5,6 +5,8 @@ import { LocalMsg_Battle_End, LocalMsg_Battle_StartRound } from '../ids/localMes
 import { NetMsg_BATTLE_BattleEndNtf, NetMsg_DUNGEON_MonsterAward } from '../ids/netMessages';
 import { Sound_BattleMusic, Sound_MainMusic } from '../ids/sounds';
 import { keepStatics, single } from '../platform/single';
+import { withProps } from '../platform/withProps';
+import { BattleCalculator } from './BattleCalculator';
 import * as Rec from './battleRecord';
 import { fightRules } from './fightRules';
 import { playback } from './object/playback';
@@ -14,7 +16,7 @@ import { attempt } from './stage/attempt';
 import { switchAutoChallenge } from './stage/autoChallenge';
 import type { BattleLayer } from './stage/BattleLayer';
 import { BattleStatistics } from './stage/BattleStatistics';
-import { ASKS_AWARD, BOSS_FIGHTS, QUIET, STAGE_FIGHTS } from './stage/fightKinds';
+import { ASKS_AWARD, BOSS_FIGHTS, FIELD_FIGHTS, STAGE_FIGHTS } from './stage/fightKinds';
 import { BattleState, PlayState } from './stage/PlayState';
 import { preloadRoundRes } from './stage/preload';
 import { showResult, tellGains } from './stage/results';
@@ -69,7 +71,7 @@ export class BattlePlayer {
   enterBattle(record: Rec.BattleRecorder_Result): void {
     if (!this.layer) return;
     if (BattlePlayer.LOG_BATTLE_RESULT) console.log(record);
-    this.now = Object.assign(new PlayState(), {
+    this.now = withProps(new PlayState(), {
       _battle_result: record,
       _round_list: [...record.battle_round_list],
       _fight_type: record.fight_type,
@@ -92,9 +94,10 @@ export class BattlePlayer {
     this.refreshPlaySpeedFactor();
     this.enterState_ENTERBATTLE();
     layer.enterBattle(record);
+    layer.alpha = 0; // a frame may be drawn before the first step of the fade
     BattleStatistics.ins().init(fight_type);
     if (BattleStatistics.ins().isNeedStatistics()) BattleStatistics.ins().initRankInfo(record.hurt_ranks);
-    if (!QUIET.includes(fight_type)) IntfcProxy.getSoundMgr().playBGMusic(Sound_BattleMusic);
+    if (!FIELD_FIGHTS.includes(fight_type)) IntfcProxy.getSoundMgr().playBGMusic(Sound_BattleMusic);
     if (ASKS_AWARD.includes(fight_type) && record.win_grp === 1) this.askAward(record);
     this.initBattleLive(record.battle_live);
     if (this.hasNextRound) preloadRoundRes(layer, this.now._round_list[this.now._round_idx + 1]); // while the stage fades in
@@ -106,7 +109,7 @@ export class BattlePlayer {
       if (ASKS_AWARD.includes(this.now._fight_type)) this.now._gainTipsNty = winAwardTips;
     });
   }
-  /** One that was joined late goes on from the round that it has reached. */
+  /** A battle that was joined late goes on from the round that it has reached. */
   private initBattleLive(live?: Rec.BattleLive): void {
     if (!live) return;
     const { now } = this;
@@ -115,11 +118,11 @@ export class BattlePlayer {
     now._round_idx = live.round_idx - 1;
     now._end_round_act_ids.add(now._round_idx);
     now._wave_idx = wave;
-    now._display_round_idx = earlier.filter((round) => this.countsOn || round.cur_wave === wave).length - 1;
+    now._display_round_idx = earlier.filter((round) => this.countsAcrossWaves || round.cur_wave === wave).length - 1;
   }
   /** Most fights count the rounds of each wave from 1. */
-  private get countsOn(): boolean {
-    return this.now._fight_type % 10000 === Fight.FightType_MineFightRob;
+  private get countsAcrossWaves(): boolean {
+    return BattleCalculator.calcFightType(this.now._fight_type) === Fight.FightType_MineFightRob;
   }
 
   update(dt: number): void {
@@ -215,7 +218,7 @@ export class BattlePlayer {
     const isFirst = now._round_idx < 0;
     const round = now._round_list[++now._round_idx];
     now._display_round_idx++;
-    if (!this.countsOn && round.cur_wave > now._wave_idx) Object.assign(now, { _wave_idx: round.cur_wave, _display_round_idx: 0 });
+    if (!this.countsAcrossWaves && round.cur_wave > now._wave_idx) withProps(now, { _wave_idx: round.cur_wave, _display_round_idx: 0 });
     now.main.load(round.battle_action_list);
     this.tellRound(round);
     layer!.onNewRound(now._round_idx, round);
@@ -235,7 +238,7 @@ export class BattlePlayer {
   private leave(onResult: (played: PlayState) => void): void {
     const { now, layer } = this;
     const { _fight_type: fight_type, _battle_result: record } = now;
-    if (!QUIET.includes(fight_type)) attempt('BattlePlayer.exitBattle', () => IntfcProxy.getSoundMgr().playBGMusic(Sound_MainMusic));
+    if (!FIELD_FIGHTS.includes(fight_type)) attempt('BattlePlayer.exitBattle', () => IntfcProxy.getSoundMgr().playBGMusic(Sound_MainMusic));
     attempt('BattlePlayer.exitBattle', () => SN.DLM(LocalMsg_Battle_End, { fight_type }));
     const isLast = this.now === now; // a listener may have started the next one
     if (isLast) attempt('BattlePlayer.exitBattle', () => layer?.exitBattle());
@@ -261,7 +264,7 @@ export class BattlePlayer {
   }
   /** The end of a record that plays while its rounds arrive. */
   setBattleResult(recordId: number, gains: Rec.GainTipsNty | null, winner: Rec.Side): void {
-    if (this.now._battle_result?.id === recordId) Object.assign(this.now, { _gainTipsNty: gains, _win_grp: winner });
+    if (this.now._battle_result?.id === recordId) withProps(this.now, { _gainTipsNty: gains, _win_grp: winner });
   }
   attrChangeByPSkillAttrChangeList(list: readonly Rec.BattleRecorder_PSkillAttrChangeData[]): void {
     this.actions?.attrChangeByPSkillAttrChangeList(list);

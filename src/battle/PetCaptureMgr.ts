@@ -26,7 +26,7 @@ export class PetCaptureMgr {
     this.has_msg_nty = true;
     SN.DLM(LocalMsg_PETCAPTURE_showCaptureBtn, true);
   }
-  /** It has shown itself. */
+  /** A wild pet is announced and its time has come. */
   canCapture(): boolean {
     return this.getPetId() > 0 && NetTimer.ins().getServerTime() > this.info!.timeUtc;
   }
@@ -34,7 +34,7 @@ export class PetCaptureMgr {
   getPetId(): number {
     return this.info?.petId ?? 0;
   }
-  /** A card for life captures by itself. */
+  /** With the lifelong card pets are captured automatically. */
   canAutoPetCapture(): boolean {
     return FuliLifeLongCardMgr.ins().hasLifeLongCard();
   }

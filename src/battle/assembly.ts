@@ -1,3 +1,4 @@
+import { Look_ExcNeidan } from '../common/model/slots';
 import * as Aux from '../ids/auxTypes';
 import type { Messages } from '../ids/messages';
 import * as Rec from './battleRecord';
@@ -6,7 +7,7 @@ import { pskillId2FirstType } from './skillOwners';
 import { skillSources } from './skillSources';
 import { gameObjType2RecorderActorType, RecordKind } from './unitKinds';
 
-// How the words of the server's battle messages become those of a record.
+// Converts the parts of the server's battle messages into those of a record.
 
 export type Soldier = Messages['BattleSoldier'];
 type Hurt = Messages['BattleHurt'];
@@ -53,10 +54,9 @@ export const pos_2_grp = (pos: number, self_in_grp_a: boolean): Rec.Side => (pos
 /** The stand position on its side: the same numbers for both. */
 export const pos_2_stand = (pos: number): number => (pos > POS_INTERVAR && pos < SPECIAL_POS ? pos - POS_INTERVAR : pos);
 
-const LOOK_NEIDAN = 78;
 /** What companions show of their owner's look. */
 const sharedLooks: Partial<Record<RecordKind, readonly number[]>> = {
-  [RecordKind.Pet]: [Aux.AuxType_tongling, Aux.AuxType_shouhun, LOOK_NEIDAN],
+  [RecordKind.Pet]: [Aux.AuxType_tongling, Aux.AuxType_shouhun, Look_ExcNeidan],
   [RecordKind.Partner]: [Aux.AuxType_fazhen, Aux.AuxType_xianwei],
   [RecordKind.Tiannv]: [Aux.AuxType_tiannv],
 };

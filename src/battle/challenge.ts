@@ -50,24 +50,59 @@ export function reqViewBattle(reportId: number, fightType: number, callback?: ((
 }
 
 /** These need no place in the equipment bag. */
-const WITHOUT_BAG = new Set([
-  11, 18, 19, 20, 21, 22, 23, 24, 25, 29, 31, 32, 33, 34, 35, 37, 40, 41, 42, 44, 45, 49, 52, 53, 54, 58, 59, 61, 64, 65, 66, 68,
+const WITHOUT_BAG = new Set<number>([
+  Fight.FightType_Arena,
+  Fight.FightType_CQZD,
+  Fight.FightType_KuafuBoss,
+  Fight.FightType_GuildBoss,
+  Fight.FightType_GuildWar3Team,
+  Fight.FightType_GuildWar22,
+  Fight.FightType_GuildWar23,
+  Fight.FightType_GuildWar24,
+  Fight.FightType_GuildWar25,
+  Fight.FightType_LateStart29,
+  Fight.FightType_KuafuFight31,
+  Fight.FightType_KuafuFight32,
+  Fight.FightType_XLSL,
+  Fight.FightType_KuafuFishery34,
+  Fight.FightType_KuafuFishery35,
+  Fight.FightType_TSLX,
+  Fight.FightType_HJXB40,
+  Fight.FightType_HJXB41,
+  Fight.FightType_LingjieBoss,
+  Fight.FightType_DGTB,
+  Fight.FightType_Lingmai,
+  Fight.FightType_TTBZ49,
+  Fight.FightType_FestivalBoss,
+  Fight.FightType_FlyUpFight,
+  Fight.FightType_KuafuFisheryBoss,
+  Fight.FightType_MineFightRob,
+  Fight.FightType_MineFightBeRob,
+  Fight.FightType_ZQZD,
+  Fight.FightType_GuildElite,
+  Fight.FightType_BattleChat,
+  Fight.FightType_BLCX,
+  Fight.FightType_LateStart68,
 ]);
 
 /** Whether a fight may be asked for now. */
 export function canDungeonChallenge(fightType: number, _param1 = 0): boolean {
   if (!BaseParam.ENTER_MAIN_SCENE) return false;
-  const known = fightType % 100 === Fight.FightType_KuafuFishery34 ? Fight.FightType_KuafuFishery34 : fightType;
+  const known = BattleCalculator.isFisheryFight(fightType) ? Fight.FightType_KuafuFishery34 : fightType;
   if (!WITHOUT_BAG.has(known) && !EquipUtil.checkEquipmentBagEnougth()) return false;
-  if (!checkCanBattle()) return false;
+  if (isInBattleCannotBreak()) return false; // without a tip: automatic challenges ask again and again
   if (!canTeamBattle(fightType) && !checkNotInTeam()) return false;
   return !allFightRules().some((rules) => rules.isRunning?.()) && checkCanBattleInKuafuScene(fightType);
 }
 export const canTeamBattle = (fightType: number): boolean => !!fightRules(fightType).inTeam;
 /** False in a team; the player is told which one. */
 export const checkNotInTeam = (): boolean => allFightRules().every((rules) => rules.checkNotInTeam?.() ?? true);
-/** Whether the player may start a fight or leave for another map now. */
-export const checkCanBattle = (): boolean => !isInBattleCannotBreak();
+/** Whether the player may start a fight or leave for another map now; a tip says why not. */
+export function checkCanBattle(): boolean {
+  if (!isInBattleCannotBreak()) return true;
+  SN.AMTK('battle_cannot_break_tip');
+  return false;
+}
 /** Scenes shared by several servers allow only their own fights. */
 export const checkCanBattleInKuafuScene = (fightType: number): boolean =>
   SceneUtil.isInMainScene() || SceneUtil.isInGuildScene() || checkLimitFightType(fightType);
@@ -111,12 +146,12 @@ export function isInBattleCannotBreak(): boolean {
   const player = BattlePlayer.ins();
   if (!player.isInBattle()) return false;
   if (!player.canBreakPetCapture()) return !player.canBreakBattle();
-  SN.AMT(captureOutcome());
+  SN.AMT(captureOutcome(PetCaptureMgr.ins().getPetId()));
   return false;
 }
-export function captureOutcome(): string {
+export function captureOutcome(petId: number): string {
   if (!PetCaptureMgr.ins().isCaptureSuc()) return SN.GS('auto_pet_capture_fail_tip');
-  const itemId = fightRules(Fight.FightType_PetCapture).prize?.(PetCaptureMgr.ins().getPetId()) ?? 0;
+  const itemId = fightRules(Fight.FightType_PetCapture).prize?.(petId) ?? 0;
   const bag = BagCfg.ins();
   const prize = fontTag(getQualityTipColorStr(bag.getItemQuality(itemId)), `${bag.getItemName(itemId)}*1`);
   return SN.GS('auto_pet_capture_success_tip').replace('PARAM', () => prize);

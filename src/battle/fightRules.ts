@@ -76,7 +76,7 @@ export interface FightRules {
   helpCounts?: () => { asked: number; given: number };
   /** The opponent that the player chose. */
   opponent?: () => ShownOpponent | undefined;
-  /** Of whom the client puts up as the opponent. */
+  /** The name of an opponent that the client itself puts on the field. */
   opponentName?: (protoId: number) => string;
   /** The item that stands for a captured opponent. */
   prize?: (protoId: number) => number;

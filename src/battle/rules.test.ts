@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { tips } from '../../testing/client';
 import { server } from '../../testing/server';
 import { NetTimer } from '../app/NetTimer';
 import { BaseParam } from '../boot/BaseParam';
@@ -9,6 +10,7 @@ import * as Scenes from '../ids/scenes';
 import { EquipUtil } from '../role/equip/EquipUtil';
 import type { GainReward } from '../role/GainReward';
 import { RoleMgr } from '../role/RoleMgr';
+import { BattleCalculator } from './BattleCalculator';
 import { BattlePlayer } from './BattlePlayer';
 import { BattleUtil } from './BattleUtil';
 import { FightTypeCfg } from './FightTypeCfg';
@@ -60,9 +62,14 @@ test('a battle that may not be left forbids fights; the outcome of a capture tha
   const player = BattlePlayer.ins();
   vi.spyOn(player, 'isInBattle').mockReturnValue(true);
   vi.spyOn(player, 'canBreakBattle').mockReturnValue(false);
-  expect([BattleUtil.isInBattleCannotBreak(), BattleUtil.checkCanBattle()]).toEqual([true, false]);
+  expect([BattleUtil.isInBattleCannotBreak(), BattleUtil.canDungeonChallenge(11), tips]).toEqual([true, false, []]); // these may be polled
+  expect([BattleUtil.checkCanBattle(), tips.splice(0)]).toEqual([false, ['正在战斗中，请稍后再试']]);
   vi.spyOn(player, 'canBreakPetCapture').mockReturnValue(true);
-  expect(BattleUtil.isInBattleCannotBreak()).toBe(false);
+  expect([BattleUtil.isInBattleCannotBreak(), tips]).toEqual([false, ['灵宠挣脱逃走了']]);
+});
+
+test('compound fight types have a base type; those of the client are none', () => {
+  expect([58, 20058, 134, 10034, 10001].map((fightType) => BattleCalculator.calcFightType(fightType))).toEqual([58, 58, 34, 34, 10001]);
 });
 
 test('limits come from the exact row, then from the base type’s, then there are none', () => {

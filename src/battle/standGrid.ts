@@ -1,6 +1,7 @@
 import { UILayerParam } from '../boot/UILayerParam';
 import { VectorUtil } from '../engine/VectorUtil';
 import { single } from '../platform/single';
+import { withProps } from '../platform/withProps';
 import type { Side } from './battleRecord';
 
 export interface Point {
@@ -15,11 +16,11 @@ const PLACE_IN_ROW = [2, 1, 3, 0, 4];
 
 /** Where both sides stand, in units of the stage. The battle editor changes it. */
 export const standGrid = single(() => ({
-  _stand_pos_ori_pos_grp_a: { x: 285, y: 690 } as Point,
-  _stand_pos_ori_pos_grp_b: { x: 75, y: 525 } as Point,
+  _stand_pos_ori_pos_grp_a: { x: 285, y: 690 },
+  _stand_pos_ori_pos_grp_b: { x: 75, y: 525 },
   /** Along a row, and from the front of side 1 to its back. */
-  _stand_pos_vec_u: { x: 350, y: -175 } as Point,
-  _stand_pos_vec_v: { x: 135, y: 120 } as Point,
+  _stand_pos_vec_u: { x: 350, y: -175 },
+  _stand_pos_vec_v: { x: 135, y: 120 },
   _stand_pos_vec_v_factor_grp_a: 1,
 }));
 const cache = single(() => ({ pos: {} as Partial<Record<Side, Point[]>>, dir: {} as Partial<Record<Side, Point>> }));
@@ -33,7 +34,7 @@ export function initPos(): Record<Side, Point[]> {
 }
 /** After a change of the grid's values. */
 export function clearPos(): void {
-  Object.assign(cache(), { pos: {}, dir: {} });
+  withProps(cache(), { pos: {}, dir: {} });
 }
 
 function placesOf(side: Side): Point[] {

@@ -34,6 +34,7 @@ function flyTrailTimeLeft(): number {
 
 export const pve = {
   handlers: [DungeonMsgHdlr, JindiBossMsgHdlr, KuafuBossMsgHdlr, KuafuFisheryMsgHdlr, LingjieBossMsgHdlr],
+  // pending: `autoChallenge` of the seven dungeons that go on by themselves, `onEnter` of the dragon king, `inTeam` of team fights
   fights: {
     [Fight.FightType_Guanqia]: {
       nextStage: () => (DungeonMgr.ins().isAllGuanQiaPass() ? undefined : DungeonMgr.ins().getCurGuanQiaId()),

@@ -25,6 +25,7 @@ function siegedWall(): Wall {
 
 export const pvp = {
   handlers: [BLCXMsgHdlr, HJXBMsgHdlr, KuafuFightMsgHdlr, StrongestTeamMsgHdlr, TTBZMsgHdlr, TXDYMsgHdlr, XLSLMsgHdlr],
+  // pending: `opponent` of the arena, `isRunning` of the king fight and TTBZ, `danOf`
   fights: {
     [FightType_TXDYWatch]: { barrage: watchedFight(FightType_TXDYWatch, TXDYMgr.ins) },
     [FightType_BattleChat]: {

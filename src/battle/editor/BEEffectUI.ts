@@ -3,6 +3,7 @@ import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Ev_Change } from '../../platform/events';
 import { ArrayCollection, type Button, type Group, type List, type TextInput } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import type { AttrData } from './BESkillSerialize';
 
 /** The value that the chosen effect replaces. */
@@ -50,7 +51,7 @@ export class BEEffectUI extends PanelUILayer<Wanted | void> {
     const { effectGrp, effectList } = this;
     for (const old of [...effectGrp.children]) old.removeSelf();
     const effect = SN.PSC(effectList.selectedItem!);
-    effectGrp.addChild(Object.assign(effect, { x: effectGrp.width / 2, y: effectGrp.height / 2 }));
+    effectGrp.addChild(withProps(effect, { x: effectGrp.width / 2, y: effectGrp.height / 2 }));
   }
   private confirm(): void {
     const { selectedItem: name } = this.effectList;

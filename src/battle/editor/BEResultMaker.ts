@@ -1,4 +1,5 @@
 import { AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
+import { withProps } from '../../platform/withProps';
 import * as Rec from '../battleRecord';
 import { HitState } from '../hitStates';
 import type { RecordKind } from '../unitKinds';
@@ -32,7 +33,7 @@ export class BEResultMaker {
     attack.def_list = Array.from({ length: beatked }, (_, i) => hurt(FIRST[target] + position - 1 + i));
     const round = new Rec.BattleRecorder_Round();
     round.battle_action_list.push(attack);
-    return Object.assign(new Rec.BattleRecorder_Result(), {
+    return withProps(new Rec.BattleRecorder_Result(), {
       battle_objs_grp_a: side(1, own, target === 1 ? count : 1),
       battle_objs_grp_b: side(2, other, target === 2 ? count : 1),
       battle_round_list: [round],

@@ -3,6 +3,7 @@ import { SN } from '../../boot/SN';
 import { LocalMsg_BEditor_ChangeMap, LocalMsg_BEditor_ShowGrid } from '../../ids/localMessages';
 import { Ev_Change } from '../../platform/events';
 import { type Button, type CheckBox, type RadioButton, RadioButtonGroup, type TextInput } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import type { Side } from '../battleRecord';
 import { BEditorUI } from './BEditorUI';
 
@@ -31,11 +32,14 @@ export class BESettingUI extends PanelUILayer {
     this.bindTap(this.applyBtn, () => this.apply());
     this.initGroup();
     this.gridCheck.selected = BEditorUI.showgrid;
-    this.gridCheck.on(Ev_Change, () => SN.DLM(LocalMsg_BEditor_ShowGrid, { visible: (BEditorUI.showgrid = this.gridCheck.selected) }));
+    this.gridCheck.on(Ev_Change, () => {
+      BEditorUI.showgrid = this.gridCheck.selected;
+      SN.DLM(LocalMsg_BEditor_ShowGrid, { visible: BEditorUI.showgrid });
+    });
   }
   private initGroup(): void {
     const sides = new RadioButtonGroup();
-    [this.groupRadio1, this.groupRadio2].forEach((radio, i) => Object.assign(radio, { value: i + 1, group: sides }));
+    [this.groupRadio1, this.groupRadio2].forEach((radio, i) => withProps(radio, { value: i + 1, group: sides }));
     sides.selectedValue = BEditorUI.group;
     sides.on(Ev_Change, () => (BEditorUI.group = sides.selectedValue as Side));
   }
@@ -56,6 +60,8 @@ export class BESettingUI extends PanelUILayer {
     BEditorUI.showmount = this.mountCheck.selected;
     BEditorUI.showwing = this.wingCheck.selected;
     this.refresh();
-    if (this.map_id !== BEditorUI.map_id) SN.DLM(LocalMsg_BEditor_ChangeMap, { map_id: (this.map_id = BEditorUI.map_id) });
+    if (this.map_id === BEditorUI.map_id) return;
+    this.map_id = BEditorUI.map_id;
+    SN.DLM(LocalMsg_BEditor_ChangeMap, { map_id: this.map_id });
   }
 }

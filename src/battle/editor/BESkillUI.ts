@@ -3,6 +3,7 @@ import { SN } from '../../boot/SN';
 import { LocalMsg_BEditor_SkillActChange } from '../../ids/localMessages';
 import { Ev_Change } from '../../platform/events';
 import { ArrayCollection, type Button, type List, type TextInput } from '../../platform/ui/controls';
+import { SKILL_NAME } from './attrDescs';
 import { BESkillSerialize } from './BESkillSerialize';
 
 /** All motions: one is chosen to be edited, made or removed. */
@@ -30,7 +31,7 @@ export class BESkillUI extends PanelUILayer {
       this.choose(-1);
     });
     this.skillList.irsn = 'beditor_skilllist01';
-    this.skillList.dp = new ArrayCollection(motions.getSkillActIds().map((id) => ({ id, label: `${id}:${motions.readSkillAttr(id, 1)}` })));
+    this.skillList.dp = new ArrayCollection(motions.getSkillActIds().map((id) => ({ id, label: `${id}:${motions.readSkillAttr(id, SKILL_NAME)}` })));
     this.skillList.on(Ev_Change, () => (this.idEdit.text = String(this.skillList.selectedItem!.id)));
   }
   private onId(button: Button, act: (id: number) => void): void {

@@ -3,6 +3,7 @@ import { SN } from '../../boot/SN';
 import { MapLayer } from '../../engine/map/MapLayer';
 import { LocalMsg_Battle_Start, LocalMsg_BEditor_ChangeMap } from '../../ids/localMessages';
 import { Scene_BEditor } from '../../ids/scenes';
+import { withProps } from '../../platform/withProps';
 import { BattlePlayer } from '../BattlePlayer';
 import type { BattleRecorder_Result } from '../battleRecord';
 import { BattleLayer } from '../stage/BattleLayer';
@@ -32,8 +33,8 @@ export class BEditorScene extends Scene {
   }
   override onEnter(): void {
     super.onEnter();
-    this.battleLayer = this.addChild(Object.assign(new BattleLayer(), { zorder: 0 }));
-    this.editor = this.addChild(Object.assign(new BEditorUI(), { zorder: 1 }));
+    this.battleLayer = this.addChild(withProps(new BattleLayer(), { zorder: 0 }));
+    this.editor = this.addChild(withProps(new BEditorUI(), { zorder: 1 }));
     this.changeMap(BEditorUI.map_id);
   }
   override onExit(): void {
@@ -61,7 +62,7 @@ export class BEditorScene extends Scene {
     this.mapLayer?.removeSelf();
     this.mapLayer = null;
     if (mapId <= 0) return;
-    this.mapLayer = this.addChild(Object.assign(new BEMapLayer(), { zorder: -1 }));
+    this.mapLayer = this.addChild(withProps(new BEMapLayer(), { zorder: -1 }));
     this.mapLayer.loadMap(mapId);
   }
 }

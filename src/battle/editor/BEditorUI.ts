@@ -17,10 +17,11 @@ import {
   type RadioButton,
   type TextInput,
 } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import type { Side } from '../battleRecord';
 import { getPos } from '../standGrid';
 import { RecordKind } from '../unitKinds';
-import { PARTICLE_KEY } from './attrDescs';
+import { PARTICLE_KEY, SKILL_NAME } from './attrDescs';
 import { BEResultMaker } from './BEResultMaker';
 import { type AttrData, BESkillSerialize } from './BESkillSerialize';
 import { type AttrRow, BEditorUI_SkillAttr_IR } from './SkillAttrRow';
@@ -89,7 +90,7 @@ export class BEditorUI extends PanelUILayer {
     this.showGrid(BEditorUI.showgrid);
   }
   protected override refresh(): void {
-    this.skillLabel.text = this.skillActID < 0 ? '' : `${this.skillActID}:${BESkillSerialize.ins().readSkillAttr(this.skillActID, 1)}`;
+    this.skillLabel.text = this.skillActID < 0 ? '' : `${this.skillActID}:${BESkillSerialize.ins().readSkillAttr(this.skillActID, SKILL_NAME)}`;
     this.refreshSkillAttrList();
     this.refreshSpActList();
   }
@@ -135,7 +136,7 @@ export class BEditorUI extends PanelUILayer {
   private initSpActGrp(): void {
     useAttrRows(this.spActAttrList);
     const kinds = new RadioButtonGroup();
-    [this.spActRadio1, this.spActRadio2].forEach((radio, i) => Object.assign(radio, { value: i + 1, group: kinds }));
+    [this.spActRadio1, this.spActRadio2].forEach((radio, i) => withProps(radio, { value: i + 1, group: kinds }));
     kinds.selectedValue = this.spActType;
     kinds.on(Ev_Change, () => {
       this.spActType = Number(kinds.selectedValue);
@@ -214,7 +215,7 @@ const edited = (list: List<AttrRow>): AttrData[] => (list.dp?.source ?? []).map(
 
 function placeLabel(side: Side, pos: number): Label {
   const { x, y } = getPos(side, pos);
-  return Object.assign(new Label(), {
+  return withProps(new Label(), {
     text: `${side}-${pos}`,
     size: 20,
     bold: true,

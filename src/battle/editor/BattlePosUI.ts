@@ -3,15 +3,15 @@ import { SN } from '../../boot/SN';
 import { LocalMsg_BEditor_ShowGrid } from '../../ids/localMessages';
 import type { Button, TextInput } from '../../platform/ui/controls';
 import { BattleUtil } from '../BattleUtil';
-import type { Point } from '../standGrid';
 import { BEditorUI } from './BEditorUI';
 
-const pairs = {
-  vecUEdit: '_stand_pos_vec_u',
-  vecVEdit: '_stand_pos_vec_v',
-  oriAEdit: '_stand_pos_ori_pos_grp_a',
-  oriBEdit: '_stand_pos_ori_pos_grp_b',
-} as const;
+/** Each field with the point of the grid that it edits. */
+const pairs = [
+  ['vecUEdit', '_stand_pos_vec_u'],
+  ['vecVEdit', '_stand_pos_vec_v'],
+  ['oriAEdit', '_stand_pos_ori_pos_grp_a'],
+  ['oriBEdit', '_stand_pos_ori_pos_grp_b'],
+] as const;
 const whole = (text = ''): number => Math.trunc(Number(text)) || 0;
 
 /** Where both sides stand. */
@@ -29,18 +29,15 @@ export class BattlePosUI extends PanelUILayer {
     this.bindTap(this.closeBtn, () => this.close());
     this.bindTap(this.confirmBtn, () => this.confirm());
     const grid = BattleUtil.standGrid();
-    this.eachPair((edit, name) => (edit.text = `${grid[name].x}|${grid[name].y}`));
+    for (const [edit, name] of pairs) this[edit].text = `${grid[name].x}|${grid[name].y}`;
     this.factorEdit.text = String(grid._stand_pos_vec_v_factor_grp_a);
-  }
-  private eachPair(run: (edit: TextInput, name: (typeof pairs)[keyof typeof pairs]) => void): void {
-    for (const [edit, name] of Object.entries(pairs) as [keyof typeof pairs, (typeof pairs)[keyof typeof pairs]][]) run(this[edit], name);
   }
   private confirm(): void {
     const grid = BattleUtil.standGrid();
-    this.eachPair((edit, name) => {
-      const [x, y] = edit.text.split('|');
-      grid[name] = { x: whole(x), y: whole(y) } satisfies Point;
-    });
+    for (const [edit, name] of pairs) {
+      const [x, y] = this[edit].text.split('|');
+      grid[name] = { x: whole(x), y: whole(y) };
+    }
     grid._stand_pos_vec_v_factor_grp_a = Number.parseFloat(this.factorEdit.text) || 0;
     BattleUtil.clearPos();
     SN.DLM(LocalMsg_BEditor_ShowGrid, { visible: BEditorUI.showgrid });

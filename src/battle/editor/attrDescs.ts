@@ -60,6 +60,8 @@ export const ParticleAttrDesc: Readonly<Record<number, AttrDesc<number>>> = {
 };
 export const SkillAttrList: readonly number[] = Object.keys(SkillAttrDesc).map(Number);
 export const ParticleAttrList: readonly number[] = Object.keys(ParticleAttrDesc).map(Number);
+/** The attribute type of a motion's name. */
+export const SKILL_NAME = 1;
 /** The place of a special action by which the editor names it. */
 export const PARTICLE_KEY = 2;
 

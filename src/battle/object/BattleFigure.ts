@@ -5,6 +5,7 @@ import { Ev_ClipFrame } from '../../platform/display/MovieClip';
 import type { DisplayEvent } from '../../platform/events';
 import { SceneNode } from '../../platform/SceneNode';
 import { single } from '../../platform/single';
+import { withProps } from '../../platform/withProps';
 import { ActSt, actStFrmRate, state2Str } from '../actStates';
 import type { Side, SkinData } from '../battleRecord';
 import { SkillActCfg } from '../SkillActCfg';
@@ -33,7 +34,7 @@ export class BattleFigure extends SceneNode {
   /** Frames a second of the attack that plays. */
   atk_frm_rate = DEF_MCEFF_FRMRATE;
   protected sprite: MCAdv | null = null;
-  protected readonly _sprite_container = this.addChild(Object.assign(new SceneNode(), { zorder: Z.sprite, $sortChildren: true }));
+  protected readonly _sprite_container = this.addChild(withProps(new SceneNode(), { zorder: Z.sprite, $sortChildren: true }));
   readonly #layers: Layer[] = [];
   #state = 0 as ActSt;
   #loops = false;
@@ -48,6 +49,10 @@ export class BattleFigure extends SceneNode {
   getType(): RecordKind {
     return RecordKind.Monster;
   }
+  /** What it wears in a slot, 0 for nothing. */
+  protected lookOf(slot: number): number {
+    return this.skin_data[slot] ?? 0;
+  }
   protected initSprite(): void {}
   protected showFigure(key: string, scale: number): void {
     this.spriteScale = scale;
@@ -61,7 +66,7 @@ export class BattleFigure extends SceneNode {
   protected wear(key: string, zorder: number, label: LabelOf, parent: SceneNode = this._sprite_container): MCAdv | null {
     if (!key) return null;
     const clip = parent.addChild(SN.MCC(key));
-    Object.assign(clip, { zorder, scaleX: this.spriteScale * this.mirror, scaleY: this.spriteScale });
+    withProps(clip, { zorder, scaleX: this.spriteScale * this.mirror, scaleY: this.spriteScale });
     this.#layers.push({ clip, label });
     return clip;
   }
@@ -94,7 +99,7 @@ export class BattleFigure extends SceneNode {
   protected get actionState(): ActSt {
     return this.#state;
   }
-  /** On parts that have changed. */
+  /** Restarts the current animation, so that a layer added since joins in. */
   protected playAgain(): void {
     this._setActionState(this.#state, this.#loops);
   }

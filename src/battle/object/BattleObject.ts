@@ -2,6 +2,7 @@ import { SN } from '../../boot/SN';
 import { VectorUtil } from '../../engine/VectorUtil';
 import { LocalMsg_Battle_RefreshBossHp } from '../../ids/localMessages';
 import { Tween } from '../../platform/Tween';
+import { withProps } from '../../platform/withProps';
 import { getAtkFrmRate } from '../actStates';
 import type {
   BattleRecorder_Action_ATTACK,
@@ -53,7 +54,7 @@ export class BattleObject extends HitFigure {
   }
   initData(actor: BattleRecorder_Actor): void {
     const { id, ownerId, protoId, group, position: standPos, name, shenyinId, skin_data, hp, maxHp } = actor;
-    Object.assign(this, { id, ownerId, protoId, group, standPos, name, shenyinId, skin_data, hp, maxHp });
+    withProps<BattleObject>(this, { id, ownerId, protoId, group, standPos, name, shenyinId, skin_data, hp, maxHp });
     this.dir = getDir(group);
     this.initPos(actor);
     const { x, y } = actor.enter_stage ? this.getEnterStagePos() : this.oriPos;
@@ -120,6 +121,11 @@ export class BattleObject extends HitFigure {
     this.x = x;
     this.y = y;
     this.refreshZorder();
+  }
+  /** It may have fallen far from its place, or been struck off the stage. */
+  protected override revive(): void {
+    if (this.isDead) this.moveTo(this.oriPos.x, this.oriPos.y);
+    super.revive();
   }
   /** Moves to its new home. */
   protected settle(home: Point): void {

@@ -7,6 +7,7 @@ import { setImageAndAnchor } from '../../common/uiLayout';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Image, Label, ProgressBar } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { state2Str_LINGJIE } from '../actStates';
 import { BattleFigure } from './BattleFigure';
 import * as V from './values';
@@ -47,11 +48,12 @@ export class DressedFigure extends BattleFigure {
     this.standAct();
   }
   private initShadow(): void {
-    this.addChild(Object.assign(new Image(), { source: 'shadow', width: 72, height: 28, anchorOffsetX: 36, anchorOffsetY: 14 }));
+    this.addChild(withProps(new Image(), { source: 'shadow', width: 72, height: 28, anchorOffsetX: 36, anchorOffsetY: 14 }));
   }
   /** A part beside the figure. */
   protected put<Node extends SceneNode>(node: Node, zorder: number, [x, y]: Place = CENTER): Node {
-    return this.addChild(Object.assign(node, { zorder, x, y }));
+    withProps<SceneNode>(node, { zorder, x, y });
+    return this.addChild(node);
   }
 
   private initTitle(): void {
@@ -62,7 +64,7 @@ export class DressedFigure extends BattleFigure {
     else if (this.getTitleMcResKey(look)) this.title_mc = this.put(standing(this.getTitleMcResKey(look)), V.Z.title, place);
   }
   protected makeTitle(source: string, scale: number, place: Place): Image {
-    const title = this.put(Object.assign(new Image(), { scaleX: scale, scaleY: scale }), V.Z.title, place);
+    const title = this.put(withProps(new Image(), { scaleX: scale, scaleY: scale }), V.Z.title, place);
     setImageAndAnchor(title, source, 0.5, 0.5);
     return title;
   }
@@ -79,10 +81,10 @@ export class DressedFigure extends BattleFigure {
     const huakun = huakunId > 0 ? this.getHuakunResKey(huakunId) : '';
     if (huakun) this.huakun = this.beside(this.createHuakun(huakun), kunPlace(this.group), 1);
     const fazhen = fazhenId > 0 ? this.getFazhenXiaResKey(fazhenId) : '';
-    if (fazhen) this.fazhen_xia = this.put(Object.assign(SN.PSC(fazhen), { scaleX: V.FAZHEN_SCALE, scaleY: V.FAZHEN_SCALE }), V.Z.fazhen);
+    if (fazhen) this.fazhen_xia = this.put(withProps(SN.PSC(fazhen), { scaleX: V.FAZHEN_SCALE, scaleY: V.FAZHEN_SCALE }), V.Z.fazhen);
   }
   private beside(node: SceneNode | null, place: Place, scale: number): SceneNode | null {
-    return node && this.put(Object.assign(node, { scaleX: scale * this.mirror, scaleY: scale }), V.Z.top, place);
+    return node && this.put(withProps(node, { scaleX: scale * this.mirror, scaleY: scale }), V.Z.top, place);
   }
   private initLingjie(): void {
     const key = this.getLingjieId() > 0 ? this.getLingjieResKey(this.getLingjieId()) : '';
@@ -92,10 +94,11 @@ export class DressedFigure extends BattleFigure {
   /** Monsters have none. */
   protected initName(name: string): void {
     if (!name) return;
-    const plate = Object.assign(new Image(), { source: '09wanjiamingzidi', width: 107, height: 23, anchorOffsetX: 53.5 });
+    const plate = withProps(new Image(), { source: '09wanjiamingzidi', width: 107, height: 23, anchorOffsetX: 53.5 });
     this.put(plate, V.Z.top, [0, 10]);
     const look = { size: 16, textColor: 0x0cff00, stroke: 1, strokeColor: 0x333333, fontFamily: 'Microsoft YaHei' };
-    const label = Object.assign(new Label(), look, {
+    const label = withProps(new Label(), {
+      ...look,
       textAlign: 'center',
       verticalAlign: 'bottom',
       width: 150,
@@ -107,7 +110,7 @@ export class DressedFigure extends BattleFigure {
   }
 
   private bar(skinName: string, y: number): ProgressBar {
-    return this.put(Object.assign(new ProgressBar(), { skinName, width: 53, height: 11, anchorOffsetX: 26.5 }), V.Z.hpBar, [0, y]);
+    return this.put(withProps(new ProgressBar(), { skinName, width: 53, height: 11, anchorOffsetX: 26.5 }), V.Z.hpBar, [0, y]);
   }
   private initHpBar(): void {
     this.hpBar = this.bar('actorProgressBarSkin1', this.getHpBarY());

@@ -8,6 +8,7 @@ import { Clock } from '../../platform/Clock';
 import { SceneNode } from '../../platform/SceneNode';
 import { Tween } from '../../platform/Tween';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import type { BattleRecorder_BuffData } from '../battleRecord';
 import { BuffCfg, BuffRes_Particle } from '../BuffCfg';
 import { activeSkill, skillSources } from '../skillSources';
@@ -88,7 +89,7 @@ export class EffectFigure extends DressedFigure {
     const effect = cfg.getResType(id) === BuffRes_Particle ? SN.PSC(key) : buffClip(key, Buff.playedOnce.includes(type));
     const [y, zorder] = this.placeOfBuff(cfg.getResPos(id));
     const x = cfg.getOffsetX(id) * (this.group === 1 ? 1 : -1);
-    Object.assign(effect, { x, y: y + cfg.getOffsetY(id), zorder: zorder + cfg.getOffsetZ(id) });
+    withProps(effect, { x, y: y + cfg.getOffsetY(id), zorder: zorder + cfg.getOffsetZ(id) });
     const scale = cfg.getScale(id);
     if (scale) effect.scaleX = effect.scaleY = scale;
     return this.addChild(effect);
@@ -103,7 +104,7 @@ export class EffectFigure extends DressedFigure {
 
   /** Pictures one over the other that pop up over the head; empty ones are left out. These times are real ones at any speed. */
   protected popUp(y: number, ...sources: string[]): void {
-    const group = this.put(Object.assign(new SceneNode(), { alpha: 0, scaleX: V.POP.scale, scaleY: V.POP.scale }), V.Z.top, [0, y]);
+    const group = this.put(withProps(new SceneNode(), { alpha: 0, scaleX: V.POP.scale, scaleY: V.POP.scale }), V.Z.top, [0, y]);
     for (const source of sources) if (source) setImageAndAnchor(group.addChild(new Image()), source, 0.5, 0.5);
     Tween.get(group)
       .to({ alpha: 1, scaleX: 1, scaleY: 1, y: y - V.POP.rise }, V.POP.in)
@@ -134,7 +135,7 @@ export class EffectFigure extends DressedFigure {
   playShenyinEff(): void {
     const source = this.shenyinId ? shenyinImage(this.shenyinId) : '';
     if (!source) return;
-    const mark = this.put(Object.assign(new Image(), { alpha: 0, scaleX: 0.2, scaleY: 0.2 }), V.Z.top, [0, 30 - this.getHeight()]);
+    const mark = this.put(withProps(new Image(), { alpha: 0, scaleX: 0.2, scaleY: 0.2 }), V.Z.top, [0, 30 - this.getHeight()]);
     setImageAndAnchor(mark, source, 0.5, 0.5);
     Tween.get(mark)
       .to({ alpha: 1, scaleX: 0.5, scaleY: 0.4 }, 200)

@@ -148,7 +148,7 @@ export class HitFigure extends EffectFigure {
     strikeAway(this, this.dir, playback().speed);
   }
 
-  /** Whoever revives, or acts in dying, has a sequence of its own. */
+  /** A fighter that revives or casts a death skill goes through `delayDieAndReviveLater` instead. */
   private delayDie(def?: Rec.BattleRecorder_DefData): void {
     if (this.isDead || def?.dead_revive || this.dead_actskill) return;
     this.isDead = true;
@@ -173,7 +173,7 @@ export class HitFigure extends EffectFigure {
     });
     this.later(V.DELAY_DIE_TICK + V.REVIVE_TICK, () => this.revive());
   }
-  private revive(): void {
+  protected revive(): void {
     Tween.removeTweens(this);
     this.isDead = this.lies = false;
     this.alpha = 1;

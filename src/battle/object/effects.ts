@@ -2,6 +2,7 @@ import { SN } from '../../boot/SN';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import type { PSParticleSystem } from '../../engine/particle/PSParticleSystem';
 import type { SceneNode } from '../../platform/SceneNode';
+import { withProps } from '../../platform/withProps';
 import { DEF_MCEFF_ANIM, DEF_MCEFF_FRMRATE, EFFECT_LIFE } from './values';
 
 /** How an effect is asked for: a life below 0 is one cycle of it, `scaleTime` how fast its time runs. */
@@ -18,13 +19,13 @@ const cycle = (life: number, whole: number): number => (life >= 0 ? life : cycle
 
 export function makeParticle([key, x = 0, y = 0, z = 0, life = -1, scale = 1, scaleTime = 1, rotation = 0]: EffectArgs): Made<PSParticleSystem> {
   const node = SN.PSC(key);
-  Object.assign(node, { x, y, zorder: z, scaleX: scale, scaleY: scale, rotation });
+  withProps(node, { x, y, zorder: z, scaleX: scale, scaleY: scale, rotation });
   node.setScaleTime(scaleTime);
   return { node, life: cycle(life, node.getCycleTotalTime()), scaleTime };
 }
 export function makeMcEff([key, x = 0, y = 0, z = 0, life = -1, scale = 1, scaleTime = 1, rotation = 0]: EffectArgs): Made<MCAdv> {
   const node = SN.MCC(key);
-  Object.assign(node, { x, y, zorder: y + z, scaleX: scale, scaleY: scale, rotation, frameRate: DEF_MCEFF_FRMRATE * scaleTime });
+  withProps(node, { x, y, zorder: y + z, scaleX: scale, scaleY: scale, rotation, frameRate: DEF_MCEFF_FRMRATE * scaleTime });
   node.playAnimation(DEF_MCEFF_ANIM, 1);
   return { node, life: cycle(life, node.getAniFrmCount(DEF_MCEFF_ANIM) / DEF_MCEFF_FRMRATE), scaleTime };
 }

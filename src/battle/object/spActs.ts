@@ -23,7 +23,8 @@ interface SpAct {
   speedX: number;
   speedY: number;
 }
-const args = ({ key, x, y, z, life, scale, scaleTime, rotation }: SpAct, at: Point = origin): EffectArgs => [
+const origin: Point = { x: 0, y: 0 };
+const args = ({ key, x, y, z, life, scale, scaleTime, rotation }: SpAct, at: Point = origin): Required<EffectArgs> => [
   key,
   at.x + x,
   at.y + y,
@@ -33,7 +34,6 @@ const args = ({ key, x, y, z, life, scale, scaleTime, rotation }: SpAct, at: Poi
   scaleTime,
   rotation,
 ];
-const origin: Point = { x: 0, y: 0 };
 
 function read(row: SpActRow): SpAct {
   const [, , key, x, y, z, life, scale, scaleTime, rotation, skipTime, flipX, speedX, speedY, flipY] = row as number[];
@@ -76,13 +76,12 @@ const places: Readonly<Record<number, Play>> = {
   3: (who, act, targets) => targets.forEach((target) => particleAt(who, act, target)),
   4: (who, act) => particleAt(who, act, enemies(who)),
   5: (who, act) => particleAt(who, act, who),
-  6: (who, act) => setParticleAttr(who.getBattleLayer().createFlightParticle(...flight(act, who), act.speedX, act.speedY), act),
+  6: (who, act) => setParticleAttr(who.getBattleLayer().createFlightParticle(...args(act, who), act.speedX, act.speedY), act),
   7: (who, act, targets) => targets.forEach((target) => flyTo(who, act, target)),
   8: (who, act) => clipAt(who, act, enemies(who)),
   9: (who, act) => clipAt(who, act, who),
   10: (_who, act, targets) => targets.forEach((target) => setMcEffAttr(target.createMcEff(...args(act)), act)),
 };
-const flight = (act: SpAct, from: Point): Required<EffectArgs> => args(act, from) as Required<EffectArgs>;
 
 /** From the fighter to the middle of its target, within the life of the effect. */
 function flyTo(who: BattleObject, act: SpAct, target: BattleObject): void {
@@ -91,7 +90,7 @@ function flyTo(who: BattleObject, act: SpAct, target: BattleObject): void {
   const time = Math.abs(act.life) / act.scaleTime || 1;
   const effect = who
     .getBattleLayer()
-    .createFlightParticle(...flight({ ...act, life: Math.abs(act.life), rotation: VectorUtil.calcDegree(dx, dy) }, who), dx / time, dy / time);
+    .createFlightParticle(...args({ ...act, life: Math.abs(act.life), rotation: VectorUtil.calcDegree(dx, dy) }, who), dx / time, dy / time);
   effect.scaleX = effect.scaleY = act.scale;
   if (act.skipTime) effect.setSkipTime(act.skipTime);
 }

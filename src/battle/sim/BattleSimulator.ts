@@ -23,7 +23,9 @@ export enum SimResult {
 /** A faxiang acts before everyone, with that chance in per cent. */
 const FAXIANG_SPEED = 1_000_000;
 const FAXIANG_CHANCE = 30;
+/** In per cent, for each target of a faxiang's buff. */
 const BUFF_CHANCE = 10;
+/** The id of the attack buff, which leaves no trace in a simulated fight, and the type of healing buffs. */
 const BUFF_ATK = 256;
 const BUFF_TYPE_HP = 402;
 
@@ -40,8 +42,6 @@ export class BattleSimulator {
   fight_type = 0;
   round = 0;
   battle_result_type = SimResult.None;
-  /** Of the last fight. */
-  recorder!: BattleRecorder;
   alternate_actors_grp_a_data: Substitutes = new Map();
   alternate_actors_grp_b_data: Substitutes = new Map();
   /** The living, by id. */
@@ -50,18 +50,26 @@ export class BattleSimulator {
   readonly backup_actors = new Map<number, BattleSimulatorActor>();
   act_sequence: number[] = [];
   #maxRound = BattleSimulator.DEF_MAX_ROUND;
+  #recorder: BattleRecorder | null = null;
 
+  /** Each fight writes with a new one. */
+  get recorder(): BattleRecorder {
+    return (this.#recorder ??= new BattleRecorder());
+  }
   getMaxRound = (): number => this.#maxRound;
   setMaxRound = (rounds: number): void => void (this.#maxRound = rounds);
 
   init(): void {
     this.clear();
-    this.recorder = new BattleRecorder();
     this.setMaxRound(BattleSimulator.DEF_MAX_ROUND);
   }
   clear(): void {
-    Object.assign(this, { fight_type: 0, round: 0, battle_result_type: SimResult.None, act_sequence: [] });
-    [this.alternate_actors_grp_a_data, this.alternate_actors_grp_b_data] = [new Map(), new Map()];
+    this.fight_type = this.round = 0;
+    this.battle_result_type = SimResult.None;
+    this.act_sequence = [];
+    this.#recorder = null;
+    this.alternate_actors_grp_a_data = new Map();
+    this.alternate_actors_grp_b_data = new Map();
     for (const store of [this.act_actors, this.dead_actors, this.backup_actors]) {
       for (const actor of store.values()) actor.release();
       store.clear();
@@ -77,7 +85,8 @@ export class BattleSimulator {
     substitutesB: Substitutes = new Map(),
   ): BattleRecorder_Result {
     this.init();
-    [this.alternate_actors_grp_a_data, this.alternate_actors_grp_b_data] = [copy(substitutesA), copy(substitutesB)];
+    this.alternate_actors_grp_a_data = copy(substitutesA);
+    this.alternate_actors_grp_b_data = copy(substitutesB);
     this.begin(fightType, param1, sideA, sideB);
     for (this.round = 1; this.round <= this.#maxRound && !this.hasBattleResult(); this.round++) this.startRound();
     if (!this.hasBattleResult()) this.markBattleResult(SimResult.OutOfRounds);

@@ -31,7 +31,7 @@ export class BattleSimulatorActor {
   getZhuanZhi2ActSkills = (): number[] => this.data.zhuanZhi2ActSkills ?? [];
   getFaxiangAtkRound = (): number => this.data.faxiangAtkRound ?? 0;
 
-  /** Also who has no attributes, as a pet to be captured, stands. */
+  /** At least 1, so that a wild pet, which has no attributes, is alive. */
   getMaxHp = (): number => Math.max(1, this.final('hp'));
   getHp = (): number => this.hp;
   isDead = (): boolean => this.hp <= 0;

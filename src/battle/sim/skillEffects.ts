@@ -1,4 +1,5 @@
 import { MathUtil } from '../../engine/MathUtil';
+import { AuxType_fabao } from '../../ids/auxTypes';
 import { SkillOwner_Role, skillId2FirstType } from '../skillOwners';
 import { type SkillSource, skillSources } from '../skillSources';
 import { AuxKind } from '../unitKinds';
@@ -7,19 +8,18 @@ import { AuxKind } from '../unitKinds';
 export const FAXIANG_ATK_SKILL = 8308;
 const FAXIANG_DMG_RATE = 0.3;
 const FAXIANG_DMG_ADD = [9000, 11000] as const;
-const FABAO = 26;
 
 const source = (owner: number): SkillSource => skillSources()[owner] ?? {};
-/** Talismans hit as many as a faxiang. */
+/** The target counts of fabao skills are in the faxiang's table. */
 export function targetCount(skillId: number): number {
   const owner = skillId2FirstType(skillId);
-  return source(owner === FABAO ? AuxKind.Faxiang : owner).targets?.(skillId) ?? 1;
+  return source(owner === AuxType_fabao ? AuxKind.Faxiang : owner).targets?.(skillId) ?? 1;
 }
 
 /** Share of the attack, and what is added; nothing for a faxiang's skill that does no damage. */
 export function damageOf(skillId: number, lv: number): { rate: number; added: number } | undefined {
   const owner = skillId2FirstType(skillId);
-  if (owner === FABAO) return { rate: 0, added: 0 };
+  if (owner === AuxType_fabao) return { rate: 0, added: 0 };
   if (owner !== (AuxKind.Faxiang as number))
     return { rate: source(owner).dmgRate?.(skillId, lv) ?? 0, added: source(owner).dmgAdd?.(skillId, lv) ?? 0 };
   return skillId === FAXIANG_ATK_SKILL ? { rate: FAXIANG_DMG_RATE, added: MathUtil.randInRange(...FAXIANG_DMG_ADD) } : undefined;

@@ -1,3 +1,4 @@
+import { withProps } from '../../platform/withProps';
 import { getAtkFrmRate } from '../actStates';
 import * as Rec from '../battleRecord';
 import { BuffCfg } from '../BuffCfg';
@@ -33,7 +34,7 @@ export const attackForms: Readonly<Partial<Record<MotionType, AttackForm>>> = {
   [MotionType.Faxiang]: { name: 'playAction_ATTACK_REMOTE_FAXIANG', fades: true },
   [MotionType.Heti]: { name: 'playAction_ATTACK_REMOTE_HETI', fades: true },
 };
-/** Who casts uses another animation than who strikes; only roles have none. */
+/** A plain remote attack uses the second attack animation, unless the attacker is a role. */
 export const isSecondAct = (attacker: BattleObject, { closes, fades }: AttackForm): boolean =>
   !closes && !fades && attacker.getType() !== RecordKind.Player;
 
@@ -42,6 +43,7 @@ export class AttackPlan {
   private readonly hits = new Map<number, [first: Rec.BattleRecorder_DefData, second?: Rec.BattleRecorder_DefData]>();
   private readonly buffs = new Map<number, Rec.BattleRecorder_BuffData[]>();
   private readonly changes = new Map<number, Rec.BattleRecorder_PSkillAttrChangeData>();
+  private readonly summon: Rec.Summon;
   private readonly second: boolean;
   private readonly atkTime: number;
   /** What the motion lasts longer than its animation. */
@@ -57,8 +59,9 @@ export class AttackPlan {
     private readonly action: Rec.BattleRecorder_Action_ATTACK,
     private readonly motionId: number,
     private readonly form: AttackForm,
-    private readonly summon: Rec.Summon,
+    summon: Rec.Summon,
   ) {
+    this.summon = form.fades ? Rec.Summon.None : summon;
     this.sortByUnit();
     this.second = isSecondAct(attacker, form);
     const rate = getAtkFrmRate(motionId);
@@ -72,7 +75,7 @@ export class AttackPlan {
   private sortByUnit(): void {
     const { hits, buffs, changes, action, form, summon } = this;
     for (const def of action.def_list) {
-      if (!form.fades) def.summon_flag = summon;
+      def.summon_flag = summon;
       const known = hits.get(def.def_id);
       hits.set(def.def_id, known ? [known[0], def] : [def]);
     }
@@ -84,8 +87,10 @@ export class AttackPlan {
       else changes.set(change.instId, change);
     }
   }
+  /** Whom a close attacker can run to. A faxiang can be hit, but has no place on the field between its attacks. */
   private get targets(): BattleObject[] {
-    return [...this.hits.keys()].flatMap((id) => this.stage.getBattleObject(id) ?? []).filter((target) => target !== this.attacker);
+    const hit = [...this.hits.keys()].flatMap((id) => this.stage.getBattleObject(id) ?? []);
+    return hit.filter((target) => target !== this.attacker && target.getType() !== RecordKind.Faxiang);
   }
 
   /** Gives back how long the attacker is busy. */
@@ -114,7 +119,7 @@ export class AttackPlan {
       fill > 0 && State.createState_IDLE(fill),
       !!form.fades && State.createState_FADEOUT(V.FADE_TIME),
       isDefRevive(action.def_list) && State.createState_IDLE(REVIVE_TICK),
-      home > 0 && State.createState_RUSHBACK(home),
+      home > 0 && attacker.hp > 0 && State.createState_RUSHBACK(home),
       State.createState_ENDATTACK(hasHpBombBuff(action.buff_list) ? V.BOMB_END_TIME : V.END_TIME),
       !!form.fades && !onlyToAttack.includes(attacker.getType()) && State.createState_FADEIN(V.FADE_TIME),
       (action.last_act || !!form.fades) && rest(),
@@ -133,7 +138,7 @@ export class AttackPlan {
   private get reaction(): number {
     return this.ready + (this.form.clones ? V.PREPARE_TIME : 0) + this.rush + this.delay;
   }
-  /** Who strikes from close by calls its helper first, and everybody waits for that; a spell waits for no summon. */
+  /** Seconds before the attacker moves. The targets of a remote attack don't wait for its summon clip. */
   private get ready(): number {
     return V.READY_TIME + (this.form.closes && this.summon ? SUMMON_MC_ANIM_TIME : 0);
   }
@@ -154,7 +159,7 @@ export class AttackPlan {
       State.createState_RUSH(rush, spot, speedFor(copy, spot, rush)),
       State.createState_ATTACK(this.atkTime, own, [], undefined, this.delay, this.second),
       fill > 0 && State.createState_IDLE(fill),
-      ...(home > 0 ? copyGoesHome(copy, spot, home) : []),
+      ...(action.no_reset_2_ori ? [] : copyGoesHome(copy, spot, home)),
       rest(),
     );
   }
@@ -167,7 +172,7 @@ export class AttackPlan {
       else queue(target, ...this.hit(id, first, second), target.hp > 0 ? rest() : State.createState_DIE(MAX_STATE_TIME));
     }
   }
-  /** Whom only buffs or changes reach. */
+  /** Units that get buffs or passive changes without being hit. */
   private queueOthers(): void {
     for (const id of new Set([...this.buffs.keys(), ...this.changes.keys()])) {
       const unit = this.stage.getBattleObject(id);
@@ -191,7 +196,7 @@ function onlyAgainst(
   { att_id, skill_id, skill_level, skill_act_id, def_list }: Rec.BattleRecorder_Action_ATTACK,
 ): Rec.BattleRecorder_Action_ATTACK {
   const attack = new Rec.BattleRecorder_Action_ATTACK(att_id, skill_id, skill_level);
-  return Object.assign(attack, { skill_act_id, def_list: def_list.filter(({ def_id }) => def_id === id) });
+  return withProps(attack, { skill_act_id, def_list: def_list.filter(({ def_id }) => def_id === id) });
 }
 function lastOf(change?: Rec.BattleRecorder_PSkillAttrChangeData): Rec.BattleRecorder_PSkillAttrChangeData | undefined {
   return change?.next ? lastOf(change.next) : change;

@@ -2,6 +2,7 @@ import { UILayerParam } from '../../boot/UILayerParam';
 import { sameId } from '../../engine/ids';
 import { Tween } from '../../platform/Tween';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { BattlePlayer } from '../BattlePlayer';
 import * as Rec from '../battleRecord';
 import { DialogCfg } from '../DialogCfg';
@@ -119,9 +120,9 @@ export class BattleLayer extends EffectStage {
   private showBackground(): void {
     const { LOGIC_WIDTH, LOGIC_HEIGHT, DEF_LOGIC_WIDTH } = UILayerParam;
     const pixel = { x: 1, y: 1, width: 1, height: 1 };
-    Object.assign(this.backdrop, { source: 'Black', scale9Grid: pixel, x: -10, y: -10, width: LOGIC_WIDTH + 20, height: LOGIC_HEIGHT + 20 });
+    withProps(this.backdrop, { source: 'Black', scale9Grid: pixel, x: -10, y: -10, width: LOGIC_WIDTH + 20, height: LOGIC_HEIGHT + 20 });
     const x = 21 + (LOGIC_WIDTH - DEF_LOGIC_WIDTH) / 2;
-    Object.assign(this.battlefield, { source: 'resource/battle/bg4_2.png', x, y: 350, width: 598, height: 363 });
+    withProps(this.battlefield, { source: 'resource/battle/bg4_2.png', x, y: 350, width: 598, height: 363 });
     fadeTo(this.backdrop, V.DEF_BG_ALPHA1);
     fadeTo(this.battlefield, V.DEF_BG_ALPHA2);
   }
@@ -141,7 +142,7 @@ export class BattleLayer extends EffectStage {
       console.error('BattleLayer.createBattleObject invalid type', actor);
       return undefined;
     }
-    const obj = Object.assign(new Fighter(), { fenshen });
+    const obj = withProps(new Fighter(), { fenshen });
     obj.init(this, actor);
     return this._entityLayer.addChild(obj);
   }

@@ -23,10 +23,10 @@ export class EffectStage extends SceneNode {
   createParticle(...args: EffectArgs): PSParticleSystem {
     return this.addParticle(args);
   }
-  /** With a speed at the end of its arguments, in units a second. */
-  createFlightParticle(...all: [...args: Required<EffectArgs>, speedX: number, speedY: number]): PSParticleSystem {
-    const [speedX, speedY] = all.splice(-2) as [number, number];
-    return this.addParticle(all as unknown as EffectArgs, speedX, speedY);
+  /** The speeds are in units a second. */
+  createFlightParticle(...args: [...Required<EffectArgs>, speedX: number, speedY: number]): PSParticleSystem {
+    const [key, x, y, z, life, scale, scaleTime, rotation, speedX, speedY] = args;
+    return this.addParticle([key, x, y, z, life, scale, scaleTime, rotation], speedX, speedY);
   }
   private addParticle(args: EffectArgs, speedX = 0, speedY = 0): PSParticleSystem {
     const made = makeParticle(args);

@@ -1,6 +1,7 @@
 import { SceneNode } from '../../platform/SceneNode';
 import { Tween } from '../../platform/Tween';
 import { BitmapLabel, Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { HitState } from '../hitStates';
 import { DEF_XIAN_X, DEF_XIXUE_X } from './values';
 
@@ -13,7 +14,7 @@ interface NumberLook {
   digits?: readonly [x: number, y: number];
   shiftX?: number;
 }
-const plain: NumberLook = { font: 'font_putong_fnt', spacing: -5, digits: [NaN, 0] };
+const normalHurtNum: NumberLook = { font: 'font_putong_fnt', spacing: -5, digits: [NaN, 0] };
 const gain: NumberLook = { font: 'font_zengyi_fnt', spacing: -5, shiftX: -20 };
 const drained: NumberLook = { img: ['09xixue', -54, -2], font: 'xixue_fnt', spacing: -2, digits: [0, 3], shiftX: -20 };
 const loss: NumberLook = { ...gain, font: 'font_putong_fnt' };
@@ -23,11 +24,11 @@ const DODGED_WIDTH = 56;
 const PASSIVE_DRAIN = 2;
 
 const looks: Readonly<Partial<Record<HitState, NumberLook>>> = {
-  [HitState.Plain]: plain,
-  [HitState.Hit5]: plain,
-  [HitState.Hit13]: plain,
-  [HitState.Hit14]: plain,
-  [HitState.Delayed]: plain,
+  [HitState.Plain]: normalHurtNum,
+  [HitState.Hit5]: normalHurtNum,
+  [HitState.Hit13]: normalHurtNum,
+  [HitState.Hit14]: normalHurtNum,
+  [HitState.Delayed]: normalHurtNum,
   [HitState.Crit]: { img: ['09baoji', -59, -5], font: 'font_baoji_fnt', spacing: -5 },
   [HitState.Dodged]: { img: ['09shanbi', -DODGED_WIDTH / 2, 0, DODGED_WIDTH] },
   [HitState.Soul]: { img: ['09hunji', -59, -5], font: 'font_hunji_fnt', spacing: -5 },
@@ -37,7 +38,7 @@ const looks: Readonly<Partial<Record<HitState, NumberLook>>> = {
 };
 function lookOf(state: HitState, value: number, passiveType: number): NumberLook {
   if (state === HitState.Change6) return value <= 0 ? loss : gain;
-  if (state === HitState.Change16 && value <= 0) return value ? plain : nothing;
+  if (state === HitState.Change16 && value <= 0) return value ? normalHurtNum : nothing;
   if (state === HitState.Gain || state === HitState.Gain17 || state === HitState.Change16) return passiveType === PASSIVE_DRAIN ? drained : gain;
   return looks[state] ?? nothing;
 }
@@ -49,7 +50,7 @@ class FloatingNumber extends SceneNode {
 
   show(value: number, { img = ['', 0, 0], font = '', spacing = 0, digits = [0, 0] }: NumberLook): void {
     const [source, x, y, width = NaN] = img;
-    Object.assign(this.image, { source, x, y, width });
+    withProps(this.image, { source, x, y, width });
     this.label.visible = !!font;
     if (!font) return;
     if (this.label.font !== font) this.label.font = font;
@@ -69,7 +70,7 @@ export class NumberLayer extends SceneNode {
     const look = lookOf(state, value, passiveType);
     const number = this.addChild(this.idle.pop() ?? new FloatingNumber());
     number.show(value, look);
-    Object.assign(number, { x: x + (look.shiftX ?? 0), y: y - 50, scaleX: 0.9, scaleY: 0.9, alpha: 1 });
+    withProps(number, { x: x + (look.shiftX ?? 0), y: y - 50, scaleX: 0.9, scaleY: 0.9, alpha: 1 });
     Tween.get(number)
       .to({ y: y - 60, scaleX: 1, scaleY: 1 }, 100)
       .wait(300)

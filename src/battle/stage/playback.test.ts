@@ -234,6 +234,30 @@ test('who died earlier in the round does not act', () => {
   expect(fought).not.toHaveBeenCalled();
 });
 
+/** Plays an attack of the role; gives back how far from home it was in each frame until the battle closes. */
+function distancesIn(fill: (recorder: BattleRecorder) => void, units = [actor(1), actor(11)]): number[] {
+  player().enterBattle(makeRecord((recorder) => (recorder.createRound(), fill(recorder)), { units }));
+  const role = stage.getBattleObject(1)!;
+  const fromHome: number[] = [];
+  until(() => {
+    fromHome.push(Math.hypot(role.x - role.getOriPos().x, role.y - role.getOriPos().y));
+    return player().getState() === BattleState.Closing;
+  });
+  return fromHome;
+}
+test('nobody runs off the field to hit a faxiang', () => {
+  const fromHome = distancesIn((recorder) => hit(recorder, 1, 11, 10), [actor(1), actor(11, { type: RecordKind.Faxiang })]);
+  expect([Math.max(...fromHome), hp(11)]).toEqual([0, 990]);
+});
+
+test('a close attacker that dies of its own attack stays where it fell', () => {
+  const fromHome = distancesIn((recorder) => {
+    hit(recorder, 1, 11, 10);
+    recorder.pushPSkillAttrChangeData(1, HitState.Hit14, loses(1000), 11, 0, 0, 0);
+  });
+  expect(fromHome.at(-1)).toBeGreaterThan(100);
+});
+
 test('a change of shape delays the first blow, a buff of any other kind does not', () => {
   const firstBlow = (buffId: number): number => {
     player().enterBattle(

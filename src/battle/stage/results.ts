@@ -25,7 +25,8 @@ export function showResult(end: FightEnd): void {
   const open = (panel: number): void => UILayerMgr.ins().loadUILayer(panel, { fightType, param1, gainTipsNty });
   if (fightRules(fightType).showResult?.(end)) return;
   if (fightType === FightType_Guaji || isOnlyWatched(fightType)) return;
-  if (fightType === FightType_PetCapture) return PetCaptureMgr.ins().isCaptureSuc() ? SN.AMT(captureOutcome()) : open(Panel.Panel_CaptureFailUI);
+  if (fightType === FightType_PetCapture)
+    return PetCaptureMgr.ins().isCaptureSuc() ? SN.AMT(captureOutcome(param1)) : open(Panel.Panel_CaptureFailUI);
   if (fightType === FightType_CQZD) return open(Panel.Panel_BattleWinCQZDUI);
   if (won) return open(Panel.Panel_BattleWinUI);
   open(gainTipsNty ? Panel.Panel_BattleFailRewardUI : Panel.Panel_BattleFailUI);

@@ -6,12 +6,14 @@ import * as Fight from '../../ids/fightTypes';
 import { LocalMsg_Battle_Start, LocalMsg_Battle_StartRound } from '../../ids/localMessages';
 import { backOut, Tween } from '../../platform/Tween';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { BattlePlayer } from '../BattlePlayer';
 import type { BattleRecorder_Result } from '../battleRecord';
 import { fightRules } from '../fightRules';
 import { FightTypeCfg } from '../FightTypeCfg';
 import { PetCaptureMgr } from '../PetCaptureMgr';
 import { BattleSimulator } from '../sim/BattleSimulator';
+import { FIELD_FIGHTS, STAGE_FIGHTS } from '../stage/fightKinds';
 import { BarrageBand } from './BarrageBand';
 import { BattleHudParts } from './BattleHudParts';
 import { BossBand } from './BossBand';
@@ -21,15 +23,8 @@ import { SkipBtn } from './SkipBtn';
 import { SpeedBtn } from './SpeedBtn';
 import { BOSS_EFFECT } from './values';
 
-const WITHOUT_TITLE: readonly number[] = [Fight.FightType_Guaji, Fight.FightType_PetCapture];
 /** Big letters announce their boss. */
-const BOSSES: readonly number[] = [
-  Fight.FightType_Guanqia,
-  Fight.FightType_GuanqiaClient,
-  Fight.FightType_DailyBoss,
-  Fight.FightType_HurtRankBoss,
-  Fight.FightType_WildBoss,
-];
+const WITH_BOSS_EFFECT: readonly number[] = [...STAGE_FIGHTS, Fight.FightType_DailyBoss, Fight.FightType_HurtRankBoss, Fight.FightType_WildBoss];
 
 /** The controls over a battle. */
 export class BattleUI extends BattleHudParts {
@@ -77,7 +72,7 @@ export class BattleUI extends BattleHudParts {
     this.speed.refresh();
     const round = (record.battle_live?.round_idx ?? 0) + 1;
     this.refreshRound(round, this.maxRound());
-    if (BOSSES.includes(this.fight_type)) this.playBossEffect();
+    if (WITH_BOSS_EFFECT.includes(this.fight_type)) this.playBossEffect();
     this.skip.onBattleStart();
     this.refreshPetCapture();
     this.boss.onBattleStart(round);
@@ -105,7 +100,7 @@ export class BattleUI extends BattleHudParts {
     this.roundLabel.text = maxRound ? `${round}/${maxRound}` : String(round);
   }
   private refreshDesc(): void {
-    this.descGrp.visible = !WITHOUT_TITLE.includes(this.fight_type);
+    this.descGrp.visible = !FIELD_FIGHTS.includes(this.fight_type);
     this.titleLabel.text = fightTitle(this.fight_type, this.fight_param1);
     this.descLabel.text = FightTypeCfg.ins().getDesc(this.fight_type);
     this.timeGrp.visible = false;
@@ -122,7 +117,7 @@ export class BattleUI extends BattleHudParts {
     this.timeGrp.visible = true;
   }
 
-  /** The fight stands still until the player throws; with the card for life nobody waits. */
+  /** A capture is paused until its button is tapped; the lifelong card captures without a tap. */
   private refreshPetCapture(): void {
     const captures = this.fight_type === Fight.FightType_PetCapture;
     const auto = PetCaptureMgr.ins().canAutoPetCapture();
@@ -138,8 +133,8 @@ export class BattleUI extends BattleHudParts {
     const { bossWords: words, effectGrp } = this;
     words.source = 'resource/ui/meishuzi/shoulingjiangzhi.png';
     [words.width, words.height] = BOSS_EFFECT.size;
-    Object.assign(words, { anchorOffsetX: words.width / 2, anchorOffsetY: words.height / 2, x: effectGrp.width / 2, y: effectGrp.height / 2 });
-    effectGrp.addChild(Object.assign(words, { scaleX: 2.4, scaleY: 2.4, alpha: 0 }));
+    withProps(words, { anchorOffsetX: words.width / 2, anchorOffsetY: words.height / 2, x: effectGrp.width / 2, y: effectGrp.height / 2 });
+    effectGrp.addChild(withProps(words, { scaleX: 2.4, scaleY: 2.4, alpha: 0 }));
     stageTween(words)
       .to({ scaleX: 1, scaleY: 1, alpha: 1 }, BOSS_EFFECT.enter, backOut)
       .wait(BOSS_EFFECT.stay)

@@ -1,15 +1,17 @@
 import * as UIUtil from '../../common/UIUtil';
-import { FightType_BLCX, FightType_HurtRankBoss, FightType_KuafuFisheryBoss, FightType_LongWang } from '../../ids/fightTypes';
+import { FightType_BLCX, FightType_LongWang } from '../../ids/fightTypes';
 import { LocalMsg_Battle_RefreshBossHp, LocalMsg_Battle_RefreshBossHurtRank } from '../../ids/localMessages';
 import type { ProgressBar } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { fightRules } from '../fightRules';
 import { FightTypeCfg } from '../FightTypeCfg';
 import { BattleStatistics } from '../stage/BattleStatistics';
+import { RANKED_FIGHTS } from '../stage/fightKinds';
 import type { BattleHudParts } from './BattleHudParts';
 
-/** Fights against a boss that many hurt. */
-const RANKED: readonly number[] = [FightType_HurtRankBoss, FightType_KuafuFisheryBoss];
 const ROWS = [1, 2, 3, 4, 5] as const;
+/** What a round takes off the star bar. */
+const STAR_BAR_STEP = 10;
 /** A star goes out after so many rounds. */
 const STARS = [
   ['starImg1', 4],
@@ -28,7 +30,7 @@ export class BossBand {
     this.hud.addLocalMsgListener(LocalMsg_Battle_RefreshBossHurtRank, () => this.isRanked && this.refreshRankGrp());
   }
   private get isRanked(): boolean {
-    return RANKED.includes(this.hud.fight_type);
+    return RANKED_FIGHTS.includes(this.hud.fight_type);
   }
 
   onBattleStart(round: number): void {
@@ -62,8 +64,8 @@ export class BossBand {
   }
 
   private refreshStarGrp(round: number): void {
-    const { starBar } = this.hud;
-    fill(starBar, 10 * (FightTypeCfg.ins().getMaxRound(FightType_LongWang) - round), 10 * FightTypeCfg.ins().getMaxRound(FightType_LongWang));
+    const maxRound = FightTypeCfg.ins().getMaxRound(FightType_LongWang);
+    fill(this.hud.starBar, STAR_BAR_STEP * (maxRound - round), STAR_BAR_STEP * maxRound);
     for (const [star, rounds] of STARS) this.hud[star].source = round > rounds ? '02tiaozhanxingji1' : '02tiaozhanxingji';
   }
 
@@ -84,5 +86,5 @@ const ownHurt = (): { hurt: string; rank: number } => ({
   rank: BattleStatistics.ins().getSelfHurtRank(),
 });
 function fill(bar: ProgressBar, value: number, maximum: number): void {
-  Object.assign(bar, { minimum: 0, maximum, value });
+  withProps(bar, { minimum: 0, maximum, value });
 }

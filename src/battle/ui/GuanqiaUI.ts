@@ -10,6 +10,7 @@ import { FightType_Guanqia } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onDungeonInfoNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
 import { Panel_GuanqiaHelpUI, Panel_RankUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { RankMgr } from '../../social/RankMgr';
 import { CityCfg } from '../../world/map/CityCfg';
 import { BattleUtil } from '../BattleUtil';
@@ -18,7 +19,7 @@ import { GuajiTrigger } from '../GuajiTrigger';
 import { GuanqiaCfg } from '../GuanqiaCfg';
 import { MonsterCfg } from '../MonsterCfg';
 
-/** Of who has passed most stages. */
+/** The ranking by stages passed. */
 const RANK_TYPE = 8;
 const PLACES = [1, 2, 3] as const;
 const BOSS_FRAME_RATE = 12;
@@ -34,7 +35,7 @@ export class GuanqiaUI extends PanelUILayer {
   declare challengeBtn: Button;
   declare tipLabel: Label;
   declare seekHelpBtn: Button;
-  /** What reviewers don't see. */
+  /** Hidden in the version for store reviews. */
   declare detailGrp: Group;
   declare seekHelpLabel: Label;
   declare assistLabel: Label;
@@ -95,7 +96,7 @@ export class GuanqiaUI extends PanelUILayer {
       this.bindItemTip(rewardComp, reward.itemId);
     }
     const [value, maximum] = [GuanqiaCfg.ins().getGuanqia2(nextStage()) - 1, GuanqiaCfg.ins().getGuanqia2CntByGuanqiaId(nextStage())];
-    Object.assign(rewardBar, { minimum: 0, maximum, value });
+    withProps(rewardBar, { minimum: 0, maximum, value });
     rewardBarLabel.text = `${value}/${maximum}`;
   }
 

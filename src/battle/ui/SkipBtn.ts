@@ -1,6 +1,5 @@
 import { GmUI } from '../../app/GmUI';
 import { SN } from '../../boot/SN';
-import { FightType_Guaji, FightType_PetCapture } from '../../ids/fightTypes';
 import { LocalMsg_GUAJI_refreshAutoFight } from '../../ids/localMessages';
 import { Ev_Change } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -9,12 +8,11 @@ import { BattleUtil } from '../BattleUtil';
 import { fightRules } from '../fightRules';
 import { FightTypeCfg } from '../FightTypeCfg';
 import { FightTypeMgr } from '../FightTypeMgr';
+import { FIELD_FIGHTS } from '../stage/fightKinds';
 import { BattleState } from '../stage/PlayState';
 import type { BattleHudParts } from './BattleHudParts';
 import { extraHeight } from './fitBattleHud';
 import { SKIPBATTLEBTN_Y1, SKIPBATTLEBTN_Y2 } from './values';
-
-const NEVER: readonly number[] = [FightType_Guaji, FightType_PetCapture];
 
 /** Ends a battle early, by a tap or by itself, from the round on that its kind allows. */
 export class SkipBtn {
@@ -49,7 +47,7 @@ export class SkipBtn {
   /** 0 where the button stays as it is. */
   private skipRound(): number {
     const { fight_type, fight_param1 } = this.hud;
-    if (NEVER.includes(fight_type) || (BattleUtil.isInViewBarrage(fight_type) && !GmUI.IS_IN_BARRAGE)) return 0;
+    if (FIELD_FIGHTS.includes(fight_type) || (BattleUtil.isInViewBarrage(fight_type) && !GmUI.IS_IN_BARRAGE)) return 0;
     return fightRules(fight_type).skipAtOnce?.(fight_param1) ? 1 : FightTypeCfg.ins().getSkipRound(fight_type);
   }
   private hide(): void {

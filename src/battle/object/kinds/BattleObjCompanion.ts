@@ -13,8 +13,4 @@ export abstract class BattleObjCompanion extends BattleObject {
   protected getModelResKey(): string {
     return lookKey(this.auxType, this.protoId, { profession: 0 });
   }
-  /** What it wears in a slot, 0 for nothing. */
-  protected lookOf(slot: number): number {
-    return this.skin_data[slot] ?? 0;
-  }
 }

@@ -1,24 +1,24 @@
 import { modelScale } from '../../../common/model/fighters';
 import { Look_Festival, lookKey } from '../../../common/model/lookKeys';
 import { MathUtil } from '../../../engine/MathUtil';
-import { FightType_HurtRankBoss, FightType_KuafuFisheryBoss } from '../../../ids/fightTypes';
 import { MonsterCfg } from '../../MonsterCfg';
+import { RANKED_FIGHTS } from '../../stage/fightKinds';
 import { RecordKind } from '../../unitKinds';
 import { BattleObject } from '../BattleObject';
 
-/** Fights whose first monster is the boss of all who take part. */
-const BOSS_FIGHTS: readonly number[] = [FightType_HurtRankBoss, FightType_KuafuFisheryBoss];
+/** In per cent; the other dead monsters are struck off the stage. */
+const DISAPPEAR_CHANCE = 50;
 
 export class BattleObjMonster extends BattleObject {
   override getType(): RecordKind {
     return RecordKind.Monster;
   }
   override isBoss(): boolean {
-    return !this.fenshen && this.group === 2 && this.standPos === 1 && BOSS_FIGHTS.includes(this._stage.fight_type);
+    return !this.fenshen && this.group === 2 && this.standPos === 1 && RANKED_FIGHTS.includes(this._stage.fight_type);
   }
   /** Its look during a festival, 0 for its own. */
   getBattleSkinId(): number {
-    return this.skin_data[Look_Festival] ?? 0;
+    return this.lookOf(Look_Festival);
   }
   protected override initSprite(): void {
     const [cfg, festive] = [MonsterCfg.ins(), this.getBattleSkinId()];
@@ -29,7 +29,7 @@ export class BattleObjMonster extends BattleObject {
     return MonsterCfg.ins().getModelHeightByMonsterId(this.protoId) * this.spriteScale || super.getHeight();
   }
   protected override postDieAct(atOnce: boolean): void {
-    if (atOnce || MathUtil.randInRange(0, 100) < 50 || this.group === 1) return this.disappear();
+    if (atOnce || MathUtil.randInRange(0, 100) < DISAPPEAR_CHANCE || this.group === 1) return this.disappear();
     this.clearParticle();
     this.hideHpBar();
     this.beStrikedAway();

@@ -6,6 +6,7 @@ import type { MCAdv } from '../../../engine/mc/MCAdv';
 import * as Aux from '../../../ids/auxTypes';
 import { SceneNode } from '../../../platform/SceneNode';
 import { Image } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
 import { RoleUtil } from '../../../role/RoleUtil';
 import { Look_SceneTitle } from '../../../world/actor/lookSlots';
 import * as Act from '../../actStates';
@@ -46,9 +47,6 @@ export class BattleObjPlayer extends BattleObject {
   }
   override getHeight(): number {
     return V.PLAYER_HEIGHT + this.mount_y_offset;
-  }
-  private lookOf(slot: number): number {
-    return this.skin_data[slot] ?? 0;
   }
   private keyOf(slot: number, look = this.lookOf(slot)): string {
     return lookKey(slot, look, { profession: this.baseProfession, has_mount: this.hasMount() });
@@ -102,14 +100,14 @@ export class BattleObjPlayer extends BattleObject {
     this.seat(falls ? 0 : this.mount_y_offset);
     if (this.shenbing) this.shenbing.zorder = Act.shenbingGrpOrder(this.protoId, this.group);
   }
-  /** So high over the ground, with what it carries. */
+  /** Lifts the rider, weapon and wing to that height. */
   private seat(height: number): void {
     for (const part of [this.sprite, this.shenbing, this.wing]) if (part) part.y = -height;
   }
   /** Whoever falls leaves its mount and all that it carries, and its other shape. */
   private fallDown(): void {
+    this.releaseHuashen(); // first, as it shows the accessories again
     setHidden(true, this.mount, this.mount2, this.shenbing, this.wing, ...this.magic);
-    if (this.huashen) this.releaseHuashen();
   }
   protected override onAtkFrame(frame: number): void {
     super.onAtkFrame(frame);
@@ -126,7 +124,7 @@ export class BattleObjPlayer extends BattleObject {
   /** Left of the name, in the fights that rank their players. */
   private initDanImg(): void {
     const source = V.DAN_IMG[(fightRules(this._stage.fight_type).danOf?.(this.ownerId) ?? 0) - 1];
-    if (source) this.put(Object.assign(new Image(), { source, ...V.DAN_SIZE }), V.Z.top, V.DAN_PLACE);
+    if (source) this.put(withProps(new Image(), { source, ...V.DAN_SIZE }), V.Z.top, V.DAN_PLACE);
   }
   override refreshAuxVisible(): void {
     super.refreshAuxVisible();
@@ -156,13 +154,13 @@ export class BattleObjPlayer extends BattleObject {
     this.spmodel = this.wear(key, 0, this.shapeLabel, this.spmodel_container);
   }
   private container(): SceneNode {
-    return this.put(Object.assign(new SceneNode(), { $sortChildren: true }), V.Z.sprite);
+    return this.put(withProps(new SceneNode(), { $sortChildren: true }), V.Z.sprite);
   }
   private readonly shapeLabel = (state: Act.ActSt): string => Act.state2Str(RecordKind.Player, state);
 
   protected override setHuashen(buffId: number): void {
     this.releaseHuashen();
-    const key = this.keyOf(Look_Huashen, Math.trunc(Number(BuffCfg.ins().getParamFormula(buffId))));
+    const key = this.keyOf(Look_Huashen, Number.parseInt(BuffCfg.ins().getParamFormula(buffId), 10));
     if (!key) return;
     this.huashen_container ??= this.container();
     this.playHuashenMc();
@@ -182,7 +180,7 @@ export class BattleObjPlayer extends BattleObject {
     if (this.huashen_container) this.playMc('UI_121', -100, V.HUASHEN_MC_FRAME_RATE, V.HUASHEN_MC_ANIM_TIME);
   }
 
-  /** Of the role's own skills the role's feature knows which names a changed profession shows. */
+  /** Which name a role skill shows depends on the profession; the role feature decides. */
   protected override getActSkillBattleNameUrl(skillId: number): string {
     if (![Aux.AuxType_fabao, SkillOwner_Role].includes(skillId2FirstType(skillId))) return '';
     return activeSkill(skillId).activeNameUrl?.(skillId, { profession: this.protoId, zhuanZhi2ActSkills: this.zhuanZhi2ActSkills }) ?? '';
@@ -206,7 +204,7 @@ export class BattleObjPlayer extends BattleObject {
   protected override getMagicY(): number {
     return -this.mount_y_offset;
   }
-  /** The place of a pet's beast soul is that of a role's spirit. */
+  /** A role carries its jingling in the slot where a pet has its shouhun. */
   protected override getShouhunId(): number {
     return this.lookOf(Aux.AuxType_jingling);
   }

@@ -12,11 +12,12 @@ import { Clock } from '../../../platform/Clock';
 import { outside } from '../../../platform/outside';
 import { Image } from '../../../platform/ui/controls';
 import { BattlePlayer } from '../../BattlePlayer';
-import type { BattleRecorder_Actor } from '../../battleRecord';
+import { BattleRecorder_Action_ATTACK, type BattleRecorder_Actor } from '../../battleRecord';
 import { regFights } from '../../fightRules';
 import type { BattleLayer } from '../../stage/BattleLayer';
 import { RecordKind } from '../../unitKinds';
 import type { BattleObject } from '../BattleObject';
+import type { BattleObjPlayer } from './BattleObjPlayer';
 
 let stage: BattleLayer;
 beforeEach(() => (stage = openBattleStage()));
@@ -64,6 +65,25 @@ test('a rider who falls lies on the ground', () => {
   expect(rider['sprite']!.y).toBe(-40);
   rider.die();
   expect(rider['sprite']!.y).toBeCloseTo(0);
+});
+
+test('a rider who falls in another shape leaves its mount all the same', () => {
+  IntfcProxy.getCnfMgr().registerTables({ fly_huashen: { 1: { res_id: 1 } } });
+  const rider = enter(actor(1, { protoId: 1, skin_data: { [Aux.AuxType_mount]: 200001 } })) as BattleObjPlayer;
+  vi.spyOn(MCCnfMgr.ins(), 'hasMcLabel').mockReturnValue(true);
+  rider.changeBuff({ instId: 1, status: 0, buffid: 6, reserved: 0, value: 0, tipsValue1: 0, tipsValue2: 0 });
+  rider.die();
+  expect([rider['_sprite_container'].visible, rider['mount']!.visible]).toEqual([true, false]);
+});
+
+test('a monster that is healed after it was struck away stands at its place again', () => {
+  const monster = enter(actor(11), actor(1));
+  BattlePlayer.ins().clear(); // the test itself says what it does
+  outside.random = () => 0.9;
+  monster.die();
+  Clock.ins().advance(1000);
+  monster.beAtked(new BattleRecorder_Action_ATTACK(1, 1, 1));
+  expect(monster.getPos()).toEqual(monster.getOriPos());
 });
 
 test('a fight that ranks its players shows their grades', () => {
