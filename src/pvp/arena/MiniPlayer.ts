@@ -5,7 +5,7 @@ import { Image } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { PlayActivityUtil } from '../../task/play/PlayActivityUtil';
 
-interface MiniPlayerData {
+export interface MiniPlayerData {
   roleId: number;
   /** 0 shows nothing. */
   campId: number;

@@ -2,7 +2,7 @@ import { SceneNode } from '../../platform/SceneNode';
 import { Image } from '../../platform/ui/controls';
 import { KuafuFightUtil } from './KuafuFightUtil';
 
-interface MiniTownData {
+export interface MiniTownData {
   townId: number;
   /** The camp that holds it, 0 for none. */
   campId: number;

@@ -1,6 +1,6 @@
 import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import { bindBossChecks, type BossChecks } from './bossChecks';
-import { fillRows, leaveSpecialMap, serverOf, setHpBar } from './overlayParts';
+import { fillRows, leaveSpecialMap, serverOf, setHpBar, TOP_THREE } from './overlayParts';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
 
 interface Shielded {
@@ -42,6 +42,9 @@ export abstract class BossOverlay extends SpecialMapOverlay {
   protected override initCommon(): void {
     this.initSubCollectingUI();
     this.bindTap(this.returnBtn, leaveSpecialMap);
+    this.initInfoGrp();
+  }
+  private initInfoGrp(): void {
     bindBossChecks(this, this.checks);
   }
 }
@@ -74,9 +77,8 @@ interface TwoRankings {
   getPersonalRanks(): readonly { rank: number; name: string; roleId: number }[];
   getGuildRanks(): readonly { rank: number; guildName: string; guildId: number }[];
 }
-const PLACES = [1, 2, 3] as const;
 
-/** Roles and guilds are ranked apart. */
+/** With one ranking of roles and one of guilds. */
 export abstract class TwoRankingsBossOverlay extends RankedBossOverlay {
   declare RBSysGrp: Group;
   declare personalRankLabel1: Label;
@@ -92,18 +94,28 @@ export abstract class TwoRankingsBossOverlay extends RankedBossOverlay {
   declare guildServerLabel2: Label;
   declare guildServerLabel3: Label;
   protected abstract readonly mgr: TwoRankings;
+  private personalRankLabelList: readonly Label[] = [];
+  private personalServerLabelList: readonly Label[] = [];
+  private guildRankLabelList: readonly Label[] = [];
+  private guildServerLabelList: readonly Label[] = [];
 
+  protected override initCommon(): void {
+    super.initCommon();
+    this.personalRankLabelList = TOP_THREE.map((n) => this[`personalRankLabel${n}`]);
+    this.personalServerLabelList = TOP_THREE.map((n) => this[`personalServerLabel${n}`]);
+    this.guildRankLabelList = TOP_THREE.map((n) => this[`guildRankLabel${n}`]);
+    this.guildServerLabelList = TOP_THREE.map((n) => this[`guildServerLabel${n}`]);
+  }
   protected override refresh(): void {
     this.refreshPersonalRank();
     this.refreshGuildRank();
   }
   refreshPersonalRank(): void {
-    fillRows(this.columns('personal'), this.mgr.getPersonalRanks(), ({ rank, name, roleId }) => [`${rank}.${name}`, serverOf(roleId)]);
+    const columns = [this.personalRankLabelList, this.personalServerLabelList];
+    fillRows(columns, this.mgr.getPersonalRanks(), ({ rank, name, roleId }) => [`${rank}.${name}`, serverOf(roleId)]);
   }
   refreshGuildRank(): void {
-    fillRows(this.columns('guild'), this.mgr.getGuildRanks(), ({ rank, guildName, guildId }) => [`${rank}.${guildName}`, serverOf(guildId)]);
-  }
-  private columns(list: 'personal' | 'guild'): Label[][] {
-    return [PLACES.map((n) => this[`${list}RankLabel${n}`]), PLACES.map((n) => this[`${list}ServerLabel${n}`])];
+    const columns = [this.guildRankLabelList, this.guildServerLabelList];
+    fillRows(columns, this.mgr.getGuildRanks(), ({ rank, guildName, guildId }) => [`${rank}.${guildName}`, serverOf(guildId)]);
   }
 }

@@ -26,7 +26,7 @@ export interface GuildTaskParts {
   autoLabel: Label;
 }
 
-/** One of the tasks of the guild's map: done bit by bit or at once, rewarded, and begun anew. */
+/** One task of the guild's map, with its buttons to complete it for gold, draw its reward and reset it. */
 export class GuildTaskRow {
   constructor(
     overlay: SpecialMapOverlay,
@@ -42,15 +42,18 @@ export class GuildTaskRow {
     });
     overlay.bindTap(resetBtn, () => this._onResetBtnTab());
     overlay.bindTap(oneKeyBtn, () => this._onOneKeyBtnTab());
-    overlay.bindTap(drawBtn, () => this.request(Net.NetMsg_GUILD_GuildMapTaskAward));
+    overlay.bindTap(drawBtn, () => SN.GNMH().requestMsg(Net.NetMsg_GUILD_GuildMapTaskAward, { type: kind }));
     autoCheck.selected = GuildMapTaskMgr.ins().isAuto(kind);
     autoCheck.on(Ev_Change, () => {
       GuildMapTaskMgr.ins().setAuto(kind, autoCheck.selected);
       this.refresh();
     });
   }
-  private request(id: number): void {
-    SN.GNMH().requestMsg(id, { type: this.kind });
+  private _reqTaskReset(): void {
+    SN.GNMH().requestMsg(Net.NetMsg_GUILD_GuildMapTaskReset, { type: this.kind });
+  }
+  private _reqTaskOneKeyComplete(): void {
+    SN.GNMH().requestMsg(Net.NetMsg_GUILD_GuildMapTaskComplete, { type: this.kind });
   }
   private progress(): { count: number; resets: number; isAwarded: boolean } {
     const mgr = GuildMapTaskMgr.ins();
@@ -64,7 +67,8 @@ export class GuildTaskRow {
     const { nameLabel, resetBtn, drawBtn, oneKeyBtn, costImg, costLabel, autoCheck, autoLabel } = this.parts;
     const { count, isAwarded } = this.progress();
     const target = cfg.getSchedule(this.kind);
-    const [runs, isOver] = [count < target, count >= target && isAwarded];
+    const runs = count < target;
+    const isOver = !runs && isAwarded;
     nameLabel.text = `${SN.GS(this.kind === MapTask_Collect ? 'guild_task_collection' : 'guild_task_mon')}(${count}/${target})`;
     oneKeyBtn.visible = autoCheck.visible = autoLabel.visible = runs;
     resetBtn.visible = isOver;
@@ -83,14 +87,14 @@ export class GuildTaskRow {
     ask(text, () => {
       if (left <= 0) SN.AMTK(VipUtil.getNewPrivilegeAddCount(Privilege_GuildTaskReset) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
       else if (cost > RoleMgr.ins().getGoldbind()) SN.AMTK('role_goldbind_not_enough');
-      else this.request(Net.NetMsg_GUILD_GuildMapTaskReset);
+      else this._reqTaskReset();
     });
   }
   _onOneKeyBtnTab(): void {
     const cost = GuildMapTaskCfg.ins().getCompleteCost(this.kind);
     ask(SN.GS('guild_task_onekeycomplete_tip').replace('COST', String(cost)), () => {
       if (RoleMgr.ins().getGold() < cost) VipUtil.openGoldNotEnougthTip();
-      else this.request(Net.NetMsg_GUILD_GuildMapTaskComplete);
+      else this._reqTaskOneKeyComplete();
     });
   }
 }

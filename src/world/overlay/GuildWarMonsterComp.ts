@@ -6,6 +6,6 @@ export class GuildWarMonsterComp extends Component {
   declare monsterNameLabel: Label;
   declare scoreLabel: Label;
   declare reviveTimeLabel: Label;
-  /** It lives. */
+  /** Shown while the monster is alive. */
   declare reviveTimeImg: Image;
 }

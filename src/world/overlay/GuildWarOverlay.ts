@@ -5,11 +5,9 @@ import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { fillRows, isAhead, leaveSpecialMap, openTeam, showPhase, withServer } from './overlayParts';
+import { fillRows, isAhead, leaveSpecialMap, openTeam, showPhase, TOP_THREE, withServer } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
-
-const PLACES = [1, 2, 3];
 
 /** What the three maps of the guild war have in common: the guilds' ranking, the score rewards and ways to the war's panels. */
 export abstract class GuildWarOverlay extends SpecialMapOverlay {
@@ -37,17 +35,19 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
   declare rewardBtn: Button;
   declare teamBtn: Button;
   declare returnBtn: Button;
+  private rankNumLabelList: readonly Label[] = [];
+  private guildRankLabelList: readonly Label[] = [];
+  private scoreLabelList: readonly Label[] = [];
   private task!: ScoreTask;
 
-  /** The guild at a place, from 1, and the own one. */
+  /** Places count from 1. */
   protected abstract rankInfo(place: number): GuildWarRank | undefined;
   protected abstract myRankInfo(): GuildWarRank | undefined;
 
   protected override initCommon(): void {
-    this.bindPanels([
-      [this.scoreRewardBtn, Panel.Panel_GuildWarScoreRewardUI],
-      [this.rewardBtn, Panel.Panel_GuildWarRewardDetailUI],
-    ]);
+    this.initGuildRankGrp();
+    this.bindPanel(this.scoreRewardBtn, Panel.Panel_GuildWarScoreRewardUI);
+    this.bindPanel(this.rewardBtn, Panel.Panel_GuildWarRewardDetailUI);
     this.bindTap(this.teamBtn, () => openTeam(FightType_GuildWar3Team));
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.task = new ScoreTask(this, {
@@ -57,6 +57,11 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
       reward: 'cqzd_reward',
       claim: (awardId) => SN.GNMH().requestMsg(Net.NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),
     });
+  }
+  private initGuildRankGrp(): void {
+    this.rankNumLabelList = [this.rankNumLabel1, this.rankNumLabel2, this.rankNumLabel3];
+    this.guildRankLabelList = [this.guildRankLabel1, this.guildRankLabel2, this.guildRankLabel3];
+    this.scoreLabelList = [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3];
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_GUILDWAR_onGuildWarRankNty], () => this.refreshGuildRankGrp());
@@ -71,16 +76,12 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
   }
 
   refreshGuildRankGrp(): void {
-    const ranks = PLACES.map((place) => this.rankInfo(place));
+    const ranks = TOP_THREE.map((place) => this.rankInfo(place));
     fillRows(this.rankColumns(), ranks, (guild) => this.rankTexts(guild));
     this.showOwnGuild(this.myRankInfo());
   }
-  protected rankColumns(): Label[][] {
-    return [
-      [this.rankNumLabel1, this.rankNumLabel2, this.rankNumLabel3],
-      [this.guildRankLabel1, this.guildRankLabel2, this.guildRankLabel3],
-      [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3],
-    ];
+  protected rankColumns(): (readonly Label[])[] {
+    return [this.rankNumLabelList, this.guildRankLabelList, this.scoreLabelList];
   }
   protected rankTexts({ rank, guildName, guildId, hurt }: GuildWarRank): (string | number)[] {
     return [rank, withServer(guildName, guildId), hurt];
@@ -100,7 +101,7 @@ export abstract class WaitingGuildWarOverlay extends GuildWarOverlay {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.bindPanels([[this.descBtn, Panel.Panel_SysDescUI, { key: 'guildwar_desc' }]]);
+    this.bindPanel(this.descBtn, Panel.Panel_SysDescUI, { key: 'guildwar_desc' });
   }
   protected override refreshTimeTick(): void {
     this.refreshTipGrp();

@@ -20,7 +20,7 @@ const WALL = 1;
 
 /** The siege of a city: first its wall, then its gate. */
 export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; layer: number }> {
-  /** Map pixels for one of the small map. */
+  /** Map pixels per pixel of the mini map. */
   static readonly MINI_MAP_MULTIPLE = 11;
   readonly pskinName = 'mainBLCXUISkin';
   declare leftTopSysGrp: Group;
@@ -50,6 +50,10 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
   declare tipGrp: Group;
   declare openNameLabel: Label;
   declare openTimeLabel: Label;
+  private readonly _mapLayer = this.data.mapLayer;
+  private readonly _layer = this.data.layer;
+  private rankLabelList: readonly Label[] = [];
+  private scoreLabelList: readonly Label[] = [];
   private townCompList: readonly TownComp[] = [];
   private task!: ScoreTask;
   private players!: MiniMapPlayers;
@@ -61,18 +65,18 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
       centre: [townGrp, tipGrp],
       bottom: [taskGrp, rightSysGrp, townGrp, tipGrp],
       hidden: [rankGrp, miniMapGrp, leftTopSysGrp, taskGrp, townGrp, rightSysGrp],
-      sometimes: [[tipGrp, () => isAhead(BLCXMgr.ins().getSwitchMapTime()) || isAhead(BLCXMgr.ins().getReadyTime())]],
+      conditional: [[tipGrp, () => isAhead(BLCXMgr.ins().getSwitchMapTime()) || isAhead(BLCXMgr.ins().getReadyTime())]],
     };
   }
   protected override initCommon(): void {
-    this.bindPanels([
-      [this.descBtn, Panel.Panel_SysDescUI, { key: 'blcx_desc' }],
-      [this.buffBtn, Panel.Panel_BLCXBuffUI],
-      [this.rewardBtn, Panel.Panel_BLCXRewardDetailUI],
-      [this.teamBtn, Panel.Panel_BLCXTeamListUI],
-      [this.logBtn, Panel.Panel_BLCXRecordUI],
-    ]);
+    this.bindPanel(this.descBtn, Panel.Panel_SysDescUI, { key: 'blcx_desc' });
+    this.bindPanel(this.buffBtn, Panel.Panel_BLCXBuffUI);
+    this.bindPanel(this.rewardBtn, Panel.Panel_BLCXRewardDetailUI);
+    this.bindPanel(this.teamBtn, Panel.Panel_BLCXTeamListUI);
+    this.bindPanel(this.logBtn, Panel.Panel_BLCXRecordUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
+    this.rankLabelList = [this.rankLabel1, this.rankLabel2, this.rankLabel3];
+    this.scoreLabelList = [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3];
     this.initTownGrp();
     this.initPlayerGrp();
     this.task = new ScoreTask(this, {
@@ -94,8 +98,8 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     });
   }
   private initPlayerGrp(): void {
-    this.miniMapImg.source = `resource/ui/bg/blcxminimap${this.data.layer}.jpg`;
-    this.players = new MiniMapPlayers(this.miniMapGrp, this.data.mapLayer, Activity_KuafuBLCX, MainBLCXUI.MINI_MAP_MULTIPLE);
+    this.miniMapImg.source = `resource/ui/bg/blcxminimap${this._layer}.jpg`;
+    this.players = new MiniMapPlayers(this.miniMapGrp, this._mapLayer, Activity_KuafuBLCX, MainBLCXUI.MINI_MAP_MULTIPLE);
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_CreateAoiPlayer, () => this.players.refresh());
@@ -122,10 +126,7 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     else showPhase(this, mgr.isWallDestroy() ? 'blcx_attack_time_tip' : 'blcx_open_time_tip', mgr.getReadyTime());
   }
   refreshRankGrp(): void {
-    const columns = [
-      [this.rankLabel1, this.rankLabel2, this.rankLabel3],
-      [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3],
-    ];
+    const columns = [this.rankLabelList, this.scoreLabelList];
     fillRows(columns, BLCXMgr.ins().getRankInfos(), ({ ck, cv }) => [`${SN.GS('blcx_server')}：S${ck}`, `${SN.GS('jifen')}：${cv}`]);
     this.myScoreLabel.text = String(BLCXMgr.ins().getScore());
   }

@@ -28,10 +28,8 @@ export class MainCQZDUI extends SpecialMapOverlay {
     return { right: [rightSysGrp, infoGrp], bottom: [taskGrp, rightSysGrp], hidden: [leftTopSysGrp, infoGrp, taskGrp, rightSysGrp] };
   }
   protected override initCommon(): void {
-    this.bindPanels([
-      [this.descBtn, Panel_SysDescUI, { key: 'cqzd_desc' }],
-      [this.rankBtn, Panel_CQZDRankUI, { currentFlag: true }],
-    ]);
+    this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'cqzd_desc' });
+    this.bindPanel(this.rankBtn, Panel_CQZDRankUI, { currentFlag: true });
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.task = new ScoreTask(this, {
       mgr: CQZDMgr.ins(),

@@ -1,7 +1,7 @@
 import { SN } from '../../boot/SN';
 import { GuildBarbecueMgr } from '../../guild/barbecue/GuildBarbecueMgr';
 import { NetMsg_GUILDBARBECUE_onMyInfoNty } from '../../ids/netMessages';
-import { Panel_GuildBarbecueUI, Panel_SysDescUI } from '../../ids/panels';
+import { Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { leaveSpecialMap } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
@@ -14,7 +14,6 @@ export class MainGuildBarbecueUI extends SpecialMapOverlay {
   declare infoGrp: Group;
   declare infoLabel: Label;
   declare rightSysGrp: Group;
-  declare barbecueBtn: Button;
   declare returnBtn: Button;
 
   protected groups(): OverlayGroups {
@@ -22,10 +21,7 @@ export class MainGuildBarbecueUI extends SpecialMapOverlay {
     return { right: [rightSysGrp, infoGrp], bottom: [rightSysGrp], hidden: [leftTopSysGrp, infoGrp, rightSysGrp] };
   }
   protected override initCommon(): void {
-    this.bindPanels([
-      [this.descBtn, Panel_SysDescUI, { key: 'guild_barbecue_sys_desc' }],
-      [this.barbecueBtn, Panel_GuildBarbecueUI],
-    ]);
+    this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'guild_barbecue_sys_desc' });
     this.bindTap(this.returnBtn, leaveSpecialMap);
   }
   protected override regNetMsgHdlrs(): void {

@@ -31,11 +31,9 @@ export class MainGuildBossUI extends TwoRankingsBossOverlay {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindPanels([
-      [this.descBtn, Panel_SysDescUI, { key: 'guildboss_desc' }],
-      [this.rewardBtn, Panel_GuildBossRewardDetailUI],
-      [this.rankBtn, Panel_GuildBossRank],
-    ]);
+    this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'guildboss_desc' });
+    this.bindPanel(this.rewardBtn, Panel_GuildBossRewardDetailUI);
+    this.bindPanel(this.rankBtn, Panel_GuildBossRank);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_GUILDBOSS_onGuildBossPersonalRankNty, () => this.refreshPersonalRank());

@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
 import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
+import { FightType_GuildElite } from '../../ids/fightTypes';
 import { NetMsg_GUILD_onGuildEliteInfoNty, NetMsg_GUILD_onGuildElitePersonalInfoNty } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
@@ -9,7 +10,7 @@ import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 const Cheering = 21;
 const Preparing = 22;
-/** What the countdown of a state leads to; the others have none. */
+/** The banner's text by contest state; other states have no banner. */
 const phases: Readonly<Record<number, string>> = {
   [Cheering]: 'guild_elite_start_tip',
   [Preparing]: 'guild_elite_next_tip',
@@ -67,18 +68,16 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
       centre: [tipGrp],
       bottom: [tipGrp],
       hidden: [leftTopSysGrp, infoGrp, rightSysGrp],
-      sometimes: [[tipGrp, isTipShown]],
+      conditional: [[tipGrp, isTipShown]],
     };
   }
   protected override initCommon(): void {
-    this.bindPanels([
-      [this.descBtn, Panel.Panel_SysDescUI, { key: 'guildelite_desc' }],
-      [this.rewardBtn, Panel.Panel_GuildEliteRewardPreviewUI],
-      [this.logBtn, Panel.Panel_GuildEliteRecordUI],
-      [this.viewBattleBtn, Panel.Panel_GuildEliteViewBattleUI],
-      [this.teamBtn, Panel.Panel_GuildEliteTeamListUI],
-      [this.cheerGrp, Panel.Panel_GuildEliteCheerUI],
-    ]);
+    this.bindPanel(this.descBtn, Panel.Panel_SysDescUI, { key: 'guildelite_desc' });
+    this.bindPanel(this.rewardBtn, Panel.Panel_GuildEliteRewardPreviewUI);
+    this.bindPanel(this.logBtn, Panel.Panel_GuildEliteRecordUI);
+    this.bindPanel(this.viewBattleBtn, Panel.Panel_GuildEliteViewBattleUI);
+    this.bindPanel(this.teamBtn, Panel.Panel_GuildEliteTeamListUI, { fight_type: FightType_GuildElite });
+    this.bindPanel(this.cheerGrp, Panel.Panel_GuildEliteCheerUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
   }
   protected override regNetMsgHdlrs(): void {
@@ -100,11 +99,11 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
     ];
     const ranks = PLACES.map((place) => GuildEliteMgr.ins().getGuildRankInfo(place));
     fillRows(columns, ranks, ({ rank, guildName, guildId, score }) => [rank, withServer(guildName, guildId), score]);
-    const [label, showsName] = this.nextOpponent();
-    this.nextGuildLabel.text = label && SN.GS(label);
+    const [labelKey, showsName] = this.nextOpponent();
+    this.nextGuildLabel.text = labelKey && SN.GS(labelKey);
     this.nextGuildNameLabel.text = showsName ? withServer(GuildEliteMgr.ins().getNextGuildName(), GuildEliteMgr.ins().getNextGuildId()) : '';
   }
-  private nextOpponent(): [label: string, showsName: boolean] {
+  private nextOpponent(): [labelKey: string, showsName: boolean] {
     const mgr = GuildEliteMgr.ins();
     const state = mgr.getState();
     if (mgr.isEnterFinal()) return ['guild_elite_fanal_battle_team', true];
@@ -116,7 +115,8 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
   refreshTipGrp(): void {
     const mgr = GuildEliteMgr.ins();
     const [state, time] = [mgr.getState(), mgr.getNextStateTick()];
-    const [cheers, prepares] = [time > 0 && state === Cheering, time > 0 && state === Preparing];
+    const cheers = time > 0 && state === Cheering;
+    const prepares = time > 0 && state === Preparing;
     this.cheerTimeImg.visible = cheers;
     this.cheerTimeLabel.text = cheers ? countdownTo(time) : '';
     this.nextTeamLabel.visible = prepares;

@@ -7,7 +7,10 @@ import { type GuildTaskParts, GuildTaskRow } from './GuildTaskRow';
 import { leaveSpecialMap } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
-/** Over the guild's own map: its two tasks, and ways to the guild's shop and members. */
+/** Some goods of the guild's shop can be paid for. */
+const BUY_DOT = 452;
+
+/** The guild's own map: its two tasks, the guild call and the guild's shop. */
 export class MainGuildUI extends SpecialMapOverlay {
   readonly pskinName = 'mainGuildUISkin';
   declare rightSysGrp: Group;
@@ -52,14 +55,15 @@ export class MainGuildUI extends SpecialMapOverlay {
   }
   protected override initCommon(): void {
     this.initSubCollectingUI();
-    this.bindPanels([
-      [this.callBtn, Panel_GuildCallUI],
-      [this.buyBtn, Panel_GuildConvertUI],
-    ]);
+    this.bindPanel(this.callBtn, Panel_GuildCallUI);
+    this.bindPanel(this.buyBtn, Panel_GuildConvertUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
-    this.rows = [new GuildTaskRow(this, MapTask_Collect, this.row('collect')), new GuildTaskRow(this, MapTask_Monster, this.row('mon'))];
+    this.rows = [new GuildTaskRow(this, MapTask_Collect, this.rowParts('collect')), new GuildTaskRow(this, MapTask_Monster, this.rowParts('mon'))];
   }
-  private row(name: 'collect' | 'mon'): GuildTaskParts {
+  protected override regDots(): void {
+    this.regDot(BUY_DOT, this.buyBtn);
+  }
+  private rowParts(name: 'collect' | 'mon'): GuildTaskParts {
     return {
       nameLabel: this[`${name}NameLabel`],
       rewards: [this[`${name}RewardItem1`], this[`${name}RewardItem2`], this[`${name}RewardItem3`]],

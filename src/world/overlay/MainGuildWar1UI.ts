@@ -38,12 +38,15 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
       centre: [tipGrp, monsterGrp],
       bottom: [leftSysGrp, taskGrp, rightSysGrp, monsterGrp],
       hidden: [guildRankGrp, infoGrp, leftTopSysGrp, monsterGrp, leftSysGrp, taskGrp, rightSysGrp],
-      sometimes: [[tipGrp, this.isWaiting]],
+      conditional: [[tipGrp, this.isWaiting]],
     };
   }
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.enterGrp, () => this.onEnterGrpTab());
+    this.initMonster();
+  }
+  private initMonster(): void {
     this.monsterCompList = [this.monsterComp1, this.monsterComp2, this.monsterComp3, this.monsterComp4];
     this.monsterCompList.forEach((comp, i) => this.bindTap(comp, () => this.onMonsterCompTab(i), false));
   }
@@ -68,7 +71,7 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
   protected myRankInfo(): GuildWarRank | undefined {
     return GuildWarMgr.ins().getMyGuildRankInfo1();
   }
-  protected override rankColumns(): Label[][] {
+  protected override rankColumns(): (readonly Label[])[] {
     return [...super.rankColumns(), [this.enterCountLabel1, this.enterCountLabel2, this.enterCountLabel3]];
   }
   protected override rankTexts(guild: GuildWarRank): (string | number)[] {

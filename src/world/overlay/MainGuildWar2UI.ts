@@ -26,19 +26,14 @@ export class MainGuildWar2UI extends WaitingGuildWarOverlay {
       centre: [tipGrp, bossGrp],
       bottom: [leftSysGrp, taskGrp, rightSysGrp],
       hidden: [guildRankGrp, infoGrp, leftTopSysGrp, leftSysGrp, taskGrp, rightSysGrp],
-      sometimes: [
-        [tipGrp, this.isWaiting],
-        [bossGrp, () => !this.isWaiting() && GuildWarMgr.ins().getDragonBossHp() > 0 && GuildWarMgr.ins().getDragonBossMaxHp() > 0],
-      ],
+      conditional: [[tipGrp, this.isWaiting]],
     };
   }
   protected override initCommon(): void {
     super.initCommon();
     UIUtil.underline(this.rankViewLabel);
-    this.bindPanels([
-      [this.rankViewLabel, Panel_GuildWarRewardDetailUI],
-      [this.enterBtn, Panel_GuildWarSceneEnterTipUI],
-    ]);
+    this.bindPanel(this.rankViewLabel, Panel_GuildWarRewardDetailUI);
+    this.bindPanel(this.enterBtn, Panel_GuildWarSceneEnterTipUI);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
@@ -63,11 +58,21 @@ export class MainGuildWar2UI extends WaitingGuildWarOverlay {
     super.showOwnGuild(guild);
     this.myGuildRankLabel.text = String(guild?.rank ?? '');
   }
-  /** The third map opens. */
+  /** The countdown until the third map opens. */
   refreshInfoGrp(): void {
     this.infoLabel.text = `${SN.GS('guild_war_scene3_open')} ${countdownTo(GuildWarMgr.ins().getScene3StartTime())}`;
   }
   refreshBossGrp(): void {
     setHpBar(this.bossHpBar, this.bossHpLabel, GuildWarMgr.ins().getDragonBossHp(), GuildWarMgr.ins().getDragonBossMaxHp());
+  }
+
+  override refreshGrpVisible(): void {
+    super.refreshGrpVisible();
+    this.refreshBossGrpVisible();
+  }
+  refreshBossGrpVisible(): void {
+    const mgr = GuildWarMgr.ins();
+    const lives = mgr.getDragonBossHp() > 0 && mgr.getDragonBossMaxHp() > 0;
+    this.bossGrp.visible = lives && !this.isWaiting() && !this.isCovered();
   }
 }

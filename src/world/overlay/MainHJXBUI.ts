@@ -12,7 +12,7 @@ import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
 import { HJXBUtil } from '../../pvp/crossserver/HJXBUtil';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 import { showInSlot } from './itemSlot';
-import { bossOrEndCountdown, isBossThere, leaveSpecialMap, openTeam, setHpBar } from './overlayParts';
+import { bossOrEndCountdown, floorText, isBossThere, leaveSpecialMap, openTeam, setHpBar } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
@@ -46,6 +46,7 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
   declare bossGrp: Group;
   declare bossHpBar: ProgressBar;
   declare bossHpLabel: Label;
+  private readonly _mapLayer = this.data;
   private readonly mgr = HJXBMgr.ins();
   /** From 1. */
   private readonly _layer = this.mgr.getCurLayer();
@@ -65,16 +66,14 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
   }
   protected override initCommon(): void {
     this.initSubCollectingUI();
-    this.bindPanels([
-      [this.mapGrp, Panel.Panel_HJXBMiniMapUI, { mapLayer: this.data }],
-      [this.descBtn, Panel.Panel_SysDescUI, { key: 'hjxb_desc' }],
-      [this.rankBtn, Panel.Panel_HJXBRank],
-      [this.buffBtn, Panel.Panel_HJXBBuffDetailedUI],
-      [this.rewardBtn, Panel.Panel_HJXBRewardViewUI],
-    ]);
+    this.bindPanel(this.mapGrp, Panel.Panel_HJXBMiniMapUI, { mapLayer: this._mapLayer });
+    this.bindPanel(this.descBtn, Panel.Panel_SysDescUI, { key: 'hjxb_desc' });
+    this.bindPanel(this.rankBtn, Panel.Panel_HJXBRank);
+    this.bindPanel(this.buffBtn, Panel.Panel_HJXBBuffDetailedUI);
+    this.bindPanel(this.rewardBtn, Panel.Panel_HJXBRewardViewUI);
     this.bindTap(this.teamBtn, () => openTeam(FightType_HJXB40));
     this.bindTap(this.returnBtn, leaveSpecialMap);
-    this.layerLabel.text = `${SN.GS('di')}${this._layer}${SN.GS('ceng')}`;
+    this.layerLabel.text = floorText(this._layer);
     this.keyCompList = [this.keyComp1, this.keyComp2, this.keyComp3];
     this.task = new ScoreTask(this, {
       mgr: this.mgr,
@@ -85,7 +84,7 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
     });
   }
   protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_COLLECT_Start, ({ entity_id }) => (this.boxId = this.data.getCollection(entity_id)?.getProtoId() ?? 0));
+    this.addLocalMsgListener(LocalMsg_COLLECT_Start, ({ entity_id }) => (this.boxId = this._mapLayer.getCollection(entity_id)?.getProtoId() ?? 0));
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_HJXB_onKFHuanjingScoreNty], () => this.task.refreshTaskGrp());

@@ -14,7 +14,7 @@ import type { HeadComp } from './HeadComp';
 import { openTeam, percentOf, refuseNonLeader, secondsUntil, serverOf, setHpBar } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';
 
-/** The boss of the forbidden land belongs to one role, until another one beats that owner. */
+/** The jindi boss belongs to one role until another one beats that owner. */
 export class MainJindiBossUI extends BossOverlay {
   /** Where the check boxes stand with a shield, and without one. */
   static readonly CHECK_GRP_y1 = 0;
@@ -57,15 +57,13 @@ export class MainJindiBossUI extends BossOverlay {
       centre: [infoGrp, bossGrp],
       bottom: [RBSysGrp, bossGrp],
       hidden: [leftSysGrp, rightSysGrp, RBSysGrp, bossGrp],
-      sometimes: [[infoGrp, () => this.mgr.getCloseTime() > 0]],
+      conditional: [[infoGrp, () => this.mgr.getCloseTime() > 0]],
     };
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindPanels([
-      [this.descBtn, Panel_SysDescUI, { key: 'jindi_boss_desc' }],
-      [this.buffBtn, Panel_JindiBossBuffUI],
-    ]);
+    this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'jindi_boss_desc' });
+    this.bindPanel(this.buffBtn, Panel_JindiBossBuffUI);
     this.bindTap(this.teamBtn, () => openTeam(FightType_JindiBoss46));
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
     this.bindTap(this.openOwnerBtn, () => this.setOwnerOpen(true));

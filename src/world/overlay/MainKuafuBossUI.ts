@@ -33,15 +33,13 @@ export class MainKuafuBossUI extends TwoRankingsBossOverlay {
       centre: [infoGrp, bossGrp],
       bottom: [RBSysGrp, bossGrp],
       hidden: [leftSysGrp, rightSysGrp, RBSysGrp, infoGrp],
-      sometimes: [[bossGrp, () => !isAhead(this.mgr.getBossAppearTime())]],
+      conditional: [[bossGrp, () => !isAhead(this.mgr.getBossAppearTime())]],
     };
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindPanels([
-      [this.descBtn, Panel_SysDescUI, { key: 'kuafuboss_desc' }],
-      [this.rankBtn, Panel_KuafuBossRankRewardUI],
-    ]);
+    this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'kuafuboss_desc' });
+    this.bindPanel(this.rankBtn, Panel_KuafuBossRankRewardUI);
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_KUAFUBOSS_onKFBossPersonalRankNty], () => this.refreshPersonalRank());

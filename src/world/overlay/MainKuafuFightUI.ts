@@ -10,7 +10,7 @@ import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { KuafuFightCfg } from '../../pvp/arena/KuafuFightCfg';
 import { KuafuFightMgr } from '../../pvp/arena/KuafuFightMgr';
 import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
-import { MiniTown } from '../../pvp/arena/MiniTown';
+import { MiniTown, type MiniTownData } from '../../pvp/arena/MiniTown';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 import { MiniMapPlayers } from './MiniMapPlayers';
@@ -27,10 +27,10 @@ const SCORES_A_MINUTE = 2;
 const defend = { key: 'kuafufight_on_defend', colour: 0x0b9f00 };
 const attack = { key: 'kuafufight_go_atack', colour: 0xdb0101 };
 
-/** Three camps fight over seven towns; who has lost those of the own camp may come back as a chariot. */
+/** Three camps fight over seven towns; once a camp has lost its towns, its players may turn into chariots. */
 export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   static readonly TOWN_MAX_COUNT = 7;
-  /** Map pixels for one of the small map. */
+  /** Map pixels per pixel of the mini map. */
   static readonly MINI_MAP_MULTIPLE = 11;
   static readonly BECOME_CAR_BUFF_ID = 4;
   readonly pskinName = 'mainKuafuFightUISkin';
@@ -66,10 +66,13 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   declare teamBtn: Button;
   declare carGrp: Group;
   declare returnBtn: Button;
+  private readonly _mapLayer = this.data;
   private readonly mgr = KuafuFightMgr.ins();
   private readonly cfg = KuafuFightCfg.ins();
-  /** By the town, from 1. */
+  /** By town id. */
   private readonly _miniTowns = new Map<number, MiniTown>();
+  private campRankLabelList: readonly Label[] = [];
+  private scoreLabelList: readonly Label[] = [];
   private townCompList: readonly TownComp[] = [];
   private task!: ScoreTask;
   private players!: MiniMapPlayers;
@@ -84,15 +87,14 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     };
   }
   protected override initCommon(): void {
-    this.bindPanels([
-      [this.descBtn, Panel_SysDescUI, { key: 'kuafufight_desc' }],
-      [this.rankBtn, Panel_KuafuFightRank],
-      [this.buffBtn, Panel_KuafuFightBuffDetailedUI],
-    ]);
+    this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'kuafufight_desc' });
+    this.bindPanel(this.rankBtn, Panel_KuafuFightRank);
+    this.bindPanel(this.buffBtn, Panel_KuafuFightBuffDetailedUI);
+    this.initCampRankGrp();
     this.initTownGrp();
     this.initRightSysGrp();
     this.initMiniTownGrp();
-    this.players = new MiniMapPlayers(this.miniMapGrp, this.data, Activity_KuafuFight, MainKuafuFightUI.MINI_MAP_MULTIPLE);
+    this.players = new MiniMapPlayers(this.miniMapGrp, this._mapLayer, Activity_KuafuFight, MainKuafuFightUI.MINI_MAP_MULTIPLE);
     this.task = new ScoreTask(this, {
       mgr: this.mgr,
       cfg: this.cfg,
@@ -100,6 +102,10 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
       reward: 'kuafufight_reward',
       claim: () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFIGHT_AwardHegemonyScore, undefined),
     });
+  }
+  private initCampRankGrp(): void {
+    this.campRankLabelList = [this.campRankLabel1, this.campRankLabel2, this.campRankLabel3];
+    this.scoreLabelList = [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3];
   }
   private initTownGrp(): void {
     this.townCompList = [this.townComp1, this.townComp2, this.townComp3, this.townComp4, this.townComp5, this.townComp6, this.townComp7];
@@ -114,10 +120,13 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     const { TOWN_MAX_COUNT, MINI_MAP_MULTIPLE } = MainKuafuFightUI;
     for (let town = 1; town <= TOWN_MAX_COUNT; town++) {
       const [x, y] = [this.cfg.getTownPosX(town) / MINI_MAP_MULTIPLE, this.cfg.getTownPosY(town) / MINI_MAP_MULTIPLE];
-      const marker = this.miniMapGrp.addChild(new MiniTown());
-      marker.init(MiniTown.genData(town, this.mgr.getTownCamp(town), x, y));
-      this._miniTowns.set(town, marker);
+      this._miniTowns.set(town, this.createMiniTown(MiniTown.genData(town, this.mgr.getTownCamp(town), x, y)));
     }
+  }
+  private createMiniTown(data: MiniTownData): MiniTown {
+    const marker = this.miniMapGrp.addChild(new MiniTown());
+    marker.init(data);
+    return marker;
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_CreateAoiPlayer, () => this.players.refresh());
@@ -125,11 +134,11 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty, Net.NetMsg_KUAFUFIGHT_onKFHegemonyScoreNty], () => this.refresh());
     this.redrawOn([Net.NetMsg_KUAFUFIGHT_onKFHegemonyCampScoreNty], () => this.refreshCampRankGrp());
-    this.redrawOn([Net.NetMsg_KUAFUFIGHT_onKFHegemonyTownInfoNty], () => this.onTownsChanged());
+    this.redrawOn([Net.NetMsg_KUAFUFIGHT_onKFHegemonyTownInfoNty], () => this.onNetMsg_KUAFUFIGHT_onKFHegemonyTownInfoNty());
     this.redrawOn([Net.NetMsg_KUAFUFIGHT_KFHegemonyChariot], () => this.refreshRightGrp());
     this.redrawOn([Net.NetMsg_MAP_MapObjLeaveMapNty], () => this.players.refresh());
   }
-  private onTownsChanged(): void {
+  private onNetMsg_KUAFUFIGHT_onKFHegemonyTownInfoNty(): void {
     for (const [town, marker] of this._miniTowns) marker.refreshCampImg(this.mgr.getTownCamp(town));
     this.refreshTownHpBarList();
     this.refreshRightGrp();
@@ -140,6 +149,7 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     this.refreshTownGrp();
     this.task.refreshTaskGrp();
     this.refreshLeftSysGrp();
+    this.refreshRightGrp();
     this.refreshTownHpBarList();
   }
   protected override refreshTimeTick(): void {
@@ -148,12 +158,11 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     this.refreshRightGrp();
   }
   refreshCampRankGrp(): void {
-    const campRankLabelList = [this.campRankLabel1, this.campRankLabel2, this.campRankLabel3];
     const camps = this.mgr.getCampRankIds();
-    [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3].forEach((scoreLabel, row) => {
+    this.scoreLabelList.forEach((scoreLabel, row) => {
       const isRanked = row < camps.length;
       scoreLabel.text = String(isRanked ? this.mgr.getCampScore(camps[row]) : 0);
-      if (isRanked) campRankLabelList[row].text = SN.GS(KuafuFightUtil.getCampNameStr(camps[row]));
+      if (isRanked) this.campRankLabelList[row].text = SN.GS(KuafuFightUtil.getCampNameStr(camps[row]));
     });
     this.myCampScoreLabel.text = String(this.mgr.getScore());
   }
@@ -190,13 +199,13 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   }
 
   refreshRightGrp(): void {
-    this.carGrp.visible = !this.mgr.getHasBecameCar() && this.mgr.isAllCampTownDestroy() && this.isAtHome();
+    this.carGrp.visible = !this.mgr.getHasBecameCar() && this.mgr.isAllCampTownDestroy() && this.isAtRevivalPoint();
   }
-  /** The role stands where the dead of its camp come back. */
-  private isAtHome(): boolean {
+  /** A role without a camp has no revival point, and passes. */
+  private isAtRevivalPoint(): boolean {
     const camp = this.mgr.getCamp();
     if (!camp) return true;
-    const player = this.data.getPlayer(RoleMgr.ins().getRoleId());
+    const player = this._mapLayer.getPlayer(RoleMgr.ins().getRoleId());
     if (!player) return false;
     const { x, y } = player;
     return this.cfg.getRevivalPoint(camp).every(([left, top, right, bottom]) => left <= x && x <= right && top <= y && y <= bottom);

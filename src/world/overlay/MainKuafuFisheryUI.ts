@@ -51,11 +51,9 @@ export class MainKuafuFisheryUI extends SpecialMapOverlay<MapLayerImpl> {
     return { right: [infoGrp], centre: [bottomGrp], bottom: [bottomGrp], hidden: [leftGrp, bottomGrp, infoGrp, roleGrp] };
   }
   protected override initCommon(): void {
-    this.bindPanels([
-      [this.recordBtn, Panel.Panel_KuafuFisheryRecordUI],
-      [this.changeRoomBtn, Panel.Panel_KuafuFisheryChangeRoomUI],
-      [this.myCreelBtn, Panel.Panel_KuafuFisheryCreelUI],
-    ]);
+    this.bindPanel(this.recordBtn, Panel.Panel_KuafuFisheryRecordUI);
+    this.bindPanel(this.changeRoomBtn, Panel.Panel_KuafuFisheryChangeRoomUI);
+    this.bindPanel(this.myCreelBtn, Panel.Panel_KuafuFisheryCreelUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.initFishBossBtn();
     this.initBottomGrp();
@@ -63,11 +61,12 @@ export class MainKuafuFisheryUI extends SpecialMapOverlay<MapLayerImpl> {
   }
   private initFishBossBtn(): void {
     if (!TmpSettingMgr.ins().getSetting(SAW_FISH_KING)) UIUtil.addMcToGrp(this.fishBossBtnGrp, READY_CLIP, 0, 0, READY_CLIP);
-    this.bindTap(this.fishBossBtn, () => {
-      TmpSettingMgr.ins().setSetting(SAW_FISH_KING, true);
-      UIUtil.removeMcFromGrp(this.fishBossBtnGrp, READY_CLIP);
-      UILayerMgr.ins().loadUILayer(Panel.Panel_KuafuFisheryBossUI);
-    });
+    this.bindTap(this.fishBossBtn, () => this.onFishBossBtn());
+  }
+  private onFishBossBtn(): void {
+    TmpSettingMgr.ins().setSetting(SAW_FISH_KING, true);
+    UIUtil.removeMcFromGrp(this.fishBossBtnGrp, READY_CLIP);
+    UILayerMgr.ins().loadUILayer(Panel.Panel_KuafuFisheryBossUI);
   }
   private initBottomGrp(): void {
     this.bindTap(this.startFishingBtn, () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFISHERY_FishingStart, { isStart: true }));
@@ -131,10 +130,10 @@ export class MainKuafuFisheryUI extends SpecialMapOverlay<MapLayerImpl> {
   private refreshFishingTime(): void {
     if (this.mgr.getIsFishing()) this.fishingTimeLabel.text = toCountDownTimeStr(-secondsUntil(this.mgr.getStartTick()));
   }
-  /** There is a fish in the creel. */
+  /** The badge shows while the creel holds a fish. */
   private refreshMyCreelBtnDot(): void {
     const fishIds = KuafuFisheryCfg.ins().getAllFishItemIds();
-    if (fishIds.some((itemId) => BagMgr.ins().getItemCountByItemId(itemId) > 0)) this.showDotImg(this.myCreelBtn);
-    else this.hideDotImg(this.myCreelBtn);
+    const hasFish = fishIds.some((itemId) => BagMgr.ins().getItemCountByItemId(itemId) > 0);
+    this.switchDotImg(this.myCreelBtn, hasFish);
   }
 }

@@ -1,7 +1,6 @@
-import { SN } from '../../boot/SN';
 import { Panel_KuafuMarryBless, Panel_KuafuMarryTaskUI } from '../../ids/panels';
 import type { Button, Group } from '../../platform/ui/controls';
-import { ask, leaveSpecialMap } from './overlayParts';
+import { askToLeaveWedding } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** The hall where the couples are welcomed. */
@@ -16,10 +15,8 @@ export class MainKuafuMarry1UI extends SpecialMapOverlay {
     return { right: [this.rightSysGrp], bottom: [this.rightSysGrp], hidden: [this.rightSysGrp] };
   }
   protected override initCommon(): void {
-    this.bindPanels([
-      [this.taskBtn, Panel_KuafuMarryTaskUI],
-      [this.blessBtn, Panel_KuafuMarryBless],
-    ]);
-    this.bindTap(this.returnBtn, () => ask(SN.GS('kuafu_marry_exit_tip'), leaveSpecialMap));
+    this.bindPanel(this.taskBtn, Panel_KuafuMarryTaskUI);
+    this.bindPanel(this.blessBtn, Panel_KuafuMarryBless);
+    this.bindTap(this.returnBtn, askToLeaveWedding);
   }
 }

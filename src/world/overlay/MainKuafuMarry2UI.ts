@@ -8,7 +8,7 @@ import type { Button, Group, Label, ProgressBar } from '../../platform/ui/contro
 import { KuafuMarryCfg } from '../../social/marry/KuafuMarryCfg';
 import { KuafuMarryMgr, Marry_Ceremony, Marry_Hall } from '../../social/marry/KuafuMarryMgr';
 import { StoryMgr } from '../../task/StoryMgr';
-import { ask, countdownTo, isAhead, leaveSpecialMap, secondsUntil } from './overlayParts';
+import { askToLeaveWedding, countdownTo, isAhead, secondsUntil } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 const WEDDING_STORY = 1;
@@ -36,8 +36,8 @@ export class MainKuafuMarry2UI extends SpecialMapOverlay {
     return { right: [rightSysGrp], centre: [detailGrp], bottom: [detailGrp, rightSysGrp], hidden: [] };
   }
   protected override initCommon(): void {
-    this.bindTap(this.returnBtn, () => ask(SN.GS('kuafu_marry_exit_tip'), leaveSpecialMap));
-    this.bindPanels([[this.blessBtn, Panel_KuafuMarryBless]]);
+    this.bindTap(this.returnBtn, askToLeaveWedding);
+    this.bindPanel(this.blessBtn, Panel_KuafuMarryBless);
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_StoryPlaying, () => (this.visible = false));
@@ -69,7 +69,7 @@ export class MainKuafuMarry2UI extends SpecialMapOverlay {
     if (state === Marry_Hall && isAhead(start)) return { key: 'kuafu_marry_start_time_tip', time: start };
     return state === Marry_Ceremony ? { key: 'kuafu_marry_close_time_tip', time: this.mgr.getHallCloseTime() } : undefined;
   }
-  /** Ticks drift, so they may skip the last second or meet it twice. Who comes after the start sees no story. */
+  /** Ticks drift, so they may skip the last second or meet it twice. A player who enters after the start sees no story. */
   private watchCeremonyStart(): void {
     const wait = Math.floor(secondsUntil(this.mgr.getMarryStartTime()));
     const begins = wait === 0 || (wait < 0 && this.lastWait > 0);

@@ -25,6 +25,7 @@ export class MainLingjieBossUI extends RankedBossOverlay {
   declare bossShieldGrp: Group;
   declare bossShieldHpBar: ProgressBar;
   declare bossShieldHpLabel: Label;
+  private rankLabelList: readonly Label[] = [];
   private readonly mgr = LingjieBossMgr.ins();
   protected readonly checks = {
     mgr: this.mgr,
@@ -41,11 +42,13 @@ export class MainLingjieBossUI extends RankedBossOverlay {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindPanels([
-      [this.descBtn, Panel_SysDescUI, { key: 'lingjie_boss_desc' }],
-      [this.buffBtn, Panel_LingjieBossBuffUI],
-    ]);
-    this.bindTap(this.rankBtn, () => UILayerMgr.ins().loadUILayer(Panel_LingjieBossRank, { bossId: this.mgr.getBossId() }));
+    this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'lingjie_boss_desc' });
+    this.bindPanel(this.buffBtn, Panel_LingjieBossBuffUI);
+    this.bindTap(this.rankBtn, () => this.onRankBtnTab());
+    this.rankLabelList = [this.rankLabel1, this.rankLabel2, this.rankLabel3, this.rankLabel4, this.rankLabel5, this.rankLabel6];
+  }
+  private onRankBtnTab(): void {
+    UILayerMgr.ins().loadUILayer(Panel_LingjieBossRank, { bossId: this.mgr.getBossId() });
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_LINGJIEBOSS_onLingjieBossHpNty], () => this.refreshBossGrp());
@@ -57,9 +60,8 @@ export class MainLingjieBossUI extends RankedBossOverlay {
     this.refreshBossGrp();
   }
   refreshRankGrp(): void {
-    const rankLabelList = [this.rankLabel1, this.rankLabel2, this.rankLabel3, this.rankLabel4, this.rankLabel5, this.rankLabel6];
     const ranks = this.mgr.getCurRankInfos(this.mgr.getBossId()) ?? [];
-    fillRows([rankLabelList], ranks, ({ rank, name, roleId }) => [`${rank}.${name}\n.${serverOf(roleId)}`]);
+    fillRows([this.rankLabelList], ranks, ({ rank, name, roleId }) => [`${rank}.${name}\n.${serverOf(roleId)}`]);
   }
   refreshBossGrp(): void {
     setHpBar(this.bossHpBar, this.bossHpLabel, this.mgr.getBossHp(), this.mgr.getBossMaxHp());

@@ -16,8 +16,8 @@ import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** The phase before the first matches. */
 const Waiting = 10;
-/** What a phase of the finals is called, if it is not a fight. */
-const finals: Readonly<Record<number, string>> = {
+/** The banner's text by phase of the finals; the phases not listed are fights. */
+const finalsPhases: Readonly<Record<number, string>> = {
   20: 'ttbz_start_time_tip',
   30: 'ttbz_yazhu_time_tip',
   50: 'ttbz_yazhu_time_tip',
@@ -26,10 +26,11 @@ const finals: Readonly<Record<number, string>> = {
   110: 'ttbz_end_time_tip',
   120: 'ttbz_end_time_tip',
 };
-/** Rows of the descriptions. */
-const DESC = { round: 3, finals: 4 };
+const DESC_ROW = { round: 3, finals: 4 };
 const LINE = { height: 18, gap: 12 };
 const TEAM_SIZE = 3;
+/** The bracket opens without the bet panel of any match. */
+const NO_MATCH = 0;
 
 /** Teams are matched against each other, then the best meet in the finals. */
 export class MainTTBZUI extends SpecialMapOverlay {
@@ -71,15 +72,13 @@ export class MainTTBZUI extends SpecialMapOverlay {
       centre: [tipGrp],
       bottom: [leftSysGrp, tipGrp],
       hidden: [leftTopSysGrp, infoGrp, leftSysGrp, rightSysGrp],
-      sometimes: [[tipGrp, () => TTBZMgr.ins().isFinally() || TTBZMgr.ins().getStateNum() === Waiting]],
+      conditional: [[tipGrp, () => TTBZMgr.ins().isFinally() || TTBZMgr.ins().getStateNum() === Waiting]],
     };
   }
   protected override initCommon(): void {
     this.initLeftSysGrp();
-    this.bindPanels([
-      [this.openBtn, Panel.Panel_TTBZRankRewardUI],
-      [this.progressBtn, Panel.Panel_TTBZYazhuUI],
-    ]);
+    this.bindPanel(this.openBtn, Panel.Panel_TTBZRankRewardUI);
+    this.bindPanel(this.progressBtn, Panel.Panel_TTBZYazhuUI, { resultIdx: NO_MATCH });
     this.bindTap(this.teamBtn, () => openTeam(FightType_TTBZ49));
     this.bindTap(this.returnBtn, leaveSpecialMap);
   }
@@ -143,7 +142,7 @@ export class MainTTBZUI extends SpecialMapOverlay {
     const isFinal = TTBZMgr.ins().isFinally();
     this.seaGrp.visible = !isFinal;
     this.descLabel.htmlText = TTBZCfg.ins()
-      .getTTBZDesc1(isFinal ? DESC.finals : DESC.round)
+      .getTTBZDesc1(isFinal ? DESC_ROW.finals : DESC_ROW.round)
       .replaceAll('<br>', '\n');
     if (isFinal) this.fitFinals();
     else this.refreshSeaGrp();
@@ -161,10 +160,10 @@ export class MainTTBZUI extends SpecialMapOverlay {
     const [mgr, team] = [TTBZMgr.ins(), TeamFubenMgr.ins().getMgr(FightType_TTBZ49)];
     this.myScoreLabel.text = String(mgr.getScore());
     this.myRankLabel.text = String(mgr.getRank());
-    const members = team?.isInTeam() ? team.getTeamMemberCnt() : 0;
-    this.myTeamNameLabel.visible = this.myTeamLabel.visible = members > 0;
-    this.noInTeamLabel.visible = !members;
-    this.myTeamLabel.text = `${members}/${TEAM_SIZE}`;
+    const isInTeam = team?.isInTeam() ?? false;
+    this.myTeamNameLabel.visible = this.myTeamLabel.visible = isInTeam;
+    this.noInTeamLabel.visible = !isInTeam;
+    if (team) this.myTeamLabel.text = `${team.getTeamMemberCnt()}/${TEAM_SIZE}`;
     const waits = mgr.getStateNum() === Waiting;
     this.autoChallengeImg.visible = this.autoChallengeCheck.visible = !waits;
     UIUtil.setGrey(this.startBtn, waits);
@@ -172,7 +171,7 @@ export class MainTTBZUI extends SpecialMapOverlay {
   refreshTipGrp(): void {
     const mgr = TTBZMgr.ins();
     this.progressBtn.visible = mgr.isFinally();
-    if (mgr.isFinally()) showPhase(this, finals[mgr.getStateNum()] ?? 'ttbz_starting_time_tip', mgr.getStateTime());
+    if (mgr.isFinally()) showPhase(this, finalsPhases[mgr.getStateNum()] ?? 'ttbz_starting_time_tip', mgr.getStateTime());
     else showPhase(this, 'ttbz_start_time_tip', mgr.getStateTime());
   }
 }

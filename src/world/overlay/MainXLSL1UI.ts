@@ -1,11 +1,10 @@
 import { sceneMaps } from '../../app/sceneMaps';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { toCountDownTimeStr_Detail } from '../../common/timeTexts';
 import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
 import { Scene_XLSL2 } from '../../ids/scenes';
 import type { Group, Label } from '../../platform/ui/controls';
-import { secondsUntil } from './overlayParts';
+import { captionedCountdown } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';
 import { XLSLOverlay } from './XLSLOverlay';
 
@@ -34,7 +33,7 @@ export class MainXLSL1UI extends XLSLOverlay {
   }
   protected override refreshTimeTick(): void {
     super.refreshTimeTick();
-    this.timeTickLabel.text = `${SN.GS('xlsl_limit_time')}：${toCountDownTimeStr_Detail(secondsUntil(this.mgr.getCloseTime()))}`;
+    this.timeTickLabel.text = captionedCountdown('xlsl_limit_time', this.mgr.getCloseTime());
   }
 
   private missingScore(): number {

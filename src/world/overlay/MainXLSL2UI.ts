@@ -28,7 +28,7 @@ export class MainXLSL2UI extends XLSLOverlay {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindPanels([[this.hurtRankBtn, Panel_XLSLHurtRankUI]]);
+    this.bindPanel(this.hurtRankBtn, Panel_XLSLHurtRankUI);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

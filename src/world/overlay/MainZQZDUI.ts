@@ -12,8 +12,11 @@ import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr
 import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
 import { ZQZDMacthType } from '../../pvp/arena/strongestteam/ZQZDMacthType';
 import { RoleMgr } from '../../role/RoleMgr';
-import { countdownTo, isAhead, leaveSpecialMap, secondsUntil } from './overlayParts';
+import { countdownTo, floorText, isAhead, leaveSpecialMap, secondsUntil } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
+
+/** The tab on which the panel of ranks and rewards opens. */
+const RANK_TAB = 557;
 
 /** The strongest teams seek opponents, and climb from floor to floor with their score. */
 export class MainZQZDUI extends SpecialMapOverlay {
@@ -42,6 +45,8 @@ export class MainZQZDUI extends SpecialMapOverlay {
   private readonly mgr = StrongestTeamMgr.ins();
   /** As it was on entering the map. */
   private selfTeamLeader = false;
+  /** The team's score. */
+  private _sorce = 0;
 
   protected groups(): OverlayGroups {
     const { leftSysGrp, rightSysGrp, infoGrp, pipeiBtn, pipeiGrp, beginTickGrp, autoMatchBox } = this;
@@ -52,7 +57,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
       centre: matchControls,
       bottom: [rightSysGrp, leftSysGrp, ...matchControls],
       hidden: [leftSysGrp, rightSysGrp, infoGrp],
-      sometimes: [
+      conditional: [
         [pipeiBtn, canChoose],
         [autoMatchBox, canChoose],
         [pipeiGrp, () => this.isIn(ZQZDMacthType.matching)],
@@ -64,10 +69,8 @@ export class MainZQZDUI extends SpecialMapOverlay {
   protected override initCommon(): void {
     this.autoMatchBox.selected = MainZQZDUI.isAutoMatch = false;
     this.selfTeamLeader = TeamFubenMgr.ins().getMgr(FightType_ZQZD)?.isSelfTeamLeader() ?? false;
-    this.bindPanels([
-      [this.descBtn, Panel_SysDescUI, { key: 'zqzd_desc' }],
-      [this.rankBtn, Panel_StrongestTeamRankRewardUI],
-    ]);
+    this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'zqzd_desc' });
+    this.bindPanel(this.rankBtn, Panel_StrongestTeamRankRewardUI, { tabType: RANK_TAB });
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.bindTap(this.pipeiBtn, () => this.onPipeiBtnTap());
     this.autoMatchBox.on(Ev_Change, () => this.onAutoMatchBoxTap());
@@ -76,10 +79,11 @@ export class MainZQZDUI extends SpecialMapOverlay {
     this.addLocalMsgListener(Local.LocalMsg_Score_Update, () => this.refresh());
     this.addLocalMsgListener(Local.LocalMsg_BATTLE_MATCHSTART, () => this.onMatchStateChange());
     this.addLocalMsgListener(Local.LocalMsg_BATTLE_MATCHEND, () => this.onMatchStateChange());
-    this.addLocalMsgListener(Local.LocalMsg_ZQZD_BATTLE_END_AUTOMATCH, () => {
-      this.onMatchStateChange();
-      this.matchIfWanted();
-    });
+    this.addLocalMsgListener(Local.LocalMsg_ZQZD_BATTLE_END_AUTOMATCH, () => this.onLocalMsg_ZQZD_BATTLE_END_AUTOMATCH());
+  }
+  private onLocalMsg_ZQZD_BATTLE_END_AUTOMATCH(): void {
+    this.onMatchStateChange();
+    this.matchIfWanted();
   }
   private onMatchStateChange(): void {
     this.refreshInfoGrp();
@@ -87,9 +91,9 @@ export class MainZQZDUI extends SpecialMapOverlay {
   }
 
   protected override refresh(): void {
-    const { score } = this.mgr.getSelfTeamInfo();
-    this.sorceLabel.text = String(score);
-    this.danImg.source = StrongestTeamUtil.getDanImgSource(StrongestTeamCfg.ins().getDanId(score));
+    this._sorce = this.mgr.getSelfTeamInfo().score;
+    this.sorceLabel.text = String(this._sorce);
+    this.danImg.source = StrongestTeamUtil.getDanImgSource(StrongestTeamCfg.ins().getDanId(this._sorce));
     this.refreshFloor();
   }
   protected override refreshTimeTick(): void {
@@ -106,9 +110,9 @@ export class MainZQZDUI extends SpecialMapOverlay {
     const cfg = StrongestTeamCfg.ins();
     const floor = RoleMgr.ins().getAoiLayer();
     if (floor <= 0 || floor > cfg.getMaxCeng()) return;
-    this.layerLabel.text = `${SN.GS('di')}${floor}${SN.GS('ceng')}`;
+    this.layerLabel.text = floorText(floor);
     this.upCengLabel.visible = floor < cfg.getMaxCeng();
-    const missing = cfg.getNextCengScore(floor) - this.mgr.getSelfTeamInfo().score;
+    const missing = cfg.getNextCengScore(floor) - this._sorce;
     this.upCengLabel.text = SN.GS('zqzd_up_ceng_daojishi_txt')
       .replace('PARAM1', String(missing))
       .replace('PARAM2', String(floor + 1));

@@ -1,8 +1,8 @@
 import type { Group } from '../../platform/ui/controls';
-import { MiniPlayer } from '../../pvp/arena/MiniPlayer';
+import { MiniPlayer, type MiniPlayerData } from '../../pvp/arena/MiniPlayer';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 
-/** Markers of all who are in sight, on the small map of an overlay. */
+/** The markers of all players in sight on an overlay's mini map. */
 export class MiniMapPlayers {
   /** By role id. */
   private readonly _miniPlayers = new Map<number, MiniPlayer>();
@@ -11,11 +11,11 @@ export class MiniMapPlayers {
     private readonly group: Group,
     private readonly mapLayer: MapLayerImpl,
     private readonly activityId: number,
-    /** Map pixels for one of the small map. */
+    /** Map pixels per pixel of the mini map. */
     private readonly scale: number,
   ) {}
 
-  /** Some have come, gone or walked. */
+  /** Adds, moves and removes markers to match the map layer's players. */
   refresh(): void {
     const players = this.mapLayer.getAllPlayers();
     for (const [roleId, marker] of this._miniPlayers)
@@ -30,7 +30,7 @@ export class MiniMapPlayers {
       else this._miniPlayers.set(roleId, this.createMiniPlayer({ roleId, campId: player.getGuildId(), ...place, activityId: this.activityId }));
     }
   }
-  private createMiniPlayer(data: Parameters<MiniPlayer['init']>[0]): MiniPlayer {
+  private createMiniPlayer(data: MiniPlayerData): MiniPlayer {
     const marker = this.group.addChild(new MiniPlayer());
     marker.init(data);
     return marker;

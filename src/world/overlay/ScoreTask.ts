@@ -11,7 +11,7 @@ interface Parts extends SpecialMapOverlay<unknown> {
   taskGrp: Group;
   taskRewardLabel: Label;
   taskStateLabel: Label;
-  /** With them the reward is an icon and a count, else its name in its colour. */
+  /** With these two the reward shows as icon and count, without them as its coloured name. */
   taskRewardImg?: Image;
   taskRewardCntLabel?: Label;
 }
@@ -19,7 +19,7 @@ interface Parts extends SpecialMapOverlay<unknown> {
 export interface ScoreEvent {
   mgr: { getScore(): number; getCurAwardId(): number; hasAllRewardDraw(): boolean };
   cfg: { getScore(id: number): number; getScoreReward(id: number): RewardList; getMaxScoreRewardId(): number };
-  /** Keys of what it says when all are taken, and of the word before the next one. */
+  /** String keys: the text once all rewards are taken, and the caption of the next reward. */
   allTaken: string;
   reward: string;
   claim: (awardId: number) => void;
@@ -27,7 +27,7 @@ export interface ScoreEvent {
 
 const CLAIM_PARTICLE = 'UI_118';
 
-/** The group of an overlay with the next reward and how far it is. */
+/** An overlay's task group: the next score reward and the progress towards it. */
 export class ScoreTask {
   constructor(
     private readonly parts: Parts,

@@ -1,4 +1,4 @@
-import type { Answer } from '../../app/contracts';
+import type { Answer, OpenArgs } from '../../app/contracts';
 import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
 import type { Payload } from '../../app/localPayloads';
 import { PanelUILayer } from '../../app/PanelUILayer';
@@ -14,15 +14,15 @@ import type { SceneNode } from '../../platform/SceneNode';
 type Groups = readonly (SceneNode | undefined)[];
 /** Where the groups of an overlay belong, and when they show. A skin may leave some out. */
 export interface OverlayGroups {
-  /** They keep to the right edge, the middle or the lower edge of a larger screen. */
+  /** Anchored to the right edge, the centre or the bottom edge on screens larger than the design. */
   right?: Groups;
   centre?: Groups;
   bottom?: Groups;
-  /** Gone while a fight or a full-screen panel covers the map. */
+  /** Hidden while a fight or a full-screen panel covers the map. */
   hidden: Groups;
-  /** The same, and otherwise there only when the event says so. */
-  sometimes?: readonly (readonly [group: SceneNode | undefined, shows: () => boolean])[];
-  /** The client's idle fights go on unseen behind this map, but for those of the guild's own map. */
+  /** Hidden then too, and whenever their condition is false. */
+  conditional?: readonly (readonly [group: SceneNode | undefined, shows: () => boolean])[];
+  /** Idle fights do not hide the overlay, unless they are fought on the guild's map. */
   ignoresIdleFights?: boolean;
 }
 
@@ -37,18 +37,18 @@ function move(groups: Groups = [], axis: 'x' | 'y', by: number): void {
  * what it shows it reads from the event's manager.
  */
 export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> {
-  /** Of the battle that is shown. */
+  /** Type and first parameter of the battle being played. */
   fight_type = NO_FIGHT;
   fight_param1 = NO_FIGHT;
-  private placed: OverlayGroups = { hidden: [] };
+  private layoutGroups: OverlayGroups = { hidden: [] };
 
-  /** Asked once, when the skin is there. */
+  /** Called once, when the skin is complete. */
   protected abstract groups(): OverlayGroups;
-  /** The countdowns, and whatever else changes without a push: at the start, and then every second. */
+  /** Redraws what changes without a push, such as countdowns. Runs at set-up and every second. */
   protected refreshTimeTick(): void {}
 
   protected override onUIComplete(): void {
-    this.placed = this.groups();
+    this.layoutGroups = this.groups();
     this.adaptScreen();
     this.regCoverMsgHdlrs();
     super.onUIComplete();
@@ -60,7 +60,7 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
     this.refreshTimeTick();
     this.refreshGrpVisible();
   }
-  /** Draws after each of these pushes or replies; they may also bring a group, or take it away. */
+  /** Runs `draw` after each of these pushes or replies, then checks again which groups show. */
   protected redrawOn(ids: readonly MsgId[], draw: () => void): void {
     for (const id of ids)
       this.addNetMsgHdlr(id, () => {
@@ -72,11 +72,11 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
   override adaptScreen(): void {
     const { ADAPT_SCREEN, SCALE_MODE, LOGIC_WIDTH, DEF_LOGIC_WIDTH } = UILayerParam;
     const extraWidth = ADAPT_SCREEN && SCALE_MODE === ScaleMode_Wider ? LOGIC_WIDTH - DEF_LOGIC_WIDTH : 0;
-    move(this.placed.right, 'x', extraWidth);
-    move(this.placed.centre, 'x', extraWidth / 2);
-    move(this.placed.bottom, 'y', this.extraHeight);
+    move(this.layoutGroups.right, 'x', extraWidth);
+    move(this.layoutGroups.centre, 'x', extraWidth / 2);
+    move(this.layoutGroups.bottom, 'y', this.extraHeight);
   }
-  /** How much lower than in the skin the groups at the bottom stand. */
+  /** How much taller than the design the screen is. */
   protected get extraHeight(): number {
     const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
     return ADAPT_SCREEN && SCALE_MODE === ScaleMode_Taller ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
@@ -94,7 +94,7 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
     this.refreshGrpVisible();
   }
   private isFighting(): boolean {
-    if (this.placed.ignoresIdleFights && this.fight_type === FightType_Guaji) return this.fight_param1 === sceneMaps[Scene_Guild];
+    if (this.layoutGroups.ignoresIdleFights && this.fight_type === FightType_Guaji) return this.fight_param1 === sceneMaps[Scene_Guild];
     return this.fight_type > 0;
   }
   protected isCovered(): boolean {
@@ -102,19 +102,19 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
   }
   refreshGrpVisible(): void {
     const free = !this.isCovered();
-    for (const group of this.placed.hidden) if (group) group.visible = free;
-    for (const [group, shows] of this.placed.sometimes ?? []) if (group) group.visible = free && shows();
+    for (const group of this.layoutGroups.hidden) if (group) group.visible = free;
+    for (const [group, shows] of this.layoutGroups.conditional ?? []) if (group) group.visible = free && shows();
   }
 
-  /** Overlays of maps with something to collect show how far it is. */
+  /** Adds the progress bar that fills while the role collects something. */
   protected initSubCollectingUI(): void {
     const bar = new SubCollectingUI();
     this.regSubLayer(0, bar);
     bar.adaptScreen();
   }
-  /** Taps that only open a panel. */
-  protected bindPanels(panels: readonly (readonly [control: SceneNode | undefined, panel: number, data?: object])[]): void {
-    for (const [control, panel, data] of panels) this.bindTap(control, () => UILayerMgr.ins().loadUILayer(panel, data));
+  /** A tap on the control opens the panel. */
+  protected bindPanel<Id extends number>(control: SceneNode | undefined, panel: Id, ...args: OpenArgs<Id>): void {
+    this.bindTap(control, () => UILayerMgr.ins().loadUILayer(panel, ...args));
   }
 
   // public for the elements that several overlays share

@@ -6,6 +6,6 @@ export class TownComp extends Component {
   declare townNameImg: Image;
   declare scoreLabel: Label;
   declare hpBar?: ProgressBar;
-  /** Leads there. */
+  /** A link that sends the role to the town. */
   declare attackLabel: Label;
 }

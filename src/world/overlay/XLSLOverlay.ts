@@ -12,8 +12,8 @@ import { countdownTo, isAhead, leaveSpecialMap } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
 
-/** The scores of the match that runs; 1 is the damage to the boss, 2 the last match, 3 the group. */
-const RANK_TYPE = 0;
+/** The running match's scores. The other lists have the types 1 (damage to the boss), 2 (last match) and 3 (group). */
+const SCORE_RANK_TYPE = 0;
 
 /** What both maps of the survival field show: the score with its rewards, the chests carried and three check boxes. */
 export abstract class XLSLOverlay extends SpecialMapOverlay {
@@ -46,10 +46,8 @@ export abstract class XLSLOverlay extends SpecialMapOverlay {
 
   protected override initCommon(): void {
     this.initSubCollectingUI();
-    this.bindPanels([
-      [this.rankBtn, Panel_XLSLScoreRankUI, { rankType: RANK_TYPE }],
-      [this.buffBtn, Panel_XLSLBuffDetailedUI],
-    ]);
+    this.bindPanel(this.rankBtn, Panel_XLSLScoreRankUI, { rankType: SCORE_RANK_TYPE });
+    this.bindPanel(this.buffBtn, Panel_XLSLBuffDetailedUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.initCheckBoxGrp();
     this.boxCompList = [this.boxComp1, this.boxComp2, this.boxComp3, this.boxComp4, this.boxComp5];
@@ -78,12 +76,15 @@ export abstract class XLSLOverlay extends SpecialMapOverlay {
 
   protected override refresh(): void {
     this.task.refreshTaskGrp();
-    this.scoreLabel.text = String(this.mgr.getScore());
+    this.refreshScoreGrp();
     this.refreshBoxCompList();
     this.refreshBoxTimeTick();
   }
   protected override refreshTimeTick(): void {
     this.refreshBoxTimeTick();
+  }
+  refreshScoreGrp(): void {
+    this.scoreLabel.text = String(this.mgr.getScore());
   }
   refreshBoxCompList(): void {
     const chests = this.mgr.getBoxList();

@@ -20,11 +20,11 @@ export interface BossChecks {
   /** Local messages that tell the map layer. */
   hideBoss?: number;
   hidePlayer: number;
-  /** Of its texts: `<prefix>_open_autochallenge` and so on. */
+  /** The start of its string keys: `<prefix>_open_autochallenge` and so on. */
   prefix: string;
   /** The global constant with the price of a revival. */
   costKey: string;
-  /** A local message after which the manager has switched auto revive off. */
+  /** The local message that says the map has switched auto revive off. */
   cancel?: number;
 }
 
@@ -58,12 +58,12 @@ function bindCheck(box: CheckBox | undefined, on: boolean, change: (on: boolean)
 
 const cost = ({ costKey }: BossChecks): number => GlobalUtil.ins().getValue(costKey);
 const canPay = (checks: BossChecks): boolean => RoleMgr.ins().getGold() >= cost(checks);
-/** Who can't pay for a revival has none by itself. */
+/** Switches auto revive off when the role cannot pay for a revival. */
 function refreshAutoRevive(box: CheckBox, checks: BossChecks): void {
   if (!canPay(checks)) checks.mgr.setAutoRevive(false);
   box.selected = checks.mgr.getAutoRevive();
 }
-/** It costs, so it is ticked only after a question. */
+/** Auto revive spends gold, so the box is ticked only after a confirmation. */
 function bindAutoRevive(box: CheckBox, checks: BossChecks): void {
   const set = (on: boolean): void => {
     checks.mgr.setAutoRevive(on);

@@ -1,16 +1,32 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { tips } from '../../../testing/client';
-import { hear, joinTeam, openOverlay, pass, prepareOverlays, question, sentNames, setMoney, shown, tap, texts } from '../../../testing/overlays';
+import {
+  hear,
+  joinTeam,
+  openOverlay,
+  pass,
+  prepareOverlays,
+  question,
+  sentNames,
+  setMoney,
+  shown,
+  tap,
+  texts,
+  watchPanels,
+} from '../../../testing/overlays';
 import { server } from '../../../testing/server';
 import { answer, inSeconds, ranks } from '../../../testing/specialMaps';
+import { DotMgr } from '../../app/dot/DotMgr';
 import { SN } from '../../boot/SN';
 import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
 import { GuildWarMgr } from '../../guild/GuildWarMgr';
-import { FightType_GuildWar3Team } from '../../ids/fightTypes';
+import { FightType_GuildElite, FightType_GuildWar3Team } from '../../ids/fightTypes';
 import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
 import { NetMsg_GUILDWAR_onGuildWarDragonHpNty } from '../../ids/netMessages';
+import { Panel_GuildEliteTeamListUI } from '../../ids/panels';
 import * as Scenes from '../../ids/scenes';
 import type { SceneNode } from '../../platform/SceneNode';
+import { Image } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/VipUtil';
 import type { SpecialMapLayer } from '../scene/SpecialMapLayer';
 import { MainGuildEliteUI } from './MainGuildEliteUI';
@@ -56,12 +72,18 @@ describe("the tasks of the guild's map", () => {
   test.each([
     [19, []],
     [20, ['GuildMapTaskCompleteReq']],
-  ])('having it done with %i gold sends %j', (gold, sent) => {
+  ])('completing it at once with %i gold sends %j', (gold, sent) => {
     setMoney(gold);
     tap(open().collectOneKeyBtn);
     tap(question().confirmBtn);
     expect(sentNames()).toEqual(sent);
   });
+});
+
+test("the guild's shop button has a badge while some goods can be paid for", () => {
+  vi.spyOn(DotMgr.ins(), 'isDotActive').mockImplementation((dotType) => dotType === 452);
+  const { buyBtn } = openOverlay<MainGuildUI>(layer, Scenes.Scene_Guild);
+  expect(buyBtn.children.some((child) => child instanceof Image && child.source === 'dotImg' && child.visible)).toBe(true);
 });
 
 describe('the contest of the elites', () => {
@@ -77,6 +99,11 @@ describe('the contest of the elites', () => {
   ])('the next opponent with %j', (answers, label, name) => {
     const ui = open(answers);
     expect(texts(ui.nextGuildLabel, ui.nextGuildNameLabel)).toEqual([label, name]);
+  });
+  test("the team list is opened for the contest's fight type", () => {
+    const [ui, panels] = [open({}), watchPanels()];
+    tap(ui.teamBtn);
+    expect(panels).toEqual([[Panel_GuildEliteTeamListUI, { fight_type: FightType_GuildElite }]]);
   });
   test('a missing place leaves only its own row empty', () => {
     const ui = open({ getGuildRankInfo: (place) => (place === 2 ? undefined : ranks[place - 1]) });

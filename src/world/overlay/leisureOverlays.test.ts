@@ -22,7 +22,7 @@ describe('the fishery', () => {
   const open = (): MainKuafuFisheryUI => openOverlay(layer, Scene_KuafuFishery);
   const rowOf = (ui: MainKuafuFisheryUI, index: number): KuafuFisheryRoleItem_IR => ui.roleList.getRendererAt(index) as KuafuFisheryRoleItem_IR;
 
-  test('lists the best first, equals as they came, and nobody robs himself', () => {
+  test('sorts by score, keeps ties in order, and has no rob button on the own row', () => {
     const ui = open();
     const fishers = [
       { ...ranks[0], score: 5 },
@@ -37,7 +37,7 @@ describe('the fishery', () => {
       ['3', '云外听松.S0', false],
     ]);
   });
-  test('the creel that opens is that of who was tapped, though the list has changed since', () => {
+  test('opens the creel of the tapped fisher even if the list changes before the reply', () => {
     const [ui, panels] = [open(), watchPanels()];
     tap(rowOf(ui, 0).robBtn);
     server.push('FishingScoreNty', { ranks: ranks.slice(1) });
@@ -52,7 +52,7 @@ describe('the fishery', () => {
     tap(ui.nextBtn);
     expect(shown(ui.preBtn, ui.nextBtn)).toEqual([true, false]);
   });
-  test('who stops fishing has only the button to begin again', () => {
+  test('only the start button shows after fishing stops', () => {
     const ui = open();
     const buttons = (): boolean[] => shown(ui.startFishingBtn, ui.endFishingBtn, ui.myCreelBtn, ui.fishingTimeGrp);
     expect([ui.fishingTimeLabel.text, buttons()]).toEqual(['01:15', [false, true, true, true]]);

@@ -14,11 +14,15 @@ import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
 export const secondsUntil = (time: number): number => time - NetTimer.ins().getServerTime();
 export const isAhead = (time: number): boolean => time > 0 && secondsUntil(time) > 0;
 export const countdownTo = (time: number): string => toCountDownTimeStr(secondsUntil(time));
+/** A caption and the time left, in words. */
+export const captionedCountdown = (captionKey: string, time: number): string =>
+  `${SN.GS(captionKey)}：${toCountDownTimeStr_Detail(secondsUntil(time))}`;
+export const floorText = (floor: number): string => `${SN.GS('di')}${floor}${SN.GS('ceng')}`;
 
-/** The clip on a button whose action can be taken now. */
+/** The highlight of a button whose action is ready. */
 export const READY_CLIP = 'UI_179';
 
-/** Before the first push a maximum may be missing. */
+/** A maximum below 1, as before the first push, counts as 1. */
 export const percentOf = (value: number, max: number): number => (value * 100) / Math.max(max, 1);
 export function setHpBar(bar: ProgressBar | undefined, label: Label | undefined, hp: number, max: number): void {
   if (bar) {
@@ -36,17 +40,17 @@ interface LateBoss {
   getBossMaxHp(): number;
 }
 export const isBossThere = (mgr: LateBoss): boolean => !isAhead(mgr.getBossAppearTime()) && mgr.getBossHp() > 0;
-/** Counts down to the boss while nothing is known of it, and then to the event's end. */
+/** Counts down to the boss until its hit points are known, and then to the event's end. */
 export function bossOrEndCountdown(mgr: LateBoss, bossKey: string, endKey: string): string {
   const waits = isAhead(mgr.getBossAppearTime()) && mgr.getBossHp() <= 0 && mgr.getBossMaxHp() <= 1;
-  const [key, time] = waits ? [bossKey, mgr.getBossAppearTime()] : [endKey, mgr.getCloseTime()];
-  return `${SN.GS(key)}：${toCountDownTimeStr_Detail(secondsUntil(time))}`;
+  return waits ? captionedCountdown(bossKey, mgr.getBossAppearTime()) : captionedCountdown(endKey, mgr.getCloseTime());
 }
 
 /** Another player's or guild's name with the number of its server. */
 export const withServer = (name: string, id: number): string => `${name}.${serverOf(id)}`;
 export const serverOf = (id: number): string => `S${getServerIdPart(id)}`;
 
+export const TOP_THREE = [1, 2, 3] as const;
 type Column = readonly (Label | undefined)[];
 /** One list of labels a column; rows without an entry stay empty. */
 export function fillRows<T>(
@@ -70,7 +74,7 @@ export function isLedByOther(fightType: number): boolean {
   const team = TeamFubenMgr.ins().getMgr(fightType);
   return !!team?.isInTeam() && !team.isSelfTeamLeader();
 }
-/** The same, with a tip: a team moves as a whole. */
+/** Like `isLedByOther`, and shows the tip if so. For actions that move the whole team. */
 export function refuseNonLeader(fightType: number, tipKey = 'guild_war_you_are_not_leader'): boolean {
   const refused = isLedByOther(fightType);
   if (refused) SN.AMTK(tipKey);
@@ -81,7 +85,7 @@ interface Banner {
   openNameLabel: Label;
   openTimeLabel: Label;
 }
-/** What comes next in an event, and when. */
+/** Fills the banner with the next phase's name and the countdown to it. */
 export function showPhase({ openNameLabel, openTimeLabel }: Banner, textKey: string, time: number): void {
   openNameLabel.text = SN.GS(textKey);
   openTimeLabel.text = countdownTo(time);
@@ -94,8 +98,9 @@ export function leaveSpecialMap(): void {
 export function ask(text: string, confirm: () => void): void {
   UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, confirm));
 }
+export const askToLeaveWedding = (): void => ask(SN.GS('kuafu_marry_exit_tip'), leaveSpecialMap);
 
-/** The own team of an event, or those that one may join. */
+/** Opens the role's team of an event or, without one, the list of teams to join. */
 export function openTeam(fightType: number): void {
   const isInTeam = TeamFubenMgr.ins().getMgr(fightType)?.isInTeam();
   UILayerMgr.ins().loadUILayer(isInTeam ? Panel_TeamUI : Panel_TeamListUI, { fight_type: fightType });

@@ -52,7 +52,7 @@ describe.each(specialMaps.map((map) => [sceneNames.get(map.scene), map] as const
     expect(listeners()).toBe(before);
   });
 
-  test('makes way for a fight, also over its ticks, and comes back as it was', () => {
+  test('stays hidden throughout a fight and comes back unchanged', () => {
     const overlay = openOverlay(layer, scene);
     const before = seenParts(overlay);
     startFight(FightType_KuafuBoss);
@@ -78,7 +78,7 @@ describe.each(specialMaps.map((map) => [sceneNames.get(map.scene), map] as const
   });
 });
 
-test('a full-screen panel and a fight hide the groups until both are gone; a question does not', () => {
+test('a full-screen panel and a fight hide the groups until both are gone; a confirm dialog does not', () => {
   const { bossGrp, autoReviveCheck } = openOverlay<MainGuildBossUI>(layer, Scenes.Scene_GuildBoss);
   tap(autoReviveCheck);
   expect(bossGrp.visible).toBe(true);
@@ -186,7 +186,7 @@ describe.each([
     expect(state()).toEqual([false, false]);
   });
 
-  test('never revive by themselves for who cannot pay', () => {
+  test('keep auto revive off for a role that cannot pay', () => {
     const poor = vi.spyOn(VipUtil, 'openGoldNotEnougthTip').mockImplementation(() => {});
     Mgr.ins().setAutoRevive(true);
     const box = open().autoReviveCheck;

@@ -93,7 +93,7 @@ describe('the team contest', () => {
     pass(ui, 1);
     expect([TTBZMgr.ins().getAutoChallenge(), panels]).toEqual([true, []]);
   });
-  test('the button counts whole seconds of the rest', () => {
+  test('the start button shows the whole seconds of the cooldown', () => {
     const ui = open({ getMatchTick: inSeconds(12.6) });
     expect(ui.startBtn.label).toBe('开始匹配(12S)');
     pass(ui, 12.2);
@@ -144,7 +144,7 @@ describe('the fight of the three camps', () => {
     server.push('KFHegemonyTownInfoNty', { updates: [{ townId: 6, camp: 1, hp: 1, maxHp: 9 }] });
     expect(ui.carGrp.visible).toBe(false);
   });
-  test('the living become a chariot after a question, once', () => {
+  test('becoming a chariot is refused while dead, asks first, and is offered only once', () => {
     addMainPlayer(layer, 1000, 800);
     const ui = open(() => server.push('KFHegemonyInfoNty', { camp: 1, reviveCountdown: 5 }));
     tap(ui.carGrp);
@@ -188,7 +188,7 @@ describe('the strongest teams', () => {
     [matching, noMatch, CanMatch].forEach(tell);
     expect(sentNames()).toEqual(['StrongestTeamStartMatchReq']);
   });
-  test('who did not lead on entering cannot tick it', () => {
+  test('a role that was not the leader on entering cannot tick automatic matching', () => {
     const ui = open(() => tell(CanMatch));
     joinTeam(Fight.FightType_ZQZD, true);
     tap(ui.autoMatchBox);
