@@ -5,7 +5,7 @@ import { Label } from '../src/platform/ui/Label';
 import { type Quad, Quads } from '../src/platform/view/Quads';
 
 type Change = () => void;
-/** The renderer's own object for something that the client shows, and what it will have been told by the frame noted last. */
+/** The renderer's own object for something that the client shows, and what it has been told. */
 interface Twin {
   shown: Container;
   told: Record<string, unknown>;
@@ -18,7 +18,6 @@ interface Twin {
  */
 export class Replay {
   readonly #twins = new WeakMap<object, Twin>();
-  readonly #frames: Change[][] = [];
   readonly #top: Twin;
   #changes: Change[] = [];
 
@@ -27,12 +26,12 @@ export class Replay {
   }
 
   note(stage: SceneNode): void {
-    this.#frames.push((this.#changes = []));
+    this.#changes = [];
     this.#fill(this.#top, this.#below(stage));
   }
-  /** The oldest frame that was noted. */
+  /** The frame that was noted last. */
   play(): void {
-    for (const change of this.#frames.shift() ?? []) change();
+    for (const change of this.#changes) change();
   }
 
   #below(node: SceneNode): Twin[] {

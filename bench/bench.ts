@@ -42,7 +42,7 @@ interface Scene {
 
 const FRAMES = 300;
 const FRAME_MS = 1000 / 60;
-/** Frames that one side draws before it is the other's turn. */
+/** Frames after which what is loading gets its turn. */
 const SLICE = 30;
 const RUNS = 5;
 /** Runs until pictures are loaded and the browser has optimised the code. */
@@ -217,17 +217,14 @@ interface Side {
   afterFrame?(): void;
 }
 
-/** Script time of a slice of frames in ms. */
-function play({ beforeFrame, draw, afterFrame }: Side, from: number): number {
-  let sum = 0;
-  for (let frame = from; frame < from + SLICE; frame++) {
-    const start = performance.now();
-    beforeFrame(frame);
-    draw();
-    sum += performance.now() - start;
-    afterFrame?.();
-  }
-  return sum;
+/** Script time of a frame in ms. */
+function play({ beforeFrame, draw, afterFrame }: Side, frame: number): number {
+  const start = performance.now();
+  beforeFrame(frame);
+  draw();
+  const time = performance.now() - start;
+  afterFrame?.();
+  return time;
 }
 
 /** Nothing is painted: both sides send the same, and a software renderer takes it when it has time, which is not ours. */
@@ -259,30 +256,27 @@ async function makeBare({ bare }: Scene, client: Side): Promise<Side | undefined
 const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 const median = (numbers: number[]): number => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
-/** Slice by slice in turn, so that whatever else the machine does slows both alike. Gives back ms a frame. */
+/** Frame by frame in turn, so that whatever else happens meanwhile slows both alike. Gives back ms a frame. */
 async function race(client: Side, bare: Side | undefined): Promise<{ client: number; bare: number }> {
   const runs = fill(WARM_UP + RUNS, () => ({ client: 0, bare: 0 }));
   for (const [nth, run] of runs.entries())
-    for (let frame = 0; frame < FRAMES; frame += SLICE) {
+    for (let frame = 0; frame < FRAMES; frame++) {
       run.client += play(client, nth * FRAMES + frame);
       if (bare) run.bare += play(bare, nth * FRAMES + frame);
-      await pause(nth < WARM_UP ? 100 : 0); // for what is loading
+      if (frame % SLICE === 0) await pause(nth < WARM_UP ? 100 : 0);
     }
   const counted = runs.slice(WARM_UP);
   return { client: median(counted.map((run) => run.client)) / FRAMES, bare: median(counted.map((run) => run.bare)) / FRAMES };
 }
 
-/** Once a page. Prints a line and tells whether the scene keeps its limit. */
-async function measure(name: string): Promise<boolean> {
+/** Once a page. */
+async function measure(name: string): Promise<{ line: string; good: boolean }> {
   const scene = scenes[name];
   const side = await makeClient(scene);
   const { client, bare } = await race(side, await makeBare(scene, side));
   const result = bare ? client / bare : client;
-  const beside = bare ? `bare renderer ${bare.toFixed(2)} ms: ${result.toFixed(2)} times, at most ${scene.limit}` : `at most ${scene.limit} ms`;
-  console.info(
-    `${name.padEnd(10)} ${scene.title.padEnd(38)} ${client.toFixed(2).padStart(6)} ms  ${beside}${result > scene.limit ? '  TOO SLOW' : ''}`,
-  );
-  return result <= scene.limit;
+  const beside = bare ? `bare renderer ${bare.toFixed(3)} ms: ${result.toFixed(2)} times, at most ${scene.limit}` : `at most ${scene.limit} ms`;
+  return { line: `${name.padEnd(10)} ${scene.title.padEnd(38)} ${client.toFixed(3).padStart(6)} ms  ${beside}`, good: result <= scene.limit };
 }
 
 Object.assign(window, { bench: { names: Object.keys(scenes), measure } });

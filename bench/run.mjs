@@ -1,17 +1,32 @@
-// npm run bench [-- NAME ...]: what a frame of the client costs in script, beside the bare renderer drawing the same, and how long it takes to start.
-import { openPage } from '../testing/browser/look.mjs';
+// npm run bench [-- NAME ...]: what a frame of the built client costs in script, beside the bare renderer drawing the same, and how long it takes to start.
+import { launchBrowser } from '../testing/browser/launch.mjs';
+import { buildForOwnUse, importTypeScript } from '../tools/ownBuild.mjs';
 import { timeStart } from './start.mjs';
 
+const PAGE = 'bench/index.html';
+/** Only a page that is isolated from others gets its times in microseconds. */
+const exactTimers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
 const only = process.argv.slice(2);
 const isWanted = (name) => !only.length || only.includes(name);
-const { tab, close } = await openPage('bench/index.html', [640, 1136], (line) => ['info', 'error'].includes(line.type()));
-const ready = () => tab.waitForFunction('window.bench', null, { timeout: 120_000 });
 
-await ready();
-for (const name of (await tab.evaluate('bench.names')).filter(isWanted)) {
-  await tab.reload();
-  await ready();
-  if (!(await tab.evaluate(`bench.measure('${name}')`))) process.exitCode = 1;
+async function timeScenes() {
+  await buildForOwnUse(PAGE);
+  const { startSandbox } = await importTypeScript('./sandbox/main.ts');
+  const [sandbox, browser] = await Promise.all([startSandbox(), launchBrowser()]);
+  const tab = await browser.newPage({ viewport: { width: 640, height: 1136 } });
+  tab.on('console', (line) => line.type() === 'error' && console.error(line.text(), line.location().url));
+  tab.on('pageerror', console.error);
+  await tab.route(`**/${PAGE}`, async (route) => route.fulfill({ response: await route.fetch(), contentType: 'text/html', headers: exactTimers }));
+  await tab.goto(sandbox.url + PAGE);
+  for (const name of (await tab.evaluate('bench.names')).filter(isWanted)) {
+    await tab.reload();
+    const { line, good } = await tab.evaluate(`bench.measure('${name}')`);
+    console.log(good ? line : `${line}  TOO SLOW`);
+    if (!good) process.exitCode = 1;
+  }
+  await browser.close();
+  await sandbox.close();
 }
-await close();
+
+await timeScenes();
 if (isWanted('start')) await timeStart();

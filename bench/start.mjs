@@ -1,4 +1,4 @@
-import { buildForOwnUse, importGame } from '../tools/ownBuild.mjs';
+import { buildForOwnUse, importTypeScript } from '../tools/ownBuild.mjs';
 
 const RUNS = 5;
 const LARGEST = 5;
@@ -33,7 +33,7 @@ async function visit(Game) {
 /** From the page's first byte to the log-in panel: the built client on loopback, each time in a new browser. */
 export async function timeStart() {
   await buildForOwnUse();
-  const Game = await importGame();
+  const { Game } = await importTypeScript('./testing/browser/game.ts');
   await visit(Game); // the sandbox draws its pictures
   const visits = [];
   while (visits.length < RUNS) visits.push(await visit(Game));

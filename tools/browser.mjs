@@ -2,14 +2,15 @@
 //   export default async (Game) => { const game = await Game.enterWorld(); await game.picture('world.png'); await game.close(); };
 import { spawnSync } from 'node:child_process';
 import { pathToFileURL } from 'node:url';
-import { buildForOwnUse, importGame } from './ownBuild.mjs';
+import { buildForOwnUse, importTypeScript } from './ownBuild.mjs';
 
 const wanted = process.argv.slice(2);
 await buildForOwnUse();
 
 if (wanted[0]?.endsWith('.mjs')) {
   const { default: play } = await import(pathToFileURL(wanted[0]).href);
-  await play(await importGame());
+  const { Game } = await importTypeScript('./testing/browser/game.ts');
+  await play(Game);
   process.exit(0);
 }
 const tests = spawnSync('node_modules/.bin/vitest', ['run', '--config', 'testing/browser/vitest.config.mjs', ...wanted], { stdio: 'inherit' });

@@ -34,7 +34,7 @@ const banner = (text: string, [light, dark, fold]: readonly [string, string, str
     );
     for (const dy of [-26, 26])
       stroke(shape(pen, [w / 2 - 196, middle + dy], [w / 2, middle + dy - 16, w / 2 + 196, middle + dy]), `${goldLight}aa`, 2);
-    [...text].forEach((letter, i) =>
+    Array.from(text).forEach((letter, i) =>
       write(pen, letter, w / 2 + (i - 0.5) * 112, middle - 12, 92, fade(pen, [0, -44, 0, 44], top, bottom), '#2a1208'),
     );
   },

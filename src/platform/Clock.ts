@@ -72,7 +72,7 @@ export class Clock {
   /** One frame: timers, frame listeners, then what was put off until just before drawing. */
   step(ms: number): void {
     this.now += ms;
-    for (const fn of this.#next.splice(0)) guard(fn);
+    if (this.#next.length) for (const fn of this.#next.splice(0)) guard(fn);
     this.#runTimers();
     this.#runFrame(ms / 1000);
     this.flush();
@@ -129,9 +129,9 @@ export class Clock {
 }
 
 /** One that fails does not stop the others. */
-function guard<Args extends unknown[]>(fn: (...args: Args) => void, ...args: Args): void {
+function guard<Arg>(fn: (arg: Arg) => void, arg?: Arg): void {
   try {
-    fn(...args);
+    fn(arg as Arg);
   } catch (error) {
     console.error('in a frame', error);
   }

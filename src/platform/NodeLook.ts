@@ -124,7 +124,7 @@ export abstract class NodeLook extends EventDispatcher {
   set blendMode(value: string) {
     if (value === this.#blendMode) return;
     this.#blendMode = value;
-    this.contentChanged();
+    this.lookChanged();
   }
   /** They hold for everything below. */
   get filters(): readonly DisplayFilter[] {
@@ -132,7 +132,7 @@ export abstract class NodeLook extends EventDispatcher {
   }
   set filters(value: readonly DisplayFilter[] | null) {
     this.#filters = value ?? [];
-    this.contentChanged();
+    this.lookChanged();
   }
   /** Nothing is drawn or touched outside of this rectangle. */
   get clip(): Rect | null {
@@ -140,7 +140,7 @@ export abstract class NodeLook extends EventDispatcher {
   }
   set clip(value: Rect | null) {
     this.#clip = value;
-    this.contentChanged();
+    this.lookChanged();
   }
   /** Only what lies under this other node's picture is drawn and touched; it must be on the stage itself. */
   get mask(): SceneNode | null {
@@ -148,7 +148,7 @@ export abstract class NodeLook extends EventDispatcher {
   }
   set mask(value: SceneNode | null) {
     this.#mask = value;
-    this.contentChanged();
+    this.lookChanged();
   }
 
   /** Drawn once into a picture of its own until something in it changes: spares slow devices, when that is seldom. */
@@ -157,11 +157,11 @@ export abstract class NodeLook extends EventDispatcher {
   }
   set cacheAsBitmap(value: boolean) {
     this.#cached = value;
-    this.contentChanged();
+    this.lookChanged();
   }
 
-  /** What it draws is out of date; it is drawn anew with the next frame. */
-  abstract contentChanged(): void;
+  /** Its blending, filters, clip, mask or caching have changed; the next frame shows it. */
+  protected abstract lookChanged(): void;
 
   /** For the renderer: gives a new view the whole look. */
   dress(view: Container): void {

@@ -13,6 +13,8 @@ export interface ViewBackend {
   order(node: SceneNode): void;
   /** What it draws has changed. */
   changed(node: SceneNode): void;
+  /** How it is drawn has changed. */
+  restyled(node: SceneNode): void;
 }
 
 let lastId = 0;
@@ -227,7 +229,11 @@ export class SceneNode extends NodeLook {
     this.emit(Ev_RemovedFromStage);
   }
 
-  override contentChanged(): void {
+  protected override lookChanged(): void {
+    if (this.view) SceneNode.backend?.restyled(this);
+  }
+  /** What it draws is out of date; it is drawn anew with the next frame. */
+  contentChanged(): void {
     if (this.view) SceneNode.backend?.changed(this);
   }
   /** Its size or visibility has changed: layouts above it may have to move things. */

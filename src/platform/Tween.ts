@@ -51,12 +51,17 @@ export class Tween {
 
   /** The properties change in the order in which they are given. */
   to(props: Record<string, number>, ms: number, ease: Ease = linear): this {
-    const goals = Object.entries(props);
+    const { target } = this;
+    const keys = Object.keys(props);
+    const goals = Object.values(props);
     let from: number[] = [];
     return this.#add({
       ms,
-      begin: () => (from = goals.map(([key]) => this.target[key] as number)),
-      at: (part) => goals.forEach(([key, goal], i) => (this.target[key] = part === 1 ? goal : from[i] + (goal - from[i]) * ease(part))),
+      begin: () => (from = keys.map((key) => target[key] as number)),
+      at: (part) => {
+        const way = ease(part);
+        for (let i = 0; i < keys.length; i++) target[keys[i]] = part === 1 ? goals[i] : from[i] + (goals[i] - from[i]) * way;
+      },
     });
   }
 

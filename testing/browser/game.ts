@@ -1,7 +1,7 @@
-import { chromium, type Browser, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { drawAhead, type Sandbox, startSandbox } from '../../sandbox/main';
 import { makeRoleId } from '../../sandbox/server/state';
-import { findChromium } from '../../tools/chromium.mjs';
+import { launchBrowser } from './launch.mjs';
 
 interface Found {
   /** Its middle, on the page. */
@@ -25,7 +25,7 @@ export class Game {
   /** `prepare` may change the switches and script the page before it loads. */
   static async open(prepare: (sandbox: Sandbox, page: Page) => void | Promise<void> = () => {}): Promise<Game> {
     const sandbox = await startSandbox();
-    const [browser] = await Promise.all([openBrowser(), drawAhead()]);
+    const [browser] = await Promise.all([launchBrowser(), drawAhead()]);
     const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox);
     await prepare(sandbox, game.page);
     await game.page.goto(sandbox.url);
@@ -87,7 +87,7 @@ function findPart(name: string): Found | null {
   const search = (node: any): Found | null => {
     if (!node.visible) return null;
     const part = node[name];
-    if (part?.onStage && part.visible) return { ...onPage(part.localToGlobal(part.width / 2, part.height / 2)), text: part.text ?? part.label ?? '' };
+    if (part?.shown) return { ...onPage(part.localToGlobal(part.width / 2, part.height / 2)), text: part.text ?? part.label ?? '' };
     for (const child of node.children) {
       const found = search(child);
       if (found) return found;
@@ -95,10 +95,4 @@ function findPart(name: string): Found | null {
     return null;
   };
   return stage ? search(stage) : null;
-}
-
-function openBrowser(): Promise<Browser> {
-  const executablePath = findChromium();
-  if (!executablePath) throw new Error('no Chromium: install it, or name your browser in the setting CHROMIUM');
-  return chromium.launch({ executablePath, args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-background-networking'] });
 }

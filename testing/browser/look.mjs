@@ -1,8 +1,7 @@
 // node testing/browser/look.mjs PAGE OUT.png [WIDTHxHEIGHT]: a picture of a page, through Vite and Chromium.
 // PAGE is a path from the project's folder, with a query if need be; it is ready when `document.title` is "ready".
-import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-import { findChromium } from '../../tools/chromium.mjs';
+import { launchBrowser } from './launch.mjs';
 
 /** The sample game's pictures, clips and data under /resource/. */
 const sampleFiles = {
@@ -16,23 +15,18 @@ const sampleFiles = {
   },
 };
 
-/** Only a page that is isolated from others gets its times in microseconds. */
-const exactTimers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
-
 /** Serves the project on a free port and opens one of its pages; `close` ends both. */
-export async function openPage(page, size = [640, 1136], isShown = (line) => line.type() !== 'debug') {
+export async function openPage(page, size = [640, 1136]) {
   const server = await createServer({
     plugins: [sampleFiles],
     appType: 'mpa',
-    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null, headers: exactTimers },
+    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
     logLevel: 'error',
   });
   await server.listen();
-  const executablePath = findChromium();
-  if (!executablePath) throw new Error('no Chromium: install it, or name your browser in the setting CHROMIUM');
-  const browser = await chromium.launch({ executablePath, args: ['--enable-unsafe-swiftshader', '--use-angle=swiftshader'] });
+  const browser = await launchBrowser();
   const tab = await browser.newPage({ viewport: { width: size[0], height: size[1] } });
-  tab.on('console', (line) => isShown(line) && console.log(line.type() === 'log' ? line.text() : `${line.type()}: ${line.text()}`));
+  tab.on('console', (line) => line.type() === 'debug' || console.log(line.type() === 'log' ? line.text() : `${line.type()}: ${line.text()}`));
   tab.on('pageerror', (error) => console.log(`error: ${error.stack || error.message}`));
   await tab.goto(`http://127.0.0.1:${server.httpServer.address().port}/${page}`, { waitUntil: 'commit' });
   const close = async () => {

@@ -39,7 +39,7 @@ export class Bitmap extends Pictured {
   }
   set fillMode(value: FillMode) {
     this.#fillMode = value;
-    this.contentChanged();
+    this.lookChanged(); // only some modes cut themselves to a clip
   }
 
   override loseBitmap(): void {

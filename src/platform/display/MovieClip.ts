@@ -120,20 +120,25 @@ export class MovieClip extends Pictured {
   #advance(): void {
     if (MovieClip.PAUSE_UPDATE || !this.#data?.valid) return;
     this.#tellFrame();
-    this.#skipLoops();
-    while (this.#playing && this.#since + this.#frameTime <= Clock.ins().now + 0.01) {
+    const { now } = Clock.ins();
+    if (!this.#isDue(now)) return;
+    this.#skipLoops(now);
+    while (this.#isDue(now)) {
       this.#since += this.#frameTime;
       this.#step();
       this.#tellFrame();
     }
   }
+  #isDue(now: number): boolean {
+    return this.#playing && this.#since + this.#frameTime <= now + 0.01;
+  }
   get #frameTime(): number {
     return 1000 / (this.frameRate > 0 ? this.frameRate : this.#data!.frameRate);
   }
   /** An endless clip that has slept for long need not show each loop that it missed. */
-  #skipLoops(): void {
+  #skipLoops(now: number): void {
     const loop = (this.#last - this.#first + 1) * this.#frameTime;
-    if (this.#left < 0) this.#since += Math.max(Math.floor((Clock.ins().now - this.#since) / loop) - 1, 0) * loop;
+    if (this.#left < 0) this.#since += Math.max(Math.floor((now - this.#since) / loop) - 1, 0) * loop;
   }
   #step(): void {
     if (this.#frame < this.#last) return this.#show(this.#frame + 1);

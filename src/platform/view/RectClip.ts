@@ -37,6 +37,7 @@ class RectClipPipe {
     const { adaptor } = renderer.renderTarget;
     const start = adaptor.startRenderPass;
     adaptor.startRenderPass = (...pass: unknown[]) => {
+      if (!this.open.length) return start.apply(adaptor, pass);
       renderer.gl.disable(renderer.gl.SCISSOR_TEST); // clearing a target is not to be cut
       start.apply(adaptor, pass);
       this.cut();

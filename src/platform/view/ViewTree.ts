@@ -25,6 +25,8 @@ function hasChanged(group: RenderGroup): boolean {
 /** Mirrors the part of the display list that is on the stage in the renderer's own tree. */
 export class ViewTree implements ViewBackend {
   private readonly stale = new Set<SceneNode>();
+  /** Those of the stale ones whose blending, filters, clip, mask or caching may have changed too: few, most only show another picture. */
+  private readonly unstyled = new Set<SceneNode>();
   private readonly cached = new Set<View>();
   /** By the node that is the mask. */
   private readonly masked = new Map<SceneNode, SceneNode>();
@@ -39,15 +41,16 @@ export class ViewTree implements ViewBackend {
     node.dress(view);
     view.visible = node.visible;
     (node.parent?.view ?? this.root).addChild(view);
-    this.stale.add(node);
-    if (node.parent?.clip && node.parent.view) this.stale.add(node.parent); // it may have cut itself so far
+    this.restyled(node);
+    if (node.parent?.clip && node.parent.view) this.restyled(node.parent); // it may have cut itself so far
     const behind = this.masked.get(node);
-    if (behind) this.stale.add(behind);
+    if (behind) this.restyled(behind);
   }
 
   hide(node: SceneNode): void {
     const view = viewOf(node)!;
     this.stale.delete(node);
+    this.unstyled.delete(node);
     this.cached.delete(view);
     if (view instanceof Quads) painterOf(node.constructor)!.free?.(node, view);
     this.unmask(view);
@@ -68,16 +71,23 @@ export class ViewTree implements ViewBackend {
     this.stale.add(node);
   }
 
+  restyled(node: SceneNode): void {
+    this.unstyled.add(node);
+    this.stale.add(node);
+  }
+
   /** Everything below the node, as after a change of the screen. */
   repaint(node: SceneNode): void {
-    if (node.view) this.stale.add(node);
+    if (node.view) this.restyled(node);
     for (const child of node.children) this.repaint(child);
   }
 
   /** Draws anew what has changed since the last frame, and tells whether the screen would look any different. */
   paint(): boolean {
     let changed = this.stale.size > 0;
+    for (const node of this.unstyled) this.style(node);
     for (const node of this.stale) this.paintOne(node);
+    if (this.unstyled.size) this.unstyled.clear();
     if (changed) this.stale.clear();
     for (const view of this.cached) {
       if (!hasChanged(view.renderGroup)) continue;
@@ -87,13 +97,17 @@ export class ViewTree implements ViewBackend {
     return changed || hasChanged(this.root.renderGroup);
   }
 
-  private paintOne(node: SceneNode): void {
+  private style(node: SceneNode): void {
     const view = viewOf(node)!;
     view.blendMode = node.blendMode === 'add' || node.blendMode === 'erase' ? node.blendMode : 'inherit';
     this.cache(node, view);
     this.cut(node, view);
     this.mask(node, view);
     this.applyLook(node, view);
+  }
+
+  private paintOne(node: SceneNode): void {
+    const { view } = node;
     if (!(view instanceof Quads)) return;
     view.clear();
     try {
@@ -136,7 +150,7 @@ export class ViewTree implements ViewBackend {
   }
   /** From now on it is a picture like others. */
   private forgetMask({ cutBy }: View): void {
-    if (cutBy && this.masked.delete(cutBy) && cutBy.view) this.stale.add(cutBy);
+    if (cutBy && this.masked.delete(cutBy) && cutBy.view) this.restyled(cutBy);
   }
   private unmask(view: View): void {
     if (!view.cutter) return;
