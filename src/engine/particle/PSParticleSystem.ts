@@ -142,7 +142,7 @@ export class PSParticleSystem extends NodeDrawing {
     this.#reactForceEmitter = this.#finished = false;
     for (const unit of this.#units) unit.reset();
   }
-  /** For the pool: as it was defined, and without its pictures. */
+  /** For the pool: as it was defined. It keeps its pictures until the pool is freed, or the next round of a fight would load them again. */
   restore(): void {
     this.reset();
     this.setEnable(true);
@@ -150,7 +150,6 @@ export class PSParticleSystem extends NodeDrawing {
     this.setScaleTime(this.oriScaleTime);
     this.scaleX = this.oriScaleX;
     this.scaleY = this.oriScaleY;
-    this.clearTexture();
   }
   clearTexture(): void {
     for (const unit of this.#units) unit.clearTexture();

@@ -16,6 +16,7 @@ export interface Brush {
   image(texture: Texture, command: Readonly<DrawCommand>, matrix: Matrix2D, colour: Readonly<Colour>, filter: DisplayFilter | null): void;
 }
 
+const UNMOVED = new Matrix2D();
 const OVER = 'source-over';
 const operations: Record<string, string> = { normal: OVER, add: 'lighter', erase: 'destination-out' };
 const operationOf = (blendMode: number): string => operations[numberToBlendMode(blendMode)] ?? numberToBlendMode(blendMode);
@@ -39,8 +40,8 @@ export class RenderContext {
     this.#operation = '';
   }
 
-  drawGroup(group: GroupNode, matrix = new Matrix2D()): void {
-    const at = group.matrix ? new Matrix2D().setProduct(matrix, group.matrix) : matrix;
+  drawGroup(group: GroupNode, matrix = UNMOVED): void {
+    const at = group.matrix && matrix !== UNMOVED ? new Matrix2D().setProduct(matrix, group.matrix) : (group.matrix ?? matrix);
     const before = this.beginBlend(group.blendMode);
     for (const node of group.nodes) {
       if (node instanceof BitmapNode) this.drawBitmap(node, at);

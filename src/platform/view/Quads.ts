@@ -132,7 +132,7 @@ export class Quads extends ViewContainer {
 
   /** Each new rectangle makes the renderer build its batches again, so many come in one go. */
   #grow(): void {
-    const more = this.quads.length < 9 ? 1 : this.quads.length >> 1;
+    const more = this.quads.length < 4 ? 1 : Math.max(this.quads.length >> 1, 5);
     for (let i = 0; i < more; i++) this.quads.push(new Quad(this));
   }
 
