@@ -1,16 +1,14 @@
 import { expect, test } from 'vitest';
+import { playInSandbox } from '../testing/sandboxRole';
 import { server } from '../testing/server';
 import { BattleAssembler } from '../src/battle/BattleAssembler';
 import { ActionKind, type BattleRecorder_Result } from '../src/battle/battleRecord';
-import type { Messages } from '../src/ids/messages';
 import { handlers } from './battle';
-import { Player } from './server/Player';
+import type { Player } from './server/Player';
 
 /** Whatever the sandbox sends reaches the client. */
-function newPlayer(lv = 30): Player {
-  const player = new Player(null!, null!, 'game');
-  player.wire = { send: (name: keyof Messages, fields: object) => server.push(name, fields) } as unknown as Player['wire'];
-  player.enterWorld({ roleId: 1, roleName: '云中君', lv, career: 1 } as never);
+function newPlayer(): Player {
+  const player = playInSandbox([]);
   server.push('RoleInfoNty', { id: 1 });
   return player;
 }

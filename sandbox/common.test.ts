@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
+import { sandboxPlayer } from '../testing/sandboxRole';
 import { countOf, entered, gain, handlers } from './common';
-import { Player } from './server/Player';
+import type { Player } from './server/Player';
 
-function newPlayer(): { player: Player; pushed: [name: string, fields: any][] } {
-  const player = new Player(null!, null!, 'game');
+function newPlayer(): { player: Player; pushed: [name: string, fields: object][] } {
   const pushed: [string, object][] = [];
-  player.wire = { send: (name: string, fields: object) => void pushed.push([name, fields]) } as unknown as Player['wire'];
-  player.enterWorld({ roleId: 1 } as never);
-  return { player, pushed };
+  return { player: sandboxPlayer((name, fields) => pushed.push([name, fields])), pushed };
 }
 
 test('what is used leaves the bag, and what was in it comes out', () => {

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import type { ResFile } from '../src/platform/res/ResConfig';
+import type { Untyped } from '../src/platform/untyped';
 import { type Sandbox, startSandbox } from './main';
 import { calm } from './server/state';
 import { Protocol } from './server/Wire';
@@ -17,7 +18,7 @@ interface Reply {
   name: string;
   sequence: number;
   status: number;
-  message: any;
+  message: Untyped;
 }
 /** A bare client: each request gets the next sequence number. */
 async function connect(): Promise<{ ask(name: string, fields?: object, cut?: number): Promise<Reply>; pushes: string[]; socket: WebSocket }> {
@@ -48,7 +49,7 @@ async function connect(): Promise<{ ask(name: string, fields?: object, cut?: num
   };
 }
 
-const post = async (path: string, form: Record<string, string> = {}): Promise<any> =>
+const post = async (path: string, form: Record<string, string> = {}): Promise<Untyped> =>
   (await fetch(new URL(path, sandbox.url), { method: 'POST', body: new URLSearchParams(form) })).json();
 
 test('a new player makes a role and enters the world with it', async () => {

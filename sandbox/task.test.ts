@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
-import { Player } from './server/Player';
+import { sandboxPlayer } from '../testing/sandboxRole';
 import { entered, handlers, progress, Task_Level, Task_Stage, Task_Strengthen } from './task';
 
 test('the main line counts what was reached before its turn, pays once, and has an end', () => {
-  const player = new Player(null!, null!, 'game');
   let info: unknown;
-  const send = (name: string, fields: { taskInfo?: unknown }): void => void (name === 'TaskInfoNty' && (info = fields.taskInfo));
-  player.wire = { send } as unknown as Player['wire'];
-  player.enterWorld({ roleId: 1, lv: 30 } as never);
+  const player = sandboxPlayer((_, fields) => {
+    if ('taskInfo' in fields) info = fields.taskInfo;
+  });
   const strengthen = (times: number): void => Array.from({ length: times }).forEach(() => progress(player, Task_Strengthen));
   entered(player);
   progress(player, Task_Stage, 5);

@@ -3,6 +3,7 @@ import { pageFlags } from './boot/platform/page';
 import { UILayerParam } from './boot/UILayerParam';
 import { openBrowser } from './platform/browser';
 import { Clock } from './platform/Clock';
+import { outside } from './platform/outside';
 import { Stage } from './platform/Stage';
 import { Component } from './platform/ui/Component';
 import { plainSkin } from './platform/ui/plainSkin';
@@ -35,7 +36,7 @@ async function start(canvas: HTMLCanvasElement): Promise<void> {
     screen.render();
   };
   requestAnimationFrame(frame);
-  Object.assign(window, { stage: Stage.ins() }); // for browser tests and the browser's console
+  outside.page.stage = Stage.ins(); // for browser tests and the browser's console
   Stage.ins()
     .addChild(new Main(() => import('./app/start')))
     .start();

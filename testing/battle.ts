@@ -7,6 +7,7 @@ import { BaseParam } from '../src/boot/BaseParam';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { Clock } from '../src/platform/Clock';
 import { Stage } from '../src/platform/Stage';
+import { withProps } from '../src/platform/withProps';
 
 /** A stage that plays with the clock, at normal speed, as the world scene drives it. */
 export function openBattleStage(): BattleLayer {
@@ -24,7 +25,7 @@ export function openBattleStage(): BattleLayer {
 export function actor(id: number, more: Partial<BattleRecorder_Actor> = {}): BattleRecorder_Actor {
   const [group, position] = id < 10 ? ([1, id] as const) : ([2, id - 10] as const);
   const made = new BattleRecorder_Actor(id, id === 1 ? RecordKind.Player : RecordKind.Monster, 1, group, position, 1000, 1000, 101);
-  return Object.assign(made, more);
+  return withProps(made, more);
 }
 /** A whole record: the role against one monster, unless others are given. */
 export function makeRecord(

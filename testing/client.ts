@@ -1,6 +1,6 @@
 import { sampleTables } from '../content/tables';
 import { features } from '../src/app/features';
-import type { PanelUILayer } from '../src/app/PanelUILayer';
+import type { AnyPanel } from '../src/app/PanelUILayer';
 import { registerFeatures, startFeatures } from '../src/app/startFeatures';
 import { UILayerMgr } from '../src/app/UILayerMgr';
 import { GameData } from '../src/boot/GameData';
@@ -66,7 +66,7 @@ export function enterTestScene(): Scene {
 }
 
 /** Opens a panel through the panel manager; throws when it did not open. */
-export function openPanel<Panel extends PanelUILayer<any>>(id: number, data?: object): Panel {
+export function openPanel<Panel extends AnyPanel>(id: number, data?: object): Panel {
   UILayerMgr.ins().loadUILayer(id, data);
   const panel = UILayerMgr.ins().getUILayer(id);
   if (!panel) throw new Error(`panel ${id} did not open`);

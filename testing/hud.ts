@@ -11,6 +11,7 @@ import { SceneMgr } from '../src/boot/SceneMgr';
 import { PlayActState_Closed, PlayActState_Running, PlayActState_Today, PlayActState_Tomorrow } from '../src/ids/playActStates';
 import { Scene_Main } from '../src/ids/scenes';
 import { Stage } from '../src/platform/Stage';
+import { withProps } from '../src/platform/withProps';
 import { FlyTrailMgr } from '../src/pve/team/FlyTrailMgr';
 import { StrongestTeamMgr } from '../src/pvp/arena/strongestteam/StrongestTeamMgr';
 import { KfbzMgr } from '../src/pvp/crossserver/kfbz/KfbzMgr';
@@ -40,12 +41,12 @@ export function makeBusy(): void {
   LimitActivityUtil.checkOpen = ShenqiRankUtil.checkShenqiRankOpen2 = () => true;
   KaifuActivityMgr.ins().getUpRankId = () => 1049;
   OptionalFashionMgr.ins().getActivityEndTime = soon;
-  Object.assign(FuliOnlineGiftCfg.ins(), { getIds: () => [1], getDrawTime: (id: number) => id * 600 });
-  Object.assign(FuliOnlineGiftMgr.ins(), { isGetAllGift: () => false, getOnlineTime: () => 5 });
-  Object.assign(PetCaptureMgr.ins(), { canCapture: () => true, canAutoPetCapture: () => true });
-  Object.assign(PaimaiMgr.ins(), { isOnOpenTime: () => true, getEndTime: soon });
-  Object.assign(MarryMgr.ins(), { hasMate: () => true, getRecvFlowerLogCnt: () => 3, getProposalInfoCnt: () => 12 });
-  Object.assign(StrongestTeamMgr.ins(), { isEntranceOpen: () => true, getEndTick: soon });
-  Object.assign(KfbzMgr.ins(), { isKfbzTipVisible: () => true, getNextStateTick: soon });
-  Object.assign(FlyTrailMgr.ins(), { isFlyTrailTipVisible: () => true, getOpenRemainTime: () => 299 });
+  withProps(FuliOnlineGiftCfg.ins(), { getIds: () => [1], getDrawTime: (id: number) => id * 600 });
+  withProps(FuliOnlineGiftMgr.ins(), { isGetAllGift: () => false, getOnlineTime: () => 5 });
+  withProps(PetCaptureMgr.ins(), { canCapture: () => true, canAutoPetCapture: () => true });
+  withProps(PaimaiMgr.ins(), { isOnOpenTime: () => true, getEndTime: soon });
+  withProps(MarryMgr.ins(), { hasMate: () => true, getRecvFlowerLogCnt: () => 3, getProposalInfoCnt: () => 12 });
+  withProps(StrongestTeamMgr.ins(), { isEntranceOpen: () => true, getEndTick: soon });
+  withProps(KfbzMgr.ins(), { isKfbzTipVisible: () => true, getNextStateTick: soon });
+  withProps(FlyTrailMgr.ins(), { isFlyTrailTipVisible: () => true, getOpenRemainTime: () => 299 });
 }

@@ -5,6 +5,7 @@ import { PSParticle } from '../src/engine/particle/PSParticle';
 import { PSParticleSystem } from '../src/engine/particle/PSParticleSystem';
 import type { PSUnit } from '../src/engine/particle/PSUnit';
 import { setOutside } from '../src/platform/outside';
+import { withProps } from '../src/platform/withProps';
 
 /** An emitter or an affector, as definitions have them. */
 export type Part = { type: string; [key: string]: unknown };
@@ -25,7 +26,7 @@ export function makeAffector({ type, ...keys }: Part, unit = makeUnit()): PSAffe
 }
 /** Half of its life of 2 seconds is over. */
 export const makeParticle = (props: Partial<PSParticle> = {}): PSParticle =>
-  Object.assign(new PSParticle(), { totalLive: 2, timeLive: 1, timeFactor: 0.5, width: 10, height: 10, depth: 10, ...props });
+  withProps(new PSParticle(), { totalLive: 2, timeLive: 1, timeFactor: 0.5, width: 10, height: 10, depth: 10, ...props });
 
 /** The numbers that are drawn next, over and over. */
 export function drawNext(...numbers: number[]): void {

@@ -1,13 +1,23 @@
 import { Player } from '../sandbox/server/Player';
+import { type GameServer, State } from '../sandbox/server/state';
 import type { Messages } from '../src/ids/messages';
 import { server } from './server';
 
-/** A role of the sandbox whose messages reach the test's client directly. It enters the world in these features. */
+type Send = (name: keyof Messages, fields: object) => void;
+
+const GAME_SERVER: GameServer = { id: 1, name: '测试服', host: '', port: 0 };
+
+/** A player of the sandbox who is in the world without a connection: what the sandbox pushes goes to `send`. */
+export function sandboxPlayer(send: Send, lv = 30): Player {
+  const player = new Player(new State(), GAME_SERVER, 'game');
+  player.wire = { send, refuse() {}, cut() {} };
+  player.enterWorld({ roleId: 1, roleName: '云中君', career: 1, lv, server: GAME_SERVER, loginout_time: 0 });
+  return player;
+}
+
+/** A player of the sandbox whose pushes reach the test's client directly. It enters the world in these features. */
 export function playInSandbox(features: readonly { entered(player: Player): void }[], lv = 30): Player {
-  // no connection stands behind it, so it has neither state nor server, and of its role only what the features read
-  const player = new Player(null!, null!, 'game');
-  player.wire = { send: (name: keyof Messages, fields: object) => server.push(name, fields) } as unknown as Player['wire'];
-  player.enterWorld({ roleId: 1, roleName: '云中君', career: 1, lv } as Player['role']);
+  const player = sandboxPlayer((name, fields) => server.push(name, fields), lv);
   for (const { entered } of features) entered(player);
   return player;
 }

@@ -4,11 +4,13 @@ import type { Messages } from '../src/ids/messages';
 import { H5MsgHdlr } from '../src/boot/H5MsgHdlr';
 import { H5NetMgr } from '../src/boot/H5NetMgr';
 import { PbUtil, readSchema } from '../src/boot/PbUtil';
+import type { Untyped } from '../src/platform/untyped';
+import { withProps } from '../src/platform/withProps';
 
 type Name = keyof Messages;
 interface Sent {
   name: Name;
-  message: any;
+  message: Untyped;
   /** Answers as the server would; a request that wanted no reply takes none. */
   reply(fields?: object): void;
   refuse(status?: number): void;
@@ -46,7 +48,7 @@ export function connectTestServer(): void {
     server.sent.push({
       name,
       message,
-      reply: (fields = {}) => callback?.(0, Object.assign(travelled(name.replace(/Req$/, 'Res') as Name, fields), { status: true })),
+      reply: (fields = {}) => callback?.(0, withProps(travelled(name.replace(/Req$/, 'Res') as Name, fields), { status: true })),
       refuse: (status = 1) => {
         if (H5NetMgr._invalid_status_callback.has(name)) callback?.(status, undefined);
         refused?.(status);

@@ -1,6 +1,7 @@
 import { type Canvas, createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
 
 export type Pen = SKRSContext2D;
+export type Gradient = ReturnType<Pen['createLinearGradient']>;
 export type Drawing = (pen: Pen, width: number, height: number) => void;
 
 /** The look of the sample game: dark jade, gold edges, parchment. */
@@ -26,15 +27,15 @@ export function draw(width: number, height: number, drawing: Drawing): Canvas {
 }
 
 /** A gradient from one point to another; colours at even distances. */
-export function fade(pen: Pen, [x0, y0, x1, y1]: [number, number, number, number], ...stops: string[]): CanvasGradient {
+export function fade(pen: Pen, [x0, y0, x1, y1]: [number, number, number, number], ...stops: string[]): Gradient {
   const gradient = pen.createLinearGradient(x0, y0, x1, y1);
   stops.forEach((colour, i) => gradient.addColorStop(stops.length > 1 ? i / (stops.length - 1) : 0, colour));
-  return gradient as CanvasGradient;
+  return gradient;
 }
-export function glow(pen: Pen, x: number, y: number, radius: number, ...stops: string[]): CanvasGradient {
+export function glow(pen: Pen, x: number, y: number, radius: number, ...stops: string[]): Gradient {
   const gradient = pen.createRadialGradient(x, y, 0, x, y, radius);
   stops.forEach((colour, i) => gradient.addColorStop(i / (stops.length - 1), colour));
-  return gradient as CanvasGradient;
+  return gradient;
 }
 
 export function box(pen: Pen, x: number, y: number, width: number, height: number, radius = 0): Pen {
@@ -58,13 +59,13 @@ export function shape(pen: Pen, start: [number, number], ...parts: number[][]): 
   }
   return pen;
 }
-export function fill(pen: Pen, style: string | CanvasGradient): Pen {
-  pen.fillStyle = style as string;
+export function fill(pen: Pen, style: string | Gradient): Pen {
+  pen.fillStyle = style;
   pen.fill();
   return pen;
 }
-export function stroke(pen: Pen, style: string | CanvasGradient, width = 2): Pen {
-  pen.strokeStyle = style as string;
+export function stroke(pen: Pen, style: string | Gradient, width = 2): Pen {
+  pen.strokeStyle = style;
   pen.lineWidth = width;
   pen.stroke();
   return pen;
@@ -80,7 +81,7 @@ export function at(pen: Pen, x: number, y: number, drawing: () => void, turn = 0
 }
 
 /** Text in the middle of a point, shrunk to the width, with an outline. */
-export function write(pen: Pen, text: string, x: number, y: number, size: number, style: string | CanvasGradient, edge = '', width = Infinity): void {
+export function write(pen: Pen, text: string, x: number, y: number, size: number, style: string | Gradient, edge = '', width = Infinity): void {
   pen.textAlign = 'center';
   pen.textBaseline = 'middle';
   pen.font = `bold ${size}px "WenQuanYi Zen Hei", "Noto Sans CJK SC", "PingFang SC", "Microsoft YaHei", sans-serif`;
@@ -96,7 +97,7 @@ export function write(pen: Pen, text: string, x: number, y: number, size: number
         pen.lineWidth = Math.max(2, size / 7);
         pen.strokeText(text, 0, 0);
       }
-      pen.fillStyle = style as string;
+      pen.fillStyle = style;
       pen.fillText(text, 0, 0);
     },
     0,

@@ -1,4 +1,4 @@
-import { at, box, colours, disc, type Drawing, fade, fill, glow, type Pen, qualities, shape, stroke, write } from './draw';
+import { at, box, colours, disc, type Drawing, fade, fill, glow, type Gradient, type Pen, qualities, shape, stroke, write } from './draw';
 
 /** One picture of the kit: its size, how it is drawn, and the part that stretches. */
 export interface KitPart {
@@ -7,7 +7,7 @@ export interface KitPart {
   draw: Drawing;
 }
 const { jadeDeep, jade, jadeLight, goldDeep, gold, goldLight, paper, paperDark, ink, red } = colours;
-const goldEdge = (pen: Pen, height: number): CanvasGradient => fade(pen, [0, 0, 0, height], goldLight, gold, goldDeep);
+const goldEdge = (pen: Pen, height: number): Gradient => fade(pen, [0, 0, 0, height], goldLight, gold, goldDeep);
 
 /** Everything but the edges stretches. */
 const stretching = (width: number, height: number, edge: number, draw: Drawing): KitPart => ({

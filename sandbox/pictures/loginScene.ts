@@ -14,7 +14,7 @@ const ranges = [
 /** What a player sees first: a moon over peaks that rise from a sea of clouds. */
 export const loginScene: Drawing = (pen, width, height) => {
   const roll = dice('login');
-  pen.fillStyle = fade(pen, [0, 0, 0, height], '#081c20', '#12433f', '#5d9a83', '#e6dba6', '#8fb49a', '#3f7568', '#0d2c2a') as unknown as string;
+  pen.fillStyle = fade(pen, [0, 0, 0, height], '#081c20', '#12433f', '#5d9a83', '#e6dba6', '#8fb49a', '#3f7568', '#0d2c2a');
   pen.fillRect(0, 0, width, height);
   for (let i = 0; i < 70; i++) fill(disc(pen, roll() * width, roll() * 300, 0.6 + roll() * 1.2), `rgba(255, 246, 214, ${0.2 + roll() * 0.6})`);
   drawMoon(pen);

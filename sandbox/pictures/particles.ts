@@ -1,8 +1,8 @@
-import { at, disc, type Drawing, dice, fill, glow, type Pen, shape, stroke } from './draw';
+import { at, dice, disc, type Drawing, fill, glow, type Gradient, type Pen, shape, stroke } from './draw';
 
 const light = (alpha: number): string => `rgba(255, 255, 255, ${alpha})`;
 /** Brightest in the middle, nothing at the edge. */
-const soft = (pen: Pen, radius: number, ...alphas: number[]): CanvasGradient => glow(pen, 0, 0, radius, ...alphas.map(light), light(0));
+const soft = (pen: Pen, radius: number, ...alphas: number[]): Gradient => glow(pen, 0, 0, radius, ...alphas.map(light), light(0));
 
 /** From here on (0, 0) is the middle and the edge lies at 1. */
 const centered =

@@ -97,7 +97,7 @@ export class Town {
     const y = this.land.roadY(x);
     const reach = RIVER + 26;
     at(pen, x, y, () => {
-      pen.fillStyle = fade(pen, [0, -BRIDGE, 0, BRIDGE], '#b98552', '#946138') as never;
+      pen.fillStyle = fade(pen, [0, -BRIDGE, 0, BRIDGE], '#b98552', '#946138');
       pen.fillRect(-reach, -BRIDGE + 8, 2 * reach, 2 * BRIDGE - 16);
       for (let plank = -reach; plank <= reach; plank += 15)
         stroke(shape(pen, [plank, -BRIDGE + 8], [plank, BRIDGE - 8]), 'rgba(60, 34, 18, 0.45)', 2);

@@ -24,11 +24,11 @@ const ways: readonly (readonly [number, number])[] = [
 export const townScene: Drawing = (pen, width) => at(pen, 0, 0, () => paint(pen), 0, width / WIDTH);
 
 function paint(pen: Pen): void {
-  pen.fillStyle = fade(pen, [0, 0, 0, HORIZON], '#5aa0c8', '#a8dcec', '#f6ecd0') as never;
+  pen.fillStyle = fade(pen, [0, 0, 0, HORIZON], '#5aa0c8', '#a8dcec', '#f6ecd0');
   pen.fillRect(0, 0, WIDTH, HORIZON + 60);
   const roll = dice('town');
   for (let layer = 0; layer < 4; layer++) mountains(pen, 300 + layer * 52, hsl(190 - layer * 14, 34 + layer * 3, 74 - layer * 11), roll);
-  pen.fillStyle = fade(pen, [0, HORIZON, 0, HEIGHT], '#86b868', '#6aa454', '#5a9448') as never;
+  pen.fillStyle = fade(pen, [0, HORIZON, 0, HEIGHT], '#86b868', '#6aa454', '#5a9448');
   pen.fillRect(0, HORIZON, WIDTH, HEIGHT - HORIZON);
   for (let x = 0; x < WIDTH + 30; x += 26) fill(disc(pen, x, HORIZON + 4, 18 + roll() * 20, 8 + roll() * 12), '#86b868');
   for (let i = 0; i < 60; i++)

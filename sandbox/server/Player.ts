@@ -10,7 +10,7 @@ export class Player {
   account: Account | null = null;
   /** The role that is in the world. */
   #role: Role | null = null;
-  wire!: Wire;
+  wire!: Pick<Wire, 'send' | 'refuse' | 'cut'>;
 
   constructor(
     readonly state: State,

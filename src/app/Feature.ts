@@ -5,10 +5,11 @@ import type { Scene } from '../boot/Scene';
 import type { CompanionBag } from '../common/item/companionBags';
 import type { RewardSource } from '../common/reward/rewardKinds';
 import type { Widget } from '../platform/ui/Widget';
+import type { Erased } from '../platform/untyped';
 import type { DotParts } from './dot/rows';
-import type { PanelUILayer } from './PanelUILayer';
+import type { AnyPanel } from './PanelUILayer';
 
-export type PanelClass = new (data: any) => PanelUILayer<any>;
+export type PanelClass = new (data: Erased) => AnyPanel;
 
 /** What a feature adds to the game. */
 export interface Feature {

@@ -2,6 +2,7 @@ import { PanelBase } from '../boot/PanelBase';
 import { LocalMsg_DotTypesChanged } from '../ids/localMessages';
 import type { SceneNode } from '../platform/SceneNode';
 import { Image } from '../platform/ui/Image';
+import type { Erased } from '../platform/untyped';
 import { DotMgr } from './dot/DotMgr';
 import type { Payload } from './localPayloads';
 import { UILayerMgr } from './UILayerMgr';
@@ -16,11 +17,14 @@ interface Badge {
 }
 const BADGE = { source: 'dotImg', size: 24, inside: 20, above: 4 };
 
+/** A panel, whatever it is opened with. */
+export type AnyPanel = PanelUILayer<Erased>;
+
 /** The base of every panel of the main module: windows, tab pages, HUD panels. */
 export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   /** Kept by the UI cache across scenes. */
   uicache = false;
-  readonly _subLayers = new Map<number, PanelUILayer<any>>();
+  readonly _subLayers = new Map<number, AnyPanel>();
   #badges: Badge[] = [];
   #dotsPaused = false;
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
@@ -58,7 +62,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   /** The panel became the visible tab of its hub, or stopped being it. */
   onSubTabIn(): void {}
   onSubTabOut(): void {}
-  regSubLayer(tabType: number, panel: PanelUILayer<any>): void {
+  regSubLayer(tabType: number, panel: AnyPanel): void {
     this._subLayers.set(tabType, panel);
     this.addChild(panel);
   }
@@ -72,7 +76,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     panel?.clearBaseData();
   }
   /** Changes the tab of a hub; a page is made when it is first shown and kept until the hub closes. `tellAgain` off: it hears of its tab only then. */
-  protected showSubLayer(tabType: number, make: () => PanelUILayer<any>, tellAgain = true): void {
+  protected showSubLayer(tabType: number, make: () => AnyPanel, tellAgain = true): void {
     this.hideSubLayers();
     const first = !this.hasSubLayer(tabType);
     if (first) this.regSubLayer(tabType, make());

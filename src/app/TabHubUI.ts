@@ -1,13 +1,13 @@
 import type { BgComp } from '../boot/ui/BgComp';
 import type { Button } from '../platform/ui/controls';
-import { PanelUILayer } from './PanelUILayer';
+import { type AnyPanel, PanelUILayer } from './PanelUILayer';
 
 export interface Tab {
   /** The number of the tab in open data and in the hub. */
   id: number;
   /** Disabled while its tab is shown. */
   button: Button | undefined;
-  page: () => PanelUILayer<any>;
+  page: () => AnyPanel;
   /** Asked when the player taps the button; it tells the player why not. */
   guard?: () => boolean;
   /** The page hears each time that its tab is shown, not only the first time. */

@@ -1,5 +1,6 @@
 import type { Push, Request } from '../boot/MsgHdlr';
 import type { Messages } from '../ids/messages';
+import type { Erased } from '../platform/untyped';
 import type { PanelClass } from './Feature';
 import type { features } from './features';
 
@@ -14,7 +15,7 @@ type Pushes = Merge<Handler extends infer H ? (H extends { pushes: infer P } ? P
 export type OpenData<Id> = Id extends keyof Panels ? (Panels[Id] extends new (data: infer D) => unknown ? D : never) : object | void;
 export type OpenArgs<Id> = void extends OpenData<Id> ? [data?: OpenData<Id>, cls?: PanelClass] : [data: OpenData<Id>, cls?: PanelClass];
 /** What a request takes, and what the listeners of a number or of a message's name get: the reply, or the push. */
-export type Params<Id> = Id extends keyof Requests ? (Requests[Id] extends Request<infer P, infer _> ? P : never) : any;
+export type Params<Id> = Id extends keyof Requests ? (Requests[Id] extends Request<infer P, infer _> ? P : never) : Erased;
 export type Answer<Id> = Id extends keyof Requests
   ? Requests[Id] extends Request<infer _, infer R>
     ? R
@@ -25,4 +26,4 @@ export type Answer<Id> = Id extends keyof Requests
       : never
     : Id extends keyof Messages
       ? Messages[Id]
-      : any;
+      : Erased;

@@ -10,6 +10,7 @@ import { fly } from '../growth/fly/feature';
 import { god } from '../growth/god/feature';
 import { tianming } from '../growth/tianming/feature';
 import { magic } from '../growth/magic/feature';
+import { withProps } from '../platform/withProps';
 import { pve } from '../pve/feature';
 import { pvp } from '../pvp/feature';
 import { equipment } from '../role/equip/feature';
@@ -52,5 +53,5 @@ export const features = [
   task,
   activity,
 ] as const;
-Object.assign(up, { GuideMgr, FuncMgr, SavePowerMgr });
+withProps(up, { GuideMgr, FuncMgr, SavePowerMgr });
 MsgHdlr.raiseDots = (dots) => dots.forEach((dot) => DotMgr.ins().triggerDotEvent(...dot));

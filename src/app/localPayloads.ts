@@ -1,4 +1,5 @@
 import type { BattleRecorder_Result } from '../battle/battleRecord';
+import type { Erased } from '../platform/untyped';
 import type { EntityRef } from '../world/actor/records';
 
 /** What travels with a local message, by its id; one that is not listed takes anything. */
@@ -76,5 +77,5 @@ export interface LocalPayloads {
   /** LocalMsg_QUICKUSE_OPEN: something that the player may want to use at once */
   123: { itemId: number; firstType: number };
 }
-export type Payload<Id> = Id extends keyof LocalPayloads ? LocalPayloads[Id] : any;
-export type PayloadArgs<Id> = Id extends keyof LocalPayloads ? [data: LocalPayloads[Id]] : [data?: any];
+export type Payload<Id> = Id extends keyof LocalPayloads ? LocalPayloads[Id] : Erased;
+export type PayloadArgs<Id> = Id extends keyof LocalPayloads ? [data: LocalPayloads[Id]] : [data?: Erased];

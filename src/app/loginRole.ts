@@ -7,6 +7,7 @@ import { SN } from '../boot/SN';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { NetMsg_TIME_ServerTime } from '../ids/netMessages';
 import { Scene_LoadingWX } from '../ids/scenes';
+import { withProps } from '../platform/withProps';
 import { DotMgr } from './dot/DotMgr';
 import { GameApp } from './GameApp';
 
@@ -14,7 +15,7 @@ import { GameApp } from './GameApp';
 export function loginRole(roleId: number | string): void {
   IntfcProxy.getGameData().player = { roleId };
   BaseParam.LAST_LOGINCLIENT_ROLEID = roleId;
-  const message = Object.assign(SN.PBMSG('RoleLoginReq'), { roleId });
+  const message = withProps(SN.PBMSG('RoleLoginReq'), { roleId: roleId as number }); // an id above 2^53 is its digits
   const entered = (status: number): void => {
     if (!status) enterWorld(roleId);
   };

@@ -64,7 +64,7 @@ export class BattleCalculator {
   }
 }
 
-const copy = (actor: BattleRecorder_Actor): BattleRecorder_Actor => Object.assign(Object.create(BattleRecorder_Actor.prototype), actor);
+const copy = (actor: BattleRecorder_Actor): BattleRecorder_Actor => withProps(Object.create(BattleRecorder_Actor.prototype), actor);
 
 function actionTime(action: BattleRecorder_Action): number {
   return action.type === ActionKind.Attack ? Math.max(ATTACK_TIME, SkillActCfg.ins().getMinTime(motionOf(action))) : ACTION_TIME;

@@ -9,6 +9,7 @@ import { fontTag } from '../common/uiRichText';
 import * as Fight from '../ids/fightTypes';
 import { LocalMsg_QUICKUSE_PAUSE, LocalMsg_SYSFORENOTICETIP_PAUSE } from '../ids/localMessages';
 import { NetMsg_DUNGEON_DungeonChallenge, NetMsg_DUNGEON_DungeonCleanout } from '../ids/netMessages';
+import { withProps } from '../platform/withProps';
 import { EquipUtil } from '../role/equip/EquipUtil';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { BattleCalculator } from './BattleCalculator';
@@ -43,7 +44,7 @@ export function reqDungeonCleanout(fightType: number, count = 0, callback?: Done
 /** Asks for a stored battle; it arrives like any other. */
 export function reqViewBattle(reportId: number, fightType: number, callback?: (() => void) | null): boolean {
   if (!reportId || !checkCanBattle()) return false;
-  SN.SPO('ViewBattleReq', Object.assign(SN.PBMSG('ViewBattleReq'), { reportId, fightType }), (status) => {
+  SN.SPO('ViewBattleReq', withProps(SN.PBMSG('ViewBattleReq'), { reportId, fightType }), (status) => {
     if (!status) callback?.();
   });
   return true;

@@ -1,5 +1,6 @@
 import { FightType_Guanqia } from '../ids/fightTypes';
 import { single } from '../platform/single';
+import { withProps } from '../platform/withProps';
 import { BattleCalculator } from './BattleCalculator';
 import type { Ally } from './sim/SimActorData';
 import type { FightEnd } from './stage/results';
@@ -93,7 +94,7 @@ const all = single((): Record<number, FightRules> => ({}));
 const helpers = single((): Allies[] => []);
 
 export function regFights(rules: Record<number, FightRules> = {}, allies?: Allies): void {
-  Object.assign(all(), rules);
+  withProps(all(), rules);
   if (allies) helpers().push(allies);
 }
 export const allFightRules = (): FightRules[] => Object.values(all());

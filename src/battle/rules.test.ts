@@ -7,6 +7,7 @@ import { SceneMgr } from '../boot/SceneMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { LocalMsg_Battle_Req_Fail } from '../ids/localMessages';
 import * as Scenes from '../ids/scenes';
+import { withProps } from '../platform/withProps';
 import { EquipUtil } from '../role/equip/EquipUtil';
 import type { GainReward } from '../role/GainReward';
 import { RoleMgr } from '../role/RoleMgr';
@@ -112,7 +113,7 @@ test('the rewards of a battle in the order of the result panels', () => {
 });
 
 test('both sides stand in rows that face each other, and on a wider screen in its middle', () => {
-  Object.assign(BattleUtil.standGrid(), {
+  withProps(BattleUtil.standGrid(), {
     _stand_pos_ori_pos_grp_a: { x: 100, y: 500 },
     _stand_pos_ori_pos_grp_b: { x: 50, y: 100 },
     _stand_pos_vec_u: { x: 50, y: 0 },

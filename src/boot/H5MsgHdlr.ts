@@ -1,6 +1,7 @@
 import { single } from '../platform/single';
+import type { Erased } from '../platform/untyped';
 
-export type PushHandler = (status: number, message: any) => void;
+export type PushHandler = (status: number, message: Erased) => void;
 const handlers = single(() => new Map<string, PushHandler>());
 
 /** The one handler of each server push, by message name. */

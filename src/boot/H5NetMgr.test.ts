@@ -5,6 +5,8 @@ import type { Messages } from '../ids/messages';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
 import { forgetAll } from '../platform/single';
+import type { Untyped } from '../platform/untyped';
+import { withProps } from '../platform/withProps';
 import { H5MsgHdlr } from './H5MsgHdlr';
 import { H5NetMgr } from './H5NetMgr';
 import { PbUtil } from './PbUtil';
@@ -13,7 +15,7 @@ import type { ReplyCallback } from './PendingReplies';
 
 type Name = keyof Messages;
 const heard: unknown[] = [];
-const hear = (name: string) => (status: number, reply?: any) => void heard.push([name, status, reply?.newName ?? reply?.info?.roleName ?? null]);
+const hear = (name: string) => (status: number, reply?: Untyped) => void heard.push([name, status, reply?.newName ?? reply?.info?.roleName ?? null]);
 
 let sockets: TestSocket[];
 let net: H5NetMgr;
@@ -51,13 +53,13 @@ test.each([
   [{ WSS: true }, 'wss://game.test:8001/'],
   [{ WSS: true, NGINXWSS: true }, 'wss://game.test/8001'],
 ])('the address with %o', (flags, url) => {
-  Object.assign(H5NetMgr, flags);
+  withProps(H5NetMgr, flags);
   net.connect('game.test', 8001, () => {});
   expect(sockets[0].url).toBe(url);
 });
 
 test('after one server without encryption all sockets are plain', () => {
-  Object.assign(H5NetMgr, { WSS: true, NGINXWSS: true });
+  withProps(H5NetMgr, { WSS: true, NGINXWSS: true });
   outside.page.SERVER_CNF = { PLAIN_SOCKET_HOST: 'old.test' };
   for (const host of ['old.test', 'game.test']) net.connect(host, 1, () => {});
   expect(sockets.map(({ url }) => url)).toEqual(['ws://old.test:1/', 'ws://game.test:1/']);

@@ -4,6 +4,7 @@ import { Clock, type Timer } from '../platform/Clock';
 import { EventDispatcher } from '../platform/EventDispatcher';
 import { outside, type Socket, type SocketEvents } from '../platform/outside';
 import { keepStatics, single } from '../platform/single';
+import { withProps } from '../platform/withProps';
 import { type Frame, FrameReader, requestFrame } from './Frames';
 import { H5MsgHdlr } from './H5MsgHdlr';
 import { masked } from './mask';
@@ -193,7 +194,7 @@ export class H5NetMgr extends EventDispatcher {
   }
   #answer(waiting: Pending, name: string, status: number, message: object | undefined): void {
     const heard = !status || H5NetMgr._invalid_status_callback.has(name);
-    if (message) Object.assign(message, { status: true });
+    if (message) withProps(message, { status: true });
     const done = !heard || this.#run(name, () => waiting.callback(status, message));
     if (status) {
       refuse(waiting, status);

@@ -1,5 +1,7 @@
 import { callFunc } from '../engine/BaseUtil';
 import type { Messages } from '../ids/messages';
+import type { Erased } from '../platform/untyped';
+import { withProps } from '../platform/withProps';
 import { H5MsgHdlr } from './H5MsgHdlr';
 import { NetMsgHdlr, type ReqHdlr } from './NetMsgHdlr';
 import { SN } from './SN';
@@ -58,7 +60,7 @@ export const request = <Req extends Name, Params = void>(
         extra.refused?.(params, status);
         refused?.(status);
       };
-      SN.SPO(name, Object.assign(SN.PBMSG(name), fill(params)), extra.noReply ? null : callback, failed);
+      SN.SPO(name, withProps(SN.PBMSG(name), fill(params)), extra.noReply ? null : callback, failed);
       extra.sent?.(params);
     },
   };
@@ -84,12 +86,12 @@ export const push = <N extends Name>(
 
 /** A feature's messages, as tables. `init` registers them once, before the first push. */
 export class MsgHdlr {
-  static requests: Record<number, Request<any, any>> = {};
-  static pushes: Record<number, Push<any>> = {};
+  static requests: Record<number, Request<Erased, Erased>> = {};
+  static pushes: Record<number, Push<Erased>> = {};
   /** Pushes without a number; who listens names the message, which works for those with a number too. */
-  static namedPushes: readonly Push<any>[] = [];
+  static namedPushes: readonly Push<Erased>[] = [];
   /** Notifications: sent, or spread inside the client, without an answer. */
-  static notifies: Record<number, (data: any) => void> = {};
+  static notifies: Record<number, (data: Erased) => void> = {};
   /** The main module raises them; the login module has no badges. */
   static raiseDots: (dots: readonly DotEventArgs[]) => void = () => {};
 
@@ -110,7 +112,7 @@ export class MsgHdlr {
   }
 }
 
-function listen(one: Push<any>, id = 0): void {
+function listen(one: Push<Erased>, id = 0): void {
   H5MsgHdlr.regReqHdlr(one.message, (status, data) => {
     if (status) return console.warn('push refused', one.message, status);
     one.receive(data);

@@ -1,13 +1,14 @@
 import type { Answer, Params } from '../app/contracts';
 import { callFunc } from '../engine/BaseUtil';
 import { single } from '../platform/single';
+import type { Erased } from '../platform/untyped';
 import { Listeners, type MsgId } from './Listeners';
 
 /** Runs when no reply will come: with the server's status, or 0 when the message could not be sent or the connection went away. */
 export type Refused = (status: number) => void;
 /** Builds and sends a request; `done` gets the reply. */
-export type ReqHdlr = (params: any, done: (reply: any) => void, thisObj?: unknown, refused?: Refused) => void;
-type NtfHdlr = (data: any) => void;
+export type ReqHdlr = (params: Erased, done: (reply: Erased) => void, thisObj?: unknown, refused?: Refused) => void;
+type NtfHdlr = (data: Erased) => void;
 
 /** Requests and notifications by their numbers; listeners to replies and pushes, by number or by the message's name. */
 export class NetMsgHdlr {

@@ -1,7 +1,8 @@
+import type { Erased } from '../platform/untyped';
 import type { Refused } from './NetMsgHdlr';
 
 /** The reply is whatever message the server names; `request` of `MsgHdlr` gives it its type. */
-export type ReplyCallback = (status: number, reply: any) => void;
+export type ReplyCallback = (status: number, reply: Erased) => void;
 export interface Pending {
   readonly name: string;
   readonly callback: ReplyCallback;

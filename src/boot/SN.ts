@@ -6,6 +6,7 @@ import type { MCAdv } from '../engine/mc/MCAdv';
 import type { PSParticleSystem } from '../engine/particle/PSParticleSystem';
 import type { Messages } from '../ids/messages';
 import { keepStatics } from '../platform/single';
+import type { Untyped } from '../platform/untyped';
 import { gaproxy } from './gaproxy';
 import { H5MsgHdlr, type PushHandler } from './H5MsgHdlr';
 import { H5NetMgr } from './H5NetMgr';
@@ -37,10 +38,10 @@ export class SN {
   static CNF(name: string): CnfTable | undefined {
     return IntfcProxy.getCnfMgr().getConfig(name);
   }
-  static CNFVAL(name: string, id: number | string, column: string): any {
+  static CNFVAL(name: string, id: number | string, column: string): Untyped {
     return IntfcProxy.getCnfMgr().getVal(name, id, column);
   }
-  static RCNFVAL(table: CnfTable, row: unknown, column: string): any {
+  static RCNFVAL(table: CnfTable, row: unknown, column: string): Untyped {
     return IntfcProxy.getCnfMgr().rawgetVal(table, row, column);
   }
   static GS(key: string): string {

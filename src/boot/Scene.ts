@@ -1,4 +1,5 @@
 import { SceneNode } from '../platform/SceneNode';
+import type { Erased } from '../platform/untyped';
 import type { PanelBase } from './PanelBase';
 
 type AnyPanel = PanelBase<unknown>;
@@ -10,7 +11,7 @@ export class Scene extends SceneNode {
   protected readonly _top_uilayer_container = this.addChild(new SceneNode());
   protected readonly _uiLayerList: AnyPanel[] = [];
   /** Its form differs from scene to scene. */
-  protected _switch_scene_data: any = null;
+  protected _switch_scene_data: Erased = null;
   private _isRunning = false;
 
   constructor() {

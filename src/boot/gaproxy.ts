@@ -1,5 +1,6 @@
 import { outside } from '../platform/outside';
 import type { DisplayEvent } from '../platform/events';
+import type { Untyped } from '../platform/untyped';
 import type { Scene } from './Scene';
 
 /** What `getMainModState` answers. */
@@ -10,7 +11,7 @@ export const MainMod_Loaded = 2;
 /** Two numbers that a buying panel passes on to the platform. */
 export type PayExtra = readonly [number, number];
 /** Channels and services each want fields of their own, from texts to whole records. */
-export type PayRecord = Record<string, any>;
+export type PayRecord = Record<string, Untyped>;
 
 /** What the login module may ask of the main one; before that is loaded, the login module answers itself. */
 export interface GAProxy {

@@ -11,6 +11,7 @@ import { forgetAll } from '../platform/single';
 import { Stage } from '../platform/Stage';
 import { Component } from '../platform/ui/Component';
 import { plainSkin } from '../platform/ui/plainSkin';
+import { withProps } from '../platform/withProps';
 import { BaseParam } from './BaseParam';
 import type { MainMod } from './BootProxy';
 import { LoginLogic } from './login/LoginLogic';
@@ -96,14 +97,14 @@ test('a connection that goes away is told, and leads back to the choice of a ser
 });
 
 test('a screen wider than a tablet has black bars', () => {
-  Object.assign(Stage.ins(), { width: 2000, height: 1136 });
+  withProps(Stage.ins(), { width: 2000, height: 1136 });
   const main = start();
   expect([main.x, main.children.filter((child) => child.width === 574).map(({ x }) => x)]).toEqual([574, [-574, 852]]);
 });
 
 test('a start that never ends offers to load the page anew, at the lower edge, and never over the making of a role', async () => {
   serveServices({});
-  Object.assign(Stage.ins(), { width: 640, height: 1336 });
+  withProps(Stage.ins(), { width: 640, height: 1336 });
   const link = start().children.find((child) => child instanceof ReloadLink)!;
   await play(19);
   expect(link.visible).toBe(false);

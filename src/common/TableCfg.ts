@@ -1,11 +1,12 @@
 import { SN } from '../boot/SN';
 import { IntfcProxy } from '../engine/IntfcProxy';
+import type { Untyped } from '../platform/untyped';
 import { CalcEval } from './CalcEval';
 import { getCnfIds, rowRecord } from './cnfRows';
 
 /** The base of the table readers: one column of one row. Without a default a missing row answers `undefined`. */
 export abstract class TableCfg {
-  protected col<T = any>(table: string, id: number | string, column: string): T | undefined;
+  protected col<T = Untyped>(table: string, id: number | string, column: string): T | undefined;
   protected col<T>(table: string, id: number | string, column: string, none: T): T;
   protected col<T>(table: string, id: number | string, column: string, none?: T): T | undefined {
     return SN.CNFVAL(table, id, column) ?? none;

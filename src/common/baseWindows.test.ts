@@ -3,6 +3,7 @@ import { enterTestScene } from '../../testing/client';
 import { UILayerMgr } from '../app/UILayerMgr';
 import { Panel_ItemQuickBuy } from '../ids/panels';
 import { Ev_Tap } from '../platform/events';
+import type { Erased } from '../platform/untyped';
 import { AttrPillBaseUI } from './AttrPillBaseUI';
 import { BagMgr } from './item/BagMgr';
 import { PreviewBaseUI } from './lists/PreviewBaseUI';
@@ -33,7 +34,7 @@ class Preview extends PreviewBaseUI {
   list = this.previewList;
 }
 
-function open<Panel extends Pills | Preview>(cls: new (...args: any[]) => Panel, data?: object): Panel {
+function open<Panel extends Pills | Preview>(cls: new (data: Erased) => Panel, data?: object): Panel {
   enterTestScene();
   UILayerMgr.ins().loadUILayer(PANEL, data, cls);
   return UILayerMgr.ins().getUILayer(PANEL) as unknown as Panel;

@@ -1,11 +1,12 @@
 import { SN } from '../boot/SN';
 import type { CnfTable } from '../engine/CnfMgr';
+import type { Untyped } from '../platform/untyped';
 
 /** One cell of a table, plain or compact. Tables are data from outside, so the reader says what type it has. */
-export const rowVal = (table: CnfTable | undefined, id: number | string, column: string): any => table && SN.RCNFVAL(table, table[id], column);
+export const rowVal = (table: CnfTable | undefined, id: number | string, column: string): Untyped => table && SN.RCNFVAL(table, table[id], column);
 
 /** A whole row as a record, whichever form the table has. */
-export function rowRecord(table: CnfTable | undefined, id: number | string): any {
+export function rowRecord(table: CnfTable | undefined, id: number | string): Untyped {
   const columns: string[] | undefined = table?.tblkeys;
   const row = table?.[id];
   return row && columns ? Object.fromEntries(columns.map((column, i) => [column, row[i]])) : row;
@@ -25,13 +26,13 @@ export const getCnfCnt = (table: CnfTable | undefined): number => getCnfIds(tabl
 export const getCnfCntById = (table: CnfTable | undefined, id: number): number => getCnfIds(table).filter((row) => row < id).length;
 
 /** The rows in the order of their ids, each as a record with its `id`. */
-export function sortCnfsById<Row = any>(table: CnfTable | undefined): Row[] {
+export function sortCnfsById<Row = Untyped>(table: CnfTable | undefined): Row[] {
   return getCnfIds(table).map((id) => ({ ...rowRecord(table, id), id }));
 }
 export const sortCnfs = sortCnfsById;
 
 /** Rank rewards: a row's id is the last place of its band. Fills the caller's map: place to row. */
-export function initSortCnf(table: CnfTable | undefined, map: Record<number, any>): void {
+export function initSortCnf(table: CnfTable | undefined, map: Record<number, Untyped>): void {
   let place = 1;
   for (const id of getCnfIds(table)) {
     if (id <= 0) map[id] = table![id]; // a row for those without a place
@@ -40,8 +41,8 @@ export function initSortCnf(table: CnfTable | undefined, map: Record<number, any
 }
 
 /** The rows by the values of two columns. */
-export function initUpgradeCnf(tableName: string, key1: string, key2: string): Record<number, Record<number, any>> {
-  const index: Record<number, Record<number, any>> = {};
+export function initUpgradeCnf(tableName: string, key1: string, key2: string): Record<number, Record<number, Untyped>> {
+  const index: Record<number, Record<number, Untyped>> = {};
   const table = SN.CNF(tableName) ?? {};
   for (const id of getCnfIds(table)) (index[rowVal(table, id, key1)] ??= {})[rowVal(table, id, key2)] = table[id];
   return index;

@@ -6,6 +6,7 @@ import { SceneNode } from '../platform/SceneNode';
 import { Stage } from '../platform/Stage';
 import { Tween } from '../platform/Tween';
 import { Group, Image, Label } from '../platform/ui/controls';
+import { withProps } from '../platform/withProps';
 import { McCompGrp } from './McCompGrp';
 import * as UIUtil from './UIUtil';
 
@@ -38,7 +39,7 @@ test('what is neither label nor picture takes only its gap', () => {
 });
 
 test('a node follows the text of a label, not its box', () => {
-  const first = Object.assign(label(40), { x: 100 });
+  const first = withProps(label(40), { x: 100 });
   const next = new Group();
   UIUtil.followLabel(first, next, -5);
   expect(next.x).toBe(135);
@@ -80,7 +81,7 @@ test('a number counts up in five steps', () => {
 });
 
 test('the exp gain rises from the bar, fades and goes', () => {
-  const [bar] = row(400, Object.assign(sized(new Group(), 300), { x: 100, y: 200 }));
+  const [bar] = row(400, withProps(sized(new Group(), 300), { x: 100, y: 200 }));
   UIUtil.playupgradeExpEff(bar);
   const gain = bar.parent!.children[1];
   expect([gain.x, gain.y]).toEqual([360, 200]);
@@ -139,7 +140,7 @@ test.each([
 });
 
 test('a result grows about its middle and ends where its skin put it', () => {
-  const [group] = row(640, Object.assign(sized(new Group(), 200, 100), { x: 50, y: 60 }));
+  const [group] = row(640, withProps(sized(new Group(), 200, 100), { x: 50, y: 60 }));
   UIUtil.backOutAct(group, 320, 568, 100, 50, 0.3, 300);
   expect([group.scaleX, group.localToParent(100, 50)]).toEqual([0.3, { x: 150, y: 110 }]);
   Clock.ins().advance(320);
@@ -148,7 +149,7 @@ test('a result grows about its middle and ends where its skin put it', () => {
 
 test('what bobs or counts in a panel stops when it is gone, and bobs again when it comes back', () => {
   const panel = new Group();
-  const arrow = panel.addChild(Object.assign(new Group(), { y: 100 }));
+  const arrow = panel.addChild(withProps(new Group(), { y: 100 }));
   const power = panel.addChild(new Label());
   Stage.ins().addChild(panel);
   UIUtil.playFloatUpOrDownEff(arrow, 10, 400);

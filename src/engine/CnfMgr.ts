@@ -1,9 +1,10 @@
 import { Resources } from '../platform/res/Resources';
 import { keepStatics } from '../platform/single';
+import type { Untyped } from '../platform/untyped';
 import { readArchive } from './archive';
 
 /** A table: row id to row. In a compact table `tblkeys` names the columns and each row is a list of values. */
-export type CnfTable = Record<string, any>;
+export type CnfTable = Record<string, Untyped>;
 type Stored = CnfTable | string;
 
 /** The tables of the game. They arrive in groups, most of them as text, and are parsed when somebody first reads them. */
@@ -67,12 +68,12 @@ export class CnfMgr {
     return this.getConfig(`map_${mapId}`);
   }
   /** One cell; nothing when the table, the row or the column does not exist. */
-  getVal(name: string, id: number | string, column: string): any {
+  getVal(name: string, id: number | string, column: string): Untyped {
     const table = this.getConfig(name);
     return table && this.rawgetVal(table, table[id], column);
   }
   /** A column of a row already in hand. */
-  rawgetVal(table: CnfTable, row: unknown, column: string): any {
+  rawgetVal(table: CnfTable, row: unknown, column: string): Untyped {
     if (!table?.tblkeys) return (row as CnfTable | undefined)?.[column];
     CnfMgr.init_tbl_key_idxs(table);
     return (row as unknown[] | undefined)?.[table.tblkeyidxs[column]];

@@ -1,6 +1,7 @@
 import type { SceneNode } from '../platform/SceneNode';
 import { Tween } from '../platform/Tween';
 import type { Widget } from '../platform/ui/Widget';
+import { withProps } from '../platform/withProps';
 import { ObjPool } from './ObjPool';
 
 /** How a new node looks. */
@@ -47,7 +48,7 @@ export function resetNode(node: Widget): void {
   node.clearEventListener();
   Tween.removeTweens(node);
   node.giveSize(NaN, NaN);
-  Object.assign(node, untouched);
+  withProps(node, untouched);
 }
 
 /** On the stage, or part of something that will come back to it. A parent alone says nothing: closed panels keep their children. */

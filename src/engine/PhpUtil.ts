@@ -1,10 +1,11 @@
 import { masked } from '../boot/mask';
 import { Clock } from '../platform/Clock';
 import { type HttpAnswer, outside } from '../platform/outside';
+import type { Untyped } from '../platform/untyped';
 import { callFunc } from './BaseUtil';
 
 type Form = Record<string, string | number | boolean | null | undefined>;
-type Answered = (answer: any) => void;
+type Answered = (answer: Untyped) => void;
 type Failed = (failure?: HttpAnswer) => void;
 
 const HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded' };

@@ -4,6 +4,7 @@ import { Ev_Tap } from '../platform/events';
 import { SceneNode } from '../platform/SceneNode';
 import { Stage } from '../platform/Stage';
 import { Widget } from '../platform/ui/Widget';
+import { withProps } from '../platform/withProps';
 import { DisplayPool, resetNode } from './DisplayPool';
 import { MathUtil } from './MathUtil';
 import { ObjFtry } from './ObjFtry';
@@ -83,7 +84,7 @@ function settable(node: object): string[] {
 test('a node that was taken back looks and behaves like a new one', () => {
   const [node, other] = [new Widget(), new Widget()] as (Widget & Record<string, unknown>)[];
   for (const name of settable(node)) node[name] = typeof node[name] === 'number' ? 7 : typeof node[name] === 'boolean' ? !node[name] : node[name];
-  Object.assign(node, { name: 'mine', touchEnabled: false, blendMode: 'add', clip: { x: 0, y: 0, width: 1, height: 1 } });
+  withProps(node, { name: 'mine', touchEnabled: false, blendMode: 'add', clip: { x: 0, y: 0, width: 1, height: 1 } });
   node.on(Ev_Tap, () => {});
   node.addChild(new SceneNode());
   resetNode(node);

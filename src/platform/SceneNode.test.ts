@@ -3,6 +3,7 @@ import { Clock } from './Clock';
 import { DisplayEvent, Ev_AddedToStage, Ev_RemovedFromStage } from './events';
 import { SceneNode } from './SceneNode';
 import { Stage } from './Stage';
+import { withProps } from './withProps';
 
 class Box extends SceneNode {
   constructor(name: string, width = 10, height = 10) {
@@ -15,7 +16,7 @@ class Box extends SceneNode {
 }
 const names = (node: SceneNode): string => node.children.map((child) => child.name).join('');
 function boxes(parent: SceneNode, orders: Record<string, number>): Box[] {
-  return Object.entries(orders).map(([name, zorder]) => Object.assign(parent.addChild(new Box(name)), { zorder }));
+  return Object.entries(orders).map(([name, zorder]) => withProps(parent.addChild(new Box(name)), { zorder }));
 }
 
 test('children are sorted once, before the next frame, and equal ones keep their order', () => {
@@ -86,7 +87,7 @@ test.each([
   ['skewed both ways, which is turned', { x: 30, y: 30, skewX: 90, skewY: 90 }, [21, 39]],
   ['slanted', { skewX: 45, height: 100 }, [-30, 32]],
 ])('a touch finds a node that is %s', (_, place, [x, y]) => {
-  const box = Object.assign(new Box('box'), place);
+  const box = withProps(new Box('box'), place);
   const there = box.localToParent(3, 7);
   const back = box.parentToLocal(there.x, there.y);
   expect([back.x, back.y]).toEqual([expect.closeTo(3), expect.closeTo(7)]);
@@ -128,9 +129,9 @@ test('a node whose children take no touch takes it for them', () => {
 
 test('a container is as large as what it shows', () => {
   const group = new SceneNode();
-  Object.assign(group.addChild(new Box('a', 10, 20)), { x: 5, scaleX: 2, anchorOffsetX: 5 });
-  Object.assign(group.addChild(new Box('b', 100, 30)), { x: 30, rotation: 90 });
-  Object.assign(group.addChild(new Box('c', 900, 900)), { visible: false });
+  withProps(group.addChild(new Box('a', 10, 20)), { x: 5, scaleX: 2, anchorOffsetX: 5 });
+  withProps(group.addChild(new Box('b', 100, 30)), { x: 30, rotation: 90 });
+  withProps(group.addChild(new Box('c', 900, 900)), { visible: false });
   expect([group.width, group.height]).toEqual([expect.closeTo(30), 100]);
   group.wi = 7;
   expect([group.width, group.wi]).toEqual([7, 7]);

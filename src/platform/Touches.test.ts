@@ -3,6 +3,7 @@ import { RectShape } from './display/RectShape';
 import { Ev_ReleaseOutside, Ev_Tap, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd, Ev_TouchMove } from './events';
 import { Stage } from './Stage';
 import { Touches } from './Touches';
+import { withProps } from './withProps';
 
 const types = { begin: Ev_TouchBegin, move: Ev_TouchMove, end: Ev_TouchEnd, cancel: Ev_TouchCancel, outside: Ev_ReleaseOutside, tap: Ev_Tap };
 
@@ -11,9 +12,7 @@ function setUp(): { log: string[]; left: RectShape; touches: Touches } {
   const log: string[] = [];
   for (const [word, type] of Object.entries(types))
     Stage.ins().on(type, ({ target, stageX }) => log.push(`${word} ${(target as RectShape).name} ${stageX}`));
-  const [left] = ['left', 'right'].map((name, i) =>
-    Stage.ins().addChild(Object.assign(new RectShape(), { name, x: i * 100, width: 50, height: 50 })),
-  );
+  const [left] = ['left', 'right'].map((name, i) => Stage.ins().addChild(withProps(new RectShape(), { name, x: i * 100, width: 50, height: 50 })));
   return { log, left, touches: Touches.ins() };
 }
 
@@ -46,7 +45,7 @@ test('a node that is gone takes no tap, and who follows the finger still hears o
 });
 
 test('a finger that trembles taps what it went down on, also at the edge of what shrinks below it', () => {
-  const node = Stage.ins().addChild(Object.assign(new RectShape(), { width: 100, height: 100 }));
+  const node = Stage.ins().addChild(withProps(new RectShape(), { width: 100, height: 100 }));
   let taps = 0;
   node.on(Ev_TouchBegin, () => (node.width = 90));
   node.on(Ev_Tap, () => taps++);

@@ -1,6 +1,7 @@
 import { load, post } from './net/browserHttp';
 import { makeSound, openSound } from './net/browserSound';
 import { alone, type Picture, setOutside, type Socket, type SocketEvents, type Store } from './outside';
+import { withProps } from './withProps';
 
 /** The client in a browser's page: to be called once, before anything else. */
 export function openBrowser(): void {
@@ -53,7 +54,7 @@ function openStore(): Store {
 
 function saveFile(name: string, text: string): void {
   const href = URL.createObjectURL(new Blob([text]));
-  Object.assign(document.createElement('a'), { href, download: name }).click();
+  withProps(document.createElement('a'), { href, download: name }).click();
   URL.revokeObjectURL(href);
 }
 

@@ -1,3 +1,5 @@
+import type { Erased } from './untyped';
+
 /** Event types of the display list and the UI kit. */
 export const Ev_Tap = 'tap';
 export const Ev_TouchBegin = 'touchBegin';
@@ -26,7 +28,7 @@ export const Ev_Scroll = 'scroll';
 export const Ev_Resize = 'resize';
 
 /** One event on its way through the tree. */
-export class DisplayEvent<Data = any> {
+export class DisplayEvent<Data = Erased> {
   target: unknown = null;
   currentTarget: unknown = null;
   stopped = false;

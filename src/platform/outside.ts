@@ -1,4 +1,6 @@
 import type { Pixels } from './res/Texture';
+import type { Untyped } from './untyped';
+import { withProps } from './withProps';
 
 /** What the client asks of the world around it. The page puts in the browser's forms, tests their own. */
 export interface HttpAnswer {
@@ -46,7 +48,7 @@ export interface Outside {
   makeSound(file: Uint8Array): Sound;
   connect(url: string, events: SocketEvents): Socket;
   /** The globals of the host page. */
-  page: Record<string, any>;
+  page: Record<string, Untyped>;
   reload(): void;
   /** Offers the player a file to keep. */
   saveFile(name: string, text: string): void;
@@ -73,4 +75,4 @@ export const alone = (): Outside => ({
 });
 
 export const outside: Outside = alone();
-export const setOutside = (parts: Partial<Outside>): void => void Object.assign(outside, parts);
+export const setOutside = (parts: Partial<Outside>): void => void withProps(outside, parts);

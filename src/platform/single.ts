@@ -1,3 +1,5 @@
+import { withProps } from './withProps';
+
 const made = new Set<{ forget(): void; empty(): void }>();
 
 function keep<T extends object>(make: () => T, clear: (it: T) => void): () => T {
@@ -17,5 +19,5 @@ export const forgetAll = (): void => made.forEach((one) => one.forget());
 /** For a class of static flags and settings: `forgetAll` gives them their first values back. */
 export function keepStatics(cls: object): void {
   const first = { ...cls };
-  made.add({ forget: () => Object.assign(cls, first), empty: () => {} });
+  made.add({ forget: () => withProps(cls, first), empty: () => {} });
 }

@@ -1,4 +1,5 @@
 import { inflateSync } from 'fflate';
+import type { Untyped } from './untyped';
 
 interface Entry {
   method: number;
@@ -42,7 +43,7 @@ export class Zip {
   readText(name: string): string {
     return new TextDecoder().decode(this.read(name));
   }
-  readJson(name: string): any {
+  readJson(name: string): Untyped {
     return JSON.parse(this.readText(name));
   }
 

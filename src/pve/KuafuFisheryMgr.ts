@@ -2,6 +2,7 @@ import { SN } from '../boot/SN';
 import { sameId } from '../engine/ids';
 import type { Messages } from '../ids/messages';
 import { single } from '../platform/single';
+import { withProps } from '../platform/withProps';
 
 type Fisher = Messages['FishingScoreNty']['ranks'][number];
 /** What a change tells of the roles in it: who fishes now; otherwise their scores, of newcomers too. */
@@ -34,7 +35,7 @@ export class KuafuFisheryMgr {
   setKFFisheryScoreInfo({ type, ranks }: Messages['FishingScoreChangeNty']): void {
     for (const change of ranks) {
       const known = this.fishers.find((one) => sameId(one.roleId, change.roleId));
-      if (known) Object.assign(known, type === FISHING ? { isFish: change.isFish } : change);
+      if (known) withProps(known, type === FISHING ? { isFish: change.isFish } : change);
       else if (type !== FISHING) this.fishers.push({ ...change });
     }
   }

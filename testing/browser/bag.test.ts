@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterEach, expect, test } from 'vitest';
 import { countOf, gain } from '../../sandbox/common';
 import type { Player } from '../../sandbox/server/Player';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 let game: Game;
@@ -24,18 +25,18 @@ async function tapItem(page: Page, itemId: number): Promise<void> {
 }
 /** Runs in the page. */
 function findItem(itemId: number): object | null {
-  const search = (node: any): object | null => {
+  const search = (node: Untyped): object | null => {
     if (!node.visible) return null;
     if (node.data?.itemId === itemId && node.iconImg && node.dotImg?.visible) return node.iconImg.localToGlobal(35, 35);
-    return node.children.reduce((found: object | null, child: any) => found ?? search(child), null);
+    return node.children.reduce((found: object | null, child: Untyped) => found ?? search(child), null);
   };
-  return search((window as any).stage);
+  return search((window as Untyped).stage);
 }
 
 /** Runs in the page. */
 function floats(text: string): boolean {
-  const search = (node: any): boolean => node.msgLabel?.text === text || node.children.some(search);
-  return search((window as any).stage);
+  const search = (node: Untyped): boolean => node.msgLabel?.text === text || node.children.some(search);
+  return search((window as Untyped).stage);
 }
 
 test('a gift is announced, offered, called for in the bag, explained and opened', async () => {

@@ -2,6 +2,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterEach, expect, test } from 'vitest';
 import { countOf } from '../../sandbox/common';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 let game: Game;
@@ -20,8 +21,8 @@ interface Sight {
 }
 /** Runs in the page. */
 function look(): Sight {
-  const search = (node: any): any => (node._battleLayer ? node : node.children.map(search).find(Boolean));
-  const { _battleLayer: stage, _mainBattleUI: hud } = search((window as any).stage);
+  const search = (node: Untyped): Untyped => (node._battleLayer ? node : node.children.map(search).find(Boolean));
+  const { _battleLayer: stage, _mainBattleUI: hud } = search((window as Untyped).stage);
   const fighters = [...stage.br_actors.keys()].map((id) => stage.getBattleObject(id));
   const wounded = fighters.filter(({ hp, maxHp }) => hp < maxHp);
   return { fightType: stage.fight_type, fighters: fighters.length, wounded: wounded.length, waves: hud.guajiBar.value };

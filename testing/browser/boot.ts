@@ -16,6 +16,7 @@ import { outside } from '../../src/platform/outside';
 import { Resources } from '../../src/platform/res/Resources';
 import type { SceneNode } from '../../src/platform/SceneNode';
 import { Stage } from '../../src/platform/Stage';
+import { withProps } from '../../src/platform/withProps';
 import { enterTestScene } from '../client';
 
 type Ticking = SceneNode & { update(dt: number): void };
@@ -35,7 +36,7 @@ function showFigure(profession: number): void {
   const name = RoleCfg.ins().getSkelByProfession(profession);
   new AssetAdapter().getAsset(SkelCnfMgr.ins().getSkelTexPath(name), () => {
     const figure = SkelFtry.ins().create(name)!;
-    Object.assign(Stage.ins().addChild(figure), { x: profession * 130, y: 800, scaleX: 0.5, scaleY: 0.5 });
+    withProps(Stage.ins().addChild(figure), { x: profession * 130, y: 800, scaleX: 0.5, scaleY: 0.5 });
     figure.play('stand');
   });
 }

@@ -9,6 +9,7 @@ import { Ev_ConfigComplete, Resources } from '../../src/platform/res/Resources';
 import { Stage } from '../../src/platform/Stage';
 import { Label } from '../../src/platform/ui/Label';
 import { Screen } from '../../src/platform/view/Screen';
+import { withProps } from '../../src/platform/withProps';
 
 const CELL = 160;
 const query = new URLSearchParams(location.search);
@@ -19,7 +20,7 @@ openBrowser();
 assets.source = new AssetAdapter();
 const resources = Resources.ins();
 const screen = new Screen();
-Object.assign(Stage.ins(), { width: innerWidth, height: innerHeight });
+withProps(Stage.ins(), { width: innerWidth, height: innerHeight });
 await screen.start(document.querySelector('canvas')!);
 await new Promise<void>((done) => {
   resources.on(Ev_ConfigComplete, () => resources.getResAsync('mcmanifest_json', () => done()));

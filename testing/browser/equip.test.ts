@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 let game: Game;
@@ -11,11 +12,11 @@ const LONG_WAY = { timeout: 180_000 };
 /** The capacity that the uppermost panel shows. */
 const capacity = (): Promise<number> =>
   game.page.evaluate(() => {
-    const search = (node: any): any => {
-      const above = node.visible && node.children.reduceRight((found: any, child: any) => found ?? search(child), null);
+    const search = (node: Untyped): Untyped => {
+      const above = node.visible && node.children.reduceRight((found: Untyped, child: Untyped) => found ?? search(child), null);
       return above || (node.fcComp?.shown ? node.fcComp : null);
     };
-    return Number(search((window as any).stage).fcLabel.text);
+    return Number(search((window as Untyped).stage).fcLabel.text);
   });
 
 test('a stronger weapon and strengthened slots raise the capacity on the screen', LONG_WAY, async () => {

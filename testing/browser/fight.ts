@@ -14,6 +14,7 @@ import { Clock } from '../../src/platform/Clock';
 import { outside } from '../../src/platform/outside';
 import { Stage } from '../../src/platform/Stage';
 import { Image } from '../../src/platform/ui/Image';
+import { withProps } from '../../src/platform/withProps';
 import { startPage } from './startPage';
 
 const query = new URLSearchParams(location.search);
@@ -43,7 +44,7 @@ LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_Start, (record) => Battl
 outside.random = seeded();
 BaseParam.ENTER_MAIN_SCENE = true;
 BattlePlayer.BATTLE_SPEED = number('speed', 1);
-Stage.ins().addChild(Object.assign(new Image(), { source: 'resource/map/1/2X2.jpg', width: innerWidth, height: innerHeight }));
+Stage.ins().addChild(withProps(new Image(), { source: 'resource/map/1/2X2.jpg', width: innerWidth, height: innerHeight }));
 const stage = Stage.ins().addChild(new BattleLayer());
 const speech = Stage.ins().addChild(new BattleDlgUI(stage));
 SN.DLM(LocalMsg_Battle_Start, simulate());

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { drawAhead, type Sandbox, startSandbox } from '../../sandbox/main';
 import { makeRoleId } from '../../sandbox/server/state';
+import type { Untyped } from '../../src/platform/untyped';
 import { launchBrowser } from './launch.mjs';
 
 interface Found {
@@ -81,10 +82,10 @@ export class Game {
 
 /** Runs in the page. */
 function findPart(name: string): Found | null {
-  const { stage } = window as any;
+  const { stage } = window as Untyped;
   const { left, top, width } = document.querySelector('canvas')?.getBoundingClientRect() ?? new DOMRect();
   const onPage = ({ x, y }: Found): { x: number; y: number } => ({ x: left + (x * width) / stage.width, y: top + (y * width) / stage.width });
-  const search = (node: any): Found | null => {
+  const search = (node: Untyped): Found | null => {
     if (!node.visible) return null;
     const part = node[name];
     if (part?.shown) return { ...onPage(part.localToGlobal(part.width / 2, part.height / 2)), text: part.text ?? part.label ?? '' };

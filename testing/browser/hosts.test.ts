@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { Scene_Main } from '../../src/ids/scenes';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 let game: Game;
@@ -27,7 +28,7 @@ function beApp(): void {
   const account = { code: 0, userId: 'u7', channelUserName: 'app-mei', token: 'secret-token', urlCheckLogin: 'check', KDUid: 'k7' };
   const callNative = (json: string): void => {
     asked.push(JSON.parse(json).type);
-    if (asked.at(-1) === 'login') setTimeout(() => (window as any).SDKLoginCallback(JSON.stringify(account)), 50);
+    if (asked.at(-1) === 'login') setTimeout(() => (window as Untyped).SDKLoginCallback(JSON.stringify(account)), 50);
   };
   Object.assign(window, { asked, callNative });
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 let game: Game;
@@ -13,12 +14,12 @@ const text = async (part: string): Promise<string> => (await game.find(part)).te
 const chat = (): Promise<string> =>
   game.page.evaluate(() => {
     const texts: string[] = [];
-    const read = (node: any): void => {
+    const read = (node: Untyped): void => {
       if (node.text) texts.push(node.text);
       node.children.forEach(read);
     };
-    const find = (node: any): void => (node.chatScroller ? read(node.chatScroller) : node.children.forEach(find));
-    find((window as any).stage);
+    const find = (node: Untyped): void => (node.chatScroller ? read(node.chatScroller) : node.children.forEach(find));
+    find((window as Untyped).stage);
     return texts.join('\n');
   });
 /** A panel that fills the screen takes the place of the field HUD until it is closed. */

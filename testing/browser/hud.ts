@@ -14,6 +14,7 @@ import { Scene_Main } from '../../src/ids/scenes';
 import { Clock } from '../../src/platform/Clock';
 import { SceneNode } from '../../src/platform/SceneNode';
 import { Stage } from '../../src/platform/Stage';
+import { withProps } from '../../src/platform/withProps';
 import { makeBusy } from '../hud';
 import { samples } from '../samples';
 import { server } from '../server';
@@ -29,7 +30,7 @@ const attrs = Object.entries(money).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 server.push('RoleInfoNty', { id: 1, name: '云中君', career: 2, lv: number('lv', 30), vip: 3, mapId: 1, fighting: 123_456, attrs });
 const BUSY = '1006,1007,1008,1044,1047,1049,1052,1054,1065,1066,1085,1102,1131,1142,1175,1181';
 const activities = (query.get('activities') ?? (query.has('busy') ? BUSY : '')).split(',').map(Number);
-Object.assign(KaifuActivityMgr.ins(), {
+withProps(KaifuActivityMgr.ins(), {
   isActivityOpen: (id: number) => activities.includes(id),
   getActivityEndTime: (id: number) => Date.now() / 1000 + id * 99,
 });

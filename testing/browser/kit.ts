@@ -4,6 +4,7 @@ import { SceneNode } from '../../src/platform/SceneNode';
 import { Stage } from '../../src/platform/Stage';
 import { Label } from '../../src/platform/ui/Label';
 import { Screen } from '../../src/platform/view/Screen';
+import { withProps } from '../../src/platform/withProps';
 import { controls } from './kit/controls';
 import { display } from './kit/display';
 
@@ -26,7 +27,7 @@ function build(): void {
 }
 
 const screen = new Screen();
-Object.assign(Stage.ins(), { width: innerWidth, height: innerHeight });
+withProps(Stage.ins(), { width: innerWidth, height: innerHeight });
 await screen.start(document.querySelector('canvas')!);
 build();
 let frames = 0;

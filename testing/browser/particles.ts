@@ -9,13 +9,14 @@ import { Ev_ConfigComplete, Resources } from '../../src/platform/res/Resources';
 import { Stage } from '../../src/platform/Stage';
 import { Label } from '../../src/platform/ui/Label';
 import { Screen } from '../../src/platform/view/Screen';
+import { withProps } from '../../src/platform/withProps';
 
 const query = new URLSearchParams(location.search);
 const moments = (query.get('at') ?? '100,300,600,1200,3000').split(',').map(Number);
 
 openBrowser();
 assets.source = new AssetAdapter();
-Object.assign(Stage.ins(), { width: innerWidth, height: innerHeight });
+withProps(Stage.ins(), { width: innerWidth, height: innerHeight });
 const screen = new Screen();
 await screen.start(document.querySelector('canvas')!);
 await new Promise<void>((done) => {

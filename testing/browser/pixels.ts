@@ -9,6 +9,7 @@ import { BitmapData, type Texture } from '../../src/platform/res/Texture';
 import { SceneNode } from '../../src/platform/SceneNode';
 import { Stage } from '../../src/platform/Stage';
 import { Screen } from '../../src/platform/view/Screen';
+import { withProps } from '../../src/platform/withProps';
 import { picture } from './kit/pictures';
 
 type Colour = readonly [red: number, green: number, blue: number];
@@ -22,7 +23,7 @@ const SIZE = 40;
 
 /** A square of one colour, by default over the whole stage. */
 const square = (root: SceneNode, fillColor: number, look: Partial<RectShape> = {}): RectShape =>
-  root.addChild(Object.assign(new RectShape(), { width: SIZE, height: SIZE, fillColor }, look));
+  root.addChild(withProps(new RectShape(), { width: SIZE, height: SIZE, fillColor, ...look }));
 /** Red on the left, green on the right, with a middle column of blue. */
 const flag = (): Texture =>
   picture(9, 9, (pen) => {
@@ -92,21 +93,21 @@ const cases: Record<string, Case> = {
   'clips inside each other cut both': {
     show: (root) => {
       root.clip = { x: 0, y: 0, width: 30, height: 40 };
-      const inner = root.addChild(Object.assign(new SceneNode(), { x: 10, clip: { x: 0, y: 0, width: 40, height: 40 } }));
+      const inner = root.addChild(withProps(new SceneNode(), { x: 10, clip: { x: 0, y: 0, width: 40, height: 40 } }));
       square(inner, 0xffffff, { x: -10, width: 80 });
     },
     at: [33, 20],
     colour: [0, 0, 0],
   },
   'a picture that is cut keeps its place and size': {
-    show: (root) => root.addChild(Object.assign(new Bitmap(flag()), { width: SIZE, height: SIZE, clip: { x: 0, y: 0, width: 30, height: SIZE } })),
+    show: (root) => root.addChild(withProps(new Bitmap(flag()), { width: SIZE, height: SIZE, clip: { x: 0, y: 0, width: 30, height: SIZE } })),
     at: [28, 20],
     colour: [0, 255, 0],
   },
   'a stretched picture ends where it is cut': {
     show: (root) => {
       const bar = { width: SIZE, height: SIZE, scale9Grid: { x: 4, y: 4, width: 1, height: 1 }, clip: { x: 10, y: 0, width: 10, height: SIZE } };
-      root.addChild(Object.assign(new Bitmap(flag()), bar));
+      root.addChild(withProps(new Bitmap(flag()), bar));
     },
     at: [21, 20],
     colour: [0, 0, 0],
@@ -120,12 +121,12 @@ const cases: Record<string, Case> = {
     colour: [0, 0, 0],
   },
   'a middle of one pixel stretches without its neighbours': {
-    show: (root) => root.addChild(Object.assign(new Bitmap(flag()), { width: SIZE, height: SIZE, scale9Grid: { x: 4, y: 4, width: 1, height: 1 } })),
+    show: (root) => root.addChild(withProps(new Bitmap(flag()), { width: SIZE, height: SIZE, scale9Grid: { x: 4, y: 4, width: 1, height: 1 } })),
     at: [6, 20],
     colour: [0, 0, 255],
   },
   'a repeated picture begins again': {
-    show: (root) => root.addChild(Object.assign(new Bitmap(flag()), { width: SIZE, height: SIZE, fillMode: 'repeat' })),
+    show: (root) => root.addChild(withProps(new Bitmap(flag()), { width: SIZE, height: SIZE, fillMode: 'repeat' })),
     at: [19, 20],
     colour: [255, 0, 0],
   },
@@ -139,7 +140,7 @@ const cases: Record<string, Case> = {
   },
   'a cached group shows what changes in it': {
     show: (root) => {
-      const group = root.addChild(Object.assign(new SceneNode(), { cacheAsBitmap: true, y: 5 }));
+      const group = root.addChild(withProps(new SceneNode(), { cacheAsBitmap: true, y: 5 }));
       const box = square(group, 0x00ff00, { x: 50 });
       square(group, 0xff0000, { x: 5 });
       render();
@@ -165,7 +166,7 @@ const cases: Record<string, Case> = {
       square(root, 0x000080);
       const group = new GroupNode();
       const node = group.addNode(new BitmapNode());
-      Object.assign(node, { image: flag(), red: 1, green: 1, blue: 1, alpha: 0.5, blendMode: 1, matrix: new Matrix2D(0, 4, -4, 0, SIZE, 0) });
+      withProps(node, { image: flag(), red: 1, green: 1, blue: 1, alpha: 0.5, blendMode: 1, matrix: new Matrix2D(0, 4, -4, 0, SIZE, 0) });
       node.drawImage(0, 0, 9, 9, 0, 0, 9, 9);
       root.addChild(
         new (class extends NodeDrawing {
@@ -180,7 +181,7 @@ const cases: Record<string, Case> = {
 
 const canvas = document.querySelector('canvas')!;
 const screen = new Screen();
-Object.assign(Stage.ins(), { width: SIZE, height: SIZE });
+withProps(Stage.ins(), { width: SIZE, height: SIZE });
 await screen.start(canvas);
 function render(): void {
   Clock.ins().step(20);

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { afterFight } from '../../sandbox/events';
 import { FightType_KuafuBoss } from '../../src/ids/fightTypes';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 let game: Game;
@@ -9,8 +10,8 @@ afterEach(() => game.close());
 const LONG = { timeout: 30_000 };
 /** Runs in the page: the map that is shown. */
 function mapId(): number {
-  const search = (node: any): any => (node._curPlayer ? node : node.children.map(search).find(Boolean));
-  return search((window as any).stage)?.getMapId() ?? 0;
+  const search = (node: Untyped): Untyped => (node._curPlayer ? node : node.children.map(search).find(Boolean));
+  return search((window as Untyped).stage)?.getMapId() ?? 0;
 }
 const textOf = async (part: string): Promise<string> => (await game.find(part)).text;
 

@@ -9,6 +9,7 @@ import { assets } from '../../src/platform/res/assets';
 import { Ev_ConfigComplete, Resources } from '../../src/platform/res/Resources';
 import { Stage } from '../../src/platform/Stage';
 import { Screen } from '../../src/platform/view/Screen';
+import { withProps } from '../../src/platform/withProps';
 import { startClient } from '../client';
 
 /** The client of the tests on a real screen, with the sample game's pictures and skins. */
@@ -19,7 +20,7 @@ export async function startPage(): Promise<Screen> {
   outside.page.gaproxy = gaproxy;
   assets.source = new AssetAdapter();
   const screen = new Screen();
-  Object.assign(Stage.ins(), { width: innerWidth, height: innerHeight });
+  withProps(Stage.ins(), { width: innerWidth, height: innerHeight });
   await screen.start(document.querySelector('canvas')!);
   const resources = Resources.ins();
   await new Promise<void>((done) => {

@@ -2,11 +2,12 @@ import { afterEach, expect, test } from 'vitest';
 import { Map_KuafuBoss } from '../../src/ids/maps';
 import { NetMsg_MAP_EnterScene, NetMsg_MAP_LeaveScene } from '../../src/ids/netMessages';
 import type { Point } from '../../src/platform/NodeLook';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 /** What the functions that run in the page find there; `addHelpers` makes all but the stage. */
-declare const stage: any;
-declare const mapLayer: () => any;
+declare const stage: Untyped;
+declare const mapLayer: () => Untyped;
 declare const tapNow: (at: Point) => void;
 
 const TOWN = 1;
@@ -53,7 +54,7 @@ test('a player comes to a special map among others, opens a chest there, and ret
  * in the very task that has found its place; one sent from outside would come some frames later, and might hit something else.
  */
 function addHelpers(): void {
-  const search = (node: any): unknown => (node._curPlayer ? node : node.children.map(search).find(Boolean));
+  const search = (node: Untyped): unknown => (node._curPlayer ? node : node.children.map(search).find(Boolean));
   const tap = ({ x, y }: Point): void => {
     for (const type of ['pointerdown', 'pointerup'])
       document.querySelector('canvas')!.dispatchEvent(new PointerEvent(type, { pointerId: 1, clientX: x, clientY: y }));

@@ -1,6 +1,7 @@
+import type { Erased } from '../../platform/untyped';
 import type { Dot_Base } from './Dot_Base';
 
-export type DotRule = new (...args: any[]) => Dot_Base;
+export type DotRule = new (...args: Erased[]) => Dot_Base;
 
 /** One badge by its rule. */
 export interface RuleRow {
@@ -20,7 +21,7 @@ export interface CompRow {
 }
 export type DotRow = RuleRow | CompRow;
 /** The badges of one panel or area, in order; those of a repeated area for one object. */
-export type DotBuilder = readonly DotRow[] | ((...args: any[]) => readonly DotRow[]);
+export type DotBuilder = readonly DotRow[] | ((...args: Erased[]) => readonly DotRow[]);
 /** What a feature adds to the tree: `Dot_...` rules and `reg_...` builders, by name. */
 export type DotParts = Readonly<Record<string, DotRule | DotBuilder>>;
 

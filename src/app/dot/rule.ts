@@ -13,6 +13,7 @@ import {
   DotEvent_ShopListChange,
   DotEvent_subTeamFubenUI_challenge,
 } from '../../ids/dotEvents';
+import type { Erased } from '../../platform/untyped';
 import { FuncMgr } from '../FuncMgr';
 import { Dot_Base } from './Dot_Base';
 
@@ -41,9 +42,9 @@ type DotTypeOf<Args extends unknown[]> = number | ((...args: Args) => number);
  */
 export function rule<Args extends unknown[]>(make: (...args: Args) => Rule): new (type: number, ...args: Args) => Dot_Base;
 export function rule<Args extends unknown[]>(make: (...args: Args) => Rule, type: DotTypeOf<Args>): new (...args: Args) => Dot_Base;
-export function rule<Args extends unknown[]>(make: (...args: Args) => Rule, type?: DotTypeOf<Args>): new (...args: any[]) => Dot_Base {
+export function rule<Args extends unknown[]>(make: (...args: Args) => Rule, type?: DotTypeOf<Args>): new (...args: Erased[]) => Dot_Base {
   return class extends RuleDot {
-    constructor(...given: any[]) {
+    constructor(...given: Erased[]) {
       const args = (type === undefined ? given.slice(1) : given) as Args;
       super(typeof type === 'function' ? type(...args) : (type ?? given[0]), make(...args));
     }

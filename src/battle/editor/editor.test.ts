@@ -7,6 +7,7 @@ import { LocalMsg_Battle_Start, LocalMsg_BEditor_SkillActChange } from '../../id
 import { Panel_BattlePosUI, Panel_BEEffectUI, Panel_BESettingUI, Panel_BESkillUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { outside } from '../../platform/outside';
+import { withProps } from '../../platform/withProps';
 import type { BattleRecorder_Result } from '../battleRecord';
 import { SkillActCfg } from '../SkillActCfg';
 import { getPos } from '../standGrid';
@@ -79,9 +80,9 @@ test('a motion is chosen, changed, played and written out', () => {
 
 test('settings keep to their limits', () => {
   const panel = openPanel<BESettingUI>(Panel_BESettingUI);
-  Object.assign(panel.tarCountEdit, { text: '15' });
-  Object.assign(panel.beatkedCountEdit, { text: '0' });
-  Object.assign(panel.tarPositionEdit, { text: '99' });
+  withProps(panel.tarCountEdit, { text: '15' });
+  withProps(panel.beatkedCountEdit, { text: '0' });
+  withProps(panel.tarPositionEdit, { text: '99' });
   panel.applyBtn.emit(Ev_Tap);
   expect([BEditorUI.tar_count, BEditorUI.beatked_count, BEditorUI.tar_position, panel.closed]).toEqual([10, 1, 10, false]);
 });

@@ -3,6 +3,8 @@ import { actor, loses, makeRecord, openBattleStage, useMotions } from '../../../
 import { Clock } from '../../platform/Clock';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Image, ProgressBar } from '../../platform/ui/controls';
+import type { Untyped } from '../../platform/untyped';
+import { withProps } from '../../platform/withProps';
 import { BattlePlayer } from '../BattlePlayer';
 import * as Rec from '../battleRecord';
 import { HitState } from '../hitStates';
@@ -73,7 +75,7 @@ test.each<[string, HitState, number, { acts: boolean; reactions: number; inNeed:
   ['healing is no blow', HitState.Gain, 500, { acts: false, reactions: 2, inNeed: 0 }],
   ['the last one', HitState.Plain, 1000, { acts: true, reactions: 1, inNeed: 0 }],
 ])('%s', (_what, state, lost, expected) => {
-  const [acts, reactions, inNeed] = (['beAtkedAct', 'onBeAtked', 'onLowHp'] as const).map((name) => vi.spyOn(monster as any, name));
+  const [acts, reactions, inNeed] = (['beAtkedAct', 'onBeAtked', 'onLowHp'] as const).map((name) => vi.spyOn(monster as Untyped, name));
   monster.hp -= lost;
   monster.beAtked(attack(), def(state));
   expect({ acts: acts.mock.calls.length > 0, reactions: reactions.mock.calls.length, inNeed: inNeed.mock.calls.length }).toEqual(expected);
@@ -115,7 +117,7 @@ test('a dead fighter falls a little later, and is gone', () => {
 
 test('who revives falls and gets up', () => {
   const [falls, stands] = [vi.spyOn(monster, 'dieAct'), vi.spyOn(monster, 'standAct')];
-  monster.beAtked(attack(), Object.assign(def(HitState.Plain), { dead_revive: true }));
+  monster.beAtked(attack(), withProps(def(HitState.Plain), { dead_revive: true }));
   Clock.ins().advance(600);
   expect([falls.mock.calls.length, stands.mock.calls.length]).toEqual([1, 0]);
   Clock.ins().advance(600);

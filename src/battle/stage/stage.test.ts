@@ -8,6 +8,7 @@ import * as Local from '../../ids/localMessages';
 import { Clock } from '../../platform/Clock';
 import { Stage } from '../../platform/Stage';
 import { Skins } from '../../platform/ui/skins';
+import { withProps } from '../../platform/withProps';
 import { RoleMgr } from '../../role/RoleMgr';
 import { BattlePlayer } from '../BattlePlayer';
 import * as Rec from '../battleRecord';
@@ -33,7 +34,7 @@ test('each loss of a hit has its number, one over the other', () => {
   const shown = vi.spyOn(stage, 'createNum');
   const { x, y } = stage.getBattleObject(11)!;
   stage.playDefEff(def(HitState.Plain, 5, 6), above);
-  stage.playDefEff(Object.assign(def(HitState.Plain, 7), { summon_flag: 2 }), above);
+  stage.playDefEff(withProps(def(HitState.Plain, 7), { summon_flag: 2 }), above);
   stage.playDefEff(def(HitState.Dodged, 8), above);
   stage.playDefEff(def(HitState.Silent, 9), above);
   expect(shown.mock.calls.map((args) => args.slice(0, 4))).toEqual([

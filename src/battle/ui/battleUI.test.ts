@@ -10,6 +10,7 @@ import { toCountDownTimeStr_Detail } from '../../common/timeTexts';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { LocalMsg_Battle_RefreshBossHurtRank, LocalMsg_Battle_Start, LocalMsg_Battle_StartRound } from '../../ids/localMessages';
 import { Ev_Tap } from '../../platform/events';
+import { withProps } from '../../platform/withProps';
 import { TXDYMgr } from '../../pvp/crossserver/txdy/TXDYMgr';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../../shop/VipUtil';
@@ -25,8 +26,7 @@ let hud: BattleUI;
 const skipped = vi.fn();
 const useRules = (fightType: number, row: object): void =>
   IntfcProxy.getCnfMgr().registerTables({ fight_type_base: { [fightType]: { max_round: 10, ...row } } });
-const start = (fight_type: number, param1 = 1): void =>
-  SN.DLM(LocalMsg_Battle_Start, Object.assign(new BattleRecorder_Result(), { fight_type, param1 }));
+const start = (fight_type: number, param1 = 1): void => SN.DLM(LocalMsg_Battle_Start, withProps(new BattleRecorder_Result(), { fight_type, param1 }));
 const round = (curRound: number, curWave = 0, maxRound = 10): void => SN.DLM(LocalMsg_Battle_StartRound, { curRound, maxRound, curWave });
 const watch = (fightType: number): void => regFights({ [fightType]: { barrage: { isWatched: () => true, speed: () => 3, startTick: () => 0 } } });
 

@@ -57,7 +57,7 @@ async function enterScene(data: object | null = { layer_type: 5 }): Promise<void
   await play();
 }
 const scene = (): AccountScene => SceneMgr.ins().getRunningScene() as AccountScene;
-const shown = <Panel extends SceneNode>(Kind: new (...args: any[]) => Panel): Panel => {
+const shown = <Panel extends SceneNode>(Kind: new (...args: never[]) => Panel): Panel => {
   const found = scene().children.find((child): child is Panel => child instanceof Kind);
   if (!found) throw new Error(`no ${Kind.name} is shown`);
   return found;

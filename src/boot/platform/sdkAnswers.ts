@@ -1,5 +1,6 @@
 import { LocalMsg_SDKLoginResult, LocalMsg_ShareComplete } from '../../ids/localMessages';
 import { outside } from '../../platform/outside';
+import { withProps } from '../../platform/withProps';
 import { BaseParam } from '../BaseParam';
 import { BCUtil } from '../BCUtil';
 import { gaproxy } from '../gaproxy';
@@ -144,7 +145,7 @@ function SDKShareCallback_H5(data: SdkAnswer): void {
 
 /** The web channel's kit calls them by these names. */
 export function initH5SDKInterface(): void {
-  Object.assign(outside.page, {
+  withProps(outside.page, {
     h5sdk_init_callback: SDKInitCallback_H5,
     h5sdk_login_callback: SDKLoginCallback_H5,
     h5sdk_update_callback: SDKUpdateCallback_H5,

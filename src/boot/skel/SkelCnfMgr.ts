@@ -1,5 +1,6 @@
 import { Resources } from '../../platform/res/Resources';
 import { keepStatics, single } from '../../platform/single';
+import type { Untyped } from '../../platform/untyped';
 import { Zip } from '../../platform/zip';
 import { PlatformUtil } from '../PlatformUtil';
 
@@ -11,7 +12,7 @@ export class SkelCnfMgr {
   static i = this.ins;
   /** Pictures are published with their content hash. */
   static USE_HASH = true;
-  private readonly _skelMap = new Map<string, any>();
+  private readonly _skelMap = new Map<string, Untyped>();
   private _texHashs: Record<string, string> = {};
   private _manifest: string[] = [];
   private _init_start = false;
@@ -28,7 +29,7 @@ export class SkelCnfMgr {
   getManifest(): string[] {
     return this._manifest;
   }
-  getConfig(entry: string): any {
+  getConfig(entry: string): Untyped {
     return this._skelMap.get(entry);
   }
   getTexHash(texture: string): string | undefined {

@@ -1,9 +1,10 @@
 import type { AssetSource } from '../../platform/res/assets';
 import { type ResType, Resources } from '../../platform/res/Resources';
 import type { Texture } from '../../platform/res/Texture';
+import type { Untyped } from '../../platform/untyped';
 import { PlatformUtil } from '../PlatformUtil';
 
-type Loaded = (data: any, url: string) => void;
+type Loaded = (data: Untyped, url: string) => void;
 
 /** Finds what an image names as its source: a key of the resource configuration, or a path under the resource root. */
 export class AssetAdapter implements AssetSource {

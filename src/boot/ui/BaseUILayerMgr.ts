@@ -1,5 +1,6 @@
 import { Panel_BaseConfirmUI, Panel_BaseReconnectUI, Panel_LoginNoticeUI, Panel_UserProtoUI } from '../../ids/panels';
 import { single } from '../../platform/single';
+import type { Erased } from '../../platform/untyped';
 import { LoginNoticeUI } from '../login/LoginNoticeUI';
 import { UserProtoUI } from '../login/UserProtoUI';
 import type { PanelBase } from '../PanelBase';
@@ -10,7 +11,7 @@ import { BaseReconnectUI } from './BaseReconnectUI';
 
 type AnyPanel = PanelBase<unknown>;
 /** Whoever opens a panel by its id knows what it takes. */
-type PanelClass = new (data: any) => AnyPanel;
+type PanelClass = new (data: Erased) => AnyPanel;
 
 /** Opens and closes the few panels of the login module by id. */
 export class BaseUILayerMgr {

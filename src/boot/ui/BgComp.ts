@@ -1,6 +1,7 @@
 import type { Button, Label } from '../../platform/ui/controls';
 import { Component } from '../../platform/ui/Component';
 import { partTypes } from '../../platform/ui/partTypes';
+import { withProps } from '../../platform/withProps';
 
 /** The frame of a window. */
 export class BgComp extends Component {
@@ -10,4 +11,4 @@ export class BgComp extends Component {
   /** Opens the help text. */
   declare descBtn?: Button;
 }
-Object.assign(partTypes, { BgComp });
+withProps(partTypes, { BgComp });

@@ -1,3 +1,4 @@
+import { withProps } from '../../platform/withProps';
 import type { BagItem } from './records';
 
 const NO_STACKS: readonly BagItem[] = [];
@@ -23,7 +24,7 @@ export class BagStore {
     const old = this.getItemById(item.id);
     const isSameItem = old?.itemId === item.itemId;
     const grown = Math.max(item.count, 0) - (isSameItem ? old.count : 0);
-    if (isSameItem && item.count > 0) Object.assign(old, item);
+    if (isSameItem && item.count > 0) withProps(old, item);
     else {
       if (old) this.remove(old);
       if (item.count > 0) this.add({ ...item });

@@ -5,6 +5,7 @@ import { TujianMgr } from '../../growth/magic/tujian/TujianMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { Group, Image, Label } from '../../platform/ui/controls';
 import { Skins } from '../../platform/ui/skins';
+import { withProps } from '../../platform/withProps';
 import * as UIUtil from '../UIUtil';
 import { ItemCell } from './ItemCell';
 
@@ -14,7 +15,7 @@ function cell(): ItemCell {
   return made;
 }
 function withoutEffects(): ItemCell {
-  return Object.assign(cell(), { mcGrp: undefined });
+  return withProps(cell(), { mcGrp: undefined });
 }
 /** What the player sees of it. */
 const seen = ({ iconImg, bgImg, baseImg, nameLabel, cntLabel }: ItemCell): unknown[] => [
@@ -109,7 +110,7 @@ test('awakened god equipment has a base of its own, if the skin has one', () => 
 
 const price = () => ({
   visible: true,
-  costGrp0: Object.assign(new Group(), { width: 70 }),
+  costGrp0: withProps(new Group(), { width: 70 }),
   costImg0: new Image(),
   costLab0: new Label(),
   costGrp1: new Group(),
@@ -164,7 +165,7 @@ test('nothing that lies over the icon takes its taps', () => {
 
 test('a frame effect lies around the icon, also where a name makes the cell taller', () => {
   Skins.ins().define('itemCellSkin', cellSkin);
-  const one = Object.assign(cell(), { height: 114 });
+  const one = withProps(cell(), { height: 114 });
   UIUtil.addFlyEquipMcToGrp(one);
   const { x, y } = one.children.at(-1)!;
   expect([x, y]).toEqual([42, 42]);

@@ -5,6 +5,7 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import type { ItemRenderer } from '../../platform/ui/controls';
+import type { Erased } from '../../platform/untyped';
 import type { UnlockNewFormUI } from '../UnlockNewFormUI';
 import { hasParticleInGrp } from '../uiEffect';
 import { RANK_COL1, RANK_COL_OTHER } from '../uiColors';
@@ -51,7 +52,7 @@ test.each([
   [Cells.CommomBagItem_IR, { itemId: GOLDEN, itemCount: 2 }, ['金破军', '2']],
   [Cells.CommomBagItem_IR, { itemId: 1001, itemCount: 2, hideName: true }, [false, '2']],
 ])('%o shows %o', (Kind, record, expected) => {
-  expect(shown(row<any>(Kind, record))).toEqual(expected);
+  expect(shown(row<Erased>(Kind, record))).toEqual(expected);
 });
 
 test('a reward that was drawn is marked', () => {

@@ -3,15 +3,16 @@ import { enterTestScene } from '../../../testing/client';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Ev_Tap } from '../../platform/events';
 import { Button, Group, Scroller } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { PreAndNextBtn } from './PreAndNextBtn';
 import { SelectModel } from './SelectModel';
 
 /** A list of that width in a view of 100, with its arrows. */
 function strip(contentWidth: number, timeValue?: number): { arrows: PreAndNextBtn; view: Group; content: Group; pre: SceneNode; next: SceneNode } {
   const [pre, next] = [new Button(), new Button()];
-  const scroller = Object.assign(new Scroller(), { width: 100, height: 20 });
+  const scroller = withProps(new Scroller(), { width: 100, height: 20 });
   const view = new Group();
-  const content = view.addChild(Object.assign(new Group(), { width: contentWidth, height: 20 }));
+  const content = view.addChild(withProps(new Group(), { width: contentWidth, height: 20 }));
   scroller.viewport = view;
   const scene = enterTestScene();
   for (const node of [scroller, pre, next]) scene.addChild(node);

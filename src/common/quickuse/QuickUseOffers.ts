@@ -1,5 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
-import type { PanelUILayer } from '../../app/PanelUILayer';
+import type { AnyPanel } from '../../app/PanelUILayer';
 import { type QuickUse, quickUseOf } from './quickKinds';
 import { QuickUseUI } from './QuickUseUI';
 
@@ -15,7 +15,7 @@ export class QuickUseOffers {
   /** The newest that had to wait. */
   private _cacheQuickUseData?: QuickUse;
 
-  constructor(private readonly host: PanelUILayer<any>) {}
+  constructor(private readonly host: AnyPanel) {}
 
   offer(gained: QuickUse): void {
     const use = quickUseOf(gained);

@@ -2,6 +2,7 @@ import { AAS_RUNBACK, AAS_RUNFRONT, AAS_STANDBACK, AAS_STANDFRONT, AD_EASTSOUTH 
 import { type DisplayEvent, Ev_Tap } from '../../platform/events';
 import { SceneNode } from '../../platform/SceneNode';
 import { Image, Label } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import type { MCAdv } from '../mc/MCAdv';
 import { VectorUtil } from '../VectorUtil';
 import { Entity } from './Entity';
@@ -157,11 +158,11 @@ export class Actor extends Entity {
   protected initSprite(): void {}
   protected initShadowImg(): void {
     this._shadow = this.addChild(new Image());
-    Object.assign(this._shadow, { source: SHADOW, touchEnabled: false, zorder: -1, width: 72, height: 28, anchorOffsetX: 36, anchorOffsetY: 14 });
+    withProps(this._shadow, { source: SHADOW, touchEnabled: false, zorder: -1, width: 72, height: 28, anchorOffsetX: 36, anchorOffsetY: 14 });
   }
   protected initNameLabel(): void {
     this._nameLabel ??= this.addChild(new Label());
-    Object.assign(this._nameLabel, { y: NAME_Y, zorder: NAME_ZORDER, size: NAME_SIZE, stroke: 2, touchEnabled: false, drawnWhole: true });
+    withProps(this._nameLabel, { y: NAME_Y, zorder: NAME_ZORDER, size: NAME_SIZE, stroke: 2, touchEnabled: false, drawnWhole: true });
     this._nameLabel.textColor = this.getNameLabelColor();
     this.refreshName();
   }

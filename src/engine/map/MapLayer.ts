@@ -2,6 +2,7 @@ import { type DisplayEvent, Ev_Tap } from '../../platform/events';
 import { SceneNode } from '../../platform/SceneNode';
 import { keepStatics } from '../../platform/single';
 import { Stage } from '../../platform/Stage';
+import { withProps } from '../../platform/withProps';
 import { IntfcProxy } from '../IntfcProxy';
 import { MapComp, type MapCompData } from './MapComp';
 import { MapTileLayer } from './MapTileLayer';
@@ -81,7 +82,7 @@ export class MapLayer extends SceneNode {
     const from = scene.globalToLocal(0, 0);
     const to = scene.globalToLocal(stage.explicitWidth || VIEW_WIDTH, stage.explicitHeight || VIEW_HEIGHT);
     [this.#screenX, this.#screenY] = [from.x, from.y];
-    Object.assign(this._view, { width: to.x - from.x, height: to.y - from.y });
+    withProps(this._view, { width: to.x - from.x, height: to.y - from.y });
     super.enterStage();
     this.onEnter();
   }

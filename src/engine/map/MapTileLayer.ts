@@ -3,6 +3,7 @@ import { Texture } from '../../platform/res/Texture';
 import { keepStatics } from '../../platform/single';
 import { SceneNode } from '../../platform/SceneNode';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { IntfcProxy } from '../IntfcProxy';
 import { MapArea, MAS_IN_SCREEN, MAS_OUT_SCREEN } from './MapArea';
 import type { MapComp } from './MapComp';
@@ -33,7 +34,7 @@ export class MapTileLayer extends SceneNode {
   readonly #areas: MapArea[] = [];
   readonly #tiles: MapTile[] = [];
   /** Keeps the small picture in memory while pieces are cut from it. */
-  readonly #miniMap = Object.assign(new Image(), { visible: false });
+  readonly #miniMap = withProps(new Image(), { visible: false });
   #lastX = NaN;
   #lastY = NaN;
 
@@ -76,9 +77,9 @@ export class MapTileLayer extends SceneNode {
     for (let row = 0; row * size < height; row++)
       for (let column = 0; column * size < width; column++) {
         const [x, y] = [column * size, row * size];
-        const tile = Object.assign(new MapTile(this.addChild(new Image())), { x, y, source: piecePath(resId, column + 1, row + 1) });
+        const tile = withProps(new MapTile(this.addChild(new Image())), { x, y, source: piecePath(resId, column + 1, row + 1) });
         tile.width = tile.height = tile.map_width = tile.map_height = size;
-        Object.assign(tile.image, { x, y, visible: false });
+        withProps(tile.image, { x, y, visible: false });
         this.#tiles.push(tile);
         this.#areaAt(x, y)?.addMapTile(tile);
       }

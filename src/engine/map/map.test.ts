@@ -4,6 +4,8 @@ import { assets } from '../../platform/res/assets';
 import { BitmapData, Texture } from '../../platform/res/Texture';
 import { forgetAll } from '../../platform/single';
 import { Image } from '../../platform/ui/controls';
+import type { Untyped } from '../../platform/untyped';
+import { withProps } from '../../platform/withProps';
 import { Actor } from './Actor';
 import { Entity } from './Entity';
 import { MapArea } from './MapArea';
@@ -30,7 +32,7 @@ test('what stands lower is in front, on the same height the later one; local ids
 });
 
 function makeTile(): MapTile {
-  const tile = Object.assign(new MapTile(new Image()), { source: 'map/1X1.jpg', mini_texture: picture(64) });
+  const tile = withProps(new MapTile(new Image()), { source: 'map/1X1.jpg', mini_texture: picture(64) });
   tile.width = tile.height = tile.map_width = tile.map_height = SIZE;
   return tile;
 }
@@ -105,8 +107,8 @@ test('a figure walks at its speed around corners, looks where it goes, and stand
 });
 test('a walk that goes on at once shows no figure that stands in between', () => {
   const walker = new Walker();
-  const play = vi.spyOn(walker as any, '_setActionState');
-  vi.spyOn(walker as any, 'onMoveEnd').mockImplementation(() => {
+  const play = vi.spyOn(walker as Untyped, '_setActionState');
+  vi.spyOn(walker as Untyped, 'onMoveEnd').mockImplementation(() => {
     walker.standAct();
     walker.moveTo(500, 0);
   });

@@ -5,6 +5,7 @@ import { MovieClip } from '../../platform/display/MovieClip';
 import { assets } from '../../platform/res/assets';
 import { Resources } from '../../platform/res/Resources';
 import { Stage } from '../../platform/Stage';
+import { withProps } from '../../platform/withProps';
 import type { MCAdv } from './MCAdv';
 import { MCCnfMgr } from './MCCnfMgr';
 import { MCFtry } from './MCFtry';
@@ -91,7 +92,7 @@ test('a sheet that was freed while nobody showed it comes back with the next cli
 test('a clip that is handed out again carries nothing of its last user', async () => {
   const old = show('runfront', 1);
   await load();
-  Object.assign(old, { frameRate: 3, scaleX: -1, alpha: 0.5 }).removeSelf();
+  withProps(old, { frameRate: 3, scaleX: -1, alpha: 0.5 }).removeSelf();
   Clock.ins().advance(62000, 1000);
   const clip = Stage.ins().addChild(ftry.create('hero'));
   expect(clip).toBe(old);

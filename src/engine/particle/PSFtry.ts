@@ -1,3 +1,4 @@
+import { withProps } from '../../platform/withProps';
 import { DisplayPool } from '../DisplayPool';
 import { ObjFtry } from '../ObjFtry';
 import { parse } from './parser/PSParserJson';
@@ -7,7 +8,7 @@ import { PSParticleSystem } from './PSParticleSystem';
 /** The systems of one name. */
 class PSPool extends DisplayPool<PSParticleSystem> {
   override create(key: string): PSParticleSystem {
-    return Object.assign(super.create(key), { name: key });
+    return withProps(super.create(key), { name: key });
   }
   protected override createObj(key: string): PSParticleSystem {
     try {

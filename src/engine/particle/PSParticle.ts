@@ -1,4 +1,5 @@
 import { Matrix2D } from '../../platform/Matrix2D';
+import { withProps } from '../../platform/withProps';
 import type { PSEmitter } from './emitters/PSEmitter';
 import * as PSColor4FUtil from './math/PSColor4FUtil';
 import * as PSVec3Util from './math/PSVec3Util';
@@ -57,8 +58,8 @@ export class PSParticle {
     PSVec3Util.copy(this.direction, target.direction);
     PSColor4FUtil.copy(this.color, target.color);
     const { timeLive, totalLive, liveForever, angle, width, height, depth, left, top, right, bottom } = this;
-    Object.assign(target, { timeLive, totalLive, liveForever, angle, width, height, depth, left, top, right, bottom });
+    withProps(target, { timeLive, totalLive, liveForever, angle, width, height, depth, left, top, right, bottom });
     const { rotationRandomValue, startFrame, scale, timeFactor, type } = this;
-    Object.assign(target, { rotationRandomValue, startFrame, scale, timeFactor, type });
+    withProps(target, { rotationRandomValue, startFrame, scale, timeFactor, type });
   }
 }

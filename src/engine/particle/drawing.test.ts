@@ -7,6 +7,7 @@ import type { Matrix2D } from '../../platform/Matrix2D';
 import { assets } from '../../platform/res/assets';
 import { Resources } from '../../platform/res/Resources';
 import { BitmapData, Texture } from '../../platform/res/Texture';
+import { withProps } from '../../platform/withProps';
 import { parseRenderer } from './parser/PSParserJson';
 import { type PSParticle, ParticleType } from './PSParticle';
 import { BillboardOrigin, BillboardType, PSRendererBillboard } from './PSRendererBillboard';
@@ -18,7 +19,7 @@ beforeEach(() => {
   asked = [];
   assets.source = { getAsset: (path, done) => void asked.push({ path, arrive: (texture) => done(texture, path) }) };
 });
-const picture = (resKey = ''): Texture => new Texture(Object.assign(new BitmapData(null, 64, 32), { resKey }));
+const picture = (resKey = ''): Texture => new Texture(withProps(new BitmapData(null, 64, 32), { resKey }));
 
 /** Where corners of a picture come to lie, y down. */
 const corners = ({ a, b, c, d, tx, ty }: Matrix2D, width: number, height: number): number[][] =>
@@ -111,7 +112,7 @@ test('each particle that is to be seen has one picture, once its texture is ther
   const unit = makeShown();
   expect(draw(unit)).toEqual([]);
   asked[0].arrive(picture());
-  Object.assign(unit.getActiveParticleList()[0], { left: 0.5, right: 1 });
+  withProps(unit.getActiveParticleList()[0], { left: 0.5, right: 1 });
   const [first, second, third] = draw(unit);
   expect([first.commands, second.commands]).toEqual([[[32, 0, 32, 32, 0, 0, 20, 20]], [[0, 0, 64, 32, 0, 0, 20, 20]]]);
   expect([first.red, first.green, first.blue, first.alpha]).toEqual([1, 0.5, 0, 0.25]);

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { fixed, makeUnit, rounded } from '../../../testing/particles';
 import { Clock } from '../../platform/Clock';
 import { Stage } from '../../platform/Stage';
+import { withProps } from '../../platform/withProps';
 import { parse, parseEmitter } from './parser/PSParserJson';
 import { PSCnfMgr } from './PSCnfMgr';
 import { PSFtry } from './PSFtry';
@@ -132,7 +133,7 @@ test('a system comes back from the pool as it was defined', () => {
   const system = Stage.ins().addChild(ftry.create('spark'));
   const look = (): unknown[] => [system.name, system.x, system.scaleX, system.scaleY, system.getLiveTime()];
   const fresh = look();
-  Object.assign(system, { name: 'mine', x: 5, scaleX: 1, scaleY: 1 });
+  withProps(system, { name: 'mine', x: 5, scaleX: 1, scaleY: 1 });
   system.setCycle(false);
   system.setScaleTime(1);
   system.update(0.5);

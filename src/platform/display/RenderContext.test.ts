@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { blendModeToNumber, ColorEnhanceFilter, numberToBlendMode } from '../filters';
 import { Matrix2D } from '../Matrix2D';
 import { BitmapData, Texture } from '../res/Texture';
+import { withProps } from '../withProps';
 import { type Brush, RenderContext } from './RenderContext';
 import { BitmapNode, GroupNode } from './renderNodes';
 
@@ -13,7 +14,7 @@ const brush: Brush = {
   image: (_, __, matrix, { red, green, blue, alpha }) => strokes.push([matrix.tx, red, green, blue, alpha]),
 };
 function makeNode(props: Partial<BitmapNode> = {}): BitmapNode {
-  const node = Object.assign(new BitmapNode(), { image: new Texture(new BitmapData(null, 8, 8)) }, props);
+  const node = withProps(new BitmapNode(), { image: new Texture(new BitmapData(null, 8, 8)), ...props });
   node.drawImage(0, 0, 8, 8, 0, 0, 8, 8);
   return node;
 }

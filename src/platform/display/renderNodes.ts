@@ -2,6 +2,7 @@ import type { DisplayFilter } from '../filters';
 import type { Matrix2D } from '../Matrix2D';
 import type { Texture } from '../res/Texture';
 import { Widget } from '../ui/Widget';
+import { withProps } from '../withProps';
 
 /** From a rectangle of the image, then to one of the node's own space. */
 export type DrawCommand = [sx: number, sy: number, sw: number, sh: number, x: number, y: number, width: number, height: number];
@@ -36,7 +37,7 @@ export class BitmapNode {
     return this.#commands[this.commandCount++];
   }
   drawImage(...command: DrawCommand): void {
-    Object.assign(this.addCommand(), command);
+    withProps(this.addCommand(), command);
   }
   clearCommands(): void {
     this.commandCount = 0;

@@ -1,9 +1,10 @@
 import type { Sound, SoundChannel } from '../outside';
 import { single } from '../single';
+import { withProps } from '../withProps';
 
 const context = single(() => new AudioContext());
 /** One player for all music: phones let only this one start by itself once a touch has started it. */
-const music = single(() => Object.assign(new Audio(), { loop: true }));
+const music = single(() => withProps(new Audio(), { loop: true }));
 const state = single(() => ({ touched: false, track: null as SoundChannel | null }));
 
 /** Browsers keep silent until the player has touched the page, and after each call on a phone. */

@@ -1,13 +1,14 @@
 import protobuf, { type Field as SchemaField, type Reader, type Writer } from 'protobufjs';
+import type { Untyped } from '../untyped';
 
-export type Message = Record<string, any>;
+export type Message = Record<string, Untyped>;
 
 /** How one value travels, alone or in a list. */
 export interface Coder {
   wire: number;
   empty(): unknown;
   read(from: Reader): unknown;
-  write(out: Writer, value: any): void;
+  write(out: Writer, value: Untyped): void;
 }
 
 /** One field of a message type. */
@@ -15,10 +16,13 @@ export interface Field {
   readonly name: string;
   /** What the field holds when nothing was sent. */
   empty(): unknown;
-  write(out: Writer, value: any): void;
+  write(out: Writer, value: Untyped): void;
   /** False for a wire type that the field does not have. */
   read(from: Reader, wire: number, into: Message): boolean;
 }
+
+/** The library has a method for each scalar type of the schema, under the type's name. */
+type ByKind = Untyped;
 
 const LENGTH_DELIMITED = 2;
 const wireTypes: Record<string, number> = protobuf.types.basic;
@@ -27,7 +31,7 @@ const isWide = (kind: string): boolean => kind.endsWith('64');
 
 /** A 64-bit value is a number while that is exact, else its decimal digits. */
 function readWide(from: Reader, kind: string): number | string {
-  const value: { toNumber(): number; toString(): string } = (from as any)[kind]();
+  const value: { toNumber(): number; toString(): string } = (from as ByKind)[kind]();
   const number = value.toNumber();
   return Number.isSafeInteger(number) ? number : value.toString();
 }
@@ -35,7 +39,7 @@ function readWide(from: Reader, kind: string): number | string {
 function scalarReader(kind: string): Coder['read'] {
   if (isWide(kind)) return (from) => readWide(from, kind);
   if (kind === 'bytes') return (from) => from.bytes().slice(); // the buffer is somebody else's
-  return (from) => (from as any)[kind]();
+  return (from) => (from as ByKind)[kind]();
 }
 
 function emptyValue(kind: string, standard: unknown): () => unknown {
@@ -49,7 +53,7 @@ export function scalarCoder(kind: string, standard: unknown = defaults[kind]): C
     wire: wireTypes[kind],
     empty: emptyValue(kind, standard),
     read: scalarReader(kind),
-    write: (out, value) => (out as any)[kind](value),
+    write: (out, value) => (out as ByKind)[kind](value),
   };
 }
 
@@ -77,7 +81,7 @@ class SingleField implements Field {
     this.#hasPresence = field.hasPresence;
   }
 
-  write(out: Writer, value: any): void {
+  write(out: Writer, value: Untyped): void {
     if (!this.#hasPresence && value === this.empty()) return;
     this.coder.write(writeTag(out, this.#id, this.coder.wire), value);
   }
@@ -105,7 +109,7 @@ class ListField implements Field {
   empty(): unknown {
     return [];
   }
-  write(out: Writer, values: any[]): void {
+  write(out: Writer, values: Untyped[]): void {
     if (!this.#packed) {
       for (const value of values) this.coder.write(writeTag(out, this.#id, this.coder.wire), value);
     } else if (values.length) {

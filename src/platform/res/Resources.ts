@@ -1,12 +1,13 @@
 import { EventDispatcher } from '../EventDispatcher';
 import { single } from '../single';
+import type { Untyped } from '../untyped';
 import { LoadQueue } from './LoadQueue';
 import { readers, type ResType, Sheet } from './readers';
 import { itemOf, ResConfig, type ResItem } from './ResConfig';
 import { BitmapData, Texture } from './Texture';
 
 export type { ResType } from './readers';
-type Loaded = (data: any, key: string) => void;
+type Loaded = (data: Untyped, key: string) => void;
 
 /** `data`: { group, loaded, total, url }. */
 export const Ev_GroupComplete = 'groupComplete';
@@ -52,7 +53,7 @@ export class Resources extends EventDispatcher {
     return !!(this.#config.item(key) ?? this.#config.sheetOf(key)) || this.#loaded.has(key);
   }
   /** What is loaded now: a Texture, parsed JSON, bytes, text, a sound. */
-  getRes(key: string): any {
+  getRes(key: string): Untyped {
     const sheet = this.#config.sheetOf(key);
     return sheet ? (this.#loaded.get(sheet) as Sheet | undefined)?.textures.get(key) : this.#loaded.get(key);
   }

@@ -1,4 +1,5 @@
 import { outside } from '../outside';
+import { withProps } from '../withProps';
 import { BitmapData, Texture } from './Texture';
 import type { ResItem } from './ResConfig';
 
@@ -48,7 +49,7 @@ export const readers: Record<ResType, (bytes: Uint8Array, item: ResItem, load: L
 
 async function readPicture(bytes: Uint8Array, resKey: string): Promise<BitmapData> {
   const { source, width, height } = await outside.decodeImage(bytes);
-  return Object.assign(new BitmapData(source, width, height), { resKey });
+  return withProps(new BitmapData(source, width, height), { resKey });
 }
 
 function makePart(data: BitmapData, { x, y, w, h, offX = 0, offY = 0, sourceW = w, sourceH = h, grid }: SheetFrame): Texture {

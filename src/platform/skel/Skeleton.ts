@@ -2,6 +2,7 @@ import { Clock } from '../Clock';
 import { Bitmap } from '../display/Bitmap';
 import { Texture } from '../res/Texture';
 import { SceneNode } from '../SceneNode';
+import { withProps } from '../withProps';
 
 /** What a bone can change over time; angles in degrees, places from the bone above. */
 interface Pose {
@@ -58,12 +59,12 @@ export class Skeleton extends SceneNode {
 
   #addBone({ name, parent, part, ...pose }: Bone, atlas: AtlasData, texture: Texture): void {
     const bone = (this.#bones.get(parent ?? '') ?? this).addChild(new SceneNode());
-    this.#bones.set(name, Object.assign(bone, REST, pose));
+    this.#bones.set(name, withProps(bone, { ...REST, ...pose }));
     const piece = part && atlas[part];
     if (!piece) return;
     const { x, y, width, height, pivotX, pivotY } = piece;
     const picture = bone.addChild(new Bitmap(new Texture(texture.bitmapData, texture.x + x, texture.y + y, width, height)));
-    Object.assign(picture, { anchorOffsetX: pivotX, anchorOffsetY: pivotY });
+    withProps(picture, { anchorOffsetX: pivotX, anchorOffsetY: pivotY });
   }
 
   #move(dt: number): void {
@@ -72,7 +73,7 @@ export class Skeleton extends SceneNode {
     this.#time = (this.#time + dt) % animation.duration;
     for (const bone of this.data.bones) {
       const line = animation.bones[bone.name];
-      if (line) Object.assign(this.#bones.get(bone.name)!, poseAt(bone, line, this.#time));
+      if (line) withProps(this.#bones.get(bone.name)!, poseAt(bone, line, this.#time));
     }
   }
   protected override enterStage(): void {

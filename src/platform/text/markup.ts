@@ -1,3 +1,5 @@
+import { withProps } from '../withProps';
+
 /** How a piece of text looks; what is missing is the label's own. */
 export interface TextStyle {
   textColor?: number;
@@ -64,7 +66,7 @@ function parseStyle(tag: string, attributes: string): TextStyle {
   const style: TextStyle = { ...tagStyles[tag] };
   for (const [, name, double, single, bare] of attributes.matchAll(attribute)) {
     const set = Object.hasOwn(readers, name.toLowerCase()) ? readers[name.toLowerCase()](plain(double ?? single ?? bare)) : {};
-    for (const [key, value] of Object.entries(set)) if (value !== undefined) Object.assign(style, { [key]: value });
+    for (const [key, value] of Object.entries(set)) if (value !== undefined) withProps(style, { [key]: value });
   }
   return style;
 }

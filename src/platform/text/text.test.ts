@@ -4,6 +4,7 @@ import { DisplayEvent, Ev_Link, Ev_Tap } from '../events';
 import { BitmapData, Texture } from '../res/Texture';
 import { Stage } from '../Stage';
 import { Label } from '../ui/Label';
+import { withProps } from '../withProps';
 import { faceTexture } from './faces';
 import { escapeText, parseMarkup } from './markup';
 
@@ -44,7 +45,7 @@ test('what a player typed stays text, whatever it is', () => {
 });
 
 function makeLabel(set: Partial<Label>): Label {
-  return Object.assign(new Label(), { size: 20 }, set);
+  return withProps(new Label(), { size: 20, ...set });
 }
 
 test('a label knows its size as soon as it has its text', () => {
@@ -111,7 +112,7 @@ test('a tap on a link tells where it leads', () => {
   label.htmlText = '看<a href="event:rank,3">排行</a>';
   const links: string[] = [];
   label.on(Ev_Link, ({ data }) => links.push(data));
-  const tap = (x: number): void => label.emit(Object.assign(new DisplayEvent(Ev_Tap, true), { stageX: x, stageY: 10 }));
+  const tap = (x: number): void => label.emit(withProps(new DisplayEvent(Ev_Tap, true), { stageX: x, stageY: 10 }));
   tap(45); // the plain character
   tap(70);
   expect(links).toEqual(['rank,3']);

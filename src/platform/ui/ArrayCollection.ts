@@ -1,8 +1,9 @@
 import { EventDispatcher } from '../EventDispatcher';
 import { Ev_Change } from '../events';
+import type { Erased } from '../untyped';
 
 /** Records for a list; it redraws the rows that change. */
-export class ArrayCollection<T = any> extends EventDispatcher {
+export class ArrayCollection<T = Erased> extends EventDispatcher {
   #source: T[];
   constructor(source: T[] = []) {
     super();

@@ -100,7 +100,7 @@ export class Component extends Group {
     for (const node of nodes) if (!node.parent) this.addChildAt(node, at++);
     for (const [name, part] of Object.entries(skin?.parts ?? {})) {
       part.name = name;
-      Object.assign(this, { [name]: part });
+      Reflect.set(this, name, part);
     }
     for (const node of nodes) buildBelow(node);
     this.invalidateState();

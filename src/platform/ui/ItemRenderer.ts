@@ -1,8 +1,9 @@
+import type { Erased } from '../untyped';
 import type { Label } from './Label';
 import { Pressable } from './Pressable';
 
 /** One row of a list; it redraws itself in `dataChanged`. Rows are recycled. */
-export class ItemRenderer<T = any> extends Pressable {
+export class ItemRenderer<T = Erased> extends Pressable {
   declare labelDisplay?: Label;
   itemIndex = 0;
   #data!: T;

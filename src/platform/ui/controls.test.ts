@@ -4,6 +4,7 @@ import { Ev_Change, Ev_FocusIn, Ev_FocusOut, Ev_Tap } from '../events';
 import type { SceneNode } from '../SceneNode';
 import { Stage } from '../Stage';
 import { Touches } from '../Touches';
+import { withProps } from '../withProps';
 import { Button, CheckBox, Group, HSlider, ProgressBar, RadioButton, TextInput } from './controls';
 
 function show<T extends SceneNode>(node: T): T {
@@ -22,7 +23,7 @@ const tap = (x: number, y: number): void => {
 };
 
 test('a check box tells only of what the player did, and has its new state when the tap is heard', () => {
-  const box = show(Object.assign(new CheckBox(), { label: '自动' }));
+  const box = show(withProps(new CheckBox(), { label: '自动' }));
   const changes = count(box, Ev_Change);
   const heard: boolean[] = [];
   box.on(Ev_Tap, () => heard.push(box.selected));
@@ -37,7 +38,7 @@ test('a check box tells only of what the player did, and has its new state when 
 
 test('of the radio buttons of one skin one is selected', () => {
   const panel = show(new Group());
-  const radios = [1, 2, 3].map((value) => panel.addChild(Object.assign(new RadioButton(), { value, y: value * 40 })));
+  const radios = [1, 2, 3].map((value) => panel.addChild(withProps(new RadioButton(), { value, y: value * 40 })));
   const { group } = radios[0];
   const changes = count(group, Ev_Change);
   Clock.ins().step(20);
@@ -54,8 +55,8 @@ test('of the radio buttons of one skin one is selected', () => {
 });
 
 test('a button shows when it is pressed and disabled, and a disabled one swallows taps', () => {
-  const below = show(Object.assign(new Button(), { label: '下面', width: 200 }));
-  const button = show(Object.assign(new Button(), { label: '上面', width: 200 }));
+  const below = show(withProps(new Button(), { label: '下面', width: 200 }));
+  const button = show(withProps(new Button(), { label: '上面', width: 200 }));
   const taps = [count(below, Ev_Tap), count(button, Ev_Tap)];
   Touches.ins().begin(0, 10, 10);
   expect(button.currentState).toBe('down');
@@ -76,7 +77,7 @@ test.each([
   ['rtl', { x: 195, y: 0, width: 65, height: 20 }],
   ['btt', { x: 0, y: 15, width: 260, height: 5 }],
 ] as const)('a progress bar of 25 per cent, %s', (direction, clip) => {
-  const bar = show(Object.assign(new ProgressBar(), { direction, maximum: 200, value: 50 }));
+  const bar = show(withProps(new ProgressBar(), { direction, maximum: 200, value: 50 }));
   expect(bar.thumb!.clip).toEqual(clip);
   expect(bar.labelDisplay!.text).toBe('50 / 200');
   bar.value = 300;
@@ -86,7 +87,7 @@ test.each([
 });
 
 test('a slider follows the finger in steps', () => {
-  const slider = show(Object.assign(new HSlider(), { maximum: 10, width: 128 }));
+  const slider = show(withProps(new HSlider(), { maximum: 10, width: 128 }));
   const changes = count(slider, Ev_Change);
   slider.value = 5;
   expect([slider.thumb!.x, changes()]).toEqual([50, 0]);
@@ -100,7 +101,7 @@ test('a slider follows the finger in steps', () => {
 });
 
 test('a text input takes what it may, and tells of the player alone', () => {
-  const input = show(Object.assign(new TextInput(), { maxChars: 4, restrict: '0-9', width: 100, height: 30, prompt: '数量' }));
+  const input = show(withProps(new TextInput(), { maxChars: 4, restrict: '0-9', width: 100, height: 30, prompt: '数量' }));
   const events = [Ev_Change, Ev_FocusIn, Ev_FocusOut].map((type) => count(input, type));
   input.text = '12';
   tap(10, 10);

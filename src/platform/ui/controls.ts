@@ -1,4 +1,5 @@
 /** All controls of the kit in one place. */
+import { withProps } from '../withProps';
 import { BitmapLabel } from './BitmapLabel';
 import { Button, CheckBox, RadioButton, RadioButtonGroup, ToggleButton } from './buttons';
 import { Component } from './Component';
@@ -14,7 +15,7 @@ import { Widget } from './Widget';
 export { ArrayCollection, BitmapLabel, Button, CheckBox, Component, Group, HSlider, Image, ItemRenderer, Label, List, ProgressBar };
 export { RadioButton, RadioButtonGroup, RectShape, Scroller, TabBar, TextInput, ToggleButton, ViewStack, Widget };
 
-Object.assign(partTypes, {
+withProps(partTypes, {
   BitmapLabel,
   Button,
   CheckBox,

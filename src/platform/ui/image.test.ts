@@ -4,6 +4,7 @@ import { Ev_Complete } from '../events';
 import { assets } from '../res/assets';
 import { BitmapData, Texture } from '../res/Texture';
 import { Stage } from '../Stage';
+import { withProps } from '../withProps';
 import { Group, Image } from './controls';
 
 const before = assets.source;
@@ -25,7 +26,7 @@ afterEach(() => {
 
 function makeImage(lazy: boolean, source = ''): Image {
   Image.LAZY_SOURCE = lazy;
-  return Object.assign(new Image(), { source });
+  return withProps(new Image(), { source });
 }
 
 test('a lazy image in a hidden group loads when the group is shown, any other at once', () => {
@@ -71,7 +72,7 @@ test('a picture that was freed meanwhile is loaded again with the next showing',
 });
 
 test('a closed panel with unseen images leaves nothing running', () => {
-  const group = Stage.ins().addChild(Object.assign(new Group(), { visible: false }));
+  const group = Stage.ins().addChild(withProps(new Group(), { visible: false }));
   group.addChild(makeImage(true, 'a'));
   expect(Clock.ins().load).toBe(1);
   group.removeSelf();
@@ -79,7 +80,7 @@ test('a closed panel with unseen images leaves nothing running', () => {
 });
 
 test('an image takes taps while its picture is on the way, and none without a picture', () => {
-  const image = Stage.ins().addChild(Object.assign(makeImage(false), { width: 70, height: 70 }));
+  const image = Stage.ins().addChild(withProps(makeImage(false), { width: 70, height: 70 }));
   expect(image.hitTest(35, 35)).toBe(null);
   image.source = 'slow';
   expect(image.hitTest(35, 35)).toBe(image);

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { Clock } from '../Clock';
 import { Stage } from '../Stage';
+import { withProps } from '../withProps';
 import { Group, Label, RectShape, type Widget } from './controls';
 import { HorizontalLayout, type Layout, TileLayout, VerticalLayout } from './layouts';
 
-const box = (set: Partial<Widget> = {}): Widget => Object.assign(new RectShape(), { width: 40, height: 20 }, set);
+const box = (set: Partial<Widget> = {}): Widget => withProps(new RectShape(), { width: 40, height: 20, ...set });
 function fill(set: Partial<Group>, ...children: Widget[]): Group {
-  const group = Object.assign(new Group(), set);
+  const group = withProps(new Group(), set);
   for (const child of children) group.addChild(child);
   group.validateNow();
   return group;
@@ -86,8 +87,8 @@ test('one pass before the frame places what has changed, hidden ones without roo
 });
 
 test('a text that wraps in the width it is given pushes down what lies below', () => {
-  const text = Object.assign(new Label(), { text: '一二三四五六七八九十', size: 20, percentWidth: 100 });
-  const column = Object.assign(new Group(), { layout: new VerticalLayout({ gap: 0 }), left: 0, right: 0 });
+  const text = withProps(new Label(), { text: '一二三四五六七八九十', size: 20, percentWidth: 100 });
+  const column = withProps(new Group(), { layout: new VerticalLayout({ gap: 0 }), left: 0, right: 0 });
   column.addChild(text);
   column.addChild(box());
   const outer = fill({ width: 100, height: 500 }, column);

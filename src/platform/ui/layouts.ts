@@ -1,4 +1,5 @@
 import type { Rect, SceneNode } from '../SceneNode';
+import { withProps } from '../withProps';
 import type { Group } from './Group';
 import { Widget } from './Widget';
 
@@ -203,7 +204,7 @@ export class HorizontalLayout extends LineLayout {
   protected readonly beside = down;
   constructor(set: Partial<HorizontalLayout> = {}) {
     super();
-    Object.assign(this, set);
+    withProps<HorizontalLayout>(this, set);
   }
 }
 export class VerticalLayout extends LineLayout {
@@ -211,7 +212,7 @@ export class VerticalLayout extends LineLayout {
   protected readonly beside = across;
   constructor(set: Partial<VerticalLayout> = {}) {
     super();
-    Object.assign(this, set);
+    withProps<VerticalLayout>(this, set);
   }
 }
 
@@ -230,7 +231,7 @@ export class TileLayout extends FlowLayout {
 
   constructor(set: Partial<TileLayout> = {}) {
     super();
-    Object.assign(this, set);
+    withProps<TileLayout>(this, set);
   }
 
   place(cells: readonly Cell[], width: number, height: number): Rect[] {

@@ -3,6 +3,7 @@ import { Clock } from '../Clock';
 import { Ev_Change, Ev_ItemTap, Ev_Resize, Ev_Scroll } from '../events';
 import { Stage } from '../Stage';
 import { Touches } from '../Touches';
+import { withProps } from '../withProps';
 import { ArrayCollection, Group, ItemRenderer, List, Scroller } from './controls';
 import { HorizontalLayout, TileLayout } from './layouts';
 
@@ -23,8 +24,8 @@ const numbers = (count: number): number[] => Array.from({ length: count }, (_non
 
 function showList(count: number, set: Partial<List<number>> = {}): { list: List<number>; scroller: Scroller } {
   [made, drawn] = [0, []];
-  const list = Object.assign(new List<number>(), { ir: Row, dp: new ArrayCollection(numbers(count)), ...set });
-  const scroller = Object.assign(new Scroller(), { width: 100, height: 200, viewport: list });
+  const list = withProps(new List<number>(), { ir: Row, dp: new ArrayCollection(numbers(count)), ...set });
+  const scroller = withProps(new Scroller(), { width: 100, height: 200, viewport: list });
   Stage.ins().addChild(scroller);
   Clock.ins().step(20);
   return { list, scroller };
@@ -121,8 +122,8 @@ test('of two scrollers, one in the other, the one that can go that way moves', (
   const rows = new Group();
   const inner = showList(50, { layout: new HorizontalLayout({ gap: 0 }) });
   rows.addChild(inner.scroller);
-  rows.addChild(Object.assign(new Row(), { y: 1000 }));
-  const outer = Stage.ins().addChild(Object.assign(new Scroller(), { width: 100, height: 100, viewport: rows }));
+  rows.addChild(withProps(new Row(), { y: 1000 }));
+  const outer = Stage.ins().addChild(withProps(new Scroller(), { width: 100, height: 100, viewport: rows }));
   Clock.ins().step(20);
   drag(90, 30);
   expect([inner.list.scrollH, rows.scrollV]).toEqual([0, 60]);

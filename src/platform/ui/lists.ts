@@ -1,5 +1,6 @@
 import { type DisplayEvent, Ev_Change, Ev_ItemTap, Ev_Scroll, Ev_Tap } from '../events';
 import type { Rect, SceneNode } from '../SceneNode';
+import type { Erased } from '../untyped';
 import type { ArrayCollection } from './ArrayCollection';
 import { Group } from './Group';
 import { ItemRenderer } from './ItemRenderer';
@@ -16,7 +17,7 @@ const NO_ROW: Size = { width: 0, height: 0 };
 const meets = (a: Rect, b: Rect): boolean => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
 /** A row for each record. Inside a scroller only those that can be seen exist. */
-export class List<T = any> extends Group {
+export class List<T = Erased> extends Group {
   /** Folder of the renderers' skins. */
   static irsn_prefix = '';
   #records: ArrayCollection<T> | null = null;
@@ -204,7 +205,7 @@ export class List<T = any> extends Group {
 }
 
 /** Tabs side by side; one of them is selected. */
-export class TabBar<T = any> extends List<T> {
+export class TabBar<T = Erased> extends List<T> {
   constructor() {
     super();
     this.layout = new HorizontalLayout({ gap: 0 });

@@ -1,3 +1,4 @@
+import type { Untyped } from '../untyped';
 import type { Skin } from './Component';
 import { BasicLayout, HorizontalLayout, type Layout, TileLayout, VerticalLayout } from './layouts';
 import { partTypes } from './partTypes';
@@ -7,7 +8,7 @@ import { parseXml, type XmlElement } from './xml';
 type Value = string | number | boolean | object;
 /** A property that changes with the state, and what it is otherwise. */
 interface Change {
-  node: Record<string, any>;
+  node: Record<string, Untyped>;
   key: string;
   base: unknown;
   byState: Map<string, Value>;
@@ -63,7 +64,7 @@ function plan({ tag, attributes: { id, ...attributes }, children }: XmlElement):
   return made;
 }
 
-function set(node: Record<string, any>, key: string, value: unknown, tag: string): void {
+function set(node: Record<string, Untyped>, key: string, value: unknown, tag: string): void {
   if (!(key in node)) throw new Error(`${tag} has no "${key}"`);
   node[key] = value;
 }
@@ -111,7 +112,7 @@ class MarkupSkin implements Skin {
     }
     return node;
   }
-  #change(node: Record<string, any>, tag: string, key: string, state: string, value: Value): void {
+  #change(node: Record<string, Untyped>, tag: string, key: string, state: string, value: Value): void {
     if (!(key in node)) throw new Error(`${tag} has no "${key}"`);
     const known = this.#changes.find((one) => one.node === node && one.key === key);
     if (known) known.byState.set(state, value);

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Clock } from '../Clock';
 import type { Rect } from '../SceneNode';
 import { Stage } from '../Stage';
+import { withProps } from '../withProps';
 import {
   ArrayCollection,
   type Button,
@@ -49,9 +50,9 @@ class Window extends Component {
   protected override onUIComplete(): void {
     this.descLabel.text = '说明很长，'.repeat(40);
     this.nameLabel.text = this.levelLabel.text = '12345';
-    const goods = Object.assign(new List(), { ir: Row, dp: new ArrayCollection(['剑', '刀', '枪', '戟', '斧', '钺', '钩', '叉']) });
+    const goods = withProps(new List(), { ir: Row, dp: new ArrayCollection(['剑', '刀', '枪', '戟', '斧', '钺', '钩', '叉']) });
     this.goodsScroller.viewport = goods;
-    Object.assign(this.rewardList, { ir: Row, dp: goods.dp, layout: new HorizontalLayout() });
+    withProps(this.rewardList, { ir: Row, dp: goods.dp, layout: new HorizontalLayout() });
   }
 }
 class Page extends Window {
@@ -82,7 +83,7 @@ function crossing(...panels: Window[]): string[] {
 }
 
 test('the parts of a window lie side by side on the screen, whatever they show', () => {
-  const panel = show(Object.assign(new Window(), { skinName: 'petShopUISkin' }));
+  const panel = show(withProps(new Window(), { skinName: 'petShopUISkin' }));
   expect([parts(panel).length, panel.titleLabel.text]).toEqual([14, '宠物商店']);
   expect(crossing(panel)).toEqual([]);
   for (const [name, part] of parts(panel)) expect([name, place(part).x >= 0 && place(part).x + place(part).width <= 640]).toEqual([name, true]);
@@ -110,7 +111,7 @@ test('a page of a hub stands below the hub’s own parts', () => {
 test('a badge beside a button moves with it', () => {
   const panel = show(new Window());
   const { buyBtn } = panel;
-  const badge = Object.assign(new Image(), { x: buyBtn!.x + 50, y: buyBtn!.y - 4 });
+  const badge = withProps(new Image(), { x: buyBtn!.x + 50, y: buyBtn!.y - 4 });
   buyBtn!.parent!.addChild(badge);
   panel.upgradeBtn.visible = false;
   Clock.ins().step(20);

@@ -3,6 +3,7 @@ import { alone, outside, setOutside } from '../outside';
 import { Resources } from '../res/Resources';
 import { forgetAll } from '../single';
 import { Stage } from '../Stage';
+import { withProps } from '../withProps';
 import { type Button, Component, type Group, type Label, type List, type RectShape } from './controls';
 import { type SkinName, Skins } from './skins';
 
@@ -14,7 +15,7 @@ class Panel extends Component {
     this.complete++;
   }
 }
-const show = (skinName: SkinName): Panel => Stage.ins().addChild(Object.assign(new Panel(), { skinName }));
+const show = (skinName: SkinName): Panel => Stage.ins().addChild(withProps(new Panel(), { skinName }));
 const title = (text: string): string => `<Skin width="300" height="200"><Label id="titleLabel" text="${text}"/></Skin>`;
 
 beforeEach(() => {

@@ -2,6 +2,7 @@ import { sameId } from '../../engine/ids';
 import { Activity_KuafuFight } from '../../ids/activities';
 import { SceneNode } from '../../platform/SceneNode';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { RoleMgr } from '../../role/RoleMgr';
 import { PlayActivityUtil } from '../../task/play/PlayActivityUtil';
 
@@ -26,7 +27,7 @@ export class MiniPlayer extends SceneNode {
     const source = isOwn
       ? PlayActivityUtil.getMiniMapSelfPlayerImgStr(activityId, campId)
       : PlayActivityUtil.getMiniMapPlayerImgStr(activityId, campId);
-    this.campImg = this.addChild(Object.assign(new Image(), { source, width, height, x: -width / 2, y: -height / 2, touchEnabled: false }));
+    this.campImg = this.addChild(withProps(new Image(), { source, width, height, x: -width / 2, y: -height / 2, touchEnabled: false }));
   }
   updateMove(x: number, y: number): void {
     this.x = x;

@@ -1,5 +1,6 @@
 import { SceneNode } from '../../platform/SceneNode';
 import { Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { KuafuFightUtil } from './KuafuFightUtil';
 
 export interface MiniTownData {
@@ -42,6 +43,6 @@ export class MiniTown extends SceneNode {
     return this.addImage(KuafuFightUtil.getCampImgStr(camp), -FLAG, -FLAG, FLAG, FLAG);
   }
   private addImage(source: string, x: number, y: number, width: number, height: number): Image {
-    return this.addChild(Object.assign(new Image(), { source, x, y, width, height, touchEnabled: false }));
+    return this.addChild(withProps(new Image(), { source, x, y, width, height, touchEnabled: false }));
   }
 }

@@ -2,6 +2,7 @@ import { H5NetMgr, NetState_Connected } from '../../boot/H5NetMgr';
 import { LoginLogic } from '../../boot/login/LoginLogic';
 import { SN } from '../../boot/SN';
 import { Clock } from '../../platform/Clock';
+import { withProps } from '../../platform/withProps';
 import { RoleMgr } from '../../role/RoleMgr';
 
 const CHAT = 2;
@@ -21,7 +22,7 @@ export class ChatLoginLogic {
     console.log('ChatLoginLogic.entry');
     const info = RoleMgr.ins().getChatServerInfo();
     if (!info) return;
-    const message = Object.assign(SN.PBMSG('ChatLoginReq'), { roleId: RoleMgr.ins().getRoleId(), key: info.key, token: info.token });
+    const message = withProps(SN.PBMSG('ChatLoginReq'), { roleId: RoleMgr.ins().getRoleId(), key: info.key, token: info.token });
     H5NetMgr.ins(CHAT).sendPbObj('ChatLoginReq', message, answered);
   }
   static disconnect(): void {

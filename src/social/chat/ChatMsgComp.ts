@@ -4,6 +4,7 @@ import { LocalMsg_ChatLinkTab } from '../../ids/localMessages';
 import { Ev_Link } from '../../platform/events';
 import { parseMarkup } from '../../platform/text/markup';
 import { Group, Image, Label } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
 import { ChatUtil } from '../ChatUtil';
 import { Channel_World } from './channels';
@@ -36,13 +37,13 @@ export class ChatMsgComp extends Group {
 
   #image(source: string, x: number, width: number): Image {
     const image = new Image();
-    Object.assign(image, { source, x, width, height: CHANNEL_IMG_H });
+    withProps(image, { source, x, width, height: CHANNEL_IMG_H });
     return this.addChild(image);
   }
   #label(x: number): Label {
     const label = new Label();
     const text = ChatUtil.talkMsgFmt(this.msg.talkMsg, true);
-    Object.assign(label, { x, width: this.width - x, size: DEF_FONT_SIZE, lineSpacing: DEF_LINE_SPACING, textFlow: parseMarkup(text) });
+    withProps(label, { x, width: this.width - x, size: DEF_FONT_SIZE, lineSpacing: DEF_LINE_SPACING, textFlow: parseMarkup(text) });
     label.setIsPlayFaceAnim(text.includes('faceani'));
     label.on(Ev_Link, ({ data }) => {
       ChatUtil.linkDoIt(String(data));

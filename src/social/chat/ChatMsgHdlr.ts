@@ -4,6 +4,7 @@ import { MsgHdlr, push, type Request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_CHAT_ChatNotify, NetMsg_CHAT_Ping, NetMsg_CHAT_Talk } from '../../ids/netMessages';
+import { withProps } from '../../platform/withProps';
 import { FriendMgr } from '../FriendMgr';
 import { Channel_Private } from './channels';
 import { type ChatMsg, ChatMsgMgr } from './ChatMsgMgr';
@@ -23,7 +24,7 @@ const chatRequest = <Req extends 'TalkReq' | 'PingReq', Params = void>(
   send: (params: Params, done, _thisObj, refused) =>
     H5NetMgr.ins(NetType_Chat).sendPbObj(
       name,
-      Object.assign(SN.PBMSG(name), fill(params)),
+      withProps(SN.PBMSG(name), fill(params)),
       (status, reply) => {
         if (!status) done(reply);
       },
@@ -36,7 +37,7 @@ export class ChatMsgHdlr extends MsgHdlr {
   static override requests = {
     [NetMsg_CHAT_Talk]: chatRequest('TalkReq', ({ channelType, content, roleId }: Talk) => ({
       channelType,
-      chatContent: Object.assign(SN.PBMSG('ChatContent'), { content }),
+      chatContent: withProps(SN.PBMSG('ChatContent'), { content }),
       ...(roleId ? { roleId } : {}),
     })),
     [NetMsg_CHAT_Ping]: chatRequest('PingReq', () => ({})),

@@ -21,7 +21,7 @@ import { Pet } from './Pet';
 import { Player } from './Player';
 
 /** What an actor shows, hidden parts left out. */
-function shown<Node extends SceneNode>(node: SceneNode, kind: new (...args: any[]) => Node): Node[] {
+function shown<Node extends SceneNode>(node: SceneNode, kind: new (...args: never[]) => Node): Node[] {
   if (!node.visible) return [];
   return [...(node instanceof kind ? [node] : []), ...node.children.flatMap((child) => shown(child, kind))];
 }
@@ -174,7 +174,7 @@ test.each([
   stranger.update(0.1);
   expect(stranger.isMoving()).toBe(true);
   for (let i = 0; i < 60; i++) stranger.update(0.1);
-  expect([stranger.x, stranger.isMoving(), (stranger as any)._actionState]).toEqual([600, false, AAS_STANDFRONT]);
+  expect([stranger.x, stranger.isMoving(), stranger['_actionState']]).toEqual([600, false, AAS_STANDFRONT]);
 });
 
 test.each([
@@ -192,9 +192,9 @@ test.each([
   follower.setFollowRange(100, 150);
   if (walking) follower.moveTo(leader.x, leader.y);
   follower.updateFollow(1);
-  expect([follower.isMoving(), (follower as any)._speed]).toEqual([moves, speed]);
+  expect([follower.isMoving(), follower['_speed']]).toEqual([moves, speed]);
   follower.initFollowTarget(null);
-  expect((follower as any)._speed).toBe(200);
+  expect(follower['_speed']).toBe(200);
 });
 
 test('the kun floats to its place when its owner turns, and stays away from streamed maps', () => {

@@ -1,5 +1,6 @@
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
+import type { Untyped } from '../../platform/untyped';
 
 /** The maps, by map id. A map without a row answers nothing. */
 export class CityCfg extends TableCfg {
@@ -17,7 +18,7 @@ export class CityCfg extends TableCfg {
   getFgParticle = (mapId: number): string => this.city(mapId, 'fg_particle');
   getRandPos = (mapId: number): unknown => this.city(mapId, 'rand_pos');
 
-  private city(mapId: number, column: string): any {
+  private city(mapId: number, column: string): Untyped {
     return this.col('city', mapId, column);
   }
 }

@@ -9,6 +9,7 @@ import { PlayerMapState_Collecting, PlayerMapState_GoToTarget, PlayerMapState_Id
 import { Clock } from '../../platform/Clock';
 import { Ev_Complete } from '../../platform/events';
 import { Tween } from '../../platform/Tween';
+import type { Erased } from '../../platform/untyped';
 import { withProps } from '../../platform/withProps';
 import type { ActorImpl } from '../actor/ActorImpl';
 import type { EntityRef, PartnerInitData, PetInitData, PlayerAllData, PlayerInitData } from '../actor/records';
@@ -24,7 +25,7 @@ interface WaitingRobot extends PlayerAllData {
   /** Seconds until it comes. */
   delay: number;
 }
-type Callback = [id: number, fn: (data: any) => void];
+type Callback = [id: number, fn: (data: Erased) => void];
 
 /** The map with all who are on it. Special maps override its hooks. */
 export class MapLayerImpl extends MapTargets {

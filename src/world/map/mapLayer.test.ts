@@ -21,6 +21,8 @@ import { Clock } from '../../platform/Clock';
 import { outside } from '../../platform/outside';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Stage } from '../../platform/Stage';
+import type { Untyped } from '../../platform/untyped';
+import { withProps } from '../../platform/withProps';
 import type { ActorImpl } from '../actor/ActorImpl';
 import { MapLayerImpl } from './MapLayerImpl';
 import { MapObjInfoMgr } from './MapObjInfoMgr';
@@ -46,7 +48,7 @@ class AoiMap extends MapLayerImpl {
     this.fate.push('lives');
   }
 }
-const marks = (actor: ActorImpl): number[] => [...(actor as any)._top_info_uis.keys()];
+const marks = (actor: ActorImpl): number[] => [...actor['_top_info_uis'].keys()];
 const come = (...mapObjs: MapObj[]): void => server.push('MapObjEnterMapNty', { mapObjs });
 const run = (layer: MapLayerImpl, seconds: number, frame = 0.05): void => {
   for (let left = seconds; left > 0; left -= frame) {
@@ -99,7 +101,7 @@ test('what came with the scene stands on the map, whatever one record is like', 
   expect([2, 3, 4].map((id) => layer.getMapObjById(id)?.entityType)).toEqual([EntityType_Monster, EntityType_Collection, EntityType_Player]);
   expect(log).toHaveBeenCalledWith('map object invalid', 1, expect.anything());
   expect(me().mainPlayer).toBe(true);
-  const ghosts = (layer as any)._entityLayer.children.filter((actor: ActorImpl) => actor.entityId === 4);
+  const ghosts = layer['_entityLayer'].children.filter((actor) => (actor as ActorImpl).entityId === 4);
   expect([ghosts.length, layer.getPet(4)?.isAlive]).toEqual([1, true]);
   server.push('MapObjLeaveMapNty', { objIds: [2, 3, 4, OWN_ID] });
   expect([layer.getMapObjById(2), layer.getMapObjById(4), layer.getPet(4), layer.getPlayerCount()]).toEqual([undefined, undefined, undefined, 1]);
@@ -141,7 +143,7 @@ test('the server moves others and puts them elsewhere, with their companions', (
 });
 
 test('a changed record shows on its actor; the role takes only the looks that the server gives it', () => {
-  const figure = (id: number): unknown => (layer.getPlayer(id) as any)._spmodel?.key;
+  const figure = (id: number): unknown => layer.getPlayer(id)!['_spmodel']?.key;
   layer.createMapObj_Player(obj(5));
   const chariot = [{ ck: -1, cv: 1 }];
   server.push('MapObjInfoChangeNty', { info: obj(5, { name: '乙', skins: chariot, pos: { x: 630, y: 610 } }) });
@@ -168,7 +170,7 @@ test('a team walks behind its leader, each a little further away', () => {
   const team = [5, 6, 7];
   for (const id of team.slice(0, 2)) layer.createMapObj_Player(obj(id, { teamMemberIds: team }));
   server.push('MapObjTeamInfoNty', { roleId: 6, teamMemberIds: team });
-  const [leader, second, third] = team.map((id) => layer.getPlayer(id) as any);
+  const [leader, second, third] = team.map((id) => layer.getPlayer(id) as Untyped);
   expect([leader._follew_target, second._follew_target, third._follew_target]).toEqual([null, leader, leader]);
   expect(third._max_follow_range).toBeGreaterThan(second._max_follow_range);
   server.push('MapObjTeamInfoNty', { roleId: 6, teamMemberIds: [] });
@@ -203,7 +205,7 @@ test('the role is free again when its target leaves the map', () => {
 test('a story looks where it wants, and at its next place as soon as its time has run out', () => {
   const camera = vi.spyOn(layer, 'updateCamera');
   SN.DLM(Local.LocalMsg_StoryPlaying);
-  Object.assign(layer, { _story_camera_pos_tar_x: 1500, _story_camera_tick: 1 });
+  withProps(layer, { _story_camera_pos_tar_x: 1500, _story_camera_tick: 1 });
   me().moveTo(900, 500);
   layer.update(0.6);
   layer.update(0.6);
@@ -216,9 +218,9 @@ test('a tap on the ground sends the role there, one on an actor selects it', () 
   const selected = vi.spyOn(layer, 'onLocalMsg_SelActor');
   layer.createMapObj_Player(obj(5));
   layer.setTarEntity(4, 6);
-  const tap = (node: any, x: number, y: number): void => void node.emit(Object.assign(new DisplayEvent(Ev_Tap, true), { stageX: x, stageY: y }));
+  const tap = (node: SceneNode, x: number, y: number): void => node.emit(withProps(new DisplayEvent(Ev_Tap, true), { stageX: x, stageY: y }));
   run(layer, 0.05);
-  tap((layer.getPlayer(5) as any)._sprite, 0, 0);
+  tap(layer.getPlayer(5)!['_sprite']!, 0, 0);
   expect([selected.mock.calls, me().isMoving()]).toEqual([[[{ entityType: EntityType_Player, entityId: 5 }]], false]);
   tap(layer, 300, 900);
   run(layer, 5);
@@ -254,7 +256,7 @@ test('a battle stops the role, cancels its collecting and takes the taps; afterw
   SN.DLM(Local.LocalMsg_Battle_End, { fight_type: 1 });
   run(layer, 1);
   expect(takesTaps()).toBe(true);
-  expect([me().x > 500, layer.player_state, (layer as any)._entityLayer.alpha]).toEqual([true, PlayerState.PlayerMapState_Idle, 1]);
+  expect([me().x > 500, layer.player_state, layer['_entityLayer'].alpha]).toEqual([true, PlayerState.PlayerMapState_Idle, 1]);
 });
 
 test('a place that is taken moves to the first free square, column by column from the upper left', () => {
@@ -268,7 +270,7 @@ test('a place that is taken moves to the first free square, column by column fro
 });
 
 test('the role shows its new looks, and only those of what is on the map', () => {
-  const look = (auxType: number): unknown => (me() as any)[{ [Aux.AuxType_wing]: '_wing_id', [Aux.AuxType_mount]: '_mount_id' }[auxType]!];
+  const look = (auxType: number): unknown => (me() as Untyped)[{ [Aux.AuxType_wing]: '_wing_id', [Aux.AuxType_mount]: '_mount_id' }[auxType]!];
   vi.spyOn(AuxMgr.ins().getMgr(Aux.AuxType_wing), 'calcCompSkinId').mockReturnValue(200003);
   NetMsgHdlr.ins().dispatchMsg(Net.NetMsg_AUX_onAuxUpgradeNty, { auxType: Aux.AuxType_wing, upgrade: false });
   expect(look(Aux.AuxType_wing)).toBe(0);
@@ -336,7 +338,7 @@ const walker = { [Aux.AuxType_mount]: 200001, [Aux.AuxType_wing]: 200002, [Aux.A
 test('footprints stay where somebody has walked, for a while', () => {
   layer.removeSelf();
   const town = enterTown(walker);
-  const prints = (): number => (town as any).footprints.count;
+  const prints = (): number => town['footprints'].count;
   town.getPlayer(OWN_ID)!.manualMoveTo(900, 500);
   run(town, 0.9);
   expect(prints()).toBeGreaterThan(1);
@@ -357,7 +359,7 @@ test('ten minutes of walking over the whole map leave nodes, clips and listeners
       [3000, 1700],
       [200, 1700],
     ] as const) {
-      town.onTouchTab(Object.assign(new DisplayEvent(Ev_Tap), { stageX: town.x + x, stageY: town.y + y }));
+      town.onTouchTab(withProps(new DisplayEvent(Ev_Tap), { stageX: town.x + x, stageY: town.y + y }));
       run(town, 15, 0.25);
     }
   };

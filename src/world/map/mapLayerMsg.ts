@@ -10,6 +10,7 @@ import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as PlayerState from '../../ids/playerMapStates';
 import type { Point } from '../../platform/NodeLook';
+import type { Erased } from '../../platform/untyped';
 import { withProps } from '../../platform/withProps';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -35,7 +36,7 @@ const stageLooks: readonly number[] = [
 ];
 const auxLooks = [...stageLooks, Aux.AuxType_magic, Aux.AuxType_the_kun_skin];
 
-type Handler = readonly [id: number, run: (layer: MapLayerImpl, data: any) => void];
+type Handler = readonly [id: number, run: (layer: MapLayerImpl, data: Erased) => void];
 const net = <Id extends number>(id: Id, run: (layer: MapLayerImpl, data: Answer<Id>) => void): Handler => [id, run];
 const local = <Id extends number>(id: Id, run: (layer: MapLayerImpl, data: Payload<Id>) => void): Handler => [id, run];
 

@@ -11,6 +11,7 @@ import * as Fight from '../../ids/fightTypes';
 import { LocalMsg_BLCX_GotoTown, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../ids/localMessages';
 import { Panel_TTBZMatchUI } from '../../ids/panels';
 import * as Scenes from '../../ids/scenes';
+import { withProps } from '../../platform/withProps';
 import { MiniPlayer } from '../../pvp/arena/MiniPlayer';
 import { ZQZDMacthType } from '../../pvp/arena/strongestteam/ZQZDMacthType';
 import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
@@ -136,7 +137,7 @@ describe('the fight of the three camps', () => {
     expect(ui.carGrp.visible).toBe(false);
     addMainPlayer(layer, 1000, 800);
     const offeredAt = (x: number): boolean => {
-      Object.assign(layer.getPlayer(OWN_ID)!, { x, y: 700 });
+      withProps(layer.getPlayer(OWN_ID)!, { x, y: 700 });
       pass(ui, 1);
       return ui.carGrp.visible;
     };

@@ -28,6 +28,8 @@ import * as Scenes from '../../ids/scenes';
 import { Clock } from '../../platform/Clock';
 import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { outside } from '../../platform/outside';
+import type { Untyped } from '../../platform/untyped';
+import { withProps } from '../../platform/withProps';
 import { JindiBossMgr } from '../../pve/JindiBossMgr';
 import { KuafuBossMgr } from '../../pve/KuafuBossMgr';
 import { KuafuFisheryMgr } from '../../pve/KuafuFisheryMgr';
@@ -104,7 +106,7 @@ function heard(id: number): unknown[] {
 }
 const setGold = (gold: number): unknown => vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(gold);
 const setState = (state: number): void => server.push('MapObjectStateChangeNty', { roleId: OWN_ID, state });
-const part = (id: number, name: string): any => (layer.getPlayer(id) as any)[name];
+const part = (id: number, name: string): Untyped => (layer.getPlayer(id) as Untyped)[name];
 
 describe('challenges', () => {
   test.each([
@@ -235,7 +237,7 @@ describe('collecting', () => {
   });
 
   test('the gridiron shows the roast until the role has it, and opens its panel once', () => {
-    const roast = (): unknown => (layer.getCollection(1023) as any).roast;
+    const roast = (): unknown => (layer.getCollection(1023) as Untyped).roast;
     vi.spyOn(GuildBarbecueMgr.ins(), 'getRoastItemId').mockReturnValue(1001);
     enter('GuildBarbecue');
     tap(1023);
@@ -393,7 +395,7 @@ describe('who is on the map', () => {
       expect(layer.getPlayer(FOE)!.isMoving()).toBe(type !== 1);
     }
     vi.spyOn(KuafuFisheryMgr.ins(), 'getIsFishing').mockReturnValue(true);
-    layer.onTouchTab(Object.assign(new DisplayEvent(Ev_Tap), { stageX: 100, stageY: 100 }));
+    layer.onTouchTab(withProps(new DisplayEvent(Ev_Tap), { stageX: 100, stageY: 100 }));
     expect([tips, layer.getPlayer(OWN_ID)!.isMoving()]).toEqual([['垂钓中，无法移动'], false]);
     tap(FOE);
     requests.mock.calls.at(-1)![2]();

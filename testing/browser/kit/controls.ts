@@ -6,6 +6,7 @@ import type { Image, Label } from '../../../src/platform/ui/controls';
 import { HorizontalLayout, TileLayout } from '../../../src/platform/ui/layouts';
 import { plainSkin } from '../../../src/platform/ui/plainSkin';
 import { Skins } from '../../../src/platform/ui/skins';
+import { withProps } from '../../../src/platform/withProps';
 import type { Examples } from '../kit';
 import { face, frame, picture } from './pictures';
 
@@ -23,7 +24,7 @@ Skins.ins().define(
 
 /** Adds a control with its settings to the box. */
 function add<Node extends SceneNode>(box: SceneNode, node: Node, set: Partial<Node> = {}): Node {
-  return box.addChild(Object.assign(node, set));
+  return box.addChild(withProps(node, set));
 }
 
 class Cell extends Kit.ItemRenderer<string> {
@@ -88,13 +89,13 @@ export const controls: Examples = {
     add(box, new Kit.RadioButton(), { x: 240, y: 50, label: '女', value: 2 });
   },
   'a list that scrolls': (box) => {
-    const list = Object.assign(new Kit.List<string>(), { ir: Cell, layout: new HorizontalLayout({ gap: 6 }), dp: new Kit.ArrayCollection(names) });
+    const list = withProps(new Kit.List<string>(), { ir: Cell, layout: new HorizontalLayout({ gap: 6 }), dp: new Kit.ArrayCollection(names) });
     add(box, new Kit.Scroller(), { width: 290, height: 104, viewport: list });
     list.scrollH = 40;
   },
   'tiles, scrolled down': (box) => {
     const layout = new TileLayout({ requestedColumnCount: 3, horizontalGap: 4, verticalGap: 4 });
-    const list = Object.assign(new Kit.List<string>(), { layout, dp: new Kit.ArrayCollection(names.map((name) => `第${name}项`)) });
+    const list = withProps(new Kit.List<string>(), { layout, dp: new Kit.ArrayCollection(names.map((name) => `第${name}项`)) });
     add(box, new Kit.Scroller(), { width: 290, height: 90, viewport: list });
     list.scrollV = 20;
     list.selectedIndex = 4;

@@ -7,6 +7,7 @@ import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
 import { Matrix2D } from '../../../src/platform/Matrix2D';
 import { SceneNode } from '../../../src/platform/SceneNode';
 import { Label } from '../../../src/platform/ui/Label';
+import { withProps } from '../../../src/platform/withProps';
 import type { Examples } from '../kit';
 import { face, frame } from './pictures';
 
@@ -72,7 +73,7 @@ export const display: Examples = {
       const node = group.addNode(new BitmapNode());
       const turn = (i * Math.PI) / 6;
       const [a, b] = [Math.cos(turn) / 2, Math.sin(turn) / 2];
-      Object.assign(node, {
+      withProps(node, {
         image,
         red: i / 12,
         green: 1,
@@ -97,7 +98,7 @@ export const display: Examples = {
       { ellipseWidth: 60, strokeWeight: 4, strokeColor: 0xffffff },
       { strokeWeight: 2, strokeColor: 0xff8080, fillAlpha: 0.3 },
       { ellipseWidth: 30, strokeWeight: 3, fillAlpha: 0, strokeColor: 0x80ff80, height: 30 },
-    ].forEach((look, i) => box.addChild(Object.assign(new RectShape(), { x: i * 58, width: 50, height: 60, fillColor: 0x4080c0 }, look))),
+    ].forEach((look, i) => box.addChild(withProps(new RectShape(), { x: i * 58, width: 50, height: 60, fillColor: 0x4080c0, ...look }))),
   中文: (box) => {
     const label = box.addChild(new Label());
     [label.text, label.size, label.textColor] = ['天下第一,谁与争锋?', 28, 0xffe060];

@@ -12,6 +12,7 @@ import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo } from '../../../ids/netMessages';
 import { Panel_FlyTreasureGetRewardUI, Panel_SysDescScrollerUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import { ArrayCollection, type Image, type Label, List, type Scroller } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { VipUtil } from '../../../shop/VipUtil';
 import { TreaMgr } from './TreaMgr';
@@ -91,7 +92,7 @@ export abstract class TreaBaseUI extends PanelUILayer<{ activityId: number }> {
     this.spin = new WheelSpin({ cells: this.cells, frame: this.selImg, pointer, every: (...timer) => this.every(...timer) });
     this.hideMarks();
     this.cells.forEach((cell, slot) => this.initCell(cell, slot));
-    Object.assign(this.log, { irsn: 'treasurelog_item', ir: TreasureLogItem_IR });
+    withProps(this.log, { irsn: 'treasurelog_item', ir: TreasureLogItem_IR });
     this.logScroller.viewport = this.log;
     this.reqLogListAndRefresh();
   }

@@ -1,5 +1,6 @@
 import type { Timer } from '../../../platform/Clock';
 import type { SceneNode } from '../../../platform/SceneNode';
+import { withProps } from '../../../platform/withProps';
 
 export const SLOTS = 12;
 const TICK = 100;
@@ -28,7 +29,7 @@ export class WheelSpin {
     const { cells, frame, pointer } = this.wheel;
     const { x, y, width, height } = cells[slot];
     const [left, top] = pointer ? [x - width / 2, y - height / 2] : [x, y];
-    Object.assign(frame, { x: left - RIM, y: top - RIM, width: width + 2 * RIM, height: height + 2 * RIM });
+    withProps(frame, { x: left - RIM, y: top - RIM, width: width + 2 * RIM, height: height + 2 * RIM });
     if (pointer) pointer.rotation = (360 / SLOTS) * slot;
   }
   /** Steps on that often, and then says so. */

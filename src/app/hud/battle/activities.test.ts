@@ -16,6 +16,7 @@ import { Activity_KuafuCQZD, Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } fro
 import { PlayActState_Running, PlayActState_Today } from '../../../ids/playActStates';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
+import { withProps } from '../../../platform/withProps';
 import { CQZDMgr } from '../../../pvp/crossserver/CQZDMgr';
 import { FuliOnlineGiftCfg } from '../../../shop/FuliOnlineGiftCfg';
 import { FuliOnlineGiftMgr } from '../../../shop/FuliOnlineGiftMgr';
@@ -72,7 +73,7 @@ test.each([
   [0, false, undefined],
   [3600, true, undefined],
 ])('%i seconds before its end, paid enough: %s, the fashion says %s', (left, full, text) => {
-  Object.assign(OptionalFashionMgr.ins(), { getActivityEndTime: () => NOW + left, isRechFull: () => full });
+  withProps(OptionalFashionMgr.ins(), { getActivityEndTime: () => NOW + left, isRechFull: () => full });
   const { hud } = openHud();
   hud.refreshTimeTick();
   const { visible, text: said } = hud.optionalFashionTickLabel;
@@ -86,7 +87,7 @@ test.each([
 ])('after %i seconds online with %j taken the gift says %s', (online, taken: number[], text) => {
   vi.spyOn(FuliOnlineGiftCfg.ins(), 'getIds').mockReturnValue([1, 2]);
   vi.spyOn(FuliOnlineGiftCfg.ins(), 'getDrawTime').mockImplementation((id) => id * 60);
-  Object.assign(FuliOnlineGiftMgr.ins(), {
+  withProps(FuliOnlineGiftMgr.ins(), {
     isGetAllGift: () => false,
     getOnlineTime: () => online,
     hasRewardDraw: (id: number) => taken.includes(id),
@@ -116,7 +117,7 @@ test('what runs already is told once a run, and ends that were missed one after 
     [CQZDMgr.ins(), 'Cqzd'],
   ] as const) {
     let nty: object | null = { name };
-    Object.assign(mgr, { [`get${name}EndNty`]: () => nty, [`clear${name}EndNty`]: () => (nty = null) });
+    withProps(mgr, { [`get${name}EndNty`]: () => nty, [`clear${name}EndNty`]: () => (nty = null) });
   }
   const panels = opened();
   openHud();
@@ -130,7 +131,7 @@ test('what runs already is told once a run, and ends that were missed one after 
 });
 
 test('what waits for the player stands side by side with its number, and a tap leads there', () => {
-  Object.assign(MarryMgr.ins(), { getHouseUpLogTotalExp: () => 5, getRecvFlowerLogCnt: () => 3 });
+  withProps(MarryMgr.ins(), { getHouseUpLogTotalExp: () => 5, getRecvFlowerLogCnt: () => 3 });
   const { hud } = openHud();
   const shown = [hud.houseUpDrawBtn, hud.recvFlowerTipGrp];
   expect([...shown.map(({ x }) => x), hud.recvFlowerTipCntLabel.text, hud.teamGrp.visible]).toEqual([0, 59, '3', false]);

@@ -14,6 +14,7 @@ import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
 import { outside } from '../../../platform/outside';
 import { Label } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import type { MainBattleUI } from './MainBattleUI';
 import { AUTO_COMPLETE_TASK_CHAT_TIME } from './values';
@@ -79,7 +80,7 @@ test('testers give commands', () => {
 
 test('the phrase of the day earns its reward once and is a line after that', () => {
   const taken: number[] = [];
-  Object.assign(LoginTokenMgr.ins(), {
+  withProps(LoginTokenMgr.ins(), {
     isInActivityTime: () => true,
     isMatchTodayToken: (text: string) => text === '春来',
     getActivityId: () => 5024,

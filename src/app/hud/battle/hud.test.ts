@@ -16,6 +16,7 @@ import * as Panel from '../../../ids/panels';
 import { Scene_CQZD, Scene_Guild, Scene_KuafuMarry2, Scene_Main } from '../../../ids/scenes';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
+import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { JieBaiMgr } from '../../../social/JieBaiMgr';
@@ -31,7 +32,7 @@ import { HUD_GROUPS } from './sceneRules';
 import { AUTO_PET_CAPTURE_TICK } from './values';
 
 const battle = (fight_type: number, param1 = 0): void =>
-  SN.DLM(Local.LocalMsg_Battle_Start, Object.assign(new BattleRecorder_Result(), { fight_type, param1 }));
+  SN.DLM(Local.LocalMsg_Battle_Start, withProps(new BattleRecorder_Result(), { fight_type, param1 }));
 const idle = FightType_Guaji;
 const [all, chat] = [HUD_GROUPS.filter((name) => name !== 'bossTipGrp'), ['chatGrp']];
 
@@ -112,7 +113,7 @@ test('a finished task comes first and gives its reward at a tap', () => {
 
 test('a pet is captured by itself once the time outside of battles is over', () => {
   const pets = PetCaptureMgr.ins();
-  Object.assign(pets, { canCapture: () => true, canAutoPetCapture: () => true, getPetId: () => 7 });
+  withProps(pets, { canCapture: () => true, canAutoPetCapture: () => true, getPetId: () => 7 });
   const { hud } = openHud();
   const fight = vi.spyOn(GuajiTrigger.ins(), 'triggerPetCapture').mockImplementation(() => {});
   const inBattle = vi.spyOn(BattlePlayer.ins(), 'isInBattle').mockReturnValue(true);
@@ -127,9 +128,9 @@ test('a pet is captured by itself once the time outside of battles is over', () 
 });
 
 test('a ceremony for which too few are left is over; else both answers end it', () => {
-  let info: object | null = { grade: 2, cost: 100 };
+  let info: { grade: number; cost: number } | null = { grade: 2, cost: 100 };
   const members: unknown[] = [{}];
-  Object.assign(JieBaiMgr.ins(), { getFormalJieBaiInfo: () => info, getInviteInfo: () => members, clearFormalJieBaiInfo: () => (info = null) });
+  withProps(JieBaiMgr.ins(), { getFormalJieBaiInfo: () => info, getInviteInfo: () => members, clearFormalJieBaiInfo: () => (info = null) });
   const { hud } = openHud();
   hud.jiebaiFormalGrp.emit(Ev_Tap);
   expect([info, hud.jiebaiFormalGrp.visible, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([null, false, false]);

@@ -4,6 +4,7 @@ import { McCompGrp } from '../../../common/McCompGrp';
 import * as UIUtil from '../../../common/UIUtil';
 import { Func_KFBZ } from '../../../ids/functions';
 import { type Group, Image, Label } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
 import { KfbzMgr } from '../../../pvp/crossserver/kfbz/KfbzMgr';
 import type { UserInfo } from '../../../role/UserInfo';
 import { FuncMgr } from '../../FuncMgr';
@@ -31,8 +32,8 @@ export function refreshBzMcGrp(bzMcGrp: Group, displayGrp: Group): void {
 
 /** Under the feet, on a plate. */
 function addName(group: Group, { name, id }: UserInfo): void {
-  const label = Object.assign(new Label(), NAME, { text: `${name}.S${getServerIdPart(id)}` });
-  const plate = Object.assign(new Image(), PLATE, { width: label.textWidth + 10 });
+  const label = withProps(new Label(), { ...NAME, text: `${name}.S${getServerIdPart(id)}` });
+  const plate = withProps(new Image(), { ...PLATE, width: label.textWidth + 10 });
   plate.anchorOffsetX = plate.width / 2;
   plate.x = group.width / 2;
   plate.y = group.height - 6;

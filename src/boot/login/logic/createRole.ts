@@ -1,4 +1,5 @@
 import { MathUtil } from '../../../engine/MathUtil';
+import { withProps } from '../../../platform/withProps';
 import { BaseParam } from '../../BaseParam';
 import { BCUtil } from '../../BCUtil';
 import { masked } from '../../mask';
@@ -27,7 +28,7 @@ export function createRole(name: string, career: number, isRand: boolean): void 
   console.log('LoginLogic.createRole1', name, career, isRand, BCUtil.getLocalTimeInMs());
   PhpStatisticsUtil.post_ReqCreateRole();
   const about = aboutPlayer();
-  const message = Object.assign(SN.PBMSG('CreateRoleReq'), { roleName: name, career, params: Object.values(about), isRand });
+  const message = withProps(SN.PBMSG('CreateRoleReq'), { roleName: name, career, params: Object.values(about), isRand });
   console.log('createRole2', JSON.stringify(masked(about)));
   const answered = (status: number, reply?: { info: { roleId: number; roleName: string } | null }): void => {
     OPTimeCtrl.ins().clearTime(Op_CreateRole);

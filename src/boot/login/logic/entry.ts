@@ -1,5 +1,6 @@
 import { Scene_Account } from '../../../ids/scenes';
 import { Clock } from '../../../platform/Clock';
+import { withProps } from '../../../platform/withProps';
 import { BaseParam } from '../../BaseParam';
 import { BCUtil } from '../../BCUtil';
 import { gaproxy } from '../../gaproxy';
@@ -41,8 +42,8 @@ function connect(): void {
 const sdkType = (): number => PlatformUtil.getTestSDKType() || PlatformUtil.getSDKType();
 
 export function entry(): void {
-  const message = Object.assign(SN.PBMSG('LoginAuthReq'), { account: PlatformUtil.getChannelUserName(), sdk_type: sdkType() });
-  if (message.sdk_type > 0) Object.assign(message, credentials());
+  const message = withProps(SN.PBMSG('LoginAuthReq'), { account: PlatformUtil.getChannelUserName(), sdk_type: sdkType() });
+  if (message.sdk_type > 0) withProps(message, credentials());
   const [url, uid] = [PlatformUtil.getUrlCheckLogin(), PlatformUtil.getKDUid()];
   console.log('LoginLogic.entry', message.account, message.sdk_type, PlatformUtil.getUserId(), url, uid, BCUtil.getLocalTimeInMs());
   PhpStatisticsUtil.post_StartLoginAuth();
@@ -108,7 +109,7 @@ function enterWith({ roleId, roleName }: BriefRole): void {
 export function checkRoleBriefList(host: string, port: number, callback: (reply: BriefList | null) => void, thisObj?: unknown): void {
   const net = H5NetMgr.ins();
   net.connect(host, port, () => {
-    const message = Object.assign(SN.PBMSG('RoleBriefListReq'), { account: PlatformUtil.getChannelUserName(), sdk_type: sdkType() });
+    const message = withProps(SN.PBMSG('RoleBriefListReq'), { account: PlatformUtil.getChannelUserName(), sdk_type: sdkType() });
     console.log('LoginLogic.checkRoleBriefList account:', message.account, message.sdk_type);
     const answered = (reply: BriefList | null): void => {
       console.log('RoleBriefListRes');

@@ -1,6 +1,7 @@
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { PhpUtil } from '../../../engine/PhpUtil';
 import { Clock } from '../../../platform/Clock';
+import { withProps } from '../../../platform/withProps';
 import { BCUtil } from '../../BCUtil';
 import { PlatformUtil } from '../../PlatformUtil';
 import { getCurLoginServerAccount } from './servers';
@@ -29,7 +30,7 @@ function keep(roles: ListedRole[]): ListedRole[] {
   return data.gamerolelist_data;
 }
 export function clearGameRoleList(): void {
-  Object.assign(IntfcProxy.getGameData(), { gamerolelist_data: null, gamerolelist_time: 0 });
+  withProps(IntfcProxy.getGameData(), { gamerolelist_data: null, gamerolelist_time: 0 });
 }
 
 export function getGameRoleListAsync(callback: Answered<ListedRole[]>, thisObj?: unknown): void {

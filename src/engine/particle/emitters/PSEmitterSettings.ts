@@ -1,3 +1,4 @@
+import { withProps } from '../../../platform/withProps';
 import * as PSColor4FUtil from '../math/PSColor4FUtil';
 import * as PSVec3Util from '../math/PSVec3Util';
 import type { PSColor4F, PSVec3 } from '../math/values';
@@ -42,7 +43,7 @@ export abstract class PSEmitterSettings extends PSParticle {
   /** All but the enabled flags and what belongs to a shape. */
   override copy(target: PSEmitterSettings): void {
     super.copy(target);
-    Object.assign(target.state, this.state);
+    withProps(target.state, this.state);
     for (const [name, attribute] of Object.entries(this.dyn)) if (attribute) target.dyn[name as keyof typeof this.dyn] = attribute.cloneSelf();
     target.setPosition(this.place);
     target.setDirection(this.heading);

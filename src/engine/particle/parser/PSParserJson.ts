@@ -1,3 +1,4 @@
+import { withProps } from '../../../platform/withProps';
 import { PSParticleSystem } from '../PSParticleSystem';
 import type { PSRendererBillboard } from '../PSRendererBillboard';
 import type { PSUnit } from '../PSUnit';
@@ -60,7 +61,7 @@ const parseSystemAttr = attrParser<PSParticleSystem>(
     },
     cycleTotalTime: (it, seconds) => it.setCycleTotalTime(seconds),
     bound: (it, bound) => it.setBound(bound),
-    scale: (it, [x, y]) => Object.assign(it, { scaleX: x, scaleY: y, oriScaleX: x, oriScaleY: y }),
+    scale: (it, [x, y]) => withProps(it, { scaleX: x, scaleY: y, oriScaleX: x, oriScaleY: y }),
     scaleTime: (it, factor) => {
       it.oriScaleTime = factor;
       it.setScaleTime(factor);

@@ -1,3 +1,4 @@
+import type { Erased } from '../../../platform/untyped';
 import type { PSAffector } from '../affectors/PSAffector';
 import type { PSAffectorColor } from '../affectors/PSAffectorColor';
 import type { PSAffectorDeflector } from '../affectors/PSAffectorDeflector';
@@ -94,7 +95,7 @@ export const parseAffectorSplineAttr = affectorParser<PSAffectorSpline>({
 });
 
 /** By type. */
-export const affectorParsers: ReadonlyMap<string, AttrParser<any>> = new Map<string, AttrParser<any>>([
+export const affectorParsers: ReadonlyMap<string, AttrParser<Erased>> = new Map<string, AttrParser<Erased>>([
   ['TexAnim', parseAffectorTexAnimAttr],
   ['Randomiser', parseAffectorRandomiserAttr],
   ['Scale', parseAffectorScaleAttr],

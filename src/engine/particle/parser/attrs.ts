@@ -1,8 +1,9 @@
+import type { Untyped } from '../../../platform/untyped';
 import { createDynAttr, type PSDynAttr } from '../PSDynAttr';
 
 /** Values are what a definition file holds; the readers of each key know their form. */
-export type Setter<Part> = (part: Part, value: any) => void;
-export type AttrParser<Part> = (part: Part, key: string, value: any) => void;
+export type Setter<Part> = (part: Part, value: Untyped) => void;
+export type AttrParser<Part> = (part: Part, key: string, value: Untyped) => void;
 
 /** Sets what a key stands for; keys that the table lacks go to `others`. */
 export function attrParser<Part>(setters: Record<string, Setter<Part>>, others: AttrParser<Part>): AttrParser<Part> {

@@ -1,3 +1,4 @@
+import type { Erased } from '../../../platform/untyped';
 import type { PSEmitter } from '../emitters/PSEmitter';
 import type { PSEmitterBox } from '../emitters/PSEmitterBox';
 import type { PSEmitterCircle } from '../emitters/PSEmitterCircle';
@@ -83,7 +84,7 @@ export const parseEmitterSphereAttr = attrParser<PSEmitterSphere>(
 );
 
 /** Those of the shapes by type; a point has no keys of its own. */
-export const emitterParsers: ReadonlyMap<string, AttrParser<any>> = new Map<string, AttrParser<any>>([
+export const emitterParsers: ReadonlyMap<string, AttrParser<Erased>> = new Map<string, AttrParser<Erased>>([
   ['Box', parseEmitterBoxAttr],
   ['Circle', parseEmitterCircleAttr],
   ['Line', parseEmitterLineAttr],

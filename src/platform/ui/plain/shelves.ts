@@ -1,3 +1,4 @@
+import { withProps } from '../../withProps';
 import { Button } from '../buttons';
 import { Component } from '../Component';
 import { Group } from '../Group';
@@ -16,10 +17,9 @@ export const colors = { title: 0xf7dc96, caption: 0xc8bfa6 };
 
 const LARGEST = 200;
 
-export const make = <T extends Widget>(widget: T, set: Partial<T>): T => Object.assign(widget, set);
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 /** What lies behind the parts; the theme may have a skin of this name. */
-export const ground = (name: string): Component => make(new Component(), { ...fill, skinName: name });
+export const ground = (name: string): Component => withProps(new Component(), { ...fill, skinName: name });
 
 /** As high as its content, within limits. */
 export class ListScroller extends Scroller {
@@ -52,8 +52,8 @@ class Field extends Group {
     private readonly value: Label,
   ) {
     super();
-    this.#caption = this.addChild(make(new Label(), { text: spellAll(name), size: 14, textColor: colors.caption, y: 4 }));
-    this.addChild(make(value, { right: 0, lineSpacing: 4 }));
+    this.#caption = this.addChild(withProps(new Label(), { text: spellAll(name), size: 14, textColor: colors.caption, y: 4 }));
+    this.addChild(withProps(value, { right: 0, lineSpacing: 4 }));
     this.#follow();
   }
   protected override childSizeChanged(child: Widget): void {
@@ -68,17 +68,17 @@ class Field extends Group {
 }
 
 function inputBox(input: TextInput): Group {
-  const box = make(new Group(), { width: 270, height: 40 });
+  const box = withProps(new Group(), { width: 270, height: 40 });
   box.addChild(ground('plainInput'));
-  box.addChild(make(input, { left: 10, right: 10, top: 8, bottom: 8 }));
+  box.addChild(withProps(input, { left: 10, right: 10, top: 8, bottom: 8 }));
   return box;
 }
 /** Groups that are tapped have nothing to tap until code fills them, and figures stand in the middle of theirs. */
 function labelled(name: string, group: Group): Group {
-  if (/^(mc|model|figure|pos)/i.test(name)) return make(group, { width: 200, height: 240 });
+  if (/^(mc|model|figure|pos)/i.test(name)) return withProps(group, { width: 200, height: 240 });
   if (!/btn|tab/i.test(name)) return group;
   group.addChild(ground('plainRow'));
-  group.addChild(make(new Label(), { text: spell(name), size: 18, left: 12, right: 12, top: 8, bottom: 8 }));
+  group.addChild(withProps(new Label(), { text: spell(name), size: 18, left: 12, right: 12, top: 8, bottom: 8 }));
   return group;
 }
 
@@ -88,9 +88,9 @@ function dress(name: string, part: Widget): { shelf: number; item: Widget } {
     part.label = spell(name);
     return { shelf: 'selected' in part && part.constructor !== Button ? 3 : 5, item: part };
   }
-  if (part instanceof TextInput) return { shelf: 3, item: inputBox(make(part, { prompt: spell(name) })) };
+  if (part instanceof TextInput) return { shelf: 3, item: inputBox(withProps(part, { prompt: spell(name) })) };
   if (part instanceof Label) return { shelf: 2, item: new Field(name, part) };
-  if (part instanceof List) return { shelf: 4, item: make(new ListScroller(), { viewport: part }) };
+  if (part instanceof List) return { shelf: 4, item: withProps(new ListScroller(), { viewport: part }) };
   if (part instanceof Scroller) return { shelf: 4, item: part };
   if (part instanceof ProgressBar) return { shelf: 3, item: part };
   if (part instanceof Component || !(part instanceof Group)) return { shelf: 0, item: part };
@@ -110,10 +110,10 @@ export const oneShelf = (parts: Parts, maxWidth: number): Group => new Shelf(byK
 /** Parts in tidy rows, one kind after the other. */
 export function shelves(parts: Parts, width: number): Group {
   const items = byKind(parts);
-  const column = make(new Group(), { layout: new VerticalLayout({ gap: 12 }) });
+  const column = withProps(new Group(), { layout: new VerticalLayout({ gap: 12 }) });
   items.forEach((row, i) => {
     const options = { maxWidth: width, column: i === 2 ? (width + 10) / 4 : 0, centred: i === 5 };
-    if (row.length) column.addChild(make(new Shelf(row, options), { width }));
+    if (row.length) column.addChild(withProps(new Shelf(row, options), { width }));
   });
   return column;
 }

@@ -1,10 +1,11 @@
+import { withProps } from '../../withProps';
 import type { Component, Skin } from '../Component';
 import { Group } from '../Group';
 import { RectShape } from '../Image';
 import { Label } from '../Label';
 import { Scroller } from '../lists';
 import type { Widget } from '../Widget';
-import { colors, fill, ground, isBack, make, type Parts, shelves } from './shelves';
+import { colors, fill, ground, isBack, type Parts, shelves } from './shelves';
 import { spell } from './words';
 
 const SCREEN = { width: 640, height: 1136 };
@@ -32,15 +33,16 @@ class Window extends Group {
   constructor(parts: Parts, title: string, shade: number) {
     super();
     this.width = WIDTH;
-    this.addChild(make(ground('plainWindow'), { alpha: shade }));
+    this.addChild(withProps(ground('plainWindow'), { alpha: shade }));
     const rest: Parts = {};
     for (const [name, part] of Object.entries(parts)) {
-      if (isBack(name, part) || name === 'bgComp') this.addChild(make(part, fill));
+      if (isBack(name, part) || name === 'bgComp') this.addChild(withProps(part, fill));
       else if (!heads[name]) rest[name] = part;
     }
     this.#body = shelves(rest, WIDTH - 2 * EDGE);
-    this.addChild(make(this.#scroller, { left: EDGE, right: EDGE, top: HEAD, bottom: EDGE, viewport: this.#body }));
-    if (!parts.titleLabel && !parts.bgComp) this.addChild(make(new Label(), { ...heads.titleLabel, text: title, size: 26, textColor: colors.title }));
+    this.addChild(withProps(this.#scroller, { left: EDGE, right: EDGE, top: HEAD, bottom: EDGE, viewport: this.#body }));
+    if (!parts.titleLabel && !parts.bgComp)
+      this.addChild(withProps(new Label(), { ...heads.titleLabel, text: title, size: 26, textColor: colors.title }));
     for (const name of Object.keys(heads)) if (parts[name]) this.addChild(dressHead(name, parts[name], title));
   }
 
@@ -52,7 +54,7 @@ class Window extends Group {
     const own = Math.min(this.#body.contentHeight, HUB_HEIGHT);
     if (!this.#isHub) {
       this.#isHub = true;
-      make(this.#scroller, { bottom: NaN, height: own });
+      withProps(this.#scroller, { bottom: NaN, height: own });
       this.sizeChanged();
     }
     const top = HEAD + this.#scroller.height + EDGE;
@@ -61,23 +63,23 @@ class Window extends Group {
 }
 
 function dressHead(name: string, part: Widget, title: string): Widget {
-  if (part instanceof Label) make(part, { size: 26, text: title, textColor: colors.title });
+  if (part instanceof Label) withProps(part, { size: 26, text: title, textColor: colors.title });
   else if ('label' in part) part.label = spell(name);
-  return make(part, heads[name]);
+  return withProps(part, heads[name]);
 }
 
 const windows = new WeakMap<Component, Window>();
 
 /** A window over the screen, which takes all touches around it. */
 export function windowSkin(owner: Component, parts: Parts, title: string): Skin {
-  const window = make(new Window(parts, title, 1), { horizontalCenter: 0, verticalCenter: 0 });
+  const window = withProps(new Window(parts, title, 1), { horizontalCenter: 0, verticalCenter: 0 });
   windows.set(owner, window);
-  return { ...SCREEN, parts, nodes: [make(new RectShape(), { ...fill, fillAlpha: 0.5 }), window] };
+  return { ...SCREEN, parts, nodes: [withProps(new RectShape(), { ...fill, fillAlpha: 0.5 }), window] };
 }
 
 /** What lies over the map: as small as it can be, and open to touches around it. */
 export function overlaySkin(parts: Parts, title: string): Skin {
-  return { ...SCREEN, parts, nodes: [make(new Window(parts, title, 0.6), { horizontalCenter: 0, top: 90 })] };
+  return { ...SCREEN, parts, nodes: [withProps(new Window(parts, title, 0.6), { horizontalCenter: 0, top: 90 })] };
 }
 
 /** A page of a hub, in the room that this has below its own parts. */
@@ -85,7 +87,7 @@ export function pageSkin(owner: Component, parts: Parts): Skin | undefined {
   const room = windows.get(owner.parent as Component)?.makeRoom();
   if (!room) return undefined;
   const left = (SCREEN.width - WIDTH) / 2 + EDGE;
-  const body = make(new Scroller(), { x: left, y: room.top, width: WIDTH - 2 * EDGE, height: room.height });
+  const body = withProps(new Scroller(), { x: left, y: room.top, width: WIDTH - 2 * EDGE, height: room.height });
   body.viewport = shelves(parts, WIDTH - 2 * EDGE);
   return { ...SCREEN, parts, nodes: [body] };
 }

@@ -3,6 +3,7 @@ import { SceneNode } from '../../../platform/SceneNode';
 import { single } from '../../../platform/single';
 import { Tween } from '../../../platform/Tween';
 import { Label } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
 
 interface Notice {
   label: Label;
@@ -59,7 +60,7 @@ export class TXDYNoticeMgr {
   private addNotice(text: string): void {
     if (!text) return;
     const { TIP_SIZE, ORI_Y, ORI_Y_SPACE, ORI_X_SPACE, SCROLL_SPEED } = TXDYNoticeMgr;
-    const label = Object.assign(new Label(), { size: TIP_SIZE, height: TIP_SIZE, anchorOffsetY: TIP_SIZE / 2, wordWrap: false, stroke: 1 });
+    const label = withProps(new Label(), { size: TIP_SIZE, height: TIP_SIZE, anchorOffsetY: TIP_SIZE / 2, wordWrap: false, stroke: 1 });
     label.touchEnabled = false;
     label.htmlText = text;
     const [lane, width, from] = [this.getTipIndex(), label.textWidth, UILayerParam.LOGIC_WIDTH];
