@@ -36,8 +36,17 @@ const SWEPT = [
 const CAPTURES = 0.7;
 /** Seconds until a wild pet shows itself. */
 const WILD_PET_AFTER = 60;
+/** Waves that a new role has behind it, so that it meets the first boss within its first minute. */
+const HEAD_START = 3;
 
-const mainLine = perRole(() => ({ curGuanqia: 1, allPass: false, guajiCnt: 0, rewardGuanqias: [] as number[], seekHelpCnt: 0, assistCnt: 0 }));
+const mainLine = perRole(() => ({
+  curGuanqia: 1,
+  allPass: false,
+  guajiCnt: HEAD_START,
+  rewardGuanqias: [] as number[],
+  seekHelpCnt: 0,
+  assistCnt: 0,
+}));
 
 /** Fights are computed by the client's own code; only its rules for monsters' skills are the server's. */
 function computer(): BattleSimulator {

@@ -9,13 +9,13 @@ test('the main line counts what was reached before its turn, pays once, and has 
   });
   const strengthen = (times: number): void => Array.from({ length: times }).forEach(() => progress(player, Task_Strengthen));
   entered(player);
-  progress(player, Task_Stage, 5);
+  progress(player, Task_Stage, 6);
   progress(player, Task_Level, 33);
   strengthen(3);
   handlers.ClientActionReq!({ taskId: 3, param: 3 }, player);
-  expect(info).toEqual({ taskId: 6, param: 0, unawardTaskId: [1, 2, 3, 4, 5] });
+  expect(info).toEqual({ taskId: 6, param: 3, unawardTaskId: [1, 2, 3, 4, 5] });
   handlers.GetTaskRewardReq!({ taskId: 2 }, player);
   expect(() => handlers.GetTaskRewardReq!({ taskId: 2 }, player)).toThrow();
-  strengthen(10);
+  strengthen(5);
   expect(info).toEqual({ taskId: -1, param: 0, unawardTaskId: [1, 3, 4, 5, 6, 7] });
 });

@@ -11,16 +11,17 @@ const Task_Chat = 8;
 const STATUS_NOT_DONE = 1;
 const NO_TASK = -1;
 
-/** `reached`: by type, how far the role has got with what also counts before its task begins. */
+/** `reached`: by type, how far the role has got. It counts before a task begins, or one who has strengthened all he can would be stuck. */
 const line = perRole(() => ({ taskId: 1, param: 0, done: [] as number[], reached: new Map<number, number>() }));
 const typeOf = (taskId: number): number => number('detailtask', taskId, 'type');
 
 /** The role has done something once more; or, with `to`, has got that far. */
 export function progress(player: Player, type: number, to?: number): void {
   const task = line(player);
-  if (to !== undefined) task.reached.set(type, to);
+  const reached = to ?? (task.reached.get(type) ?? 0) + 1;
+  task.reached.set(type, reached);
   if (typeOf(task.taskId) !== type) return;
-  task.param = to ?? task.param + 1;
+  task.param = reached;
   while (task.taskId !== NO_TASK && task.param >= number('detailtask', task.taskId, 'param1')) {
     task.done.push(task.taskId);
     task.taskId = rowIds('detailtask').find((id) => id > task.taskId) ?? NO_TASK;

@@ -39,7 +39,9 @@ async function say(words: string): Promise<void> {
 
 test('over the world lies the HUD: it talks, opens panels and the town, and is there again after a lost connection', async () => {
   expect(await text('mapLabel')).toBe('青云原');
-  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('角色达到31级');
+  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('角色达到30级');
+  await game.tap('taskGrp'); // its reward
+  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('强化装备3次');
   await say('hello <b>');
   await visit('bagImg');
   await visit('taskGrp');
@@ -53,7 +55,7 @@ test('over the world lies the HUD: it talks, opens panels and the town, and is t
   for (const player of game.sandbox.state.players) player.wire.cut();
   await game.tap('confirmBtn');
   await expect.poll(chat, PATIENCE).toSatisfy((lines: string) => lines.includes('欢迎来到') && !lines.includes('hello'));
-  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('角色达到31级');
+  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('强化装备3次');
   await visit('bagImg');
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 }, 120_000);
