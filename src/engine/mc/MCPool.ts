@@ -17,6 +17,8 @@ export class MCPool extends DisplayPool<MCAdv> {
   static USE_HASH = true;
   readonly #actions = new Map<string, MCDataFtryAdv>();
   #state: PoolState = 'UNLOAD';
+  /** What its data file had, which may be more than the manifest lists. */
+  readonly #registered: string[] = [];
 
   /** The pictures of all actions, to load them ahead. */
   static getImageList(key: string): string[] {
@@ -70,7 +72,10 @@ export class MCPool extends DisplayPool<MCAdv> {
   #onMCData(sets: Record<string, ClipSet> | undefined): void {
     if (this.#state === 'RELEASE') return;
     this.#state = sets ? 'MCDATA_LOADED' : 'UNLOAD';
-    for (const [label, set] of Object.entries(sets ?? {})) MCCnfMgr.ins().regMCCnf(this.labelname_2_filename(label), set);
+    for (const [label, set] of Object.entries(sets ?? {})) {
+      const fileName = this.labelname_2_filename(label);
+      if (MCCnfMgr.ins().regMCCnf(fileName, set)) this.#registered.push(fileName);
+    }
     for (const action of this.#actions.values()) action.onPoolMCData(!!sets);
   }
   onTextureLoadComplete(fileName: string): void {
@@ -88,7 +93,7 @@ export class MCPool extends DisplayPool<MCAdv> {
     super.release();
     this.#state = 'RELEASE';
     for (const action of this.#actions.values()) action.release();
-    for (const fileName of MCCnfMgr.ins().getFilelist(this.name)) MCCnfMgr.ins().unregMCCnf(fileName);
+    for (const fileName of this.#registered) MCCnfMgr.ins().unregMCCnf(fileName);
   }
 }
 keepStatics(MCPool);

@@ -123,6 +123,7 @@ test.each([
   ['still loading', async () => {}],
 ])('a pool that is freed with its frames %s leaves none behind for the next one', async (_when, wait) => {
   const warn = vi.spyOn(console, 'warn');
+  Object.assign(disk.files[DATA]!, { dieback: action('dieback', 2) }); // which the manifest does not list
   show();
   await wait();
   ftry.releaseAllPool();
