@@ -4,6 +4,7 @@ import { serveFiles, settle } from '../../testing/files';
 import { Clock } from '../platform/Clock';
 import { Resources } from '../platform/res/Resources';
 import { BitmapData } from '../platform/res/Texture';
+import { regFaceTexture } from '../platform/text/faces';
 import { IntfcProxy } from './IntfcProxy';
 import { RESHash } from './RESHash';
 import { RESMgr } from './RESMgr';
@@ -55,6 +56,15 @@ test('residents stay, and nothing is freed while the sweep is off', async () => 
   mgr.startAutoRecycle();
   Clock.ins().advance(1000);
   expect(data.disposed).toBe(true);
+});
+
+test('a chat face stays after the last image of its sheet has gone', async () => {
+  const mgr = new RESMgr();
+  const data = await showPicture('faces.png');
+  regFaceTexture('face01', Resources.ins().getRes('faces.png'));
+  BitmapData.detach(user, data);
+  Clock.ins().advance(mgr.getAutoRecycleInterval() * 3, 1000);
+  expect(data.disposed).toBe(false);
 });
 
 /** Loads an archive as a group would. */

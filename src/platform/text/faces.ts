@@ -1,4 +1,4 @@
-import type { Texture } from '../res/Texture';
+import { BitmapData, type BitmapUser, type Texture } from '../res/Texture';
 import { single } from '../single';
 
 /** Steps of the animated faces, in ms. */
@@ -10,7 +10,13 @@ class Faces {
   readonly frameCounts = new Map<string, number>();
 }
 
-export const regFaceTexture = (name: string, texture: Texture): void => void Faces.ins().textures.set(name, texture);
+/** Faces are made known once and count as shown from then on, or their sheet would be freed after the last image that shares it. */
+const forEver: BitmapUser = { loseBitmap: () => {} };
+
+export function regFaceTexture(name: string, texture: Texture): void {
+  Faces.ins().textures.set(name, texture);
+  BitmapData.attach(forEver, texture.bitmapData);
+}
 /** Its frames are the pictures name_0, name_1 and so on. */
 export const regFaceAnim = (name: string, frameCount: number): void => void Faces.ins().frameCounts.set(name, frameCount);
 
