@@ -1,10 +1,13 @@
-import { Clock } from '../Clock';
+import { Clock, type Timer } from '../Clock';
 import { Bitmap } from '../display/Bitmap';
 import { Ev_Complete } from '../events';
 import { assets } from '../res/assets';
 import { single } from '../single';
 
 export { RectShape } from '../display/RectShape';
+
+/** Milliseconds until a picture that did not come is asked for again, try by try. */
+const RETRIES = [2000, 10_000, 30_000];
 
 /** A picture by the name of a sheet image or by path. `Ev_Complete` comes with each picture that is there, perhaps at once. */
 export class Image extends Bitmap {
@@ -13,6 +16,8 @@ export class Image extends Bitmap {
   readonly #lazy = Image.LAZY_SOURCE;
   #source = '';
   #outdated = false;
+  #failures = 0;
+  #retry: Timer | undefined;
 
   get source(): string {
     return this.#source;
@@ -22,6 +27,7 @@ export class Image extends Bitmap {
     if (source === this.#source) return;
     this.#source = source;
     this.#outdated = true;
+    this.#endRetries();
     if (this.onStage) this.#update();
   }
   get so(): string {
@@ -51,7 +57,19 @@ export class Image extends Bitmap {
       if (source !== this.#source) return;
       this.texture = texture ?? null;
       if (texture) this.emit(Ev_Complete);
+      else this.#failed();
     });
+  }
+  /** A short gap in the network must not leave a hole in a HUD that stays for hours. */
+  #failed(): void {
+    this.#outdated = true;
+    this.#retry?.stop();
+    const wait = RETRIES[this.#failures++];
+    if (wait && this.onStage) this.#retry = Clock.ins().after(wait, () => this.#update());
+  }
+  #endRetries(): void {
+    this.#retry?.stop();
+    this.#failures = 0;
   }
   /** An image with a size of its own takes taps while its picture is still on the way. */
   protected override hitsSelf(x: number, y: number): boolean {
@@ -69,6 +87,7 @@ export class Image extends Bitmap {
   }
   protected override leaveStage(): void {
     super.leaveStage();
+    this.#endRetries();
     if (this.#lazy) Unseen.ins().remove(this);
   }
 }

@@ -71,6 +71,23 @@ test('a picture that was freed meanwhile is loaded again with the next showing',
   expect(asked).toEqual(['icon', 'icon']);
 });
 
+test('a picture that did not come is asked for again: a few times, and with the next showing', () => {
+  const working = assets.source;
+  assets.source = { getAsset: (source, done) => (asked.push(source), done(undefined, source)) };
+  const image = Stage.ins().addChild(makeImage(false, 'bar'));
+  Clock.ins().advance(600_000, 1000);
+  expect(asked).toHaveLength(4);
+  image.removeSelf();
+  Stage.ins().addChild(image).removeSelf();
+  expect([asked.length, Clock.ins().load]).toEqual([5, 0]);
+
+  Stage.ins().addChild(image);
+  assets.source = working;
+  Clock.ins().advance(2000);
+  deliver[0]();
+  expect(image.width).toBe(30);
+});
+
 test('a closed panel with unseen images leaves nothing running', () => {
   const group = Stage.ins().addChild(withProps(new Group(), { visible: false }));
   group.addChild(makeImage(true, 'a'));
