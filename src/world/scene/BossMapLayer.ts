@@ -1,4 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
+import { BattlePlayer } from '../../battle/BattlePlayer';
 import { SN } from '../../boot/SN';
 import { VectorUtil } from '../../engine/VectorUtil';
 import { AoiState_Fighting } from '../../ids/aoiStates';
@@ -7,6 +8,7 @@ import type { BossMapMgr } from '../../pve/BossMapMgr';
 import type { Monster } from '../actor/Monster';
 import type { MapObjInfo } from '../map/MapObjInfoMgr';
 import { FightMapLayer } from './FightMapLayer';
+import { AUTO_CHALLENGE_REST } from './values';
 
 /** Map pixels: no monster is looked for further away. */
 const SEARCH_RANGE = 100_000;
@@ -16,6 +18,8 @@ export abstract class BossMapLayer extends FightMapLayer {
   protected abstract readonly mgr: BossMapMgr;
   /** Local messages of the overlay's boxes; the last one tells it that auto revive went off. */
   protected abstract readonly messages: { hideBoss?: number; hidePlayer: number; cancelAutoRevive?: number };
+  /** Seconds. A fight hides the overlay, so with one right after the other nobody could reach its boxes or its way out. */
+  private rest = 0;
 
   protected override regLocalMsgListener(): void {
     super.regLocalMsgListener();
@@ -59,8 +63,9 @@ export abstract class BossMapLayer extends FightMapLayer {
   protected getChallengeTime(): number {
     return 0;
   }
-  updateAuto(_dt: number): void {
-    if (!this.mgr.getAutoChallenge() || !this.hasNothingToDo()) return;
+  updateAuto(dt: number): void {
+    this.rest = BattlePlayer.ins().isInBattle() ? AUTO_CHALLENGE_REST : this.rest - dt;
+    if (this.rest > 0 || !this.mgr.getAutoChallenge() || !this.hasNothingToDo()) return;
     if (this.mgr.getReviveCountdown() > 0 || this.getChallengeTime() > NetTimer.ins().getServerTime() || !this.isTeamLeaderOpOnly()) return;
     const target = this.getBossMonster() ?? this.getNearestMonster();
     if (target) this.walkTo(EntityType_Monster, target.entityId);

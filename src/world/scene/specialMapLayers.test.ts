@@ -277,6 +277,18 @@ describe('death and revival', () => {
     expect(server.sent.at(-1)?.name).toMatch(/ReviveReq$/); // the request has a handler
   });
 
+  test('auto challenge leaves the player time to switch it off between two fights', () => {
+    enter('KuafuBoss', [monster(MONSTER, 900)]);
+    KuafuBossMgr.ins().setAutoChallenge(true);
+    const fighting = vi.spyOn(BattlePlayer.ins(), 'isInBattle').mockReturnValue(true);
+    play(1);
+    fighting.mockReturnValue(false);
+    play(7);
+    expect([layer.tar_entity_id, fights()]).toEqual([0, []]);
+    play(6);
+    expect(fights()).not.toEqual([]);
+  });
+
   test('auto challenge goes on after a death on the way to the boss', () => {
     enter('KuafuBoss', [monster(MONSTER, 1500)]);
     KuafuBossMgr.ins().setAutoChallenge(true);
