@@ -9,8 +9,6 @@ let game: Game;
 afterEach(() => game.close());
 
 const TICKET = 1001;
-/** Fights take their time, and the first idle one comes after eleven seconds. */
-const PATIENCE = 150_000;
 
 interface Sight {
   fightType: number;
@@ -27,12 +25,17 @@ function look(): Sight {
   const wounded = fighters.filter(({ hp, maxHp }) => hp < maxHp);
   return { fightType: stage.fight_type, fighters: fighters.length, wounded: wounded.length, waves: hud.guajiBar.value };
 }
-const until = (holds: (sight: Sight) => boolean): Promise<void> =>
-  expect.poll(() => game.page.evaluate(look), { timeout: PATIENCE }).toSatisfy(holds);
+const until = (holds: (sight: Sight) => boolean): Promise<void> => expect.poll(() => game.page.evaluate(look)).toSatisfy(holds);
 /** For whoever wants to see what the test saw. */
 const picture = (name: string): Promise<void> => game.picture(path.join(tmpdir(), `battle-${name}.png`));
 
-test('the last idle fight opens the stage; its boss is challenged, fought and beaten, and pays', { timeout: PATIENCE }, async () => {
+async function watchBossFight(): Promise<void> {
+  await until(({ fightType, fighters, wounded }) => fightType === 1 && fighters >= 3 && wounded > 0);
+  expect((await game.find('roundLabel')).text).toMatch(/^\d+\/15$/);
+  await picture('round');
+}
+
+test('the last idle fight opens the stage; its boss is challenged, fought and beaten, and pays', async () => {
   game = await Game.enterWorld();
   await game.find('guanqiaImg');
   const player = [...game.sandbox.state.players].find(({ line, inWorld }) => line === 'game' && inWorld)!;
@@ -44,12 +47,7 @@ test('the last idle fight opens the stage; its boss is challenged, fought and be
   const tickets = countOf(player, TICKET);
   await game.tap('guanqiaImg');
   await game.tap('challengeBtn');
-  await until(({ fightType, fighters, wounded }) => fightType === 1 && fighters >= 3 && wounded > 0);
-  expect((await game.find('roundLabel')).text).toMatch(/^\d+\/15$/);
-  await picture('round');
-  await until(({ fightType }) => fightType !== 1);
-
-  await game.find('rewardComp3');
+  await Promise.all([game.find('rewardComp3'), watchBossFight()]); // the result closes by itself, perhaps before a picture is saved
   await picture('result');
   await game.gone('resultGrp');
   expect([countOf(player, TICKET) - tickets, (await game.find('guanqiaLabel')).text]).toEqual([1, '1-2']);

@@ -3,6 +3,7 @@ import { drawAhead, type Sandbox, startSandbox } from '../../sandbox/main';
 import { makeRoleId } from '../../sandbox/server/state';
 import type { Untyped } from '../../src/platform/untyped';
 import { launchBrowser } from './launch.mjs';
+import { PATIENCE } from './patience.mjs';
 
 interface Found {
   /** Its middle, on the page. */
@@ -20,6 +21,7 @@ export class Game {
     readonly page: Page,
     readonly sandbox: Sandbox,
   ) {
+    page.setDefaultTimeout(PATIENCE);
     page.on('console', (line) => this.lines.push(`${line.type()}: ${line.text()}`));
     page.on('pageerror', (error) => this.lines.push(`error: ${error.stack}`));
   }
@@ -50,19 +52,16 @@ export class Game {
 
   /** Waits until a skin part of this name is shown. */
   async find(part: string): Promise<Found> {
-    const found = await this.page.waitForFunction(findPart, part, { timeout: 30_000 }).catch(() => {
-      throw new Error(
-        `no ${part} is shown; the last lines were\n${this.lines
-          .slice(-20)
-          .map((line) => line.split('\n')[0])
-          .join('\n')}`,
-      );
-    });
+    const found = await this.page.waitForFunction(findPart, part).catch(() => this.giveUp(`no ${part} is shown`));
     return (await found.jsonValue()) as Found;
   }
   /** Waits until no skin part of this name is shown any more. */
   async gone(part: string): Promise<void> {
-    await this.page.waitForFunction(`!(${findPart.toString()})(${JSON.stringify(part)})`);
+    await this.page.waitForFunction(`!(${findPart.toString()})(${JSON.stringify(part)})`).catch(() => this.giveUp(`${part} is still shown`));
+  }
+  private giveUp(what: string): never {
+    const last = this.lines.slice(-20).map((line) => line.split('\n')[0]);
+    throw new Error(`${what}; the last lines were\n${last.join('\n')}`);
   }
   async tap(part: string): Promise<void> {
     const { x, y } = await this.find(part);

@@ -41,7 +41,7 @@ test('a mini-game logs in by its host, makes a role at once and loads the rest b
   });
   await game.tap('btnConfirm');
   await game.tap('btnEnterGame');
-  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['open-try2']);
+  await expect.poll(inWorld).toEqual(['open-try2']);
 });
 
 test('a mini-game loads the world while its player still makes a role', async () => {
@@ -52,9 +52,9 @@ test('a mini-game loads the world while its player still makes a role', async ()
   });
   await game.tap('btnConfirm');
   await game.tap('btnEnterGame');
-  await expect.poll(() => game.lines.some((line) => line.includes('enterState_UI_GRP')), { timeout: 30_000 }).toBe(true);
+  await expect.poll(() => game.lines.some((line) => line.includes('enterState_UI_GRP'))).toBe(true);
   await game.tap('btnCreate');
-  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['open-try2']);
+  await expect.poll(inWorld).toEqual(['open-try2']);
   await game.gone('btnCreate');
 });
 
@@ -66,9 +66,7 @@ test('an app logs in by its own kit, and no log shows its token', async () => {
   await game.tap('btnConfirm');
   await game.tap('btnEnterGame');
   await game.tap('btnCreate');
-  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['app-mei']);
-  await expect
-    .poll(() => game.page.evaluate('asked'), { timeout: 10_000 })
-    .toEqual(expect.arrayContaining(['closeNativeLoadingView', 'login', 'uploadRoleInfo']));
+  await expect.poll(inWorld).toEqual(['app-mei']);
+  await expect.poll(() => game.page.evaluate('asked')).toEqual(expect.arrayContaining(['closeNativeLoadingView', 'login', 'uploadRoleInfo']));
   expect(game.lines.filter((line) => line.includes('secret-token'))).toEqual([]);
 });

@@ -8,7 +8,6 @@ beforeEach(async () => {
 });
 afterEach(() => game.close());
 
-const PATIENCE = { timeout: 30_000 };
 const text = async (part: string): Promise<string> => (await game.find(part)).text;
 /** All texts of the chat strip. */
 const chat = (): Promise<string> =>
@@ -34,14 +33,14 @@ async function say(words: string): Promise<void> {
   await game.tap('chatEdit');
   await game.page.keyboard.type(words);
   await game.tap('chatSendBtn');
-  await expect.poll(chat, PATIENCE).toContain(`兰若:${words}`);
+  await expect.poll(chat).toContain(`兰若:${words}`);
 }
 
 test('over the world lies the HUD: it talks, opens panels and the town, and is there again after a lost connection', async () => {
   expect(await text('mapLabel')).toBe('青云原');
-  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('角色达到30级');
+  await expect.poll(() => text('taskTitleLabel')).toBe('角色达到30级');
   await game.tap('taskGrp'); // its reward
-  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('强化装备3次');
+  await expect.poll(() => text('taskTitleLabel')).toBe('强化装备3次');
   await say('hello <b>');
   await visit('bagImg');
   await visit('taskGrp');
@@ -54,8 +53,8 @@ test('over the world lies the HUD: it talks, opens panels and the town, and is t
 
   for (const player of game.sandbox.state.players) player.wire.cut();
   await game.tap('confirmBtn');
-  await expect.poll(chat, PATIENCE).toSatisfy((lines: string) => lines.includes('欢迎来到') && !lines.includes('hello'));
-  await expect.poll(() => text('taskTitleLabel'), PATIENCE).toBe('强化装备3次');
+  await expect.poll(chat).toSatisfy((lines: string) => lines.includes('欢迎来到') && !lines.includes('hello'));
+  await expect.poll(() => text('taskTitleLabel')).toBe('强化装备3次');
   await visit('bagImg');
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
-}, 120_000);
+});

@@ -28,7 +28,7 @@ test('a new player in a wide window agrees, makes a role and comes into the worl
   await game.tap('btnEnterGame');
   const { text } = await game.find('editRoleName');
   await game.tap('btnCreate');
-  await expect.poll(inWorld, { timeout: 30_000 }).toEqual([text]);
+  await expect.poll(inWorld).toEqual([text]);
 });
 
 test('a player with a role comes straight into the world, after the maintenance', async () => {
@@ -39,11 +39,11 @@ test('a player with a role comes straight into the world, after the maintenance'
   await logIn('lan');
   await game.tap('btnConfirm'); // the new notice
   await game.tap('btnEnterGame');
-  await expect.poll(() => game.lines.some((line) => line.includes('btnEnterGame3')), { timeout: 30_000 }).toBe(true); // the platform has answered
+  await expect.poll(() => game.lines.some((line) => line.includes('btnEnterGame3'))).toBe(true); // the platform has answered
   expect(game.sandbox.state.players.size).toBe(0);
   game.sandbox.state.switches.maintain = false;
   await game.tap('btnEnterGame');
-  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['兰若']);
+  await expect.poll(inWorld).toEqual(['兰若']);
 });
 
 test('a connection lost while the role is made leads back to the servers', async () => {
@@ -65,6 +65,6 @@ test('a connection lost in the world leads back into it', async () => {
   await game.find('_mainUI');
   for (const player of game.sandbox.state.players) player.wire.cut();
   await game.tap('confirmBtn');
-  await expect.poll(inWorld, { timeout: 30_000 }).toEqual(['兰若']);
+  await expect.poll(inWorld).toEqual(['兰若']);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });

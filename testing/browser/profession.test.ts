@@ -5,11 +5,8 @@ let game: Game;
 afterEach(() => game.close());
 
 const TRANSFER_LV = 32;
-const PATIENCE = { timeout: 30_000 };
-/** Many panels, one after the other, drawn without a graphics card. */
-const LONG_WAY = { timeout: 180_000 };
 
-test('a role changes its profession, and what that opens has its effect', LONG_WAY, async () => {
+test('a role changes its profession, and what that opens has its effect', async () => {
   game = await Game.enterWorld(TRANSFER_LV);
   await game.tap('roleBtnGrp');
   await game.tap('professionBtn');
@@ -25,6 +22,6 @@ test('a role changes its profession, and what that opens has its effect', LONG_W
   await game.tap('autoUpBtn');
   await game.find('breakGrp');
   await game.tap('breakBtn');
-  await expect.poll(async () => (await game.find('curParamLabel')).text, PATIENCE).toContain('700');
+  await expect.poll(async () => (await game.find('curParamLabel')).text).toContain('700');
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });

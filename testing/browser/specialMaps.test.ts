@@ -7,7 +7,6 @@ import { Game } from './game';
 let game: Game;
 afterEach(() => game.close());
 
-const LONG = { timeout: 30_000 };
 /** Runs in the page: the map that is shown. */
 function mapId(): number {
   const search = (node: Untyped): Untyped => (node._curPlayer ? node : node.children.map(search).find(Boolean));
@@ -18,9 +17,8 @@ const textOf = async (part: string): Promise<string> => (await game.find(part)).
 test('a player goes to the boss of all servers, falls, pays for coming back, and returns to the world', async () => {
   game = await Game.enterWorld(60);
   await game.tap('kuafuBossGrp');
-  await expect.poll(() => game.page.evaluate(mapId), LONG).toBe(1105);
+  await expect.poll(() => game.page.evaluate(mapId)).toBe(1105);
   await game.find('chestCountLabel');
-  await game.gone('backParticleGrp'); // the offer of a reward for the role's level, which closes by itself
   expect(await textOf('bossHpLabel')).toBe('100.00%');
   expect(await textOf('personalRankLabel3')).toBe('3.兰若');
 
@@ -30,9 +28,9 @@ test('a player goes to the boss of all servers, falls, pays for coming back, and
   expect(await textOf('bossHpLabel')).toBe('96.00%');
   await game.tap('reviveBtn');
   await game.gone('reviveBtn');
-  await expect.poll(() => textOf('goldLabel'), LONG).toBe('1180');
+  await expect.poll(() => textOf('goldLabel')).toBe('1180');
 
   await game.tap('returnBtn');
-  await expect.poll(() => game.page.evaluate(mapId), LONG).toBeLessThan(1000);
+  await expect.poll(() => game.page.evaluate(mapId)).toBeLessThan(1000);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
-}, 180_000);
+});

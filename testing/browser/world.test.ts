@@ -25,7 +25,7 @@ async function enterWorld(): Promise<void> {
 }
 /** Asks in every frame, until there is an answer. */
 async function until<Arg, Answer>(ask: (arg: Arg) => Answer, arg: Arg): Promise<NonNullable<Answer>> {
-  const answer = await game.page.waitForFunction(ask as (arg: unknown) => Answer, arg, { timeout: 120_000 });
+  const answer = await game.page.waitForFunction(ask as (arg: unknown) => Answer, arg);
   return (await answer.jsonValue())!;
 }
 
@@ -34,7 +34,7 @@ test('a player walks around what stands in the way, and meets others', async () 
   const goal = await until(tapBehindObstacle, START);
   expect(await until(endOfWalk, goal)).toBe('arrived');
   await until(hasPlayers, 2);
-}, 240_000);
+});
 
 test('a player comes to a special map among others, opens a chest there, and returns', async () => {
   await enterWorld();
@@ -45,7 +45,7 @@ test('a player comes to a special map among others, opens a chest there, and ret
   await until(isGone, CHEST);
   await game.page.evaluate(request, [NetMsg_MAP_LeaveScene] as const);
   await until(isOnMap, TOWN);
-}, 240_000);
+});
 
 // The rest runs in the page.
 
