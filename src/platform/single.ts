@@ -2,16 +2,18 @@ import { withProps } from './withProps';
 
 const made = new Set<{ forget(): void; empty(): void }>();
 
-function keep<T extends object>(make: () => T, clear: (it: T) => void): () => T {
+function keep<T extends object>(make: () => T, emptied: (it: T) => T | undefined): () => T {
   let it: T | undefined;
-  made.add({ forget: () => (it = undefined), empty: () => it && clear(it) });
+  made.add({ forget: () => (it = undefined), empty: () => (it &&= emptied(it)) });
   return () => (it ??= make());
 }
 
 /** One object for the whole run, made on first use. */
-export const single = <T extends object>(make: () => T): (() => T) => keep(make, () => {});
+export const single = <T extends object>(make: () => T): (() => T) => keep(make, (it) => it);
 /** The same for one that holds server state: a new log-in empties it. */
-export const singleState = <T extends { clear(): void }>(make: () => T): (() => T) => keep(make, (it) => it.clear());
+export const singleState = <T extends { clear(): void }>(make: () => T): (() => T) => keep(make, (it) => (it.clear(), it));
+/** For server state without a `clear`: a new log-in gets a new object, so nothing that outlives a log-in may keep it. */
+export const singlePerLogin = <T extends object>(make: () => T): (() => T) => keep(make, () => undefined);
 export const emptyServerState = (): void => made.forEach((one) => one.empty());
 /** For tests: the next `ins()` makes a new object. */
 export const forgetAll = (): void => made.forEach((one) => one.forget());

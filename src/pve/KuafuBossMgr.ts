@@ -5,7 +5,7 @@ import { Func_PlayActivityOpenNotice } from '../ids/functions';
 import { LocalMsg_PLAYACTIVITY_Open } from '../ids/localMessages';
 import type { Messages } from '../ids/messages';
 import { Clock } from '../platform/Clock';
-import { single } from '../platform/single';
+import { singlePerLogin } from '../platform/single';
 import { BossMapMgr } from './BossMapMgr';
 
 type PersonalRank = Messages['KFBossPersonalRankNty']['ranks'][number];
@@ -13,7 +13,7 @@ type GuildRank = Messages['KFBossGuildRankNty']['ranks'][number];
 
 /** The cross-server boss, as the server last told it. */
 export class KuafuBossMgr extends BossMapMgr {
-  static ins = single(() => new KuafuBossMgr());
+  static ins = singlePerLogin(() => new KuafuBossMgr());
   private info: Messages['KFBossInfoNty'] | null = null;
   private hp: Messages['KFBossHpNty'] | null = null;
   private end: Messages['KFBossEndNty'] | null = null;

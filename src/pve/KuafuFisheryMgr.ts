@@ -1,7 +1,7 @@
 import { SN } from '../boot/SN';
 import { sameId } from '../engine/ids';
 import type { Messages } from '../ids/messages';
-import { single } from '../platform/single';
+import { singlePerLogin } from '../platform/single';
 import { withProps } from '../platform/withProps';
 
 type Fisher = Messages['FishingScoreNty']['ranks'][number];
@@ -10,7 +10,7 @@ const FISHING = 1;
 
 /** The cross-server fishery, as the server last told it. pending: rooms, logs and the ranks of the fish king */
 export class KuafuFisheryMgr {
-  static ins = single(() => new KuafuFisheryMgr());
+  static ins = singlePerLogin(() => new KuafuFisheryMgr());
   private info = SN.PBMSG('FishingInfoNty');
   private fishers: Fisher[] = [];
   private fishKing = SN.PBMSG('FishKingInfoNty');

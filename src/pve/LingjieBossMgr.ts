@@ -1,13 +1,13 @@
 import { SN } from '../boot/SN';
 import type { Messages } from '../ids/messages';
-import { single } from '../platform/single';
+import { singlePerLogin } from '../platform/single';
 import { BossMapMgr } from './BossMapMgr';
 
 type Rank = Messages['LingjieBossRankNty']['ranks'][number];
 
 /** The lingjie bosses, as the server last told them. pending: what their panels ask */
 export class LingjieBossMgr extends BossMapMgr {
-  static ins = single(() => new LingjieBossMgr());
+  static ins = singlePerLogin(() => new LingjieBossMgr());
   private info = SN.PBMSG('LingjieBossInfoNty');
   private hp = SN.PBMSG('LingjieBossHpNty');
   /** By the boss. */

@@ -1,11 +1,11 @@
 import type { Messages } from '../ids/messages';
-import { single } from '../platform/single';
+import { singlePerLogin } from '../platform/single';
 
 type RankDatas = NonNullable<Messages['RankDatasNty']['rankDatas']>;
 
 /** The rank lists. pending: all but their rows */
 export class RankMgr {
-  static ins = single(() => new RankMgr());
+  static ins = singlePerLogin(() => new RankMgr());
   /** By type; each holds the places that were asked for last. */
   private readonly lists = new Map<number, RankDatas>();
 

@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 import { KuafuFightCfg } from './KuafuFightCfg';
 import { KuafuFightUtil } from './KuafuFightUtil';
 
@@ -8,7 +8,7 @@ type Town = Messages['KFHegemonyTownInfoNty']['updates'][number];
 
 /** The cross-server fight, as the server last told it. pending: its buffs */
 export class KuafuFightMgr {
-  static ins = single(() => new KuafuFightMgr());
+  static ins = singlePerLogin(() => new KuafuFightMgr());
   private info = SN.PBMSG('KFHegemonyInfoNty');
   private progress = SN.PBMSG('KFHegemonyScoreNty');
   private campRanks: readonly Messages['CommonKV1'][] = [];

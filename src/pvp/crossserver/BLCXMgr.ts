@@ -1,9 +1,9 @@
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 
 /** The BLCX siege. pending: the server's word on it, and what its panels ask */
 export class BLCXMgr {
-  static ins = single(() => new BLCXMgr());
+  static ins = singlePerLogin(() => new BLCXMgr());
   private layer = 0;
   update_1s(_dt: number): void {}
   setCurLayer(layer: number): void {

@@ -1,9 +1,9 @@
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 
 /** The CQZD event. pending: all but its tick */
 export class CQZDMgr {
-  static ins = single(() => new CQZDMgr());
+  static ins = singlePerLogin(() => new CQZDMgr());
   private top1RoleId = 0;
   setTop1RoleId(roleId: number): void {
     this.top1RoleId = roleId;

@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 import { HJXBCfg } from './HJXBCfg';
 
 /** The items that stand for the keys: of silver, of the gods, and the one that opens every chest. */
@@ -8,7 +8,7 @@ const KEYS = [6001, 6002, 6003];
 
 /** The HJXB event, as the server last told it. */
 export class HJXBMgr {
-  static ins = single(() => new HJXBMgr());
+  static ins = singlePerLogin(() => new HJXBMgr());
   private info = SN.PBMSG('KFHuanjingInfoNty');
   private bag = SN.PBMSG('KFBagInfoNty');
   private progress = SN.PBMSG('KFHuanjingScoreNty');

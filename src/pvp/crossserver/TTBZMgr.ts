@@ -1,9 +1,9 @@
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 
 /** The TTBZ event. pending: all but its tick */
 export class TTBZMgr {
-  static ins = single(() => new TTBZMgr());
+  static ins = singlePerLogin(() => new TTBZMgr());
   private autoChallenge = false;
   update_1s(_dt: number): void {}
   /** Seconds until the dead role may act again. */

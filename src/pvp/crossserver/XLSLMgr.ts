@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 import { BossMapMgr } from '../../pve/BossMapMgr';
 import { XLSLCfg } from './XLSLCfg';
 
@@ -8,7 +8,7 @@ import { XLSLCfg } from './XLSLCfg';
 export class XLSLMgr extends BossMapMgr {
   /** Chests that a role can carry. */
   static readonly MAX_BOX = 5;
-  static ins = single(() => new XLSLMgr());
+  static ins = singlePerLogin(() => new XLSLMgr());
   private info = SN.PBMSG('KFXiuluoInfoNty');
   private state = SN.PBMSG('KFXiuluoReviveInfoNty');
   private chests = SN.PBMSG('KFXiuluoChestInfoNty');

@@ -1,8 +1,8 @@
-import { single } from '../../../platform/single';
+import { singlePerLogin } from '../../../platform/single';
 
 /** The tournament of the first under heaven. pending: all but what viewers say */
 export class TXDYMgr {
-  static ins = single(() => new TXDYMgr());
+  static ins = singlePerLogin(() => new TXDYMgr());
   private chatEndTime = 0;
   private barrageOpen = false;
 
