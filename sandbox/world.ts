@@ -59,6 +59,7 @@ const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
 /** Milliseconds from one change to the next. */
 const CHANGE = 2500;
 const COIN = 3;
+const OGRE = 202;
 const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;
 /** Of the changes: one walks, one begins or ends a fight, one comes or goes. */
@@ -98,7 +99,7 @@ class Visit {
   }
   #things(): MapObj[] {
     return [
-      { id: 9101, cfgId: 101, entityType: EntityType_Monster, pos: this.#at([190, -60]) },
+      { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([30, -150]) },
       { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }, // clear of every bar of the HUD
       { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-130, -230]) },
     ];

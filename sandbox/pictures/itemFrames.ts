@@ -43,9 +43,10 @@ export const itemFrames: Record<string, KitPart> = {
     draw: (pen, w, h) => fill(box(pen, 0, 0, w, h, 10), '#0b1817e0'),
   },
   '02quan': {
-    size: [64, 64],
+    size: [88, 88],
     draw: (pen, w) => {
       const m = w / 2;
+      fill(disc(pen, m, m, m - 1), 'rgba(8, 20, 19, 0.88)'); // it turns over whatever is on the screen
       for (let i = 0; i < 8; i++) {
         const turn = (i * Math.PI) / 4;
         fill(disc(pen, m + Math.cos(turn) * 24, m + Math.sin(turn) * 24, 3 + i / 2), `rgba(247, 220, 150, ${0.3 + i * 0.1})`);

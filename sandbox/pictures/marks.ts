@@ -25,7 +25,7 @@ export const marks: Record<string, KitPart> = {
   ...professionMarks,
   dotImg: kit.red_dot!,
   '75biaoqian010': tag('#f6e6bd', '#d9b877'),
-  '75biaoqian011': tag('#c9cbc6', '#93988f'),
+  '75biaoqian011': tag('#f1f2ec', '#cfd3ca'),
   '75dianliang': lamp('#ffb02e', '#7a4a12'),
   '75weidianliang': lamp('#8d928c', '#4a4f4b'),
   '75shiyongzhong': {

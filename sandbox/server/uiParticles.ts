@@ -196,13 +196,13 @@ function edge(width: number, height: number, colour: Colour): object[] {
 const framed = always(2, layer(48, light('spark'), edge(80, 80, sky), [sized(0, 20, 1, 4)]));
 const taskDone = always(
   2,
-  layer(48, light('spark'), edge(316, 70, gold), [sized(0, 30, 1, 6)]),
+  layer(48, light('spark'), edge(372, 62, gold), [sized(0, 30, 1, 6)]),
   layer(
     14,
     light('star'),
     {
       type: 'Box',
-      boxSize: [290, 50, 0],
+      boxSize: [346, 44, 0],
       emissionRate: 6,
       direction: UP,
       liveTime: between(0.6, 1.1),
