@@ -99,9 +99,9 @@ class Visit {
   }
   #things(): MapObj[] {
     return [
-      { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([30, -150]) },
+      { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-24, -130]) },
       { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }, // clear of every bar of the HUD
-      { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-130, -230]) },
+      { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-200, -230]) },
     ];
   }
 
