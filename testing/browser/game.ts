@@ -46,7 +46,7 @@ export class Game {
     await game.page.keyboard.type('lan');
     await game.tap('btnLogin');
     await game.tap('btnConfirm');
-    await game.tap('btnEnterGame');
+    await game.enterServer();
     return game;
   }
 
@@ -66,6 +66,11 @@ export class Game {
   async tap(part: string): Promise<void> {
     const { x, y } = await this.find(part);
     await this.page.mouse.click(x, y);
+  }
+  /** The button is there before the platform has named a server, and does nothing until then. */
+  async enterServer(): Promise<void> {
+    await this.page.waitForFunction(`(${findPart.toString()})('labelSelServer')?.text`).catch(() => this.giveUp('no server is chosen'));
+    await this.tap('btnEnterGame');
   }
   /** Saves what the player sees, in a window of another size if one is given. */
   async picture(path: string, size?: [width: number, height: number]): Promise<void> {

@@ -40,7 +40,7 @@ test('a mini-game logs in by its host, makes a role at once and loads the rest b
     await page.addInitScript(beMiniGame);
   });
   await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  await game.enterServer();
   await expect.poll(inWorld).toEqual(['open-try2']);
 });
 
@@ -51,7 +51,7 @@ test('a mini-game loads the world while its player still makes a role', async ()
     await page.addInitScript(beMiniGame);
   });
   await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  await game.enterServer();
   await expect.poll(() => game.lines.some((line) => line.includes('enterState_UI_GRP'))).toBe(true);
   await game.tap('btnCreate');
   await expect.poll(inWorld).toEqual(['open-try2']);
@@ -64,7 +64,7 @@ test('an app logs in by its own kit, and no log shows its token', async () => {
     await page.addInitScript(beApp);
   });
   await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  await game.enterServer();
   await game.tap('btnCreate');
   await expect.poll(inWorld).toEqual(['app-mei']);
   await expect.poll(() => game.page.evaluate('asked')).toEqual(expect.arrayContaining(['closeNativeLoadingView', 'login', 'uploadRoleInfo']));

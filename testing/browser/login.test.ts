@@ -25,7 +25,7 @@ test('a new player in a wide window agrees, makes a role and comes into the worl
   game = await Game.open((_sandbox, page) => page.setViewportSize({ width: 1400, height: 800 }));
   await logIn('mei');
   await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  await game.enterServer();
   const { text } = await game.find('editRoleName');
   await game.tap('btnCreate');
   await expect.poll(inWorld).toEqual([text]);
@@ -38,11 +38,11 @@ test('a player with a role comes straight into the world, after the maintenance'
   });
   await logIn('lan');
   await game.tap('btnConfirm'); // the new notice
-  await game.tap('btnEnterGame');
+  await game.enterServer();
   await expect.poll(() => game.lines.some((line) => line.includes('btnEnterGame3'))).toBe(true); // the platform has answered
   expect(game.sandbox.state.players.size).toBe(0);
   game.sandbox.state.switches.maintain = false;
-  await game.tap('btnEnterGame');
+  await game.enterServer();
   await expect.poll(inWorld).toEqual(['兰若']);
 });
 
@@ -50,7 +50,7 @@ test('a connection lost while the role is made leads back to the servers', async
   game = await Game.open();
   await logIn('zhu');
   await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  await game.enterServer();
   await game.find('btnCreate');
   for (const player of game.sandbox.state.players) player.wire.cut();
   await game.tap('confirmBtn');
@@ -61,7 +61,7 @@ test('a connection lost in the world leads back into it', async () => {
   game = await Game.open((sandbox) => addRole(sandbox, 'lan', '兰若'));
   await logIn('lan');
   await game.tap('btnConfirm');
-  await game.tap('btnEnterGame');
+  await game.enterServer();
   await game.find('_mainUI');
   for (const player of game.sandbox.state.players) player.wire.cut();
   await game.tap('confirmBtn');
