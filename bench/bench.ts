@@ -23,7 +23,7 @@ import { SkinTemplate } from '../src/platform/ui/markupSkin';
 import { CityCfg } from '../src/world/map/CityCfg';
 import { MapLayerImpl } from '../src/world/map/MapLayerImpl';
 import { openBattleStage } from '../testing/battle';
-import { startPage } from '../testing/browser/startPage';
+import { startPage } from '../testing/browser/pages/startPage';
 import { server } from '../testing/server';
 import { addMainPlayer, enterMap, playerData } from '../testing/world';
 import { Replay } from './Replay';

@@ -19,12 +19,11 @@ import { attrsOf } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { column, globals, number, rowIds, tables } from './server/tables';
+import { COIN, column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
 import { progress, Task_Stage } from './task';
 
 const GUILD_MAP = 1101;
-const COIN = 3;
 const EXP = 4;
 const TICKET = 1001;
 /** Who is fought on maps and wherever else no stage is named. */

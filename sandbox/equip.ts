@@ -9,7 +9,7 @@ import { attrsChanged, changeAmount } from './role';
 import { goldMasterAttrs, rankAttrs } from './rankUp';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { globals, number, rowIds } from './server/tables';
+import { COIN, globals, number, rowIds } from './server/tables';
 import { progress, Task_Strengthen } from './task';
 
 export interface Piece {
@@ -23,7 +23,6 @@ const kinds = ['qianghua', 'jinglian', 'duanlian', 'gem'] as const;
 type Kind = (typeof kinds)[number];
 /** All slots this far make the next master level, but for the gems. */
 const MASTER_STEP = 10;
-const COIN = 3;
 const SMELTED_COIN = 200;
 
 /** Worn plain pieces for most slots; in the bag better ones, the first gold ones, and some for the furnace. */

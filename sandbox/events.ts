@@ -1,3 +1,4 @@
+import { HOUR } from '../src/common/timeUnits';
 import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
 import { FightType_GuildBoss, FightType_KuafuBoss } from '../src/ids/fightTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
@@ -11,7 +12,6 @@ import { globals } from './server/tables';
 const REST = 60;
 const MAX_HP = 1_000_000;
 const BLOW = 40_000;
-const HOUR = 3600;
 const bosses = perRole(() => ({ hp: MAX_HP, hurt: 0, rests: undefined as NodeJS.Timeout | undefined }));
 
 const others = [

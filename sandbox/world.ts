@@ -5,7 +5,7 @@ import type { Messages } from '../src/ids/messages';
 import { gain } from './common';
 import type { Handlers } from './server/handlers';
 import type { Fields, Player } from './server/Player';
-import { number } from './server/tables';
+import { COIN, number } from './server/tables';
 
 type MapObj = Fields<Messages['MapObjInfo']>;
 type Spot = readonly [x: number, y: number];
@@ -58,7 +58,6 @@ const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
 
 /** Milliseconds from one change to the next. */
 const CHANGE = 2500;
-const COIN = 3;
 const OGRE = 202;
 const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;

@@ -1,9 +1,8 @@
 import { setImmediate } from 'node:timers/promises';
+import { FIRST_MAP } from '../../src/boot/values';
 import { sheetNames } from '../pictures/sheets';
 import { piecePaths } from './maps';
 import { findResource } from './resources';
-
-const FIRST_MAP = 1;
 
 /** What every start asks for, in its order. */
 const firstFiles = (): string[] => [

@@ -13,3 +13,6 @@ export const rowIds = (table: string): number[] =>
 export const column = <T>(table: string, id: number | string, name: string): T => tables.getVal(table, id, name);
 /** The game's global constants by their keys. */
 export const globals = Object.fromEntries(rowIds('global2').map((id) => [column<string>('global2', id, 'key'), number('global2', id, 'val')]));
+
+/** Coin as a row of the item table. */
+export const COIN = 3;

@@ -28,6 +28,3 @@ export const Main_Town = 38;
 export const FULL_LOOKS_LV = 50;
 /** Seconds from one stranger on the map to the next. */
 export const ROBOT_DELAY = 10;
-
-/** The VIP privilege that unlocks the battle speeds 3 and 4. */
-export const PRIVILEGE_BATTLE_SPEED = 19;

@@ -4,6 +4,7 @@ import * as Fight from '../ids/fightTypes';
 import { LocalMsg_Battle_End, LocalMsg_Battle_StartRound } from '../ids/localMessages';
 import { NetMsg_BATTLE_BattleEndNtf, NetMsg_DUNGEON_MonsterAward } from '../ids/netMessages';
 import { Sound_BattleMusic, Sound_MainMusic } from '../ids/sounds';
+import { clamp } from '../platform/math';
 import { keepStatics, single } from '../platform/single';
 import { withProps } from '../platform/withProps';
 import { BattleCalculator } from './BattleCalculator';
@@ -159,7 +160,7 @@ export class BattlePlayer {
   /** What is left of a fade, from 1 to 0. */
   private fade(dt: number): number {
     this.now._fade_tick -= dt;
-    return Math.min(Math.max(this.now._fade_tick / V.BATTLE_FADE, 0), 1);
+    return clamp(this.now._fade_tick / V.BATTLE_FADE, 0, 1);
   }
 
   private updateState_PLAY(dt: number): void {

@@ -3,3 +3,6 @@ export const RETRY_MS = 1000;
 
 /** The map of a role about which nothing is known. */
 export const FIRST_MAP = 1;
+
+/** During a store review the services are not asked; their stand-in answers come after this delay. */
+export const REVIEW_DELAY_MS = 500;

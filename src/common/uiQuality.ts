@@ -1,3 +1,4 @@
+import { clamp } from '../platform/math';
 import { hexColor } from './uiColors';
 
 /** Frame, base and name colours of one quality. Each family of things has a list of them. */
@@ -38,7 +39,7 @@ const rings = [white, green, blue, purple, orange, red, gold];
 const partners = [green, blue, purple, orange, red, gold, red];
 
 /** A quality outside the list takes the nearest one; a missing quality takes the first. */
-const pick = (palette: readonly Shade[], quality: number): Shade => palette[Math.min(Math.max(Math.trunc(quality) || 1, 1), palette.length) - 1];
+const pick = (palette: readonly Shade[], quality: number): Shade => palette[clamp(Math.trunc(quality) || 1, 1, palette.length) - 1];
 
 export const getQualityImg = (quality: number): string => pick(items, quality).frame;
 export const getQualityBaseImg = (quality: number): string => pick(items, quality).base;

@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { EventDispatcher } from './EventDispatcher';
 import type { DisplayFilter } from './filters';
+import { RAD } from './math';
 import type { SceneNode } from './SceneNode';
 
 export interface Point {
@@ -11,8 +12,6 @@ export interface Rect extends Point {
   width: number;
   height: number;
 }
-
-const RAD = Math.PI / 180;
 
 /** Where a node lies in its parent and how it is drawn there. Angles in degrees. */
 export abstract class NodeLook extends EventDispatcher {

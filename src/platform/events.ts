@@ -21,7 +21,6 @@ export const Ev_FocusOut = 'focusOut';
 /** The return key in a text input of one line. */
 export const Ev_Submit = 'submit';
 export const Ev_Complete = 'complete';
-export const Ev_Error = 'error';
 /** The scroll position of a viewport moved. */
 export const Ev_Scroll = 'scroll';
 /** The room that a group's content takes has changed. */

@@ -1,5 +1,6 @@
 import { DotMgr } from '../app/dot/DotMgr';
 import { GameApp } from '../app/GameApp';
+import { DOT_LV_LIMIT_SHOP } from '../app/hud/values';
 import { ImagePreloadMgr } from '../app/sys/ImagePreloadMgr';
 import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { RoleLoginLogic } from '../boot/login/RoleLoginLogic';
@@ -15,9 +16,6 @@ import { VipUtil } from '../shop/VipUtil';
 import { MapUI } from '../world/map/MapUI';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { RoleMgr } from './RoleMgr';
-
-/** The badge of the shop tab for the role's level; the player's visit closes it until the next level. */
-const DOT_LV_LIMIT_SHOP = 407;
 
 /** Who must hear of a changed amount: the panels that listen to `net`, and the badges that listen to `dot`. */
 const notices: Readonly<Record<number, { net?: number; dot?: number }>> = {

@@ -9,7 +9,7 @@ let close: () => Promise<void>;
 const lines: string[] = [];
 
 beforeAll(async () => {
-  ({ tab, close } = await openPage('testing/browser/blank.html'));
+  ({ tab, close } = await openPage('testing/browser/pages/blank.html'));
   tab.on('console', (line) => lines.push(line.text()));
   await tab.evaluate(`(async () => {
     const { openBrowser } = await import('/src/platform/browser.ts');

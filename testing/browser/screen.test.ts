@@ -7,7 +7,7 @@ let close: () => Promise<void>;
 
 /** A stage of 200 x 150 on a page of 500 x 300: drawn twice as large, with 50 points of page on each side. */
 beforeAll(async () => {
-  ({ tab, close } = await openPage('testing/browser/blank.html', [500, 300]));
+  ({ tab, close } = await openPage('testing/browser/pages/blank.html', [500, 300]));
   await tab.evaluate(`(async () => {
     const load = async (...names) => Object.assign({}, ...(await Promise.all(names.map((name) => import('/src/platform/' + name + '.ts')))));
     const { Clock, Screen, Stage, RectShape, TextInput } = await load('Clock', 'Stage', 'view/Screen', 'display/RectShape', 'ui/TextInput');

@@ -1,4 +1,5 @@
 import { toCountDownActivityIconTimeStr, toCountDownTimeStr_Detail } from '../../common/timeTexts';
+import { HOUR } from '../../common/timeUnits';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Label } from '../../platform/ui/controls';
 import { NetTimer } from '../NetTimer';
@@ -15,7 +16,6 @@ export interface Countdown {
   hides?: () => boolean;
   format?: (seconds: number) => string;
 }
-const HOUR = 3600;
 
 /** In the last hour to the second. */
 export const iconOrDetail = (seconds: number): string => (seconds < HOUR ? toCountDownTimeStr_Detail : toCountDownActivityIconTimeStr)(seconds);

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { LocalMsg_BEditor_ChangeMap, LocalMsg_BEditor_ShowGrid } from '../../ids/localMessages';
 import { Ev_Change } from '../../platform/events';
+import { clamp } from '../../platform/math';
 import { type Button, type CheckBox, type RadioButton, RadioButtonGroup, type TextInput } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import type { Side } from '../battleRecord';
@@ -9,7 +10,7 @@ import { BEditorUI } from './BEditorUI';
 
 const MOST = 10;
 /** A whole number from 1 to `most`. */
-const clamped = ({ text }: TextInput, most: number): number => Math.min(Math.max(Math.trunc(Number(text)) || 1, 1), most);
+const clamped = ({ text }: TextInput, most: number): number => clamp(Math.trunc(Number(text)) || 1, 1, most);
 
 /** How previews are set up. */
 export class BESettingUI extends PanelUILayer {

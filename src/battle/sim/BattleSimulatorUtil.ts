@@ -1,7 +1,6 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { MathUtil } from '../../engine/MathUtil';
-
-const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max);
+import { clamp } from '../../platform/math';
 
 /** The formulas of fights that the client computes. */
 export class BattleSimulatorUtil {

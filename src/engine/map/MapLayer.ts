@@ -1,4 +1,5 @@
 import { type DisplayEvent, Ev_Tap } from '../../platform/events';
+import { clamp } from '../../platform/math';
 import { SceneNode } from '../../platform/SceneNode';
 import { keepStatics } from '../../platform/single';
 import { Stage } from '../../platform/Stage';
@@ -101,5 +102,5 @@ keepStatics(MapLayer);
 /** Where the view begins along one side; a map that is smaller than the view lies in its middle. */
 function along(middle: number, view: number, map: number): number {
   if (map <= view) return Math.round((map - view) / 2);
-  return Math.round(Math.min(Math.max(middle - view / 2, 0), map - view));
+  return Math.round(clamp(middle - view / 2, 0, map - view));
 }

@@ -1,4 +1,5 @@
 import { BitmapNode } from '../../platform/display/renderNodes';
+import { RAD } from '../../platform/math';
 import type { Matrix2D } from '../../platform/Matrix2D';
 import type { Texture } from '../../platform/res/Texture';
 import * as PSVec3Util from './math/PSVec3Util';
@@ -26,7 +27,6 @@ export enum BillboardType {
   PERPENDICULAR_SELF = 4,
 }
 
-const RAD = Math.PI / 180;
 const LIGHTER_IN = 3;
 const NORMAL = 0;
 

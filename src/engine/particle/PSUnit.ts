@@ -1,3 +1,4 @@
+import { RAD } from '../../platform/math';
 import { Matrix2D } from '../../platform/Matrix2D';
 import type { PSAffector } from './affectors/PSAffector';
 import { createAffector, createEmitter, createRenderer } from './components';
@@ -8,8 +9,6 @@ import { type PSVec3, PSVec3_UNIT_X, PSVec3_UNIT_Y } from './math/values';
 import { ParticleType, PSParticle } from './PSParticle';
 import type { PSParticleSystem } from './PSParticleSystem';
 import type { PSRenderer } from './PSRenderer';
-
-const RAD = Math.PI / 180;
 
 /** One layer of a system: emitters, affectors, a renderer, and the particles that live now. */
 export class PSUnit {

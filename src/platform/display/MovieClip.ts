@@ -1,5 +1,6 @@
 import { Clock } from '../Clock';
 import { Ev_Complete } from '../events';
+import { clamp } from '../math';
 import type { ClipData, ClipFrame } from './ClipData';
 import { keepStatics } from '../single';
 import { Pictured } from './Pictured';
@@ -86,7 +87,7 @@ export class MovieClip extends Pictured {
     if (!label) return false;
     this.#first = label.frame;
     this.#last = label.end;
-    this.#show(typeof frame === 'string' ? label.frame : Math.min(Math.max(Math.trunc(frame), 1), data.numFrames));
+    this.#show(typeof frame === 'string' ? label.frame : clamp(Math.trunc(frame), 1, data.numFrames));
     return true;
   }
   #show(frame: number): void {

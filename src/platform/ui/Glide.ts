@@ -1,3 +1,5 @@
+import { clamp } from '../math';
+
 /** What is left of the speed after a millisecond. */
 const FRICTION = 0.997;
 /** Pixels a millisecond; slower than this it stands. */
@@ -11,7 +13,7 @@ export class Glide {
 
   /** The next position, or the same when it has come to rest. */
   step(at: number, max: number, ms: number): number {
-    const goal = Math.min(Math.max(at, 0), max);
+    const goal = clamp(at, 0, max);
     if (goal !== at) {
       this.speed = 0;
       const next = at + (goal - at) * Math.min(PULL * ms, 1);

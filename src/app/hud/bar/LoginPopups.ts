@@ -11,8 +11,8 @@ import { RechargeDirectlyMgr } from '../../../shop/recharge/RechargeDirectlyMgr'
 import { DotMgr } from '../../dot/DotMgr';
 import { SysSettingMgr } from '../../sys/SysSettingMgr';
 import { UILayerMgr } from '../../UILayerMgr';
+import { DOT_LV_LIMIT_SHOP } from '../values';
 
-const DOT_LV_LIMIT_SHOP = 407;
 /** Milliseconds from the bar's first appearance. */
 const BENEFIT_DELAY = 1000;
 const CARD_DELAY = 2000;

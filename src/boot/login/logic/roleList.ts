@@ -4,6 +4,7 @@ import { Clock } from '../../../platform/Clock';
 import { withProps } from '../../../platform/withProps';
 import { BCUtil } from '../../BCUtil';
 import { PlatformUtil } from '../../PlatformUtil';
+import { REVIEW_DELAY_MS } from '../../values';
 import { getCurLoginServerAccount } from './servers';
 import type { Answered } from './services';
 
@@ -16,7 +17,6 @@ export interface ListedRole {
   loginout_time: string;
   sid?: number | string;
 }
-const REVIEW_DELAY_MS = 500;
 /** Seconds for which a list serves. */
 const KEEP_TIME = 60;
 

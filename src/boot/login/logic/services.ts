@@ -3,6 +3,7 @@ import { PhpUtil } from '../../../engine/PhpUtil';
 import { Clock } from '../../../platform/Clock';
 import { PlatformUtil } from '../../PlatformUtil';
 import { osName } from '../../platform/osName';
+import { REVIEW_DELAY_MS } from '../../values';
 import { getCurLoginServerAccount, getLastServer, type LastServer, type ServerRecord, setLastServer } from './servers';
 
 export type Answered<Data> = (data: Data | null) => void;
@@ -22,7 +23,6 @@ interface FiledServer {
 }
 type Form = Record<string, string | number>;
 
-const REVIEW_DELAY_MS = 500;
 const LATEST_TRIES = 5;
 const LAST_TRIES = 10;
 

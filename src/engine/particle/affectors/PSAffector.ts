@@ -1,3 +1,4 @@
+import { clamp } from '../../../platform/math';
 import type { PSParticle } from '../PSParticle';
 import type { PSUnit } from '../PSUnit';
 
@@ -27,7 +28,7 @@ export class PSAffector {
     return this.#startTime;
   }
   setStartTime(share: number): void {
-    this.#startTime = Math.min(Math.max(share, 0), this.#endTime);
+    this.#startTime = clamp(share, 0, this.#endTime);
   }
   getEndTime(): number {
     return this.#endTime;

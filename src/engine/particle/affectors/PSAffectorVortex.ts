@@ -1,3 +1,4 @@
+import { RAD } from '../../../platform/math';
 import * as PSQuaternionUtil from '../math/PSQuaternionUtil';
 import * as PSVec3Util from '../math/PSVec3Util';
 import { PSQuaternionFtry } from '../math/valueFactories';
@@ -5,8 +6,6 @@ import type { PSVec3 } from '../math/values';
 import { calcDynAttr, type PSDynAttr } from '../PSDynAttr';
 import type { PSParticle } from '../PSParticle';
 import { PSAffector } from './PSAffector';
-
-const RAD = Math.PI / 180;
 
 /** Whirls particles and their ways about an axis. */
 export class PSAffectorVortex extends PSAffector {

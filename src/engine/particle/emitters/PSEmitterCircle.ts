@@ -1,10 +1,9 @@
+import { RAD } from '../../../platform/math';
 import * as PSVec3Util from '../math/PSVec3Util';
 import { randInRangeFloat } from '../math/random';
 import type { PSVec3 } from '../math/values';
 import type { PSParticle } from '../PSParticle';
 import { PSEmitter } from './PSEmitter';
-
-const RAD = Math.PI / 180;
 
 /** On a ring or a part of it, drawn or step by step. Angles in degrees, from the right over the bottom of the screen. */
 export class PSEmitterCircle extends PSEmitter {

@@ -1,8 +1,8 @@
+import { RAD } from '../../../platform/math';
 import { copyValues } from './copyValues';
 import { type PSVec3, PSVec3_UNIT_X, PSVec3_UNIT_Y } from './values';
 
 type In = Readonly<PSVec3>;
-const RAD = Math.PI / 180;
 
 export const copy = (source: In, target: PSVec3 = [0, 0, 0]): PSVec3 => copyValues(source, target);
 export function set(v: PSVec3, x: number, y: number, z: number): PSVec3 {

@@ -1,3 +1,4 @@
+import { clamp } from '../../math';
 import { withProps } from '../../withProps';
 import { Button } from '../buttons';
 import { Component } from '../Component';
@@ -27,7 +28,7 @@ export class ListScroller extends Scroller {
     return 560;
   }
   override get measuredHeight(): number {
-    return Math.min(Math.max(super.measuredHeight, this.viewport ? 0 : 100), 320);
+    return clamp(super.measuredHeight, this.viewport ? 0 : 100, 320);
   }
 }
 

@@ -1,16 +1,16 @@
-import { AssetAdapter } from '../../src/boot/ui/AssetAdapter';
-import { loadTheme } from '../../src/boot/loading/loadTheme';
-import { MCCnfMgr } from '../../src/engine/mc/MCCnfMgr';
-import { PSCnfMgr } from '../../src/engine/particle/PSCnfMgr';
-import { openBrowser } from '../../src/platform/browser';
-import { Clock } from '../../src/platform/Clock';
-import { outside } from '../../src/platform/outside';
-import { assets } from '../../src/platform/res/assets';
-import { Ev_ConfigComplete, Resources } from '../../src/platform/res/Resources';
-import { Stage } from '../../src/platform/Stage';
-import { Screen } from '../../src/platform/view/Screen';
-import { withProps } from '../../src/platform/withProps';
-import { startClient } from '../client';
+import { AssetAdapter } from '../../../src/boot/ui/AssetAdapter';
+import { loadTheme } from '../../../src/boot/loading/loadTheme';
+import { MCCnfMgr } from '../../../src/engine/mc/MCCnfMgr';
+import { PSCnfMgr } from '../../../src/engine/particle/PSCnfMgr';
+import { openBrowser } from '../../../src/platform/browser';
+import { Clock } from '../../../src/platform/Clock';
+import { outside } from '../../../src/platform/outside';
+import { assets } from '../../../src/platform/res/assets';
+import { Ev_ConfigComplete, Resources } from '../../../src/platform/res/Resources';
+import { Stage } from '../../../src/platform/Stage';
+import { Screen } from '../../../src/platform/view/Screen';
+import { withProps } from '../../../src/platform/withProps';
+import { startClient } from '../../client';
 
 /** The client of the tests on a real screen, with the sample game's pictures and skins. */
 export async function startPage(): Promise<Screen> {

@@ -1,13 +1,13 @@
-import { Bitmap } from '../../../src/platform/display/Bitmap';
-import { ClipDataFactory } from '../../../src/platform/display/ClipData';
-import { MovieClip } from '../../../src/platform/display/MovieClip';
-import { BitmapNode, GroupNode, NodeDrawing } from '../../../src/platform/display/renderNodes';
-import { RectShape } from '../../../src/platform/display/RectShape';
-import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
-import { Matrix2D } from '../../../src/platform/Matrix2D';
-import { SceneNode } from '../../../src/platform/SceneNode';
-import { Label } from '../../../src/platform/ui/Label';
-import { withProps } from '../../../src/platform/withProps';
+import { Bitmap } from '../../../../src/platform/display/Bitmap';
+import { ClipDataFactory } from '../../../../src/platform/display/ClipData';
+import { MovieClip } from '../../../../src/platform/display/MovieClip';
+import { BitmapNode, GroupNode, NodeDrawing } from '../../../../src/platform/display/renderNodes';
+import { RectShape } from '../../../../src/platform/display/RectShape';
+import { ColorEnhanceFilter, GreyFilter } from '../../../../src/platform/filters';
+import { Matrix2D } from '../../../../src/platform/Matrix2D';
+import { SceneNode } from '../../../../src/platform/SceneNode';
+import { Label } from '../../../../src/platform/ui/Label';
+import { withProps } from '../../../../src/platform/withProps';
 import type { Examples } from '../kit';
 import { face, frame } from './pictures';
 

@@ -2,13 +2,13 @@
  * A map of the sample game with who is on it: `?map=1112&players=100`. Every other player runs; `&dress=0` leaves out
  * mounts, wings, weapons and companions. `&wait=3000` lets some time go by first. The console has `layer`, `clock` and `screen`.
  */
-import { SN } from '../../src/boot/SN';
-import * as Aux from '../../src/ids/auxTypes';
-import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../src/ids/entityTypes';
-import { Clock } from '../../src/platform/Clock';
-import { CityCfg } from '../../src/world/map/CityCfg';
-import { MapLayerImpl } from '../../src/world/map/MapLayerImpl';
-import { addMainPlayer, enterMap, type MapObj, mapObj } from '../world';
+import { SN } from '../../../src/boot/SN';
+import * as Aux from '../../../src/ids/auxTypes';
+import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../../src/ids/entityTypes';
+import { Clock } from '../../../src/platform/Clock';
+import { CityCfg } from '../../../src/world/map/CityCfg';
+import { MapLayerImpl } from '../../../src/world/map/MapLayerImpl';
+import { addMainPlayer, enterMap, type MapObj, mapObj } from '../../world';
 import { runPage, startPage } from './startPage';
 
 const query = new URLSearchParams(location.search);

@@ -1,20 +1,20 @@
 /** A fight as it looks after a while: `?at=2500`, in ms from its beginning; `&skill=1002` for all of the role's attacks, `&foes=6` with `&hp=400` each, `&speed=2`. */
-import { BattlePlayer } from '../../src/battle/BattlePlayer';
-import type { BattleRecorder_Result } from '../../src/battle/battleRecord';
-import { BattleSimulator } from '../../src/battle/sim/BattleSimulator';
-import type { SimActorData } from '../../src/battle/sim/SimActorData';
-import { SimKind } from '../../src/battle/unitKinds';
-import { BattleDlgUI } from '../../src/battle/stage/BattleDlgUI';
-import { BattleLayer } from '../../src/battle/stage/BattleLayer';
-import { BaseParam } from '../../src/boot/BaseParam';
-import { LocalMsgDispatcher } from '../../src/boot/LocalMsgDispatcher';
-import { SN } from '../../src/boot/SN';
-import { LocalMsg_Battle_Start } from '../../src/ids/localMessages';
-import { Clock } from '../../src/platform/Clock';
-import { outside } from '../../src/platform/outside';
-import { Stage } from '../../src/platform/Stage';
-import { Image } from '../../src/platform/ui/Image';
-import { withProps } from '../../src/platform/withProps';
+import { BattlePlayer } from '../../../src/battle/BattlePlayer';
+import type { BattleRecorder_Result } from '../../../src/battle/battleRecord';
+import { BattleSimulator } from '../../../src/battle/sim/BattleSimulator';
+import type { SimActorData } from '../../../src/battle/sim/SimActorData';
+import { SimKind } from '../../../src/battle/unitKinds';
+import { BattleDlgUI } from '../../../src/battle/stage/BattleDlgUI';
+import { BattleLayer } from '../../../src/battle/stage/BattleLayer';
+import { BaseParam } from '../../../src/boot/BaseParam';
+import { LocalMsgDispatcher } from '../../../src/boot/LocalMsgDispatcher';
+import { SN } from '../../../src/boot/SN';
+import { LocalMsg_Battle_Start } from '../../../src/ids/localMessages';
+import { Clock } from '../../../src/platform/Clock';
+import { outside } from '../../../src/platform/outside';
+import { Stage } from '../../../src/platform/Stage';
+import { Image } from '../../../src/platform/ui/Image';
+import { withProps } from '../../../src/platform/withProps';
 import { startPage } from './startPage';
 
 const query = new URLSearchParams(location.search);

@@ -1,10 +1,10 @@
 /** Everything that the display list and the kit can show, on one page. `?only=display` shows one column of it. */
-import { Clock } from '../../src/platform/Clock';
-import { SceneNode } from '../../src/platform/SceneNode';
-import { Stage } from '../../src/platform/Stage';
-import { Label } from '../../src/platform/ui/Label';
-import { Screen } from '../../src/platform/view/Screen';
-import { withProps } from '../../src/platform/withProps';
+import { Clock } from '../../../src/platform/Clock';
+import { SceneNode } from '../../../src/platform/SceneNode';
+import { Stage } from '../../../src/platform/Stage';
+import { Label } from '../../../src/platform/ui/Label';
+import { Screen } from '../../../src/platform/view/Screen';
+import { withProps } from '../../../src/platform/withProps';
 import { controls } from './kit/controls';
 import { display } from './kit/display';
 

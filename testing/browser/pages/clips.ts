@@ -1,15 +1,15 @@
 /** Clips of the sample game as the client loads and plays them: `?keys=pet_1,UI_112&action=runfront&at=500`, `at` in ms after they began. */
-import { AssetAdapter } from '../../src/boot/ui/AssetAdapter';
-import { MCCnfMgr } from '../../src/engine/mc/MCCnfMgr';
-import { MCFtry } from '../../src/engine/mc/MCFtry';
-import { openBrowser } from '../../src/platform/browser';
-import { Clock } from '../../src/platform/Clock';
-import { assets } from '../../src/platform/res/assets';
-import { Ev_ConfigComplete, Resources } from '../../src/platform/res/Resources';
-import { Stage } from '../../src/platform/Stage';
-import { Label } from '../../src/platform/ui/Label';
-import { Screen } from '../../src/platform/view/Screen';
-import { withProps } from '../../src/platform/withProps';
+import { AssetAdapter } from '../../../src/boot/ui/AssetAdapter';
+import { MCCnfMgr } from '../../../src/engine/mc/MCCnfMgr';
+import { MCFtry } from '../../../src/engine/mc/MCFtry';
+import { openBrowser } from '../../../src/platform/browser';
+import { Clock } from '../../../src/platform/Clock';
+import { assets } from '../../../src/platform/res/assets';
+import { Ev_ConfigComplete, Resources } from '../../../src/platform/res/Resources';
+import { Stage } from '../../../src/platform/Stage';
+import { Label } from '../../../src/platform/ui/Label';
+import { Screen } from '../../../src/platform/view/Screen';
+import { withProps } from '../../../src/platform/withProps';
 
 const CELL = 160;
 const query = new URLSearchParams(location.search);

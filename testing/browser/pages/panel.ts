@@ -2,9 +2,9 @@
  * Any panel as the player sees it: `?panel=47`, with its open data in `&data={"tabType":2}`, else that of its sample.
  * What the login module shows goes by name, see `boot.ts`: `?boot=splash`. `&wait=3000` lets some time go by first.
  */
-import { Clock } from '../../src/platform/Clock';
-import { enterTestScene, openPanel } from '../client';
-import { samples } from '../samples';
+import { Clock } from '../../../src/platform/Clock';
+import { enterTestScene, openPanel } from '../../client';
+import { samples } from '../../samples';
 import { bootScreens } from './boot';
 import { runPage, startPage } from './startPage';
 

@@ -1,15 +1,15 @@
 /** Particle systems of the sample game, a row each, at some moments of their life: `?names=UI_112,UI_140&at=100,400,1500`, in ms. */
-import { AssetAdapter } from '../../src/boot/ui/AssetAdapter';
-import { PSCnfMgr } from '../../src/engine/particle/PSCnfMgr';
-import { PSFtry } from '../../src/engine/particle/PSFtry';
-import { openBrowser } from '../../src/platform/browser';
-import { setOutside } from '../../src/platform/outside';
-import { assets } from '../../src/platform/res/assets';
-import { Ev_ConfigComplete, Resources } from '../../src/platform/res/Resources';
-import { Stage } from '../../src/platform/Stage';
-import { Label } from '../../src/platform/ui/Label';
-import { Screen } from '../../src/platform/view/Screen';
-import { withProps } from '../../src/platform/withProps';
+import { AssetAdapter } from '../../../src/boot/ui/AssetAdapter';
+import { PSCnfMgr } from '../../../src/engine/particle/PSCnfMgr';
+import { PSFtry } from '../../../src/engine/particle/PSFtry';
+import { openBrowser } from '../../../src/platform/browser';
+import { setOutside } from '../../../src/platform/outside';
+import { assets } from '../../../src/platform/res/assets';
+import { Ev_ConfigComplete, Resources } from '../../../src/platform/res/Resources';
+import { Stage } from '../../../src/platform/Stage';
+import { Label } from '../../../src/platform/ui/Label';
+import { Screen } from '../../../src/platform/view/Screen';
+import { withProps } from '../../../src/platform/withProps';
 
 const query = new URLSearchParams(location.search);
 const moments = (query.get('at') ?? '100,300,600,1200,3000').split(',').map(Number);

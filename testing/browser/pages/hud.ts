@@ -2,22 +2,22 @@
  * The world with its HUD: `?view=38` is the town, `&panel=23` opens a panel over it, `&lv=30` is the role's level.
  * `&activities=1008,1175` run; with `&busy` a good deal of everything does. The console has `scene`.
  */
-import { KaifuActivityMgr } from '../../src/activity/kaifu/KaifuActivityMgr';
-import { NetTimer } from '../../src/app/NetTimer';
-import { UILayerMgr } from '../../src/app/UILayerMgr';
-import { SceneMgr } from '../../src/boot/SceneMgr';
-import { setLogicalScreen } from '../../src/boot/screen';
-import { SN } from '../../src/boot/SN';
-import * as Attr from '../../src/ids/attrTypes';
-import { LocalMsg_MainUI_Switch } from '../../src/ids/localMessages';
-import { Scene_Main } from '../../src/ids/scenes';
-import { Clock } from '../../src/platform/Clock';
-import { SceneNode } from '../../src/platform/SceneNode';
-import { Stage } from '../../src/platform/Stage';
-import { withProps } from '../../src/platform/withProps';
-import { makeBusy } from '../hud';
-import { samples } from '../samples';
-import { server } from '../server';
+import { KaifuActivityMgr } from '../../../src/activity/kaifu/KaifuActivityMgr';
+import { NetTimer } from '../../../src/app/NetTimer';
+import { UILayerMgr } from '../../../src/app/UILayerMgr';
+import { SceneMgr } from '../../../src/boot/SceneMgr';
+import { setLogicalScreen } from '../../../src/boot/screen';
+import { SN } from '../../../src/boot/SN';
+import * as Attr from '../../../src/ids/attrTypes';
+import { LocalMsg_MainUI_Switch } from '../../../src/ids/localMessages';
+import { Scene_Main } from '../../../src/ids/scenes';
+import { Clock } from '../../../src/platform/Clock';
+import { SceneNode } from '../../../src/platform/SceneNode';
+import { Stage } from '../../../src/platform/Stage';
+import { withProps } from '../../../src/platform/withProps';
+import { makeBusy } from '../../hud';
+import { samples } from '../../samples';
+import { server } from '../../server';
 import { runPage, startPage } from './startPage';
 
 const query = new URLSearchParams(location.search);

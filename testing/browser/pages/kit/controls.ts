@@ -1,12 +1,12 @@
-import type { SceneNode } from '../../../src/platform/SceneNode';
-import { assets } from '../../../src/platform/res/assets';
-import type { Texture } from '../../../src/platform/res/Texture';
-import * as Kit from '../../../src/platform/ui/controls';
-import type { Image, Label } from '../../../src/platform/ui/controls';
-import { HorizontalLayout, TileLayout } from '../../../src/platform/ui/layouts';
-import { plainSkin } from '../../../src/platform/ui/plainSkin';
-import { Skins } from '../../../src/platform/ui/skins';
-import { withProps } from '../../../src/platform/withProps';
+import type { SceneNode } from '../../../../src/platform/SceneNode';
+import { assets } from '../../../../src/platform/res/assets';
+import type { Texture } from '../../../../src/platform/res/Texture';
+import * as Kit from '../../../../src/platform/ui/controls';
+import type { Image, Label } from '../../../../src/platform/ui/controls';
+import { HorizontalLayout, TileLayout } from '../../../../src/platform/ui/layouts';
+import { plainSkin } from '../../../../src/platform/ui/plainSkin';
+import { Skins } from '../../../../src/platform/ui/skins';
+import { withProps } from '../../../../src/platform/withProps';
 import type { Examples } from '../kit';
 import { face, frame, picture } from './pictures';
 

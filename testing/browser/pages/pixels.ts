@@ -1,15 +1,15 @@
 /** Draws small scenes and reads back a point of each: `window.wrong` names those whose colour is not the one that it should be. */
-import { Clock } from '../../src/platform/Clock';
-import { Bitmap } from '../../src/platform/display/Bitmap';
-import { RectShape } from '../../src/platform/display/RectShape';
-import { BitmapNode, GroupNode, NodeDrawing } from '../../src/platform/display/renderNodes';
-import { ColorEnhanceFilter, GreyFilter } from '../../src/platform/filters';
-import { Matrix2D } from '../../src/platform/Matrix2D';
-import { BitmapData, type Texture } from '../../src/platform/res/Texture';
-import { SceneNode } from '../../src/platform/SceneNode';
-import { Stage } from '../../src/platform/Stage';
-import { Screen } from '../../src/platform/view/Screen';
-import { withProps } from '../../src/platform/withProps';
+import { Clock } from '../../../src/platform/Clock';
+import { Bitmap } from '../../../src/platform/display/Bitmap';
+import { RectShape } from '../../../src/platform/display/RectShape';
+import { BitmapNode, GroupNode, NodeDrawing } from '../../../src/platform/display/renderNodes';
+import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
+import { Matrix2D } from '../../../src/platform/Matrix2D';
+import { BitmapData, type Texture } from '../../../src/platform/res/Texture';
+import { SceneNode } from '../../../src/platform/SceneNode';
+import { Stage } from '../../../src/platform/Stage';
+import { Screen } from '../../../src/platform/view/Screen';
+import { withProps } from '../../../src/platform/withProps';
 import { picture } from './kit/pictures';
 
 type Colour = readonly [red: number, green: number, blue: number];

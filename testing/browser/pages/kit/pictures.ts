@@ -1,4 +1,4 @@
-import { BitmapData, Texture } from '../../../src/platform/res/Texture';
+import { BitmapData, Texture } from '../../../../src/platform/res/Texture';
 
 /** A picture that is drawn on the spot. */
 export function picture(width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void): Texture {

@@ -1,21 +1,21 @@
 /**
  * A special map with its overlay as the player sees it: `?scene=6`, by the scene's number. What the server has told
- * stands in `specialMaps.ts` beside it. `&size=...` is the window's; `&wait=3000` lets some time go by first.
+ * stands in `testing/specialMaps.ts`. `&size=...` is the window's; `&wait=3000` lets some time go by first.
  */
-import { BaseParam } from '../../src/boot/BaseParam';
-import { SceneMgr } from '../../src/boot/SceneMgr';
-import { setLogicalScreen } from '../../src/boot/screen';
-import { sceneMaps } from '../../src/app/sceneMaps';
-import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../src/ids/entityTypes';
-import type { Messages } from '../../src/ids/messages';
-import { Clock } from '../../src/platform/Clock';
-import { Stage } from '../../src/platform/Stage';
-import { RoleMgr } from '../../src/role/RoleMgr';
-import { CityCfg } from '../../src/world/map/CityCfg';
-import { MapObjInfoMgr } from '../../src/world/map/MapObjInfoMgr';
-import { server } from '../server';
-import { tellEvent } from '../specialMaps';
-import { OWN_ID } from '../world';
+import { BaseParam } from '../../../src/boot/BaseParam';
+import { SceneMgr } from '../../../src/boot/SceneMgr';
+import { setLogicalScreen } from '../../../src/boot/screen';
+import { sceneMaps } from '../../../src/app/sceneMaps';
+import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../../src/ids/entityTypes';
+import type { Messages } from '../../../src/ids/messages';
+import { Clock } from '../../../src/platform/Clock';
+import { Stage } from '../../../src/platform/Stage';
+import { RoleMgr } from '../../../src/role/RoleMgr';
+import { CityCfg } from '../../../src/world/map/CityCfg';
+import { MapObjInfoMgr } from '../../../src/world/map/MapObjInfoMgr';
+import { server } from '../../server';
+import { tellEvent } from '../../specialMaps';
+import { OWN_ID } from '../../world';
 import { runPage, startPage } from './startPage';
 
 const query = new URLSearchParams(location.search);
