@@ -8,7 +8,7 @@ function newPlayer(): { player: Player; pushed: [name: string, fields: object][]
   return { player: sandboxPlayer((name, fields) => pushed.push([name, fields])), pushed };
 }
 
-test('what is used leaves the bag, and what was in it comes out', () => {
+test('using a box removes it and gives its contents', () => {
   const { player, pushed } = newPlayer();
   entered(player);
   const before = countOf(player, 1001);
@@ -26,7 +26,7 @@ test('a choice gives the chosen thing alone', () => {
   expect([countOf(player, 1004), countOf(player, 1001)]).toEqual([22, before]);
 });
 
-test('chips become what they are for, and looks that are left over bound gold', () => {
+test('chips combine into their item, and spare looks turn into bound gold', () => {
   const { player, pushed } = newPlayer();
   entered(player);
   expect(() => handlers.Aux2CompoundReq!({ auxType: 4, itemId: 1013 }, player)).toThrow();

@@ -31,7 +31,7 @@ test('a stronger weapon raises the capacity on the screen', () => {
   expect(EquipMgr.ins().getEquipedByType(1)!.itemId).toBe(301);
 });
 
-test('strengthening takes coin and gives what both sides count', () => {
+test('strengthening takes coin and gives the attributes that the client computes', () => {
   const player = play();
   const [coin, atk] = [RoleMgr.ins().getCoin(), RoleMgr.ins().getAttrVal(AttrType_Atk)];
   const given = EquipMgr.ins().getEquipAttrValByAttrType(AttrType_Atk);
@@ -42,7 +42,7 @@ test('strengthening takes coin and gives what both sides count', () => {
   expect([more > 0, RoleMgr.ins().getAttrVal(AttrType_Atk) - atk]).toEqual([true, more]);
 });
 
-test('stars and breaks of gold pieces give what both sides count', () => {
+test('stars and breaks of gold pieces give the attributes that the client computes', () => {
   const player = play();
   equip.handlers.EquipAllReq!({ equipList: [{ type: 1, id: 16 }] }, player);
   const mgr = EquipMgr.ins();

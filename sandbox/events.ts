@@ -40,7 +40,7 @@ export const entered = (player: Player): void => {
   tellFight(player);
 };
 
-/** The boss has lost some blood, and the role its strength. */
+/** The boss has lost some hit points, and the role is dead. */
 export function afterFight(player: Player, fightType: number): void {
   if (fightType !== FightType_KuafuBoss && fightType !== FightType_GuildBoss) return;
   const fight = bosses(player);

@@ -79,7 +79,7 @@ const capacityOf = (player: Player, attrs: Amounts): number =>
   skillCapacity(player) +
   roundDown(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (attrs[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
 
-/** After a change of what the role wears or can. */
+/** After a change of equipment or skills. */
 export function attrsChanged(player: Player): void {
   const attrs = attrsOf(player);
   player.push('RoleAttrChangedNty', { attrs: amountPairs(attrs) });

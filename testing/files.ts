@@ -14,5 +14,5 @@ export function serveFiles(files: Record<string, string | Uint8Array | object>):
   return { asked, files };
 }
 
-/** Lets everything that can be answered now be answered. */
+/** Waits for the pending promises. */
 export const settle = (): Promise<void> => new Promise((done) => void setTimeout(done));

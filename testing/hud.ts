@@ -31,7 +31,7 @@ export function openHud(sceneType = Scene_Main): { hud: MainBattleUI; scene: Sce
   return { hud: scene.addChild(new MainBattleUI()), scene };
 }
 
-/** As on the evening of a lively server, to look at; it changes the classes for good, so it is for a page of its own. */
+/** Makes many activities look open. It patches the managers for good, so it is for preview pages only. */
 export function makeBusy(): void {
   const soon = (): number => NetTimer.ins().getServerTime() + 1799;
   const states = [PlayActState_Running, PlayActState_Today, PlayActState_Tomorrow, PlayActState_Closed];

@@ -28,7 +28,7 @@ export function makeAffector({ type, ...keys }: Part, unit = makeUnit()): PSAffe
 export const makeParticle = (props: Partial<PSParticle> = {}): PSParticle =>
   withProps(new PSParticle(), { totalLive: 2, timeLive: 1, timeFactor: 0.5, width: 10, height: 10, depth: 10, ...props });
 
-/** The numbers that are drawn next, over and over. */
+/** Fixes the next random numbers; the sequence repeats. */
 export function drawNext(...numbers: number[]): void {
   let drawn = 0;
   setOutside({ random: () => numbers[drawn++ % numbers.length] });

@@ -1,13 +1,27 @@
+// npm run messages: writes src/ids/messages.ts, the TypeScript types of the schema in content/proto.
 import fs from 'node:fs';
 import protobuf from 'protobufjs';
 
+/** All other scalars and enums are numbers. */
+const SCALARS = { string: 'string', bool: 'boolean', bytes: 'Uint8Array' };
 const root = new protobuf.Root();
+const isMessage = (type) => type instanceof protobuf.Type;
+
+function valueType({ type, resolvedType }) {
+  if (!isMessage(resolvedType)) return SCALARS[type] ?? 'number';
+  return resolvedType.parent === root ? `Messages['${resolvedType.name}']` : recordType(resolvedType);
+}
+
+function fieldType(field) {
+  if (field.repeated) return `${valueType(field)}[]`;
+  return isMessage(field.resolvedType) ? `${valueType(field)} | null` : valueType(field);
+}
+
+function recordType(message) {
+  return `{ ${message.fieldsArray.map((field) => `${field.name}: ${fieldType(field)}`).join('; ')} }`;
+}
+
 for (const file of fs.readdirSync('content/proto')) protobuf.parse(fs.readFileSync(`content/proto/${file}`, 'utf8'), root, { keepCase: true });
 root.resolveAll();
-const plain = { string: 'string', bool: 'boolean', bytes: 'Uint8Array' };
-const one = ({ type, resolvedType: sub }) =>
-  sub?.fieldsArray ? (sub.parent === root ? `Messages['${sub.name}']` : record(sub)) : (plain[type] ?? 'number');
-const field = (f) => `${f.name}: ${f.repeated ? `${one(f)}[]` : one(f) + (f.resolvedType?.fieldsArray ? ' | null' : '')}`;
-const record = (type) => `{ ${type.fieldsArray.map(field).join('; ')} }`;
-const lines = root.nestedArray.filter((type) => type.fieldsArray).map((type) => `  ${type.name}: ${record(type)};\n`);
+const lines = root.nestedArray.filter(isMessage).map((message) => `  ${message.name}: ${recordType(message)};\n`);
 fs.writeFileSync('src/ids/messages.ts', `export interface Messages {\n${lines.join('')}}\n`);

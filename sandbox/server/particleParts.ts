@@ -1,4 +1,4 @@
-/** Short words for the definitions of particle systems. */
+/** Shorthands for the definitions of particle systems. */
 export type Colour = readonly [red: number, green: number, blue: number];
 
 export const steady = (value: number): object => ({ type: 'fixed', value });

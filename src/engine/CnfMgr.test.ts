@@ -32,7 +32,7 @@ test('the first table of a name stays, a group counts once, all readers share th
   expect(cnf.getVal('item', 1, 'name')).toBe('patched');
 });
 
-test('a damaged table is told once and is no table', () => {
+test('a damaged table is logged once and counts as missing', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const cnf = new CnfMgr();
   cnf.registerConfig('bad', '{"1":');

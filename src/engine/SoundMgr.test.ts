@@ -54,7 +54,7 @@ test('an effect that loads too long is not heard, the next one is at once', asyn
   expect(heard).toEqual(['1001', '2001']);
 });
 
-test('silence lets nothing new begin', async () => {
+test('no new sound starts while muted', async () => {
   mgr.playBGMusic(Sound_MainMusic);
   await arrive(Sound_MainMusic);
   mgr.playEffect(HIT);

@@ -1,6 +1,6 @@
 export class VectorUtil {
   static calcLength(dx: number, dy: number): number {
-    return Math.sqrt(dx * dx + dy * dy); // `Math.hypot` makes a list at every call
+    return Math.sqrt(dx * dx + dy * dy); // `Math.hypot` allocates at every call
   }
   /** Without a length there is no direction: [0, 0]. */
   static calcNormalize(x: number, y: number): [x: number, y: number] {

@@ -92,7 +92,7 @@ test('a node that was taken back looks and behaves like a new one', () => {
   expect([node.hasListener(Ev_Tap), node.children.length]).toEqual([false, 0]);
 });
 
-test('both ends of a range can be drawn', () => {
+test('a random number can be either end of its range', () => {
   const drawn = new Set(Array.from({ length: 200 }, () => MathUtil.randInRange(1, 3)));
   expect(drawn).toEqual(new Set([1, 2, 3]));
 });

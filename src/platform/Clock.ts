@@ -29,7 +29,7 @@ export class Clock {
   #later: (() => void)[] = [];
   #next: (() => void)[] = [];
 
-  /** Runs with every frame, in the order of subscription; `dt` in seconds. Gives back how to end it. */
+  /** Runs with every frame, in the order of subscription; `dt` in seconds. Returns the function that unsubscribes. */
   onFrame(run: (dt: number) => void): () => void {
     const listener: FrameListener = { run };
     this.#frame.push(listener);
@@ -48,7 +48,7 @@ export class Clock {
     return this.#add(ms, count || Infinity, run);
   }
 
-  /** The housekeeping of a service, for the whole run. */
+  /** A timer of a long-lived service: never stopped, not counted as a leak. */
   always(ms: number, run: () => void): void {
     this.#services++;
     this.every(ms, run);

@@ -1,6 +1,6 @@
 /** Maps (x, y) to (a·x + c·y + tx, b·x + d·y + ty). */
 export class Matrix2D {
-  // declared by the constructor they would begin as undefined, and each new number would cost memory
+  // initialised with numbers: fields that start as undefined make the engine box every number written to them
   a = 1;
   b = 0;
   c = 0;
@@ -22,7 +22,7 @@ export class Matrix2D {
     return this;
   }
 
-  /** First `inner`, then `outer`; field by field, as numbers handed on to a function cost memory. */
+  /** First `inner`, then `outer`; field by field, since numbers passed as arguments would be boxed. */
   setProduct(outer: Matrix2D, inner: Matrix2D): this {
     const { a, b, c, d } = outer;
     this.a = a * inner.a + c * inner.b;

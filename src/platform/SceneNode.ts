@@ -96,7 +96,7 @@ export class SceneNode extends NodeLook {
   set wi(value: number) {
     this.width = value;
   }
-  /** The size that was set, not-a-number when none was. */
+  /** The size that was set, NaN when none was. */
   get explicitWidth(): number {
     return this.#width;
   }

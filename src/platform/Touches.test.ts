@@ -25,7 +25,7 @@ test('down and up on the same node is a tap', () => {
   expect(log).toEqual(['begin left 5', 'move left 9', 'end left 8', 'tap left 8']);
 });
 
-test('up somewhere else is none, and the node hears that it was let go', () => {
+test('releasing elsewhere is no tap, and the node gets a release-outside event', () => {
   const { log, touches } = setUp();
   touches.begin(1, 5, 5);
   touches.begin(2, 110, 5);
@@ -35,7 +35,7 @@ test('up somewhere else is none, and the node hears that it was let go', () => {
   expect(log).toEqual(['begin left 5', 'begin right 110', 'end right 120', 'outside left 120', 'cancel right 0']);
 });
 
-test('a node that is gone takes no tap, and who follows the finger still hears of it', () => {
+test('a node that is gone takes no tap, and stage listeners still get the release', () => {
   const { log, left, touches } = setUp();
   touches.begin(1, 5, 5);
   left.removeSelf();
@@ -44,7 +44,7 @@ test('a node that is gone takes no tap, and who follows the finger still hears o
   expect(log).toEqual(['begin left 5', 'move stage 6', 'end stage 6']);
 });
 
-test('a finger that trembles taps what it went down on, also at the edge of what shrinks below it', () => {
+test('a slightly moved touch taps its first target, even one that shrank when pressed', () => {
   const node = Stage.ins().addChild(withProps(new RectShape(), { width: 100, height: 100 }));
   let taps = 0;
   node.on(Ev_TouchBegin, () => (node.width = 90));

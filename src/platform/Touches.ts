@@ -4,7 +4,7 @@ import { single } from './single';
 import { Stage } from './Stage';
 import { withProps } from './withProps';
 
-/** A finger that moved less still means what it went down on, though that shrinks while it is pressed. */
+/** Within this distance a touch still taps its first target, even if that shrank when pressed. */
 const TREMBLE = 10;
 interface Down {
   node: SceneNode;
@@ -42,7 +42,7 @@ export class Touches {
     else if (node.onStage) send(node, Ev_Tap, x, y);
   }
 
-  /** The host has taken the finger away. */
+  /** The host cancelled the touch. */
   cancel(finger: number): void {
     const from = this.#down.get(finger);
     if (from && this.#down.delete(finger)) send(onStage(from.node), Ev_TouchCancel, 0, 0);

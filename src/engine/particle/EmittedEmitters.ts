@@ -38,7 +38,7 @@ export class EmittedEmitters {
   findFree(name: string): PSEmitter[] | undefined {
     return this.#free.get(name);
   }
-  /** Its way as a particle is over. */
+  /** Its life as a particle has ended. */
   retire(copy: PSEmitter): void {
     copy.reset();
     this.#putBack(copy);

@@ -35,7 +35,7 @@ export class PSDynAttrFixed implements PSDynAttr {
   }
 }
 
-/** Drawn anew at every call. */
+/** A new random value at every call. */
 export class PSDynAttrRandom implements PSDynAttr {
   constructor(private readonly range: readonly [min: number, max: number]) {}
 
@@ -108,7 +108,7 @@ export class PSDynAttrCurved implements PSDynAttr {
   }
 }
 
-/** Every reader names what an unset attribute counts as. */
+/** The caller gives the default for an unset attribute. */
 export const calcDynAttr = (attribute: PSDynAttr | null, time: number, unset: number): number => (attribute ? attribute.getValue(time) : unset);
 
 /** As the definitions of particles have it; nothing for a type that is unknown. */

@@ -7,7 +7,7 @@ import { PSUnit } from './PSUnit';
 
 /** A particle effect from the pool; it plays while it is on the stage. Times in seconds. */
 export class PSParticleSystem extends NodeDrawing {
-  /** All stand still. */
+  /** Pauses all systems. */
   static PAUSE_UPDATE = false;
   static readonly PER_FRAME_TIME = 0.03;
   // as defined, whatever its users change
@@ -105,7 +105,7 @@ export class PSParticleSystem extends NodeDrawing {
     this.#endTick?.();
     this.#endTick = null;
   }
-  /** Short frames are taken together. */
+  /** Short frames are merged into one step. */
   #tick(): void {
     const { now } = Clock.ins();
     const elapsed = (now - this.#lastTick) / 1000;

@@ -18,7 +18,7 @@ export class PSUnit {
   readonly matrix = new Matrix2D();
   /** No new particles; those that live go on. */
   stopEmitted = false;
-  /** Told by definitions; all particles move with their unit. */
+  /** Read from definitions but unused: particles always move with their unit. */
   local = true;
   #name = '';
   #enabled = true;
@@ -64,7 +64,7 @@ export class PSUnit {
     PSVec3Util.copy(position, this.#position);
     this.#place();
   }
-  /** About the axes of the screen the unit is only seen narrower. */
+  /** Rotation about the screen's x or y axis only foreshortens the unit. */
   #place(): void {
     const [sin, cos] = [Math.sin(this.#angle * RAD), Math.cos(this.#angle * RAD)];
     const [x, y] = this.#position;

@@ -32,7 +32,7 @@ test('the first group with a list gives it, the last one with a name defines it'
   expect(PSRenderer.getTexturePath('dot')).toBe('resource/particle/dot.png');
 });
 
-test('groups that are missing, damaged or registered twice are told', () => {
+test('groups that are missing, damaged or registered twice are logged', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const cnf = PSCnfMgr.ins();
   cnf.registerCnfGrpJson('gone');
@@ -48,7 +48,7 @@ test('groups that are missing, damaged or registered twice are told', () => {
   ]);
 });
 
-test('keys that nobody knows are told, and the others count', () => {
+test('unknown keys are logged, and the others apply', () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {});
   const Emitters = [
     { type: 'Point', sparkle: 1 },

@@ -170,7 +170,7 @@ test('a load that failed is tried again by the next user, and resident textures 
   expect([texture.texture, destroy.mock.calls]).toEqual([null, []]);
 });
 
-test('one release too many is told', () => {
+test('one release too many is logged', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   PSTextureMgr.ins().getPSTexture('dot').release();
   expect(warn.mock.calls).toEqual([['PSTexture.release retainCount < 0', 'dot', -1]]);

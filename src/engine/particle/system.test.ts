@@ -84,7 +84,7 @@ test('a particle moves for as long as it lives, and is gone with the step after'
   expect(places).toEqual([[20], [40], [50], []]);
 });
 
-test('who lives for ever begins again, and remembers how long it has lived', () => {
+test('an immortal particle begins again, and remembers how long it has lived', () => {
   const unit = makeUnit([{ ...burst, emissionRate: 1, liveForever: true, liveTime: fixed(0.5), endColor: [1, 1, 1, 0] }]);
   const [particle] = [0, 0.4, 0.4].flatMap((dt) => {
     unit.update(dt);

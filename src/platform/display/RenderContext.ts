@@ -3,14 +3,14 @@ import { Matrix2D } from '../Matrix2D';
 import type { Texture } from '../res/Texture';
 import { BitmapNode, type DrawCommand, type GroupNode } from './renderNodes';
 
-/** Factors from 0 to 1. A class, as plain records share their memory layout with all others of the same names, be they slower. */
+/** Factors from 0 to 1. A class, so that it shares no hidden class with other records of these keys. */
 export class Colour {
   red = 1;
   green = 1;
   blue = 1;
   alpha = 1;
 }
-/** What finally draws. */
+/** The drawing back end. */
 export interface Brush {
   blend(operation: string): void;
   image(texture: Texture, command: Readonly<DrawCommand>, matrix: Matrix2D, colour: Readonly<Colour>, filter: DisplayFilter | null): void;
@@ -70,7 +70,7 @@ export class RenderContext {
     this.setGlobalCompositeOperation(before);
   }
 
-  /** Gives back what to return to. */
+  /** Returns the previous state, to be restored afterwards. */
   private beginBlend(blendMode: number | null): string {
     const before = this.#operation || OVER;
     if (blendMode) this.setGlobalCompositeOperation(operationOf(blendMode));

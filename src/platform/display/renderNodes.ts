@@ -7,7 +7,7 @@ import { withProps } from '../withProps';
 /** From a rectangle of the image, then to one of the node's own space. */
 export type DrawCommand = [sx: number, sy: number, sw: number, sh: number, x: number, y: number, width: number, height: number];
 
-/** One image with its place and colours; not-a-number and null stand for "none". */
+/** One image with its place and colours; NaN and null stand for "none". */
 export class BitmapNode {
   image: Texture | null = null;
   imageWidth = 0;

@@ -27,7 +27,7 @@ export class LoadQueue {
       this.#next();
     });
   }
-  /** Somebody else wants it more. */
+  /** Raises the priority of a waiting request. */
   raise(url: string, priority: number): void {
     const at = this.#waiting.findIndex((job) => job.url === url && job.priority < priority);
     if (at >= 0) this.#insert({ ...this.#waiting.splice(at, 1)[0]!, priority });

@@ -37,7 +37,7 @@ export class Resources extends EventDispatcher {
     this.getResByUrl(url, use, null, 'json', Infinity);
   }
 
-  /** Tells of each file, then once that all are in or that some failed; never before it has returned. */
+  /** Emits progress for each file, then completion or failure; always asynchronously. */
   loadGroup(name: string, priority = 0): void {
     void this.#loadGroup(name, priority);
   }
@@ -120,7 +120,7 @@ export class Resources extends EventDispatcher {
     else void this.#load(item, priority).then(answer);
   }
 
-  /** One load at a time for all who ask; a failed one is told and forgotten, so that the next use tries again. */
+  /** Concurrent callers share one load; a failure is reported and not cached. */
   #load(item: ResItem, priority: number): Promise<unknown> {
     const known = this.#loaded.get(item.key);
     if (known !== undefined) return Promise.resolve(known);

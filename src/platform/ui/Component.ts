@@ -30,7 +30,7 @@ export class Component extends Group {
   #complete = false;
   #skin: Skin | undefined;
 
-  /** The name of a skin, its layout markup or a class that makes it. A later change dresses it anew. */
+  /** The name of a skin, its layout markup or a class that makes it. Changing it rebuilds the skin. */
   get skinName(): SkinName {
     return this.#skinName;
   }
@@ -112,7 +112,7 @@ export class Component extends Group {
     this.onUIComplete();
   }
 
-  /** The skin's state: "up", "down", "disabled" and what a control adds. Setting one holds it; an empty one lets it go. */
+  /** The skin's state: "up", "down", "disabled" and what a control adds. Setting it overrides the control's own state; empty ends that. */
   get currentState(): string {
     return this.#state || this.ownState;
   }

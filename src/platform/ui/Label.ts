@@ -242,7 +242,7 @@ export class Label extends Widget {
     this.#faceFrame++;
     this.contentChanged();
   }
-  /** By no listener of its own, which `clearEventListener` would take away. */
+  /** Not a listener, since `clearEventListener` would remove that. */
   protected override notify(event: DisplayEvent, capture: boolean): void {
     if (!capture && event.type === Ev_Tap) this.tapped(event);
     super.notify(event, capture);

@@ -13,12 +13,12 @@ const depth = (group: Group): number => {
 /** Places what has changed once before the frame is drawn, parents first: their size decides that of their children. */
 export class LayoutPass {
   static ins = single(() => new LayoutPass());
-  /** Grows when what was measured before may be wrong: code moves things without telling. */
+  /** Incremented to invalidate cached measurements, since code can move nodes without notice. */
   number = 0;
   #open = 0;
   #waiting = new Set<Group>();
 
-  /** Inside of it, and inside of a pass, measures hold until they are told otherwise. */
+  /** Within this call, as within a pass, measurements are cached until invalidated. */
   measure<T>(run: () => T): T {
     if (!this.#open) this.number++;
     this.#open++;

@@ -25,7 +25,7 @@ export class Pressable extends Component {
     this.invalidateState();
   }
 
-  /** By no listener of its own, so that nobody takes it for one that was bound already. */
+  /** Not a listener, so that the control does not look as if a tap were bound already. */
   protected override notify(event: DisplayEvent, capture: boolean): void {
     if (!capture) {
       if (event.type === Ev_TouchBegin) this.#press(nearest(event.target) === this);

@@ -13,7 +13,7 @@ export type ScrollPolicy = 'auto' | 'on' | 'off';
 const TAP_SLACK = 10;
 /** Over the edge the content follows only this much of the way. */
 const RESISTANCE = 0.5;
-/** A finger that stood still for so many ms before it lifted throws nothing. */
+/** No fling if the finger rested this many ms before it lifted. */
 const RESTED = 100;
 
 /** A finger on the content. */
@@ -38,7 +38,7 @@ export class Scroller extends Component {
   readonly #glideH = new Glide();
   readonly #glideV = new Glide();
   #dragging = false;
-  /** The tap that ends a drag is not one. */
+  /** Suppresses the tap at the end of a drag. */
   #dragged = false;
   #letGo: (() => void) | null = null;
   #stopGlide: (() => void) | null = null;

@@ -1,6 +1,6 @@
 import { SceneNode } from '../SceneNode';
 
-/** A node that layouts place: fixed to the sides or the centre of its parent, or as a share of it. Not-a-number: not set. */
+/** A node that layouts place: fixed to the sides or the centre of its parent, or as a share of it. NaN: not set. */
 export class Widget extends SceneNode {
   #left = NaN;
   #right = NaN;
@@ -114,7 +114,7 @@ export class Widget extends SceneNode {
   get ownHeight(): number {
     return super.height;
   }
-  /** The size that a layout or code has fixed, not-a-number when it follows from the content. */
+  /** The size that a layout or code has fixed, NaN when it follows from the content. */
   get fixedWidth(): number {
     return Number.isNaN(this.#givenWidth) ? this.explicitWidth : this.#givenWidth;
   }
@@ -122,7 +122,7 @@ export class Widget extends SceneNode {
     return Number.isNaN(this.#givenHeight) ? this.explicitHeight : this.#givenHeight;
   }
 
-  /** For layouts; not-a-number leaves it its own size. */
+  /** For layouts; NaN leaves it its own size. */
   giveSize(width: number, height: number): void {
     if (Object.is(width, this.#givenWidth) && Object.is(height, this.#givenHeight)) return;
     const before = this.ownHeight;

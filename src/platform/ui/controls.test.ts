@@ -100,7 +100,7 @@ test('a slider follows the finger in steps', () => {
   expect([slider.value, changes()]).toEqual([8, 2]);
 });
 
-test('a text input takes what it may, and tells of the player alone', () => {
+test('a text input filters characters, and reports only changes by the player', () => {
   const input = show(withProps(new TextInput(), { maxChars: 4, restrict: '0-9', width: 100, height: 30, prompt: '数量' }));
   const events = [Ev_Change, Ev_FocusIn, Ev_FocusOut].map((type) => count(input, type));
   input.text = '12';

@@ -6,7 +6,7 @@ const TAKEN = 'taken';
 /** A drag begins: what was pressed, and whoever else would drag, lets go. */
 export const takeTouch = (target: SceneNode): void => target.emit(new DisplayEvent(Ev_TouchCancel, true, TAKEN));
 
-/** Follows the finger over the whole stage until it lifts. Gives back how to end that earlier. */
+/** Follows the finger over the whole stage until it lifts. Returns a function that stops it early. */
 export function followTouch(moved: (event: DisplayEvent) => void, lifted: () => void): () => void {
   const stage = Stage.ins();
   const end = (): void => {

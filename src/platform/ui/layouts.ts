@@ -9,12 +9,12 @@ export interface Size {
 }
 /** Places the children of a group. */
 export interface Layout {
-  /** The room that they take in a group of this size; not-a-number: as large as they need. */
+  /** The room that they take in a group of this size; NaN: as large as they need. */
   measure(group: Group, width: number, height: number): Size;
   arrange(group: Group): void;
 }
 
-/** One way across the screen, so that each rule is written once for both. */
+/** The horizontal or the vertical axis, so that each rule is written once. */
 const across = {
   at: 'x',
   size: 'width',
@@ -116,7 +116,7 @@ export abstract class FlowLayout implements Layout {
   paddingTop = 0;
   paddingBottom = 0;
 
-  /** Where the cells go in a room of this size; not-a-number is as much as they need. */
+  /** Where the cells go in a room of this size; NaN is as much as they need. */
   abstract place(cells: readonly Cell[], width: number, height: number): Rect[];
 
   measure(group: Group, width: number, height: number): Size {
@@ -223,7 +223,7 @@ export class TileLayout extends FlowLayout {
   /** 0: as many as fit. */
   requestedColumnCount = 0;
   requestedRowCount = 0;
-  /** Not-a-number: that of the widest child. */
+  /** NaN: that of the widest child. */
   columnWidth = NaN;
   rowHeight = NaN;
   /** Which way the next cell goes. */

@@ -91,7 +91,7 @@ test.each([
   expect([[0, 1].map((i) => list.getRendererAt(i)!.x), list.contentWidth]).toEqual([at, width]);
 });
 
-test('the finger drags, throws and overdraws the content; what it began on is not tapped', () => {
+test('a touch drags, flings and overscrolls the content without tapping a row', () => {
   const { list, scroller } = showList(100);
   let taps = 0;
   let scrolls = 0;
@@ -134,7 +134,7 @@ test('of two scrollers, one in the other, the one that can go that way moves', (
   expect([inner.list.scrollH, rows.scrollV]).toEqual([60, 60]);
 });
 
-test('who shows arrows hears when there is more or less to scroll', () => {
+test('listeners are notified when the scrollable range changes', () => {
   const { list } = showList(3);
   const heights: number[] = [];
   list.on(Ev_Resize, () => heights.push(list.contentHeight));

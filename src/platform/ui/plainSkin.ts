@@ -14,7 +14,7 @@ import { Skins } from './skins';
 
 export { partTypes } from './partTypes';
 
-/** Those that know their size without a designer. */
+/** Controls that have a natural size. */
 const plainTypes: typeof partTypes = { Image: Thumbnail, Scroller: ListScroller };
 type ComponentClass = typeof Component;
 const templates = single(() => new Map<string, SkinTemplate>());

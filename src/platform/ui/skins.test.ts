@@ -103,7 +103,7 @@ test('groups nest and have layouts, lists bring the skin of their rows, and part
   expect(panel.list.itemRendererSkinName).toBeTypeOf('object');
 });
 
-test('a new skin name dresses a control anew', () => {
+test('a new skin name rebuilds the skin of a control', () => {
   const panel = show(title('旧'));
   panel.skinName = title('新');
   expect([panel.titleLabel.text, panel.children.length, panel.complete]).toEqual(['新', 1, 1]);

@@ -10,7 +10,7 @@ const NEARLY_0 = 0.000001;
 export class PSAffectorDeflector extends PSAffector {
   static readonly DEF_ATTR = { BOUNCE: 1 };
   readonly #point: PSVec3 = [0, 0, 0];
-  /** Of the length 1. */
+  /** A unit vector. */
   readonly #normal: PSVec3 = [0, -1, 0];
   #bounce: PSDynAttr | null = null;
 

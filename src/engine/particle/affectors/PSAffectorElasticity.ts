@@ -16,7 +16,7 @@ export class PSAffectorElasticity extends PSAffector {
   setDistanceFactor(factor: number): void {
     this.#distanceFactor = factor;
   }
-  /** Who flies away faster than this is slowed down. */
+  /** Particles that move outward faster than this are damped. */
   setReverseLimit(speed: number): void {
     this.#reverseLimit = speed;
   }

@@ -4,7 +4,7 @@ import type { PSVec3 } from '../math/values';
 import type { PSParticle } from '../PSParticle';
 import { PSAffector } from './PSAffector';
 
-/** Makes particles tremble, or their ways. */
+/** Jitters the positions or the directions of particles. */
 export class PSAffectorRandomiser extends PSAffector {
   #randomDirection = true;
   /** In sizes of a particle of the unit; the depth is not seen. */

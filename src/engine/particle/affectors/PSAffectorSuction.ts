@@ -6,7 +6,7 @@ import type { PSParticle } from '../PSParticle';
 import { PSAffector } from './PSAffector';
 
 export enum SuctionType {
-  /** Bends their ways. */
+  /** Changes their directions. */
   DIR = 0,
   /** Moves the particles themselves. */
   POS = 1,
@@ -31,7 +31,7 @@ export class PSAffectorSuction extends PSAffector {
   setSuctionType(type: SuctionType): void {
     this.#type = type;
   }
-  /** Who arrives stays to be seen. */
+  /** Particles that arrive stay visible. */
   setCollideVisible(flag: boolean): void {
     this.#collideVisible = flag;
   }

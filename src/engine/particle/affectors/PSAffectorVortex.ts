@@ -7,11 +7,11 @@ import { calcDynAttr, type PSDynAttr } from '../PSDynAttr';
 import type { PSParticle } from '../PSParticle';
 import { PSAffector } from './PSAffector';
 
-/** Whirls particles and their ways about an axis. */
+/** Rotates positions and directions about an axis. */
 export class PSAffectorVortex extends PSAffector {
   static readonly DEF_ATTR = { SPEED: 90 };
   readonly #center: PSVec3 = [0, 0, 0];
-  /** Of the length 1; this one looks at the player. */
+  /** A unit vector; this one looks at the player. */
   readonly #axis: PSVec3 = [0, 0, 1];
   #speed: PSDynAttr | null = null;
 

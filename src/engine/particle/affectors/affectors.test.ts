@@ -21,7 +21,7 @@ test.each<[string, object, PSVec3, PSVec3, PSVec3, PSVec3]>([
   expect([rounded(particle.position), rounded(particle.direction)]).toEqual([newPosition, newDirection]);
 });
 
-test('a spring lets go at first, then pulls, and slows down who flies away', () => {
+test('a spring lets go at first, then pulls, and damps particles that fly outward', () => {
   const spring = { type: 'Elasticity', distanceFactor: 0.01, offsetRadius: 10 };
   const pulled = (timeLive: number, speed: number): number =>
     rounded(affect(spring, 0.1, { timeLive, position: [100, 0, 0], direction: [speed, 0, 0] }).direction)[0];
@@ -29,7 +29,7 @@ test('a spring lets go at first, then pulls, and slows down who flies away', () 
   expect([pulled(1.7, 50), pulled(1, 20), pulled(1, 50)]).toEqual([50, 10, 37.5]);
 });
 
-test('ways or places tremble by the size of the unit', () => {
+test('directions or positions jitter in proportion to the unit', () => {
   drawNext(0, 0.75);
   const trembling = { type: 'Randomiser', maxDeviation: [1, 2, 9], randomRange: 10 };
   expect(affect(trembling, 0.1, { direction: [0, 0, 0] }).direction).toEqual([-64, 64, 0]);
@@ -116,7 +116,7 @@ test('an affector works in its part of the cycle, on particles that have lived a
   ]);
 });
 
-test('the limits of the window hold each other', () => {
+test('the start and end of the time window clamp each other', () => {
   const affector = makeAffector({ type: 'Scale', endTime: 0.3, startTime: 0.5 });
   expect([affector.getStartTime(), affector.getEndTime()]).toEqual([0.3, 0.3]);
 });

@@ -5,7 +5,7 @@ import type { PSVec3 } from '../math/values';
 import type { PSParticle } from '../PSParticle';
 import { PSEmitter } from './PSEmitter';
 
-/** On a ring or a part of it, drawn or step by step. Angles in degrees, from the right over the bottom of the screen. */
+/** On a ring or a part of it, at random or step by step. Angles in degrees, from the right over the bottom of the screen. */
 export class PSEmitterCircle extends PSEmitter {
   #random = true;
   #step = 10;

@@ -4,7 +4,7 @@ import { randInRangeFloat } from '../math/random';
 import type { PSParticle } from '../PSParticle';
 import { PSEmitter } from './PSEmitter';
 
-/** Along a line, drawn or step by step from its start. */
+/** Along a line, at random or step by step from its start. */
 export class PSEmitterLine extends PSEmitter {
   readonly #start: PSVec3 = [0, 0, 0];
   /** From the start to the end. */

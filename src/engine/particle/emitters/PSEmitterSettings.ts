@@ -16,7 +16,7 @@ export abstract class PSEmitterSettings extends PSParticle {
     cycle: true,
     forceEmit: false,
     forever: false,
-    /** The part of a particle that is still to come. */
+    /** The fraction of a particle carried over to the next step. */
     remainder: 0,
     time: 0,
     emittedName: '',
@@ -33,7 +33,7 @@ export abstract class PSEmitterSettings extends PSParticle {
   };
   /** Its place in the unit; its `position` is that of a particle. */
   protected readonly place: PSVec3 = [0, 0, 0];
-  /** Of the length 1. */
+  /** A unit vector. */
   protected readonly heading: PSVec3 = [1, 0, 0];
   protected readonly startColor: PSColor4F = [1, 1, 1, 1];
   protected readonly endColor: PSColor4F = [1, 1, 1, 1];

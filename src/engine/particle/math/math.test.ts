@@ -46,7 +46,7 @@ test('inner whole numbers come twice as often as the ends', () => {
   expect([0, 0.16, 0.17, 0.49, 0.5, 0.83, 0.84, 0.99].map(share)).toEqual([0, 0, 1, 1, 2, 2, 3, 3]);
 });
 
-test('who forgets to give values back hears of it', () => {
+test('temporaries that are never released cause a warning', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const vectors = PSVec3Ftry.ins();
   const lent = Array.from({ length: 12 }, () => vectors.create(1, 2, 3));

@@ -4,7 +4,7 @@ import { type PSColor4F, type PSMatrix4, PSMatrix4_UNIT, type PSQuaternion, type
 
 const MAX_FREE = 10;
 
-/** Lends values for the length of a function, so that the steps of particles make none. Who takes one gives it back before returning. */
+/** A pool of temporaries, so that particle steps allocate nothing. Release each before returning. */
 abstract class PSValueFtry<Value extends number[]> {
   readonly #free: Value[] = [];
   #retained = 0;

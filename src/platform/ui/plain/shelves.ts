@@ -45,7 +45,7 @@ export class Thumbnail extends Image {
   }
 }
 
-/** What a text means stands before it, as long as there is a text. */
+/** Puts a caption before a label while the label has text. */
 class Field extends Group {
   readonly #caption: Label;
   constructor(

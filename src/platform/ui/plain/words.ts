@@ -18,7 +18,7 @@ skin 外观,skip 跳过,sort 整理,source 来源,speed 速度,src 来源,stage 
 take 领取,talisman 法宝,target 目标,task 任务,team 队伍,teacher 师徒,ten 十,tick 倒计时,tianming 天命,time 时间,times 次数,tip 提示,tips 提示,title 标题,today 今日,top 顶部,total 总计,town 城镇,treasure 宝藏,
 tunshi 吞噬,tupo 突破,turn 转,type 类型,unlock 解锁,up 提升,upgrade 升级,upstage 升阶,upstar 升星,use 使用,val 数值,value 数值,view 查看,vip 贵族,wait 等待,week 周,win 胜利,wing 羽翼,
 world 世界,xiantong 仙童,xilian 洗练,xingjun 星君,yes 是`;
-/** Said as one. */
+/** Compounds that are translated as a whole. */
 const phrases: Record<string, string> = { notip: '不再提示', onekey: '一键', autoup: '自动升级', uplevel: '升级', gotop: '置顶' };
 const known = new Map(
   words
