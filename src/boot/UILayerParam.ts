@@ -30,3 +30,9 @@ export class UILayerParam {
   static DEF_PANEL_HEIGHT = 1136;
 }
 keepStatics(UILayerParam);
+
+/** How much the screen is taller than the design, where that counts. */
+export const extraHeight = (): number => {
+  const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
+  return ADAPT_SCREEN && SCALE_MODE === ScaleMode_Taller ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
+};

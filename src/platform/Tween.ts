@@ -1,5 +1,6 @@
 import { Clock } from './Clock';
 import { single } from './single';
+import type { Erased } from './untyped';
 
 export type Ease = (t: number) => number;
 export const linear: Ease = (t) => t;
@@ -43,7 +44,7 @@ export class Tween {
   }
 
   private constructor(
-    private readonly target: Record<string, any>,
+    private readonly target: Record<string, Erased>,
     private readonly loop: boolean,
   ) {
     this.#stopFrame = Clock.ins().onFrame((dt) => this.#advance(dt * 1000));

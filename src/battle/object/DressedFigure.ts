@@ -2,6 +2,7 @@ import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
 import { isTitleImg, lookId } from '../../common/model/lookKeys';
 import { kunPlace } from '../../common/model/fighters';
+import { standing } from '../../common/model/standing';
 import { TITLE_MIN_ID } from '../../common/uiColors';
 import { setImageAndAnchor } from '../../common/uiLayout';
 import type { MCAdv } from '../../engine/mc/MCAdv';
@@ -223,10 +224,4 @@ function fill(bar: ProgressBar, value: number, max: number): void {
 }
 export function setHidden(hidden: boolean, ...parts: (SceneNode | null)[]): void {
   for (const part of parts) if (part) part.visible = !hidden;
-}
-/** A clip that stands and breathes. */
-export function standing(key: string, label = 'standfront'): MCAdv {
-  const clip = SN.MCC(key);
-  clip.playAnimation(label, -1);
-  return clip;
 }

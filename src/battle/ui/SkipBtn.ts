@@ -1,5 +1,6 @@
 import { GmUI } from '../../app/GmUI';
 import { SN } from '../../boot/SN';
+import { extraHeight } from '../../boot/UILayerParam';
 import { LocalMsg_GUAJI_refreshAutoFight } from '../../ids/localMessages';
 import { Ev_Change } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -11,7 +12,6 @@ import { FightTypeMgr } from '../FightTypeMgr';
 import { FIELD_FIGHTS } from '../stage/fightKinds';
 import { BattleState } from '../stage/PlayState';
 import type { BattleHudParts } from './BattleHudParts';
-import { extraHeight } from './fitBattleHud';
 import { SKIPBATTLEBTN_Y1, SKIPBATTLEBTN_Y2 } from './values';
 
 /** Ends a battle early, by a tap or by itself, from the round on that its kind allows. */

@@ -1,14 +1,9 @@
-import { ScaleMode_Taller, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
+import { extraHeight, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { BattleHudParts } from './BattleHudParts';
 
 const move = (axis: 'x' | 'y', by: number, ...nodes: SceneNode[]): void => {
   for (const node of nodes) node[axis] += by;
-};
-/** How much the screen is taller than the design, where that counts. */
-export const extraHeight = (): number => {
-  const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
-  return ADAPT_SCREEN && SCALE_MODE === ScaleMode_Taller ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
 };
 
 /** Each part keeps to its edge of a larger screen. */

@@ -1,4 +1,5 @@
 import { type Container, type Effect, ExtensionType, extensions, type InstructionSet, Matrix } from 'pixi.js';
+import type { Untyped } from '../untyped';
 
 /** Cuts a container to a rectangle of its own space; a turned one to the box around it. */
 export class RectClip implements Effect {
@@ -32,7 +33,7 @@ class RectClipPipe {
   private readonly open: Box[] = [];
 
   /** `renderer` is either of the two kinds, down to parts that pixi types as private. */
-  constructor(private readonly renderer: any) {
+  constructor(private readonly renderer: Untyped) {
     if (!renderer.context) return;
     const { adaptor } = renderer.renderTarget;
     const start = adaptor.startRenderPass;

@@ -5,6 +5,7 @@ import { SceneNode } from '../SceneNode';
 import { Stage } from '../Stage';
 import { measuring } from '../text/measure';
 import { textEntry } from '../ui/TextInput';
+import { withProps } from '../withProps';
 import { followFingers } from './fingers';
 import { browserWidths } from './glyphs';
 import './quadsPipe';
@@ -44,7 +45,7 @@ export class Screen {
     const { width, height } = Stage.ins();
     const { style } = this.#renderer.canvas as HTMLCanvasElement;
     const scale = Math.min(innerWidth / width, innerHeight / height);
-    Object.assign(style, {
+    withProps(style, {
       position: 'absolute',
       left: `${(innerWidth - width * scale) / 2}px`,
       top: `${(innerHeight - height * scale) / 2}px`,

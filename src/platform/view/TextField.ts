@@ -1,5 +1,6 @@
 import type { Point } from '../NodeLook';
 import type { TextEntry, TextInput } from '../ui/TextInput';
+import { withProps } from '../withProps';
 
 /** Of the font's size: room for what hangs below the line. */
 const LINE_HEIGHT = 1.4;
@@ -33,7 +34,7 @@ export class TextField implements TextEntry {
     const { top, height } = placeOf(input);
     const [from, to] = [input.localToGlobal(0, top), input.localToGlobal(input.width, top + height)];
     const [start, end] = [this.place(from.x, from.y), this.place(to.x, to.y)];
-    Object.assign(field.style, {
+    withProps(field.style, {
       position: 'fixed',
       left: `${start.x}px`,
       top: `${start.y}px`,

@@ -1,5 +1,6 @@
 import { Container, type RenderGroup, StencilMask } from 'pixi.js';
 import type { SceneNode, ViewBackend } from '../SceneNode';
+import { withProps } from '../withProps';
 import { cutsItself } from './bitmapView';
 import { addLook, LOOK_CUTOUT, lookOf } from './looks';
 import { painterOf } from './painters';
@@ -129,7 +130,7 @@ export class ViewTree implements ViewBackend {
     const { clip } = node;
     if (clip && !cutsItself(node)) {
       if (!view.clip) view.addEffect((view.clip = new RectClip()));
-      Object.assign(view.clip, { x: clip.x, y: clip.y, width: clip.width, height: clip.height });
+      withProps(view.clip, { x: clip.x, y: clip.y, width: clip.width, height: clip.height });
     } else if (view.clip) {
       view.removeEffect(view.clip);
       view.clip = undefined;

@@ -1,6 +1,7 @@
 import { CanvasSource, Rectangle, Texture } from 'pixi.js';
 import { Clock } from '../Clock';
 import { type Font, type Measure, WIDE } from '../text/measure';
+import { withProps } from '../withProps';
 
 /** Edge of a page in pixels, and how many there are before all begins anew. */
 const PAGE = 1024;
@@ -83,7 +84,7 @@ export class Glyphs {
     const box = boxOf(text, css, edge);
     const page = this.#findRoom(box.width, box.height);
     const { pen } = page;
-    Object.assign(pen, { font: css, textBaseline: 'middle', fillStyle: '#fff', strokeStyle: '#fff', lineJoin: 'round', lineWidth: edge * 2 });
+    withProps(pen, { font: css, textBaseline: 'middle', fillStyle: '#fff', strokeStyle: '#fff', lineJoin: 'round', lineWidth: edge * 2 });
     const [x, y] = [this.#x + box.left, this.#y + box.top];
     if (stroke) pen.strokeText(text, x, y);
     else pen.fillText(text, x, y);

@@ -6,6 +6,7 @@ import type { SceneNode } from '../SceneNode';
 import { BitmapLabel } from '../ui/BitmapLabel';
 import { Label } from '../ui/Label';
 import { TextInput } from '../ui/TextInput';
+import type { Erased } from '../untyped';
 import { paintBitmap, paintClip } from './bitmapView';
 import { paintNodes } from './nodesView';
 import type { Quads } from './Quads';
@@ -13,7 +14,7 @@ import { paintRect } from './rectView';
 import { bitmapTextPainter, textPainter } from './textView';
 
 /** Draws what a node shows, below its children. */
-export interface Painter<Node extends SceneNode = any> {
+export interface Painter<Node extends SceneNode = Erased> {
   /** Draws it all afresh: on entering the stage and, once a frame at most, after `contentChanged`. */
   paint(node: Node, view: Quads): void;
   /** The node has left the stage: give back what only it used. */

@@ -1,5 +1,6 @@
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
+import { standing } from '../../common/model/standing';
 import { TITLE_MIN_ID } from '../../common/uiColors';
 import { setImageAndAnchor } from '../../common/uiLayout';
 import { Actor } from '../../engine/map/Actor';
@@ -253,11 +254,4 @@ export class DecoratedActor extends Actor {
     return standing(key);
   }
   protected refreshHuakunDir(_dir: ActorDir): void {}
-}
-
-/** A clip that stands and breathes. */
-function standing(key: string, label = 'standfront'): MCAdv {
-  const clip = SN.MCC(key);
-  clip.playAnimation(label, -1);
-  return clip;
 }

@@ -1,5 +1,6 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { extraHeight } from '../../boot/UILayerParam';
 import type { ItemCell } from '../../common/item/ItemCell';
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_HJXB40 } from '../../ids/fightTypes';
@@ -119,7 +120,7 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
   }
   refreshBossGrpVisible(): void {
     const shows = this._layer === HJXBUtil.HJXB_FINAL_LAYER && isBossThere(this.mgr);
-    const down = this.extraHeight - (shows ? MainHJXBUI.CHECKBOXGRP_REMOVE_DIS : 0);
+    const down = extraHeight() - (shows ? MainHJXBUI.CHECKBOXGRP_REMOVE_DIS : 0);
     this.leftSysGrp.y = MainHJXBUI.LEFTGRP_Y + down;
     this.rightSysGrp.y = MainHJXBUI.RIGHTGRP_Y + down;
     this.bossGrp.visible = shows && !this.isCovered();

@@ -1,3 +1,4 @@
+import { extraHeight } from '../../boot/UILayerParam';
 import { NetMsg_XLSL_onKFXiuluoBossHpNty } from '../../ids/netMessages';
 import { Panel_XLSLHurtRankUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
@@ -53,7 +54,7 @@ export class MainXLSL2UI extends XLSLOverlay {
   }
   refreshBossGrpVisible(): void {
     const shows = isBossThere(this.mgr);
-    const down = this.extraHeight - (shows ? MainXLSL2UI.CHECKBOXGRP_REMOVE_DIS : 0);
+    const down = extraHeight() - (shows ? MainXLSL2UI.CHECKBOXGRP_REMOVE_DIS : 0);
     this.checkBoxGrp.y = MainXLSL2UI.CHECKBOXGRP_Y + down;
     this.rightSysGrp.y = MainXLSL2UI.RIGHTGRP_Y + down;
     this.bossGrp.visible = shows && !this.isCovered();

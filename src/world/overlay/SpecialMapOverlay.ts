@@ -5,7 +5,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { sceneMaps } from '../../app/sceneMaps';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { MsgId } from '../../boot/Listeners';
-import { ScaleMode_Taller, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
+import { extraHeight, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import { FightType_Guaji } from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import { Scene_Guild } from '../../ids/scenes';
@@ -74,12 +74,7 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
     const extraWidth = ADAPT_SCREEN && SCALE_MODE === ScaleMode_Wider ? LOGIC_WIDTH - DEF_LOGIC_WIDTH : 0;
     move(this.layoutGroups.right, 'x', extraWidth);
     move(this.layoutGroups.centre, 'x', extraWidth / 2);
-    move(this.layoutGroups.bottom, 'y', this.extraHeight);
-  }
-  /** How much taller than the design the screen is. */
-  protected get extraHeight(): number {
-    const { ADAPT_SCREEN, SCALE_MODE, LOGIC_HEIGHT, DEF_LOGIC_HEIGHT } = UILayerParam;
-    return ADAPT_SCREEN && SCALE_MODE === ScaleMode_Taller ? LOGIC_HEIGHT - DEF_LOGIC_HEIGHT : 0;
+    move(this.layoutGroups.bottom, 'y', extraHeight());
   }
 
   private regCoverMsgHdlrs(): void {

@@ -2,6 +2,7 @@ import { SysSettingMgr } from '../../../app/sys/SysSettingMgr';
 import { RoleCfg } from '../../../boot/RoleCfg';
 import { jinglingPlace, mountLift, standsAnotherWay } from '../../../common/model/fighters';
 import { Look_Huashen, Look_Lingjie, lookKey } from '../../../common/model/lookKeys';
+import { standing } from '../../../common/model/standing';
 import type { MCAdv } from '../../../engine/mc/MCAdv';
 import * as Aux from '../../../ids/auxTypes';
 import { SceneNode } from '../../../platform/SceneNode';
@@ -17,7 +18,7 @@ import { SkillOwner_Role, skillId2FirstType } from '../../skillOwners';
 import { activeSkill } from '../../skillSources';
 import { RecordKind } from '../../unitKinds';
 import { BattleObject } from '../BattleObject';
-import { type Place, setHidden, standing } from '../DressedFigure';
+import { type Place, setHidden } from '../DressedFigure';
 import * as V from '../values';
 
 /** A role with what it rides, wears and carries, or in the shape of something else. */
