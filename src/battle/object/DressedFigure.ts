@@ -106,6 +106,7 @@ export class DressedFigure extends BattleFigure {
       height: 20,
       anchorOffsetX: 75,
       text: name,
+      drawnWhole: true,
     });
     this.put(label, V.Z.top, [0, 10]);
   }

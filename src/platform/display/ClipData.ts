@@ -27,6 +27,10 @@ export interface ClipLabel {
 /** What a clip plays: the frames of an action, drawn as soon as the sheet's texture is in. */
 export class ClipData {
   static readonly DEF_FRAME_RATE = 24;
+  readonly numFrames: number;
+  /** There are frames to play. */
+  readonly valid: boolean;
+  readonly frameRate: number;
   /** Texts by frame number. */
   readonly events: string[] = [];
   /** The clip that plays it hears of a texture that comes or goes. */
@@ -43,6 +47,9 @@ export class ClipData {
     private readonly parts = new Map<string, Texture>(),
   ) {
     for (const frame of set?.frames ?? []) for (let i = 0; i < (frame.duration ?? 1); i++) this.#frames.push(frame);
+    this.numFrames = this.#frames.length;
+    this.valid = this.numFrames > 0;
+    this.frameRate = set?.frameRate || ClipData.DEF_FRAME_RATE;
     const labels = (set?.labels ?? []).toSorted((a, b) => a.frame - b.frame);
     this.#labels = labels.map(({ name, frame, end }, i) => ({ name, frame, end: end ?? (labels[i + 1]?.frame ?? this.numFrames + 1) - 1 }));
     for (const { name, frame } of set?.events ?? []) this.events[frame] = name;
@@ -56,16 +63,6 @@ export class ClipData {
     this.#texture = value;
     this.#cut = [];
     this.onTexture?.();
-  }
-  get numFrames(): number {
-    return this.#frames.length;
-  }
-  /** There are frames to play. */
-  get valid(): boolean {
-    return this.numFrames > 0;
-  }
-  get frameRate(): number {
-    return this.set?.frameRate || ClipData.DEF_FRAME_RATE;
   }
   label(name: string): ClipLabel | undefined {
     return this.#labels.find((label) => label.name === name);

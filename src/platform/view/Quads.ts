@@ -1,4 +1,15 @@
-import { type BLEND_MODES, type Batch, type Batcher, type DefaultBatchableQuadElement, Matrix, Texture, ViewContainer } from 'pixi.js';
+import {
+  type BLEND_MODES,
+  type Batch,
+  type Batcher,
+  type DefaultBatchableQuadElement,
+  type InstructionSet,
+  Matrix,
+  type Renderer,
+  type RenderLayer,
+  Texture,
+  ViewContainer,
+} from 'pixi.js';
 import type { DrawCommand } from '../display/renderNodes';
 import type { Matrix2D } from '../Matrix2D';
 
@@ -21,8 +32,8 @@ export class Quad implements DefaultBatchableQuadElement {
   look = 0;
   /** Blending of its own; "inherit" takes that of the view. */
   blend: BLEND_MODES = 'inherit';
-  /** What the batch was built for. */
-  builtBlend: BLEND_MODES = 'normal';
+  /** What its batch was built for. */
+  blendMode: BLEND_MODES = 'normal';
   declare _textureId: number;
   _attributeStart = 0;
   _indexStart = 0;
@@ -34,7 +45,7 @@ export class Quad implements DefaultBatchableQuadElement {
 
   constructor(private readonly view: Quads) {}
 
-  get blendMode(): BLEND_MODES {
+  get wantedBlend(): BLEND_MODES {
     return this.blend === 'inherit' ? this.view.groupBlendMode : this.blend;
   }
   get color(): number {
@@ -134,6 +145,18 @@ export class Quads extends ViewContainer {
   #grow(): void {
     const more = this.quads.length < 4 ? 1 : Math.max(this.quads.length >> 1, 5);
     for (let i = 0; i < more; i++) this.quads.push(new Quad(this));
+  }
+
+  /** Into the batches, when they are built anew. The stock way also keeps a stack for blending by filters, which nothing here needs. */
+  override collectRenderablesSimple(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
+    const { batch } = renderer.renderPipes;
+    for (const quad of this.quads) {
+      quad.blendMode = quad.wantedBlend;
+      batch.addToBatch(quad, set);
+    }
+    this.built = this.quads.length;
+    this.didViewUpdate = false;
+    for (const child of this.children) child.collectRenderables(set, renderer, layer);
   }
 
   /** Its look has changed. */

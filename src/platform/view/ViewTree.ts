@@ -3,7 +3,7 @@ import type { SceneNode, ViewBackend } from '../SceneNode';
 import { withProps } from '../withProps';
 import { cutsItself } from './bitmapView';
 import { addLook, LOOK_CUTOUT, lookOf } from './looks';
-import { painterOf } from './painters';
+import { type Painter, painterOf } from './painters';
 import { Quads } from './Quads';
 import { RectClip } from './RectClip';
 import { sharpness } from './sharpness';
@@ -13,7 +13,30 @@ import { freeWithPictures } from './textures';
 class Branch extends Container {
   look = 0;
 }
-type View = (Quads | Branch) & { clip?: RectClip; cutter?: StencilMask; cutBy?: SceneNode };
+/** The view of a node that draws something itself. */
+class Drawing extends Quads {
+  /** It waits to be painted. */
+  stale = false;
+
+  constructor(
+    readonly node: SceneNode,
+    readonly painter: Painter,
+  ) {
+    super();
+  }
+
+  paint(): void {
+    this.clear();
+    try {
+      this.painter.paint(this.node, this);
+    } catch (error) {
+      console.error('cannot draw', this.node.constructor.name, this.node.name, error);
+    }
+    this.finish();
+    this.stale = false;
+  }
+}
+type View = (Drawing | Branch) & { clip?: RectClip; cutter?: StencilMask; cutBy?: SceneNode };
 const viewOf = (node: SceneNode | null): View | null => (node?.view as View | null) ?? null;
 
 /** Something in the group moved, changed, came or went since the last frame. */
@@ -25,8 +48,8 @@ function hasChanged(group: RenderGroup): boolean {
 
 /** Mirrors the part of the display list that is on the stage in the renderer's own tree. */
 export class ViewTree implements ViewBackend {
-  private readonly stale = new Set<SceneNode>();
-  /** Those of the stale ones whose blending, filters, clip, mask or caching may have changed too: few, most only show another picture. */
+  private stale: Drawing[] = [];
+  /** Those whose blending, filters, clip, mask or caching may have changed: few, most only show another picture. */
   private readonly unstyled = new Set<SceneNode>();
   private readonly cached = new Set<View>();
   /** By the node that is the mask. */
@@ -37,7 +60,8 @@ export class ViewTree implements ViewBackend {
   }
 
   show(node: SceneNode): void {
-    const view: View = painterOf(node.constructor) ? new Quads() : new Branch();
+    const painter = painterOf(node.constructor);
+    const view: View = painter ? new Drawing(node, painter) : new Branch();
     node.view = view;
     node.dress(view);
     view.visible = node.visible;
@@ -50,10 +74,9 @@ export class ViewTree implements ViewBackend {
 
   hide(node: SceneNode): void {
     const view = viewOf(node)!;
-    this.stale.delete(node);
     this.unstyled.delete(node);
     this.cached.delete(view);
-    if (view instanceof Quads) painterOf(node.constructor)!.free?.(node, view);
+    if (view instanceof Drawing) view.painter.free?.(node, view);
     this.unmask(view);
     this.forgetMask(view);
     const behind = viewOf(this.masked.get(node) ?? null);
@@ -68,13 +91,15 @@ export class ViewTree implements ViewBackend {
     view._markStructureAsChanged();
   }
 
-  changed(node: SceneNode): void {
-    this.stale.add(node);
+  changed({ view }: SceneNode): void {
+    if (!(view instanceof Drawing) || view.stale) return;
+    view.stale = true;
+    this.stale.push(view);
   }
 
   restyled(node: SceneNode): void {
     this.unstyled.add(node);
-    this.stale.add(node);
+    this.changed(node);
   }
 
   /** Everything below the node, as after a change of the screen. */
@@ -85,11 +110,11 @@ export class ViewTree implements ViewBackend {
 
   /** Draws anew what has changed since the last frame, and tells whether the screen would look any different. */
   paint(): boolean {
-    let changed = this.stale.size > 0;
+    let changed = this.stale.length > 0 || this.unstyled.size > 0;
     for (const node of this.unstyled) this.style(node);
-    for (const node of this.stale) this.paintOne(node);
     if (this.unstyled.size) this.unstyled.clear();
-    if (changed) this.stale.clear();
+    for (const view of this.stale) if (!view.destroyed) view.paint();
+    if (changed) this.stale = [];
     for (const view of this.cached) {
       if (!hasChanged(view.renderGroup)) continue;
       view.updateCacheTexture();
@@ -105,18 +130,6 @@ export class ViewTree implements ViewBackend {
     this.cut(node, view);
     this.mask(node, view);
     this.applyLook(node, view);
-  }
-
-  private paintOne(node: SceneNode): void {
-    const { view } = node;
-    if (!(view instanceof Quads)) return;
-    view.clear();
-    try {
-      painterOf(node.constructor)!.paint(node, view);
-    } catch (error) {
-      console.error('cannot draw', node.constructor.name, node.name, error);
-    }
-    view.finish();
   }
 
   private cache({ cacheAsBitmap }: SceneNode, view: View): void {
@@ -166,7 +179,7 @@ export class ViewTree implements ViewBackend {
     const look = node.filters.reduce((sum, filter) => addLook(sum, lookOf(filter)), above | (this.masked.has(node) ? LOOK_CUTOUT : 0));
     if (view.look === look) return;
     view.look = look;
-    if (view instanceof Quads) view.recolor();
+    if (view instanceof Drawing) view.recolor();
     for (const child of node.children) if (child.view) this.applyLook(child, child.view as View);
   }
 }

@@ -7,7 +7,7 @@ import { gpuPart, gpuTexture } from './textures';
 
 export function paintClip(clip: MovieClip, view: Quads): void {
   const frame = clip.shownFrame;
-  if (frame?.texture) view.draw(gpuTexture(frame.texture), frame.x, frame.y);
+  if (frame?.texture) view.draw(gpuTexture(frame.texture), frame.x, frame.y, frame.texture.width, frame.texture.height);
 }
 
 /** A picture that is cut to its clip while it is painted, such as a bar, stays in the batch of its neighbours. */

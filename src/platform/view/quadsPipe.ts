@@ -7,8 +7,6 @@ import {
   extensions,
   generateTextureBatchBitGl,
   getBatchSamplersUniformGroup,
-  type InstructionSet,
-  type Renderer,
   type RenderPipe,
   roundPixelsBitGl,
   Shader,
@@ -33,18 +31,10 @@ class QuadBatcher extends DefaultBatcher {
   }
 }
 
-class QuadsPipe implements RenderPipe<Quads> {
+/** Keeps the batches up to date while nothing comes or goes; a view puts its quads into them by itself. */
+class QuadsPipe implements Omit<RenderPipe<Quads>, 'addRenderable'> {
   static extension = { type: [ExtensionType.WebGLPipes, ExtensionType.CanvasPipes], name: 'quads' };
-  constructor(private readonly renderer: Renderer) {}
 
-  addRenderable(view: Quads, set: InstructionSet): void {
-    const { batch } = this.renderer.renderPipes;
-    for (const quad of view.quads) {
-      quad.builtBlend = quad.blendMode;
-      batch.addToBatch(quad, set);
-    }
-    view.built = view.quads.length;
-  }
   updateRenderable(view: Quads): void {
     if (view.built === view.quads.length) for (const quad of view.quads) quad._batcher.updateElement(quad);
   }
@@ -52,7 +42,7 @@ class QuadsPipe implements RenderPipe<Quads> {
   validateRenderable(view: Quads): boolean {
     if (view.globalDisplayStatus < 7) return false;
     if (view.built !== view.quads.length) return true;
-    return view.quads.some((quad) => quad.builtBlend !== quad.blendMode || !quad._batcher.checkAndUpdateTexture(quad, quad.texture));
+    return view.quads.some((quad) => quad.blendMode !== quad.wantedBlend || !quad._batcher.checkAndUpdateTexture(quad, quad.texture));
   }
   destroy(): void {}
 }
