@@ -17,6 +17,8 @@ export class BattleObjState {
   skill_id = -1;
   skill_act_type = -1;
   private data: BattleObjSTData | null = null;
+  /** Of the state that runs; most have none. */
+  private step: StateRule['update'];
 
   constructor(readonly obj: BattleObject) {}
 
@@ -31,6 +33,7 @@ export class BattleObjState {
   enterState(type: BattleObjST, data: BattleObjSTData): void {
     this.type = type;
     this.data = data;
+    this.step = rule(type).update;
     this.duration = this.left = data.st_time;
     rule(type).enter(this.obj, data, this);
   }
@@ -41,7 +44,7 @@ export class BattleObjState {
   updateState(dt: number): void {
     const time = dt * playback().speed;
     this.left = Math.max(this.left - time, 0);
-    if (this.data) rule(this.type).update?.(this.obj, this.data, this, time);
+    if (this.data) this.step?.(this.obj, this.data, this, time);
   }
   /** Ends the state that runs, if any. */
   leave(): void {

@@ -24,8 +24,8 @@ type BuffEffect = MCAdv | PSParticleSystem;
 /** A figure with what happens around it for a while: effects, buffs, names of skills. */
 export class EffectFigure extends DressedFigure {
   shenyinId = 0;
-  private readonly particles = new Effects.TimedEffects();
-  private readonly mcEffs = new Effects.TimedEffects();
+  /** Particles and clips alike. */
+  private readonly effects = new Effects.TimedEffects();
   /** What is drawn of each buff, if anything. */
   private readonly buffs = new Map<number, SceneNode | null>();
   protected pskill_tick = 0;
@@ -33,20 +33,18 @@ export class EffectFigure extends DressedFigure {
   private num = { since: -Infinity, index: -1 };
 
   update(dt: number): void {
-    this.particles.dropExpired(dt);
-    this.mcEffs.dropExpired(dt);
+    this.effects.dropExpired(dt);
     if (this.pskill_cnt && (this.pskill_tick -= dt) <= 0) this.pskill_cnt = 0;
   }
 
   createParticle(...args: Effects.EffectArgs): PSParticleSystem {
-    return this.addChild(this.particles.add(Effects.makeParticle(args)));
+    return this.addChild(this.effects.add(Effects.makeParticle(args)));
   }
   createMcEff(...args: Effects.EffectArgs): MCAdv {
-    return this.addChild(this.mcEffs.add(Effects.makeMcEff(args)));
+    return this.addChild(this.effects.add(Effects.makeMcEff(args)));
   }
   clearParticle(): void {
-    this.particles.clear();
-    this.mcEffs.clear();
+    this.effects.clear();
   }
 
   /** What the server says of a buff: it comes, changes or goes. */
@@ -63,7 +61,7 @@ export class EffectFigure extends DressedFigure {
     const type = BuffCfg.ins().getType(id);
     const effect = this.showBuff(id, type);
     if (!Buff.playedOnce.includes(type)) this.buffs.set(id, effect);
-    else if (effect) this.mcEffs.add({ node: effect, life: lifeOf(effect), scaleTime: 1 });
+    else if (effect) this.effects.add({ node: effect, life: lifeOf(effect), scaleTime: 1 });
     if (Buff.shields.includes(type)) this.setShield(entry);
     if (type === Buff.Type_Huashen) this.setHuashen(id);
   }
@@ -159,7 +157,7 @@ export class EffectFigure extends DressedFigure {
     const clip = SN.MCC(key);
     clip.playAnimation(DEF_ANIM, 1);
     clip.frameRate = frameRate * playback().speed;
-    this.mcEffs.add({ node: clip, life, scaleTime: playback().speed });
+    this.effects.add({ node: clip, life, scaleTime: playback().speed });
     return this.put(clip, V.Z.top, [0, y]);
   }
 

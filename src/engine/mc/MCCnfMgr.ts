@@ -5,7 +5,7 @@ import { readArchive } from '../archive';
 import { actionLabels } from './actions';
 
 /** Of one clip: the hash of each action's sheet, the actions, the hash of the data file. */
-export type ManifestEntry = [hashes: string[], actions: number[], dataHash: string] & { files?: string[] };
+export type ManifestEntry = [hashes: string[], actions: number[], dataHash: string] & { files?: string[]; labels?: string[] };
 type Manifest = Record<string, ManifestEntry>;
 
 /** Which movie clips there are, and the frames of those actions that are loaded. A label file is a clip's key with an action's label. */
@@ -55,7 +55,8 @@ export class MCCnfMgr {
     return this.#manifest.has(key);
   }
   hasMcLabel(key: string, label: string): boolean {
-    return this.#manifest.get(key)?.[1].some((action) => actionLabels[action] === label) ?? false;
+    const entry = this.#manifest.get(key);
+    return !!entry && (entry.labels ??= entry[1].map((action) => actionLabels[action])).includes(label);
   }
   getManifestFiles(key: string): string[] | undefined {
     const entry = this.#manifest.get(key);

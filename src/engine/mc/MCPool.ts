@@ -15,6 +15,7 @@ const pathOf = (name: string, hash: string, ending: string): string =>
 /** The clips of one key, and what they share: the frames and sheets of their actions. */
 export class MCPool extends DisplayPool<MCAdv> {
   static USE_HASH = true;
+  /** By label. */
   readonly #actions = new Map<string, MCDataFtryAdv>();
   #state: PoolState = 'UNLOAD';
   /** What its data file had, which may be more than the manifest lists. */
@@ -41,21 +42,24 @@ export class MCPool extends DisplayPool<MCAdv> {
     return `${this.name}_${label}`;
   }
   createMovieClipData(fileName: string): ClipData | undefined {
-    const action = this.#action(fileName);
+    const action = this.#action(fileName.slice(this.name.length + 1));
     return action.hasData() ? action.build() : undefined;
   }
   loadMCData(label: string): void {
-    this.#action(this.labelname_2_filename(label)).loadMCData();
+    this.#action(label).loadMCData();
   }
   loadTexture(label: string): void {
-    this.#action(this.labelname_2_filename(label)).loadTexture();
+    this.#action(label).loadTexture();
   }
   isTextureValid(label: string): boolean {
-    return this.#action(this.labelname_2_filename(label)).isTextureValid();
+    return this.#action(label).isTextureValid();
   }
-  #action(fileName: string): MCDataFtryAdv {
-    let action = this.#actions.get(fileName);
-    if (!action) this.#actions.set(fileName, (action = new MCDataFtryAdv(this, fileName, MCPool.getTexturePath(this.name, fileName))));
+  #action(label: string): MCDataFtryAdv {
+    const known = this.#actions.get(label);
+    if (known) return known;
+    const fileName = this.labelname_2_filename(label);
+    const action = new MCDataFtryAdv(this, fileName, MCPool.getTexturePath(this.name, fileName));
+    this.#actions.set(label, action);
     return action;
   }
 

@@ -1,3 +1,4 @@
+import type { Texture as GpuTexture } from 'pixi.js';
 import { Clock } from '../Clock';
 import type { Rect } from '../SceneNode';
 import { single } from '../single';
@@ -78,6 +79,8 @@ export class Texture {
   offsetX = 0;
   offsetY = 0;
   scale9Grid: Rect | null = null;
+  /** The renderer's object, once it has been drawn. */
+  view: GpuTexture | null = null;
   constructor(
     readonly bitmapData: BitmapData,
     readonly x = 0,

@@ -21,6 +21,7 @@ abstract class Range extends Component {
     return this.#maximum;
   }
   set maximum(value: number) {
+    if (value === this.#maximum) return;
     this.#maximum = value;
     this.showValue();
   }

@@ -2,7 +2,6 @@ import { Rectangle, Texture as GpuTexture, TextureSource } from 'pixi.js';
 import { BitmapData, type Texture } from '../res/Texture';
 
 const sources = new WeakMap<BitmapData, TextureSource>();
-const wholes = new WeakMap<Texture, GpuTexture>();
 const parts = new WeakMap<Texture, Map<string, GpuTexture>>();
 
 function sourceOf(data: BitmapData): TextureSource | null {
@@ -18,9 +17,7 @@ function sourceOf(data: BitmapData): TextureSource | null {
 /** The renderer's form of a texture. */
 export function gpuTexture(texture: Texture): GpuTexture {
   if (texture.bitmapData.disposed) return GpuTexture.EMPTY;
-  let whole = wholes.get(texture);
-  if (!whole) wholes.set(texture, (whole = gpuPart(texture, 0, 0, texture.width, texture.height)));
-  return whole;
+  return (texture.view ??= gpuPart(texture, 0, 0, texture.width, texture.height));
 }
 
 /** The same of a rectangle in it. */
