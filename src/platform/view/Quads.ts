@@ -13,7 +13,8 @@ import {
 import type { DrawCommand } from '../display/renderNodes';
 import type { Matrix2D } from '../Matrix2D';
 
-const NO_TINT = 0xffffffff;
+/** Colours are kept as signed numbers: opaque ones are then small, and take no memory of their own. */
+const NO_TINT = -1;
 /** Of the quad that the batcher reads just now. */
 const inScene = new Matrix();
 
@@ -34,7 +35,7 @@ export class Quad implements DefaultBatchableQuadElement {
   blend: BLEND_MODES = 'inherit';
   /** What its batch was built for. */
   blendMode: BLEND_MODES = 'normal';
-  declare _textureId: number;
+  _textureId = 0;
   _attributeStart = 0;
   _indexStart = 0;
   _batcher: Batcher = null!;
@@ -49,7 +50,8 @@ export class Quad implements DefaultBatchableQuadElement {
     return this.blend === 'inherit' ? this.view.groupBlendMode : this.blend;
   }
   get color(): number {
-    return this.tint === NO_TINT ? this.view.groupColorAlpha : multiply(this.tint, this.view.groupColorAlpha);
+    const above = this.view.groupColorAlpha | 0;
+    return this.tint === NO_TINT || above === NO_TINT ? this.tint & above : multiply(this.tint, above);
   }
   /** The batcher packs this number beside the texture's; the shader of `quads` reads a look from it. */
   get roundPixels(): 0 {
@@ -95,11 +97,10 @@ export class Quad implements DefaultBatchableQuadElement {
   }
 }
 
-/** Both as unsigned or signed numbers of 32 bits. */
 function multiply(a: number, b: number): number {
-  if (b >>> 0 === NO_TINT) return a;
-  const part = (shift: number): number => Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255);
-  return part(24) * 2 ** 24 + (part(16) << 16) + (part(8) << 8) + part(0);
+  let product = 0;
+  for (let shift = 0; shift < 32; shift += 8) product |= Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255) << shift;
+  return product;
 }
 
 /** What a node draws: any number of textured rectangles in one batch with those of its neighbours. Its children are drawn over it. */

@@ -30,7 +30,7 @@ class QuadBrush implements Brush {
   image(texture: Texture, command: Readonly<DrawCommand>, matrix: Matrix2D, { red, green, blue, alpha }: Colour, filter: DisplayFilter | null): void {
     const quad = this.#view.next(this.#parts.find(texture, command));
     quad.place(matrix, command);
-    quad.tint = byte(alpha) * 2 ** 24 + (byte(blue) << 16) + (byte(green) << 8) + byte(red);
+    quad.tint = (byte(alpha) << 24) | (byte(blue) << 16) | (byte(green) << 8) | byte(red);
     quad.look = lookOf(filter);
     quad.blend = this.#blend;
   }

@@ -8,7 +8,7 @@ import { sharpness } from './sharpness';
 
 /** A colour number with its alpha, in the order of bytes that quads take. */
 export const tintOf = (rgb: number, alpha = 1): number =>
-  Math.round(alpha * 255) * 2 ** 24 + ((rgb & 255) << 16) + (rgb & 0xff00) + ((rgb >> 16) & 255);
+  (Math.round(alpha * 255) << 24) | ((rgb & 255) << 16) | (rgb & 0xff00) | ((rgb >> 16) & 255);
 
 export function paintRect(node: RectShape, view: Quads): void {
   const { width, height, fillAlpha, strokeAlpha, strokeWeight } = node;
