@@ -254,10 +254,18 @@ async function makeBare({ bare }: Scene, client: Side): Promise<Side | undefined
 }
 
 const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
-const median = (numbers: number[]): number => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
+
+/** Script time of both sides; without a bare side that one is 0. */
+interface Run {
+  client: number;
+  bare: number;
+}
+const score = ({ client, bare }: Run): number => (bare ? client / bare : client);
+/** One whole run: a side's time says little beside the other's in another run. */
+const median = (runs: Run[]): Run => runs.toSorted((a, b) => score(a) - score(b))[runs.length >> 1];
 
 /** Frame by frame in turn, so that whatever else happens meanwhile slows both alike. Gives back ms a frame. */
-async function race(client: Side, bare: Side | undefined): Promise<{ client: number; bare: number }> {
+async function race(client: Side, bare: Side | undefined): Promise<Run> {
   const runs = fill(WARM_UP + RUNS, () => ({ client: 0, bare: 0 }));
   for (const [nth, run] of runs.entries())
     for (let frame = 0; frame < FRAMES; frame++) {
@@ -265,8 +273,8 @@ async function race(client: Side, bare: Side | undefined): Promise<{ client: num
       if (bare) run.bare += play(bare, nth * FRAMES + frame);
       if (frame % SLICE === 0) await pause(nth < WARM_UP ? 100 : 0);
     }
-  const counted = runs.slice(WARM_UP);
-  return { client: median(counted.map((run) => run.client)) / FRAMES, bare: median(counted.map((run) => run.bare)) / FRAMES };
+  const middle = median(runs.slice(WARM_UP));
+  return { client: middle.client / FRAMES, bare: middle.bare / FRAMES };
 }
 
 /** Once a page. */
@@ -274,7 +282,7 @@ async function measure(name: string): Promise<{ line: string; good: boolean }> {
   const scene = scenes[name];
   const side = await makeClient(scene);
   const { client, bare } = await race(side, await makeBare(scene, side));
-  const result = bare ? client / bare : client;
+  const result = score({ client, bare });
   const beside = bare ? `bare renderer ${bare.toFixed(3)} ms: ${result.toFixed(2)} times, at most ${scene.limit}` : `at most ${scene.limit} ms`;
   return { line: `${name.padEnd(10)} ${scene.title.padEnd(38)} ${client.toFixed(3).padStart(6)} ms  ${beside}`, good: result <= scene.limit };
 }
