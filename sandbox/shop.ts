@@ -15,6 +15,7 @@ const tills: Record<number, readonly [attrType: number, column: string]> = {
 };
 
 export const handlers: Handlers = {
+  WelfareOfflineBenefitReq: () => {}, // nothing is earned while away
   GenPayOrderIdReq: ({ productId }, player) => {
     const gold = number('rechargedetail', productId, 'price') * GOLD_A_YUAN || refuse(Status_Code9);
     const orderId = crypto.randomUUID();

@@ -22,6 +22,7 @@ const line = (type: number, content: string, sender?: Fields<Messages['BaseDispl
 const say = (player: Player, ...msgs: Fields<Messages['TalkMsg']>[]): void => player.push('ChatNotify', { msgs });
 
 export const handlers: Handlers = {
+  PingReq: () => {},
   /** The chat server knows a player only by this. */
   ChatLoginReq: ({ roleId }, player) => {
     const role = player.state.roles.find((one) => one.roleId === roleId);

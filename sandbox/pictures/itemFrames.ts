@@ -35,7 +35,7 @@ export const itemFrames: Record<string, KitPart> = {
   '65huodexiaochuangdi': {
     size: [120, 54],
     grid: [50, 10, 20, 34],
-    draw: (pen, w, h) => fill(box(pen, 0, 0, w, h, 4), fade(pen, [0, 0, w, 0], '#0b181700', '#0b1817dd', '#0b1817dd', '#0b181700')),
+    draw: (pen, w, h) => fill(box(pen, 0, 0, w, h, 4), fade(pen, [0, 0, w, 0], '#0b181700', ...Array<string>(4).fill('#0b1817f0'), '#0b181700')),
   },
   '02jinengming2': {
     size: [108, 24],

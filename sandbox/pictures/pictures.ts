@@ -25,10 +25,13 @@ const spinner: Drawing = (pen, width) => {
   }
 };
 
+/** The first screen writes directly below its bar, so the picture leaves this much free there. */
+const BAR_MARGIN = 6;
+const barTrack: Drawing = (pen, width, height) => kit.bar_back!.draw(pen, width, height - BAR_MARGIN);
 /** As large as the bar's track, whose edge it leaves free. */
 const barFill: Drawing = (pen, width, height) => {
   pen.translate(4, 4);
-  kit.bar_gold!.draw(pen, width - 8, height - 8);
+  kit.bar_gold!.draw(pen, width - 8, height - 8 - BAR_MARGIN);
 };
 
 /** The game's name at the top of the first picture. */
@@ -79,7 +82,7 @@ const families: Family[] = [
   [/^image\/battlename\//, 150, 40, skillName],
   [/^(image\/title|ui\/(meishuzi|title))\//, 220, 64, lettering],
   [/^start\/logo/, 640, 400, () => logo],
-  [/^start\/\d+lantiaodi/, 522, 34, () => kit.bar_back!.draw],
+  [/^start\/\d+lantiaodi/, 522, 34, () => barTrack],
   [/^start\/\d+lantiao/, 522, 34, () => barFill],
   [/^start\/\d+yanzhengheidi/, 180, 180, () => kit.tip!.draw],
   [/^start\/\d+yanzhengzhuanquan/, 60, 60, () => spinner],

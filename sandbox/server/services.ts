@@ -17,13 +17,18 @@ const listed = ({ roleName, lv, career, loginout_time, roleId, server }: Role): 
 const lastLogin = (server: GameServer | null): object | null =>
   server && { sid: server.id, server_name: server.name, host: server.host, port: String(server.port) };
 
-const notice =
-  '<font color="#8a5a1c" size="24">欢迎来到云墟</font>\n\n这里是样例服务器，角色只保存到服务器关闭为止。\n<font color="#2d7d46">祝你玩得开心！</font>';
+const notice = [
+  '<font color="#8a5a1c" size="24">欢迎来到云墟</font>',
+  '一、角色会自己巡逻打怪，攒够波数后即可挑战关卡首领。',
+  '二、不知道做什么时，点一下左下方的任务。',
+  '三、这里是样例服务器，角色只保存到服务器关闭为止。',
+  '<font color="#2d7d46">祝你玩得开心！</font>',
+].join('\n\n');
 const agreement = [
   '<font color="#8a5a1c" size="24">进入云墟之前</font>',
   '一、这是一个供开发与测试使用的样例游戏。',
   '二、账号名只用来找到你的角色，请不要填写真实的个人信息。',
-  '三、游戏里的充值都是模拟的，不会产生费用。',
+  '三、游戏里的充值都是模拟的，不收费。',
 ].join('\n\n');
 
 /** The platform's web services by file name, without ".php" and the plat name; those with an `ac` field by that. */

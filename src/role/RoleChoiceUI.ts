@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../app/PanelUILayer';
 import { UILayerMgr } from '../app/UILayerMgr';
+import { shiftContent } from '../boot/ui/adaptScreen';
 import { Panel_ChangeProfessionUI, Panel_RoleUI } from '../ids/panels';
 import { Ev_Tap } from '../platform/events';
 import type { Button } from '../platform/ui/controls';
@@ -17,6 +18,10 @@ export class RoleChoiceUI extends PanelUILayer {
     this.on(Ev_Tap, () => this.close());
     this.bindTap(this.roleBtn, () => UILayerMgr.ins().loadUILayer(Panel_RoleUI));
     this.bindTap(this.professionBtn, () => UILayerMgr.ins().loadUILayer(Panel_ChangeProfessionUI));
+  }
+  /** It stays with the bar's button. */
+  override adaptScreen(): void {
+    shiftContent(this);
   }
   protected override regDots(): void {
     this.regDot(DOT_ROLE, this.roleBtn);
