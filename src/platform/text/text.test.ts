@@ -48,6 +48,8 @@ function makeLabel(set: Partial<Label>): Label {
   return withProps(new Label(), { size: 20, ...set });
 }
 
+const linesOf = (label: Label): string[] => label.textLayout.lines.map((line) => line.pieces.map((piece) => piece.text).join(''));
+
 test('a label knows its size as soon as it has its text', () => {
   const label = makeLabel({ text: '战力123' });
   expect([label.textWidth, label.textHeight, label.numLines, label.firstLineWidth]).toEqual([70, 20, 1, 70]);
@@ -64,8 +66,15 @@ test.each([
   ['a word longer than the line is cut', 'abcdefghijklmn', 100, ['abcdefghij', 'klmn']],
   ['a blank that has no room is dropped', 'abcdefghij klm', 100, ['abcdefghij', 'klm']],
 ])('wrapping: %s', (_rule, text, width, lines) => {
-  const label = makeLabel({ text, width });
-  expect(label.textLayout.lines.map((line) => line.pieces.map((piece) => piece.text).join(''))).toEqual(lines);
+  expect(linesOf(makeLabel({ text, width }))).toEqual(lines);
+});
+
+test.each([
+  ['一二三四五', '一二三四五'],
+  ['一二三四五六', '一二三四…'],
+  ['1.abcdefghijklmn', '1.abcdef…'],
+])('a label that keeps to one line shows %s as %s', (text, shown) => {
+  expect(linesOf(makeLabel({ text, width: 100, ellipsis: true }))).toEqual([shown]);
 });
 
 test.each([

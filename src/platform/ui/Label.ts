@@ -36,6 +36,7 @@ export class Label extends Widget {
   #verticalAlign: 'top' | 'middle' | 'bottom' = 'top';
   #lineSpacing = 0;
   #wordWrap = true;
+  #ellipsis = false;
   /** In one line as far as possible, and in its width when that is too narrow. */
   #long: TextLayout | null = null;
   #wrapped: TextLayout | null = null;
@@ -104,6 +105,14 @@ export class Label extends Widget {
   }
   set wordWrap(value: boolean) {
     this.#wordWrap = value;
+    this.textChanged();
+  }
+  /** Whether it ends with "…" instead, in its first line. */
+  get ellipsis(): boolean {
+    return this.#ellipsis;
+  }
+  set ellipsis(value: boolean) {
+    this.#ellipsis = value;
     this.textChanged();
   }
 
@@ -175,7 +184,11 @@ export class Label extends Widget {
     const limit = this.#wordWrap ? this.fixedWidth : NaN;
     const long = this.#inOneLine;
     if (Number.isNaN(limit) || long.width <= limit + ROUNDING) return long;
-    return (this.#wrapped ??= layoutText(this.shownRuns, this.#font, limit, this.#lineSpacing));
+    return (this.#wrapped ??= this.#ellipsis ? this.#cutTo(limit) : layoutText(this.shownRuns, this.#font, limit, this.#lineSpacing));
+  }
+  #cutTo(limit: number): TextLayout {
+    const [{ pieces }] = layoutText(this.shownRuns, this.#font, limit - this.size, 0).lines;
+    return layoutText([...pieces, { text: '…' }], this.#font, Infinity, 0);
   }
   get #inOneLine(): TextLayout {
     return (this.#long ??= layoutText(this.shownRuns, this.#font, Infinity, this.#lineSpacing));
