@@ -134,6 +134,7 @@ export class BattleFigure extends SceneNode {
   }
   preloadBeAtkedAct(): void {
     this.preloadActStTex(this.facing(ActSt.BeatkedFront));
+    this.preloadActStTex(this.facing(ActSt.DieFront)); // any blow may be the last
   }
   preloadRunAct(): void {
     this.preloadActStTex(this.facing(ActSt.RunFront));

@@ -38,7 +38,7 @@ export class ActionPlayer {
     if (action.type === Rec.ActionKind.PetCapture) return this.playAction_PET_CAPTURE(action);
     if (action.type === Rec.ActionKind.RushBack) return track.wait(this.playAction_RUSHBACK(action.att_id) / speed);
     if (action.type === Rec.ActionKind.EnterStage) return track.wait(this.playAction_ENTERSTAGE(action.actors) / speed);
-    if (action.type === Rec.ActionKind.Summoned) for (const actor of action.actors) this.stage.createBattleObject(actor);
+    if (action.type === Rec.ActionKind.Summoned) for (const actor of action.actors) this.stage.createBattleObject(actor)?.preloadAttackAct(true);
     track.wait(0);
   }
 
