@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { AssetAdapter } from '../../boot/ui/AssetAdapter';
-import { ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
+import { extraHeight, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { FightType_Guanqia } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onDungeonAward } from '../../ids/netMessages';
@@ -24,6 +24,8 @@ export class MapUI extends PanelUILayer {
   declare drawDotImg: Image;
   declare difficultImg: Image;
   declare scroller: Scroller;
+  /** The scroll with all on it, where a skin wants it in the middle of a taller screen. */
+  declare scrollGrp?: Group;
 
   /** Once per device: the panorama and the scrolls. */
   static preloadMapUIRes(): void {
@@ -44,6 +46,7 @@ export class MapUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.closeBtn, () => this.close());
     this.bindTap(this.drawBtn, () => this.drawAll());
+    if (this.scrollGrp && extraHeight() > 0) this.scrollGrp.y = (UILayerParam.LOGIC_HEIGHT - this.scrollGrp.height) / 2;
     this.showMaps();
     this.difficultImg.visible = RoleMgr.ins().getMapId() >= GlobalUtil.ins().getValue('guaji_tuitu_difficult_guanqia_id');
   }
