@@ -13,7 +13,7 @@ import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { addExtras } from './battle/extras';
 import { pushBattle } from './battle/messages';
 import { type Gains, give } from './common';
-import { afterFight } from './events';
+import { afterFight, isBossFight, OGRE } from './events';
 import { stepMapTask } from './guild';
 import { attrsOf } from './role';
 import { type Handlers, refuse } from './server/handlers';
@@ -28,6 +28,8 @@ const EXP = 4;
 const TICKET = 1001;
 /** Who is fought on maps and wherever else no stage is named. */
 const MAP_MONSTERS = 3;
+/** The ogre of the boss maps has so many times the role's level: nobody beats it alone, but it pays for the attempt. */
+const OGRE_MIGHT = 3;
 const SWEPT = [
   [COIN, 2000],
   [TICKET, 2],
@@ -65,15 +67,14 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   const attrs = attrsOf(player);
   const base_val_data = Object.fromEntries(COMBAT_ATTRS.map(([attrType, word]) => [word, attrs[attrType] ?? 0])) as BaseAttrs;
   const role: SimActorData = { id: 1, type: SimKind.Player, group: 1, position: 1, protoId, name, lv, base_val_data, skill_list: skillsOf(player) };
-  const monsterIds = fightType === FightType_Guanqia ? GuanqiaUtil.ins().genTuituMonsterList(param1) : GuanqiaUtil.ins().genMonsterList(MAP_MONSTERS);
-  const record = simulator.simulateBattle(
-    fightType,
-    param1,
-    [role],
-    monsterIds.map((id, i) => monster(id, i + 2, lv)),
-  );
+  const record = simulator.simulateBattle(fightType, param1, [role], foes(fightType, param1, lv));
   addExtras(record);
   return record;
+}
+function foes(fightType: number, param1: number, lv: number): SimActorData[] {
+  if (isBossFight(fightType)) return [monster(OGRE, 2, lv * OGRE_MIGHT)];
+  const monsterIds = fightType === FightType_Guanqia ? GuanqiaUtil.ins().genTuituMonsterList(param1) : GuanqiaUtil.ins().genMonsterList(MAP_MONSTERS);
+  return monsterIds.map((id, i) => monster(id, i + 2, lv));
 }
 /** As strong as befits the role's level. The leader uses a skill of each kind of attack in turn. */
 function monster(protoId: number, id: number, lv: number): SimActorData {
@@ -107,7 +108,7 @@ export const handlers: Handlers = {
     if (isStage) line.guajiCnt = 0;
     const record = fight(player, fightType, param1);
     const gains: Gains | null =
-      record.win_grp === 1
+      record.win_grp === 1 || isBossFight(fightType)
         ? give(player, [
             [COIN, 2000],
             [EXP, 3000],

@@ -8,8 +8,10 @@ import { perRole, type Player } from './server/Player';
 import { makeRoleId, seconds } from './server/state';
 import { globals } from './server/tables';
 
-/** Both bosses can be challenged at any time. Whoever does lies down for a while: seconds from the start of the fight, which takes about half of them. */
+/** Both bosses can be challenged at any time. Whoever does lies down for a while: seconds from the start of the fight, which takes a part of them. */
 const REST = 60;
+export const OGRE = 202;
+export const isBossFight = (fightType: number): boolean => fightType === FightType_KuafuBoss || fightType === FightType_GuildBoss;
 const MAX_HP = 1_000_000;
 const BLOW = 40_000;
 const bosses = perRole(() => ({ hp: MAX_HP, hurt: 0, rests: undefined as NodeJS.Timeout | undefined }));
@@ -42,7 +44,7 @@ export const entered = (player: Player): void => {
 
 /** The boss has lost some hit points, and the role is dead. */
 export function afterFight(player: Player, fightType: number): void {
-  if (fightType !== FightType_KuafuBoss && fightType !== FightType_GuildBoss) return;
+  if (!isBossFight(fightType)) return;
   const fight = bosses(player);
   clearTimeout(fight.rests);
   fight.hurt += BLOW;
@@ -55,7 +57,9 @@ export function afterFight(player: Player, fightType: number): void {
 }
 function wake(player: Player): void {
   clearTimeout(bosses(player).rests);
-  if (player.state.players.has(player)) player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Normal });
+  if (!player.state.players.has(player)) return;
+  tellBosses(player);
+  player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Normal });
 }
 
 const revive =

@@ -3,6 +3,7 @@ import * as Aux from '../src/ids/auxTypes';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../src/ids/entityTypes';
 import type { Messages } from '../src/ids/messages';
 import { gain } from './common';
+import { OGRE } from './events';
 import type { Handlers } from './server/handlers';
 import type { Fields, Player } from './server/Player';
 import { COIN, number } from './server/tables';
@@ -58,7 +59,6 @@ const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
 
 /** Milliseconds from one change to the next. */
 const CHANGE = 2500;
-const OGRE = 202;
 const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;
 /** Of the changes: one walks, one begins or ends a fight, one comes or goes. */
