@@ -21,7 +21,7 @@ export class GainRewardUI extends PanelUILayer<{ fightType: number; gainTipsNty?
     this.bindTap(this.confirmBtn, () => this.close());
     this.rewardList.irsn = 'reward_item01';
     this.rewardList.ir = GainedItem_IR;
-    this.rewardList.layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 14, verticalGap: 10 });
+    this.rewardList.layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 26, verticalGap: 10, paddingLeft: 12, paddingRight: 12 });
   }
   protected override refresh(): void {
     const { gainTipsNty } = this.data;

@@ -35,6 +35,8 @@ export class Scroller extends Component {
   #viewport: Group | null = null;
   scrollPolicyH: ScrollPolicy = 'auto';
   scrollPolicyV: ScrollPolicy = 'auto';
+  /** Without a height of its own it is as high as its content, up to this. */
+  maxHeight = Infinity;
   readonly #glideH = new Glide();
   readonly #glideV = new Glide();
   #dragging = false;
@@ -71,7 +73,7 @@ export class Scroller extends Component {
     return this.#viewport?.measuredWidth ?? 0;
   }
   override get measuredHeight(): number {
-    return this.#viewport?.measuredHeight ?? 0;
+    return Math.min(this.#viewport?.measuredHeight ?? 0, this.maxHeight);
   }
   protected override arrange(): void {
     const { width, height, clip } = this;

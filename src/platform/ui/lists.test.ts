@@ -41,6 +41,16 @@ function drag(from: number, to: number, steps = 5): void {
   Touches.ins().end(0, 50, to);
 }
 
+test.each([
+  [1, 50],
+  [1000, 120],
+])('a scroller without a height of its own is as high as its %i rows, up to its limit: %i', (count, height) => {
+  const list = withProps(new List<number>(), { ir: Row, dp: new ArrayCollection(numbers(count)) });
+  const scroller = Stage.ins().addChild(withProps(new Scroller(), { maxHeight: 120, viewport: list }));
+  Clock.ins().step(20);
+  expect(scroller.height).toBe(height);
+});
+
 test('a thousand records need as many rows as can be seen, and these are used again', () => {
   const { list } = showList(1000);
   expect(shown(list)).toEqual([0, 1, 2, 3]);
