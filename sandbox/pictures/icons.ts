@@ -118,6 +118,16 @@ const namedEmblems: Record<string, Emblem> = {
     stroke(shape(pen, [-8, -23], [3, -6], [8, -23]), goldLight, 3);
     stroke(shape(pen, [-13, 2], [13, 2]), gold, 5);
   },
+  wings: (pen, hue) => {
+    for (const side of [-1, 1])
+      for (const turn of [1.75, 1.2, 0.65])
+        at(pen, 2 * side, 10, () => shaded(shape(pen, [0, 0], [-9, -16, 0, -20 - 10 / turn], [9, -16, 0, 0]), hue, 55), turn * side);
+  },
+  horse: (pen, hue) => {
+    shaded(shape(pen, [2, -24], [30, -18, 26, 26], [12, 26], [2, -24]), hue + 40);
+    shaded(shape(pen, [-4, -19], [-1, -29], [5, -20], [22, -8, 18, 26], [-12, 26], [-2, 12, -4, 2], [-21, 9], [-29, 4, -25, -2], [-4, -19]), hue, 30);
+    fill(disc(pen, -7, -9, 2.2), ink);
+  },
   book: (pen, hue) => {
     edge(fill(box(pen, -16, -21, 36, 46, 3), '#f3e6c4'));
     shaded(box(pen, -19, -25, 36, 46, 3), hue, 45);
@@ -142,6 +152,9 @@ const namedEmblems: Record<string, Emblem> = {
 const emblemsByWord: readonly (readonly [words: RegExp, emblem: Emblem | undefined])[] = [
   [/丹/, emblems.pill],
   [/书/, namedEmblems.book],
+  [/坐骑/, namedEmblems.horse],
+  [/羽翼/, namedEmblems.wings],
+  [/神兵/, emblems.blade],
   [/皮肤|时装/, namedEmblems.robe],
   [/称号/, emblems.scroll],
   [/石|玉|精华/, emblems.gem],

@@ -12,14 +12,14 @@ interface Shade {
 const shade = (hue: string, light: string, dark: string): Shade => ({ frame: `65${hue}kuang`, base: `65${hue}di`, light, dark });
 
 const white = shade('bai', '4f4d4d', 'ffffff');
-const green = shade('lv', '007b09', '4be155');
-const blue = shade('lan', '0080b6', '3fc3ff');
-const purple = shade('zi', 'c010cc', 'f27bff');
-const orange = shade('cheng', 'e05f00', 'ff9c38');
-const red = shade('hong', 'e30f0f', 'ff5a4d');
-const gold = shade('huang', 'b87900', 'ffd83d');
-const awakened: Shade = { ...gold, light: 'd14400', dark: 'ffb52e' };
-const flying: Shade = { ...gold, light: '00807c', dark: '52f0e6' };
+const green = shade('lv', '006e08', '4be155');
+const blue = shade('lan', '00629b', '3fc3ff');
+const purple = shade('zi', '9612ad', 'f27bff');
+const orange = shade('cheng', 'ad4500', 'ff9c38');
+const red = shade('hong', 'c00d0d', 'ff5a4d');
+const gold = shade('huang', '855a00', 'ffd83d');
+const awakened: Shade = { ...gold, light: 'b03000', dark: 'ffb52e' };
+const flying: Shade = { ...gold, light: '006b68', dark: '52f0e6' };
 
 /** Qualities 1 to 7 of items; the special ones follow. */
 const items = [white, green, blue, purple, orange, red, gold, awakened, flying, red];

@@ -2,17 +2,18 @@ import { SysFuncSkipCfg } from '../app/sys/SysFuncSkipCfg';
 import { escapeText } from '../platform/text/markup';
 import type { Label } from '../platform/ui/controls';
 import { BagCfg } from './item/BagCfg';
-import { COMMON_COLOUR_QUALITY, getQualityColorDCBGStr, getQualityColorLCBGStr, getMagicRingQualityColor2Str } from './uiQuality';
+import { COMMON_COLOUR_QUALITY, getQualityColorDCBGStr, getQualityColorLCBGStr } from './uiQuality';
 import { underline } from './uiTouch';
 
 /** Markup of a text in one colour; the text is markup itself. */
 export const fontTag = (digits: string, text: string | number): string => `<font color="#${digits}">${text}</font>`;
 
-/** The colours of the many-coloured quality, letter by letter. */
-const COLOURFUL = [3, 1, 6, 4, 5, 7, 2].map(getMagicRingQualityColor2Str);
+/** The qualities whose colours the many-coloured one takes, letter by letter. */
+const COLOURFUL = [3, 1, 6, 4, 5, 7, 2];
 /** A plain name in many colours. */
-export function getNameTextFlow(name: string): string {
-  return Array.from(name, (letter, at) => fontTag(COLOURFUL[at % COLOURFUL.length], escapeText(letter))).join('');
+export function getNameTextFlow(name: string, darkBg = false): string {
+  const colours = COLOURFUL.map(darkBg ? getQualityColorDCBGStr : getQualityColorLCBGStr);
+  return Array.from(name, (letter, at) => fontTag(colours[at % colours.length], escapeText(letter))).join('');
 }
 export function getNameTextFlowByQuality(name: string, quality: number): string {
   return quality === COMMON_COLOUR_QUALITY ? getNameTextFlow(name) : fontTag(getQualityColorLCBGStr(quality), escapeText(name));

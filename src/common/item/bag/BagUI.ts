@@ -39,6 +39,7 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   declare xiantongScroller: Scroller;
   declare minggeScroller: Scroller;
   declare gemScroller: Scroller;
+  declare emptyLabel?: Label;
   declare capacityLabel?: Label;
   declare capacityBtn: Button;
   declare ronglianBtn: Button;
@@ -101,7 +102,9 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   }
   private refreshTab(): void {
     for (const tab of tabNumbers) this[`${bagTabs[tab].name}Grp`].visible = tab === this.tabType;
-    this.lists[this.tabType].dp = new ArrayCollection(bagTabs[this.tabType].records());
+    const records = bagTabs[this.tabType].records();
+    this.lists[this.tabType].dp = new ArrayCollection(records);
+    if (this.emptyLabel) this.emptyLabel.visible = !records.length;
     this.refreshSmeltDot();
     if (this.tabType === Tab_Equip) this.refreshEquipmentCapacity();
   }
