@@ -11,6 +11,8 @@ export interface ViewBackend {
   hide(node: SceneNode): void;
   /** The order of its children has changed. */
   order(node: SceneNode): void;
+  /** It has become visible or invisible. */
+  toggled(node: SceneNode): void;
   /** What it draws has changed. */
   changed(node: SceneNode): void;
   /** How it is drawn has changed. */
@@ -67,7 +69,7 @@ export class SceneNode extends NodeLook {
   set visible(value: boolean) {
     if (value === this.#visible) return;
     this.#visible = value;
-    if (this.view) this.view.visible = value;
+    if (this.view) SceneNode.backend?.toggled(this);
     this.sizeChanged();
   }
 

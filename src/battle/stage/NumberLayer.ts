@@ -43,7 +43,7 @@ function lookOf(state: HitState, value: number, passiveType: number): NumberLook
   return looks[state] ?? nothing;
 }
 
-/** One number on its way up. It is used again and again. */
+/** One number on its way up. It is used again and again, and waits unseen on the stage in between. */
 class FloatingNumber extends SceneNode {
   private readonly image = this.addChild(new Image());
   private readonly label = this.addChild(new BitmapLabel());
@@ -70,7 +70,7 @@ export class NumberLayer extends SceneNode {
     const look = lookOf(state, value, passiveType);
     const number = this.addChild(this.idle.pop() ?? new FloatingNumber());
     number.show(value, look);
-    withProps(number, { x: x + (look.shiftX ?? 0), y: y - 50, scaleX: 0.9, scaleY: 0.9, alpha: 1 });
+    withProps(number, { x: x + (look.shiftX ?? 0), y: y - 50, scaleX: 0.9, scaleY: 0.9, alpha: 1, visible: true });
     Tween.get(number)
       .to({ y: y - 60, scaleX: 1, scaleY: 1 }, 100)
       .wait(300)
@@ -79,13 +79,12 @@ export class NumberLayer extends SceneNode {
     return number;
   }
   private putAway(number: FloatingNumber): void {
-    number.removeSelf();
+    number.visible = false;
     this.idle.push(number);
   }
   clear(): void {
-    for (const number of [...this.children] as FloatingNumber[]) {
-      Tween.removeTweens(number);
-      this.putAway(number);
-    }
+    for (const number of this.children) Tween.removeTweens(number);
+    this.removeChildren();
+    this.idle.length = 0;
   }
 }

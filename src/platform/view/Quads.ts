@@ -12,6 +12,7 @@ import {
 } from 'pixi.js';
 import type { DrawCommand } from '../display/renderNodes';
 import type { Matrix2D } from '../Matrix2D';
+import { collect, type DrawList, type Listed, rearrange } from './drawLists';
 
 /** Colours are kept as signed numbers: opaque ones are then small, and take no memory of their own. */
 const NO_TINT = -1;
@@ -35,6 +36,11 @@ export class Quad implements DefaultBatchableQuadElement {
   blend: BLEND_MODES = 'inherit';
   /** What its batch was built for. */
   blendMode: BLEND_MODES = 'normal';
+  /** Since the batcher wrote it last. */
+  changed = true;
+  /** In which of its builds that was, and where. */
+  writtenIn = -1;
+  writtenAt = 0;
   _textureId = 0;
   _attributeStart = 0;
   _indexStart = 0;
@@ -93,7 +99,17 @@ export class Quad implements DefaultBatchableQuadElement {
     this.tint = NO_TINT;
     this.look = 0;
     this.blend = 'inherit';
+    this.changed = true;
     return this;
+  }
+
+  /** Into the batches, as a view would go. */
+  collectRenderables(set: InstructionSet, renderer: Renderer): void {
+    if (this.changed) {
+      this.blendMode = this.wantedBlend;
+      this.view.didViewUpdate = false;
+    }
+    renderer.renderPipes.batch.addToBatch(this, set);
   }
 }
 
@@ -104,7 +120,7 @@ function multiply(a: number, b: number): number {
 }
 
 /** What a node draws: any number of textured rectangles in one batch with those of its neighbours. Its children are drawn over it. */
-export class Quads extends ViewContainer {
+export class Quads extends ViewContainer implements Listed {
   override readonly renderPipeId = 'quads';
   override batched = true;
   override allowChildren = true;
@@ -112,8 +128,7 @@ export class Quads extends ViewContainer {
   look = 0;
   /** All that were ever needed. */
   readonly quads: Quad[] = [];
-  /** How many of them the renderer has in its batches. */
-  built = -1;
+  drawList: DrawList | null = null;
   #used = 0;
 
   constructor() {
@@ -146,23 +161,25 @@ export class Quads extends ViewContainer {
   #grow(): void {
     const more = this.quads.length < 4 ? 1 : Math.max(this.quads.length >> 1, 5);
     for (let i = 0; i < more; i++) this.quads.push(new Quad(this));
+    rearrange(this);
   }
 
-  /** Into the batches, when they are built anew. The stock way also keeps a stack for blending by filters, which nothing here needs. */
   override collectRenderablesSimple(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
-    const { batch } = renderer.renderPipes;
-    for (const quad of this.quads) {
-      quad.blendMode = quad.wantedBlend;
-      batch.addToBatch(quad, set);
-    }
-    this.built = this.quads.length;
-    this.didViewUpdate = false;
-    for (const child of this.children) child.collectRenderables(set, renderer, layer);
+    collect(this, set, renderer, layer);
   }
 
   /** Its look has changed. */
   recolor(): void {
+    this.#outdate();
     this.onViewUpdate();
+  }
+  /** The renderer calls it whenever the place, colour, blending or visibility of this or of a view above it has changed. */
+  override updateLocalTransform(): void {
+    super.updateLocalTransform();
+    this.#outdate();
+  }
+  #outdate(): void {
+    for (const quad of this.quads) quad.changed = true;
   }
 
   protected override updateBounds(): void {

@@ -1,7 +1,8 @@
-import { Container, type RenderGroup, StencilMask } from 'pixi.js';
+import { Container, type InstructionSet, type Renderer, type RenderGroup, type RenderLayer, StencilMask } from 'pixi.js';
 import type { SceneNode, ViewBackend } from '../SceneNode';
 import { withProps } from '../withProps';
 import { cutsItself } from './bitmapView';
+import { collect, type DrawList, type Listed, rearrange } from './drawLists';
 import { addLook, LOOK_CUTOUT, lookOf } from './looks';
 import { type Painter, painterOf } from './painters';
 import { Quads } from './Quads';
@@ -10,8 +11,13 @@ import { sharpness } from './sharpness';
 import { freeWithPictures } from './textures';
 
 /** The view of a node that only holds others. */
-class Branch extends Container {
+class Branch extends Container implements Listed {
   look = 0;
+  drawList: DrawList | null = null;
+
+  override collectRenderablesSimple(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
+    collect(this, set, renderer, layer);
+  }
 }
 /** The view of a node that draws something itself. */
 class Drawing extends Quads {
@@ -66,6 +72,7 @@ export class ViewTree implements ViewBackend {
     node.dress(view);
     view.visible = node.visible;
     (node.parent?.view ?? this.root).addChild(view);
+    rearrange(view);
     this.restyled(node);
     if (node.parent?.clip && node.parent.view) this.restyled(node.parent); // it may have cut itself so far
     const behind = this.masked.get(node);
@@ -77,10 +84,10 @@ export class ViewTree implements ViewBackend {
     this.unstyled.delete(node);
     this.cached.delete(view);
     if (view instanceof Drawing) view.painter.free?.(node, view);
-    this.unmask(view);
     this.forgetMask(view);
     const behind = viewOf(this.masked.get(node) ?? null);
     if (behind) this.unmask(behind);
+    rearrange(view);
     view.destroy();
   }
 
@@ -88,7 +95,12 @@ export class ViewTree implements ViewBackend {
     const view = node.view!;
     let at = 0;
     for (const child of node.children) if (child.view) view.children[at++] = child.view;
-    view._markStructureAsChanged();
+    rearrange(view);
+  }
+
+  toggled({ view, visible }: SceneNode): void {
+    view!.visible = visible;
+    rearrange(view!.parent!);
   }
 
   changed({ view }: SceneNode): void {
@@ -98,6 +110,8 @@ export class ViewTree implements ViewBackend {
   }
 
   restyled(node: SceneNode): void {
+    const view = viewOf(node)!;
+    if (view.cutBy && view.cutBy !== node.mask) this.forgetMask(view); // at once: another may take it in this frame
     this.unstyled.add(node);
     this.changed(node);
   }
@@ -125,11 +139,13 @@ export class ViewTree implements ViewBackend {
 
   private style(node: SceneNode): void {
     const view = viewOf(node)!;
+    const { isSimple } = view;
     view.blendMode = node.blendMode === 'add' || node.blendMode === 'erase' ? node.blendMode : 'inherit';
     this.cache(node, view);
     this.cut(node, view);
     this.mask(node, view);
     this.applyLook(node, view);
+    if (view.isSimple !== isSimple) rearrange(view.parent!);
   }
 
   private cache({ cacheAsBitmap }: SceneNode, view: View): void {
@@ -153,7 +169,6 @@ export class ViewTree implements ViewBackend {
   private mask(node: SceneNode, view: View): void {
     const cutter = viewOf(node.mask);
     if (view.cutBy === (node.mask ?? undefined) && (view.cutter?.mask ?? null) === cutter) return;
-    this.unmask(view);
     this.forgetMask(view);
     view.cutBy = node.mask ?? undefined;
     if (!node.mask) return;
@@ -161,14 +176,21 @@ export class ViewTree implements ViewBackend {
     if (!cutter) return;
     this.applyLook(node.mask, cutter);
     view.addEffect((view.cutter = new StencilMask({ mask: cutter })));
+    rearrange(cutter);
   }
   /** From now on it is a picture like others. */
-  private forgetMask({ cutBy }: View): void {
-    if (cutBy && this.masked.delete(cutBy) && cutBy.view) this.restyled(cutBy);
+  private forgetMask(view: View): void {
+    const { cutBy } = view;
+    if (!cutBy) return;
+    this.unmask(view);
+    view.cutBy = undefined;
+    if (this.masked.delete(cutBy) && cutBy.view) this.restyled(cutBy);
   }
   private unmask(view: View): void {
     if (!view.cutter) return;
     view.removeEffect(view.cutter);
+    rearrange(view);
+    rearrange(view.cutter.mask);
     view.cutter.destroy();
     view.cutter = undefined;
   }

@@ -10,6 +10,7 @@ import { SceneNode } from '../../../src/platform/SceneNode';
 import { Stage } from '../../../src/platform/Stage';
 import { Screen } from '../../../src/platform/view/Screen';
 import { withProps } from '../../../src/platform/withProps';
+import { checkChanges } from './changes';
 import { picture } from './kit/pictures';
 
 type Colour = readonly [red: number, green: number, blue: number];
@@ -196,6 +197,13 @@ function read([x, y]: readonly [number, number]): number[] {
   gl.readPixels((x + 0.5) * scale, canvas.height - (y + 0.5) * scale, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
   return [...pixel.slice(0, 3)];
 }
+function drawAll(): Uint8Array {
+  render();
+  const gl = canvas.getContext('webgl2')!;
+  const pixels = new Uint8Array(canvas.width * canvas.height * 4);
+  gl.readPixels(0, 0, canvas.width, canvas.height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+  return pixels;
+}
 function check([name, { show, at, colour }]: [string, Case]): string[] {
   const root = Stage.ins().addChild(new SceneNode());
   show(root);
@@ -218,7 +226,7 @@ async function loseContext(): Promise<void> {
   loss.restoreContext();
   await restored;
 }
-const wrong = checkAll();
+const wrong = [...checkAll(), ...checkChanges(drawAll)];
 const kept = Stage.ins().addChild(new Bitmap(flag()));
 render();
 await loseContext();
