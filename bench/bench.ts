@@ -13,6 +13,7 @@ import { AuxType_mount, AuxType_shenbing, AuxType_wing } from '../src/ids/auxTyp
 import { Scene_Main } from '../src/ids/scenes';
 import { Clock } from '../src/platform/Clock';
 import { Bitmap } from '../src/platform/display/Bitmap';
+import { outside } from '../src/platform/outside';
 import { assets } from '../src/platform/res/assets';
 import { BitmapData, Texture } from '../src/platform/res/Texture';
 import { SceneNode } from '../src/platform/SceneNode';
@@ -23,6 +24,7 @@ import { SkinTemplate } from '../src/platform/ui/markupSkin';
 import { CityCfg } from '../src/world/map/CityCfg';
 import { MapLayerImpl } from '../src/world/map/MapLayerImpl';
 import { openBattleStage } from '../testing/battle';
+import { seeded } from '../testing/browser/pages/seeded';
 import { startPage } from '../testing/browser/pages/startPage';
 import { server } from '../testing/server';
 import { addMainPlayer, enterMap, playerData } from '../testing/world';
@@ -234,6 +236,7 @@ function mute(gl: WebGL2RenderingContext): void {
 
 async function makeClient(scene: Scene): Promise<Side> {
   const screen = await startPage();
+  outside.random = seeded(); // the same fight every time
   mute(document.querySelector('canvas')!.getContext('webgl2')!);
   const draw = (): void => {
     Clock.ins().step(FRAME_MS);

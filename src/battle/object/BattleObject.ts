@@ -181,7 +181,7 @@ export class BattleObject extends HitFigure {
   }
   protected override onAtkFrame(frame: number): void {
     super.onAtkFrame(frame);
-    if (this.frameActs.length) this.playFrameActs(frame);
+    if (this.frameActs.some((act) => act.frame <= frame)) this.playFrameActs(frame);
   }
   private playFrameActs(frame: number): void {
     const due = this.frameActs.filter((act) => act.frame <= frame);

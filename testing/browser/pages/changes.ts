@@ -4,14 +4,14 @@ import { SceneNode } from '../../../src/platform/SceneNode';
 import { Stage } from '../../../src/platform/Stage';
 import { withProps } from '../../../src/platform/withProps';
 import { picture } from './kit/pictures';
+import { seeded } from './seeded';
 
 const NODES = 60;
 const ROUNDS = 150;
 const FRAMES = 4;
 
-/** The same numbers every time. */
-let seed = 1;
-const below = (count: number): number => (seed = (seed * 48_271) % 2_147_483_647) % count;
+const random = seeded();
+const below = (count: number): number => Math.floor(random() * count);
 const oneOf = <T>(some: readonly T[]): T => some[below(some.length)];
 
 const textures = ['#f00', '#0f0', '#00f', '#fc0'].map((fillStyle) => picture(6, 6, (pen) => withProps(pen, { fillStyle }).fillRect(0, 0, 6, 6)));

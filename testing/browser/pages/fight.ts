@@ -15,15 +15,12 @@ import { outside } from '../../../src/platform/outside';
 import { Stage } from '../../../src/platform/Stage';
 import { Image } from '../../../src/platform/ui/Image';
 import { withProps } from '../../../src/platform/withProps';
+import { seeded } from './seeded';
 import { startPage } from './startPage';
 
 const query = new URLSearchParams(location.search);
 const number = (name: string, none: number): number => Number(query.get(name) ?? none);
 
-function seeded(): () => number {
-  let seed = number('seed', 7);
-  return () => (seed = (seed * 16807) % 2147483647) / 2147483647;
-}
 function unit(id: number, type: SimKind, protoId: number, position: number, more: Partial<SimActorData> = {}): SimActorData {
   const base_val_data = { hp: id > 10 ? number('hp', 3000) : 3000, atk: 500, hit: 3000, crit: 3000, speed: 10 - position };
   return { id, type, group: id > 10 ? 2 : 1, position, protoId, name: '', base_val_data, skill_list: [], ...more };
@@ -41,7 +38,7 @@ function simulate(): BattleRecorder_Result {
 
 const screen = await startPage();
 LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_Start, (record) => BattlePlayer.ins().enterBattle(record));
-outside.random = seeded();
+outside.random = seeded(number('seed', 7));
 BaseParam.ENTER_MAIN_SCENE = true;
 BattlePlayer.BATTLE_SPEED = number('speed', 1);
 Stage.ins().addChild(withProps(new Image(), { source: 'resource/map/1/2X2.jpg', width: innerWidth, height: innerHeight }));

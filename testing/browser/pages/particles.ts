@@ -10,6 +10,7 @@ import { Stage } from '../../../src/platform/Stage';
 import { Label } from '../../../src/platform/ui/Label';
 import { Screen } from '../../../src/platform/view/Screen';
 import { withProps } from '../../../src/platform/withProps';
+import { seeded } from './seeded';
 
 const query = new URLSearchParams(location.search);
 const moments = (query.get('at') ?? '100,300,600,1200,3000').split(',').map(Number);
@@ -32,8 +33,7 @@ await Promise.all(pictures.map((path) => new Promise<void>((done) => assets.sour
 
 const [width, height] = [innerWidth / moments.length, innerHeight / names.length];
 const ftry = new PSFtry();
-let seed = 1;
-setOutside({ random: () => (seed = (seed * 16807) % 2147483647) / 2147483647 });
+setOutside({ random: seeded() });
 names.forEach((name, row) => {
   moments.forEach((ms, column) => {
     const system = Stage.ins().addChild(ftry.create(name));
