@@ -12,13 +12,13 @@ import { PlayActState_Closed, PlayActState_Running, PlayActState_Today, PlayActS
 import { Scene_Main } from '../src/ids/scenes';
 import { Stage } from '../src/platform/Stage';
 import { withProps } from '../src/platform/withProps';
-import { FlyTrailMgr } from '../src/pve/team/FlyTrailMgr';
+import { FlyTrailMgr } from '../src/pve/team/trial/FlyTrailMgr';
 import { StrongestTeamMgr } from '../src/pvp/arena/strongestteam/StrongestTeamMgr';
 import { KfbzMgr } from '../src/pvp/crossserver/kfbz/KfbzMgr';
 import { PaimaiMgr } from '../src/shop/auction/PaimaiMgr';
-import { FuliOnlineGiftCfg } from '../src/shop/FuliOnlineGiftCfg';
-import { FuliOnlineGiftMgr } from '../src/shop/FuliOnlineGiftMgr';
-import { MarryMgr } from '../src/social/MarryMgr';
+import { FuliOnlineGiftCfg } from '../src/shop/fuli/FuliOnlineGiftCfg';
+import { FuliOnlineGiftMgr } from '../src/shop/fuli/FuliOnlineGiftMgr';
+import { MarryMgr } from '../src/social/marry/MarryMgr';
 import { PlayActivityCfg } from '../src/task/play/PlayActivityCfg';
 import { PlayActivityUtil } from '../src/task/play/PlayActivityUtil';
 

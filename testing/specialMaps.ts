@@ -1,11 +1,11 @@
 import { NetTimer } from '../src/app/NetTimer';
-import { GuildEliteMgr } from '../src/guild/GuildEliteMgr';
-import { GuildWarMgr } from '../src/guild/GuildWarMgr';
+import { GuildEliteMgr } from '../src/guild/elite/GuildEliteMgr';
+import { GuildWarMgr } from '../src/guild/war/GuildWarMgr';
 import * as Scenes from '../src/ids/scenes';
-import { BLCXMgr } from '../src/pvp/crossserver/BLCXMgr';
-import { CQZDMgr } from '../src/pvp/crossserver/CQZDMgr';
-import { HJXBMgr } from '../src/pvp/crossserver/HJXBMgr';
-import { TTBZMgr } from '../src/pvp/crossserver/TTBZMgr';
+import { BLCXMgr } from '../src/pvp/crossserver/blcx/BLCXMgr';
+import { CQZDMgr } from '../src/pvp/crossserver/cqzd/CQZDMgr';
+import { HJXBMgr } from '../src/pvp/crossserver/hjxb/HJXBMgr';
+import { TTBZMgr } from '../src/pvp/crossserver/ttbz/TTBZMgr';
 import { ZQZDMacthType } from '../src/pvp/arena/strongestteam/ZQZDMacthType';
 import { RoleMgr } from '../src/role/RoleMgr';
 import { server } from './server';

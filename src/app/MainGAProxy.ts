@@ -13,7 +13,7 @@ import { NoticeMgr } from '../common/tip/NoticeMgr';
 import { WeakNetTipMgr } from '../common/tip/WeakNetTipMgr';
 import { Scene_Account } from '../ids/scenes';
 import type { DisplayEvent } from '../platform/events';
-import { GuideMgr } from '../task/GuideMgr';
+import { GuideMgr } from '../task/guide/GuideMgr';
 import { DotMgr } from './dot/DotMgr';
 import { features } from './features';
 import { GameApp } from './GameApp';

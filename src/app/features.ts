@@ -22,7 +22,7 @@ import { task } from '../task/feature';
 import { world } from '../world/feature';
 import { DotMgr } from './dot/DotMgr';
 import { MsgHdlr } from '../boot/MsgHdlr';
-import { GuideMgr } from '../task/GuideMgr';
+import { GuideMgr } from '../task/guide/GuideMgr';
 import { FuncMgr } from './FuncMgr';
 import { shell } from './shell';
 import { SavePowerMgr } from './sys/SavePowerMgr';

@@ -3,7 +3,7 @@ import { LoginLogic } from '../boot/login/LoginLogic';
 import { hostBridge } from '../boot/platform/DebugPlatform';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { GuildMgr } from '../guild/GuildMgr';
-import { DungeonMgr } from '../pve/DungeonMgr';
+import { DungeonMgr } from '../pve/dungeon/DungeonMgr';
 import { RoleMgr } from '../role/RoleMgr';
 import { RechargeCfg } from '../shop/recharge/RechargeCfg';
 import { NetTimer } from './NetTimer';

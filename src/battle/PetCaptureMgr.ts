@@ -3,7 +3,7 @@ import { SN } from '../boot/SN';
 import { LocalMsg_PETCAPTURE_showCaptureBtn } from '../ids/localMessages';
 import type { Messages } from '../ids/messages';
 import { singleState } from '../platform/single';
-import { FuliLifeLongCardMgr } from '../shop/FuliLifeLongCardMgr';
+import { FuliLifeLongCardMgr } from '../shop/card/FuliLifeLongCardMgr';
 
 /** The wild pet that can be captured on the map. */
 export class PetCaptureMgr {

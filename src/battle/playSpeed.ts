@@ -1,7 +1,7 @@
 import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { GlobalUtil } from '../common/GlobalUtil';
 import { Privilege_BattleSpeed } from '../ids/privileges';
-import { VipUtil } from '../shop/VipUtil';
+import { VipUtil } from '../shop/recharge/VipUtil';
 import { getBarrageBattleSpeed, isInViewBarrage } from './challenge';
 
 /** How fast battles of a fight type play; every time of the playback is divided by it. */

@@ -1,7 +1,7 @@
 import type { BgComp } from '../boot/ui/BgComp';
 import { NetMsg_BAG_onItemChange } from '../ids/netMessages';
 import type { Button, Label } from '../platform/ui/controls';
-import { ShopUtil } from '../shop/ShopUtil';
+import { ShopUtil } from '../shop/base/ShopUtil';
 import { CountPanel } from './CountPanel';
 import { BagCfg } from './item/BagCfg';
 import { BagMgr } from './item/BagMgr';

@@ -3,7 +3,7 @@ import { calcCompSkinId, Look_Stage } from '../growth/aux1/auxTypes';
 import * as Aux from '../ids/auxTypes';
 import * as Func from '../ids/functions';
 import type { Messages } from '../ids/messages';
-import { PetExcNeidanMgr } from '../pet/PetExcNeidanMgr';
+import { PetExcNeidanMgr } from '../pet/neidan/PetExcNeidanMgr';
 import { getServerIdPart } from '../boot/serverIdPart';
 import { SN } from '../boot/SN';
 import { kv2SkinDatas } from './idSets';

@@ -1,6 +1,6 @@
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
 import * as Net from '../ids/netMessages';
-import { GuildMapTaskMgr } from './GuildMapTaskMgr';
+import { GuildMapTaskMgr } from './activity/GuildMapTaskMgr';
 
 interface MapTask {
   /** `MapTask_...` */

@@ -5,18 +5,18 @@ import { NetTimer } from '../app/NetTimer';
 import { getValueStr } from '../common/uiFormat';
 import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../ids/activities';
 import * as Fight from '../ids/fightTypes';
-import { DungeonMgr } from './DungeonMgr';
-import { DungeonMsgHdlr } from './DungeonMsgHdlr';
-import { JindiBossMsgHdlr } from './JindiBossMsgHdlr';
-import { KuafuBossMsgHdlr } from './KuafuBossMsgHdlr';
-import { KuafuFisheryMgr } from './KuafuFisheryMgr';
-import { KuafuFisheryMsgHdlr } from './KuafuFisheryMsgHdlr';
-import { LingjieBossMsgHdlr } from './LingjieBossMsgHdlr';
-import { LongWangMgr } from './LongWangMgr';
-import { FlyTrailMgr } from './team/FlyTrailMgr';
-import { YaoshendianMgr } from './team/YaoshendianMgr';
-import { TeamFubenMgr } from './TeamFubenMgr';
-import { TSLXMgr } from './TSLXMgr';
+import { DungeonMgr } from './dungeon/DungeonMgr';
+import { DungeonMsgHdlr } from './dungeon/DungeonMsgHdlr';
+import { JindiBossMsgHdlr } from './mapboss/JindiBossMsgHdlr';
+import { KuafuBossMsgHdlr } from './mapboss/KuafuBossMsgHdlr';
+import { KuafuFisheryMgr } from './fishery/KuafuFisheryMgr';
+import { KuafuFisheryMsgHdlr } from './fishery/KuafuFisheryMsgHdlr';
+import { LingjieBossMsgHdlr } from './mapboss/LingjieBossMsgHdlr';
+import { LongWangMgr } from './dungeon/LongWangMgr';
+import { FlyTrailMgr } from './team/trial/FlyTrailMgr';
+import { YaoshendianMgr } from './team/tower/YaoshendianMgr';
+import { TeamFubenMgr } from './team/TeamFubenMgr';
+import { TSLXMgr } from './adventure/tslx/TSLXMgr';
 
 /** After the last stage of a chapter. */
 function offerChapterReward(guanqiaId: number): void {

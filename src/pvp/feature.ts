@@ -2,19 +2,19 @@ import type { Feature } from '../app/Feature';
 import { type Wall, watchedFight } from '../battle/fightRules';
 import { sameId } from '../engine/ids';
 import { FightType_BattleChat, FightType_BLCX, FightType_CQZD, FightType_TXDYWatch } from '../ids/fightTypes';
-import { KuafuFightMsgHdlr } from './arena/KuafuFightMsgHdlr';
+import { KuafuFightMsgHdlr } from './arena/hegemony/KuafuFightMsgHdlr';
 import { StrongestTeamMsgHdlr } from './arena/strongestteam/StrongestTeamMsgHdlr';
-import { BLCXMgr } from './crossserver/BLCXMgr';
-import { BLCXMsgHdlr } from './crossserver/BLCXMsgHdlr';
-import { BLCXUtil } from './crossserver/BLCXUtil';
-import { CQZDCfg } from './crossserver/CQZDCfg';
-import { CQZDMgr } from './crossserver/CQZDMgr';
-import { HJXBMsgHdlr } from './crossserver/HJXBMsgHdlr';
+import { BLCXMgr } from './crossserver/blcx/BLCXMgr';
+import { BLCXMsgHdlr } from './crossserver/blcx/BLCXMsgHdlr';
+import { BLCXUtil } from './crossserver/blcx/BLCXUtil';
+import { CQZDCfg } from './crossserver/cqzd/CQZDCfg';
+import { CQZDMgr } from './crossserver/cqzd/CQZDMgr';
+import { HJXBMsgHdlr } from './crossserver/hjxb/HJXBMsgHdlr';
 import { KfbzMgr } from './crossserver/kfbz/KfbzMgr';
-import { TTBZMsgHdlr } from './crossserver/TTBZMsgHdlr';
+import { TTBZMsgHdlr } from './crossserver/ttbz/TTBZMsgHdlr';
 import { TXDYMgr } from './crossserver/txdy/TXDYMgr';
 import { TXDYMsgHdlr } from './crossserver/txdy/TXDYMsgHdlr';
-import { XLSLMsgHdlr } from './crossserver/XLSLMsgHdlr';
+import { XLSLMsgHdlr } from './crossserver/xlsl/XLSLMsgHdlr';
 
 /** Of the map that the siege has reached. */
 function siegedWall(): Wall {

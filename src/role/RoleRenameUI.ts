@@ -7,7 +7,7 @@ import { BagMgr } from '../common/item/BagMgr';
 import { RED_COLOR1 } from '../common/uiColors';
 import { NetMsg_PLAYER_RoleReName } from '../ids/netMessages';
 import type { Button, Group, Image, Label, TextInput } from '../platform/ui/controls';
-import { VipUtil } from '../shop/VipUtil';
+import { VipUtil } from '../shop/recharge/VipUtil';
 import { RoleMgr } from './RoleMgr';
 
 /** The first new name is free; later ones cost a card or gold, as the server decides. */

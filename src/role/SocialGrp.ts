@@ -12,9 +12,9 @@ import * as Net from '../ids/netMessages';
 import { Panel_ConfirmUI, Panel_PresentFlowerUI } from '../ids/panels';
 import { escapeText } from '../platform/text/markup';
 import { type Button, Component, type Image } from '../platform/ui/controls';
-import { ChatUtil } from '../social/ChatUtil';
-import { FriendMgr } from '../social/FriendMgr';
-import { TeacherMgr } from '../social/TeacherMgr';
+import { ChatUtil } from '../social/chat/ChatUtil';
+import { FriendMgr } from '../social/friend/FriendMgr';
+import { TeacherMgr } from '../social/teacher/TeacherMgr';
 import type { UserInfo } from './UserInfo';
 
 /** What a buddy request does. */

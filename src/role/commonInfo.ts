@@ -8,8 +8,8 @@ import { fontTag } from '../common/uiRichText';
 import { LocalMsg_CQZD_Top1RoleId, LocalMsg_Player_ChangeFC } from '../ids/localMessages';
 import type { Messages } from '../ids/messages';
 import { Panel_ConfirmUI } from '../ids/panels';
-import { KuafuFightMgr } from '../pvp/arena/KuafuFightMgr';
-import { CQZDMgr } from '../pvp/crossserver/CQZDMgr';
+import { KuafuFightMgr } from '../pvp/arena/hegemony/KuafuFightMgr';
+import { CQZDMgr } from '../pvp/crossserver/cqzd/CQZDMgr';
 import { RoleMgr } from './RoleMgr';
 
 const BUFF_NOTICE_SECONDS = 5;

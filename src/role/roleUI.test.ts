@@ -7,7 +7,7 @@ import { setLogicalScreen } from '../boot/screen';
 import { AttrType_DmgAdd, AttrType_Exp, AttrType_Hp } from '../ids/attrTypes';
 import { Panel_ChangeProfessionUI, Panel_RoleChoiceUI, Panel_RoleDetailUI, Panel_RoleRenameUI, Panel_RoleTipUI, Panel_RoleUI } from '../ids/panels';
 import { Ev_Tap } from '../platform/events';
-import { FriendMgr } from '../social/FriendMgr';
+import { FriendMgr } from '../social/friend/FriendMgr';
 import type { SubEquipUI } from './equip/SubEquipUI';
 import { EquipSrc_Role } from './equip/slots';
 import type { RoleChoiceUI } from './RoleChoiceUI';

@@ -1,5 +1,5 @@
 import type { Feature } from '../app/Feature';
-import { FuliMsgHdlr } from './FuliMsgHdlr';
-import { ShopMsgHdlr } from './ShopMsgHdlr';
+import { FuliMsgHdlr } from './fuli/FuliMsgHdlr';
+import { ShopMsgHdlr } from './base/ShopMsgHdlr';
 
 export const shop = { handlers: [ShopMsgHdlr, FuliMsgHdlr] } satisfies Feature;

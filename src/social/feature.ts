@@ -3,9 +3,9 @@ import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { ChatLoginLogic } from './chat/ChatLoginLogic';
 import { ChatMsgHdlr } from './chat/ChatMsgHdlr';
 import { JieBaiMsgHdlr } from './jiebai/JieBaiMsgHdlr';
-import { KuafuMarryMsgHdlr } from './marry/KuafuMarryMsgHdlr';
+import { KuafuMarryMsgHdlr } from './kuafumarry/KuafuMarryMsgHdlr';
 import { RankMsgHdlr } from './rank/RankMsgHdlr';
-import { UserInfoMsgHdlr } from './UserInfoMsgHdlr';
+import { UserInfoMsgHdlr } from './userinfo/UserInfoMsgHdlr';
 
 export const social = {
   handlers: [UserInfoMsgHdlr, ChatMsgHdlr, JieBaiMsgHdlr, KuafuMarryMsgHdlr, RankMsgHdlr],

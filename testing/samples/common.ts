@@ -1,5 +1,5 @@
 import { rewardSources } from '../../src/common/reward/rewardKinds';
-import { MijiFightMgr } from '../../src/growth/xiantong/MijiFightMgr';
+import { MijiFightMgr } from '../../src/growth/xiantong/miji/MijiFightMgr';
 import { NetTimer } from '../../src/app/NetTimer';
 import { SN } from '../../src/boot/SN';
 import { AuxType_pet } from '../../src/ids/auxTypes';

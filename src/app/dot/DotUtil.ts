@@ -4,8 +4,8 @@ import { ZhenqiCfg } from '../../growth/god/shenyin/ZhenqiCfg';
 import { TalismanCfg } from '../../growth/tianming/talisman/TalismanCfg';
 import { TalismanMgr } from '../../growth/tianming/talisman/TalismanMgr';
 import { single } from '../../platform/single';
-import { FuliUtil } from '../../shop/FuliUtil';
-import { ShopUtil } from '../../shop/ShopUtil';
+import { FuliUtil } from '../../shop/fuli/FuliUtil';
+import { ShopUtil } from '../../shop/base/ShopUtil';
 import { activityDots } from './activityDots';
 import { DotMgr } from './DotMgr';
 

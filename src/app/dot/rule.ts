@@ -1,7 +1,7 @@
 import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
-import { LimitActivityMgr } from '../../activity/wonderful/LimitActivityMgr';
+import { LimitActivityMgr } from '../../activity/wonderful/limit/LimitActivityMgr';
 import {
   DotEvent_Aux2Change,
   DotEvent_Aux2Upgrade,

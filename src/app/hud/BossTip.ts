@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { NetMsg_JINDIBOSS_onJindiBossReviveNty, NetMsg_WORLDBOSS_onBossReviveNty } from '../../ids/netMessages';
 import { Panel_BossUI, Panel_JindiBossUI } from '../../ids/panels';
 import type { Group, Image, Label } from '../../platform/ui/controls';
-import { JindiBossCfg } from '../../pve/boss/JindiBossCfg';
+import { JindiBossCfg } from '../../pve/mapboss/JindiBossCfg';
 import { WorldBossCfg } from '../../pve/boss/WorldBossCfg';
 import { UILayerMgr } from '../UILayerMgr';
 import type { HudPanel } from './HudPanel';

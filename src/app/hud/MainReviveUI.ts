@@ -1,8 +1,8 @@
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { GuildWarCfg } from '../../guild/GuildWarCfg';
-import { GuildWarMgr } from '../../guild/GuildWarMgr';
+import { GuildWarCfg } from '../../guild/war/GuildWarCfg';
+import { GuildWarMgr } from '../../guild/war/GuildWarMgr';
 import * as Local from '../../ids/localMessages';
 import * as Revive from '../../ids/reviveTypes';
 import type { Button, Group, Label } from '../../platform/ui/controls';

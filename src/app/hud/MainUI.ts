@@ -17,7 +17,7 @@ import { keepStatics } from '../../platform/single';
 import { Image } from '../../platform/ui/controls';
 import { RoleDetailUI } from '../../role/RoleDetailUI';
 import { RoleMgr } from '../../role/RoleMgr';
-import { VipUtil } from '../../shop/VipUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { FuncUtil } from '../FuncUtil';
 import { SpTipMgr } from '../sys/SpTipMgr';
 import { UILayerMgr } from '../UILayerMgr';

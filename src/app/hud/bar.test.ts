@@ -15,7 +15,7 @@ import { Ev_Tap } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
-import { MarryMgr } from '../../social/MarryMgr';
+import { MarryMgr } from '../../social/marry/MarryMgr';
 import { FuncMgr } from '../FuncMgr';
 import { SpTipMgr } from '../sys/SpTipMgr';
 import { UILayerMgr } from '../UILayerMgr';

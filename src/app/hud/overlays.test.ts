@@ -3,7 +3,7 @@ import { enterTestScene } from '../../../testing/client';
 import { BattleRecorder_Result } from '../../battle/battleRecord';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
-import { GuildWarMgr } from '../../guild/GuildWarMgr';
+import { GuildWarMgr } from '../../guild/war/GuildWarMgr';
 import * as Local from '../../ids/localMessages';
 import { MainReviveUI } from './MainReviveUI';
 import { SubCollectingUI } from './SubCollectingUI';

@@ -8,7 +8,7 @@ import { NetMsg_DUNGEON_MonsterAward } from '../../ids/netMessages';
 import { Ev_TouchBegin } from '../../platform/events';
 import { SceneNode } from '../../platform/SceneNode';
 import { single } from '../../platform/single';
-import { GuideMgr } from '../../task/GuideMgr';
+import { GuideMgr } from '../../task/guide/GuideMgr';
 import { SceneUtil } from '../../world/scene/SceneUtil';
 import { NetTimer } from '../NetTimer';
 import { AWARD_PACE_SAMPLES, SAVE_POWER_AFTER } from '../values';

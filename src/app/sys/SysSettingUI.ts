@@ -4,8 +4,8 @@ import { LocalMsg_Setting_RefreshAuxVisible, LocalMsg_Setting_RefreshOtherPlayer
 import { Privilege_BattleSpeed } from '../../ids/privileges';
 import { type DisplayEvent, Ev_Change } from '../../platform/events';
 import { type CheckBox, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
-import { FuliWeiDuanWeekCardMgr } from '../../shop/FuliWeiDuanWeekCardMgr';
-import { VipUtil } from '../../shop/VipUtil';
+import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { PanelUILayer } from '../PanelUILayer';
 import { SysSettingMgr } from './SysSettingMgr';
 

@@ -7,8 +7,8 @@ import { LocalMsg_Setting_RefreshAuxVisible, LocalMsg_Setting_RefreshOtherPlayer
 import { Panel_SysSetting } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { forgetAll } from '../../platform/single';
-import { FuliWeiDuanWeekCardMgr } from '../../shop/FuliWeiDuanWeekCardMgr';
-import { VipUtil } from '../../shop/VipUtil';
+import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { SysSettingMgr } from './SysSettingMgr';
 import type { SysSettingUI } from './SysSettingUI';
 

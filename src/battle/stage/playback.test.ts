@@ -7,7 +7,7 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Fight from '../../ids/fightTypes';
 import { LocalMsg_Battle_End, LocalMsg_Battle_StartRound } from '../../ids/localMessages';
 import { Clock } from '../../platform/Clock';
-import { VipUtil } from '../../shop/VipUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { BattlePlayer } from '../BattlePlayer';
 import { BattleRecorder_Round, type BattleRecorder_Result } from '../battleRecord';
 import type { BattleRecorder } from '../BattleRecorder';

@@ -10,7 +10,7 @@ import { Panel_FaceUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import { TXDYMgr } from '../../pvp/crossserver/txdy/TXDYMgr';
 import { TXDYNoticeMgr } from '../../pvp/crossserver/txdy/TXDYNoticeMgr';
-import { ChatUtil } from '../../social/ChatUtil';
+import { ChatUtil } from '../../social/chat/ChatUtil';
 import { BattlePlayer } from '../BattlePlayer';
 import { BattleUtil } from '../BattleUtil';
 import type { BattleHudParts } from './BattleHudParts';

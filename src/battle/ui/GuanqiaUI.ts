@@ -11,7 +11,7 @@ import { NetMsg_DUNGEON_onDungeonInfoNty, NetMsg_RANK_RankInfo } from '../../ids
 import { Panel_GuanqiaHelpUI, Panel_RankUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
-import { RankMgr } from '../../social/RankMgr';
+import { RankMgr } from '../../social/rank/RankMgr';
 import { CityCfg } from '../../world/map/CityCfg';
 import { BattleUtil } from '../BattleUtil';
 import { fightRules, nextStage } from '../fightRules';

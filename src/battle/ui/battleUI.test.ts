@@ -12,8 +12,8 @@ import { LocalMsg_Battle_RefreshBossHurtRank, LocalMsg_Battle_Start, LocalMsg_Ba
 import { Ev_Tap } from '../../platform/events';
 import { withProps } from '../../platform/withProps';
 import { TXDYMgr } from '../../pvp/crossserver/txdy/TXDYMgr';
-import { FuliWeiDuanWeekCardMgr } from '../../shop/FuliWeiDuanWeekCardMgr';
-import { VipUtil } from '../../shop/VipUtil';
+import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { BattlePlayer } from '../BattlePlayer';
 import { BattleRecorder_Result } from '../battleRecord';
 import { regFights } from '../fightRules';

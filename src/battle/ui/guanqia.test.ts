@@ -6,7 +6,7 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { Panel_GuanqiaGo, Panel_GuanqiaHelpUI, Panel_GuanqiaRewardUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
-import { DungeonMgr } from '../../pve/DungeonMgr';
+import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
 import { GuajiTrigger } from '../GuajiTrigger';
 import type { GuanqiaHelpUI } from './GuanqiaHelpUI';
 import type { GuanqiaRewardUI } from './GuanqiaRewardUI';

@@ -10,11 +10,11 @@ import { NetMsg_COIN_EXCHANGE_CoinExchangeNty, NetMsg_COINEXCHANGE_CoinExchange 
 import { Panel_FuliUI } from '../../ids/panels';
 import { Privilege_CoinExchange } from '../../ids/privileges';
 import type { Button, Image, Label } from '../../platform/ui/controls';
-import { DungeonMgr } from '../../pve/DungeonMgr';
+import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { RechargeVipCfg } from '../../shop/recharge/RechargeVipCfg';
 import { VipPrivilegeCfg } from '../../shop/recharge/VipPrivilegeCfg';
-import { VipUtil } from '../../shop/VipUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { CalcEval } from '../CalcEval';
 import { GlobalUtil } from '../GlobalUtil';
 import { BagCfg } from '../item/BagCfg';

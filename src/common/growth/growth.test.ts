@@ -7,7 +7,7 @@ import { AttrType_Atk, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
 import { Panel_ConfirmUI } from '../../ids/panels';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
-import { ShopMgr } from '../../shop/ShopMgr';
+import { ShopMgr } from '../../shop/base/ShopMgr';
 import type { ConfirmData } from '../tip/ConfirmUI';
 import { AutoUpgrade } from './AutoUpgrade';
 import { fcOfEach, fcOfMerged, fcOfTotals } from './fcSums';

@@ -4,9 +4,9 @@ import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids
 import { Panel_ConfirmUI } from '../../ids/panels';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { RoleMgr } from '../../role/RoleMgr';
-import { ShopMgr } from '../../shop/ShopMgr';
-import { ShopUtil } from '../../shop/ShopUtil';
-import { VipUtil } from '../../shop/VipUtil';
+import { ShopMgr } from '../../shop/base/ShopMgr';
+import { ShopUtil } from '../../shop/base/ShopUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { ConfirmUI } from '../tip/ConfirmUI';
 
 /** What one step costs in items. */

@@ -1,10 +1,10 @@
-import { FestivalConvertCfg } from '../../activity/festival/FestivalConvertCfg';
-import { FestivalConvertMgr } from '../../activity/festival/FestivalConvertMgr';
-import { HefuLianyaoCfg } from '../../activity/hefu/HefuLianyaoCfg';
-import { HefuLianyaoMgr } from '../../activity/hefu/HefuLianyaoMgr';
+import { FestivalConvertCfg } from '../../activity/festival/shop/FestivalConvertCfg';
+import { FestivalConvertMgr } from '../../activity/festival/shop/FestivalConvertMgr';
+import { HefuLianyaoCfg } from '../../activity/hefu/draw/HefuLianyaoCfg';
+import { HefuLianyaoMgr } from '../../activity/hefu/draw/HefuLianyaoMgr';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
-import { AnimalsAwakeCfg } from '../../activity/wonderful/AnimalsAwakeCfg';
-import { AnimalsAwakeMgr } from '../../activity/wonderful/AnimalsAwakeMgr';
+import { AnimalsAwakeCfg } from '../../activity/wonderful/animals/AnimalsAwakeCfg';
+import { AnimalsAwakeMgr } from '../../activity/wonderful/animals/AnimalsAwakeMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_partner, AuxType_pet, AuxType_tiannv, AuxType_title, AuxType_xingjun } from '../../ids/auxTypes';

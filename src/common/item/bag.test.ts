@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
-import { FestivalConvertCfg } from '../../activity/festival/FestivalConvertCfg';
+import { FestivalConvertCfg } from '../../activity/festival/shop/FestivalConvertCfg';
 import { SN } from '../../boot/SN';
 import { LocalMsg_QUICKUSE_OPEN } from '../../ids/localMessages';
 import { NetMsg_BAG_onItemChange, NetMsg_BAG_UseItem } from '../../ids/netMessages';

@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { MijiFightMgr } from '../../growth/xiantong/MijiFightMgr';
+import { MijiFightMgr } from '../../growth/xiantong/miji/MijiFightMgr';
 import { NetMsg_LINGMAI_ViewMineContendLog, NetMsg_XIANTONG_onChestFightLogNty } from '../../ids/netMessages';
 import { ArrayCollection, List, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';

@@ -1,6 +1,6 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
-import type { ChestFightLog } from '../../growth/xiantong/MijiFightMgr';
-import { MijiFightUtil } from '../../growth/xiantong/MijiFightUtil';
+import type { ChestFightLog } from '../../growth/xiantong/miji/MijiFightMgr';
+import { MijiFightUtil } from '../../growth/xiantong/miji/MijiFightUtil';
 import { Panel_CommonRecordUI, Panel_XiantongMijiRevengeUI } from '../../ids/panels';
 import { ItemRenderer, type Label } from '../../platform/ui/controls';
 import type { MineContendLog } from '../../pvp/arena/lingmai/LingmaiMgr';

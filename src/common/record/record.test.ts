@@ -3,7 +3,7 @@ import { enterTestScene, openPanel } from '../../../testing/client';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
-import { MijiFightMgr } from '../../growth/xiantong/MijiFightMgr';
+import { MijiFightMgr } from '../../growth/xiantong/miji/MijiFightMgr';
 import { NetMsg_LINGMAI_ViewMineContendLog, NetMsg_XIANTONG_onChestFightLogNty } from '../../ids/netMessages';
 import { Panel_CommonRecordUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';

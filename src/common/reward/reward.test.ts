@@ -7,7 +7,7 @@ import { Panel_CommonRewardUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { TreasureLeaderMgr } from '../../pve/boss/TreasureLeaderMgr';
 import { RoleMgr } from '../../role/RoleMgr';
-import { LilianGuanzhiMgr } from '../../task/LilianGuanzhiMgr';
+import { LilianGuanzhiMgr } from '../../task/lilian/LilianGuanzhiMgr';
 import type { CommonRewardUI } from './CommonRewardUI';
 import { rewardSources, type RewardState } from './rewardKinds';
 

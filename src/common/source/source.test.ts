@@ -6,7 +6,7 @@ import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
-import { ShopUtil } from '../../shop/ShopUtil';
+import { ShopUtil } from '../../shop/base/ShopUtil';
 import type { ItemQuickBuyUI } from './ItemQuickBuyUI';
 import type { ItemSrcItem_IR } from './ItemSrcItem_IR';
 import type { ItemSrcLongUI } from './ItemSrcLongUI';

@@ -1,7 +1,7 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
 import { FiveLineBookTypeList } from '../../growth/fly/book/FiveLineBookTypeList';
-import { FlyHuashenCfg } from '../../growth/fly/FlyHuashenCfg';
+import { FlyHuashenCfg } from '../../growth/fly/huashen/FlyHuashenCfg';
 
 const HUNYU_SLOTS = [1, 2, 3, 4, 5, 6];
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { Func_OneGoldGift, Func_Pet } from '../../ids/functions';
-import { OneGoldGiftMgr } from '../../shop/OneGoldGiftMgr';
+import { OneGoldGiftMgr } from '../../shop/gift/OneGoldGiftMgr';
 import { Dot_ActOpen, Dot_login_base } from './generic';
 
 const LOCKED = 9999;

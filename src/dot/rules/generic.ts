@@ -2,7 +2,7 @@ import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { rule } from '../../app/dot/rule';
 import { DotEvent_ActivityOpenChange, DotEvent_KaifuTime, DotEvent_PlayerUpgrade, DotEvent_RechargeRmb } from '../../ids/dotEvents';
 import { Func_OneGoldGift } from '../../ids/functions';
-import { OneGoldGiftMgr } from '../../shop/OneGoldGiftMgr';
+import { OneGoldGiftMgr } from '../../shop/gift/OneGoldGiftMgr';
 
 const isListedOpen = (activityId: number): boolean => ActivityListUtil.checkActivityOpen(activityId);
 

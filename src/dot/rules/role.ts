@@ -16,7 +16,7 @@ import { XiulianCfg } from '../../role/profession/XiulianCfg';
 import { XiulianMgr } from '../../role/profession/XiulianMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { skinLine } from '../../role/skin/SkinLine';
-import { ShopMgr } from '../../shop/ShopMgr';
+import { ShopMgr } from '../../shop/base/ShopMgr';
 
 /** Every kind looks at the slot that strengthening would raise first. */
 function canRaiseSlots(kind: GrowthKind): boolean {

@@ -1,8 +1,8 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
-import { ShengqiCfg } from '../../growth/tianming/ShengqiCfg';
+import { ShengqiCfg } from '../../growth/tianming/shengqi/ShengqiCfg';
 import { SyzygyCfg } from '../../growth/tianming/syzygy/SyzygyCfg';
-import { TianmingCfg } from '../../growth/tianming/TianmingCfg';
+import { TianmingCfg } from '../../growth/tianming/tianming/TianmingCfg';
 
 export const reg_tianmingZhenshenUI = (): DotRow[] =>
   TianmingCfg.ins()

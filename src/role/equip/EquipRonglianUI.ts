@@ -9,7 +9,7 @@ import { Panel_EquipRonglianSelUI } from '../../ids/panels';
 import { Privilege_AutoSmelt } from '../../ids/privileges';
 import { Ev_Change, Ev_ItemTap } from '../../platform/events';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Label, type List } from '../../platform/ui/controls';
-import { VipUtil } from '../../shop/VipUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { RoleMgr } from '../RoleMgr';
 import type { Equipment } from './EquipmentBag';
 import { EquipMgr } from './EquipMgr';

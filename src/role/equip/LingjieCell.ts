@@ -1,8 +1,8 @@
 import { BagCfg } from '../../common/item/BagCfg';
 import * as UIUtil from '../../common/UIUtil';
-import { LingjieCfg } from '../../growth/magic/LingjieCfg';
-import { LingjieMgr } from '../../growth/magic/LingjieMgr';
-import { LingjieUtil } from '../../growth/magic/LingjieUtil';
+import { LingjieCfg } from '../../growth/magic/lingjie/LingjieCfg';
+import { LingjieMgr } from '../../growth/magic/lingjie/LingjieMgr';
+import { LingjieUtil } from '../../growth/magic/lingjie/LingjieUtil';
 import { Component, type Image } from '../../platform/ui/controls';
 
 /** One of the four rings beside the equipment. */

@@ -8,7 +8,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
-import { LingjieMgr } from '../../growth/magic/LingjieMgr';
+import { LingjieMgr } from '../../growth/magic/lingjie/LingjieMgr';
 import { Func_Lingjie } from '../../ids/functions';
 import { LocalMsg_Player_ChangeFC } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';

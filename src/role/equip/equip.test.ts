@@ -5,7 +5,7 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import type { Messages } from '../../ids/messages';
 import { Shop_GoldEquip } from '../../ids/shops';
-import { ShopMgr } from '../../shop/ShopMgr';
+import { ShopMgr } from '../../shop/base/ShopMgr';
 import { EquipMgr } from './EquipMgr';
 import { EquipUtil } from './EquipUtil';
 import { EquipSrc_Role } from './slots';

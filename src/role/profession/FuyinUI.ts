@@ -12,7 +12,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_FuyinSettingUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
-import { ShopUtil } from '../../shop/ShopUtil';
+import { ShopUtil } from '../../shop/base/ShopUtil';
 import { RoleMgr } from '../RoleMgr';
 import { FuyinCfg } from './FuyinCfg';
 import { FuyinMgr } from './FuyinMgr';

@@ -10,7 +10,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_XIULIAN_onXiulianNty, NetMsg_XIULIAN_Upgrade } from '../../ids/netMessages';
 import { Panel_ItemSource } from '../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
-import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../shop/ShopUtil';
+import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../shop/base/ShopUtil';
 import { XiulianCfg } from './XiulianCfg';
 import { UpgradeStatus, XiulianMgr } from './XiulianMgr';
 import type { XiulianSoulCell } from './XiulianSoulCell';

@@ -13,7 +13,7 @@ import { AuxType_footprint, AuxType_mount, AuxType_role } from '../../ids/auxTyp
 import * as Net from '../../ids/netMessages';
 import { Panel_AuxDetailSkinUI, Panel_FootprintPreviewUI } from '../../ids/panels';
 import type { Button, Group, Label, List, Scroller } from '../../platform/ui/controls';
-import { ShopUtil } from '../../shop/ShopUtil';
+import { ShopUtil } from '../../shop/base/ShopUtil';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
 import { Shelf } from './Shelf';

@@ -1,7 +1,7 @@
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_shenbing } from '../../ids/auxTypes';
 import { Func_JieBai } from '../../ids/functions';
-import { JieBaiMgr } from '../../social/JieBaiMgr';
+import { JieBaiMgr } from '../../social/jiebai/JieBaiMgr';
 import { SkinMgr } from './SkinMgr';
 import { skinWords } from './skinWords';
 

@@ -6,7 +6,7 @@ import { parseMarkup } from '../../platform/text/markup';
 import { Group, Image, Label } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
-import { ChatUtil } from '../ChatUtil';
+import { ChatUtil } from './ChatUtil';
 import { Channel_World } from './channels';
 import type { ChatMsg } from './ChatMsgMgr';
 

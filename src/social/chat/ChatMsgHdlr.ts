@@ -5,7 +5,7 @@ import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_CHAT_ChatNotify, NetMsg_CHAT_Ping, NetMsg_CHAT_Talk } from '../../ids/netMessages';
 import { withProps } from '../../platform/withProps';
-import { FriendMgr } from '../FriendMgr';
+import { FriendMgr } from '../friend/FriendMgr';
 import { Channel_Private } from './channels';
 import { type ChatMsg, ChatMsgMgr } from './ChatMsgMgr';
 

@@ -1,7 +1,7 @@
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 import { NetTimer } from '../../app/NetTimer';
-import { ChatUtil } from '../ChatUtil';
+import { ChatUtil } from './ChatUtil';
 import * as Channel from './channels';
 
 type TalkMsg = Messages['TalkMsg'];

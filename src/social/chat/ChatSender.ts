@@ -6,7 +6,7 @@ import { SN } from '../../boot/SN';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_CHAT_Talk } from '../../ids/netMessages';
 import { SceneUtil } from '../../world/scene/SceneUtil';
-import { ChatUtil } from '../ChatUtil';
+import { ChatUtil } from './ChatUtil';
 import * as Channel from './channels';
 import { ChatMsgMgr } from './ChatMsgMgr';
 

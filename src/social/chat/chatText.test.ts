@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { Messages } from '../../ids/messages';
 import { RoleMgr } from '../../role/RoleMgr';
-import { ChatUtil } from '../ChatUtil';
+import { ChatUtil } from './ChatUtil';
 import { ChatMsgMgr } from './ChatMsgMgr';
 
 const face = (name: string, size: number): string => `<face facesrc="${name}" size="${size}"/>`;

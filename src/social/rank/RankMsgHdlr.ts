@@ -1,6 +1,6 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { NetMsg_RANK_onRankDatasNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
-import { RankMgr } from '../RankMgr';
+import { RankMgr } from './RankMgr';
 
 /** Of damage to one boss, whose id comes as `param1`. */
 const RANK_OF_BOSS = 40;

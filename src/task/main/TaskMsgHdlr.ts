@@ -4,7 +4,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_TASK_ClientAction, NetMsg_TASK_GetTaskReward, NetMsg_TASK_onTaskInfoNty } from '../../ids/netMessages';
 import { Clock } from '../../platform/Clock';
-import { GuideMgr } from '../GuideMgr';
+import { GuideMgr } from '../guide/GuideMgr';
 import { TaskMgr } from './TaskMgr';
 
 /** Milliseconds from the end of the automatic-fight task to the end of its guide. */

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { Clock } from '../../platform/Clock';
-import { GuideMgr } from '../GuideMgr';
+import { GuideMgr } from '../guide/GuideMgr';
 import { TaskMgr } from './TaskMgr';
 
 const AUTO_BATTLE = 1;

@@ -1,13 +1,13 @@
 import { sceneMaps } from '../../app/sceneMaps';
 import { SN } from '../../boot/SN';
-import { GuildBossMgr } from '../../guild/GuildBossMgr';
+import { GuildBossMgr } from '../../guild/boss/GuildBossMgr';
 import { Activity_KuafuBLCX, Activity_KuafuBoss, Activity_KuafuFight, Activity_PlayActivity30004 } from '../../ids/activities';
 import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
 import { PlayActState_Closed, PlayActState_Running } from '../../ids/playActStates';
 import { Scene_GuildBoss, Scene_KuafuBoss } from '../../ids/scenes';
-import { KuafuBossMgr } from '../../pve/KuafuBossMgr';
-import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
-import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
+import { KuafuBossMgr } from '../../pve/mapboss/KuafuBossMgr';
+import { KuafuFightUtil } from '../../pvp/arena/hegemony/KuafuFightUtil';
+import { BLCXUtil } from '../../pvp/crossserver/blcx/BLCXUtil';
 
 /** Events whose small map shows everybody's camp. */
 const markers = (activityId: number): typeof KuafuFightUtil | typeof BLCXUtil | undefined =>

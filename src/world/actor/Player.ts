@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { MathUtil } from '../../engine/MathUtil';
 import { VectorUtil } from '../../engine/VectorUtil';
-import { GuildEliteUtil } from '../../guild/GuildEliteUtil';
+import { GuildEliteUtil } from '../../guild/elite/GuildEliteUtil';
 import { AAS_ATTACKFRONT } from '../../ids/actorStates';
 import { AoiState_Dead } from '../../ids/aoiStates';
 import { EntityType_Player } from '../../ids/entityTypes';

@@ -4,7 +4,7 @@ import { setImageAndAnchor } from '../../common/uiLayout';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Group, Image, ProgressBar } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
-import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
+import { HJXBMgr } from '../../pvp/crossserver/hjxb/HJXBMgr';
 import type { ActorImpl } from './ActorImpl';
 import { ActorUtil } from './ActorUtil';
 import { TopInfo_Challenge, TopInfo_Collecting, TopInfo_Fighting, TopInfo_UniversalKey } from './topInfoKinds';

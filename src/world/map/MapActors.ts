@@ -1,7 +1,7 @@
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
 import { kv2SkinDatas } from '../../common/idSets';
-import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
+import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
 import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../ids/entityTypes';
 import { LocalMsg_CreateAoiPlayer } from '../../ids/localMessages';

@@ -9,10 +9,10 @@ import * as Net from '../../ids/netMessages';
 import { Scene_Guild } from '../../ids/scenes';
 import { Clock } from '../../platform/Clock';
 import { withProps } from '../../platform/withProps';
-import { KuafuFisheryMgr } from '../../pve/KuafuFisheryMgr';
-import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
-import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
-import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
+import { KuafuFisheryMgr } from '../../pve/fishery/KuafuFisheryMgr';
+import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
+import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
+import { HJXBMgr } from '../../pvp/crossserver/hjxb/HJXBMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { isHere, type MapObjInfo, MapObjInfoMgr } from './MapObjInfoMgr';
 

@@ -7,7 +7,7 @@ import { NetMsg_DUNGEON_onDungeonAward } from '../../ids/netMessages';
 import { outside } from '../../platform/outside';
 import { assets } from '../../platform/res/assets';
 import { type Button, Group, type Image, type Scroller } from '../../platform/ui/controls';
-import { DungeonMgr } from '../../pve/DungeonMgr';
+import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { NAME_PLATE, panorama, SubMapUI } from './SubMapUI';
 

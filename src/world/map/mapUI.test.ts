@@ -8,7 +8,7 @@ import { NetMsg_DUNGEON_onDungeonAward } from '../../ids/netMessages';
 import { Panel_MapConfirmUI, Panel_MapUI } from '../../ids/panels';
 import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { assets } from '../../platform/res/assets';
-import { DungeonMgr } from '../../pve/DungeonMgr';
+import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { serveFiles, settle } from '../../../testing/files';
 import type { MapConfirmUI } from './MapConfirmUI';

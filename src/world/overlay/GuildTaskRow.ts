@@ -1,14 +1,14 @@
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
-import { GuildMapTaskCfg, MapTask_Collect } from '../../guild/GuildMapTaskCfg';
-import { GuildMapTaskMgr } from '../../guild/GuildMapTaskMgr';
+import { GuildMapTaskCfg, MapTask_Collect } from '../../guild/activity/GuildMapTaskCfg';
+import { GuildMapTaskMgr } from '../../guild/activity/GuildMapTaskMgr';
 import * as Net from '../../ids/netMessages';
 import { Privilege_GuildTaskReset } from '../../ids/privileges';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
-import { VipUtil } from '../../shop/VipUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { ask } from './overlayParts';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 

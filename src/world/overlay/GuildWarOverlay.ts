@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
-import { GuildWarCfg } from '../../guild/GuildWarCfg';
-import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
+import { GuildWarCfg } from '../../guild/war/GuildWarCfg';
+import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
 import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';

@@ -6,9 +6,9 @@ import { LocalMsg_BLCX_GotoTown, LocalMsg_CreateAoiPlayer } from '../../ids/loca
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { BLCXCfg } from '../../pvp/crossserver/BLCXCfg';
-import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
-import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
+import { BLCXCfg } from '../../pvp/crossserver/blcx/BLCXCfg';
+import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
+import { BLCXUtil } from '../../pvp/crossserver/blcx/BLCXUtil';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 import { MiniMapPlayers } from './MiniMapPlayers';
 import { fillRows, isAhead, leaveSpecialMap, refuseNonLeader, setHpBar, showPhase } from './overlayParts';

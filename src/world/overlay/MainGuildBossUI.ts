@@ -1,4 +1,4 @@
-import { GuildBossMgr } from '../../guild/GuildBossMgr';
+import { GuildBossMgr } from '../../guild/boss/GuildBossMgr';
 import { LocalMsg_GUILDBOSS_HideBossChange, LocalMsg_GUILDBOSS_HidePlayerChange } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_GuildBossRank, Panel_GuildBossRewardDetailUI, Panel_SysDescUI } from '../../ids/panels';

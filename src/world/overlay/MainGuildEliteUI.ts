@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
-import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
+import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
 import { FightType_GuildElite } from '../../ids/fightTypes';
 import { NetMsg_GUILD_onGuildEliteInfoNty, NetMsg_GUILD_onGuildElitePersonalInfoNty } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';

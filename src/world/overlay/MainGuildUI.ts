@@ -1,5 +1,5 @@
 import type { ItemCell } from '../../common/item/ItemCell';
-import { MapTask_Collect, MapTask_Monster } from '../../guild/GuildMapTaskCfg';
+import { MapTask_Collect, MapTask_Monster } from '../../guild/activity/GuildMapTaskCfg';
 import { NetMsg_GUILD_onGuildMapTaskNty } from '../../ids/netMessages';
 import { Panel_GuildCallUI, Panel_GuildConvertUI } from '../../ids/panels';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';

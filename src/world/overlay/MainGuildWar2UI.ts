@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
-import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
+import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
 import { NetMsg_GUILDWAR_onGuildWarDragonHpNty } from '../../ids/netMessages';
 import { Panel_GuildWarRewardDetailUI, Panel_GuildWarSceneEnterTipUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';

@@ -1,5 +1,5 @@
 import { SN } from '../../boot/SN';
-import { GuildWarMgr, type GuildWarRank } from '../../guild/GuildWarMgr';
+import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
 import { GuildWarOverlay } from './GuildWarOverlay';
 import type { OverlayGroups } from './SpecialMapOverlay';
 

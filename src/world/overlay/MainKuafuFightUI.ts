@@ -7,10 +7,10 @@ import { LocalMsg_CreateAoiPlayer, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../
 import * as Net from '../../ids/netMessages';
 import { Panel_KuafuFightBuffDetailedUI, Panel_KuafuFightRank, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { KuafuFightCfg } from '../../pvp/arena/KuafuFightCfg';
-import { KuafuFightMgr } from '../../pvp/arena/KuafuFightMgr';
-import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
-import { MiniTown, type MiniTownData } from '../../pvp/arena/MiniTown';
+import { KuafuFightCfg } from '../../pvp/arena/hegemony/KuafuFightCfg';
+import { KuafuFightMgr } from '../../pvp/arena/hegemony/KuafuFightMgr';
+import { KuafuFightUtil } from '../../pvp/arena/hegemony/KuafuFightUtil';
+import { MiniTown, type MiniTownData } from '../../pvp/arena/hegemony/MiniTown';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 import { MiniMapPlayers } from './MiniMapPlayers';

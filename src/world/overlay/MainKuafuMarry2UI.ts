@@ -5,9 +5,9 @@ import { LocalMsg_MainUI_Switch, LocalMsg_StoryClosing, LocalMsg_StoryPlaying } 
 import { NetMsg_KUAFUMARRY_onMarrySceneInfoNty } from '../../ids/netMessages';
 import { Panel_KuafuMarryBless } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
-import { KuafuMarryCfg } from '../../social/marry/KuafuMarryCfg';
-import { KuafuMarryMgr, Marry_Ceremony, Marry_Hall } from '../../social/marry/KuafuMarryMgr';
-import { StoryMgr } from '../../task/StoryMgr';
+import { KuafuMarryCfg } from '../../social/kuafumarry/KuafuMarryCfg';
+import { KuafuMarryMgr, Marry_Ceremony, Marry_Hall } from '../../social/kuafumarry/KuafuMarryMgr';
+import { StoryMgr } from '../../task/story/StoryMgr';
 import { askToLeaveWedding, countdownTo, isAhead, secondsUntil } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 

@@ -8,9 +8,9 @@ import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
-import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
-import { TTBZCfg } from '../../pvp/crossserver/TTBZCfg';
-import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
+import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
+import { TTBZCfg } from '../../pvp/crossserver/ttbz/TTBZCfg';
+import { TTBZMgr } from '../../pvp/crossserver/ttbz/TTBZMgr';
 import { countdownTo, isLedByOther, leaveSpecialMap, openTeam, refuseNonLeader, secondsUntil, showPhase } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 

@@ -6,7 +6,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_StrongestTeamRankRewardUI, Panel_SysDescUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
-import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
 import { StrongestTeamCfg } from '../../pvp/arena/strongestteam/StrongestTeamCfg';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';

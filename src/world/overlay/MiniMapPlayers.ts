@@ -1,5 +1,5 @@
 import type { Group } from '../../platform/ui/controls';
-import { MiniPlayer, type MiniPlayerData } from '../../pvp/arena/MiniPlayer';
+import { MiniPlayer, type MiniPlayerData } from '../../pvp/arena/hegemony/MiniPlayer';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 
 /** The markers of all players in sight on an overlay's mini map. */

@@ -4,8 +4,8 @@ import { LocalMsg_XLSL_CancelAutoRevive, LocalMsg_XLSL_HidePlayerChange } from '
 import * as Net from '../../ids/netMessages';
 import { Panel_XLSLBuffDetailedUI, Panel_XLSLScoreRankUI } from '../../ids/panels';
 import type { Button, CheckBox, Group, Label } from '../../platform/ui/controls';
-import { XLSLCfg } from '../../pvp/crossserver/XLSLCfg';
-import { XLSLMgr } from '../../pvp/crossserver/XLSLMgr';
+import { XLSLCfg } from '../../pvp/crossserver/xlsl/XLSLCfg';
+import { XLSLMgr } from '../../pvp/crossserver/xlsl/XLSLMgr';
 import { bindBossChecks } from './bossChecks';
 import { showInSlot } from './itemSlot';
 import { countdownTo, isAhead, leaveSpecialMap } from './overlayParts';

@@ -5,7 +5,7 @@ import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
 import type { BossMapMgr } from '../../pve/BossMapMgr';
 import { RoleMgr } from '../../role/RoleMgr';
-import { VipUtil } from '../../shop/VipUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { ask } from './overlayParts';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 

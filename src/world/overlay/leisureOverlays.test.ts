@@ -9,7 +9,7 @@ import { SN } from '../../boot/SN';
 import { LocalMsg_MainUI_Switch, LocalMsg_StoryClosing, LocalMsg_StoryPlaying } from '../../ids/localMessages';
 import { Panel_KuafuFisheryLook } from '../../ids/panels';
 import { Scene_KuafuFishery, Scene_KuafuMarry2 } from '../../ids/scenes';
-import { StoryMgr } from '../../task/StoryMgr';
+import { StoryMgr } from '../../task/story/StoryMgr';
 import type { SpecialMapLayer } from '../scene/SpecialMapLayer';
 import type { KuafuFisheryRoleItem_IR } from './KuafuFisheryRoleItem_IR';
 import type { MainKuafuFisheryUI } from './MainKuafuFisheryUI';

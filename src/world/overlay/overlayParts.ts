@@ -8,7 +8,7 @@ import { ConfirmUI } from '../../common/tip/ConfirmUI';
 import { NetMsg_MAP_LeaveScene } from '../../ids/netMessages';
 import { Panel_ConfirmUI, Panel_TeamListUI, Panel_TeamUI } from '../../ids/panels';
 import type { Label, ProgressBar } from '../../platform/ui/controls';
-import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
 
 /** Seconds until a moment of the server's clock. */
 export const secondsUntil = (time: number): number => time - NetTimer.ins().getServerTime();

@@ -12,10 +12,10 @@ import { LocalMsg_BLCX_GotoTown, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../id
 import { Panel_TTBZMatchUI } from '../../ids/panels';
 import * as Scenes from '../../ids/scenes';
 import { withProps } from '../../platform/withProps';
-import { MiniPlayer } from '../../pvp/arena/MiniPlayer';
+import { MiniPlayer } from '../../pvp/arena/hegemony/MiniPlayer';
 import { ZQZDMacthType } from '../../pvp/arena/strongestteam/ZQZDMacthType';
-import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
-import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
+import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
+import { TTBZMgr } from '../../pvp/crossserver/ttbz/TTBZMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { SpecialMapLayer } from '../scene/SpecialMapLayer';
 import type { MainBLCXUI } from './MainBLCXUI';

@@ -1,5 +1,5 @@
 import { sameId } from '../../engine/ids';
-import { GuildEliteMgr } from '../../guild/GuildEliteMgr';
+import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
 import { FightType_GuildElite } from '../../ids/fightTypes';
 import { NetMsg_GUILD_onGuildEliteLookBattleNty } from '../../ids/netMessages';
 import { SpecialMapLayer } from './SpecialMapLayer';

@@ -1,8 +1,8 @@
 import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { SN } from '../../boot/SN';
-import { GuildMapTaskCfg, MapTask_Collect, MapTask_Monster } from '../../guild/GuildMapTaskCfg';
-import { GuildMapTaskMgr } from '../../guild/GuildMapTaskMgr';
+import { GuildMapTaskCfg, MapTask_Collect, MapTask_Monster } from '../../guild/activity/GuildMapTaskCfg';
+import { GuildMapTaskMgr } from '../../guild/activity/GuildMapTaskMgr';
 import { EntityType_Collection, EntityType_Monster } from '../../ids/entityTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import { NetMsg_GUILD_GetCollectionAward, NetMsg_GUILD_onGuildMapTaskNty } from '../../ids/netMessages';

@@ -3,7 +3,7 @@ import { NetMsg_KUAFUFISHERY_FishingLook, NetMsg_KUAFUFISHERY_FishingScoreChange
 import { Panel_KuafuFisheryLook } from '../../ids/panels';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { DisplayEvent } from '../../platform/events';
-import { KuafuFisheryMgr } from '../../pve/KuafuFisheryMgr';
+import { KuafuFisheryMgr } from '../../pve/fishery/KuafuFisheryMgr';
 import { Look_SpModel, SpModel_Angler } from '../actor/lookSlots';
 import type { Player } from '../actor/Player';
 import type { EntityRef, PlayerInitData } from '../actor/records';

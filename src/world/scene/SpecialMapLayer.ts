@@ -3,10 +3,10 @@ import { SN } from '../../boot/SN';
 import { AoiState_Dead } from '../../ids/aoiStates';
 import { LocalMsg_PlayerDie, LocalMsg_PlayerRevive } from '../../ids/localMessages';
 import { PlayerMapState_Idle } from '../../ids/playerMapStates';
-import type { TeamFubenBaseMgr } from '../../pve/TeamFubenBaseMgr';
-import { TeamFubenMgr } from '../../pve/TeamFubenMgr';
+import type { TeamFubenBaseMgr } from '../../pve/team/TeamFubenBaseMgr';
+import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
 import { RoleMgr } from '../../role/RoleMgr';
-import { VipUtil } from '../../shop/VipUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { MapLayerImpl } from '../map/MapLayerImpl';
 
 /** How a dead role comes back. */

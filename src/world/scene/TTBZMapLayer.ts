@@ -2,7 +2,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { FightType_TTBZ49 } from '../../ids/fightTypes';
 import { NetMsg_TTBZ_TiantingRevive } from '../../ids/netMessages';
 import { Revive_TTBZ } from '../../ids/reviveTypes';
-import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
+import { TTBZMgr } from '../../pvp/crossserver/ttbz/TTBZMgr';
 import { type Revival, SpecialMapLayer } from './SpecialMapLayer';
 
 /** Teams wait here between their matches; nobody is challenged on the map. */

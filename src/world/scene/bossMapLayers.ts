@@ -1,15 +1,15 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { sameId } from '../../engine/ids';
-import { GuildBossMgr } from '../../guild/GuildBossMgr';
+import { GuildBossMgr } from '../../guild/boss/GuildBossMgr';
 import { EntityType_Monster, EntityType_Player } from '../../ids/entityTypes';
 import * as Fight from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { PlayerMapState_GoToTarget } from '../../ids/playerMapStates';
 import { Revive_GuildBoss, Revive_JindiBoss, Revive_KuafuBoss, Revive_LingjieBoss } from '../../ids/reviveTypes';
-import { JindiBossMgr } from '../../pve/JindiBossMgr';
-import { KuafuBossMgr } from '../../pve/KuafuBossMgr';
-import { LingjieBossMgr } from '../../pve/LingjieBossMgr';
+import { JindiBossMgr } from '../../pve/mapboss/JindiBossMgr';
+import { KuafuBossMgr } from '../../pve/mapboss/KuafuBossMgr';
+import { LingjieBossMgr } from '../../pve/mapboss/LingjieBossMgr';
 import { BossMapLayer } from './BossMapLayer';
 import type { Revival } from './SpecialMapLayer';
 

@@ -5,10 +5,10 @@ import { EntityType_Collection, EntityType_Monster, EntityType_Npc, EntityType_P
 import { FightType_HJXB40, FightType_HJXB41 } from '../../ids/fightTypes';
 import { NetMsg_HJXB_onKFBagInfoNty, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
 import { Panel_HJXBNpcConfirmUI } from '../../ids/panels';
-import { HJXBCfg } from '../../pvp/crossserver/HJXBCfg';
-import { HJXBMgr } from '../../pvp/crossserver/HJXBMgr';
-import { HJXBNpcConfirmUI } from '../../pvp/crossserver/HJXBNpcConfirmUI';
-import { HJXBUtil } from '../../pvp/crossserver/HJXBUtil';
+import { HJXBCfg } from '../../pvp/crossserver/hjxb/HJXBCfg';
+import { HJXBMgr } from '../../pvp/crossserver/hjxb/HJXBMgr';
+import { HJXBNpcConfirmUI } from '../../pvp/crossserver/hjxb/HJXBNpcConfirmUI';
+import { HJXBUtil } from '../../pvp/crossserver/hjxb/HJXBUtil';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { ActorImpl } from '../actor/ActorImpl';
 import { SpTopInfo_UniversalKey } from '../actor/lookSlots';

@@ -9,12 +9,12 @@ import {
   NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty,
 } from '../../ids/netMessages';
 import { Revive_BLCX, Revive_KuafuFight } from '../../ids/reviveTypes';
-import { KuafuFightCfg } from '../../pvp/arena/KuafuFightCfg';
-import { KuafuFightMgr } from '../../pvp/arena/KuafuFightMgr';
-import { KuafuFightUtil } from '../../pvp/arena/KuafuFightUtil';
-import { BLCXCfg } from '../../pvp/crossserver/BLCXCfg';
-import { BLCXMgr } from '../../pvp/crossserver/BLCXMgr';
-import { BLCXUtil } from '../../pvp/crossserver/BLCXUtil';
+import { KuafuFightCfg } from '../../pvp/arena/hegemony/KuafuFightCfg';
+import { KuafuFightMgr } from '../../pvp/arena/hegemony/KuafuFightMgr';
+import { KuafuFightUtil } from '../../pvp/arena/hegemony/KuafuFightUtil';
+import { BLCXCfg } from '../../pvp/crossserver/blcx/BLCXCfg';
+import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
+import { BLCXUtil } from '../../pvp/crossserver/blcx/BLCXUtil';
 import { Collection } from '../actor/Collection';
 import type { Player } from '../actor/Player';
 import { FightMapLayer } from './FightMapLayer';

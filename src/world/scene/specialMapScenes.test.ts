@@ -13,7 +13,7 @@ import { Clock } from '../../platform/Clock';
 import { outside } from '../../platform/outside';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Stage } from '../../platform/Stage';
-import { TTBZMgr } from '../../pvp/crossserver/TTBZMgr';
+import { TTBZMgr } from '../../pvp/crossserver/ttbz/TTBZMgr';
 import { MapTile } from '../map/MapTile';
 import type { SpecialMapLayer } from './SpecialMapLayer';
 

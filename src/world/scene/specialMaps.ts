@@ -1,5 +1,5 @@
 import * as Scenes from '../../ids/scenes';
-import { CQZDMapLayer } from '../../pvp/crossserver/CQZDMapLayer';
+import { CQZDMapLayer } from '../../pvp/crossserver/cqzd/CQZDMapLayer';
 import { MainBLCXUI } from '../overlay/MainBLCXUI';
 import { MainCQZDUI } from '../overlay/MainCQZDUI';
 import { MainGuildBarbecueUI } from '../overlay/MainGuildBarbecueUI';

@@ -10,8 +10,8 @@ import { NetMsg_XLSL_KFXiuluoRevive, NetMsg_XLSL_onKFXiuluoReviveInfoNty } from 
 import { Panel_BattleFailUI, Panel_XLSLReviveUI } from '../../ids/panels';
 import { PlayerMapState_Idle } from '../../ids/playerMapStates';
 import { Revive_XLSL } from '../../ids/reviveTypes';
-import { XLSLCfg } from '../../pvp/crossserver/XLSLCfg';
-import { XLSLMgr } from '../../pvp/crossserver/XLSLMgr';
+import { XLSLCfg } from '../../pvp/crossserver/xlsl/XLSLCfg';
+import { XLSLMgr } from '../../pvp/crossserver/xlsl/XLSLMgr';
 import type { Monster } from '../actor/Monster';
 import { BossMapLayer } from './BossMapLayer';
 import type { Revival } from './SpecialMapLayer';

@@ -14,7 +14,7 @@ import { Panel_FlyTreasureGetRewardUI, Panel_SysDescScrollerUI, Panel_TreasureGe
 import { ArrayCollection, type Image, type Label, List, type Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { VipUtil } from '../../../shop/VipUtil';
+import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { TreaMgr } from './TreaMgr';
 import { TreasureLogItem_IR } from './TreasureLogItem_IR';
 import { SLOTS, WheelSpin } from './WheelSpin';

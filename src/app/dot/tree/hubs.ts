@@ -7,7 +7,7 @@ import {
   Func_WonderfulMagicRingTreasure,
   Func_WonderfulUpCrit,
 } from '../../../ids/functions';
-import { ShopUtil } from '../../../shop/ShopUtil';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { DotUtil } from '../DotUtil';
 import { comp, dot, type DotRow, visit } from '../rows';
 

@@ -1,4 +1,4 @@
-import { ShopUtil } from '../../../shop/ShopUtil';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { dot, type DotRow } from '../rows';
 
 /** All shops with a badge; that of the thanksgiving shop hangs under its festival tab. */

@@ -12,8 +12,8 @@ import { PlayerBuffCfg } from '../../../role/PlayerBuffCfg';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { ThreeTimesRebateCfg } from '../../../shop/recharge/ThreeTimesRebateCfg';
-import { MarryCfg } from '../../../social/MarryCfg';
-import { MarryMgr } from '../../../social/MarryMgr';
+import { MarryCfg } from '../../../social/marry/MarryCfg';
+import { MarryMgr } from '../../../social/marry/MarryMgr';
 import { NetTimer } from '../../NetTimer';
 import { UILayerMgr } from '../../UILayerMgr';
 

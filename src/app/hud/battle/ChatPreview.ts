@@ -2,7 +2,7 @@ import { Ev_Scroll } from '../../../platform/events';
 import type { Scroller } from '../../../platform/ui/controls';
 import { ChatMsgGrp } from '../../../social/chat/ChatMsgGrp';
 import { type ChatMsg, ChatMsgMgr } from '../../../social/chat/ChatMsgMgr';
-import { LocalMsgTrigger } from '../../../social/LocalMsgTrigger';
+import { LocalMsgTrigger } from '../../../social/chat/LocalMsgTrigger';
 import { MainBattleUI } from './MainBattleUI';
 import { regChatFaces } from './chatFaces';
 import { CHAT_LAZY_TIME } from './values';

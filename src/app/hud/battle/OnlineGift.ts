@@ -1,8 +1,8 @@
 import { SN } from '../../../boot/SN';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { Func_FuliOnlineGift } from '../../../ids/functions';
-import { FuliOnlineGiftCfg } from '../../../shop/FuliOnlineGiftCfg';
-import { FuliOnlineGiftMgr } from '../../../shop/FuliOnlineGiftMgr';
+import { FuliOnlineGiftCfg } from '../../../shop/fuli/FuliOnlineGiftCfg';
+import { FuliOnlineGiftMgr } from '../../../shop/fuli/FuliOnlineGiftMgr';
 import { FuncMgr } from '../../FuncMgr';
 import { HudSection } from './HudSection';
 

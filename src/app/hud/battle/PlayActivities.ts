@@ -10,8 +10,8 @@ import { PlayActState_Running, PlayActState_Today, PlayActState_Tomorrow } from 
 import type { Group, Label } from '../../../platform/ui/controls';
 import { KfbzUtil } from '../../../pvp/crossserver/kfbz/KfbzUtil';
 import { TXDYUtil } from '../../../pvp/crossserver/txdy/TXDYUtil';
-import { FuliLvLimitShopMgr } from '../../../shop/FuliLvLimitShopMgr';
-import { MarketingActivityMgr } from '../../../shop/MarketingActivityMgr';
+import { FuliLvLimitShopMgr } from '../../../shop/fuli/FuliLvLimitShopMgr';
+import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { AchievementMgr } from '../../../task/achieve/AchievementMgr';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';

@@ -11,7 +11,7 @@ import { LocalMsg_GUAJI_refreshAutoFight, LocalMsg_GUAJI_refreshGuajiCnt } from 
 import * as Net from '../../../ids/netMessages';
 import { Panel_GuanqiaGo, Panel_MapUI } from '../../../ids/panels';
 import { Scene_Main } from '../../../ids/scenes';
-import { DungeonMgr } from '../../../pve/DungeonMgr';
+import { DungeonMgr } from '../../../pve/dungeon/DungeonMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { CityCfg } from '../../../world/map/CityCfg';
 import { FuncUtil } from '../../FuncUtil';

@@ -9,7 +9,7 @@ import { LocalMsg_MainUI_RefreshTaskGrpSpGuide } from '../../../ids/localMessage
 import { NetMsg_TASK_GetTaskReward, NetMsg_TASK_onTaskInfoNty } from '../../../ids/netMessages';
 import { Scene_Main } from '../../../ids/scenes';
 import { Sound_TaskGo } from '../../../ids/sounds';
-import { GuideMgr } from '../../../task/GuideMgr';
+import { GuideMgr } from '../../../task/guide/GuideMgr';
 import { TaskCfg } from '../../../task/main/TaskCfg';
 import { TaskMgr } from '../../../task/main/TaskMgr';
 import { TaskUtil } from '../../../task/main/TaskUtil';

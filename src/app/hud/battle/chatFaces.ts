@@ -1,6 +1,6 @@
 import { assets } from '../../../platform/res/assets';
 import { Label } from '../../../platform/ui/controls';
-import { ChatUtil } from '../../../social/ChatUtil';
+import { ChatUtil } from '../../../social/chat/ChatUtil';
 
 function regPicture(name: string): void {
   assets.source.getAsset(name, (texture) => {

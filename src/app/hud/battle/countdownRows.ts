@@ -2,7 +2,7 @@ import { OptionalFashionMgr } from '../../../activity/misc/gift/OptionalFashionM
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { toCountDownTimeStr } from '../../../common/timeTexts';
-import { GuildEliteMgr } from '../../../guild/GuildEliteMgr';
+import { GuildEliteMgr } from '../../../guild/elite/GuildEliteMgr';
 import * as Activity from '../../../ids/activities';
 import { StrongestTeamMgr } from '../../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { KfbzMgr } from '../../../pvp/crossserver/kfbz/KfbzMgr';

@@ -1,17 +1,17 @@
 import { SN } from '../../../boot/SN';
 import { ConfirmUI } from '../../../common/tip/ConfirmUI';
-import { GuildBossMgr } from '../../../guild/GuildBossMgr';
-import { GuildEliteMgr } from '../../../guild/GuildEliteMgr';
-import { GuildWarMgr } from '../../../guild/GuildWarMgr';
+import { GuildBossMgr } from '../../../guild/boss/GuildBossMgr';
+import { GuildEliteMgr } from '../../../guild/elite/GuildEliteMgr';
+import { GuildWarMgr } from '../../../guild/war/GuildWarMgr';
 import * as Panel from '../../../ids/panels';
-import { KuafuBossMgr } from '../../../pve/KuafuBossMgr';
-import { KuafuFisheryMgr } from '../../../pve/KuafuFisheryMgr';
-import { KuafuFightMgr } from '../../../pvp/arena/KuafuFightMgr';
-import { BLCXMgr } from '../../../pvp/crossserver/BLCXMgr';
-import { CQZDMgr } from '../../../pvp/crossserver/CQZDMgr';
-import { HJXBMgr } from '../../../pvp/crossserver/HJXBMgr';
-import { TTBZMgr } from '../../../pvp/crossserver/TTBZMgr';
-import { XLSLMgr } from '../../../pvp/crossserver/XLSLMgr';
+import { KuafuBossMgr } from '../../../pve/mapboss/KuafuBossMgr';
+import { KuafuFisheryMgr } from '../../../pve/fishery/KuafuFisheryMgr';
+import { KuafuFightMgr } from '../../../pvp/arena/hegemony/KuafuFightMgr';
+import { BLCXMgr } from '../../../pvp/crossserver/blcx/BLCXMgr';
+import { CQZDMgr } from '../../../pvp/crossserver/cqzd/CQZDMgr';
+import { HJXBMgr } from '../../../pvp/crossserver/hjxb/HJXBMgr';
+import { TTBZMgr } from '../../../pvp/crossserver/ttbz/TTBZMgr';
+import { XLSLMgr } from '../../../pvp/crossserver/xlsl/XLSLMgr';
 import { UILayerMgr } from '../../UILayerMgr';
 
 /** Shows the end push that a manager holds, and only once. */

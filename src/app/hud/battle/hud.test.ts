@@ -19,7 +19,7 @@ import { Ev_Tap } from '../../../platform/events';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
-import { JieBaiMgr } from '../../../social/JieBaiMgr';
+import { JieBaiMgr } from '../../../social/jiebai/JieBaiMgr';
 import { DotMgr } from '../../dot/DotMgr';
 import { FuncCfg } from '../../FuncCfg';
 import { GmUI } from '../../GmUI';

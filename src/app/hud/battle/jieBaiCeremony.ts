@@ -5,8 +5,8 @@ import { AttrType_Gold } from '../../../ids/attrTypes';
 import { LocalMsg_JIEBAI_FORMAL_CHECK } from '../../../ids/localMessages';
 import { NetMsg_JIEBAI_AgreeJieBai } from '../../../ids/netMessages';
 import { Panel_ConfirmUI, Panel_MarryUI } from '../../../ids/panels';
-import { JieBaiCfg } from '../../../social/JieBaiCfg';
-import { JieBaiMgr } from '../../../social/JieBaiMgr';
+import { JieBaiCfg } from '../../../social/jiebai/JieBaiCfg';
+import { JieBaiMgr } from '../../../social/jiebai/JieBaiMgr';
 import { UILayerMgr } from '../../UILayerMgr';
 import type { HudParts } from './HudParts';
 

@@ -8,7 +8,7 @@ import { GuanqiaCfg } from '../../../battle/GuanqiaCfg';
 import { SN } from '../../../boot/SN';
 import { LocalMsg_GUAJI_refreshGuajiCnt } from '../../../ids/localMessages';
 import { Panel_RoleUI, Panel_SysForenoticeTipUI } from '../../../ids/panels';
-import { DungeonMgr } from '../../../pve/DungeonMgr';
+import { DungeonMgr } from '../../../pve/dungeon/DungeonMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { FuncMgr } from '../../FuncMgr';
 import { NetTimer } from '../../NetTimer';

@@ -1,4 +1,4 @@
-import { RewardCarnivalUtil } from '../../../activity/hefu/RewardCarnivalUtil';
+import { RewardCarnivalUtil } from '../../../activity/hefu/lists/RewardCarnivalUtil';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';

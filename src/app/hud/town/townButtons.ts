@@ -4,8 +4,8 @@ import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
-import { ExGiftMgr } from '../../../shop/ExGiftMgr';
-import { MarketingActivityMgr } from '../../../shop/MarketingActivityMgr';
+import { ExGiftMgr } from '../../../shop/fuli/ExGiftMgr';
+import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { townDots } from '../../dot/townDots';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';

@@ -4,7 +4,7 @@ import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
-import { LuckyBoxNewMgr } from '../../../activity/misc/lottery/LuckyBoxNewMgr';
+import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Act from '../../../ids/activities';
 import * as Func from '../../../ids/functions';

@@ -3,7 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { NetMsg_PLAYER_expandEquipmentCapacity } from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { VipUtil } from '../../../shop/VipUtil';
+import { VipUtil } from '../../../shop/recharge/VipUtil';
 
 const MIN_CAPACITY = 5;
 const DELTA_CAPACITY = 5;

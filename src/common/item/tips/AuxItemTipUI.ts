@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
-import { FlyHuashenCfg } from '../../../growth/fly/FlyHuashenCfg';
+import { FlyHuashenCfg } from '../../../growth/fly/huashen/FlyHuashenCfg';
 import { AuxType_fashion, AuxType_jingling, AuxType_mount } from '../../../ids/auxTypes';
 import { Ev_Tap } from '../../../platform/events';
 import type { Group, Image, Label } from '../../../platform/ui/controls';

@@ -3,7 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { Aux2Mgr } from '../../../growth/aux2/Aux2Mgr';
 import { NetMsg_AUX2_compoundNty, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
-import { ShopUtil } from '../../../shop/ShopUtil';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { showHeld } from '../../growth/showHeld';
 import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';

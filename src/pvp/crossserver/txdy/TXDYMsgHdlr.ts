@@ -1,6 +1,6 @@
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { NetMsg_TXDY_onTXDYBarrageNty, NetMsg_TXDY_TXDYSendBarrage } from '../../../ids/netMessages';
-import { ChatUtil } from '../../../social/ChatUtil';
+import { ChatUtil } from '../../../social/chat/ChatUtil';
 import { TXDYMgr } from './TXDYMgr';
 import { TXDYNoticeMgr } from './TXDYNoticeMgr';
 

@@ -1,0 +1,11 @@
+import type { SceneNode } from '../../../platform/SceneNode';
+
+/** Marks on entries whose rewards are doubled or special for some days after a merge of servers. pending: all */
+export class RewardCarnivalUtil {
+  /** All functions that a carnival can cover. */
+  static getAllFuncids(): readonly number[] {
+    return [];
+  }
+  static addMainFanbeiImg(_button: SceneNode, _funcIds: readonly number[], _image: string, _x: number, _y: number): void {}
+  static addMainZhuanshuImg(_button: SceneNode, _funcIds: readonly number[], _image: string, _x: number, _y: number): void {}
+}

@@ -1,0 +1,10 @@
+import { single } from '../../platform/single';
+
+/** The dragon king's treasure maps. pending: all */
+export class LongWangMgr {
+  static ins = single(() => new LongWangMgr());
+  /** The last stage that was won when its panel was open. */
+  getLastGuanqiaId(): number {
+    return 0;
+  }
+}

@@ -1,0 +1,72 @@
+import { SN } from '../../../boot/SN';
+import type { Messages } from '../../../ids/messages';
+import { singlePerLogin } from '../../../platform/single';
+import { BossMapMgr } from '../../../pve/BossMapMgr';
+import { XLSLCfg } from './XLSLCfg';
+
+/** The XLSL event, as the server last told it. pending: what a death costs */
+export class XLSLMgr extends BossMapMgr {
+  /** Chests that a role can carry. */
+  static readonly MAX_BOX = 5;
+  static ins = singlePerLogin(() => new XLSLMgr());
+  private info = SN.PBMSG('KFXiuluoInfoNty');
+  private state = SN.PBMSG('KFXiuluoReviveInfoNty');
+  private chests = SN.PBMSG('KFXiuluoChestInfoNty');
+  private progress = SN.PBMSG('KFXiuluoScoreNty');
+  private boss = SN.PBMSG('KFXiuluoBossHpNty');
+  private end: Messages['KFXiuluoEndNty'] | null = null;
+
+  initInfo(info: Messages['KFXiuluoInfoNty']): void {
+    this.info = info;
+  }
+  isOpen = (): boolean => this.info.isOpen;
+  /** The role may take part. */
+  isCanTotal = (): boolean => this.info.isCanTotal;
+  /** Server times. */
+  getCloseTime = (): number => this.info.closeTime;
+  getBossAppearTime = (): number => this.info.appearTime;
+
+  initState(state: Messages['KFXiuluoReviveInfoNty']): void {
+    this.state = state;
+    this.setReviveCountdown(state.reviveCountdown);
+  }
+  /** Server time until which monsters can't be challenged. */
+  getChallengeTime = (): number => this.state.challengeTime;
+  /** Deaths make stronger. */
+  getBuffLv = (): number => this.state.buffLv;
+
+  initChests(chests: Messages['KFXiuluoChestInfoNty']): void {
+    this.chests = chests;
+  }
+  /** Server time at which the next chest can be opened. */
+  getCurOpenTick = (): number => this.chests.curOpenTick;
+  /** The items that stand for the chests that the role carries. */
+  getBoxList = (): readonly number[] => this.chests.chestList;
+  canGetMoreBox = (): boolean => this.getBoxList().length < XLSLMgr.MAX_BOX;
+
+  initProgress(progress: Messages['KFXiuluoScoreNty']): void {
+    this.progress = progress;
+  }
+  getScore = (): number => this.progress.score;
+  /** The last score reward that was taken, 0 for none. */
+  getCurAwardId = (): number => this.progress.curAwardedId;
+  hasAllRewardDraw = (): boolean => this.getCurAwardId() === XLSLCfg.ins().getMaxScoreRewardId();
+  /** Opens the second map. */
+  getSurviveScore = (): number => this.progress.surviveScore;
+
+  initXLSLBossHpNty(boss: Messages['KFXiuluoBossHpNty']): void {
+    this.boss = boss;
+  }
+  getBossHp = (): number => this.boss.hp;
+  /** 1 before the boss was seen. */
+  getBossMaxHp = (): number => Math.max(this.boss.maxHp, 1);
+
+  initXLSLEndNty(end: Messages['KFXiuluoEndNty']): void {
+    this.end = end;
+  }
+  /** The end of an event that the player missed, until the HUD has shown it. */
+  getXLSLEndNty = (): Messages['KFXiuluoEndNty'] | null => this.end;
+  clearXLSLEndNty(): void {
+    this.end = null;
+  }
+}

@@ -1,0 +1,12 @@
+import { singleState } from '../../platform/single';
+
+/** pending: the card itself */
+export class FuliMoonCardMgr {
+  static ins = singleState(() => new FuliMoonCardMgr());
+  hasMoonCard(): boolean {
+    return false;
+  }
+  /** Offers to renew a card that ends or has just ended. */
+  checkOpenMoonCardTip(): void {}
+  clear(): void {}
+}

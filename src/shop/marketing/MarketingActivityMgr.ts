@@ -1,0 +1,25 @@
+import { single } from '../../platform/single';
+
+/** Rewards for sharing, following and binding. pending: all but its tick */
+export class MarketingActivityMgr {
+  static ins = single(() => new MarketingActivityMgr());
+  update_1s(_dt: number): void {}
+  isDrawFollowGift(): boolean {
+    return true;
+  }
+  isDrawCollectionGift(): boolean {
+    return true;
+  }
+  isDrawBangPhoneGift(): boolean {
+    return true;
+  }
+  isDrawWeiduanGift(): boolean {
+    return true;
+  }
+  hasDrawAllInviteReward(): boolean {
+    return true;
+  }
+  isDrawFirstShareGift(): boolean {
+    return true;
+  }
+}
