@@ -1,5 +1,6 @@
 import { SN } from '../boot/SN';
 import type { CnfTable } from '../engine/CnfMgr';
+import { forgetIndexes } from './rowIndex';
 
 /** Row id to a whole row, as the table stores its rows. */
 export type RowPatch = Readonly<Record<string, unknown>>;
@@ -15,6 +16,7 @@ export function patchTable(tableName: string, rowsById: unknown): void {
     if (/^-?\d+$/.test(id) && fits(table, row)) table[parseInt(id, 10)] = row;
     else console.warn('patch with no row of its table', tableName, id);
   }
+  forgetIndexes(table);
 }
 
 /** `text` is a JSON record from table name to its rows; for anything else it throws before it changes a table. */

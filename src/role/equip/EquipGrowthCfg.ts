@@ -38,10 +38,10 @@ export class EquipGrowthCfg extends TableCfg {
     return MASTER_STEP * Math.min(masterLv, this.maxMasterLv);
   }
   getAttrs(slot: number, lv: number): AttrPair[] {
-    return [1, 2].map((i) => [this.get(slot, lv, `attr_type${i}`), this.get(slot, lv, `attr_val${i}`)]);
+    return this.attrs(this.row(this.table, slot * SLOT_KEY + lv), 2);
   }
   getMasterAttrs(lv: number): AttrPair[] {
-    return [1, 2, 3].map((i) => [this.getMaster(lv, `attr_type${i}`), this.getMaster(lv, `attr_val${i}`)]);
+    return this.attrs(this.row(this.masterTable, lv), 3);
   }
 }
 

@@ -1,4 +1,5 @@
 import { fcOfMerged } from '../../common/growth/fcSums';
+import { rowByThreshold } from '../../common/rowBy';
 import { TableCfg } from '../../common/TableCfg';
 import { AttrType_DirectAtk, AttrType_DirectAtkDel } from '../../ids/attrTypes';
 import { single } from '../../platform/single';
@@ -18,8 +19,7 @@ export class GoldEquipMasterTipCfg extends TableCfg {
   }
   /** The last of them that a piece of this level counts for. */
   getGoldEquipLevelGrade(level: number): number | undefined {
-    const reached = this.getGoldEquipMasterAllIds().findLast((id) => this.level(id) <= level);
-    return reached === undefined ? undefined : this.level(reached);
+    return rowByThreshold<{ level: number }>(MASTER, 'level', level)?.level;
   }
   /** The row that so many pieces of a level reach. */
   getGoldEquipMasterInfo(level: number, count: number): [{ id: number; num: number; lv: number }] | null {

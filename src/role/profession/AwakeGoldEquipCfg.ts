@@ -29,11 +29,7 @@ export class AwakeGoldEquipCfg extends TableCfg {
 
   /** Three places; one that is not taken holds a 0. */
   getEquipmentAttrs(itemId: number): AttrPair[] {
-    return [
-      [this.getEquipmentAttrType1(itemId), this.getEquipmentAttrVal1(itemId)],
-      [this.getEquipmentAttrType2(itemId), this.getEquipmentAttrVal2(itemId)],
-      [this.getEquipmentAttrType3(itemId), this.getEquipmentAttrVal3(itemId)],
-    ];
+    return this.attrs(this.row(TABLE, itemId), 3);
   }
   getEquipmentFc(itemId: number): number {
     return fcOfEach(this.getEquipmentAttrs(itemId));

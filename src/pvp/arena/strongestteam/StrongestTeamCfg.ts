@@ -1,3 +1,4 @@
+import { rowByThreshold } from '../../../common/rowBy';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
@@ -8,7 +9,7 @@ const FLOORS = 'strongest_team_battle_result';
 export class StrongestTeamCfg extends TableCfg {
   static ins = single(() => new StrongestTeamCfg());
   /** The highest grade that a score reaches. */
-  getDanId = (score: number): number => this.ids(GRADES).findLast((grade) => this.col(GRADES, grade, 'score', 0) <= score) ?? 1;
+  getDanId = (score: number): number => rowByThreshold(GRADES, 'score', score)?.id ?? 1;
   getMaxCeng = (): number => this.ids(FLOORS).at(-1) ?? 0;
   /** The score that leads on from a floor, 0 for none. */
   getNextCengScore = (floor: number): number => this.col<readonly number[]>(FLOORS, floor, 'score')?.[1] ?? 0;
