@@ -1,4 +1,5 @@
 import { type AttrPair, fcOfMerged, fcOfTotals, totalOf } from '../../common/growth/fcSums';
+import { type LevelRun, sumOneAttr } from '../../common/growth/levelSums';
 import { type HpAtkDef, OwnedSkins } from '../../common/growth/OwnedSkins';
 import { roundDown } from '../../common/growth/roundDown';
 import { UPGRADE_EXP } from '../../common/growth/values';
@@ -209,12 +210,12 @@ export class AuxBaseMgr extends AuxLine {
   /** The levels reached, and the steps of experience inside each. */
   private upgradeTotal(reached: string, perStep: string): number {
     const { lv, exp, extraExp } = this.fromServer;
-    const steps = (gained: number): number => Math.floor(gained / UPGRADE_EXP);
-    let sum = 0;
-    for (let r = 1; r <= lv; r++) {
-      const gained = r < lv ? this.cfg.getUpgradeExp(r) : exp + extraExp;
-      sum += this.cfg.level(r, reached) + steps(gained) * this.cfg.level(r, perStep);
-    }
+    const run: LevelRun = { from: 1, level: lv, exp: exp + extraExp, need: (level) => this.cfg.getUpgradeExp(level), steps: 'whole' };
+    const of =
+      (column: string) =>
+      (level: number): number =>
+        this.cfg.level(level, column);
+    const sum = sumOneAttr(run, of(perStep), of(reached));
     return roundDown(sum * (1 + this.getAddUpgradePercentage() / 100));
   }
   private skinTotals(): HpAtkDef {

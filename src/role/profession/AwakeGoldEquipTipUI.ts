@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { fillAttrs } from '../../common/growth/attrLines';
 import { draw } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
 import * as UIUtil from '../../common/UIUtil';
@@ -35,8 +36,6 @@ export class AwakeGoldEquipTipUI extends PanelUILayer<{ itemId: number }> {
     draw(this.itemComp, { icon: cfg.getEquipmentIconUrl(itemId), frame: UIUtil.getAwakeQualityImg(), base: UIUtil.getAwakeQualityBaseImg() });
     this.scoreLabel.text = this.fcLabel.text = String(cfg.getEquipmentFc(itemId));
     const labels = [this.attr1Label, this.attr2Label, this.attr3Label];
-    cfg.getEquipmentAttrs(itemId).forEach(([type, value], i) => {
-      labels[i].text = type && value ? `${UIUtil.attrName(type)}：${value}` : '';
-    });
+    fillAttrs(labels, cfg.getEquipmentAttrs(itemId), { sep: '：', keepPlace: true });
   }
 }

@@ -1,10 +1,10 @@
 import { SN } from '../../boot/SN';
+import { attrLine } from '../../common/growth/attrLines';
+import type { AttrPair } from '../../common/growth/fcSums';
 import { UPGRADE_EXP } from '../../common/growth/values';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagMgr } from '../../common/item/BagMgr';
 import { GREEN_COLOR1_STR } from '../../common/uiColors';
-import { attrName } from '../../common/uiFormat';
-import { fontTag } from '../../common/uiRichText';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
@@ -72,8 +72,10 @@ const canPay = (itemId: number, cost: number): number =>
 
 function paramStr(id: number, layer: number): string {
   const cfg = XiulianCfg.ins();
-  const line = (attrType: number, value: number): string => `${attrName(attrType)}${fontTag(GREEN_COLOR1_STR, `+${value}`)}\n`;
-  return (
-    line(AttrType_Hp, cfg.getBreakHp(id, layer)) + line(AttrType_Atk, cfg.getBreakAtk(id, layer)) + line(AttrType_Defense, cfg.getBreakDef(id, layer))
-  );
+  const attrs: AttrPair[] = [
+    [AttrType_Hp, cfg.getBreakHp(id, layer)],
+    [AttrType_Atk, cfg.getBreakAtk(id, layer)],
+    [AttrType_Defense, cfg.getBreakDef(id, layer)],
+  ];
+  return attrs.map((attr) => `${attrLine(attr, { sep: '+', colour: GREEN_COLOR1_STR })}\n`).join('');
 }

@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
+import { fillAttrs } from '../../common/growth/attrLines';
 import { type AttrPair, fcOfMerged } from '../../common/growth/fcSums';
-import * as UIUtil from '../../common/UIUtil';
 import { Component, type Label } from '../../platform/ui/controls';
 
 const MISSED = 0x717171;
@@ -16,17 +16,15 @@ export class SuitBonusCell extends Component {
   declare attrLabel2: Label;
 
   show(caption: string, bonus: readonly AttrPair[], reached: boolean): void {
-    const attrText = ([attrType, value]: AttrPair = [0, 0]): string =>
-      attrType ? `${UIUtil.attrName(attrType)}:  ${UIUtil.toAttrValStr(attrType, value)}` : '';
-    const lines: [Label, string, number][] = [
-      [this.titleLabel, caption, CAPTION],
-      [this.fcLabel, `${SN.GS('fc')}:  ${fcOfMerged(bonus)}`, FC],
-      [this.attrLabel1, attrText(bonus[0]), ATTR],
-      [this.attrLabel2, attrText(bonus[1]), ATTR],
+    this.titleLabel.text = caption;
+    this.fcLabel.text = `${SN.GS('fc')}:  ${fcOfMerged(bonus)}`;
+    fillAttrs([this.attrLabel1, this.attrLabel2], bonus, { sep: ':  ' });
+    const colours: [Label, number][] = [
+      [this.titleLabel, CAPTION],
+      [this.fcLabel, FC],
+      [this.attrLabel1, ATTR],
+      [this.attrLabel2, ATTR],
     ];
-    for (const [label, text, colour] of lines) {
-      label.text = text;
-      label.textColor = reached ? colour : MISSED;
-    }
+    for (const [label, colour] of colours) label.textColor = reached ? colour : MISSED;
   }
 }
