@@ -76,6 +76,20 @@ test('a return to the world that was still waiting does not close the way back i
   expect(dialog()).toBeDefined();
 });
 
+test.each([
+  ['EnterSceneNty', { sceneId: 1104 }],
+  ['LeaveSceneNty', {}],
+  ['SwitchMapNty', { mapId: 2 }],
+] as const)('a change of scene by %s that was still due when the connection went does not close the way back either', (name, fields) => {
+  enter();
+  GameApp.ins()._init = BaseParam.ENTER_MAIN_SCENE = true;
+  server.push(name, fields);
+  GameApp.ins().handleGameSrvDisconnect();
+  Clock.ins().step(20);
+  GameApp.ins().update(0.02);
+  expect([SceneMgr.ins().getRunningSceneType(), !!dialog()]).toEqual([Scene_Main, true]);
+});
+
 test('what the last role had is gone with the connection, and an open question does not hide the notice', () => {
   enter();
   RoleMgr.ins().setName('云中君');

@@ -42,6 +42,7 @@ function dropGame(): void {
   BaseParam.ENTER_MAIN_SCENE = false;
   OPTimeCtrl.ins().clearTime(Op_EnterGame);
   clearGameData();
+  SceneMgr.ins().cancelLoad();
   SceneMgr.ins().resetLoadSceneCnt();
 }
 function clearGameData(): void {

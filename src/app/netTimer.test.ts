@@ -45,3 +45,18 @@ test('a heartbeat without an answer shows the weak network until one comes', () 
   expect(timer.isWeakNet()).toBe(false);
   expect(hide).toHaveBeenCalledOnce();
 });
+
+test('a connection without any answer counts as lost, but neither after one lost heartbeat nor because the page slept', () => {
+  vi.spyOn(H5NetMgr.ins(), 'getNetState').mockReturnValue(3);
+  const lost = vi.spyOn(H5NetMgr.ins(), 'giveUp').mockImplementation(() => {});
+  const pass = (seconds: number): void => {
+    for (let second = 0; second < seconds; second++) NetTimer.ins().update(1);
+  };
+  pass(25); // the first heartbeat is never answered, the second one is
+  server.last('HeartBeatReq').reply();
+  pass(25);
+  NetTimer.ins().update(3600);
+  expect(lost).not.toHaveBeenCalled();
+  pass(15);
+  expect(lost).toHaveBeenCalled();
+});

@@ -1,11 +1,13 @@
 /** Seconds that the server's day is ahead of universal time. */
 export const SERVER_ZONE = 8 * 3600;
 
-/** Seconds between two heartbeats of the game connection, and without an answer until the network counts as weak. */
+/** Seconds between two heartbeats of the game connection, and without an answer until the network counts as weak and then as lost. */
 export const HEARTBEAT_INTERVAL = 10;
 export const WEAK_NET_AFTER = 3;
-/** Seconds of silence before the chat connection is asked whether it lives. */
+export const LOST_NET_AFTER = 30;
+/** Seconds of silence before the chat connection is asked whether it lives, and until it counts as lost. */
 export const CHAT_SILENCE = 30;
+export const LOST_CHAT_AFTER = 60;
 
 /** Milliseconds after the server's midnight until the daily badges light again. */
 export const ZERO_POINT_DELAY = 5000;

@@ -8,7 +8,7 @@ import { LocalMsg_Battle_Start } from '../ids/localMessages';
 import type { Messages } from '../ids/messages';
 import { NetMsg_BATTLE_BattleEndNtf } from '../ids/netMessages';
 import { Clock } from '../platform/Clock';
-import { single } from '../platform/single';
+import { forThisLogin, single } from '../platform/single';
 import { withProps } from '../platform/withProps';
 import { RoleMgr } from '../role/RoleMgr';
 import { RoleUtil } from '../role/RoleUtil';
@@ -230,7 +230,8 @@ export class BattleAssembler {
     if (record.recv_frag_round_and_play && record.in_playing) BattlePlayer.ins().setBattleResult(record.id, msg.winAwardTips, winner);
     // another battle may start meanwhile: what is due is for this one
     const { _fight_type, _incomplete_start_tick } = this.#battle;
-    Clock.ins().after(STARTS_LATE.includes(_fight_type) ? LATE_START_MS : 0, () => play(record, _fight_type, _incomplete_start_tick));
+    const start = forThisLogin(() => play(record, _fight_type, _incomplete_start_tick));
+    Clock.ins().after(STARTS_LATE.includes(_fight_type) ? LATE_START_MS : 0, start);
   }
 
   private writer(caller: string): BattleRecorder | undefined {

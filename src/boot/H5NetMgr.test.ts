@@ -92,6 +92,17 @@ test('who waits for a reply hears of a refusal, and of a connection that went aw
   expect(heard).toEqual([['refused', 7], ['INVALID_STATUS', 7], ['refused', 0], 'CLOSE', 'asked', ['refused', 0]]);
 });
 
+test('who waits is released by a reply that its handler cannot use', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const socket = connect();
+  const fail = (): never => {
+    throw new Error('unknown type');
+  };
+  net.sendPbObj('RoleReNameReq', { newName: 'x' }, fail, (status) => void heard.push(['refused', status]));
+  socket.data(new Uint8Array(frame('RoleReNameRes', sequenceOf(socket.sent[0]))));
+  expect(heard).toEqual([['refused', 0]]);
+});
+
 test('a wanted end raises nothing, and a replaced socket is not heard any more', () => {
   const old = connect();
   net.connect('other.test', 1, () => void heard.push('connected'));

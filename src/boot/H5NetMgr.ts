@@ -196,10 +196,8 @@ export class H5NetMgr extends EventDispatcher {
     const heard = !status || H5NetMgr._invalid_status_callback.has(name);
     if (message) withProps(message, { status: true });
     const done = !heard || this.#run(name, () => waiting.callback(status, message));
-    if (status) {
-      refuse(waiting, status);
-      this.emit(H5NetMgr.INVALID_STATUS, { type: this._type, statusID: status });
-    }
+    if (status || !done) refuse(waiting, status); // whoever waits is released, also by a reply that makes no sense
+    if (status) this.emit(H5NetMgr.INVALID_STATUS, { type: this._type, statusID: status });
     if (done) this.emit(H5NetMgr.MESSAGE);
   }
   #push(name: string, status: number, message: object | undefined): void {

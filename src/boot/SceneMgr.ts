@@ -19,7 +19,10 @@ export interface SceneContext {
   scene_type: number;
   scene_data: unknown;
 }
-type Ask = () => void;
+interface Ask {
+  type: number;
+  run(): void;
+}
 const shown = (scene: Scene | null): Scene | null => (scene?.parent ? scene : null);
 
 /** Shows one scene at a time, and the create-role scene above the account scene. Requests take effect with the next update. */
@@ -81,12 +84,16 @@ export class SceneMgr {
   }
 
   switchScene(type: number, data: unknown = null): void {
-    this._load_scene_data = () => this._switchScene(type, data);
+    this._load_scene_data = { type, run: () => this._switchScene(type, data) };
   }
   /** A loading scene comes first, unless there is nothing to load. */
   loadScene(type: number, data: unknown, groups: string[], files: string[], use_loading_wx_scene = false): void {
     if (!groups.length && !files.length && !use_loading_wx_scene) return this.switchScene(type, data);
-    this._load_scene_data = () => this._loadScene(type, data, groups, files, use_loading_wx_scene);
+    this._load_scene_data = { type, run: () => this._loadScene(type, data, groups, files, use_loading_wx_scene) };
+  }
+  /** The connection is gone: a requested scene would wait for it for ever. */
+  cancelLoad(): void {
+    if (this._load_scene_data?.type !== Scene_Account) this._load_scene_data = null;
   }
   resetLoadSceneCnt(): void {
     this._load_scene_cnt = 0;
@@ -95,7 +102,7 @@ export class SceneMgr {
   update(dt: number): void {
     const ask = this._load_scene_data;
     this._load_scene_data = null;
-    ask?.();
+    ask?.run();
     shown(this._running_scene)?.update(dt);
     shown(this._create_role_scene)?.update(dt);
   }

@@ -9,6 +9,7 @@ test('texts come from two tables, plain or compact, and a missing one may come l
   cnf.registerTables({ strcnflogin: { tblkeys: ['key', 'msg'], 1: ['hit', 'PARAM1 of PARAM2, PARAM1'], 2: ['none', ''] } });
   texts.init_login();
   expect(texts.GPS('hit', '$&', 5)).toBe('$& of 5, $&');
+  expect(texts.GPS('hit', 'PARAM2', 5)).toBe('PARAM2 of 5, PARAM2'); // a name that looks like a placeholder
   expect(texts.GPS('hit', null, 5)).toBe('PARAM1 of 5, PARAM1');
   expect(['none', 'unknown', 'constructor'].map((key) => texts.GS(key))).toEqual(['none', 'unknown', 'constructor']);
   expect([texts.hasString('hit'), texts.hasString('none')]).toEqual([true, false]);

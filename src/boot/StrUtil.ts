@@ -44,10 +44,7 @@ export class StrUtil {
   /** The text with PARAM1 to PARAM3 filled in; without a parameter its placeholder stays. */
   getParamStr(key: string, p1?: Param, p2?: Param, p3?: Param): string {
     const params = [p1, p2, p3];
-    return params.reduce<string>(
-      (text, param, i) => (param == null ? text : text.replaceAll(`PARAM${i + 1}`, () => String(param))),
-      this.getString(key),
-    );
+    return this.getString(key).replace(/PARAM([123])/g, (placeholder, n) => String(params[n - 1] ?? placeholder));
   }
   GPS(key: string, p1?: Param, p2?: Param, p3?: Param): string {
     return this.getParamStr(key, p1, p2, p3);

@@ -15,6 +15,14 @@ export const singleState = <T extends { clear(): void }>(make: () => T): (() => 
 /** For server state without a `clear`: a new log-in gets a new object, so nothing that outlives a log-in may keep it. */
 export const singlePerLogin = <T extends object>(make: () => T): (() => T) => keep(make, () => undefined);
 export const emptyServerState = (): void => made.forEach((one) => one.empty());
+const login = singlePerLogin(() => ({}));
+/** For what a push or a log-in puts off: it no longer runs once that log-in has ended. */
+export function forThisLogin(run: () => void): () => void {
+  const mine = login();
+  return () => {
+    if (mine === login()) run();
+  };
+}
 /** For tests: the next `ins()` makes a new object. */
 export const forgetAll = (): void => made.forEach((one) => one.forget());
 

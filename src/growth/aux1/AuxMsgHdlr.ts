@@ -8,6 +8,7 @@ interface Skin {
 }
 
 function wear({ auxType, skinType, skinId }: Skin & { skinType: number }): void {
+  if (!AuxMgr.ins().has(auxType)) return;
   const line = AuxMgr.ins().getMgr(auxType);
   line.setSkinType(skinType);
   line.setSkinId(skinId);

@@ -5,7 +5,7 @@ import { Func_PlayActivityOpenNotice } from '../../ids/functions';
 import { LocalMsg_PLAYACTIVITY_Open } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import { Clock } from '../../platform/Clock';
-import { singlePerLogin } from '../../platform/single';
+import { forThisLogin, singlePerLogin } from '../../platform/single';
 import { BossMapMgr } from '../BossMapMgr';
 
 type PersonalRank = Messages['KFBossPersonalRankNty']['ranks'][number];
@@ -27,7 +27,7 @@ export class KuafuBossMgr extends BossMapMgr {
     this.setReviveCountdown(info.reviveCountdown);
     this.info = info;
     if (!opens || !FuncMgr.ins().isFuncOpen(Func_PlayActivityOpenNotice)) return;
-    Clock.ins().nextFrame(() => SN.DLM(LocalMsg_PLAYACTIVITY_Open, { activity_id: Activity_KuafuBoss }));
+    Clock.ins().nextFrame(forThisLogin(() => SN.DLM(LocalMsg_PLAYACTIVITY_Open, { activity_id: Activity_KuafuBoss })));
   }
   isOpen = (): boolean => this.info?.isOpen ?? false;
   getBossLv = (): number => Math.max(this.info?.bossLv ?? 1, 1);

@@ -10,13 +10,16 @@ import { AuxType_change, AuxType_fashion, AuxType_jingling, AuxType_mount } from
 import * as Net from '../../ids/netMessages';
 import { Panel_UnlockNewFormUI } from '../../ids/panels';
 import { RoleMgr } from '../RoleMgr';
+import type { SkinBaseMgr } from './SkinBaseMgr';
 import { SkinMgr } from './SkinMgr';
 
 interface Skin {
   firstType: number;
   skinId: number;
 }
-const addSkin = ({ firstType, skinId }: Skin): void => SkinMgr.ins().getMgr(firstType).addNewSkinId(skinId);
+/** The server may know types that this client lacks. */
+const stateOf = (firstType: number): SkinBaseMgr | undefined => SkinMgr.ins().getMgr(firstType);
+const addSkin = ({ firstType, skinId }: Skin): void => stateOf(firstType)?.addNewSkinId(skinId);
 
 export class SkinMsgHdlr extends MsgHdlr {
   static override requests = {
@@ -24,7 +27,7 @@ export class SkinMsgHdlr extends MsgHdlr {
     [Net.NetMsg_SKIN_huanhuaSkin]: request(
       'SkinHuanhuaReq',
       (p: Skin) => p,
-      ({ firstType, skinId }) => SkinMgr.ins().getMgr(firstType).setSkinId(skinId),
+      ({ firstType, skinId }) => stateOf(firstType)?.setSkinId(skinId),
     ),
     [Net.NetMsg_SKIN_ActiveRandSkin]: request('RandSkinActiveReq', (p: { firstType: number; itemId: number }) => p, addSkin, {
       after: (skin) => {
@@ -35,13 +38,14 @@ export class SkinMsgHdlr extends MsgHdlr {
   };
   static override pushes = {
     [Net.NetMsg_SKIN_onSkinInfoNty]: push('SkinInfoNty', ({ firstType, info }) => {
-      if (info && SkinMgr.ins().has(firstType)) SkinMgr.ins().getMgr(firstType).initData(info);
+      if (info) stateOf(firstType)?.initData(info);
     }),
   };
 }
 
 function showNewSkin(skin: Skin): void {
   if (skin.firstType === AuxType_change) return putOnChange(skin);
+  if (!stateOf(skin.firstType)) return;
   const looks = { [skin.firstType]: calcCompSkinId(Look_Skin, skin.skinId) };
   if (skin.firstType === AuxType_fashion) looks[AuxType_mount] = AuxMgr.ins().getMgr(AuxType_mount).calcCompSkinId();
   const mode = skin.firstType === AuxType_jingling ? Mode_JinglingFliesIn : 0;

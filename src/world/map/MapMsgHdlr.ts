@@ -8,6 +8,7 @@ import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { Scene_Guild } from '../../ids/scenes';
 import { Clock } from '../../platform/Clock';
+import { forThisLogin } from '../../platform/single';
 import { withProps } from '../../platform/withProps';
 import { KuafuFisheryMgr } from '../../pve/fishery/KuafuFisheryMgr';
 import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
@@ -53,7 +54,9 @@ export class MapMsgHdlr extends MsgHdlr {
     ),
   };
   static override pushes = {
-    [Net.NetMsg_MAP_onEnterSceneNty]: push('EnterSceneNty', enterScene, { after: ({ sceneId }) => Clock.ins().nextFrame(() => loadScene(sceneId)) }),
+    [Net.NetMsg_MAP_onEnterSceneNty]: push('EnterSceneNty', enterScene, {
+      after: ({ sceneId }) => Clock.ins().nextFrame(forThisLogin(() => loadScene(sceneId))),
+    }),
     [Net.NetMsg_MAP_onLeaveSceneNty]: push('LeaveSceneNty', leaveScene, { after: afterLeaving }),
     [Net.NetMsg_MAP_MapObjEnterMapNty]: push('MapObjEnterMapNty', (nty) => {
       if (isHere(nty)) for (const info of nty.mapObjs) MapObjInfoMgr.ins().addMapObjInfo(info);
@@ -104,9 +107,10 @@ function leaveScene(): void {
   MapObjInfoMgr.ins().clearMapObjInfo();
 }
 function afterLeaving(): void {
-  Clock.ins().nextFrame(() => {
+  const toWorld = forThisLogin(() => {
     if (BattleUtil.isInBattleCannotBreak()) GameApp.ins().delayLoadMainScene();
     else GameApp.ins().loadMainScene();
   });
+  Clock.ins().nextFrame(toWorld);
   for (const fightType of TEAM_EVENTS) TeamFubenMgr.ins().getMgr(fightType)?.clearTeamMemberInfo();
 }

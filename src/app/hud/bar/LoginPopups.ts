@@ -4,7 +4,7 @@ import { SN } from '../../../boot/SN';
 import { NetMsg_WELFARE_WelfareOfflineBenefit } from '../../../ids/netMessages';
 import { Panel_ActivityShowUI, Panel_RechargeDirectlyUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { keepStatics } from '../../../platform/single';
+import { forThisLogin, keepStatics } from '../../../platform/single';
 import { FuliMoonCardMgr } from '../../../shop/card/FuliMoonCardMgr';
 import { FuliOfflineBenefitMgr } from '../../../shop/fuli/FuliOfflineBenefitMgr';
 import { RechargeDirectlyMgr } from '../../../shop/gift/RechargeDirectlyMgr';
@@ -29,8 +29,10 @@ export class LoginPopups {
     if (benefit.getHasReqOfflineBenefitFlag()) return LoginPopups.loadActivityShow();
     benefit.setHasReqOfflineBenefitFlag(true);
     LoginPopups.closeLvlimitBuyDot();
-    Clock.ins().after(BENEFIT_DELAY, () => SN.GNMH().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined));
-    Clock.ins().after(CARD_DELAY, () => FuliMoonCardMgr.ins().checkOpenMoonCardTip());
+    const askBenefit = (): void => SN.GNMH().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined);
+    Clock.ins().after(BENEFIT_DELAY, forThisLogin(askBenefit));
+    const remindOfCard = (): void => FuliMoonCardMgr.ins().checkOpenMoonCardTip();
+    Clock.ins().after(CARD_DELAY, forThisLogin(remindOfCard));
   }
   /** The shop's visit badge stays dark at log-in; the next level-up lights it again. */
   private static closeLvlimitBuyDot(): void {

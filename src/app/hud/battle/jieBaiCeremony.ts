@@ -1,5 +1,6 @@
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
+import { StrUtil } from '../../../boot/StrUtil';
 import { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import { LocalMsg_JIEBAI_FORMAL_CHECK } from '../../../ids/localMessages';
@@ -43,8 +44,7 @@ export function onJieBaiFormalGrpTab(hud: HudParts): void {
 function question({ grade, cost }: { grade: number; cost: number }): string {
   const cfg = JieBaiCfg.ins();
   const currency = SN.GS(cfg.getHouseCostTypeByGrade(grade) === AttrType_Gold ? 'gold' : 'goldBind2');
-  const params = [String(cost), cfg.getHouseGradeNameByGrade(grade), currency];
-  return params.reduce((text, param, i) => text.replace(`PARAM${i + 1}`, () => param), SN.GS('jiebai_grade_start_tip_text'));
+  return StrUtil.ins().GPS('jiebai_grade_start_tip_text', cost, cfg.getHouseGradeNameByGrade(grade), currency);
 }
 
 function answer(grade: number, accept: boolean): void {
