@@ -6,7 +6,6 @@ import type { Button, CheckBox, TextInput } from '../platform/ui/controls';
 import { Ev_Change } from '../platform/events';
 import { Panel_McPreviewUI } from '../ids/panels';
 import { PanelUILayer } from './PanelUILayer';
-import { UILayerMgr } from './UILayerMgr';
 
 /** What testers may do, on hosts that allow it; the server checks each command again. */
 export class GmUI extends PanelUILayer {
@@ -48,7 +47,7 @@ export class GmUI extends PanelUILayer {
     this.bindTap(this.sendBtn, () => GmUI.gm(this.cmdInput.text.replace(/^#/, '')));
     this.bindTap(this.scaleBtn, () => this.setModelScale());
     this.bindTap(this.jinglingScaleBtn, () => (GmUI.jinglingScale = this.scale));
-    this.bindTap(this.mcPreviewBtn, () => UILayerMgr.ins().loadUILayer(Panel_McPreviewUI));
+    this.bindPanel(this.mcPreviewBtn, Panel_McPreviewUI);
     this.skipBattleBox.selected = GmUI.CAN_SKIP_BATTLE;
     this.skipBattleBox.on(Ev_Change, () => (GmUI.CAN_SKIP_BATTLE = this.skipBattleBox.selected));
     this.barrageBox.selected = GmUI.IS_IN_BARRAGE;

@@ -1,10 +1,17 @@
 import { PanelBase } from '../boot/PanelBase';
+import { SN } from '../boot/SN';
+import type { BgComp } from '../boot/ui/BgComp';
 import { LocalMsg_DotTypesChanged } from '../ids/localMessages';
+import { type Panel_SysDescScrollerUI, Panel_SysDescUI } from '../ids/panels';
+import { Sound_DescBtn } from '../ids/sounds';
 import type { SceneNode } from '../platform/SceneNode';
+import type { Button } from '../platform/ui/controls';
 import { Image } from '../platform/ui/Image';
 import type { Erased } from '../platform/untyped';
+import type { OpenArgs } from './contracts';
 import { DotMgr } from './dot/DotMgr';
 import type { Payload } from './localPayloads';
+import { NetTimer } from './NetTimer';
 import { UILayerMgr } from './UILayerMgr';
 
 interface Badge {
@@ -17,6 +24,9 @@ interface Badge {
 }
 const BADGE = { source: 'dotImg', size: 24, inside: 20, above: 4 };
 
+/** The key of a help text, or what tells it at each tap. */
+export type DescKey = string | (() => string);
+
 /** A panel, whatever it is opened with. */
 export type AnyPanel = PanelUILayer<Erased>;
 
@@ -25,6 +35,13 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   /** Kept by the UI cache across scenes. */
   uicache = false;
   readonly _subLayers = new Map<number, AnyPanel>();
+  /** The text behind the help button: the panel's own `descBtn`, or that of its frame, which hides without one. */
+  protected readonly descKey: DescKey = '';
+  /** Where it is shown: long texts scroll. */
+  protected readonly descPanel: typeof Panel_SysDescUI | typeof Panel_SysDescScrollerUI = Panel_SysDescUI;
+  /** 0 for none. */
+  protected readonly descSound: number = Sound_DescBtn;
+  #eachSecond: ((dt: number) => void)[] = [];
   #badges: Badge[] = [];
   #dotsPaused = false;
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
@@ -32,7 +49,9 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   };
 
   protected override onUIComplete(): void {
+    if (this.descKey) this.#bindDescBtn();
     super.onUIComplete();
+    this.refreshDescBtn();
     this.regDots();
     this.refreshDots();
   }
@@ -53,10 +72,50 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update(dt);
   }
   override update_1s(dt: number): void {
+    for (const run of this.#eachSecond) if (!this.closed) run(dt);
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update_1s(dt);
   }
   override update_1min(dt: number): void {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update_1min(dt);
+  }
+
+  /** Shows the seconds that are left until `end`, a moment of the server's clock. `over` runs when they run out while the panel is open. */
+  protected countdown(label: { text: string } | undefined, end: () => number, text: (seconds: number) => string, over?: () => void): void {
+    let left = 0;
+    const show = (): void => {
+      const before = left;
+      left = Math.max(end() - NetTimer.ins().getServerTime(), 0);
+      if (label) label.text = text(left);
+      if (before > 0 && left === 0) over?.();
+    };
+    show();
+    this.#eachSecond.push(show);
+  }
+  /** Asks again and again while the player sees the panel; not at once. */
+  protected poll(seconds: number, ask: () => void): void {
+    let passed = 0;
+    this.#eachSecond.push((dt) => {
+      if (!this.shown || (passed += dt) < seconds) return;
+      passed = 0;
+      ask();
+    });
+  }
+  /** A tap on the control opens the panel. */
+  protected bindPanel<Id extends number>(control: SceneNode | undefined, panel: Id, ...args: OpenArgs<Id>): void {
+    this.bindTap(control, () => UILayerMgr.ins().loadUILayer(panel, ...args));
+  }
+  /** After the text behind the frame's help button has changed. */
+  protected refreshDescBtn(): void {
+    const { bgComp } = this as HelpParts;
+    if (bgComp?.descBtn) bgComp.descBtn.visible = !!keyOf(this.descKey);
+  }
+  #bindDescBtn(): void {
+    const { descBtn, bgComp } = this as HelpParts;
+    const open = (): void => {
+      if (this.descSound) SN.playEffect(this.descSound);
+      UILayerMgr.ins().loadUILayer(this.descPanel, { key: keyOf(this.descKey) });
+    };
+    this.bindTap(descBtn ?? bgComp?.descBtn, open, false);
   }
 
   /** The panel became the visible tab of its hub, or stopped being it. */
@@ -170,6 +229,12 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     for (const badge of this.#badges) if (badge.control === control && !badge.dotType) show(badge, on);
   }
 }
+
+interface HelpParts {
+  descBtn?: Button;
+  bgComp?: BgComp;
+}
+const keyOf = (key: DescKey): string => (typeof key === 'string' ? key : key());
 
 /** Its control may have another size by now. */
 function show(badge: Badge, on: boolean): void {

@@ -1,6 +1,6 @@
 import type { BgComp } from '../boot/ui/BgComp';
 import type { Button } from '../platform/ui/controls';
-import { type AnyPanel, PanelUILayer } from './PanelUILayer';
+import { type AnyPanel, type DescKey, PanelUILayer } from './PanelUILayer';
 
 export interface Tab {
   /** The number of the tab in open data and in the hub. */
@@ -10,6 +10,8 @@ export interface Tab {
   page: () => AnyPanel;
   /** Asked when the player taps the button; it tells the player why not. */
   guard?: () => boolean;
+  /** The help text of the tab. */
+  descKey?: string;
   /** The page hears each time that its tab is shown, not only the first time. */
   tellAgain?: boolean;
 }
@@ -20,6 +22,7 @@ export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
   tabType = 0;
   #tabs: readonly Tab[] = [];
   protected readonly tabSound: boolean = true;
+  protected override readonly descKey: DescKey = () => this.#tabs.find(({ id }) => id === this.tabType)?.descKey ?? '';
   /** What a tap on the button of the shown tab does. */
   protected readonly redrawsShownTab: boolean = false;
 
@@ -40,5 +43,6 @@ export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
     this.tabType = tabType;
     for (const { id, button } of this.#tabs) if (button) button.enabled = id !== tabType;
     this.showSubLayer(tabType, tab.page, tab.tellAgain ?? false);
+    this.refreshDescBtn();
   }
 }

@@ -73,3 +73,19 @@ export class NetMsgHdlr {
     this._msgCallbacks.dispatchLive(id, data);
   }
 }
+
+/** A request whose callbacks run only if whoever asked is still there. */
+export function requestWhile<Id extends number>(
+  isOpen: () => boolean,
+  id: Id,
+  params: Params<Id>,
+  done?: (reply: Answer<Id>) => void,
+  refused?: Refused,
+): void {
+  const ifOpen =
+    <Args extends unknown[]>(fn?: (...args: Args) => void) =>
+    (...args: Args): void => {
+      if (isOpen()) fn?.(...args);
+    };
+  NetMsgHdlr.ins().requestMsg(id, params, ifOpen(done), null, ifOpen(refused));
+}

@@ -1,8 +1,6 @@
 import { PanelUILayer } from '../app/PanelUILayer';
-import { UILayerMgr } from '../app/UILayerMgr';
 import { shiftContent } from '../boot/ui/adaptScreen';
 import { Panel_ChangeProfessionUI, Panel_RoleUI } from '../ids/panels';
-import { Ev_Tap } from '../platform/events';
 import type { Button } from '../platform/ui/controls';
 
 const DOT_ROLE = 1;
@@ -15,9 +13,9 @@ export class RoleChoiceUI extends PanelUILayer {
   declare professionBtn: Button;
 
   protected override initCommon(): void {
-    this.on(Ev_Tap, () => this.close());
-    this.bindTap(this.roleBtn, () => UILayerMgr.ins().loadUILayer(Panel_RoleUI));
-    this.bindTap(this.professionBtn, () => UILayerMgr.ins().loadUILayer(Panel_ChangeProfessionUI));
+    this.closesOnTap(this);
+    this.bindPanel(this.roleBtn, Panel_RoleUI);
+    this.bindPanel(this.professionBtn, Panel_ChangeProfessionUI);
   }
   /** It stays with the bar's button. */
   override adaptScreen(): void {

@@ -68,8 +68,8 @@ export class RoleDetailUI extends PanelUILayer<{ info: UserInfo; selfFlag?: bool
     const { selfFlag = false } = this.data;
     this.bindFrame(this.bgComp);
     this.bindTap(this.bgImg, () => this.close(), false);
-    this.bindTap(this.settingBtn, () => UILayerMgr.ins().loadUILayer(Panel_SysSetting));
-    this.bindTap(this.renameBtn, () => UILayerMgr.ins().loadUILayer(Panel_RoleRenameUI));
+    this.bindPanel(this.settingBtn, Panel_SysSetting);
+    this.bindPanel(this.renameBtn, Panel_RoleRenameUI);
     this.bindTap(this.logoutBtn, logout);
     this.logoutBtn.visible = PlatformUtil.canLogout();
     this.selfGrp.visible = selfFlag;

@@ -1,6 +1,5 @@
 import { PanelUILayer } from '../app/PanelUILayer';
 import * as Attr from '../ids/attrTypes';
-import { Ev_Tap } from '../platform/events';
 import type { Button, Label } from '../platform/ui/controls';
 import { RoleMgr } from './RoleMgr';
 
@@ -77,7 +76,7 @@ export class RoleTipUI extends PanelUILayer {
   declare magicDodgeLabel: Label;
 
   protected override initCommon(): void {
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
     this.bindTap(this.returnBtn, () => this.close());
   }
 

@@ -10,6 +10,6 @@ export class PreventCheatUI extends PanelUILayer {
 
   protected override initCommon(): void {
     for (const button of [this.closeBtn, this.knowBtn]) this.bindTap(button, () => this.close());
-    this.bkImg.aett(() => this.close());
+    this.closesOnTap(this.bkImg);
   }
 }

@@ -1,4 +1,3 @@
-import { Ev_Tap } from '../../platform/events';
 import type { Image, Label } from '../../platform/ui/controls';
 import { PanelUILayer } from '../PanelUILayer';
 import { SysDescCfg } from './SysDescCfg';
@@ -51,7 +50,7 @@ export class SysDescUI extends DescPanel {
   declare rightImg: Image;
 
   protected override initCommon(): void {
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
   }
   protected override fitToText(): void {
     const frame = frames[this.data.key];
@@ -89,6 +88,6 @@ export class SysDescScrollerUI extends DescPanel {
   declare bkImg: Image;
 
   protected override initCommon(): void {
-    this.bkImg.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this.bkImg);
   }
 }

@@ -1,5 +1,4 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { UILayerParam } from '../../boot/UILayerParam';
 import { LocalMsg_BEditor_ShowGrid, LocalMsg_BEditor_SkillActChange, LocalMsg_Battle_Start } from '../../ids/localMessages';
@@ -77,10 +76,10 @@ export class BEditorUI extends PanelUILayer {
   spActType: number = BEditorUI.BESpActType.PARTICLE_GRP_A;
 
   protected override initCommon(): void {
-    this.bindTap(this.skillBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BESkillUI));
-    this.bindTap(this.effectBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BEEffectUI));
-    this.bindTap(this.settingBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BESettingUI));
-    this.bindTap(this.posBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BattlePosUI));
+    this.bindPanel(this.skillBtn, Panel.Panel_BESkillUI);
+    this.bindPanel(this.effectBtn, Panel.Panel_BEEffectUI);
+    this.bindPanel(this.settingBtn, Panel.Panel_BESettingUI);
+    this.bindPanel(this.posBtn, Panel.Panel_BattlePosUI);
     this.bindTap(this.previewBtn, () => this.onPreviewBtnTab());
     this.bindTap(this.exportBtn, () => outside.saveFile('skillact.json', BESkillSerialize.ins().exportText()));
     this.adaptScreen();

@@ -35,7 +35,7 @@ export class BattleUI extends BattleHudParts {
   private readonly barrage = new BarrageBand(this);
   private readonly bossWords = new Image();
   /** Seconds that the event still shows. */
-  private countdown = Infinity;
+  private timeLeft = Infinity;
 
   protected override initCommon(): void {
     Image.LAZY_SOURCE = false;
@@ -81,7 +81,7 @@ export class BattleUI extends BattleHudParts {
   private initData({ fight_type, param1 }: BattleRecorder_Result): void {
     this.fight_type = fight_type;
     this.fight_param1 = param1;
-    this.countdown = Infinity;
+    this.timeLeft = Infinity;
     Tween.removeTweens(this.bossWords);
     this.bossWords.removeSelf();
   }
@@ -111,8 +111,8 @@ export class BattleUI extends BattleHudParts {
     const { timeLeft } = fightRules(this.fight_type);
     if (!timeLeft) return;
     const left = timeLeft();
-    this.countdown = left <= this.countdown ? left : this.countdown - dt;
-    const time = toCountDownTimeStr_Detail(Math.max(Math.floor(this.countdown), 0));
+    this.timeLeft = left <= this.timeLeft ? left : this.timeLeft - dt;
+    const time = toCountDownTimeStr_Detail(Math.max(Math.floor(this.timeLeft), 0));
     this.timeLabel.htmlText = SN.GS('flytrail_remain_time').replace('TIME', time);
     this.timeGrp.visible = true;
   }

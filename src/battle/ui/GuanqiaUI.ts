@@ -64,7 +64,7 @@ export class GuanqiaUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
-    this.bindTap(this.seekHelpBtn, () => UILayerMgr.ins().loadUILayer(Panel_GuanqiaHelpUI));
+    this.bindPanel(this.seekHelpBtn, Panel_GuanqiaHelpUI);
     UIUtil.underline(this.viewRankLabel);
     this.bindTap(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_RankUI, { rankType: RANK_TYPE }), false);
     this.itemCells.forEach((cell, i) => this.bindItemTip(cell, itemOf(i)));

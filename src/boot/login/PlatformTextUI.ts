@@ -1,4 +1,3 @@
-import { Ev_Tap } from '../../platform/events';
 import { parseMarkup } from '../../platform/text/markup';
 import type { Button, Image, Label } from '../../platform/ui/controls';
 import { PanelBase } from '../PanelBase';
@@ -11,7 +10,7 @@ export abstract class PlatformTextUI extends PanelBase {
   declare contentLabel: Label;
 
   protected override initCommon(): void {
-    this.bgImg.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this.bgImg);
     for (const button of [this.btnConfirm, this.closeBtn]) this.bindTap(button, () => this.close());
     this.askText();
   }

@@ -17,7 +17,7 @@ export class GainRewardUI extends PanelUILayer<{ fightType: number; gainTipsNty?
 
   protected override initCommon(): void {
     SN.playEffect(Sound_RewardPanel);
-    this.bkImg?.aett(() => this.close());
+    this.closesOnTap(this.bkImg);
     this.bindTap(this.confirmBtn, () => this.close());
     this.rewardList.irsn = 'reward_item01';
     this.rewardList.ir = GainedItem_IR;

@@ -1,5 +1,4 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { Ev_Tap } from '../../platform/events';
 import type { Image, Label } from '../../platform/ui/controls';
 import { PlayerBuffCfg } from '../../role/PlayerBuffCfg';
 import type { ItemCell } from '../item/ItemCell';
@@ -23,7 +22,7 @@ export class BuffTipUI extends PanelUILayer<{ buffId: number }> {
 
   protected override initCommon(): void {
     const { buffId } = this.data;
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
     this.nameLabel.text = PlayerBuffCfg.ins().getName(buffId);
     this.nameLabel.textColor = UIUtil.getQualityColorDCBG(QUALITY);
     UIUtil.initBuffItem(this.rewardItem, buffId, QUALITY);

@@ -1,7 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { attrName, toAttrValStr } from '../../common/uiFormat';
 import { MagicPowerMgr } from '../../growth/magic/magic/MagicPowerMgr';
-import { Ev_Tap } from '../../platform/events';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import type { GrowthKind } from './EquipMgr';
 import { goldMasterTip, growthMasterTip } from './masterTips';
@@ -50,7 +49,7 @@ export class EquipMasterTipUI extends PanelUILayer<{ master: GrowthKind | 'power
   declare upFightLabel: Label;
 
   protected override initCommon(): void {
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
   }
   protected override refresh(): void {
     const master = this.data?.master;

@@ -2,7 +2,6 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
 import * as UIUtil from '../../common/UIUtil';
-import { Ev_Tap } from '../../platform/events';
 import type { Label } from '../../platform/ui/controls';
 import { EquipCfg } from './EquipCfg';
 import { EquipMgr } from './EquipMgr';
@@ -32,7 +31,7 @@ export class EquipTipUI extends PanelUILayer<{ equipment: TipData }> {
   }
 
   protected override initCommon(): void {
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
   }
   protected override refresh(): void {
     const { itemId, quality } = this.data.equipment;

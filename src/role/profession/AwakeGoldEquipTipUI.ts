@@ -4,7 +4,6 @@ import { fillAttrs } from '../../common/growth/attrLines';
 import { draw } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
 import * as UIUtil from '../../common/UIUtil';
-import { Ev_Tap } from '../../platform/events';
 import type { Label } from '../../platform/ui/controls';
 import { AwakeGoldEquipCfg } from './AwakeGoldEquipCfg';
 
@@ -23,7 +22,7 @@ export class AwakeGoldEquipTipUI extends PanelUILayer<{ itemId: number }> {
   declare fcLabel: Label;
 
   protected override initCommon(): void {
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
   }
   protected override refresh(): void {
     const { itemId } = this.data;

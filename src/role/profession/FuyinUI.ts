@@ -1,6 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { flash } from '../../common/growth/flash';
@@ -66,7 +65,7 @@ export class FuyinUI extends PanelUILayer {
     this.autoBuyCheck.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck.selected));
     this.bindTap(this.upBtn, () => this.upgrade());
     this.bindTap(this.upAllBtn, () => this.upgradeAll());
-    this.bindTap(this.settingBtn, () => UILayerMgr.ins().loadUILayer(Panel_FuyinSettingUI));
+    this.bindPanel(this.settingBtn, Panel_FuyinSettingUI);
     this.addDotImg(this.upBtn);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(FuyinMgr.ins().getUpItemId());
     const saved = SysSettingMgr.ins().getOptionVal(OPTION_SELECTED);

@@ -78,7 +78,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindTap(this.equipAllBtn, () => this.equipAll());
-    this.bindTap(this.transferBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_ChangeProfessionSelUI));
+    this.bindPanel(this.transferBtn, Panel.Panel_ChangeProfessionSelUI);
     for (const system of systems) this.bindTap(this[system.button], () => openSystem(system));
     this.initSource(this.sourceLabel1, Skip_ChangeProUp);
     this.initSource(this.sourceLabel2, Skip_ChangeProfessionSrc);

@@ -1,5 +1,4 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import * as Net from '../../ids/netMessages';
 import { Panel_SkillSetting } from '../../ids/panels';
 import { ArrayCollection, type Button, type List } from '../../platform/ui/controls';
@@ -20,7 +19,7 @@ export class SubSkillUI extends PanelUILayer {
     this.skillList.irsn = 'skill_item01';
     this.skillList.dp = this.skills;
     this.bindTap(this.upAllBtn, () => this.upAll());
-    this.bindTap(this.settingBtn, () => UILayerMgr.ins().loadUILayer(Panel_SkillSetting));
+    this.bindPanel(this.settingBtn, Panel_SkillSetting);
     this.addDotImg(this.upAllBtn);
   }
   protected override regNetMsgHdlrs(): void {

@@ -1,4 +1,4 @@
-import type { Answer, OpenArgs } from '../../app/contracts';
+import type { Answer } from '../../app/contracts';
 import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
 import type { Payload } from '../../app/localPayloads';
 import { PanelUILayer } from '../../app/PanelUILayer';
@@ -106,10 +106,6 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
     const bar = new SubCollectingUI();
     this.regSubLayer(0, bar);
     bar.adaptScreen();
-  }
-  /** A tap on the control opens the panel. */
-  protected bindPanel<Id extends number>(control: SceneNode | undefined, panel: Id, ...args: OpenArgs<Id>): void {
-    this.bindTap(control, () => UILayerMgr.ins().loadUILayer(panel, ...args));
   }
 
   // public for the elements that several overlays share

@@ -51,7 +51,7 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
     this.bindFrame(this.bgComp);
     for (const tab of tabNumbers) this.bindTap(this[`${bagTabs[tab].name}Btn`], () => this.selTab(tab));
     this.bindTap(this.capacityBtn, () => this.expand());
-    this.bindTap(this.ronglianBtn, () => UILayerMgr.ins().loadUILayer(Panel_EquipSmelt));
+    this.bindPanel(this.ronglianBtn, Panel_EquipSmelt);
     this.addDotImg(this.ronglianBtn);
     this.bindTap(this.nextBtn, () => scrollDirH(this.btnScroller, SCROLL_DIR_RIGHT));
     this.initBtnScroller();

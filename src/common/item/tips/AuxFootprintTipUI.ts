@@ -1,6 +1,5 @@
 import { FootprintPreviewUI } from '../../../growth/aux1/FootprintPreviewUI';
 import { AuxType_footprint } from '../../../ids/auxTypes';
-import { Ev_Tap } from '../../../platform/events';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
 import { BagCfg } from '../BagCfg';
@@ -29,7 +28,7 @@ export class AuxFootprintTipUI extends FootprintPreviewUI {
   }
 
   protected override initCommon(): void {
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
     this.initMc();
     this.countGrp.visible = false;
     showItemInTip(this, this.itemId);

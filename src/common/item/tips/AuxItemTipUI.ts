@@ -2,7 +2,6 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
 import { FlyHuashenCfg } from '../../../growth/fly/huashen/FlyHuashenCfg';
 import { AuxType_fashion, AuxType_jingling, AuxType_mount } from '../../../ids/auxTypes';
-import { Ev_Tap } from '../../../platform/events';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { McCompGrp } from '../../McCompGrp';
@@ -30,7 +29,7 @@ export class AuxItemTipUI extends PanelUILayer<{ itemId: number }> {
   }
 
   protected override initCommon(): void {
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
     this.countGrp.visible = false;
     showItemInTip(this, this.data.itemId);
     describeItemInTip(this, this.data.itemId);

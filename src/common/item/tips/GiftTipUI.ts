@@ -62,7 +62,7 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
   protected override initCommon(): void {
     bindCountButtons(this, { get: () => this.useCnt, set: (count) => this.setUseCnt(count), max: () => this.held });
     this.bindFrame(this.bgComp);
-    this.bkImg?.aett(() => this.close());
+    this.closesOnTap(this.bkImg);
     this.bindTap(this.useBtn, () => this.use());
   }
   protected override regNetMsgHdlrs(): void {

@@ -3,7 +3,6 @@ import { XianTongBagMgr } from '../../../growth/xiantong/XianTongBagMgr';
 import { MagicUtil } from '../../../growth/magic/magic/MagicUtil';
 import { MinggeBagMgr } from '../../../growth/magic/mingge/MinggeBagMgr';
 import { MinggeCfg } from '../../../growth/magic/mingge/MinggeCfg';
-import { Ev_Tap } from '../../../platform/events';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
 import { growTip } from '../../tip/growTip';
 import { getMinggeQualityColorDCBG } from '../../uiQuality';
@@ -45,7 +44,7 @@ export class ItemTipUI extends PanelUILayer<{ itemId: number }> {
   protected override initCommon(): void {
     const { itemId } = this.data;
     const itemType = BagCfg.ins().getItemType(itemId);
-    this.on(Ev_Tap, () => this.close());
+    this.closesOnTap(this);
     this.countGrp.visible = itemType !== Type.ItemType_Uncounted && itemId > LAST_CURRENCY;
     this.countLabel.text = String(held(itemId, itemType));
     showItemInTip(this, itemId);
