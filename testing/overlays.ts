@@ -12,21 +12,19 @@ import { Panel_ConfirmUI } from '../src/ids/panels';
 import { Scene_Guild } from '../src/ids/scenes';
 import { DisplayEvent, Ev_Tap } from '../src/platform/events';
 import type { SceneNode } from '../src/platform/SceneNode';
-import { Skins } from '../src/platform/ui/skins';
 import { TeamFubenBaseMgr } from '../src/pve/team/TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../src/pve/team/TeamFubenMgr';
 import type { SpecialMapOverlay } from '../src/world/overlay/SpecialMapOverlay';
 import { SpecialMapLayer } from '../src/world/scene/SpecialMapLayer';
 import { specialMaps } from '../src/world/scene/specialMaps';
 import { server } from './server';
+import { wearSampleSkins } from './skins';
 import { answer, tellEvent } from './specialMaps';
 import { enterMap } from './world';
 
-const skins = import.meta.glob<string>('../content/skins/*.exml', { eager: true, query: '?raw', import: 'default' });
-
 /** A role on an empty map, the sample game's skins, and a clock that stands still. */
 export function prepareOverlays(): SpecialMapLayer {
-  for (const [file, markup] of Object.entries(skins)) Skins.ins().define(file.slice(file.lastIndexOf('/') + 1, -'.exml'.length), markup);
+  wearSampleSkins();
   NetTimer.ins().setServerTime(1_000_000);
   return enterMap(new SpecialMapLayer(), sceneMaps[Scene_Guild]);
 }

@@ -1,6 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises';
-import path from 'node:path';
 import { strToU8, zipSync } from 'fflate';
+import { buildSkins, skinsByName } from '../../content/skins';
 import { sampleTables } from '../../content/tables';
 import { actionLabels } from '../../src/engine/mc/actions';
 import { clipData, clipSheet } from '../pictures/clips';
@@ -43,14 +43,15 @@ function zipped(name: string): Body {
 const archive = (files: Record<string, object>): Uint8Array =>
   zipSync(Object.fromEntries(Object.entries(files).map(([name, file]) => [name, strToU8(JSON.stringify(file))])));
 
-const skins = new URL('../../content/skins/', import.meta.url);
-const skin = (name: string): Promise<Body> => readFile(new URL(path.basename(name), skins), 'utf8').catch(() => undefined);
-/** The layout markup of all hand-made skins, by their names; there are no others. */
-async function theme(): Promise<string> {
-  const files = (await readdir(skins, { recursive: true }).catch(() => [])).filter((file) => file.endsWith('.exml'));
-  const read = async (file: string): Promise<[string, string]> => [path.basename(file, '.exml'), await readFile(new URL(file, skins), 'utf8')];
-  return JSON.stringify({ '*': '', ...Object.fromEntries(await Promise.all(files.map(read))) });
+const skinFolder = new URL('../../content/skins/', import.meta.url);
+/** The layout markup of all hand-made skins, by their names; read anew each time, so that a page shows what has just been written. */
+async function skins(): Promise<Record<string, string>> {
+  const files = (await readdir(skinFolder, { recursive: true })).filter((file) => file.endsWith('.exml'));
+  const read = async (file: string): Promise<[string, string]> => [file, await readFile(new URL(file, skinFolder), 'utf8')];
+  return buildSkins(skinsByName(Object.fromEntries(await Promise.all(files.map(read)))));
 }
+/** There are no others. */
+const theme = async (): Promise<string> => JSON.stringify({ '*': '', ...(await skins()) });
 
 /** The land on which all sieges are fought. */
 const SIEGE_LAND = 1102;
@@ -72,7 +73,7 @@ const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>]
   [/^map\/(\d+)\/mini_map\.jpg$/, (id) => miniMap(Number(id))],
   [/^ui\/bg\/(?:blcx|kuafufight)minimap\d?\.jpg$/, () => miniMap(SIEGE_LAND)],
   [/^sound\/(\w+)\.mp3$/, (id) => makeSound(id!)],
-  [/^(.+\.exml)$/, (name) => skin(name!)],
+  [/^(?:.+\/)?(\w+)\.exml$/, async (name) => (await skins())[name!]],
   [/^(.+\.(?:png|jpg))$/, (name) => makePicture(name!)],
 ];
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import cellSkin from '../../../content/skins/itemCellSkin.exml?raw';
+import { sampleSkins } from '../../../testing/skins';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { TujianMgr } from '../../growth/magic/tujian/TujianMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
@@ -156,7 +156,7 @@ test.each([
 });
 
 test('nothing that lies over the icon takes its taps', () => {
-  Skins.ins().define('itemCellSkin', cellSkin);
+  Skins.ins().define('itemCellSkin', sampleSkins.itemCellSkin);
   const one = cell();
   UIUtil.initRewardItem1(one, 1001, 99_999);
   const over = one.children.slice(one.children.indexOf(one.iconImg) + 1).filter((part) => part !== one.nameLabel);
@@ -164,7 +164,7 @@ test('nothing that lies over the icon takes its taps', () => {
 });
 
 test('a frame effect lies around the icon, also where a name makes the cell taller', () => {
-  Skins.ins().define('itemCellSkin', cellSkin);
+  Skins.ins().define('itemCellSkin', sampleSkins.itemCellSkin);
   const one = withProps(cell(), { height: 114 });
   UIUtil.addFlyEquipMcToGrp(one);
   const { x, y } = one.children.at(-1)!;

@@ -1,0 +1,94 @@
+/**
+ * Skins as they are written in `skins/`, made into the layout markup that the client reads: the frames and text styles of
+ * `frames/` are put in, a label gets its caption, and a skin that is like another takes over what that one has.
+ */
+import { parseXml, type XmlElement } from '../src/platform/ui/xml';
+import styles from './frames/styles.json';
+
+type Attributes = XmlElement['attributes'];
+const frameFiles = import.meta.glob<string>('./frames/*.exml', { eager: true, query: '?raw', import: 'default' });
+const places = new Set('x,y,left,right,top,bottom,horizontalCenter,verticalCenter'.split(','));
+
+/** The markup of each skin by its name. One that is wrong is logged and stays out. */
+export function buildSkins(written: Record<string, string>): Record<string, string> {
+  const built: Record<string, string> = {};
+  for (const name of Object.keys(written)) {
+    try {
+      built[name] = toMarkup(inFrame(read(name, written)));
+    } catch (error) {
+      console.error('broken skin', name, (error as Error).message);
+    }
+  }
+  return built;
+}
+/** By file name, from the files of all features. */
+export function skinsByName(files: Record<string, string>): Record<string, string> {
+  return Object.fromEntries(Object.entries(files).map(([file, markup]) => [/([^/\\]+)\.exml$/.exec(file)![1], markup]));
+}
+
+/** With what it takes over from the skin that it is like; its own attributes hold, its own elements lie above. */
+function read(name: string, written: Record<string, string>, users: readonly string[] = []): XmlElement {
+  if (!(name in written)) throw new Error(`there is no skin ${name}`);
+  if (users.includes(name)) throw new Error(`${name} is like itself`);
+  const { tag, attributes, children } = parseXml(written[name]);
+  const { like, ...own } = attributes;
+  if (!like) return { tag, attributes, children };
+  const model = read(like, written, [...users, name]);
+  return { tag, attributes: { ...model.attributes, ...own }, children: [...model.children, ...children] };
+}
+
+function inFrame(skin: XmlElement): XmlElement {
+  const { frame, ...own } = skin.attributes;
+  if (!frame) return { ...skin, children: skin.children.map(styled) };
+  const markup = frameFiles[`./frames/${frame}.exml`];
+  if (!markup) throw new Error(`there is no frame ${frame}`);
+  const { attributes, children } = parseXml(markup);
+  const filled = fill(children, { ...attributes, ...own }, skin.children);
+  return { tag: 'Skin', attributes: { width: '640', height: '1136' }, children: filled.map(styled) };
+}
+/** A frame's elements with what the skin says: `$title` is its attribute, `if="title"` leaves out what it has no use for. */
+function fill(elements: readonly XmlElement[], values: Attributes, content: readonly XmlElement[]): XmlElement[] {
+  return elements.flatMap((element) => {
+    const { if: needed, ...attributes } = element.attributes;
+    if (element.tag === 'Content') return content;
+    if (needed && !values[needed]) return [];
+    const known = Object.entries(attributes).filter(([, value]) => !value.startsWith('$') || value.slice(1) in values);
+    const filled = {
+      tag: element.tag,
+      attributes: Object.fromEntries(known.map(([key, value]) => [key, value.startsWith('$') ? values[value.slice(1)] : value])),
+      children: fill(element.children, values, content),
+    };
+    return attributes.id === 'bgComp' ? withButtons(filled, (values.buttons ?? '').split(/[\s,]+/)) : [filled];
+  });
+}
+/** Of the buttons that a frame offers those that the panel uses: `bgComp.closeBtn` is a part of the frame, `closeBtn` one of the panel. */
+function withButtons(bgComp: XmlElement, wanted: readonly string[]): XmlElement[] {
+  const [skin] = bgComp.children;
+  const isButton = ({ tag }: XmlElement): boolean => tag === 'Button';
+  const inside = skin.children.filter((part) => !isButton(part) || wanted.includes(`bgComp.${part.attributes.id}`));
+  const beside = skin.children.filter((part) => isButton(part) && wanted.includes(part.attributes.id));
+  return [{ ...bgComp, children: [{ ...skin, children: inside }] }, ...beside];
+}
+
+/** Gives a label its style; what the label says itself holds. */
+function styled({ tag, attributes, children }: XmlElement): XmlElement {
+  const { style, caption, ...own } = attributes;
+  if (style && !(style in styles)) throw new Error(`there is no text style ${style}`);
+  const look: Attributes = style ? styles[style as keyof typeof styles] : {};
+  const element = { tag, attributes: { ...look, ...own }, children: children.map(styled) };
+  return caption === undefined ? element : withCaption(element, caption, style?.startsWith('ink') ? 'inkCaption' : 'caption');
+}
+/** The caption stands before the label, and both where the label was to stand. */
+function withCaption(label: XmlElement, text: string, style: string): XmlElement {
+  const of = (wanted: boolean): Attributes => Object.fromEntries(Object.entries(label.attributes).filter(([key]) => places.has(key) === wanted));
+  const layout = { tag: 'HorizontalLayout', attributes: { gap: '8', verticalAlign: 'middle' }, children: [] };
+  const caption = styled({ tag: 'Label', attributes: { style, text }, children: [] });
+  return { tag: 'Group', attributes: of(true), children: [layout, caption, { ...label, attributes: of(false) }] };
+}
+
+const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+const escape = (text: string): string => text.replace(/[&<>"]/g, (sign) => escapes[sign]);
+function toMarkup({ tag, attributes, children }: XmlElement): string {
+  const head = Object.entries(attributes).map(([key, value]) => ` ${key}="${escape(value)}"`);
+  return `<${tag}${head.join('')}>${children.map(toMarkup).join('')}</${tag}>`;
+}

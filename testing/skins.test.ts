@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { buildSkins } from '../content/skins';
+import type { Label } from '../src/platform/ui/controls';
+import { SkinTemplate } from '../src/platform/ui/markupSkin';
+import { sampleSkins } from './skins';
+
+test('every skin of the sample game can be made', () => {
+  const faults: Record<string, string> = {};
+  for (const [name, markup] of Object.entries(sampleSkins)) {
+    try {
+      SkinTemplate.parse(markup).make();
+    } catch (error) {
+      faults[name] = (error as Error).message;
+    }
+  }
+  expect(faults).toEqual({});
+});
+
+test('a skin like another takes over its parts, with its own title, and holds the buttons that its panel asks for', () => {
+  const { ranking, wealth } = buildSkins({
+    ranking: '<Skin frame="window" title="排行"><Label id="placeLabel" caption="名次" style="value" x="30"/></Skin>',
+    wealth: '<Skin like="ranking" title="财富榜" buttons="closeBtn,bgComp.descBtn"/>',
+  });
+  const parts = SkinTemplate.parse(wealth).make().parts;
+  expect([parts.titleLabel, parts.placeLabel.parent!.children[0]].map((label) => (label as Label).text)).toEqual(['财富榜', '名次']);
+  expect(parts).toHaveProperty('closeBtn');
+  expect(SkinTemplate.parse(ranking).make().parts).not.toHaveProperty('closeBtn');
+});
+
+test.each([
+  ['an unknown style', '<Skin><Label style="huge"/></Skin>'],
+  ['an unknown frame', '<Skin frame="door"/>'],
+  ['a model that is not there', '<Skin like="nothing"/>'],
+  ['a skin that is like itself', '<Skin like="one"/>'],
+])('%s is told and leaves only its own skin out', (_, one) => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(Object.keys(buildSkins({ one, other: '<Skin/>' }))).toEqual(['other']);
+  expect(told).toHaveBeenCalledOnce();
+});
