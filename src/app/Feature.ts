@@ -23,8 +23,8 @@ export interface Feature {
   rewards?: Record<number, RewardSource>;
   /** Bags that it keeps beside the main one, by their kind. */
   bags?: Record<number, CompanionBag>;
-  /** Its badges: `import * as petDots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders. */
-  dots?: DotParts;
+  /** Its badges: `import * as dots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders; or several such modules. */
+  dots?: DotParts | DotParts[];
   /** What its skills answer in battle, by the number of the system that owns them (`src/battle/skillOwners.ts`). */
   skills?: Record<number, SkillSource>;
   /** Its kinds of fight, by base fight type. */

@@ -20,7 +20,7 @@ export function registerFeatures(features: readonly Feature[]): void {
     withProps(rewardSources(), feature.rewards ?? {});
     regSkillSources(feature.skills);
     regFights(feature.fights, feature.allies);
-    regDotParts(feature.dots ?? {});
+    for (const parts of [feature.dots ?? []].flat()) regDotParts(parts);
   }
 }
 

@@ -1,5 +1,4 @@
 import type { Feature } from '../../app/Feature';
-import * as dots from '../../dot/rules/aux2';
 import { Aux2MsgHdlr } from './Aux2MsgHdlr';
 
-export const aux2 = { dots, handlers: [Aux2MsgHdlr] } satisfies Feature;
+export const aux2 = { handlers: [Aux2MsgHdlr] } satisfies Feature;

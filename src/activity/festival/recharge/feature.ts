@@ -1,0 +1,3 @@
+import type { Feature } from '../../../app/Feature';
+
+export const festivalRecharge = {} satisfies Feature;

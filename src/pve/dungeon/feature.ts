@@ -1,0 +1,27 @@
+import type { Feature } from '../../app/Feature';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { FightType_Guanqia, FightType_LongWang } from '../../ids/fightTypes';
+import { Panel_GuanqiaRewardUI } from '../../ids/panels';
+import { TeamFubenMgr } from '../team/TeamFubenMgr';
+import { DungeonMgr } from './DungeonMgr';
+import { DungeonMsgHdlr } from './DungeonMsgHdlr';
+import { LongWangMgr } from './LongWangMgr';
+
+/** After the last stage of a chapter. */
+function offerChapterReward(guanqiaId: number): void {
+  const waits = DungeonMgr.ins().getRewardGuanqiaIds().includes(guanqiaId);
+  if (waits && !UILayerMgr.ins().hasUILayer(Panel_GuanqiaRewardUI)) UILayerMgr.ins().loadUILayer(Panel_GuanqiaRewardUI, { guanqiaId });
+}
+
+export const dungeon = {
+  handlers: [DungeonMsgHdlr],
+  fights: {
+    [FightType_Guanqia]: {
+      nextStage: () => (DungeonMgr.ins().isAllGuanQiaPass() ? undefined : DungeonMgr.ins().getCurGuanQiaId()),
+      helpCounts: () => ({ asked: DungeonMgr.ins().getSeekHelpCnt(), given: DungeonMgr.ins().getAssistCnt() }),
+      followUp: offerChapterReward,
+      checkNotInTeam: () => TeamFubenMgr.ins().checkNotInTeam(),
+    },
+    [FightType_LongWang]: { skipAtOnce: (stage) => stage <= LongWangMgr.ins().getLastGuanqiaId() },
+  },
+} satisfies Feature;

@@ -1,0 +1,15 @@
+import type { Feature } from '../../../app/Feature';
+import { NetTimer } from '../../../app/NetTimer';
+import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../../ids/activities';
+import { FightType_FlyTrail } from '../../../ids/fightTypes';
+import { FlyTrailMgr } from './FlyTrailMgr';
+
+/** Seconds; the second of its activities follows the first. */
+function flyTrailTimeLeft(): number {
+  const trail = FlyTrailMgr.ins();
+  if (!trail.getIsOpen()) return 0;
+  const activity = trail.getIsOpenByActivityId(Activity_PlayFlyTrail2) ? Activity_PlayFlyTrail2 : Activity_PlayFlyTrail;
+  return trail.getEndTimeByActivityId(activity) - NetTimer.ins().getServerTime();
+}
+
+export const teamTrial = { fights: { [FightType_FlyTrail]: { timeLeft: flyTrailTimeLeft } } } satisfies Feature;

@@ -1,0 +1,15 @@
+import type { Feature } from '../../../app/Feature';
+import { FightType_BLCX } from '../../../ids/fightTypes';
+import type { Wall } from '../../../battle/fightRules';
+import { BLCXMgr } from './BLCXMgr';
+import { BLCXMsgHdlr } from './BLCXMsgHdlr';
+import { BLCXUtil } from './BLCXUtil';
+
+/** Of the map that the siege has reached. */
+function siegedWall(): Wall {
+  const layer = BLCXMgr.ins().getCurLayer();
+  const structure = layer === 1 ? 1 : 2;
+  return { picture: BLCXUtil.getTownCompNameImgStr(layer), hp: BLCXUtil.getHp(structure), maxHp: BLCXUtil.getMaxHp(structure) };
+}
+
+export const blcx = { handlers: [BLCXMsgHdlr], fights: { [FightType_BLCX]: { wall: siegedWall } } } satisfies Feature;

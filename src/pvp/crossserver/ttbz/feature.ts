@@ -1,0 +1,4 @@
+import type { Feature } from '../../../app/Feature';
+import { TTBZMsgHdlr } from './TTBZMsgHdlr';
+
+export const ttbz = { handlers: [TTBZMsgHdlr] } satisfies Feature;

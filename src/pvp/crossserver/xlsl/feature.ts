@@ -1,0 +1,4 @@
+import type { Feature } from '../../../app/Feature';
+import { XLSLMsgHdlr } from './XLSLMsgHdlr';
+
+export const xlsl = { handlers: [XLSLMsgHdlr] } satisfies Feature;

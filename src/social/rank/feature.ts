@@ -1,0 +1,4 @@
+import type { Feature } from '../../app/Feature';
+import { RankMsgHdlr } from './RankMsgHdlr';
+
+export const rank = { handlers: [RankMsgHdlr] } satisfies Feature;

@@ -1,0 +1,4 @@
+import type { Feature } from '../../app/Feature';
+import { UserInfoMsgHdlr } from './UserInfoMsgHdlr';
+
+export const userInfo = { handlers: [UserInfoMsgHdlr] } satisfies Feature;
