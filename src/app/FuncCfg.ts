@@ -49,13 +49,16 @@ export class FuncCfg extends TableCfg {
     return !this.getHideSdkNames(funcId)?.includes(PlatformUtil.getSDKName());
   }
 
-  /** What a level-up opens, by the table alone. */
-  checkLvTriggerNewFuncIds(lv: number): number[] {
-    return this.ids(TABLE).filter((id) => this.#get(id, 'open_lv', 0) === lv);
+  /** What a level-up opens, by the table alone; `from`: the first new level, where several came at once. */
+  checkLvTriggerNewFuncIds(lv: number, from = lv): number[] {
+    return this.ids(TABLE).filter((id) => {
+      const opensAt = this.#get(id, 'open_lv', 0);
+      return opensAt >= from && opensAt <= lv;
+    });
   }
   /** The same without what still waits for its day or was open by VIP already. */
-  checkLvTriggerNewFuncIds2(lv: number): number[] {
-    return this.checkLvTriggerNewFuncIds(lv).filter((id) => {
+  checkLvTriggerNewFuncIds2(lv: number, from = lv): number[] {
+    return this.checkLvTriggerNewFuncIds(lv, from).filter((id) => {
       const vip = this.#get(id, 'open_vip', 0);
       return this.#dayReached(id) && (vip === 0 || vip > RoleMgr.ins().getVip());
     });

@@ -7,12 +7,12 @@ import { HitState } from './hitStates';
  */
 export class BattleRecorder {
   cur_result = new Rec.BattleRecorder_Result();
-  cur_round!: Rec.BattleRecorder_Round;
+  cur_round?: Rec.BattleRecorder_Round;
   cur_action?: Rec.BattleRecorder_Action;
 
   init(): void {
     this.cur_result = new Rec.BattleRecorder_Result();
-    this.cur_action = undefined;
+    this.cur_round = this.cur_action = undefined;
   }
   getResult = (): Rec.BattleRecorder_Result => this.cur_result;
 
@@ -29,9 +29,14 @@ export class BattleRecorder {
     this.cur_result.battle_round_list.push(this.cur_round);
   }
   getRoundCnt = (): number => this.cur_result.battle_round_list.length;
-  getCurRound = (): Rec.BattleRecorder_Round => this.cur_round;
+  getCurRound = (): Rec.BattleRecorder_Round => this.cur_round!;
+  /** What comes before any round has no place in the record. */
+  private inRound(what: string, add: (round: Rec.BattleRecorder_Round) => void): void {
+    if (this.cur_round) add(this.cur_round);
+    else console.error('BattleRecorder left out what came before any round:', what);
+  }
   endRound(def_list: Rec.BattleRecorder_DefData[], buff_list: Rec.BattleRecorder_BuffData[]): void {
-    this.cur_round.end_round_action = new Rec.BattleRecorder_EndRoundAction(def_list, buff_list);
+    this.inRound('an end', (round) => (round.end_round_action = new Rec.BattleRecorder_EndRoundAction(def_list, buff_list)));
   }
 
   createAction_ATTACK(...args: ConstructorParameters<typeof Rec.BattleRecorder_Action_ATTACK>): Rec.BattleRecorder_Action_ATTACK {
@@ -53,7 +58,7 @@ export class BattleRecorder {
     this.act(new Rec.BattleRecorder_Action_SUMMONEND(att_id));
   }
   private act<A extends Rec.BattleRecorder_Action>(action: A): A {
-    this.cur_round.battle_action_list.push(action);
+    this.inRound(`action ${action.type}`, (round) => round.battle_action_list.push(action));
     this.cur_action = action;
     return action;
   }
@@ -62,7 +67,8 @@ export class BattleRecorder {
     this.cur_result.battle_start_skill_act_list.push(new Rec.BattleRecorder_Action_BATTLE_START_SKILL(att_id, buff_list));
   }
   createAction_ROUND_START_SKILL(att_id: number, buffs: Rec.BattleRecorder_BuffData[], changes: Rec.BattleRecorder_PSkillAttrChangeData[]): void {
-    this.cur_round.round_start_skill_act_list.push(new Rec.BattleRecorder_Action_ROUND_START_SKILL(att_id, buffs, changes));
+    const skill = new Rec.BattleRecorder_Action_ROUND_START_SKILL(att_id, buffs, changes);
+    this.inRound('a start skill', (round) => round.round_start_skill_act_list.push(skill));
   }
 
   /** What is pushed belongs to the current attack; after any other action it is dropped. */

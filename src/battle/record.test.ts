@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleRecorder } from './BattleRecorder';
 import { HitState } from './hitStates';
 
@@ -7,6 +7,18 @@ test('records are numbered, whoever writes them', () => {
   one.init();
   other.init();
   expect(other.getResult().id - one.getResult().id).toBe(1);
+});
+
+test('what comes before any round is left out, also in the second battle of a writer', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const recorder = new BattleRecorder();
+  recorder.createRound();
+  const first = recorder.getResult();
+  recorder.init();
+  recorder.createAction_ATTACK(1, 5, 1);
+  recorder.createAction_ROUND_START_SKILL(1, [], []);
+  recorder.endRound([], []);
+  expect([log.mock.calls.length, recorder.getRoundCnt(), first.battle_round_list[0].battle_action_list]).toEqual([3, 0, []]);
 });
 
 test('hits and buffs belong to attacks; only one kind of change is kept with any action', () => {

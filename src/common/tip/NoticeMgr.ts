@@ -1,5 +1,5 @@
 import { UILayerParam } from '../../boot/UILayerParam';
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 import { Tween } from '../../platform/Tween';
 import { Image, Label } from '../../platform/ui/controls';
 import { centred, Overlay } from './Overlay';
@@ -12,7 +12,7 @@ interface Scrolling {
 
 /** Announcements that scroll over the top of the screen, one after the other. */
 export class NoticeMgr extends Overlay {
-  static ins = single(() => new NoticeMgr());
+  static ins = singleState(() => new NoticeMgr());
   static readonly ORI_X = 320;
   static readonly ORI_Y = 170;
   static readonly BG_WIDTH = 600;
@@ -25,6 +25,10 @@ export class NoticeMgr extends Overlay {
   private readonly scrolling: Scrolling[] = [];
   private readonly banner = this.container.addChild(makeBanner());
 
+  clear(): void {
+    this.queue.length = 0;
+    while (this.scrolling.length) this.endNotice(0);
+  }
   /** `text` may hold font tags. The oldest waiting ones give way. */
   pushNotice(text: string): void {
     this.queue.push(text);

@@ -4,9 +4,11 @@ import { SN } from '../../boot/SN';
 import { LocalMsg_CHAT_refresh } from '../../ids/localMessages';
 import { Clock } from '../../platform/Clock';
 import { SceneNode } from '../../platform/SceneNode';
+import { emptyServerState } from '../../platform/single';
 import { Stage } from '../../platform/Stage';
 import { Label } from '../../platform/ui/controls';
 import { Skins } from '../../platform/ui/skins';
+import { TXDYNoticeMgr } from '../../pvp/crossserver/txdy/TXDYNoticeMgr';
 import { ChatMsgMgr } from '../../social/chat/ChatMsgMgr';
 import type { CommonMsgTip } from './CommonMsgTip';
 import { FcTipMgr } from './FcTipMgr';
@@ -90,6 +92,19 @@ test('notices scroll one by one; of too many the oldest are dropped', () => {
   for (let i = 2; i <= 11; i++) run(mgr, 9.46);
   expect([shown(), layer.children[0].visible]).toEqual([[], false]);
 });
+
+test.each([['NoticeMgr', () => NoticeMgr.ins()] as const, ['TXDYNoticeMgr', () => TXDYNoticeMgr.ins()] as const])(
+  '%s shows the next role nothing of what the last one was told',
+  (_name, ins) => {
+    const layer = new SceneNode();
+    ins().attach(layer);
+    for (const text of ['shown', 'waiting']) ins().pushNotice(text);
+    ins().update(0.02);
+    emptyServerState();
+    ins().update(0.02);
+    expect(layer.children[0].children.filter((it) => it instanceof Label)).toEqual([]);
+  },
+);
 
 test('texts of the server go where their type says', () => {
   const refreshed = vi.fn();

@@ -13,7 +13,7 @@ export const ChangeProConfig = {
     Activity.Activity_KaifuXunbaoHunt,
     Activity.Activity_KaifuFaxiangRank,
   ],
-  /** The badge of a tab by its event; two tabs have none. */
+  /** The badge of a tab by its event, 0 for none. */
   dots: {
     [Activity.Activity_KaifuChangeProUp]: 748,
     [Activity.Activity_KaifuChangeProRank]: 749,
@@ -21,5 +21,7 @@ export const ChangeProConfig = {
     [Activity.Activity_KaifuChangeProRecharge]: 751,
     [Activity.Activity_KaifuChangeProLimit]: 752,
     [Activity.Activity_KaifuJindiHunt]: 758,
+    [Activity.Activity_KaifuXunbaoHunt]: 0,
+    [Activity.Activity_KaifuFaxiangRank]: 0,
   } as Readonly<Record<number, number>>,
 };

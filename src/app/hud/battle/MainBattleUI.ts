@@ -254,8 +254,8 @@ export class MainBattleUI extends HudParts {
     CollectionGiftUI.checkOpenByLv();
     this.stage.refreshBattleGrp();
     const role = RoleMgr.ins();
-    for (let lv = role.getLvLast() + 1; lv <= role.getLv(); lv++)
-      for (const funcId of FuncCfg.ins().checkLvTriggerNewFuncIds2(lv)) this.rightSys.addParticleToRightSysGrp(funcId);
+    const opened = FuncCfg.ins().checkLvTriggerNewFuncIds2(role.getLv(), role.getLvLast() + 1);
+    for (const funcId of opened) this.rightSys.addParticleToRightSysGrp(funcId);
   }
 
   protected override regDots(): void {

@@ -15,11 +15,18 @@ export class PetCapture extends HudSection {
   private auto_pet_capture_flag = false;
   /** Seconds. */
   private auto_pet_capture_tick = 0;
+  /** The server has not answered yet. */
+  private asked = false;
+
+  /** Whether a pet waits for a tap. */
+  canCapture(): boolean {
+    return !this.asked && PetCaptureMgr.ins().canCapture();
+  }
 
   refreshPetCapture(): void {
     const auto = PetCaptureMgr.ins().canAutoPetCapture();
     this.hud.petCaptureAutoGrp.visible = auto;
-    if (!auto || !PetCaptureMgr.ins().canCapture()) return;
+    if (!auto || !this.canCapture()) return;
     this.auto_pet_capture_flag = true;
     this.auto_pet_capture_tick = AUTO_PET_CAPTURE_TICK;
     this.showTick();
@@ -40,10 +47,15 @@ export class PetCapture extends HudSection {
   capture(): void {
     this.auto_pet_capture_flag = false;
     const petId = PetCaptureMgr.ins().getPetId();
-    if (petId <= 0) return;
+    if (petId <= 0 || this.asked) return;
+    this.asked = true;
     this.hud.petCaptureBtn.visible = false;
     SN.DLM(LocalMsg_QUICKUSE_PAUSE);
-    NetMsgHdlr.ins().requestMsg(NetMsg_PETCAPTURE_PetCapture, undefined, ({ isSuc }) => GuajiTrigger.ins().triggerPetCapture(petId, isSuc));
+    const answered = ({ isSuc }: { isSuc: boolean }): void => {
+      this.asked = false;
+      GuajiTrigger.ins().triggerPetCapture(petId, isSuc);
+    };
+    NetMsgHdlr.ins().requestMsg(NetMsg_PETCAPTURE_PetCapture, undefined, answered, null, () => (this.asked = false));
   }
 
   override listen(): void {

@@ -23,7 +23,7 @@ export class TipRows extends HudSection {
     this.tipBtnGrpOriY2 = hud.tipBtnGrp2.y;
     this.repositionTipBtnGrp();
     const guildBoss = { wanted: () => !MainBattleUI.isGuildBossBtnTab, enter: () => this.enterGuildBoss() };
-    this.tipBtnInfos1 = createTipBtns1(hud, () => hud.petCapture.capture());
+    this.tipBtnInfos1 = createTipBtns1(hud, hud.petCapture);
     this.tipBtnInfos2 = createTipBtns2(hud, () => onJieBaiFormalGrpTab(hud), guildBoss);
     for (const { btn, tap } of [...this.tipBtnInfos1, ...this.tipBtnInfos2]) hud.bindTap(btn, tap);
   }

@@ -11,6 +11,7 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { FightType_Guaji, FightType_Guanqia } from '../../../ids/fightTypes';
+import { Func_Pet } from '../../../ids/functions';
 import * as Local from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { Scene_CQZD, Scene_Guild, Scene_KuafuMarry2, Scene_Main } from '../../../ids/scenes';
@@ -93,12 +94,14 @@ test.each([
   expect(hud.hasSubLayer(SubLayer_FiveTimesRchgTips)).toBe(false);
 });
 
-test('every level of a jump opens its functions', () => {
-  openHud();
+test('every level of a jump opens its functions, however far it goes', () => {
+  SN.CNF('sysbase')![Func_Pet].open_lv = 12;
+  const { hud } = openHud();
   RoleMgr.ins().setLv(10);
-  const asked = vi.spyOn(FuncCfg.ins(), 'checkLvTriggerNewFuncIds2');
-  server.push('RoleAttrChangedNty', { lv: 13 });
-  expect(asked.mock.calls.flat()).toEqual([11, 12, 13]);
+  const shine = vi.spyOn(hud.rightSys, 'addParticleToRightSysGrp');
+  server.push('RoleAttrChangedNty', { lv: 1e9 });
+  const opened = shine.mock.calls.flat();
+  expect([opened.includes(Func_Pet), opened.some((id) => FuncCfg.ins().getOpenLv(id) <= 10)]).toEqual([true, false]);
 });
 
 test('a finished task comes first and gives its reward at a tap', () => {
@@ -125,6 +128,20 @@ test('a pet is captured by itself once the time outside of battles is over', () 
   hud.update(9);
   server.last('PetCaptureReq').reply({ isSuc: true });
   expect([server.sent.length, fight.mock.calls]).toEqual([1, [[7, true]]]);
+});
+
+test('while the server has not answered, a capture is not offered again', () => {
+  withProps(PetCaptureMgr.ins(), { canCapture: () => true, getPetId: () => 7 });
+  const { hud } = openHud();
+  const offered = (): boolean => {
+    hud.update_1s(1);
+    return hud.petCaptureBtn.visible;
+  };
+  expect(offered()).toBe(true);
+  hud.petCaptureBtn.emit(Ev_Tap);
+  expect(offered()).toBe(false);
+  server.last('PetCaptureReq').refuse();
+  expect(offered()).toBe(true);
 });
 
 test('a ceremony for which too few are left is over; else both answers end it', () => {

@@ -7,7 +7,6 @@ import { GuildBarbecueMgr } from '../../../guild/barbecue/GuildBarbecueMgr';
 import { GuildBossShopMgr } from '../../../guild/boss/GuildBossShopMgr';
 import { GuildEliteMgr } from '../../../guild/elite/GuildEliteMgr';
 import { GuildMgr } from '../../../guild/GuildMgr';
-import { PetCaptureMgr } from '../../../battle/PetCaptureMgr';
 import { Activity_PlayActivity30004 } from '../../../ids/activities';
 import * as Fight from '../../../ids/fightTypes';
 import * as Func from '../../../ids/functions';
@@ -67,11 +66,11 @@ const teamWays: readonly (readonly [fightType: number, go: () => void])[] = [
 ];
 const team = (): (() => void) | undefined => teamWays.find(([fightType]) => TeamFubenMgr.ins().getMgr(fightType)?.isInTeam())?.[1];
 
-/** What lies ready to be taken. `capture`: the pet that has shown itself. */
-export function createTipBtns1(hud: HudParts, capture: () => void): TipBtn[] {
+/** What lies ready to be taken. `pet`: the one that has shown itself. */
+export function createTipBtns1(hud: HudParts, pet: { canCapture(): boolean; capture(): void }): TipBtn[] {
   const escort = YabiaoMgr.ins();
   return [
-    { btn: hud.petCaptureBtn, shows: () => PetCaptureMgr.ins().canCapture(), tap: capture },
+    { btn: hud.petCaptureBtn, shows: () => pet.canCapture(), tap: () => pet.capture() },
     { btn: hud.houseUpDrawBtn, shows: () => MarryMgr.ins().getHouseUpLogTotalExp() > 0, tap: open(Panel.Panel_HouseUpDrawUI) },
     { btn: hud.jieBaiHouseUpDrawBtn, shows: () => JieBaiMgr.ins().getTotalExp() > 0, tap: open(Panel.Panel_JieBaiHouseUpDrawUI) },
     {

@@ -12,6 +12,7 @@ import { bindCountButtons } from '../../countButtons';
 import { growTip } from '../../tip/growTip';
 import { toCountDownTimeStr_Long } from '../../timeTexts';
 import { RED_COLOR1 } from '../../uiColors';
+import { getQualityColorDCBG } from '../../uiQuality';
 import { lookId } from '../../model/lookKeys';
 import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';
@@ -19,7 +20,7 @@ import { BagUtil } from '../BagUtil';
 import { giftTimes, refuseLockedGift } from '../giftTimes';
 import type { ItemCell } from '../ItemCell';
 import { ItemType_ChoiceGift, ItemType_SingleGift } from '../itemTypes';
-import { showItemInTip } from './tipParts';
+import { initBagItem2 } from '../uiItemCell';
 
 const ROLE_SKINS: readonly number[] = [Aux.AuxType_title, Aux.AuxType_fashion, Aux.AuxType_footprint];
 const LINES_WITH_SKINS: readonly number[] = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_jingling, Aux.AuxType_shenbing, Aux.AuxType_tiannv];
@@ -76,8 +77,12 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
   }
 
   protected override refresh(): void {
+    const { itemId } = this.data;
+    const quality = BagCfg.ins().getItemQuality(itemId);
     this.countLabel.text = String(this.held);
-    showItemInTip(this, this.data.itemId);
+    initBagItem2(this.itemComp, itemId, quality);
+    this.nameLabel.text = BagCfg.ins().getItemName(itemId);
+    this.nameLabel.textColor = getQualityColorDCBG(quality);
     this.setUseCnt(this.itemType === ItemType_SingleGift ? 1 : this.held);
     this.refreshTimeTick();
   }

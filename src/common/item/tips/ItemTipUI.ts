@@ -47,13 +47,14 @@ export class ItemTipUI extends PanelUILayer<{ itemId: number }> {
     this.closesOnTap(this);
     this.countGrp.visible = itemType !== Type.ItemType_Uncounted && itemId > LAST_CURRENCY;
     this.countLabel.text = String(held(itemId, itemType));
-    showItemInTip(this, itemId);
     if (Type.isMinggeItem(itemType)) this.showMingge(itemId, itemType);
-    if (Type.isMagicRingItem(itemType)) this.showRing(itemId);
+    else if (Type.isMagicRingItem(itemType)) this.showRing(itemId);
+    else showItemInTip(this, itemId);
     growTip(this.frmImg, this.descLabel, BagCfg.ins().getItemDesc(itemId));
   }
   private showMingge(itemId: number, itemType: number): void {
     initRewardMinggeItem(this.itemComp, itemId, 1);
+    this.nameLabel.text = BagCfg.ins().getItemName(itemId);
     this.nameLabel.textColor = getMinggeQualityColorDCBG(minggeQuality(itemId, itemType));
   }
   private showRing(itemId: number): void {

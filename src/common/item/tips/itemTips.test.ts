@@ -9,8 +9,10 @@ import { GuildBarbecueMgr } from '../../../guild/barbecue/GuildBarbecueMgr';
 import { LocalMsg_ALTERNATIVEGIFT_SelItem } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
+import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { RED_COLOR1 } from '../../uiColors';
+import { getQualityColorDCBG } from '../../uiQuality';
 import type { AlternativeGiftItem_IR } from './AlternativeGiftItem_IR';
 import type { AlternativeGiftUI } from './AlternativeGiftUI';
 import type { AuxFootprintTipUI } from './AuxFootprintTipUI';
@@ -38,6 +40,13 @@ test.each([
 test('the tip of a mingge pack opens even when the table gives it no contents', () => {
   SN.CNF('item')![500] = { name: '命格包', type: 18, reward: [], desc: '上<br>下' };
   expect(openPanel<ItemTipUI>(Panel.Panel_ItemTipUI, { itemId: 500 }).descLabel.text).toBe('上\n下');
+});
+
+test('a golden mingge is drawn once, and a gift of the top quality has one colour', () => {
+  withProps(SN.CNF('item')!, { 500: { name: '金命格', type: 19, quality: 10 }, 501: { name: '礼包', type: 1, quality: 10 } });
+  const { itemComp, nameLabel } = openPanel<ItemTipUI>(Panel.Panel_ItemTipUI, { itemId: 500 });
+  expect([nameLabel.text, itemComp.mcGrp?.children]).toEqual(['金命格', []]);
+  expect(openPanel<GiftTipUI>(Panel.Panel_ItemTipUI_Bag, { itemId: 501 }).nameLabel.textColor).toBe(getQualityColorDCBG(10));
 });
 
 test('a gift that is gone while its tip is open is not asked for', () => {

@@ -1,6 +1,6 @@
 import { UILayerParam } from '../../../boot/UILayerParam';
 import { SceneNode } from '../../../platform/SceneNode';
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 import { Tween } from '../../../platform/Tween';
 import { Label } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
@@ -14,7 +14,7 @@ interface Notice {
 
 /** What viewers say flies over the battle that they watch, in three lanes. */
 export class TXDYNoticeMgr {
-  static ins = single(() => new TXDYNoticeMgr());
+  static ins = singleState(() => new TXDYNoticeMgr());
   static readonly MSG_QUEUE_CAP = 30;
   static readonly DEF_ZORDER = 1024;
   static readonly ORI_Y = 0;
@@ -33,6 +33,13 @@ export class TXDYNoticeMgr {
     this.container.removeSelf();
     parent.addChild(this.container);
     this.container.zorder = TXDYNoticeMgr.DEF_ZORDER;
+  }
+  clear(): void {
+    this.queue.length = 0;
+    for (const { label } of this.lanes.flatMap((lane) => lane.splice(0))) {
+      Tween.removeTweens(label);
+      label.removeSelf();
+    }
   }
   /** `text` is markup. */
   pushNotice(text: string): void {
