@@ -19,17 +19,27 @@ export const EXCHANGE_RATE = 10;
 const ORDER_STARTED = 200;
 type Ordered = (orderId: string) => void;
 
+/** Whether something was paid. Never called where the channel does not say. */
+export type PayEnded = (paid: boolean) => void;
+
 /** `LAST_PAY_INFO`: what the channel's kit was given last. */
-export const payState = single(() => ({ LAST_PAY_INFO: null as Record<string, unknown> | null }));
+export const payState = single(() => ({ LAST_PAY_INFO: null as Record<string, unknown> | null, ended: undefined as PayEnded | undefined }));
 
 /** Buys a product of the recharge table through the channel. `extra` is passed on to the platform. */
-export function SDKPay(rechargeId: number, extra?: PayExtra): void {
+export function SDKPay(rechargeId: number, extra?: PayExtra, ended?: PayEnded): void {
   console.log('SDKPay', rechargeId);
-  order('SDKPay_GenPayOrderId_Res', rechargeId, (orderId) => {
+  const ordered = (orderId: string): void => {
     payState().LAST_PAY_INFO = gaproxy().genPayInfo(rechargeId, orderId, extra);
     startOrder(orderId);
     payRoad()?.(rechargeId, orderId, extra);
-  });
+  };
+  order('SDKPay_GenPayOrderId_Res', rechargeId, ordered, ended);
+}
+/** Only the first answer to a payment counts. */
+export function endPayment(paid: boolean): void {
+  const { ended } = payState();
+  payState().ended = undefined;
+  ended?.(paid);
 }
 /** The first kit that is there. */
 function payRoad(): ((rechargeId: number, orderId: string, extra?: PayExtra) => void) | null {
@@ -46,36 +56,43 @@ function SDKPay_H5(): void {
 }
 
 /** Without a payment kit: tells the platform that the order is paid. */
-export function simulatorRecharge(rechargeId: number, extra?: PayExtra): void {
+export function simulatorRecharge(rechargeId: number, extra?: PayExtra, ended?: PayEnded): void {
   console.log('simulatorRecharge1');
-  order('simulatorRecharge_GenPayOrderId_Res', rechargeId, (orderId) => {
+  const ordered = (orderId: string): void => {
     startOrder(orderId);
     const form = gaproxy().genTestRechargeParam(rechargeId, orderId, extra);
     console.log('simulatorRecharge2', masked(form));
     postNotice(getManagerRechargeUrl(), form, 'php_req_success');
-  });
+  };
+  order('simulatorRecharge_GenPayOrderId_Res', rechargeId, ordered, ended);
 }
 /** Any answer is a success. */
 export function postNotice(url: string, form: PayRecord, success: string): void {
   const failed = (failure: unknown): void => {
     console.log('requestRegister error event:', masked(failure));
     SN.AMTK('php_req_fail');
+    endPayment(false);
   };
   const answered = (): void => {
     OPTimeCtrl.ins().clearTime(Op_Pay);
     SN.AMTK(success);
+    endPayment(true);
   };
   PhpUtil.post(url, form, answered, failed);
 }
 
 /** One order at a time; the server says why it refuses one. */
-function order(log: string, rechargeId: number, ordered: Ordered): void {
+function order(log: string, rechargeId: number, ordered: Ordered, ended?: PayEnded): void {
   if (!OPTimeCtrl.ins().checkAndDo(Op_Pay)) return;
+  payState().ended = ended;
   const answered = ({ orderId, serverId }: { orderId: string; serverId: number }): void => {
     console.log(log, orderId, serverId);
     ordered(orderId);
   };
-  const refused = (): void => OPTimeCtrl.ins().clearTime(Op_Pay);
+  const refused = (): void => {
+    OPTimeCtrl.ins().clearTime(Op_Pay);
+    endPayment(false);
+  };
   SN.GNMH().requestMsg(NetMsg_PLAYER_GenPayOrderId, { productId: rechargeId }, answered, null, refused);
 }
 function startOrder(orderId: string): void {
@@ -83,19 +100,22 @@ function startOrder(orderId: string): void {
 }
 
 const tips: Record<number, string> = { 0: 'sdkpay_success', 1: 'sdkpay_fail', 2: 'sdkpay_cancel', 3: 'sdkpay_isdealing' };
+const outcomes: Record<number, boolean> = { 0: true, 1: false, 2: false };
 
 /** The app's payment has ended. */
 export function SDKPayCallback(result: SdkAnswer): void {
   console.log('SDKPayCallback', masked(result));
-  tellPayment(tips[codeOf(result)]);
+  tellPayment(result);
 }
 /** The web channel's payment has ended. */
 export function SDKPayCallback_H5(result: SdkAnswer): void {
   console.log('SDKPayCallback_H5', masked(result));
   const failedOnDesktop = codeOf(result) === 1 && hasH5SDK() && osName() === 'Windows PC';
-  tellPayment(failedOnDesktop ? 'sdkpay_fail_h5cp' : tips[codeOf(result)]);
+  tellPayment(result, failedOnDesktop ? 'sdkpay_fail_h5cp' : undefined);
 }
-function tellPayment(tip: string | undefined): void {
+function tellPayment(result: SdkAnswer, tip = tips[codeOf(result)]): void {
   OPTimeCtrl.ins().clearTime(Op_Pay);
   if (tip) SN.AMTK(tip);
+  const paid = outcomes[codeOf(result)];
+  if (paid !== undefined) endPayment(paid);
 }

@@ -13,7 +13,7 @@ import { isWXIOS } from './hostFlags';
 import { showPlatformModal } from './hostPage';
 import { osName } from './osName';
 import { isSet, pageFlags, serverCnf } from './page';
-import { payState, postNotice, SDKPayCallback } from './pay';
+import { endPayment, payState, postNotice, SDKPayCallback } from './pay';
 
 type Checked = (good: boolean) => void;
 /** The pay method that needs the recharge guide. */
@@ -37,8 +37,9 @@ export function SDKPay_MixXYX(): void {
 export function SDKPay_WX_XYXKD(rechargeId: number, orderId: string, extra?: PayExtra): void {
   const info = gaproxy().genPayInfo(rechargeId, orderId, extra);
   const payByHost = (): void => {
-    if (canWXIosRecharge()) hostBridge().payAsync(info, SDKPay_WX_XYXKD_Callback);
-    else SN.AMTK('wx_ios_can_not_recharge');
+    if (canWXIosRecharge()) return hostBridge().payAsync(info, SDKPay_WX_XYXKD_Callback);
+    SN.AMTK('wx_ios_can_not_recharge');
+    endPayment(false);
   };
   if (!isWXKDPAY()) return payByHost();
   SDKPayLoginInfo_WX(rechargeId, (known) => {
@@ -80,7 +81,7 @@ export function SDKPay_WX_XYXPVRN(rechargeId: number, orderId: string, extra?: P
   const info = gaproxy().genPayInfo(rechargeId, orderId, extra);
   if (osName() === 'Android') return hostBridge().payAsync(info, SDKPay_WX_XYXPVRN_Callback);
   hostBridge().payMethodAsync(info, ({ ret, data }: PayMethod) => {
-    if (ret !== 0) return;
+    if (ret !== 0) return endPayment(false);
     const { pay_method, appid } = data;
     info.extra_pay_info = { pay_method, appid };
     const pay = (): void => hostBridge().payAsyncByOtherMethod(info, SDKPay_WX_XYXKD_Callback);
@@ -96,6 +97,7 @@ function SDKPay_WX_XYXPVRN_Callback(result: HostPaid): void {
 export function _sdkpay_wx_xyx_callback(result: HostPaid): void {
   console.log('_sdkpay_wx_xyx_callback', masked(result));
   OPTimeCtrl.ins().clearTime(Op_Pay);
+  endPayment(result.code === 0);
   if (result.code !== 0) return;
   SN.AMTK('sdkpay_success');
   const { productId, gameOrderId, amount, appExtInfo, callbackUrl } = result.pay_info;

@@ -8,8 +8,7 @@ import { ArrayCollection, type Button, type Group, type Image, type Label, type 
 import { TileLayout } from '../../platform/ui/layouts';
 import { TreasureLeaderCfg } from '../../pve/boss/TreasureLeaderCfg';
 import { TreasureLeaderMgr } from '../../pve/boss/TreasureLeaderMgr';
-import { RoleMgr } from '../../role/RoleMgr';
-import { VipUtil } from '../../shop/recharge/VipUtil';
+import { payGold } from '../../shop/pay';
 import { LilianGuanzhiMgr } from '../../task/lilian/LilianGuanzhiMgr';
 import * as CommonUtil from '../CommonUtil';
 import { RewardItem_IR } from '../item/rewardCells';
@@ -105,10 +104,10 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
   }
   private onQuickOpenBtnTab(): void {
     const { rewardId, rewardType } = this.data;
-    if (rewardType === RewardType_TreasureLeader) {
-      if (this.openCost > RoleMgr.ins().getGold()) return VipUtil.openGoldNotEnougthTip();
+    if (rewardType !== RewardType_TreasureLeader) return this.close();
+    payGold(this.openCost, () => {
       NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_OpenTreasure, { treasureId: rewardId, quick: true });
-    }
-    this.close();
+      this.close();
+    });
   }
 }

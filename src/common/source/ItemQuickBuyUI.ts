@@ -1,12 +1,10 @@
-import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { AttrType_GoldBind } from '../../ids/attrTypes';
+import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import type { Button, Image, Label } from '../../platform/ui/controls';
-import { RoleMgr } from '../../role/RoleMgr';
 import { ShopMgr } from '../../shop/base/ShopMgr';
-import { VipUtil } from '../../shop/recharge/VipUtil';
+import { hasGold, payGold } from '../../shop/pay';
 import { CountPanel } from '../CountPanel';
 import { BagCfg } from '../item/BagCfg';
 import type { ItemCell } from '../item/ItemCell';
@@ -27,18 +25,17 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
   declare buyBtn: Button;
   protected override count = Math.max(this.data.buyCount, 1);
   private readonly bound = this.data.buyItemCostType === AttrType_GoldBind;
+  private readonly purse = this.bound ? AttrType_GoldBind : AttrType_Gold;
   private readonly shopId = this.bound ? Shop_GoldBind : Shop_Gold;
 
   protected override get maxCount(): number {
     return MAX_BUY_COUNT;
   }
-  private get price(): number {
+  private get price(): number | undefined {
     const { itemId } = this.data;
     const shop = ShopMgr.getCfg(this.shopId);
-    return this.count * ((this.bound ? shop.getGoldbindCostByItemId(itemId) : shop.getGoldCostByItemId(itemId)) ?? 0);
-  }
-  private get canPay(): boolean {
-    return this.price <= (this.bound ? RoleMgr.ins().getGoldbind() : RoleMgr.ins().getGold());
+    const unitPrice = this.bound ? shop.getGoldbindCostByItemId(itemId) : shop.getGoldCostByItemId(itemId);
+    return unitPrice && this.count * unitPrice;
   }
 
   protected override initCommon(): void {
@@ -55,13 +52,13 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
   }
   protected override refresh(): void {
     this.cntLabel.text = String(this.count);
-    this.costLabel.text = String(this.price);
-    this.costLabel.textColor = this.canPay ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
+    this.costLabel.text = String(this.price ?? '');
+    this.costLabel.textColor = hasGold(this.price, this.purse) ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
   }
 
   private buy(): void {
-    if (!this.canPay) return this.bound ? SN.AMTK('role_goldbind_not_enough') : VipUtil.openGoldNotEnougthTip();
     const id = ShopMgr.getCfg(this.shopId).getIdByItemId(this.data.itemId);
-    this.requestMsg(NetMsg_SHOP_onShopBuying, { shopId: this.shopId, id, count: this.count }, () => this.close());
+    const goods = { shopId: this.shopId, id, count: this.count };
+    payGold(this.price, () => this.requestMsg(NetMsg_SHOP_onShopBuying, goods, () => this.close()), { purse: this.purse });
   }
 }

@@ -4,6 +4,10 @@ import { single } from '../../platform/single';
 export class RechargeMgr {
   static ins = single(() => new RechargeMgr());
   update_1s(_dt: number): void {}
+  /** Yuan that the role has ever paid. */
+  getAccumRechargeRmb(): number {
+    return 0;
+  }
   /** The offer of five times the first recharge is used up. */
   isFiveTimesRchg(): boolean {
     return false;

@@ -3,11 +3,12 @@ import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
 import { GuildMapTaskCfg, MapTask_Collect } from '../../guild/activity/GuildMapTaskCfg';
 import { GuildMapTaskMgr } from '../../guild/activity/GuildMapTaskMgr';
+import { AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Net from '../../ids/netMessages';
 import { Privilege_GuildTaskReset } from '../../ids/privileges';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
-import { RoleMgr } from '../../role/RoleMgr';
+import { payGold } from '../../shop/pay';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { ask } from './overlayParts';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
@@ -86,15 +87,11 @@ export class GuildTaskRow {
     const text = SN.GS('guild_task_reset_tip').replace('COST', String(cost)).replace('COUNT', String(left));
     ask(text, () => {
       if (left <= 0) SN.AMTK(VipUtil.getNewPrivilegeAddCount(Privilege_GuildTaskReset) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
-      else if (cost > RoleMgr.ins().getGoldbind()) SN.AMTK('role_goldbind_not_enough');
-      else this._reqTaskReset();
+      else payGold(cost, () => this._reqTaskReset(), { purse: AttrType_GoldBind });
     });
   }
   _onOneKeyBtnTab(): void {
     const cost = GuildMapTaskCfg.ins().getCompleteCost(this.kind);
-    ask(SN.GS('guild_task_onekeycomplete_tip').replace('COST', String(cost)), () => {
-      if (RoleMgr.ins().getGold() < cost) VipUtil.openGoldNotEnougthTip();
-      else this._reqTaskOneKeyComplete();
-    });
+    payGold(cost, () => this._reqTaskOneKeyComplete(), { ask: SN.GS('guild_task_onekeycomplete_tip').replace('COST', String(cost)) });
   }
 }

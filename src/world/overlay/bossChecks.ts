@@ -4,9 +4,7 @@ import { NetMsg_PLAYER_onGoldChange } from '../../ids/netMessages';
 import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
 import type { BossMapMgr } from '../../pve/BossMapMgr';
-import { RoleMgr } from '../../role/RoleMgr';
-import { VipUtil } from '../../shop/recharge/VipUtil';
-import { ask } from './overlayParts';
+import { hasGold, payGold } from '../../shop/pay';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
 interface Boxes extends SpecialMapOverlay<unknown> {
@@ -57,10 +55,9 @@ function bindCheck(box: CheckBox | undefined, on: boolean, change: (on: boolean)
 }
 
 const cost = ({ costKey }: BossChecks): number => GlobalUtil.ins().getValue(costKey);
-const canPay = (checks: BossChecks): boolean => RoleMgr.ins().getGold() >= cost(checks);
 /** Switches auto revive off when the role cannot pay for a revival. */
 function refreshAutoRevive(box: CheckBox, checks: BossChecks): void {
-  if (!canPay(checks)) checks.mgr.setAutoRevive(false);
+  if (!hasGold(cost(checks))) checks.mgr.setAutoRevive(false);
   box.selected = checks.mgr.getAutoRevive();
 }
 /** Auto revive spends gold, so the box is ticked only after a confirmation. */
@@ -73,7 +70,6 @@ function bindAutoRevive(box: CheckBox, checks: BossChecks): void {
   box.on(Ev_Change, () => {
     if (!box.selected) return set(false);
     box.selected = false;
-    const text = SN.GS(`${checks.prefix}_autorevivie_tip`).replace('GOLD', String(cost(checks)));
-    ask(text, () => (canPay(checks) ? set(true) : VipUtil.openGoldNotEnougthTip()));
+    payGold(cost(checks), () => set(true), { ask: SN.GS(`${checks.prefix}_autorevivie_tip`).replace('GOLD', String(cost(checks))) });
   });
 }

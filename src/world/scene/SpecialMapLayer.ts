@@ -5,8 +5,7 @@ import { LocalMsg_PlayerDie, LocalMsg_PlayerRevive } from '../../ids/localMessag
 import { PlayerMapState_Idle } from '../../ids/playerMapStates';
 import type { TeamFubenBaseMgr } from '../../pve/team/TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
-import { RoleMgr } from '../../role/RoleMgr';
-import { VipUtil } from '../../shop/recharge/VipUtil';
+import { hasGold, payGold } from '../../shop/pay';
 import { MapLayerImpl } from '../map/MapLayerImpl';
 
 /** How a dead role comes back. */
@@ -59,12 +58,12 @@ export class SpecialMapLayer extends MapLayerImpl {
     if (this._curPlayer?.getAoiState() === AoiState_Dead && seconds > 0) SN.DLM(LocalMsg_PlayerDie, { revive_tick: seconds });
   }
   protected canPayRevival(): boolean {
-    return !!this.revival && this.revival.cost() <= RoleMgr.ins().getGold();
+    return hasGold(this.revival?.cost());
   }
   protected override _requestRevive(): void {
     if (!this.revival) return;
-    if (this.canPayRevival()) SN.GNMH().requestMsg(this.revival.request, undefined);
-    else VipUtil.openGoldNotEnougthTip();
+    const { cost, request } = this.revival;
+    payGold(cost(), () => SN.GNMH().requestMsg(request, undefined));
   }
   override onRequestRevive(): void {
     this._requestRevive();

@@ -3,7 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { NetMsg_PLAYER_expandEquipmentCapacity } from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { payGold } from '../../../shop/pay';
 
 const MIN_CAPACITY = 5;
 const DELTA_CAPACITY = 5;
@@ -43,7 +43,6 @@ export class ExpandEquipCapUI extends PanelUILayer {
     this.goldLabel.text = String(this.cost);
   }
   private buy(): void {
-    if (this.cost > RoleMgr.ins().getGold()) VipUtil.openGoldNotEnougthTip();
-    else this.requestMsg(NetMsg_PLAYER_expandEquipmentCapacity, { capacity: this.capacity });
+    payGold(this.cost, () => this.requestMsg(NetMsg_PLAYER_expandEquipmentCapacity, { capacity: this.capacity }));
   }
 }
