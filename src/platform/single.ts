@@ -28,6 +28,17 @@ export const forgetAll = (): void => made.forEach((one) => one.forget());
 
 /** For a class of static flags and settings: `forgetAll` gives them their first values back. */
 export function keepStatics(cls: object): void {
+  made.add({ forget: resetter(cls), empty: () => {} });
+}
+const flagsOfRole = new Set<() => void>();
+/** For static flags about what one role has seen or done: another role finds their first values, a reconnect keeps them. */
+export function keepStaticsOfRole(cls: object): void {
+  keepStatics(cls);
+  flagsOfRole.add(resetter(cls));
+}
+export const startOtherRole = (): void => flagsOfRole.forEach((reset) => reset());
+
+function resetter(cls: object): () => void {
   const first = { ...cls };
-  made.add({ forget: () => withProps(cls, first), empty: () => {} });
+  return () => void withProps(cls, first);
 }

@@ -1,7 +1,7 @@
 import { BaseParam } from '../../boot/BaseParam';
 import { SN } from '../../boot/SN';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
-import { single } from '../../platform/single';
+import { single, startOtherRole } from '../../platform/single';
 import type { Dot_Base } from './Dot_Base';
 import { buildDots } from './DotTree';
 
@@ -49,10 +49,11 @@ export class DotMgr {
   cancelCloseDotForever(dotType: number): void {
     this.#switch(dotType, (node) => node.cancelCloseForever());
   }
-  /** A new log-in: no kept answer holds any more. Another role also gets its once-only badges back. */
+  /** A new log-in: no kept answer holds any more. Another role also gets its once-only badges back, and the flags that rules ask. */
   startRole(roleId: number | string): void {
     const sameRole = roleId === this.#roleId;
     this.#roleId = roleId;
+    if (!sameRole) startOtherRole();
     for (const node of [...this._dots.values()].flat()) {
       if (!sameRole) node.cancelCloseForever();
       this.#mark(node);

@@ -1,5 +1,6 @@
 import { up } from '../up';
 import { Dot_Base } from './Dot_Base';
+import { unlockEvents } from './unlockEvents';
 
 /** Lit while any child is. It keeps no answer: its children keep theirs. */
 export class Dot_Comp extends Dot_Base {
@@ -48,6 +49,10 @@ export class Dot_Comp_FuncId extends Dot_Comp {
     readonly func_id: number,
   ) {
     super(type, children);
+  }
+  override markAllEvents(events: Set<number>): void {
+    super.markAllEvents(events);
+    for (const event of unlockEvents) events.add(event);
   }
   override isActive(): boolean {
     return !this._close_forever && up.FuncMgr.ins().isFuncOpen(this.func_id) && super.isActive();

@@ -5,6 +5,7 @@ import { DotEvent_Aux2Change, DotEvent_BagItemChange, DotEvent_PlayerUpgrade } f
 import { Func_Pet } from '../../ids/functions';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
 import { Panel_GmUI } from '../../ids/panels';
+import { keepStaticsOfRole } from '../../platform/single';
 import { FuncMgr } from '../FuncMgr';
 import { Dot_Comp } from './Dot_Comp';
 import { DotMgr } from './DotMgr';
@@ -71,6 +72,18 @@ test('a badge that was closed stays dark until it is opened again, or another ro
   expect(mgr.isDotActive(30)).toBe(true);
 });
 
+test('what one role has seen is new to another one, and not after a reconnect', () => {
+  const Page = { isSeen: false };
+  keepStaticsOfRole(Page);
+  const mgr = tree();
+  mgr.startRole(1);
+  Page.isSeen = true;
+  mgr.startRole(1);
+  expect(Page.isSeen).toBe(true);
+  mgr.startRole(2);
+  expect(Page.isSeen).toBe(false);
+});
+
 test('badges that repeat have a number each; panels and rules meet on the same keys', () => {
   const keys = [
     [7, 1],
@@ -96,6 +109,22 @@ test('an unlock lights what it had kept dark, without any event', () => {
   expect([mgr.isDotActive(40), mgr.isDotActive(41)]).toEqual([false, false]);
   isOpen.mockReturnValue(true);
   expect([mgr.isDotActive(40), mgr.isDotActive(41)]).toEqual([true, true]);
+});
+
+test('a level-up has the badges drawn again that wait for their function', () => {
+  const mgr = tree(
+    gated(Func_Pet, 42, [dot(Dot_held, 43, 1)]),
+    dot(
+      rule(() => ({ func: Func_Pet, test: () => true })),
+      44,
+    ),
+  );
+  BaseParam.ENTER_MAIN_SCENE = true;
+  const heard = vi.fn();
+  LocalMsgDispatcher.ins().addMsgListener(LocalMsg_DotTypesChanged, heard);
+  mgr.triggerDotEvent(DotEvent_PlayerUpgrade);
+  mgr.update(1);
+  expect(heard.mock.calls).toEqual([[{ dot_types: [42, 44] }]]);
 });
 
 test('two rules of one type are one badge, and both hear of their events', () => {

@@ -16,6 +16,7 @@ import {
 import type { Erased } from '../../platform/untyped';
 import { FuncMgr } from '../FuncMgr';
 import { Dot_Base } from './Dot_Base';
+import { unlockEvents } from './unlockEvents';
 
 /** What decides a badge. Guards and `test` only read; a `test` that lacks its data answers false. */
 export interface Rule {
@@ -57,17 +58,15 @@ class RuleDot extends Dot_Base {
     private readonly rule: Rule,
   ) {
     super(type);
-    for (const event of rule.events ?? []) this.regEvent(event);
+    for (const event of [...(rule.events ?? []), ...(rule.func === undefined ? [] : unlockEvents)]) this.regEvent(event);
     if (rule.items) this.regEvent(DotEvent_BagItemChange);
   }
 
   override checkActive(): boolean {
     const { func = [], act } = this.rule;
-    if (!(typeof func === 'number' ? isOpen(func) : func.every(isOpen))) {
-      this.markDirty(); // no event comes when it opens
-      return false;
-    }
-    return (act === undefined || isRunning(act)) && this.rule.test();
+    const open = (typeof func === 'number' ? isOpen(func) : func.every(isOpen)) && (act === undefined || isRunning(act));
+    if (!open) this.markDirty(); // perhaps no event comes when it opens
+    return open && this.rule.test();
   }
 
   override hasEventReg(event: number, p1 = 0, p2 = 0, p3 = 0): boolean {
