@@ -181,13 +181,13 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     return this.#dotsPaused;
   }
   /** A badge without a rule: the panel switches it itself. */
-  protected addDotImg(control: SceneNode | undefined, dx = 0, dy = 0): void {
+  addDotImg(control: SceneNode | undefined, dx = 0, dy = 0): void {
     if (control) this.#addBadge(0, control, dx, dy);
   }
   protected showDotImg(control: SceneNode | undefined): void {
     this.#switch(control, true);
   }
-  protected switchDotImg(control: SceneNode | undefined, on: boolean): void {
+  switchDotImg(control: SceneNode | undefined, on: boolean): void {
     this.#switch(control, on);
   }
   protected hideDotImg(control: SceneNode | undefined): void {

@@ -1,8 +1,7 @@
 import { PanelUILayer } from '../app/PanelUILayer';
 import { SN } from '../boot/SN';
 import { Sound_BtnTap } from '../ids/sounds';
-import { Ev_ItemTap } from '../platform/events';
-import { ArrayCollection, type Button, type Group, List, type Scroller, type TextInput } from '../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, ItemRenderer, type Scroller, type TextInput } from '../platform/ui/controls';
 import * as V from './model/values';
 import * as UIUtil from './UIUtil';
 
@@ -34,15 +33,12 @@ export class McPreviewUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.closeBtn, () => this.close());
     this.bindTap(this.previewBtn, () => this.preview());
-    const list = new List<string>();
-    list.irsn = 'mcpreview_animlist01';
-    list.dp = new ArrayCollection(ANIMATIONS);
-    list.on(Ev_ItemTap, () => {
-      this.curAnimation = ANIMATIONS[list.selectedIndex];
+    const picked = (animation: string): void => {
+      this.curAnimation = animation;
       SN.playEffect(Sound_BtnTap);
       this.preview();
-    });
-    this.animationScroller.viewport = list;
+    };
+    this.bindList(this.animationScroller, { dp: new ArrayCollection(ANIMATIONS), ir: ItemRenderer, irsn: 'mcpreview_animlist01', picked });
   }
   private preview(): void {
     const clip = UIUtil.addMcToGrp(this.posGrp, this.nameEdit.text, 0, 0, 'preview', -1, true, V.DEF_FRAME_RATE);

@@ -31,7 +31,7 @@ class Pills extends AttrPillBaseUI {
 }
 class Preview extends PreviewBaseUI {
   protected override tipsTxt = '击败首领有机会获得';
-  list = this.previewList;
+  count = (): number | undefined => this.previewList?.dp?.length;
 }
 
 function open<Panel extends Pills | Preview>(cls: new (data: Erased) => Panel, data?: object): Panel {
@@ -56,7 +56,7 @@ test('a preview lists what it was opened with', () => {
     [1002, 2],
   ];
   const panel = open(Preview, rewards);
-  expect(panel.list.dp?.length).toBe(2);
+  expect(panel.count()).toBe(2);
   expect(panel.rewardDes?.text).toBe('击败首领有机会获得');
   panel.closeBtn?.emit(Ev_Tap);
   expect(panel.closed).toBe(true);

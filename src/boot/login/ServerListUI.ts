@@ -29,14 +29,13 @@ export class ServerListUI extends PanelBase {
   declare stateLabel: Label;
   declare btnRetry: Button;
   private items: ServerItem[] = [];
+  private readonly listed = new ArrayCollection<ServerItem>();
 
   protected override initCommon(): void {
     shiftContent(this.uiGrp, 0.5);
     this.bindFrame(this.bgComp, () => gaproxy().switchAccountSceneLayer(Layer_EnterGame));
     this.bindTap(this.btnRetry, () => void this.load());
-    this.srvList.irsn = 'serverListItem';
-    this.srvList.ir = ServerListItem_IR;
-    this.srvList.on(Ev_ItemTap, () => this.choose(this.srvList.selectedItem));
+    this.bindList(this.srvList, { dp: this.listed, ir: ServerListItem_IR, irsn: 'serverListItem', picked: (item) => this.choose(item) });
     this.grpList.on(Ev_ItemTap, () => this.showTab());
     void this.load();
   }
@@ -72,13 +71,12 @@ export class ServerListUI extends PanelBase {
   }
   private showTab(): void {
     const tab = this.grpList.selectedItem;
-    this.srvList.dp = new ArrayCollection(tab ? this.items.filter(tab.has) : []);
+    this.listed.source = tab ? this.items.filter(tab.has) : [];
   }
-  private choose(item: ServerItem | undefined): void {
-    if (!item) return;
-    const { id, name, host, port } = item.server_data;
+  private choose({ server_data: serverData }: ServerItem): void {
+    const { id, name, host, port } = serverData;
     SN.playEffect(Sound_BtnTap);
     LoginLogic.setCurServer(id, name, host, port); // so that it outlasts another look at the list
-    gaproxy().switchAccountSceneLayer(Layer_EnterGame, { serverData: item.server_data });
+    gaproxy().switchAccountSceneLayer(Layer_EnterGame, { serverData });
   }
 }

@@ -1,4 +1,5 @@
-import { ArrayCollection, ItemRenderer, type Label, List, type Scroller } from '../../platform/ui/controls';
+import { bindList } from '../../platform/ui/bindList';
+import { ArrayCollection, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
 import { rankColor } from '../uiColors';
 import type { RewardList } from './records';
@@ -19,13 +20,7 @@ export class CommonRewardPreviewItem_IR extends ItemRenderer<RewardDescEntry> {
   private readonly rewards = new ArrayCollection<RewardEntry>();
 
   protected override onUIComplete(): void {
-    const list = new List<RewardEntry>();
-    list.irsn = 'reward_rareitem02';
-    list.ir = CommonRewardItem1_IR;
-    list.layout = new HorizontalLayout({ gap: 6 });
-    list.dp = this.rewards;
-    this.rewardScr.viewport = list;
-    this.rewardScr.scrollPolicyV = 'off';
+    bindList(this.rewardScr, { dp: this.rewards, ir: CommonRewardItem1_IR, irsn: 'reward_rareitem02', layout: new HorizontalLayout({ gap: 6 }) });
   }
   override dataChanged(): void {
     this.rewardDesLabel.text = this.data.rewardDesc;

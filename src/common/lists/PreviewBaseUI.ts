@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { Sound_BtnTap } from '../../ids/sounds';
-import { ArrayCollection, type Button, type Image, type ItemRenderer, type Label, List, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, type ItemRenderer, type Label, type List, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout, type Layout } from '../../platform/ui/layouts';
 import { CommonRewardItem1_IR_PARTICLE } from '../item/rewardCells';
 import * as UIUtil from '../UIUtil';
@@ -20,7 +20,8 @@ export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data>
   declare preBtn: Button;
   declare nextBtn: Button;
   protected readonly previewData = this.data;
-  protected readonly previewList = new List();
+  protected previewList?: List;
+  private readonly previews = new ArrayCollection();
   protected preAndNextBtn?: PreAndNextBtn;
   /** Markup. */
   protected tipsTxt?: string;
@@ -67,10 +68,8 @@ export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data>
   }
   protected initScroller(): void {
     if (!this.previewScroller) return;
-    this.previewList.irsn = this.getItemSkinName();
-    this.previewList.ir = this.getItemRenderer();
-    this.previewList.layout = this.getLayout();
-    this.previewScroller.viewport = this.previewList;
+    const rows = { dp: this.previews, ir: this.getItemRenderer(), irsn: this.getItemSkinName(), layout: this.getLayout() };
+    this.previewList = this.bindList(this.previewScroller, rows);
     this.previewScroller.scrollPolicyH = this.previewScroller.scrollPolicyV = 'off';
     this.preAndNextBtn = new PreAndNextBtn(this.preBtn, this.nextBtn, this.previewScroller);
   }
@@ -78,7 +77,7 @@ export class PreviewBaseUI<Data = readonly unknown[]> extends PanelUILayer<Data>
     this.refreshPreviewScroller();
   }
   protected refreshPreviewScroller(): void {
-    this.previewList.dp = new ArrayCollection([...this.getPreviewDatas()]);
+    this.previews.source = [...this.getPreviewDatas()];
   }
 
   override update_1s(dt: number): void {

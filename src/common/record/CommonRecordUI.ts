@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { MijiFightMgr } from '../../growth/xiantong/miji/MijiFightMgr';
 import { NetMsg_LINGMAI_ViewMineContendLog, NetMsg_XIANTONG_onChestFightLogNty } from '../../ids/netMessages';
-import { ArrayCollection, List, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { LingmaiMgr } from '../../pvp/arena/lingmai/LingmaiMgr';
 import { CommonRecord_IR, Log_Lingmai, Log_MijiFight, type LogEntry } from './CommonRecord_IR';
@@ -13,22 +13,19 @@ export class CommonRecordUI extends PanelUILayer<{ logType?: number } | void> {
   declare bgComp?: BgComp;
   declare recordScroller: Scroller;
   private readonly logType = this.data?.logType ?? Log_MijiFight;
-  private readonly list = new List<LogEntry>();
+  private readonly logs = new ArrayCollection<LogEntry>();
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.list.irsn = 'common_recorditem';
-    this.list.ir = CommonRecord_IR;
-    this.list.layout = new VerticalLayout({ gap: 2, paddingTop: 1, paddingLeft: 1 });
-    this.recordScroller.viewport = this.list;
-    this.recordScroller.scrollPolicyH = 'off';
+    const layout = new VerticalLayout({ gap: 2, paddingTop: 1, paddingLeft: 1 });
+    this.bindList(this.recordScroller, { dp: this.logs, ir: CommonRecord_IR, irsn: 'common_recorditem', layout });
     if (this.logType === Log_Lingmai) this.requestMsg(NetMsg_LINGMAI_ViewMineContendLog, undefined);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(this.logType === Log_Lingmai ? NetMsg_LINGMAI_ViewMineContendLog : NetMsg_XIANTONG_onChestFightLogNty, () => this.refresh());
   }
   protected override refresh(): void {
-    this.list.dp = new ArrayCollection(this.logType === Log_Lingmai ? mineLogs() : fightLogs());
+    this.logs.source = this.logType === Log_Lingmai ? mineLogs() : fightLogs();
   }
 }
 

@@ -49,15 +49,14 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
     for (const part of later) part.visible = false;
   }
   private initRewardList(): void {
-    this.rewardList.irsn = 'equip_item02';
-    this.rewardList.ir = RewardItem_IR;
     const margin = { paddingLeft: 1, paddingRight: 1, paddingTop: 1, paddingBottom: 1 };
-    this.rewardList.layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 19, verticalGap: 1, ...margin });
+    const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 19, verticalGap: 1, ...margin });
+    const dp = new ArrayCollection(this.state.rewardDate.map(([itemId, itemCount]) => ({ itemId, itemCount })));
+    this.bindList(this.rewardList, { dp, ir: RewardItem_IR, irsn: 'equip_item02', layout });
   }
 
   protected override refresh(): void {
     this.refreshRewardDes();
-    this.refreshRewardList();
     this.refreshGetBtn();
     this.refreshQuickOpenGrp();
   }
@@ -67,9 +66,6 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
     if (!this.rewardDesLabel) return;
     this.rewardDesLabel.visible = !!key;
     this.rewardDesLabel.htmlText = key && SN.GS(key).replace('NUM', String(this.state.passCount ?? 0));
-  }
-  private refreshRewardList(): void {
-    this.rewardList.dp = new ArrayCollection(this.state.rewardDate.map(([itemId, itemCount]) => ({ itemId, itemCount })));
   }
   private refreshGetBtn(): void {
     const { passCount = 0, curCount = 0, isGet } = this.state;

@@ -8,6 +8,8 @@ import type { ItemRecord } from '../item/records';
 import { RewardItemUtil } from '../item/RewardItemUtil';
 import { GainedItem_IR } from './GainedItem_IR';
 
+const FIVE_COLUMNS = { requestedColumnCount: 5, horizontalGap: 26, verticalGap: 10, paddingLeft: 12, paddingRight: 12 };
+
 /** What a sweep or a quick fight has brought. */
 export class GainRewardUI extends PanelUILayer<{ fightType: number; gainTipsNty?: Messages['GainTipsNty'] }> {
   readonly pskinName = 'battleGainRewardUISkin';
@@ -19,12 +21,8 @@ export class GainRewardUI extends PanelUILayer<{ fightType: number; gainTipsNty?
     SN.playEffect(Sound_RewardPanel);
     this.closesOnTap(this.bkImg);
     this.bindTap(this.confirmBtn, () => this.close());
-    this.rewardList.irsn = 'reward_item01';
-    this.rewardList.ir = GainedItem_IR;
-    this.rewardList.layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 26, verticalGap: 10, paddingLeft: 12, paddingRight: 12 });
-  }
-  protected override refresh(): void {
     const { gainTipsNty } = this.data;
-    this.rewardList.dp = new ArrayCollection(gainTipsNty ? RewardItemUtil.getItemListByAwardTips(gainTipsNty) : []);
+    const dp = new ArrayCollection(gainTipsNty ? RewardItemUtil.getItemListByAwardTips(gainTipsNty) : []);
+    this.bindList(this.rewardList, { dp, ir: GainedItem_IR, irsn: 'reward_item01', layout: new TileLayout(FIVE_COLUMNS) });
   }
 }

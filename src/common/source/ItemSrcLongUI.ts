@@ -15,13 +15,13 @@ export class ItemSrcLongUI extends PanelUILayer<{ itemId: number; itemSrcType?: 
   declare baseImg: Image;
   declare srcList: List<SourceEntry>;
   declare noSrcLabel?: Label;
+  private readonly sources = new ArrayCollection<SourceEntry>();
 
   protected override initCommon(): void {
     const { itemId } = this.data;
     this.bindFrame(this.bgComp);
     this.iconImg.aett(() => UIUtil.loadCommonItemTip(itemId));
-    this.srcList.irsn = 'itemsrc_item01';
-    this.srcList.ir = ItemSrcItem_IR;
+    this.bindList(this.srcList, { dp: this.sources, ir: ItemSrcItem_IR, irsn: 'itemsrc_item01' });
     this.showItem(itemId);
   }
   private showItem(itemId: number): void {
@@ -36,7 +36,7 @@ export class ItemSrcLongUI extends PanelUILayer<{ itemId: number; itemSrcType?: 
   protected override refresh(): void {
     const { itemId } = this.data;
     const sources = BagCfg.ins().getItemSrc(itemId);
-    this.srcList.dp = new ArrayCollection(sources.map((source) => ({ source, itemId, onGo: () => this.close() })));
+    this.sources.source = sources.map((source) => ({ source, itemId, onGo: () => this.close() }));
     if (this.noSrcLabel) this.noSrcLabel.visible = !sources.length;
   }
 }

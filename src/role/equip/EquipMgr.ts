@@ -3,6 +3,7 @@ import { NetTimer } from '../../app/NetTimer';
 import { PbUtil } from '../../boot/PbUtil';
 import { fcOfMerged, totalOf } from '../../common/growth/fcSums';
 import { pieceScore } from '../../common/item/pieceScore';
+import { Selection } from '../../common/lists/Selection';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { sameId } from '../../engine/ids';
 import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
@@ -37,7 +38,7 @@ const nothing = () => ({
   gem: new EquipGrowth(EquipCfg.ins().gem),
   shengpin: new EquipShengpin(),
   /** Pieces chosen for smelting. */
-  chosen: new Set<number>(),
+  chosen: new Selection(),
   /** Server second at which new pieces last began a smelting. */
   smeltedAt: 0,
 });
@@ -198,11 +199,11 @@ export class EquipMgr {
     this.fromServer.chosen.add(id);
   }
   delRonglianSelId(id: number): void {
-    this.fromServer.chosen.delete(id);
+    this.fromServer.chosen.del(id);
   }
   isInRonglianSelIds = (id: number): boolean => this.fromServer.chosen.has(id);
-  getRonglianSelIds = (): number[] => [...this.fromServer.chosen];
-  resetRonglianSelIds = (): void => this.fromServer.chosen.clear();
+  getRonglianSelIds = (): number[] => this.fromServer.chosen.ids;
+  resetRonglianSelIds = (): void => this.fromServer.chosen.reset();
   getSelCount = (): number => this.fromServer.chosen.size;
 
   getAutoRonglianFlag = (): boolean => !!outside.store.get(AUTO_SMELT);

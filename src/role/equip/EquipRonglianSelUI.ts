@@ -25,10 +25,9 @@ export class EquipRonglianSelUI extends PanelUILayer {
     EquipMgr.ins().resetRonglianSelIds();
     this.bindFrame(this.bgComp, () => this.leave());
     this.bindTap(this.confirmBtn, () => this.confirm());
-    this.equipList.layout = new TileLayout(THREE_COLUMNS);
-    this.equipList.ir = EquipRonglianItem02_IR;
-    this.equipList.irsn = 'equip_ronglianitem02';
-    this.equipList.dp = new ArrayCollection(EquipMgr.ins().getRonglianList(EquipRonglianSelUI.RONGLIAN_MAX_CNT, false));
+    const dp = new ArrayCollection(EquipMgr.ins().getRonglianList(EquipRonglianSelUI.RONGLIAN_MAX_CNT, false));
+    const layout = new TileLayout(THREE_COLUMNS);
+    this.bindList(this.equipList, { dp, ir: EquipRonglianItem02_IR, irsn: 'equip_ronglianitem02', layout });
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_EQUIP_SELEQUIPCHANGE, () => this.refresh());

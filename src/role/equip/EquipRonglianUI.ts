@@ -7,7 +7,7 @@ import { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
 import { NetMsg_EQUIP_AutoRonglian, NetMsg_EQUIPMENT_onEquipmentCreate } from '../../ids/netMessages';
 import { Panel_EquipRonglianSelUI } from '../../ids/panels';
 import { Privilege_AutoSmelt } from '../../ids/privileges';
-import { Ev_Change, Ev_ItemTap } from '../../platform/events';
+import { Ev_Change } from '../../platform/events';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Label, type List } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { RoleMgr } from '../RoleMgr';
@@ -29,14 +29,13 @@ export class EquipRonglianUI extends PanelUILayer {
   declare selBtn: Button;
   declare ronglianBtn: Button;
   private pieces: readonly Equipment[] = [];
+  private readonly places = new ArrayCollection<Equipment | null>();
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindTap(this.selBtn, () => this.pick());
     this.bindTap(this.ronglianBtn, () => this.smelt());
-    this.equipList.ir = EquipRonglianItem01_IR;
-    this.equipList.irsn = 'equip_ronglianitem01';
-    this.equipList.on(Ev_ItemTap, () => this.pick());
+    this.bindList(this.equipList, { dp: this.places, ir: EquipRonglianItem01_IR, irsn: 'equip_ronglianitem01', picked: () => this.pick() });
     this.autoCheck.selected = EquipMgr.ins().getAutoRonglianFlag();
     this.autoCheck.on(Ev_Change, () => this.setAuto(this.autoCheck.selected));
   }
@@ -55,7 +54,7 @@ export class EquipRonglianUI extends PanelUILayer {
   }
   private fill(pieces: readonly Equipment[]): void {
     this.pieces = pieces;
-    this.equipList.dp = new ArrayCollection(Array.from({ length: EquipUtil.RONGLIAN_MIN }, (_, i) => pieces[i] ?? null));
+    this.places.source = Array.from({ length: EquipUtil.RONGLIAN_MIN }, (_, i) => pieces[i] ?? null);
   }
   private refreshCapacity(): void {
     this.capacityLabel.text = `${EquipMgr.ins().getUnequipedEquipmentList().length}/${RoleMgr.ins().getEquipmentCapacity()}`;

@@ -15,9 +15,7 @@ export class SkillSettingUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.skillList.ir = this.row.ir;
-    this.skillList.irsn = this.row.irsn;
-    this.skillList.dp = this.skills;
+    this.bindList(this.skillList, { dp: this.skills, ...this.row });
   }
   /** In place, so that the list stays where the player has scrolled it. */
   protected override regNetMsgHdlrs(): void {

@@ -15,9 +15,7 @@ export class SubSkillUI extends PanelUILayer {
   private readonly skills = new ArrayCollection(SkillCfg.ins().getAllSkillIds());
 
   protected override initCommon(): void {
-    this.skillList.ir = SkillItemIR;
-    this.skillList.irsn = 'skill_item01';
-    this.skillList.dp = this.skills;
+    this.bindList(this.skillList, { dp: this.skills, ir: SkillItemIR, irsn: 'skill_item01' });
     this.bindTap(this.upAllBtn, () => this.upAll());
     this.bindPanel(this.settingBtn, Panel_SkillSetting);
     this.addDotImg(this.upAllBtn);

@@ -7,6 +7,7 @@ import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { McCompGrp } from '../../common/McCompGrp';
+import { IconStrip } from '../../common/lists/IconStrip';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_footprint, AuxType_mount, AuxType_role } from '../../ids/auxTypes';
@@ -16,7 +17,6 @@ import type { Button, Group, Label, List, Scroller } from '../../platform/ui/con
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
-import { Shelf } from './Shelf';
 import { SkinItem_IR2, type SkinItemData } from './SkinItem_IR2';
 import { type Call, skinLine, skinLook } from './SkinLine';
 import { SkinUtil } from './SkinUtil';
@@ -49,9 +49,7 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
   declare skinList: List<SkinItemData>;
   protected readonly line = skinLine(this.data.firstType);
   protected skinIdSel = -1;
-  /** In the order of the list. */
-  private skinIds: number[] = [];
-  private shelf!: Shelf<SkinItemData>;
+  private strip!: IconStrip<SkinItemData>;
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
 
   static toSkinScrollerItemData(firstType: number, id: number, sel: boolean): SkinItemData {
@@ -60,7 +58,7 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
 
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.shelf.scrollTo(this.skinIds.indexOf(this.skinIdSel));
+    this.strip.scrollTo(this.skinIdSel);
   }
   protected override initCommon(): void {
     this.initTitles();
@@ -76,8 +74,17 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
     this.actCntTitleLabel.text = SN.GS('role_skin_act_cnt').replace('FIRSTTYPE', () => name);
   }
   private initList(): void {
-    const { skinScroller: scroller, skinList: list, preBtn, nextBtn } = this;
-    this.shelf = new Shelf({ scroller, list, preBtn, nextBtn, ir: SkinItem_IR2, irsn: 'skin_item01', pick: ({ id }) => this.selSkin(id) });
+    this.strip = new IconStrip(this, {
+      scroller: this.skinScroller,
+      list: this.skinList,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: SkinItem_IR2,
+      irsn: 'skin_item01',
+      gap: 6,
+      item: (id, sel) => SkinBaseUI.toSkinScrollerItemData(this.line.firstType, id, sel),
+      picked: (id) => this.selSkin(id),
+    });
     this.skinIdSel = this.data.skinIdSel || (this.line.sorted()[0] ?? -1);
   }
   private initDetail(): void {
@@ -103,8 +110,7 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
   }
 
   protected override refresh(): void {
-    this.skinIds = this.line.sorted();
-    this.shelf.show(this.skinIds.map((id) => SkinBaseUI.toSkinScrollerItemData(this.line.firstType, id, id === this.skinIdSel)));
+    this.strip.show(this.line.sorted(), this.skinIdSel);
     this.totalFcLabel.text = UIUtil.getFcValueStr(this.line.getTotalFc());
     this.actCntLabel.text = String(this.line.activeCount);
     this.refreshDetailGrp();

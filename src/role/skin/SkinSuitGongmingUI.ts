@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { IconStrip } from '../../common/lists/IconStrip';
 import { McCompGrp } from '../../common/McCompGrp';
 import type { Looks } from '../../common/roleLooks';
 import * as UIUtil from '../../common/UIUtil';
@@ -12,7 +13,6 @@ import { Panel_AuxSkinUI } from '../../ids/panels';
 import type { Button, Group, Label, List, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
-import { Shelf } from './Shelf';
 import { skinLine, skinLook } from './SkinLine';
 import { SkinMgr } from './SkinMgr';
 import { type SuitBonus, type SuitPiece, SkinSuitGongmingCfg } from './SkinSuitGongmingCfg';
@@ -45,7 +45,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   declare bonusComp4: SuitBonusCell;
   declare dressBtn: Button;
   private suitIdSel = SkinSuitGongmingCfg.ins().getAllIds()[0] ?? 0;
-  private shelf!: Shelf<SuitItemData>;
+  private strip!: IconStrip<SuitItemData>;
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
 
   static toSkinSuitScrollerItemData(id: number, sel: boolean): SuitItemData {
@@ -61,15 +61,16 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   }
 
   protected override initCommon(): void {
-    const { suitScroller: scroller, suitList: list, preBtn, nextBtn } = this;
-    this.shelf = new Shelf({
-      scroller,
-      list,
-      preBtn,
-      nextBtn,
+    this.strip = new IconStrip(this, {
+      scroller: this.suitScroller,
+      list: this.suitList,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
       ir: skinSuitItem_IR,
       irsn: 'skinsuit_titleitem01',
-      pick: ({ id }) => this.selSuit(id),
+      gap: 6,
+      item: SkinSuitGongmingUI.toSkinSuitScrollerItemData,
+      picked: (id) => this.selSuit(id),
     });
     this.bindTap(this.dressBtn, () => this.dressAll());
     for (const place of PLACES) {
@@ -94,7 +95,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
 
   protected override refresh(): void {
     const cfg = SkinSuitGongmingCfg.ins();
-    this.shelf.show(cfg.getAllIds().map((id) => SkinSuitGongmingUI.toSkinSuitScrollerItemData(id, id === this.suitIdSel)));
+    this.strip.show(cfg.getAllIds(), this.suitIdSel);
     this.nameLabel.text = verticalText(cfg.getName(this.suitIdSel));
     this.figure.refresh(this.looks());
     for (const place of PLACES) {

@@ -78,10 +78,8 @@ export class MainKuafuFisheryUI extends SpecialMapOverlay<MapLayerImpl> {
     const { roleList, roleScroller } = this;
     roleScroller.viewport = roleList;
     roleScroller.scrollPolicyH = 'off';
-    roleList.layout = new VerticalLayout({ gap: ROW_GAP });
-    roleList.ir = KuafuFisheryRoleItem_IR;
-    roleList.irsn = 'kuafufishery_role_item';
-    roleList.dp = this.fishers;
+    const layout = new VerticalLayout({ gap: ROW_GAP });
+    this.bindList(roleList, { dp: this.fishers, ir: KuafuFisheryRoleItem_IR, irsn: 'kuafufishery_role_item', layout });
     for (const change of [Ev_Scroll, Ev_Resize]) roleList.on(change, () => this.onRoleScrollerPropertyChange());
     this.bindTap(this.preBtn, () => UIUtil.scrollDirV(roleScroller, UIUtil.SCROLL_DIR_UP));
     this.bindTap(this.nextBtn, () => UIUtil.scrollDirV(roleScroller, UIUtil.SCROLL_DIR_DOWN));

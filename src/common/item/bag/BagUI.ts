@@ -5,7 +5,7 @@ import { SN } from '../../../boot/SN';
 import * as Net from '../../../ids/netMessages';
 import { Panel_EquipSmelt, Panel_ExpandEquipCapUI } from '../../../ids/panels';
 import { Ev_Resize, Ev_Scroll } from '../../../platform/events';
-import { ArrayCollection, type Button, type Group, type Label, List, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -44,7 +44,7 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   declare capacityBtn: Button;
   declare ronglianBtn: Button;
   /** By tab number. */
-  private readonly lists: Record<number, List> = {};
+  private readonly records: Record<number, ArrayCollection> = {};
   private tabType = this.data?.tabType ?? Tab_Item;
 
   protected override initCommon(): void {
@@ -67,13 +67,8 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   }
   private initScroller(tab: number): void {
     const { name, irsn, ir } = bagTabs[tab];
-    const scroller = this[`${name}Scroller`];
-    const list = new List();
-    list.irsn = irsn;
-    list.ir = ir;
-    list.layout = new TileLayout(FIVE_COLUMNS);
-    scroller.viewport = this.lists[tab] = list;
-    scroller.scrollPolicyH = 'off';
+    const dp = (this.records[tab] = new ArrayCollection());
+    this.bindList(this[`${name}Scroller`], { dp, ir, irsn, layout: new TileLayout(FIVE_COLUMNS) });
   }
 
   protected override regNetMsgHdlrs(): void {
@@ -103,7 +98,7 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   private refreshTab(): void {
     for (const tab of tabNumbers) this[`${bagTabs[tab].name}Grp`].visible = tab === this.tabType;
     const records = bagTabs[this.tabType].records();
-    this.lists[this.tabType].dp = new ArrayCollection(records);
+    this.records[this.tabType].source = records;
     if (this.emptyLabel) this.emptyLabel.visible = !records.length;
     this.refreshSmeltDot();
     if (this.tabType === Tab_Equip) this.refreshEquipmentCapacity();

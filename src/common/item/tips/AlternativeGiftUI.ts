@@ -28,10 +28,8 @@ export class AlternativeGiftUI extends CountPanel<number> {
     super.initCommon();
     this.bindFrame(this.bgComp);
     this.bindTap(this.recvBtn, () => this.receive());
-    this.itemList.irsn = 'alternativegift_item01';
-    this.itemList.ir = AlternativeGiftItem_IR;
-    this.itemList.layout = new HorizontalLayout({ gap: 5, paddingLeft: 1, paddingRight: 1, paddingTop: 1 });
-    this.itemList.dp = this.choices;
+    const layout = new HorizontalLayout({ gap: 5, paddingLeft: 1, paddingRight: 1, paddingTop: 1 });
+    this.bindList(this.itemList, { dp: this.choices, ir: AlternativeGiftItem_IR, irsn: 'alternativegift_item01', layout });
     this.itemScroller.scrollPolicyV = 'off';
   }
   protected override regLocalMsgHdlrs(): void {
