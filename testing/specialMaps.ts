@@ -42,8 +42,8 @@ const shielded = { ...boss, shieldHp: 64_000, maxShieldHp: 200_000 };
 
 function guildWar(appearsIn: number): void {
   const revival = inSeconds(45);
+  GuildWarMgr.ins().ladder.set({ score: 120, curAwardedId: 0 });
   answer(GuildWarMgr.ins(), {
-    getScore: 120,
     getEnterScene2Score: 300,
     getEnterScene2Member: 12,
     getEnterScene2Cnt: 10,
@@ -80,14 +80,18 @@ function zqzd(state: ZQZDMacthType): void {
 }
 function blcx(): void {
   const servers = ranks.slice(0, 2).map(({ rank, score }) => ({ ck: rank, cv: score }));
-  answer(BLCXMgr.ins(), { getCamp: 2, getReadyTime: inSeconds(90), getScore: 60, getRankInfos: servers });
+  BLCXMgr.ins().ladder.set({ score: 60, curAwardedId: 0 });
+  answer(BLCXMgr.ins(), { getCamp: 2, getReadyTime: inSeconds(90), getRankInfos: servers });
   answer(BLCXMgr.ins(), { getWallHp: 42, getWallMaxHp: 100, getDoorHp: 100, getDoorMaxHp: 100 });
 }
 
 /** What the server has told about the event of a special map. */
 const events: Readonly<Record<number, () => void>> = {
   [Scenes.Scene_Guild]: () => server.push('GuildMapTaskNty', { collectionCount: 2, littleMonsterCount: 5, isLittleAward: true }),
-  [Scenes.Scene_CQZD]: () => answer(CQZDMgr.ins(), { getScore: 80, getCloseTime: inSeconds(900) }),
+  [Scenes.Scene_CQZD]: () => {
+    CQZDMgr.ins().ladder.set({ score: 80, curAwardedId: 0 });
+    answer(CQZDMgr.ins(), { getCloseTime: inSeconds(900) });
+  },
   [Scenes.Scene_KuafuBoss]: () => {
     server.push('KFBossInfoNty', { isOpen: true, bossLv: 3, bossAppearTime: inSeconds(-1), closeTime: inSeconds(900) });
     server.push('KFBossHpNty', shielded);

@@ -1,17 +1,15 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
-import { BossMapMgr } from '../../pve/BossMapMgr';
+import { EventMgr } from '../../common/event/EventMgr';
 
 type PersonalRank = Messages['GuildBossPersonalRankNty']['ranks'][number];
 type GuildRank = Messages['GuildBossGuildRankNty']['ranks'][number];
 
 /** The guild boss, as the server last told it. */
-export class GuildBossMgr extends BossMapMgr {
+export class GuildBossMgr extends EventMgr<Messages['GuildBossEndNty']> {
   static ins = singleState(() => new GuildBossMgr());
   private info: Messages['GuildBossInfoNty'] | null = null;
-  private hp: Messages['GuildBossHpNty'] | null = null;
-  private end: Messages['GuildBossEndNty'] | null = null;
   private personalRanks: readonly PersonalRank[] = [];
   private guildRanks: readonly GuildRank[] = [];
 
@@ -34,10 +32,8 @@ export class GuildBossMgr extends BossMapMgr {
   }
 
   initGuildBossHpNty(hp: Messages['GuildBossHpNty']): void {
-    this.hp = hp;
+    this.boss = hp;
   }
-  getBossHp = (): number => this.hp?.hp ?? 0;
-  getBossMaxHp = (): number => Math.max(this.hp?.maxHp ?? 1, 1);
 
   initPersonalRanks(ranks: readonly PersonalRank[]): void {
     this.personalRanks = ranks;

@@ -1,5 +1,8 @@
+import { EventMgr } from '../../common/event/EventMgr';
+import { ScoreLadder } from '../../common/event/ScoreLadder';
 import type { Messages } from '../../ids/messages';
 import { single } from '../../platform/single';
+import { GuildWarCfg } from './GuildWarCfg';
 
 /** A guild's place in a war. */
 export interface GuildWarRank {
@@ -13,18 +16,16 @@ export interface GuildWarRank {
 }
 
 /** The guild war. pending: the server's word on it */
-export class GuildWarMgr {
+export class GuildWarMgr extends EventMgr<Messages['GuildWarEndNty']> {
   static ins = single(() => new GuildWarMgr());
-  update_1s(_dt: number): void {}
+  readonly ladder = new ScoreLadder(GuildWarCfg.ins());
   /** Paid ones. */
   getReviveCount = (): number => 0;
-  /** Seconds until the dead role may act again. */
-  getReviveCountdown = (): number => 0;
 
-  getScore = (): number => 0;
+  getScore = (): number => this.ladder.score;
   /** The last score reward that was taken, 0 for none. */
-  getCurAwardId = (): number => 0;
-  hasAllRewardDraw = (): boolean => false;
+  getCurAwardId = (): number => this.ladder.curAwardId;
+  hasAllRewardDraw = (): boolean => this.ladder.allTaken;
 
   /** The second map is free for so many; then it takes a score. */
   getEnterScene2Member = (): number => 0;
@@ -49,6 +50,8 @@ export class GuildWarMgr {
   getDragonBossMaxHp = (): number => 0;
 
   /** The end of an event that the player missed, until the HUD has shown it. */
-  getGuildWarEndNty = (): Messages['GuildWarEndNty'] | null => null;
-  clearGuildWarEndNty(): void {}
+  getGuildWarEndNty = (): Messages['GuildWarEndNty'] | null => this.end;
+  clearGuildWarEndNty(): void {
+    this.end = null;
+  }
 }

@@ -1,13 +1,12 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
-import { BossMapMgr } from '../BossMapMgr';
+import { EventMgr } from '../../common/event/EventMgr';
 
 /** The jindi boss, as the server last told it. pending: what its panels ask */
-export class JindiBossMgr extends BossMapMgr {
+export class JindiBossMgr extends EventMgr {
   static ins = singleState(() => new JindiBossMgr());
   private scene = SN.PBMSG('JindiBossSceneNty');
-  private hp: Messages['JindiBossHpInfoNty'] = this.scene;
   private owner = SN.PBMSG('JindiBossOwnerNty');
 
   clear(): void {
@@ -17,17 +16,15 @@ export class JindiBossMgr extends BossMapMgr {
     this.clearSwitches();
   }
   initBossSceneInfo(scene: Messages['JindiBossSceneNty']): void {
-    this.scene = this.hp = scene;
+    this.scene = this.boss = scene;
   }
   /** Server time at which the map closes, 0 for none. */
   getCloseTime = (): number => this.scene.closeTime;
   initBossHpInfo(hp: Messages['JindiBossHpInfoNty']): void {
-    this.hp = hp;
+    this.boss = hp;
   }
-  getSceneBossHp = (): number => this.hp.hp;
-  getSceneBossMaxHp = (): number => Math.max(this.hp.maxHp, 1);
-  getBossShieldHp = (): number => this.hp.shieldHp;
-  getBossMaxShieldHp = (): number => Math.max(this.hp.maxShieldHp, 1);
+  getSceneBossHp = (): number => this.getBossHp();
+  getSceneBossMaxHp = (): number => this.getBossMaxHp();
 
   initPersonalInfo({ reviveCountdown }: Messages['JindiBossPersonalInfoNty']): void {
     this.setReviveCountdown(reviveCountdown);

@@ -1,33 +1,23 @@
-import { FuncMgr } from '../../app/FuncMgr';
-import { SN } from '../../boot/SN';
 import { Activity_KuafuBoss } from '../../ids/activities';
-import { Func_PlayActivityOpenNotice } from '../../ids/functions';
-import { LocalMsg_PLAYACTIVITY_Open } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
-import { Clock } from '../../platform/Clock';
-import { forThisLogin, singlePerLogin } from '../../platform/single';
-import { BossMapMgr } from '../BossMapMgr';
+import { singlePerLogin } from '../../platform/single';
+import { EventMgr } from '../../common/event/EventMgr';
 
 type PersonalRank = Messages['KFBossPersonalRankNty']['ranks'][number];
 type GuildRank = Messages['KFBossGuildRankNty']['ranks'][number];
 
 /** The cross-server boss, as the server last told it. */
-export class KuafuBossMgr extends BossMapMgr {
+export class KuafuBossMgr extends EventMgr<Messages['KFBossEndNty']> {
   static ins = singlePerLogin(() => new KuafuBossMgr());
   private info: Messages['KFBossInfoNty'] | null = null;
-  private hp: Messages['KFBossHpNty'] | null = null;
-  private end: Messages['KFBossEndNty'] | null = null;
   private chestCount = 0;
   private personalRanks: readonly PersonalRank[] = [];
   private guildRanks: readonly GuildRank[] = [];
 
-  /** Tells the player once that it has opened. */
   initKFBossInfoNty(info: Messages['KFBossInfoNty']): void {
-    const opens = info.isOpen && !this.isOpen();
     this.setReviveCountdown(info.reviveCountdown);
+    this.noticeOpening(this.isOpen(), info.isOpen, Activity_KuafuBoss);
     this.info = info;
-    if (!opens || !FuncMgr.ins().isFuncOpen(Func_PlayActivityOpenNotice)) return;
-    Clock.ins().nextFrame(forThisLogin(() => SN.DLM(LocalMsg_PLAYACTIVITY_Open, { activity_id: Activity_KuafuBoss })));
   }
   isOpen = (): boolean => this.info?.isOpen ?? false;
   getBossLv = (): number => Math.max(this.info?.bossLv ?? 1, 1);
@@ -36,12 +26,8 @@ export class KuafuBossMgr extends BossMapMgr {
   getBossAppearTime = (): number => this.info?.bossAppearTime ?? 0;
 
   initKFBossHpNty(hp: Messages['KFBossHpNty']): void {
-    this.hp = hp;
+    this.boss = hp;
   }
-  getBossHp = (): number => this.hp?.hp ?? 0;
-  getBossMaxHp = (): number => Math.max(this.hp?.maxHp ?? 1, 1);
-  getBossShieldHp = (): number => this.hp?.shieldHp ?? 0;
-  getBossMaxShieldHp = (): number => Math.max(this.hp?.maxShieldHp ?? 1, 1);
 
   initKFBossChestInfoNty({ chestCount }: Messages['KFBossChestInfoNty']): void {
     this.chestCount = chestCount;

@@ -1,15 +1,14 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
 import { singlePerLogin } from '../../platform/single';
-import { BossMapMgr } from '../BossMapMgr';
+import { EventMgr } from '../../common/event/EventMgr';
 
 type Rank = Messages['LingjieBossRankNty']['ranks'][number];
 
 /** The lingjie bosses, as the server last told them. pending: what their panels ask */
-export class LingjieBossMgr extends BossMapMgr {
+export class LingjieBossMgr extends EventMgr {
   static ins = singlePerLogin(() => new LingjieBossMgr());
   private info = SN.PBMSG('LingjieBossInfoNty');
-  private hp = SN.PBMSG('LingjieBossHpNty');
   /** By the boss. */
   private readonly ranks = new Map<number, readonly Rank[]>();
 
@@ -21,12 +20,8 @@ export class LingjieBossMgr extends BossMapMgr {
   getBossId = (): number => this.info.bossId;
 
   initBossHpInfos(hp: Messages['LingjieBossHpNty']): void {
-    this.hp = hp;
+    this.boss = hp;
   }
-  getBossHp = (): number => this.hp.hp;
-  getBossMaxHp = (): number => Math.max(this.hp.maxHp, 1);
-  getBossShieldHp = (): number => this.hp.shieldHp;
-  getBossMaxShieldHp = (): number => Math.max(this.hp.maxShieldHp, 1);
 
   initBossPersonalInfos({ reviveCountdown }: Messages['LingjieBossPersonalInfoNty']): void {
     this.setReviveCountdown(reviveCountdown);

@@ -1,5 +1,4 @@
 import { SN } from '../../boot/SN';
-import { GuildWarCfg } from '../../guild/war/GuildWarCfg';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
 import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
@@ -51,8 +50,7 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
     this.bindTap(this.teamBtn, () => openTeam(FightType_GuildWar3Team));
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.task = new ScoreTask(this, {
-      mgr: GuildWarMgr.ins(),
-      cfg: GuildWarCfg.ins(),
+      ladder: GuildWarMgr.ins().ladder,
       allTaken: 'guild_war_all_reward_draw',
       reward: 'cqzd_reward',
       claim: (awardId) => SN.GNMH().requestMsg(Net.NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),

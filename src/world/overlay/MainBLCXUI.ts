@@ -6,7 +6,6 @@ import { LocalMsg_BLCX_GotoTown, LocalMsg_CreateAoiPlayer } from '../../ids/loca
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { BLCXCfg } from '../../pvp/crossserver/blcx/BLCXCfg';
 import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
 import { BLCXUtil } from '../../pvp/crossserver/blcx/BLCXUtil';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
@@ -80,8 +79,7 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     this.initTownGrp();
     this.initPlayerGrp();
     this.task = new ScoreTask(this, {
-      mgr: BLCXMgr.ins(),
-      cfg: BLCXCfg.ins(),
+      ladder: BLCXMgr.ins().ladder,
       allTaken: 'kuafufight_all_reward_draw',
       reward: 'kuafufight_reward',
       claim: (awardId) => SN.GNMH().requestMsg(Net.NetMsg_BLCX_TaskAward, { awardId }),

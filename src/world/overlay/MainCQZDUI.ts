@@ -2,7 +2,6 @@ import { SN } from '../../boot/SN';
 import { NetMsg_CQZD_AwardCqzdScore, NetMsg_CQZD_onCqzdInfoNty, NetMsg_CQZD_onCqzdScoreRewardNty } from '../../ids/netMessages';
 import { Panel_CQZDRankUI, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Label } from '../../platform/ui/controls';
-import { CQZDCfg } from '../../pvp/crossserver/cqzd/CQZDCfg';
 import { CQZDMgr } from '../../pvp/crossserver/cqzd/CQZDMgr';
 import { countdownTo, leaveSpecialMap } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
@@ -32,8 +31,7 @@ export class MainCQZDUI extends SpecialMapOverlay {
     this.bindPanel(this.rankBtn, Panel_CQZDRankUI, { currentFlag: true });
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.task = new ScoreTask(this, {
-      mgr: CQZDMgr.ins(),
-      cfg: CQZDCfg.ins(),
+      ladder: CQZDMgr.ins().ladder,
       allTaken: 'cqzd_all_reward_draw',
       reward: 'cqzd_reward',
       claim: (awardId) => SN.GNMH().requestMsg(NetMsg_CQZD_AwardCqzdScore, { awardId }),

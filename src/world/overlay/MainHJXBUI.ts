@@ -8,7 +8,6 @@ import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
-import { HJXBCfg } from '../../pvp/crossserver/hjxb/HJXBCfg';
 import { HJXBMgr } from '../../pvp/crossserver/hjxb/HJXBMgr';
 import { HJXBUtil } from '../../pvp/crossserver/hjxb/HJXBUtil';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
@@ -77,8 +76,7 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
     this.layerLabel.text = floorText(this._layer);
     this.keyCompList = [this.keyComp1, this.keyComp2, this.keyComp3];
     this.task = new ScoreTask(this, {
-      mgr: this.mgr,
-      cfg: HJXBCfg.ins(),
+      ladder: this.mgr.ladder,
       allTaken: 'hjxb_all_reward_draw',
       reward: 'hjxb_reward',
       claim: () => SN.GNMH().requestMsg(Net.NetMsg_HJXB_AwardHuanjingScore, undefined),

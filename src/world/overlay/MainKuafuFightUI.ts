@@ -96,8 +96,7 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     this.initMiniTownGrp();
     this.players = new MiniMapPlayers(this.miniMapGrp, this._mapLayer, Activity_KuafuFight, MainKuafuFightUI.MINI_MAP_MULTIPLE);
     this.task = new ScoreTask(this, {
-      mgr: this.mgr,
-      cfg: this.cfg,
+      ladder: this.mgr.ladder,
       allTaken: 'kuafufight_all_reward_draw',
       reward: 'kuafufight_reward',
       claim: () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFIGHT_AwardHegemonyScore, undefined),

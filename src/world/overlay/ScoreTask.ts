@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
+import type { ScoreLadder } from '../../common/event/ScoreLadder';
 import { BagCfg } from '../../common/item/BagCfg';
-import type { RewardList } from '../../common/item/records';
 import * as UIUtil from '../../common/UIUtil';
 import { escapeText } from '../../platform/text/markup';
 import type { Group, Image, Label } from '../../platform/ui/controls';
@@ -17,8 +17,7 @@ interface Parts extends SpecialMapOverlay<unknown> {
 }
 /** Rewards for a score that rises during an event, one after the other. */
 export interface ScoreEvent {
-  mgr: { getScore(): number; getCurAwardId(): number; hasAllRewardDraw(): boolean };
-  cfg: { getScore(id: number): number; getScoreReward(id: number): RewardList; getMaxScoreRewardId(): number };
+  ladder: ScoreLadder;
   /** String keys: the text once all rewards are taken, and the caption of the next reward. */
   allTaken: string;
   reward: string;
@@ -37,29 +36,26 @@ export class ScoreTask {
   }
 
   refreshTaskGrp(): void {
-    const { mgr, cfg } = this.event;
+    const { ladder, allTaken, reward } = this.event;
     const { taskStateLabel } = this.parts;
-    const [score, need] = [mgr.getScore(), cfg.getScore(this.nextId())];
-    if (mgr.hasAllRewardDraw()) this.showReward(SN.GS(this.event.allTaken));
-    else this.showReward(`${SN.GS(this.event.reward)}：`, cfg.getScoreReward(this.nextId())[0]);
-    taskStateLabel.text = `${score}/${need}`;
-    taskStateLabel.textColor = score >= need ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
-    this.set_UI_118_Particle_visible(!mgr.hasAllRewardDraw() && score >= need);
+    const { next, score } = ladder;
+    if (ladder.allTaken) this.showReward(SN.GS(allTaken));
+    else this.showReward(`${SN.GS(reward)}：`, next.reward[0]);
+    taskStateLabel.text = `${score}/${next.score}`;
+    taskStateLabel.textColor = score >= next.score ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
+    this.set_UI_118_Particle_visible(ladder.canTake);
   }
   onTaskGrpTab(): void {
-    const { mgr, cfg, claim } = this.event;
-    if (mgr.hasAllRewardDraw()) return;
-    if (cfg.getScore(this.nextId()) > mgr.getScore()) SN.AMTK('score_not_enough');
-    else claim(this.nextId());
+    const { ladder, claim } = this.event;
+    if (ladder.allTaken) return;
+    if (ladder.canTake) claim(ladder.next.id);
+    else SN.AMTK('score_not_enough');
   }
 
   private set_UI_118_Particle_visible(visible: boolean): void {
     const { taskGrp } = this.parts;
     if (!visible) UIUtil.removeParticleFromGrp(taskGrp, CLAIM_PARTICLE);
     else if (!UIUtil.hasParticleInGrp(taskGrp, CLAIM_PARTICLE)) UIUtil.addParticleToGrp(taskGrp, CLAIM_PARTICLE, 0, 0, CLAIM_PARTICLE);
-  }
-  private nextId(): number {
-    return Math.min(this.event.mgr.getCurAwardId() + 1, this.event.cfg.getMaxScoreRewardId());
   }
   private showReward(text: string, reward?: readonly number[]): void {
     const { taskRewardLabel, taskRewardImg, taskRewardCntLabel } = this.parts;

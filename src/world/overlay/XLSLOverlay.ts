@@ -4,7 +4,6 @@ import { LocalMsg_XLSL_CancelAutoRevive, LocalMsg_XLSL_HidePlayerChange } from '
 import * as Net from '../../ids/netMessages';
 import { Panel_XLSLBuffDetailedUI, Panel_XLSLScoreRankUI } from '../../ids/panels';
 import type { Button, CheckBox, Group, Label } from '../../platform/ui/controls';
-import { XLSLCfg } from '../../pvp/crossserver/xlsl/XLSLCfg';
 import { XLSLMgr } from '../../pvp/crossserver/xlsl/XLSLMgr';
 import { bindBossChecks } from './bossChecks';
 import { showInSlot } from './itemSlot';
@@ -52,8 +51,7 @@ export abstract class XLSLOverlay extends SpecialMapOverlay {
     this.initCheckBoxGrp();
     this.boxCompList = [this.boxComp1, this.boxComp2, this.boxComp3, this.boxComp4, this.boxComp5];
     this.task = new ScoreTask(this, {
-      mgr: this.mgr,
-      cfg: XLSLCfg.ins(),
+      ladder: this.mgr.ladder,
       allTaken: 'xlsl_all_reward_draw',
       reward: 'xlsl_reward',
       claim: () => SN.GNMH().requestMsg(Net.NetMsg_XLSL_AwardXiuluoScore, undefined),

@@ -3,7 +3,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { NetMsg_PLAYER_onGoldChange } from '../../ids/netMessages';
 import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
-import type { BossMapMgr } from '../../pve/BossMapMgr';
+import type { EventMgr } from '../../common/event/EventMgr';
 import { hasGold, payGold } from '../../shop/pay';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
@@ -14,7 +14,7 @@ interface Boxes extends SpecialMapOverlay<unknown> {
   autoReviveCheck: CheckBox;
 }
 export interface BossChecks {
-  mgr: BossMapMgr;
+  mgr: EventMgr;
   /** Local messages that tell the map layer. */
   hideBoss?: number;
   hidePlayer: number;

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { openPanel, tips } from '../../../testing/client';
 import { hear, openOverlay, pass, prepareOverlays, question, sentNames, setMoney, shown, startFight, tap, texts } from '../../../testing/overlays';
 import { server } from '../../../testing/server';
-import { answer } from '../../../testing/specialMaps';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
@@ -147,7 +146,7 @@ describe('score rewards', () => {
     const open = (more?: () => void): MainGuildWar1UI => openOverlay(layer, Scenes.Scene_GuildWar1, more);
     const first = open();
     expect([...texts(first.taskRewardLabel, first.taskRewardCntLabel), !!first.taskRewardImg.source]).toEqual(['奖励：', '5000', true]);
-    const done = open(() => answer(GuildWarMgr.ins(), { getCurAwardId: 3, hasAllRewardDraw: true }));
+    const done = open(() => GuildWarMgr.ins().ladder.set({ score: 120, curAwardedId: 3 }));
     expect([...texts(done.taskRewardCntLabel, done.taskStateLabel), !!done.taskRewardImg.source]).toEqual(['', '120/300', false]);
   });
 });

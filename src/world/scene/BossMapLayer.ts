@@ -4,7 +4,7 @@ import { SN } from '../../boot/SN';
 import { VectorUtil } from '../../engine/VectorUtil';
 import { AoiState_Fighting } from '../../ids/aoiStates';
 import { EntityType_Monster } from '../../ids/entityTypes';
-import type { BossMapMgr } from '../../pve/BossMapMgr';
+import type { EventMgr } from '../../common/event/EventMgr';
 import type { Monster } from '../actor/Monster';
 import type { MapObjInfo } from '../map/MapObjInfoMgr';
 import { FightMapLayer } from './FightMapLayer';
@@ -15,7 +15,7 @@ const SEARCH_RANGE = 100_000;
 
 /** The player's switches hold here: hide the boss, hide the others, challenge and revive without asking. */
 export abstract class BossMapLayer extends FightMapLayer {
-  protected abstract readonly mgr: BossMapMgr;
+  protected abstract readonly mgr: EventMgr;
   /** Local messages of the overlay's boxes; the last one tells it that auto revive went off. */
   protected abstract readonly messages: { hideBoss?: number; hidePlayer: number; cancelAutoRevive?: number };
   /** Seconds. A fight hides the overlay, so with one right after the other nobody could reach its boxes or its way out. */

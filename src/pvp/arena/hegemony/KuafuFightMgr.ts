@@ -1,4 +1,6 @@
 import { SN } from '../../../boot/SN';
+import { EventMgr } from '../../../common/event/EventMgr';
+import { ScoreLadder } from '../../../common/event/ScoreLadder';
 import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
 import { KuafuFightCfg } from './KuafuFightCfg';
@@ -7,20 +9,17 @@ import { KuafuFightUtil } from './KuafuFightUtil';
 type Town = Messages['KFHegemonyTownInfoNty']['updates'][number];
 
 /** The cross-server fight, as the server last told it. pending: its buffs */
-export class KuafuFightMgr {
+export class KuafuFightMgr extends EventMgr<Messages['KFHegemonyEndNty']> {
   static ins = singlePerLogin(() => new KuafuFightMgr());
   private info = SN.PBMSG('KFHegemonyInfoNty');
-  private progress = SN.PBMSG('KFHegemonyScoreNty');
+  readonly ladder = new ScoreLadder(KuafuFightCfg.ins());
   private campRanks: readonly Messages['CommonKV1'][] = [];
   private readonly towns = new Map<number, Town>();
   private hasBecameCar = false;
-  /** Seconds. */
-  private reviveCountdown = 0;
-  private end: Messages['KFHegemonyEndNty'] | null = null;
 
   initInfo(info: Messages['KFHegemonyInfoNty']): void {
     this.info = info;
-    this.reviveCountdown = info.reviveCountdown;
+    this.setReviveCountdown(info.reviveCountdown);
   }
   isOpen = (): boolean => this.info.isOpen;
   /** Server time. */
@@ -29,11 +28,6 @@ export class KuafuFightMgr {
   getGuardId = (): number => this.info.guardId;
   /** From 1; 0 before the server has told it. */
   getCamp = (): number => this.info.camp;
-  /** Seconds until the dead role may act again. */
-  getReviveCountdown = (): number => this.reviveCountdown;
-  update_1s(dt: number): void {
-    this.reviveCountdown = Math.max(this.reviveCountdown - dt, 0);
-  }
 
   /** A push names only the towns that have changed. */
   setTownInfos(towns: readonly Town[]): void {
@@ -51,12 +45,12 @@ export class KuafuFightMgr {
   }
 
   initProgress(progress: Messages['KFHegemonyScoreNty']): void {
-    this.progress = progress;
+    this.ladder.set(progress);
   }
-  getScore = (): number => this.progress.score;
+  getScore = (): number => this.ladder.score;
   /** The last score reward that was taken, 0 for none. */
-  getCurAwardId = (): number => this.progress.curAwardedId;
-  hasAllRewardDraw = (): boolean => this.getCurAwardId() >= KuafuFightCfg.ins().getMaxScoreRewardId();
+  getCurAwardId = (): number => this.ladder.curAwardId;
+  hasAllRewardDraw = (): boolean => this.ladder.allTaken;
 
   /** Camps with their scores, the first place first. */
   setCampRankInfos(ranks: readonly Messages['CommonKV1'][]): void {

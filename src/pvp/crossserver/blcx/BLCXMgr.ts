@@ -1,17 +1,18 @@
+import { EventMgr } from '../../../common/event/EventMgr';
+import { ScoreLadder } from '../../../common/event/ScoreLadder';
 import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
+import { BLCXCfg } from './BLCXCfg';
 
 /** The BLCX siege. pending: the server's word on it, and what its panels ask */
-export class BLCXMgr {
+export class BLCXMgr extends EventMgr<Messages['BlcxEndNty']> {
   static ins = singlePerLogin(() => new BLCXMgr());
+  readonly ladder = new ScoreLadder(BLCXCfg.ins());
   private layer = 0;
-  update_1s(_dt: number): void {}
   setCurLayer(layer: number): void {
     this.layer = layer;
   }
   getCurLayer = (): number => this.layer;
-  /** Seconds until the dead role may act again. */
-  getReviveCountdown = (): number => 0;
   /** 1 defends, 2 attacks. */
   getCamp = (): number => 0;
 
@@ -24,14 +25,16 @@ export class BLCXMgr {
   getDoorHp = (): number => 0;
   getDoorMaxHp = (): number => 0;
 
-  getScore = (): number => 0;
+  getScore = (): number => this.ladder.score;
   /** The last score reward that was taken, 0 for none. */
-  getCurAwardId = (): number => 0;
-  hasAllRewardDraw = (): boolean => false;
+  getCurAwardId = (): number => this.ladder.curAwardId;
+  hasAllRewardDraw = (): boolean => this.ladder.allTaken;
   /** Server numbers with their scores. */
   getRankInfos = (): readonly Messages['CommonKV1'][] => [];
 
   /** The end of an event that the player missed, until the HUD has shown it. */
-  getEndNty = (): Messages['BlcxEndNty'] | null => null;
-  clearEndNty(): void {}
+  getEndNty = (): Messages['BlcxEndNty'] | null => this.end;
+  clearEndNty(): void {
+    this.end = null;
+  }
 }

@@ -1,4 +1,6 @@
 import { SN } from '../../../boot/SN';
+import { EventMgr } from '../../../common/event/EventMgr';
+import { ScoreLadder } from '../../../common/event/ScoreLadder';
 import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
 import { HJXBCfg } from './HJXBCfg';
@@ -7,14 +9,12 @@ import { HJXBCfg } from './HJXBCfg';
 const KEYS = [6001, 6002, 6003];
 
 /** The HJXB event, as the server last told it. */
-export class HJXBMgr {
+export class HJXBMgr extends EventMgr<Messages['KFHuanjingEndNty']> {
   static ins = singlePerLogin(() => new HJXBMgr());
   private info = SN.PBMSG('KFHuanjingInfoNty');
   private bag = SN.PBMSG('KFBagInfoNty');
-  private progress = SN.PBMSG('KFHuanjingScoreNty');
-  private boss = SN.PBMSG('KFHuanjingBossHpNty');
+  readonly ladder = new ScoreLadder(HJXBCfg.ins());
   private items: Messages['KFLotteryStartNty']['itemList'] = [];
-  private end: Messages['KFHuanjingEndNty'] | null = null;
   private layer = 0;
 
   /** Floors count from 1. */
@@ -54,19 +54,16 @@ export class HJXBMgr {
   getItemList = (): Messages['KFLotteryStartNty']['itemList'] => this.items;
 
   initProgress(progress: Messages['KFHuanjingScoreNty']): void {
-    this.progress = progress;
+    this.ladder.set(progress);
   }
-  getScore = (): number => this.progress.score;
+  getScore = (): number => this.ladder.score;
   /** The last score reward that was taken, 0 for none. */
-  getCurAwardId = (): number => this.progress.curAwardedId;
-  hasAllRewardDraw = (): boolean => this.getCurAwardId() >= HJXBCfg.ins().getMaxScoreRewardId();
+  getCurAwardId = (): number => this.ladder.curAwardId;
+  hasAllRewardDraw = (): boolean => this.ladder.allTaken;
 
   initHJXBBossHpNty(boss: Messages['KFHuanjingBossHpNty']): void {
     this.boss = boss;
   }
-  getBossHp = (): number => this.boss.hp;
-  /** 1 before the boss was seen. */
-  getBossMaxHp = (): number => Math.max(this.boss.maxHp, 1);
 
   initHJXBEndNty(end: Messages['KFHuanjingEndNty']): void {
     this.end = end;

@@ -1,14 +1,10 @@
+import { EventMgr } from '../../../common/event/EventMgr';
 import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
 
 /** The TTBZ event. pending: all but its tick */
-export class TTBZMgr {
+export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   static ins = singlePerLogin(() => new TTBZMgr());
-  private autoChallenge = false;
-  update_1s(_dt: number): void {}
-  /** Seconds until the dead role may act again. */
-  getReviveCountdown = (): number => 0;
-
   isFinally = (): boolean => false;
   /** The phase, and the server time at which it ends. */
   getStateNum = (): number => 0;
@@ -18,19 +14,13 @@ export class TTBZMgr {
   getMatchTick = (): number => 0;
   getScore = (): number => 0;
   getRank = (): number => 0;
-  getAutoChallenge(): boolean {
-    return this.autoChallenge;
-  }
-  setAutoChallenge(on: boolean): void {
-    this.autoChallenge = on;
-  }
   /** The next match may be sought without the player. */
   getAutoChallengeFlag(): boolean {
-    return this.autoChallenge;
+    return this.getAutoChallenge();
   }
   /** The end of an event that the player missed, until the HUD has shown it. */
-  getTTBZEndNty(): Messages['TiantingEndNty'] | null {
-    return null;
+  getTTBZEndNty = (): Messages['TiantingEndNty'] | null => this.end;
+  clearTTBZEndNty(): void {
+    this.end = null;
   }
-  clearTTBZEndNty(): void {}
 }

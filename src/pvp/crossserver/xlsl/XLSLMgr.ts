@@ -1,20 +1,20 @@
 import { SN } from '../../../boot/SN';
 import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
-import { BossMapMgr } from '../../../pve/BossMapMgr';
+import { EventMgr } from '../../../common/event/EventMgr';
+import { ScoreLadder } from '../../../common/event/ScoreLadder';
 import { XLSLCfg } from './XLSLCfg';
 
 /** The XLSL event, as the server last told it. pending: what a death costs */
-export class XLSLMgr extends BossMapMgr {
+export class XLSLMgr extends EventMgr<Messages['KFXiuluoEndNty']> {
   /** Chests that a role can carry. */
   static readonly MAX_BOX = 5;
   static ins = singlePerLogin(() => new XLSLMgr());
   private info = SN.PBMSG('KFXiuluoInfoNty');
   private state = SN.PBMSG('KFXiuluoReviveInfoNty');
   private chests = SN.PBMSG('KFXiuluoChestInfoNty');
-  private progress = SN.PBMSG('KFXiuluoScoreNty');
-  private boss = SN.PBMSG('KFXiuluoBossHpNty');
-  private end: Messages['KFXiuluoEndNty'] | null = null;
+  readonly ladder = new ScoreLadder(XLSLCfg.ins());
+  private surviveScore = 0;
 
   initInfo(info: Messages['KFXiuluoInfoNty']): void {
     this.info = info;
@@ -45,21 +45,19 @@ export class XLSLMgr extends BossMapMgr {
   canGetMoreBox = (): boolean => this.getBoxList().length < XLSLMgr.MAX_BOX;
 
   initProgress(progress: Messages['KFXiuluoScoreNty']): void {
-    this.progress = progress;
+    this.ladder.set(progress);
+    this.surviveScore = progress.surviveScore;
   }
-  getScore = (): number => this.progress.score;
+  getScore = (): number => this.ladder.score;
   /** The last score reward that was taken, 0 for none. */
-  getCurAwardId = (): number => this.progress.curAwardedId;
-  hasAllRewardDraw = (): boolean => this.getCurAwardId() === XLSLCfg.ins().getMaxScoreRewardId();
+  getCurAwardId = (): number => this.ladder.curAwardId;
+  hasAllRewardDraw = (): boolean => this.ladder.allTaken;
   /** Opens the second map. */
-  getSurviveScore = (): number => this.progress.surviveScore;
+  getSurviveScore = (): number => this.surviveScore;
 
   initXLSLBossHpNty(boss: Messages['KFXiuluoBossHpNty']): void {
     this.boss = boss;
   }
-  getBossHp = (): number => this.boss.hp;
-  /** 1 before the boss was seen. */
-  getBossMaxHp = (): number => Math.max(this.boss.maxHp, 1);
 
   initXLSLEndNty(end: Messages['KFXiuluoEndNty']): void {
     this.end = end;
