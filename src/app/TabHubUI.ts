@@ -26,6 +26,11 @@ export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
   /** What a tap on the button of the shown tab does. */
   protected readonly redrawsShownTab: boolean = false;
 
+  /** All that it has, in the order of their buttons. */
+  get tabTypes(): number[] {
+    return this.#tabs.map(({ id }) => id);
+  }
+
   /** Called once, when the buttons are there. */
   protected abstract createTabs(): readonly Tab[];
   protected abstract get firstTab(): number;

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { WebSocketServer } from 'ws';
-import { openPage } from './look.mjs';
+import { openPage } from './openPage.mjs';
 
 let tab: Page;
 let close: () => Promise<void>;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openPage } from './look.mjs';
+import { openPage } from './openPage.mjs';
 
 test('colours, blending, clips and masks come out right on the screen', async () => {
   const { tab, close } = await openPage('testing/browser/pages/pixels.html');

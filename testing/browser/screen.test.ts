@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openPage } from './look.mjs';
+import { openPage } from './openPage.mjs';
 
 let tab: Page;
 let close: () => Promise<void>;

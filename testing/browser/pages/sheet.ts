@@ -1,0 +1,94 @@
+/** Pictures of many panels side by side, with all their tabs: `?wanted=pet,growth/aux1,442,ConfirmUI`. See `look.mjs` for one alone. */
+import type { AnyPanel } from '../../../src/app/PanelUILayer';
+import type { Feature } from '../../../src/app/Feature';
+import { TabHubUI } from '../../../src/app/TabHubUI';
+import { UILayerMgr } from '../../../src/app/UILayerMgr';
+import { Clock } from '../../../src/platform/Clock';
+import { outside, setOutside } from '../../../src/platform/outside';
+import { Stage } from '../../../src/platform/Stage';
+import { RectShape } from '../../../src/platform/ui/controls';
+import { withProps } from '../../../src/platform/withProps';
+import { enterTestScene, openPanel } from '../../client';
+import { samples } from '../../samples';
+import { startPage } from './startPage';
+
+const features = import.meta.glob<Record<string, Feature>>(['../../../src/**/feature.ts', '../../../src/app/shell.ts'], { eager: true });
+const [COLUMNS, ROWS, CAPTION] = [3, 2, 22];
+/** How much of a panel's time goes by before it is looked at, and what a frame takes, in ms. */
+const [OPENING, FRAME] = [1000, 50];
+
+const sheets: HTMLCanvasElement[] = [];
+let shown = 0;
+let loading = 0;
+const counted =
+  <Args extends unknown[], T>(load: (...args: Args) => Promise<T>) =>
+  (...args: Args): Promise<T> => {
+    loading++;
+    return load(...args).finally(() => loading--);
+  };
+const rest = (): Promise<void> => new Promise((done) => setTimeout(done, 5));
+
+/** By number, name of the class, or folder of the feature. */
+function find(wanted: string): number[] {
+  const { classes } = UILayerMgr.ins();
+  if (/^\d+$/.test(wanted)) return [Number(wanted)];
+  const named = [...classes].filter(([, { name }]) => name === wanted).map(([id]) => id);
+  if (named.length) return named;
+  const inFolder = Object.entries(features).filter(([file]) => file.startsWith(`../../../src/${wanted}/`));
+  return inFolder.flatMap(([, exports]) => Object.values(exports).flatMap(({ panels }) => Object.keys(panels ?? {}).map(Number)));
+}
+
+async function settle(): Promise<void> {
+  for (let time = 0; time < OPENING || loading; time += FRAME) {
+    Clock.ins().step(FRAME);
+    if (loading || time % 200 === 0) await rest();
+  }
+}
+function newSheet(): CanvasRenderingContext2D {
+  const sheet = withProps(document.createElement('canvas'), { width: COLUMNS * innerWidth, height: ROWS * (innerHeight + CAPTION) });
+  sheets.push(sheet);
+  return withProps(sheet.getContext('2d', { alpha: false })!, { font: '15px sans-serif', fillStyle: '#fff' });
+}
+async function picture(caption: string): Promise<void> {
+  await settle();
+  screen.render();
+  const place = shown++ % (COLUMNS * ROWS);
+  const pen = place ? sheets.at(-1)!.getContext('2d')! : newSheet();
+  const [x, y] = [(place % COLUMNS) * innerWidth, Math.floor(place / COLUMNS) * (innerHeight + CAPTION)];
+  pen.drawImage(document.querySelector('canvas')!, x, y + CAPTION, innerWidth - 4, innerHeight);
+  pen.fillText(caption, x + 4, y + 16, innerWidth - 8);
+}
+/** A hub's tabs one after the other, and the tabs of their pages. */
+async function pictures(panel: AnyPanel, caption: string): Promise<void> {
+  if (!(panel instanceof TabHubUI)) return picture(caption);
+  for (const tab of panel.tabTypes) {
+    panel.selTab(tab);
+    const page = panel._subLayers.get(tab);
+    const name = `${caption} › ${tab} ${page?.constructor.name ?? ''}`;
+    await (page ? pictures(page, name) : picture(name));
+  }
+}
+async function look(id: number): Promise<void> {
+  const { data, prepare } = samples[id] ?? {};
+  try {
+    prepare?.();
+    const panel = openPanel(id, data);
+    await pictures(panel, `${id} ${panel.constructor.name}`);
+  } catch (error) {
+    console.error(`panel ${id}: ${(error as Error).stack}`);
+  }
+  UILayerMgr.ins().releaseAllUILayers();
+}
+
+const screen = await startPage();
+withProps(Stage.ins(), { width: 640, height: 1136 }); // the page is smaller, so each picture is drawn as small as it is shown
+screen.fit();
+setOutside({ load: counted(outside.load), decodeImage: counted(outside.decodeImage) });
+const ground = withProps(new RectShape(), { width: 640, height: 1136, fillColor: 0x5d7a62 }); // as light as a map, or windows would be judged on black
+Stage.ins().addChild(ground);
+const scene = enterTestScene();
+Clock.ins().onFrame((dt) => scene.update(dt));
+const wanted = new URLSearchParams(location.search).get('wanted')!.split(',');
+for (const id of new Set(wanted.flatMap(find))) await look(id);
+Object.assign(window, { sheets: sheets.map((sheet) => sheet.toDataURL('image/png')) });
+document.title = 'ready';
