@@ -1,12 +1,13 @@
 import type { Feature } from '../app/Feature';
 import * as dots from '../dot/rules/bag';
+import type { LocalMsg_ALTERNATIVEGIFT_SelItem, LocalMsg_QUICKUSE_OPEN } from '../ids/localMessages';
 import * as Panel from '../ids/panels';
 import { CoinExchangeMsgHdlr } from './coin/CoinExchangeMsgHdlr';
 import { CoinExchangeUI } from './coin/CoinExchangeUI';
-import { BagMsgHdlr } from './item/BagMsgHdlr';
-import { ItemCell } from './item/ItemCell';
 import { BagUI } from './item/bag/BagUI';
 import { ExpandEquipCapUI } from './item/bag/ExpandEquipCapUI';
+import { BagMsgHdlr } from './item/BagMsgHdlr';
+import { ItemCell } from './item/ItemCell';
 import { AlternativeGiftUI } from './item/tips/AlternativeGiftUI';
 import { AuxFootprintTipUI } from './item/tips/AuxFootprintTipUI';
 import { AuxItemTipUI } from './item/tips/AuxItemTipUI';
@@ -25,6 +26,15 @@ import { BuffTipUI } from './tip/BuffTipUI';
 import { ConfirmUI } from './tip/ConfirmUI';
 import { SysTipMsgHdlr } from './tip/SysTipMsgHdlr';
 import { UnlockNewFormUI } from './UnlockNewFormUI';
+
+declare module '../app/localPayloads' {
+  interface LocalPayloads {
+    /** One of a gift's contents was ticked. */
+    [LocalMsg_ALTERNATIVEGIFT_SelItem]: { itemId: number };
+    /** Something that the player may want to use at once. */
+    [LocalMsg_QUICKUSE_OPEN]: { itemId: number; firstType: number };
+  }
+}
 
 export const common = {
   panels: {

@@ -1,4 +1,7 @@
 import type { Feature } from '../app/Feature';
+import { SkillOwner_Role } from '../battle/skillOwners';
+import * as skillDots from '../dot/rules/skill';
+import type { LocalMsg_SKINSUIT_Skip } from '../ids/localMessages';
 import {
   Panel_RoleChoiceUI,
   Panel_RoleDetailUI,
@@ -8,24 +11,28 @@ import {
   Panel_SkillSetting,
   Panel_SkinFashionTitleUI,
 } from '../ids/panels';
-import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { FcCell } from './FcCell';
+import { roleFighter, roleSkills } from './fighter';
+import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { RoleChoiceUI } from './RoleChoiceUI';
 import { RoleDetailUI } from './RoleDetailUI';
 import { RoleRenameUI } from './RoleRenameUI';
-import { SkillOwner_Role } from '../battle/skillOwners';
-import * as skillDots from '../dot/rules/skill';
-import { roleFighter, roleSkills } from './fighter';
 import { RoleTipUI } from './RoleTipUI';
 import { RoleUI } from './RoleUI';
-import { SkillSettingUI } from './skill/SkillSettingUI';
-import { SocialGrp } from './SocialGrp';
 import { SkillMsgHdlr } from './skill/SkillMsgHdlr';
+import { SkillSettingUI } from './skill/SkillSettingUI';
 import { regSkinLines } from './skin/lines';
 import { SkinFashionTitleUI } from './skin/SkinFashionTitleUI';
+import { SkinMsgHdlr } from './skin/SkinMsgHdlr';
 import { SuitBonusCell } from './skin/SuitBonusCell';
 import { SuitPieceCell } from './skin/SuitPieceCell';
-import { SkinMsgHdlr } from './skin/SkinMsgHdlr';
+import { SocialGrp } from './SocialGrp';
+
+declare module '../app/localPayloads' {
+  interface LocalPayloads {
+    [LocalMsg_SKINSUIT_Skip]: { tabType: number; skinId: number; auxType: number };
+  }
+}
 
 export const role = {
   panels: {

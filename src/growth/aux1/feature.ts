@@ -1,8 +1,8 @@
 import type { Feature } from '../../app/Feature';
 import { BagType_ArmourGem } from '../../common/item/itemTypes';
+import * as dots from '../../dot/rules/aux1';
 import { DotEvent_ArmourGem } from '../../ids/dotEvents';
 import { Panel_FootprintPreviewUI } from '../../ids/panels';
-import * as dots from '../../dot/rules/aux1';
 import { ArmourGemMgr } from './armour/ArmourGemMgr';
 import { AuxMsgHdlr } from './AuxMsgHdlr';
 import { FootprintPreviewUI } from './FootprintPreviewUI';

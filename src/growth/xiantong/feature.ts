@@ -1,7 +1,7 @@
 import type { Feature } from '../../app/Feature';
 import { BagType_Xiantong } from '../../common/item/itemTypes';
-import { DotEvent_XiantongBagChange } from '../../ids/dotEvents';
 import * as dots from '../../dot/rules/xiantong';
+import { DotEvent_XiantongBagChange } from '../../ids/dotEvents';
 import { XianTongBagMgr } from './XianTongBagMgr';
 
 export const xiantong = {

@@ -1,5 +1,6 @@
 import type { Feature } from '../../app/Feature';
 import * as dots from '../../dot/rules/role';
+import type { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { AttrLinesCell } from './AttrLinesCell';
 import { EquipMasterTipUI } from './EquipMasterTipUI';
@@ -15,6 +16,13 @@ import { MasterCell } from './MasterCell';
 import { RankSlotCell } from './RankSlotCell';
 import { SlotCell } from './SlotCell';
 import { StepCostCell } from './StepCostCell';
+
+declare module '../../app/localPayloads' {
+  interface LocalPayloads {
+    /** What goes into the furnace. */
+    [LocalMsg_EQUIP_RonglianSelConfirm]: { ids: readonly number[] };
+  }
+}
 
 export const equipment = {
   panels: {

@@ -1,4 +1,5 @@
 import type { Feature } from '../../app/Feature';
+import type { LocalMsg_FUYIN_MoveUpSkill } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { AwakeGoldEquipDetailedTipUI } from './AwakeGoldEquipDetailedTipUI';
 import { AwakeGoldEquipTipUI } from './AwakeGoldEquipTipUI';
@@ -15,6 +16,12 @@ import { FuyinUI } from './FuyinUI';
 import { XiulianMsgHdlr } from './XiulianMsgHdlr';
 import { XiulianSoulCell } from './XiulianSoulCell';
 import { XiulianUI } from './XiulianUI';
+
+declare module '../../app/localPayloads' {
+  interface LocalPayloads {
+    [LocalMsg_FUYIN_MoveUpSkill]: { skillId: number };
+  }
+}
 
 export const profession = {
   panels: {

@@ -1,3 +1,10 @@
 import type { Feature } from '../../app/Feature';
+import type { LocalMsg_MainBattleUI_CloseFiveTimesRchgTips } from '../../ids/localMessages';
+
+declare module '../../app/localPayloads' {
+  interface LocalPayloads {
+    [LocalMsg_MainBattleUI_CloseFiveTimesRchgTips]: { id: number };
+  }
+}
 
 export const recharge = {} satisfies Feature;

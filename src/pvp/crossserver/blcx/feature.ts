@@ -1,9 +1,17 @@
 import type { Feature } from '../../../app/Feature';
-import { FightType_BLCX } from '../../../ids/fightTypes';
 import type { Wall } from '../../../battle/fightRules';
+import { FightType_BLCX } from '../../../ids/fightTypes';
+import type { LocalMsg_BLCX_GotoTown } from '../../../ids/localMessages';
 import { BLCXMgr } from './BLCXMgr';
 import { BLCXMsgHdlr } from './BLCXMsgHdlr';
 import { BLCXUtil } from './BLCXUtil';
+
+declare module '../../../app/localPayloads' {
+  interface LocalPayloads {
+    /** The overlay sends the role there. */
+    [LocalMsg_BLCX_GotoTown]: { entity_id: number };
+  }
+}
 
 /** Of the map that the siege has reached. */
 function siegedWall(): Wall {
