@@ -10,7 +10,7 @@ const edge = (pen: Pen): Pen => stroke(pen, 'rgba(25, 15, 10, 0.8)', 1.6);
 const shaded = (pen: Pen, hue: number, saturation = 65): Pen =>
   edge(fill(pen, fade(pen, [-18, -26, 18, 28], hsl(hue, saturation, 84), hsl(hue, saturation, 56), hsl(hue, saturation, 30))));
 
-const emblems: Record<string, Emblem> = {
+const emblems = {
   gourd: (pen, hue) => {
     shaded(disc(pen, 0, 12, 18, 16), hue);
     shaded(disc(pen, 0, -10, 11, 11), hue);
@@ -109,7 +109,7 @@ const emblems: Record<string, Emblem> = {
     stroke(shape(pen, [-23, -6], [23, -6]), gold, 4);
     edge(fill(box(pen, -5, -10, 10, 12, 2), goldLight));
   },
-};
+} satisfies Record<string, Emblem>;
 
 /** Only for things that are named so. */
 const namedEmblems: Record<string, Emblem> = {
@@ -171,7 +171,7 @@ const itemNames = new Map(rowIds('item').map((id) => [String(column('item', id, 
 const emblemOfItem = (icon: string): Emblem | undefined => emblemsByWord.find(([words]) => words.test(itemNames.get(icon) ?? ''))?.[1];
 
 /** Things that a player looks for by their look. */
-const known: Record<string, [emblem: string, hue: number]> = {
+const known: Record<string, [emblem: keyof typeof emblems, hue: number]> = {
   8000: ['ingot', 46],
   8001: ['ingot', 150],
   8002: ['coin', 46],
@@ -185,24 +185,27 @@ const known: Record<string, [emblem: string, hue: number]> = {
   xiuchan: ['lotus', 320],
 };
 
+/** An emblem in its own light. */
+const shining =
+  (emblem: Emblem, hue: number): Drawing =>
+  (pen, width) => {
+    const paint = (): void => {
+      fill(disc(pen, 0, 0, 34), glow(pen, 0, 0, 34, hsl(hue, 90, 80, 0.5), hsl(hue, 90, 70, 0)));
+      emblem(pen, hue);
+    };
+    at(pen, width / 2, width / 2, paint, 0, width / 76);
+  };
+/** For an item that its name does not describe; `hue` from 0 to 360, red being 0. */
+export const itemLike = (emblem: keyof typeof emblems, hue: number): Drawing => shining(emblems[emblem], hue);
+
 /** What a bag cell shows. */
 export const item =
   (name: string): Drawing =>
   (pen, width) => {
     const roll = dice(name);
     const byChance = pick(roll, Object.values(emblems));
-    const [emblem, hue] = known[name] ? [emblems[known[name][0]]!, known[name][1]] : [emblemOfItem(name) ?? byChance, roll() * 360];
-    at(
-      pen,
-      width / 2,
-      width / 2,
-      () => {
-        fill(disc(pen, 0, 0, 34), glow(pen, 0, 0, 34, hsl(hue, 90, 80, 0.5), hsl(hue, 90, 70, 0)));
-        emblem(pen, hue);
-      },
-      0,
-      width / 76,
-    );
+    const [emblem, hue] = known[name] ? [emblems[known[name][0]], known[name][1]] : [emblemOfItem(name) ?? byChance, roll() * 360];
+    shining(emblem, hue)(pen, width, width);
   };
 
 const signs = Array.from('火水雷风剑冰木土月日龙凤云星影魂灵玄天地阴阳光梦');
@@ -265,12 +268,6 @@ const spoken: Record<string, string> = {
   yijieshenmo: '异界神魔',
   tianren: '天人',
   lingxian: '灵仙',
-  wangcheng: '王城',
-  '313damennaijiu': '城墙',
-  '313chengqiangnaijiu': '宫门',
-  ...Object.fromEntries(Array.from('一二三四五六', (town, i) => [`biancheng${i + 1}`, `边城${town}`])),
-  ...Object.fromEntries(['白虎', '太岁', '玄武', '勾陈', '青龙', '腾蛇', '麒麟', '朱雀'].map((soul, i) => [`203_meishuzi01_${i + 1}`, soul])),
-  ...Object.fromEntries(['裂地符', '惊鸿符', '逐影符', '焚天符', '玄冰符', '惊雷符', '澄心符', '坠星符'].map((rune, i) => [`fuyin${i + 1}`, rune])),
   ...Object.fromEntries(
     ['武器', '头盔', '项链', '上衣', '披风', '腰带', '护腕', '戒指', '裤子', '鞋子'].map((slot, i) => [`zhuangbei${i + 1}`, slot]),
   ),

@@ -1,7 +1,6 @@
 import { box, disc, fade, fill, glow, stroke, write } from './draw';
 import { equipMarks } from './equipMarks';
 import { kit, type KitPart } from './kit';
-import { professionMarks } from './professionMarks';
 
 const tag = (top: string, bottom: string): KitPart => ({
   size: [120, 144],
@@ -22,7 +21,6 @@ const lamp = (light: string, edge: string): KitPart => ({
 /** Marks that panels put in by code. */
 export const marks: Record<string, KitPart> = {
   ...equipMarks,
-  ...professionMarks,
   dotImg: kit.red_dot!,
   '75biaoqian010': tag('#f6e6bd', '#d9b877'),
   '75biaoqian011': tag('#f1f2ec', '#cfd3ca'),

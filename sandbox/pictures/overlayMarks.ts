@@ -1,4 +1,4 @@
-import { at, box, colours, disc, type Drawing, fade, fill, shape, stroke, write } from './draw';
+import { at, box, colours, disc, fade, fill, shape, stroke, write } from './draw';
 import type { KitPart } from './kit';
 
 const { gold, goldDeep, goldLight, ink, paper, paperDark, red } = colours;
@@ -45,33 +45,3 @@ export const overlayMarks: Record<string, KitPart> = {
   /** Nothing to see; it takes the touches around a small control. */
   overlay_clear: { size: [4, 4], draw: () => {} },
 };
-
-/** A tower on the small map of the cross-server fight; the royal city, town 1, has a red roof. */
-export const miniTown =
-  (town: string): Drawing =>
-  (pen, w, h) => {
-    stroke(fill(box(pen, w * 0.2, h * 0.5, w * 0.6, h * 0.36), paper), ink, 5);
-    stroke(fill(shape(pen, [3, h * 0.54], [w / 2, h * 0.2], [w - 3, h * 0.54], [3, h * 0.54]), town === '1' ? red : colours.jade), ink, 5);
-  };
-/** Over a border town. */
-export const townNumber =
-  (name: string): Drawing =>
-  (pen, w, h) =>
-    write(pen, name.slice(-1), w / 2, h / 2, h * 0.8, '#ffffff', ink);
-
-const keyMetals: Record<string, [light: string, dark: string]> = { 6001: ['#ffffff', '#8fa3b8'], 6002: ['#f3d8ff', '#8a4fd0'] };
-/** The keys of the treasure hunt: of silver, of the gods, and the golden one that opens every chest. */
-export const chestKey =
-  (item: string): Drawing =>
-  (pen, w, h) => {
-    const outline = (): void => {
-      shape(pen, [0, -5], [0, 27], [11, 27]);
-      pen.moveTo(0, 16);
-      pen.lineTo(9, 16);
-      pen.moveTo(11, -17);
-      pen.arc(0, -17, 11, 0, Math.PI * 2);
-      pen.lineCap = pen.lineJoin = 'round';
-      stroke(stroke(pen, ink, 10), fade(pen, [0, -28, 0, 28], ...(keyMetals[item] ?? [goldLight, gold])), 6);
-    };
-    at(pen, w / 2, h / 2, outline, -0.6);
-  };

@@ -8,8 +8,8 @@ import { head, item, lettering, medal, namedMedal, portrait } from './icons';
 import { kit } from './kit';
 import { dais, halo, loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
-import { chestKey, miniTown, townNumber } from './overlayMarks';
 import { partnerRank } from './mapMarks';
+import { type Family, ownFamilies, ownWords } from './ofFeatures';
 import { particlePicture } from './particles';
 import { scenery } from './scenery';
 import { townScene } from './townScene';
@@ -59,14 +59,10 @@ const petal = (): Drawing => (pen, width) => {
   fill(pen, fade(pen, [0, 0, width, width], '#ffffff', '#ffe3ea'));
 };
 
-type Family = [path: RegExp, width: number, height: number, draw: (name: string) => Drawing];
-
-/** The pictures that panels name by path, by folder; the first that fits. `name` is the file's name without its ending. */
+/** The pictures that panels name by path, by folder; the first that fits. */
 const families: Family[] = [
   [/^battle\//, 598, 363, () => arena],
-  [/^image\/item\/600[123]\b/, 76, 76, chestKey],
-  [/^image\/kuafufight\//, 92, 139, miniTown],
-  [/^ui\/meishuzi\/zuobiao/, 36, 40, townNumber],
+  ...ownFamilies,
   [/^particle\/petal/, 32, 32, petal],
   [/^particle\/(rays|lotus|rune|circle|swords|flame)/, 128, 128, particlePicture],
   [/^particle\//, 64, 64, particlePicture],
@@ -80,7 +76,7 @@ const families: Family[] = [
   [/^ui\/meishuzi\/\w+beisu/, 64, 64, speedBadge],
   [/^ui\/meishuzi\/shoulingjiangzhi/, 420, 120, () => bossWords],
   [/^image\/battlename\//, 150, 40, skillName],
-  [/^(image\/title|ui\/(meishuzi|title))\//, 220, 64, lettering],
+  [/^(image\/title|ui\/(meishuzi|title))\//, 220, 64, (name) => lettering(ownWords[name] ?? name)],
   [/^start\/logo/, 640, 400, () => logo],
   [/^start\/\d+lantiaodi/, 522, 34, () => barTrack],
   [/^start\/\d+lantiao/, 522, 34, () => barFill],
@@ -101,7 +97,6 @@ const families: Family[] = [
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
   [/^image\/skill\//, 84, 84, namedMedal('skillnew')],
-  [/^image\/fuyin\//, 84, 84, namedMedal('fuyin')],
   [/^(image|ui)\//, 84, 84, medal],
   [/./, 96, 96, item],
 ];

@@ -9,6 +9,7 @@ import { itemFrames } from './itemFrames';
 import { kit, type KitPart } from './kit';
 import { mapMarks } from './mapMarks';
 import { marks } from './marks';
+import { ownParts } from './ofFeatures';
 import { overlayMarks } from './overlayMarks';
 
 const WIDTH = 1024;
@@ -54,7 +55,7 @@ const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
 
 const makers: Record<string, () => Record<string, KitPart>> = {
   common: () => kit,
-  items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...overlayMarks, ...battleMarks }),
+  items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...overlayMarks, ...battleMarks, ...ownParts }),
   hud: () => ({ ...hudIcons, ...barIcons }),
   faces: () => faces,
   town: () => halls,

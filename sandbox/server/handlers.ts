@@ -6,7 +6,7 @@ export type RequestName = Extract<keyof Messages, `${string}Req`>;
 /** Request name to what the server does with it; it returns the fields of the reply. */
 export type Handlers = { [Req in RequestName]?: (message: Messages[Req], player: Player) => Fields<ReplyTo<Req>> | void };
 
-/** What a file `sandbox/<feature>.ts` exports. */
+/** What `sandbox/<feature>.ts`, or a file in a folder of that name, may export. */
 interface FeatureFile {
   handlers?: Handlers;
   /** A role has entered the world: the place for the pushes with its data. */
@@ -21,7 +21,9 @@ export function refuse(status: number): never {
   throw new Refusal(status);
 }
 
-const files = Object.values(import.meta.glob<FeatureFile>(['../*.ts', '!../main.ts', '!../*.test.ts'], { eager: true }));
+const files = Object.values(
+  import.meta.glob<FeatureFile>(['../*.ts', '../*/*.ts', '!../{server,pictures}/*', '!../main.ts', '!../**/*.test.ts'], { eager: true }),
+);
 const unknown = new Set<string>();
 
 export function enterWorld(player: Player): void {

@@ -1,7 +1,17 @@
-import { colours, disc, fade, fill, glow, type Pen, shape, stroke, write } from './draw';
-import { kit, type KitPart } from './kit';
+import { colours, disc, fade, fill, glow, type Pen, shape, stroke, write } from '../pictures/draw';
+import { namedMedal } from '../pictures/icons';
+import { kit, type KitPart } from '../pictures/kit';
+import type { Family } from '../pictures/ofFeatures';
 
 const { gold, goldDeep, goldLight } = colours;
+
+export const families: Family[] = [[/^image\/fuyin\//, 84, 84, namedMedal('fuyin')]];
+const named = (prefix: string, words: readonly string[]): Record<string, string> =>
+  Object.fromEntries(words.map((word, i) => [`${prefix}${i + 1}`, word]));
+export const words = {
+  ...named('203_meishuzi01_', ['白虎', '太岁', '玄武', '勾陈', '青龙', '腾蛇', '麒麟', '朱雀']),
+  ...named('fuyin', ['裂地符', '惊鸿符', '逐影符', '焚天符', '玄冰符', '惊雷符', '澄心符', '坠星符']),
+};
 
 /** The middle of a prize wheel. */
 function hub(pen: Pen, x: number, y: number): void {
@@ -11,7 +21,7 @@ function hub(pen: Pen, x: number, y: number): void {
 }
 
 /** What the panels of the change of profession show besides the common parts. */
-export const professionMarks: Record<string, KitPart> = {
+export const parts: Record<string, KitPart> = {
   /** A rune that the role does not have. */
   '67weikaiqijineng': {
     size: [84, 84],
