@@ -1,11 +1,12 @@
+import { PanelRow } from '../../app/PanelRow';
 import { bindTouchAction } from '../../boot/touch';
-import { type Button, ItemRenderer } from '../../platform/ui/controls';
+import type { Button } from '../../platform/ui/controls';
 import type { ItemCell } from '../item/ItemCell';
 import type { RewardList } from '../item/records';
 import { RewardItemUtil } from '../item/RewardItemUtil';
 
-/** A row of an activity: four rewards and the button that draws them. */
-export abstract class ActRewardItem<T = unknown> extends ItemRenderer<T> {
+/** A row of an activity: its rewards, four as a rule, and the button that draws them. */
+export abstract class ActRewardItem<T = unknown> extends PanelRow<T> {
   declare rewardItem1: ItemCell;
   declare rewardItem2: ItemCell;
   declare rewardItem3: ItemCell;
@@ -14,8 +15,9 @@ export abstract class ActRewardItem<T = unknown> extends ItemRenderer<T> {
   /** The row's rewards, for their tips. */
   protected rewardDatas: RewardList = [];
 
+  /** As many as the skin has. */
   protected get rewardItems(): ItemCell[] {
-    return [this.rewardItem1, this.rewardItem2, this.rewardItem3, this.rewardItem4];
+    return this.numbered('rewardItem1');
   }
   protected override onUIComplete(): void {
     this.rewardItems.forEach((cell, i) => {

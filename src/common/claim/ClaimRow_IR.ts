@@ -1,0 +1,63 @@
+import { SN } from '../../boot/SN';
+import { Sound_BtnTap } from '../../ids/sounds';
+import type { SceneNode } from '../../platform/SceneNode';
+import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
+import { HorizontalLayout } from '../../platform/ui/layouts';
+import { show } from '../item/cellParts';
+import { RewardAuxItem_IR, type RewardEntry } from '../item/rewardCells';
+import { RewardItemUtil } from '../item/RewardItemUtil';
+import { setRewardAuxItem } from '../item/uiAuxCell';
+import { ActRewardItem } from '../lists/ActRewardItem';
+import type { ClaimEntry, GoalLine } from './GoalLine';
+import { showClaim } from './showClaim';
+
+/** A row of a `GoalLine`: what it asks for, its rewards in cells or in a strip, and of taken mark, draw and "not yet" button the one that fits. */
+export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem<ClaimEntry<Line>> {
+  declare descLabel?: Label;
+  declare hasDrawImg?: Image;
+  declare dotImg?: Image;
+  /** Without it the draw button stands there, greyed. */
+  declare goBtn?: Button;
+  declare rewardScroller?: Scroller;
+  /** A pack of aux equipment shows the piece that it holds. */
+  protected readonly opensPacks: boolean = false;
+  private readonly strip = new ArrayCollection<RewardEntry>();
+  /** The claim is out. */
+  private asked = false;
+
+  /** For skins that call it otherwise. */
+  protected get notYet(): SceneNode | undefined {
+    return this.goBtn;
+  }
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    this.bindTap(this.notYet, () => this.data.line.below?.(this.data.id));
+    const strip = { dp: this.strip, ir: RewardAuxItem_IR, irsn: 'reward_auxitem08', layout: new HorizontalLayout({ gap: 8 }) };
+    if (this.rewardScroller) this.bindList(this.rewardScroller, strip);
+  }
+  protected override refresh(): void {
+    const { line, id } = this.data;
+    this.asked = false;
+    this.rewardDatas = line.reward(id);
+    this.strip.replaceAll([...this.rewardDatas]);
+    this.drawCells();
+    if (this.descLabel && line.text) this.descLabel.htmlText = line.text(id);
+    showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.notYet, dot: this.dotImg }, line.state(id), !!line.below);
+  }
+  private drawCells(): void {
+    if (!this.opensPacks) return RewardItemUtil.initRewardItem(this.rewardDatas, this.rewardItems);
+    this.rewardItems.forEach((cell, i) => {
+      show(i < this.rewardDatas.length, cell);
+      if (this.rewardDatas[i]) setRewardAuxItem(cell, this.rewardDatas[i]);
+    });
+  }
+
+  protected override onDrawBtnTab(): void {
+    const { line, id } = this.data;
+    SN.playEffect(Sound_BtnTap);
+    if (line.state(id) === 'locked') return line.below?.(id);
+    if (this.asked) return;
+    this.asked = true;
+    line.claim(id)(() => (this.asked = false));
+  }
+}

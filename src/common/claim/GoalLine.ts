@@ -1,0 +1,55 @@
+import type { Params } from '../../app/contracts';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import type { RewardList } from '../item/records';
+
+export type ClaimState = 'ready' | 'locked' | 'taken';
+/** A request that is still to be sent. `refused` runs when no reply will come. */
+export type Claim = (refused: () => void) => void;
+
+/** Rewards, each for something that the player reaches. One record serves the list, its order, its rows (`ClaimRow_IR`) and its badge. */
+export interface GoalLine {
+  ids(): readonly number[];
+  /** Most often `goal(...)` or `payout(...)`. */
+  state(id: number): ClaimState;
+  reward(id: number): RewardList;
+  /** Markup. */
+  text?(id: number): string;
+  /** `(id) => claimBy(NetMsg_ACTIVITY_ActivityGet, { activityId, cfgId: id })`. */
+  claim(id: number): Claim;
+  /** What a tap does on a row that is not reached; without it the button is dead. */
+  below?(id: number): void;
+  /** Added to the id for the order: `{ taken: 100000 }` puts taken rows last, `{ ready: -1000 }` ready ones first. */
+  weights?: Readonly<Partial<Record<ClaimState, number>>>;
+  /** Takes the place of the id in the order. */
+  place?(id: number): number;
+}
+/** A row of its list. */
+export interface ClaimEntry<Line extends GoalLine = GoalLine> {
+  line: Line;
+  id: number;
+}
+
+/** What is taken stays taken; a goal that no row tells is never reached. */
+export const goal = (have: number, need: number | undefined, taken: boolean): ClaimState =>
+  taken ? 'taken' : need !== undefined && have >= need ? 'ready' : 'locked';
+
+/** A reward that comes once for each payment, up to `times`; 0 is without limit. */
+export function payout(paid: number, rewarded: number, times: number): ClaimState {
+  if (times > 0 && rewarded >= times) return 'taken';
+  return paid > rewarded ? 'ready' : 'locked';
+}
+
+export const claimBy =
+  <Id extends number>(request: Id, params: Params<Id>): Claim =>
+  (refused) =>
+    NetMsgHdlr.ins().requestMsg(request, params, null, null, refused);
+
+/** For badges; it loads no panel. */
+export const anyReady = (line: GoalLine): boolean => line.ids().some((id) => line.state(id) === 'ready');
+
+/** The rows in the order in which the player sees them. */
+export function claimRows<Line extends GoalLine>(line: Line): ClaimEntry<Line>[] {
+  const weight = (id: number): number => (line.place?.(id) ?? id) + (line.weights?.[line.state(id)] ?? 0);
+  const weighed = line.ids().map((id) => ({ id, weight: weight(id) }));
+  return weighed.toSorted((a, b) => a.weight - b.weight).map(({ id }) => ({ line, id }));
+}

@@ -1,0 +1,74 @@
+import { expect, test, vi } from 'vitest';
+import { enterTestScene } from '../../../testing/client';
+import { shown, tap } from '../../../testing/overlays';
+import { rowsOf } from '../../../testing/rows';
+import { server } from '../../../testing/server';
+import { wearSampleSkins } from '../../../testing/skins';
+import { NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
+import { ArrayCollection, List } from '../../platform/ui/controls';
+import { bindList } from '../../platform/ui/bindList';
+import { ClaimRow_IR } from './ClaimRow_IR';
+import { anyReady, claimBy, type ClaimEntry, claimRows, goal, type GoalLine, payout } from './GoalLine';
+
+const makeLine = (more: Partial<GoalLine> = {}): GoalLine => ({
+  ids: () => [1, 2, 3],
+  state: (id) => goal(20, id * 10, id === 1), // 1 is taken, 2 reached, 3 not
+  reward: () => [[1001, 1]],
+  claim: (id) => claimBy(NetMsg_SHOP_onShopBuying, { shopId: 1, id, count: 1 }),
+  ...more,
+});
+function showRows(line: GoalLine, irsn: string): ClaimRow_IR[] {
+  wearSampleSkins();
+  const list = enterTestScene().addChild(new List<ClaimEntry>());
+  bindList(list, { dp: new ArrayCollection(claimRows(line)), ir: ClaimRow_IR, irsn });
+  return rowsOf(list, ClaimRow_IR);
+}
+
+test.each([
+  [{}, [1, 2, 3]],
+  [{ taken: 100000 }, [2, 3, 1]],
+  [{ taken: 10, locked: -10 }, [3, 2, 1]],
+  [{ ready: 1000 }, [1, 3, 2]],
+])('with the weights %j the rows stand as %j', (weights, order) => {
+  expect(claimRows(makeLine({ weights })).map(({ id }) => id)).toEqual(order);
+});
+
+test('the badge is lit by a reached row that is not taken, never by one without a goal', () => {
+  expect(anyReady(makeLine())).toBe(true);
+  expect(anyReady(makeLine({ ids: () => [1, 3] }))).toBe(false);
+  expect(goal(5, undefined, false)).toBe('locked');
+});
+
+test.each([
+  [0, 0, 1, 'locked'],
+  [2, 1, 3, 'ready'],
+  [1, 1, 3, 'locked'],
+  [4, 3, 3, 'taken'], // paid once more than the offer allows
+  [9, 9, 0, 'locked'],
+])('%i payments, %i rewarded, %i allowed: %s', (paid, rewarded, times, state) => {
+  expect(payout(paid, rewarded, times)).toBe(state);
+});
+
+test('each row shows its one control, and the way to a goal that is not reached', () => {
+  const below = vi.fn();
+  const [taken, ready, locked] = showRows(makeLine({ below }), 'claimGoRowSkin');
+  const controls = ({ hasDrawImg, drawBtn, goBtn, dotImg }: ClaimRow_IR): boolean[] => shown(hasDrawImg!, drawBtn, goBtn!, dotImg!);
+  expect([taken, ready, locked].map(controls)).toEqual([
+    [true, false, false, false],
+    [false, true, false, true],
+    [false, false, true, false],
+  ]);
+  tap(locked.goBtn!);
+  expect(below).toHaveBeenCalledExactlyOnceWith(3);
+});
+
+test('a second tap claims nothing more, unless the server has refused the first', () => {
+  const [, ready, locked] = showRows(makeLine(), 'claimRowSkin');
+  tap(ready.drawBtn);
+  tap(ready.drawBtn);
+  expect(server.sent).toHaveLength(1);
+  server.last('ShopBuyingReq').refuse();
+  tap(ready.drawBtn);
+  expect(server.sent).toHaveLength(2);
+  expect([locked.drawBtn.visible, locked.drawBtn.touchEnabled]).toEqual([true, false]);
+});
