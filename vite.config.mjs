@@ -1,8 +1,15 @@
 import { defineConfig } from 'vitest/config';
 import { skinParts } from './tools/declaredParts.mjs';
 
+/** A module with a glob depends on which files there are, so its cached form may be out of date. */
+const globsAreNotCached = {
+  name: 'globs-are-not-cached',
+  configureVitest: (context) =>
+    context.experimental_defineCacheKeyGenerator(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : undefined)),
+};
+
 export default defineConfig({
-  plugins: [skinParts()],
+  plugins: [skinParts(), globsAreNotCached],
   publicDir: false,
   build: { target: 'es2022', outDir: 'dist', manifest: true, chunkSizeWarningLimit: Infinity, rolldownOptions: { output: { keepNames: true } } },
   test: {
@@ -13,6 +20,7 @@ export default defineConfig({
     silent: 'passed-only',
     pool: 'threads',
     isolate: false,
-    maxWorkers: 4,
+    maxWorkers: 1, // each one loads the whole client
+    experimental: { fsModuleCache: true },
   },
 });

@@ -1,13 +1,40 @@
 // node tools/loadOrder.mjs [FOLDER]: finds the import cycles that break at start-up. A cycle is harmless unless a module
 // uses another one of it while it loads (`extends`, a static field, a top-level call).
+import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 import { moduleImports } from './moduleImports.mjs';
 
+const CACHE = 'node_modules/.cache/imports.json';
 const root = path.resolve(process.argv[2] ?? 'src');
 const sources = fs.readdirSync(root, { recursive: true }).filter((file) => /(?<!\.d)\.ts$/.test(file));
 const files = new Set(sources.map((file) => path.join(root, file)));
-const modules = new Map([...files].map((file) => [file, moduleImports(file, fs.readFileSync(file, 'utf8'), (name) => resolve(file, name))]));
+const tool = fs.readFileSync(new URL('./moduleImports.mjs', import.meta.url));
+const known = readCache();
+const modules = new Map([...files].map((file) => [file, readModule(file)]));
+writeCache();
+
+function readCache() {
+  try {
+    return JSON.parse(fs.readFileSync(CACHE, 'utf8'));
+  } catch {
+    return {};
+  }
+}
+
+function writeCache() {
+  fs.mkdirSync(path.dirname(CACHE), { recursive: true });
+  fs.writeFileSync(`${CACHE}.${process.pid}`, JSON.stringify(Object.fromEntries([...modules.values()].map(({ hash, found }) => [hash, found]))));
+  fs.renameSync(`${CACHE}.${process.pid}`, CACHE); // others may be reading it
+}
+
+function readModule(file) {
+  const text = fs.readFileSync(file, 'utf8');
+  const hash = createHash('sha1').update(tool).update(text).digest('base64');
+  const found = known[hash] ?? moduleImports(file, text);
+  const resolved = (names) => new Set(names.flatMap((name) => resolve(file, name) ?? []));
+  return { hash, found, imports: resolved(found.imports), neededOnLoad: resolved(found.neededOnLoad) };
+}
 
 function resolve(importer, specifier) {
   if (!specifier.startsWith('.')) return undefined;

@@ -5,21 +5,21 @@ const TYPE_WRAPPER = /^(TSAsExpression|TSSatisfiesExpression|TSNonNullExpression
 /** Syntax that runs nothing while the module loads: functions, imports, types. */
 const NOT_RUN_ON_LOAD = /^(Function|ArrowFunction|Import|ExportAll|TS(?!Enum|Module|Export))/;
 
-/** The files that a module imports at run time, and those of them whose exports it already uses while it loads. */
-export function moduleImports(file, text, resolve) {
+/** What a module imports at run time, as it names it, and what of that it already uses while it loads. */
+export function moduleImports(file, text) {
   const { program, errors } = parseSync(file, text);
   if (errors.length) throw new Error(`${file}: ${errors[0].message}`);
   const imports = new Set();
-  const fileOfName = new Map();
+  const sourceOfName = new Map();
   for (const node of program.body) {
-    const source = node.source && (node.importKind ?? node.exportKind) !== 'type' && resolve(node.source.value);
-    if (!source) continue;
+    if (!node.source || (node.importKind ?? node.exportKind) === 'type') continue;
+    const source = node.source.value;
     imports.add(source);
     if (node.type !== 'ImportDeclaration') continue;
-    for (const { importKind, local } of node.specifiers) if (importKind !== 'type') fileOfName.set(local.name, source);
+    for (const { importKind, local } of node.specifiers) if (importKind !== 'type') sourceOfName.set(local.name, source);
   }
-  const neededOnLoad = new Set(namesUsedOnLoad(program.body).flatMap((name) => fileOfName.get(name) ?? []));
-  return { imports, neededOnLoad };
+  const neededOnLoad = new Set(namesUsedOnLoad(program.body).flatMap((name) => sourceOfName.get(name) ?? []));
+  return { imports: [...imports], neededOnLoad: [...neededOnLoad] };
 }
 
 function namesUsedOnLoad(node) {

@@ -43,7 +43,7 @@ function loginModuleFits() {
 
 setUp();
 step('check', () => runs('node', 'tools/check.mjs'));
-step('tests', () => vitest());
+step('tests', () => vitest('--maxWorkers=4'));
 step('build', () => runs('node_modules/.bin/vite', 'build', '--logLevel', 'warn') && loginModuleFits());
 step('browser tests', () => vitest('--config', 'testing/browser/vitest.config.mjs'));
 rmSync(reports, { recursive: true, force: true });
