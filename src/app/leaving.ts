@@ -6,7 +6,7 @@ import { Op_EnterGame, OPTimeCtrl } from '../boot/OPTimeCtrl';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SceneMgr } from '../boot/SceneMgr';
 import { SN } from '../boot/SN';
-import { ConfirmUI } from '../common/tip/ConfirmUI';
+import { confirm } from '../common/tip/confirm';
 import { WeakNetTipMgr } from '../common/tip/WeakNetTipMgr';
 import { Panel_ConfirmUI, Panel_ReconnectUI } from '../ids/panels';
 import { Scene_Account, Scene_LoadingWX, Scene_Main } from '../ids/scenes';
@@ -114,7 +114,5 @@ export function tellAnotherLogin(): void {
 }
 /** Only a new start of the page helps, so the dialog has no button. */
 function askForReload(): void {
-  const text = SN.GS('disconnect_reconnect4');
-  const data = ConfirmUI.toConfirmData(text, null, null, null, null, undefined, false, null, 0, -1, null, null, null, true);
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, data);
+  confirm({ msg: SN.GS('disconnect_reconnect4'), noBtn: true });
 }

@@ -4,12 +4,12 @@ import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { SN } from '../boot/SN';
 import { bindTap } from '../boot/touch';
 import { BagMgr } from '../common/item/BagMgr';
-import { ConfirmUI } from '../common/tip/ConfirmUI';
+import { confirm } from '../common/tip/confirm';
 import { fontTag } from '../common/uiRichText';
 import { sameId } from '../engine/ids';
 import { Func_JieBai } from '../ids/functions';
 import * as Net from '../ids/netMessages';
-import { Panel_ConfirmUI, Panel_PresentFlowerUI } from '../ids/panels';
+import { Panel_PresentFlowerUI } from '../ids/panels';
 import { escapeText } from '../platform/text/markup';
 import { type Button, Component, type Image } from '../platform/ui/controls';
 import { ChatUtil } from '../social/chat/ChatUtil';
@@ -90,8 +90,7 @@ export class SocialGrp extends Component {
   }
   private confirm(question: string, type: number, success: string): void {
     const name = `[${fontTag(NAME_COLOUR, escapeText(this.info.name))}]`;
-    const text = SN.GS(question).replace('NAME', () => name);
-    const agreed = (): void => this.operate(type, () => SN.AMTK(success));
-    UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, agreed));
+    const msg = SN.GS(question).replace('NAME', () => name);
+    confirm({ msg, confirmFunc: () => this.operate(type, () => SN.AMTK(success)) });
   }
 }

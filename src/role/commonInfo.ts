@@ -1,13 +1,11 @@
-import { UILayerMgr } from '../app/UILayerMgr';
 import { SN } from '../boot/SN';
 import { BagCfg } from '../common/item/BagCfg';
-import { ConfirmUI } from '../common/tip/ConfirmUI';
+import { confirm } from '../common/tip/confirm';
 import { FcTipMgr } from '../common/tip/FcTipMgr';
 import { getQualityTipColorStr } from '../common/uiQuality';
 import { fontTag } from '../common/uiRichText';
 import { LocalMsg_CQZD_Top1RoleId, LocalMsg_Player_ChangeFC } from '../ids/localMessages';
 import type { Messages } from '../ids/messages';
-import { Panel_ConfirmUI } from '../ids/panels';
 import { KuafuFightMgr } from '../pvp/arena/hegemony/KuafuFightMgr';
 import { CQZDMgr } from '../pvp/crossserver/cqzd/CQZDMgr';
 import { RoleMgr } from './RoleMgr';
@@ -50,7 +48,5 @@ function showCatch(itemId: number): void {
 }
 
 function showFisheryBuff(): void {
-  const text = SN.GS('kuafu_fishery_buff_tip');
-  const data = ConfirmUI.toConfirmData(text, null, null, null, null, '', true, null, 0, BUFF_NOTICE_SECONDS);
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, data);
+  confirm({ msg: SN.GS('kuafu_fishery_buff_tip'), confirmOnly: true, tick: BUFF_NOTICE_SECONDS });
 }

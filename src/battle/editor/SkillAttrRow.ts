@@ -1,6 +1,6 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
-import { ConfirmUI } from '../../common/tip/ConfirmUI';
-import { Panel_BEEffectUI, Panel_ConfirmUI } from '../../ids/panels';
+import { confirm } from '../../common/tip/confirm';
+import { Panel_BEEffectUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import { type Button, ItemRenderer, type Label, type TextInput } from '../../platform/ui/controls';
 import { BEStrCnf, ComplexType_Effect } from './attrDescs';
@@ -36,6 +36,6 @@ export class BEditorUI_SkillAttr_IR extends ItemRenderer<AttrRow> {
     UILayerMgr.ins().loadUILayer(Panel_BEEffectUI, { val: attrData.attrVal, edit: this.valEdit, attrData });
   }
   private explain(): void {
-    UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(BEStrCnf[this.data.attrData.attrDesc.tip!]));
+    confirm({ msg: BEStrCnf[this.data.attrData.attrDesc.tip!] });
   }
 }

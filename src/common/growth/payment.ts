@@ -1,13 +1,11 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
-import { Panel_ConfirmUI } from '../../ids/panels';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { VipUtil } from '../../shop/recharge/VipUtil';
-import { ConfirmUI } from '../tip/ConfirmUI';
+import { confirm } from '../tip/confirm';
 
 /** What one step costs in items. */
 export interface Bill {
@@ -67,7 +65,7 @@ export class StepPayment {
       this.setKind(Cost_AutoBuyGold);
       again();
     };
-    UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(SN.GS('role_goldbind_not_enough_use_gold_buy'), null, agreed));
+    confirm({ msg: SN.GS('role_goldbind_not_enough_use_gold_buy'), confirmFunc: agreed });
   }
   private setKind(kind: number): void {
     this.kind = kind;

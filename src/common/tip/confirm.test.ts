@@ -5,6 +5,8 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { Panel_ConfirmUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
+import { emptyServerState } from '../../platform/single';
+import { askOnce } from './confirm';
 import { ConfirmUI, type ConfirmData } from './ConfirmUI';
 
 const heard: unknown[] = [];
@@ -83,4 +85,23 @@ test('an open question gives way to the notice of a login elsewhere', () => {
   ask();
   GameApp.ins().handleGameSrvDisconnect_AnotherDeviceLogin();
   expect(UILayerMgr.ins().getUILayer(Panel_ConfirmUI)?.data).toMatchObject({ noBtn: true });
+});
+
+test.each([
+  ['login', ['yes', 'yes', 'yes']],
+  ['run', ['yes', 'yes', 'yes', 'yes']],
+] as const)('a question that was ticked away is not asked again for the %s', (lasts, expected) => {
+  const question = (ticked: boolean): void => {
+    askOnce('forget', { msg: '?', confirmFunc: says('yes') }, lasts);
+    const panel = UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI | undefined;
+    if (!panel) return;
+    panel.noTipCheck.selected = ticked;
+    panel.confirmBtn.emit(Ev_Tap);
+  };
+  question(false);
+  question(true);
+  askOnce('forget', { msg: '?', confirmFunc: says('yes') }, lasts);
+  emptyServerState();
+  askOnce('forget', { msg: '?', confirmFunc: says('yes') }, lasts);
+  expect([heard, isOpen()]).toEqual([expected, lasts === 'login']);
 });

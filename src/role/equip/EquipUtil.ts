@@ -3,13 +3,13 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { Op_AutoMelt, OPTimeCtrl } from '../../boot/OPTimeCtrl';
 import { SN } from '../../boot/SN';
-import { ConfirmUI } from '../../common/tip/ConfirmUI';
+import { confirm } from '../../common/tip/confirm';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { FlyEquipMgr } from '../../growth/fly/flyequip/FlyEquipMgr';
 import { Func_ChangeProfession, Func_EquipShop } from '../../ids/functions';
 import { NetMsg_EQUIP_AutoRonglian } from '../../ids/netMessages';
-import { Panel_BagUI, Panel_ConfirmUI, Panel_EquipSmelt } from '../../ids/panels';
+import { Panel_BagUI, Panel_EquipSmelt } from '../../ids/panels';
 import { Privilege_AutoSmelt } from '../../ids/privileges';
 import { Shop_AwakeEquip, Shop_GoldEquip } from '../../ids/shops';
 import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
@@ -106,9 +106,9 @@ export class EquipUtil {
 
 const isAutoSmeltOn = (): boolean => VipUtil.hasPrivilege(Privilege_AutoSmelt) && EquipMgr.ins().getAutoRonglianFlag();
 function askToSmelt(): void {
-  const text = SN.GS('role_bag_capacity_not_enough').replace('CNT', String(EquipUtil.EQUIPMENT_BAG_FULL_WARNING_CNT));
+  const msg = SN.GS('role_bag_capacity_not_enough').replace('CNT', String(EquipUtil.EQUIPMENT_BAG_FULL_WARNING_CNT));
   const smelt = (): void => UILayerMgr.ins().loadUILayer(Panel_EquipSmelt);
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, smelt, null, null, 'qianwangronglian'));
+  confirm({ msg, confirmFunc: smelt, title: 'qianwangronglian' });
 }
 
 /** Of the rows that the player could buy now, the one with the highest piece; the first of equals. */

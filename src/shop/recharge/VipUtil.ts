@@ -1,7 +1,7 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
-import { ConfirmUI } from '../../common/tip/ConfirmUI';
-import { Panel_ConfirmUI, Panel_Recharge } from '../../ids/panels';
+import { confirm } from '../../common/tip/confirm';
+import { Panel_Recharge } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
 import { RechargeVipCfg } from './RechargeVipCfg';
 import { VipPrivilegeCfg } from './VipPrivilegeCfg';
@@ -9,7 +9,7 @@ import { VipPrivilegeCfg } from './VipPrivilegeCfg';
 export class VipUtil {
   /** Who can't pay is asked whether to recharge. */
   static openGoldNotEnougthTip(): void {
-    UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(SN.GS('role_gold_not_enough_recharge'), null, VipUtil.openRechargeUI));
+    confirm({ msg: SN.GS('role_gold_not_enough_recharge'), confirmFunc: VipUtil.openRechargeUI });
   }
   static openRechargeUI(): void {
     UILayerMgr.ins().loadUILayer(Panel_Recharge);

@@ -4,9 +4,9 @@ import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
 import { getServerIdPart } from '../../boot/serverIdPart';
 import { toCountDownTimeStr, toCountDownTimeStr_Detail } from '../../common/timeTexts';
-import { ConfirmUI } from '../../common/tip/ConfirmUI';
+import { confirm } from '../../common/tip/confirm';
 import { NetMsg_MAP_LeaveScene } from '../../ids/netMessages';
-import { Panel_ConfirmUI, Panel_TeamListUI, Panel_TeamUI } from '../../ids/panels';
+import { Panel_TeamListUI, Panel_TeamUI } from '../../ids/panels';
 import type { Label, ProgressBar } from '../../platform/ui/controls';
 import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
 
@@ -95,8 +95,8 @@ export function showPhase({ openNameLabel, openTimeLabel }: Banner, textKey: str
 export function leaveSpecialMap(): void {
   if (BattleUtil.checkCanBattle()) SN.GNMH().requestMsg(NetMsg_MAP_LeaveScene, undefined);
 }
-export function ask(text: string, confirm: () => void): void {
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(text, null, confirm));
+export function ask(msg: string, confirmFunc: () => void): void {
+  confirm({ msg, confirmFunc });
 }
 export const askToLeaveWedding = (): void => ask(SN.GS('kuafu_marry_exit_tip'), leaveSpecialMap);
 

@@ -2,11 +2,11 @@ import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { BuffTipUI } from '../../../common/tip/BuffTipUI';
-import { ConfirmUI } from '../../../common/tip/ConfirmUI';
+import { confirm } from '../../../common/tip/confirm';
 import { LimitSkinMgr } from '../../../growth/aux1/LimitSkinMgr';
 import { AuxType_change } from '../../../ids/auxTypes';
 import { NetMsg_SKIN_CancelSkinHuanhua } from '../../../ids/netMessages';
-import { Panel_BuffTipUI, Panel_ConfirmUI } from '../../../ids/panels';
+import { Panel_BuffTipUI } from '../../../ids/panels';
 import type { Image } from '../../../platform/ui/controls';
 import { PlayerBuffCfg } from '../../../role/PlayerBuffCfg';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
@@ -56,5 +56,5 @@ function askToChangeBack(): void {
   const name = SkinMgr.ins().getCfg(AuxType_change).getSkinName(skinId);
   const question = StrUtil.ins().getParamStr('confirm_cancel_bianshen', name, toCountDownTimeStr_Detail(left));
   const changeBack = (): void => SN.GNMH().requestMsg(NetMsg_SKIN_CancelSkinHuanhua, { firstType: AuxType_change });
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(question, null, changeBack));
+  confirm({ msg: question, confirmFunc: changeBack });
 }

@@ -1,11 +1,11 @@
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
-import { ConfirmUI } from '../../../common/tip/ConfirmUI';
+import { confirm } from '../../../common/tip/confirm';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import { LocalMsg_JIEBAI_FORMAL_CHECK } from '../../../ids/localMessages';
 import { NetMsg_JIEBAI_AgreeJieBai } from '../../../ids/netMessages';
-import { Panel_ConfirmUI, Panel_MarryUI } from '../../../ids/panels';
+import { Panel_MarryUI } from '../../../ids/panels';
 import { JieBaiCfg } from '../../../social/jiebai/JieBaiCfg';
 import { JieBaiMgr } from '../../../social/jiebai/JieBaiMgr';
 import { UILayerMgr } from '../../UILayerMgr';
@@ -23,22 +23,13 @@ export function onJieBaiFormalGrpTab(hud: HudParts): void {
     hud.jiebaiFormalGrp.visible = false;
     return;
   }
-  const data = ConfirmUI.toConfirmData(
-    question(info),
-    null,
-    () => answer(info.grade, true),
-    () => answer(info.grade, false),
-    null,
-    undefined,
-    false,
-    null,
-    0,
-    undefined,
-    null,
-    SN.GS('jiebai_quedingjiebai'),
-    SN.GS('jiebai_quxiaojiebai'),
-  );
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, data);
+  confirm({
+    msg: question(info),
+    confirmFunc: () => answer(info.grade, true),
+    cancelFunc: () => answer(info.grade, false),
+    confirmStr: SN.GS('jiebai_quedingjiebai'),
+    cancelStr: SN.GS('jiebai_quxiaojiebai'),
+  });
 }
 
 function question({ grade, cost }: { grade: number; cost: number }): string {
