@@ -1,20 +1,33 @@
-import { expect, test } from 'vitest';
+import { describe, test } from 'vitest';
+import { sampleTables } from '../content/tables';
+import type { AnyPanel } from '../src/app/PanelUILayer';
+import { TabHubUI } from '../src/app/TabHubUI';
 import { UILayerMgr } from '../src/app/UILayerMgr';
 import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
+import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { Clock } from '../src/platform/Clock';
+import { setOutside } from '../src/platform/outside';
 import { Resources } from '../src/platform/res/Resources';
-import type { SceneNode } from '../src/platform/SceneNode';
 import { Stage } from '../src/platform/Stage';
 import { Component } from '../src/platform/ui/Component';
 import { plainSkin } from '../src/platform/ui/plainSkin';
 import { enterTestScene } from './client';
-import { samples } from './samples';
+import { type Sample, samples } from './samples';
+import { wearSampleSkins } from './skins';
+import { Faults } from './sweeps/Faults';
+import { featuresByFolder } from './sweeps/features';
+import { checkLabels, checkParts, wearCheckedSkins } from './sweeps/looks';
+import { nodesBelow } from './sweeps/nodes';
+import { watchReads } from './sweeps/reads';
+import { nextControl, touch } from './sweeps/taps';
+
+/** Of one panel; so many are enough for each kind of button that it has. */
+const TAPS = 60;
 
 /** What outlives a panel, and what the panel may have hung on it. */
 function load(): Record<string, number> {
-  const nodes: SceneNode[] = [Stage.ins()];
-  for (const node of nodes) nodes.push(...node.children);
+  const nodes = nodesBelow(Stage.ins(), true);
   return {
     messages: LocalMsgDispatcher.ins()._msgCallbacks.count() + NetMsgHdlr.ins()._msgCallbacks.count(),
     timersAndTweens: Clock.ins().load,
@@ -22,26 +35,98 @@ function load(): Record<string, number> {
     listeners: [...nodes, Resources.ins()].reduce((sum, { listeners }) => sum + listeners, 0),
   };
 }
+function emptyTables(): void {
+  const names = Object.keys(sampleTables()).filter((name) => !/^(protos|strcnf)/.test(name));
+  IntfcProxy.getCnfMgr().registerTables(Object.fromEntries(names.map((name) => [name, {}])));
+}
 
-test.each([true, false])('every panel opens, ticks and leaves nothing behind, optional parts: %s', (optionalToo) => {
-  Component.skins = (owner) => plainSkin(owner, optionalToo);
-  enterTestScene();
-  const mgr = UILayerMgr.ins();
-  const faults: Record<string, unknown> = {};
-  for (const [id, cls] of mgr.classes) {
-    const { data, prepare } = samples[id] ?? {};
-    prepare?.();
-    const before = load();
-    mgr.loadUILayer(id, data);
-    if (!mgr.hasUILayer(id)) faults[cls.name] = 'did not open';
-    Clock.ins().step(20);
-    // not through the scene, which would catch what a panel throws
-    mgr.getUILayer(id)?.update(0.02);
-    mgr.getUILayer(id)?.update_1s(1);
-    mgr.getUILayer(id)?.update_1min(60);
-    mgr.releaseUILayerById(id);
-    const left = Object.entries(load()).filter(([what, count]) => count !== before[what]);
-    if (left.length) faults[cls.name] = Object.fromEntries(left.map(([what, count]) => [what, count - before[what]]));
+function open(id: number, data: object | undefined): AnyPanel {
+  UILayerMgr.ins().loadUILayer(id, data);
+  const panel = UILayerMgr.ins().getUILayer(id);
+  if (!panel) throw new Error('it did not open');
+  Clock.ins().step(20);
+  return panel;
+}
+/** Ticks it, though not through the scene, which would catch what it throws, and shows every tab, also of the tabs. */
+function play(panel: AnyPanel): void {
+  panel.update(0.02);
+  panel.update_1s(1);
+  panel.update_1min(60);
+  if (panel instanceof TabHubUI) {
+    for (const { id } of panel.tabs) {
+      panel.selTab(id);
+      Clock.ins().step(20);
+    }
   }
-  expect(faults).toEqual({});
+  for (const page of panel._subLayers.values()) play(page);
+}
+/** One after the other, while the server is silent. What a tap has opened or closed is put back. */
+function tapEverything(faults: Faults, id: number, data: object | undefined): void {
+  const mgr = UILayerMgr.ins();
+  const tapped = new Set<string>();
+  while (tapped.size < TAPS) {
+    for (const other of mgr.classes.keys()) if (other !== id) mgr.releaseUILayerById(other);
+    const [name, control] = nextControl(mgr.getUILayer(id) ?? open(id, data), tapped) ?? [];
+    if (!control) return;
+    tapped.add(name!);
+    faults.during(`a tap on ${name}`, () => {
+      touch(control);
+      Clock.ins().step(20);
+      checkLabels(faults);
+    });
+  }
+}
+
+describe.each(Object.entries(featuresByFolder).filter(([, { panels }]) => panels))('%s', (_folder, { panels }) => {
+  function sweep(faults: Faults, run: (id: number, sample: Sample) => void): void {
+    enterTestScene();
+    setOutside({ load: () => new Promise(() => {}) }); // pictures stay under way
+    for (const [id, { name }] of Object.entries(panels!)) {
+      faults.watch(name, () => run(Number(id), samples[Number(id)] ?? {}));
+      UILayerMgr.ins().releaseAllUILayers();
+    }
+    faults.expectNone();
+  }
+
+  test.each([true, false])('every panel leaves nothing behind, optional parts: %s', (optionalToo) => {
+    const faults = new Faults();
+    Component.skins = (owner) => plainSkin(owner, optionalToo);
+    sweep(faults, (id, { data, prepare }) => {
+      prepare?.();
+      const before = load();
+      play(open(id, data));
+      UILayerMgr.ins().releaseUILayerById(id);
+      for (const [what, count] of Object.entries(load()))
+        if (count !== before[what]) faults.add(`leaves ${count - before[what]} ${what} when it closes`);
+    });
+  });
+
+  test('every panel, tab and button works in the sample game and finds there what it needs', () => {
+    const faults = new Faults();
+    wearCheckedSkins(faults);
+    watchReads(faults);
+    sweep(faults, (id, { data, prepare }) => {
+      prepare?.();
+      const panel = open(id, data);
+      checkLabels(faults);
+      play(panel);
+      checkParts(faults, panel);
+      tapEverything(faults, id, data);
+    });
+  });
+
+  test.each([
+    ['before the first push', () => {}],
+    ['with empty tables', emptyTables],
+  ])('every panel opens %s', (_case, harm) => {
+    const faults = new Faults();
+    wearSampleSkins();
+    harm();
+    sweep(faults, (id, { data }) => {
+      const panel = open(id, data);
+      checkLabels(faults);
+      play(panel);
+      checkLabels(faults);
+    });
+  });
 });

@@ -35,6 +35,10 @@ export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
   protected abstract createTabs(): readonly Tab[];
   protected abstract get firstTab(): number;
 
+  get tabs(): readonly Tab[] {
+    return this.#tabs;
+  }
+
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.#tabs = this.createTabs();
