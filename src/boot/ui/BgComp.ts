@@ -6,7 +6,7 @@ import { withProps } from '../../platform/withProps';
 /** The frame of a window. */
 export class BgComp extends Component {
   declare titleLabel?: Label;
-  declare closeBtn: Button;
+  declare closeBtn?: Button;
   declare returnBtn?: Button;
   /** Opens the help text. */
   declare descBtn?: Button;

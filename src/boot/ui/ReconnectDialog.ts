@@ -35,7 +35,7 @@ export class ReconnectDialog {
 
   constructor(private readonly panel: ReconnectParts) {
     const { msg, notick, weakNetMode } = panel.data;
-    panel.bgComp.closeBtn.visible = false;
+    if (panel.bgComp.closeBtn) panel.bgComp.closeBtn.visible = false;
     panel.grp1.visible = !weakNetMode;
     panel.grp2.visible = weakNetMode;
     panel.msgLabel.textFlow = parseMarkup(msg);

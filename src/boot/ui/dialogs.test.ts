@@ -20,7 +20,7 @@ test.each([
   const data = BaseConfirmUI.toConfirmData('?', null, hear('confirm'), hear('cancel'), (ticked) => void heard.push(`tick ${ticked}`));
   BaseUILayerMgr.ins().loadUILayer(Panel_BaseConfirmUI, data);
   const box = scene.getUILayerByName('confirmUI') as BaseConfirmUI;
-  const button = name === 'closeBtn' ? box.bgComp.closeBtn : name === 'cancelBtn' ? box.cancelBtn : box.confirmBtn;
+  const button = name === 'closeBtn' ? box.bgComp.closeBtn! : name === 'cancelBtn' ? box.cancelBtn : box.confirmBtn;
   button.emit(Ev_Tap);
   expect([heard, BaseUILayerMgr.ins().hasUILayer(Panel_BaseConfirmUI)]).toEqual([told, false]);
 });

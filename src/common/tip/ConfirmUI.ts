@@ -97,7 +97,7 @@ export class ConfirmUI extends PanelUILayer<ConfirmData> {
     const { confirmOnly, noBtn, tick } = this.data;
     this.confirmBtn.visible = !noBtn && tick <= 0;
     this.confirmTickBtn.visible = !noBtn && tick > 0;
-    this.bgComp.closeBtn.visible = !noBtn;
+    if (this.bgComp.closeBtn) this.bgComp.closeBtn.visible = !noBtn;
     this.cancelBtn.visible = !noBtn && !confirmOnly;
     if (confirmOnly) this.confirmBtn.x = this.confirmTickBtn.x = (this.confirmBtn.x + this.cancelBtn.x) / 2;
   }

@@ -36,7 +36,7 @@ test.each([
 });
 
 test('the close button has a function of its own', () => {
-  ask().bgComp.closeBtn.emit(Ev_Tap);
+  ask().bgComp.closeBtn!.emit(Ev_Tap);
   expect([heard, isOpen()]).toEqual([['closed'], false]);
 });
 
@@ -77,7 +77,7 @@ test('functions run on their receiver', () => {
 test('a notice without buttons stays', () => {
   const panel = ask({ noBtn: true });
   const { confirmBtn, confirmTickBtn, cancelBtn, bgComp } = panel;
-  expect([confirmBtn, confirmTickBtn, cancelBtn, bgComp.closeBtn].some(({ visible }) => visible)).toBe(false);
+  expect([confirmBtn, confirmTickBtn, cancelBtn, bgComp.closeBtn!].some(({ visible }) => visible)).toBe(false);
 });
 
 test('an open question gives way to the notice of a login elsewhere', () => {
