@@ -9,6 +9,8 @@ import { PetCaptureMsgHdlr } from './PetCaptureMsgHdlr';
 const cfg = (): Aux2BaseCfg => Aux2Mgr.ins().getCfg(AuxType_pet);
 
 export const pet = {
+  // pending: `skills` of `AuxType_pet` and `SkillOwner_PetFly`: `activeRow`, `targets`, `dmgRate`, `dmgAdd` of the active ones, `passiveType`, `passiveNameUrl` of the passive ones
+  // pending: `allies`: the pets of the line-up; those behind the first wait as substitutes
   dots,
   handlers: [PetCaptureMsgHdlr],
   fights: { [FightType_PetCapture]: { opponentName: (petId) => cfg().getName(petId), prize: (petId) => cfg().getActItemId(petId) } },

@@ -1,3 +1,5 @@
 import type { Feature } from '../../app/Feature';
 
-export const fly = {} satisfies Feature;
+export const fly = {
+  // pending: `skills` of `PSkillOwner_FlyTalent`: `passiveType`
+} satisfies Feature;

@@ -5,6 +5,8 @@ import { DotEvent_XiantongBagChange } from '../../ids/dotEvents';
 import { XianTongBagMgr } from './XianTongBagMgr';
 
 export const xiantong = {
+  // pending: `skills` of `AuxType_xiantong`: `activeRow`, `dmgRate`, `dmgAdd`, `passiveType`, `passiveNameUrl`
+  // pending: `allies`: the xiantong of the line-up
   dots,
   bags: {
     [BagType_Xiantong]: {

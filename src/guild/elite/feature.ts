@@ -4,5 +4,6 @@ import { FightType_GuildElite } from '../../ids/fightTypes';
 import { GuildEliteMgr } from './GuildEliteMgr';
 
 export const guildElite = {
+  // pending: `inTeam` of `FightType_GuildElite`
   fights: { [FightType_GuildElite]: { barrage: watchedFight(FightType_GuildElite, GuildEliteMgr.ins) } },
 } satisfies Feature;

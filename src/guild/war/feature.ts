@@ -9,4 +9,7 @@ declare module '../../app/localPayloads' {
   }
 }
 
-export const guildWar = { handlers: [GuildWarMsgHdlr] } satisfies Feature;
+export const guildWar = {
+  // pending: `inTeam` of `FightType_GuildWar3Team`
+  handlers: [GuildWarMsgHdlr],
+} satisfies Feature;

@@ -1,3 +1,5 @@
 import type { Feature } from '../../app/Feature';
 
-export const jiban = {} satisfies Feature;
+export const jiban = {
+  // pending: `skills` of `PSkillOwner_PetJiban` and, for partners, of `AuxType_partner`: `passiveType`, `passiveNameUrl`
+} satisfies Feature;

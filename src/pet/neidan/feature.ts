@@ -1,4 +1,8 @@
 import type { Feature } from '../../app/Feature';
 import * as dots from '../../dot/rules/neidan';
 
-export const neidan = { dots } satisfies Feature;
+export const neidan = {
+  // pending: `skills` of `PSkillOwner_PetExcNeidan`: `passiveType`, `passiveNameUrl`
+  // pending: `bags` of neidans, ordinary and exclusive ones
+  dots,
+} satisfies Feature;

@@ -1,3 +1,6 @@
 import type { Feature } from '../../app/Feature';
 
-export const boss = {} satisfies Feature;
+export const boss = {
+  // pending: `rewards` of kind 9, the treasure leaders'
+  // pending: `followUp` of `FightType_DailyBoss`, `FightType_HurtRankBoss` and `FightType_WildBoss`
+} satisfies Feature;

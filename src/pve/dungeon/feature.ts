@@ -14,6 +14,7 @@ function offerChapterReward(guanqiaId: number): void {
 }
 
 export const dungeon = {
+  // pending: `autoChallenge` and `onEnter` of `FightType_LongWang`; `followUp` of that and of `FightType_MaterialFuben`
   handlers: [DungeonMsgHdlr],
   fights: {
     [FightType_Guanqia]: {

@@ -11,4 +11,7 @@ declare module '../../app/localPayloads' {
   }
 }
 
-export const mapBoss = { handlers: [JindiBossMsgHdlr, KuafuBossMsgHdlr, LingjieBossMsgHdlr] } satisfies Feature;
+export const mapBoss = {
+  // pending: `inTeam` of `FightType_JindiBoss46`
+  handlers: [JindiBossMsgHdlr, KuafuBossMsgHdlr, LingjieBossMsgHdlr],
+} satisfies Feature;

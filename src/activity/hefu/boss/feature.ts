@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const hefuBoss = {} satisfies Feature;
+export const hefuBoss = {
+  // pending: `followUp` of `FightType_HefuBoss`
+} satisfies Feature;

@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const dgtb = {} satisfies Feature;
+export const dgtb = {
+  // pending: `followUp` of `FightType_DGTB`
+} satisfies Feature;

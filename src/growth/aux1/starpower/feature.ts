@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const starpower = {} satisfies Feature;
+export const starpower = {
+  // pending: `skills` of `PSkillOwner_TiannvStarPower`: `passiveType`, `passiveNameUrl`
+} satisfies Feature;

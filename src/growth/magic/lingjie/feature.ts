@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const lingjie = {} satisfies Feature;
+export const lingjie = {
+  // pending: `skills` of `PSkillOwner_Lingjie`: `passiveType`
+} satisfies Feature;

@@ -1,4 +1,7 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/magic';
 
-export const magic = { dots } satisfies Feature;
+export const magic = {
+  // pending: `skills` of `PSkillOwner_Magic`: `passiveType`
+  dots,
+} satisfies Feature;

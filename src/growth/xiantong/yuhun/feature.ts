@@ -1,4 +1,7 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/yuhun';
 
-export const yuhun = { dots } satisfies Feature;
+export const yuhun = {
+  // pending: `skills` of `PSkillOwner_YuhunSuit`: `passiveType`, `passiveNameUrl`
+  dots,
+} satisfies Feature;

@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const expedition = {} satisfies Feature;
+export const expedition = {
+  // pending: `rewards` of kind 10; `followUp` of `FightType_Expedition`
+} satisfies Feature;

@@ -2,4 +2,7 @@ import type { Feature } from '../../../app/Feature';
 import { FightType_Yaoshendian } from '../../../ids/fightTypes';
 import { YaoshendianMgr } from './YaoshendianMgr';
 
-export const teamTower = { fights: { [FightType_Yaoshendian]: { skipAtOnce: () => YaoshendianMgr.ins().isViewReport() } } } satisfies Feature;
+export const teamTower = {
+  // pending: `autoChallenge`, `inTeam` and `followUp` of `FightType_Yaowangta` and `FightType_Yaoshendian`
+  fights: { [FightType_Yaoshendian]: { skipAtOnce: () => YaoshendianMgr.ins().isViewReport() } },
+} satisfies Feature;

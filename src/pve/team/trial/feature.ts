@@ -12,4 +12,7 @@ function flyTrailTimeLeft(): number {
   return trail.getEndTimeByActivityId(activity) - NetTimer.ins().getServerTime();
 }
 
-export const teamTrial = { fights: { [FightType_FlyTrail]: { timeLeft: flyTrailTimeLeft } } } satisfies Feature;
+export const teamTrial = {
+  // pending: `autoChallenge` of `FightType_Liudaolunhui`; `inTeam` of that and of `FightType_FlyTrail`; `followUp` of both
+  fights: { [FightType_FlyTrail]: { timeLeft: flyTrailTimeLeft } },
+} satisfies Feature;

@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const escort = {} satisfies Feature;
+export const escort = {
+  // pending: `followUp` of `FightType_Yabiao9` and `FightType_Yabiao10`
+} satisfies Feature;

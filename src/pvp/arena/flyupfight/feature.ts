@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const flyUpFight = {} satisfies Feature;
+export const flyUpFight = {
+  // pending: `followUp` of `FightType_FlyUpFight`
+} satisfies Feature;

@@ -9,4 +9,7 @@ declare module '../../../app/localPayloads' {
   }
 }
 
-export const hegemony = { handlers: [KuafuFightMsgHdlr] } satisfies Feature;
+export const hegemony = {
+  // pending: `inTeam` of `FightType_KuafuFight31`
+  handlers: [KuafuFightMsgHdlr],
+} satisfies Feature;

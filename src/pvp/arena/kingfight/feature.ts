@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const kingFight = {} satisfies Feature;
+export const kingFight = {
+  // pending: `isRunning`, `showResult` with its own win panel and `followUp` of its fight
+} satisfies Feature;

@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const lingmai = {} satisfies Feature;
+export const lingmai = {
+  // pending: `followUp` of `FightType_Lingmai`
+} satisfies Feature;

@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
 
-export const mineFight = {} satisfies Feature;
+export const mineFight = {
+  // pending: `followUp` of `FightType_MineFightRob`
+} satisfies Feature;

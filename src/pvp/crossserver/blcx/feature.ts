@@ -20,4 +20,8 @@ function siegedWall(): Wall {
   return { picture: BLCXUtil.getTownCompNameImgStr(layer), hp: BLCXUtil.getHp(structure), maxHp: BLCXUtil.getMaxHp(structure) };
 }
 
-export const blcx = { handlers: [BLCXMsgHdlr], fights: { [FightType_BLCX]: { wall: siegedWall } } } satisfies Feature;
+export const blcx = {
+  // pending: `inTeam` of `FightType_BLCX`
+  handlers: [BLCXMsgHdlr],
+  fights: { [FightType_BLCX]: { wall: siegedWall } },
+} satisfies Feature;

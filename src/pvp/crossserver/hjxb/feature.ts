@@ -1,4 +1,7 @@
 import type { Feature } from '../../../app/Feature';
 import { HJXBMsgHdlr } from './HJXBMsgHdlr';
 
-export const hjxb = { handlers: [HJXBMsgHdlr] } satisfies Feature;
+export const hjxb = {
+  // pending: `inTeam` of `FightType_HJXB40`
+  handlers: [HJXBMsgHdlr],
+} satisfies Feature;
