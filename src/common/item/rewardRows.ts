@@ -1,9 +1,7 @@
-import { bindList } from '../../platform/ui/bindList';
-import { ArrayCollection, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
-import { HorizontalLayout } from '../../platform/ui/layouts';
+import { ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { rankColor } from '../uiColors';
 import type { RewardList } from './records';
-import { CommonRewardItem1_IR, type RewardEntry } from './rewardCells';
+import { rewardStrip } from './rewardStrip';
 
 /** What a step or place gives. */
 interface RewardDescEntry {
@@ -17,14 +15,10 @@ interface RewardDescEntry {
 export class CommonRewardPreviewItem_IR extends ItemRenderer<RewardDescEntry> {
   declare rewardDesLabel: Label;
   declare rewardScr: Scroller;
-  private readonly rewards = new ArrayCollection<RewardEntry>();
 
-  protected override onUIComplete(): void {
-    bindList(this.rewardScr, { dp: this.rewards, ir: CommonRewardItem1_IR, irsn: 'reward_rareitem02', layout: new HorizontalLayout({ gap: 6 }) });
-  }
   override dataChanged(): void {
     this.rewardDesLabel.text = this.data.rewardDesc;
-    this.rewards.replaceAll([...this.data.reward]);
+    rewardStrip(this.rewardScr, this.data.reward, { irsn: 'reward_rareitem02', gap: 6 });
   }
 }
 

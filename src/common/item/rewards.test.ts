@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene } from '../../../testing/client';
+import { rowsOf } from '../../../testing/rows';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
-import type { ItemRenderer } from '../../platform/ui/controls';
+import { type ItemRenderer, Scroller } from '../../platform/ui/controls';
 import type { Erased } from '../../platform/untyped';
+import { withProps } from '../../platform/withProps';
 import type { UnlockNewFormUI } from '../UnlockNewFormUI';
 import { hasParticleInGrp } from '../uiEffect';
 import { RANK_COL1, RANK_COL_OTHER } from '../uiColors';
@@ -14,6 +16,7 @@ import { ItemCell } from './ItemCell';
 import * as Cells from './rewardCells';
 import { RewardItemUtil } from './RewardItemUtil';
 import { CommonRewardRankItem_IR } from './rewardRows';
+import { rewardStrip } from './rewardStrip';
 
 /** A row of a list, which gets one record after the other. */
 function row<Row extends ItemRenderer>(Kind: new () => Row, ...records: unknown[]): Row {
@@ -106,4 +109,20 @@ test('red cards of a draw are celebrated together, others are not', () => {
   RewardItemUtil.onRewardList2RedCardNotify([{ itemId: 1001 }, { itemId: 9003 }]);
   const panel = UILayerMgr.ins().getUILayer(Panel.Panel_UnlockNewFormUI) as UnlockNewFormUI;
   expect(panel.descLabel.text).toBe('获得红卡');
+});
+
+test('a short row of rewards stands in the middle of a full one, however often it is filled', () => {
+  const scroller = withProps(new Scroller(), { x: 50, width: 484, height: 84 });
+  enterTestScene().addChild(scroller);
+  const places = [2, 5, 9, 1].map((count) => {
+    const rewards = Array.from({ length: count }, () => [1001, 1]);
+    rewardStrip(scroller, rewards, { irsn: 'reward_item19', gap: 16, centre: [5, 84, 16] });
+    return [scroller.x, rowsOf(scroller, Cells.CommonRewardItem1_IR).length];
+  });
+  expect(places).toEqual([
+    [200, 2],
+    [50, 5],
+    [50, 9],
+    [250, 1],
+  ]);
 });

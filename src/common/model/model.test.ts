@@ -7,9 +7,12 @@ import * as Aux from '../../ids/auxTypes';
 import { LocalMsg_QUICKUSE_CHECK_CACHE } from '../../ids/localMessages';
 import { Panel_UnlockNewFormUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
+import { Group, Image } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
 import { McCompGrp, Mode_JinglingFliesIn } from '../McCompGrp';
 import { MsgTipMgr } from '../tip/MsgTipMgr';
 import { UnlockNewFormUI } from '../UnlockNewFormUI';
+import { showcase } from './showcase';
 
 const stage = (id: number): number => calcCompSkinId(Look_Stage, id);
 const clips = (figure: McCompGrp): string[] => figure.children.map((node) => (node instanceof MCAdv ? node.key : node.name));
@@ -85,4 +88,28 @@ test.each([
   panel.update(0.6);
   expect([panel.closed, offers.length]).toEqual([true, 1]);
   expect(showTip).toHaveBeenCalledTimes(tipsAgain ? 1 : 0);
+});
+
+test('the first thing that is there takes the place of the former one', () => {
+  const [picture, group, sparks] = [new Image(), withProps(new Group(), { width: 200, height: 300 }), new Group()];
+  picture.y = 40;
+  for (const part of [picture, group, sparks]) figure.parent!.addChild(part);
+  const places = { image: picture, model: group, particle: sparks };
+  const shown = (): unknown[] => [picture.visible && picture.y, group.children.length, sparks.visible && sparks.children.length];
+  const seen = (
+    [
+      [{ image: '', model: 'mount_1', particle: 'UI_140' }, { mount: true }],
+      [{ particle: 'UI_140', model: 'pet_1' }],
+      [{ image: 'resource/image/gift/1.png', model: 'pet_1' }, { y: 5 }],
+      [{ image: 'resource/image/gift/2.png' }, { y: 5 }],
+      [{ model: '' }],
+    ] as const
+  ).map(([exhibit, placing]) => [showcase(places, exhibit, placing), ...shown()]);
+  expect(seen).toEqual([
+    [true, false, 2, false],
+    [true, false, 0, 1],
+    [true, 45, 0, false],
+    [true, 45, 0, false],
+    [false, false, 0, false],
+  ]);
 });
