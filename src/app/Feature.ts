@@ -14,6 +14,8 @@ export type PanelClass = new (data: Erased) => AnyPanel;
 /** What a feature adds to the game. */
 export interface Feature {
   panels?: Record<number, PanelClass>;
+  /** Those of its panels behind which the HUD stays as it is, unless `smallPanels.ts` has them. */
+  smallPanels?: readonly number[];
   handlers?: (typeof MsgHdlr)[];
   /** Scenes, made once at the start. */
   scenes?: (new () => Scene)[];

@@ -1,6 +1,4 @@
-import { Panel_CoinExchangeUI } from '../ids/panels';
-
-/** Dialogs, tips and small windows: the HUD stays as it is behind them. */
+/** Dialogs, tips and small windows: the HUD stays as it is behind them. A feature names further ones in its `feature.ts`. */
 // oxfmt-ignore
 export const smallPanels: ReadonlySet<number> = new Set([
   4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 18, 22, 23, 24, 25, 26, 29, 30, 33, 34, 35, 39, 40, 43, 44, 46, 50, 51, 60, 61, 63, 65, 67,
@@ -10,5 +8,5 @@ export const smallPanels: ReadonlySet<number> = new Set([
   373, 385, 387, 389, 390, 391, 392, 393, 396, 402, 407, 409, 413, 414, 415, 416, 419, 421, 431, 432, 434, 435, 445, 446, 447, 448, 450,
   452, 457, 464, 465, 475, 476, 488, 491, 498, 499, 518, 519, 521, 522, 533, 534, 535, 536, 542, 549, 553, 554, 555, 557, 561, 563, 565,
   566, 569, 579, 580, 581, 583, 587, 591, 604, 609, 610, 625, 638, 639, 640, 642, 645, 653, 665, 666, 667, 669, 672, 691, 695, 710, 714,
-  719, 725, 760, 761, 767, 769, 775, 776, 786, 793, 817, Panel_CoinExchangeUI,
+  719, 725, 760, 761, 767, 769, 775, 776, 786, 793, 817,
 ]);

@@ -59,6 +59,7 @@ export const common = {
     [Panel.Panel_CommonRecordUI]: CommonRecordUI,
     [Panel.Panel_UnlockNewFormUI]: UnlockNewFormUI,
   },
+  smallPanels: [Panel.Panel_CoinExchangeUI],
   handlers: [BagMsgHdlr, SysTipMsgHdlr, CoinExchangeMsgHdlr],
   cells: { ItemCell },
   dots,
