@@ -11,10 +11,12 @@ import { EquipMgr } from '../src/role/equip/EquipMgr';
 import type { SubEquipUI } from '../src/role/equip/SubEquipUI';
 import { RoleMgr } from '../src/role/RoleMgr';
 import type { RoleUI } from '../src/role/RoleUI';
+import { TaskMgr } from '../src/task/main/TaskMgr';
 import * as equip from './equip';
 import * as rankUp from './rankUp';
 import * as role from './role';
 import type { Player } from './server/Player';
+import { progress, Task_Level } from './task';
 
 const play = (): Player => playInSandbox([equip, role]);
 
@@ -35,9 +37,11 @@ test('strengthening takes coin and gives the attributes that the client computes
   const player = play();
   const [coin, atk] = [RoleMgr.ins().getCoin(), RoleMgr.ins().getAttrVal(AttrType_Atk)];
   const given = EquipMgr.ins().getEquipAttrValByAttrType(AttrType_Atk);
+  progress(player, Task_Level, 30);
   NetMsgHdlr.ins().requestMsg(NetMsg_EQUIP_UpgradeQianghua, { typelist: [1, 2, 3] });
   equip.handlers.EquipUpgradeQianghuaReq!(server.last('EquipUpgradeQianghuaReq').message, player);
   expect([EquipMgr.ins().getQianghuaLv(3), coin - RoleMgr.ins().getAttrVal(AttrType_Coin)]).toEqual([1, 300]);
+  expect(TaskMgr.ins().isTaskUnaward(2)).toBe(true); // three slots at once are three times
   const more = EquipMgr.ins().getEquipAttrValByAttrType(AttrType_Atk) - given;
   expect([more > 0, RoleMgr.ins().getAttrVal(AttrType_Atk) - atk]).toEqual([true, more]);
 });

@@ -101,6 +101,8 @@ const raise =
   };
 const raiseWithItems = (kind: Kind): ReturnType<typeof raise> => raise(kind, (player, cost) => take(player, globals[`equip_${kind}_item_id`]!, cost));
 
+const strengthen = raise('qianghua', (player, cost) => changeAmount(player, AttrType_Coin, -cost));
+
 export const entered = (player: Player): void => {
   player.push('EquipmentBagNty', { equipments: closet(player).pieces.map(record) });
   pushState(player);
@@ -111,10 +113,10 @@ export const handlers: Handlers = {
     for (const { type, id } of equipList) closet(player).worn.set(type, id);
     changed(player);
   },
-  EquipUpgradeQianghuaReq: raise('qianghua', (player, cost) => {
-    changeAmount(player, AttrType_Coin, -cost);
-    progress(player, Task_Strengthen);
-  }),
+  EquipUpgradeQianghuaReq: (request, player) => {
+    strengthen(request, player);
+    for (const _slot of request.typelist) progress(player, Task_Strengthen);
+  },
   EquipUpgradeJinglianReq: raiseWithItems('jinglian'),
   EquipUpgradeDuanlianReq: raiseWithItems('duanlian'),
   EquipUpgradeGemReq: raiseWithItems('gem'),

@@ -61,7 +61,9 @@ export class Ground {
     for (const { x, y, solid, size, tall = 0, wide = 0 } of this.#things) {
       const middle = y - (wide > 40 ? solid * 0.35 : 0); // one can stand right before a house
       mark(x - solid, y - solid, x + solid, y + solid, (atX, atY) => (Math.hypot(x - atX, (middle - atY) * 1.5) < solid ? BLOCK | HIDE : 0));
-      mark(x - wide * size, y - tall * size, x + wide * size, y, (atX) => (Math.abs(atX - x) < wide * size ? HIDE : 0));
+      const [side, top] = [wide * size - COLLISION_TILE / 4, y - tall * size + COLLISION_TILE / 2];
+      // squares that only touch its outline are open ground
+      mark(x - side, top, x + side, y, (atX, atY) => (Math.abs(atX - x) < side && atY > top && atY < y ? HIDE : 0));
     }
     return new Uint8Array(cells.buffer);
   }

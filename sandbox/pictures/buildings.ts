@@ -73,7 +73,7 @@ export const house = (hue: number, reach = 66, floors = 1): Kind => ({
 export const stall = (hue: number): Kind => ({
   solid: 46,
   tall: 84,
-  wide: 58,
+  wide: 50,
   draw: (pen) => {
     shadow(pen, 56);
     pen.fillStyle = WOOD;

@@ -1,3 +1,4 @@
+import { UILayerMgr } from '../app/UILayerMgr';
 import { SN } from '../boot/SN';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import * as Fight from '../ids/fightTypes';
@@ -256,7 +257,11 @@ export class BattlePlayer {
     showResult({ fightType: played._fight_type, param1: played._param1, won: played._win_grp === 1, gainTipsNty: played._gainTipsNty });
   }
   private tellIdleAward({ _fight_type }: PlayState): void {
-    if (_fight_type === Fight.FightType_Guaji) this.playMonWinAwardTips();
+    if (_fight_type === Fight.FightType_Guaji) this.tellOnField();
+  }
+  /** Idle fights go on behind a panel; what they bring every few seconds would cover it. */
+  private tellOnField(): void {
+    if (!UILayerMgr.ins().getUILayerCount()) this.playMonWinAwardTips();
   }
 
   /** A round of the record that arrived while it plays. */
@@ -274,7 +279,7 @@ export class BattlePlayer {
   /** What an idle fight brought; it shows when the fight is over. */
   setMonsterAwardTips(gains: Rec.GainTipsNty): void {
     this._monWinAwardTips = gains;
-    if (!this.isInGuajiBattle()) this.playMonWinAwardTips(); // the answer came late
+    if (!this.isInGuajiBattle()) this.tellOnField(); // the answer came late
   }
   private setGuanqiaAwardTips(gains: Rec.GainTipsNty | null): void {
     this._guanqiaWinAwardTips = gains;

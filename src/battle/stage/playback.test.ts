@@ -1,11 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { actor, loses, makeRecord, openBattleStage } from '../../../testing/battle';
+import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
+import { MsgTipMgr } from '../../common/tip/MsgTipMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AttrType_Coin } from '../../ids/attrTypes';
 import * as Fight from '../../ids/fightTypes';
 import { LocalMsg_Battle_End, LocalMsg_Battle_StartRound } from '../../ids/localMessages';
+import { Panel_RoleUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { BattlePlayer } from '../BattlePlayer';
@@ -332,6 +336,22 @@ test.each([
   const record = makeRecord((recorder) => recorder.setParam1(7), { fight });
   player().enterBattle(record);
   expect(server.last('GetMonsterAwardReq').message.sceneId).toBe(sceneId);
+});
+
+test('what an idle fight brings does not cover an open panel', () => {
+  const tips = vi.spyOn(MsgTipMgr.ins(), 'addCoinTip');
+  const win = (): void => {
+    player().enterBattle(makeRecord((recorder) => recorder.setParam1(7), { fight: Fight.FightType_Guaji }));
+    server.last('GetMonsterAwardReq').reply({ winAwardTips: { kvs: [{ ck: AttrType_Coin, cv: 200 }] } });
+    playOut();
+  };
+  enterTestScene();
+  const panel = openPanel(Panel_RoleUI);
+  win();
+  expect(tips).not.toHaveBeenCalled();
+  panel.close();
+  win();
+  expect(tips.mock.calls).toEqual([[200]]);
 });
 
 test('a dungeon goes on by itself until five attempts have failed', () => {

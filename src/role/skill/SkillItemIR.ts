@@ -4,7 +4,7 @@ import { bindTap } from '../../boot/touch';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../common/uiColors';
 import { setGrey } from '../../common/uiTouch';
 import { NetMsg_SKILL_Upgrade } from '../../ids/netMessages';
-import { type Button, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
+import { type Button, type Group, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../RoleMgr';
 import { SkillCfg } from './SkillCfg';
 import { SkillMgr } from './SkillMgr';
@@ -15,6 +15,7 @@ export class SkillItemIR extends ItemRenderer<number> {
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare descLabel: Label;
+  declare costGrp: Group;
   declare costLabel: Label;
   declare upBtn: Button;
 
@@ -30,11 +31,13 @@ export class SkillItemIR extends ItemRenderer<number> {
     this.nameLabel.text = cfg.getSkillName(this.data);
     this.lvLabel.text = lv ? `Lv.${lv}` : SN.GS('skill_no_act').replace('LV', String(cfg.getSkillUnlockLv(this.data)));
     this.descLabel.text = cfg.getSkillDesc(this.data, lv || 1);
-    this.showCost(cfg.getSkillUpCost(lv));
+    this.showCost(lv && cfg.getSkillUpCost(lv));
     this.upBtn.enabled = SkillMgr.ins().canUpgrade(this.data);
   }
+  /** 0 for a skill that is not learnt or at its top. */
   private showCost(cost: number): void {
-    this.costLabel.text = cost ? String(cost) : '';
+    this.costGrp.visible = cost > 0;
+    this.costLabel.text = String(cost);
     this.costLabel.textColor = RoleMgr.ins().getCoin() >= cost ? GREEN_COLOR1 : RED_COLOR1;
   }
 }

@@ -1,11 +1,12 @@
 import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
-import { EntityType_Collection } from '../../ids/entityTypes';
+import { EntityType_Collection, EntityType_Player } from '../../ids/entityTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import { NetMsg_DUNGEON_CollectComplete, NetMsg_DUNGEON_CollectStart } from '../../ids/netMessages';
 import { Player } from '../actor/Player';
 import type { EntityRef } from '../actor/records';
+import type { MapObjInfo } from '../map/MapObjInfoMgr';
 import { SpecialMapLayer } from './SpecialMapLayer';
 import * as V from './values';
 
@@ -18,6 +19,11 @@ export abstract class FightMapLayer extends SpecialMapLayer {
     return V.COLLECT_TIME;
   }
 
+  /** Where players are not challenged, a tap on one is meant for what it hides. */
+  override createMapObj_Player(info: MapObjInfo): void {
+    super.createMapObj_Player(info);
+    if (!this.fights[EntityType_Player]) this.getPlayer(info.id)?.setTouchEnabled(false);
+  }
   override onLocalMsg_SelActor({ entityType, entityId }: EntityRef): void {
     const actor = this.getActor(entityType, entityId);
     if (!actor || (actor instanceof Player && (actor.mainPlayer || this.isFriend(actor)))) return;

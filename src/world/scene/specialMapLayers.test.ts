@@ -109,6 +109,13 @@ const setState = (state: number): void => server.push('MapObjectStateChangeNty',
 const part = (id: number, name: string): Untyped => (layer.getPlayer(id) as Untyped)[name];
 
 describe('challenges', () => {
+  test('a stranger before the boss lets taps through where nobody challenges players', () => {
+    const touchable = ['KuafuBoss', 'XLSL2'].map((scene) => {
+      enter(scene);
+      return layer.getPlayer(FOE)!.isTouchable;
+    });
+    expect(touchable).toEqual([false, true]);
+  });
   test.each([
     ['KuafuBoss', MONSTER, 19],
     ['KuafuBoss', FOE, 0],

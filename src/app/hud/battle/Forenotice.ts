@@ -1,4 +1,3 @@
-import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { McCompGrp } from '../../../common/McCompGrp';
@@ -108,7 +107,7 @@ export class Forenotice extends HudSection {
     const data = this._cacheSysforeNoticeTipData;
     if (!data) return;
     const paused = NetTimer.ins().getServerTime() - this._sysforeNoticeTipPauseTick < SYSFORE_NOTICE_TIP_PAUSE_INTERVAL;
-    if (paused || BattlePlayer.ins().isInBossBattle() || UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)) return;
+    if (paused || this.isInBossFight() || UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)) return;
     this._cacheSysforeNoticeTipData = null;
     UILayerMgr.ins().loadUILayer(Panel_SysForenoticeTipUI, data);
   }

@@ -1,4 +1,3 @@
-import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { Activity_PlayActivity30010, Activity_PlayFlyTrail } from '../../../ids/activities';
 import { LocalMsg_PLAYACTIVITY_Open, LocalMsg_PLAYACTIVITY_Open_Check } from '../../../ids/localMessages';
 import { Panel_PlayActivityOpenNoticeUI } from '../../../ids/panels';
@@ -32,7 +31,7 @@ export class OpenNotice extends HudSection {
   }
   checkCache(): void {
     const data = this._cachePlayActivityData;
-    if (!data || BattlePlayer.ins().isInBossBattle() || UILayerMgr.ins().hasUILayer(Panel_PlayActivityOpenNoticeUI)) return;
+    if (!data || this.isInBossFight() || UILayerMgr.ins().hasUILayer(Panel_PlayActivityOpenNoticeUI)) return;
     this._cachePlayActivityData = null;
     UILayerMgr.ins().loadUILayer(Panel_PlayActivityOpenNoticeUI, data);
   }

@@ -7,12 +7,13 @@ import { GuajiTrigger } from '../../../battle/GuajiTrigger';
 import { GuanqiaCfg } from '../../../battle/GuanqiaCfg';
 import { SN } from '../../../boot/SN';
 import { LocalMsg_GUAJI_refreshGuajiCnt } from '../../../ids/localMessages';
-import { Panel_RoleUI, Panel_SysForenoticeTipUI } from '../../../ids/panels';
+import { Panel_BattleWinUI, Panel_RoleUI, Panel_SysForenoticeTipUI } from '../../../ids/panels';
 import { DungeonMgr } from '../../../pve/dungeon/DungeonMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { FuncMgr } from '../../FuncMgr';
 import { NetTimer } from '../../NetTimer';
 import { SysForenoticeCfg } from '../../sys/SysForenoticeCfg';
+import { SysForenoticeMgr } from '../../sys/SysForenoticeMgr';
 import { SysForenoticeUtil } from '../../sys/SysForenoticeUtil';
 import { UILayerMgr } from '../../UILayerMgr';
 
@@ -76,6 +77,20 @@ test('a new forenotice stays hidden behind the panel in which the level was gain
   expect([hud.forenoticeGrp.visible, hud.forenoticeNameLabel.text]).toEqual([false, '异界神魔']);
   UILayerMgr.ins().releaseAllUILayers();
   expect(hud.forenoticeGrp.visible).toBe(true);
+});
+
+test('a new function is announced after the victory that opened it', () => {
+  NetTimer.ins().setServerTime(1e9);
+  vi.spyOn(SysForenoticeUtil, 'getSysForenoticeId').mockReturnValue(413);
+  const { hud } = openHud();
+  const result = openPanel(Panel_BattleWinUI, { fightType: 1, param1: 1 });
+  vi.spyOn(SysForenoticeMgr.ins(), 'isCanDraw').mockReturnValue(true);
+  hud.onNetMsg_PLAYER_onPlayerUpgrade();
+  hud.update_1s(1);
+  expect(UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)).toBe(false);
+  result.close();
+  hud.update_1s(1);
+  expect(UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)).toBe(true);
 });
 
 test('the function that the server names at log-in is announced once', () => {
