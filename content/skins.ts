@@ -43,10 +43,11 @@ function inFrame(skin: XmlElement): XmlElement {
   const markup = frameFiles[`./frames/${frame}.exml`];
   if (!markup) throw new Error(`there is no frame ${frame}`);
   const { attributes, children } = parseXml(markup);
-  const filled = fill(children, { ...attributes, ...own }, skin.children);
+  const values = { ...attributes, ...own };
+  const filled = fill(children, values, fill(skin.children, values, []));
   return { tag: 'Skin', attributes: { width: '640', height: '1136' }, children: filled.map(styled) };
 }
-/** A frame's elements with what the skin says: `$title` is its attribute, `if="title"` leaves out what it has no use for. */
+/** The elements of a frame, and of the skin within, with what the skin says: `$title` is its attribute, `if="title"` leaves out what it has no use for. */
 function fill(elements: readonly XmlElement[], values: Attributes, content: readonly XmlElement[]): XmlElement[] {
   return elements.flatMap((element) => {
     const { if: needed, ...attributes } = element.attributes;

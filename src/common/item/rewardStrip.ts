@@ -4,7 +4,7 @@ import { HorizontalLayout } from '../../platform/ui/layouts';
 import { centerHorzRewardScroller } from '../uiLayout';
 import { CommonRewardItem1_IR, type RewardEntry } from './rewardCells';
 
-interface Look {
+export interface StripLook {
   irsn: string;
   gap?: number;
   /** A short row stands in the middle of a full one: of how many cells, how wide, and how far apart. */
@@ -18,15 +18,15 @@ interface Strip {
 const strips = new WeakMap<Scroller, Strip>();
 
 /** Shows rewards side by side in a scroller that the skin leaves empty. Called again, it only replaces them. */
-export function rewardStrip(scroller: Scroller, rewards: readonly RewardEntry[], look: Look): void;
+export function rewardStrip(scroller: Scroller, rewards: readonly RewardEntry[], look: StripLook): void;
 /** The same with other cells and the records that they take. */
-export function rewardStrip<T>(scroller: Scroller, rewards: readonly NoInfer<T>[], look: Look & { ir: new () => ItemRenderer<T> }): void;
-export function rewardStrip(scroller: Scroller, rewards: readonly unknown[], look: Look & { ir?: new () => ItemRenderer }): void {
+export function rewardStrip<T>(scroller: Scroller, rewards: readonly NoInfer<T>[], look: StripLook & { ir: new () => ItemRenderer<T> }): void;
+export function rewardStrip(scroller: Scroller, rewards: readonly unknown[], look: StripLook & { ir?: new () => ItemRenderer }): void {
   const strip = strips.get(scroller) ?? setUp(scroller, look);
   strip.rewards.source = [...rewards];
   if (look.centre) centerHorzRewardScroller(scroller, strip.x, rewards.length, ...look.centre);
 }
-function setUp(scroller: Scroller, { irsn, ir = CommonRewardItem1_IR, gap = 0 }: Look & { ir?: new () => ItemRenderer }): Strip {
+function setUp(scroller: Scroller, { irsn, ir = CommonRewardItem1_IR, gap = 0 }: StripLook & { ir?: new () => ItemRenderer }): Strip {
   const strip = { rewards: new ArrayCollection(), x: scroller.x };
   bindList(scroller, { dp: strip.rewards, ir, irsn, layout: new HorizontalLayout({ gap }) });
   strips.set(scroller, strip);
