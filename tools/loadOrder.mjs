@@ -6,6 +6,9 @@ import path from 'node:path';
 import { moduleImports } from './moduleImports.mjs';
 
 const CACHE = 'node_modules/.cache/imports.json';
+/** Base classes of readers and managers. Their first subclass would break the order, and its author would not know why. */
+const BASE = /(Base|Table)(Cfg|Mgr)\.ts$/;
+const HUB = /\/common\/(UI|Common)Util\.ts$/;
 const root = path.resolve(process.argv[2] ?? 'src');
 const sources = fs.readdirSync(root, { recursive: true }).filter((file) => /(?<!\.d)\.ts$/.test(file));
 const files = new Set(sources.map((file) => path.join(root, file)));
@@ -74,6 +77,14 @@ for (const [needed, users] of loadTimeUsers()) {
   faults++;
   const chain = chainTo(inCycle[0], importerOf);
   console.log(`${path.relative(root, needed)} is needed by ${inCycle.length} files while they load, but leads back to them: ${chain}`);
+}
+for (const base of files) {
+  if (!BASE.test(base)) continue;
+  const importerOf = reachableFrom(base);
+  const hub = [...importerOf.keys()].find((file) => HUB.test(file));
+  if (!hub) continue;
+  faults++;
+  console.log(`${path.relative(root, base)} leads to most features, so none of them could read a subclass of it: ${chainTo(hub, importerOf)}`);
 }
 console.log(`${files.size} files, ${faults} modules that load too late`);
 process.exitCode = faults ? 1 : 0;

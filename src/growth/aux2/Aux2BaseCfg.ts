@@ -1,13 +1,13 @@
 import { TableCfg } from '../../common/TableCfg';
-import * as UIUtil from '../../common/UIUtil';
-import { AuxUtil } from '../aux1/AuxUtil';
+import * as UIUtil from '../../common/uiQuality';
+import { auxType2Str } from '../aux1/auxTypes';
 
 /** The tables of one companion line; all their names begin with the line's stem. pending: all but looks and chips */
 export class Aux2BaseCfg extends TableCfg {
   protected readonly stem: string;
   constructor(readonly auxType: number) {
     super();
-    this.stem = AuxUtil.auxType2Str(auxType);
+    this.stem = auxType2Str(auxType);
   }
 
   getName(typeId: number): string {
