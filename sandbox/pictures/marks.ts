@@ -1,4 +1,4 @@
-import { box, disc, fade, fill, glow, stroke, write } from './draw';
+import { box, disc, fade, fill, glow, shape, stroke, write } from './draw';
 import { equipMarks } from './equipMarks';
 import { kit, type KitPart } from './kit';
 
@@ -18,10 +18,36 @@ const lamp = (light: string, edge: string): KitPart => ({
   },
 });
 
+/** A row of a ranking; neighbours have different papers. */
+const stripe = (top: string, bottom: string): KitPart => ({
+  size: [64, 64],
+  grid: [16, 16, 32, 32],
+  draw: (pen, w, h) => {
+    fill(box(pen, 0, 0, w, h, 8), '#8d6a3a');
+    fill(box(pen, 1.5, 1.5, w - 3, h - 3, 7), fade(pen, [0, 0, 0, h], top, bottom));
+  },
+});
+/** Of the first three places. */
+const medal = (place: number, light: string, dark: string): KitPart => ({
+  size: [64, 64],
+  draw: (pen, w, h) => {
+    fill(shape(pen, [12, 34], [26, 34], [24, h - 2], [17, h - 9], [8, h - 4]), '#b8322a');
+    fill(shape(pen, [w - 12, 34], [w - 26, 34], [w - 24, h - 2], [w - 17, h - 9], [w - 8, h - 4]), '#b8322a');
+    fill(disc(pen, w / 2, 27, 25), dark);
+    fill(disc(pen, w / 2, 27, 21), glow(pen, w * 0.4, 18, 26, '#ffffff', light));
+    write(pen, String(place), w / 2, 28, 28, '#5b3208');
+  },
+});
+
 /** Marks that panels put in by code. */
 export const marks: Record<string, KitPart> = {
   ...equipMarks,
   dotImg: kit.red_dot!,
+  '86baidi': stripe('#f7ecd0', '#ead9b2'),
+  '86huangdi': stripe('#f0dcae', '#dfc386'),
+  '150paiming1': medal(1, '#ffcf4a', '#a8741c'),
+  '150paiming2': medal(2, '#cfdbe2', '#6f8088'),
+  '150paiming3': medal(3, '#eda873', '#8f5228'),
   '75biaoqian010': tag('#f6e6bd', '#d9b877'),
   '75biaoqian011': tag('#f1f2ec', '#cfd3ca'),
   '75dianliang': lamp('#ffb02e', '#7a4a12'),

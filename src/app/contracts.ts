@@ -8,8 +8,10 @@ type Merge<U> = (U extends unknown ? (u: U) => void : never) extends (u: infer I
 type Feature = (typeof features)[number];
 type Panels = Merge<Feature extends infer F ? (F extends { panels: infer P } ? P : never) : never>;
 type Handler = Feature extends infer F ? (F extends { handlers: (infer H)[] } ? H : never) : never;
-type Requests = Merge<Handler extends infer H ? (H extends { requests: infer R } ? R : never) : never>;
-type Pushes = Merge<Handler extends infer H ? (H extends { pushes: infer P } ? P : never) : never>;
+/** The table of a handler that has none is the base's: it takes every number, and would make all others take anything. */
+type Own<Table> = number extends keyof Table ? never : Table;
+type Requests = Merge<Handler extends infer H ? (H extends { requests: infer R } ? Own<R> : never) : never>;
+type Pushes = Merge<Handler extends infer H ? (H extends { pushes: infer P } ? Own<P> : never) : never>;
 
 /** The open data of a panel, as its class says. One that is not written yet takes any record. */
 export type OpenData<Id> = Id extends keyof Panels ? (Panels[Id] extends new (data: infer D) => unknown ? D : never) : object | void;

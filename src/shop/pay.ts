@@ -1,12 +1,10 @@
-import { UILayerMgr } from '../app/UILayerMgr';
 import { BCUtil } from '../boot/BCUtil';
 import type { PayExtra } from '../boot/gaproxy';
 import { Op_Pay, OPTimeCtrl } from '../boot/OPTimeCtrl';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
-import { ConfirmUI } from '../common/tip/ConfirmUI';
+import { confirm } from '../common/tip/confirm';
 import { AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
-import { Panel_ConfirmUI } from '../ids/panels';
 import { single } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
 import { RechargeCfg } from './recharge/RechargeCfg';
@@ -33,7 +31,7 @@ export function payGold(price: number | undefined, send: () => void, { ask, purs
     else if (purse === AttrType_GoldBind) SN.AMTK('role_goldbind_not_enough');
     else VipUtil.openGoldNotEnougthTip();
   };
-  if (ask) UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, ConfirmUI.toConfirmData(ask, null, pay));
+  if (ask) confirm({ msg: ask, confirmFunc: pay });
   else pay();
 }
 

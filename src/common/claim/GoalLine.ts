@@ -1,6 +1,7 @@
 import type { Params } from '../../app/contracts';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import type { RewardList } from '../item/records';
+import { sortBy } from '../lists/sortBy';
 
 export type ClaimState = 'ready' | 'locked' | 'taken';
 /** A request that is still to be sent. `refused` runs when no reply will come. */
@@ -50,6 +51,5 @@ export const anyReady = (line: GoalLine): boolean => line.ids().some((id) => lin
 /** The rows in the order in which the player sees them. */
 export function claimRows<Line extends GoalLine>(line: Line): ClaimEntry<Line>[] {
   const weight = (id: number): number => (line.place?.(id) ?? id) + (line.weights?.[line.state(id)] ?? 0);
-  const weighed = line.ids().map((id) => ({ id, weight: weight(id) }));
-  return weighed.toSorted((a, b) => a.weight - b.weight).map(({ id }) => ({ line, id }));
+  return sortBy(line.ids(), weight).map((id) => ({ line, id }));
 }

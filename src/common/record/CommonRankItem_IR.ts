@@ -1,7 +1,7 @@
 import { SN } from '../../boot/SN';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
-import { getServerIdPart } from '../../boot/serverIdPart';
-import { rankColor } from '../uiColors';
+import { serverName } from '../rank/person';
+import { paintPlace } from '../rank/place';
 
 interface RankEntry {
   /** The role, 0 for a place that nobody has. */
@@ -10,7 +10,6 @@ interface RankEntry {
   name: string;
   score: number;
 }
-const MEDALS = 3;
 
 /** A place in the score ranking of an event. */
 export class CommonRankItem_IR extends ItemRenderer<RankEntry> {
@@ -22,13 +21,8 @@ export class CommonRankItem_IR extends ItemRenderer<RankEntry> {
 
   override dataChanged(): void {
     const { id, rank, name, score } = this.data;
-    const hasMedal = rank >= 1 && rank <= MEDALS;
-    this.bgImg.source = rank % 2 ? '86baidi' : '86huangdi';
-    this.rankImg.visible = hasMedal;
-    this.rankImg.source = hasMedal ? `150paiming${rank}` : '';
-    this.rankLabel.text = hasMedal ? '' : SN.GS('rank_num').replace('NUM', String(rank));
-    this.nameLabel.text = id ? `${name}.S${getServerIdPart(id)}` : SN.GS('weekendmonopoly_rank_wait');
+    paintPlace(this, rank, { text: (place) => SN.GS('rank_num').replace('NUM', String(place)) });
+    this.nameLabel.text = id ? serverName(name, id) : SN.GS('weekendmonopoly_rank_wait');
     this.scoreLabel.text = String(score);
-    this.rankLabel.textColor = this.nameLabel.textColor = rankColor(rank);
   }
 }

@@ -1,6 +1,7 @@
 import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import { serverOf } from '../../common/rank/person';
 import { bindBossChecks, type BossChecks } from './bossChecks';
-import { fillRows, leaveSpecialMap, serverOf, setHpBar, TOP_THREE } from './overlayParts';
+import { fillRows, leaveSpecialMap, setHpBar, TOP_THREE } from './overlayParts';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
 
 interface Shielded {

@@ -1,10 +1,11 @@
 import { SN } from '../../boot/SN';
+import { serverName } from '../../common/rank/person';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
 import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { fillRows, isAhead, leaveSpecialMap, openTeam, showPhase, TOP_THREE, withServer } from './overlayParts';
+import { fillRows, isAhead, leaveSpecialMap, openTeam, showPhase, TOP_THREE } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
 
@@ -82,7 +83,7 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
     return [this.rankNumLabelList, this.guildRankLabelList, this.scoreLabelList];
   }
   protected rankTexts({ rank, guildName, guildId, hurt }: GuildWarRank): (string | number)[] {
-    return [rank, withServer(guildName, guildId), hurt];
+    return [rank, serverName(guildName, guildId), hurt];
   }
   protected showOwnGuild(guild: GuildWarRank | undefined): void {
     this.myGuildScoreLabel.text = String(guild?.hurt ?? '');

@@ -1,4 +1,5 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { serverName } from '../../common/rank/person';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
 import { bindTouchAction } from '../../boot/touch';
@@ -9,7 +10,6 @@ import { Ev_Tap } from '../../platform/events';
 import { type Button, ItemRenderer, type Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { HeadComp } from './HeadComp';
-import { withServer } from './overlayParts';
 
 export interface Fisher {
   roleId: number;
@@ -39,7 +39,7 @@ export class KuafuFisheryRoleItem_IR extends ItemRenderer<Fisher> {
     this.robBtn.visible = !sameId(roleId, RoleMgr.ins().getRoleId());
     this.rankLabel.text = String(rank);
     this.roleComp.iconImg.source = RoleCfg.ins().getHeadUrlByProfession(career);
-    this.nameLabel.text = withServer(name, roleId);
+    this.nameLabel.text = serverName(name, roleId);
   }
   private onRobBtnTab(): void {
     const { roleId, name } = this.data; // the row may show somebody else when the reply comes

@@ -1,11 +1,12 @@
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
+import { serverName } from '../../common/rank/person';
 import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
 import { FightType_GuildElite } from '../../ids/fightTypes';
 import { NetMsg_GUILD_onGuildEliteInfoNty, NetMsg_GUILD_onGuildElitePersonalInfoNty } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { countdownTo, fillRows, leaveSpecialMap, READY_CLIP, showPhase, withServer } from './overlayParts';
+import { countdownTo, fillRows, leaveSpecialMap, READY_CLIP, showPhase } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 const Cheering = 21;
@@ -98,10 +99,10 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
       PLACES.map((n) => this[`scoreLabel${n}`]),
     ];
     const ranks = PLACES.map((place) => GuildEliteMgr.ins().getGuildRankInfo(place));
-    fillRows(columns, ranks, ({ rank, guildName, guildId, score }) => [rank, withServer(guildName, guildId), score]);
+    fillRows(columns, ranks, ({ rank, guildName, guildId, score }) => [rank, serverName(guildName, guildId), score]);
     const [labelKey, showsName] = this.nextOpponent();
     this.nextGuildLabel.text = labelKey && SN.GS(labelKey);
-    this.nextGuildNameLabel.text = showsName ? withServer(GuildEliteMgr.ins().getNextGuildName(), GuildEliteMgr.ins().getNextGuildId()) : '';
+    this.nextGuildNameLabel.text = showsName ? serverName(GuildEliteMgr.ins().getNextGuildName(), GuildEliteMgr.ins().getNextGuildId()) : '';
   }
   private nextOpponent(): [labelKey: string, showsName: boolean] {
     const mgr = GuildEliteMgr.ins();

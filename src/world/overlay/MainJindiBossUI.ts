@@ -2,6 +2,7 @@ import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
 import { toSecondTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
+import { serverOf } from '../../common/rank/person';
 import { FightType_JindiBoss46 } from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -11,7 +12,7 @@ import { JindiBossMgr } from '../../pve/mapboss/JindiBossMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { BossOverlay, showShield } from './BossOverlay';
 import type { HeadComp } from './HeadComp';
-import { openTeam, percentOf, refuseNonLeader, secondsUntil, serverOf, setHpBar } from './overlayParts';
+import { openTeam, percentOf, refuseNonLeader, secondsUntil, setHpBar } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';
 
 /** The jindi boss belongs to one role until another one beats that owner. */

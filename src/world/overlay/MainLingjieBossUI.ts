@@ -1,11 +1,12 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { serverOf } from '../../common/rank/person';
 import { LocalMsg_LINGJIEBOSS_HideBossChange, LocalMsg_LINGJIEBOSS_HidePlayerChange } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_LingjieBossBuffUI, Panel_LingjieBossRank, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
 import { LingjieBossMgr } from '../../pve/mapboss/LingjieBossMgr';
 import { RankedBossOverlay, showShield } from './BossOverlay';
-import { fillRows, serverOf, setHpBar } from './overlayParts';
+import { fillRows, setHpBar } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';
 
 /** One of the lingjie bosses, and the six who hurt it most. */

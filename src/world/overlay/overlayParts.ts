@@ -2,7 +2,6 @@ import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
-import { getServerIdPart } from '../../boot/serverIdPart';
 import { toCountDownTimeStr, toCountDownTimeStr_Detail } from '../../common/timeTexts';
 import { confirm } from '../../common/tip/confirm';
 import { NetMsg_MAP_LeaveScene } from '../../ids/netMessages';
@@ -45,10 +44,6 @@ export function bossOrEndCountdown(mgr: LateBoss, bossKey: string, endKey: strin
   const waits = isAhead(mgr.getBossAppearTime()) && mgr.getBossHp() <= 0 && mgr.getBossMaxHp() <= 1;
   return waits ? captionedCountdown(bossKey, mgr.getBossAppearTime()) : captionedCountdown(endKey, mgr.getCloseTime());
 }
-
-/** Another player's or guild's name with the number of its server. */
-export const withServer = (name: string, id: number): string => `${name}.${serverOf(id)}`;
-export const serverOf = (id: number): string => `S${getServerIdPart(id)}`;
 
 export const TOP_THREE = [1, 2, 3] as const;
 type Column = readonly (Label | undefined)[];

@@ -1,4 +1,4 @@
-import { getServerIdPart } from '../../../boot/serverIdPart';
+import { serverName } from '../../../common/rank/person';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { McCompGrp } from '../../../common/McCompGrp';
 import * as UIUtil from '../../../common/UIUtil';
@@ -32,7 +32,7 @@ export function refreshBzMcGrp(bzMcGrp: Group, displayGrp: Group): void {
 
 /** Under the feet, on a plate. */
 function addName(group: Group, { name, id }: UserInfo): void {
-  const label = withProps(new Label(), { ...NAME, text: `${name}.S${getServerIdPart(id)}` });
+  const label = withProps(new Label(), { ...NAME, text: serverName(name, id) });
   const plate = withProps(new Image(), { ...PLATE, width: label.textWidth + 10 });
   plate.anchorOffsetX = plate.width / 2;
   plate.x = group.width / 2;

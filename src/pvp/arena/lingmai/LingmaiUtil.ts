@@ -1,5 +1,5 @@
 import { SN } from '../../../boot/SN';
-import { getServerIdPart } from '../../../boot/serverIdPart';
+import { serverName } from '../../../common/rank/person';
 import { fontTag } from '../../../common/uiRichText';
 import { escapeText } from '../../../platform/text/markup';
 
@@ -9,7 +9,7 @@ const PLAYER_COLOUR = '00a708';
 export class LingmaiUtil {
   /** Markup. */
   static logFormat(userName: string, fromServerId: number, mineId: number): string {
-    const who = fontTag(PLAYER_COLOUR, `${escapeText(userName)}.S${getServerIdPart(fromServerId)}`);
+    const who = fontTag(PLAYER_COLOUR, escapeText(serverName(userName, fromServerId)));
     return SN.GS('lingmai_log_tip').replace(/PARAM[12]/g, (param) => (param === 'PARAM1' ? who : LingmaiUtil.getMountName(mineId)));
   }
   static getMountName(mineId: number): string {
