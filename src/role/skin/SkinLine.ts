@@ -1,4 +1,5 @@
 import type { Params } from '../../app/contracts';
+import { isCovered } from '../../common/growth/Line';
 import { fcOfTotals } from '../../common/growth/fcSums';
 import { OwnedSkins } from '../../common/growth/OwnedSkins';
 import type { SkinTableCfg } from '../../common/growth/SkinTableCfg';
@@ -53,7 +54,7 @@ export abstract class SkinLine {
     return this.isActive(skinId) ? this.cfg.getSkinUpgradeNeedCost(this.getLv(skinId) + 1) : 1;
   }
   canRaise(skinId: number): boolean {
-    return this.rises(skinId) && this.held(skinId) >= this.nextCost(skinId);
+    return this.rises(skinId) && isCovered([[this.cfg.getSkinItemId(skinId), this.nextCost(skinId)]]);
   }
   /** Those that can be activated now, the active ones, the rest; each group by the order of the table. */
   sorted(): number[] {
