@@ -41,7 +41,9 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   protected readonly descPanel: typeof Panel_SysDescUI | typeof Panel_SysDescScrollerUI = Panel_SysDescUI;
   /** 0 for none. */
   protected readonly descSound: number = Sound_DescBtn;
-  #eachSecond: ((dt: number) => void)[] = [];
+  /** By their labels. */
+  readonly #countdowns = new Map<unknown, () => void>();
+  readonly #polls: ((dt: number) => void)[] = [];
   #badges: Badge[] = [];
   #dotsPaused = false;
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
@@ -72,14 +74,17 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update(dt);
   }
   override update_1s(dt: number): void {
-    for (const run of this.#eachSecond) if (!this.closed) run(dt);
+    for (const run of [...this.#countdowns.values(), ...this.#polls]) if (!this.closed) run(dt);
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update_1s(dt);
   }
   override update_1min(dt: number): void {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update_1min(dt);
   }
 
-  /** Shows the seconds that are left until `end`, a moment of the server's clock. `over` runs when they run out while the panel is open. */
+  /**
+   * Shows the seconds that are left until `end`, a moment of the server's clock; `over` runs when they run out while the panel is open.
+   * Called again for a label it redraws that at once and takes the former's place, so it may stand in `refresh`.
+   */
   protected countdown(label: { text: string } | undefined, end: () => number, text: (seconds: number) => string, over?: () => void): void {
     let left = 0;
     const show = (): void => {
@@ -89,12 +94,12 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
       if (before > 0 && left === 0) over?.();
     };
     show();
-    this.#eachSecond.push(show);
+    this.#countdowns.set(label, show);
   }
   /** Asks again and again while the player sees the panel; not at once. */
   protected poll(seconds: number, ask: () => void): void {
     let passed = 0;
-    this.#eachSecond.push((dt) => {
+    this.#polls.push((dt) => {
       if (!this.shown || (passed += dt) < seconds) return;
       passed = 0;
       ask();

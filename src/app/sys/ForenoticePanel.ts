@@ -22,7 +22,7 @@ export abstract class ForenoticePanel<Data> extends PanelUILayer<Data> {
   private rewardX = 0;
 
   private get cells(): readonly ItemCell[] {
-    return [this.rewardItem1, this.rewardItem2, this.rewardItem3];
+    return this.numbered(this.rewardItem1);
   }
   private get rewards(): readonly (readonly [itemId: number, count: number])[] {
     return SysForenoticeCfg.ins().getAwardItems(this.funcId).slice(0, this.cells.length);

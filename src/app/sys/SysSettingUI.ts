@@ -67,7 +67,7 @@ export class SysSettingUI extends PanelUILayer {
   }
 
   private get speedRadios(): readonly RadioButton[] {
-    return [this.battleSpeedRadio1, this.battleSpeedRadio2, this.battleSpeedRadio3, this.battleSpeedRadio4];
+    return this.numbered(this.battleSpeedRadio1);
   }
   private initBattleSpeed(): void {
     const group = new RadioButtonGroup();

@@ -40,7 +40,7 @@ export class BESettingUI extends PanelUILayer {
   }
   private initGroup(): void {
     const sides = new RadioButtonGroup();
-    [this.groupRadio1, this.groupRadio2].forEach((radio, i) => withProps(radio, { value: i + 1, group: sides }));
+    this.numbered(this.groupRadio1).forEach((radio, i) => withProps(radio, { value: i + 1, group: sides }));
     sides.selectedValue = BEditorUI.group;
     sides.on(Ev_Change, () => (BEditorUI.group = sides.selectedValue as Side));
   }

@@ -135,7 +135,7 @@ export class BEditorUI extends PanelUILayer {
   private initSpActGrp(): void {
     useAttrRows(this.spActAttrList);
     const kinds = new RadioButtonGroup();
-    [this.spActRadio1, this.spActRadio2].forEach((radio, i) => withProps(radio, { value: i + 1, group: kinds }));
+    this.numbered(this.spActRadio1).forEach((radio, i) => withProps(radio, { value: i + 1, group: kinds }));
     kinds.selectedValue = this.spActType;
     kinds.on(Ev_Change, () => {
       this.spActType = Number(kinds.selectedValue);

@@ -71,7 +71,7 @@ export class GuanqiaUI extends PanelUILayer {
     this.initReward();
   }
   private get itemCells(): readonly ItemCell[] {
-    return [this.itemComp1, this.itemComp2, this.itemComp3, this.itemComp4, this.itemComp5];
+    return this.numbered(this.itemComp1);
   }
   private bindItemTip({ iconImg }: ItemCell, itemId: number): void {
     this.bindTap(iconImg, () => UIUtil.loadCommonItemTip(itemId), false);

@@ -17,7 +17,7 @@ export abstract class ActRewardItem<T = unknown> extends PanelRow<T> {
 
   /** As many as the skin has. */
   protected get rewardItems(): ItemCell[] {
-    return this.numbered('rewardItem1');
+    return this.numbered(this.rewardItem1);
   }
   protected override onUIComplete(): void {
     this.rewardItems.forEach((cell, i) => {

@@ -95,7 +95,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
 
   protected override initCommon(): void {
     this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
-    this.gemAttrCompList = [this.gemAttrComp1, this.gemAttrComp2, this.gemAttrComp3, this.gemAttrComp4];
+    this.gemAttrCompList = this.numbered(this.gemAttrComp1);
     this.bindFrame(this.bgComp);
     for (const { tabType, button } of this.tabBtns) this.bindTap(button, () => this.selTab(tabType));
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.onSlotTap(i), false));

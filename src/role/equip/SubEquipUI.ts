@@ -91,7 +91,7 @@ export class SubEquipUI extends PanelUILayer {
   private initEquipCompList(): void {
     this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.openSlot(i + 1), false));
-    this.lingjieCompList = [this.lingjieComp1, this.lingjieComp2, this.lingjieComp3, this.lingjieComp4];
+    this.lingjieCompList = this.numbered(this.lingjieComp1);
   }
   private initMcGrp(): void {
     const openTip = (): void => UILayerMgr.ins().loadUILayer(Panel_RoleTipUI);

@@ -47,8 +47,7 @@ export class FuyinUI extends PanelUILayer {
   private readonly payment = new StepPayment();
 
   private get slots(): FuyinSlotCell[] {
-    const { skillComp1, skillComp2, skillComp3, skillComp4, skillComp5, skillComp6, skillComp7, skillComp8 } = this;
-    return [skillComp1, skillComp2, skillComp3, skillComp4, skillComp5, skillComp6, skillComp7, skillComp8];
+    return this.numbered(this.skillComp1);
   }
   /** In the order of the slots. */
   private get runes(): number[] {

@@ -54,8 +54,7 @@ export class XiulianUI extends PanelUILayer {
   private readonly auto = new AutoUpgrade({ step: () => this.upgrade(), dots: this, changed: () => this.refreshBtns() });
 
   private get souls(): XiulianSoulCell[] {
-    const { soulComp1, soulComp2, soulComp3, soulComp4, soulComp5, soulComp6, soulComp7, soulComp8 } = this;
-    return [soulComp1, soulComp2, soulComp3, soulComp4, soulComp5, soulComp6, soulComp7, soulComp8].slice(0, this.ids.length);
+    return this.numbered(this.soulComp1).slice(0, this.ids.length);
   }
 
   protected override initCommon(): void {

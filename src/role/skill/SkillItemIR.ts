@@ -1,16 +1,15 @@
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
-import { bindTap } from '../../boot/touch';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../common/uiColors';
 import { setGrey } from '../../common/uiTouch';
 import { NetMsg_SKILL_Upgrade } from '../../ids/netMessages';
-import { type Button, type Group, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../RoleMgr';
 import { SkillCfg } from './SkillCfg';
 import { SkillMgr } from './SkillMgr';
 
 /** One skill of the role, by its id. */
-export class SkillItemIR extends ItemRenderer<number> {
+export class SkillItemIR extends PanelRow<number> {
   declare iconImg: Image;
   declare nameLabel: Label;
   declare lvLabel: Label;
@@ -20,7 +19,7 @@ export class SkillItemIR extends ItemRenderer<number> {
   declare upBtn: Button;
 
   protected override onUIComplete(): void {
-    bindTap(this.upBtn, () => NetMsgHdlr.ins().requestMsg(NetMsg_SKILL_Upgrade, { skillId: this.data }));
+    this.bindTap(this.upBtn, () => this.requestMsg(NetMsg_SKILL_Upgrade, { skillId: this.data }));
   }
 
   override dataChanged(): void {

@@ -1,21 +1,20 @@
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
-import { bindTap } from '../../boot/touch';
+import { PanelRow } from '../../app/PanelRow';
 import { NetMsg_Skill_MoveUpSkill } from '../../ids/netMessages';
-import { type Button, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
+import { type Button, type Image, type Label } from '../../platform/ui/controls';
 import { SkillCfg } from './SkillCfg';
 import { SkillMgr, type SkillOrder } from './SkillMgr';
 
-export class SkillSettingItemIR extends ItemRenderer<SkillOrder> {
+export class SkillSettingItemIR extends PanelRow<SkillOrder> {
   declare nameLabel: Label;
   declare descLabel: Label;
   declare iconImg: Image;
   declare upBtn: Button;
 
   protected override onUIComplete(): void {
-    bindTap(this.upBtn, () => this.moveUp());
+    this.bindTap(this.upBtn, () => this.moveUp());
   }
   protected moveUp(): void {
-    NetMsgHdlr.ins().requestMsg(NetMsg_Skill_MoveUpSkill, { skillId: this.data.skillId });
+    this.requestMsg(NetMsg_Skill_MoveUpSkill, { skillId: this.data.skillId });
   }
 
   override dataChanged(): void {

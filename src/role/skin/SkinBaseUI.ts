@@ -1,4 +1,3 @@
-import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
@@ -104,10 +103,6 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
     const changes = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_ActiveSkin, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_AuxSkinUpgrade];
     for (const id of [...changes, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.refreshTime();
-  }
 
   protected override refresh(): void {
     this.strip.show(this.line.sorted(), this.skinIdSel);
@@ -134,7 +129,7 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
     this.switchDotImg(this.activeBtn, line.canActivate(skinId));
     this.switchDotImg(this.upBtn, line.canRaise(skinId));
     this.refreshCost();
-    this.refreshTime();
+    this.countdown(this.timeLabel, () => line.getEndTime(skinId), CommonUtil.toDayTimeStr);
   }
   /** The skin on the role; a fashion rides the role's own mount. */
   protected looks(): CommonUtil.Looks {
@@ -154,10 +149,6 @@ export class SkinBaseUI extends PanelUILayer<{ firstType: number; skinIdSel?: nu
     this.costLabel.visible = !line.isActive(skinId) || line.rises(skinId);
     showHeld(this.costLabel, line.held(skinId), line.nextCost(skinId));
     this.srcLabel.text = BagCfg.ins().getSourceDesc1(this.itemId);
-  }
-  private refreshTime(): void {
-    const left = this.line.getEndTime(this.skinIdSel) - NetTimer.ins().getServerTime();
-    this.timeLabel.text = left > 0 ? CommonUtil.toCountDownTimeStr_Long(Math.floor(left)) : '';
   }
 
   /** A new skin is put on at once. */

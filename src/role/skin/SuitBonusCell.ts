@@ -18,7 +18,7 @@ export class SuitBonusCell extends Component {
   show(caption: string, bonus: readonly AttrPair[], reached: boolean): void {
     this.titleLabel.text = caption;
     this.fcLabel.text = `${SN.GS('fc')}:  ${fcOfMerged(bonus)}`;
-    fillAttrs([this.attrLabel1, this.attrLabel2], bonus, { sep: ':  ' });
+    fillAttrs(this.numbered(this.attrLabel1), bonus, { sep: ':  ' });
     const colours: [Label, number][] = [
       [this.titleLabel, CAPTION],
       [this.fcLabel, FC],

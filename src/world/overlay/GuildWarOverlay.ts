@@ -58,9 +58,9 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
     });
   }
   private initGuildRankGrp(): void {
-    this.rankNumLabelList = [this.rankNumLabel1, this.rankNumLabel2, this.rankNumLabel3];
-    this.guildRankLabelList = [this.guildRankLabel1, this.guildRankLabel2, this.guildRankLabel3];
-    this.scoreLabelList = [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3];
+    this.rankNumLabelList = this.numbered(this.rankNumLabel1);
+    this.guildRankLabelList = this.numbered(this.guildRankLabel1);
+    this.scoreLabelList = this.numbered(this.scoreLabel1);
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_GUILDWAR_onGuildWarRankNty], () => this.refreshGuildRankGrp());

@@ -74,8 +74,8 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     this.bindPanel(this.teamBtn, Panel.Panel_BLCXTeamListUI);
     this.bindPanel(this.logBtn, Panel.Panel_BLCXRecordUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
-    this.rankLabelList = [this.rankLabel1, this.rankLabel2, this.rankLabel3];
-    this.scoreLabelList = [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3];
+    this.rankLabelList = this.numbered(this.rankLabel1);
+    this.scoreLabelList = this.numbered(this.scoreLabel1);
     this.initTownGrp();
     this.initPlayerGrp();
     this.task = new ScoreTask(this, {
@@ -86,7 +86,7 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     });
   }
   private initTownGrp(): void {
-    this.townCompList = [this.townComp1, this.townComp2];
+    this.townCompList = this.numbered(this.townComp1);
     const key = BLCXUtil.getAttackLabelStr(BLCXMgr.ins().getCamp());
     this.townCompList.forEach(({ attackLabel, townNameImg }, i) => {
       townNameImg.source = `resource/ui/meishuzi/${BLCXUtil.getTownCompNameImgStr(i + 1)}.png`;

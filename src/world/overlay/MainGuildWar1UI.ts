@@ -47,7 +47,7 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     this.initMonster();
   }
   private initMonster(): void {
-    this.monsterCompList = [this.monsterComp1, this.monsterComp2, this.monsterComp3, this.monsterComp4];
+    this.monsterCompList = this.numbered(this.monsterComp1);
     this.monsterCompList.forEach((comp, i) => this.bindTap(comp, () => this.onMonsterCompTab(i), false));
   }
   protected override regNetMsgHdlrs(): void {
@@ -72,7 +72,7 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     return GuildWarMgr.ins().getMyGuildRankInfo1();
   }
   protected override rankColumns(): (readonly Label[])[] {
-    return [...super.rankColumns(), [this.enterCountLabel1, this.enterCountLabel2, this.enterCountLabel3]];
+    return [...super.rankColumns(), this.numbered(this.enterCountLabel1)];
   }
   protected override rankTexts(guild: GuildWarRank): (string | number)[] {
     return [...super.rankTexts(guild), guild.enterMemCnt];

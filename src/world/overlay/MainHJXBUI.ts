@@ -74,7 +74,7 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
     this.bindTap(this.teamBtn, () => openTeam(FightType_HJXB40));
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.layerLabel.text = floorText(this._layer);
-    this.keyCompList = [this.keyComp1, this.keyComp2, this.keyComp3];
+    this.keyCompList = this.numbered(this.keyComp1);
     this.task = new ScoreTask(this, {
       ladder: this.mgr.ladder,
       allTaken: 'hjxb_all_reward_draw',

@@ -103,11 +103,11 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     });
   }
   private initCampRankGrp(): void {
-    this.campRankLabelList = [this.campRankLabel1, this.campRankLabel2, this.campRankLabel3];
-    this.scoreLabelList = [this.scoreLabel1, this.scoreLabel2, this.scoreLabel3];
+    this.campRankLabelList = this.numbered(this.campRankLabel1);
+    this.scoreLabelList = this.numbered(this.scoreLabel1);
   }
   private initTownGrp(): void {
-    this.townCompList = [this.townComp1, this.townComp2, this.townComp3, this.townComp4, this.townComp5, this.townComp6, this.townComp7];
+    this.townCompList = this.numbered(this.townComp1);
     this.townCompList.forEach((card, i) => this.bindTap(card, () => this.onTownCompTab(i + 1), false));
   }
   private initRightSysGrp(): void {

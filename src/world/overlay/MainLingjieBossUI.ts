@@ -46,7 +46,7 @@ export class MainLingjieBossUI extends RankedBossOverlay {
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'lingjie_boss_desc' });
     this.bindPanel(this.buffBtn, Panel_LingjieBossBuffUI);
     this.bindTap(this.rankBtn, () => this.onRankBtnTab());
-    this.rankLabelList = [this.rankLabel1, this.rankLabel2, this.rankLabel3, this.rankLabel4, this.rankLabel5, this.rankLabel6];
+    this.rankLabelList = this.numbered(this.rankLabel1);
   }
   private onRankBtnTab(): void {
     UILayerMgr.ins().loadUILayer(Panel_LingjieBossRank, { bossId: this.mgr.getBossId() });

@@ -49,7 +49,7 @@ export abstract class XLSLOverlay extends SpecialMapOverlay {
     this.bindPanel(this.buffBtn, Panel_XLSLBuffDetailedUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.initCheckBoxGrp();
-    this.boxCompList = [this.boxComp1, this.boxComp2, this.boxComp3, this.boxComp4, this.boxComp5];
+    this.boxCompList = this.numbered(this.boxComp1);
     this.task = new ScoreTask(this, {
       ladder: this.mgr.ladder,
       allTaken: 'xlsl_all_reward_draw',
