@@ -61,6 +61,9 @@ export class MsgTipMgr extends Overlay {
   setCommonFloatType(type: number): void {
     this.floatType = type;
   }
+  hasTips(): boolean {
+    return this.commonTips.length > 0;
+  }
   /** For panels that celebrate a gain themselves; they show the layer again when they close. */
   hideTip(): void {
     this.container.visible = false;

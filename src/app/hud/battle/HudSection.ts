@@ -1,5 +1,6 @@
 import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { BattleResultUI } from '../../../battle/ui/BattleResultUI';
+import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
 import { UILayerMgr } from '../../UILayerMgr';
 import type { MainBattleUI } from './MainBattleUI';
 
@@ -8,8 +9,8 @@ export abstract class HudSection {
   constructor(protected readonly hud: MainBattleUI) {}
   /** To what concerns this band alone; it ends with the HUD. */
   listen(): void {}
-  /** A boss fight is shown, or how a fight ended: what opens by itself waits. */
+  /** A boss fight is shown, how a fight ended, or what it brought: what opens by itself waits. */
   protected isInBossFight(): boolean {
-    return BattlePlayer.ins().isInBossBattle() || UILayerMgr.ins().hasUILayerOf(BattleResultUI);
+    return BattlePlayer.ins().isInBossBattle() || UILayerMgr.ins().hasUILayerOf(BattleResultUI) || MsgTipMgr.ins().hasTips();
   }
 }

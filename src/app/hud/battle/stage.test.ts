@@ -6,6 +6,7 @@ import { GuajiCfg } from '../../../battle/GuajiCfg';
 import { GuajiTrigger } from '../../../battle/GuajiTrigger';
 import { GuanqiaCfg } from '../../../battle/GuanqiaCfg';
 import { SN } from '../../../boot/SN';
+import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
 import { LocalMsg_GUAJI_refreshGuajiCnt } from '../../../ids/localMessages';
 import { Panel_BattleWinUI, Panel_RoleUI, Panel_SysForenoticeTipUI } from '../../../ids/panels';
 import { DungeonMgr } from '../../../pve/dungeon/DungeonMgr';
@@ -89,6 +90,10 @@ test('a new function is announced after the victory that opened it', () => {
   hud.update_1s(1);
   expect(UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)).toBe(false);
   result.close();
+  MsgTipMgr.ins().addCoinTip(2000);
+  hud.update_1s(1);
+  expect(UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)).toBe(false);
+  for (let t = 0; t < 3; t += 0.1) MsgTipMgr.ins().update(0.1);
   hud.update_1s(1);
   expect(UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)).toBe(true);
 });
