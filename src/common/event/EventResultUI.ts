@@ -4,6 +4,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import type { Messages } from '../../ids/messages';
 import type { Button, Label, Scroller } from '../../platform/ui/controls';
 import type { RewardList } from '../item/records';
+import { placeText } from '../rank/place';
 import { rewardStrip, type StripLook } from '../item/rewardStrip';
 
 export interface EventResult {
@@ -41,8 +42,7 @@ export abstract class EventResultUI<Data> extends PanelUILayer<Data> {
     });
   }
   private showOwn({ rank, lastRank, score }: NonNullable<EventResult['own']>): void {
-    const isListed = rank >= 1 && rank <= lastRank;
-    if (this.selfRankLabel) this.selfRankLabel.text = isListed ? String(rank) : SN.GS('rank_not_listed');
+    if (this.selfRankLabel) this.selfRankLabel.text = placeText(rank, { to: lastRank });
     if (this.selfScoreLabel) this.selfScoreLabel.text = score + SN.GS('fen');
   }
 }
