@@ -4,6 +4,7 @@ import type { MsgHdlr } from '../boot/MsgHdlr';
 import type { Scene } from '../boot/Scene';
 import type { CompanionBag } from '../common/item/companionBags';
 import type { RewardSource } from '../common/reward/rewardKinds';
+import type { ShopSource } from '../shop/base/shopSources';
 import type { Widget } from '../platform/ui/Widget';
 import type { Erased } from '../platform/untyped';
 import type { DotParts } from './dot/rows';
@@ -25,6 +26,8 @@ export interface Feature {
   rewards?: Record<number, RewardSource>;
   /** Bags that it keeps beside the main one, by their kind. */
   bags?: Record<number, CompanionBag>;
+  /** Its numbered shops, where they differ from the others; also what unlocks the goods of a shop. */
+  shops?: Record<number, ShopSource>;
   /** Its badges: `import * as dots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders; or several such modules. */
   dots?: DotParts | DotParts[];
   /** What its skills answer in battle, by the number of the system that owns them (`src/battle/skillOwners.ts`). */

@@ -5,6 +5,7 @@ import { companionBags } from '../common/item/companionBags';
 import { rewardSources } from '../common/reward/rewardKinds';
 import { partTypes } from '../platform/ui/plainSkin';
 import { withProps } from '../platform/withProps';
+import { regShops } from '../shop/base/shopSources';
 import { regDotParts } from './dot/DotTree';
 import type { Feature } from './Feature';
 import { UILayerMgr } from './UILayerMgr';
@@ -18,6 +19,7 @@ export function registerFeatures(features: readonly Feature[]): void {
     withProps(partTypes, feature.cells ?? {});
     withProps(companionBags(), feature.bags ?? {});
     withProps(rewardSources(), feature.rewards ?? {});
+    regShops(feature.shops);
     regSkillSources(feature.skills);
     regFights(feature.fights, feature.allies);
     for (const parts of [feature.dots ?? []].flat()) regDotParts(parts);

@@ -31,6 +31,10 @@ export class KaifuActivityMgr {
   isActivityOpen(_activityId: number): boolean {
     return false;
   }
+  /** Which set of its rows holds, 0 when it does not run. */
+  getKaifuActivityPlanId(_activityId: number): number {
+    return 0;
+  }
   clear(): void {
     this.openServerDays = 1;
   }

@@ -5,6 +5,9 @@ export class Aux2BaseMgr {
   /** Exp of one upgrade step. */
   static UPGRADE_EXP = UPGRADE_EXP;
 
+  getUpgradeItemId(): number {
+    return 0;
+  }
   /** What stands in the first battle place, 0 for nothing. */
   getBattleId1st(): number {
     return 0;

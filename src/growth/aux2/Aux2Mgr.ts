@@ -18,4 +18,7 @@ export class Aux2Mgr {
     this.mgrs.set(auxType, known);
     return known;
   }
+  getAllMgrs(): ReadonlyMap<number, Aux2BaseMgr> {
+    return this.mgrs;
+  }
 }

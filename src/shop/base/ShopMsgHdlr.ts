@@ -1,18 +1,50 @@
-import { MsgHdlr, request } from '../../boot/MsgHdlr';
-import { NetMsg_SHOP_AwakeGodEquipDecompose, NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
+import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { DotEvent_ShopCondChange, DotEvent_ShopListChange } from '../../ids/dotEvents';
+import * as Net from '../../ids/netMessages';
+import { EARNED_POINTS_SHOPS, SLOT_SHOPS } from './shopKinds';
+import { ShopMgr } from './ShopMgr';
+import { ShopOfAddScoreMgr } from './ShopOfAddScoreMgr';
 
-interface Purchase {
+export interface Purchase {
   shopId: number;
-  /** The row of the goods, or its slot where a shop has slots. */
+  /** The row of the goods, or its place in the shops that sell by places. */
   id: number;
   count: number;
   activityId?: number;
 }
 
-/** Buying in any numbered shop. pending: the lists of goods */
+function bought({ lave }: { lave: number }, { shopId, id }: Purchase): void {
+  const shop = ShopMgr.getMgr(shopId);
+  if (SLOT_SHOPS.has(shopId)) shop.setLaveByIndex(id, lave);
+  else shop.setLave(id, lave);
+}
+
+/** Lists of goods and purchases, of all numbered shops. */
 export class ShopMsgHdlr extends MsgHdlr {
   static override requests = {
-    [NetMsg_SHOP_onShopBuying]: request('ShopBuyingReq', (purchase: Purchase) => purchase),
-    [NetMsg_SHOP_AwakeGodEquipDecompose]: request('AwakeGodEquipDecomposeReq', (p: { id: number }) => p),
+    [Net.NetMsg_SHOP_onShopBuying]: request(
+      'ShopBuyingReq',
+      (purchase: Purchase) => purchase,
+      bought,
+      (_reply, { shopId }) => [[DotEvent_ShopListChange, shopId]],
+    ),
+    [Net.NetMsg_SHOP_onShopList]: request(
+      'ShopListReq',
+      (p: { shopId: number }) => p,
+      ({ products, curTimes }, { shopId }) => {
+        ShopMgr.getMgr(shopId).initShopList(products);
+        ShopMgr.getMgr(shopId).initCurTimes(curTimes);
+      },
+      (_reply, { shopId }) => [[DotEvent_ShopListChange, shopId]],
+    ),
+    [Net.NetMsg_SHOP_onGoldEquipRecover]: request('GoldEquipRecoverReq', (p: { id?: number; isAll?: boolean }) => p),
+    [Net.NetMsg_SHOP_AwakeGodEquipDecompose]: request('AwakeGodEquipDecomposeReq', (p: { id: number }) => p),
   };
+  static override namedPushes = [
+    push(
+      'ShopAddScoreNty',
+      (data) => ShopOfAddScoreMgr.ins().initData(data),
+      EARNED_POINTS_SHOPS.map((shopId) => [DotEvent_ShopCondChange, shopId] as const),
+    ),
+  ];
 }

@@ -1,15 +1,118 @@
+import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { getCnfIds, rowVal } from '../../common/cnfRows';
 import { BagCfg } from '../../common/item/BagCfg';
+import type { CnfTable } from '../../engine/CnfMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
+import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../../ids/costs';
+import { Func_GoldShop } from '../../ids/functions';
+import { NetMsg_SHOP_onShopList } from '../../ids/netMessages';
 import { Panel_ItemQuickBuy, Panel_ItemSource } from '../../ids/panels';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
+import type { ItemRenderer } from '../../platform/ui/controls';
+import type { Erased } from '../../platform/untyped';
+import { RoleMgr } from '../../role/RoleMgr';
+import * as discounts from './discounts';
+import { shopKinds } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
+import { shopSources } from './shopSources';
 
 export const SOURCES_OF_GROWTH_ITEMS = 9;
 
-/** What all shops share. pending: all but the badges and the way to a missing item */
+/** What all shops share, by the number of the shop. */
 export class ShopUtil {
+  /** The steps of the buttons that choose how many. */
+  static readonly CHANGE_1 = 1;
+  static readonly CHANGE_10 = 10;
+  static readonly CHANGE_50 = 50;
+
+  static shopIdStr(shopId: number): string | undefined {
+    return shopKinds[shopId]?.table;
+  }
+  static shopId2FuncId(shopId: number): number {
+    return shopKinds[shopId]?.func ?? Func_GoldShop;
+  }
+  static shopId2TitleStr(shopId: number): string | undefined {
+    return shopKinds[shopId]?.title;
+  }
+  static shopId2SrcStr(shopId: number): string | undefined {
+    return shopKinds[shopId]?.src;
+  }
+  /** The item that stands for the currency. */
+  static shopId2ItemId(shopId: number): number | undefined {
+    return shopKinds[shopId]?.item;
+  }
+  /** The badge of a shop's tab, -1 for a shop without one. */
+  static shopId2DotType(shopId: number): number {
+    return shopKinds[shopId]?.dot ?? -1;
+  }
+  /** How often the goods are renewed: a text, where the others give keys. */
+  static shopId2TipStr(shopId: number): string {
+    const key = shopKinds[shopId]?.renewal;
+    return key ? SN.GS(key) : '';
+  }
+  static getRefreshStr(shopId: number): string {
+    return shopKinds[shopId]?.progress ?? '';
+  }
+  static getLimitStr(shopId: number): string {
+    return shopKinds[shopId]?.locked ?? '';
+  }
+  static getAttrTypeByShopId(shopId: number): number {
+    return shopKinds[shopId]?.money ?? AttrType_GoldBind;
+  }
+  static getAttrValByAttrType(attrType: number): number {
+    return RoleMgr.ins().getAttrVal(attrType);
+  }
+
+  static init_upgrade_item_id_2_first_type(): void {
+    discounts.lineOfItem();
+  }
+  /** Factors on the prices of the gold and the bound-gold shop, this one first, each while it covers the item. */
+  static isItemKaifuActivityDiscount(itemId: number): boolean {
+    return discounts.isItemKaifuActivityDiscount(itemId);
+  }
+  static getItemKaifuActivityDiscount(): number {
+    return discounts.getItemKaifuActivityDiscount();
+  }
+  static isItemWonderfulActivityUpCrit(itemId: number): boolean {
+    return discounts.isItemWonderfulActivityUpCrit(itemId);
+  }
+  static getItemWonderfulActivityDiscount(): number {
+    return discounts.getItemWonderfulActivityDiscount();
+  }
+
+  /** Some row has a purchase limit. */
+  static isLimit(table: CnfTable | undefined): boolean {
+    return getCnfIds(table).some((id) => rowVal(table, id, 'limit_count') > 0);
+  }
+  /** Asks for the shop's goods if there is something to count and the last list is old, then runs the callback. */
+  static reqDataAndCallback(shopId: number, callback?: (() => void) | null, receiver?: unknown): void {
+    const done = (): void => callback?.call(receiver);
+    if (ShopMgr.getCfg(shopId).isLimit() && ShopMgr.getMgr(shopId).isShopListExpire())
+      NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopList, { shopId }, done);
+    else done();
+  }
+  /** The same for all open shops that have a badge. */
+  static reqAllPlayShopData(callback?: (() => void) | null, receiver?: unknown): void {
+    const shops = Object.keys(shopKinds).map(Number);
+    const asked = shops.filter((shopId) => shopKinds[shopId]!.table === 'playshop' && FuncMgr.ins().isFuncOpen(this.shopId2FuncId(shopId)));
+    let open = asked.length;
+    if (!open) callback?.call(receiver);
+    for (const shopId of asked) this.reqDataAndCallback(shopId, () => --open || callback?.call(receiver));
+  }
+  static getShopIdByActivityId(activityId: number): number | undefined {
+    const found = Object.entries(shopSources()).find(([, { activity }]) => activity === activityId);
+    return found && Number(found[0]);
+  }
+  static getActivityIdByShopId(shopId: number): number | undefined {
+    return shopSources()[shopId]?.activity;
+  }
+  static getItemRendererByShopId(shopId: number): (new () => ItemRenderer<Erased>) | undefined {
+    return shopSources()[shopId]?.row?.();
+  }
+
   /** To where the item can be bought or found; the key's text floats when that is nowhere. */
   static openItemSrcOrBuyUI(itemId: number, buyCount = 1, stringKey = 'bag_item_not_enough'): void {
     const buy = (buyItemCostType: number): void => UILayerMgr.ins().loadUILayer(Panel_ItemQuickBuy, { itemId, buyCount, buyItemCostType });
@@ -18,17 +121,8 @@ export class ShopUtil {
     else if (BagCfg.ins().getItemSrc(itemId).length) UILayerMgr.ins().loadUILayer(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
     else SN.AMTK(stringKey);
   }
-  /** What the shops of the events sell, for their badges. */
-  static reqAllPlayShopData(): void {}
-  /** The badge of a shop's tab, -1 for a shop without one. */
-  static shopId2DotType(shopId: number): number {
-    return shopDots[shopId] ?? -1;
+  /** The kind of cost that buys a missing item without a word. */
+  static checkItemShopType(itemId: number): number {
+    return ShopMgr.getCfg(Shop_GoldBind).getIdByItemId(itemId) ? Cost_AutoBuyGoldBind : Cost_AutoBuyGold;
   }
 }
-
-// oxfmt-ignore
-const shopDots: Readonly<Record<number, number>> = {
-  1: 1028, 2: 1029, 3: 1030, 4: 1031, 5: 1032, 6: 1033, 7: 1034, 8: 1035, 9: 1036, 10: 1037, 11: 1038, 12: 1039, 13: 1040, 14: 1041,
-  15: 1042, 16: 1043, 17: 1044, 18: 1045, 25: 1047, 26: 1048, 30: 1049, 32: 1050, 34: 1051, 38: 1052, 39: 1057, 44: 1058, 48: 1059,
-  55: 1060, 57: 1061, 58: 1053, 59: 1054, 60: 1055, 61: 1056, 67: 980,
-};

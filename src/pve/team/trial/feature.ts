@@ -13,6 +13,7 @@ function flyTrailTimeLeft(): number {
 }
 
 export const teamTrial = {
+  // pending: `shops`: the `progress` of `Shop_Liudaolunhui`, the small stages passed
   // pending: `autoChallenge` of `FightType_Liudaolunhui`; `inTeam` of that and of `FightType_FlyTrail`; `followUp` of both
   fights: { [FightType_FlyTrail]: { timeLeft: flyTrailTimeLeft } },
 } satisfies Feature;

@@ -1,0 +1,182 @@
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { SN } from '../../boot/SN';
+import { getKaifuOpenDay } from '../../common/dateTexts';
+import { BagCfg } from '../../common/item/BagCfg';
+import { getAttrTypeImg } from '../../common/item/uiPrice';
+import { TableCfg } from '../../common/TableCfg';
+import { Shop_GoldBind } from '../../ids/shops';
+import { single } from '../../platform/single';
+import { shopKinds } from './shopKinds';
+
+/** Items that only some channels may show, and these channels. */
+const channelItems = single(() => {
+  const list = (column: string): unknown[] => SN.CNFVAL('sdkshopshow', 1, column) ?? [];
+  return { items: new Set(list('show_item_ids')), channels: new Set(list('sdk_names')) };
+});
+
+/**
+ * What one numbered shop sells. Its rows have `itemId`, or `equip_id` for equipment, `count` and a price: `gold_cost`, `goldbind_cost` in the
+ * shop for bound gold, or `price` with an `attr_type` of its own; the rest may be missing. In a table of several shops `type` names the shop.
+ */
+export class ShopBaseCfg extends TableCfg {
+  shop_id = 0;
+  shop_base_name = '';
+  /** As the last call of `getAllItemIds` found them. */
+  private listed?: readonly number[];
+  /** Found once: growth panels and badges ask for prices all the time. */
+  private rows?: readonly number[];
+  private byItem?: ReadonlyMap<number, number>;
+
+  static isFilterItemIdBySdk(itemId: number): boolean {
+    if (PlatformUtil.isInDevPlat()) return false;
+    const { items, channels } = channelItems();
+    return items.has(itemId) && !channels.has(PlatformUtil.getSDKName());
+  }
+
+  init(shopId: number): void {
+    this.shop_id = shopId;
+    this.shop_base_name = shopKinds[shopId]?.table ?? '';
+  }
+
+  /** The rows of this shop, without a look at channels, plans and days. */
+  getAllItemCnfIds(): readonly number[] {
+    return (this.rows ??= this.shop_base_name ? this.ids(this.shop_base_name).filter((id) => this.sells(id)) : []);
+  }
+  /** Without an activity it answers what the last call found: the rows of that activity's plan and day. */
+  getAllItemIds(activityId?: number): readonly number[] {
+    if (this.listed && !activityId) return this.listed;
+    const ids = activityId ? this.idsOfDay(activityId) : this.getAllItemCnfIds();
+    return (this.listed = ids.filter((id) => !ShopBaseCfg.isFilterItemIdBySdk(this.getItemId(id))));
+  }
+  private idsOfDay(activityId: number): readonly number[] {
+    const plan = KaifuActivityMgr.ins().getKaifuActivityPlanId(activityId);
+    const day = getKaifuOpenDay(activityId);
+    return this.getAllItemCnfIds().filter((id) => {
+      const [from, to] = this.of<number[]>(id, 'open_day', []);
+      const rowPlan = this.of(id, 'plan', 0);
+      return (!rowPlan || rowPlan === plan) && (from === undefined || (from <= day && day <= to!));
+    });
+  }
+  private sells(id: number): boolean {
+    const shopId = this.of<number | undefined>(id, 'type', undefined);
+    return shopId === undefined ? this.shop_base_name !== 'goldshop' || this.costOf(id) > 0 : shopId === this.shop_id;
+  }
+  protected of<T>(id: number, column: string, none: T): T {
+    return this.col(this.shop_base_name, id, column, none);
+  }
+
+  /** The row that sells the item, 0 when none does. */
+  getIdByItemId(itemId: number): number {
+    this.byItem ??= new Map(
+      this.getAllItemCnfIds()
+        .toReversed()
+        .map((id) => [this.getItemId(id), id]),
+    );
+    return (itemId && this.byItem.get(itemId)) || 0;
+  }
+  /** One purchase, in the currency of the shop, which need not be gold; 0 for a row that does not exist, which is not for sale. */
+  getGoldCost(id: number): number {
+    return this.costOf(id);
+  }
+  getGoldbindCost(id: number): number {
+    return this.of(id, 'goldbind_cost', 0);
+  }
+  getPrice(id: number): number {
+    return this.of(id, 'price', 0) || this.costOf(id);
+  }
+  private costOf(id: number): number {
+    const column = this.shop_id === Shop_GoldBind ? 'goldbind_cost' : 'gold_cost';
+    return this.of(id, column, 0) || this.of(id, 'price', 0);
+  }
+  getOldPrice(id: number): number {
+    return this.of(id, 'old_price', 0);
+  }
+  /** Points that shop 63 takes beside the price. */
+  getCostScore(id: number): number {
+    return this.of(id, 'cost_score', 0);
+  }
+  /** The unit price; `undefined` when the shop does not sell the item. */
+  getGoldCostByItemId(itemId: number): number | undefined {
+    return this.getGoldCost(this.getIdByItemId(itemId)) || undefined;
+  }
+  getGoldbindCostByItemId(itemId: number): number | undefined {
+    return this.getGoldbindCost(this.getIdByItemId(itemId)) || undefined;
+  }
+
+  /** The currency of a row: an attribute type or a token, 0 when it is paid with an item. */
+  getAttrType(id: number): number {
+    return this.getItem2Id(id) ? 0 : this.of(id, 'attr_type', 0) || (shopKinds[this.shop_id]?.money ?? 0);
+  }
+  getAttrTypeImg(attrType: number): string {
+    return getAttrTypeImg(attrType);
+  }
+  getItem2Id(id: number): number {
+    return this.of(id, 'item2_id', 0);
+  }
+  getItem2IdIconUrl(itemId: number): string {
+    return BagCfg.ins().getMoneyIconUrl(itemId) || BagCfg.ins().getItemIconUrl(itemId);
+  }
+
+  /** 0 for equipment. */
+  getItemId(id: number): number {
+    return this.of(id, 'itemId', 0);
+  }
+  /** The pieces of a row: one for all, or one for each base profession. */
+  getEquipId(id: number): readonly number[] {
+    return this.of(id, 'equip_id', []);
+  }
+  /** Of the equipment shops: the rows that sell pieces, in the shop's order. */
+  getAllEquipShopEquip(): number[] {
+    return this.getAllItemCnfIds().filter((id) => this.getEquipId(id).length > 0);
+  }
+  /** Items in one purchase. */
+  getCount(id: number): number {
+    return this.of(id, 'count', 1);
+  }
+  /** Purchases allowed in each period, 0 for any number. */
+  getLimitCount(id: number): number {
+    return this.of(id, 'limit_count', 0);
+  }
+  isLimit(): boolean {
+    return this.getAllItemCnfIds().some((id) => this.getLimitCount(id) > 0);
+  }
+  getVisible(id: number): boolean {
+    return !this.of(id, 'hidden', 0);
+  }
+  /** Higher ones stand further down. */
+  getOrder(id: number): number {
+    return this.of(id, 'order', 0);
+  }
+  /** The progress that the row needs. */
+  getCondCount(id: number): number {
+    return this.of(id, 'cond_count', 0);
+  }
+  isRareItem(id: number): boolean {
+    return !!this.of(id, 'rare', 0);
+  }
+  getParticle(id: number): string {
+    return this.of(id, 'particle', '');
+  }
+  getEffect(id: number): string {
+    return this.of(id, 'effect', '');
+  }
+  getShopNotEnoughTip(): string {
+    return shopKinds[this.shop_id]?.short ?? '';
+  }
+
+  /** Shops whose goods can be refreshed answer these. */
+  getFreeRefreshTimes(_plan: number): number {
+    return 0;
+  }
+  getMaxRefreshCount(_plan?: number): number {
+    return 0;
+  }
+  /** Of the n-th paid refresh; below 0 when no row tells it. */
+  getRefreshCost(_count: number, _plan?: number): number {
+    return -1;
+  }
+  getRefreshCostAttrType(_count: number, _plan?: number): number {
+    return 0;
+  }
+}

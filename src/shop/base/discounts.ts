@@ -1,0 +1,37 @@
+import { ActivityMgr } from '../../activity/base/ActivityMgr';
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { SN } from '../../boot/SN';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { rowByKeys } from '../../common/rowIndex';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { AuxUtil } from '../../growth/aux1/AuxUtil';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { Activity_FestivalUpCrit, Activity_KaifuUpDiscount, Activity_WonderfulUpCrit } from '../../ids/activities';
+import { single } from '../../platform/single';
+
+/** The growth line that an item advances; of two lines with the same item the companions' one, then the later one. */
+export const lineOfItem = single(() => {
+  const lines = [...AuxMgr.ins().getAllMgrs(), ...Aux2Mgr.ins().getAllMgrs()];
+  return new Map(lines.map(([type, mgr]) => [mgr.getUpgradeItemId(), type]));
+});
+
+/** While the server is new, the items of the growth line of the day are cheaper. */
+export function isItemKaifuActivityDiscount(itemId: number): boolean {
+  const kaifu = KaifuActivityMgr.ins();
+  const line = lineOfItem().get(itemId);
+  return line !== undefined && kaifu.isActivityOpen(Activity_KaifuUpDiscount) && AuxUtil.peronUpId2FirstType(kaifu.getPersonUpId()) === line;
+}
+/** A factor; a game without one takes the full price. */
+export const getItemKaifuActivityDiscount = (): number => GlobalUtil.ins().getValue('kaifu_up_discount') || 1;
+
+/** So are those of a line whose advancement strikes more often. */
+export function isItemWonderfulActivityUpCrit(itemId: number): boolean {
+  const line = lineOfItem().get(itemId);
+  return line !== undefined && ActivityMgr.ins().isUpCritOpen(line);
+}
+export function getItemWonderfulActivityDiscount(): number {
+  const mgr = ActivityMgr.ins();
+  const activity = mgr.isActivityOpen(Activity_FestivalUpCrit) ? Activity_FestivalUpCrit : Activity_WonderfulUpCrit;
+  const today = { plan: mgr.getActivityPlanId(activity), days: mgr.getActivityOpenDay(activity) };
+  return rowByKeys<{ discount?: number }>(SN.CNF('wonderful_upgrade_crit'), today)?.discount || 1;
+}

@@ -1,0 +1,120 @@
+import * as Attr from '../../ids/attrTypes';
+import * as Func from '../../ids/functions';
+
+/** Currencies that only shops know: items that pay for gold equipment, pets, partners and awakened gold equipment. */
+export const Token_GoldEquip = 1;
+export const Token_Pet = 2;
+export const Token_Partner = 3;
+export const Token_AwakeGoldEquip = 4;
+
+/** What is fixed about a numbered shop. Texts are keys of the string table. */
+export interface ShopKind {
+  /** Its goods; several shops may share a table. */
+  table: string;
+  func?: number;
+  title?: string;
+  /** An attribute type or a token; bound gold for labels when it is left out. */
+  money?: number;
+  /** What the player's amount is counted in, where that is not `money`. */
+  purse?: number;
+  /** The item that stands for the currency. */
+  item?: number;
+  /** The badge type of its tab. */
+  dot?: number;
+  /** How the currency is earned. */
+  src?: string;
+  /** The currency is short. */
+  short?: string;
+  /** The label before the progress that unlocks goods, and whether the number stands behind it. */
+  progress?: string;
+  showsProgress?: boolean;
+  /** On a locked row: what unlocks it. */
+  locked?: string;
+  /** How often its goods are renewed. */
+  renewal?: string;
+}
+
+const gold = { money: Attr.AttrType_Gold, item: 1, src: 'shop_gain_gold', short: 'role_gold_not_enough' };
+const bound = { money: Attr.AttrType_GoldBind, item: 2, src: 'shop_gain_bindgold', short: 'role_goldbind_not_enough' };
+const arena = {
+  money: Attr.AttrType_ArenaPoints,
+  item: 6,
+  src: 'shop_gain_jifen',
+  short: 'shop_ athleticsshop_not_enough',
+  locked: 'shop_ranking_open',
+};
+const guild = {
+  money: Attr.AttrType_GuildContribute,
+  item: 5,
+  src: 'shop_gain_guilddonate',
+  short: 'shop_guildshop_not_enough',
+  locked: 'shop_guild_lv_open',
+};
+const score = { table: 'playshop', locked: 'shop_history_score_cond' };
+const shown = (progress: string): Pick<ShopKind, 'progress' | 'showsProgress'> => ({ progress, showsProgress: true });
+
+// oxfmt-ignore
+export const shopKinds: Readonly<Record<number, ShopKind>> = {
+  1: { table: 'goldshop', func: Func.Func_GoldShop, title: 'yuanbaoshangdian', dot: 1028, ...gold },
+  2: { table: 'goldshop', func: Func.Func_UpCrit, title: 'bangyuanshangdian', dot: 1029, ...bound },
+  3: { table: 'goldshop', func: Func.Func_PetShop, title: 'chongwushangdian', dot: 1030, money: Token_Pet, item: 8, src: 'shop_gain_pet_point', short: 'shop_petshop_not_enough' },
+  4: { table: 'goldshop', func: Func.Func_PartnerShop, title: 'huobanshangdian', dot: 1031, money: Token_Partner, item: 9, src: 'shop_gain_partner_point', short: 'shop_partnertshop_not_enough' },
+  5: { table: 'goldshop', func: Func.Func_DressShop, title: 'zhuangbanshangdian', dot: 1032, ...gold },
+  6: { table: 'equipshop', func: Func.Func_EquipShop, title: 'zhuangbeishangdian', dot: 1033, money: Token_GoldEquip, short: 'shop_goldshop_not_enough', progress: 'shop_xiaolei_count', locked: 'shop_pass_count_open' },
+  7: { table: 'jifenshop', func: Func.Func_FriendshipShop, title: 'youqingshangdian', dot: 1034, money: Attr.AttrType_BuddyPoints, item: 10, src: 'shop_gain_friend', short: 'shop_friendshipshop_not_enough' },
+  8: { table: 'jifenshop', func: Func.Func_PrestigeShop, title: 'weiwangshangdian', dot: 1035, money: Attr.AttrType_TeacherPoints, item: 11, src: 'shop_gain_prestige', short: 'shop_ prestigeshop_not_enough' },
+  9: { table: 'playshop', func: Func.Func_Yabiao, title: 'husongshangdian', dot: 1036, ...bound, ...shown('shop_convoy_orange_car_count'), locked: 'shop_convoy_orange_car' },
+  10: { table: 'playshop', func: Func.Func_QuizShop, title: 'datishangdian', dot: 1037, ...bound, ...shown('shop_answer_count'), locked: 'shop_answer' },
+  11: { table: 'playshop', func: Func.Func_MaterialFuben, title: 'cailiaoshangdian', dot: 1038, ...bound, ...shown('shop_source_win_count'), locked: 'shop_source_win_open' },
+  12: { table: 'playshop', func: Func.Func_HefuArenaRank, title: 'jingjishangdian', dot: 1039, ...arena, ...shown('shop_person_ranking') },
+  13: { table: 'playshop', func: Func.Func_HefuArenaRank, title: 'jingjifuli', dot: 1040, ...arena, ...shown('shop_person_ranking') },
+  14: { table: 'playshop', func: Func.Func_XiaoLeiYinSi, title: 'leiyinshangdian', dot: 1041, money: Token_GoldEquip, item: 7, src: 'shop_gain_jinhua', short: 'shop_goldshop_not_enough', ...shown('shop_xiaolei_count'), locked: 'shop_pass_count_open' },
+  15: { table: 'playshop', func: Func.Func_Guild, title: 'bangpaishangdian', dot: 1042, ...guild },
+  16: { table: 'playshop', func: Func.Func_Guild, title: 'bangpaifuli', dot: 1043, ...guild },
+  17: { table: 'playshop', func: Func.Func_DailyBoss, title: 'gerenBOSS', dot: 1044, ...bound, ...shown('shop_person_boss_win_count'), locked: 'shop_source_win_open' },
+  18: { table: 'playshop', func: Func.Func_Lilian39, title: 'quanminBOSS', dot: 1045, ...bound, ...shown('shop_all_boss_win_count'), locked: 'shop_source_win_open' },
+  23: { table: 'playshop', func: Func.Func_LDLH, title: 'liudaolunhui', ...bound, ...shown('shop_liudaolunhui_win_count'), locked: 'shop_pass_count' },
+  25: { table: 'playshop', func: Func.Func_TXDY, title: 'diyishangdian', dot: 1047, money: Attr.AttrType_HeavenPoints, item: 27, src: 'shop_gain_txdy', short: 'shop_numberoneshop_not_enough', renewal: 'txdy_shop_refresh_tip' },
+  26: { table: 'playshop', func: Func.Func_Demon, title: 'shenqishangdian', dot: 1048, money: Attr.AttrType_DemonPoints, item: 28, src: 'shop_gain_demon', short: 'shop_demon_not_enough', ...shown('shop_kunlunmijing_win_count'), locked: 'shop_pass_count_open' },
+  27: { table: 'resident_mystery_shop', purse: Attr.AttrType_Gold },
+  28: { table: 'resident_jifen_shop', title: 'jifenshangdian', purse: Attr.AttrType_MysteryShopPoints, ...shown('resident_mystery_jifen_tip') },
+  30: { table: 'playshop', func: Func.Func_Treasure, title: 'xunbaoshangdian', dot: 1049, money: Attr.AttrType_TreasurePoints, item: 30, short: 'shop_treasure_not_enough' },
+  32: { table: 'playshop', func: Func.Func_TSLX, title: 'xianyushangdian', dot: 1050, money: Attr.AttrType_XianYu, item: 31, short: 'shop_tslx_not_enough', ...shown('tslx_max_pass_count'), locked: 'shop_pass_count_open' },
+  34: { table: 'playshop', func: Func.Func_ActivityHall157, title: 'xiuluoshangdian', dot: 1051, money: Attr.AttrType_XiuluoPoints, item: 32, src: 'shop_gain_xlsl', short: 'shop_xlsl_not_enough' },
+  38: { table: 'playshop', func: Func.Func_LuckyDial, title: 'shenyinshangdian', dot: 1052, money: Attr.AttrType_ShenyinDialPoints, item: 33, short: 'shop_shenyindial_not_enough' },
+  39: { table: 'playshop', func: Func.Func_Expedition, title: 'yuanzhengshangdian', dot: 1057, money: Attr.AttrType_YuanzhengPoints, item: 34, short: 'shop_expedition_not_enough', renewal: 'shop_refresh_every_day' },
+  42: { table: 'lingmai_shop' },
+  43: { table: 'awakeEquipshop', money: Token_AwakeGoldEquip, short: 'shop_awakegoldequipfrag_not_enough' },
+  44: { table: 'playshop', func: Func.Func_Yaowangta, title: 'yaowangta', dot: 1058, money: Attr.AttrType_GoldBind, ...shown('ywt_max_pass_count'), locked: 'shop_pass_count' },
+  45: { table: 'zhuanzhi_shop' },
+  46: { table: 'festival_shop' },
+  47: { table: 'xingjun_shop' },
+  48: { table: 'playshop', title: 'feishengshangdian', dot: 1059, money: Attr.AttrType_FlyPoints, item: 36, short: 'shop_flyupfight_not_enough', progress: 'flyupfight_shop_refresh_tip' },
+  50: { table: 'feisheng_shop' },
+  51: { table: 'tianxian_shop' },
+  52: { table: 'playshop', func: Func.Func_RelicExplor, title: 'tansuoshangdian', money: Attr.AttrType_AdventurePoints, purse: Attr.AttrType_RelicExplorPoints, item: 37, short: 'shop_relicexplor_not_enough' },
+  53: { table: 'happy_consume_shop', money: Attr.AttrType_HappyConsumePoints },
+  54: { table: 'playshop', func: Func.Func_StrongestTeamShop, title: 'zhanduishangdian', money: Attr.AttrType_StrongestTeamPoints, short: 'shop_zqzd_money_not_enough', renewal: 'zhandui_shop_tip' },
+  55: { table: 'playshop', func: Func.Func_Yaoshendian, title: 'yaoshendian', dot: 1060, money: Attr.AttrType_YaoshenPoints, ...shown('ysd_max_pass_count'), locked: 'shop_pass_count', renewal: 'yaoshendian_shop_tip' },
+  56: { table: 'guildelite_shop', title: 'jingyingshangdian', money: Attr.AttrType_GuildContribute, renewal: 'guild_elite_shop_tip' },
+  57: { table: 'playshop', func: Func.Func_KFBZ, title: 'bazhushangdian', dot: 1061, money: Attr.AttrType_OverLordPoints },
+  58: { title: 'faxiangshangdian', dot: 1053, money: Attr.AttrType_FaxiangPoints, ...score },
+  59: { title: 'xingjunshangdian', dot: 1054, money: Attr.AttrType_XingjunPoints, ...score },
+  60: { title: 'xiantongshangdian', dot: 1055, money: Attr.AttrType_XiantongPoints, ...score },
+  61: { title: 'tianxianshangdian', dot: 1056, money: Attr.AttrType_TianxianPoints, ...score },
+  63: { money: Attr.AttrType_HaoliPoints, ...score, table: 'haolijifen_shangcheng' },
+  64: { table: 'playshop', func: Func.Func_JZWD, title: 'jiuzhoushangdian', money: Attr.AttrType_JiuzhouPoints, renewal: 'shop_refresh_every_day' },
+  65: { table: 'shenzhuang_shop' },
+  66: { table: 'animals_shop', func: Func.Func_AnimalsShop, title: 'shangdian' },
+  67: { table: 'ganen_shop_item', func: Func.Func_FestivalThanksgivingShop, dot: 980 },
+  68: { table: 'ganen_shop_item' },
+};
+
+/** Their goods are bought by the place in the server's list, since one thing may stand there twice. */
+export const SLOT_SHOPS: ReadonlySet<number> = new Set([27, 42, 66]);
+/** What unlocks their goods is a place in a ranking: the smaller the better. */
+export const RANK_SHOPS: ReadonlySet<number> = new Set([12, 13]);
+/** They buy and refresh with messages of their own. */
+export const THANKSGIVING_SHOPS: ReadonlySet<number> = new Set([67, 68]);
+/** What unlocks their goods is all that the player ever earned of their points. */
+export const EARNED_POINTS_SHOPS: readonly number[] = [57, 58, 59, 60, 61, 64];
