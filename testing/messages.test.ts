@@ -29,11 +29,12 @@ class Scenery {
 }
 
 const requestNames = new Map(Object.entries(Net).map(([name, id]) => [id as number, name]));
-/** Enough of a text for a request that takes one. */
-const text: Record<string, unknown> = { length: 1, charCodeAt: () => 49, includes: () => false, split: () => [] };
-const guessField = (key: string): unknown => text[key] ?? (/(s|List)$/.test(key) ? [] : 1);
-/** What a request takes is guessed: a record of ones and lists, 1, or a list. */
-const guesses = [new Proxy({}, { get: (_all, key) => (typeof key === 'string' ? guessField(key) : () => '1') }), 1, []];
+function guessField(key: string): unknown {
+  if (/name|text|content|msg|cmd/i.test(key)) return '1';
+  return /(s|List)$/.test(key) ? [] : 1;
+}
+/** What a request takes is guessed: a record, 1, or a list. */
+const guesses = [new Proxy({}, { get: (_all, key) => (typeof key === 'string' ? guessField(key) : () => 1) }), 1, []];
 /** Sends the request of this number; its reply holds what `way` says. */
 function ask(world: World, id: number, way: Way): void {
   const before = world.asked.length;
@@ -58,15 +59,15 @@ function messagesOf({ handlers = [] }: Feature): [name: string, arrive: (world: 
 }
 
 function sweep(faults: Faults, feature: Feature, way: Way): void {
-  let scenery: Scenery;
+  let scenery: Scenery | undefined;
   const watch = (name: string, run: () => void): void => faults.watch(name, () => faults.during(`with ${way} values`, () => bounded(run)));
   watch('the panels in the sandbox', () => (scenery = new Scenery(Object.keys(feature.panels ?? {}).map(Number))));
-  for (const [name, arrive] of messagesOf(feature)) {
+  for (const [name, arrive] of scenery ? messagesOf(feature) : []) {
     watch(name, () => {
-      arrive(scenery.world, way);
-      scenery.world.run(1250, 250);
+      arrive(scenery!.world, way);
+      scenery!.world.run(1250, 250);
       checkLabels(faults);
-      scenery.restore();
+      scenery!.restore();
     });
   }
 }

@@ -20,6 +20,7 @@ import { featuresByFolder } from './sweeps/features';
 import { checkLabels, checkParts, wearCheckedSkins } from './sweeps/looks';
 import { nodesBelow } from './sweeps/nodes';
 import { watchReads } from './sweeps/reads';
+import { holdSteady } from './sweeps/steady';
 import { nextControl, touch } from './sweeps/taps';
 
 /** Of one panel; so many are enough for each kind of button that it has. */
@@ -79,6 +80,7 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
 
 describe.each(Object.entries(featuresByFolder).filter(([, { panels }]) => panels))('%s', (_folder, { panels }) => {
   function sweep(faults: Faults, run: (id: number, sample: Sample) => void): void {
+    holdSteady();
     enterTestScene();
     setOutside({ load: () => new Promise(() => {}) }); // pictures stay under way
     for (const [id, { name }] of Object.entries(panels!)) {

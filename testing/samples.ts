@@ -5,5 +5,5 @@ export interface Sample {
 }
 
 /** One file a feature: `export const samples: Record<number, Sample>`. */
-const files = import.meta.glob<{ samples: Record<number, Sample> }>('./samples/*.ts', { eager: true });
-export const samples: Record<number, Sample> = Object.assign({}, ...Object.values(files).map((file) => file.samples));
+export const sampleFiles = import.meta.glob<{ samples: Record<number, Sample> }>('./samples/*.ts', { eager: true });
+export const samples: Record<number, Sample> = Object.assign({}, ...Object.values(sampleFiles).map((file) => file.samples));

@@ -25,6 +25,8 @@ const files = Object.values(
   import.meta.glob<FeatureFile>(['../*.ts', '../*/*.ts', '!../{server,pictures}/*', '!../main.ts', '!../**/*.test.ts'], { eager: true }),
 );
 const unknown = new Set<string>();
+/** The requests that have an answer, file by file. */
+export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Object.keys(handlers));
 
 export function enterWorld(player: Player): void {
   for (const { entered } of files) {
