@@ -38,16 +38,16 @@ function read(name: string, written: Record<string, string>, users: readonly str
 }
 
 function inFrame(skin: XmlElement): XmlElement {
-  const { frame, ...own } = skin.attributes;
-  if (!frame) return { ...skin, children: skin.children.map(styled) };
+  const { frame } = skin.attributes;
+  if (!frame) return { ...skin, children: fill(skin.children, skin.attributes, []).map(styled) };
   const markup = frameFiles[`./frames/${frame}.exml`];
   if (!markup) throw new Error(`there is no frame ${frame}`);
   const { attributes, children } = parseXml(markup);
-  const values = { ...attributes, ...own };
+  const values = { ...attributes, ...skin.attributes };
   const filled = fill(children, values, fill(skin.children, values, []));
   return { tag: 'Skin', attributes: { width: '640', height: '1136' }, children: filled.map(styled) };
 }
-/** The elements of a frame, and of the skin within, with what the skin says: `$title` is its attribute, `if="title"` leaves out what it has no use for. */
+/** The elements of a skin and of its frame with what the skin says: `$title` is its attribute, `if="title"` leaves out what it has no use for. */
 function fill(elements: readonly XmlElement[], values: Attributes, content: readonly XmlElement[]): XmlElement[] {
   return elements.flatMap((element) => {
     const { if: needed, ...attributes } = element.attributes;
@@ -59,7 +59,7 @@ function fill(elements: readonly XmlElement[], values: Attributes, content: read
       attributes: Object.fromEntries(known.map(([key, value]) => [key, value.startsWith('$') ? values[value.slice(1)] : value])),
       children: fill(element.children, values, content),
     };
-    return attributes.id === 'bgComp' ? withButtons(filled, (values.buttons ?? '').split(/[\s,]+/)) : [filled];
+    return attributes.id === 'bgComp' && values.frame ? withButtons(filled, (values.buttons ?? '').split(/[\s,]+/)) : [filled];
   });
 }
 /** Of the buttons that a frame offers those that the panel uses: `bgComp.closeBtn` is a part of the frame, `closeBtn` one of the panel. */

@@ -60,6 +60,10 @@ export class RoleDetailUI extends PanelUILayer<{ info: UserInfo; selfFlag?: bool
       if (info) UILayerMgr.ins().loadUILayer(Panel_RoleDetailUI, { info });
     });
   }
+  /** For heads in a list: nothing happens on one's own. */
+  static doOpenOther(roleId: number): void {
+    if (roleId !== RoleMgr.ins().getRoleId()) RoleDetailUI.doOpen(roleId);
+  }
   static doOpenSelf(): void {
     UILayerMgr.ins().loadUILayer(Panel_RoleDetailUI, { info: RoleMgr.ins().getSelfUserInfo(), selfFlag: true });
   }

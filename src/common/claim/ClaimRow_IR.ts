@@ -1,11 +1,11 @@
 import { SN } from '../../boot/SN';
 import { Sound_BtnTap } from '../../ids/sounds';
 import type { SceneNode } from '../../platform/SceneNode';
-import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
-import { HorizontalLayout } from '../../platform/ui/layouts';
+import type { Button, Image, Label, Scroller } from '../../platform/ui/controls';
 import { show } from '../item/cellParts';
-import { RewardAuxItem_IR, type RewardEntry } from '../item/rewardCells';
+import { RewardAuxItem_IR } from '../item/rewardCells';
 import { RewardItemUtil } from '../item/RewardItemUtil';
+import { rewardStrip, type StripLook } from '../item/rewardStrip';
 import { setRewardAuxItem } from '../item/uiAuxCell';
 import { ActRewardItem } from '../lists/ActRewardItem';
 import type { ClaimEntry, GoalLine } from './GoalLine';
@@ -21,7 +21,8 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   declare rewardScroller?: Scroller;
   /** A pack of aux equipment shows the piece that it holds. */
   protected readonly opensPacks: boolean = false;
-  private readonly strip = new ArrayCollection<RewardEntry>();
+  /** The cells in `rewardScroller`. */
+  protected readonly strip: StripLook = { irsn: 'reward_auxitem08', gap: 8 };
   /** The claim is out. */
   private asked = false;
 
@@ -32,14 +33,12 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   protected override onUIComplete(): void {
     super.onUIComplete();
     this.bindTap(this.notYet, () => this.data.line.below?.(this.data.id));
-    const strip = { dp: this.strip, ir: RewardAuxItem_IR, irsn: 'reward_auxitem08', layout: new HorizontalLayout({ gap: 8 }) };
-    if (this.rewardScroller) this.bindList(this.rewardScroller, strip);
   }
   protected override refresh(): void {
     const { line, id } = this.data;
     this.asked = false;
     this.rewardDatas = line.reward(id);
-    this.strip.replaceAll([...this.rewardDatas]);
+    if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, { ...this.strip, ir: RewardAuxItem_IR });
     this.drawCells();
     if (this.descLabel && line.text) this.descLabel.htmlText = line.text(id);
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.notYet, dot: this.dotImg }, line.state(id), !!line.below);
