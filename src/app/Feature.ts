@@ -3,10 +3,13 @@ import type { SkillSource } from '../battle/skillSources';
 import type { MsgHdlr } from '../boot/MsgHdlr';
 import type { Scene } from '../boot/Scene';
 import type { CompanionBag } from '../common/item/companionBags';
+import type { ItemSource } from '../common/item/itemSources';
+import type { LookSource } from '../common/model/lookKeys';
 import type { RewardSource } from '../common/reward/rewardKinds';
 import type { ShopSource } from '../shop/base/shopSources';
 import type { Widget } from '../platform/ui/Widget';
 import type { Erased } from '../platform/untyped';
+import type { SelfInfo } from '../role/UserInfo';
 import type { DotParts } from './dot/rows';
 import type { AnyPanel } from './PanelUILayer';
 
@@ -28,6 +31,12 @@ export interface Feature {
   bags?: Record<number, CompanionBag>;
   /** Its numbered shops, where they differ from the others; also what unlocks the goods of a shop. */
   shops?: Record<number, ShopSource>;
+  /** How its things look in cells and tips, by equipment source (`common/item/equipSrc.ts`); others are plain items. */
+  items?: Record<number, ItemSource>;
+  /** What it puts into the slots of figures, by slot. */
+  looks?: Record<number, LookSource>;
+  /** What it adds to the player's own `UserInfo`. */
+  selfInfo?: SelfInfo;
   /** Its badges: `import * as dots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders; or several such modules. */
   dots?: DotParts | DotParts[];
   /** What its skills answer in battle, by the number of the system that owns them (`src/battle/skillOwners.ts`). */

@@ -14,4 +14,6 @@ export const pet = {
   dots,
   handlers: [PetCaptureMsgHdlr],
   fights: { [FightType_PetCapture]: { opponentName: (petId) => cfg().getName(petId), prize: (petId) => cfg().getActItemId(petId) } },
+  /** A negative id is the pet in its fly look. */
+  looks: { [AuxType_pet]: { key: (petId) => (petId > 0 ? cfg().getResKey(petId) : cfg().getFlyResKey(cfg().getFlyAttrId(-petId))) } },
 } satisfies Feature;

@@ -22,6 +22,7 @@ import { RoleUI } from './RoleUI';
 import { SkillMsgHdlr } from './skill/SkillMsgHdlr';
 import { SkillSettingUI } from './skill/SkillSettingUI';
 import { regSkinLines } from './skin/lines';
+import { skinLooks } from './skin/looks';
 import { SkinFashionTitleUI } from './skin/SkinFashionTitleUI';
 import { SkinMsgHdlr } from './skin/SkinMsgHdlr';
 import { SuitBonusCell } from './skin/SuitBonusCell';
@@ -50,4 +51,5 @@ export const role = {
   skills: { [SkillOwner_Role]: roleSkills },
   allies: roleFighter,
   start: regSkinLines,
+  looks: skinLooks,
 } satisfies Feature;

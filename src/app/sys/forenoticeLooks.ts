@@ -1,12 +1,11 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { Look_Lingjie } from '../../common/model/slots';
+import { Look_Lingjie, selfLook } from '../../common/model/lookKeys';
 import type { Looks } from '../../common/roleLooks';
 import { calcCompSkinId, Look_Skin, Look_Stage } from '../../growth/aux1/auxTypes';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import * as Aux from '../../ids/auxTypes';
 import * as Func from '../../ids/functions';
 import { RoleMgr } from '../../role/RoleMgr';
-import { selfLook } from '../../role/UserInfo';
 import { SysForenoticeCfg } from './SysForenoticeCfg';
 
 /** The role with what it wears now of these slots. */

@@ -2,8 +2,7 @@ import { AuxType_devilring } from '../../ids/auxTypes';
 import { singleState } from '../../platform/single';
 import { BagCfg } from './BagCfg';
 import { BagStore } from './BagStore';
-import { BagUtil } from './BagUtil';
-import { isMagicRingItem, ItemType_PetExcNeidan } from './itemTypes';
+import { isCommonItemInOtherBag, isMagicRingItem, ItemType_PetExcNeidan } from './itemTypes';
 import type { BagItem } from './records';
 
 /** The main bag, as the server last told it. */
@@ -57,6 +56,6 @@ export class BagMgr {
   }
   /** Entries that the tab of another bag shows too. */
   getCommonItemInOtherBag(bagType: number): BagItem[] {
-    return this.getAllItems().filter(({ itemId }) => BagUtil.isCommonItemInOtherBag(itemId, bagType));
+    return this.getAllItems().filter(({ itemId }) => isCommonItemInOtherBag(itemId, bagType));
   }
 }

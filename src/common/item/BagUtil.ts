@@ -14,13 +14,11 @@ import { lookId } from '../model/lookKeys';
 import { BagCfg } from './BagCfg';
 import { BagMgr } from './BagMgr';
 import { pieceScore } from './pieceScore';
-import { BagType_Xiantong, ItemType_Activity, ItemType_FirstRechargeGift, ItemType_PetChip } from './itemTypes';
+import { isCommonItemInOtherBag, ItemType_Activity, ItemType_FirstRechargeGift, ItemType_PetChip } from './itemTypes';
 import type { ItemRecord } from './records';
 
 /** Item types that are used from the bag; what each gives is the server's business. */
 const GIFT_TYPES = new Set([2, 3, 11, 13, 100, 14, 16, 17, 21, 23, 24, 26, 25, 28, 29, 33, 36, 40]);
-/** The ids of the xiantong's items in the main bag. */
-const XIANTONG_ITEMS = { first: 2501, last: 2600 };
 
 /** Which items of the bag act as gifts, carry a badge or can be broken down. */
 export class BagUtil {
@@ -55,10 +53,7 @@ export class BagUtil {
     return pieceScore(item);
   }
 
-  /** Some things of the xiantong lie in the main bag. */
-  static isCommonItemInOtherBag(itemId: number, bagType: number): boolean {
-    return bagType === BagType_Xiantong && itemId >= XIANTONG_ITEMS.first && itemId <= XIANTONG_ITEMS.last;
-  }
+  static isCommonItemInOtherBag = isCommonItemInOtherBag;
   static getAuxTypeByItemType(itemType: number): number | undefined {
     return itemType === ItemType_PetChip ? AuxType_pet : undefined;
   }

@@ -47,3 +47,9 @@ export const ITEM_REWARDS: readonly number[] = [1, 2, 3, 4, Reward_Item, 9];
 export const Reward_Equip = 6;
 export const Reward_AuxEquip = 7;
 export const Reward_GodEquip = 8;
+
+/** The ids of the xiantong's items in the main bag. */
+const XIANTONG_ITEMS = { first: 2501, last: 2600 };
+/** Some things of the xiantong lie in the main bag. */
+export const isCommonItemInOtherBag = (itemId: number, bagType: number): boolean =>
+  bagType === BagType_Xiantong && itemId >= XIANTONG_ITEMS.first && itemId <= XIANTONG_ITEMS.last;

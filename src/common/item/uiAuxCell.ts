@@ -3,14 +3,13 @@ import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { Aux2Util } from '../../growth/aux2/Aux2Util';
 import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
 import { XiantongMijiCfg } from '../../growth/xiantong/miji/XiantongMijiCfg';
-import { XiantongYuhunCfg } from '../../growth/xiantong/yuhun/XiantongYuhunCfg';
 import { AuxType_pet } from '../../ids/auxTypes';
 import { EquipCfg } from '../../role/equip/EquipCfg';
 import { RoleMgr } from '../../role/RoleMgr';
 import * as Quality from '../uiQuality';
 import { BagCfg } from './BagCfg';
 import { draw, drawQuality, initColourItem, show, write } from './cellParts';
-import { EquipSrc_Fly } from './equipSrc';
+import { EquipSrc_Fly, EquipSrc_Yuhun } from './equipSrc';
 import { itemSource } from './itemSources';
 import { ItemType_AuxEquipPack } from './itemTypes';
 import type { ItemCellLike } from './records';
@@ -108,7 +107,7 @@ export function initBagXiantongMijiItem(cell: ItemCellLike, mijiItemId: number):
   drawQuality(cell, cfg.getMijiQuality(mijiItemId));
 }
 export function initBagXiantongYuhunItem(cell: ItemCellLike, yuhunId: number): void {
-  const cfg = XiantongYuhunCfg.ins();
-  draw(cell, { icon: cfg.getYuhunIconUrl(yuhunId), name: cfg.getYuhunName(yuhunId) });
-  drawQuality(cell, cfg.getYuhunQuality(yuhunId));
+  const { icon, name, quality } = itemSource(EquipSrc_Yuhun);
+  draw(cell, { icon: icon(yuhunId), name: name(yuhunId) });
+  drawQuality(cell, quality?.(yuhunId) ?? 1);
 }

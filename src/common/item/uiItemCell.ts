@@ -1,6 +1,4 @@
-import { ArmourGemCfg } from '../../growth/aux1/armour/ArmourGemCfg';
 import { MagicUtil } from '../../growth/magic/magic/MagicUtil';
-import { PetExcNeidanCfg } from '../../pet/neidan/PetExcNeidanCfg';
 import { PlayerBuffCfg } from '../../role/PlayerBuffCfg';
 import { SN } from '../../boot/SN';
 import { addMcToGrp, addParticleToGrp } from '../uiEffect';
@@ -8,6 +6,7 @@ import { getValueStr } from '../uiFormat';
 import * as Quality from '../uiQuality';
 import { BagCfg } from './BagCfg';
 import { draw, drawQuality, iconOffset, initColourItem, resetFrame } from './cellParts';
+import { EquipSrc_ArmourGem, EquipSrc_Item, EquipSrc_PetExcNeidan } from './equipSrc';
 import { itemSource, qualityOf } from './itemSources';
 import { isMagicRingItem } from './itemTypes';
 import type { ItemCellLike, ItemRecord, ItemRow } from './records';
@@ -60,18 +59,18 @@ export function initFlowerItem1(cell: ItemCellLike, itemId: number, count: numbe
 
 /** A row of the bag. */
 export function initBagItem1(row: ItemRow, quality: number): void {
-  drawBagRow(row, quality, BagCfg.ins().getItemIconUrl(row.data.itemId), BagCfg.ins().getItemName(row.data.itemId));
+  drawBagRow(row, quality, EquipSrc_Item);
 }
 export function initBagPetExcNeidanItem(row: ItemRow, quality: number): void {
-  const cfg = PetExcNeidanCfg.ins();
-  drawBagRow(row, quality, cfg.getNeidanIconUrl(row.data.itemId), cfg.getNeidanName(row.data.itemId));
+  drawBagRow(row, quality, EquipSrc_PetExcNeidan);
 }
 export function initBagArmourGemItem(row: ItemRow, quality: number): void {
-  const cfg = ArmourGemCfg.ins();
-  drawBagRow(row, quality, cfg.getIconUrl(row.data.itemId), cfg.getName(row.data.itemId));
+  drawBagRow(row, quality, EquipSrc_ArmourGem);
 }
-function drawBagRow(row: ItemRow, quality: number, icon: string, name: string): void {
-  draw(row, { icon, name, count: row.data.count ?? 1 });
+function drawBagRow(row: ItemRow, quality: number, equipSrc: number): void {
+  const { itemId, count = 1 } = row.data;
+  const source = itemSource(equipSrc);
+  draw(row, { icon: source.icon(itemId), name: source.name(itemId), count });
   drawQuality(row, quality);
   if (row.nameLabel) initColourItemName(row.nameLabel, quality);
 }

@@ -1,4 +1,5 @@
 import type { Feature } from '../../app/Feature';
 import { Aux2MsgHdlr } from './Aux2MsgHdlr';
+import { companionLooks } from './looks';
 
-export const aux2 = { handlers: [Aux2MsgHdlr] } satisfies Feature;
+export const aux2 = { handlers: [Aux2MsgHdlr], looks: companionLooks } satisfies Feature;

@@ -1,8 +1,10 @@
 import type { Feature } from '../../app/Feature';
+import { EquipSrc_Role } from '../../common/item/equipSrc';
 import * as dots from '../../dot/rules/role';
 import type { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { AttrLinesCell } from './AttrLinesCell';
+import { EquipCfg } from './EquipCfg';
 import { EquipMasterTipUI } from './EquipMasterTipUI';
 import { EquipMsgHdlr } from './EquipMsgHdlr';
 import { EquipRonglianSelUI } from './EquipRonglianSelUI';
@@ -35,4 +37,11 @@ export const equipment = {
   cells: { AttrLinesCell, GemAttrCell, GrowthSlotCell, LingjieCell, MasterCell, RankSlotCell, SlotCell, StepCostCell },
   dots,
   handlers: [EquipMsgHdlr],
+  items: {
+    [EquipSrc_Role]: {
+      icon: (id) => EquipCfg.ins().getEquipmentIconUrl(id),
+      name: (id) => EquipCfg.ins().getEquipmentName(id),
+      caption: ({ itemId }) => `Lv.${EquipCfg.ins().getEquipmentLv(itemId)}`,
+    },
+  },
 } satisfies Feature;

@@ -1,6 +1,9 @@
 import type { Feature } from '../../app/Feature';
+import { EquipSrc_Awake } from '../../common/item/equipSrc';
+import { AWAKEGOLDEQUIP_QUALITY, awakePalette, getQualityTipColorStr } from '../../common/uiQuality';
 import type { LocalMsg_FUYIN_MoveUpSkill } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
+import { AwakeGoldEquipCfg } from './AwakeGoldEquipCfg';
 import { AwakeGoldEquipDetailedTipUI } from './AwakeGoldEquipDetailedTipUI';
 import { AwakeGoldEquipTipUI } from './AwakeGoldEquipTipUI';
 import { AwakeSlotCell } from './AwakeSlotCell';
@@ -38,4 +41,13 @@ export const profession = {
   },
   cells: { AwakeSlotCell, FuyinSlotCell, XiulianSoulCell },
   handlers: [ChangeProfessionMsgHdlr, FuyinMsgHdlr, XiulianMsgHdlr],
+  items: {
+    [EquipSrc_Awake]: {
+      icon: (id) => AwakeGoldEquipCfg.ins().getEquipmentIconUrl(id),
+      name: (id) => AwakeGoldEquipCfg.ins().getEquipmentName(id),
+      quality: () => AWAKEGOLDEQUIP_QUALITY,
+      palette: awakePalette,
+      tipColor: (quality) => getQualityTipColorStr(quality - 1),
+    },
+  },
 } satisfies Feature;

@@ -1,3 +1,6 @@
 import type { Feature } from '../../app/Feature';
+import { MarryMgr } from './MarryMgr';
 
-export const marry = {} satisfies Feature;
+export const marry = {
+  selfInfo: () => (MarryMgr.ins().hasMate() ? { mateName: MarryMgr.ins().getMateName() } : {}),
+} satisfies Feature;

@@ -1,8 +1,7 @@
-import { Look_ExcNeidan } from '../../common/model/slots';
+import { Look_ExcNeidan, selfLook } from '../../common/model/lookKeys';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import * as Aux from '../../ids/auxTypes';
 import { RoleMgr } from '../../role/RoleMgr';
-import { selfLook } from '../../role/UserInfo';
 import { partnerSlots, petSlots, playerSlots } from '../actor/lookSlots';
 import { Partner } from '../actor/Partner';
 import { Pet } from '../actor/Pet';

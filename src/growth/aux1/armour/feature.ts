@@ -1,7 +1,9 @@
 import type { Feature } from '../../../app/Feature';
+import { EquipSrc_ArmourGem } from '../../../common/item/equipSrc';
 import { BagType_ArmourGem } from '../../../common/item/itemTypes';
 import * as dots from '../../../dot/rules/armour';
 import { DotEvent_ArmourGem } from '../../../ids/dotEvents';
+import { ArmourGemCfg } from './ArmourGemCfg';
 import { ArmourGemMgr } from './ArmourGemMgr';
 
 export const armour = {
@@ -11,6 +13,13 @@ export const armour = {
       fill: (items) => ArmourGemMgr.ins().initArmourGemBagData(items),
       change: (item) => ArmourGemMgr.ins().changeArmourGemBagData(item),
       dots: ({ itemId }) => [[DotEvent_ArmourGem, itemId]],
+    },
+  },
+  items: {
+    [EquipSrc_ArmourGem]: {
+      icon: (id) => ArmourGemCfg.ins().getIconUrl(id),
+      name: (id) => ArmourGemCfg.ins().getName(id),
+      quality: (id) => ArmourGemCfg.ins().getQuality(id),
     },
   },
 } satisfies Feature;

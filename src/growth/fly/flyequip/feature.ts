@@ -1,3 +1,14 @@
 import type { Feature } from '../../../app/Feature';
+import { EquipSrc_Fly } from '../../../common/item/equipSrc';
+import { FLYEQUIP_QUALITY } from '../../../common/uiQuality';
+import { FlyEquipCfg } from './FlyEquipCfg';
 
-export const flyEquip = {} satisfies Feature;
+export const flyEquip = {
+  items: {
+    [EquipSrc_Fly]: {
+      icon: (id) => FlyEquipCfg.ins().getEquipmentIconUrl(id),
+      name: (id) => FlyEquipCfg.ins().getEquipmentName(id),
+      quality: () => FLYEQUIP_QUALITY,
+    },
+  },
+} satisfies Feature;

@@ -1,3 +1,15 @@
 import type { Feature } from '../../../app/Feature';
+import { EquipSrc_God } from '../../../common/item/equipSrc';
+import { GODEQUIP_QUALITY } from '../../../common/uiQuality';
+import { GodEquipCfg } from './GodEquipCfg';
 
-export const godEquip = {} satisfies Feature;
+export const godEquip = {
+  items: {
+    [EquipSrc_God]: {
+      icon: (id) => GodEquipCfg.ins().getIconUrl(id),
+      name: (id) => GodEquipCfg.ins().getName(id),
+      quality: () => GODEQUIP_QUALITY,
+      caption: ({ itemId }) => `Lv.${GodEquipCfg.ins().getLvByType(GodEquipCfg.ins().getType(itemId))}`,
+    },
+  },
+} satisfies Feature;
