@@ -1,13 +1,16 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 import { Aux2BaseCfg } from './Aux2BaseCfg';
 import { Aux2BaseMgr } from './Aux2BaseMgr';
 
 /** The companions' growth lines by aux type. pending: the lines */
 export class Aux2Mgr {
-  static ins = single(() => new Aux2Mgr());
+  static ins = singleState(() => new Aux2Mgr());
   private readonly mgrs = new Map<number, Aux2BaseMgr>();
   private readonly cfgs = new Map<number, Aux2BaseCfg>();
 
+  clear(): void {
+    this.mgrs.clear();
+  }
   getCfg(auxType: number): Aux2BaseCfg {
     const known = this.cfgs.get(auxType) ?? new Aux2BaseCfg(auxType);
     this.cfgs.set(auxType, known);

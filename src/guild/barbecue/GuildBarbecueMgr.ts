@@ -1,11 +1,12 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { Panel_GuildBarbecueUI } from '../../ids/panels';
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 import { GuildBarbecueCfg } from './GuildBarbecueCfg';
 
 /** The guild’s barbecue. pending: the server's word on it */
 export class GuildBarbecueMgr {
-  static ins = single(() => new GuildBarbecueMgr());
+  static ins = singleState(() => new GuildBarbecueMgr());
+  clear(): void {}
   /** How many of its own roasts, and of all, the role may still eat. */
   getUseSelfToastLeftTimes(): number {
     return GuildBarbecueCfg.ins().getUseSelfToastTimes();

@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** What the guild boss leaves for sale. pending: all */
 export class GuildBossShopMgr {
-  static ins = single(() => new GuildBossShopMgr());
+  static ins = singleState(() => new GuildBossShopMgr());
+  clear(): void {}
   isGuildBossShopOpen(): boolean {
     return false;
   }

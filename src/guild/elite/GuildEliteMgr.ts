@@ -1,5 +1,5 @@
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 interface GuildEliteRank {
   rank: number;
@@ -10,7 +10,8 @@ interface GuildEliteRank {
 
 /** The contest of the guilds' elites. pending: all but the ranks that maps show */
 export class GuildEliteMgr {
-  static ins = single(() => new GuildEliteMgr());
+  static ins = singleState(() => new GuildEliteMgr());
+  clear(): void {}
   /** A fight of that type is watched as it happens. */
   isInViewBarrage(_fightType: number): boolean {
     return false;

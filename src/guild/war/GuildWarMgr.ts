@@ -1,7 +1,7 @@
 import { EventMgr } from '../../common/event/EventMgr';
 import { ScoreLadder } from '../../common/event/ScoreLadder';
 import type { Messages } from '../../ids/messages';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 import { GuildWarCfg } from './GuildWarCfg';
 
 /** A guild's place in a war. */
@@ -17,7 +17,7 @@ export interface GuildWarRank {
 
 /** The guild war. pending: the server's word on it */
 export class GuildWarMgr extends EventMgr<Messages['GuildWarEndNty']> {
-  static ins = single(() => new GuildWarMgr());
+  static ins = singlePerLogin(() => new GuildWarMgr());
   readonly ladder = new ScoreLadder(GuildWarCfg.ins());
   /** Paid ones. */
   getReviveCount = (): number => 0;

@@ -1,9 +1,10 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 import type { TeamFubenBaseMgr } from './TeamFubenBaseMgr';
 
 /** The team dungeons. pending: the managers of each, and their ticks */
 export class TeamFubenMgr {
-  static ins = single(() => new TeamFubenMgr());
+  static ins = singleState(() => new TeamFubenMgr());
+  clear(): void {}
   /** By the fight type; an event without a manager has none. */
   getMgr(_fightType: number): TeamFubenBaseMgr | undefined {
     return undefined;

@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** The auction. pending: all */
 export class PaimaiMgr {
-  static ins = single(() => new PaimaiMgr());
+  static ins = singleState(() => new PaimaiMgr());
+  clear(): void {}
   /** Server seconds. */
   getEndTime(): number {
     return 0;

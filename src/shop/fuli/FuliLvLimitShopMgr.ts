@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** The level-limited shop of the welfare panel. pending: all but its tick */
 export class FuliLvLimitShopMgr {
-  static ins = single(() => new FuliLvLimitShopMgr());
+  static ins = singleState(() => new FuliLvLimitShopMgr());
+  clear(): void {}
   update_1s(_dt: number): void {}
   /** It has something to sell. */
   isShopListValid(): boolean {

@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** The gifts for time spent online. pending: all but its tick */
 export class FuliOnlineGiftMgr {
-  static ins = single(() => new FuliOnlineGiftMgr());
+  static ins = singleState(() => new FuliOnlineGiftMgr());
+  clear(): void {}
   update_1s(_dt: number): void {}
   isGetAllGift(): boolean {
     return true;

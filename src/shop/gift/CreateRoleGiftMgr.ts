@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** A gift for new roles. pending: all */
 export class CreateRoleGiftMgr {
-  static ins = single(() => new CreateRoleGiftMgr());
+  static ins = singleState(() => new CreateRoleGiftMgr());
+  clear(): void {}
   isGetCreateRoleGift(): boolean {
     return true;
   }

@@ -1,11 +1,12 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** The column `type` of the table "exclusive_aux_gift_open_cond". */
 export const ExclusiveGiftType = { PetGift: 1, LimitTimePushGift: 2 } as const;
 
 /** Gifts that are offered while another activity runs. pending: all */
 export class PetGiftMgr {
-  static ins = single(() => new PetGiftMgr());
+  static ins = singleState(() => new PetGiftMgr());
+  clear(): void {}
   /** A gift of this `ExclusiveGiftType` is offered and not bought yet. */
   isPetGiftOpen(_type: number): boolean {
     return false;

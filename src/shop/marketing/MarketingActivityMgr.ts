@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** Rewards for sharing, following and binding. pending: all but its tick */
 export class MarketingActivityMgr {
-  static ins = single(() => new MarketingActivityMgr());
+  static ins = singleState(() => new MarketingActivityMgr());
+  clear(): void {}
   update_1s(_dt: number): void {}
   isDrawFollowGift(): boolean {
     return true;

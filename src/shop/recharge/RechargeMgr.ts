@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** Recharges and what they gave. pending: all but its tick */
 export class RechargeMgr {
-  static ins = single(() => new RechargeMgr());
+  static ins = singleState(() => new RechargeMgr());
+  clear(): void {}
   update_1s(_dt: number): void {}
   /** Yuan that the role has ever paid. */
   getAccumRechargeRmb(): number {

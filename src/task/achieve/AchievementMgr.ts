@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** Achievements. pending: all */
 export class AchievementMgr {
-  static ins = single(() => new AchievementMgr());
+  static ins = singleState(() => new AchievementMgr());
+  clear(): void {}
   hasDrawQuickReward(_rewardId: number): boolean {
     return true;
   }

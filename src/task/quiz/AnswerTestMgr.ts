@@ -1,8 +1,9 @@
-import { single } from '../../platform/single';
+import { singleState } from '../../platform/single';
 
 /** The quiz. pending: all */
 export class AnswerTestMgr {
-  static ins = single(() => new AnswerTestMgr());
+  static ins = singleState(() => new AnswerTestMgr());
+  clear(): void {}
   getIsOpen(): boolean {
     return false;
   }

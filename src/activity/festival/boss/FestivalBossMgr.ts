@@ -1,8 +1,9 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** The bosses of festivals. pending: all */
 export class FestivalBossMgr {
-  static ins = single(() => new FestivalBossMgr());
+  static ins = singleState(() => new FestivalBossMgr());
+  clear(): void {}
   isBossLive(): boolean {
     return false;
   }

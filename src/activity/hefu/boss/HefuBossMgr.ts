@@ -1,8 +1,9 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** The boss of merged servers. pending: all */
 export class HefuBossMgr {
-  static ins = single(() => new HefuBossMgr());
+  static ins = singleState(() => new HefuBossMgr());
+  clear(): void {}
   isBossLive(): boolean {
     return false;
   }

@@ -1,8 +1,9 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** The gifts of a role's first eight days. pending: all */
 export class LoginGiftMgr {
-  static ins = single(() => new LoginGiftMgr());
+  static ins = singleState(() => new LoginGiftMgr());
+  clear(): void {}
   isGetAllLoginGift(): boolean {
     return true;
   }

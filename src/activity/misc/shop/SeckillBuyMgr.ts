@@ -1,8 +1,9 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** The flash sale. pending: the server’s word on it */
 export class SeckillBuyMgr {
-  static ins = single(() => new SeckillBuyMgr());
+  static ins = singleState(() => new SeckillBuyMgr());
+  clear(): void {}
   isOpen(): boolean {
     return false;
   }

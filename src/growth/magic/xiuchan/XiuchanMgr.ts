@@ -1,7 +1,8 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** Xiuchan. pending: all but its tick */
 export class XiuchanMgr {
-  static ins = single(() => new XiuchanMgr());
+  static ins = singleState(() => new XiuchanMgr());
+  clear(): void {}
   update_1s(_dt: number): void {}
 }

@@ -1,8 +1,9 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** The demon shrine. pending: all */
 export class YaoshendianMgr {
-  static ins = single(() => new YaoshendianMgr());
+  static ins = singleState(() => new YaoshendianMgr());
+  clear(): void {}
   /** A fight of others is looked at again. */
   isViewReport(): boolean {
     return false;

@@ -1,8 +1,9 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** The fly trail. pending: all */
 export class FlyTrailMgr {
-  static ins = single(() => new FlyTrailMgr());
+  static ins = singleState(() => new FlyTrailMgr());
+  clear(): void {}
   /** One of its two activities runs. */
   getIsOpen(): boolean {
     return false;

@@ -1,8 +1,9 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** Escorts. pending: all */
 export class YabiaoMgr {
-  static ins = single(() => new YabiaoMgr());
+  static ins = singleState(() => new YabiaoMgr());
+  clear(): void {}
   /** 0 while the reward of the last escort is untaken. */
   getIsAward(): number {
     return 0;

@@ -1,7 +1,8 @@
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** The king fight. pending: all but its tick */
 export class KingFightMgr {
-  static ins = single(() => new KingFightMgr());
+  static ins = singleState(() => new KingFightMgr());
+  clear(): void {}
   update_1s(_dt: number): void {}
 }

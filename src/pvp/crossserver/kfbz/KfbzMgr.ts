@@ -1,12 +1,13 @@
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import type { Looks } from '../../../common/roleLooks';
 import { AuxType_role } from '../../../ids/auxTypes';
-import { single } from '../../../platform/single';
+import { singleState } from '../../../platform/single';
 import type { UserInfo } from '../../../role/UserInfo';
 
 /** The overlord of all servers. pending: all */
 export class KfbzMgr {
-  static ins = single(() => new KfbzMgr());
+  static ins = singleState(() => new KfbzMgr());
+  clear(): void {}
   /** A fight of that type is watched as it happens. */
   isInViewBarrage(_fightType: number): boolean {
     return false;
