@@ -1,3 +1,4 @@
 import type { Feature } from '../../app/Feature';
+import { KaifuActivityMsgHdlr } from './KaifuActivityMsgHdlr';
 
-export const kaifu = {} satisfies Feature;
+export const kaifu = { handlers: [KaifuActivityMsgHdlr] } satisfies Feature;

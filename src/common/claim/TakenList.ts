@@ -15,6 +15,9 @@ export class TakenList {
   hasAll(ids: readonly number[]): boolean {
     return ids.every((id) => this.ids.has(id));
   }
+  all(): number[] {
+    return [...this.ids];
+  }
   clear(): void {
     this.ids.clear();
   }

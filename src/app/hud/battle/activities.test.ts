@@ -55,6 +55,7 @@ test('the day’s activities come first, the fixed list fills as many places as 
   const running = new Set([1047, 1052, 1131, 1186]);
   vi.spyOn(KaifuActivityMgr.ins(), 'isActivityOpen').mockImplementation((id) => running.has(id));
   vi.spyOn(ActivityListUtil, 'isActivityGetAllGift').mockReturnValue(false);
+  KaifuActivityMgr.ins().initOpenServerDays(1);
   vi.spyOn(ActivityListCfg.ins(), 'getMainTownActivityMaxId').mockReturnValue(3);
   vi.spyOn(ActivityListCfg.ins(), 'getMainTownActivityId').mockImplementation((_day, column) => [1, 1054, 1186, 0][column - 1]!);
   vi.spyOn(ActivityListCfg.ins(), 'getActivityFuncId').mockReturnValue(99);

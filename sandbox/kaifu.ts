@@ -1,0 +1,3 @@
+import type { Player } from './server/Player';
+
+export const entered = (player: Player): void => player.push('KaifuTimeNty', { openServerDays: 1 });

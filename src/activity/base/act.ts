@@ -1,0 +1,61 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import * as Activity from '../../ids/activities';
+import {
+  NetMsg_ACTIVITY_ActivityGet,
+  NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+  NetMsg_KAIFUACTIVITY_XiantongActivityGet,
+  NetMsg_LIMITACTIVITY_ActivityLimitGet,
+  NetMsg_MINGGEACTIVITY_MinggeActivityGet,
+} from '../../ids/netMessages';
+import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
+import { ActivityMgr } from './ActivityMgr';
+import { dayOf, planOf, timeOf } from './ActivityTimes';
+
+/** One activity, whichever manager keeps it. All answers are of the moment. */
+export interface ActivityHandle {
+  readonly id: number;
+  isOpen(): boolean;
+  /** Which rows of its tables hold; 0 while it does not run. */
+  plan(): number;
+  /** 1 on its first; 0 while it does not run. */
+  day(): number;
+  /** Server seconds; 0 while it does not run. */
+  startTime(): number;
+  endTime(): number;
+  isTaken(row: number): boolean;
+  /** Takes a reward row, or buys a gift row with gold: `act(5004).claim(row)()`. */
+  claim(row: number): (refused?: () => void) => void;
+}
+
+/** Of several ids of one feature the first that runs, else the last: `act(festival, wonderful)`. */
+export const act = (...ids: readonly [number, ...number[]]): ActivityHandle => new Handle(ids);
+
+class Handle implements ActivityHandle {
+  constructor(private readonly ids: readonly number[]) {}
+  get id(): number {
+    return this.ids.find((id) => timeOf(id)) ?? this.ids.at(-1)!;
+  }
+  isOpen = (): boolean => !!timeOf(this.id);
+  plan = (): number => planOf(this.id);
+  day = (): number => dayOf(this.id);
+  startTime = (): number => timeOf(this.id)?.startTime ?? 0;
+  endTime = (): number => timeOf(this.id)?.endTime ?? 0;
+  isTaken = (row: number): boolean => KaifuActivityMgr.ins().isTaken(this.id, row) || ActivityMgr.ins().isInActivityIdList(this.id, row);
+  claim(row: number): (refused?: () => void) => void {
+    const params = { activityId: this.id, cfgId: row };
+    return (refused) => NetMsgHdlr.ins().requestMsg(claimOf(params.activityId), params, null, null, refused);
+  }
+}
+
+const ownClaims: Record<number, number> = {
+  [Activity.Activity_KaifuXiantongUp]: NetMsg_KAIFUACTIVITY_XiantongActivityGet,
+  [Activity.Activity_KaifuXiantongRecharge]: NetMsg_KAIFUACTIVITY_XiantongActivityGet,
+  [Activity.Activity_KaifuXianJun]: NetMsg_KAIFUACTIVITY_XiantongActivityGet,
+  [Activity.Activity_KaifuMinggeUp]: NetMsg_MINGGEACTIVITY_MinggeActivityGet,
+  [Activity.Activity_KaifuMinggeRecharge]: NetMsg_MINGGEACTIVITY_MinggeActivityGet,
+  [Activity.Activity_KaifuMinggeSevenStar]: NetMsg_MINGGEACTIVITY_MinggeActivityGet,
+};
+function claimOf(activityId: number): number {
+  if (activityId >= 1000 && activityId < 4000) return ownClaims[activityId] ?? NetMsg_KAIFUACTIVITY_KaifuActivityGet;
+  return activityId >= 11000 && activityId < 12000 ? NetMsg_LIMITACTIVITY_ActivityLimitGet : NetMsg_ACTIVITY_ActivityGet;
+}

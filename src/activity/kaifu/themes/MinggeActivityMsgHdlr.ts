@@ -1,0 +1,32 @@
+import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
+import * as Net from '../../../ids/netMessages';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
+
+const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
+const giftDot = [[DotEvent_ActivityGift]] as const;
+
+/** The activities around mingge. pending: what the seven stars count */
+export class MinggeActivityMsgHdlr extends MsgHdlr {
+  static override requests = {
+    [Net.NetMsg_MINGGEACTIVITY_MinggeActivityGet]: request(
+      'MinggeRankGetReq',
+      (p: { activityId: number; cfgId: number }) => p,
+      ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
+      { dotsFirst: giftDot },
+    ),
+  };
+  static override pushes = {
+    [Net.NetMsg_MINGGEACTIVITY_onKaifuMinggeRechargeNty]: push('KaifuMinggeRechargeNty', ({ rmb }) => mgr().setMinggeRechargeRmb(rmb)),
+    [Net.NetMsg_MINGGEACTIVITY_onMinggeActivityGiftNty]: push(
+      'MinggeRankGiftNty',
+      (data) => {
+        mgr().initMinggeGift(data.minggeGotGift);
+        mgr().initMinggeRechargeGift(data.minggeRecharge);
+        mgr().initMinggeUpGift(data.minggeGift);
+        mgr().initMinggeShopGift(data.safetProductIds);
+      },
+      giftDot,
+    ),
+  };
+}

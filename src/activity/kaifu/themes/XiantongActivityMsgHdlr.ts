@@ -1,0 +1,30 @@
+import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
+import * as Net from '../../../ids/netMessages';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
+
+const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
+const giftDot = [[DotEvent_ActivityGift]] as const;
+
+/** The activities around the xiantong. pending: the tasks of the xianjun */
+export class XiantongActivityMsgHdlr extends MsgHdlr {
+  static override requests = {
+    [Net.NetMsg_KAIFUACTIVITY_XiantongActivityGet]: request(
+      'XiantongActivityGetReq',
+      (p: { activityId: number; cfgId: number }) => p,
+      ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
+      { dotsFirst: giftDot },
+    ),
+  };
+  static override pushes = {
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuXiantongRechargeNty]: push('KaifuXiantongRechargeNty', ({ rmb }) => mgr().setXiantongRechargeRmb(rmb)),
+    [Net.NetMsg_XIANTONGACTIVITY_onXiantongActivityGiftNty]: push(
+      'XiantongActivityGiftNty',
+      (data) => {
+        mgr().initXiantongGift(data.xiantongGift);
+        mgr().initXiantongRechargeGift(data.xiantongRecharge);
+      },
+      giftDot,
+    ),
+  };
+}
