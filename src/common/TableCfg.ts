@@ -42,6 +42,11 @@ export abstract class TableCfg {
     return CalcEval.complexEval(this.col(table, id, column, '').replace('LV', String(lv)));
   }
 
+  /** Words as a picture, whose name stands in a column; nothing is drawn when it is empty. */
+  protected lettering(table: string, id: number | string, column: string): string {
+    const name = this.col(table, id, column, '');
+    return name && `resource/ui/meishuzi/${name}.png`;
+  }
   /** The path of a picture that a column names; nothing is drawn when the column is empty. */
   protected image(folder: string, name: string | number | undefined): string {
     return name ? IntfcProxy.getRESHash().getResPath(`resource/image/${folder}/${name}.png`) : '';

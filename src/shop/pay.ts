@@ -9,6 +9,7 @@ import { single } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
 import { RechargeCfg } from './recharge/RechargeCfg';
 import { RechargeMgr } from './recharge/RechargeMgr';
+import { isCommonTier } from './recharge/rechargeTypes';
 import { VipUtil } from './recharge/VipUtil';
 
 type Purse = typeof AttrType_Gold | typeof AttrType_GoldBind;
@@ -35,8 +36,6 @@ export function payGold(price: number | undefined, send: () => void, { ask, purs
   else pay();
 }
 
-/** Products that sell gold and may be bought again at once; cards, gifts and offers may not. */
-const GOLD_TYPES = [1, 6];
 /** Seconds in which a channel that says nothing may still be paid, and in which the server hears of a payment. */
 const PAID_WITHIN = 60;
 const ARRIVES_WITHIN = 600;
@@ -57,7 +56,7 @@ export function payRecharge(rechargeId: number | undefined, extra?: PayExtra): v
   if (!OPTimeCtrl.ins().checkCanTodo(Op_Pay)) return;
   const before = RechargeMgr.ins().getAccumRechargeRmb();
   const waitFor = (seconds: number): void => void underWay().set(key, { until: BCUtil.getLocalTime() + seconds, before });
-  const isOffer = !GOLD_TYPES.includes(RechargeCfg.ins().getType(rechargeId));
+  const isOffer = !isCommonTier(RechargeCfg.ins().getType(rechargeId));
   if (isOffer) waitFor(PAID_WITHIN);
   const pay = PlatformUtil.hasSDK() ? PlatformUtil.SDKPay : PlatformUtil.simulatorRecharge;
   pay(rechargeId, extra, (paid) => {

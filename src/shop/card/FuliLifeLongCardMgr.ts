@@ -6,5 +6,7 @@ export class FuliLifeLongCardMgr {
   hasLifeLongCard(): boolean {
     return false;
   }
+  /** The gift of the activation is taken. */
+  setHasDrawGift(_taken: boolean): void {}
   clear(): void {}
 }

@@ -8,5 +8,7 @@ export class FuliMoonCardMgr {
   }
   /** Offers to renew a card that ends or has just ended. */
   checkOpenMoonCardTip(): void {}
+  /** Gifts of the activation that are still to take. */
+  setLaveDrawCount(_count: number): void {}
   clear(): void {}
 }

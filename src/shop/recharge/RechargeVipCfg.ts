@@ -1,11 +1,30 @@
+import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 
-/** The VIP levels. pending: money, rewards, pictures */
+const TABLE = 'rechargevip';
+
+/** The VIP levels: what they take and give. Level 0 has no row. */
 export class RechargeVipCfg extends TableCfg {
   static ins = single(() => new RechargeVipCfg());
 
   getMaxVip(): number {
-    return this.ids('rechargevip').at(-1) ?? 0;
+    return this.ids(TABLE).at(-1) ?? 0;
+  }
+  /** Yuan recharged in all. */
+  getRmb(vipLv: number): number {
+    return this.col(TABLE, vipLv, 'rmb', 0);
+  }
+  getReward(vipLv: number): RewardList {
+    return this.col(TABLE, vipLv, 'reward', []);
+  }
+  getLvImgUrl(vipLv: number): string {
+    return this.lettering(TABLE, vipLv, 'lv_image');
+  }
+  getTitleImgUrl(vipLv: number): string {
+    return this.lettering(TABLE, vipLv, 'title_image');
+  }
+  getDescImgUrl(vipLv: number): string {
+    return this.lettering(TABLE, vipLv, 'desc_image');
   }
 }

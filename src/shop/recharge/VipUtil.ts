@@ -1,8 +1,14 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { confirm } from '../../common/tip/confirm';
 import { Panel_Recharge } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
+import { payRecharge } from '../pay';
+import { FiveTimesRechargeCfg } from './FiveTimesRechargeCfg';
+import { RechargeCfg } from './RechargeCfg';
+import { RechargeMgr } from './RechargeMgr';
+import { isCommonTier } from './rechargeTypes';
 import { RechargeVipCfg } from './RechargeVipCfg';
 import { VipPrivilegeCfg } from './VipPrivilegeCfg';
 
@@ -13,6 +19,28 @@ export class VipUtil {
   }
   static openRechargeUI(): void {
     UILayerMgr.ins().loadUILayer(Panel_Recharge);
+  }
+
+  /** What the recharge panel lists, in order: gold and cards. */
+  static getRechargeDisplayIds(): number[] {
+    const cfg = RechargeCfg.ins();
+    const shown = cfg.getIds().filter((id) => cfg.getOrder(id) > 0);
+    return shown.sort((a, b) => cfg.getOrder(a) - cfg.getOrder(b));
+  }
+  /** Under review there is gold alone: the panels of the cards are closed then. */
+  static getRechargeDisplayIds_IOSSHENHE(): number[] {
+    return VipUtil.getRechargeDisplayIds().filter((id) => isCommonTier(RechargeCfg.ins().getType(id)));
+  }
+  static getShownRechargeIds(): number[] {
+    return PlatformUtil.isIosShenhe() ? VipUtil.getRechargeDisplayIds_IOSSHENHE() : VipUtil.getRechargeDisplayIds();
+  }
+  /** Buys the ordinary gold of this price, in yuan. */
+  static doRecharge(rmb: number): void {
+    payRecharge(RechargeCfg.ins().getIdByRMB(rmb));
+  }
+  /** The offer of five times the first recharge still stands. */
+  static canFiveTimesRecharge(): boolean {
+    return FiveTimesRechargeCfg.ins().getAllIds().length > 0 && !RechargeMgr.ins().isFiveTimesRchg();
   }
 
   /** What the role's VIP level gives it. */
@@ -28,8 +56,16 @@ export class VipUtil {
   }
   /** The lowest VIP level that has the privilege; above the highest one when none has it. */
   static getPrivilegeUnlockVip(privilegeId: number): number {
-    const max = RechargeVipCfg.ins().getMaxVip();
-    for (let vip = 1; vip <= max; vip++) if (VipPrivilegeCfg.ins().getPrivilegeParam(privilegeId, vip) > 0) return vip;
-    return max + 1;
+    return lowestVip(privilegeId, 0);
   }
+  /** The lowest VIP level that gives more than the role has now; above the highest one when none does. */
+  static getNewPrivilegeUnlockLv(privilegeId: number): number {
+    return lowestVip(privilegeId, VipUtil.getPrivilegeParam(privilegeId));
+  }
+}
+
+function lowestVip(privilegeId: number, moreThan: number): number {
+  const max = RechargeVipCfg.ins().getMaxVip();
+  for (let vip = 1; vip <= max; vip++) if (VipPrivilegeCfg.ins().getPrivilegeParam(privilegeId, vip) > moreThan) return vip;
+  return max + 1;
 }

@@ -1,5 +1,6 @@
 import type { Feature } from '../../app/Feature';
 import type { LocalMsg_MainBattleUI_CloseFiveTimesRchgTips } from '../../ids/localMessages';
+import { RechargeMsgHdlr } from './RechargeMsgHdlr';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
@@ -7,4 +8,6 @@ declare module '../../app/localPayloads' {
   }
 }
 
-export const recharge = {} satisfies Feature;
+export const recharge = {
+  handlers: [RechargeMsgHdlr],
+} satisfies Feature;

@@ -1,0 +1,15 @@
+import type { Messages } from '../../../ids/messages';
+import { singleState } from '../../../platform/single';
+
+/** Magic that a recharge unlocks for a time. pending: all but what was recharged */
+export class MagicLimitTimeUnlockMgr {
+  static ins = singleState(() => new MagicLimitTimeUnlockMgr());
+  private fromServer?: Messages['GenerateTotalRechargeNty'];
+
+  clear(): void {
+    delete this.fromServer;
+  }
+  initRechargeInfo(recharged: Messages['GenerateTotalRechargeNty']): void {
+    this.fromServer = recharged;
+  }
+}
