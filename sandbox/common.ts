@@ -4,7 +4,8 @@ import { auxType2Str, parseCompSkinId } from '../src/growth/aux1/auxTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import type { Messages } from '../src/ids/messages';
 import { skinWords } from '../src/role/skin/skinWords';
-import { changeAmount, VIP } from './role';
+import { vipOf } from './recharge';
+import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
@@ -129,7 +130,7 @@ export const handlers: Handlers = {
     gain(player, [[itemId, 1]]);
   },
   CoinExchangeReq: (_message, player) => {
-    if (exchange(player).times >= number('vipprivilege', EXCHANGE_PRIVILEGE, `vip${VIP}`)) refuse(NO_MORE_TODAY);
+    if (exchange(player).times >= number('vipprivilege', EXCHANGE_PRIVILEGE, `vip${vipOf(player)}`)) refuse(NO_MORE_TODAY);
     if (countOf(player, TICKET) > 0) take(player, TICKET, 1);
     else changeAmount(player, AttrType_Gold, -TICKET_PRICE);
     gain(player, [[COIN_ITEM, COINS]]);

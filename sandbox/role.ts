@@ -5,6 +5,7 @@ import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { countOf, take } from './common';
 import { equipmentAttrs } from './equip';
 import { professionAttrs } from './profession';
+import { vipOf } from './recharge';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
@@ -16,8 +17,6 @@ import { progress, Task_Level } from './task';
 const START_MAP = 1;
 /** Roles begin where most of the game is open. */
 const START_LV = 30;
-/** Of every role, so that what needs the lowest level can be tried. */
-export const VIP = 1;
 const CommonInfo_Capacity = 8;
 const GOLD_PER_BAG_SLOT = 2;
 type Amounts = Record<number, number>;
@@ -95,7 +94,7 @@ export const entered = (player: Player): void => {
     name: roleName,
     career,
     lv,
-    vip: VIP,
+    vip: vipOf(player),
     createTime: loginout_time,
     lastLogoutTime: loginout_time,
     fighting: capacityOf(player, attrs),

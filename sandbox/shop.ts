@@ -7,7 +7,6 @@ import { type Handlers, refuse } from './server/handlers';
 import { number } from './server/tables';
 
 const SHOP_AWAKE_EQUIP = 43;
-const GOLD_A_YUAN = 10;
 /** Shops by number: what they take, and the column with their prices. */
 const tills: Record<number, readonly [attrType: number, column: string]> = {
   1: [AttrType_Gold, 'gold_cost'],
@@ -16,13 +15,6 @@ const tills: Record<number, readonly [attrType: number, column: string]> = {
 
 export const handlers: Handlers = {
   WelfareOfflineBenefitReq: () => {}, // nothing is earned while away
-  GenPayOrderIdReq: ({ productId }, player) => {
-    const gold = number('rechargedetail', productId, 'price') * GOLD_A_YUAN || refuse(Status_Code9);
-    const orderId = crypto.randomUUID();
-    player.state.orders.set(orderId, () => changeAmount(player, AttrType_Gold, gold)); // when the platform hears of the payment
-    return { orderId, serverId: player.server.id };
-  },
-  ChangePayOrderIdReq: () => {},
   ShopBuyingReq: ({ shopId, id, count }, player) => {
     if (shopId === SHOP_AWAKE_EQUIP) return buyAwakened(player, id);
     const [attrType, column] = tills[shopId] ?? refuse(Status_Code9);

@@ -11,6 +11,8 @@ interface FeatureFile {
   handlers?: Handlers;
   /** A role has entered the world: the place for the pushes with its data. */
   entered?: (player: Player) => void;
+  /** A product has been paid with money: the place for what it brings beside its gold. */
+  paid?: (player: Player, rechargeId: number) => void;
 }
 
 class Refusal {
@@ -28,12 +30,15 @@ const unknown = new Set<string>();
 /** The requests that have an answer, file by file. */
 export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Object.keys(handlers));
 
-export function enterWorld(player: Player): void {
-  for (const { entered } of files) {
+export const enterWorld = (player: Player): void => tellAll('on entering the world', ({ entered }) => entered?.(player));
+export const tellPaid = (player: Player, rechargeId: number): void => tellAll('on a payment', ({ paid }) => paid?.(player, rechargeId));
+
+function tellAll(when: string, tell: (file: FeatureFile) => void): void {
+  for (const file of files) {
     try {
-      entered?.(player);
+      tell(file);
     } catch (error) {
-      console.error('sandbox: on entering the world', error);
+      console.error('sandbox:', when, error);
     }
   }
 }

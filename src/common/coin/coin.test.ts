@@ -53,7 +53,7 @@ test('an exchange costs a ticket or gold, and a higher VIP level allows more', (
 });
 
 test('at the highest VIP level nothing more is promised, and a broken formula shows no coins', () => {
-  vi.spyOn(RoleMgr.ins(), 'getVip').mockReturnValue(3);
+  vi.spyOn(RoleMgr.ins(), 'getVip').mockReturnValue(6);
   SN.CNF('normal_reward')![1] = { coin_formula: 'LV*alert(1)' };
-  expect(texts(open())).toEqual(['0', 'x 20', '剩余 8 次', false]);
+  expect(texts(open())).toEqual(['0', 'x 20', '剩余 15 次', false]);
 });

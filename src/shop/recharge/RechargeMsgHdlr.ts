@@ -26,7 +26,9 @@ export class RechargeMsgHdlr extends MsgHdlr {
     [Net.NetMsg_RECHARGE_FreedomAccuRecharge]: request('FreedomAccuRechargeReq', (p: { cfgId: number }) => p),
   };
   static override pushes = {
-    [Net.NetMsg_RECHARGE_RechargeRmbNty]: push('RechargeRmbNty', ({ rechargeInfo }) => RechargeMgr.ins().init(rechargeInfo), [[Dot.DotEvent_RechargeRmb]]),
+    [Net.NetMsg_RECHARGE_RechargeRmbNty]: push('RechargeRmbNty', ({ rechargeInfo }) => RechargeMgr.ins().init(rechargeInfo), [
+      [Dot.DotEvent_RechargeRmb],
+    ]),
     [Net.NetMsg_RECHARGE_onVipRewardNty]: push('VipRewardNty', (it) => RechargeMgr.ins().initVipReward(it), [[Dot.DotEvent_VipReward]]),
     [Net.NetMsg_HEFUACTIVITY_onTotalReChargeNty]: push('GenerateTotalRechargeNty', onTotalRecharge, [[Dot.DotEvent_GenerateTotalRecharge]]),
     [Net.NetMsg_RECHARGE_FirstRechargeGiftNty]: push('FirstRechargeGiftNty', (it) => RechargeMgr.ins().initFirstRchgGiftInfo(it), [
