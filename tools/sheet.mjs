@@ -1,5 +1,6 @@
 // npm run sheet -- pet growth/aux1 442 ConfirmUI out.png: these panels with all their tabs on one picture, or on several (out-2.png ...).
-// A panel goes by its number or the name of its class, those of a feature by its folder.
+// A panel goes by its number or the name of its class, those of a feature by its folder. A skin can be seen before its class exists,
+// with rows in its list: rankListUISkin:rankRowSkin.
 import { writeFileSync } from 'node:fs';
 import { openBuilt, untilReady } from '../testing/browser/look.mjs';
 

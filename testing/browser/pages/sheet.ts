@@ -6,7 +6,9 @@ import { UILayerMgr } from '../../../src/app/UILayerMgr';
 import { Clock } from '../../../src/platform/Clock';
 import { outside, setOutside } from '../../../src/platform/outside';
 import { Stage } from '../../../src/platform/Stage';
-import { RectShape } from '../../../src/platform/ui/controls';
+import type { SceneNode } from '../../../src/platform/SceneNode';
+import { ArrayCollection, Component, Label, List, RectShape, Scroller } from '../../../src/platform/ui/controls';
+import { Skins } from '../../../src/platform/ui/skins';
 import { withProps } from '../../../src/platform/withProps';
 import { enterTestScene, openPanel } from '../../client';
 import { samples } from '../../samples';
@@ -68,6 +70,23 @@ async function pictures(panel: AnyPanel, caption: string): Promise<void> {
     await (page ? pictures(page, name) : picture(name));
   }
 }
+/** A skin alone, in its lists six rows of another: `rankListUISkin:rankRowSkin`. Labels without a text show their names. */
+async function lookAtSkin(wanted: string): Promise<void> {
+  const [skinName, row] = wanted.split(':');
+  const alone = scene.addChild(withProps(new Component(), { skinName }));
+  withProps(alone, { x: (Stage.ins().width - alone.width) / 2, y: (Stage.ins().height - alone.height) / 2 });
+  const fill = (node: SceneNode): void => {
+    if (node instanceof Label) node.text ||= node.name.replace(/Label$/, '');
+    if (node instanceof Scroller && row) node.viewport ??= new List();
+    if (node instanceof List && row) withProps(node, { itemRendererSkinName: row, dp: new ArrayCollection([1, 2, 3, 4, 5, 6]) });
+    node.children.forEach(fill);
+  };
+  fill(alone);
+  await settle();
+  fill(alone); // the rows are there now
+  await picture(wanted);
+  alone.removeSelf();
+}
 async function look(id: number): Promise<void> {
   const { data, prepare } = samples[id] ?? {};
   try {
@@ -89,6 +108,9 @@ Stage.ins().addChild(ground);
 const scene = enterTestScene();
 Clock.ins().onFrame((dt) => scene.update(dt));
 const wanted = new URLSearchParams(location.search).get('wanted')!.split(',');
-for (const id of new Set(wanted.flatMap(find))) await look(id);
+for (const one of wanted) {
+  if (Skins.ins().find(one.split(':')[0])) await lookAtSkin(one);
+  else for (const id of find(one)) await look(id);
+}
 Object.assign(window, { sheets: sheets.map((sheet) => sheet.toDataURL('image/png')) });
 document.title = 'ready';
