@@ -71,8 +71,17 @@ function withButtons(bgComp: XmlElement, wanted: readonly string[]): XmlElement[
   return [{ ...bgComp, children: [{ ...skin, children: inside }] }, ...beside];
 }
 
+/** The buttons of a hub in one row: `equipBtn 装备, skillBtn 技能`. */
+function tabRow({ of, ...place }: Attributes): XmlElement {
+  const buttons = of.split(',').map((tab) => {
+    const [id, label] = tab.trim().split(/\s+/);
+    return { tag: 'Button', attributes: { id, label, width: '100%', skinName: 'pageTabSkin' }, children: [] };
+  });
+  return { tag: 'Group', attributes: place, children: [{ tag: 'HorizontalLayout', attributes: { gap: '4' }, children: [] }, ...buttons] };
+}
 /** Gives a label its style; what the label says itself holds. */
 function styled({ tag, attributes, children }: XmlElement): XmlElement {
+  if (tag === 'Tabs') return tabRow(attributes);
   const { style, caption, ...own } = attributes;
   if (style && !(style in styles)) throw new Error(`there is no text style ${style}`);
   const look: Attributes = style ? styles[style as keyof typeof styles] : {};

@@ -5,7 +5,7 @@ export const scenery =
   (name: string): Drawing =>
   (pen, width, height) => {
     const roll = dice(name);
-    const hue = [168, 205, 265, 28][Math.floor(roll() * 4)]!;
+    const hue = [168, 205, 265, 330][Math.floor(roll() * 4)]!;
     pen.fillStyle = fade(pen, [0, 0, 0, height], hsl(hue + 20, 45, 34), hsl(hue, 40, 66), hsl(hue + 180, 60, 86));
     pen.fillRect(0, 0, width, height);
     const [sunX, sunY, sun] = [width * (0.25 + roll() * 0.5), height * 0.24, Math.min(width, height) * 0.09];

@@ -3,11 +3,14 @@ import type { AnyPanel } from '../../../src/app/PanelUILayer';
 import type { Feature } from '../../../src/app/Feature';
 import { TabHubUI } from '../../../src/app/TabHubUI';
 import { UILayerMgr } from '../../../src/app/UILayerMgr';
+import { ItemCell } from '../../../src/common/item/ItemCell';
+import { RewardItemUtil } from '../../../src/common/item/RewardItemUtil';
 import { Clock } from '../../../src/platform/Clock';
 import { outside, setOutside } from '../../../src/platform/outside';
 import { Stage } from '../../../src/platform/Stage';
 import type { SceneNode } from '../../../src/platform/SceneNode';
 import { ArrayCollection, Component, Label, List, RectShape, Scroller } from '../../../src/platform/ui/controls';
+import { TileLayout } from '../../../src/platform/ui/layouts';
 import { Skins } from '../../../src/platform/ui/skins';
 import { withProps } from '../../../src/platform/withProps';
 import { enterTestScene, openPanel } from '../../client';
@@ -18,6 +21,10 @@ const features = import.meta.glob<Record<string, Feature>>(['../../../src/**/fea
 const [COLUMNS, ROWS, CAPTION] = [3, 2, 22];
 /** How much of a panel's time goes by before it is looked at, and what a frame takes, in ms. */
 const [OPENING, FRAME] = [1000, 50];
+
+const SOME_ITEM = [1002, 5];
+/** What a tab's page lies on. */
+const PAGE = '<Skin><Image source="window" x="8" y="44" width="624" height="1072"/></Skin>';
 
 const sheets: HTMLCanvasElement[] = [];
 let shown = 0;
@@ -51,6 +58,12 @@ function newSheet(): CanvasRenderingContext2D {
   sheets.push(sheet);
   return withProps(sheet.getContext('2d', { alpha: false })!, { font: '15px sans-serif', fillStyle: '#fff' });
 }
+function cutToOneRow(sheet: HTMLCanvasElement): void {
+  const pen = sheet.getContext('2d')!;
+  const row = pen.getImageData(0, 0, sheet.width, innerHeight + CAPTION);
+  sheet.height = row.height;
+  pen.putImageData(row, 0, 0);
+}
 async function picture(caption: string): Promise<void> {
   await settle();
   screen.render();
@@ -73,18 +86,22 @@ async function pictures(panel: AnyPanel, caption: string): Promise<void> {
 /** A skin alone, in its lists six rows of another: `rankListUISkin:rankRowSkin`. Labels without a text show their names. */
 async function lookAtSkin(wanted: string): Promise<void> {
   const [skinName, row] = wanted.split(':');
+  const page = scene.addChild(withProps(new Component(), { skinName: PAGE }));
   const alone = scene.addChild(withProps(new Component(), { skinName }));
   withProps(alone, { x: (Stage.ins().width - alone.width) / 2, y: (Stage.ins().height - alone.height) / 2 });
   const fill = (node: SceneNode): void => {
+    if (node instanceof ItemCell) return RewardItemUtil.initRewardItem([SOME_ITEM], [node]);
     if (node instanceof Label) node.text ||= node.name.replace(/Label$/, '');
     if (node instanceof Scroller && row) node.viewport ??= new List();
-    if (node instanceof List && row) withProps(node, { itemRendererSkinName: row, dp: new ArrayCollection([1, 2, 3, 4, 5, 6]) });
+    if (node instanceof List && row)
+      withProps(node, { layout: new TileLayout(), itemRendererSkinName: row, dp: new ArrayCollection([1, 2, 3, 4, 5, 6]) });
     node.children.forEach(fill);
   };
   fill(alone);
   await settle();
   fill(alone); // the rows are there now
   await picture(wanted);
+  page.removeSelf();
   alone.removeSelf();
 }
 async function look(id: number): Promise<void> {
@@ -112,5 +129,7 @@ for (const one of wanted) {
   if (Skins.ins().find(one.split(':')[0])) await lookAtSkin(one);
   else for (const id of find(one)) await look(id);
 }
+const last = shown % (COLUMNS * ROWS);
+if (last && last <= COLUMNS) cutToOneRow(sheets.at(-1)!);
 Object.assign(window, { sheets: sheets.map((sheet) => sheet.toDataURL('image/png')) });
 document.title = 'ready';
