@@ -1,7 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { build, runnerImport } from 'vite';
+import { pathToFileURL } from 'node:url';
+import { build } from 'vite';
 
 /** Builds the client, or another page, into a folder that only this process and its children use, so that several can work side by side. */
 export async function buildForOwnUse(page = 'index.html') {
@@ -11,8 +12,12 @@ export async function buildForOwnUse(page = 'index.html') {
   await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true, rolldownOptions: { input: page } } });
 }
 
-/** For plain scripts: Node itself runs no TypeScript. */
+/** For plain scripts: Node itself runs no TypeScript. One bundle costs a quarter of what its modules cost one by one. */
 export async function importTypeScript(file) {
-  const { module } = await runnerImport(file);
+  mkdirSync('node_modules/.cache', { recursive: true });
+  const outDir = mkdtempSync(path.resolve('node_modules/.cache/script-')); // where the bundle finds the packages
+  await build({ logLevel: 'warn', build: { ssr: file, outDir, minify: false, sourcemap: 'inline' } });
+  const module = await import(pathToFileURL(path.join(outDir, `${path.parse(file).name}.js`)).href);
+  rmSync(outDir, { recursive: true });
   return module;
 }

@@ -1,13 +1,13 @@
 // node tools/pictures.mjs PATH ... [OUT.png]: the sample game's pictures together on one, by their paths under "resource/".
 import { writeFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { runnerImport } from 'vite';
+import { importTypeScript } from './ownBuild.mjs';
 
 const WIDTH = 1400;
 const paths = process.argv.slice(2);
 const out = /^[./]/.test(paths.at(-1) ?? '') ? paths.pop() : './look.png';
-const { module } = await runnerImport('./sandbox/server/resources.ts');
-const images = await Promise.all(paths.map(async (path) => loadImage(Buffer.from((await module.findResource(path)).body))));
+const { findResource } = await importTypeScript('./sandbox/server/resources.ts');
+const images = await Promise.all(paths.map(async (path) => loadImage(Buffer.from((await findResource(path)).body))));
 let [x, y, row] = [10, 10, 0];
 const places = images.map(({ width, height }) => {
   const [w, h] = [Math.min(width, WIDTH - 20), (height * Math.min(width, WIDTH - 20)) / width];

@@ -1,4 +1,5 @@
 import { readdir, readFile } from 'node:fs/promises';
+import path from 'node:path';
 import { strToU8, zipSync } from 'fflate';
 import { buildSkins, skinsByName } from '../../content/skins';
 import { sampleTables } from '../../content/tables';
@@ -43,11 +44,11 @@ function zipped(name: string): Body {
 const archive = (files: Record<string, object>): Uint8Array =>
   zipSync(Object.fromEntries(Object.entries(files).map(([name, file]) => [name, strToU8(JSON.stringify(file))])));
 
-const skinFolder = new URL('../../content/skins/', import.meta.url);
+const skinFolder = path.resolve('content/skins');
 /** The layout markup of all hand-made skins, by their names; read anew each time, so that a page shows what has just been written. */
 async function skins(): Promise<Record<string, string>> {
   const files = (await readdir(skinFolder, { recursive: true })).filter((file) => file.endsWith('.exml'));
-  const read = async (file: string): Promise<[string, string]> => [file, await readFile(new URL(file, skinFolder), 'utf8')];
+  const read = async (file: string): Promise<[string, string]> => [file, await readFile(path.join(skinFolder, file), 'utf8')];
   return buildSkins(skinsByName(Object.fromEntries(await Promise.all(files.map(read)))));
 }
 /** There are no others. */
