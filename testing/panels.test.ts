@@ -21,7 +21,7 @@ import { checkLabels, checkParts, wearCheckedSkins } from './sweeps/looks';
 import { nodesBelow } from './sweeps/nodes';
 import { watchReads } from './sweeps/reads';
 import { holdSteady } from './sweeps/steady';
-import { nextControl, touch } from './sweeps/taps';
+import { controls, touch } from './sweeps/taps';
 
 /** Of one panel; so many are enough for each kind of button that it has. */
 const TAPS = 60;
@@ -67,9 +67,10 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
   const tapped = new Set<string>();
   while (tapped.size < TAPS) {
     for (const other of mgr.classes.keys()) if (other !== id) mgr.releaseUILayerById(other);
-    const [name, control] = nextControl(mgr.getUILayer(id) ?? open(id, data), tapped) ?? [];
-    if (!control) return;
-    tapped.add(name!);
+    const [next] = controls(mgr.getUILayer(id) ?? open(id, data), tapped);
+    if (!next) return;
+    const [name, control] = next;
+    tapped.add(name);
     faults.during(`a tap on ${name}`, () => {
       touch(control);
       Clock.ins().step(20);

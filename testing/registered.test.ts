@@ -4,6 +4,7 @@ import { sampleFiles } from './samples';
 import { featuresByFolder } from './sweeps/features';
 
 const skins = import.meta.glob('../content/skins/**/*.exml');
+const badges = import.meta.glob<object>(['../src/dot/rules/*.ts', '!**/*.test.ts'], { eager: true });
 const features = Object.values(featuresByFolder);
 const handlers = features.flatMap((feature) => feature.handlers ?? []);
 const keys = (records: (object | undefined)[]): string[] => records.flatMap((record) => Object.keys(record ?? {}));
@@ -18,4 +19,9 @@ test.each([
   ['skin', Object.keys(skins).map((file) => file.slice(file.lastIndexOf('/') + 1))],
 ])('no %s is there twice, where one would silently replace the other', (_what, names) => {
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
+});
+
+test('every badge rule and builder is named in the `dots` of a feature', () => {
+  const known = new Set(keys(features.flatMap(({ dots }) => dots ?? [])));
+  expect(keys(Object.values(badges)).filter((name) => /^(Dot|reg)_/.test(name) && !known.has(name))).toEqual([]);
 });

@@ -1,6 +1,13 @@
 // npm run check [-- FOLDER ...]: format, lint, types and load order; with folders the first three look only there.
+// npm run check -- --badges [WORD]: the names in the badge tree that no feature exports yet.
 import { execFile } from 'node:child_process';
+import { listDarkBadges } from './badges.mjs';
 import { folders, named } from './folders.mjs';
+
+if (process.argv[2] === '--badges') {
+  listDarkBadges(process.argv[3]);
+  process.exit();
+}
 
 const beyondClient = (fault) => !fault.startsWith('src/'); // the client's own errors are told once
 

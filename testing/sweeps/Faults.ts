@@ -14,11 +14,9 @@ export class Faults {
   /** What `run` throws or logs as an error is a fault of `who`. */
   watch(who: string, run: () => void): void {
     this.#who = who;
-    const logs = (['error', 'warn', 'log'] as const).map((level) =>
-      vi.spyOn(console, level).mockImplementation((...args) => (level === 'error' ? this.#logged(args) : undefined)),
-    );
+    const errors = vi.spyOn(console, 'error').mockImplementation((...args) => this.#logged(args));
     this.during('', run);
-    for (const log of logs) log.mockRestore();
+    errors.mockRestore();
   }
   /** Part of what is watched; the fault's line names it. */
   during(what: string, run: () => void): void {

@@ -40,6 +40,8 @@ export const fillings = {
   unknown: () => plain(987_654, '甲', 2),
   random,
   huge: () => plain(2 ** 31 - 1, '长'.repeat(100), 3),
+  /** Easy to find again. */
+  marked: () => plain(4321, '旧人', 2),
   wide: () => plain('9223372036854775807', '甲', 1),
 } satisfies Record<string, (message: string) => Filling | null>;
 export type Way = keyof typeof fillings;
