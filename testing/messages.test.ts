@@ -1,14 +1,14 @@
 import { describe, test } from 'vitest';
 import { Faults } from './sweeps/Faults';
-import { featuresByFolder } from './sweeps/features';
+import { featuresByTitle } from './sweeps/features';
 import { sweepMessages } from './sweeps/messages';
 import { holdSteady } from './sweeps/steady';
 
-describe.each(Object.entries(featuresByFolder).filter(([, { handlers }]) => handlers))('%s', (_folder, feature) => {
+describe.each(Object.entries(featuresByTitle).filter(([, { handlers }]) => handlers))('%s', (_title, feature) => {
   test('pushes and replies break nothing, whatever they hold', { timeout: 300_000 }, () => {
     holdSteady();
     const faults = new Faults();
-    for (const way of ['no', 'unknown', 'random'] as const) sweepMessages(faults, feature, way);
+    sweepMessages(faults, feature, ['no', 'random', 'unknown']);
     faults.expectNone();
   });
 });

@@ -16,7 +16,7 @@ import { enterTestScene } from './client';
 import { type Sample, samples } from './samples';
 import { wearSampleSkins } from './skins';
 import { Faults } from './sweeps/Faults';
-import { featuresByFolder } from './sweeps/features';
+import { featuresByTitle } from './sweeps/features';
 import { checkLabels, checkParts, wearCheckedSkins } from './sweeps/looks';
 import { nodesBelow } from './sweeps/nodes';
 import { watchReads } from './sweeps/reads';
@@ -79,7 +79,7 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
   }
 }
 
-describe.each(Object.entries(featuresByFolder).filter(([, { panels }]) => panels))('%s', (_folder, { panels }) => {
+describe.each(Object.entries(featuresByTitle).filter(([, { panels }]) => panels))('%s', (_title, { panels }) => {
   function sweep(faults: Faults, run: (id: number, sample: Sample) => void): void {
     holdSteady();
     enterTestScene();

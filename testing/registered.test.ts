@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { answered } from '../sandbox/server/handlers';
 import { sampleFiles } from './samples';
-import { featuresByFolder } from './sweeps/features';
+import { featuresByTitle } from './sweeps/features';
 
 const skins = import.meta.glob('../content/skins/**/*.exml');
 const badges = import.meta.glob<object>(['../src/dot/rules/*.ts', '!**/*.test.ts'], { eager: true });
-const features = Object.values(featuresByFolder);
+const features = Object.values(featuresByTitle);
 const handlers = features.flatMap((feature) => feature.handlers ?? []);
 const keys = (records: (object | undefined)[]): string[] => records.flatMap((record) => Object.keys(record ?? {}));
 

@@ -2,18 +2,18 @@ import { describe, test } from 'vitest';
 import { sceneMaps } from '../../src/app/sceneMaps';
 import { SceneMgr } from '../../src/boot/SceneMgr';
 import { Faults } from './Faults';
-import { featuresByFolder } from './features';
+import { featuresByTitle } from './features';
 import { fill, fillings, type Way } from './fill';
 import { checkLabels } from './looks';
 import { pushesOf, sweepMessages } from './messages';
 import { holdSteady } from './steady';
 import { bounded, World } from './world';
 
-describe.each(Object.entries(featuresByFolder).filter(([, { handlers }]) => handlers))('%s', (_folder, feature) => {
+describe.each(Object.entries(featuresByTitle).filter(([, { handlers }]) => handlers))('%s', (_title, feature) => {
   test('pushes and replies break nothing, whatever they hold', () => {
     holdSteady();
     const faults = new Faults();
-    for (const way of Object.keys(fillings) as Way[]) sweepMessages(faults, feature, way);
+    for (const way of Object.keys(fillings) as Way[]) sweepMessages(faults, feature, [way]);
     faults.expectNone();
   });
 

@@ -55,17 +55,18 @@ function messagesOf(feature: Feature): Arrival[] {
   ];
 }
 
-/** All messages of a feature arrive one after the other, filled in this way. */
-export function sweepMessages(faults: Faults, feature: Feature, way: Way): void {
+/** All messages of a feature arrive one after the other, filled in these ways. */
+export function sweepMessages(faults: Faults, feature: Feature, ways: readonly Way[]): void {
   let scenery: Scenery | undefined;
-  const watch = (name: string, run: () => void): void => faults.watch(name, () => faults.during(`with ${way} values`, () => bounded(run)));
-  watch('the panels in the sandbox', () => (scenery = new Scenery(Object.keys(feature.panels ?? {}).map(Number))));
-  for (const [name, arrive] of scenery ? messagesOf(feature) : []) {
-    watch(name, () => {
-      arrive(scenery!.world, way);
-      scenery!.world.run(1250, 250);
-      checkLabels(faults);
-      scenery!.restore();
-    });
-  }
+  faults.watch('the panels in the sandbox', () => bounded(() => (scenery = new Scenery(Object.keys(feature.panels ?? {}).map(Number)))));
+  if (!scenery) return;
+  const meet = (arrive: Arrival[1], way: Way): void => {
+    arrive(scenery!.world, way);
+    scenery!.world.run(1250, 250);
+    checkLabels(faults);
+    scenery!.restore();
+  };
+  for (const way of ways)
+    for (const [name, arrive] of messagesOf(feature))
+      faults.watch(name, () => faults.during(`with ${way} values`, () => bounded(() => meet(arrive, way))));
 }

@@ -6,7 +6,7 @@ import { Scene_Account } from '../../src/ids/scenes';
 import { SceneNode } from '../../src/platform/SceneNode';
 import type { Untyped } from '../../src/platform/untyped';
 import { Faults } from './Faults';
-import { featuresByFolder } from './features';
+import { featuresByTitle } from './features';
 import { fill } from './fill';
 import { pushesOf } from './messages';
 import { nameOf, nodesBelow } from './nodes';
@@ -70,7 +70,7 @@ function secondRole(faults: Faults, play: (world: World) => void): Map<string, s
   return known();
 }
 
-describe.each(Object.entries(featuresByFolder).filter(([, { handlers }]) => handlers))('%s', (_folder, feature) => {
+describe.each(Object.entries(featuresByTitle).filter(([, { handlers }]) => handlers))('%s', (_title, feature) => {
   test('a second role inherits nothing that a push gave the first', () => {
     holdSteady();
     const faults = new Faults();

@@ -4,7 +4,7 @@ import { UILayerMgr } from '../../src/app/UILayerMgr';
 import { Panel_ConfirmUI } from '../../src/ids/panels';
 import type { SceneNode } from '../../src/platform/SceneNode';
 import { Faults } from './Faults';
-import { featuresByFolder } from './features';
+import { featuresByTitle } from './features';
 import { fill } from './fill';
 import { checkLabels } from './looks';
 import { holdSteady } from './steady';
@@ -135,14 +135,14 @@ class Explorer {
   }
 }
 
-const withPanels = Object.entries<Feature>(featuresByFolder).filter(([, { panels }]) => panels);
-describe.each(withPanels)('%s', (folder, { panels }) => {
+const withPanels = Object.entries<Feature>(featuresByTitle).filter(([, { panels }]) => panels);
+describe.each(withPanels)('%s', (title, { panels }) => {
   test('every control stands whatever the server does', () => {
     holdSteady();
     const faults = new Faults();
     const explorer = new Explorer(faults, Object.keys(panels!).map(Number));
     explorer.explore();
-    if (explorer.hints.length) process.stdout.write(`${folder}: is this meant?\n${explorer.hints.join('\n')}\n`);
+    if (explorer.hints.length) process.stdout.write(`${title}: is this meant?\n${explorer.hints.join('\n')}\n`);
     faults.expectNone();
   });
 });
