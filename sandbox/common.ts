@@ -4,6 +4,7 @@ import { auxType2Str, parseCompSkinId } from '../src/growth/aux1/auxTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import type { Messages } from '../src/ids/messages';
 import { skinWords } from '../src/role/skin/skinWords';
+import { swallowPill } from './aux1/lines';
 import { vipOf } from './recharge';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
@@ -114,6 +115,7 @@ export const entered = (player: Player): void => {
 
 export const handlers: Handlers = {
   BagUseItemReq: ({ itemId, itemCount }, player) => {
+    if (swallowPill(player, itemId)) return;
     take(player, itemId, itemCount);
     const contents = contentsOf(itemId);
     if (contents.length) gain(player, times(contents, itemCount));

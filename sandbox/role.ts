@@ -2,6 +2,7 @@ import { roundDown } from '../src/common/growth/roundDown';
 import * as Attr from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
+import { auxAttrs } from './aux1/lines';
 import { countOf, take } from './common';
 import { equipmentAttrs } from './equip';
 import { professionAttrs } from './profession';
@@ -70,7 +71,7 @@ export function attrsOf(player: Player): Amounts {
     [Attr.AttrType_Defense]: 40 + 4 * lv,
     [Attr.AttrType_Speed]: 10 + lv,
   };
-  for (const [attrType, value] of [...equipmentAttrs(player), ...skinAttrs(player), ...professionAttrs(player)])
+  for (const [attrType, value] of [...equipmentAttrs(player), ...skinAttrs(player), ...professionAttrs(player), ...auxAttrs(player)])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;
 }

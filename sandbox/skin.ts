@@ -1,5 +1,6 @@
 import { AuxType_change, AuxType_fashion, AuxType_footprint, AuxType_title } from '../src/ids/auxTypes';
 import { skinWords } from '../src/role/skin/skinWords';
+import { raiseAuxSkin } from './aux1/lines';
 import { take } from './common';
 import { type Attr, basics, pairs } from './growth';
 import { attrsChanged } from './role';
@@ -46,7 +47,8 @@ export const handlers: Handlers = {
   },
   CancelSkinHuanhuaReq: ({ firstType }, player) => wear(player, firstType, 0),
   AuxSkinUpgradeReq: ({ auxType, skinId }, player) => {
-    if (types.includes(auxType)) raise(player, auxType, skinId);
+    if (!types.includes(auxType)) return { auxType, skinId, lv: raiseAuxSkin(player, auxType, skinId) };
+    raise(player, auxType, skinId);
     return { auxType, skinId };
   },
 };

@@ -1,5 +1,51 @@
-import { Panel_FootprintPreviewUI } from '../../src/ids/panels';
+import { AuxType_mount, AuxType_wing } from '../../src/ids/auxTypes';
+import { Panel_AuxEquipTipUI, Panel_FootprintPreviewUI } from '../../src/ids/panels';
+import { AuxMgr } from '../../src/growth/aux1/AuxMgr';
 import type { Sample } from '../samples';
+import { server } from '../server';
+import { fillBag } from './common';
 import { playRole } from './role';
 
-export const samples: Record<number, Sample> = { [Panel_FootprintPreviewUI]: { data: { skinId: 1 }, prepare: playRole } };
+const piece = (auxType: number, part: number, quality: number, n = 0): object => ({
+  id: 10_000 * auxType + 10 * part + n,
+  itemId: 10 + part,
+  quality,
+  stage: 1,
+  lv: 2,
+  equipSrc: auxType,
+  advAttrs: [{ ck: 1004, cv: part }],
+});
+/** A line that stands at its fourth stage, with some of everything. */
+export function playLine(auxType: number): void {
+  const parts = [1, 2, 3];
+  server.push('EquipmentBagNty', {
+    equipments: [...parts.map((part) => piece(auxType, part, 2 + part)), ...[1, 2, 3].map((n) => piece(auxType, 4, 6, n))],
+  });
+  const info = {
+    lv: 4,
+    exp: 90,
+    extraExp: 40,
+    skills: AuxMgr.ins()
+      .getMgr(auxType)
+      .getSkillIds()
+      .map((ck, i) => ({ ck, cv: 4 - i })),
+    pillCount: 6,
+    skins: [{ ck: 1, cv: 1 }],
+    skinType: 2,
+    skinId: 2,
+    equips: parts.map((part) => ({ ck: part, cv: 10_000 * auxType + 10 * part })),
+    upGradeGifts: [1],
+    awakeLv: 2,
+    awakeStar: 4,
+  };
+  server.push('AuxInfoNty', { auxType, info });
+}
+export function playLines(): void {
+  fillBag();
+  for (const auxType of [AuxType_mount, AuxType_wing]) playLine(auxType);
+}
+
+export const samples: Record<number, Sample> = {
+  [Panel_AuxEquipTipUI]: { data: { equipment: { ...piece(AuxType_mount, 3, 5), showType: 1 } }, prepare: playRole },
+  [Panel_FootprintPreviewUI]: { data: { skinId: 1 }, prepare: playRole },
+};

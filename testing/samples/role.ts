@@ -4,6 +4,7 @@ import { Panel_RoleDetailUI, Panel_RoleTipUI, Panel_RoleUI, Panel_SkillSetting, 
 import { EquipSrc_Role } from '../../src/role/equip/slots';
 import type { UserInfo } from '../../src/role/UserInfo';
 import { server } from '../server';
+import { playLines } from './aux1';
 
 const pairs = (record: Record<number, number>): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 
@@ -46,7 +47,7 @@ const info = { id: 8, name: '青衣', career: 2, lv: 42, fighting: 305_000, vipL
 export const samples: Record<number, Sample> = {
   [Panel_RoleDetailUI]: { data: { info }, prepare: playRole },
   [Panel_RoleTipUI]: { prepare: playRole },
-  [Panel_RoleUI]: { prepare: playRole },
+  [Panel_RoleUI]: { prepare: () => playLines() },
   [Panel_SkillSetting]: { prepare: playRole },
   [Panel_SkinFashionTitleUI]: { data: { type: 50 }, prepare: playRole },
 };

@@ -5,17 +5,23 @@ import { RoleMgr } from '../../role/RoleMgr';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { VipUtil } from '../../shop/recharge/VipUtil';
+import { BagMgr } from '../item/BagMgr';
 import { confirm } from '../tip/confirm';
 
 /** What one step costs in items. */
 export interface Bill {
   itemId: number;
+  /** A second item that counts like the first. */
+  extraItem?: number;
   need: number;
-  have: number;
+  /** What the bag holds of both, unless told. */
+  have?: number;
   /** Factor on the price of bought items. */
   discount?: number;
   /** What can stand in for missing items; both golds unless told. */
   buy?: 'gold' | 'nothing';
+  /** Whether gold gives way as soon as bound gold covers its price: always, unless told; or only for what the bound-gold shop sells. */
+  backToBound?: 'always' | 'never' | 'boundShopItem';
 }
 export type PayAnswer = 'pay' | 'itemShort' | 'askGold' | 'goldShort';
 
@@ -25,14 +31,25 @@ function shopPrice(itemId: number, kind: number): number | undefined {
   return kind === Cost_AutoBuyGold ? ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(itemId) : undefined;
 }
 
+const held = ({ itemId, extraItem = 0 }: Bill): number => BagMgr.ins().getItemCountByItemId(itemId) + BagMgr.ins().getItemCountByItemId(extraItem);
+export const missingOf = (bill: Bill): number => bill.need - (bill.have ?? held(bill));
+
+/** Whether bound gold may take over from gold. */
+function goesBack({ itemId, buy, backToBound = 'always' }: Bill, kind: number): boolean {
+  if (buy === 'gold') return false;
+  if (kind === Cost_AutoBuyGoldBind || backToBound === 'always') return true;
+  return backToBound === 'boundShopItem' && ShopUtil.checkItemShopType(itemId) === Cost_AutoBuyGoldBind;
+}
+
 /** Whether a step can be paid, and with which kind of cost; nothing is opened or sent. */
-export function payCheck({ itemId, need, have, discount = 1, buy }: Bill, kind: number): { answer: PayAnswer; kind: number } {
-  const missing = need - have;
+export function payCheck(bill: Bill, kind: number): { answer: PayAnswer; kind: number } {
+  const { itemId, discount = 1, buy } = bill;
+  const missing = missingOf(bill);
   if (missing <= 0) return { answer: 'pay', kind };
   const unitPrice = shopPrice(itemId, kind);
   if (!unitPrice || buy === 'nothing') return { answer: 'itemShort', kind };
   const price = unitPrice * missing * discount;
-  if (buy !== 'gold' && price <= RoleMgr.ins().getGoldbind()) return { answer: 'pay', kind: Cost_AutoBuyGoldBind };
+  if (goesBack(bill, kind) && price <= RoleMgr.ins().getGoldbind()) return { answer: 'pay', kind: Cost_AutoBuyGoldBind };
   if (kind === Cost_AutoBuyGoldBind) return { answer: 'askGold', kind };
   return { answer: price <= RoleMgr.ins().getGold() ? 'pay' : 'goldShort', kind };
 }
@@ -53,7 +70,7 @@ export class StepPayment {
   /** True: send the step with `kind`. Else the player sees what is missing, and may agree to gold: then `again` runs. */
   settle(bill: Bill, again: () => void): boolean {
     const { answer, kind } = payCheck(bill, this.kind);
-    if (answer === 'itemShort') ShopUtil.openItemSrcOrBuyUI(bill.itemId, bill.need - bill.have);
+    if (answer === 'itemShort') ShopUtil.openItemSrcOrBuyUI(bill.itemId, missingOf(bill));
     if (answer === 'goldShort') VipUtil.openGoldNotEnougthTip();
     if (answer === 'askGold') this.askForGold(again);
     if (kind !== this.kind) this.setKind(kind);

@@ -11,10 +11,8 @@ import type { AuxBaseCfg } from './AuxBaseCfg';
 import { AuxEquipUpUtil } from './AuxEquipUpUtil';
 import { AuxLine } from './AuxLine';
 import { AuxMgr } from './AuxMgr';
-import { auxType2Str } from './auxTypes';
+import { AUX_EQUIPMENT_PART_LIST, auxType2Str } from './auxTypes';
 
-/** The parts of a line's equipment. */
-export const AUX_EQUIPMENT_PART_LIST = [1, 2, 3, 4] as const;
 /** Their skills are active ones and give no attributes. */
 const TIANNV_GROUP = [AuxType_tiannv, AuxType_xianqi, AuxType_huanian, AuxType_lingqi];
 

@@ -1,4 +1,6 @@
-import { AuxUI } from './AuxUI';
+import { AuxLookUI } from './AuxLookUI';
 
-/** pending: the rider */
-export class AuxMountUI extends AuxUI {}
+/** The role on its mount. */
+export class AuxMountUI extends AuxLookUI {
+  protected override readonly company = ['role'] as const;
+}

@@ -1,6 +1,343 @@
+import { AuxDotTypeMgr } from '../../app/dot/AuxDotTypeMgr';
+import { FuncCfg } from '../../app/FuncCfg';
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
+import { fcOfTotals } from '../../common/growth/fcSums';
+import { flash } from '../../common/growth/flash';
+import { StepPayment } from '../../common/growth/payment';
+import { showHeld } from '../../common/growth/showHeld';
+import { BagCfg } from '../../common/item/BagCfg';
+import { BagMgr } from '../../common/item/BagMgr';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { McCompGrp } from '../../common/McCompGrp';
+import { openPanel } from '../../common/openPanel';
+import * as UIUtil from '../../common/UIUtil';
+import { AuxType_huanian, AuxType_lingqi, AuxType_tiannv, AuxType_xianqi } from '../../ids/auxTypes';
+import { Func_TiannvStarPower } from '../../ids/functions';
+import type { Messages } from '../../ids/messages';
+import * as Net from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { Ev_Change } from '../../platform/events';
+import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { FcCell } from '../../role/FcCell';
+import { RoleMgr } from '../../role/RoleMgr';
+import { TaskMgr } from '../../task/main/TaskMgr';
+import type { AuxEquipCell } from './AuxEquipCell';
+import { AuxEquipTipUI } from './AuxEquipTipUI';
+import { AuxMgr } from './AuxMgr';
+import type { AuxSkillCell } from './AuxSkillCell';
+import { auxStep } from './auxStep';
+import { AUX_EQUIPMENT_PART_LIST, Look_Stage } from './auxTypes';
+import { AuxUtil } from './AuxUtil';
+import { askForExpPill, askForUpgradePill, heldUpgradePill } from './pills';
 
-/** The tab on which one growth line is raised. pending: nearly all */
+/** The first skill stands at the edge, where its badge would be cut. */
+const SKILLCOMP_DOT_OFFSET_X = -6;
+const DOT_STAR_POWER = 313;
+/** Their stages are not to be leafed through. */
+const TIANNV_COMPANIONS = [AuxType_xianqi, AuxType_huanian, AuxType_lingqi];
+
+/** The tab on which one growth line is raised. Lines whose look belongs to somebody extend `AuxLookUI`. */
 export class AuxUI extends PanelUILayer<{ auxType: number }> {
   readonly pskinName: string = 'auxUISkin';
+  declare mcGrp: Group;
+  declare nameLabel: Label;
+  declare lvLabel: Label;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  declare dressBtn: Button;
+  declare hadDressImg: Image;
+  declare fcComp: FcCell;
+  /** What the next stage adds. */
+  declare upFcLabel: Label;
+  declare skillComp1: AuxSkillCell;
+  declare skillComp2: AuxSkillCell;
+  declare skillComp3: AuxSkillCell;
+  declare skillComp4: AuxSkillCell;
+  declare equipComp1: AuxEquipCell;
+  declare equipComp2: AuxEquipCell;
+  declare equipComp3: AuxEquipCell;
+  declare equipComp4: AuxEquipCell;
+  declare equipAllBtn: Button;
+  declare pillBtn: Button;
+  declare skinBtn: Button;
+  declare awakeBtn: Button;
+  declare upRewardBtn: Button;
+  declare detailBtn: Button;
+  declare auxUpgradeDanBtn: Button;
+  /** The way to the star power of the tiannv. */
+  declare shouhuBtn?: Button;
+  declare expBar: ProgressBar;
+  /** Behind the other: with the extra experience. */
+  declare expBar2: ProgressBar;
+  declare expLabel: Label;
+  declare costImg: Image;
+  declare costLabel: Label;
+  declare coinCostLabel: Label;
+  declare autoBuyCheck: CheckBox;
+  declare upBtn: Button;
+  declare autoUpBtn: Button;
+  declare cancelAutoBtn: Button;
+  protected readonly auxType = this.data.auxType;
+  protected readonly auxBaseMgr = AuxMgr.ins().getMgr(this.auxType);
+  protected readonly mcCompGrp = new McCompGrp(RoleMgr.ins().getProfession());
+  protected skillCompList: AuxSkillCell[] = [];
+  private equipCompList: AuxEquipCell[] = [];
+  /** The stage whose look is shown; 0 until the server has told of the line. */
+  protected lvSel = 0;
+  private readonly payment = new StepPayment();
+  private readonly auto = new AutoUpgrade({ step: () => this.up(true), dots: this, changed: () => this.refreshAutoUpBtn() });
+
+  protected override initCommon(): void {
+    this.mcCompGrp.standIn(this.mcGrp);
+    this.skillCompList = this.numbered(this.skillComp1);
+    this.skillCompList.forEach((comp, i) => comp.iconImg.aett(() => this.onAuxSkillCompTab(i)));
+    this.initEquipCompList();
+    this.initStages();
+    this.initUpgradeGrp();
+    this.initPanelBtns();
+  }
+  private initEquipCompList(): void {
+    this.equipCompList = this.numbered(this.equipComp1);
+    this.equipCompList.forEach((comp, i) => comp.iconImg.aett(() => this.openPiece(AUX_EQUIPMENT_PART_LIST[i])));
+    this.bindTap(this.equipAllBtn, () => this.equip());
+  }
+  private initStages(): void {
+    this.bindTap(this.preBtn, () => this.forceSelAux(this.lvSel - 1));
+    this.bindTap(this.nextBtn, () => this.forceSelAux(this.lvSel + 1));
+    this.bindTap(this.dressBtn, () => this.putOn(this.lvSel));
+  }
+  private initUpgradeGrp(): void {
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.auxBaseMgr.getUpgradeItemId());
+    this.bindTap(this.upBtn, () => this.up(false));
+    this.bindTap(this.autoUpBtn, () => this.autoAuxUp());
+    this.bindTap(this.cancelAutoBtn, () => this.auto.stop());
+    this.bindTap(this.auxUpgradeDanBtn, () => this.useUpgradeDan());
+    this.autoBuyCheck.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck.selected));
+  }
+  private initPanelBtns(): void {
+    const { auxType } = this;
+    this.bindPanel(this.pillBtn, Panel.Panel_AuxPillUI, { auxType });
+    this.bindPanel(this.skinBtn, Panel.Panel_AuxSkinUI, { auxType });
+    this.bindPanel(this.awakeBtn, Panel.Panel_AuxAwakeUI, { auxType });
+    this.bindPanel(this.upRewardBtn, Panel.Panel_AuxUpRewardUI, { auxType });
+    this.bindPanel(this.detailBtn, Panel.Panel_AuxDetailUI, { auxType });
+    this.skinBtn.visible = AuxUtil.hasSkin(auxType);
+    if (this.shouhuBtn) this.shouhuBtn.visible = this.hasStarPower;
+  }
+  private get hasStarPower(): boolean {
+    return this.auxType === AuxType_tiannv && FuncCfg.ins().isVisible(Func_TiannvStarPower);
+  }
+
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshUpCost());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshUpCost());
+    this.addNetMsgHdlr(Net.NetMsg_AUX_huanhuaSkin, () => this.onNetMsg_AUX_huanhuaSkin());
+    const changes = [Net.NetMsg_AUX_onAuxInfoNty, Net.NetMsg_AUX_upgradeSkill, Net.NetMsg_AUX_UsePill, Net.NetMsg_PLAYER_onPlayerUpgrade];
+    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_AUX_onAuxUpgradeNty, (data) => this.onNetMsg_AUX_onAuxUpgradeNty(data));
+    for (const id of [Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentDelete]) {
+      this.addNetMsgHdlr(id, () => this.refreshEquipGrp());
+    }
+  }
+  protected override regDots(): void {
+    const dots = AuxDotTypeMgr.ins().getAuxDotType(this.auxType);
+    if (!dots) return;
+    for (const button of [this.upBtn, this.autoUpBtn]) this.regDot(dots.sub_aux_ui_up_btn, button);
+    this.regDot(dots.sub_aux_ui_pill_btn, this.pillBtn);
+    this.regDot(dots.sub_aux_ui_equip_btn, this.equipAllBtn, -5, 10);
+    this.regDot(dots.sub_aux_ui_skin_btn, this.skinBtn);
+    this.regDot(dots.sub_aux_ui_upreward_btn, this.upRewardBtn);
+    this.regDot(dots.sub_aux_ui_awake_btn, this.awakeBtn);
+    this.regDot(dots.sub_aux_ui_skill_comp1, this.skillComp1, SKILLCOMP_DOT_OFFSET_X);
+    this.regDot(dots.sub_aux_ui_skill_comp2, this.skillComp2);
+    this.regDot(dots.sub_aux_ui_skill_comp3, this.skillComp3);
+    this.regDot(dots.sub_aux_ui_skill_comp4, this.skillComp4);
+    if (this.hasStarPower) this.regDot(DOT_STAR_POWER, this.shouhuBtn);
+  }
+  override onSubTabIn(): void {
+    this.checkAuxExpDan();
+  }
+  override onSubTabOut(): void {
+    this.auto.stop();
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.auto.update(dt);
+  }
+
+  protected override refresh(): void {
+    if (!this.lvSel) this.forceSelAux(this.auxBaseMgr.getLv());
+    this.refreshPreNextBtn();
+    this.refreshExpBar();
+    this.refreshUpCost();
+    this.refreshAutoUpBtn();
+    this.refreshFcLabel();
+    this.refreshSkill();
+    this.refreshEquipGrp();
+    this.awakeBtn.visible = AuxUtil.isAwakeOpen(this.auxType);
+  }
+
+  /** Shows the look of a stage. */
+  protected forceSelAux(lv: number): void {
+    this.lvSel = lv;
+    this.refreshMC();
+    this.refreshNameLabel();
+    this.refreshPreNextBtn();
+    this.refreshDressBtn();
+  }
+  protected refreshMC(): void {
+    this.mcCompGrp.refresh({ [this.auxType]: this.selLook });
+  }
+  protected get selLook(): number {
+    return AuxUtil.calcCompSkinId(Look_Stage, this.lvSel);
+  }
+  protected refreshNameLabel(): void {
+    this.nameLabel.text = AuxMgr.ins().getCfg(this.auxType).getName(this.lvSel);
+    this.lvLabel.text = String(this.lvSel);
+  }
+  protected refreshPreNextBtn(): void {
+    const { lv, top } = auxStep(this.auxType);
+    const leafs = !TIANNV_COMPANIONS.includes(this.auxType);
+    this.preBtn.visible = leafs && this.lvSel > 1;
+    this.nextBtn.visible = leafs && this.lvSel > 0 && this.lvSel < Math.min(lv + 1, top);
+  }
+  protected refreshDressBtn(): void {
+    const { lv, top } = auxStep(this.auxType);
+    const worn = this.auxBaseMgr.isSkinHuanhua(Look_Stage, this.lvSel);
+    this.hadDressImg.visible = worn;
+    this.dressBtn.visible = !worn && this.lvSel > 0 && this.lvSel <= Math.min(lv, top);
+  }
+  protected onNetMsg_AUX_huanhuaSkin(): void {
+    this.refreshDressBtn();
+  }
+  private putOn(lv: number): void {
+    this.requestMsg(Net.NetMsg_AUX_huanhuaSkin, { auxType: this.auxType, skinType: Look_Stage, skinId: lv });
+  }
+
+  private refreshExpBar(): void {
+    const { lv, top } = auxStep(this.auxType);
+    const need = AuxMgr.ins().getCfg(this.auxType).getUpgradeExp(lv);
+    const exp = this.auxBaseMgr.getExp();
+    const all = exp + this.auxBaseMgr.getExtraExp();
+    for (const [bar, value] of [[this.expBar, exp] as const, [this.expBar2, all] as const]) {
+      bar.maximum = need;
+      bar.value = value;
+      UIUtil.maxProgress(bar, lv >= top);
+    }
+    this.expLabel.text = lv > 0 && lv < top ? `${all}/${need}` : '';
+  }
+  private playupgradeExpEff(): void {
+    UIUtil.playupgradeExpEff(this.expBar);
+  }
+  private refreshUpCost(): void {
+    const { coin, items } = auxStep(this.auxType);
+    const [item, limited] = [items.itemId, items.extraItem!].map((id) => BagMgr.ins().getItemCountByItemId(id));
+    showHeld(this.costLabel, item + limited, items.need);
+    this.coinCostLabel.text = String(coin);
+    this.coinCostLabel.textColor = RoleMgr.ins().getCoin() >= coin ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
+    this.auxUpgradeDanBtn.visible = !!heldUpgradePill(this.auxType);
+  }
+  private refreshAutoUpBtn(): void {
+    this.autoUpBtn.visible = !this.auto.running;
+    this.cancelAutoBtn.visible = this.auto.running;
+  }
+  private refreshFcLabel(): void {
+    UIUtil.setFcComp(this.fcComp, this.auxBaseMgr.getTotalFc());
+    this.refreshUpFcLabel();
+  }
+  protected refreshUpFcLabel(): void {
+    const { lv, top } = auxStep(this.auxType);
+    const cfg = AuxMgr.ins().getCfg(this.auxType);
+    const [hp, atk, def] = ['hp', 'atk', 'defense'].map((column) => cfg.level(lv + 1, column));
+    this.upFcLabel.visible = lv > 0 && lv < top;
+    this.upFcLabel.text = SN.GS('aux_up_fc').replace('FC', String(fcOfTotals(hp, atk, def)));
+  }
+
+  protected getSkillIds(): number[] {
+    return this.auxBaseMgr.getSkillIds();
+  }
+  protected refreshSkill(): void {
+    const ids = this.getSkillIds();
+    this.skillCompList.forEach((comp, i) => {
+      comp.visible = i < ids.length;
+      if (comp.visible) comp.show(this.auxType, ids[i]);
+    });
+  }
+  /** A tap on a skill, counted from 0. */
+  protected onAuxSkillCompTab(index: number): void {
+    openPanel(Panel.Panel_AuxSkillUI, { auxType: this.auxType, skillId: this.getSkillIds()[index] });
+  }
+
+  private refreshEquipGrp(): void {
+    this.refreshEquipComp();
+    this.equipAllBtn.visible = AUX_EQUIPMENT_PART_LIST.some((part) => this.auxBaseMgr.canEquipable(part));
+  }
+  private refreshEquipComp(): void {
+    this.equipCompList.forEach((comp, i) => comp.show(this.auxType, AUX_EQUIPMENT_PART_LIST[i]));
+  }
+  private openPiece(part: number): void {
+    const piece = this.auxBaseMgr.getEquipedByType(part);
+    if (piece) openPanel(Panel.Panel_AuxEquipTipUI, { equipment: AuxEquipTipUI.genTipDataOf(piece) });
+  }
+  /** Puts on whatever is better than the worn pieces. */
+  equip(): void {
+    this.equipAllBtn.visible = false;
+    const better = AUX_EQUIPMENT_PART_LIST.map((part) => this.auxBaseMgr.getCanEquipable(part));
+    better.forEach((piece, i) => piece && flash(this.equipCompList[i]));
+    const ids = better.flatMap((piece) => (piece ? [piece.id] : []));
+    const answered = (): void => {
+      this.refreshEquipGrp();
+      this.refreshFcLabel();
+    };
+    this.requestMsg(Net.NetMsg_AUX_EquipAll, { auxType: this.auxType, ids }, answered, answered);
+  }
+
+  checkAuxExpDan(): void {
+    askForExpPill(this.auxType);
+  }
+  useUpgradeDan(): void {
+    askForUpgradePill(this.auxType);
+  }
+
+  autoAuxUp(): void {
+    this.auto.start();
+  }
+  /** One press; false when nothing was sent, and the player was told why. */
+  up(auto: boolean): boolean {
+    const { lv, top, coin, items } = auxStep(this.auxType);
+    if (coin > RoleMgr.ins().getCoin()) {
+      openPanel(Panel.Panel_CoinNotEnough);
+      return false;
+    }
+    const again = (): unknown => (auto ? this.autoAuxUp() : this.up(false));
+    if (!this.payment.settle(items, again)) return false;
+    if (lv >= top) SN.AMTK('aux_maxlv_tip');
+    if (lv >= top || !items.need) return false;
+    const refused = (): void => this.auto.replied(false);
+    this.requestMsg(Net.NetMsg_AUX_onUpgrade, { auxType: this.auxType, costType: this.payment.kind }, (reply) => this.onUp(reply), refused);
+    const hurried = TaskMgr.ins().getCurTaskId() === GlobalUtil.ins().getValue('task_id_mount_up');
+    this.auto.tick = hurried ? UIUtil.AUTO_UPGRADE_INTERVAL_FAST2 : UIUtil.AUTO_UPGRADE_INTERVAL;
+    return true;
+  }
+  private onUp({ retcode, upgrade }: Messages['AuxUpgradeRes']): void {
+    if (!retcode) this.playupgradeExpEff();
+    this.auto.replied(!retcode && !upgrade);
+    if (!retcode && upgrade) this.onNewStage();
+    this.refresh();
+  }
+  private onNewStage(): void {
+    this.forceSelAux(this.auxBaseMgr.getLv());
+    this.onUpgradeAndHuanhua();
+  }
+  /** Puts the new stage's look on. */
+  protected onUpgradeAndHuanhua(): void {
+    this.putOn(this.auxBaseMgr.getLv());
+  }
+  /** The line has risen without a press; its new look is on already. */
+  private onNetMsg_AUX_onAuxUpgradeNty({ auxType, lv, upgrade }: Messages['AuxUpgradeNty']): void {
+    if (auxType === this.auxType && upgrade) this.forceSelAux(lv);
+    this.refresh();
+  }
 }

@@ -1,4 +1,11 @@
-import { AuxUI } from './AuxUI';
+import { AuxLookUI } from './AuxLookUI';
 
-/** pending: the wing on the role's back */
-export class AuxWingUI extends AuxUI {}
+/** The wing on the back of the role, whose hands are empty. */
+export class AuxWingUI extends AuxLookUI {
+  protected override readonly company = ['role', 'mount'] as const;
+
+  protected override initCommon(): void {
+    this.mcCompGrp.setNeedShenbing(false);
+    super.initCommon();
+  }
+}

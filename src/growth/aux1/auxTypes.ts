@@ -42,6 +42,9 @@ export const auxTypeRows: Readonly<Record<number, AuxTypeRow>> = {
 
 export const auxType2Str = (auxType: number): string => auxTypeRows[auxType]?.stem ?? '';
 
+/** The parts of a line's equipment. */
+export const AUX_EQUIPMENT_PART_LIST = [1, 2, 3, 4] as const;
+
 /** A composite look id says what a line shows: a skin, or the look of a stage. */
 export const Look_Skin = 1;
 export const Look_Stage = 2;

@@ -82,6 +82,11 @@ export class ShopUtil {
   static getItemWonderfulActivityDiscount(): number {
     return discounts.getItemWonderfulActivityDiscount();
   }
+  /** Both together. */
+  static getUpgradeDiscount(itemId: number): number {
+    const kaifu = discounts.isItemKaifuActivityDiscount(itemId) ? discounts.getItemKaifuActivityDiscount() : 1;
+    return discounts.isItemWonderfulActivityUpCrit(itemId) ? kaifu * discounts.getItemWonderfulActivityDiscount() : kaifu;
+  }
 
   /** Some row has a purchase limit. */
   static isLimit(table: CnfTable | undefined): boolean {
