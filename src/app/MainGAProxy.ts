@@ -11,8 +11,10 @@ import { FcTipMgr } from '../common/tip/FcTipMgr';
 import { MsgTipMgr } from '../common/tip/MsgTipMgr';
 import { NoticeMgr } from '../common/tip/NoticeMgr';
 import { WeakNetTipMgr } from '../common/tip/WeakNetTipMgr';
+import { Panel_RechargeGuideUI } from '../ids/panels';
 import { Scene_Account } from '../ids/scenes';
 import type { DisplayEvent } from '../platform/events';
+import { RechargeGuideUI } from '../shop/recharge/RechargeGuideUI';
 import { GuideMgr } from '../task/guide/GuideMgr';
 import { DotMgr } from './dot/DotMgr';
 import { features } from './features';
@@ -105,9 +107,9 @@ export class MainGAProxy implements GAProxy {
   genPayLoginInfo = payRecords.genPayLoginInfo;
   genUploadRoleInfo = payRecords.genUploadRoleInfo;
   isNeedRechargeGuide(): boolean {
-    return false;
+    return RechargeGuideUI.needRechargeGuide();
   }
   gotoRechargeGuide(then: () => void): void {
-    then();
+    UILayerMgr.ins().loadUILayer(Panel_RechargeGuideUI, then);
   }
 }

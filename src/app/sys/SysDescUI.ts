@@ -13,16 +13,10 @@ abstract class DescPanel extends PanelUILayer<{ key: string }> {
     const id = cfg.getSysDescIdByKey(this.data.key);
     if (!id) return;
     this.titleLabel.htmlText = cfg.getSysDescTitle(id);
-    this.descLabel.htmlText = this.readLines(id).join('\n');
+    this.descLabel.htmlText = cfg.getLines(this.data.key, this.maxLines).join('\n');
     this.fitToText();
   }
   protected fitToText(): void {}
-  /** Up to the first one that is missing. */
-  private readLines(id: number): string[] {
-    const lines = Array.from({ length: this.maxLines }, (_, i) => SysDescCfg.ins().getSysDesc(id, `desc${i + 1}`));
-    const end = lines.indexOf('');
-    return end < 0 ? lines : lines.slice(0, end);
-  }
 }
 
 interface Frame {

@@ -8,6 +8,10 @@ export class FuliMoonCardMgr {
   }
   /** Offers to renew a card that ends or has just ended. */
   checkOpenMoonCardTip(): void {}
+  /** Server seconds. */
+  getExpirationTime(): number {
+    return 0;
+  }
   /** Gifts of the activation that are still to take. */
   setLaveDrawCount(_count: number): void {}
   clear(): void {}

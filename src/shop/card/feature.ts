@@ -1,10 +1,7 @@
 import type { Feature } from '../../app/Feature';
-import { FuliMoonCardMgr } from './FuliMoonCardMgr';
-import { FuliWeekCardMgr } from './FuliWeekCardMgr';
+import { Panel_MonthCardRenewUI } from '../../ids/panels';
+import { MonthCardRenewUI } from './MonthCardRenewUI';
 
 export const card = {
-  selfInfo: () => ({
-    weekcard: Number(FuliWeekCardMgr.ins().hasWeekCard()),
-    monthcard: Number(FuliMoonCardMgr.ins().hasMoonCard()),
-  }),
+  panels: { [Panel_MonthCardRenewUI]: MonthCardRenewUI },
 } satisfies Feature;

@@ -1,3 +1,6 @@
 import type { Feature } from '../../app/Feature';
+import { FirstRechargeMsgHdlr } from './FirstRechargeMsgHdlr';
 
-export const firstRecharge = {} satisfies Feature;
+export const firstRecharge = {
+  handlers: [FirstRechargeMsgHdlr],
+} satisfies Feature;

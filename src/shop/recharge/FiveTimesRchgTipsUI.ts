@@ -1,6 +1,51 @@
+import { MainBattleUI } from '../../app/hud/battle/MainBattleUI';
+import { SubLayer_FiveTimesRchgTips } from '../../app/hud/values';
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { McCompGrp } from '../../common/McCompGrp';
+import { AuxType_pet } from '../../ids/auxTypes';
+import * as Local from '../../ids/localMessages';
+import type { Group } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import { FiveTimesRechargeCfg } from './FiveTimesRechargeCfg';
+import { VipUtil } from './VipUtil';
 
-/** Over the field HUD: what the first recharge brings. pending: its two lines and the figure */
+/** Over the field HUD: what the first recharge brings, in two lines that take turns. */
 export class FiveTimesRchgTipsUI extends PanelUILayer {
   readonly pskinName = 'fiveTimesRchgTipsUISkin';
+  declare tipGrp1: Group;
+  declare tipGrp2: Group;
+  declare mcGrp: Group;
+  private switches = 0;
+
+  protected override initCommon(): void {
+    for (const line of this.lines) this.bindTap(line, () => this.goToRecharge());
+    const figure = new McCompGrp(RoleMgr.ins().getProfession());
+    figure.refresh({ [AuxType_pet]: FiveTimesRechargeCfg.ins().getItemId(1) });
+    figure.standIn(this.mcGrp);
+    this.showLine();
+    this.place();
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(Local.LocalMsg_FiveTimesRchgTipsUI_SetPosY, () => this.place());
+    this.addLocalMsgListener(Local.LocalMsg_FIVETIMES_RECHARGE, ({ visible }) => {
+      if (visible) return;
+      this.switches++;
+      this.showLine();
+    });
+  }
+
+  private get lines(): Group[] {
+    return [this.tipGrp1, this.tipGrp2];
+  }
+  private showLine(): void {
+    this.lines.forEach((line, i) => (line.visible = this.switches % 2 === i));
+  }
+  private place(): void {
+    for (const line of this.lines) line.y = MainBattleUI.FIVETIMES_TIPS_POS_Y;
+  }
+  private goToRecharge(): void {
+    SN.DLM(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, { id: SubLayer_FiveTimesRchgTips });
+    VipUtil.openRechargeUI();
+  }
 }

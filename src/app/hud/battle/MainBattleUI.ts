@@ -56,7 +56,7 @@ export class MainBattleUI extends HudParts {
   fight_type = -1;
   fight_param1 = -1;
   mainuiid_sel = Main_Field;
-  protected override readonly subLayerClasses = promptClasses;
+  protected override readonly subLayerClasses = promptClasses();
   private inStory = false;
   private countdowns: readonly Countdown[] = [];
 

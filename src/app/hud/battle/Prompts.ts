@@ -23,10 +23,10 @@ import { HudSection } from './HudSection';
 /** Milliseconds from the level-up to the prompt. */
 const PROMPT_DELAY = 1000;
 
-export const promptClasses: Readonly<Record<number, SubLayerClass>> = {
+export const promptClasses = (): Readonly<Record<number, SubLayerClass>> => ({
   [SubLayer_FiveTimesRchgTips]: FiveTimesRchgTipsUI,
   [SubLayer_RankTopThree]: RankTopThreeUI,
-};
+});
 
 /** What the field HUD brings up by itself: offers, gifts and news. */
 export class Prompts extends HudSection {

@@ -1,0 +1,53 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import type { BgComp } from '../../boot/ui/BgComp';
+import * as Net from '../../ids/netMessages';
+import { Panel_FiveTimesRechargeUI, Panel_VipUI } from '../../ids/panels';
+import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { isFiveTimesOffered } from './fiveTimes';
+import { RechargeItem_IR } from './RechargeItem_IR';
+import { RechargeMostone_IR } from './RechargeMostone_IR';
+import { RechargeMostoneCfg } from './RechargeMostoneCfg';
+import { RechargeMostoneMgr } from './RechargeMostoneMgr';
+import { VipUtil } from './VipUtil';
+import { showWayToVip } from './wayToVip';
+
+/** Gold and cards for real money. While stones come with the gold, its rows tell how many. */
+export class RechargeUI extends PanelUILayer {
+  readonly pskinName = 'rechargeUISkin';
+  declare bgComp: BgComp;
+  declare vipLabel: Label;
+  declare vipBar: ProgressBar;
+  declare nextGrp: Group;
+  declare nextTipLabel: Label;
+  declare vipBtn: Button;
+  declare fiveTimesBtn: Button;
+  declare itemScroller: Scroller;
+  private readonly tiers = new ArrayCollection<{ id: number }>();
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindPanel(this.fiveTimesBtn, Panel_FiveTimesRechargeUI);
+    this.bindTap(this.vipBtn, () => {
+      this.close();
+      UILayerMgr.ins().loadUILayer(Panel_VipUI, { from_recharge: true });
+    });
+    this.initTiers();
+  }
+  private initTiers(): void {
+    const stones = RechargeMostoneMgr.ins().isOpen() ? RechargeMostoneCfg.ins().getAllIds() : [];
+    if (stones.length) RechargeMostoneMgr.ins().setIsOnce();
+    const look = stones.length ? { ir: RechargeMostone_IR, irsn: 'recharge_mostoneitem' } : { ir: RechargeItem_IR, irsn: 'recharge_item01' };
+    this.tiers.source = (stones.length ? stones : VipUtil.getShownRechargeIds()).map((id) => ({ id }));
+    this.bindList(this.itemScroller, { dp: this.tiers, ...look });
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_PLAYER_onVipChange, Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd])
+      this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    showWayToVip(this);
+    this.fiveTimesBtn.visible = isFiveTimesOffered();
+    this.tiers.refresh();
+  }
+}

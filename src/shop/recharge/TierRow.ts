@@ -1,0 +1,60 @@
+import { PanelRow } from '../../app/PanelRow';
+import { SN } from '../../boot/SN';
+import { show } from '../../common/item/cellParts';
+import { confirm } from '../../common/tip/confirm';
+import type { Image, Label } from '../../platform/ui/controls';
+import type { SceneNode } from '../../platform/SceneNode';
+import { FuliWeekCardMgr } from '../card/FuliWeekCardMgr';
+import { payRecharge } from '../pay';
+import { RechargeCfg } from './RechargeCfg';
+import { RechargeMgr } from './RechargeMgr';
+import { isCommonTier, Recharge_WeekCard } from './rechargeTypes';
+
+/** A product of the recharge panel. A tap pays, after a question if that speaks against it. */
+export abstract class TierRow extends PanelRow<{ id: number }> {
+  declare iconImg: Image;
+  declare markImg: Image;
+  declare goldLabel: Label;
+  declare priceLabel: Label;
+  declare firstExtraLabel: Label;
+  declare giftImg: Image;
+  /** The bonus comes with every purchase. */
+  declare unlimitedImg: Image;
+  declare rechargeBtn: SceneNode;
+
+  protected abstract get rechargeId(): number;
+  /** The rebate is highest with this one, so nobody has to think again. */
+  protected abstract get isBest(): boolean;
+  protected abstract bonusText(extra: number): string;
+
+  protected override onUIComplete(): void {
+    this.bindTap(this.rechargeBtn, () => this.recharge());
+  }
+  override dataChanged(): void {
+    const [cfg, id] = [RechargeCfg.ins(), this.rechargeId];
+    this.iconImg.source = cfg.getIconImg(id);
+    this.markImg.source = cfg.getMarkImg(id);
+    this.goldLabel.text = String(cfg.getGold(id));
+    this.priceLabel.text = String(cfg.getPrice(id));
+    this.drawBonus(id);
+  }
+  private drawBonus(id: number): void {
+    const [cfg, common] = [RechargeCfg.ins(), isCommonTier(RechargeCfg.ins().getType(id))];
+    const [always, isNew] = [cfg.isDoubleBenefit(id), RechargeMgr.ins().isFirstRecharge(id)];
+    const extra = cfg.getFirstExtra(id);
+    const bonus = always || (common && isNew);
+    this.firstExtraLabel.text = extra ? this.bonusText(extra) : '';
+    show(bonus, this.firstExtraLabel);
+    show(bonus && extra > 0, this.giftImg);
+    show(always, this.unlimitedImg);
+    show(!always && (!common || (isNew && !RechargeMgr.ins().isAllCommonRecharge())), this.markImg);
+  }
+
+  private recharge(): void {
+    const [id, type] = [this.rechargeId, RechargeCfg.ins().getType(this.rechargeId)];
+    if (type === Recharge_WeekCard && FuliWeekCardMgr.ins().hasWeekCard()) return SN.AMTK('recharge_already_has_mooncard');
+    const asks = isCommonTier(type) && RechargeMgr.ins().hasThreeTimesRebate() && !this.isBest;
+    if (asks) confirm({ msg: SN.GS('recharge_three_times_rebate_tip'), confirmFunc: () => payRecharge(id) });
+    else payRecharge(id);
+  }
+}
