@@ -44,7 +44,7 @@ export abstract class TableCfg {
 
   /** Words as a picture, whose name stands in a column; nothing is drawn when it is empty. */
   protected lettering(table: string, id: number | string, column: string): string {
-    const name = this.col(table, id, column, '');
+    const name = this.col<string>(table, id, column, '');
     return name && `resource/ui/meishuzi/${name}.png`;
   }
   /** The path of a picture that a column names; nothing is drawn when the column is empty. */

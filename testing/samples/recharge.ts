@@ -15,7 +15,7 @@ export function playRecharge(): void {
 export const samples: Record<number, Sample> = {
   [Panel.Panel_Recharge]: { prepare: playRecharge },
   [Panel.Panel_RechargeGuideUI]: { data: () => {} },
-  [Panel.Panel_FiveTimesRechargeUI]: { prepare: playRole },
+  [Panel.Panel_FiveTimesRechargeUI]: { prepare: () => server.push('RechargeRmbNty', { rechargeInfo: {} }) },
   [Panel.Panel_ConfirmFiveRechargeUI]: { data: ConfirmFiveRechargeUI.toConfirmData('', null, null, null) },
   [Panel.Panel_VipUI]: { data: {}, prepare: playRecharge },
 };
