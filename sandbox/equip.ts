@@ -78,6 +78,21 @@ function growthAttrs(kind: Kind, slot: number, lv: number): Attr[] {
   return kind === 'gem' ? [[number(table, id, 'attr_type'), lv ? number(table, id, 'attr_val1') : 0]] : attrsIn(table, id, 2);
 }
 
+export function addPiece(player: Player, itemId: number, quality: number): void {
+  const { pieces } = closet(player);
+  const piece = { id: Math.max(0, ...pieces.map(({ id }) => id)) + 1, itemId, quality };
+  pieces.push(piece);
+  player.push('EquipmentCreateNty', { equipments: [record(piece)] });
+}
+/** Takes pieces that are not worn out of the bag. */
+export function removePieces(player: Player, fits: (piece: Piece) => boolean): Piece[] {
+  const kept = closet(player);
+  const gone = kept.pieces.filter((piece) => fits(piece) && ![...kept.worn.values()].includes(piece.id));
+  kept.pieces = kept.pieces.filter((piece) => !gone.includes(piece));
+  player.push('EquipmentDeleteNty', { ids: gone.map(({ id }) => id) });
+  return gone;
+}
+
 function pushState(player: Player): void {
   const { worn, lvs, ranks } = closet(player);
   const growth = Object.fromEntries(kinds.map((kind) => [kind, { lvs: pairs(lvs[kind]), masterLv: masterLv(kind, lvs[kind]) }]));
@@ -121,10 +136,14 @@ export const handlers: Handlers = {
   EquipUpgradeDuanlianReq: raiseWithItems('duanlian'),
   EquipUpgradeGemReq: raiseWithItems('gem'),
   EquipAutoRonglianReq: ({ ids }, player) => {
-    const kept = closet(player);
-    const smelted = ids.filter((id) => ![...kept.worn.values()].includes(id));
-    kept.pieces = kept.pieces.filter(({ id }) => !smelted.includes(id));
-    player.push('EquipmentDeleteNty', { ids: smelted });
+    const smelted = removePieces(player, ({ id }) => ids.includes(id));
     gain(player, [[COIN, SMELTED_COIN * smelted.length]]);
+  },
+  GoldEquipRecoverReq: ({ id, isAll }, player) => {
+    const pieces = removePieces(player, (piece) => piece.quality === GOLDEQUIP_QUALITY && (isAll || piece.id === id));
+    const frags = pieces.map(({ itemId }) =>
+      number('equipment_goldfrag', number('equipment', itemId, 'type') * SLOT_KEY + number('equipment', itemId, 'lv'), 'frag'),
+    );
+    if (frags.length) gain(player, [[globals.gold_equip_item_id!, frags.reduce((sum, frag) => sum + frag)]]);
   },
 };

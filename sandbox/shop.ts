@@ -1,26 +1,74 @@
+import { GOLDEQUIP_QUALITY } from '../src/common/uiQuality';
 import { AttrType_Gold, AttrType_GoldBind } from '../src/ids/attrTypes';
+import { Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_ResidentMystery } from '../src/ids/shops';
 import { Status_Code9 } from '../src/ids/statuses';
-import { gain } from './common';
+import { shopKinds } from '../src/shop/base/shopKinds';
+import { gain, take } from './common';
+import { addPiece } from './equip';
+import { buyMystery } from './mysteryShop';
 import { buyAwakened } from './profession';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
-import { number } from './server/tables';
+import { perRole, type Player } from './server/Player';
+import { column, globals, number, rowIds } from './server/tables';
 
-const SHOP_AWAKE_EQUIP = 43;
-/** Shops by number: what they take, and the column with their prices. */
-const tills: Record<number, readonly [attrType: number, column: string]> = {
-  1: [AttrType_Gold, 'gold_cost'],
-  2: [AttrType_GoldBind, 'goldbind_cost'],
+const GOLD_SHOPS = new Set([Shop_Gold, Shop_GoldBind]);
+const bought = perRole(() => new Map<string, number>());
+const priceOf = (shopId: number, id: number): number => {
+  const { table } = shopKinds[shopId]!;
+  return number(table, id, shopId === Shop_GoldBind ? 'goldbind_cost' : 'gold_cost') || number(table, id, 'price');
+};
+/** A table of several shops names the shop of each row. */
+const rowsOf = (shopId: number): number[] => {
+  const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
+  return rowIds(table).filter(
+    (id) => priceOf(shopId, id) && (number(table, id, 'type') || (GOLD_SHOPS.has(shopId) || table !== 'goldshop' ? shopId : 0)) === shopId,
+  );
+};
+/** -1 for what can be bought without end. */
+function leftOf(player: Player, shopId: number, id: number): number {
+  const limit = number(shopKinds[shopId]!.table, id, 'limit_count');
+  return limit ? limit - (bought(player).get(`${shopId}/${id}`) ?? 0) : -1;
+}
+const tokens: Record<number, string> = { 1: 'gold_equip_item_id', 2: 'pet_token_item_id', 3: 'partner_token_item_id' };
+function pay(player: Player, shopId: number, id: number, amount: number): void {
+  const { table, money = 0 } = shopKinds[shopId]!;
+  const token = tokens[money];
+  if (token) take(player, globals[token]!, amount);
+  else changeAmount(player, number(table, id, 'attr_type') || money, -amount);
+}
+
+/** Something of every currency, and of what was ever earned of it. */
+const START_POINTS = 1000;
+const points = new Set(
+  Object.values(shopKinds)
+    .flatMap(({ money = 0, purse = 0 }) => [money, purse])
+    .filter((type) => type > AttrType_GoldBind),
+);
+const started = perRole(() => ({ done: false }));
+export const entered = (player: Player): void => {
+  if (!started(player).done) for (const attrType of points) changeAmount(player, attrType, START_POINTS);
+  started(player).done = true;
+  player.push('ShopAddScoreNty', { attr: Array.from(points, (ck) => ({ ck, cv: START_POINTS })) });
 };
 
 export const handlers: Handlers = {
   WelfareOfflineBenefitReq: () => {}, // nothing is earned while away
+  ShopListReq: ({ shopId }, player) => ({ products: rowsOf(shopId).map((id) => ({ id, lave: leftOf(player, shopId, id) })) }),
   ShopBuyingReq: ({ shopId, id, count }, player) => {
-    if (shopId === SHOP_AWAKE_EQUIP) return buyAwakened(player, id);
-    const [attrType, column] = tills[shopId] ?? refuse(Status_Code9);
-    const price = number('goldshop', id, column);
-    if (!price || count < 1) refuse(Status_Code9);
-    changeAmount(player, attrType, -price * count);
-    gain(player, [[number('goldshop', id, 'itemId'), number('goldshop', id, 'count') * count]]);
+    if (shopId === Shop_ResidentMystery) return buyMystery(player, id, count);
+    const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
+    const price = priceOf(shopId, id);
+    const left = leftOf(player, shopId, id);
+    if (!price || count < 1 || (left >= 0 && left < count)) refuse(Status_Code9);
+    if (shopId === Shop_AwakeEquip) buyAwakened(player, id);
+    else {
+      pay(player, shopId, id, price * count);
+      const [piece] = column<number[] | undefined>(table, id, 'equip_id') ?? [];
+      if (piece) addPiece(player, piece, GOLDEQUIP_QUALITY);
+      else gain(player, [[number(table, id, 'itemId'), (number(table, id, 'count') || 1) * count]]);
+    }
+    bought(player).set(`${shopId}/${id}`, (bought(player).get(`${shopId}/${id}`) ?? 0) + count);
+    return { lave: leftOf(player, shopId, id) };
   },
 };

@@ -8,6 +8,10 @@ export abstract class CountPanel<Data = void> extends PanelUILayer<Data> {
   declare delBtn: Button;
   declare minBtn?: Button;
   declare maxBtn?: Button;
+  declare add10Btn?: Button;
+  declare del10Btn?: Button;
+  declare add50Btn?: Button;
+  declare del50Btn?: Button;
   protected count = 1;
 
   protected abstract get maxCount(): number;

@@ -6,6 +6,11 @@ export interface CountButtons {
   delBtn: Button;
   minBtn?: Button;
   maxBtn?: Button;
+  /** Larger steps. */
+  add10Btn?: Button;
+  del10Btn?: Button;
+  add50Btn?: Button;
+  del50Btn?: Button;
 }
 interface Counter {
   get(): number;
@@ -17,10 +22,20 @@ interface Counter {
 export const clampCount = (count: number, max: number): number => Math.max(Math.min(count, max), 1);
 
 /** The buttons with which the player chooses how many. */
-export function bindCountButtons({ addBtn, delBtn, minBtn, maxBtn }: CountButtons, counter: Counter): void {
+export function bindCountButtons(buttons: CountButtons, counter: Counter): void {
   const choose = (count: number): void => counter.set(clampCount(count, counter.max()));
-  bindTap(addBtn, () => choose(counter.get() + 1));
-  bindTap(delBtn, () => choose(counter.get() - 1));
+  const step = (button: Button | undefined, by: number): void => {
+    if (button) bindTap(button, () => choose(counter.get() + by));
+  };
+  const { minBtn, maxBtn } = buttons;
+  for (const [add, del, by] of [
+    [buttons.addBtn, buttons.delBtn, 1],
+    [buttons.add10Btn, buttons.del10Btn, 10],
+    [buttons.add50Btn, buttons.del50Btn, 50],
+  ] as const) {
+    step(add, by);
+    step(del, -by);
+  }
   if (minBtn) bindTap(minBtn, () => choose(1));
   if (maxBtn) bindTap(maxBtn, () => choose(counter.max()));
 }

@@ -3,3 +3,4 @@ export const Privilege_CoinExchange = 1;
 export const Privilege_GuildTaskReset = 11;
 export const Privilege_AutoSmelt = 17;
 export const Privilege_BattleSpeed = 19;
+export const Privilege_MysteryShopRefresh = 31;

@@ -5,9 +5,12 @@ import { getKaifuOpenDay } from '../../common/dateTexts';
 import { BagCfg } from '../../common/item/BagCfg';
 import { getAttrTypeImg } from '../../common/item/uiPrice';
 import { TableCfg } from '../../common/TableCfg';
-import { Shop_GoldBind } from '../../ids/shops';
+import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { single } from '../../platform/single';
 import { shopKinds } from './shopKinds';
+
+/** The rows of their table that name no shop are sold in both, each where it has a price. */
+const GOLD_SHOPS: readonly number[] = [Shop_Gold, Shop_GoldBind];
 
 /** Items that only some channels may show, and these channels. */
 const channelItems = single(() => {
@@ -59,8 +62,9 @@ export class ShopBaseCfg extends TableCfg {
     });
   }
   private sells(id: number): boolean {
-    const shopId = this.of<number | undefined>(id, 'type', undefined);
-    return shopId === undefined ? this.shop_base_name !== 'goldshop' || this.costOf(id) > 0 : shopId === this.shop_id;
+    const shopId = this.of(id, 'type', 0);
+    if (shopId || this.shop_base_name !== 'goldshop') return !shopId || shopId === this.shop_id;
+    return GOLD_SHOPS.includes(this.shop_id) && this.costOf(id) > 0;
   }
   protected of<T>(id: number, column: string, none: T): T {
     return this.col(this.shop_base_name, id, column, none);

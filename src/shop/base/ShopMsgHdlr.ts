@@ -1,7 +1,9 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
-import { DotEvent_ShopCondChange, DotEvent_ShopListChange } from '../../ids/dotEvents';
+import { DotEvent_mainTownUI_mysteryShopUI_free, DotEvent_ShopCondChange, DotEvent_ShopListChange } from '../../ids/dotEvents';
+import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { EARNED_POINTS_SHOPS, SLOT_SHOPS } from './shopKinds';
+import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
 import { ShopMgr } from './ShopMgr';
 import { ShopOfAddScoreMgr } from './ShopOfAddScoreMgr';
 
@@ -18,6 +20,14 @@ function bought({ lave }: { lave: number }, { shopId, id }: Purchase): void {
   if (SLOT_SHOPS.has(shopId)) shop.setLaveByIndex(id, lave);
   else shop.setLave(id, lave);
 }
+
+function mysteryOffer({ products, refreshTime, curTimes }: Messages['MysteryShopNty']): void {
+  const shop = ResidentMysteryShopMgr.ins();
+  shop.initShopList(products);
+  shop.initRefreshTime(refreshTime);
+  shop.initCurTimes(curTimes);
+}
+const mysteryDots = [[DotEvent_mainTownUI_mysteryShopUI_free]] as const;
 
 /** Lists of goods and purchases, of all numbered shops. */
 export class ShopMsgHdlr extends MsgHdlr {
@@ -37,9 +47,12 @@ export class ShopMsgHdlr extends MsgHdlr {
       },
       (_reply, { shopId }) => [[DotEvent_ShopListChange, shopId]],
     ),
+    [Net.NetMsg_SHOP_MysteryShopList]: request('MysteryShopListReq', undefined, mysteryOffer, mysteryDots),
+    [Net.NetMsg_SHOP_MysteryShopRefresh]: request('MysteryShopRefreshReq'),
     [Net.NetMsg_SHOP_onGoldEquipRecover]: request('GoldEquipRecoverReq', (p: { id?: number; isAll?: boolean }) => p),
     [Net.NetMsg_SHOP_AwakeGodEquipDecompose]: request('AwakeGodEquipDecomposeReq', (p: { id: number }) => p),
   };
+  static override pushes = { [Net.NetMsg_SHOP_onMysteryShopNty]: push('MysteryShopNty', mysteryOffer, mysteryDots) };
   static override namedPushes = [
     push(
       'ShopAddScoreNty',

@@ -1,7 +1,22 @@
 import type { Feature } from '../../app/Feature';
+import * as dots from '../../dot/rules/shop';
 import * as Attr from '../../ids/attrTypes';
+import * as Panel from '../../ids/panels';
 import * as Shop from '../../ids/shops';
 import { RoleMgr } from '../../role/RoleMgr';
+import { AthleticsShopUI } from './AthleticsShopUI';
+import { GuildShopUI } from './GuildShopUI';
+import { ItemShopUI } from './ItemShopUI';
+import { JifenShopUI } from './JifenShopUI';
+import { LingmaiShopUI } from './LingmaiShopUI';
+import { PlayShopUI } from './PlayShopUI';
+import { ResidentMysteryShopCfg } from './ResidentMysteryShopCfg';
+import { ResidentMysteryShopItem_IR } from './ResidentMysteryShopItem_IR';
+import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
+import { ResidentMysteryShopRareItemPreviewUI } from './ResidentMysteryShopRareItemPreviewUI';
+import { ResidentMysteryShopUI } from './ResidentMysteryShopUI';
+import { CommonShopItemBuyUI } from './CommonShopItemBuyUI';
+import { ShopItemBuyUI } from './ShopItemBuyUI';
 import { ShopMsgHdlr } from './ShopMsgHdlr';
 import { ShopOfAddScoreMgr } from './ShopOfAddScoreMgr';
 import type { ShopSource } from './shopSources';
@@ -13,8 +28,23 @@ const ALL_UNLOCKED = 999;
 const everEarned = (attrType: number): ShopSource => ({ progress: () => ShopOfAddScoreMgr.ins().getCondPassVal(attrType) });
 
 export const shop = {
+  panels: {
+    [Panel.Panel_JifenShopUI]: JifenShopUI,
+    [Panel.Panel_ShopItemBuyUI]: ShopItemBuyUI,
+    [Panel.Panel_AthleticsShopUI]: AthleticsShopUI,
+    [Panel.Panel_GuildShopUI]: GuildShopUI,
+    [Panel.Panel_Shop]: PlayShopUI,
+    [Panel.Panel_ItemShop]: ItemShopUI,
+    [Panel.Panel_CommonShopItemBuyUI]: CommonShopItemBuyUI,
+    [Panel.Panel_ResidentMysteryShopUI]: ResidentMysteryShopUI,
+    [Panel.Panel_ResidentMysteryShopRareItemPreviewUI]: ResidentMysteryShopRareItemPreviewUI,
+    [Panel.Panel_LingmaiShop]: LingmaiShopUI,
+  },
   handlers: [ShopMsgHdlr],
+  dots,
   shops: {
+    [Shop.Shop_ResidentMystery]: { cfg: ResidentMysteryShopCfg.ins, mgr: ResidentMysteryShopMgr.ins, row: () => ResidentMysteryShopItem_IR },
+    [Shop.Shop_Animals]: { row: () => ResidentMysteryShopItem_IR },
     [Shop.Shop_ResidentPoints]: { progress: () => RoleMgr.ins().getMysteryShopPoints() },
     [Shop.Shop_GuildElite]: { progress: () => ALL_UNLOCKED },
     [Shop.Shop_KFBZ]: everEarned(Attr.AttrType_OverLordPoints),

@@ -137,6 +137,7 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
   visit(1299, Func.Func_KaifuActivity, Act.Activity_KaifuMagicRingGift),
   comp(townDots.exclusiveGift, [visit(1304, Func.Func_KaifuActivity, Act.Activity_KaifuExclusiveGift)]),
   visitIn(Panel_ResidentMysteryShopUI, DotUtil.genLoginDotType(Func.Func_MysteryShop), Func.Func_MysteryShop),
+  visitIn(Panel_ResidentMysteryShopUI, 61, Func.Func_Lingmai),
 ];
 /** Small panels of one activity each. */
 export const reg_mainTownUI_smallActivities = [

@@ -1,0 +1,127 @@
+import { PanelRow } from '../../app/PanelRow';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { REWARD_EFFECT_KEY } from '../../common/item/cellParts';
+import type { ItemCell } from '../../common/item/ItemCell';
+import { BagCfg } from '../../common/item/BagCfg';
+import { itemSource } from '../../common/item/itemSources';
+import * as UIUtil from '../../common/UIUtil';
+import { Panel_AwakeGoldEquipTipUI, Panel_CommonShopItemBuyUI, Panel_EquipTipUI, Panel_ShopItemBuyUI } from '../../ids/panels';
+import { Shop_AwakeEquip } from '../../ids/shops';
+import type { Button, Group, Image, Label, RectShape } from '../../platform/ui/controls';
+import { EquipTipUI } from '../../role/equip/EquipTipUI';
+import { GOLD_FRAME, type Goods, isUnlocked, leftOf, pieceOf, pieceSource, priceOf, showLimit } from './goods';
+import type { ShopBaseCfg } from './ShopBaseCfg';
+import { SLOT_SHOPS } from './shopKinds';
+import { ShopMgr } from './ShopMgr';
+import { ShopUtil } from './ShopUtil';
+
+/** One thing on sale in a numbered shop: item or equipment, price, limit, and what still locks it. */
+export class CommonShopItem_IR extends PanelRow<Goods> {
+  /** By how much the line through the old price is longer than the number: it crosses caption and icon too. */
+  static readonly REDLINE_MIN_LENGTH = 67;
+  declare rewardItem: ItemCell;
+  declare nameLabel: Label;
+  declare limitLabel: Label;
+  declare priceGrp: Group;
+  declare priceLabel: Label;
+  declare costImg: Image;
+  declare oldPriceGrp?: Group;
+  declare oldPriceLabel: Label;
+  declare oldCostImg: Image;
+  declare redLine: RectShape;
+  declare discountImg?: Image;
+  declare discountLabel?: Label;
+  declare buyBtn: Button;
+  protected price = 0;
+  protected oldPrice = 0;
+
+  get id(): number {
+    return this.data.id;
+  }
+  get shopId(): number {
+    return this.data.shopId;
+  }
+  protected get cfg(): ShopBaseCfg {
+    return ShopMgr.getCfg(this.shopId);
+  }
+
+  protected override onUIComplete(): void {
+    this.rewardItem.nameLabel.visible = false;
+    this.bindTap(this.rewardItem, () => this.showTip(), false);
+    this.bindTap(this.buyBtn, () => this.buy());
+  }
+  override dataChanged(): void {
+    this.price = priceOf(this.data);
+    this.oldPrice = this.cfg.getOldPrice(this.id);
+    this.refreshItem();
+    this.refreshDiscount();
+    this.refreshCost();
+    this.refreshParticle();
+    this.refreshLimit();
+  }
+
+  protected refreshItem(): void {
+    const itemId = this.cfg.getItemId(this.id);
+    if (!itemId) return this.refreshPiece(pieceOf(this.data));
+    UIUtil.initRewardItem1(this.rewardItem, itemId, this.cfg.getCount(this.id));
+    this.nameLabel.text = BagCfg.ins().getItemName(itemId);
+    this.nameLabel.textColor = BagCfg.ins().getItemQualityColorLCBG(itemId);
+  }
+  private refreshPiece(itemId: number): void {
+    const equipSrc = pieceSource(this.shopId);
+    const awakened = this.shopId === Shop_AwakeEquip;
+    UIUtil.initRewardItem1ByInfo(this.rewardItem, { itemId, equipSrc, quality: awakened ? UIUtil.AWAKEGOLDEQUIP_QUALITY : GOLD_FRAME });
+    this.rewardItem.cntLabel.text = '';
+    this.nameLabel.text = itemSource(equipSrc).name(itemId);
+    this.nameLabel.textColor = awakened ? UIUtil.getAwakeQualityColorLCBG() : UIUtil.getQualityColorLCBG(GOLD_FRAME);
+  }
+  protected refreshDiscount(): void {
+    const cheaper = this.oldPrice > this.price;
+    for (const part of [this.oldPriceGrp, this.discountImg, this.discountLabel]) if (part) part.visible = cheaper;
+    if (this.discountLabel) this.discountLabel.text = UIUtil.getShopDiscountStr(this.oldPrice, this.price) + SN.GS('zhe');
+  }
+  protected refreshCost(): void {
+    const icon = this.costIcon();
+    this.write(this.priceLabel, this.price, this.costImg, icon);
+    if (!this.oldPriceGrp) return;
+    this.write(this.oldPriceLabel, this.oldPrice, this.oldCostImg, icon);
+    this.redLine.width = CommonShopItem_IR.REDLINE_MIN_LENGTH + this.oldPriceLabel.textWidth;
+  }
+  private write(label: Label, price: number, img: Image, icon: string): void {
+    label.text = price > 0 ? String(price) : '';
+    img.source = icon;
+    UIUtil.followLabel(label, img, 3);
+  }
+  private costIcon(): string {
+    const attrType = this.cfg.getAttrType(this.id);
+    return attrType ? this.cfg.getAttrTypeImg(attrType) : this.cfg.getItem2IdIconUrl(this.cfg.getItem2Id(this.id));
+  }
+  protected refreshParticle(): void {
+    const particle = this.cfg.getParticle(this.id);
+    UIUtil.removeParticleFromGrp(this.rewardItem, REWARD_EFFECT_KEY);
+    if (particle) UIUtil.addParticleToGrp(this.rewardItem, `UI_${particle}`, 0, 0, REWARD_EFFECT_KEY);
+  }
+  /** What unlocks the goods takes the place of the limit. */
+  protected refreshLimit(): void {
+    showLimit(this.limitLabel, this.buyBtn, this.cfg.getLimitCount(this.id), leftOf(this.data));
+    const locked = ShopUtil.getLimitStr(this.shopId);
+    if (!locked || isUnlocked(this.data)) return;
+    this.limitLabel.text = SN.GS(locked).replace('NUM', String(this.cfg.getCondCount(this.id)));
+    this.limitLabel.textColor = UIUtil.RED_COLOR1;
+  }
+
+  protected showTip(): void {
+    const itemId = this.cfg.getItemId(this.id);
+    const piece = pieceOf(this.data);
+    if (itemId) UIUtil.loadCommonItemTip(itemId);
+    else if (this.shopId === Shop_AwakeEquip) UILayerMgr.ins().loadUILayer(Panel_AwakeGoldEquipTipUI, { itemId: piece });
+    else UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(piece, UIUtil.GOLDEQUIP_QUALITY) });
+  }
+  protected buy(): void {
+    if (leftOf(this.data) === 0) return SN.AMTK('shop_lave_count_not_enough');
+    const itemId = this.cfg.getItemId(this.id);
+    if (SLOT_SHOPS.has(this.shopId)) UILayerMgr.ins().loadUILayer(Panel_CommonShopItemBuyUI, { ...this.data, itemId });
+    else UILayerMgr.ins().loadUILayer(Panel_ShopItemBuyUI, { ...this.data, itemId, equipId: pieceOf(this.data) });
+  }
+}

@@ -1,0 +1,21 @@
+import { Shop_Friendship, Shop_GoldEquip, Shop_Prestige } from '../../ids/shops';
+import type { Button } from '../../platform/ui/controls';
+import { ShopHubUI, type ShopTab } from './ShopHubUI';
+import { ShopUtil } from './ShopUtil';
+
+/** What friends and disciples bring in. */
+export class JifenShopUI extends ShopHubUI {
+  readonly pskinName = 'jifenShopUISkin';
+  declare friendshipBtn: Button;
+  declare prestigeBtn: Button;
+
+  protected override get shopTabs(): readonly ShopTab[] {
+    return [
+      { id: 82, shopId: Shop_Friendship, button: this.friendshipBtn, dot: ShopUtil.shopId2DotType(Shop_Friendship) },
+      { id: 83, shopId: Shop_Prestige, button: this.prestigeBtn },
+    ];
+  }
+  protected override get shopIds(): readonly number[] {
+    return [Shop_GoldEquip, ...super.shopIds];
+  }
+}

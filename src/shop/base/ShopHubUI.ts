@@ -1,0 +1,52 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import type { Button, Label } from '../../platform/ui/controls';
+import { ShopBaseUI } from './ShopBaseUI';
+import { ShopUtil } from './ShopUtil';
+
+export interface ShopTab {
+  id: number;
+  shopId: number;
+  button?: Button;
+  /** The badge on its button. */
+  dot?: number;
+  /** Says why when its shop is still locked. */
+  guarded?: boolean;
+}
+
+/** Numbered shops side by side. */
+export abstract class ShopHubUI<Data extends { tabType?: number } | { shopId: number } | void = { tabType?: number } | void> extends TabHubUI<Data> {
+  /** Shown while the first tab is. */
+  declare tipLabel?: Label;
+
+  /** The first one is shown when nobody asks for another. */
+  protected abstract get shopTabs(): readonly ShopTab[];
+  /** Whose lists of goods it asks for. */
+  protected get shopIds(): readonly number[] {
+    return this.shopTabs.map(({ shopId }) => shopId);
+  }
+
+  protected override createTabs(): readonly Tab[] {
+    return this.shopTabs.map(({ id, shopId, button, guarded }) => ({
+      id,
+      button,
+      page: () => new ShopBaseUI({ shopId }),
+      guard: guarded ? () => FuncUtil.checkFuncOpen(ShopUtil.shopId2FuncId(shopId)) : undefined,
+    }));
+  }
+  protected override get firstTab(): number {
+    const { tabType } = (this.data ?? {}) as { tabType?: number };
+    return tabType ?? this.shopTabs[0]!.id;
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    for (const shopId of this.shopIds) ShopUtil.reqDataAndCallback(shopId);
+  }
+  protected override regDots(): void {
+    for (const { button, dot } of this.shopTabs) if (dot) this.regDot(dot, button);
+  }
+  override selTab(tabType: number): void {
+    super.selTab(tabType);
+    if (this.tipLabel) this.tipLabel.visible = this.tabType === this.shopTabs[0]!.id;
+  }
+}

@@ -1,0 +1,37 @@
+import * as Attr from '../../src/ids/attrTypes';
+import * as Panel from '../../src/ids/panels';
+import * as Shop from '../../src/ids/shops';
+import { RoleMgr } from '../../src/role/RoleMgr';
+import { ResidentMysteryShopMgr } from '../../src/shop/base/ResidentMysteryShopMgr';
+import { ShopMgr } from '../../src/shop/base/ShopMgr';
+import { NetTimer } from '../../src/app/NetTimer';
+import type { Sample } from '../samples';
+import { equipRole } from './equip';
+
+const TABLES = ['goldshop', 'equipshop', 'awakeEquipshop', 'jifenshop', 'playshop', 'resident_jifen_shop', 'guildelite_shop', 'lingmai_shop'];
+
+/** Money of all kinds, and goods of which some are sold out. */
+export function shopper(): void {
+  equipRole();
+  RoleMgr.ins().setAttrs(Array.from({ length: Attr.AttrType_RelicExplorPoints }, (_, i) => ({ ck: i + 1, cv: i > 61 ? 1500 : 10 })));
+  for (const shopId of Object.values(Shop).filter((id) => TABLES.includes(ShopMgr.getCfg(id).shop_base_name))) {
+    const cfg = ShopMgr.getCfg(shopId);
+    const left = (id: number, i: number): number => (i % 4 === 3 ? 0 : cfg.getLimitCount(id) || -1);
+    if (shopId !== Shop.Shop_ResidentMystery) ShopMgr.getMgr(shopId).initShopList(cfg.getAllItemCnfIds().map((id, i) => ({ id, lave: left(id, i) })));
+  }
+  ResidentMysteryShopMgr.ins().initShopList([7, 2, 3, 4, 5, 6].map((id, i) => ({ id, lave: i === 3 ? 0 : 1 })));
+  ResidentMysteryShopMgr.ins().initRefreshTime(NetTimer.ins().getServerTime() - 3000);
+}
+
+export const samples: Record<number, Sample> = {
+  [Panel.Panel_JifenShopUI]: { prepare: shopper },
+  [Panel.Panel_ShopItemBuyUI]: { data: { id: 1503, itemId: 3103, shopId: Shop.Shop_Guild }, prepare: shopper },
+  [Panel.Panel_CommonShopItemBuyUI]: { data: { id: 2, itemId: 3105, shopId: Shop.Shop_ResidentMystery, index: 1 }, prepare: shopper },
+  [Panel.Panel_AthleticsShopUI]: { prepare: shopper },
+  [Panel.Panel_GuildShopUI]: { prepare: shopper },
+  [Panel.Panel_Shop]: { data: { tabType: 89 }, prepare: shopper },
+  [Panel.Panel_ItemShop]: { data: { shopId: Shop.Shop_Gold }, prepare: shopper },
+  [Panel.Panel_LingmaiShop]: { prepare: shopper },
+  [Panel.Panel_ResidentMysteryShopUI]: { prepare: shopper },
+  [Panel.Panel_ResidentMysteryShopRareItemPreviewUI]: { prepare: shopper },
+};
