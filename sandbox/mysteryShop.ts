@@ -2,7 +2,8 @@ import { HOUR } from '../src/common/timeUnits';
 import { AttrType_Gold, AttrType_MysteryShopPoints } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { gain } from './common';
-import { changeAmount, VIP } from './role';
+import { vipOf } from './recharge';
+import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
@@ -50,7 +51,7 @@ export const handlers: Handlers = {
   MysteryShopRefreshReq: (_message, player) => {
     const shop = offer(player);
     const paid = shop.curTimes + 1 - globals.mystery_free_refresh_cnt!;
-    if (paid > number('vipprivilege', PRIVILEGE, `vip${VIP}`)) refuse(Status_Code9);
+    if (paid > number('vipprivilege', PRIVILEGE, `vip${vipOf(player)}`)) refuse(Status_Code9);
     if (paid > 0) changeAmount(player, AttrType_Gold, -number('resident_mystery_shop_refresh_cost', paid, 'cost'));
     shop.curTimes++;
     renew(player);

@@ -1,5 +1,5 @@
 import { GOLDEQUIP_QUALITY } from '../src/common/uiQuality';
-import { AttrType_Gold, AttrType_GoldBind } from '../src/ids/attrTypes';
+import { AttrType_GoldBind } from '../src/ids/attrTypes';
 import { Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_ResidentMystery } from '../src/ids/shops';
 import { Status_Code9 } from '../src/ids/statuses';
 import { shopKinds } from '../src/shop/base/shopKinds';

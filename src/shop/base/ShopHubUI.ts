@@ -47,6 +47,8 @@ export abstract class ShopHubUI<Data extends { tabType?: number } | { shopId: nu
   }
   override selTab(tabType: number): void {
     super.selTab(tabType);
-    if (this.tipLabel) this.tipLabel.visible = this.tabType === this.shopTabs[0]!.id;
+    if (!this.tipLabel) return;
+    this.tipLabel.visible = this.tabType === this.shopTabs[0]!.id;
+    this.addChild(this.tipLabel); // above the pages
   }
 }
