@@ -6,6 +6,7 @@ import type { CompanionBag } from '../common/item/companionBags';
 import type { ItemSource } from '../common/item/itemSources';
 import type { LookSource } from '../common/model/lookKeys';
 import type { RewardSource } from '../common/reward/rewardKinds';
+import type { CompanionLine } from '../growth/aux2/companions';
 import type { ShopSource } from '../shop/base/shopSources';
 import type { Widget } from '../platform/ui/Widget';
 import type { Erased } from '../platform/untyped';
@@ -29,6 +30,8 @@ export interface Feature {
   rewards?: Record<number, RewardSource>;
   /** Bags that it keeps beside the main one, by their kind. */
   bags?: Record<number, CompanionBag>;
+  /** Its companions, by aux type. */
+  companions?: Record<number, CompanionLine>;
   /** Its numbered shops, where they differ from the others; also what unlocks the goods of a shop. */
   shops?: Record<number, ShopSource>;
   /** How its things look in cells and tips, by equipment source (`common/item/equipSrc.ts`); others are plain items. */

@@ -5,6 +5,7 @@ import { companionBags } from '../common/item/companionBags';
 import { itemSources } from '../common/item/itemSources';
 import { lookSources } from '../common/model/lookKeys';
 import { rewardSources } from '../common/reward/rewardKinds';
+import { companionLines } from '../growth/aux2/companions';
 import { partTypes } from '../platform/ui/plainSkin';
 import { withProps } from '../platform/withProps';
 import { selfInfos } from '../role/UserInfo';
@@ -21,6 +22,7 @@ export function registerFeatures(features: readonly Feature[]): void {
     for (const Scene of feature.scenes ?? []) SceneMgr.ins().regScene(new Scene());
     withProps(partTypes, feature.cells ?? {});
     withProps(companionBags(), feature.bags ?? {});
+    withProps(companionLines(), feature.companions ?? {});
     withProps(rewardSources(), feature.rewards ?? {});
     regShops(feature.shops);
     withProps(itemSources(), feature.items ?? {});

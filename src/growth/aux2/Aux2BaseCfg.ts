@@ -1,23 +1,37 @@
-import { TableCfg } from '../../common/TableCfg';
 import * as UIUtil from '../../common/uiQuality';
-import { auxType2Str } from '../aux1/auxTypes';
+import { getNameTextFlowByQuality } from '../../common/uiRichText';
+import { Aux2LevelCfg } from './Aux2LevelCfg';
 
-/** The tables of one companion line; all their names begin with the line's stem. pending: all but looks and chips */
-export class Aux2BaseCfg extends TableCfg {
-  protected readonly stem: string;
-  constructor(readonly auxType: number) {
-    super();
-    this.stem = auxType2Str(auxType);
+/** The tables of one companion line: pets, partners, faxiang ... */
+export class Aux2BaseCfg extends Aux2LevelCfg {
+  /** Activation item to companion. */
+  private readonly byActItem = new Map<number, number>();
+
+  override init(auxType: number): void {
+    super.init(auxType);
+    this.regActItem();
+  }
+  protected regActItem(): void {
+    for (const typeId of this.getAllBaseCnfIds()) this.byActItem.set(this.getActItemId(typeId), typeId);
+    this.byActItem.delete(0);
   }
 
+  /** All companions, in the order of the table. */
+  getAllBaseCnfIds(): number[] {
+    return this.ids(this.stem);
+  }
   getName(typeId: number): string {
-    return this.col(this.stem, typeId, 'name', '');
+    return this.kind(typeId, 'name', '');
+  }
+  /** Markup. */
+  getColorName(typeId: number): string {
+    return getNameTextFlowByQuality(this.getName(typeId), this.getQuality(typeId));
   }
   getIconUrl(typeId: number): string {
-    return this.image('item', this.col(this.stem, typeId, 'icon'));
+    return this.image('item', this.kind(typeId, 'icon', ''));
   }
   getQuality(typeId: number): number {
-    return this.col(this.stem, typeId, 'quality', 1);
+    return this.kind(typeId, 'quality', 1);
   }
   getQualityColor(typeId: number): number {
     return UIUtil.getPartnerQualityColor2(this.getQuality(typeId));
@@ -28,64 +42,175 @@ export class Aux2BaseCfg extends TableCfg {
   getQualityBaseImg(typeId: number): string {
     return UIUtil.getPartnerQualityBaseImg(this.getQuality(typeId));
   }
+  isPrecious(typeId: number): boolean {
+    return !!this.kind(typeId, 'precious', 0);
+  }
+  isGod(typeId: number): boolean {
+    return !!this.kind(typeId, 'god', 0);
+  }
+  /** The smaller, the further ahead in lists. */
+  getOrder(typeId: number): number {
+    return this.kind(typeId, 'order', 0);
+  }
 
+  /** The model of its look. */
+  getResId(typeId: number): number {
+    return this.kind(typeId, 'res_id', 0);
+  }
   /** The movie clip of its figure. */
   getResKey(typeId: number): string {
-    return this.clip(this.col(this.stem, typeId, 'res_id', 0));
+    return this.clip(this.getResId(typeId));
   }
-  getFlyResKey(flyAttrId: number): string {
-    return this.clip(this.col(`${this.stem}_fly`, flyAttrId, 'res_id', 0));
+  getFlyResKey(flyId: number): string {
+    return this.clip(this.fly(flyId, 'res_id', 0));
   }
   private clip(resId: number): string {
     return resId ? `${this.stem}_${resId}` : '';
   }
+
   /** The item that activates it. */
   getActItemId(typeId: number): number {
-    return this.col(this.stem, typeId, 'act_item_id', 0);
+    return this.kind(typeId, 'act_item_id', 0);
   }
+  /** 0 for an item that activates nothing of this line. */
   getTypeIdByActItemId(itemId: number): number {
-    return this.getAllBaseCnfIds().find((id) => this.getActItemId(id) === itemId) ?? 0;
+    return this.byActItem.get(itemId) ?? 0;
   }
-  /** What its fly look is, 0 for one that has none. */
-  getFlyAttrId(typeId: number): number {
-    return this.col(this.stem, typeId, 'fly_attr_id', 0);
+  /** What it brings, in markup: shown when it has been activated. */
+  getActiveContributeTip(typeId: number): string {
+    return this.kind(typeId, 'act_tip', '') || this.getColorName(typeId);
+  }
+  getBaseHp(typeId: number): number {
+    return this.kind(typeId, 'hp', 0);
+  }
+  getBaseAtk(typeId: number): number {
+    return this.kind(typeId, 'atk', 0);
+  }
+  getBaseDef(typeId: number): number {
+    return this.kind(typeId, 'defense', 0);
+  }
+
+  /** Lines of dialogue that a pet or partner may say in a fight. */
+  getEnterDlg(typeId: number): readonly number[] {
+    return this.kind(typeId, 'enter_dlg', []);
+  }
+  getAtkDlg(typeId: number): readonly number[] {
+    return this.kind(typeId, 'atk_dlg', []);
+  }
+  getBeAtkedDlg(typeId: number): readonly number[] {
+    return this.kind(typeId, 'beatked_dlg', []);
+  }
+  getDieDlg(typeId: number): readonly number[] {
+    return this.kind(typeId, 'die_dlg', []);
+  }
+
+  /** The top level of active skills. */
+  getActSkillMaxLv(): number {
+    return this.global('_actskill_max_lv');
+  }
+  /** Gold for keeping so many skills in a reroll. */
+  getXilianLockGold(locked: number): number {
+    return this.col(`${this.stem}_xilian_lock`, locked, 'gold', 0);
   }
 
   getAllComposeCnfIds(): number[] {
     return this.ids(`${this.stem}_compound`);
   }
   getComposeChipId(composeId: number): number {
-    return this.col(`${this.stem}_compound`, composeId, 'chip_id', 0);
+    return this.compose(composeId, 'chip_id', 0);
+  }
+  getComposeChipNum(composeId: number): number {
+    return this.compose(composeId, 'chip_num', 0);
+  }
+  /** A row of "sysfunc_skip". */
+  getComposeChipSrc(composeId: number): number {
+    return this.compose(composeId, 'src', 0);
   }
   getComposeChipDesc(composeId: number): string {
-    return this.col(`${this.stem}_compound`, composeId, 'desc', '');
+    return this.compose(composeId, 'desc', '');
   }
   /** The compose row that uses the chip, 0 for none. */
   getComposeIdByChipId(chipId: number): number {
     return this.getAllComposeCnfIds().find((id) => this.getComposeChipId(id) === chipId) ?? 0;
   }
-  getComposeChipNum(composeId: number): number {
-    return this.col(`${this.stem}_compound`, composeId, 'chip_num', 0);
+
+  /** What one pill of a kind gives: hp, attack and defence. */
+  getPillAttrs(kind: 1 | 2): readonly [hp: number, atk: number, def: number] {
+    const [hp, atk, def] = ['hp', 'atk', 'defense'].map((column) => this.col(`${this.stem}pill`, kind, column, 0));
+    return [hp, atk, def];
   }
-  /** All type ids, in table order. */
-  getAllBaseCnfIds(): number[] {
-    return this.ids(this.stem);
+  /** There is a second kind of pill. */
+  hasSuperPill(): boolean {
+    return this.global('_pill_item_id2') > 0;
   }
+
   /** The souls of the line that has them. */
   getAllYingHunIds(): number[] {
     return [];
   }
 
-  /** The model of its look. */
-  getResId = (typeId: number): number => this.col(this.stem, typeId, 'res_id', 0);
-  /** Lines of dialogue that a pet or partner may say in a fight. */
-  getEnterDlg = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'enter_dlg', []);
-  getAtkDlg = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'atk_dlg', []);
-  getBeAtkedDlg = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'beatked_dlg', []);
-  getDieDlg = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'die_dlg', []);
-  /** The skill of its second passive table, and those of the first. */
-  getPassiveSkillId = (typeId: number): number => this.col(this.stem, typeId, 'passive_skill', 0);
-  getPassiveSkillList = (typeId: number): readonly number[] => this.col(this.stem, typeId, 'passive_skills', []);
-  getPSkillBattleNameUrl = (skillId: number): string => this.image('battlename', this.col(`${this.stem}_passiveskill`, skillId, 'battlename'));
-  getPSkillBattleNameUrl2 = (skillId: number): string => this.image('battlename', this.col(`${this.stem}_passiveskill2`, skillId, 'battlename'));
+  getTujianIds(): number[] {
+    return this.ids(`${this.stem}_tujian`);
+  }
+  getIdsByTujianId(tujianId: number): readonly number[] {
+    return this.col(`${this.stem}_tujian`, tujianId, 'type_ids', []);
+  }
+  getTujianDesc(tujianId: number): string {
+    return this.col(`${this.stem}_tujian`, tujianId, 'desc', '');
+  }
+  getTujianSkipId(tujianId: number): number {
+    return this.col(`${this.stem}_tujian`, tujianId, 'skip_id', 0);
+  }
+
+  /** What its fly look is, 0 for one that has none. */
+  getFlyAttrId(typeId: number): number {
+    return this.kind(typeId, 'fly_attr_id', 0);
+  }
+  hasFlyAttr(typeId: number): boolean {
+    return this.getFlyAttrId(typeId) > 0;
+  }
+  getFlyMaxLv(flyId: number): number {
+    return this.fly(flyId, 'max_lv', 0);
+  }
+  /** Counted from 1; kind 1 is an active skill. */
+  getFlySkillTypeAndId(flyId: number, index: number): readonly [kind: number, skillId: number] {
+    return this.fly<readonly (readonly [number, number])[]>(flyId, 'skills', [])[index - 1] ?? [0, 0];
+  }
+  getFlyUpHp(lv: number): number {
+    return this.flyLevel(lv, 'hp', 0);
+  }
+  getFlyUpAtk(lv: number): number {
+    return this.flyLevel(lv, 'atk', 0);
+  }
+  getFlyUpDef(lv: number): number {
+    return this.flyLevel(lv, 'defense', 0);
+  }
+  getFlyUpExp(lv: number): number {
+    return this.flyLevel(lv, 'exp', 0);
+  }
+  getFlyPerHp(lv: number): number {
+    return this.flyLevel(lv, 'per_hp', 0);
+  }
+  getFlyPerAtk(lv: number): number {
+    return this.flyLevel(lv, 'per_atk', 0);
+  }
+  getFlyPerDef(lv: number): number {
+    return this.flyLevel(lv, 'per_def', 0);
+  }
+  getFlyUpItemCost(lv: number): readonly [itemId: number, count: number] {
+    return this.flyLevel(lv, 'item_cost', [0, 0]);
+  }
+  getFlyUpCoinCost(lv: number): number {
+    return this.flyLevel(lv, 'coin_cost', 0);
+  }
+
+  private compose<T>(composeId: number, column: string, none: T): T {
+    return this.col(`${this.stem}_compound`, composeId, column, none);
+  }
+  private fly<T>(flyId: number, column: string, none: T): T {
+    return this.col(`${this.stem}_fly`, flyId, column, none);
+  }
+  private flyLevel<T>(lv: number, column: string, none: T): T {
+    return this.col(`${this.stem}_flyupgrade`, lv, column, none);
+  }
 }

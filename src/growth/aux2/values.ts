@@ -1,0 +1,2 @@
+/** Milliseconds between two showings of a companion to other players. */
+export const DISPLAY_PAUSE = 10_000;
