@@ -7,7 +7,8 @@ export interface Tab {
   id: number;
   /** Disabled while its tab is shown. */
   button: Button | undefined;
-  page: () => AnyPanel;
+  /** Left out where the hub itself shows what the tab is for. */
+  page?: () => AnyPanel;
   /** Asked when the player taps the button; it tells the player why not. */
   guard?: () => boolean;
   /** The help text of the tab. */
@@ -17,10 +18,10 @@ export interface Tab {
 }
 
 /** A panel with tabs: one button and one page each, made when it is first shown. */
-export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
+export abstract class TabHubUI<Data = void, OwnTab extends Tab = Tab> extends PanelUILayer<Data> {
   declare bgComp?: BgComp;
   tabType = 0;
-  #tabs: readonly Tab[] = [];
+  #tabs: readonly OwnTab[] = [];
   protected readonly tabSound: boolean = true;
   protected override readonly descKey: DescKey = () => this.#tabs.find(({ id }) => id === this.tabType)?.descKey ?? '';
   /** What a tap on the button of the shown tab does. */
@@ -32,10 +33,10 @@ export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
   }
 
   /** Called once, when the buttons are there. */
-  protected abstract createTabs(): readonly Tab[];
+  protected abstract createTabs(): readonly OwnTab[];
   protected abstract get firstTab(): number;
 
-  get tabs(): readonly Tab[] {
+  get tabs(): readonly OwnTab[] {
     return this.#tabs;
   }
 
@@ -51,7 +52,8 @@ export abstract class TabHubUI<Data = void> extends PanelUILayer<Data> {
     if (!tab || (tabType === this.tabType && !this.redrawsShownTab)) return;
     this.tabType = tabType;
     for (const { id, button } of this.#tabs) if (button) button.enabled = id !== tabType;
-    this.showSubLayer(tabType, tab.page, tab.tellAgain ?? false);
+    if (tab.page) this.showSubLayer(tabType, tab.page, tab.tellAgain ?? false);
+    else this.hideSubLayers();
     this.refreshDescBtn();
   }
 }

@@ -1,6 +1,20 @@
 import type { Feature } from '../../app/Feature';
+import type { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
 import { Aux2MsgHdlr } from './Aux2MsgHdlr';
+import { CompanionCell } from './CompanionCell';
 import { regCompanionLines } from './lines';
 import { companionLooks } from './looks';
 
-export const aux2 = { handlers: [Aux2MsgHdlr], looks: companionLooks, start: regCompanionLines } satisfies Feature;
+declare module '../../app/localPayloads' {
+  interface LocalPayloads {
+    /** Who stood in the place that another companion took. */
+    [LocalMsg_AUX2_BattleChange]: { typeId: number };
+  }
+}
+
+export const aux2 = {
+  cells: { CompanionCell },
+  handlers: [Aux2MsgHdlr],
+  looks: companionLooks,
+  start: regCompanionLines,
+} satisfies Feature;

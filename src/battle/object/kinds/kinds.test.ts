@@ -119,6 +119,7 @@ test.each([
   ['without lines', 2, 0.1, [], []],
 ])('a partner %s speaks as it enters, or not', (_who, id, luck, lines, said) => {
   IntfcProxy.getCnfMgr().registerTables({ partnerdialogprob: { 1: { probability: 0.5 } }, partner: { 3: { enter_dlg: lines } } });
+  server.push('Aux2InstanceInfoNty', { auxType: Aux.AuxType_partner, info: { typeId: 3, lv: 1 } });
   const heard: number[] = [];
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_ShowDlg, ({ dialog_id }) => heard.push(dialog_id));
   outside.random = () => luck;

@@ -1,0 +1,40 @@
+import { AUTO_UPGRADE_INTERVAL } from '../uiColors';
+import { AutoUpgrade } from './AutoUpgrade';
+import { type Bill, StepPayment } from './payment';
+
+interface Steps {
+  /** The badges of this panel rest while a run lasts. */
+  dots: ConstructorParameters<typeof AutoUpgrade>[0]['dots'];
+  /** What the next step takes; nothing when there is none, and the player has been told why. */
+  bill: () => Bill | undefined;
+  /** Sends the step; the reply tells whether a run may go on. */
+  send: (costType: number, replied: (goOn: boolean) => void) => void;
+  /** A run has begun or ended: the panel redraws its buttons. */
+  changed?: () => void;
+  /** The player has agreed to pay with gold where bound gold is short. */
+  useGold?: boolean;
+}
+
+/** A line that is raised step by step: by hand, or by itself until something is missing. */
+export class StepRun {
+  readonly payment: StepPayment;
+  readonly auto: AutoUpgrade;
+
+  constructor(private readonly steps: Steps) {
+    const { dots, changed, useGold } = steps;
+    this.payment = new StepPayment(useGold);
+    this.auto = new AutoUpgrade({ step: () => this.up(true), dots, changed });
+  }
+
+  get running(): boolean {
+    return this.auto.running;
+  }
+  /** One step; false when nothing was sent, and the player was told why. */
+  up(auto = false): boolean {
+    const bill = this.steps.bill();
+    if (!bill || !this.payment.settle(bill, () => (auto ? this.auto.start() : this.up()))) return false;
+    this.steps.send(this.payment.kind, (goOn) => this.auto.replied(goOn));
+    this.auto.tick = AUTO_UPGRADE_INTERVAL;
+    return true;
+  }
+}

@@ -1,0 +1,41 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { show } from '../../common/item/cellParts';
+import { McCompGrp } from '../../common/McCompGrp';
+import * as UIUtil from '../../common/UIUtil';
+import type { SceneNode } from '../../platform/SceneNode';
+import type { Group, Image, Label } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import { Aux2Mgr } from './Aux2Mgr';
+
+/** One companion by itself: its figure, and what it gives. */
+export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: number }> extends PanelUILayer<Data> {
+  declare bkImg: SceneNode;
+  declare bgComp?: BgComp;
+  declare nameLabel: Label;
+  declare lvGrp?: Group;
+  declare lvLabel: Label;
+  declare inactImg: Image;
+  declare mcGrp: Group;
+  protected abstract readonly auxType: number;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.closesOnTap(this.bkImg);
+    const figure = new McCompGrp(RoleMgr.ins().getProfession());
+    figure.standIn(this.mcGrp);
+    figure.refresh({ [this.auxType]: this.data.typeId });
+  }
+  protected override refresh(): void {
+    const { typeId } = this.data;
+    const mgr = Aux2Mgr.ins().getMgr(this.auxType);
+    this.nameLabel.text = Aux2Mgr.ins().getCfg(this.auxType).getName(typeId);
+    UIUtil.initAuxColourItemName(this.nameLabel, typeId, this.auxType, true);
+    this.lvLabel.text = String(mgr.getLv(typeId));
+    show(mgr.isActive(typeId), this.lvGrp);
+    show(!mgr.isActive(typeId), this.inactImg);
+    this.refreshAttr();
+  }
+  /** Writes its attributes. */
+  protected abstract refreshAttr(): void;
+}

@@ -1,0 +1,342 @@
+import { FuncCfg } from '../../app/FuncCfg';
+import { FuncUtil } from '../../app/FuncUtil';
+import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { SN } from '../../boot/SN';
+import { type ActivationParts, bindActivation, showActivation } from '../../common/growth/activation';
+import type { Bill } from '../../common/growth/payment';
+import { showHeld } from '../../common/growth/showHeld';
+import { StepRun } from '../../common/growth/StepRun';
+import { BagCfg } from '../../common/item/BagCfg';
+import { BagMgr } from '../../common/item/BagMgr';
+import { show } from '../../common/item/cellParts';
+import type { ItemCell } from '../../common/item/ItemCell';
+import { IconStrip } from '../../common/lists/IconStrip';
+import { sortBy } from '../../common/lists/sortBy';
+import { McCompGrp } from '../../common/McCompGrp';
+import { openPanel } from '../../common/openPanel';
+import { UnlockNewFormUI } from '../../common/UnlockNewFormUI';
+import * as UIUtil from '../../common/UIUtil';
+import type { Messages } from '../../ids/messages';
+import * as Net from '../../ids/netMessages';
+import { Panel_UnlockNewFormUI } from '../../ids/panels';
+import { Ev_Change } from '../../platform/events';
+import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
+import type { FcCell } from '../../role/FcCell';
+import { RoleMgr } from '../../role/RoleMgr';
+import type { Aux2BaseCfg } from './Aux2BaseCfg';
+import type { Aux2BaseMgr } from './Aux2BaseMgr';
+import { Aux2Mgr } from './Aux2Mgr';
+import { Aux2Util } from './Aux2Util';
+import type { CompanionCell, CompanionData } from './CompanionCell';
+import { genAuxSortOrder } from './genAuxSortOrder';
+import type { LevelLine } from './levels';
+
+export interface CompanionTab extends Tab {
+  /** What badges call the tab; 0 where there are none. */
+  kind: number;
+  /** Its button shows where the game has this function; until that is open, a tap tells why not. */
+  func?: number;
+  /** The word of the title; otherwise the skin's stays. */
+  title?: string;
+  /** What the tab shows of a companion that the player owns, in place of the detail group with its level. */
+  grp?: Group;
+  refresh?: () => void;
+  /** The detail group stays beside the tab's own. */
+  withDetail?: true;
+  /** A change of these items redraws the tab. */
+  items?: () => readonly number[];
+}
+
+/** Milliseconds after a change until the strip is sorted anew. */
+const SETTLED = 500;
+
+/**
+ * The hub of a companion line: a strip of all its members, and of the chosen one the figure, its activation,
+ * its place in the line-up and its level. What else it can be raised in has tabs of its own.
+ */
+export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | void, CompanionTab> {
+  declare titleLabel?: Label;
+  /** The strip with its arrows. */
+  declare auxScrollerGrp: Group;
+  declare auxScroller: Scroller;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  declare mcGrp: Group;
+  declare nameLabel: Label;
+  declare detailGrp: Group;
+  declare fcComp: FcCell;
+  declare lvGrp: Group;
+  declare lvLabel: Label;
+  declare inactImg: Image;
+  declare showBtn?: Button;
+  declare battleBtn?: Button;
+  declare restBtn?: Button;
+  declare actGrp: Group;
+  declare actItemComp: ItemCell;
+  declare actItemNameLabel: Label;
+  declare actItemCostLabel: Label;
+  declare activeBtn: Button;
+  declare getSrcLabel?: Label;
+  declare srcLabel: Label;
+  declare upgradeGrp: Group;
+  declare expBar: ProgressBar;
+  /** Behind the other: with the extra exp. */
+  declare extraExpBar?: ProgressBar;
+  declare upgradeCostImg: Image;
+  declare upgradeCostLabel: Label;
+  declare upgradeCoinLabel?: Label;
+  declare autoBuyCheck: CheckBox;
+  declare upgradeBtn: Button;
+  declare autoUpgradeBtn: Button;
+  declare cancelUpgradeBtn: Button;
+
+  protected abstract readonly auxType: number;
+  /** The level that the detail group raises. */
+  protected abstract readonly levels: LevelLine;
+  /** The `type` that its request has. */
+  protected readonly levelType: number = 0;
+  /** The panel that chooses a place in the line-up. */
+  protected readonly battlePanel: number = 0;
+  /** The strip's cells. */
+  protected abstract readonly cell: { ir: new () => CompanionCell; irsn: string };
+  protected override readonly tabSound = false;
+  /** The chosen companion; -1 before the first one is. */
+  protected auxIdSel = -1;
+  protected strip!: IconStrip<CompanionData>;
+  protected readonly level = new StepRun({
+    dots: this,
+    bill: () => this.levelBill(),
+    send: (costType, replied) => this.raise(this.levelType, costType, replied),
+    changed: () => this.refreshUpgradeGrp(),
+  });
+  private readonly mcCompGrp = new McCompGrp(RoleMgr.ins().getProfession());
+  private sorting?: { running: boolean };
+
+  protected get aux2BaseMgr(): Aux2BaseMgr {
+    return Aux2Mgr.ins().getMgr(this.auxType);
+  }
+  protected get aux2BaseCfg(): Aux2BaseCfg {
+    return Aux2Mgr.ins().getCfg(this.auxType);
+  }
+  protected get isActive(): boolean {
+    return this.aux2BaseMgr.isActive(this.auxIdSel);
+  }
+  protected get tab(): CompanionTab {
+    return this.tabs.find(({ id }) => id === this.tabType)!;
+  }
+  protected get firstTab(): number {
+    return this.tabs.find(({ id }) => id === this.data?.tabType)?.id ?? this.tabs[0].id;
+  }
+
+  /** The badge of a member on the present tab, as far as its rules say; the arrows show it for those out of sight. */
+  protected abstract isMemberLit(typeId: number): boolean;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    for (const { func, button } of this.tabs) if (func && button) button.visible = FuncCfg.ins().isVisible(func);
+    this.mcCompGrp.standIn(this.mcGrp);
+    this.initStrip();
+    this.initDetailGrp();
+    this.initUpgradeGrp();
+    this.replaceAuxScroller();
+    this.auxIdSel = this.strip.selected = this.strip.ids[0] ?? -1;
+  }
+  private initStrip(): void {
+    this.strip = new IconStrip<CompanionData>(this, {
+      scroller: this.auxScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ...this.cell,
+      item: (id, sel) => ({ auxType: this.auxType, id, sel, kind: this.tab.kind }),
+      picked: (id) => this.select(id),
+      lit: (id) => this.isMemberLit(id),
+    });
+  }
+  private initDetailGrp(): void {
+    bindActivation(this.activation, () => this.aux2BaseCfg.getActItemId(this.auxIdSel));
+    this.bindTap(this.activeBtn, () => this.activate());
+    this.bindTap(this.restBtn, () => this.rest());
+    this.bindTap(this.battleBtn, () => this.openBattlePanel());
+    this.bindTap(this.showBtn, () => this.display());
+    for (const button of [this.activeBtn, this.battleBtn]) this.addDotImg(button);
+  }
+  private initUpgradeGrp(): void {
+    this.bindTap(this.upgradeBtn, () => this.level.up());
+    this.bindTap(this.autoUpgradeBtn, () => this.level.auto.start());
+    this.bindTap(this.cancelUpgradeBtn, () => this.level.auto.stop());
+    this.autoBuyCheck.on(Ev_Change, () => this.level.payment.setAutoBuy(this.autoBuyCheck.selected));
+    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
+  }
+  protected override regNetMsgHdlrs(): void {
+    const changes = [Net.NetMsg_AUX2_onAux2BriefInfoNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty, Net.NetMsg_AUX2_onAux2ChangeBattleState];
+    for (const id of changes) this.addNetMsgHdlr(id, () => this.changed());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => this.concerns(itemId) && this.changed());
+  }
+  /** A change of the item is seen on the present tab. */
+  protected concerns(itemId: number): boolean {
+    if (!this.isActive || !this.tab.items) return itemId === this.aux2BaseCfg.getActItemId(this.auxIdSel) || this.levelItems.includes(itemId);
+    return this.tab.items().includes(itemId);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.level.auto.update(dt);
+  }
+  /** Badges follow their rules a moment later than what they are about. */
+  protected override onDotChange(dotType: number): void {
+    super.onDotChange(dotType);
+    this.delayReplaceAuxScroller();
+  }
+
+  override selTab(tabType: number): void {
+    const tab = this.tabs.find(({ id }) => id === tabType);
+    if (!tab || (this.strip && tab.func && !FuncUtil.checkFuncOpen(tab.func))) return;
+    super.selTab(tabType);
+    if (!this.strip) return;
+    this.endRuns();
+    this.replaceAuxScroller();
+    this.refresh();
+  }
+  /** What spends by itself ends with the tab. */
+  protected endRuns(): void {
+    this.level.auto.stop();
+  }
+  /** A run goes on with the new choice. */
+  protected select(typeId: number): void {
+    if (typeId === this.auxIdSel) return;
+    this.auxIdSel = this.strip.selected = typeId;
+    this.refresh();
+  }
+  protected changed(): void {
+    this.refresh();
+    this.delayReplaceAuxScroller();
+  }
+  protected replaceAuxScroller(): void {
+    const ids = this.aux2BaseCfg.getAllBaseCnfIds();
+    this.strip.show(sortBy(ids, (id) => -genAuxSortOrder(this.auxType, id)));
+  }
+  protected delayReplaceAuxScroller(): void {
+    if (!this.sorting?.running) this.sorting = this.after(SETTLED, () => this.replaceAuxScroller());
+  }
+
+  protected override refresh(): void {
+    const { tab, isActive } = this;
+    const own = isActive && !!tab.grp;
+    show(!tab.page, this.auxScrollerGrp);
+    for (const { grp } of this.tabs) show(own && grp === tab.grp, grp);
+    show(!tab.page && (!own || !!tab.withDetail), this.detailGrp);
+    if (tab.title && this.titleLabel) this.titleLabel.text = UIUtil.getTitleStr(tab.title);
+    if (tab.page || this.auxIdSel < 0) return;
+    this.refreshBaseGrp();
+    if (this.detailGrp.visible) this.refreshDetailGrp();
+    if (isActive) tab.refresh?.();
+  }
+  protected refreshBaseGrp(): void {
+    this.mcCompGrp.refresh({ [this.auxType]: this.auxIdSel });
+    this.nameLabel.text = this.aux2BaseMgr.getName(this.auxIdSel);
+    UIUtil.initAuxColourItemName(this.nameLabel, this.auxIdSel, this.auxType, true);
+  }
+  protected refreshDetailGrp(): void {
+    const { auxIdSel: id, isActive, aux2BaseMgr: mgr } = this;
+    const stands = mgr.isBattle(id) || mgr.isPrepare(id);
+    show(isActive, this.lvGrp, this.showBtn);
+    show(isActive && !this.tab.grp, this.upgradeGrp);
+    show(isActive && stands, this.restBtn);
+    show(isActive && !stands, this.battleBtn);
+    show(!isActive, this.inactImg, this.actGrp);
+    this.switchDotImg(this.battleBtn, mgr.hasEmptyBattlePos());
+    this.lvLabel.text = String(mgr.getLv(id));
+    UIUtil.setFcComp(this.fcComp, mgr.getFc(id));
+    if (isActive) this.refreshUpgradeGrp();
+    else this.switchDotImg(this.activeBtn, showActivation(this.activation, [this.aux2BaseCfg.getActItemId(id), 1]));
+  }
+  private get activation(): ActivationParts {
+    const { actItemComp: itemComp, actItemNameLabel: itemNameLabel, actItemCostLabel: costLabel, activeBtn, srcLabel, getSrcLabel } = this;
+    return { itemComp, itemNameLabel, costLabel, activeBtn, srcLabel, getSrcLabel };
+  }
+
+  protected refreshUpgradeGrp(): void {
+    const { auxIdSel: id, levels } = this;
+    const [{ itemId, need }, isTop] = [this.levelCost(), levels.lv(id) >= levels.top(id)];
+    const [exp, extra] = [this.aux2BaseMgr.getExp(id), this.aux2BaseMgr.getExtraExp(id)];
+    for (const [bar, value] of [[this.expBar, exp] as const, [this.extraExpBar, exp + extra] as const]) {
+      if (!bar) continue;
+      bar.maximum = levels.exp(id);
+      bar.value = value;
+      UIUtil.maxProgress(bar, isTop);
+    }
+    this.upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
+    showHeld(this.upgradeCostLabel, this.heldLevelItems, need);
+    this.refreshCoin(levels.coin?.(id) ?? 0);
+    const ready = this.isActive && !isTop && need > 0 && this.heldLevelItems >= need && !this.level.running;
+    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, ready);
+    show(!this.level.running, this.autoUpgradeBtn);
+    show(this.level.running, this.cancelUpgradeBtn);
+  }
+  private refreshCoin(coin: number): void {
+    if (!this.upgradeCoinLabel) return;
+    this.upgradeCoinLabel.text = String(coin);
+    this.upgradeCoinLabel.textColor = RoleMgr.ins().getCoin() >= coin ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
+  }
+  /** The items of the next level; a line without a limited item, or with other rules of buying, says so. */
+  protected levelCost(): Bill {
+    const [[itemId, need]] = this.levels.price(this.auxIdSel);
+    return { itemId, extraItem: this.aux2BaseMgr.getUpgradeLimitItemId(), need };
+  }
+  private get levelItems(): readonly number[] {
+    const { itemId, extraItem = 0 } = this.levelCost();
+    return [itemId, extraItem];
+  }
+  private get heldLevelItems(): number {
+    return this.levelItems.reduce((sum, itemId) => sum + (itemId ? BagMgr.ins().getItemCountByItemId(itemId) : 0), 0);
+  }
+  /** What the next level takes; nothing when there is none, and the player has been told why. */
+  protected levelBill(): Bill | undefined {
+    const { auxIdSel: id, levels } = this;
+    if (!this.isActive) return undefined;
+    const bill = this.levelCost();
+    if (levels.lv(id) >= levels.top(id) || !bill.need) {
+      SN.AMTK('aux_maxlv_tip');
+      return undefined;
+    }
+    return bill;
+  }
+  /** One step of any line of the chosen companion, by the `type` of its request. */
+  protected raise(type: number, costType: number, replied: (goOn: boolean) => void = () => {}): void {
+    const done = (reply: Messages['Aux2UpgradeRes']): void => {
+      if (!reply.retcode && type === this.levelType) UIUtil.playupgradeExpEff(this.expBar);
+      replied(!reply.retcode && !this.endsRun(reply));
+      this.changed();
+    };
+    const params = { auxType: this.auxType, typeId: this.auxIdSel, costType, type };
+    this.requestMsg(Net.NetMsg_AUX2_Upgrade, params, done, () => replied(false));
+  }
+  /** Some lines stop at each level that is gained. */
+  protected endsRun(_reply: Messages['Aux2UpgradeRes']): boolean {
+    return false;
+  }
+
+  private activate(): void {
+    const { auxType, auxIdSel: typeId } = this;
+    this.requestMsg(Net.NetMsg_AUX2_Active, { auxType, typeId }, () => {
+      this.replaceAuxScroller();
+      this.refresh();
+      const desc = this.aux2BaseCfg.getActiveContributeTip(typeId);
+      openPanel(Panel_UnlockNewFormUI, UnlockNewFormUI.genData(UnlockNewFormUI.COMMON, desc, RoleMgr.ins().getProfession(), { [auxType]: typeId }));
+    });
+  }
+  private rest(): void {
+    const { auxType, auxIdSel: typeId } = this;
+    if (this.aux2BaseMgr.getBattlePos(typeId) < 0) return SN.AMT('invalid pos');
+    const battles = this.aux2BaseMgr.getBattleIds();
+    Aux2Util.rest(battles, typeId);
+    this.requestMsg(Net.NetMsg_AUX2_onAux2ChangeBattleState, { auxType, battles });
+  }
+  private openBattlePanel(): void {
+    openPanel(this.battlePanel, { auxType: this.auxType, typeId: this.auxIdSel, battles: this.aux2BaseMgr.getBattleIds() });
+  }
+  /** To the other players. */
+  private display(): void {
+    const { auxType, auxIdSel: petId } = this;
+    if (this.aux2BaseMgr.isCanShow()) this.requestMsg(Net.NetMsg_AUX2_PetDisplay, { auxType, petId }, () => SN.AMTK('display_info_tip'));
+  }
+}

@@ -1,0 +1,34 @@
+import type { Line } from '../../common/growth/Line';
+import { Aux2Mgr } from './Aux2Mgr';
+
+/** The levels of companions, as panel and badge ask for them. */
+export interface LevelLine extends Line {
+  /** That fills the level. */
+  exp(id: number): number;
+}
+
+/** One table of levels for all members: pets, partners and xiantong. */
+export function sharedLevels(auxType: number): LevelLine {
+  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
+  const lv = (id: number): number => mgr.getLv(id);
+  return {
+    lv,
+    top: () => cfg.getUpMaxLv(),
+    price: (id) => [[mgr.getUpgradeItemId(), cfg.getUpItemCost(lv(id))]],
+    coin: (id) => cfg.getUpCoinCost(lv(id)),
+    exp: (id) => cfg.getUpExp(lv(id)),
+    stop: 'role',
+  };
+}
+/** Levels of its own for each member. */
+export function ownLevels(auxType: number, stop?: 'role'): LevelLine {
+  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
+  const lv = (id: number): number => mgr.getLv(id);
+  return {
+    lv,
+    top: (id) => cfg.getUpgradeMaxLv(id),
+    price: (id) => [[cfg.getUpgradeItemId(), cfg.getUpgradeItemCost(id, lv(id))]],
+    exp: (id) => cfg.getUpgradeExp(id, lv(id)),
+    stop,
+  };
+}
