@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { actor, makeRecord, openBattleStage } from '../../../../testing/battle';
+import { server } from '../../../../testing/server';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
 import { SN } from '../../../boot/SN';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
