@@ -1,11 +1,10 @@
 import { describe, test } from 'vitest';
-import { sampleTables } from '../content/tables';
 import type { AnyPanel } from '../src/app/PanelUILayer';
 import { TabHubUI } from '../src/app/TabHubUI';
 import { UILayerMgr } from '../src/app/UILayerMgr';
 import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
-import { IntfcProxy } from '../src/engine/IntfcProxy';
+import { SceneMgr } from '../src/boot/SceneMgr';
 import { Clock } from '../src/platform/Clock';
 import { setOutside } from '../src/platform/outside';
 import { Resources } from '../src/platform/res/Resources';
@@ -19,9 +18,10 @@ import { Faults } from './sweeps/Faults';
 import { featuresByTitle } from './sweeps/features';
 import { checkLabels, checkParts, wearCheckedSkins } from './sweeps/looks';
 import { nodesBelow } from './sweeps/nodes';
-import { watchReads } from './sweeps/reads';
+import { emptyTables, watchReads } from './sweeps/reads';
 import { holdSteady } from './sweeps/steady';
 import { controls, touch } from './sweeps/taps';
+import { World } from './sweeps/world';
 
 /** Of one panel; so many are enough for each kind of button that it has. */
 const TAPS = 60;
@@ -36,11 +36,6 @@ function load(): Record<string, number> {
     listeners: [...nodes, Resources.ins()].reduce((sum, { listeners }) => sum + listeners, 0),
   };
 }
-function emptyTables(): void {
-  const names = Object.keys(sampleTables()).filter((name) => !/^(protos|strcnf)/.test(name));
-  IntfcProxy.getCnfMgr().registerTables(Object.fromEntries(names.map((name) => [name, {}])));
-}
-
 function open(id: number, data: object | undefined): AnyPanel {
   UILayerMgr.ins().loadUILayer(id, data);
   const panel = UILayerMgr.ins().getUILayer(id);
@@ -82,8 +77,8 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
 describe.each(Object.entries(featuresByTitle).filter(([, { panels }]) => panels))('%s', (_title, { panels }) => {
   function sweep(faults: Faults, run: (id: number, sample: Sample) => void): void {
     holdSteady();
-    enterTestScene();
     setOutside({ load: () => new Promise(() => {}) }); // pictures stay under way
+    if (!SceneMgr.ins().getRunningScene()) enterTestScene();
     for (const [id, { name }] of Object.entries(panels!)) {
       faults.watch(name, () => run(Number(id), samples[Number(id)] ?? {}));
       UILayerMgr.ins().releaseAllUILayers();
@@ -118,17 +113,22 @@ describe.each(Object.entries(featuresByTitle).filter(([, { panels }]) => panels)
     });
   });
 
-  test.each([
-    ['before the first push', () => {}],
-    ['with empty tables', emptyTables],
-  ])('every panel opens %s', (_case, harm) => {
+  test('every panel opens before the first push', () => {
     const faults = new Faults();
     wearSampleSkins();
-    harm();
     sweep(faults, (id, { data }) => {
-      const panel = open(id, data);
+      play(open(id, data));
       checkLabels(faults);
-      play(panel);
+    });
+  });
+
+  test('every panel opens when the tables lack what the server tells of', () => {
+    const faults = new Faults();
+    holdSteady();
+    new World(emptyTables).logIn();
+    sweep(faults, (id, { data, prepare }) => {
+      prepare?.();
+      play(open(id, data));
       checkLabels(faults);
     });
   });
