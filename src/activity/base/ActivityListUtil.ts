@@ -4,16 +4,19 @@ import { Func_KaifuActivity, Func_Tiannv, Func_TownActivity } from '../../ids/fu
 import { RoleMgr } from '../../role/RoleMgr';
 import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
 import { KaifuActivityUtil } from '../kaifu/KaifuActivityUtil';
+import * as Activity from '../../ids/activities';
+import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
+import { GodEquipGiftMgr } from '../../growth/god/equip/GodEquipGiftMgr';
+import { ShenqiGiftMgr } from '../kaifu/shop/ShenqiGiftMgr';
+import { act, type ActivityHandle } from './act';
 import { ActivityListCfg } from './ActivityListCfg';
 import { ActivityMgr } from './ActivityMgr';
 import { MainBattleDisplayList } from './displayList';
 
 /** Places for activities in the middle of the HUD. */
 const SLOTS = 4;
-/** Gifts that the HUD offers as long as it lasts, whatever was taken. */
-const ENDLESS = 1131;
 
-/** Which manager knows an activity, and which of them the HUD offers. pending: the hubs */
+/** Which manager knows an activity, and which of them the HUD offers. */
 export class ActivityListUtil {
   /** In place of an activity: the hub of the server's opening, and the offer of the heavenly maid. */
   static readonly KAIFUACTIVITYID = 1;
@@ -23,17 +26,30 @@ export class ActivityListUtil {
     const kaifu = activityId > 1000 && activityId < 4000 && activityId % 1000 !== 0;
     return (kaifu ? KaifuActivityMgr : ActivityMgr).ins().isActivityOpen(activityId);
   }
-  /** Nothing is left to take. pending: the gifts of each activity */
+  /** Nothing is left to buy. An activity that sells no gifts has nothing for the HUD either. */
   static isActivityGetAllGift(activityId: number): boolean {
-    return activityId !== ENDLESS;
+    return soldOut[activityId]?.(activityId) ?? true;
   }
 
+  /** On some days one growth line strikes more often, at a festival or among the wonderful activities. */
+  static isUpCritOpen = (): boolean => upCrit().isOpen();
+  static getUpCritPlan = (): number => (upCrit().isOpen() ? upCrit().plan() : 1);
+  static getUpCritOpenDay = (): number => (upCrit().isOpen() ? upCrit().day() : 1);
+
+  /** Whether an id of the day's row is offered now. */
+  static checkMainBattleDisplayOpen(id: number): boolean {
+    const isOpen = (funcId: number): boolean => FuncMgr.ins().isFuncOpen(funcId);
+    if (id === ActivityListUtil.KAIFUACTIVITYID) return KaifuActivityUtil.checkKaifuActivityOpen() && isOpen(Func_KaifuActivity);
+    if (id === ActivityListUtil.TIANNVCOMEACTIVITYID) return !hasTiannv() && isOpen(Func_TownActivity);
+    const func = ActivityListCfg.ins().getActivityFuncId(id);
+    return func > 0 && isOpen(func) && hasGifts(id);
+  }
   /** What the day's row of the table offers now. */
   static getDayDisplayIds(): number[] {
     const day = KaifuActivityMgr.ins().getOpenServerDays();
     if (day < 1 || day > ActivityListCfg.ins().getMainTownActivityMaxId()) return [];
     const row = Array.from({ length: SLOTS }, (_, i) => ActivityListCfg.ins().getMainTownActivityId(day, i + 1));
-    return row.filter(isOffered);
+    return row.filter((id) => ActivityListUtil.checkMainBattleDisplayOpen(id));
   }
   /** The HUD's activities in their order; they can be more than it has places. */
   static getMainBattleDisplayIds(): number[] {
@@ -46,15 +62,24 @@ export class ActivityListUtil {
   }
 }
 
-const hasGifts = (id: number): boolean => KaifuActivityMgr.ins().isActivityOpen(id) && !ActivityListUtil.isActivityGetAllGift(id);
+const upCrit = (): ActivityHandle => act(Activity.Activity_FestivalUpCrit, Activity.Activity_WonderfulUpCrit);
+const allBought = (activityId: number): boolean => CommonGiftMgr.ins().isGetAllCommonGift(activityId);
+const soldOut: Readonly<Record<number, (activityId: number) => boolean>> = {
+  [Activity.Activity_KaifuTujianGift]: allBought,
+  [Activity.Activity_KaifuTiannvSkinGift]: allBought,
+  [Activity.Activity_KaifuShengqiGift]: allBought,
+  [Activity.Activity_KaifuFengmoGift]: allBought,
+  [Activity.Activity_KaifuFabaoGift]: allBought,
+  [Activity.Activity_KaifuLingjieGift]: allBought,
+  [Activity.Activity_KaifuTianxianGift]: allBought,
+  [Activity.Activity_KaifuMagicRingGift]: allBought,
+  [Activity.Activity_KaifuMoqiGift]: allBought,
+  [Activity.Activity_KaifuGodEquipGift]: () => GodEquipGiftMgr.ins().isGetAllGodEquipGift(),
+  [Activity.Activity_KaifuShenqiGift]: () => ShenqiGiftMgr.ins().isGetAllShenqiGift(),
+  [Activity.Activity_KaifuChouJiangGift]: () => false,
+};
 
-function isOffered(id: number): boolean {
-  const isOpen = (funcId: number): boolean => FuncMgr.ins().isFuncOpen(funcId);
-  if (id === ActivityListUtil.KAIFUACTIVITYID) return KaifuActivityUtil.checkKaifuActivityOpen() && isOpen(Func_KaifuActivity);
-  if (id === ActivityListUtil.TIANNVCOMEACTIVITYID) return !hasTiannv() && isOpen(Func_TownActivity);
-  const func = ActivityListCfg.ins().getActivityFuncId(id);
-  return func > 0 && isOpen(func) && hasGifts(id);
-}
+const hasGifts = (id: number): boolean => KaifuActivityMgr.ins().isActivityOpen(id) && !ActivityListUtil.isActivityGetAllGift(id);
 /** By level or by VIP level. */
 function hasTiannv(): boolean {
   const [role, vip] = [RoleMgr.ins(), FuncCfg.ins().getOpenVip(Func_Tiannv)];

@@ -1,9 +1,9 @@
-import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
-import { DotEvent_ActivityOpenChange, DotEvent_TreasureAward } from '../../ids/dotEvents';
+import { MsgHdlr, type Push, push, request } from '../../boot/MsgHdlr';
+import * as Dot from '../../ids/dotEvents';
+import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { ActivityMgr } from './ActivityMgr';
-
-const mgr = (): ActivityMgr => ActivityMgr.ins();
+import { pushesOfOthers } from './pushesOfOthers';
 
 interface Draw {
   activityId: number;
@@ -14,26 +14,114 @@ interface Draw {
   isJump?: boolean;
 }
 
-/** pending: all but taking a reward and drawing prizes; what opens after a draw, by activity */
+const mgr = (): ActivityMgr => ActivityMgr.ins();
+const openChange = [[Dot.DotEvent_ActivityOpenChange]] as const;
+/** The badges of most tabs hear of all progress; `dots` are those that wait for just this. */
+const progress = <N extends keyof Messages>(name: N, store: (data: Messages[N]) => void, ...dots: number[]): Push<Messages[N]> =>
+  push(
+    name,
+    store,
+    [Dot.DotEvent_ActivityStateChange, ...dots].map((dot) => [dot] as const),
+  );
+
+/** What the server schedules outside its opening. pending: what opens after a draw, by activity; taking red packets */
 export class ActivityMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_ACTIVITY_ActivityGet]: request(
       'ActivityGetReq',
       (p: { activityId: number; cfgId: number }) => p,
       (_reply, { activityId, cfgId }) => mgr().setGift(activityId, cfgId),
+      [[Dot.DotEvent_ActivityStateChange]],
     ),
+    [Net.NetMsg_ACTIVITY_ZeroYuanGiftBuy]: request('ZeroYuanGiftBuyReq', (p: { giftId: number }) => p),
+    [Net.NetMsg_ACTIVITY_ZeroYuanGiftRwd]: request('ZeroYuanGiftRwdReq'),
     [Net.NetMsg_ACTIVITY_onTreasureAward]: request(
       'TreasureAwardReq',
       ({ activityId, param1, param2 }: Draw) => ({ activityId, param1, param2 }),
       undefined,
-      { dotsFirst: [[DotEvent_TreasureAward]] },
+      { dotsFirst: [[Dot.DotEvent_TreasureAward]] },
     ),
     [Net.NetMsg_ACTIVITY_TreasureInfo]: request('ActivityTreasureInfoReq', (p: { activityId: number }) => p),
+    [Net.NetMsg_ACTIVITY_onDailyBigGiftRwd]: request(
+      'DailyBigGiftRwdReq',
+      undefined,
+      () => mgr().initDailyBigGift({ level: mgr().getLv(), isReceive: true }),
+      [[Dot.DotEvent_everydayBigGiftUI_draw]],
+    ),
+    [Net.NetMsg_ACTIVITY_EverydayRechargeRwd]: request(
+      'EverydayRechargeRwdReq',
+      (p: { giftId: number }) => p,
+      (_reply, { giftId }) => mgr().addEverydayRecharge(giftId),
+      [[Dot.DotEvent_dailyRechargeUI_draw]],
+    ),
+    [Net.NetMsg_ACTIVITY_GetFollowGift]: request('GetFollowGiftReq'),
+    [Net.NetMsg_ACTIVITY_GetShareGift]: request('GetShareGiftReq'),
+    [Net.NetMsg_ACTIVITY_Share]: request('ActivityShareReq'),
+    [Net.NetMsg_ACTIVITY_GetInviteGift]: request('GetInviteGiftReq', (p: { giftId: number; giftType: number }) => p),
+    [Net.NetMsg_ACTIVITY_GetCollectionGift]: request('GetCollectionGiftReq'),
+    [Net.NetMsg_ACTIVITY_ExchangeByCode]: request('ExchangeByCodeReq', (p: { code: string }) => p),
+    [Net.NetMsg_ACTIVITY_AwardAchievement]: request('ActivityAwardAchievementReq', (p: { id: number; isTriple: boolean }) => p),
+    [Net.NetMsg_ACTIVITY_AfterAchievementShare]: request('AfterAchievementShareReq', (p: { id: number }) => p),
+    [Net.NetMsg_ACTIVITY_AwardShareGift]: request('AwardShareGiftReq'),
+    [Net.NetMsg_ACTIVITY_AwardCollectionGift]: request('AwardCollectionGiftReq'),
+    [Net.NetMsg_ACTIVITY_AfterCollect]: request('ActivityAfterCollectReq'),
+    [Net.NetMsg_ACTIVITY_AwardCreateQuickGift]: request('AwardCreateQuickGiftReq'),
+    [Net.NetMsg_ACTIVITY_AfterCreateQuick]: request('AfterCreateQuickReq'),
+    [Net.NetMsg_ACTIVITY_ViewHolidayRank]: request(
+      'ViewHolidayRankReq',
+      (p: { activityId: number }) => p,
+      (reply) => mgr().initRankList(reply),
+    ),
+    [Net.NetMsg_ACTIVITY_ViewLiuyiBossInfo]: request('ViewLiuyiBossInfoReq', undefined, (reply) => mgr().initHolidayBosses(reply)),
+    [Net.NetMsg_ACTIVITY_GenerateWorship]: request('ActivityGenerateWorshipReq'),
   };
   static override pushes = {
-    [Net.NetMsg_ACTIVITY_onActivityTimeNty]: push('ActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos), [[DotEvent_ActivityOpenChange]]),
-    [Net.NetMsg_ACTIVITY_onActivityTimeChangeNty]: push('ActivityTimeChangeNty', ({ opType, infos }) => mgr().setActivityTimeInfo(opType, infos), [
-      [DotEvent_ActivityOpenChange],
+    [Net.NetMsg_ACTIVITY_onActivityTimeNty]: push('ActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos), openChange),
+    [Net.NetMsg_ACTIVITY_onActivityTimeChangeNty]: push(
+      'ActivityTimeChangeNty',
+      ({ opType, infos }) => mgr().setActivityTimeInfo(opType, infos),
+      openChange,
+    ),
+    [Net.NetMsg_ACTIVITY_onEverydayRechargeNty]: push('EverydayRechargeNty', (data) => mgr().initEverydayRecharge(data), [
+      [Dot.DotEvent_dailyRechargeUI_draw],
     ]),
+    [Net.NetMsg_ACTIVITY_onKuanghuanTotalRechargeInfoNty]: progress('KuanghuanTotalRechargeInfoNty', ({ rmb }) =>
+      mgr().setHappyTotalRechargeRmb(rmb),
+    ),
+    [Net.NetMsg_ACTIVITY_onHolidayTotalLoginNty]: progress(
+      'HolidayTotalLoginNty',
+      ({ days }) => mgr().setFestivalDay(days),
+      Dot.DotEvent_festivalActivityUI_subFestivalLoginUI_draw,
+    ),
+    [Net.NetMsg_ACTIVITY_onHolidayTotalRechargeNty]: progress(
+      'HolidayTotalRechargeNty',
+      ({ rmb }) => mgr().setFestivalRmb(rmb),
+      Dot.DotEvent_festivalActivityUI_subFestivalRechargeUI_draw,
+    ),
+    [Net.NetMsg_ACTIVITY_onHolidayTotalConsumeNty]: progress(
+      'HolidayTotalConsumeNty',
+      (data) => mgr().initFestivalGold(data),
+      Dot.DotEvent_festivalActivityUI_subFestivalConsumeUI_draw,
+    ),
+    [Net.NetMsg_ACTIVITY_onHolidayGiftNty]: progress('HolidayGiftNty', (data) => mgr().initActivityGifts(data)),
+    [Net.NetMsg_ACTIVITY_Nty30186]: progress(
+      'HolidayContinuousRechargeNty',
+      (data) => mgr().setContinuousDays(data),
+      Dot.DotEvent_festivalActivityUI_subFestivalContinRchgUI_draw,
+    ),
+    [Net.NetMsg_ACTIVITY_onHolidaySingleRechargeNty]: progress('HolidaySingleRechargeNty', (data) => mgr().initSingleRecharges(data)),
+    [Net.NetMsg_ACTIVITY_onLiuyiInfoNty]: progress('LiuyiInfoNty', (data) => mgr().initHolidayBosses(data)),
+    [Net.NetMsg_ACTIVITY_onZhuanyizhuanNty]: progress(
+      'ZhuanyizhuanNty',
+      (data) => mgr().initTurnTreasure(data),
+      Dot.DotEvent_turnTreasureUI_treasure,
+    ),
+    [Net.NetMsg_ACTIVITY_onWeekendGiftNty]: progress('WeekendGiftNty', (data) => mgr().initWeekendGifts(data), Dot.DotEvent_WeekendGift293),
+    [Net.NetMsg_ACTIVITY_onActivitySegmentTimeNty]: push('ActivitySegmentTimeNty', undefined, [[Dot.DotEvent_WeekendGift294]]),
+    [Net.NetMsg_CDLR_Nty30559]: progress('ActivityTaskBaseNty', (data) => mgr().initCommonTasks(data)),
+    [Net.NetMsg_CDLR_onCDLRRechargeNty]: progress('SingleRechargeBaseNty', (data) => mgr().initCommonRecharges(data), Dot.DotEvent_CDLR_canGetAward2),
+    [Net.NetMsg_ACTIVITY_onGenerateLotteryNty]: progress('GenerateLotteryNty', (data) => mgr().initCommonDraws(data)),
+    ...pushesOfOthers,
   };
+  static override namedPushes = [push('DailyBigGiftNty', (data) => mgr().initDailyBigGift(data), [[Dot.DotEvent_everydayBigGiftUI_draw]])];
 }

@@ -1,11 +1,83 @@
+import { DotMgr } from '../../app/dot/DotMgr';
+import { DotUtil } from '../../app/dot/DotUtil';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
-import { DotEvent_ActivityGift, DotEvent_KaifuTime } from '../../ids/dotEvents';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { GodEquipGiftMgr } from '../../growth/god/equip/GodEquipGiftMgr';
+import * as Dot from '../../ids/dotEvents';
+import { Func_MysteryShop } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
+import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { pushesOfOthers } from './pushesOfOthers';
+import { ShenqiGiftMgr } from './shop/ShenqiGiftMgr';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
-const giftDot = [[DotEvent_ActivityGift]] as const;
+const giftDot = [[Dot.DotEvent_ActivityGift]] as const;
+interface ClaimParams {
+  activityId: number;
+  cfgId: number;
+}
+
+/** The activities of the server's opening. */
+export class KaifuActivityMsgHdlr extends MsgHdlr {
+  static override requests = {
+    [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet]: request(
+      'KaifuActivityGetReq',
+      (p: ClaimParams) => p,
+      ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
+      { dotsFirst: giftDot },
+    ),
+    [Net.NetMsg_KAIFUACTIVITY_KaifuGroupRecharge]: request('KaifuGroupRechargeReq'),
+    [Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade]: request('KaifuUniversalUpgradeReq', undefined, undefined, [[Dot.DotEvent_KaifuUpDraw]]),
+    [Net.NetMsg_KAIFUACTIVITY_PerfectPartner]: request('KaifuactivityPerfectPartnerReq'),
+    [Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy]: request('KaifuGiftBuyReq', (p: ClaimParams) => p),
+    [Net.NetMsg_KAIFUACTIVITY_KaifuEightDaysTargetGifts]: request('KaifuEightDaysTargetGiftsReq', (p: { cfgId: number }) => p),
+    [Net.NetMsg_KAIFUACTIVITY_AwakeUpKun]: request('AwakeUpKunReq', (p: { kunId: number; awakeType: number }) => p),
+    [Net.NetMsg_KAIFUACTIVITY_LotteryAwakeUpRate]: request('LotteryAwakeUpRateReq', (p: { kunId: number }) => p),
+    [Net.NetMsg_KAIFUACTIVITY_ExtractStar]: request('KaifuactivityExtractStarReq', (p: { isUse: number }) => p),
+    [Net.NetMsg_KAIFUACTIVITY_Reset]: request('KaifuactivityResetReq'),
+    [Net.NetMsg_KAIFUACTIVITY_GetAward]: request('KaifuactivityGetAwardReq', (p: { starCnt: number }) => p),
+    [Net.NetMsg_KAIFUACTIVITY_QiXingStartGame]: request('QiXingStartGameReq'),
+  };
+  static override pushes = {
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty]: push(
+      'KaifuTimeNty',
+      ({ openServerDays, isZeroDay }) => {
+        mgr().initOpenServerDays(openServerDays);
+        mgr().setIsZeroDay(isZeroDay);
+      },
+      { after: switchDailyDots },
+    ),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty]: push('KaifuActivityGiftNty', readGifts, giftDot),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty]: push('KaifuActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos), [
+      [Dot.DotEvent_ActivityOpenChange],
+    ]),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuGodPetComingInfoNty]: push('KaifuGodPetComingInfoNty', ({ gift }) => mgr().initGifts('godPetComingGift', gift), [
+      [Dot.DotEvent_godPetComingUI_draw],
+    ]),
+    [Net.NetMsg_KAIFUACTIVITY_onGodEquipGiftNty]: push('GodEquipGiftNty', ({ gift }) => GodEquipGiftMgr.ins().initGodEquipGift(gift)),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiRechargeNty]: push('KaifuShenqiRechargeNty', ({ rmb }) => mgr().setTotals({ shenqiRechargeRmb: rmb })),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiGiftNty]: push('KaifuShenqiGiftNty', ({ gift }) => ShenqiGiftMgr.ins().initShenqiGift(gift)),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuContinConsumeNty]: push('KaifuContinConsumeNty', (data) => {
+      mgr().initGifts('continConsumeGift', data.gift);
+      mgr().setTotals({ continConsumeDay: data.curContinuousDay, topContinConsumeDay: data.topContinuousDay, consumeGold: data.gold });
+    }),
+    [Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty]: push('ActivityGiftNty', ({ activityId, gift }) =>
+      CommonGiftMgr.ins().initCommonGift(activityId, gift),
+    ),
+    [Net.NetMsg_KAIFUACTIVITY_onTotalRechargeNty]: push('TotalRechargeNty', ({ rmb, gift }) => {
+      mgr().initTotalGift(gift);
+      mgr().setTotals({ totalRecharge: rmb });
+    }),
+    [Net.NetMsg_KAIFUACTIVITY_onTotalConsumeNty]: push('TotalConsumeNty', ({ gold, gift }) => {
+      mgr().initGifts('totalConsumeGift', gift);
+      mgr().setTotals({ totalConsume: gold });
+    }),
+    ...pushesOfOthers,
+  };
+  static override namedPushes = [push('AnimalsAwakeUpNty', undefined, [[Dot.DotEvent_AnimalsAwake]])];
+}
 
 function readGifts(data: Messages['KaifuActivityGiftNty']): void {
   mgr().initTotalGift(data.totalGift);
@@ -31,26 +103,15 @@ function readGifts(data: Messages['KaifuActivityGiftNty']): void {
   mgr().initFlyTargetGift(data.flyMubiao);
 }
 
-/** The activities of the server's opening. */
-export class KaifuActivityMsgHdlr extends MsgHdlr {
-  static override requests = {
-    [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet]: request(
-      'KaifuActivityGetReq',
-      (p: { activityId: number; cfgId: number }) => p,
-      ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
-      { dotsFirst: giftDot },
-    ),
-  };
-  static override pushes = {
-    [Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty]: push(
-      'KaifuTimeNty',
-      ({ openServerDays, isZeroDay }) => {
-        mgr().initOpenServerDays(openServerDays);
-        mgr().setIsZeroDay(isZeroDay);
-      },
-      [[DotEvent_KaifuTime]],
-    ),
-    [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty]: push('KaifuActivityGiftNty', readGifts, giftDot),
-    [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty]: push('KaifuActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos)),
-  };
+/** The badges of the town's dials in the server's first days, and the one afterwards. */
+const FIRST_DAYS = [47, 48];
+const LATER = [49];
+/** Runs when the other listeners of the day have been told. */
+function switchDailyDots({ openServerDays }: Messages['KaifuTimeNty']): void {
+  const dots = DotMgr.ins();
+  dots.triggerDotEvent(Dot.DotEvent_KaifuTime);
+  const first = openServerDays <= GlobalUtil.ins().getValue('maintown_luckydialgrp_display_time');
+  for (const dot of first ? FIRST_DAYS : LATER) dots.cancelCloseDotForever(dot);
+  for (const dot of first ? LATER : FIRST_DAYS) dots.closeDotForever(dot);
+  dots.cancelCloseDotForever(DotUtil.genLoginDotType(Func_MysteryShop));
 }

@@ -1,0 +1,46 @@
+import type { AnyPanel } from '../../app/PanelUILayer';
+import { single } from '../../platform/single';
+import { ActivityListCfg } from './ActivityListCfg';
+
+/** What the page of an activity is made with. */
+export interface TabData {
+  activityId: number;
+  /** Handed on by whoever opened the hub. */
+  param1?: number;
+}
+/** A page of one of the hubs that gather activities. */
+export interface ActivityTab {
+  /** The panel that shows it. */
+  hub: number;
+  /** Its number there; other hubs may use the same for something else. */
+  tab: number;
+  /** Activities that it shows, one at a time. */
+  acts: readonly number[];
+  page: (data: TabData) => AnyPanel;
+  /** The badge of its icon. */
+  dot?: number;
+  /** A badge that only asks for a visit: the first one puts it out for good. */
+  visitDot?: number;
+}
+/** A page with the activity that runs. */
+export interface OpenTab extends ActivityTab {
+  activityId: number;
+}
+
+/** Features bring them in their `activityTabs`. */
+export const activityTabs = single((): ActivityTab[] => []);
+
+export const tabOf = (hub: number, activityId: number): ActivityTab | undefined =>
+  activityTabs().find((tab) => tab.hub === hub && tab.acts.includes(activityId));
+export const tabByNumber = (hub: number, number: number): ActivityTab | undefined =>
+  activityTabs().find(({ hub: at, tab }) => at === hub && tab === number);
+
+/** The pages for these running activities, by the order of the activity list and then by their numbers. */
+export function openTabs(hub: number, activityIds: readonly number[]): OpenTab[] {
+  const open = activityIds.flatMap((activityId) => {
+    const tab = tabOf(hub, activityId);
+    return tab ? [{ ...tab, activityId }] : [];
+  });
+  const order = (tab: OpenTab): number => ActivityListCfg.ins().getActivityOrder(tab.activityId);
+  return open.sort((a, b) => order(a) - order(b) || a.tab - b.tab);
+}

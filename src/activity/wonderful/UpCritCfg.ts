@@ -1,0 +1,11 @@
+import { TableCfg } from '../../common/TableCfg';
+import { single } from '../../platform/single';
+
+/** Which growth line strikes more often on which day of a plan. pending: the discount of that day */
+export class UpCritCfg extends TableCfg {
+  static ins = single(() => new UpCritCfg());
+  /** An aux type. */
+  getFirstType(plan: number, days: number): number | undefined {
+    return this.at<{ src_type: number }>('wonderful_upgrade_crit', { plan, days })?.src_type;
+  }
+}
