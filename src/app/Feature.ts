@@ -1,3 +1,4 @@
+import type { ActivityTab } from '../activity/base/activityTabs';
 import type { Allies, FightRules } from '../battle/fightRules';
 import type { SkillSource } from '../battle/skillSources';
 import type { MsgHdlr } from '../boot/MsgHdlr';
@@ -40,6 +41,8 @@ export interface Feature {
   looks?: Record<number, LookSource>;
   /** What it adds to the player's own `UserInfo`. */
   selfInfo?: SelfInfo;
+  /** Its pages in the hubs of activities. */
+  activityTabs?: readonly ActivityTab[];
   /** Its badges: `import * as dots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders; or several such modules. */
   dots?: DotParts | DotParts[];
   /** What its skills answer in battle, by the number of the system that owns them (`src/battle/skillOwners.ts`). */

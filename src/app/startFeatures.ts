@@ -1,3 +1,4 @@
+import { activityTabs } from '../activity/base/activityTabs';
 import { regFights } from '../battle/fightRules';
 import { regSkillSources } from '../battle/skillSources';
 import { SceneMgr } from '../boot/SceneMgr';
@@ -25,6 +26,7 @@ export function registerFeatures(features: readonly Feature[]): void {
     withProps(companionLines(), feature.companions ?? {});
     withProps(rewardSources(), feature.rewards ?? {});
     regShops(feature.shops);
+    activityTabs().push(...(feature.activityTabs ?? []));
     withProps(itemSources(), feature.items ?? {});
     withProps(lookSources(), feature.looks ?? {});
     if (feature.selfInfo) selfInfos().push(feature.selfInfo);

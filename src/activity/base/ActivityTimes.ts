@@ -51,6 +51,8 @@ export const otherTimes = singleState(() => new ActivityTimes());
 /** Of whichever family the activity is. */
 export const timeOf = (activityId: number): ActivityTime | undefined =>
   kaifuTimes().get(activityId) ?? otherTimes().get(activityId) ?? limitTimes().get(activityId);
+/** Of several ids of one feature the first that runs, else the last. */
+export const runningOf = (ids: readonly number[]): number => ids.find((id) => timeOf(id)) ?? ids.at(-1)!;
 /** 0 while it does not run. */
 export const planOf = (activityId: number): number => timeOf(activityId)?.planId ?? 0;
 /** 1 on the first day, by the server's calendar; 0 while it does not run. */

@@ -9,7 +9,7 @@ import {
 } from '../../ids/netMessages';
 import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
 import { ActivityMgr } from './ActivityMgr';
-import { dayOf, planOf, timeOf } from './ActivityTimes';
+import { dayOf, planOf, runningOf, timeOf } from './ActivityTimes';
 
 /** One activity, whichever manager keeps it. All answers are of the moment. */
 export interface ActivityHandle {
@@ -33,7 +33,7 @@ export const act = (...ids: readonly [number, ...number[]]): ActivityHandle => n
 class Handle implements ActivityHandle {
   constructor(private readonly ids: readonly number[]) {}
   get id(): number {
-    return this.ids.find((id) => timeOf(id)) ?? this.ids.at(-1)!;
+    return runningOf(this.ids);
   }
   isOpen = (): boolean => !!timeOf(this.id);
   plan = (): number => planOf(this.id);

@@ -1,3 +1,4 @@
+import { DotUtil } from '../../app/dot/DotUtil';
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { single } from '../../platform/single';
 import { ActivityListCfg } from './ActivityListCfg';
@@ -8,6 +9,7 @@ export interface TabData {
   /** Handed on by whoever opened the hub. */
   param1?: number;
 }
+type DotType = number | (() => number);
 /** A page of one of the hubs that gather activities. */
 export interface ActivityTab {
   /** The panel that shows it. */
@@ -17,14 +19,17 @@ export interface ActivityTab {
   /** Activities that it shows, one at a time. */
   acts: readonly number[];
   page: (data: TabData) => AnyPanel;
-  /** The badge of its icon. */
-  dot?: number;
+  /** The badge of its icon, where it is not that of the activity. */
+  dot?: DotType;
   /** A badge that only asks for a visit: the first one puts it out for good. */
-  visitDot?: number;
+  visitDot?: DotType;
 }
 /** A page with the activity that runs. */
 export interface OpenTab extends ActivityTab {
   activityId: number;
+  dot: number;
+  /** 0 for none. */
+  visitDot: number;
 }
 
 /** Features bring them in their `activityTabs`. */
@@ -35,11 +40,19 @@ export const tabOf = (hub: number, activityId: number): ActivityTab | undefined 
 export const tabByNumber = (hub: number, number: number): ActivityTab | undefined =>
   activityTabs().find(({ hub: at, tab }) => at === hub && tab === number);
 
+const numberOf = (dot: DotType): number => (typeof dot === 'function' ? dot() : dot);
+const withDots = (tab: ActivityTab, activityId: number): OpenTab => ({
+  ...tab,
+  activityId,
+  dot: numberOf(tab.dot ?? DotUtil.genActivityDotType(activityId)),
+  visitDot: numberOf(tab.visitDot ?? 0),
+});
+
 /** The pages for these running activities, by the order of the activity list and then by their numbers. */
 export function openTabs(hub: number, activityIds: readonly number[]): OpenTab[] {
   const open = activityIds.flatMap((activityId) => {
     const tab = tabOf(hub, activityId);
-    return tab ? [{ ...tab, activityId }] : [];
+    return tab ? [withDots(tab, activityId)] : [];
   });
   const order = (tab: OpenTab): number => ActivityListCfg.ins().getActivityOrder(tab.activityId);
   return open.sort((a, b) => order(a) - order(b) || a.tab - b.tab);

@@ -1,7 +1,56 @@
-/** The hub of the server’s opening. pending: its activities */
+import type { AnyPanel } from '../../app/PanelUILayer';
+import * as Activity from '../../ids/activities';
+import * as Aux from '../../ids/auxTypes';
+import { Panel_KaifuActivityUI, Panel_TotalConsumeUI } from '../../ids/panels';
+import { openTabs, type TabData, tabByNumber, tabOf } from '../base/activityTabs';
+import { KaifuActivityMgr } from './KaifuActivityMgr';
+
+/** Why goods of the discount shop are locked, by the growth line that has to rise first. */
+const lockTexts: Readonly<Record<number, string>> = {
+  [Aux.AuxType_mount]: 'discountShop_mount_deblocking',
+  [Aux.AuxType_wing]: 'discountShop_wing_deblocking',
+  [Aux.AuxType_tongling]: 'discountShop_fazhen_deblocking',
+  [Aux.AuxType_shouhun]: 'discountShop_neidan_deblocking',
+  [Aux.AuxType_fazhen]: 'discountShop_fahuan_deblocking',
+  [Aux.AuxType_xianwei]: 'discountShop_daohang_deblocking',
+  [Aux.AuxType_jingling]: 'discountShop_jingling_deblocking',
+  [Aux.AuxType_shenbing]: 'discountShop_shenbing_deblocking',
+};
+/** The lettering of the growth line that an activity rewards. */
+const titles: Readonly<Record<number, string>> = {
+  [Activity.Activity_KaifuPersonUpMount]: 'kaifu_zuoqi',
+  [Activity.Activity_KaifuPersonUpJingling]: 'kaifu_jingling',
+  [Activity.Activity_KaifuPersonUpShenbing]: 'kaifu_shenbing',
+  [Activity.Activity_KaifuPersonUpWing]: 'kaifu_yuyi',
+  [Activity.Activity_KaifuPersonUpTongling]: 'kaifu_tongling',
+  [Activity.Activity_KaifuPersonUpXianwei]: 'kaifu_xianwei',
+  [Activity.Activity_KaifuPersonUpFazhen]: 'kaifu_fazhen',
+  [Activity.Activity_KaifuPersonUpShouhun]: 'kaifu_shouhun',
+};
+/** Rankings of the server's opening, and the growth line that each compares. */
+const raced: Readonly<Record<number, number>> = {
+  11: Aux.AuxType_mount,
+  12: Aux.AuxType_jingling,
+  13: Aux.AuxType_shenbing,
+  14: Aux.AuxType_wing,
+  15: Aux.AuxType_fazhen,
+  16: Aux.AuxType_xianwei,
+  17: Aux.AuxType_tongling,
+  18: Aux.AuxType_shouhun,
+};
+
+/** The hub of the server's opening: which tab shows an activity, and what its tabs share. */
 export class KaifuActivityUtil {
+  /** 0: the hub has none for it. */
+  static getKaifuActivitySubLayerIds = (activityId: number): number => tabOf(Panel_KaifuActivityUI, activityId)?.tab ?? 0;
+  static getTotalConsumeSubLayerIds = (activityId: number): number => tabOf(Panel_TotalConsumeUI, activityId)?.tab ?? 0;
+  static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_KaifuActivityUI, tab)?.page;
+  static subLayerId2DotType = (tab: number): number | undefined =>
+    openTabs(Panel_KaifuActivityUI, tabByNumber(Panel_KaifuActivityUI, tab)?.acts.slice(0, 1) ?? [])[0]?.dot;
   /** Whether it has anything to show. */
-  static checkKaifuActivityOpen(): boolean {
-    return false;
-  }
+  static checkKaifuActivityOpen = (): boolean => openTabs(Panel_KaifuActivityUI, KaifuActivityMgr.ins().getAllActivityIds()).length > 0;
+
+  static condType2Str = (auxType: number): string | undefined => lockTexts[auxType];
+  static getTypeImgByActivityId = (activityId: number): string => titles[activityId] ?? '';
+  static rankType2FirstType = (rankType: number): number | undefined => raced[rankType];
 }

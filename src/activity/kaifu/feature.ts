@@ -1,4 +1,12 @@
 import type { Feature } from '../../app/Feature';
+import { Panel_KaifuActivityUI } from '../../ids/panels';
 import { KaifuActivityMsgHdlr } from './KaifuActivityMsgHdlr';
+import { KaifuActivityUI } from './KaifuActivityUI';
+import { kaifuTab, Tab_ContinuousRecharge } from './kaifuTabs';
+import { SubContinuousRechargeUI } from './SubContinuousRechargeUI';
 
-export const kaifu = { handlers: [KaifuActivityMsgHdlr] } satisfies Feature;
+export const kaifu = {
+  panels: { [Panel_KaifuActivityUI]: KaifuActivityUI },
+  handlers: [KaifuActivityMsgHdlr],
+  activityTabs: [kaifuTab(Tab_ContinuousRecharge, (data) => new SubContinuousRechargeUI(data))],
+} satisfies Feature;

@@ -1,0 +1,57 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { toCountDownTimeStr_Long } from '../../common/timeTexts';
+import { ArrayCollection, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
+import { VerticalLayout } from '../../platform/ui/layouts';
+import { act, type ActivityHandle } from './act';
+import type { TabData } from './activityTabs';
+
+/** The page of an activity: a list, and how long the activity lasts. */
+export abstract class ActivityListTab<Row = unknown, Data = TabData> extends PanelUILayer<Data> {
+  declare timeTickLabel?: Label;
+  declare rewardScroller: Scroller;
+  private readonly rows = new ArrayCollection<Row>();
+  /** Replies and pushes after which the page is drawn again. */
+  protected readonly redrawsOn: readonly number[] = [];
+
+  get pskinName(): string {
+    return this.getSkinName();
+  }
+  protected getSkinName(): string {
+    return 'activityListSkin';
+  }
+  protected abstract get activityId(): number;
+  protected get activity(): ActivityHandle {
+    return act(this.activityId);
+  }
+  protected abstract getItemIR(): new () => ItemRenderer<Row>;
+  protected abstract getItemSkinName(): string;
+  /** In the order of the list. */
+  protected abstract getRows(): readonly Row[];
+  /** The seconds that are left. */
+  protected getTimeText(seconds: number): string {
+    return toCountDownTimeStr_Long(Math.floor(seconds));
+  }
+
+  protected override initCommon(): void {
+    const layout = new VerticalLayout({ gap: 6, paddingTop: 2 });
+    this.bindList(this.rewardScroller, { dp: this.rows, ir: this.getItemIR(), irsn: this.getItemSkinName(), layout });
+    this.rewardScroller.scrollPolicyH = 'off';
+  }
+  protected override refresh(): void {
+    this.refreshRewardScroller();
+    this.refreshTimeTick();
+  }
+  protected refreshRewardScroller(): void {
+    this.rows.replaceAll([...this.getRows()]);
+  }
+  protected refreshTimeTick(): void {
+    this.countdown(
+      this.timeTickLabel,
+      () => this.activity.endTime(),
+      (seconds) => this.getTimeText(seconds),
+    );
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of this.redrawsOn) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+}

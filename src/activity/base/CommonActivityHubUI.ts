@@ -1,0 +1,185 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { IconStrip } from '../../common/lists/IconStrip';
+import { getTitleStr } from '../../common/uiFormat';
+import * as Net from '../../ids/netMessages';
+import type { Button, Label, Scroller } from '../../platform/ui/controls';
+import { type OpenTab, openTabs } from './activityTabs';
+import { RankBaseTitleItem_IR, type TitleEntry } from './RankBaseTitleItem_IR';
+
+export interface HubData {
+  tabType?: number;
+  /** For the page of that tab. */
+  param1?: number;
+  /** The group of a hub that has several. */
+  baseType?: number;
+}
+/** Some of a hub's tabs, behind a button of their own. */
+export interface HubGroup {
+  id: number;
+  button: Button;
+  has(tab: OpenTab): boolean;
+  dot?: number;
+}
+const openChanges = [
+  Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
+  Net.NetMsg_ACTIVITY_onActivityTimeNty,
+  Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
+  Net.NetMsg_LIMITACTIVITY_onActivityLimitTimeNty,
+  Net.NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty,
+];
+
+/** The activities of one family that run now: a row of icons, and below it the page of the chosen one. The pages come from `activityTabs` of the features. */
+export abstract class CommonActivityHubUI<Data extends HubData | void = HubData | void> extends PanelUILayer<Data> {
+  declare bgComp?: BgComp;
+  declare titleLabel?: Label;
+  declare activityScroller: Scroller;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  /** The number of this panel, under which features bring their tabs. */
+  protected abstract readonly hub: number;
+  /** 0: none is open. */
+  tabType = 0;
+  baseType = 0;
+  private tabs: readonly OpenTab[] = [];
+  private groups: readonly HubGroup[] = [];
+  private strip!: IconStrip<TitleEntry>;
+  /** By tab, the activity for which its page was made. */
+  private readonly madeFor = new Map<number, number>();
+
+  get pskinName(): string {
+    return 'commonActivityHubUISkin';
+  }
+  /** The running activities of the family. */
+  protected abstract getActivityIds(): readonly number[];
+  /** The key of its name. */
+  protected abstract getTitleImg(): string;
+  protected getBtnListItemSkin(): string {
+    return 'kaifuactivity_titleitem01';
+  }
+  protected getBtnListItemIR(): new () => RankBaseTitleItem_IR {
+    return RankBaseTitleItem_IR;
+  }
+  /** In the order of their icons. */
+  protected getOpenActivitys(): OpenTab[] {
+    return openTabs(this.hub, this.getActivityIds());
+  }
+  /** None: the hub shows all its tabs together. */
+  protected createGroups(): HubGroup[] {
+    return [];
+  }
+  /** The tab to begin with; 0 for the first icon. */
+  protected askedTab(): number {
+    return this.data?.tabType ?? 0;
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    if (this.titleLabel) this.titleLabel.text = getTitleStr(this.getTitleImg());
+    this.initStrip();
+    this.groups = this.createGroups();
+    for (const { id, button } of this.groups) this.bindTap(button, () => this.selGroup(id));
+    this.tabType = this.askedTab();
+    this.baseType = this.firstGroup();
+  }
+  private initStrip(): void {
+    this.strip = new IconStrip(this, {
+      scroller: this.activityScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: this.getBtnListItemIR(),
+      irsn: this.getBtnListItemSkin(),
+      item: (id, sel) => this.toTitle(id, sel),
+      picked: (id) => this.selTab(id),
+      lit: (id) => this.isDotActive(this.tabOf(id)?.dot ?? 0),
+      badgesAt: [-10, 20],
+    });
+  }
+  private toTitle(id: number, sel: boolean): TitleEntry {
+    const { activityId = 0, dot: dotType = 0 } = this.tabOf(id) ?? {};
+    return { id, sel, activityId, dotType };
+  }
+  private tabOf(id: number): OpenTab | undefined {
+    return this.tabs.find(({ tab }) => tab === id);
+  }
+  /** The one that is asked for, else that of the first tab, else the first that has any. */
+  private firstGroup(): number {
+    const open = this.getOpenActivitys();
+    const asked = open.find(({ tab }) => tab === this.tabType);
+    const fits = this.groups.find((group) => asked && group.has(asked)) ?? this.groups.find((group) => open.some((tab) => group.has(tab)));
+    return this.data?.baseType || fits?.id || 0;
+  }
+  protected override regDots(): void {
+    for (const { dot, button } of this.groups) if (dot) this.regDot(dot, button);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of openChanges) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override onDotChange(dotType: number): void {
+    super.onDotChange(dotType);
+    if (this.tabs.some(({ dot }) => dot === dotType)) this.replaceSubActivityScroller();
+  }
+
+  selGroup(id: number): void {
+    if (id === this.baseType) return;
+    this.baseType = id;
+    this.tabType = 0;
+    this.refresh();
+  }
+  /** Activities may have begun or ended. */
+  protected override refresh(): void {
+    const all = this.getOpenActivitys();
+    const group = this.groups.find(({ id }) => id === this.baseType);
+    this.tabs = group ? all.filter((tab) => group.has(tab)) : all;
+    for (const { id, button, has } of this.groups) {
+      button.enabled = id !== this.baseType;
+      button.visible = id === this.baseType || all.some(has);
+    }
+    this.dropEnded(all);
+    if (!this.checkOpen()) return;
+    const chosen = this.tabOf(this.tabType) ?? this.tabs[0];
+    this.strip.show(
+      this.tabs.map(({ tab }) => tab),
+      chosen?.tab ?? 0,
+    );
+    if (chosen) this.refreshTab(chosen);
+  }
+  /** A page belongs to one run of one activity. */
+  private dropEnded(open: readonly OpenTab[]): void {
+    for (const [tab, activityId] of this.madeFor) {
+      if (open.some((one) => one.tab === tab && one.activityId === activityId)) continue;
+      this.unregSubLayer(tab);
+      this.madeFor.delete(tab);
+    }
+  }
+  /** Whether the family has anything left; without it the hub closes. */
+  protected checkOpen(): boolean {
+    if (this.getOpenActivitys().length > 0) return true;
+    SN.AMT(SN.GS('activity_no_open_tip'));
+    this.after(0, () => this.close()); // it may be opening just now
+    return false;
+  }
+
+  /** A tap on the icon that is shown already does nothing. */
+  selTab(id: number): void {
+    const tab = this.tabOf(id);
+    if (!tab || id === this.tabType) return;
+    this.strip.selected = id;
+    this.refreshTab(tab);
+  }
+  private refreshTab(shown: OpenTab): void {
+    const { tab, activityId, page, visitDot } = shown;
+    const changed = tab !== this.tabType || !this.hasSubLayer(tab);
+    this.tabType = tab;
+    if (!changed) return;
+    if (visitDot) this.closeDotForever(visitDot);
+    const param1 = tab === this.data?.tabType ? this.data.param1 : undefined;
+    this.madeFor.set(tab, activityId);
+    this.showSubLayer(tab, () => page({ activityId, ...(param1 !== undefined && { param1 }) }), false);
+  }
+  /** Draws the icons afresh. */
+  protected replaceSubActivityScroller(): void {
+    this.strip.show(this.strip.ids);
+  }
+}

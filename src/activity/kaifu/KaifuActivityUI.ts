@@ -1,0 +1,51 @@
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { Panel_KaifuActivityUI } from '../../ids/panels';
+import type { Button } from '../../platform/ui/controls';
+import type { OpenTab } from '../base/activityTabs';
+import { CommonActivityHubUI, type HubGroup } from '../base/CommonActivityHubUI';
+import { RankBaseTitleItem_IR } from '../base/RankBaseTitleItem_IR';
+import { KaifuActivityCfg } from './KaifuActivityCfg';
+import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { Tab_PerfectPartner, Tab_PersonUp, Tab_UpDiscount, Tab_UpRank } from './kaifuTabs';
+
+const Group_Activities = 208;
+const Group_Targets = 209;
+/** Badges of the two groups. */
+const DOT_ACTIVITIES = 468;
+const DOT_TARGETS = 469;
+/** What stays where nothing may be sold. */
+const FREE_TABS = [Tab_PersonUp, Tab_UpRank, Tab_PerfectPartner, Tab_UpDiscount];
+
+export class KaifuActivityTitleItem_IR extends RankBaseTitleItem_IR {}
+
+/** The activities of the server's opening. */
+export class KaifuActivityUI extends CommonActivityHubUI {
+  declare activityBtn: Button;
+  declare targetBtn: Button;
+  protected readonly hub = Panel_KaifuActivityUI;
+
+  override get pskinName(): string {
+    return 'kaifuActivityUISkin';
+  }
+  protected getTitleImg(): string {
+    return 'kaifuhuodong';
+  }
+  protected override getBtnListItemIR(): new () => KaifuActivityTitleItem_IR {
+    return KaifuActivityTitleItem_IR;
+  }
+  protected getActivityIds(): number[] {
+    return KaifuActivityMgr.ins().getAllActivityIds();
+  }
+  /** Whoever asks for the targets begins with the first of them. */
+  protected override askedTab(): number {
+    return this.data?.baseType === Group_Targets ? 0 : this.data?.tabType || Tab_UpRank;
+  }
+  protected override createGroups(): HubGroup[] {
+    const isTarget = ({ activityId }: OpenTab): boolean => KaifuActivityCfg.ins().getKaifuTargetIds().includes(activityId);
+    const isShown = (tab: OpenTab): boolean => !isTarget(tab) && (PlatformUtil.canShowRecharge() || FREE_TABS.includes(tab.tab));
+    return [
+      { id: Group_Activities, button: this.activityBtn, has: isShown, dot: DOT_ACTIVITIES },
+      { id: Group_Targets, button: this.targetBtn, has: isTarget, dot: DOT_TARGETS },
+    ];
+  }
+}
