@@ -1,3 +1,34 @@
-import type { Player } from './server/Player';
+import { Activity_KaifuContinuousRecharge } from '../src/ids/activities';
+import { serverDay } from './activity/calendar';
+import { taken } from './activity/claims';
+import { perRole, type Player } from './server/Player';
+import { number } from './server/tables';
 
-export const entered = (player: Player): void => player.push('KaifuTimeNty', { openServerDays: 1 });
+export const runs = { opening: [Activity_KaifuContinuousRecharge] };
+export const rewards = { [Activity_KaifuContinuousRecharge]: 'kaifu_continuous_recharge' };
+
+/** The two offers that gold buys; whoever sells them changes them here and calls `tellGifts`. */
+export const offers = perRole(() => ({ invested: false, investplan: false, investplanTime: 0 }));
+/** Days before this one on which a new role has recharged already. */
+const EARLIER_DAYS = 2;
+const recharged = perRole(() => ({ rmb: 0, days: new Set<number>() }));
+
+/** What is taken of all activities of the server's opening, and how far the player has come in them. */
+export function tellGifts(player: Player): void {
+  const { rmb, days } = recharged(player);
+  const streak = EARLIER_DAYS + days.size;
+  player.push('KaifuActivityGiftNty', {
+    ...offers(player),
+    continuousGift: taken(player, Activity_KaifuContinuousRecharge),
+    curContinuousDay: streak,
+    topContinuousDay: streak,
+    rmbNotGift: rmb,
+  });
+}
+export const entered = tellGifts;
+export function paid(player: Player, rechargeId: number): void {
+  const kept = recharged(player);
+  kept.rmb += number('rechargedetail', rechargeId, 'price');
+  kept.days.add(serverDay(player));
+  tellGifts(player);
+}

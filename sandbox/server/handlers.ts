@@ -6,6 +6,13 @@ export type RequestName = Extract<keyof Messages, `${string}Req`>;
 /** Request name to what the server does with it; it returns the fields of the reply. */
 export type Handlers = { [Req in RequestName]?: (message: Messages[Req], player: Player) => Fields<ReplyTo<Req>> | void };
 
+/** The three servers: one has just opened, one was merged from others, one celebrates a festival. */
+export type ServerKind = 'opening' | 'merged' | 'festival';
+/** What runs there; a pair names another plan than the first. */
+type Season = Partial<Record<ServerKind, readonly (number | readonly [activityId: number, plan: number])[]>>;
+/** The table whose `reward` a claimed row brings, or what else happens then. */
+type Reward = string | ((player: Player, cfgId: number) => void);
+
 /** What `sandbox/<feature>.ts`, or a file in a folder of that name, may export. */
 interface FeatureFile {
   handlers?: Handlers;
@@ -13,6 +20,12 @@ interface FeatureFile {
   entered?: (player: Player) => void;
   /** A product has been paid with money: the place for what it brings beside its gold. */
   paid?: (player: Player, rechargeId: number) => void;
+  /** The switches have changed through `/control`. */
+  switched?: (player: Player) => void;
+  /** Its activities. */
+  runs?: Season;
+  /** By activity, what its claims bring. */
+  rewards?: Record<number, Reward>;
 }
 
 class Refusal {
@@ -32,6 +45,12 @@ export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Obj
 
 export const enterWorld = (player: Player): void => tellAll('on entering the world', ({ entered }) => entered?.(player));
 export const tellPaid = (player: Player, rechargeId: number): void => tellAll('on a payment', ({ paid }) => paid?.(player, rechargeId));
+
+export const tellSwitched = (player: Player): void => tellAll('on a switch', ({ switched }) => switched?.(player));
+/** The activities of all features for a kind of server, with their plans. */
+export const planned = (kind: ServerKind): [activityId: number, plan: number][] =>
+  files.flatMap(({ runs }) => (runs?.[kind] ?? []).map((run): [number, number] => (typeof run === 'number' ? [run, 1] : [...run])));
+export const rewardOf = (activityId: number): Reward | undefined => files.find(({ rewards }) => rewards?.[activityId])?.rewards?.[activityId];
 
 function tellAll(when: string, tell: (file: FeatureFile) => void): void {
   for (const file of files) {

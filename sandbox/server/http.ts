@@ -5,6 +5,7 @@ import { text } from 'node:stream/consumers';
 import { type Answer, answerAs, json } from './answers';
 import { findResource } from './resources';
 import { callService } from './services';
+import { tellSwitched } from './handlers';
 import type { State, Switches } from './state';
 
 /** The page's own settings: where this sandbox answers as the platform. */
@@ -44,6 +45,7 @@ async function post(url: URL, body: string, state: State): Promise<Answer | null
 /** The switches after the change; `{"cut": true}` ends all game connections once. */
 function control(state: State, { cut, ...change }: Partial<Switches> & { cut?: boolean }): Switches {
   Object.assign(state.switches, change);
+  if (Object.keys(change).length) for (const player of state.players) if (player.inWorld && player.line === 'game') tellSwitched(player);
   if (cut) for (const player of state.players) player.wire.cut();
   return state.switches;
 }

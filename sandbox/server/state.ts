@@ -42,8 +42,22 @@ export interface Switches {
   version: Record<string, unknown>;
   /** Settings of the host page, as `SERVER_CNF` has them. */
   page: Record<string, unknown>;
+  /** Added to the days since each server opened. */
+  days: number;
+  /** Activities that are opened everywhere, by their plan, or ended: `{"5001": 1, "1046": false}`. */
+  activities: Record<string, number | false>;
 }
-export const calm = (): Switches => ({ maintain: false, refuse: {}, stall: [], offline: false, servicesDown: false, version: {}, page: {} });
+export const calm = (): Switches => ({
+  maintain: false,
+  refuse: {},
+  stall: [],
+  offline: false,
+  servicesDown: false,
+  version: {},
+  page: {},
+  days: 0,
+  activities: {},
+});
 
 /** Everything one sandbox knows; it ends with the process. */
 export class State {

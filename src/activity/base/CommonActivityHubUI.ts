@@ -132,9 +132,10 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     const all = this.getOpenActivitys();
     const group = this.groups.find(({ id }) => id === this.baseType);
     this.tabs = group ? all.filter((tab) => group.has(tab)) : all;
-    for (const { id, button, has } of this.groups) {
-      button.enabled = id !== this.baseType;
-      button.visible = id === this.baseType || all.some(has);
+    const filled = this.groups.filter(({ has }) => all.some(has));
+    for (const group of this.groups) {
+      group.button.enabled = group.id !== this.baseType;
+      group.button.visible = filled.length > 1 && filled.includes(group);
     }
     this.dropEnded(all);
     if (!this.checkOpen()) return;

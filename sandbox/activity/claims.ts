@@ -1,0 +1,33 @@
+import { Status_Code9 } from '../../src/ids/statuses';
+import { gain } from '../common';
+import { type Handlers, refuse, rewardOf } from '../server/handlers';
+import { perRole, type Player } from '../server/Player';
+import { column } from '../server/tables';
+import { runs } from './calendar';
+
+const claimed = perRole(() => new Map<number, number[]>());
+/** The rows of an activity that the player has taken. */
+export const taken = (player: Player, activityId: number): number[] => claimed(player).get(activityId) ?? [];
+
+interface Claim {
+  activityId: number;
+  cfgId: number;
+}
+function claim({ activityId, cfgId }: Claim, player: Player): Claim {
+  const reward = rewardOf(activityId);
+  if (!reward || !runs(player, activityId) || taken(player, activityId).includes(cfgId)) refuse(Status_Code9);
+  if (typeof reward === 'string') gain(player, column(reward, cfgId, 'reward'));
+  else reward(player, cfgId);
+  claimed(player).set(activityId, [...taken(player, activityId), cfgId]);
+  return { activityId, cfgId };
+}
+export const handlers: Handlers = {
+  ActivityGetReq: claim,
+  KaifuActivityGetReq: claim,
+  XiantongActivityGetReq: claim,
+  MinggeRankGetReq: claim,
+  ActivityLimitGetReq: (request, player) => void claim(request, player),
+};
+
+export const entered = (player: Player): void =>
+  player.push('HolidayGiftNty', { infos: [...claimed(player)].map(([activityId, gift]) => ({ activityId, gift })) });

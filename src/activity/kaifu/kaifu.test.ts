@@ -1,0 +1,18 @@
+import { expect, test, vi } from 'vitest';
+import { runActivities } from '../../../testing/activities';
+import { openPanel } from '../../../testing/client';
+import { tips } from '../../../testing/overlays';
+import { rowsOf } from '../../../testing/rows';
+import { server } from '../../../testing/server';
+import { DotMgr } from '../../app/dot/DotMgr';
+import { DotUtil } from '../../app/dot/DotUtil';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import * as Activity from '../../ids/activities';
+import { Func_MysteryShop } from '../../ids/functions';
+import { Panel_KaifuActivityUI } from '../../ids/panels';
+import { activityTabs } from '../base/activityTabs';
+import { ContinuousRechargeCfg } from './ContinuousRechargeCfg';
+import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { KaifuActivityUI } from './KaifuActivityUI';
+import { kaifuTab } from './kaifuTabs';
