@@ -121,6 +121,10 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     if (this.tabs.some(({ dot }) => dot === dotType)) this.replaceSubActivityScroller();
   }
 
+  /** In the order of the icons. */
+  get tabIds(): number[] {
+    return this.tabs.map(({ tab }) => tab);
+  }
   selGroup(id: number): void {
     if (id === this.baseType) return;
     this.baseType = id;
@@ -140,10 +144,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     this.dropEnded(all);
     if (!this.checkOpen()) return;
     const chosen = this.tabOf(this.tabType) ?? this.tabs[0];
-    this.strip.show(
-      this.tabs.map(({ tab }) => tab),
-      chosen?.tab ?? 0,
-    );
+    this.strip.show(this.tabIds, chosen?.tab ?? 0);
     if (chosen) this.refreshTab(chosen);
   }
   /** A page belongs to one run of one activity. */
@@ -157,9 +158,13 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   /** Whether the family has anything left; without it the hub closes. */
   protected checkOpen(): boolean {
     if (this.getOpenActivitys().length > 0) return true;
-    SN.AMT(SN.GS('activity_no_open_tip'));
-    this.after(0, () => this.close()); // it may be opening just now
+    this.after(0, () => this.leave()); // it may be opening just now
     return false;
+  }
+
+  private leave(): void {
+    SN.AMT(SN.GS('activity_no_open_tip'));
+    this.close();
   }
 
   /** A tap on the icon that is shown already does nothing. */

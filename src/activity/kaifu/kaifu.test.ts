@@ -1,18 +1,101 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
-import { openPanel } from '../../../testing/client';
-import { tips } from '../../../testing/overlays';
-import { rowsOf } from '../../../testing/rows';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { shown, tap } from '../../../testing/overlays';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
 import { Func_MysteryShop } from '../../ids/functions';
 import { Panel_KaifuActivityUI } from '../../ids/panels';
-import { activityTabs } from '../base/activityTabs';
-import { ContinuousRechargeCfg } from './ContinuousRechargeCfg';
+import { Clock } from '../../platform/Clock';
+import { activityTabs, type TabData } from '../base/activityTabs';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
-import { KaifuActivityUI } from './KaifuActivityUI';
-import { kaifuTab } from './kaifuTabs';
+import type { KaifuActivityUI } from './KaifuActivityUI';
+import { kaifuTab, Tab_AllUpgrade, Tab_DiscountShop, Tab_EightDayTarget, Tab_PersonUp, Tab_UpRank } from './kaifuTabs';
+
+const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
+const made: TabData[] = [];
+class TestPage extends PanelUILayer<TabData> {
+  readonly pskinName = 'testPageSkin';
+}
+const page = (data: TabData): TestPage => {
+  made.push(data);
+  return new TestPage(data);
+};
+const { Activity_KaifuDiscountShop, Activity_KaifuPersonUpMount, Activity_KaifuPersonUpWing, Activity_KaifuAllUpgrade } = Activity;
+const tabs = [Tab_DiscountShop, Tab_PersonUp, Tab_UpRank, Tab_AllUpgrade, Tab_EightDayTarget];
+
+beforeEach(() => {
+  made.length = 0;
+  activityTabs().splice(0, Infinity, ...tabs.map((tab) => kaifuTab(tab, page)));
+  enterTestScene();
+});
+const open = (data?: object): KaifuActivityUI => openPanel<KaifuActivityUI>(Panel_KaifuActivityUI, data);
+
+test('the icons stand by the order of their activities, and a tap changes the page', () => {
+  IntfcProxy.getCnfMgr().registerTables({ activitylist: { 1001: { order: 2 }, 1010: { order: 1 } } });
+  runActivities(Activity_KaifuDiscountShop, Activity_KaifuPersonUpMount, Activity.Activity_KaifuGroupRecharge);
+  const hub = open({ param1: 4, tabType: Tab_PersonUp });
+  expect([hub.tabIds, hub.tabType]).toEqual([[Tab_PersonUp, Tab_DiscountShop], Tab_PersonUp]);
+  hub.selTab(Tab_DiscountShop);
+  hub.selTab(Tab_PersonUp);
+  expect(made).toEqual([{ activityId: 1010, param1: 4 }, { activityId: 1001 }]);
+});
+
+test.each([
+  [{}, 208, Tab_UpRank],
+  [{ tabType: Tab_AllUpgrade }, 209, Tab_AllUpgrade],
+  [{ baseType: 209, tabType: Tab_EightDayTarget }, 209, Tab_AllUpgrade],
+  [{ tabType: 999 }, 208, Tab_DiscountShop],
+])('opened with %j it shows group %i and tab %i', (data, group, tab) => {
+  runActivities(1001, 1034, Activity_KaifuAllUpgrade, Activity.Activity_KaifuEightDayTargetTask);
+  const hub = open(data);
+  expect([hub.baseType, hub.tabType]).toEqual([group, tab]);
+  tap(group === 208 ? hub.targetBtn : hub.activityBtn);
+  expect(hub.baseType).toBe(group === 208 ? 209 : 208);
+});
+
+test('where nothing may be sold only free activities stay', () => {
+  vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false);
+  runActivities(1001, 1010);
+  expect(open().tabIds).toEqual([Tab_PersonUp]);
+});
+
+test('an activity that ends takes its page along; the next of its kind gets a new one, and without any the hub closes', () => {
+  runActivities(1001, 1010);
+  const hub = open({ tabType: Tab_PersonUp });
+  expect(shown(hub.activityBtn, hub.targetBtn)).toEqual([false, false]);
+  runActivities(1001, Activity_KaifuPersonUpWing);
+  expect(made.map(({ activityId }) => activityId)).toEqual([1010, 1013]);
+  runActivities(1001);
+  expect([hub.tabType, hub.hasSubLayer(Tab_PersonUp)]).toEqual([Tab_DiscountShop, false]);
+  runActivities();
+  Clock.ins().advance(100);
+  expect([UILayerMgr.ins().hasUILayer(Panel_KaifuActivityUI), tips]).toEqual([false, ['活动未开启']]);
+});
+
+test('a new log-in forgets what was taken and counted, but not the age of the server', () => {
+  server.push('KaifuTimeNty', { openServerDays: 9 });
+  server.push('KaifuActivityGiftNty', { totalGift: [5], invested: false, rmbNotGift: 30 });
+  expect([mgr().isInTotalGift(5), mgr().getIsInvested(), mgr().getContinuousRmb()]).toEqual([true, false, 30]);
+  mgr().clear();
+  expect([mgr().isInTotalGift(5), mgr().getIsInvested(), mgr().getContinuousRmb()]).toEqual([false, true, 0]);
+  expect(mgr().getOpenServerDays()).toBe(9);
+});
+
+test.each([
+  [7, [47, 48], [49]],
+  [8, [49], [47, 48]],
+])('on day %i the dial badges %j can light, %j not', (openServerDays, on, off) => {
+  vi.spyOn(GlobalUtil.ins(), 'getValue').mockReturnValue(7);
+  const [lights, closes] = [vi.spyOn(DotMgr.ins(), 'cancelCloseDotForever'), vi.spyOn(DotMgr.ins(), 'closeDotForever')];
+  server.push('KaifuTimeNty', { openServerDays });
+  expect(lights.mock.calls.flat()).toEqual([...on, DotUtil.genLoginDotType(Func_MysteryShop)]);
+  expect(closes.mock.calls.flat()).toEqual(off);
+});

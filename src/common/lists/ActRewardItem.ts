@@ -7,10 +7,10 @@ import { RewardItemUtil } from '../item/RewardItemUtil';
 
 /** A row of an activity: its rewards, four as a rule, and the button that draws them. */
 export abstract class ActRewardItem<T = unknown> extends PanelRow<T> {
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
-  declare rewardItem3: ItemCell;
-  declare rewardItem4: ItemCell;
+  declare rewardItem1?: ItemCell;
+  declare rewardItem2?: ItemCell;
+  declare rewardItem3?: ItemCell;
+  declare rewardItem4?: ItemCell;
   declare drawBtn: Button;
   /** The row's rewards, for their tips. */
   protected rewardDatas: RewardList = [];
