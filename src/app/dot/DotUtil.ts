@@ -71,6 +71,7 @@ export class DotUtil {
   static genPartnerDotType = gen('partner');
   static genFirstRechargeDotType = gen('firstRecharge');
   static genRechargeFeedbackDotType = gen('rechargeFeedback');
+  static genRechargeDotType = gen('recharge');
   static genGroupRechargeDotType = gen('groupRecharge');
   static genZeroYuanGiftDotType = gen('zeroYuanGift');
   static genHefuZeroYuanGiftDotType = gen('hefuZeroYuanGift');

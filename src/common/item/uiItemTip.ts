@@ -30,7 +30,7 @@ const openAuxEquip: Open = ({ itemId, quality, stage, lv, equipSrc }) =>
   openPanel(Panel.Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc } });
 
 /** What a box holds for the role: its one entry, or that of the base profession. */
-function boxEntry(itemId: number): readonly number[] | undefined {
+export function boxEntry(itemId: number): readonly number[] | undefined {
   const reward = BagCfg.ins().getItemReward(itemId) ?? [];
   if (reward.length === 1) return reward[0];
   return reward.length === 4 ? reward[RoleMgr.ins().getOldProfession() - 1] : undefined;

@@ -1,6 +1,12 @@
 import type { Feature } from '../../app/Feature';
+import * as dots from '../../dot/rules/firstRecharge';
+import { Panel_FirstRecharge, Panel_FirstRchgGiftUI } from '../../ids/panels';
+import { FirstRchgGiftUI } from './FirstRchgGiftUI';
 import { FirstRechargeMsgHdlr } from './FirstRechargeMsgHdlr';
+import { FirstRechargeUI } from './FirstRechargeUI';
 
 export const firstRecharge = {
+  panels: { [Panel_FirstRecharge]: FirstRechargeUI, [Panel_FirstRchgGiftUI]: FirstRchgGiftUI },
   handlers: [FirstRechargeMsgHdlr],
+  dots,
 } satisfies Feature;

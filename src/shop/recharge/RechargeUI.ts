@@ -1,9 +1,12 @@
+import { FuncMgr } from '../../app/FuncMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { Func_FirstRecharge } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
-import { Panel_FiveTimesRechargeUI, Panel_VipUI } from '../../ids/panels';
+import { Panel_FirstRecharge, Panel_FiveTimesRechargeUI, Panel_VipUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { FirstRechargeMgr } from '../firstrecharge/FirstRechargeMgr';
 import { isFiveTimesOffered } from './fiveTimes';
 import { RechargeItem_IR } from './RechargeItem_IR';
 import { RechargeMostone_IR } from './RechargeMostone_IR';
@@ -22,12 +25,15 @@ export class RechargeUI extends PanelUILayer {
   declare nextTipLabel: Label;
   declare vipBtn: Button;
   declare fiveTimesBtn: Button;
+  /** Rewards for all that the role has recharged. */
+  declare firstBtn: Button;
   declare itemScroller: Scroller;
   private readonly tiers = new ArrayCollection<{ id: number }>();
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindPanel(this.fiveTimesBtn, Panel_FiveTimesRechargeUI);
+    this.bindPanel(this.firstBtn, Panel_FirstRecharge);
     this.bindTap(this.vipBtn, () => {
       this.close();
       UILayerMgr.ins().loadUILayer(Panel_VipUI, { from_recharge: true });
@@ -45,9 +51,15 @@ export class RechargeUI extends PanelUILayer {
     for (const id of [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_PLAYER_onVipChange, Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd])
       this.addNetMsgHdlr(id, () => this.refresh());
   }
+  protected override regDots(): void {
+    this.regDot(6, this.vipBtn);
+    this.regDot(84, this.fiveTimesBtn);
+    this.regDot(82, this.firstBtn);
+  }
   protected override refresh(): void {
     showWayToVip(this);
     this.fiveTimesBtn.visible = isFiveTimesOffered();
+    this.firstBtn.visible = FuncMgr.ins().isFuncOpen(Func_FirstRecharge) && !FirstRechargeMgr.ins().isGetAllGift();
     this.tiers.refresh();
   }
 }

@@ -1,4 +1,5 @@
 import type { Feature } from '../../app/Feature';
+import * as dots from '../../dot/rules/recharge';
 import type { LocalMsg_FIVETIMES_RECHARGE, LocalMsg_MainBattleUI_CloseFiveTimesRchgTips } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { ConfirmFiveRechargeUI } from './ConfirmFiveRechargeUI';
@@ -26,4 +27,5 @@ export const recharge = {
   },
   cells: { OfferRewardCell },
   handlers: [RechargeMsgHdlr],
+  dots,
 } satisfies Feature;

@@ -1,0 +1,54 @@
+import { act } from '../../activity/base/act';
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { FuncMgr } from '../../app/FuncMgr';
+import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Activity_KaifuGrowthFund, Activity_KaifuInvestmentPlan } from '../../ids/activities';
+import { Func_GrowthFund, Func_RechargeFeedback } from '../../ids/functions';
+import type { Button } from '../../platform/ui/controls';
+import { RechargeFeedbackMgr } from './RechargeFeedbackMgr';
+import { SubFirstRechargeUI } from './SubFirstRechargeUI';
+import { SubGrowthFundUI } from './SubGrowthFundUI';
+import { SubInvestmentPlanUI } from './SubInvestmentPlanUI';
+import { SubRechargeFeedbackUI } from './SubRechargeFeedbackUI';
+
+export const Tab_FirstRecharge = 1;
+export const Tab_GrowthFund = 2;
+export const Tab_InvestmentPlan = 3;
+export const Tab_RechargeFeedback = 4;
+
+/** An offer that is bought goes on paying after its activity has ended. */
+const fundShows = (): boolean =>
+  FuncMgr.ins().isFuncOpen(Func_GrowthFund) && (act(Activity_KaifuGrowthFund).isOpen() || KaifuActivityMgr.ins().getIsInvested());
+const planShows = (): boolean => act(Activity_KaifuInvestmentPlan).isOpen() || KaifuActivityMgr.ins().getIsInvestPlan();
+const feedbackShows = (): boolean => FuncMgr.ins().isFuncOpen(Func_RechargeFeedback) && RechargeFeedbackMgr.ins().isOpen();
+
+/** Rewards for recharging, and the offers beside them. */
+export class FirstRechargeUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'firstRechargeUISkin';
+  declare firstBtn: Button;
+  declare fundBtn: Button;
+  declare planBtn: Button;
+  declare feedbackBtn: Button;
+
+  protected override get firstTab(): number {
+    return this.data?.tabType || Tab_FirstRecharge;
+  }
+  protected override createTabs(): Tab[] {
+    return [
+      { id: Tab_FirstRecharge, button: this.firstBtn, page: () => new SubFirstRechargeUI() },
+      { id: Tab_GrowthFund, button: this.fundBtn, page: () => new SubGrowthFundUI() },
+      { id: Tab_InvestmentPlan, button: this.planBtn, page: () => new SubInvestmentPlanUI() },
+      { id: Tab_RechargeFeedback, button: this.feedbackBtn, page: () => new SubRechargeFeedbackUI() },
+    ];
+  }
+  protected override refresh(): void {
+    this.fundBtn.visible = fundShows();
+    this.planBtn.visible = planShows();
+    this.feedbackBtn.visible = feedbackShows();
+  }
+  protected override regDots(): void {
+    this.regDot(460, this.firstBtn);
+    this.regDot(464, this.fundBtn);
+    this.regDot(463, this.feedbackBtn);
+  }
+}

@@ -1,0 +1,41 @@
+import { act } from '../../activity/base/act';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { toCountDownTimeStr_Long } from '../../common/timeTexts';
+import * as Net from '../../ids/netMessages';
+import type { Button, Label } from '../../platform/ui/controls';
+import { payGold } from '../pay';
+
+/** An offer of the server's opening that is bought once with gold and pays out over time. */
+export abstract class GoldOfferUI extends PanelUILayer {
+  declare buyBtn: Button;
+  declare timeTickLabel: Label;
+  protected abstract readonly activityId: number;
+  /** Where the price stands among the game's constants, and the question in which it takes the place of "GOLD". */
+  protected abstract readonly priceKey: string;
+  protected abstract readonly question: string;
+  protected abstract readonly purchase: typeof Net.NetMsg_KAIFUACTIVITY_GrowthFund | typeof Net.NetMsg_KAIFUACTIVITY_InvestmentPlan;
+  protected abstract get isBought(): boolean;
+
+  protected override initCommon(): void {
+    this.bindTap(this.buyBtn, () => this.buy());
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty])
+      this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const text = (left: number): string => (this.isBought ? SN.GS('forever') : toCountDownTimeStr_Long(left));
+    this.countdown(this.timeTickLabel, () => act(this.activityId).endTime(), text);
+  }
+
+  /** A constant that is missing is no price. */
+  private buy(): void {
+    const price = GlobalUtil.ins().getValue(this.priceKey) || undefined;
+    payGold(price, () => this.send(), { ask: SN.GS(this.question).replace('GOLD', String(price ?? '')) });
+  }
+  private send(): void {
+    this.requestMsg(this.purchase, undefined, () => this.refresh());
+  }
+}

@@ -1,0 +1,84 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { ClaimState } from '../../common/claim/GoalLine';
+import { showClaim } from '../../common/claim/showClaim';
+import { RewardAuxItem_IR_Particle, type RewardEffectEntry } from '../../common/item/rewardCells';
+import { IconStrip } from '../../common/lists/IconStrip';
+import type * as Net from '../../ids/netMessages';
+import { NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
+import { ArrayCollection, type Button, type Image, type ItemRenderer, type Scroller } from '../../platform/ui/controls';
+import { TileLayout } from '../../platform/ui/layouts';
+import { VipUtil } from '../recharge/VipUtil';
+
+export interface TierEntry {
+  id: number;
+  sel: boolean;
+}
+interface Look {
+  tiers: { ir: new () => ItemRenderer<TierEntry>; irsn: string; gap: number; badgesAt?: readonly [pre: number, next: number] };
+  rewards: { irsn: string; columns: number };
+}
+
+/** Rewards for reaching amounts of money, one of them shown at a time. */
+export abstract class TiersUI extends PanelUILayer {
+  declare tierScroller: Scroller;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  declare rewardScroller: Scroller;
+  declare drawBtn: Button;
+  declare rechargeBtn: Button;
+  declare hasDrawImg: Image;
+  declare dotImg: Image;
+  protected strip!: IconStrip<TierEntry>;
+  private readonly rewards = new ArrayCollection<RewardEffectEntry>();
+
+  protected abstract readonly look: Look;
+  /** Takes a tier's reward, and tells what is taken when the server speaks of it. */
+  protected abstract readonly claim: typeof Net.NetMsg_KAIFU_KaifuFirstRechargeRwd | typeof Net.NetMsg_RECHARGE_RechargeFeedbackGet;
+  protected abstract readonly claimsPush: number;
+  protected abstract tierIds(): number[];
+  protected abstract stateOf(id: number): ClaimState;
+  protected abstract isLit(id: number): boolean;
+  protected abstract rewardsOf(id: number): RewardEffectEntry[];
+  /** What else the page shows of the tier. */
+  protected abstract showTier(id: number): void;
+
+  protected override initCommon(): void {
+    const { tiers, rewards } = this.look;
+    const item = (id: number, sel: boolean): TierEntry => ({ id, sel });
+    const { preBtn, nextBtn, tierScroller: scroller } = this;
+    this.strip = new IconStrip(this, { ...tiers, scroller, preBtn, nextBtn, item, picked: (id) => this.select(id), lit: (id) => this.isLit(id) });
+    const layout = new TileLayout({ requestedColumnCount: rewards.columns, horizontalGap: 10, verticalGap: 10 });
+    this.bindList(this.rewardScroller, { dp: this.rewards, ir: RewardAuxItem_IR_Particle, irsn: rewards.irsn, layout });
+    this.bindTap(this.drawBtn, () => this.draw());
+    this.bindTap(this.rechargeBtn, () => VipUtil.openRechargeUI());
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [NetMsg_RECHARGE_RechargeRmbNty, this.claim, this.claimsPush]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override onDotChange(dotType: number): void {
+    super.onDotChange(dotType);
+    this.strip.show(this.strip.ids);
+  }
+
+  protected select(id: number): void {
+    this.strip.selected = id;
+    this.refreshTier();
+  }
+  /** The tiers can change with the plan of their activity. */
+  protected override refresh(): void {
+    const ids = this.tierIds();
+    this.strip.show(ids, ids.includes(this.strip.selected) ? this.strip.selected : ids[0]);
+    this.refreshTier();
+  }
+  private refreshTier(): void {
+    const id = this.strip.selected;
+    const state = id ? this.stateOf(id) : 'locked';
+    this.rewards.source = this.rewardsOf(id);
+    showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.rechargeBtn, dot: this.dotImg }, state);
+    this.showTier(id);
+  }
+  private draw(): void {
+    this.drawBtn.touchEnabled = false;
+    this.requestMsg(this.claim, { id: this.strip.selected }, undefined, () => this.refreshTier());
+  }
+}

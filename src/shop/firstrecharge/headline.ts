@@ -1,0 +1,18 @@
+import { SN } from '../../boot/SN';
+import { BagCfg } from '../../common/item/BagCfg';
+import { boxEntry } from '../../common/item/uiItemTip';
+import { EquipCfg } from '../../role/equip/EquipCfg';
+import { FirstRechargeCfg } from './FirstRechargeCfg';
+
+/** Its reward is a weapon for the role's own profession, in a box. */
+export const WEAPON_TIER = 1;
+
+/** What a tier of the first recharge is bought for. */
+export const headlineOf = (id: number): number => FirstRechargeCfg.ins().getReward(id)[0]?.[0] ?? 0;
+
+export function headlineName(id: number): string {
+  const [itemId, card] = [headlineOf(id), SN.GS('n_card')];
+  const piece = id === WEAPON_TIER ? boxEntry(itemId)?.[0] : undefined;
+  const name = piece ? EquipCfg.ins().getEquipmentName(piece) : BagCfg.ins().getItemName(itemId);
+  return card && name.endsWith(card) ? name.slice(0, -card.length) : name;
+}
