@@ -10,9 +10,23 @@ const priceButton =
     write(pen, `${price}元`, w / 2, h / 2, 26, '#5b3208');
   };
 const prices = rowIds('rechargedetail').map((id) => number('rechargedetail', id, 'price'));
-export const parts: Record<string, KitPart> = Object.fromEntries(
-  prices.map((price) => [`100anniu${price}`, { size: [140, 52] as [number, number], draw: priceButton(price) }]),
-);
+const priceButtons = prices.map((price): [string, KitPart] => [`100anniu${price}`, { size: [140, 52], draw: priceButton(price) }]);
+
+/** A small flag with a word. */
+const flag = (text: string, colour: string): KitPart => ({
+  size: [16 + 18 * text.length, 26],
+  draw: (pen, w, h) => {
+    fill(box(pen, 0, 0, w, h, 6), colour);
+    write(pen, text, w / 2, h / 2, 18, '#fffaf0');
+  },
+});
+export const parts: Record<string, KitPart> = {
+  ...Object.fromEntries(priceButtons),
+  offer_rare: flag('稀有', '#b4432e'),
+  offer_top: flag('最高档', '#8a4fb0'),
+  offer_best: flag('推荐', '#b4432e'),
+  offer_gain: flag('得', '#2f7a4a'),
+};
 
 const levels = rowIds('rechargevip').map((lv) => [
   [column<string>('rechargevip', lv, 'lv_image'), `VIP ${lv}`],
@@ -25,8 +39,4 @@ export const words: Record<string, string> = {
   chaozhi: '超值',
   cicijiazeng: '次次加赠',
   zhuanshulibao: '专属礼包',
-  xiyou: '稀有',
-  zuigaodang: '最高档',
-  tuijian: '推荐',
-  de: '得',
 };
