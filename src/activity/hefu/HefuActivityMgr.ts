@@ -1,3 +1,4 @@
+import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 
 /** What the role has of the activities after a merge of servers. pending: nearly all */
@@ -6,6 +7,9 @@ export class HefuActivityMgr {
   /** The growth fund is bought. */
   getIsInvested(): boolean {
     return false;
+  }
+  getRankList(_activityId: number): readonly Messages['ActivityRankRow'][] {
+    return [];
   }
   clear(): void {}
 }

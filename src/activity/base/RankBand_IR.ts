@@ -1,0 +1,75 @@
+import { PanelRow } from '../../app/PanelRow';
+import { SN } from '../../boot/SN';
+import { show } from '../../common/item/cellParts';
+import type { ItemCell } from '../../common/item/ItemCell';
+import type { RewardList } from '../../common/item/records';
+import { RewardItemUtil } from '../../common/item/RewardItemUtil';
+import { setRewardAuxItem } from '../../common/item/uiAuxCell';
+import { REWARD_COLORS } from '../../common/rank/place';
+import { getValueStr } from '../../common/uiFormat';
+import type { Label } from '../../platform/ui/controls';
+
+/** Places that win the same. */
+export interface RankBand {
+  from: number;
+  to: number;
+  /** "第4-10名". */
+  desc: string;
+  rewards: RewardList;
+}
+interface Holder {
+  rank: number;
+  name: string;
+  fc: number;
+}
+/** Their rows tell who holds them now; the first has a figure of its own on most panels. */
+const SECOND_NUM = 2;
+const THIRD_NUM = 3;
+
+/** What the places of an activity's ranking win. */
+export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
+  declare rankNumLabel: Label;
+  /** In its place from the fourth on. */
+  declare fourthLabel: Label;
+  declare nameLabel: Label;
+  declare fcLabel: Label;
+  declare tipLabel: Label;
+  declare rewardComp1: ItemCell;
+  declare rewardComp2: ItemCell;
+  declare rewardComp3: ItemCell;
+  declare rewardComp4: ItemCell;
+  declare rewardComp5: ItemCell;
+  private rewards: RewardList = [];
+
+  protected abstract getBand(): RankBand;
+  /** What one has to do besides. */
+  protected abstract getTip(band: RankBand): string;
+  protected abstract getRanks(): readonly Holder[];
+  protected getFcText(fc: number): string {
+    return getValueStr(fc);
+  }
+
+  protected override onUIComplete(): void {
+    this.numbered(this.rewardComp1).forEach((cell, i) => cell.iconImg.aett(() => RewardItemUtil.showItemDetail(this.rewards, i)));
+  }
+  override dataChanged(): void {
+    const band = this.getBand();
+    this.rewards = band.rewards;
+    this.drawPlace(band);
+    this.tipLabel.text = this.getTip(band);
+    this.numbered(this.rewardComp1).forEach((cell, i) => {
+      show(i < band.rewards.length, cell);
+      if (band.rewards[i]) setRewardAuxItem(cell, band.rewards[i]);
+    });
+  }
+  private drawPlace({ from, to, desc }: RankBand): void {
+    const place = [SECOND_NUM, THIRD_NUM].find((one) => from <= one && one <= to);
+    this.rankNumLabel.text = from > THIRD_NUM ? '' : desc;
+    this.rankNumLabel.textColor = REWARD_COLORS[(place ?? 1) - 1]!;
+    this.fourthLabel.text = desc;
+    this.fourthLabel.visible = from > THIRD_NUM;
+    const holder = this.getRanks().find(({ rank }) => rank === place);
+    this.nameLabel.text = place ? (holder?.name ?? SN.GS('rank_xuweiyidai')) : '';
+    this.fcLabel.text = holder ? `${SN.GS('fc')}：${this.getFcText(holder.fc)}` : '';
+  }
+}
