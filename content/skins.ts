@@ -67,7 +67,9 @@ function withButtons(bgComp: XmlElement, wanted: readonly string[]): XmlElement[
   const [skin] = bgComp.children;
   const isButton = ({ tag }: XmlElement): boolean => tag === 'Button';
   const inside = skin.children.filter((part) => !isButton(part) || wanted.includes(`bgComp.${part.attributes.id}`));
-  const beside = skin.children.filter((part) => isButton(part) && wanted.includes(part.attributes.id));
+  const beside = skin.children
+    .filter((part) => isButton(part) && wanted.includes(part.attributes.id))
+    .map(({ attributes: { visible, ...own }, ...part }) => ({ ...part, attributes: own }));
   return [{ ...bgComp, children: [{ ...skin, children: inside }] }, ...beside];
 }
 
