@@ -69,7 +69,7 @@ function withButtons(bgComp: XmlElement, wanted: readonly string[]): XmlElement[
   const inside = skin.children.filter((part) => !isButton(part) || wanted.includes(`bgComp.${part.attributes.id}`));
   const beside = skin.children
     .filter((part) => isButton(part) && wanted.includes(part.attributes.id))
-    .map(({ attributes: { visible, ...own }, ...part }) => ({ ...part, attributes: own }));
+    .map((part) => ({ ...part, attributes: { ...part.attributes, visible: 'true' } }));
   return [{ ...bgComp, children: [{ ...skin, children: inside }] }, ...beside];
 }
 
