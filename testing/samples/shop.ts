@@ -1,6 +1,9 @@
 import * as Attr from '../../src/ids/attrTypes';
 import * as Panel from '../../src/ids/panels';
 import * as Shop from '../../src/ids/shops';
+import { AWAKEGOLDEQUIP_QUALITY, GOLDEQUIP_QUALITY } from '../../src/common/uiQuality';
+import { EquipSrc_Awake, EquipSrc_Role } from '../../src/role/equip/slots';
+import { server } from '../server';
 import { RoleMgr } from '../../src/role/RoleMgr';
 import { ResidentMysteryShopMgr } from '../../src/shop/base/ResidentMysteryShopMgr';
 import { ShopMgr } from '../../src/shop/base/ShopMgr';
@@ -13,6 +16,10 @@ const TABLES = ['goldshop', 'equipshop', 'awakeEquipshop', 'jifenshop', 'playsho
 /** Money of all kinds, and goods of which some are sold out. */
 export function shopper(): void {
   equipRole();
+  const piece = (id: number, itemId: number, quality: number, equipSrc: number): object => ({ id, itemId, quality, count: 1, equipSrc });
+  const spare = [305, 306, 307].map((itemId, i) => piece(300 + i, itemId, GOLDEQUIP_QUALITY, EquipSrc_Role));
+  const awakened = [5101, 5202].map((itemId, i) => piece(310 + i, itemId, AWAKEGOLDEQUIP_QUALITY, EquipSrc_Awake));
+  server.push('EquipmentCreateNty', { equipments: [...spare, ...awakened] });
   RoleMgr.ins().setAttrs(Array.from({ length: Attr.AttrType_RelicExplorPoints }, (_, i) => ({ ck: i + 1, cv: i > 61 ? 1500 : 10 })));
   for (const shopId of Object.values(Shop).filter((id) => TABLES.includes(ShopMgr.getCfg(id).shop_base_name))) {
     const cfg = ShopMgr.getCfg(shopId);
@@ -30,6 +37,10 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_AthleticsShopUI]: { prepare: shopper },
   [Panel.Panel_GuildShopUI]: { prepare: shopper },
   [Panel.Panel_Shop]: { data: { tabType: 89 }, prepare: shopper },
+  [Panel.Panel_Play2ShopUI]: { prepare: shopper },
+  [Panel.Panel_EquipShopUI]: { prepare: shopper },
+  [Panel.Panel_GoldEquipFenjieUI]: { prepare: shopper },
+  [Panel.Panel_AwakeGoldEquipFenjieUI]: { prepare: shopper },
   [Panel.Panel_ItemShop]: { data: { shopId: Shop.Shop_Gold }, prepare: shopper },
   [Panel.Panel_LingmaiShop]: { prepare: shopper },
   [Panel.Panel_ResidentMysteryShopUI]: { prepare: shopper },

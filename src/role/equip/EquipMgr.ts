@@ -215,7 +215,7 @@ export class EquipMgr {
     DotMgr.ins().triggerDotEvent(DotEvent_HideDotSettingChange);
   }
 
-  private getRoleEquipedByType = (slot: number): Equipment | null => this.pieceIn(this.fromServer.worn, slot);
+  getRoleEquipedByType = (slot: number): Equipment | null => this.pieceIn(this.fromServer.worn, slot);
   private pieceIn(worn: ReadonlyMap<number, number>, slot: number): Equipment | null {
     const id = worn.get(slot);
     return id ? this.getEquipmentById(id) : null;

@@ -102,12 +102,14 @@ export class CommonShopItem_IR extends PanelRow<Goods> {
     UIUtil.removeParticleFromGrp(this.rewardItem, REWARD_EFFECT_KEY);
     if (particle) UIUtil.addParticleToGrp(this.rewardItem, `UI_${particle}`, 0, 0, REWARD_EFFECT_KEY);
   }
+  protected get isLocked(): boolean {
+    return !!ShopUtil.getLimitStr(this.shopId) && !isUnlocked(this.data);
+  }
   /** What unlocks the goods takes the place of the limit. */
   protected refreshLimit(): void {
     showLimit(this.limitLabel, this.buyBtn, this.cfg.getLimitCount(this.id), leftOf(this.data));
-    const locked = ShopUtil.getLimitStr(this.shopId);
-    if (!locked || isUnlocked(this.data)) return;
-    this.limitLabel.text = SN.GS(locked).replace('NUM', String(this.cfg.getCondCount(this.id)));
+    if (!this.isLocked) return;
+    this.limitLabel.text = SN.GS(ShopUtil.getLimitStr(this.shopId)).replace('NUM', String(this.cfg.getCondCount(this.id)));
     this.limitLabel.textColor = UIUtil.RED_COLOR1;
   }
 

@@ -2,12 +2,13 @@ import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { getKaifuOpenDay } from '../../common/dateTexts';
+import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagCfg } from '../../common/item/BagCfg';
 import { getAttrTypeImg } from '../../common/item/uiPrice';
 import { TableCfg } from '../../common/TableCfg';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { single } from '../../platform/single';
-import { shopKinds } from './shopKinds';
+import { shopKinds, tokenItems } from './shopKinds';
 
 /** The rows of their table that name no shop are sold in both, each where it has a price. */
 const GOLD_SHOPS: readonly number[] = [Shop_Gold, Shop_GoldBind];
@@ -112,8 +113,9 @@ export class ShopBaseCfg extends TableCfg {
   getAttrType(id: number): number {
     return this.getItem2Id(id) ? 0 : this.of(id, 'attr_type', 0) || (shopKinds[this.shop_id]?.money ?? 0);
   }
+  /** A token looks like the item that it is. */
   getAttrTypeImg(attrType: number): string {
-    return getAttrTypeImg(attrType);
+    return attrType in tokenItems ? this.getItem2IdIconUrl(GlobalUtil.ins().getValue(tokenItems[attrType]!)) : getAttrTypeImg(attrType);
   }
   getItem2Id(id: number): number {
     return this.of(id, 'item2_id', 0);

@@ -2,9 +2,11 @@ import { ActivityShopStock } from '../../activity/kaifu/ActivityShopStock';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagMgr } from '../../common/item/BagMgr';
 import { RoleMgr } from '../../role/RoleMgr';
-import { shopKinds, Token_AwakeGoldEquip, Token_GoldEquip, Token_Partner, Token_Pet } from './shopKinds';
+import { shopKinds, tokenItems, Token_AwakeGoldEquip, Token_GoldEquip, Token_Partner, Token_Pet } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
 import { shopSources } from './shopSources';
+
+const tokenItem = (token: number): number => GlobalUtil.ins().getValue(tokenItems[token]!);
 
 /** What the server told of one numbered shop, and what the player has to spend there. */
 export class ShopBaseMgr extends ActivityShopStock {
@@ -25,8 +27,7 @@ export class ShopBaseMgr extends ActivityShopStock {
   /** What the player holds of the shop's currency; 0 where each row has a currency of its own. */
   getAttrValByShopId(): number {
     const { purse, money = 0 } = shopKinds[this.shop_id] ?? {};
-    const token = this.tokens[money];
-    return token ? BagMgr.ins().getItemCountByItemId(token()) : RoleMgr.ins().getAttrVal(purse ?? money);
+    return money in tokenItems ? BagMgr.ins().getItemCountByItemId(tokenItem(money)) : RoleMgr.ins().getAttrVal(purse ?? money);
   }
   /** The progress that unlocks goods; in the arena's shops a place in its ranking. */
   getPassCond(): number {
@@ -58,24 +59,18 @@ export class ShopBaseMgr extends ActivityShopStock {
     this.curTimes = times;
   }
 
-  private readonly tokens: Readonly<Record<number, () => number>> = {
-    [Token_GoldEquip]: () => this.getGoldEquipItemId(),
-    [Token_Pet]: () => this.getPetTokenId(),
-    [Token_Partner]: () => this.getPartnerTokenId(),
-    [Token_AwakeGoldEquip]: () => this.getAwakeGoldEquipItemId(),
-  };
   /** The items that pay for gold equipment, pets, partners and awakened gold equipment. */
   getGoldEquipItemId(): number {
-    return GlobalUtil.ins().getValue('gold_equip_item_id');
+    return tokenItem(Token_GoldEquip);
   }
   getPetTokenId(): number {
-    return GlobalUtil.ins().getValue('pet_token_item_id');
+    return tokenItem(Token_Pet);
   }
   getPartnerTokenId(): number {
-    return GlobalUtil.ins().getValue('partner_token_item_id');
+    return tokenItem(Token_Partner);
   }
   getAwakeGoldEquipItemId(): number {
-    return GlobalUtil.ins().getValue('awake_gold_equip_item_id');
+    return tokenItem(Token_AwakeGoldEquip);
   }
   update_1s(_dt: number): void {}
 }

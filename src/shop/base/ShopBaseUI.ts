@@ -10,7 +10,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_ResidentMysteryShopRareItemPreviewUI } from '../../ids/panels';
 import { Shop_Animals, Shop_GuildElite, Shop_ResidentPoints } from '../../ids/shops';
 import { ArrayCollection, type Button, type Group, type Image, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
-import { TileLayout } from '../../platform/ui/layouts';
+import { type Layout, TileLayout } from '../../platform/ui/layouts';
 import type { Erased } from '../../platform/untyped';
 import { payGold } from '../pay';
 import { CommonShopItem_IR } from './CommonShopItem_IR';
@@ -26,6 +26,14 @@ export interface ShopTabData {
   shopId?: number;
   activityId?: number;
   param1?: unknown;
+}
+/** The bar below the goods. */
+interface RefreshBar {
+  refreshBtnGrp: Group;
+  refreshBtn: Button;
+  refreshAttrTypeImg: Image;
+  refreshCostLabel: Label;
+  freeTimesLabel: Label;
 }
 /** The plan of an activity that names none. */
 const DEFAULT_PLAN = 11;
@@ -45,13 +53,13 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   declare itemScroller: Scroller;
   declare bgGrp?: Group;
   declare bottomGrp?: Group;
-  declare itemPreviewLabel: Label;
-  declare allBuyBtn: Button;
-  declare refreshBtnGrp: Group;
-  declare refreshBtn: Button;
-  declare refreshAttrTypeImg: Image;
-  declare refreshCostLabel: Label;
-  declare freeTimesLabel: Label;
+  declare itemPreviewLabel?: Label;
+  declare allBuyBtn?: Button;
+  declare refreshBtnGrp?: Group;
+  declare refreshBtn?: Button;
+  declare refreshAttrTypeImg?: Image;
+  declare refreshCostLabel?: Label;
+  declare freeTimesLabel?: Label;
   shopId = 0;
   activityId = 0;
   planId = 0;
@@ -85,6 +93,9 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   }
   protected getItemRenderer(shopId: number): new () => ItemRenderer<Erased> {
     return ShopUtil.getItemRendererByShopId(shopId) ?? CommonShopItem_IR;
+  }
+  protected getItemLayout(): Layout {
+    return new TileLayout({ horizontalGap: 12, verticalGap: 10, requestedColumnCount: 2 });
   }
   protected getItemIds(): readonly number[] {
     return this.shopId === Shop_GuildElite ? this.mgr.getAllItemIds() : this.cfg.getAllItemIds(this.activityId || undefined);
@@ -139,8 +150,8 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   }
 
   protected initItemScroller(): void {
-    const layout = new TileLayout({ horizontalGap: 12, verticalGap: 10, requestedColumnCount: 2 });
-    this.bindList(this.itemScroller, { dp: this.goods, ir: this.getItemRenderer(this.shopId), irsn: this.getItemSkinName(this.shopId), layout });
+    const rows = { ir: this.getItemRenderer(this.shopId), irsn: this.getItemSkinName(this.shopId), layout: this.getItemLayout() };
+    this.bindList(this.itemScroller, { dp: this.goods, ...rows });
     this.replaceShopItemScroller();
   }
   /** From the top again, with new rows. */
@@ -178,7 +189,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     this.itemScroller.height = this.bottomGrp.y - this.itemScroller.y;
     if (this.bgGrp) this.bgGrp.visible = false;
     UIUtil.underline(this.itemPreviewLabel);
-    this.itemPreviewLabel.aett(() => UILayerMgr.ins().loadUILayer(Panel_ResidentMysteryShopRareItemPreviewUI, { shopId: this.shopId }));
+    this.itemPreviewLabel?.aett(() => UILayerMgr.ins().loadUILayer(Panel_ResidentMysteryShopRareItemPreviewUI, { shopId: this.shopId }));
     this.bindTap(this.allBuyBtn, () => this.onBuyAll());
     this.bindTap(this.refreshBtnGrp, () => this.onRefreshProduct());
     this.refreshFreeCount();
@@ -199,20 +210,21 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     return this.mgr.getCurTimes() + 1 - this.cfg.getFreeRefreshTimes(this.planId);
   }
   protected refreshFreeCount(): void {
+    const bar = this as unknown as RefreshBar;
     const [max, free] = [this.isMaxCount(), this.isHasFreeCount()];
-    this.refreshAttrTypeImg.visible = this.refreshCostLabel.visible = !max && !free;
-    this.freeTimesLabel.visible = max || free;
-    this.refreshBtnGrp.touchEnabled = this.refreshBtnGrp.touchChildren = !max;
-    UIUtil.setGrey(this.refreshBtn, max);
-    if (max) this.freeTimesLabel.text = SN.GS('fuli_cashtree_max_times');
-    else if (free) this.freeTimesLabel.text = SN.GS('resident_mystery_free_tip').replace('COUNT', String(1 - this.paidRefresh));
-    else this.showRefreshCost();
+    bar.refreshAttrTypeImg.visible = bar.refreshCostLabel.visible = !max && !free;
+    bar.freeTimesLabel.visible = max || free;
+    bar.refreshBtnGrp.touchEnabled = bar.refreshBtnGrp.touchChildren = !max;
+    UIUtil.setGrey(bar.refreshBtn, max);
+    if (max) bar.freeTimesLabel.text = SN.GS('fuli_cashtree_max_times');
+    else if (free) bar.freeTimesLabel.text = SN.GS('resident_mystery_free_tip').replace('COUNT', String(1 - this.paidRefresh));
+    else this.showRefreshCost(bar);
   }
-  private showRefreshCost(): void {
+  private showRefreshCost({ refreshAttrTypeImg, refreshCostLabel }: RefreshBar): void {
     const cost = this.cfg.getRefreshCost(this.paidRefresh, this.planId);
-    this.refreshAttrTypeImg.source = UIUtil.getAttrTypeImg(this.cfg.getRefreshCostAttrType(this.paidRefresh, this.planId));
-    this.refreshCostLabel.text = `${cost < 0 ? '' : cost} ${SN.GS('refresh')}`;
-    UIUtil.centerHorzImgAndLabels([this.refreshAttrTypeImg, this.refreshCostLabel]);
+    refreshAttrTypeImg.source = UIUtil.getAttrTypeImg(this.cfg.getRefreshCostAttrType(this.paidRefresh, this.planId));
+    refreshCostLabel.text = `${cost < 0 ? '' : cost} ${SN.GS('refresh')}`;
+    UIUtil.centerHorzImgAndLabels([refreshAttrTypeImg, refreshCostLabel]);
   }
   protected onRefreshProduct(): void {
     if (this.isMaxCount()) {

@@ -40,7 +40,7 @@ export class SubResidentMysteryShopUI extends ShopBaseUI {
   /** Its goods have prices in both golds, which no single sum can tell. */
   protected override initBottomGrp(): void {
     super.initBottomGrp();
-    this.allBuyBtn.visible = false;
+    if (this.allBuyBtn) this.allBuyBtn.visible = false;
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

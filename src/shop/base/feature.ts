@@ -15,6 +15,10 @@ import { ResidentMysteryShopItem_IR } from './ResidentMysteryShopItem_IR';
 import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
 import { ResidentMysteryShopRareItemPreviewUI } from './ResidentMysteryShopRareItemPreviewUI';
 import { ResidentMysteryShopUI } from './ResidentMysteryShopUI';
+import { Play2ShopUI } from './Play2ShopUI';
+import { EquipShopUI } from './EquipShopUI';
+import { GoldEquipFenjieUI } from './GoldEquipFenjieUI';
+import { AwakeGoldEquipFenjieUI } from './AwakeGoldEquipFenjieUI';
 import { CommonShopItemBuyUI } from './CommonShopItemBuyUI';
 import { ShopItemBuyUI } from './ShopItemBuyUI';
 import { ShopMsgHdlr } from './ShopMsgHdlr';
@@ -34,7 +38,11 @@ export const shop = {
     [Panel.Panel_AthleticsShopUI]: AthleticsShopUI,
     [Panel.Panel_GuildShopUI]: GuildShopUI,
     [Panel.Panel_Shop]: PlayShopUI,
+    [Panel.Panel_Play2ShopUI]: Play2ShopUI,
+    [Panel.Panel_EquipShopUI]: EquipShopUI,
     [Panel.Panel_ItemShop]: ItemShopUI,
+    [Panel.Panel_GoldEquipFenjieUI]: GoldEquipFenjieUI,
+    [Panel.Panel_AwakeGoldEquipFenjieUI]: AwakeGoldEquipFenjieUI,
     [Panel.Panel_CommonShopItemBuyUI]: CommonShopItemBuyUI,
     [Panel.Panel_ResidentMysteryShopUI]: ResidentMysteryShopUI,
     [Panel.Panel_ResidentMysteryShopRareItemPreviewUI]: ResidentMysteryShopRareItemPreviewUI,

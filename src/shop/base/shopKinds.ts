@@ -7,6 +7,14 @@ export const Token_Pet = 2;
 export const Token_Partner = 3;
 export const Token_AwakeGoldEquip = 4;
 
+/** The global constants that name these items. */
+export const tokenItems: Readonly<Record<number, string>> = {
+  [Token_GoldEquip]: 'gold_equip_item_id',
+  [Token_Pet]: 'pet_token_item_id',
+  [Token_Partner]: 'partner_token_item_id',
+  [Token_AwakeGoldEquip]: 'awake_gold_equip_item_id',
+};
+
 /** What is fixed about a numbered shop. Texts are keys of the string table. */
 export interface ShopKind {
   /** Its goods; several shops may share a table. */

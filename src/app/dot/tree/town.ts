@@ -2,7 +2,7 @@ import { FightType_GuildTeamFuben } from '../../../ids/fightTypes';
 import * as Func from '../../../ids/functions';
 import { Panel_AdventureUI, Panel_FubenUI } from '../../../ids/panels';
 import { DotUtil } from '../DotUtil';
-import { alone, comp, dot, type DotRow, visitIn } from '../rows';
+import { comp, dot, type DotRow, visitIn } from '../rows';
 import { townDots } from '../townDots';
 
 /** The town menu: its hubs, and the buttons that have a rule of their own. */
@@ -26,9 +26,6 @@ export const reg_mainTownUI = [
   comp(townDots.exclusiveRechargeGift, [dot('Dot_exclusive_RechargeGift_draw'), dot('Dot_ExclusiveRechargeGift_login')]),
   dot('Dot_mainTownUI_xiantongZhaolingUI_call'),
   dot('Dot_mainTownUI_mysteryShopUI_free'),
-  // no button of the town shows these two
-  alone('Dot_equipShopUI_subEquipShopUI_getSourceBtn'),
-  alone('Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn'),
   comp(73, 'reg_mainTownUI_activities'),
 ];
 

@@ -1,0 +1,37 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import * as UIUtil from '../../common/UIUtil';
+import * as Func from '../../ids/functions';
+import { NetMsg_SHOP_onGoldEquipRecover } from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { Shop_GoldEquip } from '../../ids/shops';
+import type { Button, Label } from '../../platform/ui/controls';
+import { EquipFenjieRow, EquipFenjieUI } from './EquipFenjieUI';
+
+export class EquipShopFenjieItem_IR extends EquipFenjieRow {
+  protected override readonly shopId = Shop_GoldEquip;
+}
+
+/** Trades in gold equipment, piece by piece or all at once. */
+export class GoldEquipFenjieUI extends EquipFenjieUI {
+  readonly pskinName = 'goldEquipFenjieUISkin';
+  declare fenjieAllBtn: Button;
+  declare templeLabel: Label;
+  declare bossLabel: Label;
+  declare treasureLabel: Label;
+  protected override readonly shopId = Shop_GoldEquip;
+  protected override readonly row = EquipShopFenjieItem_IR;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindTap(this.fenjieAllBtn, () => this.requestMsg(NetMsg_SHOP_onGoldEquipRecover, { isAll: true }));
+    this.link(this.templeLabel, Func.Func_XiaoLeiYinSi, () => UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: 56 }));
+    this.link(this.bossLabel, Func.Func_Boss73, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType: 47 }));
+    this.link(this.treasureLabel, Func.Func_Treasure, () => UILayerMgr.ins().loadUILayer(Panel.Panel_TreasureUI));
+  }
+  /** Where more of it comes from. */
+  private link(label: Label, func: number, go: () => void): void {
+    UIUtil.underline(label);
+    label.aett(() => FuncUtil.checkFuncOpen(func) && go());
+  }
+}

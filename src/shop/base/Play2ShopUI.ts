@@ -1,0 +1,109 @@
+import { DotUtil } from '../../app/dot/DotUtil';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import * as UIUtil from '../../common/UIUtil';
+import { Panel_ItemSource } from '../../ids/panels';
+import { Shop_Guild } from '../../ids/shops';
+import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
+import { type Layout, VerticalLayout } from '../../platform/ui/layouts';
+import { CommonShopItem_IR } from './CommonShopItem_IR';
+import { CHOICE_COLORS } from './EquipShopLvItem_IR';
+import { PlayShopCfg } from './PlayShopCfg';
+import { ShopBaseUI, type ShopTabData } from './ShopBaseUI';
+import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from './ShopUtil';
+
+/** The item that stands for gold. */
+const GOLD_ITEM = 1;
+
+export class PlayShopItem_IR extends CommonShopItem_IR {}
+
+/** One shop of the list. */
+export class PlayShopTypeItem_IR extends ItemRenderer<{ id: number; sel: boolean }> {
+  declare bgImg: Image;
+  declare nameLabel: Label;
+  declare dotImg: Image;
+
+  override dataChanged(): void {
+    const { id, sel } = this.data;
+    this.nameLabel.text = PlayShopCfg.ins().getName(id) ?? '';
+    this.nameLabel.textColor = sel ? CHOICE_COLORS.selected : CHOICE_COLORS.other;
+    this.bgImg.source = sel ? '60anniu031' : '60anniu030';
+    this.dotImg.visible = DotUtil.isPlayShopDotActive(id);
+  }
+}
+
+/** The shops of all features in one list. */
+export class Play2ShopUI extends ShopBaseUI {
+  declare bgComp?: BgComp;
+  declare typeScroller: Scroller;
+  declare srcLabel: Label;
+  private readonly types = new ArrayCollection<{ id: number; sel: boolean }>();
+
+  constructor(data: ShopTabData | void) {
+    super(data ?? {});
+  }
+  protected override getSkinName(): string {
+    return 'play2ShopUISkin';
+  }
+  protected override getItemSkinName(): string {
+    return 'playShop_item';
+  }
+  protected override getItemRenderer(): new () => CommonShopItem_IR {
+    return PlayShopItem_IR;
+  }
+  protected override getItemLayout(): Layout {
+    return new VerticalLayout({ gap: 6 });
+  }
+  protected override getItemIds(): readonly number[] {
+    return this.cfg.getAllItemCnfIds();
+  }
+
+  get shopIdSel(): number {
+    return this.shopId;
+  }
+  protected override initShopId(): void {
+    super.initShopId();
+    const shops = PlayShopCfg.ins().getAllIds();
+    if (!shops.includes(this.shopId)) this.shopId = shops[0] ?? 0;
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    const rows = { dp: this.types, ir: PlayShopTypeItem_IR, irsn: 'playShop_typeItem', layout: new VerticalLayout({ gap: 9 }) };
+    this.bindList(this.typeScroller, { ...rows, picked: ({ id }) => this.selShop(id) });
+    this.srcLabel.aett(() => this.openSource());
+    this.selShop(this.shopId);
+  }
+  private selShop(shopId: number): void {
+    this.shopId = shopId;
+    this.types.replaceAll(
+      PlayShopCfg.ins()
+        .getAllIds()
+        .map((id) => ({ id, sel: id === shopId })),
+    );
+    this.initTitle();
+    this.refresh();
+    this.refreshShopItemScroller();
+    ShopUtil.reqDataAndCallback(shopId);
+  }
+  protected override onDotChange(dotType: number): void {
+    super.onDotChange(dotType);
+    this.types.refresh();
+  }
+
+  protected override refreshTipLabel(): void {
+    super.refreshTipLabel();
+    const source = ShopUtil.shopId2SrcStr(this.shopId);
+    const buysGold = ShopUtil.shopId2ItemId(this.shopId) === GOLD_ITEM;
+    if (this.refreshLabel) this.refreshLabel.textColor = this.shopId === Shop_Guild ? UIUtil.GREEN_COLOR1 : UIUtil.BROWN_COLOR1;
+    this.srcLabel.visible = !!source && (!buysGold || PlatformUtil.canShowRecharge());
+    this.srcLabel.text = source ? SN.GS(source) : '';
+    UIUtil.underline(this.srcLabel);
+  }
+  private openSource(): void {
+    const itemId = ShopUtil.shopId2ItemId(this.shopId);
+    if (itemId) UILayerMgr.ins().loadUILayer(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
+  }
+}
