@@ -1,12 +1,34 @@
 import { SERVER_ZONE } from '../src/app/values';
 import { DAY } from '../src/common/timeUnits';
+import * as Activity from '../src/ids/activities';
+import { AttrType_Gold } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { gain } from './common';
+import { offers, tellGifts } from './kaifu';
 import { totalRecharge } from './recharge';
+import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { column, number } from './server/tables';
+import { column, globals, number } from './server/tables';
+
+export const runs = {
+  opening: [
+    Activity.Activity_KaifuGrowthFund,
+    Activity.Activity_KaifuInvestmentPlan,
+    Activity.Activity_KaifuFirstRechargeGift,
+    Activity.Activity_KaifuRechargeFeedback,
+  ],
+};
+export const rewards = {
+  [Activity.Activity_KaifuGrowthFund]: 'kaifu_growthfund',
+  [Activity.Activity_KaifuInvestmentPlan]: 'kaifu_investmentplan',
+  [Activity.Activity_KaifuFirstRechargeGift]: (player: Player, id: number): void => {
+    kept(player).days.push(id);
+    tell(player);
+    gain(player, column('first_recharge_gift_reward', id, 'reward'));
+  },
+};
 
 const PLAN = 1;
 const kept = perRole(() => ({ tiers: [] as number[], feedback: [] as number[], days: [] as number[], zeroTime: 0 }));
@@ -31,7 +53,15 @@ function claim(player: Player, taken: number[], table: string, id: number): void
   tell(player);
   gain(player, column(table, id, 'reward'));
 }
+/** The two offers of the server's opening. */
+function buy(player: Player, priceKey: string, bought: Partial<ReturnType<typeof offers>>): void {
+  changeAmount(player, AttrType_Gold, -(globals[priceKey] ?? refuse(Status_Code9)));
+  Object.assign(offers(player), bought);
+  tellGifts(player);
+}
 export const handlers: Handlers = {
+  KaifuactivityGrowthFundReq: (_message, player) => buy(player, 'growth_fund_investment_gold', { invested: true }),
+  KaifuactivityInvestmentPlanReq: (_message, player) => buy(player, 'investment_plan_cost_gold', { investplan: true, investplanTime: seconds() }),
   KaifuFirstRechargeRwdReq: ({ id }, player) => claim(player, kept(player).tiers, 'kaifu_firstrecharge', id),
   RechargeFeedbackGetReq: ({ id }, player) => claim(player, kept(player).feedback, 'other_accurechargerebate', id),
 };

@@ -1,4 +1,4 @@
-import { Activity_KaifuContinuousRecharge } from '../src/ids/activities';
+import { Activity_KaifuContinuousRecharge, Activity_KaifuGrowthFund, Activity_KaifuInvestmentPlan } from '../src/ids/activities';
 import { serverDay } from './activity/calendar';
 import { taken } from './activity/claims';
 import { perRole, type Player } from './server/Player';
@@ -19,6 +19,8 @@ export function tellGifts(player: Player): void {
   const streak = EARLIER_DAYS + days.size;
   player.push('KaifuActivityGiftNty', {
     ...offers(player),
+    growthFund: taken(player, Activity_KaifuGrowthFund),
+    investmentplan: taken(player, Activity_KaifuInvestmentPlan),
     continuousGift: taken(player, Activity_KaifuContinuousRecharge),
     curContinuousDay: streak,
     topContinuousDay: streak,

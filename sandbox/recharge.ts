@@ -72,6 +72,17 @@ export const handlers: Handlers = {
     return { orderId, serverId: player.server.id };
   },
   ChangePayOrderIdReq: () => {},
+  FiveTimesFstRechargeRwdReq: (_message, player) => {
+    const kept = account(player);
+    if (!kept.total || kept.fiveTimesReward) refuse(Status_Code9);
+    kept.fiveTimesReward = true;
+    tell(player);
+    const ids = rowIds('five_times_first_recharge_reward');
+    gain(
+      player,
+      ids.map((id) => [number('five_times_first_recharge_reward', id, 'item_id'), number('five_times_first_recharge_reward', id, 'num')]),
+    );
+  },
   VipRewardReq: ({ id }, player) => {
     const { vipRewards } = account(player);
     if (id > vipOf(player) || vipRewards.includes(id)) refuse(Status_Code9);
