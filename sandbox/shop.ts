@@ -53,7 +53,6 @@ export const entered = (player: Player): void => {
 };
 
 export const handlers: Handlers = {
-  WelfareOfflineBenefitReq: () => {}, // nothing is earned while away
   ShopListReq: ({ shopId }, player) => ({ products: rowsOf(shopId).map((id) => ({ id, lave: leftOf(player, shopId, id) })) }),
   ShopBuyingReq: ({ shopId, id, count }, player) => {
     if (shopId === Shop_ResidentMystery) return buyMystery(player, id, count);

@@ -24,6 +24,10 @@ export abstract class ActivityShopStock {
   isShopListValid(): boolean {
     return this.list !== undefined;
   }
+  /** The list counts as old from now on. */
+  initProductInfoTime(): void {
+    if (this.list) this.list.time = 0;
+  }
   isShopListExpire(): boolean {
     return !this.list || NetTimer.ins().getServerTime() - this.list.time > this.SHOP_LIST_EXPIRE_TIME;
   }

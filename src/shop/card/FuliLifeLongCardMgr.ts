@@ -1,12 +1,31 @@
+import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 
-/** The card for life. pending: the card itself */
+const nothing = (): Messages['WelfareLifeLongCardNty'] => ({ bought: false, received: false, ActiveGift: false });
+
+/** The card for life. */
 export class FuliLifeLongCardMgr {
   static ins = singleState(() => new FuliLifeLongCardMgr());
+  private record = nothing();
+
+  initLifeLongCardInfo(record: Messages['WelfareLifeLongCardNty']): void {
+    this.record = record;
+  }
+  clear(): void {
+    this.record = nothing();
+  }
   hasLifeLongCard(): boolean {
-    return false;
+    return this.record.bought;
+  }
+  /** Today's gold is drawn. */
+  isGoldReceived(): boolean {
+    return this.record.received;
   }
   /** The gift of the activation is taken. */
-  setHasDrawGift(_taken: boolean): void {}
-  clear(): void {}
+  hasDrawGift(): boolean {
+    return this.record.ActiveGift;
+  }
+  setHasDrawGift(taken: boolean): void {
+    this.record = { ...this.record, ActiveGift: taken };
+  }
 }

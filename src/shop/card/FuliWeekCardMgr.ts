@@ -1,10 +1,18 @@
 import { singleState } from '../../platform/single';
+import { TimedCard } from './TimedCard';
 
-/** pending: the card itself */
-export class FuliWeekCardMgr {
+/** The week card of mini-game builds. */
+export class FuliWeekCardMgr extends TimedCard {
   static ins = singleState(() => new FuliWeekCardMgr());
-  hasWeekCard(): boolean {
-    return false;
+
+  override clear(): void {
+    this.record = { expirationTime: 0, isCurDayGoldRcd: false };
   }
-  clear(): void {}
+  hasWeekCard(): boolean {
+    return this.runs;
+  }
+  /** Until the server has spoken there is nothing to draw. */
+  override isCurDayGoldRcd(): boolean {
+    return this.record?.isCurDayGoldRcd ?? true;
+  }
 }

@@ -1,10 +1,12 @@
+import { PlatformUtil } from '../../boot/PlatformUtil';
 import { singleState } from '../../platform/single';
+import { TimedCard } from './TimedCard';
 
-/** The week card for players of the micro client. pending: the card itself */
-export class FuliWeiDuanWeekCardMgr {
+/** The week card for players of the micro client. */
+export class FuliWeiDuanWeekCardMgr extends TimedCard {
   static ins = singleState(() => new FuliWeiDuanWeekCardMgr());
+
   hasWeiDuanWeekCard(): boolean {
-    return false;
+    return !PlatformUtil.isWxGame() && this.runs;
   }
-  clear(): void {}
 }

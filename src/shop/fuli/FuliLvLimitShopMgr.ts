@@ -1,12 +1,65 @@
+import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
+import { RoleMgr } from '../../role/RoleMgr';
+import { FuliLvLimitShopCfg } from './FuliLvLimitShopCfg';
 
-/** The level-limited shop of the welfare panel. pending: all but its tick */
+type Offer = Messages['WelfareLvLimiPurListRes']['offers'][number];
+
+/** The level-limited offers as the server listed them; their time runs here. */
 export class FuliLvLimitShopMgr {
   static ins = singleState(() => new FuliLvLimitShopMgr());
-  clear(): void {}
-  update_1s(_dt: number): void {}
-  /** It has something to sell. */
+  private offers: Offer[] = [];
+  /** The player wants to leave without being asked. */
+  private popFlag = false;
+
+  clear(): void {
+    this.offers = [];
+    this.popFlag = false;
+  }
+  initShopList(offers: readonly Offer[]): void {
+    this.offers = offers.map((offer) => ({ ...offer }));
+  }
+  getProductIds(): number[] {
+    return this.offers.map(({ id }) => id);
+  }
+  private offer(id: number): Offer | undefined {
+    return this.offers.find((offer) => offer.id === id);
+  }
+  /** Purchases left; -1 for an offer without a limit, or one that nobody makes. */
+  getLave(id: number): number {
+    return FuliLvLimitShopCfg.ins().getLimitCount(id) ? (this.offer(id)?.remain ?? -1) : -1;
+  }
+  setLave(id: number, count: number): void {
+    const offer = this.offer(id);
+    if (offer && FuliLvLimitShopCfg.ins().getLimitCount(id)) offer.remain = count;
+  }
+  /** Seconds; below 0 for an offer that is over. */
+  getRemainTime(id: number): number {
+    return this.offer(id)?.remainTime ?? -1;
+  }
+  isShowItemBuy(id: number): boolean {
+    return this.offer(id)?.buy === 1;
+  }
+  /** The player can have it now. */
+  isOnSale(id: number): boolean {
+    return this.isShowItemBuy(id) && this.getRemainTime(id) >= 0;
+  }
+
   isShopListValid(): boolean {
-    return false;
+    return this.offers.length > 0;
+  }
+  isShopListCanBuy(): boolean {
+    return this.getProductIds().some((id) => this.isOnSale(id));
+  }
+  setIsPopFlag(flag: boolean): void {
+    this.popFlag = flag;
+  }
+  getIsPopFlag(): boolean {
+    return this.popFlag;
+  }
+  /** The time of an offer begins with the level from which it can be bought. */
+  update_1s(dt: number): void {
+    const lv = RoleMgr.ins().getLv();
+    for (const offer of this.offers) if (lv >= FuliLvLimitShopCfg.ins().getBuyLv(offer.id)) offer.remainTime -= dt;
   }
 }

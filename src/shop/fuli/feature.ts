@@ -1,7 +1,6 @@
 import type { Feature } from '../../app/Feature';
-import { FuliMsgHdlr } from './FuliMsgHdlr';
+import { WelfareMsgHdlr } from './WelfareMsgHdlr';
 
 export const fuli = {
-  // pending: `rewards` of kind 7, the world level's
-  handlers: [FuliMsgHdlr],
+  handlers: [WelfareMsgHdlr],
 } satisfies Feature;

@@ -35,6 +35,7 @@ test('ranks stand three in a column, each new one further left', () => {
   vi.spyOn(XiantongRankUtil, 'checkXiantongRankOpen').mockReturnValue(true);
   vi.spyOn(MinggeRankUtil, 'checkMinggeRankOpen').mockReturnValue(true);
   for (const rank of [XingjunRankUtil, FlyRankUtil, TianxianRankUtil]) vi.spyOn(rank, 'checkRankOpen').mockReturnValue(true);
+  vi.spyOn(FuliOnlineGiftMgr.ins(), 'isGetAllGift').mockReturnValue(true);
   const { hud } = openHud();
   const groups = [
     hud.shenqiRankGrp,
