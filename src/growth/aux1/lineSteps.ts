@@ -1,0 +1,59 @@
+import { type Line } from '../../common/growth/Line';
+import { type Bill, missingOf } from '../../common/growth/payment';
+import { BagMgr } from '../../common/item/BagMgr';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { AuxType_jingling, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
+import { RoleMgr } from '../../role/RoleMgr';
+import { AuxAwakeCfg } from './AuxAwakeCfg';
+import { AuxMgr } from './AuxMgr';
+import { auxStep } from './auxStep';
+
+/** Of a price that asks for nothing there is no row, so nothing covers it. */
+const isPaid = (bill: Bill): boolean => bill.need > 0 && missingOf(bill) <= 0;
+
+/** One more press of the line can be paid with what the bag holds. */
+export function canUpgrade(auxType: number): boolean {
+  const { lv, top, coin, items } = auxStep(auxType);
+  return coin <= RoleMgr.ins().getCoin() && isPaid(items) && lv < top;
+}
+
+/** The skills of a line. One that is not learnt has no price. */
+export function skillLine(auxType: number): Line {
+  const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
+  return {
+    lv: (skillId) => mgr.getSkillLv(skillId),
+    top: () => cfg.getMaxSkillLv(),
+    price: (skillId) => [[mgr.getUpgradeSkillItemId(), cfg.getSkillUpCost(mgr.getSkillLv(skillId))]],
+  };
+}
+
+const SKINS_RISE: readonly number[] = [AuxType_mount, AuxType_wing, AuxType_jingling, AuxType_shenbing];
+/** A skin can be activated, or raised by a level; timed ones stay as they are. */
+export function isSkinReady(auxType: number, skinId: number): boolean {
+  const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
+  const held = BagMgr.ins().getItemCountByItemId(cfg.getSkinItemId(skinId));
+  if (!mgr.isSkinActive(skinId)) return held > 0;
+  const lv = mgr.getSkinLv(skinId);
+  if (!SKINS_RISE.includes(auxType) || lv >= cfg.getSkinUpgradeMaxLv() || cfg.getSkinLimitTime(skinId) !== 0) return false;
+  const need = cfg.getSkinUpgradeNeedCost(lv + 1);
+  return need > 0 && held >= need;
+}
+
+interface AwakeStep {
+  isTop: boolean;
+  /** All stars are there: a break follows. */
+  breaks: boolean;
+  items: Bill;
+}
+export function awakeStep(auxType: number): AwakeStep {
+  const [cfg, mgr] = [AuxAwakeCfg.ins(), AuxMgr.ins().getMgr(auxType)];
+  const lv = mgr.getAwakeLv();
+  const breaks = mgr.getAwakeStar() === cfg.maxStar;
+  const star = { itemId: mgr.getUpgradeItemId(), extraItem: mgr.getUpgradeLimitItemId(), need: cfg.getUpStarItemCost(lv) };
+  const items = breaks ? { itemId: GlobalUtil.ins().getValue('aux_awake_item_id'), need: cfg.getBreakItemCost(lv) } : star;
+  return { isTop: lv >= cfg.getMaxLv(), breaks, items };
+}
+export function canAwake(auxType: number): boolean {
+  const { isTop, items } = awakeStep(auxType);
+  return !isTop && isPaid(items);
+}
