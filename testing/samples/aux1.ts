@@ -1,5 +1,5 @@
-import { AuxType_mount, AuxType_wing } from '../../src/ids/auxTypes';
-import { Panel_AuxEquipTipUI, Panel_FootprintPreviewUI } from '../../src/ids/panels';
+import { AuxType_mount, AuxType_pet, AuxType_wing } from '../../src/ids/auxTypes';
+import * as Panel from '../../src/ids/panels';
 import { AuxMgr } from '../../src/growth/aux1/AuxMgr';
 import type { Sample } from '../samples';
 import { server } from '../server';
@@ -13,7 +13,7 @@ const piece = (auxType: number, part: number, quality: number, n = 0): object =>
   stage: 1,
   lv: 2,
   equipSrc: auxType,
-  advAttrs: [{ ck: 1004, cv: part }],
+  advAttrs: [{ ck: 1004, cv: Math.min(part, 2) }],
 });
 /** A line that stands at its fourth stage, with some of everything. */
 export function playLine(auxType: number): void {
@@ -45,7 +45,17 @@ export function playLines(): void {
   for (const auxType of [AuxType_mount, AuxType_wing]) playLine(auxType);
 }
 
+const mount = { auxType: AuxType_mount };
+
 export const samples: Record<number, Sample> = {
-  [Panel_AuxEquipTipUI]: { data: { equipment: { ...piece(AuxType_mount, 3, 5), showType: 1 } }, prepare: playRole },
-  [Panel_FootprintPreviewUI]: { data: { skinId: 1 }, prepare: playRole },
+  [Panel.Panel_AuxEquipTipUI]: { data: { equipment: { ...piece(AuxType_mount, 3, 5), showType: 1 } }, prepare: playRole },
+  [Panel.Panel_AuxSkillUI]: { data: { ...mount, skillId: 102 }, prepare: playLines },
+  [Panel.Panel_AuxPillUI]: { data: mount, prepare: playLines },
+  [Panel.Panel_AuxAwakeUI]: { data: mount, prepare: playLines },
+  [Panel.Panel_AuxAwakeDetailUI]: { data: mount, prepare: playLines },
+  [Panel.Panel_AuxEquipUpUI]: { data: { ...mount, part: 2 }, prepare: playLines },
+  [Panel.Panel_ChooseAuxEquipUI]: { data: { ...piece(AuxType_mount, 4, 6) }, prepare: playLines },
+  [Panel.Panel_FootprintPreviewUI]: { data: { skinId: 1 }, prepare: playRole },
+  [Panel.Panel_AuxComposeUI]: { data: { auxType: AuxType_pet }, prepare: playLines },
+  [Panel.Panel_AuxUpRewardUI]: { data: mount, prepare: playLines },
 };

@@ -1,10 +1,75 @@
 import { AuxDotTypeMgr } from '../../app/dot/AuxDotTypeMgr';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
+import { rule } from '../../app/dot/rule';
+import { FuncMgr } from '../../app/FuncMgr';
+import { anyReady } from '../../common/claim/GoalLine';
+import { canRaise } from '../../common/growth/Line';
+import { BagMgr } from '../../common/item/BagMgr';
+import type { AuxBaseMgr } from '../../growth/aux1/AuxBaseMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { AUX_EQUIPMENT_PART_LIST, isOfTiannv } from '../../growth/aux1/auxTypes';
+import { AuxUtil } from '../../growth/aux1/AuxUtil';
+import { awakeStep, canAwake, canUpgrade, isSkinReady, skillLine } from '../../growth/aux1/lineSteps';
+import { stageRewards } from '../../growth/aux1/stageRewards';
 import { TiannvUtil } from '../../growth/aux1/tiannv/TiannvUtil';
 import * as Aux from '../../ids/auxTypes';
+import * as Event from '../../ids/dotEvents';
+import { Func_AuxAwake } from '../../ids/functions';
 
-const tiannvKinds: readonly number[] = [Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi];
+const funcOf = (auxType: number): number => AuxUtil.auxType2FuncId(auxType);
+const lineOf = (auxType: number): AuxBaseMgr => AuxMgr.ins().getMgr(auxType);
+
+export const Dot_subAuxUI_upBtn = rule((auxType: number) => ({
+  func: funcOf(auxType),
+  events: [Event.DotEvent_AuxUpgrade, Event.DotEvent_PlayerUpgrade, Event.DotEvent_CoinChange, Event.DotEvent_BagItemChange],
+  test: () => canUpgrade(auxType),
+}));
+export const Dot_subAuxUI_pillBtn = rule((auxType: number) => {
+  const pill = lineOf(auxType).getPillItemId();
+  return { func: funcOf(auxType), items: [pill], test: () => BagMgr.ins().getItemCountByItemId(pill) > 0 };
+});
+export const Dot_subAuxUI_equipBtn = rule((auxType: number) => ({
+  func: funcOf(auxType),
+  events: [Event.DotEvent_EquipBagChange],
+  own: [auxType],
+  test: () => AUX_EQUIPMENT_PART_LIST.some((part) => lineOf(auxType).canEquipable(part)),
+}));
+export const Dot_subAuxUI_skinBtn = rule((auxType: number) => {
+  const cfg = AuxMgr.ins().getCfg(auxType);
+  const skins = cfg.getAllSkinCnfIds();
+  return {
+    func: funcOf(auxType),
+    events: [Event.DotEvent_PlayerUpgrade],
+    items: skins.map((skinId) => cfg.getSkinItemId(skinId)),
+    test: () => skins.some((skinId) => isSkinReady(auxType, skinId)),
+  };
+});
+export const Dot_subAuxUI_upRewardBtn = rule((auxType: number) => ({
+  events: [Event.DotEvent_AuxUpgrade, Event.DotEvent_AuxUpgradeGift],
+  test: () => anyReady(stageRewards(auxType)),
+}));
+export const Dot_subAuxUI_skillComp = rule((auxType: number, skillId: number) => ({
+  events: [Event.DotEvent_AuxUpgrade, Event.DotEvent_AuxUpgradeSkill],
+  items: [lineOf(auxType).getUpgradeSkillItemId()],
+  own: [auxType, skillId],
+  refuse: () => !FuncMgr.ins().isFuncOpen(funcOf(auxType)),
+  test: () => canRaise(skillLine(auxType), skillId),
+}));
+export const Dot_AuxAwakeUI_upstarBtn = rule((auxType: number) => ({
+  events: [
+    Event.DotEvent_AuxAwakeBreak,
+    Event.DotEvent_AuxAwakeUpgradeStar,
+    Event.DotEvent_PlayerUpgrade,
+    Event.DotEvent_BagItemChange,
+    Event.DotEvent_AuxUpgrade,
+  ],
+  test: () => AuxUtil.isAwakeOpen(auxType) && !awakeStep(auxType).breaks && canAwake(auxType),
+}));
+export const Dot_AuxAwakeUI_breakBtn = rule((auxType: number) => ({
+  func: Func_AuxAwake,
+  events: [Event.DotEvent_AuxAwakeBreak, Event.DotEvent_AuxAwakeUpgradeStar, Event.DotEvent_PlayerUpgrade, Event.DotEvent_BagItemChange],
+  test: () => awakeStep(auxType).breaks && canAwake(auxType),
+}));
 
 /** The panel that every line of the family has. */
 export function reg_subAuxUI(auxType: number): DotRow[] {
@@ -22,7 +87,7 @@ export function reg_subAuxUI(auxType: number): DotRow[] {
 }
 /** The first four skills have a slot with a badge. */
 function skillDots(auxType: number, slots: readonly number[]): DotRow[] {
-  if (tiannvKinds.includes(auxType)) {
+  if (isOfTiannv(auxType)) {
     return TiannvUtil.getSkillIds(auxType)
       .slice(0, slots.length)
       .map((skillId, i) => dot('Dot_subAuxTiannvUI_skillComp', slots[i], skillId));

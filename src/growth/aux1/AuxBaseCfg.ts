@@ -1,9 +1,6 @@
 import * as UIUtil from '../../common/uiQuality';
 import { SkinTableCfg } from '../../common/growth/SkinTableCfg';
-import { AuxType_jingling, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
-import { auxType2Str } from './auxTypes';
-
-const SKINS_RISE = [AuxType_mount, AuxType_wing, AuxType_jingling, AuxType_shenbing];
+import { auxType2Str, skinsRise } from './auxTypes';
 
 /** The tables of one growth line; all their names begin with the line's stem. */
 export class AuxBaseCfg extends SkinTableCfg {
@@ -166,7 +163,7 @@ export class AuxBaseCfg extends SkinTableCfg {
     return this.stem;
   }
   protected override get skinsRise(): boolean {
-    return SKINS_RISE.includes(this.auxType);
+    return skinsRise(this.auxType);
   }
   /** A number of a level's row, 0 past the last level. */
   level(lv: number, column: string): number {

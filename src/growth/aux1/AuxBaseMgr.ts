@@ -5,16 +5,12 @@ import { roundDown } from '../../common/growth/roundDown';
 import { UPGRADE_EXP } from '../../common/growth/values';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
-import { AuxType_huanian, AuxType_lingqi, AuxType_tiannv, AuxType_xianqi } from '../../ids/auxTypes';
 import { type Equipment, EquipmentBag } from '../../role/equip/EquipmentBag';
 import type { AuxBaseCfg } from './AuxBaseCfg';
 import { AuxEquipUpUtil } from './AuxEquipUpUtil';
 import { AuxLine } from './AuxLine';
 import { AuxMgr } from './AuxMgr';
-import { AUX_EQUIPMENT_PART_LIST, auxType2Str } from './auxTypes';
-
-/** Their skills are active ones and give no attributes. */
-const TIANNV_GROUP = [AuxType_tiannv, AuxType_xianqi, AuxType_huanian, AuxType_lingqi];
+import { AUX_EQUIPMENT_PART_LIST, auxType2Str, isOfTiannv } from './auxTypes';
 
 /** One growth line: what the server told of it, and what it gives the role. */
 export class AuxBaseMgr extends AuxLine {
@@ -170,8 +166,8 @@ export class AuxBaseMgr extends AuxLine {
   }
 
   getSkillTotalFc(): number {
-    if (TIANNV_GROUP.includes(this.auxType)) return 0;
-    return this.getSkillIds().reduce((sum, skillId) => sum + fcOfMerged(this.skillAttrs(skillId)), 0);
+    if (isOfTiannv(this.auxType)) return 0;
+    return this.getSkillIds().reduce((sum, skillId) => sum + fcOfMerged(this.getSkillAttrs(skillId)), 0);
   }
   /** The whole line. */
   getTotalFc(): number {
@@ -185,8 +181,18 @@ export class AuxBaseMgr extends AuxLine {
   getAttrValByType(attrType: number): number {
     return this.shareOf(attrType) + this.getSkillAttrValByType(attrType);
   }
+  /** What a skill gives at its level, or at another one. */
+  getSkillAttrs(skillId: number, lv = this.getSkillLv(skillId)): AttrPair[] {
+    const { cfg } = this;
+    if (!lv) return [];
+    return [
+      [cfg.getSkillAttrType1(skillId), cfg.getSkillUpAttrVal1(skillId) * lv],
+      [cfg.getSkillAttrType2(skillId), cfg.getSkillUpAttrVal2(skillId) * lv],
+      [cfg.getSkillAttrType3(skillId), cfg.getSkillUpAttrVal3(skillId) * lv],
+    ];
+  }
   getSkillAttrValByType(attrType: number): number {
-    return this.getSkillIds().reduce((sum, skillId) => sum + totalOf(this.skillAttrs(skillId), attrType), 0);
+    return this.getSkillIds().reduce((sum, skillId) => sum + totalOf(this.getSkillAttrs(skillId), attrType), 0);
   }
   getEquipmentTotalAttrValByType(attrType: number): number {
     let sum = 0;
@@ -218,16 +224,6 @@ export class AuxBaseMgr extends AuxLine {
   }
   private skinTotals(): HpAtkDef {
     return this.fromServer.skins.total(this.cfg);
-  }
-  private skillAttrs(skillId: number): AttrPair[] {
-    const { cfg } = this;
-    const lv = this.getSkillLv(skillId);
-    if (!lv) return [];
-    return [
-      [cfg.getSkillAttrType1(skillId), cfg.getSkillUpAttrVal1(skillId) * lv],
-      [cfg.getSkillAttrType2(skillId), cfg.getSkillUpAttrVal2(skillId) * lv],
-      [cfg.getSkillAttrType3(skillId), cfg.getSkillUpAttrVal3(skillId) * lv],
-    ];
   }
   private scoreOf(piece: Equipment | null): number {
     return piece ? this.getEquipmentScore(piece.itemId, piece.quality, piece.lv, piece.stage) : 0;

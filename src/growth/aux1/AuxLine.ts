@@ -100,6 +100,9 @@ export class AuxLine {
   isinUpGradeGift(rewardId: number): boolean {
     return this.fromServer.gifts.has(rewardId);
   }
+  getPillCount(): number {
+    return this.fromServer.pillCount;
+  }
   /** 0: not learnt. */
   getSkillLv(skillId: number): number {
     return this.fromServer.skillLvs.get(skillId) ?? 0;

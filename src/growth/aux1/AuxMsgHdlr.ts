@@ -10,7 +10,7 @@ import { MagicMgr } from '../magic/magic/MagicMgr';
 import { AuxAwakeCfg } from './AuxAwakeCfg';
 import { AuxBaseMgr } from './AuxBaseMgr';
 import { AuxMgr } from './AuxMgr';
-import { Look_Stage } from './auxTypes';
+import { Look_Stage, skinsRise } from './auxTypes';
 import { celebrateSkin, celebrateStage } from './celebration';
 
 interface Line {
@@ -21,8 +21,6 @@ type Look = Skin & { skinType: number };
 
 /** `undefined` for a type that this client does not know. */
 const lineOf = ({ auxType }: Line): AuxBaseMgr | undefined => AuxMgr.ins().getMgr(auxType);
-/** The only lines whose skins have levels; the role's own skins bring theirs with their push. */
-const skinsRise: readonly number[] = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_jingling, Aux.AuxType_shenbing];
 
 function setLv(line: Line, { lv, exp, extraExp }: { lv: number; exp: number; extraExp: number }): void {
   const mgr = lineOf(line);
@@ -95,7 +93,8 @@ export class AuxMsgHdlr extends MsgHdlr {
       'AuxSkinUpgradeReq',
       (p: Skin) => p,
       ({ auxType, skinId, lv }) => {
-        if (skinsRise.includes(auxType)) lineOf({ auxType })?.setSkinLv(skinId, lv);
+        // the role's own skins bring their levels with their push
+        if (skinsRise(auxType)) lineOf({ auxType })?.setSkinLv(skinId, lv);
       },
     ),
     [Net.NetMsg_AUX_AuxEquipShengpin]: request('AuxEquipShengpinReq', (p: Line & { idx: number; ids: number[] }) => p),
@@ -113,7 +112,11 @@ export class AuxMsgHdlr extends MsgHdlr {
     ),
   };
   static override pushes = {
-    [Net.NetMsg_AUX_onAuxInfoNty]: push('AuxInfoNty', ({ auxType, info }) => info && lineOf({ auxType })?.initData(info)),
+    [Net.NetMsg_AUX_onAuxInfoNty]: push(
+      'AuxInfoNty',
+      ({ auxType, info }) => info && lineOf({ auxType })?.initData(info),
+      ({ auxType }) => [[Dot.DotEvent_EquipBagChange, auxType]], // which pieces are better depends on the worn ones
+    ),
     [Net.NetMsg_AUX_onAuxUpgradeNty]: push('AuxUpgradeNty', onLvChange, {
       dotsFirst: ({ auxType, upgrade }) => (upgrade ? [[Dot.DotEvent_AuxUpgrade, auxType]] : []),
     }),

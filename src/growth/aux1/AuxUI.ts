@@ -13,7 +13,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
-import { AuxType_huanian, AuxType_lingqi, AuxType_tiannv, AuxType_xianqi } from '../../ids/auxTypes';
+import { AuxType_tiannv } from '../../ids/auxTypes';
 import { Func_TiannvStarPower } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
@@ -28,15 +28,13 @@ import { AuxEquipTipUI } from './AuxEquipTipUI';
 import { AuxMgr } from './AuxMgr';
 import type { AuxSkillCell } from './AuxSkillCell';
 import { auxStep } from './auxStep';
-import { AUX_EQUIPMENT_PART_LIST, Look_Stage } from './auxTypes';
+import { AUX_EQUIPMENT_PART_LIST, isOfTiannv, Look_Stage } from './auxTypes';
 import { AuxUtil } from './AuxUtil';
 import { askForExpPill, askForUpgradePill, heldUpgradePill } from './pills';
 
 /** The first skill stands at the edge, where its badge would be cut. */
 const SKILLCOMP_DOT_OFFSET_X = -6;
 const DOT_STAR_POWER = 313;
-/** Their stages are not to be leafed through. */
-const TIANNV_COMPANIONS = [AuxType_xianqi, AuxType_huanian, AuxType_lingqi];
 
 /** The tab on which one growth line is raised. Lines whose look belongs to somebody extend `AuxLookUI`. */
 export class AuxUI extends PanelUILayer<{ auxType: number }> {
@@ -199,7 +197,7 @@ export class AuxUI extends PanelUILayer<{ auxType: number }> {
   }
   protected refreshPreNextBtn(): void {
     const { lv, top } = auxStep(this.auxType);
-    const leafs = !TIANNV_COMPANIONS.includes(this.auxType);
+    const leafs = !isOfTiannv(this.auxType) || this.auxType === AuxType_tiannv; // her companions have no stages to leaf through
     this.preBtn.visible = leafs && this.lvSel > 1;
     this.nextBtn.visible = leafs && this.lvSel > 0 && this.lvSel < Math.min(lv + 1, top);
   }

@@ -23,7 +23,13 @@ export class AuxUpRewardUI extends PanelUILayer<{ auxType: number }> {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     const picked = ({ id }: { id: number }): void => this.selType(id);
-    this.bindList(this.typeScroller, { dp: this.types, ir: AuxTypeItem_IR, irsn: 'aux_typeitem01', layout: new HorizontalLayout({ gap: 6 }), picked });
+    this.bindList(this.typeScroller, {
+      dp: this.types,
+      ir: AuxTypeItem_IR,
+      irsn: 'aux_typeitem01',
+      layout: new HorizontalLayout({ gap: 6 }),
+      picked,
+    });
     this.bindList(this.rewardScroller, { dp: this.rows, ir: Upgrade_rewardItem_IR, irsn: 'upgrade_rewarditem01' });
   }
   protected override regNetMsgHdlrs(): void {

@@ -3,7 +3,7 @@ import { singleState } from '../../platform/single';
 
 type Infos = Messages['LimitSkinInfoNty']['infos'];
 
-/** When skins that the role has for a time go, for the type that the server told of last. pending: the push */
+/** When timed skins end, of the type that the server told of last; `SkinMgr` knows it of every type. pending: the push */
 export class LimitSkinMgr {
   static ins = singleState(() => new LimitSkinMgr());
   private firstType = 0;

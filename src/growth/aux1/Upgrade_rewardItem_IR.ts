@@ -11,7 +11,7 @@ export class Upgrade_rewardItem_IR extends ClaimRow_IR<StageRewards> {
   declare lvLabel: Label;
   /** What follows the number. */
   declare rewardLabel: Label;
-  protected override readonly strip = { irsn: 'resource/custom_skins/item/reward_item15', gap: 8 };
+  protected override readonly strip = { irsn: 'reward_item15', gap: 8 };
 
   protected override refresh(): void {
     super.refresh();

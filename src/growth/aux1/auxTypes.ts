@@ -40,6 +40,13 @@ export const auxTypeRows: Readonly<Record<number, AuxTypeRow>> = {
   [Aux.AuxType_yijieshenmo]: { stem: 'yijieshenmo', funcId: Func.Func_Yijieshenmo },
 };
 
+/** These four are kinds of one figure, and their skills are active ones. */
+const tiannvKinds: readonly number[] = [Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi];
+export const isOfTiannv = (auxType: number): boolean => tiannvKinds.includes(auxType);
+const withSkinLevels: readonly number[] = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_jingling, Aux.AuxType_shenbing];
+/** Skins of the other lines stay as they are. */
+export const skinsRise = (auxType: number): boolean => withSkinLevels.includes(auxType);
+
 export const auxType2Str = (auxType: number): string => auxTypeRows[auxType]?.stem ?? '';
 
 /** The parts of a line's equipment. */

@@ -1,6 +1,7 @@
 import type { Looks } from '../../common/roleLooks';
 import * as Aux from '../../ids/auxTypes';
 import { AuxMgr } from './AuxMgr';
+import { isOfTiannv } from './auxTypes';
 import { type Company, figureWith } from './figure';
 
 const always: Readonly<Record<number, Company>> = {
@@ -24,11 +25,9 @@ const inDetail: Readonly<Record<number, Company>> = {
   [Aux.AuxType_jingling]: ['role', 'mount'],
   [Aux.AuxType_shenbing]: ['role', 'mount'],
 };
-/** Of these the details show the tiannv alone. */
-const ofTiannv: readonly number[] = [Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi];
 
 const own = (auxType: number): Looks => ({ [auxType]: AuxMgr.ins().getMgr(auxType).calcCompSkinId() });
 
 export const awakeFigure = (auxType: number): Looks => figureWith(awakening[auxType] ?? [], own(auxType));
 export const awakeDetailFigure = (auxType: number): Looks =>
-  ofTiannv.includes(auxType) ? figureWith(['tiannv']) : figureWith(inDetail[auxType] ?? [], own(auxType));
+  isOfTiannv(auxType) ? figureWith(['tiannv']) : figureWith(inDetail[auxType] ?? [], own(auxType));

@@ -9,7 +9,7 @@ import * as Aux from '../../ids/auxTypes';
 import { Func_AuxAwake } from '../../ids/functions';
 import { Panel_UnlockNewFormUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
-import { auxType2Str, calcCompSkinId, Look_Skin, Look_Stage } from './auxTypes';
+import { auxType2Str, calcCompSkinId, isOfTiannv, Look_Skin, Look_Stage } from './auxTypes';
 import { type Company, figureWith } from './figure';
 
 /** Who shows off a new look, by line: of a stage, and of a skin. */
@@ -27,8 +27,6 @@ const ofStages: Readonly<Record<number, Company>> = {
   [Aux.AuxType_fazhen]: ['partner'],
 };
 const ofSkins: Readonly<Record<number, Company>> = { ...onRole, [Aux.AuxType_magic]: ['body', 'mount'] };
-/** These four are stages of one figure. */
-const tiannvKinds: readonly number[] = [Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi];
 const modes: Readonly<Record<number, number>> = { [Aux.AuxType_jingling]: Mode_JinglingFliesIn, [Aux.AuxType_shouhun]: Mode_ShouhunMoves };
 
 function showNewLook(auxType: number, key: string, looks: Looks): void {
@@ -47,7 +45,7 @@ export function celebrateStage(auxType: number, lv: number): void {
     );
   }
   const stage = { [auxType]: calcCompSkinId(Look_Stage, lv) };
-  const looks = tiannvKinds.includes(auxType) ? figureWith(['tiannv']) : figureWith(ofStages[auxType] ?? [], stage);
+  const looks = isOfTiannv(auxType) ? figureWith(['tiannv']) : figureWith(ofStages[auxType] ?? [], stage);
   showNewLook(auxType, 'aux_upgrade_contribute_tip', looks);
 }
 /** The role has got a skin of the line. */

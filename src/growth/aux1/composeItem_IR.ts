@@ -46,7 +46,7 @@ export class composeItem_IR extends PanelRow<{ id: number; auxType: number }> {
   private refreshSource(): void {
     const named = this.data.auxType === AuxType_tianxian;
     this.srcLabel.text = named ? SysFuncSkipCfg.ins().getSysDesc(this.source) : this.srcText;
-    if (!named || SysFuncSkipCfg.ins().getIsSkip(this.source)) UIUtil.underline(this.srcLabel, false);
+    this.srcLabel.underline = !named || SysFuncSkipCfg.ins().getIsSkip(this.source) !== 0;
   }
 
   private openSource(): void {

@@ -1,12 +1,12 @@
-import { type Line } from '../../common/growth/Line';
+import type { Line } from '../../common/growth/Line';
 import { type Bill, missingOf } from '../../common/growth/payment';
 import { BagMgr } from '../../common/item/BagMgr';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { AuxType_jingling, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
 import { RoleMgr } from '../../role/RoleMgr';
 import { AuxAwakeCfg } from './AuxAwakeCfg';
 import { AuxMgr } from './AuxMgr';
 import { auxStep } from './auxStep';
+import { skinsRise } from './auxTypes';
 
 /** Of a price that asks for nothing there is no row, so nothing covers it. */
 const isPaid = (bill: Bill): boolean => bill.need > 0 && missingOf(bill) <= 0;
@@ -27,14 +27,13 @@ export function skillLine(auxType: number): Line {
   };
 }
 
-const SKINS_RISE: readonly number[] = [AuxType_mount, AuxType_wing, AuxType_jingling, AuxType_shenbing];
 /** A skin can be activated, or raised by a level; timed ones stay as they are. */
 export function isSkinReady(auxType: number, skinId: number): boolean {
   const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
   const held = BagMgr.ins().getItemCountByItemId(cfg.getSkinItemId(skinId));
   if (!mgr.isSkinActive(skinId)) return held > 0;
   const lv = mgr.getSkinLv(skinId);
-  if (!SKINS_RISE.includes(auxType) || lv >= cfg.getSkinUpgradeMaxLv() || cfg.getSkinLimitTime(skinId) !== 0) return false;
+  if (!skinsRise(auxType) || lv >= cfg.getSkinUpgradeMaxLv() || cfg.getSkinLimitTime(skinId) !== 0) return false;
   const need = cfg.getSkinUpgradeNeedCost(lv + 1);
   return need > 0 && held >= need;
 }

@@ -5,17 +5,16 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { BagUtil } from '../../common/item/BagUtil';
 import { openPanel } from '../../common/openPanel';
 import { confirm } from '../../common/tip/confirm';
-import { AuxType_huanian, AuxType_lingqi, AuxType_tiannv, AuxType_xianqi } from '../../ids/auxTypes';
 import { NetMsg_BAG_UseItem } from '../../ids/netMessages';
 import { Panel_ItemTipUI_Bag } from '../../ids/panels';
 import { AuxMgr } from './AuxMgr';
+import { isOfTiannv } from './auxTypes';
 
-const WITHOUT_EXP_PILLS: readonly number[] = [AuxType_tiannv, AuxType_xianqi, AuxType_huanian, AuxType_lingqi];
 const isHeld = (itemId: number): boolean => BagMgr.ins().getItemCountByItemId(itemId) > 0;
 
 /** Offers the pill that fills the line's present stage by some per cent, if the bag has one. */
 export function askForExpPill(auxType: number): void {
-  if (WITHOUT_EXP_PILLS.includes(auxType)) return;
+  if (isOfTiannv(auxType)) return;
   const cfg = BagCfg.ins();
   const itemId = cfg.getAuxExpDanItemId(auxType, AuxMgr.ins().getMgr(auxType).getLv());
   if (itemId <= 0 || !isHeld(itemId)) return;

@@ -3,7 +3,6 @@ import { StrUtil } from '../../../boot/StrUtil';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { BuffTipUI } from '../../../common/tip/BuffTipUI';
 import { confirm } from '../../../common/tip/confirm';
-import { LimitSkinMgr } from '../../../growth/aux1/LimitSkinMgr';
 import { AuxType_change } from '../../../ids/auxTypes';
 import { NetMsg_SKIN_CancelSkinHuanhua } from '../../../ids/netMessages';
 import { Panel_BuffTipUI } from '../../../ids/panels';
@@ -52,7 +51,8 @@ export function refreshBuffGrp(row: Readonly<Record<Buff['part'], Image>>, marry
 
 function askToChangeBack(): void {
   const skinId = changeSkin();
-  const left = LimitSkinMgr.ins().getEndTime(AuxType_change, skinId) - NetTimer.ins().getServerTime();
+  const end = SkinMgr.ins().getMgr(AuxType_change).getLimitSkinsBySkinId(skinId);
+  const left = Math.max(end - NetTimer.ins().getServerTime(), 0);
   const name = SkinMgr.ins().getCfg(AuxType_change).getSkinName(skinId);
   const question = StrUtil.ins().getParamStr('confirm_cancel_bianshen', name, toCountDownTimeStr_Detail(left));
   const changeBack = (): void => SN.GNMH().requestMsg(NetMsg_SKIN_CancelSkinHuanhua, { firstType: AuxType_change });

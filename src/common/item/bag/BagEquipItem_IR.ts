@@ -69,7 +69,11 @@ export class BagEquipItem_IR extends ItemRenderer<EquipEntry> implements ItemPar
 
   protected override onUIComplete(): void {
     for (const label of [this.lvLabel2, this.lvLabel3, this.nameLabel]) label.touchEnabled = false;
-    this.iconImg.aett(() => (tips[this.data.type] ?? auxTip)(this.data.equipment));
+    this.iconImg.aett(() => this.openTip());
+  }
+  protected openTip(): void {
+    const { type, equipment } = this.data;
+    (tips[type] ?? auxTip)(equipment);
   }
   override dataChanged(): void {
     const { type, equipment } = this.data;
