@@ -66,10 +66,14 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
 
   protected override refresh(): void {
     const { piece } = this;
-    if (!piece) return this.close();
+    this.itemComp.visible = !!piece;
+    this.colorImg.visible = AuxEquipUpUtil.isColor(piece);
+    if (piece) this.showPiece(piece);
+    this.refreshLevels(piece);
+  }
+  private refreshLevels(piece: Equipment | null): void {
     const [cfg, lv] = [AuxEquipUpCfg.ins(), AuxEquipUpUtil.getUpLv(piece)];
     const isTop = lv >= cfg.getMaxLv();
-    this.showPiece(piece);
     this.curLabel.text = cfg.getDesc(lv);
     this.curRatioLabel.text = `+${cfg.getRate(lv)}%`;
     this.nextLabel.text = cfg.getDesc(lv + 1);
@@ -81,11 +85,10 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
     // failures raise the chance, which the piece then remembers
     this.rateLabel.text = `${Math.min(AuxEquipUpUtil.getSuccessRate(piece) || cfg.getSuccessRate(lv, 0), 100)}%`;
   }
-  private showPiece({ itemId, quality, lv, advAttrs }: Equipment): void {
+  private showPiece({ itemId, quality, lv }: Equipment): void {
     const cfg = AuxMgr.ins().getCfg(this.data.auxType);
     draw(this.itemComp, { icon: cfg.getEquipmentIconUrl(itemId) });
     drawQuality(this.itemComp, quality);
-    this.colorImg.visible = AuxEquipUpUtil.isColor({ advAttrs });
     this.nameLabel.text = cfg.getEquipmentName(itemId) + (lv ? `+${lv}` : '');
     this.nameLabel.textColor = cfg.getQualityColorLCBG(quality);
   }

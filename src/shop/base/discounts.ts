@@ -18,20 +18,21 @@ export const lineOfItem = single(() => {
 /** While the server is new, the items of the growth line of the day are cheaper. */
 export function isItemKaifuActivityDiscount(itemId: number): boolean {
   const kaifu = KaifuActivityMgr.ins();
-  const line = lineOfItem().get(itemId);
-  return line !== undefined && kaifu.isActivityOpen(Activity_KaifuUpDiscount) && AuxUtil.peronUpId2FirstType(kaifu.getPersonUpId()) === line;
+  return kaifu.isActivityOpen(Activity_KaifuUpDiscount) && lineOfItem().get(itemId) === AuxUtil.peronUpId2FirstType(kaifu.getPersonUpId());
 }
 /** A factor; a game without one takes the full price. */
 export const getItemKaifuActivityDiscount = (): number => GlobalUtil.ins().getValue('kaifu_up_discount') || 1;
 
+const upCrits = [Activity_FestivalUpCrit, Activity_WonderfulUpCrit];
+const upCrit = (): number | undefined => upCrits.find((id) => ActivityMgr.ins().isActivityOpen(id));
 /** So are those of a line whose advancement strikes more often. */
 export function isItemWonderfulActivityUpCrit(itemId: number): boolean {
-  const line = lineOfItem().get(itemId);
+  const line = upCrit() && lineOfItem().get(itemId);
   return line !== undefined && ActivityMgr.ins().isUpCritOpen(line);
 }
 export function getItemWonderfulActivityDiscount(): number {
   const mgr = ActivityMgr.ins();
-  const activity = mgr.isActivityOpen(Activity_FestivalUpCrit) ? Activity_FestivalUpCrit : Activity_WonderfulUpCrit;
+  const activity = upCrit() ?? 0;
   const today = { plan: mgr.getActivityPlanId(activity), days: mgr.getActivityOpenDay(activity) };
   return rowByKeys<{ discount?: number }>(SN.CNF('wonderful_upgrade_crit'), today)?.discount || 1;
 }
