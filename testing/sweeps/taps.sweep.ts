@@ -124,7 +124,8 @@ class Explorer {
       attempt(trouble, manners[trouble], (world, tap) => {
         tap();
         world.run(12_000, 500);
-        if (!this.#controls().has(walk.taps.at(-1)!) || tap().length) return;
+        const offered = [...this.#controls().keys()];
+        if (!offered.includes(walk.taps.at(-1)!) || tap().length || offered.join() !== [...this.#controls().keys()].join()) return;
         if (trouble === 'refusal') this.faults.add(`after a refusal a second tap does nothing: ${label}`);
         else this.hints.push(`after 12 s of silence a second tap does nothing: ${label}`);
       });

@@ -22,7 +22,7 @@ export class SubResidentMysteryShopUI extends ShopBaseUI {
     if (asking().now) return;
     asking().now = true;
     const done = (): void => void (asking().now = false);
-    NetMsgHdlr.ins().requestMsg(Net.NetMsg_SHOP_MysteryShopList, undefined, done, done);
+    NetMsgHdlr.ins().requestMsg(Net.NetMsg_SHOP_MysteryShopList, undefined, done, null, done);
   }
 
   protected override getSkinName(): string {
