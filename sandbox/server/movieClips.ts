@@ -27,7 +27,7 @@ export function clipManifest(): Record<string, ManifestEntry> {
     [...numbers].flatMap((number) => ['', ...(variants[kind] ?? [])].map((variant) => `${kind}_${number}${variant}`)),
   );
   const named = [...tables.matchAll(/"([a-z]+_\d+[a-z]?)"/g)].map((found) => found[1]!).filter((key) => kinds.includes(key.split('_')[0]!));
-  named.push('tank_1001', 'diaoyu_1906', 'diaoyu_1907');
+  named.push('tank_1001', 'diaoyu_1906', 'diaoyu_1907', 'shenbing_7213l', 'shenbing_7310l', 'shenbing_7410l', 'shenbing_7505l');
   const effects = [...Array.from({ length: EFFECTS }, (_, i) => `UI_${i + 1}`), 'UI_1001', 'UI_2001', 'UI_2002', 'UI_2003', 'UI_finger_click'];
   effects.push(...Object.keys(battleEffects));
   const all = actionLabels.map((_, i) => i);
