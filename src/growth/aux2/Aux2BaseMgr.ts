@@ -62,6 +62,13 @@ export class Aux2BaseMgr extends Aux2Line {
   getPillItemId2(): number {
     return this.global('_pill_item_id2');
   }
+  /** The items of a reroll of skills. */
+  getXilianItemId(): number {
+    return this.global('_xilian_item_id');
+  }
+  getAdvXilianItemId(): number {
+    return this.global('_advxilian_item_id');
+  }
   /** As the player calls it, or as its kind is called. */
   getName(typeId: number): string {
     return this.getInstInfo(typeId)?.name || this.cfg.getName(typeId);

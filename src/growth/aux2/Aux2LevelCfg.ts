@@ -179,7 +179,7 @@ export abstract class Aux2LevelCfg extends Aux2SkillCfg {
     return this.top(`${this.stem}_${line}`, { type: typeId }, 'lv');
   }
   private first(line: Line, typeId: number): number {
-    return this.kind(typeId, `${line}_min_lv`, 1);
+    return this.kind(typeId, `${line}_min_lv`, line === 'upgrade' ? 1 : 0);
   }
   private level(lv: number, column: string): number {
     return this.col(`${this.stem}_upgrade`, lv, column, 0);

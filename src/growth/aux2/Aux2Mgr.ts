@@ -1,11 +1,18 @@
 import { TypeRegistry } from '../../common/growth/TypeRegistry';
+import type { AuxType_tianxian } from '../../ids/auxTypes';
 import { singleState } from '../../platform/single';
 import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
+import type { Aux2TianxianCfg } from './tianxian/Aux2TianxianCfg';
+import type { Aux2TianxianMgr } from './tianxian/Aux2TianxianMgr';
 
 /** Lines whose readers or managers know more than the rest. Each feature adds its own here, and the classes to its `companions`. */
-interface Cfgs {}
-interface Mgrs {}
+interface Cfgs {
+  [AuxType_tianxian]: Aux2TianxianCfg;
+}
+interface Mgrs {
+  [AuxType_tianxian]: Aux2TianxianMgr;
+}
 
 /** The companion lines of the newer growth family, by aux type. */
 export class Aux2Mgr extends TypeRegistry<Aux2BaseCfg, Aux2BaseMgr, Cfgs, Mgrs> {

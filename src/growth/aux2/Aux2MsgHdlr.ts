@@ -1,18 +1,21 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
 import { UPGRADE_EXP } from '../../common/growth/values';
+import { AuxType_tianxian } from '../../ids/auxTypes';
 import * as Dot from '../../ids/dotEvents';
 import { LocalMsg_AUX2_Upgrade } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import { Aux2Mgr } from './Aux2Mgr';
+import type { Aux2TianxianMgr } from './tianxian/Aux2TianxianMgr';
 
 interface Member {
   auxType: number;
   typeId: number;
 }
 const mgrOf = (auxType: number): Aux2BaseMgr | undefined => (Aux2Mgr.ins().has(auxType) ? Aux2Mgr.ins().getMgr(auxType) : undefined);
+const tianxian = (): Aux2TianxianMgr => Aux2Mgr.ins().getMgr(AuxType_tianxian);
 const pick = ({ auxType, typeId }: Member): Member => ({ auxType, typeId });
 
 function upgraded({ auxType, typeId, lv, exp, type, extraExp, rate, retcode }: Messages['Aux2UpgradeRes']): void {
@@ -65,7 +68,20 @@ export class Aux2MsgHdlr extends MsgHdlr {
     [Net.NetMsg_AUX2_FaxiangComprehend]: request('Aux2FaxiangComprehendReq', (p: { typeId: number; bookId: number }) => p),
     [Net.NetMsg_AUX2_FaxiangForget]: request('Aux2FaxiangForgetReq', (p: { typeId: number; bookId: number }) => p),
     [Net.NetMsg_AUX2_Decompose]: request('Aux2DecomposeReq', pick),
+    [Net.NetMsg_AUX2_TianxianHuahun]: request(
+      'TianxianHuahunReq',
+      (p: { tianxianId: number; huahunId: number; costType: number }) => p,
+      (reply) => tianxian().setHuahunUpgradeInfo(reply),
+      { dotsFirst: ({ retcode }) => (retcode ? [] : [[Dot.DotEvent_TianxianHuahunReq]]) },
+    ),
+    [Net.NetMsg_AUX2_TianxianHuahunUpstage]: request('TianxianHuahunUpstageReq', (p: { tianxianId: number; costType: number }) => p),
+    [Net.NetMsg_AUX2_TianxianXianyuan]: request('Aux2TianxianXianyuanReq', (p: { xianyuanId: number }) => p),
     [Net.NetMsg_AUX2_Aux2Display]: request('Aux2DisplayReq', pick),
+    // pending: what the replies about souls and tactics change
+    [Net.NetMsg_AUX2_ShenmoYinghunUpgrade]: request('ShenmoYinghunUpgradeReq', (p: { typeId: number; index: number }) => p),
+    [Net.NetMsg_AUX2_ShenmoZhanjiUpgrade]: request('ShenmoZhanjiUpgradeReq', (p: { typeId: number; index: number }) => p),
+    /** `opType` 1 fills the slot or changes its skill, 2 raises that. */
+    [Net.NetMsg_AUX2_ShenmoSkillOperate]: request('ShenmoSkillOperateReq', (p: { typeId: number; index: number; opType: number }) => p),
   };
   static override pushes = {
     [Net.NetMsg_AUX2_onAux2InfoNty]: push(
@@ -93,5 +109,18 @@ export class Aux2MsgHdlr extends MsgHdlr {
       ({ infos }) => infos.forEach((info) => mgrOf(info.auxType)?.setFlyInfo(info)),
       ({ infos }) => infos.map(({ auxType }) => [Dot.DotEvent_Aux2Change, auxType]),
     ),
+    // pending: the state of faxiang slots and books
+    [Net.NetMsg_AUX2_onFaxiangZhanweiInfoNty]: push('FaxiangZhanweiInfoNty', () => {}, [[Dot.DotEvent_faxiang_battle]]),
+    [Net.NetMsg_AUX2_onFaxiangBookNty]: push('FaxianBookNty', () => {}, [[Dot.DotEvent_faxiang_upskill]]),
+    [Net.NetMsg_AUX2_onTianxianHuahunNty]: push('TianxianHuahunNty', ({ infos }) => tianxian().setHuahunInfos(infos), [
+      [Dot.DotEvent_TianxianHuahun],
+      [Dot.DotEvent_HuahunShenbing],
+    ]),
+    [Net.NetMsg_AUX2_onTianxianXianyuanNty]: push('TianxianXianyuanNty', ({ xianyuanIds }) => tianxian().setXianyuanIds(xianyuanIds), [
+      [Dot.DotEvent_tianxian_xianyuanBtn],
+    ]),
+    // pending: the state of souls and slot skills
+    [Net.NetMsg_YJSM_onYinghunInfoNty]: push('ShenmoYinghunNty'),
+    [Net.NetMsg_YJSM_onShenmoSkillNty]: push('ShenmoSkillNty'),
   };
 }

@@ -56,11 +56,11 @@ export abstract class Aux2SkillCfg extends TableCfg {
   getActSkillDmgAddByLv(skillId: number, lv: number): number {
     return this.formula(`${this.stem}_actskill`, skillId, 'dmg_add_formula', lv) || 0;
   }
-  /** With the values of that level: PARAM1 is the share of the attack, PARAM2 what is added. */
+  /** With the values of that level. */
   getActSkillDescByStarLv(skillId: number, lv: number): string {
     return this.getActSkillDesc(skillId)
-      .replace('PARAM1', percentStr(this.getActSkillDmgRateByLv(skillId, lv)))
-      .replace('PARAM2', String(Math.floor(this.getActSkillDmgAddByLv(skillId, lv))));
+      .replace('dmg_rate', percentStr(this.getActSkillDmgRateByLv(skillId, lv)))
+      .replace('dmg_add', String(Math.floor(this.getActSkillDmgAddByLv(skillId, lv))));
   }
 
   getPassiveSkillName(skillId: number): string {

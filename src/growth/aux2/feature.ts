@@ -1,4 +1,5 @@
 import type { Feature } from '../../app/Feature';
+import * as dots from '../../dot/rules/aux2';
 import type { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
 import { Aux2MsgHdlr } from './Aux2MsgHdlr';
 import { CompanionCell } from './CompanionCell';
@@ -13,6 +14,7 @@ declare module '../../app/localPayloads' {
 }
 
 export const aux2 = {
+  dots,
   cells: { CompanionCell },
   handlers: [Aux2MsgHdlr],
   looks: companionLooks,

@@ -18,9 +18,12 @@ const places: Readonly<Record<number, Places>> = {
   [Aux.AuxType_yijieshenmo]: one,
 };
 
-/** Every line gets its reader and its manager. The kun's skins only use a reader, for their compose table. */
+/** These only use a reader, for their compose table. */
+const readersOnly = [Aux.AuxType_devilring, Aux.AuxType_the_kun_skin];
+
+/** Every line gets its reader and its manager. */
 export function regCompanionLines(): void {
-  for (const auxType of [...Object.keys(places).map(Number), Aux.AuxType_the_kun_skin]) {
+  for (const auxType of [...Object.keys(places).map(Number), ...readersOnly]) {
     const cfg = new (companionLines()[auxType]?.cfg ?? Aux2BaseCfg)();
     Aux2Mgr.ins().regCfg(auxType, cfg);
     cfg.init(auxType);

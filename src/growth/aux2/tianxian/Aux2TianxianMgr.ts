@@ -1,0 +1,202 @@
+import { type AttrPair, fcOfEach, fcOfMerged, fcOfTotals } from '../../../common/growth/fcSums';
+import { sumLevels, sumOneAttr } from '../../../common/growth/levelSums';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp, AttrType_XianAtk, AttrType_XianAtk0, AttrType_XianDef } from '../../../ids/attrTypes';
+import { AuxType_tianxian } from '../../../ids/auxTypes';
+import type { Messages } from '../../../ids/messages';
+import { ArmourMgr } from '../../aux1/armour/ArmourMgr';
+import { Aux2BaseMgr } from '../Aux2BaseMgr';
+import { Aux2Mgr } from '../Aux2Mgr';
+import { Aux2TianxianCfg } from './Aux2TianxianCfg';
+import { TianxianXianyuanCfg } from './TianxianXianyuanCfg';
+
+type Soul = Messages['TianxianHuahun'];
+export interface HuahunAttr {
+  attrType: number;
+  attrVal: number;
+}
+const xianAttrs = (atk: number, atk0: number, def: number): AttrPair[] => [
+  [AttrType_XianAtk, atk],
+  [AttrType_XianAtk0, atk0],
+  [AttrType_XianDef, def],
+];
+
+const nothing = () => ({ souls: new Map<number, Soul>(), xianyuans: new Set<number>() });
+
+/** The player's tianxian: beside level, star and stage, the soul of each and the bonds between them. */
+export class Aux2TianxianMgr extends Aux2BaseMgr {
+  static readonly HUAHUN_NUM = Aux2TianxianCfg.HUAHUN_NUM;
+  static readonly HUAHUN_ATTR_NUM = Aux2TianxianCfg.HUAHUN_ATTR_NUM;
+  private own = nothing();
+
+  protected override get cfg(): Aux2TianxianCfg {
+    return Aux2Mgr.ins().getCfg(AuxType_tianxian);
+  }
+  override clear(): void {
+    super.clear();
+    this.own = nothing();
+  }
+  setHuahunInfos(souls: readonly Soul[]): void {
+    for (const soul of souls) this.own.souls.set(soul.tianxianId, soul);
+  }
+  setHuahunUpgradeInfo({ retcode, info }: Messages['TianxianHuahunRes']): void {
+    if (!retcode && info) this.setHuahunInfos([info]);
+  }
+  setXianyuanIds(ids: readonly number[]): void {
+    this.own.xianyuans = new Set(ids);
+  }
+
+  getHuahunStage(typeId: number): number {
+    return this.own.souls.get(typeId)?.stage ?? 0;
+  }
+  getHuahunLv(typeId: number, slot: number): number {
+    return this.slot(typeId, slot)?.lv ?? this.cfg.getHuahunUpgradeMinLv(slot, typeId);
+  }
+  getHuahunExp(typeId: number, slot: number): number {
+    return this.slot(typeId, slot)?.exp ?? 0;
+  }
+  /** The slot that is raised next. */
+  getHuahunUpgradeId(typeId: number): number {
+    return this.own.souls.get(typeId)?.upgradeId ?? 1;
+  }
+  /** A slot is due; otherwise the stage is. */
+  canHuahunUpgrade(typeId: number): boolean {
+    return this.getHuahunUpgradeId(typeId) > 0;
+  }
+  getHuahunSkillLv(typeId: number, stage: number): number {
+    return this.cfg.getHuahunUpstageSkillLv(typeId, stage);
+  }
+  isInHuahunAttrs(list: readonly HuahunAttr[], attrType: number): boolean {
+    return list.some((attr) => attr.attrType === attrType);
+  }
+  private slot(typeId: number, slot: number): Soul['slots'][number] | undefined {
+    return this.own.souls.get(typeId)?.slots.find(({ huahunId }) => huahunId === slot);
+  }
+
+  isXianyuanActive(xianyuanId: number): boolean {
+    return this.own.xianyuans.has(xianyuanId);
+  }
+  /** An activated bond wakes its xian skill. */
+  checkXianyuanSkillActive(typeId: number): boolean {
+    return [...this.own.xianyuans].some((id) => TianxianXianyuanCfg.ins().getTianxianIds(id).includes(typeId));
+  }
+  getXianyuanFc(): number {
+    return [...this.own.xianyuans].reduce((sum, id) => sum + TianxianXianyuanCfg.ins().getFc(id), 0);
+  }
+
+  override getUpHp(typeId: number, next = false, flatOnly = false, noBase = false): number {
+    return this.levelPart(typeId, ['getUpgradeHp', 'getUpgradePerHp'], noBase ? 0 : this.cfg.getBaseHp(typeId), next, flatOnly);
+  }
+  override getUpAtk(typeId: number, next = false, flatOnly = false, noBase = false): number {
+    return this.levelPart(typeId, ['getUpgradeAtk', 'getUpgradePerAtk'], noBase ? 0 : this.cfg.getBaseAtk(typeId), next, flatOnly);
+  }
+  override getUpDef(typeId: number, next = false, flatOnly = false, noBase = false): number {
+    return this.levelPart(typeId, ['getUpgradeDef', 'getUpgradePerDef'], noBase ? 0 : this.cfg.getBaseDef(typeId), next, flatOnly);
+  }
+  private levelPart(
+    typeId: number,
+    [flat, perStep]: readonly ['getUpgradeHp' | 'getUpgradeAtk' | 'getUpgradeDef', 'getUpgradePerHp' | 'getUpgradePerAtk' | 'getUpgradePerDef'],
+    base: number,
+    next: boolean,
+    flatOnly: boolean,
+  ): number {
+    if (!this.isActive(typeId)) return 0;
+    const { cfg } = this;
+    const run = {
+      from: cfg.getUpgradeMinLv(typeId),
+      level: this.getLv(typeId) + (next ? 1 : 0),
+      exp: this.getExp(typeId),
+      need: (lv: number) => cfg.getUpgradeExp(typeId, lv),
+      steps: 'whole',
+    } as const;
+    const step = (lv: number): number => (flatOnly ? 0 : cfg[perStep](typeId, lv));
+    return base + sumOneAttr(run, step, (lv) => cfg[flat](typeId, lv));
+  }
+
+  /** Only life has a value for the stage itself; attack and defence come from its exp. */
+  getUpstageHp(typeId: number, next = false): number {
+    const { cfg } = this;
+    return this.stagePart(
+      typeId,
+      next,
+      (stage) => cfg.getUpstagePerHp(typeId, stage),
+      (stage) => cfg.getUpstageHp(typeId, stage),
+    );
+  }
+  getUpstageAtk(typeId: number, next = false): number {
+    return this.stagePart(typeId, next, (stage) => this.cfg.getUpstagePerAtk(typeId, stage));
+  }
+  getUpstageDef(typeId: number, next = false): number {
+    return this.stagePart(typeId, next, (stage) => this.cfg.getUpstagePerDef(typeId, stage));
+  }
+  getUpstageXianAtk(typeId: number): number {
+    return this.cfg.getUpstageXianAtk(typeId, this.getStageLv(typeId));
+  }
+  getUpstageXianAtk0(typeId: number): number {
+    return this.cfg.getUpstageXianAtk0(typeId, this.getStageLv(typeId));
+  }
+  getUpstageXianDef(typeId: number): number {
+    return this.cfg.getUpstageXianDef(typeId, this.getStageLv(typeId));
+  }
+  private stagePart(typeId: number, next: boolean, perStep: (stage: number) => number, flat?: (stage: number) => number): number {
+    if (!this.isActive(typeId)) return 0;
+    const run = {
+      from: this.cfg.getUpstageMinLv(typeId),
+      level: this.getStageLv(typeId) + (next ? 1 : 0),
+      exp: next ? undefined : this.getStageExp(typeId),
+      need: (stage: number) => this.cfg.getUpstageExp(typeId, stage),
+      steps: 'whole',
+    } as const;
+    return sumOneAttr(run, perStep, flat);
+  }
+
+  /** What the slots of its soul give, each attribute once. */
+  getHuahunUpgradeAttrs(typeId: number): HuahunAttr[] {
+    const sums = new Map<number, number>();
+    for (let slot = 1; slot <= Aux2TianxianMgr.HUAHUN_NUM; slot++) {
+      for (const [attrType, value] of this.slotAttrs(typeId, slot)) sums.set(attrType, (sums.get(attrType) ?? 0) + value);
+    }
+    return Array.from(sums, ([attrType, attrVal]) => ({ attrType, attrVal }));
+  }
+  private slotAttrs(typeId: number, slot: number): AttrPair[] {
+    const { cfg } = this;
+    const perStep = (lv: number): AttrPair[] =>
+      Array.from({ length: Aux2TianxianMgr.HUAHUN_ATTR_NUM }, (_, i) => cfg.getHuahunUpgradePerAttr(slot, typeId, lv, i + 1)).filter(
+        (pair) => pair.length > 0,
+      ) as AttrPair[];
+    const run = { from: cfg.getHuahunUpgradeMinLv(slot, typeId), level: this.getHuahunLv(typeId, slot), exp: this.getHuahunExp(typeId, slot) };
+    return sumLevels({ ...run, need: (lv) => cfg.getHuahunUpgradeExp(slot, typeId, lv), steps: 'whole' }, perStep);
+  }
+
+  override getFc(typeId: number): number {
+    const { cfg } = this;
+    const xian = (): number => fcOfMerged(xianAttrs(cfg.getBaseXianAtk(typeId), cfg.getBaseXianAtk0(typeId), cfg.getBaseXianDef(typeId)));
+    if (!this.isActive(typeId)) return super.getFc(typeId) + xian();
+    return this.cachedFc(typeId, () => fcOfTotals(this.getUpHp(typeId), this.getUpAtk(typeId), this.getUpDef(typeId)) + xian());
+  }
+  getHuahunFc(typeId: number): number {
+    const slots = this.getHuahunUpgradeAttrs(typeId).map(({ attrType, attrVal }): AttrPair => [attrType, attrVal]);
+    return fcOfEach([...slots, ...this.cfg.getHuahunUpstageAttrs(typeId, this.getHuahunStage(typeId))].filter(([attrType]) => attrType > 0));
+  }
+  /** One tianxian with all that it has. */
+  getTianxianFc(typeId: number): number {
+    const { cfg } = this;
+    const star = this.getStarLv(typeId);
+    const ofStar = fcOfMerged([
+      [AttrType_Hp, cfg.getUpstarHp(typeId, star)],
+      [AttrType_Atk, cfg.getUpstarAtk(typeId, star)],
+      [AttrType_Defense, cfg.getUpstarDef(typeId, star)],
+      ...xianAttrs(cfg.getUpstarXianAtk(typeId, star), cfg.getUpstarXianAtk0(typeId, star), cfg.getUpstarXianDef(typeId, star)),
+    ]);
+    const ofStage = fcOfMerged([
+      [AttrType_Hp, this.getUpstageHp(typeId)],
+      [AttrType_Atk, this.getUpstageAtk(typeId)],
+      [AttrType_Defense, this.getUpstageDef(typeId)],
+      ...xianAttrs(this.getUpstageXianAtk(typeId), this.getUpstageXianAtk0(typeId), this.getUpstageXianDef(typeId)),
+    ]);
+    return this.getFc(typeId) + ofStar + ofStage + this.getHuahunFc(typeId) + ArmourMgr.ins().getMgr(AuxType_tianxian).getArmourFc(typeId);
+  }
+  /** All that the player owns, and their bonds. */
+  getTianxianTotalFc(): number {
+    return this.getInstIds().reduce((sum, typeId) => sum + this.getTianxianFc(typeId), this.getXianyuanFc());
+  }
+}
