@@ -8,8 +8,10 @@ import { regSkillSources } from '../src/battle/skillSources';
 import { SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
+import { AuxType_tianxian } from '../src/ids/auxTypes';
 import { FightType_Guanqia } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
+import { companionsInFight } from './aux2/companions';
 import { addExtras } from './battle/extras';
 import { pushBattle } from './battle/messages';
 import { type Gains, give } from './common';
@@ -52,12 +54,18 @@ const mainLine = perRole(() => ({
 /** Fights are computed by the client's own code; only its rules for monsters' skills are the server's. */
 function computer(): BattleSimulator {
   if (!IntfcProxy.getCnfMgr()) IntfcProxy.regCnfMgr(tables);
+  const formula = (table: string, id: number, name: string, lv: number): number =>
+    CalcEval.complexEval((column<string>(table, id, name) ?? '0').replace('LV', String(lv)));
   const skills = (table: string) => ({
     targets: (id: number): number => number(table, id, 'target'),
-    dmgRate: (id: number): number => number(table, id, 'dmg_rate'),
-    dmgAdd: (id: number, lv: number): number => CalcEval.complexEval((column<string>(table, id, 'dmg_add_formula') ?? '0').replace('LV', String(lv))),
+    dmgRate: (id: number, lv: number): number => number(table, id, 'dmg_rate') || formula(table, id, 'dmg_rate_formula', lv),
+    dmgAdd: (id: number, lv: number): number => formula(table, id, 'dmg_add_formula', lv),
   });
-  regSkillSources({ [SkillOwner_Role]: skills('skillnew'), [SkillOwner_Monster]: skills('monster_actskill') });
+  regSkillSources({
+    [SkillOwner_Role]: skills('skillnew'),
+    [SkillOwner_Monster]: skills('monster_actskill'),
+    [AuxType_tianxian]: skills('tianxian_actskill'),
+  });
   return BattleSimulator.ins();
 }
 
@@ -67,7 +75,7 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   const attrs = attrsOf(player);
   const base_val_data = Object.fromEntries(COMBAT_ATTRS.map(([attrType, word]) => [word, attrs[attrType] ?? 0])) as BaseAttrs;
   const role: SimActorData = { id: 1, type: SimKind.Player, group: 1, position: 1, protoId, name, lv, base_val_data, skill_list: skillsOf(player) };
-  const record = simulator.simulateBattle(fightType, param1, [role], foes(fightType, param1, lv));
+  const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player)], foes(fightType, param1, lv));
   addExtras(record);
   return record;
 }

@@ -5,6 +5,7 @@ import { AttrType_Gold } from '../src/ids/attrTypes';
 import type { Messages } from '../src/ids/messages';
 import { skinWords } from '../src/role/skin/skinWords';
 import { swallowPill } from './aux1/lines';
+import { feedPill } from './aux2/companions';
 import { vipOf } from './recharge';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
@@ -122,6 +123,7 @@ export const handlers: Handlers = {
     else player.push('SysTipNty', { msg: '使用成功' });
   },
   BagUseSelItemReq: ({ itemId, count, selItemId }, player) => {
+    if (feedPill(player, itemId, selItemId)) return;
     const chosen = contentsOf(itemId).filter(([id]) => id === selItemId);
     take(player, itemId, count);
     if (chosen.length) gain(player, times(chosen, count));

@@ -14,6 +14,7 @@ import { globals, number } from './server/tables';
 import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
 import { progress, Task_Level } from './task';
+import { bondAttrs } from './tianxian';
 
 const START_MAP = 1;
 /** Roles begin where most of the game is open. */
@@ -71,7 +72,13 @@ export function attrsOf(player: Player): Amounts {
     [Attr.AttrType_Defense]: 40 + 4 * lv,
     [Attr.AttrType_Speed]: 10 + lv,
   };
-  for (const [attrType, value] of [...equipmentAttrs(player), ...skinAttrs(player), ...professionAttrs(player), ...auxAttrs(player)])
+  for (const [attrType, value] of [
+    ...equipmentAttrs(player),
+    ...skinAttrs(player),
+    ...professionAttrs(player),
+    ...auxAttrs(player),
+    ...bondAttrs(player),
+  ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;
 }

@@ -1,3 +1,4 @@
+import { companionMarks } from './companionMarks';
 import { box, disc, fade, fill, glow, shape, stroke, write } from './draw';
 import { equipMarks } from './equipMarks';
 import { kit, type KitPart } from './kit';
@@ -42,6 +43,7 @@ const medal = (place: number, light: string, dark: string): KitPart => ({
 /** Marks that panels put in by code. */
 export const marks: Record<string, KitPart> = {
   ...equipMarks,
+  ...companionMarks,
   dotImg: kit.red_dot!,
   '86baidi': stripe('#f7ecd0', '#ead9b2'),
   '86huangdi': stripe('#f0dcae', '#dfc386'),

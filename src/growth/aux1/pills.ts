@@ -5,7 +5,7 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { BagUtil } from '../../common/item/BagUtil';
 import { openPanel } from '../../common/openPanel';
 import { confirm } from '../../common/tip/confirm';
-import { NetMsg_BAG_UseItem } from '../../ids/netMessages';
+import { NetMsg_BAG_UseItem, NetMsg_BAG_UseSelItem } from '../../ids/netMessages';
 import { Panel_ItemTipUI_Bag } from '../../ids/panels';
 import { AuxMgr } from './AuxMgr';
 import { isOfTiannv } from './auxTypes';
@@ -33,8 +33,8 @@ export function heldUpgradePill(auxType: number): { lv: number; itemId: number }
   const pills = Object.entries(BagCfg.ins().getAuxUpgradeDanItemIds(auxType) ?? {});
   return pills.map(([lv, itemId]) => ({ lv: Number(lv), itemId })).find(({ itemId }) => isHeld(itemId));
 }
-/** Such a pill raises a line of just its stage by one; to any other it gives experience. */
-export function askForUpgradePill(auxType: number): void {
+/** Such a pill raises a line of just its stage by one; to any other it gives experience. Of companions it is for one, `typeId`. */
+export function askForUpgradePill(auxType: number, typeId = 0): void {
   const pill = heldUpgradePill(auxType);
   if (!pill) return;
   const { lv, itemId } = pill;
@@ -44,7 +44,8 @@ export function askForUpgradePill(auxType: number): void {
     .replace('EXP', String(BagCfg.ins().getAuxUpgradeDanExp(itemId)))
     .replaceAll('LV2', String(lv));
   const confirmFunc = (): void => {
-    if (BagUtil.isGiftByItemId(itemId)) SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: 1 });
+    if (typeId) SN.GNMH().requestMsg(NetMsg_BAG_UseSelItem, { itemId, count: 1, selItemId: typeId });
+    else if (BagUtil.isGiftByItemId(itemId)) SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: 1 });
   };
   confirm({ msg, confirmFunc });
 }

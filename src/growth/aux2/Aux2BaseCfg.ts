@@ -141,7 +141,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   }
   /** There is a second kind of pill. */
   hasSuperPill(): boolean {
-    return this.global('_pill_item_id2') > 0;
+    return this.row(`${this.stem}pill`, 2) !== undefined;
   }
 
   /** The souls of the line that has them. */

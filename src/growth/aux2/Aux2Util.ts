@@ -1,4 +1,4 @@
-import { getPartnerQualityColor2, getPartnerQualityColor2Str, getPetQualityColorLCBGStr } from '../../common/uiQuality';
+import { getQualityColorDCBG, getQualityColorDCBGStr } from '../../common/uiQuality';
 import { SN } from '../../boot/SN';
 import { fontTag } from '../../common/uiRichText';
 import { Aux2BattleState_Prepare, Aux2BattleState_Rest } from '../../ids/aux2BattleStates';
@@ -8,7 +8,7 @@ import { escapeText } from '../../platform/text/markup';
 const PASSIVE_BGS = ['65pinjiebai', '65pinjielv', '65pinjielan', '65pinjiezi', '65pinjiecheng', '65pinjiehong', '65pinjiehuang'];
 const bg = (grade: number): string => PASSIVE_BGS[clamp(Math.trunc(grade) || 1, 1, PASSIVE_BGS.length) - 1];
 
-/** How skills of companions look, and changes of a line-up. */
+/** How skills of companions look on dark ground, and changes of a line-up. */
 export class Aux2Util {
   /** The frame of a skill: of a passive one by its grade, of others by the quality of who has it. */
   static getPassiveBg(grade: number): string {
@@ -24,18 +24,18 @@ export class Aux2Util {
     return bg(quality);
   }
   static getActiveLvColor(quality: number): number {
-    return getPartnerQualityColor2(quality);
+    return getQualityColorDCBG(quality);
   }
   /** Markup. */
   static getPassiveNameTextFlow(name: string, grade: number): string {
-    return fontTag(getPartnerQualityColor2Str(grade), escapeText(name));
+    return fontTag(getQualityColorDCBGStr(grade), escapeText(name));
   }
   /** The grade in a word, and its colour as six digits. */
   static getPassiveLvStr(grade: number): string {
     return SN.GS(`passive_skill_grade_${clamp(Math.trunc(grade) || 1, 1, PASSIVE_BGS.length)}`);
   }
   static getPassiveLvColorStr(grade: number): string {
-    return getPetQualityColorLCBGStr(grade);
+    return getQualityColorDCBGStr(grade);
   }
   /** The mark of a line-up state; nobody marks who rests. */
   static getBattleStr(state: number): string {

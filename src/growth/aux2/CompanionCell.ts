@@ -46,6 +46,7 @@ export class CompanionCell extends ItemRenderer<CompanionData> implements StarPa
     const state = mgr.getBattleState(id);
     resetFrame(this);
     UIUtil.initAuxItem(this, id, auxType);
+    if (this.nameLabel) UIUtil.initAuxColourItemName(this.nameLabel, id, auxType, true);
     UIUtil.setGrey(this.iconImg, !active);
     this.lvLabel.text = mgr.getLv(id) + SN.GS(this.levelWord);
     this.fightImg.source = Aux2Util.getBattleStr(state);

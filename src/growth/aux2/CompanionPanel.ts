@@ -23,6 +23,7 @@ import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
+import { askForUpgradePill, heldUpgradePill } from '../aux1/pills';
 import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import { Aux2Mgr } from './Aux2Mgr';
@@ -64,6 +65,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare mcGrp: Group;
   declare nameLabel: Label;
   declare detailGrp: Group;
+  /** What the line adds to that. */
+  declare ownDetailGrp?: Group;
   declare fcComp: FcCell;
   declare lvGrp: Group;
   declare lvLabel: Label;
@@ -89,6 +92,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare upgradeBtn: Button;
   declare autoUpgradeBtn: Button;
   declare cancelUpgradeBtn: Button;
+  /** Uses a pill that raises the level. */
+  declare auxUpgradeDanBtn?: Button;
 
   protected abstract readonly auxType: number;
   /** The level that the detail group raises. */
@@ -164,6 +169,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.bindTap(this.upgradeBtn, () => this.level.up());
     this.bindTap(this.autoUpgradeBtn, () => this.level.auto.start());
     this.bindTap(this.cancelUpgradeBtn, () => this.level.auto.stop());
+    this.bindTap(this.auxUpgradeDanBtn, () => askForUpgradePill(this.auxType, this.auxIdSel));
     this.autoBuyCheck.on(Ev_Change, () => this.level.payment.setAutoBuy(this.autoBuyCheck.selected));
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
   }
@@ -174,8 +180,9 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   }
   /** A change of the item is seen on the present tab. */
   protected concerns(itemId: number): boolean {
-    if (!this.isActive || !this.tab.items) return itemId === this.aux2BaseCfg.getActItemId(this.auxIdSel) || this.levelItems.includes(itemId);
-    return this.tab.items().includes(itemId);
+    if (this.isActive && this.tab.items) return this.tab.items().includes(itemId);
+    const pills = Object.values(BagCfg.ins().getAuxUpgradeDanItemIds(this.auxType) ?? {});
+    return [this.aux2BaseCfg.getActItemId(this.auxIdSel), ...this.levelItems, ...pills].includes(itemId);
   }
   override update(dt: number): void {
     super.update(dt);
@@ -223,7 +230,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     const own = isActive && !!tab.grp;
     show(!tab.page, this.auxScrollerGrp);
     for (const { grp } of this.tabs) show(own && grp === tab.grp, grp);
-    show(!tab.page && (!own || !!tab.withDetail), this.detailGrp);
+    show(!tab.page && (!own || !!tab.withDetail), this.detailGrp, this.ownDetailGrp);
     if (tab.title && this.titleLabel) this.titleLabel.text = UIUtil.getTitleStr(tab.title);
     if (tab.page || this.auxIdSel < 0) return;
     this.refreshBaseGrp();
@@ -271,6 +278,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, ready);
     show(!this.level.running, this.autoUpgradeBtn);
     show(this.level.running, this.cancelUpgradeBtn);
+    show(!!heldUpgradePill(this.auxType), this.auxUpgradeDanBtn);
   }
   private refreshCoin(coin: number): void {
     if (!this.upgradeCoinLabel) return;

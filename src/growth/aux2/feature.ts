@@ -1,10 +1,15 @@
 import type { Feature } from '../../app/Feature';
 import * as dots from '../../dot/rules/aux2';
 import type { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
+import { Panel_Aux2PillUI, Panel_Aux2SkillTip2UI, Panel_Aux2SkillTipUI, Panel_PartnerChoiceUI } from '../../ids/panels';
 import { Aux2MsgHdlr } from './Aux2MsgHdlr';
+import { Aux2PillUI } from './Aux2PillUI';
+import { Aux2SkillTip2UI } from './Aux2SkillTip2UI';
+import { Aux2SkillTipUI } from './Aux2SkillTipUI';
 import { CompanionCell } from './CompanionCell';
 import { regCompanionLines } from './lines';
 import { companionLooks } from './looks';
+import { PartnerChoiceUI } from './PartnerChoiceUI';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
@@ -14,6 +19,13 @@ declare module '../../app/localPayloads' {
 }
 
 export const aux2 = {
+  panels: {
+    [Panel_Aux2PillUI]: Aux2PillUI,
+    [Panel_Aux2SkillTip2UI]: Aux2SkillTip2UI,
+    [Panel_Aux2SkillTipUI]: Aux2SkillTipUI,
+    [Panel_PartnerChoiceUI]: PartnerChoiceUI,
+  },
+  smallPanels: [Panel_Aux2PillUI, Panel_Aux2SkillTip2UI],
   dots,
   cells: { CompanionCell },
   handlers: [Aux2MsgHdlr],

@@ -1,9 +1,14 @@
+import type { AttrPair } from '../../../common/growth/fcSums';
 import { singleState } from '../../../platform/single';
 
 /** The armour of one companion line. pending: all */
 export class ArmourBaseMgr {
   getArmourFc(_typeId: number): number {
     return 0;
+  }
+  /** All attributes that the armour of one companion gives. */
+  getArmourAttrs(_typeId: number): AttrPair[] {
+    return [];
   }
 }
 

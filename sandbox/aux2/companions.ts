@@ -1,0 +1,141 @@
+import { UPGRADE_EXP } from '../../src/common/growth/values';
+import { auxType2Str } from '../../src/growth/aux1/auxTypes';
+import * as Aux from '../../src/ids/auxTypes';
+import type { Messages } from '../../src/ids/messages';
+import { Status_Code9 } from '../../src/ids/statuses';
+import type { SimActorData } from '../../src/battle/sim/SimActorData';
+import { SimKind } from '../../src/battle/unitKinds';
+import { take } from '../common';
+import { pay } from '../growth';
+import { type Handlers, refuse } from '../server/handlers';
+import { type Fields, perRole, type Player } from '../server/Player';
+import { column, globals, number, rowIds } from '../server/tables';
+
+type Instance = Fields<Messages['Aux2Instance']> & { typeId: number };
+/** Companions whose levels the sandbox knows; each has rows of its own for its members. */
+const LINES = [Aux.AuxType_tianxian];
+const PLACES = 4;
+/** One press in so many counts double. */
+const CRIT_EVERY = 5;
+const FIRST_ACTOR = 100;
+
+const line = () => ({
+  instances: new Map<number, Instance>(),
+  battles: Array.from({ length: PLACES }, () => 0),
+  pillCount: 0,
+  pillCount2: 0,
+  presses: 0,
+});
+const lines = perRole(() => new Map(LINES.map((auxType) => [auxType as number, line()])));
+const lineOf = (player: Player, auxType: number): ReturnType<typeof line> => lines(player).get(auxType) ?? refuse(Status_Code9);
+/** A companion that the role owns; others are refused. */
+export const instanceOf = (player: Player, auxType: number, typeId: number): Instance =>
+  lineOf(player, auxType).instances.get(typeId) ?? refuse(Status_Code9);
+
+export function pushInstance(player: Player, auxType: number, info: Instance): void {
+  player.push('Aux2InstanceInfoNty', { auxType, info });
+}
+const rowOf = (table: string, type: number, lv: number): number =>
+  rowIds(table).find((id) => number(table, id, 'type') === type && number(table, id, 'lv') === lv) ?? refuse(Status_Code9);
+
+/** What each `type` of an upgrade raises. */
+const kinds: Readonly<Record<number, readonly [table: string, value: 'lv' | 'star' | 'stage', exp: 'exp' | 'starExp' | 'stageExp']>> = {
+  4: ['upgrade', 'lv', 'exp'],
+  5: ['upstar', 'star', 'starExp'],
+  6: ['upstage', 'stage', 'stageExp'],
+};
+/** One press: exp, or a whole step where the row has none. True for a new value. */
+function raise(player: Player, auxType: number, info: Instance, type: number, costType: number, times: number): boolean {
+  const [line, value, expKey] = kinds[type] ?? refuse(Status_Code9);
+  const stem = auxType2Str(auxType);
+  const table = `${stem}_${line}`;
+  const row = rowOf(table, info.typeId, info[value] ?? 0);
+  const cost = number(table, row, 'item_cost') || refuse(Status_Code9);
+  pay(player, globals[`${stem}_${line}_item_id`]!, cost, costType);
+  const ownCost = number(table, row, 'item_cost2');
+  if (ownCost) take(player, number(stem, info.typeId, 'act_item_id'), ownCost);
+  const need = number(table, row, 'exp');
+  const exp = (info[expKey] ?? 0) + times * UPGRADE_EXP;
+  const risen = exp >= need;
+  info[value] = (info[value] ?? 0) + Number(risen);
+  info[expKey] = need ? exp - (risen ? need : 0) : 0;
+  return risen;
+}
+
+/** Those who fight beside the role. */
+export const companionsInFight = (player: Player): SimActorData[] =>
+  [...lines(player)].flatMap(([auxType, { instances, battles }]) => {
+    const [typeId = 0] = battles;
+    const info = instances.get(typeId);
+    if (!info) return [];
+    const stem = auxType2Str(auxType);
+    const of = (name: string): number => number(stem, typeId, name) * (info.lv ?? 1);
+    const skill = { skill_id: number(stem, typeId, 'act_skill'), skill_lv: Math.max(info.stage ?? 0, 1) };
+    const actor = { type: SimKind.Tianxian, protoId: typeId, name: column<string>(stem, typeId, 'name'), lv: info.lv, skill_list: [skill] };
+    return [
+      {
+        ...actor,
+        id: FIRST_ACTOR + auxType,
+        group: 1,
+        position: 2,
+        base_val_data: { hp: of('hp'), atk: of('atk'), defense: of('defense'), speed: 20 },
+      },
+    ];
+  });
+
+export const entered = (player: Player): void => {
+  const infos = Array.from(lines(player), ([auxType, { instances, ...rest }]) => ({ ...rest, auxType, instances: [...instances.values()] }));
+  player.push('Aux2InfoNty', { lines: infos });
+};
+
+export const handlers: Handlers = {
+  Aux2ActiveReq: ({ auxType, typeId }, player) => {
+    const { instances } = lineOf(player, auxType);
+    if (instances.has(typeId)) refuse(Status_Code9);
+    take(player, number(auxType2Str(auxType), typeId, 'act_item_id'), 1);
+    const info = { typeId, lv: 1 };
+    instances.set(typeId, info);
+    pushInstance(player, auxType, info);
+  },
+  Aux2UpgradeReq: ({ auxType, typeId, costType, type }, player) => {
+    const state = lineOf(player, auxType);
+    const info = instanceOf(player, auxType, typeId);
+    const rate = type === 4 && ++state.presses % CRIT_EVERY === 0 ? 2 : 1;
+    const upgrade = raise(player, auxType, info, type, costType, rate);
+    pushInstance(player, auxType, info);
+    const [, value, exp] = kinds[type]!;
+    return { auxType, typeId, type, lv: info[value], exp: info[exp], extraExp: info.extraExp, rate, upgrade };
+  },
+  Aux2ChangeBattleStateReq: ({ auxType, battles }, player) => {
+    const state = lineOf(player, auxType);
+    for (const typeId of battles) if (typeId) instanceOf(player, auxType, typeId);
+    state.battles = battles;
+    player.push('Aux2BriefInfoNty', { auxType, battles });
+  },
+  Aux2ChangeNameReq: ({ auxType, typeId, name }, player) => {
+    const info = instanceOf(player, auxType, typeId);
+    info.name = name;
+    pushInstance(player, auxType, info);
+  },
+  Aux2UsePillReq: ({ auxType, itemId, count }, player) => {
+    const state = lineOf(player, auxType);
+    take(player, itemId, count);
+    if (itemId === globals[`${auxType2Str(auxType)}_pill_item_id`]) state.pillCount += count;
+    else state.pillCount2 += count;
+    player.push('Aux2UsePillNty', { auxType, pillCount: state.pillCount, pillCount2: state.pillCount2 });
+  },
+};
+
+/** A pill for the level of one companion: true if the item was one. */
+export function feedPill(player: Player, itemId: number, typeId: number): boolean {
+  const [auxType = 0, , exp = 0] = column<number[] | undefined>('item', itemId, 'upgrade_pill') ?? [];
+  if (!lines(player).has(auxType)) return false;
+  const info = instanceOf(player, auxType, typeId);
+  take(player, itemId, 1);
+  const table = `${auxType2Str(auxType)}_upgrade`;
+  const need = number(table, rowOf(table, typeId, info.lv ?? 1), 'exp');
+  info.exp = (info.exp ?? 0) + exp;
+  if (need && info.exp >= need) Object.assign(info, { lv: (info.lv ?? 1) + 1, exp: info.exp - need });
+  pushInstance(player, auxType, info);
+  return true;
+}

@@ -1,0 +1,70 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { growTip } from '../../common/tip/growTip';
+import type { Image, Label } from '../../platform/ui/controls';
+import type { Aux2BaseCfg } from './Aux2BaseCfg';
+import { Aux2Mgr } from './Aux2Mgr';
+import { Aux2Util } from './Aux2Util';
+
+/** Whose table a skill is from. */
+export const Skill_Active = 1;
+export const Skill_Passive = 2;
+export const Skill_Passive2 = 3;
+
+interface SkillTip {
+  auxType: number;
+  typeId: number;
+  kind: number;
+  skillId: number;
+}
+interface Shown {
+  icon: string;
+  name: string;
+  grade: number;
+  desc: string;
+}
+type Reader = (cfg: Aux2BaseCfg, skillId: number, typeId: number) => Shown;
+const readers: Readonly<Record<number, Reader>> = {
+  [Skill_Active]: (cfg, id, typeId) => ({
+    icon: cfg.getActSkillIconUrl(id),
+    name: cfg.getActSkillName(id),
+    grade: cfg.getQuality(typeId),
+    desc: cfg.getActSkillDescByStarLv(id, 1),
+  }),
+  [Skill_Passive]: (cfg, id) => ({
+    icon: cfg.getPassiveSkillIconUrl(id),
+    name: cfg.getPassiveSkillName(id),
+    grade: cfg.getPassiveSkillLv(id),
+    desc: cfg.getPassiveSkillDesc(id),
+  }),
+  [Skill_Passive2]: (cfg, id) => ({
+    icon: cfg.getPassiveSkillIconUrl2(id),
+    name: cfg.getPassiveSkillName2(id),
+    grade: cfg.getPassiveSkillLv2(id),
+    desc: cfg.getPassiveSkillDesc2(id),
+  }),
+};
+
+/** Tells of one skill of a companion. pending: the slot skills of the yijieshenmo (kind 1002) */
+export class Aux2SkillTipUI extends PanelUILayer<SkillTip> {
+  readonly pskinName = 'aux2SkillTipUISkin';
+  declare bgImg: Image;
+  declare iconImg: Image;
+  declare frameImg: Image;
+  declare nameLabel: Label;
+  declare descLabel: Label;
+
+  static genTipData(typeId: number, auxType: number, kind: number, skillId: number): SkillTip {
+    return { typeId, auxType, kind, skillId };
+  }
+
+  protected override initCommon(): void {
+    this.closesOnTap(this);
+    const { auxType, typeId, kind, skillId } = this.data;
+    const skill = readers[kind]?.(Aux2Mgr.ins().getCfg(auxType), skillId, typeId);
+    if (!skill) return;
+    this.iconImg.source = skill.icon;
+    this.frameImg.source = Aux2Util.getPassiveBg(skill.grade);
+    this.nameLabel.htmlText = Aux2Util.getPassiveNameTextFlow(skill.name, skill.grade);
+    growTip(this.bgImg, this.descLabel, skill.desc);
+  }
+}

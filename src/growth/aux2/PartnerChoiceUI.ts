@@ -1,0 +1,45 @@
+import { FuncMgr } from '../../app/FuncMgr';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { shiftContent } from '../../boot/ui/adaptScreen';
+import * as Func from '../../ids/functions';
+import * as Panel from '../../ids/panels';
+import type { Button } from '../../platform/ui/controls';
+
+/** Where the companions' button of the bottom bar leads. */
+export class PartnerChoiceUI extends PanelUILayer {
+  readonly pskinName = 'partnerChoiceUISkin';
+  declare partnerBtn: Button;
+  declare tiannvBtn: Button;
+  declare xiantongBtn: Button;
+  declare xingjunBtn: Button;
+  declare tianxianBtn: Button;
+  declare syzygyBtn: Button;
+  declare shenmoBtn: Button;
+
+  /** Each with its panel, its badge and the function that opens it. */
+  private get ways(): readonly (readonly [button: Button, panel: number, dot: number, func: number])[] {
+    return [
+      [this.partnerBtn, Panel.Panel_PartnerUI, 4, Func.Func_Partner],
+      [this.tiannvBtn, Panel.Panel_TiannvFamily, 15, Func.Func_Tiannv],
+      [this.xiantongBtn, Panel.Panel_XiantongUI, 9, Func.Func_Xiantong],
+      [this.xingjunBtn, Panel.Panel_XingjunUI, 11, Func.Func_Xingjun],
+      [this.tianxianBtn, Panel.Panel_TianxianUI, 12, Func.Func_Tianxian],
+      [this.syzygyBtn, Panel.Panel_SyzygyUI, 146, Func.Func_Heti],
+      [this.shenmoBtn, Panel.Panel_YJSMUI, 13, Func.Func_Yijieshenmo],
+    ];
+  }
+  protected override initCommon(): void {
+    this.closesOnTap(this);
+    for (const [button, panel, , func] of this.ways) {
+      button.visible = button.includeInLayout = FuncMgr.ins().isFuncOpen(func);
+      this.bindPanel(button, panel);
+    }
+  }
+  protected override regDots(): void {
+    for (const [button, , dot] of this.ways) this.regDot(dot, button);
+  }
+  /** It stays with the bar's button. */
+  override adaptScreen(): void {
+    shiftContent(this);
+  }
+}

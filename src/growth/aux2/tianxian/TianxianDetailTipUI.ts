@@ -1,0 +1,49 @@
+import { SN } from '../../../boot/SN';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import * as UIUtil from '../../../common/UIUtil';
+import { AuxType_tianxian } from '../../../ids/auxTypes';
+import type { Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { RoleUtil } from '../../../role/RoleUtil';
+import { Aux2DetailUI } from '../Aux2DetailUI';
+
+interface Shown {
+  typeId: number;
+  lv: number;
+  star: number;
+  stage: number;
+  huahunStage: number;
+  attrs: readonly { ck: number; cv: number }[];
+}
+
+/** A tianxian as it was described, whether the player owns it or not. */
+export class TianxianDetailTipUI extends Aux2DetailUI<Shown> {
+  readonly pskinName = 'tianxianDetailTipUISkin';
+  declare fcComp: FcCell;
+  declare starLabel: Label;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare attrLabel3: Label;
+  declare attrLabel4: Label;
+  declare attrLabel5: Label;
+  declare attrLabel6: Label;
+  protected readonly auxType = AuxType_tianxian;
+
+  static getAuxDetailTipData(typeId: number, lv: number, star: number, stage: number, huahunStage: number, attrs: Shown['attrs']): Shown {
+    return { typeId, lv, star, stage, huahunStage, attrs };
+  }
+
+  protected refreshAttr(): void {
+    const { lv, star, attrs } = this.data;
+    this.lvLabel.text = String(lv);
+    if (this.lvGrp) this.lvGrp.visible = true;
+    this.inactImg.visible = false;
+    this.starLabel.text = star + SN.GS('xing');
+    fillAttrs(
+      this.numbered(this.attrLabel1),
+      attrs.map(({ ck, cv }) => [ck, cv]),
+      { sep: '+' },
+    );
+    UIUtil.setFcComp(this.fcComp, RoleUtil.calculateFcByAttrList(Object.fromEntries(attrs.map(({ ck, cv }) => [ck, cv]))));
+  }
+}
