@@ -50,7 +50,7 @@ export class PaimaiItem_IR extends PanelRow<AuctionItem> {
     this.addBtn.visible = this.disabledBtn.visible = false;
     this.refreshTime();
     if (!row) return;
-    const leads = sameId(owner, RoleMgr.ins().getRoleId());
+    const leads = !!owner && sameId(owner, RoleMgr.ins().getRoleId());
     this.showItem(row.itemId, row.count);
     this.goldLabel.text = String(gold);
     this.buyBtn.label = String(row.price);

@@ -2,13 +2,13 @@ import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { toTimeHMS } from '../../common/CommonUtil';
 import * as Net from '../../ids/netMessages';
 import { Shop_ResidentMystery } from '../../ids/shops';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 import type { Label } from '../../platform/ui/controls';
 import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
 import { ShopBaseUI } from './ShopBaseUI';
 
 /** The list is asked for, and not yet there. */
-const asking = single(() => ({ now: false }));
+const asking = singlePerLogin(() => ({ now: false }));
 
 /** What the mystery shop offers for some hours. */
 export class SubResidentMysteryShopUI extends ShopBaseUI {

@@ -1,0 +1,198 @@
+import { describe, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { server } from '../../../testing/server';
+import { DotMgr } from '../../app/dot/DotMgr';
+import { NetTimer } from '../../app/NetTimer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import * as Attr from '../../ids/attrTypes';
+import { DotEvent_ShopListChange } from '../../ids/dotEvents';
+import { Func_MysteryShop } from '../../ids/functions';
+import * as Panel from '../../ids/panels';
+import * as Shop from '../../ids/shops';
+import { Ev_Tap } from '../../platform/events';
+import { emptyServerState } from '../../platform/single';
+import { RoleMgr } from '../../role/RoleMgr';
+import type { AthleticsShopUI } from './AthleticsShopUI';
+import type { CommonShopItemBuyUI } from './CommonShopItemBuyUI';
+import { type Goods, isUnlocked } from './goods';
+import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
+import type { ShopBaseUI } from './ShopBaseUI';
+import type { ShopItemBuyUI } from './ShopItemBuyUI';
+import { ShopMgr } from './ShopMgr';
+import { ShopUtil } from './ShopUtil';
+import { shopSources } from './shopSources';
+
+const ITEM = 1001;
+const tables = (rows: object): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
+const hold = (ck: number, cv: number): void => RoleMgr.ins().setAttrs([{ ck, cv }]);
+const stock = (shopId: number, ...products: [id: number, lave: number][]): void =>
+  ShopMgr.getMgr(shopId).initShopList(products.map(([id, lave]) => ({ id, lave })));
+/** Goods of the guild's shop. */
+const guildGoods = (row: object): void => tables({ playshop: { 1: { type: Shop.Shop_Guild, itemId: ITEM, gold_cost: 10, ...row } } });
+const reach = (shopId: number, progress: number): void => void (shopSources()[shopId] = { progress: () => progress });
+
+describe('the goods of a shop', () => {
+  test('one table serves several shops; both gold shops sell what has a price there', () => {
+    tables({ goldshop: { 1: { itemId: 5, gold_cost: 3 }, 2: { itemId: 5, goldbind_cost: 4 }, 3: { type: Shop.Shop_Pet, itemId: 5, gold_cost: 9 } } });
+    const shops = [Shop.Shop_Gold, Shop.Shop_GoldBind, Shop.Shop_Pet, Shop.Shop_Partner].map((id) => ShopMgr.getCfg(id));
+    expect(shops.map((shop) => [shop.getIdByItemId(5), shop.getGoldCost(shop.getIdByItemId(5))])).toEqual([
+      [1, 3],
+      [2, 4],
+      [3, 9],
+      [0, 0],
+    ]);
+    expect(shops[0]!.getGoldCostByItemId(6)).toBeUndefined(); // not for sale is not free
+  });
+  test('some items are shown on some channels only', () => {
+    tables({ sdkshopshow: { 1: { show_item_ids: [ITEM], sdk_names: ['good'] } }, shenzhuang_shop: { 1: { itemId: ITEM }, 2: { itemId: 7 } } });
+    const onChannel = (name: string, dev = false): readonly number[] => {
+      vi.spyOn(PlatformUtil, 'getSDKName').mockReturnValue(name);
+      vi.spyOn(PlatformUtil, 'isInDevPlat').mockReturnValue(dev);
+      return ShopMgr.getCfg(Shop.Shop_GodEquipRank).getAllItemIds(1157);
+    };
+    expect([onChannel('good'), onChannel('other'), onChannel('other', true)]).toEqual([[1, 2], [2], [1, 2]]);
+  });
+  test.each([
+    [Shop.Shop_Guild, 5, 4, false],
+    [Shop.Shop_Guild, 5, 5, true],
+    [Shop.Shop_Arena, 50, 80, false],
+    [Shop.Shop_Arena, 50, 30, true],
+    [Shop.Shop_Arena, 50, 0, false], // no place yet
+    [Shop.Shop_Arena, 0, 0, true],
+  ])('shop %i asks for %i, the player has %i: %s', (shopId, cond_count, progress, open) => {
+    tables({ playshop: { 1: { type: shopId, itemId: ITEM, cond_count } } });
+    reach(shopId, progress);
+    expect(isUnlocked({ id: 1, shopId })).toBe(open);
+  });
+  test('the list of a shop is current for a minute, and the next role finds none', () => {
+    guildGoods({ limit_count: 3 });
+    const shop = ShopMgr.getMgr(Shop.Shop_Guild);
+    const now = vi.spyOn(NetTimer.ins(), 'getServerTime').mockReturnValue(1000);
+    expect([shop.getLave(1), shop.isShopListExpire()]).toEqual([-1, true]);
+    stock(Shop.Shop_Guild, [1, 2]);
+    now.mockReturnValue(1060);
+    expect([shop.getLave(1), shop.isShopListExpire()]).toEqual([2, false]);
+    now.mockReturnValue(1061);
+    expect(shop.isShopListExpire()).toBe(true);
+    emptyServerState();
+    expect(shop.isShopListValid()).toBe(false);
+  });
+});
+
+describe('buying', () => {
+  const open = (data: object = {}): ShopItemBuyUI => {
+    enterTestScene();
+    return openPanel<ShopItemBuyUI>(Panel.Panel_ShopItemBuyUI, { id: 1, itemId: ITEM, shopId: Shop.Shop_Guild, ...data });
+  };
+  test.each([
+    ['the whole rest', 100, 3, '3', '3'],
+    ['one, when the rest is too dear', 20, 3, '1', '2'],
+    ['one, when nothing can be paid', 5, 3, '1', '1'],
+    ['one of what is sold out', 100, 0, '1', '1'],
+    ['one of what is unlimited', 1000, -1, '1', '11'],
+  ])('offers %s', (_what, gold, left, first, afterTen) => {
+    guildGoods({ limit_count: left < 0 ? 0 : 5 });
+    stock(Shop.Shop_Guild, [1, left]);
+    hold(Attr.AttrType_GuildContribute, gold);
+    const panel = open();
+    const before = panel.buyCountLabel.text;
+    panel.add10Btn!.emit(Ev_Tap);
+    expect([before, panel.buyCountLabel.text]).toEqual([first, afterTen]);
+  });
+  test('buys, closes with the reply, and knows how many are left', () => {
+    guildGoods({ limit_count: 5 });
+    stock(Shop.Shop_Guild, [1, 3]);
+    hold(Attr.AttrType_GuildContribute, 30);
+    const panel = open();
+    panel.buyBtn.emit(Ev_Tap);
+    expect(server.last('ShopBuyingReq').message).toMatchObject({ shopId: Shop.Shop_Guild, id: 1, count: 3 });
+    server.last('ShopBuyingReq').reply({ lave: 0 });
+    expect([panel.closed, ShopMgr.getMgr(Shop.Shop_Guild).getLave(1)]).toEqual([true, 0]);
+  });
+  test.each([
+    ['locked', { cond_count: 9 }, Shop.Shop_Guild, '尚未达到解锁条件'],
+    ['too dear', {}, Shop.Shop_Guild, '仙盟贡献不足'],
+    ['too dear, in a shop without a word for that', { type: Shop.Shop_Yaoshendian }, Shop.Shop_Yaoshendian, '货币不足'],
+    ['without a price', { gold_cost: 0 }, Shop.Shop_Guild, undefined],
+  ])('what is %s is not bought', (_what, row, shopId, tip) => {
+    guildGoods(row);
+    open({ shopId }).buyBtn.emit(Ev_Tap);
+    expect([tips[0], server.sent.length]).toEqual([tip, 0]);
+  });
+  test('shops that sell by places name the place', () => {
+    enterTestScene();
+    hold(Attr.AttrType_Gold, 1000);
+    ResidentMysteryShopMgr.ins().initShopList([2, 1].map((id) => ({ id, lave: 2 })));
+    const panel = openPanel<CommonShopItemBuyUI>(Panel.Panel_CommonShopItemBuyUI, {
+      id: 1,
+      itemId: ITEM,
+      shopId: Shop.Shop_ResidentMystery,
+      index: 1,
+    });
+    panel.buyBtn.emit(Ev_Tap);
+    expect(server.last('ShopBuyingReq').message).toMatchObject({ id: 1, count: 1 });
+    server.last('ShopBuyingReq').reply({ lave: 1 });
+    expect([0, 1].map((i) => ResidentMysteryShopMgr.ins().getLaveByIndex(i))).toEqual([2, 1]);
+  });
+});
+
+test('a hub asks only for lists that are old, and a page puts sold-out goods last', () => {
+  enterTestScene();
+  const row = (order: number): object => ({ type: Shop.Shop_Arena, itemId: ITEM, gold_cost: 1, limit_count: 1, order });
+  tables({ playshop: { 1: row(1), 2: row(99), 3: { ...row(0), hidden: 1 } } });
+  stock(Shop.Shop_Arena, [1, 0], [2, 1], [3, 1]);
+  const hub = openPanel<AthleticsShopUI>(Panel.Panel_AthleticsShopUI, { tabType: 87 });
+  const page = hub._subLayers.get(87) as ShopBaseUI & { goods: { source: Goods[] } };
+  expect([server.sent.length, page.goods.source.map(({ id }) => id)]).toEqual([0, [2, 1]]);
+  hub.selTab(88);
+  expect([hub.athleticsFuliBtn.enabled, hub.tipLabel!.visible]).toEqual([false, false]);
+});
+
+test('a shop shines for limited goods that are there, unlocked and can be paid', () => {
+  tables({ playshop: { 1: { type: Shop.Shop_Arena, itemId: ITEM, gold_cost: 10, limit_count: 2, cond_count: 100 } } });
+  DotMgr.ins().initDotTree();
+  const lit = (place: number, points: number, left: number): boolean => {
+    reach(Shop.Shop_Arena, place);
+    stock(Shop.Shop_Arena, [1, left]);
+    hold(Attr.AttrType_ArenaPoints, points);
+    DotMgr.ins().triggerDotEvent(DotEvent_ShopListChange, Shop.Shop_Arena);
+    return DotMgr.ins().isDotActive(ShopUtil.shopId2DotType(Shop.Shop_Arena));
+  };
+  expect([lit(50, 10, 1), lit(150, 10, 1), lit(50, 9, 1), lit(50, 10, 0)]).toEqual([true, false, false, false]);
+});
+
+describe('the mystery shop', () => {
+  test('asks for a new offer when its time has come, once until the answer', () => {
+    const shop = ResidentMysteryShopMgr.ins();
+    const now = NetTimer.ins().getServerTime();
+    const last = now - 7200;
+    tables({ sysbase: { [Func_MysteryShop]: { visible: 1 } } });
+    server.push('MysteryShopNty', { refreshTime: last + 5 });
+    shop.update_1s(1);
+    expect(server.sent.length).toBe(0);
+    server.push('MysteryShopNty', { refreshTime: last });
+    for (let i = 0; i < 3; i++) shop.update_1s(1);
+    expect(server.sent.length).toBe(1);
+    server.last('MysteryShopListReq').refuse();
+    shop.update_1s(1);
+    expect(server.sent.length).toBe(2);
+    server.last('MysteryShopListReq').reply({ refreshTime: now, products: [{ id: 1, lave: 1 }] });
+    shop.update_1s(1);
+    expect([server.sent.length, shop.getIds()]).toEqual([2, [1]]);
+  });
+  test('refreshes are free at first; then they cost gold, up to a limit', () => {
+    enterTestScene();
+    const refresh = (curTimes: number, vip: number, gold: number): number => {
+      server.push('RoleAttrChangedNty', { vip, attrs: [{ ck: Attr.AttrType_Gold, cv: gold }] });
+      server.push('MysteryShopNty', { refreshTime: NetTimer.ins().getServerTime(), curTimes });
+      const before = server.sent.length;
+      const hub = openPanel(Panel.Panel_ResidentMysteryShopUI, { tabType: 388 });
+      (hub._subLayers.get(388) as ShopBaseUI).refreshBtnGrp!.emit(Ev_Tap);
+      UILayerMgr.ins().releaseUILayer(hub);
+      return server.sent.slice(before).filter(({ name }) => name === 'MysteryShopRefreshReq').length;
+    };
+    expect([refresh(1, 1, 0), refresh(2, 1, 0), refresh(2, 1, 10), refresh(4, 1, 99)]).toEqual([1, 0, 1, 0]);
+  });
+});
