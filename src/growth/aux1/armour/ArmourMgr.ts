@@ -1,24 +1,13 @@
-import type { AttrPair } from '../../../common/growth/fcSums';
+import { TypeRegistry } from '../../../common/growth/TypeRegistry';
 import { singleState } from '../../../platform/single';
+import type { ArmourBaseCfg } from './ArmourBaseCfg';
+import type { ArmourBaseMgr } from './ArmourBaseMgr';
 
-/** The armour of one companion line. pending: all */
-export class ArmourBaseMgr {
-  getArmourFc(_typeId: number): number {
-    return 0;
-  }
-  /** All attributes that the armour of one companion gives. */
-  getArmourAttrs(_typeId: number): AttrPair[] {
-    return [];
-  }
-}
-
-/** Armour is worn by xiantong, xingjun and tianxian. pending: all */
-export class ArmourMgr {
+/** The armour of xiantong, xingjun and tianxian, by aux type. */
+export class ArmourMgr extends TypeRegistry<ArmourBaseCfg, ArmourBaseMgr> {
   static ins = singleState(() => new ArmourMgr());
-  private readonly mgr = new ArmourBaseMgr();
 
-  clear(): void {}
-  getMgr(_auxType: number): ArmourBaseMgr {
-    return this.mgr;
+  getAllMgrs(): ReadonlyMap<number, ArmourBaseMgr> {
+    return new Map(this.mgrs);
   }
 }

@@ -5,12 +5,19 @@ import * as dots from '../../../dot/rules/armour';
 import { DotEvent_ArmourGem } from '../../../ids/dotEvents';
 import { ArmourGemCfg } from './ArmourGemCfg';
 import { ArmourGemMgr } from './ArmourGemMgr';
+import { ArmourMsgHdlr } from './ArmourMsgHdlr';
+import { regArmourLines } from './lines';
 
 export const armour = {
+  handlers: [ArmourMsgHdlr],
   dots,
+  start: regArmourLines,
   bags: {
     [BagType_ArmourGem]: {
-      fill: (items) => ArmourGemMgr.ins().initArmourGemBagData(items),
+      fill: (items) => {
+        ArmourGemMgr.ins().clearArmourGemBagData();
+        ArmourGemMgr.ins().initArmourGemBagData(items);
+      },
       change: (item) => ArmourGemMgr.ins().changeArmourGemBagData(item),
       dots: ({ itemId }) => [[DotEvent_ArmourGem, itemId]],
     },
