@@ -1,5 +1,6 @@
 import { sampleTables } from '../content/tables';
 import { DAY } from '../src/common/timeUnits';
+import { BagType_ArmourGem, BagType_Main, ItemType_ArmourGem } from '../src/common/item/itemTypes';
 import { auxType2Str, parseCompSkinId } from '../src/growth/aux1/auxTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import type { Messages } from '../src/ids/messages';
@@ -49,6 +50,8 @@ const bag = perRole((): Map<number, Stack> => {
   return new Map(things.map(([itemId]) => [Number(itemId), { itemId: Number(itemId), count: STACK, since: seconds() }]));
 });
 export const countOf = (player: Player, itemId: number): number => bag(player).get(itemId)?.count ?? 0;
+/** Where the client keeps it. */
+const bagOf = (itemId: number): number => (items[itemId]?.type === ItemType_ArmourGem ? BagType_ArmourGem : BagType_Main);
 const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messages['ItemRecord']> => ({
   id: itemId,
   itemId,
@@ -64,7 +67,7 @@ function change(player: Player, itemId: number, by: number): void {
   if (!stack.count) stack.since = seconds();
   stack.count += by;
   bag(player).set(itemId, stack);
-  player.push('BagItemChangeNty', record(player, stack));
+  player.push('BagItemChangeNty', { ...record(player, stack), bagType: bagOf(itemId) });
 }
 /** Uses up items; refuses when the role has too few. */
 export function take(player: Player, itemId: number, count: number): void {
@@ -110,7 +113,10 @@ const EXCHANGE_PRIVILEGE = 1;
 
 export const entered = (player: Player): void => {
   const held = [...bag(player).values()].filter(({ count }) => count > 0);
-  player.push('BagInfoNty', { bagType: 0, items: held.map((stack) => record(player, stack)) });
+  for (const bagType of [BagType_Main, BagType_ArmourGem]) {
+    const own = held.filter(({ itemId }) => bagOf(itemId) === bagType);
+    player.push('BagInfoNty', { bagType, items: own.map((stack) => record(player, stack)) });
+  }
   player.push('CoinExchangeNty', exchange(player));
 };
 

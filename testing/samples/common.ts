@@ -1,3 +1,5 @@
+import { BagCfg } from '../../src/common/item/BagCfg';
+import { BagType_ArmourGem, ItemType_ArmourGem } from '../../src/common/item/itemTypes';
 import { rewardSources } from '../../src/common/reward/rewardKinds';
 import { MijiFightMgr } from '../../src/growth/xiantong/miji/MijiFightMgr';
 import { NetTimer } from '../../src/app/NetTimer';
@@ -34,7 +36,9 @@ export function fillBag(): void {
     endTime: now + 90_000,
     ownerName: '青衣',
   });
-  server.push('BagInfoNty', { items: items.filter((id) => id > 100).map(stack) as never });
+  const isGem = (itemId: number): boolean => BagCfg.ins().getItemType(itemId) === ItemType_ArmourGem;
+  server.push('BagInfoNty', { items: items.filter((id) => id > 100 && !isGem(id)).map(stack) as never });
+  server.push('BagInfoNty', { bagType: BagType_ArmourGem, items: items.filter(isGem).map(stack) as never });
 }
 function showRewards(): void {
   const rewardDate = [1001, 1002, 1003, 1004, 1005, 1008].map((itemId, i) => [itemId, 1 + 4 * i]);
