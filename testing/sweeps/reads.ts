@@ -9,11 +9,10 @@ import { type Faults, placesOf } from './Faults';
 
 /** Tables that a game need not have. */
 const OPTIONAL = /^map_\d+$|^equipment_shengpin_master$/;
-/** pending: these features, with their tables; whoever adds one strikes it out here */
+/** pending: tables and global values of features that are not written yet; whoever adds one strikes it out here */
 const COMING = new Set(
-  'equipshop awakeEquipshop xiantong xingjun yijieshenmo xiantong_compound xingjun_compound tianxian_compound playactlist main_activity_display'.split(
-    ' ',
-  ),
+  `awakeEquipshop xiantong xingjun yijieshenmo xiantong_compound xingjun_compound tianxian_compound playactlist main_activity_display
+  tonglingskin shouhunskin fazhenskin xianweiskin xianqiskin huanianskin lingqiskin maintown_luckydialgrp_display_time`.split(/\s+/),
 );
 
 /** Code through which everybody reads. */
@@ -40,7 +39,7 @@ export function watchReads(faults: Faults): void {
     return table;
   });
   vi.spyOn(GlobalUtil.prototype, 'getValue').mockImplementation(function (this: GlobalUtil, key) {
-    if (!globals.has(key)) missing(`the global value "${key}"`, 'global/<feature>.json');
+    if (!globals.has(key) && !COMING.has(key)) missing(`the global value "${key}"`, 'global/<feature>.json');
     return getValue.call(this, key);
   });
 }

@@ -1,0 +1,3 @@
+import { testMessages } from './testMessages';
+
+testMessages(2);
