@@ -74,7 +74,7 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
   }
 }
 
-describe.each(Object.entries(featuresByTitle).filter(([, { panels }]) => panels))('%s', (_title, { panels }) => {
+describe.each(Object.entries(featuresByTitle).filter(([, { panels }]) => panels))('%s', (title, { panels }) => {
   function sweep(faults: Faults, run: (id: number, sample: Sample) => void): void {
     holdSteady();
     setOutside({ load: () => new Promise(() => {}) }); // pictures stay under way
@@ -102,7 +102,7 @@ describe.each(Object.entries(featuresByTitle).filter(([, { panels }]) => panels)
   test('every panel, tab and button works in the sample game and finds there what it needs', () => {
     const faults = new Faults();
     wearCheckedSkins(faults);
-    watchReads(faults);
+    watchReads(faults, title);
     sweep(faults, (id, { data, prepare }) => {
       prepare?.();
       const panel = open(id, data);
