@@ -1,10 +1,15 @@
-import { Activity_KaifuContinuousRecharge, Activity_KaifuGrowthFund, Activity_KaifuInvestmentPlan } from '../src/ids/activities';
+import {
+  Activity_KaifuContinuousConsume,
+  Activity_KaifuContinuousRecharge,
+  Activity_KaifuGrowthFund,
+  Activity_KaifuInvestmentPlan,
+} from '../src/ids/activities';
 import { serverDay } from './activity/calendar';
 import { taken } from './activity/claims';
 import { perRole, type Player } from './server/Player';
 import { number } from './server/tables';
 
-export const runs = { opening: [Activity_KaifuContinuousRecharge] };
+export const runs = { opening: [Activity_KaifuContinuousRecharge, Activity_KaifuContinuousConsume] };
 export const rewards = { [Activity_KaifuContinuousRecharge]: 'kaifu_continuous_recharge' };
 
 /** The two offers that gold buys; whoever sells them changes them here and calls `tellGifts`. */

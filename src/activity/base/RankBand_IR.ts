@@ -50,7 +50,10 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
   }
 
   protected override onUIComplete(): void {
-    this.numbered(this.rewardComp1).forEach((cell, i) => cell.iconImg.aett(() => RewardItemUtil.showItemDetail(this.rewards, i)));
+    this.numbered(this.rewardComp1).forEach((cell, i) => {
+      cell.nameLabel.visible = false;
+      cell.iconImg.aett(() => RewardItemUtil.showItemDetail(this.rewards, i));
+    });
   }
   override dataChanged(): void {
     const band = this.getBand();

@@ -1,29 +1,12 @@
 import { SN } from '../../boot/SN';
 import type { GoalLine } from '../../common/claim/GoalLine';
 import { underline } from '../../common/uiTouch';
-import { Activity_KaifuContinuousRecharge } from '../../ids/activities';
 import * as Net from '../../ids/netMessages';
 import type { Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
-import { act } from '../base/act';
-import { activityLine } from '../base/activityLine';
 import { ClaimTab } from '../base/ClaimTab';
-import { ContinuousRechargeCfg } from './ContinuousRechargeCfg';
+import { continuousRecharge } from './continuousRecharge';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
-
-/** "（2/5）": the days of the streak that goes on, though the best one counts. */
-export const streakText = (days: number | undefined, current: number): string =>
-  `${SN.GS('kaifu_continuous_recharge_tip').replace('DAY', String(days ?? 0))}（${current}/${days ?? 0}）`;
-
-/** Rewards for recharging on several days in a row. */
-export const continuousRecharge: GoalLine = activityLine(act(Activity_KaifuContinuousRecharge), {
-  ids: () => ContinuousRechargeCfg.ins().getAllIds(),
-  have: () => KaifuActivityMgr.ins().getTopContinuousDay(),
-  need: (id) => ContinuousRechargeCfg.ins().getDays(id),
-  reward: (id) => ContinuousRechargeCfg.ins().getReward(id),
-  text: (id) => streakText(ContinuousRechargeCfg.ins().getDays(id), KaifuActivityMgr.ins().getCurContinuousDay()),
-  weights: { taken: 100000 },
-});
 
 export class SubContinuousRechargeUI extends ClaimTab {
   declare goRechargeLabel: Label;

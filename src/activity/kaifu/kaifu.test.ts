@@ -17,7 +17,7 @@ import { Clock } from '../../platform/Clock';
 import { activityTabs, type TabData } from '../base/activityTabs';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
 import type { KaifuActivityUI } from './KaifuActivityUI';
-import { kaifuTab, Tab_AllUpgrade, Tab_DiscountShop, Tab_EightDayTarget, Tab_PersonUp, Tab_UpRank } from './kaifuTabs';
+import { kaifuTab, Tab_AllUpgrade, Tab_ContinuousRecharge, Tab_DiscountShop, Tab_EightDayTarget, Tab_PersonUp, Tab_UpRank } from './kaifuTabs';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 const made: TabData[] = [];
@@ -98,4 +98,17 @@ test.each([
   server.push('KaifuTimeNty', { openServerDays });
   expect(lights.mock.calls.flat()).toEqual([...on, DotUtil.genLoginDotType(Func_MysteryShop)]);
   expect(closes.mock.calls.flat()).toEqual(off);
+});
+
+test('the badge for recharging in a row goes out with the last reward, that for a visit with the first one', () => {
+  activityTabs().push(kaifuTab(Tab_ContinuousRecharge, page));
+  DotMgr.ins().initDotTree();
+  runActivities(Activity.Activity_KaifuContinuousRecharge, Activity.Activity_KaifuContinuousConsume);
+  server.push('KaifuActivityGiftNty', { curContinuousDay: 1, topContinuousDay: 2 });
+  const lit = (): boolean[] => [501, 502, 488].map((type) => DotMgr.ins().isDotActive(type));
+  expect(lit()).toEqual([true, true, true]);
+  open({ tabType: Tab_ContinuousRecharge });
+  expect(lit()).toEqual([true, false, true]);
+  server.push('KaifuActivityGiftNty', { topContinuousDay: 2, continuousGift: [1] });
+  expect(lit()).toEqual([false, false, false]);
 });
