@@ -27,6 +27,7 @@ export abstract class GoldOfferUI extends PanelUILayer {
   }
   protected override refresh(): void {
     const text = (left: number): string => (this.isBought ? SN.GS('forever') : toCountDownTimeStr_Long(left));
+    this.buyBtn.touchEnabled = !this.isBought;
     this.countdown(this.timeTickLabel, () => act(this.activityId).endTime(), text);
   }
 
@@ -36,6 +37,8 @@ export abstract class GoldOfferUI extends PanelUILayer {
     payGold(price, () => this.send(), { ask: SN.GS(this.question).replace('GOLD', String(price ?? '')) });
   }
   private send(): void {
-    this.requestMsg(this.purchase, undefined, () => this.refresh());
+    this.buyBtn.touchEnabled = false;
+    const refresh = (): void => this.refresh();
+    this.requestMsg(this.purchase, undefined, refresh, refresh);
   }
 }

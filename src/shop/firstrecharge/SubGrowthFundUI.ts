@@ -33,6 +33,5 @@ export class SubGrowthFundUI extends GoldOfferUI {
     const weight = (id: number): number => id + (KaifuActivityMgr.ins().isInGrowthFundGift(id) ? TAKEN : 0);
     this.rows.source = sortBy(GrowthFundCfg.ins().getAllIds(), weight).map((id, order) => ({ id, order }));
     setGrey(this.buyBtn, this.isBought);
-    this.buyBtn.touchEnabled = !this.isBought;
   }
 }

@@ -7,6 +7,7 @@ import { FirstRechargeUI } from './FirstRechargeUI';
 
 export const firstRecharge = {
   panels: { [Panel_FirstRecharge]: FirstRechargeUI, [Panel_FirstRchgGiftUI]: FirstRchgGiftUI },
+  smallPanels: [Panel_FirstRchgGiftUI],
   handlers: [FirstRechargeMsgHdlr],
   dots,
 } satisfies Feature;

@@ -45,7 +45,7 @@ export class VipUI extends PanelUILayer<{ vipSel?: number; from_recharge?: boole
   private readonly privileges = new ArrayCollection<Privilege>();
 
   protected override initCommon(): void {
-    this.vipSel = this.data?.vipSel || firstSelected();
+    this.vipSel = Math.min(this.data?.vipSel || firstSelected(), RechargeVipCfg.ins().getMaxVip());
     this.bindTap(this.closeBtn, () => this.close());
     this.bindTap(this.returnBtn, () => this.leave());
     this.bindTap(this.rechargeBtn, () => this.goToRecharge());
@@ -103,8 +103,10 @@ export class VipUI extends PanelUILayer<{ vipSel?: number; from_recharge?: boole
     rewardStrip(this.rewardScroller, RechargeVipCfg.ins().getReward(lv), { ...REWARDS, ir: CommonRewardItem2_DCBG_IR });
   }
 
+  /** The push with what is taken draws the panel again. */
   private draw(): void {
-    this.requestMsg(Net.NetMsg_RECHARGE_VipReward, { id: this.vipSel });
+    this.drawBtn.touchEnabled = false;
+    this.requestMsg(Net.NetMsg_RECHARGE_VipReward, { id: this.vipSel }, undefined, () => this.refresh());
   }
   private leave(): void {
     this.close();
