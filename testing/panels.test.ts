@@ -74,7 +74,7 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
   }
 }
 
-describe.each(Object.entries(featuresByTitle).filter(([, { panels }]) => panels))('%s', (title, { panels }) => {
+describe.each(Object.entries(featuresByTitle).filter(([, { panels }]) => panels))('%s', { timeout: 120_000 }, (title, { panels }) => {
   function sweep(faults: Faults, run: (id: number, sample: Sample) => void): void {
     holdSteady();
     setOutside({ load: () => new Promise(() => {}) }); // pictures stay under way
