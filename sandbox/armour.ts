@@ -57,6 +57,7 @@ export const handlers: Handlers = {
   ArmourUpgradeReq: ({ operateType, ...place }, player) => {
     if (operateType === COMPOSE) {
       const made = part(place.partType);
+      if (armourOf(player, place).some(({ partType }) => partType === made.partType)) refuse(Status_Code9);
       raise(player, place, made, 2);
       armourOf(player, place).push(made);
     } else raise(player, place, partOf(player, place), operateType);

@@ -1,3 +1,4 @@
+import type { SceneNode } from '../../platform/SceneNode';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
 import { draw, show, write } from '../item/cellParts';
 import { setGrey } from '../uiTouch';
@@ -18,8 +19,26 @@ export interface IconLook {
   lit: boolean;
 }
 
+interface IconParts {
+  baseImg?: Image;
+  iconImg: Image;
+  bgImg?: Image;
+  nameLabel?: Label;
+  lvLabel?: Label;
+  selImg: Image;
+  dotImg: Image;
+}
+/** The same in a cell that stands in a skin. */
+export function showIcon(cell: SceneNode & IconParts, look: IconLook): void {
+  draw(cell, look);
+  write(cell.lvLabel, look.level ?? '');
+  setGrey(cell.iconImg, !!look.grey);
+  show(look.sel, cell.selImg);
+  show(look.lit, cell.dotImg);
+}
+
 /** A thing to choose from a list: a framed icon with name, level and badge. A subclass says where they come from. */
-export abstract class IconItem_IR<Data> extends ItemRenderer<Data> {
+export abstract class IconItem_IR<Data> extends ItemRenderer<Data> implements IconParts {
   declare baseImg?: Image;
   declare iconImg: Image;
   declare bgImg?: Image;
@@ -31,11 +50,6 @@ export abstract class IconItem_IR<Data> extends ItemRenderer<Data> {
   protected abstract look(data: Data): IconLook;
 
   override dataChanged(): void {
-    const look = this.look(this.data);
-    draw(this, look);
-    write(this.lvLabel, look.level ?? '');
-    setGrey(this.iconImg, !!look.grey);
-    show(look.sel, this.selImg);
-    show(look.lit, this.dotImg);
+    showIcon(this, this.look(this.data));
   }
 }

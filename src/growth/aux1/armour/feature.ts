@@ -3,12 +3,27 @@ import { EquipSrc_ArmourGem } from '../../../common/item/equipSrc';
 import { BagType_ArmourGem } from '../../../common/item/itemTypes';
 import * as dots from '../../../dot/rules/armour';
 import { DotEvent_ArmourGem } from '../../../ids/dotEvents';
+import * as Panel from '../../../ids/panels';
 import { ArmourGemCfg } from './ArmourGemCfg';
+import { ArmourGemChoiceUI } from './ArmourGemChoiceUI';
+import { ArmourGemComposeUI } from './ArmourGemComposeUI';
 import { ArmourGemMgr } from './ArmourGemMgr';
+import { ArmourGemTipUI } from './ArmourGemTipUI';
 import { ArmourMsgHdlr } from './ArmourMsgHdlr';
+import { ArmourPartCell } from './ArmourPartCell';
+import { ArmourUI } from './ArmourUI';
+import { GemSiteCell } from './GemSiteCell';
+import { GemTypeColumn } from './GemTypeColumn';
 import { regArmourLines } from './lines';
 
 export const armour = {
+  panels: {
+    [Panel.Panel_ArmourUI]: ArmourUI,
+    [Panel.Panel_ArmourGemChoiceUI]: ArmourGemChoiceUI,
+    [Panel.Panel_ArmourGemComposeUI]: ArmourGemComposeUI,
+    [Panel.Panel_ArmourGemTipUI]: ArmourGemTipUI,
+  },
+  cells: { ArmourPartCell, GemSiteCell, GemTypeColumn },
   handlers: [ArmourMsgHdlr],
   dots,
   start: regArmourLines,

@@ -1,0 +1,47 @@
+import { PanelRow } from '../../../app/PanelRow';
+import { SN } from '../../../boot/SN';
+import type { BagItem } from '../../../common/item/records';
+import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_ARMOUR_ArmourGemEquip } from '../../../ids/netMessages';
+import type { Button, Image, Label } from '../../../platform/ui/controls';
+import { ArmourGemCfg } from './ArmourGemCfg';
+import { ArmourMgr } from './ArmourMgr';
+import type { GemSite } from './ArmourMsgHdlr';
+import { drawGem, fillGemAttrs, gemFc } from './gemViews';
+
+/** A free gem for a site of armour. */
+export class ArmourGemItem_IR extends PanelRow<GemSite & { item: BagItem }> {
+  declare baseImg: Image;
+  declare iconImg: Image;
+  declare bgImg: Image;
+  declare cntLabel: Label;
+  declare nameLabel: Label;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare attrLabel3: Label;
+  declare attrDescLabel: Label;
+  declare fcLabel: Label;
+  declare equipBtn: Button;
+  /** In place of the other where the site has a gem. */
+  declare changeBtn: Button;
+
+  protected override onUIComplete(): void {
+    for (const button of [this.equipBtn, this.changeBtn]) this.bindTap(button, () => this.equip());
+  }
+  override dataChanged(): void {
+    const { auxType, typeId, partType, site, item } = this.data;
+    const { itemId } = item;
+    drawGem(this, itemId);
+    this.nameLabel.text = ArmourGemCfg.ins().getName(itemId);
+    this.nameLabel.textColor = UIUtil.getQualityColorLCBG(ArmourGemCfg.ins().getQuality(itemId));
+    fillGemAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], itemId);
+    this.attrDescLabel.htmlText = ArmourGemCfg.ins().getAttrDesc(itemId);
+    this.fcLabel.text = `${SN.GS('fc')}+${gemFc(itemId)}`;
+    this.changeBtn.visible = ArmourMgr.ins().getMgr(auxType).hasEquipGem(typeId, partType, site);
+    this.equipBtn.visible = !this.changeBtn.visible;
+  }
+  private equip(): void {
+    const { item, ...site } = this.data;
+    this.requestMsg(NetMsg_ARMOUR_ArmourGemEquip, { ...site, itemId: item.id });
+  }
+}

@@ -1,0 +1,51 @@
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { FuncUtil } from '../../../app/FuncUtil';
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import type { Button, Label } from '../../../platform/ui/controls';
+import { Aux2Mgr } from '../../aux2/Aux2Mgr';
+import * as Kinds from './armourKinds';
+import { ArmourUtil } from './ArmourUtil';
+import { SubArmourGemUI } from './SubArmourGemUI';
+import { SubArmourUI } from './SubArmourUI';
+
+/** The armour of one companion: three ways to raise its parts, and their gems. */
+export class ArmourUI extends TabHubUI<{ auxType: number; typeId: number }> {
+  readonly pskinName = 'armourUISkin';
+  /** Who wears it. */
+  declare titleLabel: Label;
+  declare stageBtn: Button;
+  declare starBtn: Button;
+  declare cuilianBtn: Button;
+  declare gemBtn: Button;
+  protected override readonly descKey = 'armour';
+
+  protected override get firstTab(): number {
+    return Kinds.Armour_Stage;
+  }
+  protected override initCommon(): void {
+    const { auxType, typeId } = this.data;
+    this.titleLabel.text = Aux2Mgr.ins().getMgr(auxType).getName(typeId);
+    super.initCommon();
+  }
+  protected override createTabs(): Tab[] {
+    const lines = [
+      [Kinds.Armour_Stage, this.stageBtn],
+      [Kinds.Armour_Star, this.starBtn],
+      [Kinds.Armour_Cuilian, this.cuilianBtn],
+    ] as const;
+    const guard = (kind: number) => (): boolean => FuncUtil.checkFuncOpen(ArmourUtil.ArmourType2FuncId(this.data.auxType, kind)!);
+    return [
+      ...lines.map(([kind, button]) => ({
+        id: kind,
+        button,
+        guard: guard(kind),
+        page: () => new SubArmourUI({ ...this.data, armourTabType: kind }),
+      })),
+      { id: Kinds.Armour_Gem, button: this.gemBtn, guard: guard(Kinds.Armour_Gem), page: () => new SubArmourGemUI(this.data) },
+    ];
+  }
+  protected override regDots(): void {
+    const { auxType, typeId } = this.data;
+    for (const { id, button } of this.tabs) this.regDot(DotUtil.genArmourDotType(auxType, typeId, id), button);
+  }
+}

@@ -1,0 +1,141 @@
+import { expect, test } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { BagType_ArmourGem } from '../../../common/item/itemTypes';
+import { AuxType_tianxian } from '../../../ids/auxTypes';
+import type { Messages } from '../../../ids/messages';
+import { Panel_ArmourGemComposeUI, Panel_ArmourUI, Panel_ItemSource } from '../../../ids/panels';
+import { Ev_Tap } from '../../../platform/events';
+import { ArmourGemMgr } from './ArmourGemMgr';
+import type { ArmourGemComposeUI } from './ArmourGemComposeUI';
+import * as Kinds from './armourKinds';
+import { ArmourMgr } from './ArmourMgr';
+import type { ArmourUI } from './ArmourUI';
+import { gemsFor } from './gemSites';
+import type { SubArmourUI } from './SubArmourUI';
+
+const auxType = AuxType_tianxian;
+const [FRAGMENT, STAR_ITEM] = [10104, 10105];
+/** Of one kind, and one that the tianxian alone may carry. */
+const [GEM1, GEM2, GEM3, OWN_GEM] = [10111, 10112, 10113, 10144];
+type Armour = Partial<Messages['ArmourRecord']>;
+
+const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
+const holdGem = (itemId: number, count: number, more: object = {}): void =>
+  server.push('BagItemChangeNty', { id: itemId, itemId, count, bagType: BagType_ArmourGem, ...more });
+const wear = (typeId: number, ...armours: Armour[]): void => server.push('SingleArmourInfoNty', { auxType, typeId, armours });
+function own(lv: number, ...armours: Armour[]): void {
+  server.push('RoleInfoNty', { lv: 30, career: 1 });
+  server.push('Aux2InfoNty', { lines: [{ auxType, instances: [{ typeId: 1, lv }] }] });
+  wear(1, ...armours);
+}
+function openTab(kind: number): SubArmourUI {
+  enterTestScene();
+  const hub = openPanel<ArmourUI>(Panel_ArmourUI, { auxType, typeId: 1 });
+  hub.selTab(kind);
+  return hub._subLayers.get(kind) as SubArmourUI;
+}
+const lit = (kind: number): boolean => DotMgr.ins().isDotActive(DotUtil.genArmourDotType(auxType, 1, kind));
+
+test('a push about one companion leaves the armour of the others', () => {
+  const armours = [{ partType: 1, stage: 2 }];
+  server.push('ArmourInfoNty', { auxType, aux2Armours: [1, 2].map((typeId) => ({ typeId, armours })) });
+  wear(1);
+  const mgr = ArmourMgr.ins().getMgr(auxType);
+  expect([1, 2].map((typeId) => mgr.hasArmourActive(typeId))).toEqual([false, true]);
+});
+
+test('a part is composed, then raised; it changes with the push', () => {
+  own(9);
+  hold(FRAGMENT, 99);
+  const tab = openTab(Kinds.Armour_Stage);
+  expect([tab.composeBtn.visible, tab.upstageBtn.visible, tab.partComp1.nameLabel.text]).toEqual([true, false, '寒铁头盔']);
+  tab.composeBtn.emit(Ev_Tap);
+  expect(server.last('ArmourUpgradeReq').message).toMatchObject({ typeId: 1, partType: 1, operateType: 1, costType: 1 });
+  server.last('ArmourUpgradeReq').reply();
+  expect(tab.composeBtn.visible).toBe(true);
+  wear(1, { partType: 1, stage: 1 });
+  tab.upstageBtn.emit(Ev_Tap);
+  expect([tab.composeBtn.visible, server.last('ArmourUpgradeReq').message.operateType]).toEqual([false, 2]);
+});
+
+test.each([
+  ['the companion is too low to compose it', 0, [], Kinds.Armour_Stage, ['天仙等级不足，暂时无法合成该部件']],
+  ['the companion is too low for the next stage', 2, [{ partType: 1, stage: 1 }], Kinds.Armour_Stage, ['天仙达到3级后可继续升阶']],
+  ['the part is at its top', 9, [{ partType: 1, stage: 3, star: 3 }], Kinds.Armour_Star, ['已达最高等级']],
+])('nothing is sent when %s', (_, lv, armours, kind, told) => {
+  own(lv, ...armours);
+  for (const item of [FRAGMENT, STAR_ITEM]) hold(item, 99);
+  const tab = openTab(kind);
+  for (const button of [tab.composeBtn, tab.upstageBtn, tab.upstarBtn]) if (button.visible) button.emit(Ev_Tap);
+  expect([tips, server.sent, lit(kind)]).toEqual([told, [], false]);
+});
+
+test('missing items lead to where they come from', () => {
+  own(9, { partType: 1, stage: 1 });
+  openTab(Kinds.Armour_Cuilian).cuilianBtn.emit(Ev_Tap);
+  expect([!!UILayerMgr.ins().getUILayer(Panel_ItemSource), server.sent]).toEqual([true, []]);
+});
+
+test.each([
+  ['a part can be composed', [], [true, false, false, false]],
+  ['a part can rise, and take a gem', [{ partType: 2, stage: 1 }], [true, true, true, true]],
+  ['every line is at its top', Kinds.ArmourTypeList.map((partType) => ({ partType, stage: 3, star: 3, cuilianLv: 3 })), [false, false, false, true]],
+])('badges: %s', (_, armours, badges) => {
+  own(9, ...armours);
+  for (const item of [FRAGMENT, STAR_ITEM]) hold(item, 99);
+  holdGem(10120, 1); // fits the second part
+  DotMgr.ins().initDotTree();
+  expect([1, 2, 3, 4].map(lit)).toEqual(badges);
+});
+
+test('gems in use and those beyond the companion are not offered', () => {
+  own(2, { partType: 1, stage: 1 });
+  holdGem(GEM1, 4);
+  holdGem(GEM2, 1, { advAttrs: [{ ck: 1, cv: 1 }] });
+  holdGem(GEM3, 1);
+  const site = { auxType, typeId: 1, partType: 1, site: 1 };
+  expect(gemsFor(site).map(({ itemId }) => itemId)).toEqual([GEM1]);
+  expect(ArmourGemMgr.ins().getItemCountByItemId(GEM2)).toBe(0);
+});
+
+test('a gem that only one line may carry fits its special site alone', () => {
+  own(9);
+  holdGem(OWN_GEM, 1);
+  const fits = (line: number, site: number): boolean => gemsFor({ auxType: line, typeId: 1, partType: 1, site }).length > 0;
+  server.push('Aux2InfoNty', { lines: [auxType, 57].map((line) => ({ auxType: line, instances: [{ typeId: 1, lv: 9 }] })) });
+  expect([fits(auxType, 4), fits(auxType, 1), fits(57, 4)]).toEqual([true, false, false]);
+});
+
+test('the gem that is set counts as one of those that make the next', () => {
+  own(9, { partType: 1, stage: 1, gems: [{ ck: 1, cv: GEM1 }] });
+  holdGem(GEM1, 1);
+  enterTestScene();
+  const panel = openPanel<ArmourGemComposeUI>(Panel_ArmourGemComposeUI, { auxType, typeId: 1, partType: 1, site: 1 });
+  panel.upgradeBtn.emit(Ev_Tap);
+  expect([panel.costLabel.text, tips, server.sent]).toEqual(['1/2', ['宝石数量不足，无法合成'], []]);
+  holdGem(GEM1, 2);
+  panel.upgradeBtn.emit(Ev_Tap);
+  wear(1, { partType: 1, stage: 1, gems: [{ ck: 1, cv: GEM2 }] });
+  server.last('ArmourUpgradeReplaceReq').reply();
+  expect([panel.nameLabel.text, panel.upgradeBtn.visible]).toEqual(['三级血玉', true]);
+});
+
+test('without a site gems are only made, one or as many as there can be', () => {
+  own(9);
+  holdGem(GEM1, 7);
+  enterTestScene();
+  const panel = openPanel<ArmourGemComposeUI>(Panel_ArmourGemComposeUI);
+  for (const button of [panel.composeBtn, panel.composeAllBtn]) button.emit(Ev_Tap);
+  const asked = server.sent.map(({ message }) => [message.idx, message.count]);
+  expect([panel.upgradeBtn.visible, asked]).toEqual([
+    false,
+    [
+      [GEM2, 1],
+      [GEM2, -1],
+    ],
+  ]);
+});
