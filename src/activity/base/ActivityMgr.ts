@@ -1,3 +1,4 @@
+import { PbUtil } from '../../boot/PbUtil';
 import { TakenList } from '../../common/claim/TakenList';
 import * as Activity from '../../ids/activities';
 import type { Messages } from '../../ids/messages';
@@ -38,7 +39,6 @@ const makeState = () => ({
   commonRecharges: new PerActivity((): Recharges => []),
   commonDraws: new PerActivity((): readonly number[] => []),
 });
-const pairs = (infos: readonly { ck: number; cv: number }[]): Map<number, number> => new Map(infos.map(({ ck, cv }) => [ck, cv]));
 const rowOf = (infos: Recharges, cfgId: number): Recharges[number] | undefined => infos.find(({ id }) => id === cfgId);
 
 /** Activities that the server schedules outside its opening: which of them run, and the progress that several families keep alike. */
@@ -107,7 +107,7 @@ export class ActivityMgr {
   /** Spent during that activity. */
   getFestivalGold = (activityId: number): number => this.state.festivalGold.get(activityId) ?? 0;
   initFestivalGold({ infos }: Push<'HolidayTotalConsumeNty'>): void {
-    this.state.festivalGold = pairs(infos);
+    this.state.festivalGold = PbUtil.KvArray2Map(infos);
   }
   getCurContinuousDay = (): number => this.state.curContinuousDay;
   getMaxContinuousDay = (): number => this.state.maxContinuousDay;
@@ -134,7 +134,7 @@ export class ActivityMgr {
   getValInCommonList = (activityId: number, cfgId: number): number => this.state.commonProgress.get(activityId).get(cfgId) ?? 0;
   isReceivedInCommonList = (activityId: number, cfgId: number): boolean => this.state.commonTaken.get(activityId).has(cfgId);
   initCommonTasks({ activityId, progress, gift }: Push<'ActivityTaskBaseNty'>): void {
-    this.state.commonProgress.set(activityId, pairs(progress));
+    this.state.commonProgress.set(activityId, PbUtil.KvArray2Map(progress));
     this.state.commonTaken.get(activityId).init(gift);
   }
   setCommonReceivedCfgId(activityId: number, cfgId: number): void {
@@ -170,7 +170,7 @@ export class ActivityMgr {
   getGiftIds = (): number[] => [...this.state.weekendGifts.keys()];
   getWeekendGiftLeaveConut = (giftId: number): number => this.state.weekendGifts.get(giftId) ?? 0;
   initWeekendGifts({ infos }: Push<'WeekendGiftNty'>): void {
-    this.state.weekendGifts = pairs(infos);
+    this.state.weekendGifts = PbUtil.KvArray2Map(infos);
   }
 
   getHolidayBossIds = (): number[] => this.state.holidayBosses.map(({ bossId }) => bossId);

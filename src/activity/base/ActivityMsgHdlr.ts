@@ -2,6 +2,10 @@ import { MsgHdlr, type Push, push, request } from '../../boot/MsgHdlr';
 import * as Dot from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
+import { NationalDayCarnivalMgr } from '../festival/nationalday/NationalDayCarnivalMgr';
+import { NationalDayHighMgr } from '../festival/nationalday/NationalDayHighMgr';
+import { GodPetComingMgr } from '../kaifu/single/GodPetComingMgr';
+import { TjhlActivityMgr } from '../wonderful/tjhl/TjhlActivityMgr';
 import { ActivityMgr } from './ActivityMgr';
 import { pushesOfOthers } from './pushesOfOthers';
 
@@ -121,6 +125,42 @@ export class ActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_CDLR_Nty30559]: progress('ActivityTaskBaseNty', (data) => mgr().initCommonTasks(data)),
     [Net.NetMsg_CDLR_onCDLRRechargeNty]: progress('SingleRechargeBaseNty', (data) => mgr().initCommonRecharges(data), Dot.DotEvent_CDLR_canGetAward2),
     [Net.NetMsg_ACTIVITY_onGenerateLotteryNty]: progress('GenerateLotteryNty', (data) => mgr().initCommonDraws(data)),
+    [Net.NetMsg_ACTIVITY_onGodPetComingInfoNty]: push('GodPetComingInfoNty', ({ gold }) => GodPetComingMgr.ins().setGodPetGold(gold)),
+    [Net.NetMsg_ACTIVITY_onExchangeNty]: push('TianjianghaoliExchangeNty', ({ infos }) => TjhlActivityMgr.ins().initExchangeInfo(infos), [
+      [Dot.DotEvent_tjhlActivityUI_subExchangeUI_draw],
+    ]),
+    [Net.NetMsg_ACTIVITY_onSingleRechargeNty]: push(
+      'TianjianghaoliSingleRechargeNty',
+      ({ recharges, draws }) => {
+        TjhlActivityMgr.ins().initSingleRchgCnt(recharges);
+        TjhlActivityMgr.ins().initSingleDrawCnt(draws);
+      },
+      [[Dot.DotEvent_tjhlActivityUI_subSingleRchgUI_draw]],
+    ),
+    [Net.NetMsg_ACTIVITY_onConsumeNty]: push(
+      'TianjianghaoliConsumeNty',
+      ({ gold, gift }) => {
+        TjhlActivityMgr.ins().initTotalConsume(gold);
+        TjhlActivityMgr.ins().initTotalConsumeGift(gift);
+      },
+      [[Dot.DotEvent_tjhlActivityUI_subTotalConsumeUI_draw]],
+    ),
+    [Net.NetMsg_ACTIVITY_onRechargeNty]: push(
+      'TianjianghaoliRechargeNty',
+      ({ rmb, gift }) => {
+        TjhlActivityMgr.ins().initTotalRecharge(rmb);
+        TjhlActivityMgr.ins().initTotalRechargeGift(gift);
+      },
+      [[Dot.DotEvent_tjhlActivityUI_subTotalRchgUI_draw]],
+    ),
+    [Net.NetMsg_ACTIVITY_onGuoqingKuanhuanNty]: push(
+      'GuoqingKuanhuanNty',
+      ({ rmb, receiveIds }) => NationalDayCarnivalMgr.ins().init(rmb, receiveIds),
+      [[Dot.DotEvent_festivalUI_subNationalDayCarnival]],
+    ),
+    [Net.NetMsg_ACTIVITY_onGuoqingHaidianNty]: push('GuoqingHaidianNty', (data) => NationalDayHighMgr.ins().init(data), [
+      [Dot.DotEvent_festivalUI_subNationalDayHigh],
+    ]),
     ...pushesOfOthers,
   };
   static override namedPushes = [push('DailyBigGiftNty', (data) => mgr().initDailyBigGift(data), [[Dot.DotEvent_everydayBigGiftUI_draw]])];

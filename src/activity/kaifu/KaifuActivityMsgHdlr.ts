@@ -8,9 +8,13 @@ import { Func_MysteryShop } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
+import { AnimalsAwakeMgr } from '../wonderful/animals/AnimalsAwakeMgr';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
 import { pushesOfOthers } from './pushesOfOthers';
 import { ShenqiGiftMgr } from './shop/ShenqiGiftMgr';
+import { GodPetComingMgr } from './single/GodPetComingMgr';
+import { GroupRechargeMgr } from './targets/GroupRechargeMgr';
+import { PersonUpMgr } from './targets/PersonUpMgr';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 const giftDot = [[Dot.DotEvent_ActivityGift]] as const;
@@ -28,8 +32,18 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
       ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
       { dotsFirst: giftDot },
     ),
-    [Net.NetMsg_KAIFUACTIVITY_KaifuGroupRecharge]: request('KaifuGroupRechargeReq'),
-    [Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade]: request('KaifuUniversalUpgradeReq', undefined, undefined, [[Dot.DotEvent_KaifuUpDraw]]),
+    [Net.NetMsg_KAIFUACTIVITY_KaifuGroupRecharge]: request(
+      'KaifuGroupRechargeReq',
+      undefined,
+      ({ count }) => GroupRechargeMgr.ins().setRechargeCount(count),
+      [[Dot.DotEvent_kaifuActivityUI_subGroupRechargeUI_draw]],
+    ),
+    [Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade]: request(
+      'KaifuUniversalUpgradeReq',
+      undefined,
+      ({ infos }) => PersonUpMgr.ins().setAllRechargeCount(infos),
+      [[Dot.DotEvent_KaifuUpDraw]],
+    ),
     [Net.NetMsg_KAIFUACTIVITY_PerfectPartner]: request('KaifuactivityPerfectPartnerReq'),
     [Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy]: request('KaifuGiftBuyReq', (p: ClaimParams) => p),
     [Net.NetMsg_KAIFUACTIVITY_KaifuEightDaysTargetGifts]: request('KaifuEightDaysTargetGiftsReq', (p: { cfgId: number }) => p),
@@ -53,9 +67,14 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty]: push('KaifuActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos), [
       [Dot.DotEvent_ActivityOpenChange],
     ]),
-    [Net.NetMsg_KAIFUACTIVITY_onKaifuGodPetComingInfoNty]: push('KaifuGodPetComingInfoNty', ({ gift }) => mgr().initGifts('godPetComingGift', gift), [
-      [Dot.DotEvent_godPetComingUI_draw],
-    ]),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuGodPetComingInfoNty]: push(
+      'KaifuGodPetComingInfoNty',
+      ({ gold, gift }) => {
+        GodPetComingMgr.ins().setGold(gold);
+        mgr().initGifts('godPetComingGift', gift);
+      },
+      [[Dot.DotEvent_godPetComingUI_draw]],
+    ),
     [Net.NetMsg_KAIFUACTIVITY_onGodEquipGiftNty]: push('GodEquipGiftNty', ({ gift }) => GodEquipGiftMgr.ins().initGodEquipGift(gift)),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiRechargeNty]: push('KaifuShenqiRechargeNty', ({ rmb }) => mgr().setTotals({ shenqiRechargeRmb: rmb })),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiGiftNty]: push('KaifuShenqiGiftNty', ({ gift }) => ShenqiGiftMgr.ins().initShenqiGift(gift)),
@@ -76,7 +95,7 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
     }),
     ...pushesOfOthers,
   };
-  static override namedPushes = [push('AnimalsAwakeUpNty', undefined, [[Dot.DotEvent_AnimalsAwake]])];
+  static override namedPushes = [push('AnimalsAwakeUpNty', (data) => AnimalsAwakeMgr.ins().initInfo(data), [[Dot.DotEvent_AnimalsAwake]])];
 }
 
 function readGifts(data: Messages['KaifuActivityGiftNty']): void {

@@ -1,22 +1,44 @@
 import { push } from '../../boot/MsgHdlr';
 import * as Dot from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
+import { SubQiXingLZMgr } from '../misc/qixing/SubQiXingLZMgr';
+import { HuaKunTargetMgr } from '../wonderful/animals/HuaKunTargetMgr';
+import { GodEquipLuxuryGiftMgr } from './godequip/GodEquipLuxuryGiftMgr';
+import { PerfectPartnerMgr } from './single/PerfectPartnerMgr';
+import { EightDayTargetMgr } from './targets/EightDayTargetMgr';
+import { GuildFightMgr } from './targets/GuildFightMgr';
 
-/** Pushes of this module about what other features keep; whoever writes one puts its manager's store here. pending: all of them */
+const eightDayDot = [[Dot.DotEvent_kaifuActivityUI_subEightDayTargetUI_draw]] as const;
+
+/** What single features keep of the server's opening. pending: the packs around totems, tujian and tiannv */
 export const pushesOfOthers = {
-  [Net.NetMsg_KAIFUACTIVITY_onPerfectPartnerNty]: push('PerfectPartnerNty'),
+  [Net.NetMsg_KAIFUACTIVITY_onPerfectPartnerNty]: push('PerfectPartnerNty', (data) => PerfectPartnerMgr.ins().initPerfectPartnerInfo(data)),
   [Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty]: push('TotemGiftNty'),
   [Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty]: push('TujinGiftNty'),
   [Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty]: push('TiannvGiftNty'),
   [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGift2Nty]: push('KaifuActivityGift2Nty'),
-  [Net.NetMsg_KAIFUACTIVITY_onKaifuEightDaysTargetNty]: push('KaifuEightDaysTargetNty', undefined, [
-    [Dot.DotEvent_kaifuActivityUI_subEightDayTargetUI_draw],
+  [Net.NetMsg_KAIFUACTIVITY_onKaifuEightDaysTargetNty]: push(
+    'KaifuEightDaysTargetNty',
+    ({ taskInfos, completeNum }) => {
+      EightDayTargetMgr.ins().initTaskInfos(taskInfos);
+      EightDayTargetMgr.ins().initCompleteNum(completeNum);
+    },
+    eightDayDot,
+  ),
+  [Net.NetMsg_KAIFUACTIVITY_onKaifuEightDaysTargetGiftNty]: push(
+    'KaifuEightDaysTargetGiftNty',
+    ({ targetGifts, progressGifts }) => {
+      EightDayTargetMgr.ins().initTargetGifts(targetGifts);
+      EightDayTargetMgr.ins().initProgressGifts(progressGifts);
+    },
+    eightDayDot,
+  ),
+  [Net.NetMsg_KAIFUACTIVITY_onKaifuGodRankLotteryNty]: push('KaifuGodRankLotteryNty', (data) => GodEquipLuxuryGiftMgr.ins().initDialInfo(data)),
+  [Net.NetMsg_ANIMALSAWAKE_onHuakunMubiaoNty]: push('HuakunMubiaoNty', (data) => HuaKunTargetMgr.ins().initInfo(data), [
+    [Dot.DotEvent_AnimalsAwakeUI_subHuaKunTargetUI_draw],
   ]),
-  [Net.NetMsg_KAIFUACTIVITY_onKaifuEightDaysTargetGiftNty]: push('KaifuEightDaysTargetGiftNty', undefined, [
-    [Dot.DotEvent_kaifuActivityUI_subEightDayTargetUI_draw],
+  [Net.NetMsg_KAIFUACTIVITY_onQiXingLZNty]: push('QiXingLianZhuNty', (data) => SubQiXingLZMgr.ins().initData(data), [[Dot.DotEvent_QiXingLZ]]),
+  [Net.NetMsg_KAIFUACTIVITY_Nty30589]: push('KaifuGuildWarActivityNty', (data) => GuildFightMgr.ins().initInfo(data), [
+    [Dot.DotEvent_kaifuActivityUI_subGuildFightUI_draw],
   ]),
-  [Net.NetMsg_KAIFUACTIVITY_onKaifuGodRankLotteryNty]: push('KaifuGodRankLotteryNty'),
-  [Net.NetMsg_ANIMALSAWAKE_onHuakunMubiaoNty]: push('HuakunMubiaoNty', undefined, [[Dot.DotEvent_AnimalsAwakeUI_subHuaKunTargetUI_draw]]),
-  [Net.NetMsg_KAIFUACTIVITY_onQiXingLZNty]: push('QiXingLianZhuNty', undefined, [[Dot.DotEvent_QiXingLZ]]),
-  [Net.NetMsg_KAIFUACTIVITY_Nty30589]: push('KaifuGuildWarActivityNty', undefined, [[Dot.DotEvent_kaifuActivityUI_subGuildFightUI_draw]]),
 };

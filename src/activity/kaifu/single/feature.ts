@@ -1,3 +1,4 @@
 import type { Feature } from '../../../app/Feature';
+import { IntimacyTargetMsgHdlr } from './IntimacyTargetMsgHdlr';
 
-export const kaifuSingle = {} satisfies Feature;
+export const kaifuSingle = { handlers: [IntimacyTargetMsgHdlr] } satisfies Feature;

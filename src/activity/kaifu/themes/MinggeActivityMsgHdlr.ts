@@ -2,11 +2,12 @@ import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { MinggeSevenStarMgr } from './MinggeSevenStarMgr';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 const giftDot = [[DotEvent_ActivityGift]] as const;
 
-/** The activities around mingge. pending: what the seven stars count */
+/** The activities around mingge. */
 export class MinggeActivityMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_MINGGEACTIVITY_MinggeActivityGet]: request(
@@ -25,6 +26,7 @@ export class MinggeActivityMsgHdlr extends MsgHdlr {
         mgr().initMinggeRechargeGift(data.minggeRecharge);
         mgr().initMinggeUpGift(data.minggeGift);
         mgr().initMinggeShopGift(data.safetProductIds);
+        MinggeSevenStarMgr.ins().initMinggeSevenStarInfo(data);
       },
       giftDot,
     ),

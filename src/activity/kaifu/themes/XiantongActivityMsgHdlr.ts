@@ -1,12 +1,14 @@
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import { SN } from '../../../boot/SN';
 import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { XianjunMgr } from './XianjunMgr';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 const giftDot = [[DotEvent_ActivityGift]] as const;
 
-/** The activities around the xiantong. pending: the tasks of the xianjun */
+/** The activities around the xiantong. */
 export class XiantongActivityMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_KAIFUACTIVITY_XiantongActivityGet]: request(
@@ -27,4 +29,10 @@ export class XiantongActivityMsgHdlr extends MsgHdlr {
       giftDot,
     ),
   };
+  static override namedPushes = [
+    push('XingjundianhuanTaskNty', (data) => XianjunMgr.ins().initData(data.taskData, data.giftIds, data.complexTaskData), {
+      after: () => SN.DNM(Net.NetMsg_XIANTONGACTIVITY_onXiantongActivityGiftNty), // its tab waits for both under one number
+      dots: giftDot,
+    }),
+  ];
 }
