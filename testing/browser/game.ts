@@ -50,26 +50,26 @@ export class Game {
     return game;
   }
 
-  /** Waits until a skin part of this name is shown. */
-  async find(part: string): Promise<Found> {
-    const found = await this.page.waitForFunction(findPart, part).catch(() => this.giveUp(`no ${part} is shown`));
+  /** Waits until a skin part of this name is shown. `panel`: the one whose part is meant, by its skin, where several have one. */
+  async find(part: string, panel = ''): Promise<Found> {
+    const found = await this.page.waitForFunction(findPart, [part, panel] as const).catch(() => this.giveUp(`no ${part} is shown`));
     return (await found.jsonValue()) as Found;
   }
   /** Waits until no skin part of this name is shown any more. */
   async gone(part: string): Promise<void> {
-    await this.page.waitForFunction(`!(${findPart.toString()})(${JSON.stringify(part)})`).catch(() => this.giveUp(`${part} is still shown`));
+    await this.page.waitForFunction(`!(${findPart.toString()})(${JSON.stringify([part, ''])})`).catch(() => this.giveUp(`${part} is still shown`));
   }
   private giveUp(what: string): never {
     const last = this.lines.slice(-20).map((line) => line.split('\n')[0]);
     throw new Error(`${what}; the last lines were\n${last.join('\n')}`);
   }
-  async tap(part: string): Promise<void> {
-    const { x, y } = await this.find(part);
+  async tap(part: string, panel = ''): Promise<void> {
+    const { x, y } = await this.find(part, panel);
     await this.page.mouse.click(x, y);
   }
   /** The button is there before the platform has named a server, and does nothing until then. */
   async enterServer(): Promise<void> {
-    await this.page.waitForFunction(`(${findPart.toString()})('labelSelServer')?.text`).catch(() => this.giveUp('no server is chosen'));
+    await this.page.waitForFunction(`(${findPart.toString()})(['labelSelServer', ''])?.text`).catch(() => this.giveUp('no server is chosen'));
     await this.tap('btnEnterGame');
   }
   /** Saves what the player sees, in a window of another size if one is given. */
@@ -85,16 +85,17 @@ export class Game {
 }
 
 /** Runs in the page. */
-function findPart(name: string): Found | null {
+function findPart([name, panel]: readonly [string, string]): Found | null {
   const { stage } = window as Untyped;
   const { left, top, width } = document.querySelector('canvas')?.getBoundingClientRect() ?? new DOMRect();
   const onPage = ({ x, y }: Found): { x: number; y: number } => ({ x: left + (x * width) / stage.width, y: top + (y * width) / stage.width });
-  const search = (node: Untyped): Found | null => {
+  const search = (node: Untyped, within = !panel): Found | null => {
     if (!node.visible) return null;
-    const part = node[name];
+    const inside = within || node.pskinName === panel;
+    const part = inside && node[name];
     if (part?.shown) return { ...onPage(part.localToGlobal(part.width / 2, part.height / 2)), text: part.text ?? part.label ?? '' };
     for (const child of node.children) {
-      const found = search(child);
+      const found = search(child, inside);
       if (found) return found;
     }
     return null;
