@@ -1,5 +1,6 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { auxType2Str } from '../../src/growth/aux1/auxTypes';
+import { AttrType_Coin } from '../../src/ids/attrTypes';
 import * as Aux from '../../src/ids/auxTypes';
 import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
@@ -7,13 +8,14 @@ import type { SimActorData } from '../../src/battle/sim/SimActorData';
 import { SimKind } from '../../src/battle/unitKinds';
 import { take } from '../common';
 import { pay } from '../growth';
+import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { column, globals, number, rowIds } from '../server/tables';
 
 type Instance = Fields<Messages['Aux2Instance']> & { typeId: number };
-/** Companions whose levels the sandbox knows; each has rows of its own for its members. */
-const LINES = [Aux.AuxType_tianxian];
+/** The companions that the sandbox knows, and what they are in a fight. */
+const LINES = new Map([[Aux.AuxType_tianxian as number, SimKind.Tianxian]]);
 const PLACES = 4;
 /** One press in so many counts double. */
 const CRIT_EVERY = 5;
@@ -26,7 +28,7 @@ const line = () => ({
   pillCount2: 0,
   presses: 0,
 });
-const lines = perRole(() => new Map(LINES.map((auxType) => [auxType as number, line()])));
+const lines = perRole(() => new Map(Array.from(LINES.keys(), (auxType) => [auxType, line()])));
 const lineOf = (player: Player, auxType: number): ReturnType<typeof line> => lines(player).get(auxType) ?? refuse(Status_Code9);
 /** A companion that the role owns; others are refused. */
 export const instanceOf = (player: Player, auxType: number, typeId: number): Instance =>
@@ -38,8 +40,9 @@ export function pushInstance(player: Player, auxType: number, info: Instance): v
 const rowOf = (table: string, type: number, lv: number): number =>
   rowIds(table).find((id) => number(table, id, 'type') === type && number(table, id, 'lv') === lv) ?? refuse(Status_Code9);
 
-/** What each `type` of an upgrade raises. */
+/** What each `type` of an upgrade raises; 0 are lines whose members share one table of levels. */
 const kinds: Readonly<Record<number, readonly [table: string, value: 'lv' | 'star' | 'stage', exp: 'exp' | 'starExp' | 'stageExp']>> = {
+  0: ['upgrade', 'lv', 'exp'],
   4: ['upgrade', 'lv', 'exp'],
   5: ['upstar', 'star', 'starExp'],
   6: ['upstage', 'stage', 'stageExp'],
@@ -49,9 +52,11 @@ function raise(player: Player, auxType: number, info: Instance, type: number, co
   const [line, value, expKey] = kinds[type] ?? refuse(Status_Code9);
   const stem = auxType2Str(auxType);
   const table = `${stem}_${line}`;
-  const row = rowOf(table, info.typeId, info[value] ?? 0);
+  const row = type ? rowOf(table, info.typeId, info[value] ?? 0) : (info.lv ?? 1);
   const cost = number(table, row, 'item_cost') || refuse(Status_Code9);
   pay(player, globals[`${stem}_${line}_item_id`]!, cost, costType);
+  const coin = number(table, row, 'coin_cost');
+  if (coin) changeAmount(player, AttrType_Coin, -coin);
   const ownCost = number(table, row, 'item_cost2');
   if (ownCost) take(player, number(stem, info.typeId, 'act_item_id'), ownCost);
   const need = number(table, row, 'exp');
@@ -71,7 +76,7 @@ export const companionsInFight = (player: Player): SimActorData[] =>
     const stem = auxType2Str(auxType);
     const of = (name: string): number => number(stem, typeId, name) * (info.lv ?? 1);
     const skill = { skill_id: number(stem, typeId, 'act_skill'), skill_lv: Math.max(info.stage ?? 0, 1) };
-    const actor = { type: SimKind.Tianxian, protoId: typeId, name: column<string>(stem, typeId, 'name'), lv: info.lv, skill_list: [skill] };
+    const actor = { type: LINES.get(auxType)!, protoId: typeId, name: column<string>(stem, typeId, 'name'), lv: info.lv, skill_list: [skill] };
     return [
       {
         ...actor,
@@ -100,7 +105,7 @@ export const handlers: Handlers = {
   Aux2UpgradeReq: ({ auxType, typeId, costType, type }, player) => {
     const state = lineOf(player, auxType);
     const info = instanceOf(player, auxType, typeId);
-    const rate = type === 4 && ++state.presses % CRIT_EVERY === 0 ? 2 : 1;
+    const rate = type < 5 && ++state.presses % CRIT_EVERY === 0 ? 2 : 1;
     const upgrade = raise(player, auxType, info, type, costType, rate);
     pushInstance(player, auxType, info);
     const [, value, exp] = kinds[type]!;

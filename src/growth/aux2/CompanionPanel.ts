@@ -16,9 +16,10 @@ import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
 import { UnlockNewFormUI } from '../../common/UnlockNewFormUI';
 import * as UIUtil from '../../common/UIUtil';
+import { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
-import { Panel_UnlockNewFormUI } from '../../ids/panels';
+import { Panel_ArmourUI, Panel_UnlockNewFormUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
@@ -74,6 +75,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare showBtn?: Button;
   declare battleBtn?: Button;
   declare restBtn?: Button;
+  /** Of the lines that wear armour. */
+  declare armourBtn?: Button;
   declare actGrp: Group;
   declare actItemComp: ItemCell;
   declare actItemNameLabel: Label;
@@ -163,7 +166,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.bindTap(this.restBtn, () => this.rest());
     this.bindTap(this.battleBtn, () => this.openBattlePanel());
     this.bindTap(this.showBtn, () => this.display());
-    for (const button of [this.activeBtn, this.battleBtn]) this.addDotImg(button);
+    this.bindTap(this.armourBtn, () => openPanel(Panel_ArmourUI, { auxType: this.auxType, typeId: this.auxIdSel }));
+    for (const button of [this.activeBtn, this.battleBtn, this.armourBtn]) this.addDotImg(button);
   }
   private initUpgradeGrp(): void {
     this.bindTap(this.upgradeBtn, () => this.level.up());
@@ -175,8 +179,11 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   }
   protected override regNetMsgHdlrs(): void {
     const changes = [Net.NetMsg_AUX2_onAux2BriefInfoNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty, Net.NetMsg_AUX2_onAux2ChangeBattleState];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.changed());
+    for (const id of [...changes, Net.NetMsg_ARMOUR_onSingleArmourInfoNty]) this.addNetMsgHdlr(id, () => this.changed());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => this.concerns(itemId) && this.changed());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_AUX2_BattleChange, () => this.delayReplaceAuxScroller());
   }
   /** A change of the item is seen on the present tab. */
   protected concerns(itemId: number): boolean {
@@ -191,6 +198,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   /** Badges follow their rules a moment later than what they are about. */
   protected override onDotChange(dotType: number): void {
     super.onDotChange(dotType);
+    this.refreshArmourDot();
     this.delayReplaceAuxScroller();
   }
 
@@ -245,7 +253,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   protected refreshDetailGrp(): void {
     const { auxIdSel: id, isActive, aux2BaseMgr: mgr } = this;
     const stands = mgr.isBattle(id) || mgr.isPrepare(id);
-    show(isActive, this.lvGrp, this.showBtn);
+    show(isActive, this.lvGrp, this.showBtn, this.armourBtn);
+    this.refreshArmourDot();
     show(isActive && !this.tab.grp, this.upgradeGrp);
     show(isActive && stands, this.restBtn);
     show(isActive && !stands, this.battleBtn);
@@ -255,6 +264,12 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     UIUtil.setFcComp(this.fcComp, mgr.getFc(id));
     if (isActive) this.refreshUpgradeGrp();
     else this.switchDotImg(this.activeBtn, showActivation(this.activation, [this.aux2BaseCfg.getActItemId(id), 1]));
+  }
+  private refreshArmourDot(): void {
+    this.switchDotImg(this.armourBtn, this.isArmourLit(this.auxIdSel));
+  }
+  protected isArmourLit(_typeId: number): boolean {
+    return false;
   }
   private get activation(): ActivationParts {
     const { actItemComp: itemComp, actItemNameLabel: itemNameLabel, actItemCostLabel: costLabel, activeBtn, srcLabel, getSrcLabel } = this;

@@ -40,7 +40,10 @@ import { type TianxianSkill, TianxianSkillItem_IR } from './TianxianSkillItem_IR
 import { Tianxian_Huahun, Tianxian_Level, Tianxian_Stage, Tianxian_Star, TianxianUtil } from './TianxianUtil';
 
 const DOT_XIANYUAN = 1234;
-const armourKind = 9;
+const DOT_PILL = 1233;
+const DOT_COMPOSE = 1232;
+/** What badges call the armour of one tianxian. */
+const ARMOUR_KIND = 9;
 const tabDots = { tianxian: 1228, xianwei: 1229, tianzi: 1230, huahun: 1231 };
 
 /** Immortals that fight beside the role. They rise in level, star and stage, and in their soul. */
@@ -59,8 +62,8 @@ export class TianxianUI extends TianxianHuahunTab {
   declare detailBtn: Button;
   declare xianyuanBtn: Button;
   declare xianyuanBtn2: Button;
-  declare armourBtn: Button;
   declare pillBtn: Button;
+  declare composeBtn: Button;
   declare upStarGrp: Group;
   declare starAttrLabel: Label;
   declare nextStarAttrLabel: Label;
@@ -150,10 +153,9 @@ export class TianxianUI extends TianxianHuahunTab {
   }
   private initPanelBtns(): void {
     for (const button of [this.xianyuanBtn, this.xianyuanBtn2]) this.bindPanel(button, Panel.Panel_TianxianXianyuanUI);
+    this.bindPanel(this.composeBtn, Panel.Panel_AuxComposeUI, { auxType: this.auxType });
     this.bindPanel(this.pillBtn, Panel.Panel_Aux2PillUI, { auxType: this.auxType });
     this.bindTap(this.detailBtn, () => openPanel(Panel.Panel_TianxianDetailUI, { typeId: this.auxIdSel }));
-    this.bindTap(this.armourBtn, () => openPanel(Panel.Panel_ArmourUI, { auxType: this.auxType, typeId: this.auxIdSel }));
-    this.addDotImg(this.armourBtn);
   }
   private initUpStarGrp(): void {
     const { cfg } = this;
@@ -171,8 +173,7 @@ export class TianxianUI extends TianxianHuahunTab {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    for (const id of [Net.NetMsg_AUX2_onTianxianXianyuanNty, Net.NetMsg_AUX2_onTianxianHuahunNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty])
-      this.addNetMsgHdlr(id, () => this.changed());
+    for (const id of [Net.NetMsg_AUX2_onTianxianXianyuanNty, Net.NetMsg_AUX2_onTianxianHuahunNty]) this.addNetMsgHdlr(id, () => this.changed());
   }
   protected override regDots(): void {
     super.regDots();
@@ -181,17 +182,21 @@ export class TianxianUI extends TianxianHuahunTab {
     this.regDot(tabDots.tianzi, this.tianziTabBtn);
     this.regDot(tabDots.huahun, this.huahunTabBtn);
     for (const button of [this.xianyuanBtn, this.xianyuanBtn2]) this.regDot(DOT_XIANYUAN, button);
-    this.regDot(1233, this.pillBtn);
+    this.regDot(DOT_PILL, this.pillBtn);
+    this.regDot(DOT_COMPOSE, this.composeBtn);
   }
   protected isMemberLit(typeId: number): boolean {
     return DotUtil.isTianxianDotActive(typeId, this.tab.kind);
   }
 
+  protected override isArmourLit(typeId: number): boolean {
+    return DotUtil.isTianxianDotActive(typeId, ARMOUR_KIND);
+  }
+
   protected override refreshDetailGrp(): void {
     super.refreshDetailGrp();
     const { auxIdSel: id, cfg, mgr } = this;
-    show(this.isActive, this.xianyuanBtn, this.armourBtn);
-    this.switchDotImg(this.armourBtn, DotUtil.isTianxianDotActive(id, armourKind));
+    show(this.isActive, this.xianyuanBtn);
     const skillIds = [cfg.getActSkillId(id), cfg.getPassiveSkillId(id), ...cfg.getPassiveSkillList(id)];
     this.skills.source = skillIds.map((skillId, i) => ({ id, skillId, index: i + 1 }));
     this.totalFcLabel.text = UIUtil.getFcValueStr(mgr.getTianxianTotalFc());
