@@ -3,6 +3,7 @@ import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import type { Button, Image, Label } from '../../platform/ui/controls';
+import { priceOf } from '../../shop/base/goods';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 import { hasGold, payGold } from '../../shop/pay';
 import { CountPanel } from '../CountPanel';
@@ -32,10 +33,8 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
     return MAX_BUY_COUNT;
   }
   private get price(): number | undefined {
-    const { itemId } = this.data;
-    const shop = ShopMgr.getCfg(this.shopId);
-    const unitPrice = this.bound ? shop.getGoldbindCostByItemId(itemId) : shop.getGoldCostByItemId(itemId);
-    return unitPrice && this.count * unitPrice;
+    const id = ShopMgr.getCfg(this.shopId).getIdByItemId(this.data.itemId);
+    return id ? this.count * priceOf({ id, shopId: this.shopId }) : undefined;
   }
 
   protected override initCommon(): void {

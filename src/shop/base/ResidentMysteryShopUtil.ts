@@ -2,8 +2,9 @@ import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { Func_Lingmai } from '../../ids/functions';
-import { Shop_Lingmai, Shop_ResidentPoints } from '../../ids/shops';
+import { Shop_ResidentPoints } from '../../ids/shops';
 import { ShopBaseUI } from './ShopBaseUI';
+import { SubLingmaiShopUI } from './SubLingmaiShopUI';
 import { SubResidentMysteryShopUI } from './SubResidentMysteryShopUI';
 
 interface MysteryTab {
@@ -25,7 +26,7 @@ export class ResidentMysteryShopUtil {
   static readonly shopBtnList: readonly MysteryTab[] = [
     { tabType: 388, name: 'n_shoptitle_shenmi', page: () => new SubResidentMysteryShopUI() },
     { tabType: 389, name: 'n_shoptitle_jifen', page: () => new ShopBaseUI({ shopId: Shop_ResidentPoints }), background: true },
-    { tabType: 390, name: 'n_shoptitle_lingmai', page: () => new ShopBaseUI({ shopId: Shop_Lingmai }), func: Func_Lingmai, visitDot: DOT_LINGMAI },
+    { tabType: 390, name: 'n_shoptitle_lingmai', page: () => new SubLingmaiShopUI(), func: Func_Lingmai, visitDot: DOT_LINGMAI },
   ];
   /** Of a locked one the player is told why. */
   static openTabs(): MysteryTab[] {

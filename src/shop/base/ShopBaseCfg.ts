@@ -99,7 +99,7 @@ export class ShopBaseCfg extends TableCfg {
   }
   /** Points that shop 63 takes beside the price. */
   getCostScore(id: number): number {
-    return this.of(id, 'cost_score', 0);
+    return this.of(id, 'price2', 0);
   }
   /** The unit price; `undefined` when the shop does not sell the item. */
   getGoldCostByItemId(itemId: number): number | undefined {

@@ -1,12 +1,12 @@
+import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
-import { SN } from '../../boot/SN';
+import { UpCritCfg } from '../../activity/wonderful/UpCritCfg';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { rowByKeys } from '../../common/rowIndex';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
-import { Activity_FestivalUpCrit, Activity_KaifuUpDiscount, Activity_WonderfulUpCrit } from '../../ids/activities';
+import { Activity_KaifuUpDiscount } from '../../ids/activities';
 import { single } from '../../platform/single';
 
 /** The growth line that an item advances; of two lines with the same item the companions' one, then the later one. */
@@ -23,16 +23,10 @@ export function isItemKaifuActivityDiscount(itemId: number): boolean {
 /** A factor; a game without one takes the full price. */
 export const getItemKaifuActivityDiscount = (): number => GlobalUtil.ins().getValue('kaifu_up_discount') || 1;
 
-const upCrits = [Activity_FestivalUpCrit, Activity_WonderfulUpCrit];
-const upCrit = (): number | undefined => upCrits.find((id) => ActivityMgr.ins().isActivityOpen(id));
 /** So are those of a line whose advancement strikes more often. */
 export function isItemWonderfulActivityUpCrit(itemId: number): boolean {
-  const line = upCrit() && lineOfItem().get(itemId);
+  const line = ActivityListUtil.isUpCritOpen() ? lineOfItem().get(itemId) : undefined;
   return line !== undefined && ActivityMgr.ins().isUpCritOpen(line);
 }
-export function getItemWonderfulActivityDiscount(): number {
-  const mgr = ActivityMgr.ins();
-  const activity = upCrit() ?? 0;
-  const today = { plan: mgr.getActivityPlanId(activity), days: mgr.getActivityOpenDay(activity) };
-  return rowByKeys<{ discount?: number }>(SN.CNF('wonderful_upgrade_crit'), today)?.discount || 1;
-}
+export const getItemWonderfulActivityDiscount = (): number =>
+  UpCritCfg.ins().getDiscount(ActivityListUtil.getUpCritPlan(), ActivityListUtil.getUpCritOpenDay()) || 1;

@@ -22,10 +22,7 @@ export const NOT_LIMIT_NUM = -1;
 export function priceOf({ id, shopId }: Goods): number {
   const cfg = ShopMgr.getCfg(shopId);
   const price = cfg.getGoldCost(id);
-  if (shopId !== Shop_Gold && shopId !== Shop_GoldBind) return price;
-  const itemId = cfg.getItemId(id);
-  const early = ShopUtil.isItemKaifuActivityDiscount(itemId) ? ShopUtil.getItemKaifuActivityDiscount() : 1;
-  return price * early * (ShopUtil.isItemWonderfulActivityUpCrit(itemId) ? ShopUtil.getItemWonderfulActivityDiscount() : 1);
+  return shopId === Shop_Gold || shopId === Shop_GoldBind ? price * ShopUtil.getUpgradeDiscount(cfg.getItemId(id)) : price;
 }
 /** Shops without a currency of their own take that of each row. */
 export function heldFor({ id, shopId }: Goods): number {

@@ -1,0 +1,9 @@
+import { Shop_Lingmai } from '../../ids/shops';
+import { ShopBaseUI } from './ShopBaseUI';
+
+/** What spirit stones buy. */
+export class SubLingmaiShopUI extends ShopBaseUI {
+  constructor() {
+    super({ shopId: Shop_Lingmai });
+  }
+}
