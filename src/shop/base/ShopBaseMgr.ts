@@ -4,7 +4,7 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { shopKinds, tokenItems, Token_AwakeGoldEquip, Token_GoldEquip, Token_Partner, Token_Pet } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
-import { shopSources } from './shopSources';
+import { sourceOf } from './shopSources';
 
 const tokenItem = (token: number): number => GlobalUtil.ins().getValue(tokenItems[token]!);
 
@@ -31,7 +31,7 @@ export class ShopBaseMgr extends ActivityShopStock {
   }
   /** The progress that unlocks goods; in the arena's shops a place in its ranking. */
   getPassCond(): number {
-    return shopSources()[this.shop_id]?.progress?.() ?? 0;
+    return sourceOf(this.shop_id).progress?.() ?? 0;
   }
 
   /** The goods on sale, in the server's order. */

@@ -1,7 +1,7 @@
 import { single, singleState } from '../../platform/single';
 import { ShopBaseCfg } from './ShopBaseCfg';
 import { ShopBaseMgr } from './ShopBaseMgr';
-import { shopSources } from './shopSources';
+import { sourceOf } from './shopSources';
 
 /** The states stay for the whole run; a new log-in empties them. */
 class ShopStates extends Map<number, ShopBaseMgr> {
@@ -22,9 +22,9 @@ function madeFor<T extends { init(shopId: number): void }>(made: Map<number, T>,
 /** The numbered shops: what each sells, and its state. A feature with classes of its own for a shop names them in its `feature.ts`. */
 export class ShopMgr {
   static getCfg(shopId: number): ShopBaseCfg {
-    return shopSources()[shopId]?.cfg?.() ?? madeFor(cfgs(), shopId, () => new ShopBaseCfg());
+    return sourceOf(shopId).cfg?.() ?? madeFor(cfgs(), shopId, () => new ShopBaseCfg());
   }
   static getMgr(shopId: number): ShopBaseMgr {
-    return shopSources()[shopId]?.mgr?.() ?? madeFor(mgrs(), shopId, () => new ShopBaseMgr());
+    return sourceOf(shopId).mgr?.() ?? madeFor(mgrs(), shopId, () => new ShopBaseMgr());
   }
 }

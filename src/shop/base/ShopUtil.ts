@@ -17,7 +17,7 @@ import { RoleMgr } from '../../role/RoleMgr';
 import * as discounts from './discounts';
 import { shopKinds } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
-import { shopSources } from './shopSources';
+import { shopSources, sourceOf } from './shopSources';
 
 export const SOURCES_OF_GROWTH_ITEMS = 9;
 
@@ -108,14 +108,14 @@ export class ShopUtil {
     for (const shopId of asked) this.reqDataAndCallback(shopId, () => --open || callback?.call(receiver));
   }
   static getShopIdByActivityId(activityId: number): number | undefined {
-    const found = Object.entries(shopSources()).find(([, { activity }]) => activity === activityId);
+    const found = Object.entries(shopSources()).find(([, sources]) => sources.some(({ activity }) => activity === activityId));
     return found && Number(found[0]);
   }
   static getActivityIdByShopId(shopId: number): number | undefined {
-    return shopSources()[shopId]?.activity;
+    return sourceOf(shopId).activity;
   }
   static getItemRendererByShopId(shopId: number): (new () => ItemRenderer<Erased>) | undefined {
-    return shopSources()[shopId]?.row?.();
+    return sourceOf(shopId).row?.();
   }
 
   /** To where the item can be bought or found; the key's text floats when that is nowhere. */

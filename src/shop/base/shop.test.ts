@@ -31,7 +31,7 @@ const stock = (shopId: number, ...products: [id: number, lave: number][]): void 
   ShopMgr.getMgr(shopId).initShopList(products.map(([id, lave]) => ({ id, lave })));
 /** Goods of the guild's shop. */
 const guildGoods = (row: object): void => tables({ playshop: { 1: { type: Shop.Shop_Guild, itemId: ITEM, gold_cost: 10, ...row } } });
-const reach = (shopId: number, progress: number): void => void (shopSources()[shopId] = { progress: () => progress });
+const reach = (shopId: number, progress: number): void => void (shopSources()[shopId] = [{ progress: () => progress }]);
 
 describe('the goods of a shop', () => {
   test('one table serves several shops; both gold shops sell what has a price there', () => {

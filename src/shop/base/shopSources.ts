@@ -1,3 +1,4 @@
+import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import type { ItemRenderer } from '../../platform/ui/controls';
 import { single } from '../../platform/single';
 import type { Erased } from '../../platform/untyped';
@@ -6,7 +7,7 @@ import type { ShopBaseMgr } from './ShopBaseMgr';
 
 /** What a feature says in its `feature.ts` of a shop that it owns; all else is as in every numbered shop. */
 export interface ShopSource {
-  /** Its reader and its state, where they have classes of their own. Asked each time, for two activities may share a shop. */
+  /** Its reader and its state, where they have classes of their own. */
   cfg?: () => ShopBaseCfg;
   mgr?: () => ShopBaseMgr;
   /** The player's progress that unlocks its goods. `DotEvent_ShopCondChange` with the shop's number tells of a change. */
@@ -16,10 +17,17 @@ export interface ShopSource {
   /** The row of its goods in lists. */
   row?: () => new () => ItemRenderer<Erased>;
 }
-/** By shop. */
-export const shopSources = single((): Record<number, ShopSource> => ({}));
+/** By shop; two features can share one. */
+export const shopSources = single((): Record<number, ShopSource[]> => ({}));
 
-/** Two features may each tell a part of one shop. */
 export function regShops(shops: Readonly<Record<number, ShopSource>> = {}): void {
-  for (const [shopId, source] of Object.entries(shops)) shopSources()[Number(shopId)] = { ...shopSources()[Number(shopId)], ...source };
+  for (const [shopId, source] of Object.entries(shops)) (shopSources()[Number(shopId)] ??= []).push(source);
+}
+const NOTHING: ShopSource = {};
+/** All that is said of a shop. Where two features differ, the one whose activity runs is right, else the first. */
+export function sourceOf(shopId: number): ShopSource {
+  const all = shopSources()[shopId] ?? [];
+  if (all.length < 2) return all[0] ?? NOTHING;
+  const running = all.find(({ activity }) => activity && ActivityListUtil.checkActivityOpen(activity));
+  return Object.fromEntries([...all.toReversed(), running ?? NOTHING].flatMap((source) => Object.entries(source)));
 }
