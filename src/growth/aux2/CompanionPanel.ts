@@ -119,6 +119,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   });
   private readonly mcCompGrp = new McCompGrp(RoleMgr.ins().getProfession());
   private sorting?: { running: boolean };
+  /** Whose activation the server has been asked for. */
+  private activating = -1;
 
   protected get aux2BaseMgr(): Aux2BaseMgr {
     return Aux2Mgr.ins().getMgr(this.auxType);
@@ -263,7 +265,11 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.lvLabel.text = String(mgr.getLv(id));
     UIUtil.setFcComp(this.fcComp, mgr.getFc(id));
     if (isActive) this.refreshUpgradeGrp();
-    else this.switchDotImg(this.activeBtn, showActivation(this.activation, [this.aux2BaseCfg.getActItemId(id), 1]));
+    else this.refreshActGrp();
+  }
+  private refreshActGrp(): void {
+    this.switchDotImg(this.activeBtn, showActivation(this.activation, [this.aux2BaseCfg.getActItemId(this.auxIdSel), 1]));
+    if (this.activating === this.auxIdSel) show(false, this.activeBtn);
   }
   private refreshArmourDot(): void {
     this.switchDotImg(this.armourBtn, this.isArmourLit(this.auxIdSel));
@@ -340,12 +346,19 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
 
   private activate(): void {
     const { auxType, auxIdSel: typeId } = this;
-    this.requestMsg(Net.NetMsg_AUX2_Active, { auxType, typeId }, () => {
+    const answered = (): void => {
+      this.activating = -1;
       this.replaceAuxScroller();
       this.refresh();
+    };
+    const done = (): void => {
+      answered();
       const desc = this.aux2BaseCfg.getActiveContributeTip(typeId);
       openPanel(Panel_UnlockNewFormUI, UnlockNewFormUI.genData(UnlockNewFormUI.COMMON, desc, RoleMgr.ins().getProfession(), { [auxType]: typeId }));
-    });
+    };
+    this.activating = typeId;
+    this.refreshActGrp();
+    this.requestMsg(Net.NetMsg_AUX2_Active, { auxType, typeId }, done, answered);
   }
   private rest(): void {
     const { auxType, auxIdSel: typeId } = this;

@@ -66,6 +66,8 @@ export class TianxianXianyuanItem1_IR extends PanelRow<number> {
   }
   private activate(): void {
     const xianyuanId = this.data;
-    this.requestMsg(NetMsg_AUX2_TianxianXianyuan, { xianyuanId }, () => SN.DLM(LocalMsg_TIANXiAN_replaceXianyuan, { xianyuanId }));
+    const redraw = (): void => SN.DLM(LocalMsg_TIANXiAN_replaceXianyuan, { xianyuanId });
+    this.activeBtn.touchEnabled = false;
+    this.requestMsg(NetMsg_AUX2_TianxianXianyuan, { xianyuanId }, redraw, redraw);
   }
 }

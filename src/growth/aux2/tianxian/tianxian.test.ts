@@ -61,6 +61,9 @@ test('an activated tianxian is celebrated, and can be raised from then on', () =
   const { panel } = open(531);
   expect([panel.actGrp.visible, panel.activeBtn.visible, panel.huahunGrp.visible]).toEqual([true, true, false]);
   panel.activeBtn.emit(Ev_Tap);
+  expect(panel.activeBtn.visible).toBe(false);
+  server.last('Aux2ActiveReq').refuse();
+  panel.activeBtn.emit(Ev_Tap);
   own(3);
   server.last('Aux2ActiveReq').reply();
   expect([panel.huahunGrp.visible, UILayerMgr.ins().hasUILayer(Panel_UnlockNewFormUI)]).toEqual([true, true]);
