@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { drawAhead, type Sandbox, startSandbox } from '../../sandbox/main';
-import { makeRoleId } from '../../sandbox/server/state';
+import { makeRoleId, seconds } from '../../sandbox/server/state';
 import type { Untyped } from '../../src/platform/untyped';
 import { launchBrowser } from './launch.mjs';
 import { PATIENCE } from './patience.mjs';
@@ -40,7 +40,7 @@ export class Game {
     const game = await Game.open(({ state }) => {
       const server = state.servers.at(-1)!;
       state.account('lan').lastServer = server;
-      state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv, server, loginout_time: 1 });
+      state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv, server, loginout_time: seconds() });
     });
     await game.tap('accountInput');
     await game.page.keyboard.type('lan');
