@@ -103,6 +103,8 @@ export interface PageFlags {
   HIDE_NOTICE?: unknown;
   HIDE_RECHARGE?: unknown;
   HIDE_LINGBAO?: unknown;
+  /** The welfare panel has a page for players of the mini-game. */
+  FULIWXFULI?: unknown;
   CAN_GM?: unknown;
   NOTICE_BTN_POS_X?: number;
   EUI_LAZY_SOURCE_MODE?: number;

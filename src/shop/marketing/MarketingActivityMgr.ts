@@ -17,6 +17,10 @@ export class MarketingActivityMgr {
   isDrawWeiduanGift(): boolean {
     return true;
   }
+  /** The gift of a code. */
+  isDrawActivationGift(): boolean {
+    return false;
+  }
   hasDrawAllInviteReward(): boolean {
     return true;
   }

@@ -1,0 +1,36 @@
+import { SN } from '../../boot/SN';
+import { fontTag } from '../../common/uiRichText';
+import { toCountDownTimeStr_Long } from '../../common/timeTexts';
+import { setGrey } from '../../common/uiTouch';
+import type { Label } from '../../platform/ui/controls';
+import { FuliUtil } from '../fuli/FuliUtil';
+import { RechargeCfg } from '../recharge/RechargeCfg';
+import { type Card, weekCard } from './cards';
+import { CardTabUI } from './CardTabUI';
+
+const GREEN = '8dff7a';
+
+/** The week card of mini-game builds. */
+export class SubFuliWeekCardUI extends CardTabUI {
+  readonly pskinName = 'subFuliWeekCardUISkin';
+  declare descLabel1: Label;
+  declare descLabel2: Label;
+  declare descLabel3: Label;
+  declare priceLabel: Label;
+  protected readonly card: Card = weekCard;
+
+  protected cardRows(): undefined {}
+  protected override initCommon(): void {
+    super.initCommon();
+    setGrey(this.hasDrawImg, true);
+    const details = FuliUtil.weekCardType2Detail();
+    this.numbered(this.descLabel1).forEach((label, i) => (label.htmlText = details[i] ? SN.GS(details[i]) : ''));
+    this.priceLabel.text = String(RechargeCfg.ins().getPrice(this.card.rechargeId));
+  }
+  protected override showsTime(): boolean {
+    return this.card.held();
+  }
+  protected override timeText(seconds: number): string {
+    return `${SN.GS('limit_time')} : ${fontTag(GREEN, toCountDownTimeStr_Long(seconds))}`;
+  }
+}

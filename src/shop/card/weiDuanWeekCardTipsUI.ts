@@ -1,0 +1,26 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { Button } from '../../platform/ui/controls';
+
+interface RenewalData {
+  thisObject: unknown;
+  rechargeFunc: () => void;
+}
+
+/** The week card of the micro client has ended. */
+export class weiDuanWeekCardTipsUI extends PanelUILayer<RenewalData> {
+  readonly pskinName = 'weiDuanWeekCardTipsUISkin';
+  declare closeBtn: Button;
+  declare cancelBtn: Button;
+  declare rechargeBtn: Button;
+
+  static toConfirmData(thisObject: unknown, rechargeFunc: () => void): RenewalData {
+    return { thisObject, rechargeFunc };
+  }
+  protected override initCommon(): void {
+    for (const button of [this.closeBtn, this.cancelBtn]) this.bindTap(button, () => this.close());
+    this.bindTap(this.rechargeBtn, () => {
+      this.close();
+      this.data.rechargeFunc.call(this.data.thisObject);
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { Func_AttendGift } from '../../ids/functions';
+import { NetMsg_ACTIVITY_ExchangeByCode, NetMsg_ACTIVITY_onExchangeByCodeNty } from '../../ids/netMessages';
+import type { Button, Image, TextInput } from '../../platform/ui/controls';
+import { MarketingActivityMgr } from '../marketing/MarketingActivityMgr';
+
+/** A gift for a code. */
+export class SubFuliActivationCodeUI extends PanelUILayer {
+  readonly pskinName = 'subFuliActivationCodeUISkin';
+  declare bgImg: Image;
+  declare codeInput: TextInput;
+  declare drawBtn: Button;
+  declare hasDrawImg: Image;
+
+  protected override initCommon(): void {
+    this.bgImg.source = `resource/ui/bg/jihuomadatu${FuncUtil.canFuncShowInSdk(Func_AttendGift) ? '' : '2'}.png`;
+    this.codeInput.prompt = SN.GS('h5_please_input_code');
+    this.bindTap(this.drawBtn, () => this.exchange());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_ACTIVITY_onExchangeByCodeNty, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const taken = MarketingActivityMgr.ins().isDrawActivationGift();
+    this.drawBtn.visible = !taken;
+    this.hasDrawImg.visible = taken;
+  }
+  private exchange(): void {
+    const code = this.codeInput.text;
+    if (code) this.requestMsg(NetMsg_ACTIVITY_ExchangeByCode, { code });
+    else SN.AMTK('h5_please_input_true_code');
+  }
+}

@@ -1,0 +1,55 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { getValueStr } from '../../common/uiFormat';
+import * as Net from '../../ids/netMessages';
+import { Panel_FuliCashTreeRewardUI } from '../../ids/panels';
+import type { Button, Label } from '../../platform/ui/controls';
+import { payGold } from '../pay';
+import { FuliCashTreeCfg } from './FuliCashTreeCfg';
+import { FuliCashTreeMgr } from './FuliCashTreeMgr';
+
+const DOT = 416;
+
+/** A tree that drops coins when the player shakes it. */
+export class SubFuliCashTreeUI extends PanelUILayer {
+  readonly pskinName = 'subFuliCashTreeUISkin';
+  declare timesLabel: Label;
+  declare coinLabel: Label;
+  declare costLabel: Label;
+  /** The last shake brought more. */
+  declare criticalLabel: Label;
+  declare shakeBtn: Button;
+  declare chestBtn: Button;
+
+  protected override initCommon(): void {
+    this.bindTap(this.shakeBtn, () => this.shake());
+    this.bindPanel(this.chestBtn, Panel_FuliCashTreeRewardUI);
+  }
+  protected override regDots(): void {
+    this.regDot(DOT, this.chestBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_WELFARE_onWelfareCashTreeNty, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_WELFARE_onWelfareCashTreeCriticalNty, ({ critical }) => SN.AMT(criticalText(critical)));
+  }
+  /** Counted from 1. */
+  private get nextShake(): number {
+    return FuliCashTreeMgr.ins().getTotalTimes() + 1;
+  }
+  protected override refresh(): void {
+    const [cfg, tree] = [FuliCashTreeCfg.ins(), FuliCashTreeMgr.ins()];
+    const price = cfg.getCostGold(this.nextShake);
+    const bare = price === undefined;
+    this.timesLabel.text = String(tree.getCurTimes());
+    this.coinLabel.text = bare ? '-' : getValueStr(cfg.getCoin(this.nextShake));
+    this.costLabel.text = bare ? SN.GS('fuli_cashtree_max_times') : price > 0 ? price + SN.GS('gold') : SN.GS('mianfei');
+    this.shakeBtn.enabled = !bare;
+    this.criticalLabel.visible = tree.getCriticalTimes() > 1;
+    this.criticalLabel.text = criticalText(tree.getCriticalTimes());
+  }
+  private shake(): void {
+    payGold(FuliCashTreeCfg.ins().getCostGold(this.nextShake), () => this.requestMsg(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined));
+  }
+}
+
+const criticalText = (times: number): string => SN.GS('fuli_cashtree_critical').replace('NUM', String(times));

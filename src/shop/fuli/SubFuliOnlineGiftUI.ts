@@ -1,0 +1,50 @@
+import { SN } from '../../boot/SN';
+import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
+import { toCountDownTimeStr } from '../../common/timeTexts';
+import { NetMsg_WELFARE_onWelfareOnlineGifInfoNty } from '../../ids/netMessages';
+import type { Label } from '../../platform/ui/controls';
+import { FuliOnlineGiftCfg } from './FuliOnlineGiftCfg';
+import { FuliOnlineGiftMgr } from './FuliOnlineGiftMgr';
+import { GoalTabUI } from './GoalTabUI';
+import { onlineGiftLine } from './goalLines';
+
+/** Only the next gift says when it can be taken. */
+function countdownOf(giftId: number): string {
+  const [cfg, online] = [FuliOnlineGiftCfg.ins(), FuliOnlineGiftMgr.ins().getOnlineTime()];
+  const left = cfg.getDrawTime(giftId) - online;
+  if (left <= 0 || (giftId > 1 && online < cfg.getDrawTime(giftId - 1))) return '';
+  return SN.GS('online_time_draw_tip').replace('TIME', toCountDownTimeStr(left).replace(':', ' : '));
+}
+
+export class FuliOnlineGiftItem_IR extends ClaimRow_IR {
+  declare timeLabel: Label;
+
+  protected override refresh(): void {
+    super.refresh();
+    this.timeLabel.htmlText = countdownOf(this.data.id);
+  }
+}
+
+/** Gifts for the time spent online today. */
+export class SubFuliOnlineGiftUI extends GoalTabUI {
+  protected readonly line = onlineGiftLine;
+  protected readonly redrawsOn = [NetMsg_WELFARE_onWelfareOnlineGifInfoNty];
+  protected override readonly ir = FuliOnlineGiftItem_IR;
+  protected override readonly irsn = 'fuli_onlinegiftitem01';
+  /** Gifts whose time had not come when they were drawn. */
+  private waiting = new Set<number>();
+
+  protected override refresh(): void {
+    super.refresh();
+    this.noteWaiting();
+  }
+  private noteWaiting(): void {
+    this.waiting = new Set(this.line.ids().filter((id) => this.line.state(id) === 'locked'));
+  }
+  /** The others change by the server's word alone, and their buttons may be under a finger. */
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.rows.source.forEach((row, i) => this.waiting.has(row.id) && this.rows.replaceItemAt({ ...row }, i));
+    this.noteWaiting();
+  }
+}
