@@ -45,7 +45,7 @@ const captioned =
     };
     at(pen, 0, 0, paint, 0, width / 72);
   };
-const captionedPart = (look: Captioned, size?: number): KitPart => ({ size: [144, 168], draw: captioned(look, size) });
+export const captionedPart = (look: Captioned, size?: number): KitPart => ({ size: [144, 168], draw: captioned(look, size) });
 
 const named: Record<string, Captioned> = {
   '01beibao': ['jade', 'bag', '背包'],

@@ -53,7 +53,7 @@ export abstract class CardRow_IR extends PanelRow<CardEntry> {
   declare dotImg: Image;
   protected abstract readonly card: Card;
   protected abstract readonly look: RowLook;
-  private top = 0;
+  private privilegesY = 0;
   /** Where each name stands below its amount. */
   private places: readonly number[] = [];
   private asked = false;
@@ -62,7 +62,7 @@ export abstract class CardRow_IR extends PanelRow<CardEntry> {
   protected abstract get giftId(): number;
 
   protected override onUIComplete(): void {
-    this.top = this.fuliGrp.y;
+    this.privilegesY = this.fuliGrp.y;
     this.places = this.images.map(({ y }) => y);
     this.bindTap(this.drawBtn, () => this.draw());
   }
@@ -83,7 +83,7 @@ export abstract class CardRow_IR extends PanelRow<CardEntry> {
   private showPrivileges(type: number): void {
     const count = this.look.detail(type).length;
     [this.fuliGrp1, this.fuliGrp2, this.fuliGrp3].forEach((group, i) => show(i < count, group));
-    this.fuliGrp.y = this.top + (count < 3 ? SHORT_ROW : 0);
+    this.fuliGrp.y = this.privilegesY + (count < 3 ? SHORT_ROW : 0);
     this.images.forEach((image, i) => (image.source = lettering(this.look.images[i]?.(type) ?? '')));
     this.centreLoneNames();
     setImageAndAnchor(this.iconImg, this.look.icon(type), 0.5, 0.5);

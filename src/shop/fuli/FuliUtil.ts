@@ -1,8 +1,13 @@
+import type { AnyPanel } from '../../app/PanelUILayer';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { NetMsg_WELFARE_WelfareLvLimiPurList } from '../../ids/netMessages';
 import { type CardArt, lifeLongCardArt, moonCardArt, weekCardDetails, weiDuanWeekCardArt } from '../card/cardArt';
+import { single } from '../../platform/single';
 import { fuliTabs } from './fuliTabs';
+
+/** By tab; the feature puts them in, for badges ask this file too. */
+export const fuliPages = single((): Record<number, new () => AnyPanel> => ({}));
 
 type ByType = (type: number) => string;
 const title =
@@ -35,6 +40,9 @@ export class FuliUtil {
   /** Those that the player can see now, in their order. */
   static getFuliSubLayerIds(): number[] {
     return fuliTabs.filter(({ shown }) => shown?.() ?? true).map(({ id }) => id);
+  }
+  static subLayerId2Clazz(tabId: number): new () => AnyPanel {
+    return fuliPages()[tabId];
   }
   static subLayerId2TitleIcon(tabId: number): string {
     return fuliTabs.find(({ id }) => id === tabId)?.icon ?? '';

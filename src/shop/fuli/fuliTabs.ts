@@ -25,8 +25,7 @@ const open =
   (func: number, also = (): boolean => true) =>
   (): boolean =>
     FuncMgr.ins().isFuncOpen(func) && also();
-const hasMillionGold = (): boolean =>
-  KaifuActivityMgr.ins().isActivityOpen(Activity_FuliMillionGold) && !FuliMillionGoldMgr.ins().isGetAllGift();
+const hasMillionGold = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_FuliMillionGold) && !FuliMillionGoldMgr.ins().isGetAllGift();
 
 /** In the order in which the player sees them. */
 // oxfmt-ignore

@@ -75,7 +75,12 @@ export const worldLvLine: GoalLine = {
   },
   reward: (nth) => {
     const [gold, exp] = [FuliWorldLvCfg.ins().getWorldLvGold(nth), FuliWorldLvCfg.ins().getWorldLvExpByLv(nth, lv())];
-    return exp > 0 ? [[GOLD, gold], [EXP, exp]] : [[GOLD, gold]];
+    return exp > 0
+      ? [
+          [GOLD, gold],
+          [EXP, exp],
+        ]
+      : [[GOLD, gold]];
   },
   text: (nth) => SN.GS('fuli_world_lv_practice').replace('NUM', String(FuliWorldLvCfg.ins().getWorldLvPracticeValue(nth) ?? '')),
   claim: (nth) => claimBy(Net.NetMsg_WELFARE_WelfareWorldLevelRwd, { idx: nth }),

@@ -7,13 +7,11 @@ import { Activity_HuiguiFestivalRecharge, Activity_KaifuMagicLimitTimeUnlock } f
 import * as Dot from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
+import { lifeLongCard, moonCard } from '../card/cards';
 import { FuliLifeLongCardMgr } from '../card/FuliLifeLongCardMgr';
 import { FuliMoonCardMgr } from '../card/FuliMoonCardMgr';
 import { SuperVipMgr } from '../card/SuperVipMgr';
 import { RechargeMgr } from './RechargeMgr';
-
-const MOON_CARD = 1002;
-const LIFE_LONG_CARD = 1004;
 
 export class RechargeMsgHdlr extends MsgHdlr {
   static override requests = {
@@ -49,8 +47,8 @@ export class RechargeMsgHdlr extends MsgHdlr {
 
 /** Gifts that come with the activation of a card. */
 function onCardReward({ rechargeId, leavCnt }: Messages['MOLCardRewardRes']): void {
-  if (rechargeId === MOON_CARD) FuliMoonCardMgr.ins().setLaveDrawCount(leavCnt);
-  else if (rechargeId === LIFE_LONG_CARD) FuliLifeLongCardMgr.ins().setHasDrawGift(true);
+  if (rechargeId === moonCard.rechargeId) FuliMoonCardMgr.ins().setLaveDrawCount(leavCnt);
+  else if (rechargeId === lifeLongCard.rechargeId) FuliLifeLongCardMgr.ins().setHasDrawGift(true);
 }
 
 /** One message tells the recharges of several activities. */
