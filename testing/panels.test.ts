@@ -1,6 +1,5 @@
 import { describe, test } from 'vitest';
 import type { AnyPanel } from '../src/app/PanelUILayer';
-import { TabHubUI } from '../src/app/TabHubUI';
 import { UILayerMgr } from '../src/app/UILayerMgr';
 import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../src/boot/NetMsgHdlr';
@@ -12,6 +11,7 @@ import { Stage } from '../src/platform/Stage';
 import { Component } from '../src/platform/ui/Component';
 import { plainSkin } from '../src/platform/ui/plainSkin';
 import { enterTestScene } from './client';
+import { hubTabs } from './hubTabs';
 import { type Sample, samples } from './samples';
 import { wearSampleSkins } from './skins';
 import { Faults } from './sweeps/Faults';
@@ -48,12 +48,7 @@ function play(panel: AnyPanel): void {
   panel.update(0.02);
   panel.update_1s(1);
   panel.update_1min(60);
-  if (panel instanceof TabHubUI) {
-    for (const { id } of panel.tabs) {
-      panel.selTab(id);
-      Clock.ins().step(20);
-    }
-  }
+  for (const _tab of hubTabs(panel)) Clock.ins().step(20);
   for (const page of panel._subLayers.values()) play(page);
 }
 /** One after the other, while the server is silent. What a tap has opened or closed is put back. */

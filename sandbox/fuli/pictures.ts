@@ -1,10 +1,33 @@
+import { at, type Drawing } from '../pictures/draw';
 import { captionedPart } from '../pictures/hudIcons';
 import { lettering, portrait } from '../pictures/icons';
 import type { KitPart } from '../pictures/kit';
 import type { Family } from '../pictures/ofFeatures';
+import { tree } from '../pictures/plants';
+import { scenery } from '../pictures/scenery';
+import { symbol } from '../pictures/symbols';
 
-/** The service staff. */
-export const families: Family[] = [[/^image\/kefu\//, 460, 720, portrait]];
+/** In front of the mountains, full of coins. */
+const moneyTree =
+  (name: string): Drawing =>
+  (pen, w, h) => {
+    scenery(name)(pen, w, h);
+    at(pen, w / 2, h * 0.92, () => tree(pen, 30), 0, 4);
+    for (const [x, y] of [
+      [-90, 0.3],
+      [-20, 0.2],
+      [70, 0.28],
+      [-60, 0.48],
+      [40, 0.46],
+      [110, 0.44],
+    ] as const)
+      at(pen, w / 2 + x, h * y, () => symbol('coins')(pen), 0, 1.2);
+  };
+/** The service staff, and the tree. */
+export const families: Family[] = [
+  [/^image\/kefu\//, 460, 720, portrait],
+  [/^ui\/bg\/yaoqianshu/, 584, 560, moneyTree],
+];
 
 const privileges = { zhuanshutongdao: '专属通道', youxianquan: '优先权', zhizunlibao: '至尊礼包', wangzhelibao: '王者礼包' };
 const words = Object.entries(privileges).map(([name, text]): [string, KitPart] => [`243${name}`, { size: [220, 64], draw: lettering(text) }]);

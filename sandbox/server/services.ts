@@ -51,6 +51,7 @@ const services: Record<string, Service> = {
   get_role_list: ({ account = '' }, state) => ({ gamerolelist: state.account(account).roles.map(listed) }),
   login_notice_ver: () => ({ data: { ver: 1, auto_pop: 1 } }),
   login_notice_content: () => ({ data: { content: notice } }),
+  server_notice_content: () => ({ data: { content: notice } }),
   recharge: ({ OrderId = '' }, { orders }) => {
     orders.get(OrderId)?.();
     return orders.delete(OrderId) ? good({}) : { code: 404 };

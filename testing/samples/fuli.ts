@@ -1,6 +1,9 @@
+import { pageFlags } from '../../src/boot/platform/page';
+import { CommonMgr } from '../../src/common/CommonMgr';
 import { HOUR } from '../../src/common/timeUnits';
 import * as Panel from '../../src/ids/panels';
 import { FuliLvLimitShopMgr } from '../../src/shop/fuli/FuliLvLimitShopMgr';
+import { withProps } from '../../src/platform/withProps';
 import type { Sample } from '../samples';
 import { server } from '../server';
 import { playCards } from './card';
@@ -8,6 +11,8 @@ import { playCards } from './card';
 /** A role that has taken some of everything, with offers of which one is still locked. */
 export function playWelfare(): void {
   playCards();
+  pageFlags().FULIWXFULI = true;
+  withProps(CommonMgr.ins(), { isOpenActiveCode: () => true });
   const marked = (...ids: number[]): { ck: number; cv: number }[] => ids.map((ck) => ({ ck, cv: 1 }));
   server.push('WelfareSignInInfoNty', { signInDays: 8, rewardData: marked(1) });
   server.push('WelfareOnlineGifInfoNty', { onlineTime: 400, rewardData: marked(1) });

@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { NetMsg_RECHARGE_MOLCardReward } from '../../ids/netMessages';
-import { ArrayCollection, type Button, type Image, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { payRecharge } from '../pay';
 import { canDrawGold, type Card } from './cards';
@@ -23,6 +23,7 @@ export abstract class CardTabUI extends PanelUILayer {
   declare buyBtn: Button;
   /** Buys more days while the card runs. */
   declare renewBtn?: Button;
+  declare timeGrp?: Group;
   declare timeLabel?: Label;
   declare itemScroller?: Scroller;
   protected abstract readonly card: Card;
@@ -54,22 +55,19 @@ export abstract class CardTabUI extends PanelUILayer {
     if (this.renewBtn) this.renewBtn.visible = held;
     this.rows.source = this.cardRows()?.types.map((type) => ({ type })) ?? [];
     if (this.timeLabel) this.refreshTime(this.timeLabel);
+    if (this.timeGrp) this.timeGrp.visible = this.showsTime();
   }
   private refreshTime(label: Label): void {
     const redraw = (): void => this.refresh();
     this.countdown(
       label,
       () => this.card.end(),
-      (left) => this.timeText(left),
+      toCountDownTimeStr_Long,
       () => this.after(0, redraw),
     );
-    label.visible = this.showsTime();
   }
   protected showsTime(): boolean {
     return this.card.end() > 0;
-  }
-  protected timeText(seconds: number): string {
-    return toCountDownTimeStr_Long(seconds);
   }
 
   private draw(): void {

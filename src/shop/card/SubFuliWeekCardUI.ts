@@ -1,14 +1,10 @@
 import { SN } from '../../boot/SN';
-import { fontTag } from '../../common/uiRichText';
-import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { setGrey } from '../../common/uiTouch';
 import type { Label } from '../../platform/ui/controls';
 import { FuliUtil } from '../fuli/FuliUtil';
 import { RechargeCfg } from '../recharge/RechargeCfg';
 import { type Card, weekCard } from './cards';
 import { CardTabUI } from './CardTabUI';
-
-const GREEN = '8dff7a';
 
 /** The week card of mini-game builds. */
 export class SubFuliWeekCardUI extends CardTabUI {
@@ -17,11 +13,14 @@ export class SubFuliWeekCardUI extends CardTabUI {
   declare descLabel2: Label;
   declare descLabel3: Label;
   declare priceLabel: Label;
+  /** Before the time that is left. */
+  declare timeTitleLabel: Label;
   protected readonly card: Card = weekCard;
 
   protected cardRows(): undefined {}
   protected override initCommon(): void {
     super.initCommon();
+    this.timeTitleLabel.text = `${SN.GS('limit_time')} : `;
     setGrey(this.hasDrawImg, true);
     const details = FuliUtil.weekCardType2Detail();
     this.numbered(this.descLabel1).forEach((label, i) => (label.htmlText = details[i] ? SN.GS(details[i]) : ''));
@@ -29,8 +28,5 @@ export class SubFuliWeekCardUI extends CardTabUI {
   }
   protected override showsTime(): boolean {
     return this.card.held();
-  }
-  protected override timeText(seconds: number): string {
-    return `${SN.GS('limit_time')} : ${fontTag(GREEN, toCountDownTimeStr_Long(seconds))}`;
   }
 }

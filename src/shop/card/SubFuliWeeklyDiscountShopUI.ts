@@ -29,6 +29,7 @@ export class FuliWeeklyDiscountShopItem_IR extends CommonShopItem_IR {
     const soldOut = limit > 0 && left === 0;
     show(!soldOut, this.detailGrp, this.buyBtn);
     show(soldOut, this.soldOutImg);
+    if (soldOut) show(false, this.discountImg, this.discountLabel);
     this.touchChildren = !soldOut;
     this.limitLabel.htmlText = limit > 0 ? boughtText(limit - Math.max(left, 0), limit) : SN.GS('shop_not_limit');
   }

@@ -45,7 +45,8 @@ export class FuliCashTreeRewardUI extends PanelUILayer {
   }
   private refreshState(): void {
     const shakes = Math.min(FuliCashTreeMgr.ins().getCurTimes(), SHAKES_PER_CHEST * this.chests);
-    const missing = (FuliCashTreeCfg.ins().getTimes(this.chest) ?? Infinity) - shakes;
+    const need = FuliCashTreeCfg.ins().getTimes(this.chest);
+    const missing = (need ?? Infinity) - shakes;
     const allOpen = FuliCashTreeMgr.ins().getRewardId() >= this.chests;
     const waiting = allOpen ? 0 : Math.ceil((1 - missing) / SHAKES_PER_CHEST);
     const waits = missing <= 0 && !allOpen;
@@ -53,7 +54,7 @@ export class FuliCashTreeRewardUI extends PanelUILayer {
     this.drawBtn.visible = !allOpen;
     this.hasDrawImg.visible = allOpen;
     const [key, count] = missing > 0 ? ['fuli_next_reward_desc', missing] : ['fuli_cur_reward_desc', waiting];
-    this.descLabel.htmlText = SN.GS(key).replace('NUM', String(count));
+    this.descLabel.htmlText = need === undefined ? '' : SN.GS(key).replace('NUM', String(count));
   }
 
   private draw(): void {

@@ -5,8 +5,6 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { DotEvent_FuliExGiftShowed } from '../../ids/dotEvents';
 import { NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
-import { Clock } from '../../platform/Clock';
-import { forThisLogin } from '../../platform/single';
 import { ArrayCollection, type Image, type Label, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
 import { ExGiftCfg } from './ExGiftCfg';
@@ -41,15 +39,17 @@ export class FuliExGiftUI extends PanelUILayer {
     const dp = new ArrayCollection(privileges.map((privilege) => ({ privilege })));
     this.bindList(this.itemScroller, { dp, ir: ExGiftItem_IR, irsn: 'exgift_item', layout: new HorizontalLayout({ gap: 8 }) });
     this.itemScroller.scrollPolicyH = 'off';
-    if (!ExGiftMgr.ins().isShowed()) noteShown();
+    if (!ExGiftMgr.ins().isShowed()) this.noteShown();
+  }
+  /** Whoever closes the page at once has seen it too. */
+  private noteShown(): void {
+    ExGiftMgr.ins().setShowed();
+    const soon = this.after(FORGET_DELAY, tellShown);
+    this.onClose(() => soon.running && tellShown());
   }
 }
 
-function noteShown(): void {
-  ExGiftMgr.ins().setShowed();
-  const tell = (): void => {
-    DotMgr.ins().triggerDotEvent(DotEvent_FuliExGiftShowed);
-    SN.DNM(NetMsg_RECHARGE_RechargeRmbNty, {});
-  };
-  Clock.ins().after(FORGET_DELAY, forThisLogin(tell));
+function tellShown(): void {
+  DotMgr.ins().triggerDotEvent(DotEvent_FuliExGiftShowed);
+  SN.DNM(NetMsg_RECHARGE_RechargeRmbNty, {});
 }

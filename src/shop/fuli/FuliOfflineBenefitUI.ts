@@ -24,7 +24,7 @@ function maxHours(): number {
 /** What the role has earned while the player was away. */
 export class FuliOfflineBenefitUI extends PanelUILayer<Messages['WelfareOfflineBenefitRes']> {
   readonly pskinName = 'fuliOfflineBenefitUISkin';
-  declare bkImg: SceneNode;
+  declare bkImg?: SceneNode;
   declare closeBtn: Button;
   declare confirmBtn: Button;
   declare monthCardBtn: Button;
@@ -40,7 +40,7 @@ export class FuliOfflineBenefitUI extends PanelUILayer<Messages['WelfareOfflineB
   protected override initCommon(): void {
     UILayerMgr.ins().releaseUILayerById(Panel_ActivityShowUI); // it comes after this one
     for (const button of [this.closeBtn, this.confirmBtn]) this.bindTap(button, () => this.leave());
-    this.bkImg.on(Ev_Tap, () => this.leave());
+    this.bkImg?.on(Ev_Tap, () => this.leave());
     this.bindTap(this.monthCardBtn, () => this.goToCard());
   }
   protected override refresh(): void {

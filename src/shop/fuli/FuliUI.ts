@@ -49,7 +49,7 @@ export class FuliUI extends PanelUILayer<{ tabType?: number } | undefined> {
       ir: FuliTitleItem_IR,
       irsn: 'fuli_titleitem01',
       item: (id, sel) => ({ id, sel }),
-      picked: (id) => this.selTabByIdx(this.strip.ids.indexOf(id)),
+      picked: (id) => this.selTab(id),
       lit: (id) => DotUtil.isFuliDotActive(id),
       badgesAt: [-10, 20],
     });
@@ -63,6 +63,12 @@ export class FuliUI extends PanelUILayer<{ tabType?: number } | undefined> {
     if (this.strip.ids.some((id) => FuliUtil.subLayerId2DotType(id) === dotType)) this.strip.show(this.strip.ids);
   }
 
+  get tabIds(): readonly number[] {
+    return this.strip.ids;
+  }
+  selTab(id: number): void {
+    this.selTabByIdx(this.strip.ids.indexOf(id));
+  }
   selTabByIdx(index: number): void {
     const id = this.strip.ids[index];
     if (!id || id === this.tabType) return;

@@ -1,7 +1,6 @@
 /** Pictures of many panels side by side, with all their tabs: `?wanted=pet,growth/aux1,442,ConfirmUI`. See `look.mjs` for one alone. */
 import type { AnyPanel } from '../../../src/app/PanelUILayer';
 import type { Feature } from '../../../src/app/Feature';
-import { TabHubUI } from '../../../src/app/TabHubUI';
 import { UILayerMgr } from '../../../src/app/UILayerMgr';
 import { ItemCell } from '../../../src/common/item/ItemCell';
 import { RewardItemUtil } from '../../../src/common/item/RewardItemUtil';
@@ -14,6 +13,7 @@ import { TileLayout } from '../../../src/platform/ui/layouts';
 import { Skins } from '../../../src/platform/ui/skins';
 import { withProps } from '../../../src/platform/withProps';
 import { enterTestScene, openPanel } from '../../client';
+import { hubTabs } from '../../hubTabs';
 import { samples } from '../../samples';
 import { startPage } from './startPage';
 
@@ -75,13 +75,14 @@ async function picture(caption: string): Promise<void> {
 }
 /** A hub's tabs one after the other, and the tabs of their pages. */
 async function pictures(panel: AnyPanel, caption: string): Promise<void> {
-  if (!(panel instanceof TabHubUI)) return picture(caption);
-  for (const tab of panel.tabTypes) {
-    panel.selTab(tab);
+  let isHub = false;
+  for (const tab of hubTabs(panel)) {
+    isHub = true;
     const page = panel._subLayers.get(tab);
     const name = `${caption} › ${tab} ${page?.constructor.name ?? ''}`;
     await (page ? pictures(page, name) : picture(name));
   }
+  if (!isHub) await picture(caption);
 }
 /** A skin alone, in its lists six rows of another: `rankListUISkin:rankRowSkin`. Labels without a text show their names. */
 async function lookAtSkin(wanted: string): Promise<void> {

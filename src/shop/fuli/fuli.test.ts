@@ -1,0 +1,164 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { question, sentNames, setMoney, shown, tap } from '../../../testing/overlays';
+import { rowsOf } from '../../../testing/rows';
+import { playWelfare } from '../../../testing/samples/fuli';
+import { server } from '../../../testing/server';
+import { DotMgr } from '../../app/dot/DotMgr';
+import { FuncMgr } from '../../app/FuncMgr';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { pageFlags } from '../../boot/platform/page';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { CommonMgr } from '../../common/CommonMgr';
+import { Func_FuliWx, Func_WeiduanWeekCard } from '../../ids/functions';
+import { Panel_FuliCashTreeRewardUI, Panel_FuliExGiftUI, Panel_FuliUI } from '../../ids/panels';
+import { RoleMgr } from '../../role/RoleMgr';
+import type { FuliCashTreeRewardUI } from './FuliCashTreeRewardUI';
+import type { FuliExGiftUI } from './FuliExGiftUI';
+import { FuliLvLimitShopMgr } from './FuliLvLimitShopMgr';
+import { FuliOnlineGiftMgr } from './FuliOnlineGiftMgr';
+import { FuliSigninCfg } from './FuliSigninCfg';
+import { FuliSigninItem_IR, type SubFuliSigninUI } from './SubFuliSigninUI';
+import type { FuliUI } from './FuliUI';
+import { FuliUtil } from './FuliUtil';
+import { FuliLvLimitShopItem_IR, type SubFuliLvLimitShopUI } from './SubFuliLvLimitShopUI';
+import { FuliOnlineGiftItem_IR, type SubFuliOnlineGiftUI } from './SubFuliOnlineGiftUI';
+
+const offers = (): FuliLvLimitShopMgr => FuliLvLimitShopMgr.ins();
+const isOpen = (): boolean => UILayerMgr.ins().hasUILayer(Panel_FuliUI);
+const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
+
+beforeEach(() => {
+  enterTestScene();
+  DotMgr.ins().initDotTree();
+  playWelfare();
+  server.sent.length = 0;
+  tips.length = 0;
+});
+function openTab<Page>(tabType: number): { hub: FuliUI; page: Page } {
+  const hub = openPanel<FuliUI>(Panel_FuliUI, { tabType });
+  return { hub, page: hub._subLayers.get(tabType) as Page };
+}
+
+test('without unlocks, recharge and codes three tabs are left; the mini-game has a week card of its own', () => {
+  const open = new Set<number>();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((id) => open.has(id));
+  vi.spyOn(CommonMgr.ins(), 'isOpenActiveCode').mockReturnValue(false);
+  vi.spyOn(PlatformUtil, 'isShenhe').mockReturnValue(true);
+  pageFlags().FULIWXFULI = '0';
+  expect(FuliUtil.getFuliSubLayerIds()).toEqual([157, 158, 171]);
+  open.add(Func_WeiduanWeekCard).add(Func_FuliWx);
+  expect(FuliUtil.getFuliSubLayerIds()).toEqual([161, 157, 158, 171]);
+  vi.spyOn(PlatformUtil, 'isWxGame').mockReturnValue(true);
+  expect(FuliUtil.getFuliSubLayerIds()).toEqual([157, 158, 160, 171]);
+});
+
+test('who leaves offers behind is asked, once if he likes, and never about offers that are over', () => {
+  const { hub } = openTab(166);
+  tap(hub.bgComp.closeBtn!);
+  tap(question().cancelBtn);
+  expect(isOpen()).toBe(true);
+  tap(hub.bgComp.closeBtn!);
+  question().noTipCheck.selected = true;
+  tap(question().confirmBtn);
+  expect([isOpen(), openTab(166).hub.isPopConfirmTip()]).toEqual([false, false]);
+  offers().setIsPopFlag(false);
+  offers().initShopList([{ id: 1001, remain: 1, remainTime: -1, buy: 1 }]);
+  expect([offers().isShopListCanBuy(), lit(406)]).toEqual([false, false]);
+});
+
+test('an offer’s time begins with its level, and a purchase is sent once until it is answered', () => {
+  const { page } = openTab<SubFuliLvLimitShopUI>(166);
+  const [first, , locked] = rowsOf(page.itemScroller, FuliLvLimitShopItem_IR);
+  offers().update_1s(10);
+  expect([offers().getRemainTime(1001), offers().getRemainTime(1003)]).toEqual([20 * 3600 - 10, 72 * 3600]);
+  expect(shown(first.buyBtn, locked.buyBtn)).toEqual([true, false]);
+  setMoney(50);
+  tap(first.buyBtn);
+  page.update_1s(1);
+  tap(first.buyBtn);
+  expect(sentNames().filter((name) => name === 'WelfareLvLimiPurReq')).toHaveLength(1);
+  server.last('WelfareLvLimiPurReq').reply({ remain: 0 });
+  expect(sentNames().at(-1)).toBe('WelfareLvLimiPurListReq');
+  tap(first.buyBtn);
+  expect(tips).toEqual(['剩余次数不足']);
+});
+
+test('signing in for a recharge leads there first; all else is the server’s to judge', () => {
+  const { page } = openTab<SubFuliSigninUI>(157);
+  const [login, vip, recharge] = rowsOf(page.itemScroller, FuliSigninItem_IR);
+  expect(shown(login.hasDrawImg!, vip.drawBtn, recharge.drawBtn)).toEqual([true, true, true]);
+  tap(vip.drawBtn);
+  tap(vip.drawBtn);
+  expect(server.sent.map(({ message }) => message)).toEqual([{ signInType: 3 }]);
+  server.push('RechargeRmbNty', { rechargeInfo: { dailyRmb: 0 } });
+  tap(rowsOf(page.itemScroller, FuliSigninItem_IR)[2].drawBtn);
+  expect(question().msgLabel.text).toContain('充值');
+  expect(server.sent).toHaveLength(1);
+});
+
+test.each([
+  [0, 7],
+  [7, 7],
+  [8, 1],
+  [14, 7],
+])('for %i days together the reward of day %i is shown', (days, row) => {
+  const cfg = FuliSigninCfg.ins();
+  expect(cfg.getWelfareSigninAccumLoginReward(days)).toEqual(cfg.getWelfareSigninAccumLoginReward(row));
+});
+test('a level above all bands has the reward of the last one', () => {
+  const cfg = FuliSigninCfg.ins();
+  expect(cfg.getWelfareSigninVipRewardByLv(999)).toEqual(cfg.getWelfareSigninVipRewardByLv(200));
+  expect(cfg.getWelfareSigninVipRewardByLv(999)).not.toEqual(cfg.getWelfareSigninVipRewardByLv(1));
+});
+
+function tick(page: SubFuliOnlineGiftUI, dt: number): void {
+  FuliOnlineGiftMgr.ins().update_1s(dt);
+  page.update_1s(dt);
+}
+test('only the next online gift counts down, and lights up by itself when its time has come', () => {
+  server.push('WelfareOnlineGifInfoNty', { onlineTime: 298, rewardData: [{ ck: 1, cv: 1 }] });
+  const { page } = openTab<SubFuliOnlineGiftUI>(165);
+  const rows = (): FuliOnlineGiftItem_IR[] => rowsOf(page.itemScroller, FuliOnlineGiftItem_IR);
+  expect(rows().map(({ timeLabel }) => timeLabel.text)).toEqual(['00 : 02后可领取', '', '', '']);
+  expect([rows()[0].drawBtn.touchEnabled, lit(418)]).toEqual([false, false]);
+  tick(page, 1);
+  tick(page, 1);
+  expect([rows()[0].drawBtn.touchEnabled, lit(418)]).toEqual([true, true]);
+  tap(rows()[0].drawBtn);
+  tick(page, 1);
+  tap(rows()[0].drawBtn);
+  expect(sentNames()).toEqual(['WelfareOnlineGiftReq']);
+});
+
+test.each([
+  [0, 12, true, '有2个宝箱可以开启'],
+  [0, 30, true, '有4个宝箱可以开启'],
+  [1, 7, false, '再摇3次可开启宝箱'],
+  [4, 30, false, '有0个宝箱可以开启'],
+])('with %i chests open and %i shakes one waits: %s', (cfgId, times, waits, text) => {
+  server.push('WelfareCashTreeNty', { cfgId, times });
+  const panel = openPanel<FuliCashTreeRewardUI>(Panel_FuliCashTreeRewardUI);
+  expect([panel.dotImg.visible, panel.hasDrawImg.visible, panel.descLabel.text]).toEqual([waits, cfgId === 4, text]);
+  tap(panel.drawBtn);
+  expect(sentNames()).toEqual(waits ? ['WelfareCashTreeOpenChestReq'] : []);
+});
+
+test('the page for large recharges is offered until it was seen, also by who closes it at once', () => {
+  const heard = vi.spyOn(DotMgr.ins(), 'triggerDotEvent');
+  const openOnce = (): void => openPanel<FuliExGiftUI>(Panel_FuliExGiftUI).close();
+  openOnce();
+  openOnce();
+  expect(heard.mock.calls.filter(([event]) => event === 236)).toHaveLength(1);
+});
+
+test('badges of the welfare panel ask for what their pages give', () => {
+  const state = (): boolean[] => [412, 413, 414, 415, 416, 417, 428, 407].map(lit);
+  server.push('RoleInfoNty', { lv: 30, vip: 0 });
+  expect(state()).toEqual([false, true, false, true, true, true, true, true]);
+  server.push('WelfareCashTreeNty', { cfgId: 4, times: 25 });
+  server.push('WelfareWorldLevelNty', { rwdIdx: 3, practiceVal: 999 });
+  vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(31);
+  DotMgr.ins().triggerDotEvent(1);
+  expect([416, 428, 407].map(lit)).toEqual([false, false, false]);
+});

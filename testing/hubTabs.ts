@@ -1,0 +1,19 @@
+import type { AnyPanel } from '../src/app/PanelUILayer';
+import { TabHubUI } from '../src/app/TabHubUI';
+
+/** A hub whose tabs are a row of icons. */
+interface IconHub {
+  tabIds: readonly number[];
+  selTab(id: number): void;
+}
+const isIconHub = (panel: object): panel is IconHub => 'tabIds' in panel && 'selTab' in panel;
+
+/** Shows the tabs of a hub one after the other; other panels have none. */
+export function* hubTabs(panel: AnyPanel): Generator<number> {
+  const hub = panel instanceof TabHubUI ? { tabIds: panel.tabTypes, selTab: (id: number) => panel.selTab(id) } : panel;
+  if (!isIconHub(hub)) return;
+  for (const id of [...hub.tabIds]) {
+    hub.selTab(id);
+    yield id;
+  }
+}
