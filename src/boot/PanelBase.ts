@@ -110,17 +110,17 @@ export abstract class PanelBase<Data = void> extends Component {
   protected requestMsg<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, refused?: Refused): void {
     requestWhile(() => !this.#closed, id, params, done, refused);
   }
-  protected after(ms: number, fn: () => void): Timer {
+  after(ms: number, fn: () => void): Timer {
     return this.#keep(Clock.ins().after(ms, fn));
   }
-  protected every(ms: number, fn: () => void, count = 0): Timer {
+  every(ms: number, fn: () => void, count = 0): Timer {
     return this.#keep(Clock.ins().every(ms, fn, count));
   }
-  protected tween<T extends object>(target: T, options?: { loop?: boolean }): TweenOf<T> {
+  tween<T extends object>(target: T, options?: { loop?: boolean }): TweenOf<T> {
     return this.#keep(Tween.get(target, options));
   }
   /** Runs when the panel closes. */
-  protected onClose(fn: () => void): void {
+  onClose(fn: () => void): void {
     this.#drop.push(fn);
   }
 

@@ -1,4 +1,5 @@
 import { MsgHdlr, type Push, push, request } from '../../boot/MsgHdlr';
+import { Activity_KaifuCDLR_1152 } from '../../ids/activities';
 import * as Dot from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
@@ -7,13 +8,10 @@ import { NationalDayHighMgr } from '../festival/nationalday/NationalDayHighMgr';
 import { GodPetComingMgr } from '../kaifu/single/GodPetComingMgr';
 import { TjhlActivityMgr } from '../wonderful/tjhl/TjhlActivityMgr';
 import { ActivityMgr } from './ActivityMgr';
+import { type Draw, reactToDraw } from './draw/draw';
 import { pushesOfOthers } from './pushesOfOthers';
 
-interface Draw {
-  activityId: number;
-  /** Cost type and number of draws. */
-  param1: number;
-  param2: number;
+interface Ask extends Draw {
   /** The panel that draws shows the prizes itself. */
   isJump?: boolean;
 }
@@ -28,7 +26,7 @@ const progress = <N extends keyof Messages>(name: N, store: (data: Messages[N]) 
     [Dot.DotEvent_ActivityStateChange, ...dots].map((dot) => [dot] as const),
   );
 
-/** What the server schedules outside its opening. pending: what opens after a draw, by activity; taking red packets */
+/** What the server schedules outside its opening. pending: taking red packets */
 export class ActivityMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_ACTIVITY_ActivityGet]: request(
@@ -41,9 +39,9 @@ export class ActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_ACTIVITY_ZeroYuanGiftRwd]: request('ZeroYuanGiftRwdReq'),
     [Net.NetMsg_ACTIVITY_onTreasureAward]: request(
       'TreasureAwardReq',
-      ({ activityId, param1, param2 }: Draw) => ({ activityId, param1, param2 }),
-      undefined,
-      { dotsFirst: [[Dot.DotEvent_TreasureAward]] },
+      ({ activityId, param1 = 0, param2 }: Ask) => ({ activityId, param1, param2 }),
+      (drawn, { isJump = false }) => reactToDraw(drawn, isJump),
+      { dotsFirst: ({ activityId }) => (activityId === Activity_KaifuCDLR_1152 ? [] : [[Dot.DotEvent_TreasureAward]]) },
     ),
     [Net.NetMsg_ACTIVITY_TreasureInfo]: request('ActivityTreasureInfoReq', (p: { activityId: number }) => p),
     [Net.NetMsg_ACTIVITY_onDailyBigGiftRwd]: request(

@@ -3,23 +3,20 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import type { ItemCell } from '../../../common/item/ItemCell';
-import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import * as UIUtil from '../../../common/UIUtil';
-import { MathUtil } from '../../../engine/MathUtil';
 import * as Activity from '../../../ids/activities';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo } from '../../../ids/netMessages';
-import { Panel_FlyTreasureGetRewardUI, Panel_SysDescScrollerUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
-import { ArrayCollection, type Image, type Label, List, type Scroller } from '../../../platform/ui/controls';
-import { withProps } from '../../../platform/withProps';
+import { Panel_SysDescScrollerUI } from '../../../ids/panels';
+import { ArrayCollection, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { draw } from './draw';
+import { Playback } from './Playback';
 import { TreaMgr } from './TreaMgr';
 import { TreasureLogItem_IR } from './TreasureLogItem_IR';
-import { SLOTS, WheelSpin } from './WheelSpin';
-
-type Drawn = Messages['TreasureAwardRes'];
+import { WheelSpin } from './WheelSpin';
 
 /** These ask first and then let the pointer run to the prize; the others run first. */
 const pointerWheels: readonly number[] = [
@@ -37,16 +34,12 @@ const pointerWheels: readonly number[] = [
   Activity.Activity_WonderfulHeTiTreasure,
   Activity.Activity_KaifuHeTiTreasure,
 ];
-const flyWheels: readonly number[] = [Activity.Activity_TreasureFlyEquip, Activity.Activity_WonderfulFlyTreasure];
-const ROUNDS = 2;
-/** Milliseconds: the prize grows, stays and shrinks. */
-const CHEER = 300;
 const SPARKLE = 'UI_114';
 const SPARKLE_SIZE = 100;
 
 /** A prize wheel with twelve places and the log of what was drawn. Each activity adds its buttons. */
 export abstract class TreaBaseUI extends PanelUILayer<{ activityId: number }> {
-  private readonly wheelData = TreaMgr.ins().getData(this.data.activityId);
+  protected readonly wheelData = TreaMgr.ins().getData(this.data.activityId);
   readonly pskinName = this.wheelData.skName;
   declare bgComp?: BgComp;
   declare rewardComp1: ItemCell;
@@ -64,21 +57,25 @@ export abstract class TreaBaseUI extends PanelUILayer<{ activityId: number }> {
   declare selImg: Image;
   declare rotationImg?: Image;
   declare rewardDetailLabel?: Label;
-  declare logScroller: Scroller;
+  /** Who drew what lately; some wheels keep no log. */
+  declare logScroller?: Scroller;
   readonly activityId = this.wheelData.activityId;
   readonly goldbindCost = this.price(DrawCost_GoldBind, 1);
   readonly goldCostOne = this.price(DrawCost_Gold, 1);
   readonly goldCostTen = this.price(DrawCost_Gold, 10);
-  /** A draw is on its way. */
-  treasureLock = false;
-  private readonly log = new List<Messages['TreasureLogEntry']>();
+  protected readonly playback = new Playback(this, () => this.redraw());
+  private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
   private spin!: WheelSpin;
 
   private price(costType: number, count: number): number {
-    return TreaMgr.ins().getCost(this.data.activityId, costType, count);
+    return this.wheelData.cost[`${costType}-${count}`] ?? NaN;
+  }
+  /** A draw is on its way. */
+  get treasureLock(): boolean {
+    return this.playback.busy;
   }
   private get cells(): ItemCell[] {
-    return Array.from({ length: SLOTS }, (_, i) => this[`rewardComp${i + 1}` as 'rewardComp1']);
+    return this.numbered(this.rewardComp1);
   }
   private get hasPointer(): boolean {
     return pointerWheels.includes(this.activityId);
@@ -88,12 +85,10 @@ export abstract class TreaBaseUI extends PanelUILayer<{ activityId: number }> {
     this.bindFrame(this.bgComp);
     UIUtil.underline(this.rewardDetailLabel);
     this.bindTap(this.rewardDetailLabel, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: this.wheelData.descKey }));
-    const pointer = this.hasPointer ? this.rotationImg : undefined;
-    this.spin = new WheelSpin({ cells: this.cells, frame: this.selImg, pointer, every: (...timer) => this.every(...timer) });
-    this.hideMarks();
+    if (this.rotationImg) this.rotationImg.visible = false;
+    this.spin = new WheelSpin({ panel: this, cells: this.cells, frame: this.selImg, pointer: this.hasPointer ? this.rotationImg : undefined });
     this.cells.forEach((cell, slot) => this.initCell(cell, slot));
-    withProps(this.log, { irsn: 'treasurelog_item', ir: TreasureLogItem_IR });
-    this.logScroller.viewport = this.log;
+    if (this.logScroller) this.bindList(this.logScroller, { dp: this.log, ir: TreasureLogItem_IR, irsn: 'treasurelog_item' });
     this.reqLogListAndRefresh();
   }
   private initCell(cell: ItemCell, slot: number): void {
@@ -107,34 +102,28 @@ export abstract class TreaBaseUI extends PanelUILayer<{ activityId: number }> {
     sparkle.scaleX = sparkle.scaleY = (cell.width / SPARKLE_SIZE) * 1.1;
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => {
-      this.refresh();
-      this.reqLogListAndRefresh();
-    });
+    this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => this.playback.redraw());
+  }
+  private redraw(): void {
+    this.refresh();
+    this.reqLogListAndRefresh();
+  }
+  override onSubTabOut(): void {
+    this.playback.finish();
   }
   reqLogListAndRefresh(): void {
     const { activityId } = this;
-    this.requestMsg(NetMsg_ACTIVITY_TreasureInfo, { activityId }, ({ record }) => (this.log.dp = new ArrayCollection([...record])));
-  }
-  private hideMarks(): void {
-    this.selImg.visible = false;
-    if (this.rotationImg) this.rotationImg.visible = false;
+    if (this.logScroller) this.requestMsg(NetMsg_ACTIVITY_TreasureInfo, { activityId }, ({ record }) => this.log.replaceAll([...record]));
   }
 
   /** Draws, unless the player can't pay. `skipGoldCheck`: tickets pay for it. */
   treasure(costType: number, count: number, skipGoldCheck = false): void {
     if (this.treasureLock || !this.canPay(costType, count, skipGoldCheck)) return;
-    this.treasureLock = true;
-    const draw = { activityId: this.activityId, param1: costType, param2: count };
-    this.hideMarks();
-    if (this.hasPointer) {
-      const unlock = (): void => void (this.treasureLock = false);
-      this.requestMsg(NetMsg_ACTIVITY_onTreasureAward, { ...draw, isJump: true }, (drawn) => this.runToPrize(drawn), unlock);
-    } else
-      this.spin.run(ROUNDS * SLOTS, () => {
-        this.unlock();
-        this.requestMsg(NetMsg_ACTIVITY_onTreasureAward, draw);
-      });
+    const { spin, playback } = this;
+    const ask = { activityId: this.activityId, param1: costType, param2: count };
+    const stop = (): void => spin.stop();
+    if (this.hasPointer) draw(playback, ask, (drawn, done) => spin.spinTo(drawn.itemList, this.wheelData.rewardData, () => (stop(), done())), stop);
+    else playback.run({ play: (_, done) => spin.spin(() => (stop(), done())), stop }, () => draw(playback, ask));
   }
   private canPay(costType: number, count: number, skipGoldCheck: boolean): boolean {
     if (costType === DrawCost_GoldBind && RoleMgr.ins().getGoldbind() < this.goldbindCost) {
@@ -142,38 +131,8 @@ export abstract class TreaBaseUI extends PanelUILayer<{ activityId: number }> {
       return false;
     }
     const price = { 1: this.goldCostOne, 10: this.goldCostTen }[count] ?? 0;
-    if (costType !== DrawCost_Gold || skipGoldCheck || RoleMgr.ins().getGold() >= price) return true;
+    if (costType !== DrawCost_Gold || skipGoldCheck || !(RoleMgr.ins().getGold() < price)) return true;
     VipUtil.openGoldNotEnougthTip();
     return false;
-  }
-  private unlock(): void {
-    this.treasureLock = false;
-    this.hideMarks();
-  }
-
-  /** To the last of the prizes that the wheel shows, else anywhere. */
-  private runToPrize(drawn: Drawn): void {
-    const { rewardData } = this.wheelData;
-    const slots = drawn.itemList.map((won) =>
-      rewardData.slice(0, SLOTS).findLastIndex(([itemId, count]) => itemId === won.itemId && count === won.count),
-    );
-    const slot = slots.findLast((at) => at >= 0);
-    if (slot !== undefined) this.spin.marked = -1;
-    const last = slot ?? MathUtil.randInRange(0, SLOTS - 1);
-    this.spin.run(ROUNDS * SLOTS + last + 1, () => (slot === undefined ? this.showPrizes(drawn) : this.cheer(slot, drawn)));
-  }
-  private cheer(slot: number, drawn: Drawn): void {
-    const cell = this.cells[slot];
-    this.tween(cell)
-      .to({ scaleX: 1.2, scaleY: 1.2 }, CHEER)
-      .wait(CHEER)
-      .to({ scaleX: 1, scaleY: 1 }, CHEER)
-      .call(() => this.showPrizes(drawn));
-  }
-  private showPrizes({ activityId, param1, param2, itemList, isItem }: Drawn): void {
-    const panel = flyWheels.includes(this.activityId) ? Panel_FlyTreasureGetRewardUI : Panel_TreasureGetRewardUI;
-    UILayerMgr.ins().loadUILayer(panel, { activityId, treasureCostType: param1, treasureCountType: param2, gainTipsNty: itemList, isItem });
-    RewardItemUtil.onRewardList2RedCardNotify(itemList);
-    this.unlock();
   }
 }

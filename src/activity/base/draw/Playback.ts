@@ -1,0 +1,80 @@
+import type { Answer, Params } from '../../../app/contracts';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { Clock } from '../../../platform/Clock';
+import { forThisLogin } from '../../../platform/single';
+
+interface Panel {
+  /** The player sees it. */
+  readonly shown: boolean;
+  readonly closed: boolean;
+  onClose(fn: () => void): void;
+}
+/** Something that the panel shows over time. */
+export interface Play<Reply = void> {
+  /** Calls `done` at its end. */
+  play(reply: Reply, done: () => void): void;
+  /** Takes back what is half shown. */
+  stop?(): void;
+  /** What the reply brought: after the play, or at once when nobody watches it. */
+  gains?(reply: Reply): void;
+}
+
+/**
+ * A draw, a throw, a walk: the panel plays what its manager knows already. One at a time, and meanwhile the panel is not redrawn.
+ * It ends with the panel; a hub's page also calls `finish` when its tab is left.
+ */
+export class Playback {
+  busy = false;
+  private finishNow?: () => void;
+  private isStale = false;
+
+  constructor(
+    private readonly panel: Panel,
+    private readonly redrawPanel: () => void = () => {},
+  ) {
+    panel.onClose(() => this.finish());
+  }
+
+  /** Now, or after the play. */
+  redraw(): void {
+    this.isStale = this.busy;
+    if (!this.busy) this.redrawPanel();
+  }
+  /** Asks the server and plays its reply. Who does not watch any more is shown the gains at once. */
+  send<Id extends number>(id: Id, params: Params<Id>, { play, stop, gains }: Play<Answer<Id>>): void {
+    if (this.busy) return;
+    this.busy = true;
+    const answered = (reply: Answer<Id>): void => {
+      this.begin({ play: (_, done) => play(reply, done), ...(stop && { stop }) }, () => gains?.(reply), true);
+    };
+    NetMsgHdlr.ins().requestMsg(id, params, answered, null, () => this.unlock());
+  }
+  /** Plays first and goes on then; whoever leaves before has changed his mind. */
+  run(play: Play, then: () => void): void {
+    if (!this.busy) this.begin(play, then, false);
+  }
+  /** Ends at once what is being played. */
+  finish(): void {
+    this.finishNow?.();
+  }
+
+  private begin({ play, stop }: Play, then: () => void, always: boolean): void {
+    this.busy = true;
+    const end = (goOn: () => void): void => {
+      if (!this.finishNow) return;
+      delete this.finishNow;
+      this.unlock();
+      goOn();
+    };
+    this.finishNow = () => {
+      stop?.();
+      end(() => always && Clock.ins().nextFrame(forThisLogin(then))); // by then it is known what the player sees instead
+    };
+    if (this.panel.shown) play(undefined, () => end(then));
+    else this.finish();
+  }
+  private unlock(): void {
+    this.busy = false;
+    if (this.isStale && !this.panel.closed) this.redraw();
+  }
+}
