@@ -10,6 +10,7 @@ import { attrsChanged, changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
 import { column, globals, number, rowIds } from '../server/tables';
+import { lendSkin } from './timedSkins';
 
 const LINES = [
   Aux.AuxType_mount,
@@ -196,6 +197,7 @@ export const handlers: Handlers = {
     take(player, number(`${auxType2Str(auxType)}skin`, skinId, 'act_item_id'), 1);
     lineOf(player, auxType).skins.set(skinId, 1);
     changed(player, auxType);
+    lendSkin(player, auxType, skinId);
     return { auxType, skinId };
   },
   AuxHuanhuaReq: ({ auxType, skinType, skinId }, player) => {

@@ -9,9 +9,10 @@ import type { AuxBaseMgr } from '../../growth/aux1/AuxBaseMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AUX_EQUIPMENT_PART_LIST, isOfTiannv } from '../../growth/aux1/auxTypes';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
-import { awakeStep, canAwake, canUpgrade, isSkinReady, skillLine } from '../../growth/aux1/lineSteps';
+import { awakeStep, canAwake, canUpgrade, skillLine } from '../../growth/aux1/lineSteps';
 import { stageRewards } from '../../growth/aux1/stageRewards';
 import { TiannvUtil } from '../../growth/aux1/tiannv/TiannvUtil';
+import { skinLine } from '../../role/skin/SkinLine';
 import * as Aux from '../../ids/auxTypes';
 import * as Event from '../../ids/dotEvents';
 import { Func_AuxAwake } from '../../ids/functions';
@@ -35,13 +36,13 @@ export const Dot_subAuxUI_equipBtn = rule((auxType: number) => ({
   test: () => AUX_EQUIPMENT_PART_LIST.some((part) => lineOf(auxType).canEquipable(part)),
 }));
 export const Dot_subAuxUI_skinBtn = rule((auxType: number) => {
-  const cfg = AuxMgr.ins().getCfg(auxType);
-  const skins = cfg.getAllSkinCnfIds();
+  const line = skinLine(auxType);
+  const skins = line.cfg.getAllSkinCnfIds();
   return {
     func: funcOf(auxType),
     events: [Event.DotEvent_PlayerUpgrade],
-    items: skins.map((skinId) => cfg.getSkinItemId(skinId)),
-    test: () => skins.some((skinId) => isSkinReady(auxType, skinId)),
+    items: skins.map((skinId) => line.cfg.getSkinItemId(skinId)),
+    test: () => skins.some((skinId) => line.isLit(skinId)),
   };
 });
 export const Dot_subAuxUI_upRewardBtn = rule((auxType: number) => ({

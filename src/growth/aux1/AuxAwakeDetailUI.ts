@@ -7,7 +7,7 @@ import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
 import { AuxAwakeCfg } from './AuxAwakeCfg';
 import { auxType2Str } from './auxTypes';
-import { awakeDetailFigure } from './awakeFigure';
+import { detailFigure } from './lineFigures';
 
 /** What awakening has given a line so far. */
 export class AuxAwakeDetailUI extends PanelUILayer<{ auxType: number }> {
@@ -29,7 +29,7 @@ export class AuxAwakeDetailUI extends PanelUILayer<{ auxType: number }> {
     this.titleLabel.text = UIUtil.getTitleStr(`${auxType2Str(auxType)}juexingshuxing`);
     const figure = new McCompGrp(RoleMgr.ins().getProfession());
     figure.standIn(this.mcGrp);
-    figure.refresh(awakeDetailFigure(auxType));
+    figure.refresh(detailFigure(auxType));
   }
   protected override refresh(): void {
     const { auxType } = this.data;

@@ -17,7 +17,7 @@ import { AuxAwakeCfg } from './AuxAwakeCfg';
 import { AuxMgr } from './AuxMgr';
 import { auxType2Str } from './auxTypes';
 import { AuxUtil } from './AuxUtil';
-import { awakeFigure } from './awakeFigure';
+import { awakeFigure } from './lineFigures';
 import { awakeStep } from './lineSteps';
 
 /** Awakens a growth line: star by star, and with all stars through a break to the next awake level. */

@@ -1,3 +1,5 @@
+import type { ActiveSkillRow } from '../../battle/skillSources';
+import { percentStr } from '../../common/uiFormat';
 import * as UIUtil from '../../common/uiQuality';
 import { SkinTableCfg } from '../../common/growth/SkinTableCfg';
 import { auxType2Str, skinsRise } from './auxTypes';
@@ -152,10 +154,30 @@ export class AuxBaseCfg extends SkinTableCfg {
   getSkinActiveLv(skinId: number): number {
     return this.skin(skinId, 'active_lv', 0);
   }
+  /** The active skill that the skin brings, 0 for none. */
   getSkinActskillId(skinId: number): number {
     return this.skin(skinId, 'act_skill_id', 0);
   }
+  getTNActSkillSkinCnf(skillId: number): ActiveSkillRow | undefined {
+    return this.row(this.skinSkills, skillId);
+  }
+  getTNActSkillSkinIconUrl(skillId: number): string {
+    return this.image('skill', this.col(this.skinSkills, skillId, 'icon'));
+  }
+  getTNActSkillSkinName(skillId: number): string {
+    return this.col(this.skinSkills, skillId, 'name', '');
+  }
+  /** Markup, with the values of that level. */
+  getTNActSkillSkinDescByLv(skillId: number, lv: number): string {
+    const value = (column: string): number => this.formula(this.skinSkills, skillId, column, lv) || 0;
+    return this.col(this.skinSkills, skillId, 'desc', '')
+      .replace('dmg_rate', percentStr(value('dmg_rate_formula')))
+      .replace('dmg_add', String(Math.floor(value('dmg_add_formula'))));
+  }
 
+  private get skinSkills(): string {
+    return `${this.stem}skin_actskill`;
+  }
   protected override get skinTable(): string {
     return `${this.stem}skin`;
   }

@@ -3,7 +3,7 @@ import { singleState } from '../../platform/single';
 
 type Infos = Messages['LimitSkinInfoNty']['infos'];
 
-/** When timed skins end, of the type that the server told of last; `SkinMgr` knows it of every type. pending: the push */
+/** When timed skins end, of the type that the server told of last; `SkinMgr` knows it of every type. */
 export class LimitSkinMgr {
   static ins = singleState(() => new LimitSkinMgr());
   private firstType = 0;

@@ -1,12 +1,10 @@
 import type { Line } from '../../common/growth/Line';
 import { type Bill, missingOf } from '../../common/growth/payment';
-import { BagMgr } from '../../common/item/BagMgr';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { RoleMgr } from '../../role/RoleMgr';
 import { AuxAwakeCfg } from './AuxAwakeCfg';
 import { AuxMgr } from './AuxMgr';
 import { auxStep } from './auxStep';
-import { skinsRise } from './auxTypes';
 
 /** Of a price that asks for nothing there is no row, so nothing covers it. */
 const isPaid = (bill: Bill): boolean => bill.need > 0 && missingOf(bill) <= 0;
@@ -25,17 +23,6 @@ export function skillLine(auxType: number): Line {
     top: () => cfg.getMaxSkillLv(),
     price: (skillId) => [[mgr.getUpgradeSkillItemId(), cfg.getSkillUpCost(mgr.getSkillLv(skillId))]],
   };
-}
-
-/** A skin can be activated, or raised by a level; timed ones stay as they are. */
-export function isSkinReady(auxType: number, skinId: number): boolean {
-  const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
-  const held = BagMgr.ins().getItemCountByItemId(cfg.getSkinItemId(skinId));
-  if (!mgr.isSkinActive(skinId)) return held > 0;
-  const lv = mgr.getSkinLv(skinId);
-  if (!skinsRise(auxType) || lv >= cfg.getSkinUpgradeMaxLv() || cfg.getSkinLimitTime(skinId) !== 0) return false;
-  const need = cfg.getSkinUpgradeNeedCost(lv + 1);
-  return need > 0 && held >= need;
 }
 
 interface AwakeStep {

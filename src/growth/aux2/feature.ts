@@ -1,7 +1,8 @@
 import type { Feature } from '../../app/Feature';
 import * as dots from '../../dot/rules/aux2';
 import type { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
-import { Panel_Aux2PillUI, Panel_Aux2SkillTip2UI, Panel_Aux2SkillTipUI, Panel_PartnerChoiceUI } from '../../ids/panels';
+import { Panel_Aux2FlySkillTipUI, Panel_Aux2PillUI, Panel_Aux2SkillTip2UI, Panel_Aux2SkillTipUI, Panel_PartnerChoiceUI } from '../../ids/panels';
+import { Aux2FlySkillTipUI } from './Aux2FlySkillTipUI';
 import { Aux2MsgHdlr } from './Aux2MsgHdlr';
 import { Aux2PillUI } from './Aux2PillUI';
 import { Aux2SkillTip2UI } from './Aux2SkillTip2UI';
@@ -20,6 +21,7 @@ declare module '../../app/localPayloads' {
 
 export const aux2 = {
   panels: {
+    [Panel_Aux2FlySkillTipUI]: Aux2FlySkillTipUI,
     [Panel_Aux2PillUI]: Aux2PillUI,
     [Panel_Aux2SkillTip2UI]: Aux2SkillTip2UI,
     [Panel_Aux2SkillTipUI]: Aux2SkillTipUI,

@@ -6,6 +6,8 @@ import type { SkinTableCfg } from '../../common/growth/SkinTableCfg';
 import { BagMgr } from '../../common/item/BagMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { calcCompSkinId, Look_Skin, Look_Stage } from '../../growth/aux1/auxTypes';
+import { MagicMgr } from '../../growth/magic/magic/MagicMgr';
+import { AuxType_magic } from '../../ids/auxTypes';
 import * as Net from '../../ids/netMessages';
 import { SkinMgr } from './SkinMgr';
 import { SkinUtil } from './SkinUtil';
@@ -26,7 +28,7 @@ export abstract class SkinLine {
   abstract getLv(skinId: number): number;
   /** Server second, 0 for a skin that stays. */
   abstract getEndTime(skinId: number): number;
-  /** Of all skins that the role owns. */
+  /** What the panel shows above the list: of the skins that the role owns, or of all that there are. */
   abstract getTotalFc(): number;
   abstract activate(skinId: number): Call;
   abstract wear(skinId: number): Call;
@@ -42,8 +44,14 @@ export abstract class SkinLine {
   held(skinId: number): number {
     return BagMgr.ins().getItemCountByItemId(this.cfg.getSkinItemId(skinId));
   }
+  /** An item activates it. */
+  readonly needsItem: boolean = true;
+  /** Whether what activates it is there. */
+  isReady(skinId: number): boolean {
+    return this.held(skinId) > 0;
+  }
   canActivate(skinId: number): boolean {
-    return !this.isActive(skinId) && this.held(skinId) > 0;
+    return !this.isActive(skinId) && this.isReady(skinId);
   }
   /** It is active and has levels above it; timed skins have none. */
   rises(skinId: number): boolean {
@@ -56,6 +64,10 @@ export abstract class SkinLine {
   canRaise(skinId: number): boolean {
     return this.rises(skinId) && isCovered([[this.cfg.getSkinItemId(skinId), this.nextCost(skinId)]]);
   }
+  /** It has a badge. */
+  isLit(skinId: number): boolean {
+    return this.canActivate(skinId) || this.canRaise(skinId);
+  }
   /** Those that can be activated now, the active ones, the rest; each group by the order of the table. */
   sorted(): number[] {
     const ids = this.cfg.getAllSkinCnfIds();
@@ -64,7 +76,7 @@ export abstract class SkinLine {
   }
   private groupWeight(skinId: number): number {
     if (this.isActive(skinId)) return SORT.active;
-    return this.held(skinId) > 0 ? SORT.ready : SORT.locked;
+    return this.isReady(skinId) ? SORT.ready : SORT.locked;
   }
   get activeCount(): number {
     return this.cfg.getAllSkinCnfIds().filter((skinId) => this.isActive(skinId)).length;
@@ -95,11 +107,36 @@ class AuxSkins extends SkinLine {
   isWorn = (skinId: number): boolean => this.mgr.isSkinHuanhua(Look_Skin, skinId);
   getLv = (skinId: number): number => this.mgr.getSkinLv(skinId);
   getEndTime = (skinId: number): number => this.mgr.getLimitSkinsBySkinId(skinId);
-  getTotalFc = (): number => this.mgr.getSkinTotalFc();
+  getTotalFc = (): number => fcOfAll(this.cfg);
   activate = (skinId: number): Call => call(Net.NetMsg_AUX_ActiveSkin, { auxType: this.firstType, skinId });
   wear = (skinId: number): Call => call(Net.NetMsg_AUX_huanhuaSkin, { auxType: this.firstType, skinType: Look_Skin, skinId });
   takeOff = (): Call => call(Net.NetMsg_AUX_huanhuaSkin, { auxType: this.firstType, skinType: Look_Stage, skinId: this.mgr.getLv() });
 }
 
-export const skinLine = (firstType: number): SkinLine => new (SkinUtil.isRoleSkin(firstType) ? RoleSkins : AuxSkins)(firstType);
+/** Magic skins need no item: the levels of the formations unlock them. They have one level, and one that was never worn has a badge. */
+class MagicSkins extends SkinLine {
+  readonly cfg = AuxMgr.ins().getCfg(AuxType_magic);
+  override readonly needsItem = false;
+
+  isActive = (skinId: number): boolean => MagicMgr.ins().isMagicSkinActive(skinId);
+  isWorn = (skinId: number): boolean => MagicMgr.ins().isMagicSkinHuanhua(skinId);
+  getLv = (skinId: number): number => (this.isActive(skinId) ? 1 : 0);
+  getEndTime = (): number => 0;
+  getTotalFc = (): number => fcOfAll(this.cfg);
+  override isReady(skinId: number): boolean {
+    return MagicMgr.ins().getMagicZhenfaTotalLv() >= this.cfg.getSkinActiveLv(skinId);
+  }
+  override isLit(skinId: number): boolean {
+    return this.isActive(skinId) && !MagicMgr.ins().checkHasHuanhua(skinId);
+  }
+  activate = (skinId: number): Call => call(Net.NetMsg_AUX_ActiveSkin, { auxType: AuxType_magic, skinId });
+  wear = (skinId: number): Call => call(Net.NetMsg_AUX_huanhuaSkin, { auxType: AuxType_magic, skinType: Look_Skin, skinId });
+  takeOff = (): Call => this.wear(0);
+}
+const fcOfAll = (cfg: SkinTableCfg): number => cfg.getAllSkinCnfIds().reduce((sum, skinId) => sum + cfg.getSkinFc(skinId), 0);
+
+export function skinLine(firstType: number): SkinLine {
+  if (firstType === AuxType_magic) return new MagicSkins(firstType);
+  return new (SkinUtil.isRoleSkin(firstType) ? RoleSkins : AuxSkins)(firstType);
+}
 export const skinLook = (skinId: number): number => calcCompSkinId(Look_Skin, skinId);

@@ -1,7 +1,7 @@
 import type { Looks } from '../../common/roleLooks';
 import * as Aux from '../../ids/auxTypes';
 import { AuxMgr } from './AuxMgr';
-import { isOfTiannv } from './auxTypes';
+import { calcCompSkinId, isOfTiannv, Look_Skin } from './auxTypes';
 import { type Company, figureWith } from './figure';
 
 const always: Readonly<Record<number, Company>> = {
@@ -26,8 +26,28 @@ const inDetail: Readonly<Record<number, Company>> = {
   [Aux.AuxType_shenbing]: ['role', 'mount'],
 };
 
+/** Skins in particular: the mount and the tiannv stand alone, a fashion sits on the mount. */
+const inSkinDetail: Readonly<Record<number, Company>> = {
+  ...inDetail,
+  [Aux.AuxType_mount]: [],
+  [Aux.AuxType_fashion]: ['role', 'mount'],
+};
+const onMagicRole: Company = ['role', 'mount', 'wing', 'shenbing'];
+
 const own = (auxType: number): Looks => ({ [auxType]: AuxMgr.ins().getMgr(auxType).calcCompSkinId() });
 
 export const awakeFigure = (auxType: number): Looks => figureWith(awakening[auxType] ?? [], own(auxType));
-export const awakeDetailFigure = (auxType: number): Looks =>
+/** The line as it is worn now. */
+export const detailFigure = (auxType: number): Looks =>
   isOfTiannv(auxType) ? figureWith(['tiannv']) : figureWith(inDetail[auxType] ?? [], own(auxType));
+/** One of its skins, worn or not. */
+export function skinFigure(auxType: number, skinId: number): Looks {
+  if (auxType === Aux.AuxType_magic) return figureWith(onMagicRole, { [auxType]: skinId });
+  return figureWith(inDetail[auxType] ?? [], { [auxType]: calcCompSkinId(Look_Skin, skinId) });
+}
+/** Beside what the skins of a type give together: footprints and magic are shown by the skin, the rest as they are worn. */
+export function skinDetailFigure(auxType: number, skinId: number): Looks {
+  if (auxType === Aux.AuxType_footprint) return { [auxType]: skinId };
+  if (auxType === Aux.AuxType_magic) return skinFigure(auxType, skinId);
+  return figureWith(inSkinDetail[auxType] ?? [], auxType === Aux.AuxType_fashion ? {} : own(auxType));
+}
