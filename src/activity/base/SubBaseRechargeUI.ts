@@ -6,6 +6,7 @@ import type { Button, Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { LimitActivityMgr } from '../wonderful/limit/LimitActivityMgr';
 import { act } from './act';
+import { BaseRechargeItem_IR } from './BaseRechargeItem_IR';
 import { ClaimTab } from './ClaimTab';
 
 const AMOUNT_COLOR = '078F01';
@@ -32,6 +33,9 @@ export abstract class SubBaseRechargeUI<Data = void> extends ClaimTab<Data> {
 
   protected override getSkinName(): string {
     return 'subBaseRechargeUISkin';
+  }
+  protected override getItemIR(): new () => BaseRechargeItem_IR {
+    return BaseRechargeItem_IR;
   }
   protected override getItemSkinName(): string {
     return 'target_act_item';

@@ -78,10 +78,14 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_KAIFUACTIVITY_onGodEquipGiftNty]: push('GodEquipGiftNty', ({ gift }) => GodEquipGiftMgr.ins().initGodEquipGift(gift)),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiRechargeNty]: push('KaifuShenqiRechargeNty', ({ rmb }) => mgr().setTotals({ shenqiRechargeRmb: rmb })),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiGiftNty]: push('KaifuShenqiGiftNty', ({ gift }) => ShenqiGiftMgr.ins().initShenqiGift(gift)),
-    [Net.NetMsg_KAIFUACTIVITY_onKaifuContinConsumeNty]: push('KaifuContinConsumeNty', (data) => {
-      mgr().initGifts('continConsumeGift', data.gift);
-      mgr().setTotals({ continConsumeDay: data.curContinuousDay, topContinConsumeDay: data.topContinuousDay, consumeGold: data.gold });
-    }),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuContinConsumeNty]: push(
+      'KaifuContinConsumeNty',
+      (data) => {
+        mgr().initGifts('continConsumeGift', data.gift);
+        mgr().setTotals({ continConsumeDay: data.curContinuousDay, topContinConsumeDay: data.topContinuousDay, consumeGold: data.gold });
+      },
+      giftDot,
+    ),
     [Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty]: push('ActivityGiftNty', ({ activityId, gift }) =>
       CommonGiftMgr.ins().initCommonGift(activityId, gift),
     ),
@@ -89,10 +93,14 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
       mgr().initTotalGift(gift);
       mgr().setTotals({ totalRecharge: rmb });
     }),
-    [Net.NetMsg_KAIFUACTIVITY_onTotalConsumeNty]: push('TotalConsumeNty', ({ gold, gift }) => {
-      mgr().initGifts('totalConsumeGift', gift);
-      mgr().setTotals({ totalConsume: gold });
-    }),
+    [Net.NetMsg_KAIFUACTIVITY_onTotalConsumeNty]: push(
+      'TotalConsumeNty',
+      ({ gold, gift }) => {
+        mgr().initGifts('totalConsumeGift', gift);
+        mgr().setTotals({ totalConsume: gold });
+      },
+      [[Dot.DotEvent_kaifuActivityUI_subTotalConsumeUI_draw]],
+    ),
     ...pushesOfOthers,
   };
   static override namedPushes = [push('AnimalsAwakeUpNty', (data) => AnimalsAwakeMgr.ins().initInfo(data), [[Dot.DotEvent_AnimalsAwake]])];

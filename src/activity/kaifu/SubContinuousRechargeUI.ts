@@ -6,6 +6,7 @@ import type { Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { ClaimTab } from '../base/ClaimTab';
 import { continuousRecharge } from './continuousRecharge';
+import { ContinuousRechargeItem_IR } from './ContinuousRechargeItem_IR';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
 
 export class SubContinuousRechargeUI extends ClaimTab {
@@ -20,6 +21,9 @@ export class SubContinuousRechargeUI extends ClaimTab {
 
   protected override getSkinName(): string {
     return 'subContinuousRechargeUISkin';
+  }
+  protected override getItemIR(): new () => ContinuousRechargeItem_IR {
+    return ContinuousRechargeItem_IR;
   }
   protected get activityId(): number {
     return this.data.activityId;
