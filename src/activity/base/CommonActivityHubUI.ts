@@ -81,7 +81,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     this.groups = this.createGroups();
     for (const { id, button } of this.groups) this.bindTap(button, () => this.selGroup(id));
     this.tabType = this.askedTab();
-    this.baseType = this.firstGroup();
+    this.baseType = this.askedGroup();
   }
   private initStrip(): void {
     this.strip = new IconStrip(this, {
@@ -103,12 +103,10 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   private tabOf(id: number): OpenTab | undefined {
     return this.tabs.find(({ tab }) => tab === id);
   }
-  /** The one that is asked for, else that of the first tab, else the first that has any. */
-  private firstGroup(): number {
-    const open = this.getOpenActivitys();
-    const asked = open.find(({ tab }) => tab === this.tabType);
-    const fits = this.groups.find((group) => asked && group.has(asked)) ?? this.groups.find((group) => open.some((tab) => group.has(tab)));
-    return this.data?.baseType || fits?.id || 0;
+  /** The group that is asked for, else that of the tab. */
+  private askedGroup(): number {
+    const asked = this.openNow().find(({ tab }) => tab === this.tabType);
+    return this.data?.baseType || (asked && this.groups.find((group) => group.has(asked))?.id) || 0;
   }
   protected override regDots(): void {
     for (const { dot, button } of this.groups) if (dot) this.regDot(dot, button);
@@ -133,19 +131,28 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
   /** Activities may have begun or ended. */
   protected override refresh(): void {
-    const all = this.getOpenActivitys();
+    const open = this.openNow();
+    this.refreshGroups(open);
     const group = this.groups.find(({ id }) => id === this.baseType);
-    this.tabs = group ? all.filter((tab) => group.has(tab)) : all;
-    const filled = this.groups.filter(({ has }) => all.some(has));
+    this.tabs = group ? open.filter((tab) => group.has(tab)) : open;
+    this.dropEnded(open);
+    if (!this.checkOpen()) return;
+    const chosen = this.tabOf(this.tabType) ?? this.tabs[0]!;
+    this.strip.show(this.tabIds, chosen.tab);
+    this.refreshTab(chosen);
+  }
+  private openNow(): OpenTab[] {
+    const open = this.getOpenActivitys();
+    return this.groups.length ? open.filter((tab) => this.groups.some((group) => group.has(tab))) : open;
+  }
+  /** The buttons are there while there is a choice. */
+  private refreshGroups(open: readonly OpenTab[]): void {
+    const filled = this.groups.filter(({ has }) => open.some(has));
+    if (!filled.some(({ id }) => id === this.baseType)) this.baseType = filled[0]?.id ?? 0;
     for (const group of this.groups) {
       group.button.enabled = group.id !== this.baseType;
       group.button.visible = filled.length > 1 && filled.includes(group);
     }
-    this.dropEnded(all);
-    if (!this.checkOpen()) return;
-    const chosen = this.tabOf(this.tabType) ?? this.tabs[0];
-    this.strip.show(this.tabIds, chosen?.tab ?? 0);
-    if (chosen) this.refreshTab(chosen);
   }
   /** A page belongs to one run of one activity. */
   private dropEnded(open: readonly OpenTab[]): void {
@@ -157,7 +164,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
   /** Whether the family has anything left; without it the hub closes. */
   protected checkOpen(): boolean {
-    if (this.getOpenActivitys().length > 0) return true;
+    if (this.tabs.length > 0) return true;
     this.after(0, () => this.leave()); // it may be opening just now
     return false;
   }

@@ -8,6 +8,7 @@ import {
   NetMsg_MINGGEACTIVITY_MinggeActivityGet,
 } from '../../ids/netMessages';
 import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
+import { LimitActivityMgr } from '../wonderful/limit/LimitActivityMgr';
 import { ActivityMgr } from './ActivityMgr';
 import { dayOf, planOf, runningOf, timeOf } from './ActivityTimes';
 
@@ -40,12 +41,19 @@ class Handle implements ActivityHandle {
   day = (): number => dayOf(this.id);
   startTime = (): number => timeOf(this.id)?.startTime ?? 0;
   endTime = (): number => timeOf(this.id)?.endTime ?? 0;
-  isTaken = (row: number): boolean => KaifuActivityMgr.ins().isTaken(this.id, row) || ActivityMgr.ins().isInActivityIdList(this.id, row);
+  isTaken = (row: number): boolean => keepers().some((isTaken) => isTaken(this.id, row));
   claim(row: number): (refused?: () => void) => void {
     const params = { activityId: this.id, cfgId: row };
     return (refused) => NetMsgHdlr.ins().requestMsg(claimOf(params.activityId), params, null, null, refused);
   }
 }
+
+/** No two of them keep the same activity. */
+const keepers = (): ((activityId: number, row: number) => boolean)[] => [
+  KaifuActivityMgr.ins().isTaken,
+  ActivityMgr.ins().isInActivityIdList,
+  LimitActivityMgr.ins().isGetRechargeReward,
+];
 
 const ownClaims: Record<number, number> = {
   [Activity.Activity_KaifuXiantongUp]: NetMsg_KAIFUACTIVITY_XiantongActivityGet,

@@ -64,7 +64,13 @@ test.each([
 test('where nothing may be sold only free activities stay', () => {
   vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false);
   runActivities(1001, 1010);
-  expect(open().tabIds).toEqual([Tab_PersonUp]);
+  const hub = open();
+  expect(hub.tabIds).toEqual([Tab_PersonUp]);
+  runActivities(1001, Activity_KaifuAllUpgrade);
+  expect([hub.baseType, hub.tabIds]).toEqual([209, [Tab_AllUpgrade]]);
+  runActivities(1001);
+  Clock.ins().advance(100);
+  expect(hub.closed).toBe(true);
 });
 
 test('an activity that ends takes its page along; the next of its kind gets a new one, and without any the hub closes', () => {

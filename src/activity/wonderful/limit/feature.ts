@@ -1,3 +1,4 @@
 import type { Feature } from '../../../app/Feature';
+import { LimitActivityMsgHdlr } from './LimitActivityMsgHdlr';
 
-export const limit = {} satisfies Feature;
+export const limit = { handlers: [LimitActivityMsgHdlr] } satisfies Feature;
