@@ -1,21 +1,28 @@
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { singleState } from '../../../platform/single';
 
-const price = (key: string) => (): number => GlobalUtil.ins().getValue(key);
+const constant = (key: string) => (): number => GlobalUtil.ins().getValue(key);
 
-/** The draws that never end: the treasure wheel and the dials of the gods. pending: all but the prices and the pet group */
+/** The draws that never end: the treasure wheel and the dials of the gods. pending: what the server tells of them */
 export class TreasureMgr {
   static ins = singleState(() => new TreasureMgr());
-  petGroupId = 0;
+  private petGroupId = 0;
 
   clear(): void {
     this.petGroupId = 0;
   }
   /** In gold, of the wheel and of both dials. */
-  getTreasureOneTimeCost = price('treasure_one_times_cost');
-  getTreasureTenTimesCost = price('treasure_ten_times_cost');
-  getTreasureFiftyTimesCost = price('treasure_fifty_times_cost');
+  getTreasureOneTimeCost = constant('treasure_one_times_cost');
+  getTreasureTenTimesCost = constant('treasure_ten_times_cost');
+  getTreasureFiftyTimesCost = constant('treasure_fifty_times_cost');
+  /** Items that pay for a draw: of the wheel, the lucky dial and the dial of the god equipment. */
+  getTreasureVoucherId = constant('treasure_lottery_voucher');
+  getShenyinVoucherId = constant('shenyin_lottery_voucher');
+  getGodEquipVoucherId = constant('godequip_lottery_voucher');
   /** Whose prizes the dial of the god pet shows. */
+  getPetGroupId(): number {
+    return this.petGroupId;
+  }
   setPetGroupId(group: number): void {
     this.petGroupId = group;
   }

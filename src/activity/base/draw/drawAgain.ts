@@ -1,0 +1,68 @@
+import { HefuLianyaoCfg } from '../../hefu/draw/HefuLianyaoCfg';
+import * as Activity from '../../../ids/activities';
+import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
+import { TreasureMgr } from '../treasure/TreasureMgr';
+
+/** Buttons under the prizes that draw again. */
+export const againButtons = [
+  'nTreasure1Btn',
+  'nTreasure10Btn',
+  'treasure10Btn',
+  'treasure50Btn',
+  'lucky10Btn',
+  'lucky50Btn',
+  'lianyao9Btn',
+  'lianyao99Btn',
+] as const;
+export type AgainButton = (typeof againButtons)[number];
+/** The refining pot: its prizes stay longer, the best come first, and they wait in a bag of its own. */
+const lianyao: readonly number[] = [Activity.Activity_HefuLianyao, Activity.Activity_WonderfulHefuLianyao, Activity.Activity_FestivalHefuLianyao];
+export const isLianyao = (activityId: number): boolean => lianyao.includes(activityId);
+
+interface Again {
+  count: number;
+  /** Nothing for a draw that is not sold. */
+  price: number | undefined;
+}
+const many: readonly AgainButton[] = ['treasure50Btn', 'lucky50Btn', 'lianyao99Btn'];
+const few: readonly AgainButton[] = ['treasure10Btn', 'lianyao9Btn'];
+
+/** All draws but those of the refining pot go by the prices of the treasure wheel. */
+export function againBy(button: AgainButton, activityId: number): Again {
+  if (isLianyao(activityId) && few.includes(button)) return lianyaoDraw(9, 1);
+  if (isLianyao(activityId) && many.includes(button)) return lianyaoDraw(99, 2);
+  const mgr = TreasureMgr.ins();
+  if (button === 'treasure50Btn' || button === 'lucky50Btn') return { count: 50, price: mgr.getTreasureFiftyTimesCost() || undefined };
+  if (button === 'nTreasure1Btn') return { count: 1, price: mgr.getTreasureOneTimeCost() || undefined };
+  return { count: 10, price: mgr.getTreasureTenTimesCost() || undefined };
+}
+function lianyaoDraw(count: number, place: number): Again {
+  const cfg = HefuLianyaoCfg.ins();
+  return { count, price: cfg.getLianyaoCost(cfg.getLianyaoCountIds()[place] ?? 0)?.[1] };
+}
+
+interface Offer {
+  buttons: readonly AgainButton[];
+  /** The item that pays for a draw in place of gold. */
+  voucher?: () => number;
+}
+const treasure: Offer = { buttons: ['treasure10Btn', 'treasure50Btn'], voucher: () => TreasureMgr.ins().getTreasureVoucherId() };
+const lucky: Offer = { buttons: ['lucky10Btn', 'lucky50Btn'], voucher: () => TreasureMgr.ins().getShenyinVoucherId() };
+const pot: Offer = { buttons: ['lianyao9Btn', 'lianyao99Btn'] };
+const offers: Readonly<Record<number, Offer>> = {
+  [Activity.Activity_Treasure2001]: treasure,
+  [Activity.Activity_WonderfulTreasure]: treasure,
+  [Activity.Activity_TreasureLuckyDial]: lucky,
+  [Activity.Activity_WonderfulLuckyDial]: { buttons: lucky.buttons },
+  [Activity.Activity_TreasureGodEquipDial]: { ...treasure, voucher: () => TreasureMgr.ins().getGodEquipVoucherId() },
+  ...Object.fromEntries(lianyao.map((id) => [id, pot])),
+};
+
+/** What can be drawn again from the list of the prizes: what was bought, at a price that this list knows. */
+export function offerOf(activityId: number, costType: number, count: number): Offer {
+  const offer = offers[activityId];
+  if (!offer || (costType !== DrawCost_Gold && costType !== DrawCost_GoldBind)) return { buttons: [] };
+  if (isLianyao(activityId)) return offer;
+  if (costType === DrawCost_GoldBind) return { buttons: offer.buttons.slice(0, 1) };
+  return count === 1 ? { ...offer, buttons: ['nTreasure1Btn', 'nTreasure10Btn'] } : offer;
+}
