@@ -12,6 +12,7 @@ import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import { ArrayCollection, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { sparkle } from '../treasure/TreasureUtil';
 import { draw } from './draw';
 import { Playback } from './Playback';
 import { TreaMgr } from './TreaMgr';
@@ -34,8 +35,6 @@ const pointerWheels: readonly number[] = [
   Activity.Activity_WonderfulHeTiTreasure,
   Activity.Activity_KaifuHeTiTreasure,
 ];
-const SPARKLE = 'UI_114';
-const SPARKLE_SIZE = 100;
 
 /** A prize wheel with twelve places and the log of what was drawn. Each activity adds its buttons. */
 export abstract class TreaBaseUI extends PanelUILayer<{ activityId: number }> {
@@ -97,9 +96,7 @@ export abstract class TreaBaseUI extends PanelUILayer<{ activityId: number }> {
     UIUtil.initRewardItem1(cell, itemId, count);
     cell.nameLabel.visible = false;
     this.bindTap(cell, () => UIUtil.loadCommonItemTip(itemId), false);
-    if (!this.wheelData.effectArr.includes(slot)) return;
-    const sparkle = UIUtil.addParticleToGrp(cell, SPARKLE);
-    sparkle.scaleX = sparkle.scaleY = (cell.width / SPARKLE_SIZE) * 1.1;
+    if (this.wheelData.effectArr.includes(slot)) sparkle(cell);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => this.playback.redraw());
