@@ -15,6 +15,12 @@ const EXP_A_MINUTE = 20;
 const EXP = 4;
 /** Every so many shakes bring more. */
 const CRITICAL = { every: 4, times: 2 };
+/** The one code, and what it brings. */
+const CODE = '云墟';
+const CODE_GIFT: [number, number][] = [
+  [1002, 1],
+  [2, 100],
+];
 const OFFERS = 'welfare_level_limited_purchase';
 const BANDS: Record<number, string> = { 1: 'welfare_signin_login', 3: 'welfare_signin_vip', 4: 'welfare_signin_pay' };
 const DAYS = 'welfare_signin_accumulate_login';
@@ -27,6 +33,7 @@ const welfare = perRole(() => ({
   lvGifts: new Set<number>(),
   tree: { cfgId: 0, times: 0, totalTimes: 0, critical: 1 },
   worldGifts: 0,
+  codes: new Set<number>(),
   offers: new Map(rowIds(OFFERS).map((id) => [id, { remain: number(OFFERS, id, 'limit_num'), since: 0 }])),
 }));
 const PRACTICE = 70;
@@ -135,6 +142,12 @@ export const handlers: Handlers = {
       [1, number('welfare_world_level_gold', idx, 'gold')],
       [EXP, number('welfare_world_level_exp', player.role.lv, `exp${idx}`)],
     ]);
+  },
+  ExchangeByCodeReq: ({ code }, player) => {
+    if (code !== CODE) refuse(Status_Code9);
+    takeOnce(welfare(player).codes, 1);
+    gain(player, CODE_GIFT);
+    player.push('ExchangeByCodeNty');
   },
   WelfareLvLimiPurListReq: (_request, player) => ({ offers: offersOf(player) }),
   WelfareLvLimiPurReq: ({ id, count }, player) => {

@@ -22,6 +22,7 @@ const notice = [
   '一、角色会自己巡逻打怪，攒够波数后即可挑战关卡首领。',
   '二、不知道做什么时，点一下左下方的任务。',
   '三、这里是样例服务器，角色只保存到服务器关闭为止。',
+  '四、福利里的激活码“云墟”可以换一份礼包。',
   '<font color="#2d7d46">祝你玩得开心！</font>',
 ].join('\n\n');
 const agreement = [
@@ -51,6 +52,7 @@ const services: Record<string, Service> = {
   get_role_list: ({ account = '' }, state) => ({ gamerolelist: state.account(account).roles.map(listed) }),
   login_notice_ver: () => ({ data: { ver: 1, auto_pop: 1 } }),
   login_notice_content: () => ({ data: { content: notice } }),
+  activecode_chanel: () => good({ result: true }),
   server_notice_content: () => ({ data: { content: notice } }),
   recharge: ({ OrderId = '' }, { orders }) => {
     orders.get(OrderId)?.();

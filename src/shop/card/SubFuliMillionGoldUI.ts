@@ -23,6 +23,7 @@ export class FuliMillionGoldItem_IR extends ClaimRow_IR {
 
 /** Gold for the days on which the player logs in while the server is new. */
 export class SubFuliMillionGoldUI extends GoalTabUI {
+  readonly pskinName = 'subFuliMillionGoldUISkin';
   protected readonly line = millionGoldLine;
   protected readonly redrawsOn = [NetMsg_WELFARE_onBaiwanyuanbaoNty];
   protected override readonly ir = FuliMillionGoldItem_IR;

@@ -6,7 +6,6 @@ import { VerticalLayout } from '../../platform/ui/layouts';
 
 /** A page of the welfare panel that rewards goals. */
 export abstract class GoalTabUI extends PanelUILayer {
-  readonly pskinName: string = 'fuliGoalTabSkin';
   declare itemScroller: Scroller;
   protected abstract readonly line: GoalLine;
   protected readonly rows = new ArrayCollection<ClaimEntry>();

@@ -24,6 +24,7 @@ export class FuliLvGiftItem_IR extends ClaimRow_IR {
 
 /** A gift for each level that the role reaches. */
 export class SubFuliLvGiftUI extends GoalTabUI {
+  readonly pskinName = 'subFuliLvGiftUISkin';
   protected readonly line = lvGiftLine;
   protected readonly redrawsOn = [NetMsg_WELFARE_onWelfareLevelGiftInfoNty, NetMsg_PLAYER_onPlayerUpgrade];
   protected override readonly ir = FuliLvGiftItem_IR;

@@ -27,6 +27,7 @@ export class FuliOnlineGiftItem_IR extends ClaimRow_IR {
 
 /** Gifts for the time spent online today. */
 export class SubFuliOnlineGiftUI extends GoalTabUI {
+  readonly pskinName = 'subFuliOnlineGiftUISkin';
   protected readonly line = onlineGiftLine;
   protected readonly redrawsOn = [NetMsg_WELFARE_onWelfareOnlineGifInfoNty];
   protected override readonly ir = FuliOnlineGiftItem_IR;

@@ -32,7 +32,7 @@ export class FuliWorldLvRankItem_IR extends PanelRow<Ranked> {
 
 /** The level of the world, and rewards for practice that help those behind it. */
 export class SubFuliWorldLvUI extends GoalTabUI {
-  override readonly pskinName = 'subFuliWorldLvUISkin';
+  readonly pskinName = 'subFuliWorldLvUISkin';
   declare worldLvLabel: Label;
   declare lvLabel: Label;
   declare practiceLabel: Label;
