@@ -1,9 +1,9 @@
 import { DAY } from '../src/common/timeUnits';
 import { Activity_FuliMillionGold } from '../src/ids/activities';
-import { Status_Code9 } from '../src/ids/statuses';
 import { runs as isRunning } from './activity/calendar';
 import { taken } from './activity/claims';
 import { gain } from './common';
+import { NOT_NOW } from './fuli';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
@@ -71,7 +71,7 @@ const draw =
   (_request: object, player: Player): void => {
     const { isCurDayGoldRcd, expirationTime, buyCount } = cardOf(player, id);
     const held = lasts[id] ? expirationTime > seconds() : buyCount > 0;
-    if (!held || isCurDayGoldRcd) refuse(Status_Code9);
+    if (!held || isCurDayGoldRcd) refuse(NOT_NOW);
     gain(player, [[1, gold]]);
     change(player, id, { isCurDayGoldRcd: true });
   };
@@ -79,7 +79,7 @@ const draw =
 export const runs = { opening: [Activity_FuliMillionGold] };
 export const rewards = {
   [Activity_FuliMillionGold]: (player: Player, id: number): void => {
-    if (number('kaifu_baiwanyuanbao', id, 'days') > LOGIN_DAYS + player.state.switches.days) refuse(Status_Code9);
+    if (number('kaifu_baiwanyuanbao', id, 'days') > LOGIN_DAYS + player.state.switches.days) refuse(NOT_NOW);
     gain(player, column('kaifu_baiwanyuanbao', id, 'reward'));
     tellMillionGold(player, id);
   },
@@ -91,7 +91,7 @@ export const handlers: Handlers = {
   WelfareWeiDuanWeekCardRcvGoldReq: draw(CLIENT_CARD, WEEK_GOLD),
   MOLCardRewardReq: ({ rechargeId }, player) => {
     const { gifts, buyCount } = cardOf(player, rechargeId);
-    if (!gifts) refuse(Status_Code9);
+    if (!gifts) refuse(NOT_NOW);
     const gift = rechargeId === LIFE_LONG_CARD ? LIFE_LONG_GIFT : buyCount === gifts ? FIRST_GIFT : NEXT_GIFT;
     gain(player, column('welfare_card_active_gift', gift, 'reward'));
     change(player, rechargeId, { gifts: gifts - 1 });

@@ -1,5 +1,4 @@
 import { AttrType_Gold } from '../src/ids/attrTypes';
-import { Status_Code9 } from '../src/ids/statuses';
 import { makeRoleId, seconds } from './server/state';
 import { gain } from './common';
 import { changeAmount } from './role';
@@ -7,6 +6,9 @@ import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { COIN, column, number, rowIds } from './server/tables';
 
+/** Statuses, whose texts are among the sample game's. */
+const WRONG_CODE = 14800;
+export const NOT_NOW = 14801;
 /** Seconds away from which on a role has earned something. */
 const AWAY = 60;
 /** What a minute away brings. */
@@ -61,7 +63,7 @@ export const entered = (player: Player): void => {
 
 /** What exists once. */
 function takeOnce(taken: Set<number>, id: number): void {
-  if (taken.has(id)) refuse(Status_Code9);
+  if (taken.has(id)) refuse(NOT_NOW);
   taken.add(id);
 }
 function signInReward({ role }: Player, type: number, days: number): [number, number][] {
@@ -70,14 +72,14 @@ function signInReward({ role }: Player, type: number, days: number): [number, nu
   const band = rowIds(table).find((id) => number(table, id, 'lowerLevel') <= role.lv && role.lv <= number(table, id, 'upperLevel'));
   return column(table, band ?? 1, 'reward');
 }
-/** An offer's time begins with the level from which it can be bought. */
+/** What is left of them. An offer's time begins with the level from which it can be bought. */
 function offersOf(player: Player) {
-  const seen = [...welfare(player).offers].filter(([id]) => player.role.lv >= number(OFFERS, id, 'show_lv'));
+  const seen = [...welfare(player).offers].filter(([id, { remain }]) => remain > 0 && player.role.lv >= number(OFFERS, id, 'show_lv'));
   return seen.map(([id, offer]) => {
     const open = player.role.lv >= number(OFFERS, id, 'buy_lv');
     if (open) offer.since ||= seconds();
     const remainTime = number(OFFERS, id, 'countdown') - (open ? seconds() - offer.since : 0);
-    return { id, remain: offer.remain, remainTime, buy: Number(open && offer.remain > 0) };
+    return { id, remain: offer.remain, remainTime, buy: Number(open) };
   });
 }
 
@@ -90,13 +92,13 @@ export const handlers: Handlers = {
   },
   WelfareOnlineGiftReq: ({ id }, player) => {
     const { onlineSince, onlineGifts } = welfare(player);
-    if (seconds() - onlineSince < number('welfare_online_gift', id, 'time')) refuse(Status_Code9);
+    if (seconds() - onlineSince < number('welfare_online_gift', id, 'time')) refuse(NOT_NOW);
     takeOnce(onlineGifts, id);
     tellOnline(player);
     gain(player, column('welfare_online_gift', id, 'reward'));
   },
   WelfareLevelGiftRwdReq: ({ id }, player) => {
-    if (player.role.lv < number('welfare_level_gift', id, 'level')) refuse(Status_Code9);
+    if (player.role.lv < number('welfare_level_gift', id, 'level')) refuse(NOT_NOW);
     takeOnce(welfare(player).lvGifts, id);
     tellLvGifts(player);
     gain(player, column('welfare_level_gift', id, 'reward'));
@@ -115,7 +117,7 @@ export const handlers: Handlers = {
   WelfareCashTreeShakeReq: (_request, player) => {
     const { tree } = welfare(player);
     const nth = tree.totalTimes + 1;
-    if (!rowIds('welfare_cash_tree').includes(nth)) refuse(Status_Code9);
+    if (!rowIds('welfare_cash_tree').includes(nth)) refuse(NOT_NOW);
     changeAmount(player, AttrType_Gold, -number('welfare_cash_tree', nth, 'cost_gold'));
     const critical = nth % CRITICAL.every ? 1 : CRITICAL.times;
     Object.assign(tree, { times: tree.times + 1, totalTimes: nth, critical });
@@ -127,7 +129,7 @@ export const handlers: Handlers = {
     const { tree } = welfare(player);
     const chest = tree.cfgId + 1;
     const need = number('welfare_cash_tree_chest', chest, 'times');
-    if (!need || tree.times < need) refuse(Status_Code9);
+    if (!need || tree.times < need) refuse(NOT_NOW);
     tree.cfgId = chest;
     tellTree(player);
     gain(player, column('welfare_cash_tree_chest', chest, 'reward'));
@@ -135,7 +137,7 @@ export const handlers: Handlers = {
   WelfareWorldLevelRwdReq: ({ idx }, player) => {
     const kept = welfare(player);
     const need = number('welfare_world_level_gold', idx, 'practiceValue');
-    if (idx !== kept.worldGifts + 1 || !need || PRACTICE < need) refuse(Status_Code9);
+    if (idx !== kept.worldGifts + 1 || !need || PRACTICE < need) refuse(NOT_NOW);
     kept.worldGifts = idx;
     tellWorld(player);
     gain(player, [
@@ -144,7 +146,7 @@ export const handlers: Handlers = {
     ]);
   },
   ExchangeByCodeReq: ({ code }, player) => {
-    if (code !== CODE) refuse(Status_Code9);
+    if (code !== CODE) refuse(WRONG_CODE);
     takeOnce(welfare(player).codes, 1);
     gain(player, CODE_GIFT);
     player.push('ExchangeByCodeNty');
@@ -153,7 +155,7 @@ export const handlers: Handlers = {
   WelfareLvLimiPurReq: ({ id, count }, player) => {
     const offer = offersOf(player).find((one) => one.id === id);
     const kept = welfare(player).offers.get(id);
-    if (!kept || !offer?.buy || offer.remainTime < 0 || count < 1 || count > kept.remain) refuse(Status_Code9);
+    if (!kept || !offer?.buy || offer.remainTime < 0 || count < 1 || count > kept.remain) refuse(NOT_NOW);
     changeAmount(player, number(OFFERS, id, 'currency'), -number(OFFERS, id, 'current_price') * count);
     kept.remain -= count;
     gain(player, [[number(OFFERS, id, 'item_id'), number(OFFERS, id, 'buy_num') * count]]);
