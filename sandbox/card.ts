@@ -47,6 +47,7 @@ const ids = Object.keys(tell).map(Number);
 const change = (player: Player, id: number, by: Partial<Card>): void => tell[id]!(player, Object.assign(cardOf(player, id), by));
 
 export const entered = (player: Player): void => {
+  if (!cards(player).size) player.push('FirstLoginNty');
   for (const id of ids) change(player, id, {});
   if (isRunning(player, Activity_FuliMillionGold)) tellMillionGold(player);
 };

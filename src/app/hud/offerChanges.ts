@@ -25,4 +25,6 @@ export const offerChanges = [
   Net.NetMsg_DUNGEON_onHappyDungeonNty,
   Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
   Net.NetMsg_PLAYER_onRoleFuncOpenSetNty,
+  Net.NetMsg_WELFARE_WelfareLvLimiPurList,
+  Net.NetMsg_WELFARE_onWelfareOnlineGifInfoNty,
 ];

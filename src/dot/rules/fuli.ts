@@ -1,3 +1,4 @@
+import type { DotBuilder } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -65,6 +66,9 @@ export const Dot_fuliUI_subFuliLvLimitShopUI_draw = rule(
   }),
   406,
 );
+/** Whether the player has a code, nobody knows. */
+export const reg_fuliUI_subFuliActivationCodeUI: DotBuilder = [];
+
 const buyLevels = single(
   () =>
     new Set(

@@ -106,6 +106,6 @@ export class SubFuliLvLimitShopUI extends PanelUILayer {
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);
-    this.refresh();
+    if (this.shown) this.refresh();
   }
 }

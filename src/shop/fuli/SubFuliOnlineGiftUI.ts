@@ -45,6 +45,7 @@ export class SubFuliOnlineGiftUI extends GoalTabUI {
   /** The others change by the server's word alone, and their buttons may be under a finger. */
   override update_1s(dt: number): void {
     super.update_1s(dt);
+    if (!this.shown) return;
     this.rows.source.forEach((row, i) => this.waiting.has(row.id) && this.rows.replaceItemAt({ ...row }, i));
     this.noteWaiting();
   }
