@@ -1,3 +1,4 @@
+import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { singleState } from '../../../platform/single';
 
@@ -19,6 +20,16 @@ export class TreasureMgr {
   getTreasureVoucherId = constant('treasure_lottery_voucher');
   getShenyinVoucherId = constant('shenyin_lottery_voucher');
   getGodEquipVoucherId = constant('godequip_lottery_voucher');
+  /** What one draw of the god pet's dial takes. */
+  getRefineMonsterId = (): number => this.petDraw('item_id');
+  getRefineMonsterCost = (): number => this.petDraw('item_count');
+  private petDraw(column: string): number {
+    return SN.CNFVAL('resident_godpetplan', this.petGroupId, column) ?? 0;
+  }
+  /** The dial of the god pet has nothing left. */
+  isGetAllReward = (): boolean => false;
+  /** Server seconds from which the wonderful treasure may be drawn for free; never, before the server has spoken of it. */
+  getTreasureNextTime = (): number => Infinity;
   /** Whose prizes the dial of the god pet shows. */
   getPetGroupId(): number {
     return this.petGroupId;
