@@ -1,12 +1,11 @@
-import { AttrType_Gold, AttrType_GoldBind } from '../src/ids/attrTypes';
-import { DrawCost_GoldBind } from '../src/ids/drawCosts';
+import { Activity_TreasureAwakeTreasure } from '../src/ids/activities';
 import type { Messages } from '../src/ids/messages';
 import { Status_Code9 } from '../src/ids/statuses';
 import { AWAKEGOLDEQUIP_QUALITY } from '../src/common/uiQuality';
 import { EquipSrc_Awake } from '../src/role/equip/slots';
-import { countOf, gain, take } from './common';
+import { gain, take } from './common';
 import { type Attr, basics, pairs, pay } from './growth';
-import { attrsChanged, changeAmount, raceOf } from './role';
+import { attrsChanged, raceOf } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 import { column, globals, number, rowIds } from './server/tables';
@@ -14,7 +13,6 @@ import { column, globals, number, rowIds } from './server/tables';
 const TRANSFERRED = 100;
 const ID_KEY = 10000;
 const STEP_EXP = 10;
-const LOG_LENGTH = 20;
 /** Apart from the ids of other equipment. */
 const FIRST_ID = 100_000;
 
@@ -25,7 +23,6 @@ const closet = perRole(() => ({
   nextId: FIRST_ID + 100,
 }));
 const growth = perRole(() => ({ runes: new Map<number, number>(), souls: new Map<number, { layer: number; exp: number }>() }));
-const drawn = perRole(() => ({ log: [] as Fields<Messages['TreasureLogEntry']>[] }));
 
 const record = (id: number, itemId: number): Fields<Messages['ItemRecord']> => ({
   id,
@@ -101,22 +98,18 @@ export function buyAwakened(player: Player, goods: number): void {
   wornChanged(player);
 }
 
-function draw(player: Player, costType: number, count: number): Fields<Messages['ItemRecord']>[] {
-  const ticket = globals.juexingxunbao_ticket_id!;
-  const price = globals[`juexingxunbao_${count === 1 ? 'one' : 'ten'}_times_cost${costType === DrawCost_GoldBind ? '_goldbind' : ''}`]!;
-  if (costType !== DrawCost_GoldBind && countOf(player, ticket) >= count) take(player, ticket, count);
-  else changeAmount(player, costType === DrawCost_GoldBind ? AttrType_GoldBind : AttrType_Gold, -price);
-  const rows = rowIds('awake_xunbao');
-  const prizes = Array.from({ length: count }, () => rows[Math.floor(Math.random() * rows.length)]!).map(
-    (row) => [number('awake_xunbao', row, 'item_id'), number('awake_xunbao', row, 'item_count')] as const,
-  );
-  gain(player, prizes);
-  const { log } = drawn(player);
-  for (const [itemId, won] of prizes)
-    log.unshift({ name: player.role.roleName, itemId, itemName: column<string>('item', itemId, 'name'), count: won });
-  log.splice(LOG_LENGTH);
-  return prizes.map(([itemId, won]) => ({ itemId, count: won }));
-}
+const priceOf =
+  (end = '') =>
+  (count: number) =>
+    globals[`juexingxunbao_${count === 1 ? 'one' : 'ten'}_times_cost${end}`];
+export const draws = {
+  [Activity_TreasureAwakeTreasure]: {
+    table: 'awake_xunbao',
+    ticket: 'juexingxunbao_ticket_id',
+    gold: priceOf(),
+    goldBind: priceOf('_goldbind'),
+  },
+};
 
 export const entered = (player: Player): void => {
   const { pieces, worn } = closet(player);
@@ -159,6 +152,4 @@ export const handlers: Handlers = {
     runesChanged(player);
   },
   XiulianUpgradeReq: ({ id }, player) => raiseSoul(player, id),
-  TreasureAwardReq: ({ activityId, param1, param2 }, player) => ({ activityId, param1, param2, itemList: draw(player, param1, param2) }),
-  ActivityTreasureInfoReq: (_message, player) => ({ record: drawn(player).log }),
 };

@@ -26,6 +26,8 @@ function running({ server, state }: Player): Map<number, number> {
   return plans;
 }
 export const runs = (player: Player, activityId: number): boolean => running(player).has(activityId);
+/** 0 while it does not run. */
+export const planOf = (player: Player, activityId: number): number => running(player).get(activityId) ?? 0;
 
 /** All began with the day on which the sandbox started; moving the day leaves that where it is. */
 function timesOf(player: Player): Messages['ActivityTime'][] {

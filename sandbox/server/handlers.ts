@@ -13,6 +13,21 @@ type Season = Partial<Record<ServerKind, readonly (number | readonly [activityId
 /** The table whose `reward` a claimed row brings, or what else happens then. */
 type Reward = string | ((player: Player, cfgId: number) => void);
 
+/** How an activity draws: from which table, and what for. Ids of items and prices stand in global constants. */
+export interface DrawRules {
+  /** Its rows have `item_id` and `item_count`, perhaps a `plan` and a `position`. */
+  table: string;
+  /** Goes before gold. */
+  ticket?: string;
+  /** Prices in gold of so many draws. */
+  gold?: (count: number) => number | undefined;
+  goldBind?: (count: number) => number | undefined;
+  /** Takes something else, or refuses. */
+  take?: (player: Player, count: number) => void;
+  /** The place for pushes about its progress. */
+  drawn?: (player: Player, count: number) => void;
+}
+
 /** What `sandbox/<feature>.ts`, or a file in a folder of that name, may export. */
 interface FeatureFile {
   handlers?: Handlers;
@@ -26,6 +41,8 @@ interface FeatureFile {
   runs?: Season;
   /** By activity, what its claims bring. */
   rewards?: Record<number, Reward>;
+  /** By activity, how it draws. */
+  draws?: Record<number, DrawRules>;
 }
 
 class Refusal {
@@ -51,6 +68,7 @@ export const tellSwitched = (player: Player): void => tellAll('on a switch', ({ 
 export const planned = (kind: ServerKind): [activityId: number, plan: number][] =>
   files.flatMap(({ runs }) => (runs?.[kind] ?? []).map((run): [number, number] => (typeof run === 'number' ? [run, 1] : [...run])));
 export const rewardOf = (activityId: number): Reward | undefined => files.find(({ rewards }) => rewards?.[activityId])?.rewards?.[activityId];
+export const drawRulesOf = (activityId: number): DrawRules | undefined => files.find(({ draws }) => draws?.[activityId])?.draws?.[activityId];
 
 function tellAll(when: string, tell: (file: FeatureFile) => void): void {
   for (const file of files) {

@@ -22,7 +22,8 @@ export interface HubGroup {
   has(tab: OpenTab): boolean;
   dot?: number;
 }
-const openChanges = [
+/** Activities have begun or ended. */
+export const openChanges = [
   Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
   Net.NetMsg_ACTIVITY_onActivityTimeNty,
   Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,

@@ -51,7 +51,8 @@ export const Dot_godTreasureUI_subGodEquipDialUI_treasureBtn = rule(
 );
 /** The dial has two activities. */
 const luckyDialTurns = (): boolean =>
-  KaifuActivityMgr.ins().isActivityOpen(Activity.Activity_TreasureLuckyDial) || ActivityMgr.ins().isActivityOpen(Activity.Activity_WonderfulLuckyDial);
+  KaifuActivityMgr.ins().isActivityOpen(Activity.Activity_TreasureLuckyDial) ||
+  ActivityMgr.ins().isActivityOpen(Activity.Activity_WonderfulLuckyDial);
 export const Dot_godTreasureUI_subLuckyDialUI_treasureBtn = rule((): Rule => {
   const voucher = (): number => TreasureMgr.ins().getShenyinVoucherId();
   return {
@@ -119,29 +120,23 @@ export const Dot_AwakeTreasure_Treasure = rule(
   }),
   1289,
 );
-export const Dot_hefuConsumeTreasureUI_treasure = rule(
-  (activityId = 0): Rule => ({
-    func: Func.Func_HefuConsumeTreasure,
-    act: activityId,
-    events: [Dot.DotEvent_KaifuTime, Dot.DotEvent_HefuConsumeTreasure],
-    test: () => HefuConsumeTreasureMgr.ins().getCount() > 0,
-  }),
-);
-export const Dot_optionalTreasureUI_ticket = rule(
-  (activityId: number): Rule => ({
-    func: Func.Func_TownBtn,
-    act: activityId,
-    events: [Dot.DotEvent_PlayerUpgrade, ...drawn],
-    items: () => [OptionalTreasureCfg.ins().getTreasureVoucherId()],
-    test: () => held(OptionalTreasureCfg.ins().getTreasureVoucherId()) > 0,
-  }),
-);
-export const Dot_xiyouTreasureUI_ticket = rule(
-  (activityId: number): Rule => ({
-    func: Func.Func_XiyouTreasure,
-    ...(activityId && { act: [activityId, 'kaifu'] as const }),
-    events: [Dot.DotEvent_PlayerUpgrade, ...drawn],
-    items: () => [XiyouTreasureCfg.ins().getTreasureVoucherId()],
-    test: () => XiyouTreasureMgr.ins().isOpen() && held(XiyouTreasureCfg.ins().getTreasureVoucherId()) > 0,
-  }),
-);
+export const Dot_hefuConsumeTreasureUI_treasure = rule((activityId: number): Rule => ({
+  func: Func.Func_HefuConsumeTreasure,
+  act: activityId,
+  events: [Dot.DotEvent_KaifuTime, Dot.DotEvent_HefuConsumeTreasure],
+  test: () => HefuConsumeTreasureMgr.ins().getCount() > 0,
+}));
+export const Dot_optionalTreasureUI_ticket = rule((activityId: number): Rule => ({
+  func: Func.Func_TownBtn,
+  act: activityId,
+  events: [Dot.DotEvent_PlayerUpgrade, ...drawn],
+  items: () => [OptionalTreasureCfg.ins().getTreasureVoucherId()],
+  test: () => held(OptionalTreasureCfg.ins().getTreasureVoucherId()) > 0,
+}));
+export const Dot_xiyouTreasureUI_ticket = rule((activityId: number): Rule => ({
+  func: Func.Func_XiyouTreasure,
+  ...(activityId && { act: [activityId, 'kaifu'] as const }),
+  events: [Dot.DotEvent_PlayerUpgrade, ...drawn],
+  items: () => [XiyouTreasureCfg.ins().getTreasureVoucherId()],
+  test: () => XiyouTreasureMgr.ins().isOpen() && held(XiyouTreasureCfg.ins().getTreasureVoucherId()) > 0,
+}));

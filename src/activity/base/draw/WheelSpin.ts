@@ -18,7 +18,6 @@ interface Wheel {
   panel: { every(ms: number, run: () => void, count: number): Timer; tween(target: SceneNode): TweenOf<SceneNode> };
   cells: readonly SceneNode[];
   frame: SceneNode;
-  /** Wheels with a pointer place their cells by the middle. */
   pointer?: SceneNode | undefined;
   /** The side of the frame, where it is not a little larger than the cell. */
   frameSize?: (slot: number) => number;
@@ -39,9 +38,9 @@ export class WheelSpin {
     if (slot === this.marked) return;
     this.marked = slot;
     const { cells, frame, pointer, frameSize } = this.wheel;
-    const { x, y, width, height } = cells[slot]!;
+    const { x, y, width, height, anchorOffsetX, anchorOffsetY } = cells[slot]!;
     const [across, down] = frameSize ? [frameSize(slot), frameSize(slot)] : [width + 2 * RIM, height + 2 * RIM];
-    const [left, top] = pointer ? [x - width / 2, y - height / 2] : [x, y];
+    const [left, top] = [x - anchorOffsetX, y - anchorOffsetY];
     withProps(frame, { x: left - (across - width) / 2, y: top - (down - height) / 2, width: across, height: down });
     if (pointer) pointer.rotation = (360 / cells.length) * slot;
   }

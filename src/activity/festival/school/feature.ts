@@ -1,3 +1,4 @@
 import type { Feature } from '../../../app/Feature';
+import { FestivalSchoolOpenMsgHdlr } from './FestivalSchoolOpenMsgHdlr';
 
-export const festivalSchool = {} satisfies Feature;
+export const festivalSchool = { handlers: [FestivalSchoolOpenMsgHdlr] } satisfies Feature;

@@ -1,0 +1,46 @@
+import { AttrType_Gold, AttrType_GoldBind } from '../../src/ids/attrTypes';
+import { DrawCost_GoldBind } from '../../src/ids/drawCosts';
+import type { Messages } from '../../src/ids/messages';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { countOf, gain, take } from '../common';
+import { changeAmount } from '../role';
+import { type DrawRules, drawRulesOf, type Handlers, refuse } from '../server/handlers';
+import { type Fields, perRole, type Player } from '../server/Player';
+import { column, globals, number, rowIds } from '../server/tables';
+import { planOf } from './calendar';
+
+const LOG_LENGTH = 20;
+const logs = perRole(() => new Map<number, Fields<Messages['TreasureLogEntry']>[]>());
+
+function pay(player: Player, rules: DrawRules, costType: number, count: number): void {
+  if (rules.take) return rules.take(player, count);
+  const bound = costType === DrawCost_GoldBind;
+  const ticket = !bound && rules.ticket ? globals[rules.ticket]! : 0;
+  if (ticket && countOf(player, ticket) >= count) return take(player, ticket, count);
+  const price = (bound ? rules.goldBind : rules.gold)?.(count);
+  if (!price) refuse(Status_Code9);
+  changeAmount(player, bound ? AttrType_GoldBind : AttrType_Gold, -price);
+}
+/** Any prize is as likely as the next. */
+function prizesOf(player: Player, activityId: number, table: string, count: number): [itemId: number, count: number][] {
+  const plan = planOf(player, activityId);
+  const rows = rowIds(table).filter((row) => [0, plan || 1].includes(number(table, row, 'plan') || number(table, row, 'plan_id')));
+  return Array.from({ length: count }, () => {
+    const row = rows[Math.floor(Math.random() * rows.length)]!;
+    return [number(table, row, 'item_id'), number(table, row, 'item_count')];
+  });
+}
+
+export const handlers: Handlers = {
+  TreasureAwardReq: ({ activityId, param1, param2 }, player) => {
+    const rules = drawRulesOf(activityId) ?? refuse(Status_Code9);
+    pay(player, rules, param1, param2);
+    const prizes = prizesOf(player, activityId, rules.table, param2);
+    gain(player, prizes);
+    const log = prizes.map(([itemId, won]) => ({ name: player.role.roleName, itemId, itemName: column<string>('item', itemId, 'name'), count: won }));
+    logs(player).set(activityId, [...log, ...(logs(player).get(activityId) ?? [])].slice(0, LOG_LENGTH));
+    rules.drawn?.(player, param2);
+    return { activityId, param1, param2, itemList: prizes.map(([itemId, won]) => ({ itemId, count: won })) };
+  },
+  ActivityTreasureInfoReq: ({ activityId }, player) => ({ record: logs(player).get(activityId) ?? [] }),
+};
