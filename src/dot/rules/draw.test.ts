@@ -1,0 +1,47 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { runActivities } from '../../../testing/activities';
+import { playRole } from '../../../testing/samples/role';
+import { server } from '../../../testing/server';
+import { TreasureMgr } from '../../activity/base/treasure/TreasureMgr';
+import type { Dot_Base } from '../../app/dot/Dot_Base';
+import { FuncMgr } from '../../app/FuncMgr';
+import { NetTimer } from '../../app/NetTimer';
+import { DotEvent_BagItemChange } from '../../ids/dotEvents';
+import * as dots from './draw';
+
+beforeEach(() => {
+  playRole();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+});
+const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
+const [XIYOU_TICKET, FAXIANG_ITEM, TREASURE_TICKET] = [20502, 20503, 20501];
+
+test.each<[string, () => Dot_Base, number, () => void, boolean]>([
+  ['a ticket', () => new dots.Dot_xiyouTreasureUI_ticket(1180, 6012), 6012, () => hold(XIYOU_TICKET, 1), true],
+  ['a ticket of an activity that is over', () => new dots.Dot_xiyouTreasureUI_ticket(1180, 6012), 5039, () => hold(XIYOU_TICKET, 1), false],
+  ['a ticket wherever it is taken', () => new dots.Dot_xiyouTreasureUI_ticket(1180, 0), 5039, () => hold(XIYOU_TICKET, 1), true],
+  ['items for ten draws', () => new dots.Dot_FaxiangTreasure_draw(), 2010, () => hold(FAXIANG_ITEM, 10), true],
+  ['a free draw', () => new dots.Dot_FaxiangTreasure_draw(), 2010, () => server.push('XunbaoNty', { activityId: 2010, remainFree: 1 }), true],
+  ['only gold', () => new dots.Dot_FaxiangTreasure_draw(), 2010, () => hold(FAXIANG_ITEM, 0), false],
+  ['a turn for a recharge', () => new dots.Dot_turnTreasureUI_treasure(), 1114, () => server.push('ZhuanyizhuanNty', { rmb: 30, count: 1 }), true],
+  ['all turns used', () => new dots.Dot_turnTreasureUI_treasure(), 1114, () => server.push('ZhuanyizhuanNty', { rmb: 30, count: 2 }), false],
+])('who has %s', (_what, make, running, prepare, lit) => {
+  runActivities(running);
+  prepare();
+  expect(make().isActive()).toBe(lit);
+});
+
+test('the free draw of the wonderful treasure is due a second after its time', () => {
+  runActivities(4007);
+  const now = NetTimer.ins().getServerTime();
+  const isLit = (next?: number): boolean => {
+    if (next) vi.spyOn(TreasureMgr.ins(), 'getTreasureNextTime').mockReturnValue(next);
+    return new dots.Dot_treasureUI_subTreasureUI_treasureBtn().isActive();
+  };
+  expect([isLit(), isLit(now + 1), isLit(now - 1)]).toEqual([false, false, true]);
+});
+
+test('other items in the bag don’t concern a ticket', () => {
+  const dot = new dots.Dot_treasureUI_subTreasureUI_treasureBtn2();
+  expect([TREASURE_TICKET, 1001].map((itemId) => dot.hasEventReg(DotEvent_BagItemChange, itemId))).toEqual([true, false]);
+});
