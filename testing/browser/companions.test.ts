@@ -20,8 +20,8 @@ test('a tianxian is activated, raised and lined up, and fights beside the role f
   await game.tap('partnerBtnGrp');
   await game.tap('tianxianBtn');
   await game.tap('activeBtn');
-  await game.tap('confirmBtn'); // it is celebrated
-  await game.find('upgradeGrp');
+  await game.tap('confirmBtn', 'unlockNewFormUISkin'); // it is celebrated
+  await game.gone('confirmBtn', 'unlockNewFormUISkin');
   const cost = async (): Promise<string> => (await game.find('upgradeCostLabel')).text;
   const before = await cost();
   await game.tap('upgradeBtn');
@@ -32,6 +32,7 @@ test('a tianxian is activated, raised and lined up, and fights beside the role f
 
   await game.tap('battleBtn');
   await game.tap('battleBtn', 'tianxianBattleUISkin');
+  await game.gone('battleBtn', 'tianxianBattleUISkin');
   await game.find('restBtn');
   await game.tap('closeBtn');
   await expect.poll(() => game.page.evaluate(tianxianInFight, RECORD_KIND_TIANXIAN)).toEqual([1]);

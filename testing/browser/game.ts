@@ -56,8 +56,8 @@ export class Game {
     return (await found.jsonValue()) as Found;
   }
   /** Waits until no skin part of this name is shown any more. */
-  async gone(part: string): Promise<void> {
-    await this.page.waitForFunction(`!(${findPart.toString()})(${JSON.stringify([part, ''])})`).catch(() => this.giveUp(`${part} is still shown`));
+  async gone(part: string, panel = ''): Promise<void> {
+    await this.page.waitForFunction(`!(${findPart.toString()})(${JSON.stringify([part, panel])})`).catch(() => this.giveUp(`${part} is still shown`));
   }
   private giveUp(what: string): never {
     const last = this.lines.slice(-20).map((line) => line.split('\n')[0]);
