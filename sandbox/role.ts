@@ -32,7 +32,7 @@ const purse = perRole((): Amounts => ({
 }));
 const sheet = perRole((role) => {
   role.lv = Math.max(role.lv, START_LV);
-  return { renames: 0, equipmentCapacity: 100 };
+  return { renames: 0, equipmentCapacity: 300 };
 });
 const amountPairs = (record: Amounts): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 
