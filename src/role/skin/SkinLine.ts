@@ -123,8 +123,14 @@ class MagicSkins extends SkinLine {
   getLv = (skinId: number): number => (this.isActive(skinId) ? 1 : 0);
   getEndTime = (): number => 0;
   getTotalFc = (): number => fcOfAll(this.cfg);
+  override held(): number {
+    return MagicMgr.ins().getMagicZhenfaTotalLv();
+  }
+  override nextCost(skinId: number): number {
+    return this.cfg.getSkinActiveLv(skinId);
+  }
   override isReady(skinId: number): boolean {
-    return MagicMgr.ins().getMagicZhenfaTotalLv() >= this.cfg.getSkinActiveLv(skinId);
+    return this.held() >= this.nextCost(skinId);
   }
   override isLit(skinId: number): boolean {
     return this.isActive(skinId) && !MagicMgr.ins().checkHasHuanhua(skinId);

@@ -96,8 +96,8 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     this.bindTap(this.upBtn, () => this.raise());
     this.bindTap(this.detailBtn, () => this.openDetail());
     this.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemId));
-    UIUtil.underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => ShopUtil.openItemSrcOrBuyUI(this.itemId));
+    if (this.line.needsItem) UIUtil.underline(this.srcLabel);
+    if (this.line.needsItem) this.bindTap(this.srcLabel, () => ShopUtil.openItemSrcOrBuyUI(this.itemId));
     for (const button of [this.activeBtn, this.upBtn]) this.addDotImg(button);
   }
   protected override regNetMsgHdlrs(): void {
@@ -149,10 +149,11 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
   /** Of the activation or of the next level; a skin that is finished costs nothing. */
   private refreshCost(): void {
     const { line, skinIdSel: skinId } = this;
+    this.itemComp.visible = line.needsItem;
     UIUtil.initRewardItem1(this.itemComp, this.itemId, 1);
     this.costLabel.visible = !line.isActive(skinId) || line.rises(skinId);
     showHeld(this.costLabel, line.held(skinId), line.nextCost(skinId));
-    this.srcLabel.text = BagCfg.ins().getSourceDesc1(this.itemId);
+    this.srcLabel.text = line.needsItem ? BagCfg.ins().getSourceDesc1(this.itemId) : SN.GS('magic_skin_unlock');
   }
 
   /** A new skin is put on at once. */

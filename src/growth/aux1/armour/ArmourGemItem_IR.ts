@@ -40,8 +40,10 @@ export class ArmourGemItem_IR extends PanelRow<GemSite & { item: BagItem }> {
     this.changeBtn.visible = ArmourMgr.ins().getMgr(auxType).hasEquipGem(typeId, partType, site);
     this.equipBtn.visible = !this.changeBtn.visible;
   }
+  /** Once: the gem may be the last of its kind. */
   private equip(): void {
     const { item, ...site } = this.data;
-    this.requestMsg(NetMsg_ARMOUR_ArmourGemEquip, { ...site, itemId: item.id });
+    this.equipBtn.visible = this.changeBtn.visible = false;
+    this.requestMsg(NetMsg_ARMOUR_ArmourGemEquip, { ...site, itemId: item.id }, undefined, () => this.dataChanged());
   }
 }

@@ -82,7 +82,9 @@ export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: numb
   }
 
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange]) {
+      this.addNetMsgHdlr(id, () => this.refresh());
+    }
   }
   protected override regDots(): void {
     const { auxType, typeId } = this.data;

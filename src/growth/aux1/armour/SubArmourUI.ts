@@ -21,6 +21,8 @@ import { ArmourMgr } from './ArmourMgr';
 import type { ArmourPartCell } from './ArmourPartCell';
 import { ArmourUtil } from './ArmourUtil';
 
+const COMPOSE = 1;
+
 interface Data {
   auxType: number;
   typeId: number;
@@ -70,7 +72,9 @@ export class SubArmourUI extends PanelUILayer<Data> {
     UIUtil.underlineByItemId(this.itemId, this.srcLabel, SysFuncSkipCfg.ins().getIsSkip(source) !== 0);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange]) {
+      this.addNetMsgHdlr(id, () => this.refresh());
+    }
   }
 
   private get itemId(): number {
@@ -146,7 +150,9 @@ export class SubArmourUI extends PanelUILayer<Data> {
       this.openSource();
       return ShopUtil.openItemSrcOrBuyUI(itemId, missing, 'aux_item_count_not_enough');
     }
-    this.requestMsg(Net.NetMsg_ARMOUR_ArmourUpgrade, { auxType, typeId, partType: part, operateType, costType: Cost_ItemOnly });
+    const answered = (): void => void (this.composeBtn.enabled = true);
+    this.composeBtn.enabled = operateType !== COMPOSE; // a part is composed once
+    this.requestMsg(Net.NetMsg_ARMOUR_ArmourUpgrade, { auxType, typeId, partType: part, operateType, costType: Cost_ItemOnly }, answered, answered);
   }
   private tellNeededLv(): void {
     const { auxType, typeId } = this.data;
