@@ -1,0 +1,54 @@
+import { PanelRow } from '../../../app/PanelRow';
+import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
+import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
+import { SN } from '../../../boot/SN';
+import { showClaim } from '../../../common/claim/showClaim';
+import * as UIUtil from '../../../common/uiColors';
+import { NetMsg_LINGBAO2_LingbaoInfoActive } from '../../../ids/netMessages';
+import type { Button, Image, Label } from '../../../platform/ui/controls';
+import { LingbaoCfg } from './LingbaoCfg';
+import { Lingbao_Fragment } from './lingbaoKinds';
+import { LingbaoMgr } from './LingbaoMgr';
+
+/** A fragment of a lingbao, by its id: its task, and the way there until that is done. */
+export class LingbaoFragItem_IR extends PanelRow<number> {
+  declare nameLabel: Label;
+  declare descLabel: Label;
+  declare activeBtn: Button;
+  declare goBtn: Button;
+  declare activeImg: Image;
+  declare dotImg: Image;
+  private asked = false;
+
+  protected override onUIComplete(): void {
+    this.bindTap(this.activeBtn, () => this.activate());
+    this.bindTap(this.goBtn, () => this.go());
+  }
+  override dataChanged(): void {
+    const [cfg, mgr, id] = [LingbaoCfg.ins(), LingbaoMgr.ins(), this.data];
+    const isActive = mgr.isActive(id, Lingbao_Fragment);
+    this.asked = false;
+    const isReady = mgr.canActive(id, Lingbao_Fragment);
+    this.nameLabel.text = cfg.getFragName(id);
+    this.descLabel.text = cfg.getFragTitle(id);
+    this.descLabel.textColor = isActive || isReady ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    const parts = { draw: this.activeBtn, taken: this.activeImg, notYet: this.goBtn, dot: this.dotImg };
+    showClaim(parts, isActive ? 'taken' : isReady ? 'ready' : 'locked');
+  }
+
+  private activate(): void {
+    if (this.asked) return;
+    this.asked = true;
+    const params = { id: this.data, type: Lingbao_Fragment };
+    this.requestMsg(
+      NetMsg_LINGBAO2_LingbaoInfoActive,
+      params,
+      () => SN.AMTK('aux_active_success'),
+      () => (this.asked = false),
+    );
+  }
+  private go(): void {
+    const skipId = LingbaoCfg.ins().getFragSkipId(this.data);
+    if (SysFuncSkipCfg.ins().getIsSkip(skipId) !== 0) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId));
+  }
+}
