@@ -2,7 +2,7 @@ import { roundDown } from '../src/common/growth/roundDown';
 import * as Attr from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
-import { auxAttrs } from './aux1/lines';
+import { auxAttrs, tellTiannvSkills } from './aux1/lines';
 import { countOf, take } from './common';
 import { equipmentAttrs } from './equip';
 import { professionAttrs } from './profession';
@@ -58,6 +58,7 @@ function levelUp(player: Player): void {
     player.role.lv++;
   } while (risesByItself(player));
   player.push('RoleAttrChangedNty', { lv: player.role.lv, attrs: [{ ck: Attr.AttrType_Exp, cv: amounts[Attr.AttrType_Exp] }] });
+  tellTiannvSkills(player);
   attrsChanged(player);
   progress(player, Task_Level, player.role.lv);
 }

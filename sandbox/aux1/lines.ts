@@ -26,6 +26,8 @@ const LINES = [
   Aux.AuxType_jingling,
   Aux.AuxType_shenbing,
 ];
+/** Active skills that come with the role's level; each is raised with the books of its own kind, 1 to 4. */
+const TIANNV_SKILLS = 'tiannv_actskill';
 /** One press in so many counts double. */
 const CRIT_EVERY = 4;
 const TRIPLE = 3;
@@ -82,11 +84,13 @@ const chance = (upLv: number, failures: number): number =>
 
 function push(player: Player, auxType: number): void {
   const { skills, skins, shown, worn, gifts, lv, ...rest } = lineOf(player, auxType);
-  const table = `${auxType2Str(auxType)}skill`;
-  const learnt = rowIds(table).filter((id) => number(table, id, 'unlock_lv') <= lv);
+  const [table, reached] = auxType === Aux.AuxType_tiannv ? [TIANNV_SKILLS, player.role.lv] : [`${auxType2Str(auxType)}skill`, lv];
+  const learnt = rowIds(table).filter((id) => number(table, id, 'unlock_lv') <= reached);
   const info = { ...rest, ...shown, lv, skins: pairs(skins), equips: pairs(worn), upGradeGifts: [...gifts] };
   player.push('AuxInfoNty', { auxType, info: { ...info, skills: pairs(learnt.map((id) => [id, 1 + (skills.get(id) ?? 0)])) } });
 }
+/** The role has reached a level, which may bring a skill. */
+export const tellTiannvSkills = (player: Player): void => push(player, Aux.AuxType_tiannv);
 function changed(player: Player, auxType: number): void {
   push(player, auxType);
   attrsChanged(player);
@@ -166,7 +170,8 @@ export const handlers: Handlers = {
   AuxUpgradeSkillReq: ({ auxType, skillId }, player) => {
     const { skills } = lineOf(player, auxType);
     const lv = 1 + (skills.get(skillId) ?? 0);
-    take(player, itemOf(auxType, 'upskill'), number(`${auxType2Str(auxType)}skillupcost`, lv, 'cost'));
+    const payer = auxType + Math.max(number(TIANNV_SKILLS, skillId, 'type') - 1, 0);
+    take(player, itemOf(payer, 'upskill'), number(`${auxType2Str(payer)}skillupcost`, lv, 'cost'));
     skills.set(skillId, lv);
     changed(player, auxType);
   },

@@ -350,6 +350,7 @@ export const uiParticles: Record<string, object> = {
   UI_131: fountain,
   UI_139: glory,
   UI_140: fire,
+  UI_149: twinkle,
   UI_300: leaves,
   UI_301: wisps,
   UI_430: fireworks,

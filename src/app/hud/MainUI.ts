@@ -1,3 +1,4 @@
+import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { FestivalRedPacketFlyUI } from '../../activity/misc/redpacket/FestivalRedPacketFlyUI';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { PlatformUtil } from '../../boot/PlatformUtil';
@@ -196,7 +197,10 @@ export class MainUI extends BarParts {
     this.addLocalMsgListener(Local.LocalMsg_SwitchToBattleScene, () => toField(this.mainuiid_sel));
     this.addLocalMsgListener(Local.LocalMsg_MainTopUI_OpenSubUILayer, ({ id }) => this.openSubUILayer(id));
     this.addLocalMsgListener(Local.LocalMsg_MainTopUI_CloseSubUILayer, ({ id }) => this.closeSubUILayer(id));
-    this.addLocalMsgListener(Local.LocalMsg_MainUI_CloseTiannvGift, ({ id }) => this.closeSubUILayer(id));
+    this.addLocalMsgListener(Local.LocalMsg_MainUI_CloseTiannvGift, ({ id }) => {
+      this.closeSubUILayer(id);
+      MainUI.HAS_POP_Vip_UI = true;
+    });
     this.addLocalMsgListener(Local.LocalMsg_MainUI_Switch, ({ id }) => {
       this.mainuiid_sel = id;
       this.refreshVisible();
@@ -228,7 +232,10 @@ export class MainUI extends BarParts {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onExpChange, () => this.exp.follow());
-    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.exp.follow());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => {
+      this.exp.follow();
+      this.offerTiannv();
+    });
     for (const id of moneyChanges) this.addNetMsgHdlr(id, () => this.refreshMoney());
     for (const id of buffChanges) this.addNetMsgHdlr(id, () => this.refreshBuffGrp());
     for (const id of activityChanges) this.addNetMsgHdlr(id, () => this.onActivityChange());
@@ -239,6 +246,12 @@ export class MainUI extends BarParts {
       if (!UILayerMgr.ins().hasUILayer(Panel.Panel_RechargeRedPacketUI)) UILayerMgr.ins().loadUILayer(Panel.Panel_RechargeRedPacketUI);
     });
     this.addNetMsgHdlr(Net.NetMsg_FESTIVALREDPACKET_festivalRedPacketDispatch, () => this.openSubUILayer(SubLayer_RedPackets));
+  }
+
+  /** Once in a run, when the role rises and has no tiannv yet. */
+  private offerTiannv(): void {
+    const isOffered = PlatformUtil.canShowRecharge() && ActivityListUtil.checkMainBattleDisplayOpen(ActivityListUtil.TIANNVCOMEACTIVITYID);
+    if (isOffered && !MainUI.HAS_POP_Vip_UI) this.openSubUILayer(SubLayer_TiannvGift);
   }
 
   protected override regDots(): void {

@@ -169,8 +169,12 @@ export class AuxBaseCfg extends SkinTableCfg {
   }
   /** Markup, with the values of that level. */
   getTNActSkillSkinDescByLv(skillId: number, lv: number): string {
-    const value = (column: string): number => this.formula(this.skinSkills, skillId, column, lv) || 0;
-    return this.col(this.skinSkills, skillId, 'desc', '')
+    return this.describe(this.skinSkills, skillId, lv);
+  }
+  /** What an active skill does, with its values at that level. */
+  protected describe(table: string, skillId: number, lv: number): string {
+    const value = (column: string): number => this.formula(table, skillId, column, lv) || 0;
+    return this.col(table, skillId, 'desc', '')
       .replace('dmg_rate', percentStr(value('dmg_rate_formula')))
       .replace('dmg_add', String(Math.floor(value('dmg_add_formula'))));
   }

@@ -1,5 +1,12 @@
 import { TypeRegistry } from '../../common/growth/TypeRegistry';
-import { type AuxType_jingling, AuxType_magic, type AuxType_shenbing, type AuxType_shouhun, type AuxType_xianwei } from '../../ids/auxTypes';
+import {
+  type AuxType_jingling,
+  AuxType_magic,
+  type AuxType_shenbing,
+  type AuxType_shouhun,
+  type AuxType_tiannv,
+  type AuxType_xianwei,
+} from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 import type { AuxBaseCfg } from './AuxBaseCfg';
@@ -8,17 +15,23 @@ import type { AuxJinglingCfg } from './AuxJinglingCfg';
 import type { AuxShenbingCfg } from './AuxShenbingCfg';
 import type { AuxShouhunCfg } from './AuxShouhunCfg';
 import type { AuxXianweiCfg } from './AuxXianweiCfg';
+import type { AuxTiannvCfg } from './tiannv/AuxTiannvCfg';
+import type { AuxTiannvMgr } from './tiannv/AuxTiannvMgr';
 
-/** Lines whose readers know more than the rest. */
+/** Lines whose readers or managers know more than the rest. */
 interface Cfgs {
   [AuxType_shouhun]: AuxShouhunCfg;
   [AuxType_xianwei]: AuxXianweiCfg;
   [AuxType_jingling]: AuxJinglingCfg;
   [AuxType_shenbing]: AuxShenbingCfg;
+  [AuxType_tiannv]: AuxTiannvCfg;
+}
+interface Mgrs {
+  [AuxType_tiannv]: AuxTiannvMgr;
 }
 
 /** The lines of the older growth family by aux type. */
-export class AuxMgr extends TypeRegistry<AuxBaseCfg, AuxBaseMgr, Cfgs> {
+export class AuxMgr extends TypeRegistry<AuxBaseCfg, AuxBaseMgr, Cfgs, Mgrs> {
   static ins = singleState(() => new AuxMgr());
 
   /** Without the magic skins, whose state lives in a manager of their own. */

@@ -1,4 +1,4 @@
-import { AuxType_jingling, AuxType_magic, AuxType_shenbing, AuxType_shouhun, AuxType_xianwei } from '../../ids/auxTypes';
+import { AuxType_jingling, AuxType_magic, AuxType_shenbing, AuxType_shouhun, AuxType_tiannv, AuxType_xianwei } from '../../ids/auxTypes';
 import { AuxBaseCfg } from './AuxBaseCfg';
 import { AuxBaseMgr } from './AuxBaseMgr';
 import { AuxJinglingCfg } from './AuxJinglingCfg';
@@ -7,12 +7,15 @@ import { AuxShenbingCfg } from './AuxShenbingCfg';
 import { AuxShouhunCfg } from './AuxShouhunCfg';
 import { AuxUtil } from './AuxUtil';
 import { AuxXianweiCfg } from './AuxXianweiCfg';
+import { AuxTiannvCfg } from './tiannv/AuxTiannvCfg';
+import { AuxTiannvMgr } from './tiannv/AuxTiannvMgr';
 
 const cfgs: Record<number, typeof AuxBaseCfg> = {
   [AuxType_shouhun]: AuxShouhunCfg,
   [AuxType_xianwei]: AuxXianweiCfg,
   [AuxType_jingling]: AuxJinglingCfg,
   [AuxType_shenbing]: AuxShenbingCfg,
+  [AuxType_tiannv]: AuxTiannvCfg,
 };
 
 /** Every line gets its reader and its manager; who walks them finds the types ascending. */
@@ -21,7 +24,7 @@ export function regAuxLines(): void {
     const cfg = new (cfgs[auxType] ?? AuxBaseCfg)();
     AuxMgr.ins().regCfg(auxType, cfg);
     cfg.init(auxType);
-    const mgr = new AuxBaseMgr();
+    const mgr = auxType === AuxType_tiannv ? new AuxTiannvMgr() : new AuxBaseMgr();
     AuxMgr.ins().regMgr(auxType, mgr);
     mgr.init(auxType);
   }

@@ -1,0 +1,162 @@
+import { NetTimer } from '../../../app/NetTimer';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { StrUtil } from '../../../boot/StrUtil';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import { StepPayment } from '../../../common/growth/payment';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_TIANNVSTARPOWER_UpgradeStarMap } from '../../../ids/netMessages';
+import { Ev_Change, Ev_Scroll } from '../../../platform/events';
+import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { HorizontalLayout } from '../../../platform/ui/layouts';
+import type { FcCell } from '../../../role/FcCell';
+import { canRaiseMap, isMapOpen, starMapLine } from './starLines';
+import { SubTiannvStarPowerXingTuItem_IR } from './SubTiannvStarPowerXingTuItem_IR';
+import { TiannvStarMapCfg } from './TiannvStarMapCfg';
+import { TiannvStarMapUtil } from './TiannvStarMapUtil';
+
+/** Seconds between two taps on an arrow. */
+const STEP_GAP = 0.37;
+/** Seconds of the server's clock between two upgrades, unless the first one has been answered. */
+const xingTuUpDiffTick = 3;
+
+/** In place of what the next level gives. */
+export function showTop(labels: readonly Label[]): void {
+  for (const label of labels) {
+    label.text = SN.GS('max_lv');
+    label.visible = true;
+  }
+}
+
+/** The star maps of the star power tab, one at a time. */
+export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | void> {
+  declare xingTuGrp: Group;
+  declare xingTuTitleImg: Image;
+  declare xingTuScroller: Scroller;
+  declare xingTuPreBtn: Button;
+  declare xingTuNextBtn: Button;
+  declare xingTuFcComp: FcCell;
+  declare curAttrLabel0: Label;
+  declare curAttrLabel1: Label;
+  declare curAttrLabel2: Label;
+  declare nextAttrLabel0: Label;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare starMapTipLabel: Label;
+  declare xingTuUpItemImg: Image;
+  declare xingTuUpItemCostLabel: Label;
+  declare xingTuAutoBuyCheck: CheckBox;
+  declare xingTuUpBtn: Button;
+  private readonly starMaps = new ArrayCollection<number>();
+  private starMapIndex = 0;
+  private xingTuUpTimeTick = 0;
+  private readonly starMapPayment = new StepPayment(true);
+  private xingTuArrows?: PreAndNextBtn;
+
+  /** The maps have changed. */
+  protected abstract replaceStarScroller(): void;
+
+  private get starMapId(): number {
+    return this.starMaps.source[this.starMapIndex] ?? 0;
+  }
+
+  protected initXingTuGrp(): void {
+    const rows = {
+      dp: this.starMaps,
+      ir: SubTiannvStarPowerXingTuItem_IR,
+      irsn: 'tiannvStarPowerXingTu_item',
+      layout: new HorizontalLayout({ gap: 0 }),
+    };
+    this.bindList(this.xingTuScroller, rows).on(Ev_Scroll, () => this.onXingTuScroll());
+    this.xingTuScroller.scrollPolicyH = this.xingTuScroller.scrollPolicyV = 'off';
+    this.xingTuArrows = new PreAndNextBtn(this.xingTuPreBtn, this.xingTuNextBtn, this.xingTuScroller, null, null, STEP_GAP);
+    this.xingTuAutoBuyCheck.on(Ev_Change, () => this.starMapPayment.setAutoBuy(this.xingTuAutoBuyCheck.selected));
+    this.bindTap(this.xingTuUpBtn, () => this.xingTuUp());
+    this.addDotImg(this.xingTuUpBtn);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.xingTuArrows?.update(dt);
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.xingTuArrows?.delayRefresh(dt);
+  }
+  private onXingTuScroll(): void {
+    const index = Math.round((this.xingTuScroller.viewport?.scrollH ?? 0) / this.xingTuScroller.width);
+    if (index === this.starMapIndex) return;
+    this.starMapIndex = index;
+    this.refreshStarMapInfo();
+  }
+
+  /** Opens on the first map that can still rise. */
+  protected refreshXingTuScroller(): void {
+    const ids = TiannvStarMapCfg.ins().getStarMapIds();
+    const next = ids.findIndex((mapId) => starMapLine.lv(mapId) < starMapLine.top(mapId));
+    if (next >= 0) this.starMapIndex = next;
+    this.starMaps.source = ids;
+    this.xingTuScroller.validateNow();
+    if (this.xingTuScroller.viewport) this.xingTuScroller.viewport.scrollH = this.starMapIndex * this.xingTuScroller.width;
+    this.xingTuArrows?.refreshPreAndNextBtn();
+    this.refreshStarMapInfo();
+  }
+  protected replaceXingTuScroller(): void {
+    this.starMaps.source.forEach((mapId, i) => this.starMaps.replaceItemAt(mapId, i));
+  }
+
+  protected refreshStarMapInfo(): void {
+    const mapId = this.starMapId;
+    if (!mapId) return;
+    this.refreshStarMapAttrs(mapId);
+    this.refreshStarMapCost(mapId);
+    this.xingTuTitleImg.source = TiannvStarMapUtil.getNameIconUrl(TiannvStarMapUtil.layoutOf(mapId));
+    this.starMapTipLabel.text = StrUtil.ins().getParamStr('starmap_upgrade_tip', TiannvStarMapCfg.ins().getStarMapTipByStarMapId(mapId));
+  }
+  private refreshStarMapAttrs(mapId: number): void {
+    const [lv, top] = [starMapLine.lv(mapId), starMapLine.top(mapId)];
+    const attrsAt = (level: number): AttrPair[] => [1, 2, 3].map((slot) => TiannvStarMapUtil.getAttrByMapIdAndLv(mapId, level, slot) ?? [0, 0]);
+    const nextLabels = [this.nextAttrLabel0, this.nextAttrLabel1, this.nextAttrLabel2];
+    fillAttrs([this.curAttrLabel0, this.curAttrLabel1, this.curAttrLabel2], attrsAt(lv), { sep: '：', keepPlace: true });
+    if (lv >= top) showTop(nextLabels);
+    else fillAttrs(nextLabels, attrsAt(lv + 1), { sep: '：', keepPlace: true });
+    UIUtil.setFcComp(this.xingTuFcComp, fcOfEach(attrsAt(lv).filter(([attrType]) => attrType)));
+  }
+  private refreshStarMapCost(mapId: number): void {
+    const [cost] = starMapLine.price(mapId);
+    const canUp = starMapLine.lv(mapId) < starMapLine.top(mapId) && isMapOpen(mapId);
+    this.xingTuUpItemImg.source = cost ? BagCfg.ins().getMoneyIconUrl(cost[0]) : '';
+    this.xingTuUpItemCostLabel.text = SN.GS('wu');
+    if (cost) showHeld(this.xingTuUpItemCostLabel, BagMgr.ins().getItemCountByItemId(cost[0]), cost[1]);
+    this.xingTuUpBtn.enabled = canUp;
+    UIUtil.setGrey(this.xingTuUpBtn, !canUp);
+    this.switchDotImg(this.xingTuUpBtn, canRaiseMap(mapId));
+  }
+
+  private xingTuUp(): void {
+    const now = NetTimer.ins().getServerTime();
+    if (now - this.xingTuUpTimeTick >= xingTuUpDiffTick) this.xingTuUpTimeTick = this.reqXingTuUp() ? now : 0;
+  }
+  /** False when nothing was sent, and the player was told why. */
+  private reqXingTuUp(): boolean {
+    const mapId = this.starMapId;
+    const [cost] = starMapLine.price(mapId);
+    if (starMapLine.lv(mapId) >= starMapLine.top(mapId)) SN.AMTK('aux_maxlv_tip');
+    if (!cost) return false;
+    const bill = { itemId: cost[0], need: cost[1], backToBound: 'never' } as const;
+    if (!this.starMapPayment.settle(bill, () => this.xingTuUp())) return false;
+    const answered = (): void => void (this.xingTuUpTimeTick = 0);
+    const risen = (): void => {
+      answered();
+      this.replaceXingTuScroller();
+      this.refreshStarMapInfo();
+      this.replaceStarScroller();
+    };
+    this.requestMsg(NetMsg_TIANNVSTARPOWER_UpgradeStarMap, { mapId, costType: this.starMapPayment.kind }, risen, answered);
+    return true;
+  }
+}
