@@ -7,16 +7,20 @@ import { Status_Code9 } from '../../src/ids/statuses';
 import type { SimActorData } from '../../src/battle/sim/SimActorData';
 import { SimKind } from '../../src/battle/unitKinds';
 import { take } from '../common';
+import { raiseFaxiang } from '../faxiang/slots';
 import { pay } from '../growth';
 import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { column, globals, number, rowIds } from '../server/tables';
 
-type Instance = Fields<Messages['Aux2Instance']> & { typeId: number };
+export type Instance = Fields<Messages['Aux2Instance']> & { typeId: number };
 /** The companions that the sandbox knows, and what they are in a fight. */
-const LINES = new Map([[Aux.AuxType_tianxian as number, SimKind.Tianxian]]);
-const PLACES = 4;
+const LINES = new Map<number, SimKind>([
+  [Aux.AuxType_faxiang, SimKind.Faxiang],
+  [Aux.AuxType_tianxian, SimKind.Tianxian],
+]);
+const PLACES = 5;
 /** One press in so many counts double. */
 const CRIT_EVERY = 5;
 const FIRST_ACTOR = 100;
@@ -40,16 +44,20 @@ export function pushInstance(player: Player, auxType: number, info: Instance): v
 const rowOf = (table: string, type: number, lv: number): number =>
   rowIds(table).find((id) => number(table, id, 'type') === type && number(table, id, 'lv') === lv) ?? refuse(Status_Code9);
 
-/** What each `type` of an upgrade raises; 0 are lines whose members share one table of levels. */
-const kinds: Readonly<Record<number, readonly [table: string, value: 'lv' | 'star' | 'stage', exp: 'exp' | 'starExp' | 'stageExp']>> = {
+type Kind = readonly [table: string, value: 'lv' | 'star' | 'stage' | 'skillUpStar', exp?: 'exp' | 'starExp' | 'stageExp'];
+/** What each `type` of an upgrade raises; 0 are lines whose members share one table of levels, 1 to 3 those of the faxiang. */
+const kinds: Readonly<Record<number, Kind>> = {
   0: ['upgrade', 'lv', 'exp'],
+  1: ['upgrade', 'skillUpStar'],
+  2: ['upstar', 'lv', 'exp'],
+  3: ['upstage', 'stage', 'stageExp'],
   4: ['upgrade', 'lv', 'exp'],
   5: ['upstar', 'star', 'starExp'],
   6: ['upstage', 'stage', 'stageExp'],
 };
 /** One press: exp, or a whole step where the row has none. True for a new value. */
 function raise(player: Player, auxType: number, info: Instance, type: number, costType: number, times: number): boolean {
-  const [line, value, expKey] = kinds[type] ?? refuse(Status_Code9);
+  const [line, value, expKey = 'exp'] = kinds[type] ?? refuse(Status_Code9);
   const stem = auxType2Str(auxType);
   const table = `${stem}_${line}`;
   const row = type ? rowOf(table, info.typeId, info[value] ?? 0) : (info.lv ?? 1);
@@ -70,23 +78,30 @@ function raise(player: Player, auxType: number, info: Instance, type: number, co
 /** Those who fight beside the role. */
 export const companionsInFight = (player: Player): SimActorData[] =>
   [...lines(player)].flatMap(([auxType, { instances, battles }]) => {
-    const [typeId = 0] = battles;
-    const info = instances.get(typeId);
-    if (!info) return [];
-    const stem = auxType2Str(auxType);
-    const of = (name: string): number => number(stem, typeId, name) * (info.lv ?? 1);
-    const skill = { skill_id: number(stem, typeId, 'act_skill'), skill_lv: Math.max(info.stage ?? 0, 1) };
-    const actor = { type: LINES.get(auxType)!, protoId: typeId, name: column<string>(stem, typeId, 'name'), lv: info.lv, skill_list: [skill] };
-    return [
-      {
-        ...actor,
-        id: FIRST_ACTOR + auxType,
-        group: 1,
-        position: 2,
-        base_val_data: { hp: of('hp'), atk: of('atk'), defense: of('defense'), speed: 20 },
-      },
-    ];
+    const inFight = auxType === Aux.AuxType_faxiang ? battles : battles.slice(0, 1);
+    return inFight.flatMap((typeId, slot) => {
+      const info = instances.get(typeId);
+      return info ? [fighter(auxType, info, slot)] : [];
+    });
   });
+function fighter(auxType: number, info: Instance, slot: number): SimActorData {
+  const { typeId, lv, stage = 0 } = info;
+  const stem = auxType2Str(auxType);
+  const isFaxiang = auxType === Aux.AuxType_faxiang;
+  const of = (name: string): number => number(stem, typeId, name) * (lv ?? 1);
+  return {
+    id: FIRST_ACTOR + 10 * auxType + slot,
+    type: LINES.get(auxType)!,
+    group: 1,
+    position: 2,
+    protoId: typeId,
+    name: column<string>(stem, typeId, 'name'),
+    lv,
+    skill_list: [{ skill_id: number(stem, typeId, 'act_skill'), skill_lv: Math.max(isFaxiang ? lv! : stage, 1) }],
+    base_val_data: { hp: of('hp'), atk: of('atk'), defense: of('defense'), speed: 20 },
+    faxiangAtkRound: isFaxiang ? slot + 1 : undefined,
+  };
+}
 
 export const entered = (player: Player): void => {
   const infos = Array.from(lines(player), ([auxType, { instances, ...rest }]) => ({ ...rest, auxType, instances: [...instances.values()] }));
@@ -98,7 +113,7 @@ export const handlers: Handlers = {
     const { instances } = lineOf(player, auxType);
     if (instances.has(typeId)) refuse(Status_Code9);
     take(player, number(auxType2Str(auxType), typeId, 'act_item_id'), 1);
-    const info = { typeId, lv: 1 };
+    const info = { typeId, lv: 1, skillUpStar: 1 };
     instances.set(typeId, info);
     pushInstance(player, auxType, info);
   },
@@ -106,10 +121,11 @@ export const handlers: Handlers = {
     const state = lineOf(player, auxType);
     const info = instanceOf(player, auxType, typeId);
     const rate = type < 5 && ++state.presses % CRIT_EVERY === 0 ? 2 : 1;
-    const upgrade = raise(player, auxType, info, type, costType, rate);
+    const upgrade =
+      auxType === Aux.AuxType_faxiang ? raiseFaxiang(player, info, type, costType, rate) : raise(player, auxType, info, type, costType, rate);
     pushInstance(player, auxType, info);
     const [, value, exp] = kinds[type]!;
-    return { auxType, typeId, type, lv: info[value], exp: info[exp], extraExp: info.extraExp, rate, upgrade };
+    return { auxType, typeId, type, lv: info[value], exp: exp && info[exp], extraExp: info.extraExp, rate, upgrade };
   },
   Aux2ChangeBattleStateReq: ({ auxType, battles }, player) => {
     const state = lineOf(player, auxType);

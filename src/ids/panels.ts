@@ -484,6 +484,7 @@ export const Panel_AwakeGoldEquipFenjieUI = 538;
 export const Panel_EightDiasUI = 539;
 export const Panel_HunyuanUI = 540;
 export const Panel_EleResoUI = 541;
+export const Panel_FaxiangDetailUI = 542;
 export const Panel_FaxiangSkillTipUI = 543;
 export const Panel_ExclusiveRechargeGiftUI = 544;
 export const Panel_FaxiangSkillSelUI = 545;

@@ -106,7 +106,7 @@ test('a dead pet brings on a substitute after its own and after each later hit o
 });
 
 test('a faxiang acts in its own round only and before everyone, if it is lucky', () => {
-  regSkillSources({ 52: { activeRow: () => ({ skill_act_id: 6, atk_buff: [1, 3] }) } });
+  regSkillSources({ 52: { activeRow: () => ({ skill_act_id: 6, atk_buff: [1, 3] }), targets: () => 1 } });
   const faxiang = unit(1, { type: SimKind.Faxiang, faxiangAtkRound: 2, skill_list: [{ skill_id: FAXIANG_ATK_SKILL, skill_lv: 1 }] });
   const run = (): number[] => {
     const record = simulate(
@@ -124,7 +124,7 @@ test('a faxiang acts in its own round only and before everyone, if it is lucky',
 
 test('a faxiang heals by its base hit points and the level of its skill, in the record only', () => {
   const row = { skill_act_id: 6, atk_buff: [1, 2], param2: [0.5], param3: [7] };
-  regSkillSources({ 52: { activeRow: () => row, getBaseHp: () => 400 } });
+  regSkillSources({ 52: { activeRow: () => row, targets: () => 1, getBaseHp: () => 400 } });
   drawn = 0.01;
   const faxiang = unit(1, { type: SimKind.Faxiang, faxiangAtkRound: 1, skill_list: [{ skill_id: 8301, skill_lv: 1 }] });
   const [action] = simulate([faxiang], [enemy(2)]).battle_round_list[0].battle_action_list;

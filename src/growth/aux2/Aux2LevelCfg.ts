@@ -2,9 +2,9 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { Aux2SkillCfg } from './Aux2SkillCfg';
 
 /** What a companion can be raised in: level, star or stage. */
-type Line = 'upgrade' | 'upstar' | 'upstage';
+export type ValueLine = 'upgrade' | 'upstar' | 'upstage';
 /** One value of a line; `per_...` is given for each step of exp inside it. */
-interface ValueRow {
+export interface ValueRow {
   exp: number;
   item_cost: number;
   /** Once the exp is full. */
@@ -172,13 +172,13 @@ export abstract class Aux2LevelCfg extends Aux2SkillCfg {
     return GlobalUtil.ins().getValue(this.stem + suffix);
   }
   /** Of a companion's own row; 0 past the last one. */
-  protected value(line: Line, typeId: number, lv: number, column: keyof ValueRow): number {
+  protected value(line: ValueLine, typeId: number, lv: number, column: keyof ValueRow): number {
     return this.at<ValueRow>(`${this.stem}_${line}`, { type: typeId, lv })?.[column] ?? 0;
   }
-  protected last(line: Line, typeId: number): number {
+  protected last(line: ValueLine, typeId: number): number {
     return this.top(`${this.stem}_${line}`, { type: typeId }, 'lv');
   }
-  private first(line: Line, typeId: number): number {
+  private first(line: ValueLine, typeId: number): number {
     return this.kind(typeId, `${line}_min_lv`, line === 'upgrade' ? 1 : 0);
   }
   private level(lv: number, column: string): number {

@@ -124,7 +124,7 @@ export class Aux2Line {
   }
   /** All levels together. */
   getTotalLv(): number {
-    return [...this.fromServer.instances.values()].reduce((sum, { lv }) => sum + lv, 0);
+    return this.getInstIds().reduce((sum, typeId) => sum + this.getLv(typeId), 0);
   }
   /** The level of the highest one. */
   getMaxLv(): number {

@@ -1,16 +1,20 @@
 import { TypeRegistry } from '../../common/growth/TypeRegistry';
-import type { AuxType_tianxian } from '../../ids/auxTypes';
+import type { AuxType_faxiang, AuxType_tianxian } from '../../ids/auxTypes';
 import { singleState } from '../../platform/single';
 import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
+import type { Aux2FaxiangCfg } from './faxiang/Aux2FaxiangCfg';
+import type { Aux2FaxiangMgr } from './faxiang/Aux2FaxiangMgr';
 import type { Aux2TianxianCfg } from './tianxian/Aux2TianxianCfg';
 import type { Aux2TianxianMgr } from './tianxian/Aux2TianxianMgr';
 
 /** Lines whose readers or managers know more than the rest. Each feature adds its own here, and the classes to its `companions`. */
 interface Cfgs {
+  [AuxType_faxiang]: Aux2FaxiangCfg;
   [AuxType_tianxian]: Aux2TianxianCfg;
 }
 interface Mgrs {
+  [AuxType_faxiang]: Aux2FaxiangMgr;
   [AuxType_tianxian]: Aux2TianxianMgr;
 }
 

@@ -1,13 +1,14 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
 import { UPGRADE_EXP } from '../../common/growth/values';
-import { AuxType_tianxian } from '../../ids/auxTypes';
+import { AuxType_faxiang, AuxType_tianxian } from '../../ids/auxTypes';
 import * as Dot from '../../ids/dotEvents';
 import { LocalMsg_AUX2_Upgrade } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import { Aux2Mgr } from './Aux2Mgr';
+import type { Aux2FaxiangMgr } from './faxiang/Aux2FaxiangMgr';
 import type { Aux2TianxianMgr } from './tianxian/Aux2TianxianMgr';
 
 interface Member {
@@ -16,6 +17,7 @@ interface Member {
 }
 const mgrOf = (auxType: number): Aux2BaseMgr | undefined => (Aux2Mgr.ins().has(auxType) ? Aux2Mgr.ins().getMgr(auxType) : undefined);
 const tianxian = (): Aux2TianxianMgr => Aux2Mgr.ins().getMgr(AuxType_tianxian);
+const faxiang = (): Aux2FaxiangMgr => Aux2Mgr.ins().getMgr(AuxType_faxiang);
 const pick = ({ auxType, typeId }: Member): Member => ({ auxType, typeId });
 
 function upgraded({ auxType, typeId, lv, exp, type, extraExp, rate, retcode }: Messages['Aux2UpgradeRes']): void {
@@ -67,6 +69,7 @@ export class Aux2MsgHdlr extends MsgHdlr {
     [Net.NetMsg_AUX2_FlyHuanhua]: request('Aux2FlyHuanhuaReq', (p: { auxType: number; flyId: number }) => p),
     [Net.NetMsg_AUX2_FaxiangComprehend]: request('Aux2FaxiangComprehendReq', (p: { typeId: number; bookId: number }) => p),
     [Net.NetMsg_AUX2_FaxiangForget]: request('Aux2FaxiangForgetReq', (p: { typeId: number; bookId: number }) => p),
+    [Net.NetMsg_AUX2_FaxiangZhanweiOpen]: request('FaxiangZhanweiOpenReq', (p: { index: number }) => p),
     [Net.NetMsg_AUX2_Decompose]: request('Aux2DecomposeReq', pick),
     [Net.NetMsg_AUX2_TianxianHuahun]: request(
       'TianxianHuahunReq',
@@ -109,9 +112,10 @@ export class Aux2MsgHdlr extends MsgHdlr {
       ({ infos }) => infos.forEach((info) => mgrOf(info.auxType)?.setFlyInfo(info)),
       ({ infos }) => infos.map(({ auxType }) => [Dot.DotEvent_Aux2Change, auxType]),
     ),
-    // pending: the state of faxiang slots and books
-    [Net.NetMsg_AUX2_onFaxiangZhanweiInfoNty]: push('FaxiangZhanweiInfoNty', () => {}, [[Dot.DotEvent_faxiang_battle]]),
-    [Net.NetMsg_AUX2_onFaxiangBookNty]: push('FaxianBookNty', () => {}, [[Dot.DotEvent_faxiang_upskill]]),
+    [Net.NetMsg_AUX2_onFaxiangZhanweiInfoNty]: push('FaxiangZhanweiInfoNty', ({ zhanweiIds }) => faxiang().setZhanweiIds(zhanweiIds), [
+      [Dot.DotEvent_faxiang_battle],
+    ]),
+    [Net.NetMsg_AUX2_onFaxiangBookNty]: push('FaxianBookNty', ({ infos }) => faxiang().setBookInfos(infos), [[Dot.DotEvent_faxiang_upskill]]),
     [Net.NetMsg_AUX2_onTianxianHuahunNty]: push('TianxianHuahunNty', ({ infos }) => tianxian().setHuahunInfos(infos), [
       [Dot.DotEvent_TianxianHuahun],
       [Dot.DotEvent_HuahunShenbing],

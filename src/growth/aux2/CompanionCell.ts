@@ -38,6 +38,8 @@ export class CompanionCell extends ItemRenderer<CompanionData> implements StarPa
   declare dotImg: Image;
   /** The word behind the level. */
   protected readonly levelWord: 'jie' | 'ji' = 'jie';
+  /** So many stars are drawn; more are a number. */
+  protected readonly mostStars: number = 4;
 
   override dataChanged(): void {
     const { auxType, id, sel } = this.data;
@@ -50,7 +52,7 @@ export class CompanionCell extends ItemRenderer<CompanionData> implements StarPa
     UIUtil.setGrey(this.iconImg, !active);
     this.lvLabel.text = mgr.getLv(id) + SN.GS(this.levelWord);
     this.fightImg.source = Aux2Util.getBattleStr(state);
-    drawStars(this, active ? this.starsOf(id) : 0);
+    drawStars(this, active ? this.starsOf(id) : 0, undefined, this.mostStars);
     show(active, this.lvLabel, this.zhezhaoImg);
     show(active && state !== Aux2BattleState_Rest, this.fightImg);
     show(Aux2Mgr.ins().getCfg(auxType).isPrecious(id), this.preciousImg);

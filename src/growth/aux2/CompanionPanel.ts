@@ -45,6 +45,8 @@ export interface CompanionTab extends Tab {
   refresh?: () => void;
   /** The detail group stays beside the tab's own. */
   withDetail?: true;
+  /** The strip gives way to the tab's own group. */
+  noStrip?: boolean;
   /** A change of these items redraws the tab. */
   items?: () => readonly number[];
 }
@@ -103,7 +105,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   protected abstract readonly levels: LevelLine;
   /** The `type` that its request has. */
   protected readonly levelType: number = 0;
-  /** The panel that chooses a place in the line-up. */
+  /** The panel that chooses a place in the line-up; 0 for a line that has slots of its own. */
   protected readonly battlePanel: number = 0;
   /** The strip's cells. */
   protected abstract readonly cell: { ir: new () => CompanionCell; irsn: string };
@@ -116,6 +118,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     bill: () => this.levelBill(),
     send: (costType, replied) => this.raise(this.levelType, costType, replied),
     changed: () => this.refreshUpgradeGrp(),
+    useGold: this.levelTakesGold,
   });
   private readonly mcCompGrp = new McCompGrp(RoleMgr.ins().getProfession());
   private sorting?: { running: boolean };
@@ -130,6 +133,10 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   }
   protected get isActive(): boolean {
     return this.aux2BaseMgr.isActive(this.auxIdSel);
+  }
+  /** Missing level items are bought with gold from the start, not with bound gold. */
+  protected get levelTakesGold(): boolean {
+    return false;
   }
   protected get tab(): CompanionTab {
     return this.tabs.find(({ id }) => id === this.tabType)!;
@@ -238,7 +245,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   protected override refresh(): void {
     const { tab, isActive } = this;
     const own = isActive && !!tab.grp;
-    show(!tab.page, this.auxScrollerGrp);
+    show(!tab.page && !(own && tab.noStrip), this.auxScrollerGrp);
     for (const { grp } of this.tabs) show(own && grp === tab.grp, grp);
     show(!tab.page && (!own || !!tab.withDetail), this.detailGrp, this.ownDetailGrp);
     if (tab.title && this.titleLabel) this.titleLabel.text = UIUtil.getTitleStr(tab.title);
@@ -255,11 +262,13 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   protected refreshDetailGrp(): void {
     const { auxIdSel: id, isActive, aux2BaseMgr: mgr } = this;
     const stands = mgr.isBattle(id) || mgr.isPrepare(id);
-    show(isActive, this.lvGrp, this.showBtn, this.armourBtn);
+    const joins = isActive && !!this.battlePanel;
+    show(isActive, this.lvGrp, this.armourBtn);
+    show(joins, this.showBtn);
     this.refreshArmourDot();
     show(isActive && !this.tab.grp, this.upgradeGrp);
-    show(isActive && stands, this.restBtn);
-    show(isActive && !stands, this.battleBtn);
+    show(joins && stands, this.restBtn);
+    show(joins && !stands, this.battleBtn);
     show(!isActive, this.inactImg, this.actGrp);
     this.switchDotImg(this.battleBtn, mgr.hasEmptyBattlePos());
     this.lvLabel.text = String(mgr.getLv(id));
@@ -287,7 +296,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     const [{ itemId, need }, isTop] = [this.levelCost(), levels.lv(id) >= levels.top(id)];
     const [exp, extra] = [this.aux2BaseMgr.getExp(id), this.aux2BaseMgr.getExtraExp(id)];
     for (const [bar, value] of [[this.expBar, exp] as const, [this.extraExpBar, exp + extra] as const]) {
-      if (!bar) continue;
+      show(!!levels.exp, bar);
+      if (!bar || !levels.exp) continue;
       bar.maximum = levels.exp(id);
       bar.value = value;
       UIUtil.maxProgress(bar, isTop);
@@ -332,7 +342,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   /** One step of any line of the chosen companion, by the `type` of its request. */
   protected raise(type: number, costType: number, replied: (goOn: boolean) => void = () => {}): void {
     const done = (reply: Messages['Aux2UpgradeRes']): void => {
-      if (!reply.retcode && type === this.levelType) UIUtil.playupgradeExpEff(this.expBar);
+      if (!reply.retcode && type === this.levelType && this.levels.exp) UIUtil.playupgradeExpEff(this.expBar);
       replied(!reply.retcode && !this.endsRun(reply));
       this.changed();
     };

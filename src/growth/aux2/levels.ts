@@ -3,8 +3,8 @@ import { Aux2Mgr } from './Aux2Mgr';
 
 /** The levels of companions, as panel and badge ask for them. */
 export interface LevelLine extends Line {
-  /** That fills the level. */
-  exp(id: number): number;
+  /** That fills the level. Left out by a line whose levels rise at once. */
+  exp?(id: number): number;
 }
 
 /** One table of levels for all members: pets, partners and xiantong. */

@@ -12,13 +12,13 @@ export interface StarParts {
 }
 const ROW = 4;
 
-/** Up to four stars in the middle of their row; from five on their number. `width`: of one star. */
-export function drawStars(parts: StarParts, count: number, width = parts.starImg0?.width ?? 0): void {
+/** Up to four stars in the middle of their row; more than `most` as their number. `width`: of one star. */
+export function drawStars(parts: StarParts, count: number, width = parts.starImg0?.width ?? 0, most = ROW): void {
   const { starImg0, starImg1, starImg2, starImg3, starImg4, starLabel } = parts;
   const row = [starImg0, starImg1, starImg2, starImg3];
   const beside = starImg4 ?? starImg2;
   for (const part of [...row, starImg4, starLabel]) if (part) part.visible = false;
-  if (count > ROW) return drawNumber(beside, starLabel, count, width);
+  if (count > most) return drawNumber(beside, starLabel, count, width);
   row.slice(0, Math.max(count, 0)).forEach((star, i) => {
     if (!star) return;
     star.visible = true;

@@ -1,0 +1,16 @@
+import type { AttrPair, AttrPairs } from '../../common/growth/fcSums';
+
+/** An attribute as the managers of some companions tell it. */
+export interface AttrVal {
+  attrType: number;
+  attrVal: number;
+}
+export const toAttrVals = (pairs: AttrPairs): AttrVal[] => Array.from(pairs, ([attrType, attrVal]) => ({ attrType, attrVal }));
+export const toAttrPairs = (attrs: readonly AttrVal[]): AttrPair[] => attrs.map(({ attrType, attrVal }) => [attrType, attrVal]);
+
+/** One entry for each type, in the order in which the types first come. */
+export function sumByType(attrs: Iterable<AttrVal>): AttrVal[] {
+  const sums = new Map<number, number>();
+  for (const { attrType, attrVal } of attrs) sums.set(attrType, (sums.get(attrType) ?? 0) + attrVal);
+  return toAttrVals(sums);
+}

@@ -1,0 +1,49 @@
+import { fillAttrs } from '../../../common/growth/attrLines';
+import type { AttrPair } from '../../../common/growth/fcSums';
+import * as UIUtil from '../../../common/UIUtil';
+import { SN } from '../../../boot/SN';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
+import { AuxType_faxiang } from '../../../ids/auxTypes';
+import type { Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { Aux2DetailUI } from '../Aux2DetailUI';
+import { Aux2Mgr } from '../Aux2Mgr';
+import { sumByType, toAttrPairs } from '../attrVals';
+
+/** One faxiang: what its stars, its stages and its books give. */
+export class FaxiangDetailUI extends Aux2DetailUI {
+  readonly pskinName = 'faxiangDetailUISkin';
+  declare fcComp: FcCell;
+  declare starAttrLabel1: Label;
+  declare starAttrLabel2: Label;
+  declare starAttrLabel3: Label;
+  declare stageAttrLabel1: Label;
+  declare stageAttrLabel2: Label;
+  declare stageAttrLabel3: Label;
+  declare bookAttrLabel1: Label;
+  declare bookAttrLabel2: Label;
+  declare bookAttrLabel3: Label;
+  declare bookAttrLabel4: Label;
+  declare bookAttrLabel5: Label;
+  declare bookAttrLabel6: Label;
+  protected readonly auxType = AuxType_faxiang;
+
+  protected refreshAttr(): void {
+    const { typeId } = this.data;
+    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_faxiang), Aux2Mgr.ins().getMgr(AuxType_faxiang)];
+    const form = { sep: '+', none: SN.GS('wu') };
+    const three = (hp: number, atk: number, def: number): AttrPair[] => {
+      const attrs: AttrPair[] = [
+        [AttrType_Hp, hp],
+        [AttrType_Atk, atk],
+        [AttrType_Defense, def],
+      ];
+      return attrs.filter(([, value]) => value > 0);
+    };
+    const books = mgr.getFaxiangBookInfo(typeId).flatMap(({ ck, cv }) => cfg.getBookAttrs(ck, cv));
+    fillAttrs(this.numbered(this.starAttrLabel1), three(mgr.getUpstarHp(typeId), mgr.getUpstarAtk(typeId), mgr.getUpstarDef(typeId)), form);
+    fillAttrs(this.numbered(this.stageAttrLabel1), three(mgr.getUpstageHp(typeId), mgr.getUpstageAtk(typeId), mgr.getUpstageDef(typeId)), form);
+    fillAttrs(this.numbered(this.bookAttrLabel1), toAttrPairs(sumByType(books)), form);
+    UIUtil.setFcComp(this.fcComp, mgr.getFaxiangFc(typeId));
+  }
+}
