@@ -211,8 +211,10 @@ export const handlers: Handlers = {
   },
   AuxUpgradeGiftReq: ({ cfgId, isTriple }, player) => {
     const [table, times] = ['aux_upgrade_reward', isTriple ? TRIPLE : 1];
+    const { gifts } = lineOf(player, number(table, cfgId, 'type'));
+    if (gifts.has(cfgId)) refuse(Status_Code9);
     if (isTriple) changeAmount(player, AttrType_Gold, -number(table, cfgId, 'gold'));
-    lineOf(player, number(table, cfgId, 'type')).gifts.add(cfgId);
+    gifts.add(cfgId);
     const reward = column<[number, number][]>(table, cfgId, 'reward');
     gain(
       player,
@@ -222,6 +224,7 @@ export const handlers: Handlers = {
   },
   AuxAwakeUpgradeStarReq: ({ auxType, costType }, player) => {
     const state = lineOf(player, auxType);
+    if (state.awakeStar >= globals.aux_awake_max_star!) refuse(Status_Code9);
     payStep(player, auxType, number('awake_system', state.awakeLv, 'jinjiedan'), costType);
     state.awakeStar++;
     attrsChanged(player);
@@ -229,6 +232,7 @@ export const handlers: Handlers = {
   },
   AuxAwakeBreakReq: ({ auxType }, player) => {
     const state = lineOf(player, auxType);
+    if (state.awakeStar < globals.aux_awake_max_star!) refuse(Status_Code9);
     pay(player, globals.aux_awake_item_id!, number('awake_system', state.awakeLv, 'tupodan'), Cost_ItemOnly);
     state.awakeLv++;
     state.awakeStar = 0;

@@ -37,6 +37,8 @@ test.each([
   ['gold, but bound gold suffices', Cost_AutoBuyGold, {}, 30, 99, 'pay', Cost_AutoBuyGoldBind],
   ['gold', Cost_AutoBuyGold, {}, 29, 30, 'pay', Cost_AutoBuyGold],
   ['gold short', Cost_AutoBuyGold, {}, 29, 29, 'goldShort', Cost_AutoBuyGold],
+  ['gold, whatever bound gold there is', Cost_AutoBuyGold, { backToBound: 'never' }, 99, 99, 'pay', Cost_AutoBuyGold],
+  ['gold for what the bound-gold shop lacks', Cost_AutoBuyGold, { backToBound: 'boundShopItem' }, 99, 99, 'pay', Cost_AutoBuyGold],
   ['gold alone is taken', Cost_AutoBuyGold, { buy: 'gold' }, 30, 30, 'pay', Cost_AutoBuyGold],
   ['nothing but the item is taken', Cost_AutoBuyGold, { buy: 'nothing' }, 99, 99, 'itemShort', Cost_AutoBuyGold],
   ['no shop sells it', Cost_AutoBuyGold, { itemId: 8 }, 99, 99, 'itemShort', Cost_AutoBuyGold],

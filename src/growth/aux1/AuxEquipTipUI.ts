@@ -67,10 +67,10 @@ export class AuxEquipTipUI extends PanelUILayer<{ equipment: TipData }> {
     this.attrLabel.text = `${UIUtil.attrName(cfg.getEquipmentAttrType(itemId))}:`;
     this.attrValLabel.text = UIUtil.toAttrValStr(cfg.getEquipmentAttrType(itemId), Math.floor(value));
   }
+  /** The same tap closes the tip. */
   private openUp(): void {
     const { equipSrc: auxType = 0, itemId } = this.data.equipment;
     const part = AuxMgr.ins().getCfg(auxType).getEquipmentType(itemId);
-    this.close();
     openPanel(Panel_AuxEquipUpUI, { auxType, part });
   }
 }

@@ -1,6 +1,5 @@
 import { AuxDotTypeMgr } from '../../app/dot/AuxDotTypeMgr';
 import { FuncCfg } from '../../app/FuncCfg';
-import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
 import { fcOfTotals } from '../../common/growth/fcSums';
@@ -10,7 +9,6 @@ import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxType_tiannv } from '../../ids/auxTypes';
@@ -19,16 +17,16 @@ import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
-import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, CheckBox, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
 import { TaskMgr } from '../../task/main/TaskMgr';
 import type { AuxEquipCell } from './AuxEquipCell';
 import { AuxEquipTipUI } from './AuxEquipTipUI';
-import { AuxMgr } from './AuxMgr';
 import type { AuxSkillCell } from './AuxSkillCell';
+import { AuxStagesUI } from './AuxStagesUI';
 import { auxStep } from './auxStep';
-import { AUX_EQUIPMENT_PART_LIST, isOfTiannv, Look_Stage } from './auxTypes';
+import { AUX_EQUIPMENT_PART_LIST } from './auxTypes';
 import { AuxUtil } from './AuxUtil';
 import { askForExpPill, askForUpgradePill, heldUpgradePill } from './pills';
 
@@ -37,15 +35,8 @@ const SKILLCOMP_DOT_OFFSET_X = -6;
 const DOT_STAR_POWER = 313;
 
 /** The tab on which one growth line is raised. Lines whose look belongs to somebody extend `AuxLookUI`. */
-export class AuxUI extends PanelUILayer<{ auxType: number }> {
+export class AuxUI extends AuxStagesUI {
   readonly pskinName: string = 'auxUISkin';
-  declare mcGrp: Group;
-  declare nameLabel: Label;
-  declare lvLabel: Label;
-  declare preBtn: Button;
-  declare nextBtn: Button;
-  declare dressBtn: Button;
-  declare hadDressImg: Image;
   declare fcComp: FcCell;
   /** What the next stage adds. */
   declare upFcLabel: Label;
@@ -64,7 +55,7 @@ export class AuxUI extends PanelUILayer<{ auxType: number }> {
   declare upRewardBtn: Button;
   declare detailBtn: Button;
   declare auxUpgradeDanBtn: Button;
-  /** The way to the star power of the tiannv. */
+  /** From the tiannv to her star power; who shows her binds it. */
   declare shouhuBtn?: Button;
   declare expBar: ProgressBar;
   /** Behind the other: with the extra experience. */
@@ -77,22 +68,16 @@ export class AuxUI extends PanelUILayer<{ auxType: number }> {
   declare upBtn: Button;
   declare autoUpBtn: Button;
   declare cancelAutoBtn: Button;
-  protected readonly auxType = this.data.auxType;
-  protected readonly auxBaseMgr = AuxMgr.ins().getMgr(this.auxType);
-  protected readonly mcCompGrp = new McCompGrp(RoleMgr.ins().getProfession());
   protected skillCompList: AuxSkillCell[] = [];
   private equipCompList: AuxEquipCell[] = [];
-  /** The stage whose look is shown; 0 until the server has told of the line. */
-  protected lvSel = 0;
   private readonly payment = new StepPayment();
   private readonly auto = new AutoUpgrade({ step: () => this.up(true), dots: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {
-    this.mcCompGrp.standIn(this.mcGrp);
+    super.initCommon();
     this.skillCompList = this.numbered(this.skillComp1);
     this.skillCompList.forEach((comp, i) => comp.iconImg.aett(() => this.onAuxSkillCompTab(i)));
     this.initEquipCompList();
-    this.initStages();
     this.initUpgradeGrp();
     this.initPanelBtns();
   }
@@ -100,11 +85,6 @@ export class AuxUI extends PanelUILayer<{ auxType: number }> {
     this.equipCompList = this.numbered(this.equipComp1);
     this.equipCompList.forEach((comp, i) => comp.iconImg.aett(() => this.openPiece(AUX_EQUIPMENT_PART_LIST[i])));
     this.bindTap(this.equipAllBtn, () => this.equip());
-  }
-  private initStages(): void {
-    this.bindTap(this.preBtn, () => this.forceSelAux(this.lvSel - 1));
-    this.bindTap(this.nextBtn, () => this.forceSelAux(this.lvSel + 1));
-    this.bindTap(this.dressBtn, () => this.putOn(this.lvSel));
   }
   private initUpgradeGrp(): void {
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.auxBaseMgr.getUpgradeItemId());
@@ -129,9 +109,9 @@ export class AuxUI extends PanelUILayer<{ auxType: number }> {
   }
 
   protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshUpCost());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshUpCost());
-    this.addNetMsgHdlr(Net.NetMsg_AUX_huanhuaSkin, () => this.onNetMsg_AUX_huanhuaSkin());
     const changes = [Net.NetMsg_AUX_onAuxInfoNty, Net.NetMsg_AUX_upgradeSkill, Net.NetMsg_AUX_UsePill, Net.NetMsg_PLAYER_onPlayerUpgrade];
     for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_AUX_onAuxUpgradeNty, (data) => this.onNetMsg_AUX_onAuxUpgradeNty(data));
@@ -166,8 +146,7 @@ export class AuxUI extends PanelUILayer<{ auxType: number }> {
   }
 
   protected override refresh(): void {
-    if (!this.lvSel) this.forceSelAux(this.auxBaseMgr.getLv());
-    this.refreshPreNextBtn();
+    super.refresh();
     this.refreshExpBar();
     this.refreshUpCost();
     this.refreshAutoUpBtn();
@@ -177,46 +156,9 @@ export class AuxUI extends PanelUILayer<{ auxType: number }> {
     this.awakeBtn.visible = AuxUtil.isAwakeOpen(this.auxType);
   }
 
-  /** Shows the look of a stage. */
-  protected forceSelAux(lv: number): void {
-    this.lvSel = lv;
-    this.refreshMC();
-    this.refreshNameLabel();
-    this.refreshPreNextBtn();
-    this.refreshDressBtn();
-  }
-  protected refreshMC(): void {
-    this.mcCompGrp.refresh({ [this.auxType]: this.selLook });
-  }
-  protected get selLook(): number {
-    return AuxUtil.calcCompSkinId(Look_Stage, this.lvSel);
-  }
-  protected refreshNameLabel(): void {
-    this.nameLabel.text = AuxMgr.ins().getCfg(this.auxType).getName(this.lvSel);
-    this.lvLabel.text = String(this.lvSel);
-  }
-  protected refreshPreNextBtn(): void {
-    const { lv, top } = auxStep(this.auxType);
-    const leafs = !isOfTiannv(this.auxType) || this.auxType === AuxType_tiannv; // her companions have no stages to leaf through
-    this.preBtn.visible = leafs && this.lvSel > 1;
-    this.nextBtn.visible = leafs && this.lvSel > 0 && this.lvSel < Math.min(lv + 1, top);
-  }
-  protected refreshDressBtn(): void {
-    const { lv, top } = auxStep(this.auxType);
-    const worn = this.auxBaseMgr.isSkinHuanhua(Look_Stage, this.lvSel);
-    this.hadDressImg.visible = worn;
-    this.dressBtn.visible = !worn && this.lvSel > 0 && this.lvSel <= Math.min(lv, top);
-  }
-  protected onNetMsg_AUX_huanhuaSkin(): void {
-    this.refreshDressBtn();
-  }
-  private putOn(lv: number): void {
-    this.requestMsg(Net.NetMsg_AUX_huanhuaSkin, { auxType: this.auxType, skinType: Look_Stage, skinId: lv });
-  }
-
   private refreshExpBar(): void {
     const { lv, top } = auxStep(this.auxType);
-    const need = AuxMgr.ins().getCfg(this.auxType).getUpgradeExp(lv);
+    const need = this.auxBaseCfg.getUpgradeExp(lv);
     const exp = this.auxBaseMgr.getExp();
     const all = exp + this.auxBaseMgr.getExtraExp();
     for (const [bar, value] of [[this.expBar, exp] as const, [this.expBar2, all] as const]) {
@@ -247,8 +189,7 @@ export class AuxUI extends PanelUILayer<{ auxType: number }> {
   }
   protected refreshUpFcLabel(): void {
     const { lv, top } = auxStep(this.auxType);
-    const cfg = AuxMgr.ins().getCfg(this.auxType);
-    const [hp, atk, def] = ['hp', 'atk', 'defense'].map((column) => cfg.level(lv + 1, column));
+    const [hp, atk, def] = ['hp', 'atk', 'defense'].map((column) => this.auxBaseCfg.level(lv + 1, column));
     this.upFcLabel.visible = lv > 0 && lv < top;
     this.upFcLabel.text = SN.GS('aux_up_fc').replace('FC', String(fcOfTotals(hp, atk, def)));
   }
