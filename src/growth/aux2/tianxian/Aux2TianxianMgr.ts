@@ -4,7 +4,7 @@ import { AttrType_Atk, AttrType_Defense, AttrType_Hp, AttrType_XianAtk, AttrType
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import type { Messages } from '../../../ids/messages';
 import { ArmourMgr } from '../../aux1/armour/ArmourMgr';
-import { Aux2BaseMgr } from '../Aux2BaseMgr';
+import { OwnLevelsMgr } from '../OwnLevelsMgr';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { Aux2TianxianCfg } from './Aux2TianxianCfg';
 import { TianxianXianyuanCfg } from './TianxianXianyuanCfg';
@@ -23,7 +23,7 @@ const xianAttrs = (atk: number, atk0: number, def: number): AttrPair[] => [
 const nothing = () => ({ souls: new Map<number, Soul>(), xianyuans: new Set<number>() });
 
 /** The player's tianxian: beside level, star and stage, the soul of each and the bonds between them. */
-export class Aux2TianxianMgr extends Aux2BaseMgr {
+export class Aux2TianxianMgr extends OwnLevelsMgr {
   static readonly HUAHUN_NUM = Aux2TianxianCfg.HUAHUN_NUM;
   static readonly HUAHUN_ATTR_NUM = Aux2TianxianCfg.HUAHUN_ATTR_NUM;
   private own = nothing();
@@ -81,35 +81,6 @@ export class Aux2TianxianMgr extends Aux2BaseMgr {
   }
   getXianyuanFc(): number {
     return [...this.own.xianyuans].reduce((sum, id) => sum + TianxianXianyuanCfg.ins().getFc(id), 0);
-  }
-
-  override getUpHp(typeId: number, next = false, flatOnly = false, noBase = false): number {
-    return this.levelPart(typeId, ['getUpgradeHp', 'getUpgradePerHp'], noBase ? 0 : this.cfg.getBaseHp(typeId), next, flatOnly);
-  }
-  override getUpAtk(typeId: number, next = false, flatOnly = false, noBase = false): number {
-    return this.levelPart(typeId, ['getUpgradeAtk', 'getUpgradePerAtk'], noBase ? 0 : this.cfg.getBaseAtk(typeId), next, flatOnly);
-  }
-  override getUpDef(typeId: number, next = false, flatOnly = false, noBase = false): number {
-    return this.levelPart(typeId, ['getUpgradeDef', 'getUpgradePerDef'], noBase ? 0 : this.cfg.getBaseDef(typeId), next, flatOnly);
-  }
-  private levelPart(
-    typeId: number,
-    [flat, perStep]: readonly ['getUpgradeHp' | 'getUpgradeAtk' | 'getUpgradeDef', 'getUpgradePerHp' | 'getUpgradePerAtk' | 'getUpgradePerDef'],
-    base: number,
-    next: boolean,
-    flatOnly: boolean,
-  ): number {
-    if (!this.isActive(typeId)) return 0;
-    const { cfg } = this;
-    const run = {
-      from: cfg.getUpgradeMinLv(typeId),
-      level: this.getLv(typeId) + (next ? 1 : 0),
-      exp: this.getExp(typeId),
-      need: (lv: number) => cfg.getUpgradeExp(typeId, lv),
-      steps: 'whole',
-    } as const;
-    const step = (lv: number): number => (flatOnly ? 0 : cfg[perStep](typeId, lv));
-    return base + sumOneAttr(run, step, (lv) => cfg[flat](typeId, lv));
   }
 
   /** Only life has a value for the stage itself; attack and defence come from its exp. */

@@ -1,11 +1,12 @@
 import type { Feature } from '../../../app/Feature';
 import { PSkillOwner_Tianxian2 } from '../../../battle/skillOwners';
+import { SimKind } from '../../../battle/unitKinds';
 import * as dots from '../../../dot/rules/tianxian';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import type { LocalMsg_TIANXiAN_replaceXianyuan } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { companionSkills, secondPassives } from '../companionSkills';
-import { tianxianAllies } from './allies';
+import { lineupAllies } from '../lineupAllies';
 import { Aux2TianxianCfg } from './Aux2TianxianCfg';
 import { Aux2TianxianMgr } from './Aux2TianxianMgr';
 import { HuahunExpCell, HuahunSlotCell } from './huahunCells';
@@ -36,6 +37,6 @@ export const tianxian = {
   cells: { HuahunExpCell, HuahunSlotCell, TianxianSkillCell },
   companions: { [AuxType_tianxian]: { cfg: Aux2TianxianCfg, mgr: Aux2TianxianMgr } },
   skills: { [AuxType_tianxian]: companionSkills(AuxType_tianxian), [PSkillOwner_Tianxian2]: secondPassives(AuxType_tianxian) },
-  allies: tianxianAllies,
+  allies: lineupAllies(AuxType_tianxian, SimKind.Tianxian, (mgr, typeId) => mgr.getStageLv(typeId)),
   dots,
 } satisfies Feature;

@@ -1,0 +1,21 @@
+import type { Allies } from '../../battle/fightRules';
+import type { SimKind } from '../../battle/unitKinds';
+import type { Aux2BaseMgr } from './Aux2BaseMgr';
+import { Aux2Mgr } from './Aux2Mgr';
+
+/** The companions of a line-up; who stands by takes the place of one that has died. `skillLv`: of the active skill. */
+export const lineupAllies =
+  (auxType: number, type: SimKind, skillLv: (mgr: Aux2BaseMgr, typeId: number) => number): Allies =>
+  () => {
+    const [mgr, cfg] = [Aux2Mgr.ins().getMgr(auxType), Aux2Mgr.ins().getCfg(auxType)];
+    const standing = mgr.getBattleIds().filter((typeId) => mgr.isBattle(typeId) || mgr.isPrepare(typeId));
+    return standing.map((typeId) => ({
+      type,
+      protoId: typeId,
+      name: mgr.getName(typeId),
+      lv: mgr.getLv(typeId),
+      base_val_data: { hp: mgr.getUpHp(typeId), atk: mgr.getUpAtk(typeId), defense: mgr.getUpDef(typeId) },
+      skill_list: [{ skill_id: cfg.getActSkillId(typeId), skill_lv: Math.max(skillLv(mgr, typeId), 1) }],
+      waits: !mgr.isBattle(typeId),
+    }));
+  };
