@@ -1,6 +1,8 @@
 import {
   Activity_KaifuContinuousConsume,
   Activity_KaifuContinuousRecharge,
+  Activity_KaifuDailyRecharge,
+  Activity_KaifuDirectUpgrade,
   Activity_KaifuGrowthFund,
   Activity_KaifuInvestmentPlan,
 } from '../src/ids/activities';
@@ -24,6 +26,8 @@ export function tellGifts(player: Player): void {
   const streak = EARLIER_DAYS + days.size;
   player.push('KaifuActivityGiftNty', {
     ...offers(player),
+    everydayCharge: taken(player, Activity_KaifuDailyRecharge),
+    directUpgrade: taken(player, Activity_KaifuDirectUpgrade),
     growthFund: taken(player, Activity_KaifuGrowthFund),
     investmentplan: taken(player, Activity_KaifuInvestmentPlan),
     continuousGift: taken(player, Activity_KaifuContinuousRecharge),

@@ -1,6 +1,8 @@
+import { Activity_KaifuExclusiveRechargeGift } from '../src/ids/activities';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { isCommonTier } from '../src/shop/recharge/rechargeTypes';
+import { taken } from './activity/claims';
 import { gain } from './common';
 import { pairs } from './growth';
 import { changeAmount } from './role';
@@ -19,11 +21,15 @@ const account = perRole(() => ({
   fiveTimesReward: false,
 }));
 export const totalRecharge = (player: Player): number => account(player).total;
+/** Yuan. */
+export const rechargedToday = (player: Player): number => account(player).today;
 export const vipOf = (player: Player): number =>
   Math.max(FIRST_VIP, ...rowIds('rechargevip').filter((lv) => number('rechargevip', lv, 'rmb') <= totalRecharge(player)));
 
-function tell(player: Player): void {
+/** `now`: gifts of certain products that are being taken just now. */
+export function tell(player: Player, ...now: number[]): void {
   const { total, today, gold, counts, fiveTimesReward } = account(player);
+  const exclusive = rowIds('exclusive_recharge_gift');
   player.push('RechargeRmbNty', {
     rechargeInfo: {
       totalRmb: total,
@@ -31,6 +37,8 @@ function tell(player: Player): void {
       dailyGold: gold,
       counts: pairs(counts),
       directly: [...counts.keys()],
+      exclusiveCounts: pairs(counts).filter(({ ck }) => exclusive.includes(ck)),
+      exclusiveGifts: [...taken(player, Activity_KaifuExclusiveRechargeGift), ...now],
       fiveTimes: total > 0,
       fiveTimesReward,
     },

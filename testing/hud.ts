@@ -18,16 +18,18 @@ import { KfbzMgr } from '../src/pvp/crossserver/kfbz/KfbzMgr';
 import { PaimaiMgr } from '../src/shop/auction/PaimaiMgr';
 import { FuliOnlineGiftCfg } from '../src/shop/fuli/FuliOnlineGiftCfg';
 import { FuliOnlineGiftMgr } from '../src/shop/fuli/FuliOnlineGiftMgr';
+import { CreateRoleGiftMgr } from '../src/shop/gift/CreateRoleGiftMgr';
 import { MarryMgr } from '../src/social/marry/MarryMgr';
 import { PlayActivityCfg } from '../src/task/play/PlayActivityCfg';
 import { PlayActivityUtil } from '../src/task/play/PlayActivityUtil';
 
-/** The field HUD in an otherwise empty scene, as it looks right after entering. */
+/** The field HUD in an otherwise empty scene, as it looks right after entering, for a role that has its first gift. */
 export function openHud(sceneType = Scene_Main): { hud: MainBattleUI; scene: Scene } {
   const scene = new (class extends Scene {
     override getSceneType = (): number => sceneType;
   })();
   SceneMgr.ins().setRunningScene(Stage.ins().addChild(scene));
+  CreateRoleGiftMgr.ins().initCreateRoleGift(true);
   return { hud: scene.addChild(new MainBattleUI()), scene };
 }
 

@@ -36,7 +36,7 @@ export class ActivityMsgHdlr extends MsgHdlr {
       [[Dot.DotEvent_ActivityStateChange]],
     ),
     [Net.NetMsg_ACTIVITY_ZeroYuanGiftBuy]: request('ZeroYuanGiftBuyReq', (p: { giftId: number }) => p),
-    [Net.NetMsg_ACTIVITY_ZeroYuanGiftRwd]: request('ZeroYuanGiftRwdReq'),
+    [Net.NetMsg_ACTIVITY_ZeroYuanGiftRwd]: request('ZeroYuanGiftRwdReq', (p: { giftId: number }) => p),
     [Net.NetMsg_ACTIVITY_onTreasureAward]: request(
       'TreasureAwardReq',
       ({ activityId, param1 = 0, param2 }: Ask) => ({ activityId, param1, param2 }),

@@ -1,16 +1,64 @@
+import { bindTap } from '../../boot/touch';
+import { CommonShowGrpItem_IR, type ShowEntry } from '../../common/lists/CommonShowGrpItem_IR';
+import { refreshPreAndNextBtnVisible, SCROLL_DIR_LEFT, SCROLL_DIR_RIGHT, scrollDirH } from '../../common/uiScroll';
+import { Ev_Scroll } from '../../platform/events';
 import { single } from '../../platform/single';
+import { bindList } from '../../platform/ui/bindList';
+import { ArrayCollection, type Button, type Scroller } from '../../platform/ui/controls';
+import { HorizontalLayout } from '../../platform/ui/layouts';
+import { CommonGiftCfg } from '../../shop/gift/CommonGiftCfg';
 
+interface Strip {
+  records: ArrayCollection<ShowEntry>;
+  refreshArrows: () => void;
+}
 const made = single(() => new Map<number, CommonShowGrpUtil>());
 
-/** The showcase of one activity. pending: its strip and records */
+/** A row of models or particles that an activity puts on show. */
 export class CommonShowGrpUtil {
+  /** That of the panel which is open. */
+  private strip?: Strip;
+  private arrowsAreOld = false;
+
+  private constructor(private readonly activityId: number) {}
+
   static ins(activityId: number): CommonShowGrpUtil {
-    const known = made().get(activityId) ?? new CommonShowGrpUtil();
+    const known = made().get(activityId) ?? new CommonShowGrpUtil(activityId);
     made().set(activityId, known);
     return known;
   }
+
+  initShowGrp(showScroller: Scroller, preBtn: Button | undefined, nextBtn: Button | undefined): void {
+    const records = new ArrayCollection<ShowEntry>();
+    const list = bindList(showScroller, { dp: records, ir: CommonShowGrpItem_IR, irsn: 'common_showitem', layout: new HorizontalLayout({ gap: 0 }) });
+    const refreshArrows = (): void => refreshPreAndNextBtnVisible(showScroller, preBtn, nextBtn);
+    list.on(Ev_Scroll, refreshArrows);
+    if (preBtn) bindTap(preBtn, () => scrollDirH(showScroller, SCROLL_DIR_LEFT));
+    if (nextBtn) bindTap(nextBtn, () => scrollDirH(showScroller, SCROLL_DIR_RIGHT));
+    this.strip = { records, refreshArrows };
+  }
+  refreshShowScroller(records: readonly ShowEntry[]): void {
+    this.strip?.records.replaceAll([...records]);
+    this.arrowsAreOld = true;
+  }
+  /** The row knows its width a frame after it was filled. */
+  delayUpdate(_dt: number): void {
+    if (!this.arrowsAreOld) return;
+    this.arrowsAreOld = false;
+    this.strip?.refreshArrows();
+  }
+
+  /** What a pack of the activity shows; none for a pack that shows a single thing. */
+  getShowListDatas(id: number): ShowEntry[] {
+    const { activityId } = this;
+    const models = CommonGiftCfg.ins().getModelList(id, activityId);
+    if (models.length > 0) return models.map((model) => ({ activityId, id, model }));
+    return CommonGiftCfg.ins()
+      .getParticleList(id, activityId)
+      .map((particle) => ({ activityId, id, particle }));
+  }
   /** By how much an entry's model stands lower than the bottom of its group. */
-  getYOffset(_id: number): number {
-    return 0;
+  getYOffset(id: number): number {
+    return CommonGiftCfg.ins().getYOffset(id, this.activityId);
   }
 }

@@ -1,10 +1,14 @@
 import { push } from '../../boot/MsgHdlr';
+import { DotEvent_mainTownUI_zeroYuanGiftUI_draw } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
+import { ZeroYuanGiftMgr } from '../../shop/gift/ZeroYuanGiftMgr';
 
 /** Pushes of this module about what other features keep; whoever writes one puts its manager's store here. pending: all of them */
 export const pushesOfOthers = {
   [Net.NetMsg_ACTIVITY_RechargeHongbaoNty]: push('RechargeHongbaoNty'),
-  [Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty]: push('ZeroYuanGiftInfoNty'),
+  [Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty]: push('ZeroYuanGiftInfoNty', ({ infos }) => ZeroYuanGiftMgr.ins().initZeroYuanGiftInfos(infos), [
+    [DotEvent_mainTownUI_zeroYuanGiftUI_draw],
+  ]),
   [Net.NetMsg_ACTIVITY_onTreasureNty]: push('TreasureNty'),
   [Net.NetMsg_ACTIVITY_onFollowGiftInfoNty]: push('FollowGiftInfoNty'),
   [Net.NetMsg_ACTIVITY_onShareGiftInfoNty]: push('ShareGiftInfoNty'),

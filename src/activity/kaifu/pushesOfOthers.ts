@@ -1,6 +1,9 @@
 import { push } from '../../boot/MsgHdlr';
 import * as Dot from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
+import { TiannvSkinGiftMgr } from '../../shop/gift/TiannvSkinGiftMgr';
+import { TotemGiftMgr } from '../../shop/gift/TotemGiftMgr';
+import { TujianGiftMgr } from '../../shop/gift/TujianGiftMgr';
 import { SubQiXingLZMgr } from '../misc/qixing/SubQiXingLZMgr';
 import { HuaKunTargetMgr } from '../wonderful/animals/HuaKunTargetMgr';
 import { GodEquipLuxuryGiftMgr } from './godequip/GodEquipLuxuryGiftMgr';
@@ -10,12 +13,12 @@ import { GuildFightMgr } from './targets/GuildFightMgr';
 
 const eightDayDot = [[Dot.DotEvent_kaifuActivityUI_subEightDayTargetUI_draw]] as const;
 
-/** What single features keep of the server's opening. pending: the packs around totems, tujian and tiannv */
+/** What single features keep of the server's opening. */
 export const pushesOfOthers = {
   [Net.NetMsg_KAIFUACTIVITY_onPerfectPartnerNty]: push('PerfectPartnerNty', (data) => PerfectPartnerMgr.ins().initPerfectPartnerInfo(data)),
-  [Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty]: push('TotemGiftNty'),
-  [Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty]: push('TujinGiftNty'),
-  [Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty]: push('TiannvGiftNty'),
+  [Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty]: push('TotemGiftNty', ({ gift }) => TotemGiftMgr.ins().initTotemGift(gift)),
+  [Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty]: push('TujinGiftNty', ({ gift }) => TujianGiftMgr.ins().initTujianGift(gift)),
+  [Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty]: push('TiannvGiftNty', ({ gift }) => TiannvSkinGiftMgr.ins().initTiannvSkinGift(gift)),
   [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGift2Nty]: push('KaifuActivityGift2Nty'),
   [Net.NetMsg_KAIFUACTIVITY_onKaifuEightDaysTargetNty]: push(
     'KaifuEightDaysTargetNty',

@@ -20,6 +20,8 @@ interface Parts<Need, Item extends Need> extends Pick<Rows<Need, Item>, 'ir' | '
   lit?: (id: number) => boolean;
   /** Pixels between two icons. */
   gap?: number;
+  /** Room around the row. */
+  pads?: Partial<Pick<HorizontalLayout, 'paddingLeft' | 'paddingRight' | 'paddingTop'>>;
   /** How far the badges of the two arrows are moved to the right. */
   badgesAt?: readonly [pre: number, next: number];
 }
@@ -35,8 +37,8 @@ export class IconStrip<Need, Item extends Need = Need> {
     private readonly panel: AnyPanel,
     private readonly parts: Parts<Need, Item>,
   ) {
-    const { scroller, list = scroller, preBtn, nextBtn, ir, irsn, gap = 0, picked, badgesAt = [-10, -10] } = parts;
-    const rows = { dp: this.#items, ir, irsn, layout: new HorizontalLayout({ gap }) };
+    const { scroller, list = scroller, preBtn, nextBtn, ir, irsn, gap = 0, pads, picked, badgesAt = [-10, -10] } = parts;
+    const rows = { dp: this.#items, ir, irsn, layout: new HorizontalLayout({ gap, ...pads }) };
     this.#list = bindList(list, { ...rows, picked: (_item, index) => picked(this.#ids[index]) });
     scroller.viewport = this.#list;
     scroller.scrollPolicyV = 'off';

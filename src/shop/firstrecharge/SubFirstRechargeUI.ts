@@ -2,9 +2,10 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { SN } from '../../boot/SN';
 import type { ClaimState } from '../../common/claim/GoalLine';
 import { BagCfg } from '../../common/item/BagCfg';
-import type { RewardEffectEntry } from '../../common/item/rewardCells';
-import { McCompGrp } from '../../common/McCompGrp';
+import { RewardAuxItem_IR_Particle, type RewardEffectEntry } from '../../common/item/rewardCells';
+import type { McCompGrp } from '../../common/McCompGrp';
 import { showcase } from '../../common/model/showcase';
+import { wearing } from '../../common/model/wearing';
 import { setImageAndAnchor } from '../../common/uiLayout';
 import { scrollToRight } from '../../common/uiScroll';
 import { NetMsg_KAIFU_KaifuFirstRechargeRwd, NetMsg_KAIFUACTIVITY_onKaifuFirstRechargeNty } from '../../ids/netMessages';
@@ -38,10 +39,9 @@ export class SubFirstRechargeUI extends TiersUI {
   declare mcGrp: Group;
   protected readonly look = {
     tiers: { ir: FirstRechargeItem_IR, irsn: 'firstRecharge_item', gap: 0, badgesAt: [-10, 20] },
-    rewards: { irsn: 'reward_auxitem04', columns: 6 },
+    rewards: { ir: RewardAuxItem_IR_Particle, irsn: 'reward_auxitem04', columns: 6 },
   } as const;
-  protected readonly claim = NetMsg_KAIFU_KaifuFirstRechargeRwd;
-  protected readonly claimsPush = NetMsg_KAIFUACTIVITY_onKaifuFirstRechargeNty;
+  protected readonly claims = [NetMsg_KAIFU_KaifuFirstRechargeRwd, NetMsg_KAIFUACTIVITY_onKaifuFirstRechargeNty];
 
   protected override initCommon(): void {
     super.initCommon();
@@ -52,6 +52,9 @@ export class SubFirstRechargeUI extends TiersUI {
     );
     this.strip.show(ids, ids[first]);
     if (first > LAST_NEAR) scrollToRight(this.tierScroller);
+  }
+  protected claim(id: number, refused: () => void): void {
+    this.requestMsg(NetMsg_KAIFU_KaifuFirstRechargeRwd, { id }, undefined, refused);
   }
   protected tierIds(): number[] {
     return FirstRechargeCfg.ins().getAllId();
@@ -86,11 +89,8 @@ export class SubFirstRechargeUI extends TiersUI {
       showcase(mcGrp, { figure: this.figureWith(id, itemId) }, { y: FirstRechargeCfg.ins().getYOffset(id) });
     else showcase(mcGrp, { image: BagCfg.ins().getItemIconUrl(itemId) }, middle);
   }
-  /** The role with the look that the item activates. */
   private figureWith(id: number, itemId: number): McCompGrp {
-    const figure = new McCompGrp(RoleMgr.ins().getProfession(), true);
-    figure.setLarge(isLarge(id));
-    figure.refresh({ [BagCfg.ins().getAuxActItemFirstType(itemId)]: BagCfg.ins().getAuxActItemAuxId(itemId) });
+    const figure = wearing(itemId, { large: isLarge(id) });
     figure.setFlipX(id === MIRRORED);
     return figure;
   }

@@ -2,7 +2,7 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import type { ClaimState } from '../../common/claim/GoalLine';
-import type { RewardEffectEntry } from '../../common/item/rewardCells';
+import { RewardAuxItem_IR_Particle, type RewardEffectEntry } from '../../common/item/rewardCells';
 import { showcase } from '../../common/model/showcase';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { addMcToGrp } from '../../common/uiEffect';
@@ -29,10 +29,9 @@ export class SubRechargeFeedbackUI extends TiersUI {
   declare timeTickLabel: Label;
   protected readonly look = {
     tiers: { ir: rechargeFeedbackItem_IR, irsn: 'rechargeFeedback_titleitem', gap: 4 },
-    rewards: { irsn: 'reward_auxitem06', columns: 3 },
+    rewards: { ir: RewardAuxItem_IR_Particle, irsn: 'reward_auxitem06', columns: 3 },
   };
-  protected readonly claim = NetMsg_RECHARGE_RechargeFeedbackGet;
-  protected readonly claimsPush = NetMsg_RECHARGE_onRechargeFeedbackNty;
+  protected readonly claims = [NetMsg_RECHARGE_RechargeFeedbackGet, NetMsg_RECHARGE_onRechargeFeedbackNty];
 
   protected override initCommon(): void {
     super.initCommon();
@@ -42,6 +41,9 @@ export class SubRechargeFeedbackUI extends TiersUI {
   protected override refresh(): void {
     super.refresh();
     this.countdown(this.timeTickLabel, () => RechargeFeedbackMgr.ins().getEndTime(), toCountDownTimeStr_Long);
+  }
+  protected claim(id: number, refused: () => void): void {
+    this.requestMsg(NetMsg_RECHARGE_RechargeFeedbackGet, { id }, undefined, refused);
   }
   protected tierIds(): number[] {
     return RechargeFeedbackMgr.ins().getIds();

@@ -1,9 +1,8 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { ClaimState } from '../../common/claim/GoalLine';
 import { showClaim } from '../../common/claim/showClaim';
-import { RewardAuxItem_IR_Particle, type RewardEffectEntry } from '../../common/item/rewardCells';
+import type { RewardEffectEntry } from '../../common/item/rewardCells';
 import { IconStrip } from '../../common/lists/IconStrip';
-import type * as Net from '../../ids/netMessages';
 import { NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type ItemRenderer, type Scroller } from '../../platform/ui/controls';
 import { TileLayout } from '../../platform/ui/layouts';
@@ -13,13 +12,13 @@ export interface TierEntry {
   id: number;
   sel: boolean;
 }
-interface Look {
+interface Look<Reward> {
   tiers: { ir: new () => ItemRenderer<TierEntry>; irsn: string; gap: number; badgesAt?: readonly [pre: number, next: number] };
-  rewards: { irsn: string; columns: number };
+  rewards: { ir: new () => ItemRenderer<Reward>; irsn: string; columns: number };
 }
 
 /** Rewards for reaching amounts of money, one of them shown at a time. */
-export abstract class TiersUI extends PanelUILayer {
+export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
   declare tierScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -29,16 +28,17 @@ export abstract class TiersUI extends PanelUILayer {
   declare hasDrawImg: Image;
   declare dotImg: Image;
   protected strip!: IconStrip<TierEntry>;
-  private readonly rewards = new ArrayCollection<RewardEffectEntry>();
+  private readonly rewards = new ArrayCollection<Reward>();
 
-  protected abstract readonly look: Look;
-  /** Takes a tier's reward, and tells what is taken when the server speaks of it. */
-  protected abstract readonly claim: typeof Net.NetMsg_KAIFU_KaifuFirstRechargeRwd | typeof Net.NetMsg_RECHARGE_RechargeFeedbackGet;
-  protected abstract readonly claimsPush: number;
+  protected abstract readonly look: Look<Reward>;
+  /** Replies and pushes that tell what is taken. */
+  protected abstract readonly claims: readonly number[];
+  /** Asks for a tier's reward. */
+  protected abstract claim(id: number, refused: () => void): void;
   protected abstract tierIds(): number[];
   protected abstract stateOf(id: number): ClaimState;
   protected abstract isLit(id: number): boolean;
-  protected abstract rewardsOf(id: number): RewardEffectEntry[];
+  protected abstract rewardsOf(id: number): Reward[];
   /** What else the page shows of the tier. */
   protected abstract showTier(id: number): void;
 
@@ -48,12 +48,12 @@ export abstract class TiersUI extends PanelUILayer {
     const { preBtn, nextBtn, tierScroller: scroller } = this;
     this.strip = new IconStrip(this, { ...tiers, scroller, preBtn, nextBtn, item, picked: (id) => this.select(id), lit: (id) => this.isLit(id) });
     const layout = new TileLayout({ requestedColumnCount: rewards.columns, horizontalGap: 10, verticalGap: 10 });
-    this.bindList(this.rewardScroller, { dp: this.rewards, ir: RewardAuxItem_IR_Particle, irsn: rewards.irsn, layout });
+    this.bindList(this.rewardScroller, { dp: this.rewards, ir: rewards.ir, irsn: rewards.irsn, layout });
     this.bindTap(this.drawBtn, () => this.draw());
     this.bindTap(this.rechargeBtn, () => VipUtil.openRechargeUI());
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_RECHARGE_RechargeRmbNty, this.claim, this.claimsPush]) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [NetMsg_RECHARGE_RechargeRmbNty, ...this.claims]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotChange(dotType: number): void {
     super.onDotChange(dotType);
@@ -79,6 +79,6 @@ export abstract class TiersUI extends PanelUILayer {
   }
   private draw(): void {
     this.drawBtn.touchEnabled = false;
-    this.requestMsg(this.claim, { id: this.strip.selected }, undefined, () => this.refreshTier());
+    this.claim(this.strip.selected, () => this.refreshTier());
   }
 }

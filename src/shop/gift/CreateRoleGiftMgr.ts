@@ -1,10 +1,15 @@
 import { singleState } from '../../platform/single';
 
-/** A gift for new roles. pending: all */
+/** Whether a new role has taken its gift. */
 export class CreateRoleGiftMgr {
   static ins = singleState(() => new CreateRoleGiftMgr());
-  clear(): void {}
-  isGetCreateRoleGift(): boolean {
-    return true;
+  private received = false;
+
+  clear(): void {
+    this.received = false;
   }
+  initCreateRoleGift(received: boolean): void {
+    this.received = received;
+  }
+  isGetCreateRoleGift = (): boolean => this.received;
 }

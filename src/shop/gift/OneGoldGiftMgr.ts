@@ -1,10 +1,34 @@
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { Activity_KaifuOneGoldGift } from '../../ids/activities';
 import { singleState } from '../../platform/single';
+import { OneGoldGiftCfg } from './OneGoldGiftCfg';
 
-/** The gift for one gold. pending: all but whether it is there */
+const nothing = () => ({ gifts: [] as readonly number[], rmb: 0 });
+
+/** The gifts for one gold that the player has bought. */
 export class OneGoldGiftMgr {
   static ins = singleState(() => new OneGoldGiftMgr());
-  isOpen(): boolean {
-    return false;
+  private fromServer = nothing();
+
+  clear(): void {
+    this.fromServer = nothing();
   }
-  clear(): void {}
+  initData(gifts: readonly number[], rmb: number): void {
+    this.fromServer = { gifts, rmb };
+  }
+  /** Yuan that the player has recharged for it. */
+  getRechargeRmb = (): number => this.fromServer.rmb;
+  isCanBuy = (id: number | undefined): boolean => !this.isBought(id);
+
+  /** Today's gift; `undefined` on a day without one. */
+  getGiftId(): number | undefined {
+    return OneGoldGiftCfg.ins().getCnfIdByPlan(Activity_KaifuOneGoldGift, KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuOneGoldGift));
+  }
+  /** Also on a day without a gift. */
+  isOpen = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuOneGoldGift) && this.isCanBuy(this.getGiftId());
+  isHasBuy = (): boolean => this.isBought(this.getGiftId());
+
+  private isBought(id: number | undefined): boolean {
+    return id !== undefined && this.fromServer.gifts.includes(id);
+  }
 }

@@ -1,18 +1,26 @@
-import { singleState } from '../../platform/single';
+import { act } from '../../activity/base/act';
+import { Activity_KaifuPetGift } from '../../ids/activities';
+import { single } from '../../platform/single';
+import { CommonGiftMgr } from './CommonGiftMgr';
+import { PetGiftCfg } from './PetGiftCfg';
 
 /** The column `type` of the table "exclusive_aux_gift_open_cond". */
 export const ExclusiveGiftType = { PetGift: 1, LimitTimePushGift: 2 } as const;
 
-/** Gifts that are offered while another activity runs. pending: all */
+/** Gifts around the player's pets, and others that the server offers for a short time. */
 export class PetGiftMgr {
-  static ins = singleState(() => new PetGiftMgr());
-  clear(): void {}
-  /** A gift of this `ExclusiveGiftType` is offered and not bought yet. */
-  isPetGiftOpen(_type: number): boolean {
-    return false;
+  static ins = single(() => new PetGiftMgr());
+
+  getAllOpenIds(type: number): number[] {
+    const cfg = PetGiftCfg.ins();
+    return cfg.getAllIds(type).filter((id) => act(cfg.getActivityId(id)).plan() === id);
+  }
+  /** A gift of this `ExclusiveGiftType` is offered and not bought yet; the purchases of both types stand in one list. */
+  isPetGiftOpen(type: number): boolean {
+    return this.getAllOpenIds(type).some((id) => !CommonGiftMgr.ins().isInCommonGift(Activity_KaifuPetGift, id));
   }
   /** Server time in seconds, 0 when none is offered. */
-  getEndTime(_type: number): number {
-    return 0;
+  getEndTime(type: number): number {
+    return Math.max(0, ...this.getAllOpenIds(type).map((id) => act(PetGiftCfg.ins().getActivityId(id)).endTime()));
   }
 }

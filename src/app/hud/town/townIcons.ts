@@ -10,6 +10,7 @@ import * as Act from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
+import { ZeroYuanGiftMgr } from '../../../shop/gift/ZeroYuanGiftMgr';
 import { DotUtil } from '../../dot/DotUtil';
 import { townDots } from '../../dot/townDots';
 import { FuncMgr } from '../../FuncMgr';
@@ -132,6 +133,13 @@ const gifts: readonly TownEntry[] = [
   gift('shengpinGiftGrp', Act.Activity_Kaifu1189),
   gift('totemGiftGrp', Act.Activity_KaifuTotemGift, Panel.Panel_TotemGiftUI),
   gift('xiantongGiftGrp', Act.Activity_KaifuXiantongGift),
+  gift('changeProGiftGrp', Act.Activity_KaifuChangeProGift),
+  gift('xingjunGiftGrp', Act.Activity_KaifuXingjunGift),
+  gift('fiveElementsGiftGrp', Act.Activity_KaifuFiveElementsGift),
+  gift('minggeGiftGrp', Act.Activity_KaifuMinggeGift),
+  gift('flyGiftGrp', Act.Activity_KaifuFlyGift),
+  gift('mingkeGiftGrp', Act.Activity_KaifuMingkeGift),
+  gift('huaKunGiftGrp', Act.Activity_KaifuHuaKunGift),
   gift('xiantongDailyGiftGrp', Act.Activity_KaifuXiantongDailyGift),
   gift('flyDiscountGiftGrp', Act.Activity_KaifuFlyDiscountGift, Panel.Panel_FlyDiscountGiftUI),
   gift('remedyGiftGrp', Act.Activity_KaifuRemedyGift, Panel.Panel_RemedyGiftUI),
@@ -144,6 +152,12 @@ const gifts: readonly TownEntry[] = [
   }),
   one('directUpgradeGiftGrp', Act.Activity_KaifuDirectUpgrade, Panel.Panel_DirectUpgradeGiftUI, { dot: 532 }),
   one('everydayBigGiftGrp', Act.Activity_EverydayBigGift, Panel.Panel_EverydayBigGiftUI, { dot: 531 }),
+  one('zeroYuanGiftGrp', [], Panel.Panel_ZeroYuanGiftUI, {
+    func: Func.Func_ZeroYuanGift,
+    dot: 535,
+    icon: '01lingyuanlibao',
+    hides: () => ZeroYuanGiftMgr.ins().isGetAllGift(),
+  }),
   one('oneYuanGiftGrp', Act.Activity_KaifuOneYuanGift, Panel.Panel_OneYuanGiftUI),
   one('rebateGiftGrp', Act.Activity_KaifuRebateGift, Panel.Panel_RebateGiftUI),
   one('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI),

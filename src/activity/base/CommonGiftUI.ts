@@ -1,0 +1,232 @@
+import { NetTimer } from '../../app/NetTimer';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { show } from '../../common/item/cellParts';
+import { RewardAuxItem_IR } from '../../common/item/rewardCells';
+import { rewardStrip } from '../../common/item/rewardStrip';
+import { IconStrip } from '../../common/lists/IconStrip';
+import { showcase } from '../../common/model/showcase';
+import { toCountDownTimeStr_Detail, toCountDownTimeStr_Long } from '../../common/timeTexts';
+import { DAY } from '../../common/timeUnits';
+import { followLabel, setImageAndAnchor } from '../../common/uiLayout';
+import * as Activity from '../../ids/activities';
+import * as Net from '../../ids/netMessages';
+import { keepStatics } from '../../platform/single';
+import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
+import { withProps } from '../../platform/withProps';
+import { CommonGiftCfg } from '../../shop/gift/CommonGiftCfg';
+import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
+import { CommonGiftUtil } from '../../shop/gift/CommonGiftUtil';
+import { ExclusiveGiftType, PetGiftMgr } from '../../shop/gift/PetGiftMgr';
+import { payGold, payRecharge } from '../../shop/pay';
+import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
+import { CommonGiftItem_IR, type GradeEntry } from './CommonGiftItem_IR';
+import { CommonShowGrpUtil } from './CommonShowGrpUtil';
+
+/** Where the packs of the qishou show their picture. */
+const QISHOU_SPOT = { x: 180, y: 340 };
+/** Between a price's text and the price: money, gold. */
+const MONEY_GAP = '   ';
+const GOLD_GAP = ' ';
+/** After which other packs may be sold, or fewer. */
+const changes = [
+  Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
+  Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+];
+
+/** The packs that an activity sells, one of them shown at a time. */
+export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
+  /** The activity whose packs the player has looked at last. */
+  static CUR_COMMONGIFT_ACTIVITY_ID = 0;
+  declare closeBtn?: Button;
+  declare bgImg?: Image;
+  declare titleImg?: Image;
+  declare biaoyuImg?: Image;
+  declare descLabel?: Label;
+  declare descImg?: Image;
+  declare gradeScroller: Scroller;
+  declare gradePreBtn: Button;
+  declare gradeNextBtn: Button;
+  declare rewardScroller: Scroller;
+  declare showImg?: Image;
+  declare mcGrp: Group;
+  declare particleGrp?: Group;
+  /** Several things on show, with an arrow at each side. */
+  declare showGrp?: Group;
+  declare showScroller?: Scroller;
+  declare preBtn?: Button;
+  declare nextBtn?: Button;
+  declare priceImg?: Image;
+  declare priceLabel?: Label;
+  declare oldPriceLabel?: Label;
+  /** Through the former price. */
+  declare oldPriceLine?: Image;
+  declare costImg1?: Image;
+  declare costImg2?: Image;
+  declare purchaseBtn: Button;
+  declare hasBuyImg?: Image;
+  declare timeTickLabel?: Label;
+  protected readonly activityId = this.data.activityId;
+  private grades!: IconStrip<GradeEntry>;
+  /** Packs whose purchase has no answer yet. */
+  private readonly asked = new Set<number>();
+
+  get pskinName(): string {
+    return CommonGiftUtil.ActivityId2SkinName(this.activityId);
+  }
+  /** 0 while nothing is sold. */
+  protected get gradeIdSel(): number {
+    return this.grades.selected;
+  }
+
+  protected override initCommon(): void {
+    CommonGiftUI.CUR_COMMONGIFT_ACTIVITY_ID = this.activityId;
+    this.bindLeaving();
+    this.bindTap(this.purchaseBtn, () => this.onPurchaseBtnTab());
+    this.initRewardTabScroller();
+    this.initDetailGrp();
+    this.initShowGrp();
+    const visitDot = CommonGiftUtil.ActivityId2DotType(this.activityId);
+    if (visitDot && this.isDotActive(visitDot)) this.closeDotForever(visitDot);
+  }
+  protected bindLeaving(): void {
+    this.bindTap(this.closeBtn, () => this.close());
+  }
+  protected initRewardTabScroller(): void {
+    const { activityId, gradeScroller: scroller, gradePreBtn: preBtn, gradeNextBtn: nextBtn } = this;
+    this.grades = new IconStrip(this, {
+      ...{ scroller, preBtn, nextBtn, ir: CommonGiftItem_IR, irsn: 'festival_giftitem', gap: 3 },
+      pads: { paddingLeft: 1, paddingRight: 40, paddingTop: 46 },
+      item: (id, sel) => ({ id, sel: Number(sel), activityId }),
+      picked: (id) => this.selectGrade(id),
+    });
+  }
+  protected initDetailGrp(): void {
+    const { activityId, bgImg, titleImg, biaoyuImg } = this;
+    if (bgImg) bgImg.source = CommonGiftUtil.ActivityId2BgImgUrl(activityId);
+    if (titleImg) setImageAndAnchor(titleImg, CommonGiftUtil.ActivityId2TitleImgUrl(activityId), 0.5, 0.5);
+    if (biaoyuImg) setImageAndAnchor(biaoyuImg, CommonGiftUtil.ActivityId2BiaoyuImgUrl(activityId), 1, 0.5);
+    const bottom = CommonGiftUtil.ActivityId2BottomStr(activityId);
+    show(!!bottom, this.descLabel, this.descImg);
+    if (this.descLabel && bottom) this.descLabel.text = SN.GS(bottom);
+  }
+  protected initShowGrp(): void {
+    if (this.showScroller) CommonShowGrpUtil.ins(this.activityId).initShowGrp(this.showScroller, this.preBtn, this.nextBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    CommonShowGrpUtil.ins(this.activityId).delayUpdate(dt);
+  }
+
+  protected override refresh(): void {
+    if (CommonGiftUtil.isCloseLayer(this.activityId)) return void this.after(0, () => this.close()); // it may be opening just now
+    const ids = CommonGiftCfg.ins().getAllIds(this.activityId);
+    this.grades.show(ids, ids.includes(this.gradeIdSel) ? this.gradeIdSel : (ids.find((id) => !this.isBought(id)) ?? ids[0] ?? 0));
+    this.refreshGrade();
+    this.refreshTimeTick();
+  }
+  private selectGrade(id: number): void {
+    this.grades.selected = id;
+    this.refreshGrade();
+  }
+  private refreshGrade(): void {
+    this.refreshRewardScroller();
+    this.refreshDetailGrp();
+    this.refreshMcGrp();
+    this.refreshPurchaseBtn();
+  }
+  protected refreshRewardScroller(): void {
+    const rewards = CommonGiftCfg.ins().getReward(this.gradeIdSel, this.activityId);
+    rewardStrip(this.rewardScroller, rewards, { irsn: 'reward_auxitem10', ir: RewardAuxItem_IR, gap: 15, centre: [5, 84, 15] });
+  }
+
+  protected refreshDetailGrp(): void {
+    const [cfg, id, { activityId, priceLabel, oldPriceLabel }] = [CommonGiftCfg.ins(), this.gradeIdSel, this];
+    if (this.priceImg) this.priceImg.source = cfg.getWorthImage(id, activityId);
+    if (!priceLabel || !oldPriceLabel) return;
+    const forMoney = cfg.getRechargeId(id, activityId) > 0;
+    const text = (key: string, price: number | string = ''): string =>
+      forMoney ? SN.GS(key) + MONEY_GAP + price + SN.GS('yuan') : SN.GS(key) + GOLD_GAP + price;
+    priceLabel.text = text('discount_shop_now_price', cfg.getPrice(id, activityId));
+    oldPriceLabel.text = text('discount_shop_old_price', cfg.getOldPrice(id, activityId));
+    if (this.oldPriceLine) this.oldPriceLine.width = oldPriceLabel.textWidth;
+    show(true, this.oldPriceLine);
+    show(!forMoney, this.costImg1, this.costImg2);
+    if (this.costImg1) followLabel(priceLabel, this.costImg1);
+    if (this.costImg2) followLabel(oldPriceLabel, this.costImg2);
+  }
+
+  protected refreshMcGrp(): void {
+    this.releaseMcGrp();
+    const [cfg, id, { activityId, showImg, mcGrp, particleGrp }] = [CommonGiftCfg.ins(), this.gradeIdSel, this];
+    const image = cfg.getShowImageUrl(id, activityId);
+    const exhibit = { image, model: cfg.getModel(id, activityId), particle: cfg.getParticle(id, activityId) };
+    const places = { image: showImg, model: mcGrp, particle: particleGrp };
+    if (!showcase(places, exhibit, { y: cfg.getYOffset(id, activityId) })) return this.refreshShowGrp();
+    if (image && showImg && activityId === Activity.Activity_KaifuQishouGift) withProps(showImg, QISHOU_SPOT);
+  }
+  private refreshShowGrp(): void {
+    const showcases = CommonShowGrpUtil.ins(this.activityId);
+    const records = this.showGrp ? showcases.getShowListDatas(this.gradeIdSel) : [];
+    if (records.length === 0) return this.refreshDafult();
+    show(true, this.showGrp);
+    showcases.refreshShowScroller(records);
+  }
+  /** Takes away what is on show. */
+  protected releaseMcGrp(): void {
+    showcase({ image: this.showImg, model: this.mcGrp, particle: this.particleGrp }, {});
+    show(false, this.mcGrp, this.showGrp);
+  }
+  /** For packs that bring nothing to show. */
+  protected refreshDafult(): void {}
+
+  protected isBought(id: number): boolean {
+    return CommonGiftMgr.ins().isInCommonGift(this.activityId, id);
+  }
+  protected refreshPurchaseBtn(): void {
+    const id = this.gradeIdSel;
+    show(id > 0 && !this.isBought(id), this.purchaseBtn);
+    show(id > 0 && this.isBought(id), this.hasBuyImg);
+    this.purchaseBtn.touchEnabled = !this.asked.has(id);
+  }
+  protected onPurchaseBtnTab(): void {
+    const [cfg, id] = [CommonGiftCfg.ins(), this.gradeIdSel];
+    if (NetTimer.ins().getServerTime() >= this.getEndTime()) return SN.AMTK('gift_time_end_tip');
+    const rechargeId = cfg.getRechargeId(id, this.activityId);
+    if (rechargeId > 0) payRecharge(rechargeId);
+    else payGold(cfg.getPrice(id, this.activityId), () => this.buyWithGold(id));
+  }
+  private buyWithGold(cfgId: number): void {
+    const answered = (): void => {
+      this.asked.delete(cfgId);
+      this.refreshPurchaseBtn();
+    };
+    this.asked.add(cfgId);
+    this.refreshPurchaseBtn();
+    this.requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: this.activityId, cfgId }, answered, answered);
+  }
+
+  /** Server seconds. */
+  private getEndTime(): number {
+    const petGift = petGifts[this.activityId];
+    return petGift ? PetGiftMgr.ins().getEndTime(petGift) : KaifuActivityMgr.ins().getActivityEndTime(this.activityId);
+  }
+  protected refreshTimeTick(): void {
+    const isDaily = this.activityId === Activity.Activity_KaifuXiantongDailyGift;
+    const text = (seconds: number): string => (isDaily ? toCountDownTimeStr_Detail(seconds % DAY) : toCountDownTimeStr_Long(seconds));
+    this.countdown(this.timeTickLabel, () => this.getEndTime(), text);
+  }
+}
+keepStatics(CommonGiftUI);
+
+const petGifts: Readonly<Record<number, number>> = {
+  [Activity.Activity_KaifuPetGift]: ExclusiveGiftType.PetGift,
+  [Activity.Activity_KaifuLimitTimePushGift]: ExclusiveGiftType.LimitTimePushGift,
+};

@@ -1,0 +1,68 @@
+import type { AnyPanel } from '../../app/PanelUILayer';
+import { DotMgr } from '../../app/dot/DotMgr';
+import { townDots } from '../../app/dot/townDots';
+import { FuncMgr } from '../../app/FuncMgr';
+import { Func_DailyRecharge, Func_OneGoldGift, Func_WeeklyDiscountShop } from '../../ids/functions';
+import { SubFuliWeeklyDiscountShopUI } from '../card/SubFuliWeeklyDiscountShopUI';
+import { DailyBuyMgr } from './DailyBuyMgr';
+import { DailyRechargeMgr } from './DailyRechargeMgr';
+import { DailyRechargeUI } from './DailyRechargeUI';
+import { OneGoldGiftMgr } from './OneGoldGiftMgr';
+import { SubDailyBuyUI } from './SubDailyBuyUI';
+import { SubOneGoldGiftUI } from './SubOneGoldGiftUI';
+
+interface DailyTab {
+  icon: string;
+  page: () => AnyPanel;
+  shows: () => boolean;
+  isLit: () => boolean;
+}
+const isOpen = (funcId: number): boolean => FuncMgr.ins().isFuncOpen(funcId);
+
+/** In the order of their icons. */
+const tabs: ReadonlyMap<number, DailyTab> = new Map([
+  [
+    617,
+    {
+      icon: 'resource/ui/activityicon/01meiribigou.png',
+      page: () => new SubDailyBuyUI(),
+      shows: () => true,
+      isLit: () => !DailyBuyMgr.ins().isSingleBuy() && !DailyBuyMgr.ins().isKeyBuy(),
+    },
+  ],
+  [
+    618,
+    {
+      icon: 'resource/ui/activityicon/01meirishouchong.png',
+      page: () => new DailyRechargeUI({ isPage: true }),
+      shows: () => isOpen(Func_DailyRecharge) && !DailyRechargeMgr.ins().isHasAllDraw(),
+      isLit: () => DotMgr.ins().isDotActive(townDots.dailyRecharge),
+    },
+  ],
+  [
+    619,
+    {
+      icon: 'resource/ui/activityicon/01yiyuanbao1.png',
+      page: () => new SubOneGoldGiftUI(),
+      shows: () => isOpen(Func_OneGoldGift) && !OneGoldGiftMgr.ins().isHasBuy(),
+      isLit: () => !OneGoldGiftMgr.ins().isHasBuy(),
+    },
+  ],
+  [
+    620,
+    {
+      icon: '89meizhoujuhui',
+      page: () => new SubFuliWeeklyDiscountShopUI(),
+      shows: () => isOpen(Func_WeeklyDiscountShop),
+      isLit: () => false,
+    },
+  ],
+]);
+
+/** The pages of the daily purchases. */
+export class DailyBuyUtil {
+  static getDailyBuySubLayerIds = (): number[] => [...tabs].filter(([, { shows }]) => shows()).map(([id]) => id);
+  static subLayerId2TitleIcon = (id: number): string => tabs.get(id)?.icon ?? '';
+  static createPage = (id: number): AnyPanel => tabs.get(id)!.page();
+  static isLit = (id: number): boolean => !!tabs.get(id)?.isLit();
+}

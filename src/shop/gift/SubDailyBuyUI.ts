@@ -1,0 +1,129 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { show } from '../../common/item/cellParts';
+import { CommonRewardItem1_IR_PARTICLE, RewardAuxItem_IR, type RewardEntry } from '../../common/item/rewardCells';
+import { rewardStrip } from '../../common/item/rewardStrip';
+import { confirm } from '../../common/tip/confirm';
+import { addMcToGrp } from '../../common/uiEffect';
+import { setGrey } from '../../common/uiTouch';
+import * as Net from '../../ids/netMessages';
+import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
+import { payRecharge } from '../pay';
+import { VipUtil } from '../recharge/VipUtil';
+import { DailyBuyCfg } from './DailyBuyCfg';
+import { DailyBuyMgr } from './DailyBuyMgr';
+
+const SPARKLES = 114;
+/** Milliseconds from the last purchase until whoever listens for recharges hears of it. */
+const TELL_DELAY = 800;
+
+/** A gift of the day to choose from. */
+interface Slot {
+  button: Button;
+  icon: Image;
+  bought: Image;
+  sel: Image;
+}
+
+/** The three gifts of the day, one by one or together. */
+export class SubDailyBuyUI extends PanelUILayer {
+  readonly pskinName = 'subDailyBuyUISkin';
+  declare giftBtn1: Button;
+  declare giftImg1: Image;
+  declare giftBuyImg1: Image;
+  declare giftSelImg1: Image;
+  declare rewardScroller: Scroller;
+  declare displayScroller: Scroller;
+  declare displayGrp: Group;
+  declare giftEffectGrp: Group;
+  declare bargainEffectGrp: Group;
+  declare buyBtn: Button;
+  declare hasBuyImg: Image;
+  declare limitLabel: Label;
+  declare limitImg: Image;
+  declare oneKeyBtn: Button;
+  declare oneKeyHasBuyImg: Image;
+  declare recommendImg: Image;
+  declare oldPriceLabel: Label;
+  /** The selected gift, 0 on a day without any. */
+  private giftId = 0;
+  private toldAll = false;
+
+  protected override initCommon(): void {
+    this.slots.forEach(({ button }, i) => this.bindTap(button, () => this.select(DailyBuyCfg.ins().getAllIds()[i])));
+    this.bindTap(this.buyBtn, () => this.buy(this.giftId));
+    this.bindTap(this.oneKeyBtn, () => this.buy(DailyBuyCfg.ins().getOneKeyId()));
+    addMcToGrp(this.giftEffectGrp, 'UI_166');
+    addMcToGrp(this.bargainEffectGrp, 'UI_167');
+    this.displayScroller.scrollPolicyH = this.displayScroller.scrollPolicyV = 'off';
+  }
+  protected override regNetMsgHdlrs(): void {
+    const changes = [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
+    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  private get slots(): Slot[] {
+    const buttons = this.numbered(this.giftBtn1);
+    const [icons, bought, sels] = [this.numbered(this.giftImg1), this.numbered(this.giftBuyImg1), this.numbered(this.giftSelImg1)];
+    return buttons.map((button, i) => ({ button, icon: icons[i], bought: bought[i], sel: sels[i] }));
+  }
+
+  /** The gifts change at midnight. */
+  protected override refresh(): void {
+    const ids = DailyBuyCfg.ins().getAllIds();
+    this.select(ids.includes(this.giftId) ? this.giftId : ids[0]);
+    if (DailyBuyMgr.ins().isGetAllGift()) this.tellOnce();
+  }
+  private select(id = 0): void {
+    this.giftId = id;
+    this.refreshRewards();
+    this.refreshButtons();
+    this.refreshSlots();
+  }
+  private refreshRewards(): void {
+    const cfg = DailyBuyCfg.ins();
+    const scale = this.rewardScroller.scaleX;
+    const toEntry = (data: RewardEntry) => ({ data, reward_effect: data[2] ? SPARKLES : 0, reward_effect_scale: scale });
+    const strip = { ir: CommonRewardItem1_IR_PARTICLE, irsn: 'reward_item04', gap: 8, centre: [6, 92, 8] } as const;
+    rewardStrip(this.rewardScroller, cfg.getReward(this.giftId).map(toEntry), strip);
+    const byChance = cfg.getRandDisplayReward(this.giftId);
+    show(byChance.length > 0, this.displayGrp);
+    rewardStrip(this.displayScroller, byChance, { ir: RewardAuxItem_IR, irsn: 'reward_auxitem03', gap: 8 });
+  }
+  private refreshButtons(): void {
+    const [cfg, mgr] = [DailyBuyCfg.ins(), DailyBuyMgr.ins()];
+    const bundle = cfg.getOneKeyId();
+    const [isSold, isKeySold] = [mgr.isGet(this.giftId) || mgr.isKeyBuy(), mgr.isGetAllGift()];
+    show(this.giftId > 0 && !isSold, this.buyBtn, this.limitLabel, this.limitImg);
+    show(isSold, this.hasBuyImg);
+    show(bundle > 0 && !isKeySold, this.oneKeyBtn);
+    show(isKeySold, this.oneKeyHasBuyImg);
+    show(bundle > 0 && !isKeySold && !mgr.isSingleBuy(), this.recommendImg);
+    setGrey(this.oneKeyBtn, mgr.isSingleBuy());
+    this.oneKeyBtn.touchEnabled = !mgr.isSingleBuy();
+    this.oneKeyBtn.label = cfg.getBtnDesc(bundle);
+    this.oldPriceLabel.text = cfg.getOldPrice(this.giftId) + SN.GS('yuan');
+  }
+  /** A day may have fewer gifts than there are places. */
+  private refreshSlots(): void {
+    const ids = DailyBuyCfg.ins().getAllIds();
+    this.slots.forEach(({ button, icon, bought, sel }, i) => {
+      const id = ids[i] ?? 0;
+      show(id > 0, button, icon);
+      show(id > 0 && id === this.giftId, sel);
+      show(id > 0 && (DailyBuyMgr.ins().isGet(id) || DailyBuyMgr.ins().isKeyBuy()), bought);
+      icon.source = DailyBuyCfg.ins().getGiftIcon(id);
+    });
+  }
+
+  private buy(id: number): void {
+    const rechargeId = DailyBuyCfg.ins().getRechargeId(id);
+    if (VipUtil.canFiveTimesRecharge()) confirm({ msg: SN.GS('dailybuy_is_goto_fivetimes_recharge'), confirmFunc: VipUtil.openRechargeUI });
+    else if (rechargeId) payRecharge(rechargeId);
+  }
+  /** Listeners redraw as after a recharge, this page too. */
+  private tellOnce(): void {
+    if (this.toldAll) return;
+    this.toldAll = true;
+    this.after(TELL_DELAY, () => SN.DNM(Net.NetMsg_RECHARGE_RechargeRmbNty, {}));
+  }
+}
