@@ -4,6 +4,7 @@ import { FightType_Guanqia, FightType_LongWang } from '../../ids/fightTypes';
 import { Panel_GuanqiaRewardUI } from '../../ids/panels';
 import { Shop_GoldEquip, Shop_XiaoLeiYinSi } from '../../ids/shops';
 import { TeamFubenMgr } from '../team/TeamFubenMgr';
+import { DragonDungeonMsgHdlr } from './DragonDungeonMsgHdlr';
 import { DungeonMgr } from './DungeonMgr';
 import { DungeonMsgHdlr } from './DungeonMsgHdlr';
 import { LongWangMgr } from './LongWangMgr';
@@ -19,7 +20,7 @@ const templeLayer = { progress: () => DungeonMgr.ins().getTempleCurLayer() };
 export const dungeon = {
   // pending: `shops`: the `progress` of `Shop_Material` and `Shop_DailyBoss`, the dungeons and the personal bosses done
   // pending: `autoChallenge` and `onEnter` of `FightType_LongWang`; `followUp` of that and of `FightType_MaterialFuben`
-  handlers: [DungeonMsgHdlr],
+  handlers: [DungeonMsgHdlr, DragonDungeonMsgHdlr],
   shops: { [Shop_GoldEquip]: templeLayer, [Shop_XiaoLeiYinSi]: templeLayer },
   fights: {
     [FightType_Guanqia]: {

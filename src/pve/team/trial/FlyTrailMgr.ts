@@ -1,9 +1,21 @@
+import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 
-/** The fly trail. pending: all */
+/** The fly trail. pending: all but the server's word */
 export class FlyTrailMgr {
   static ins = singleState(() => new FlyTrailMgr());
-  clear(): void {}
+  protected info?: Messages['FeishengshilianInfoNty'];
+  protected slots: Messages['FeishengshilianActInfoNty']['activityInfos'] = [];
+
+  clear(): void {
+    this.slots = [];
+  }
+  initFlyTrailInfo(info: Messages['FeishengshilianInfoNty']): void {
+    this.info = info;
+  }
+  initActivityInfos(slots: Messages['FeishengshilianActInfoNty']['activityInfos']): void {
+    this.slots = slots;
+  }
   /** One of its two activities runs. */
   getIsOpen(): boolean {
     return false;
