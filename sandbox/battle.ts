@@ -14,11 +14,11 @@ import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { companionsInFight } from './aux2/companions';
 import { addExtras } from './battle/extras';
 import { pushBattle } from './battle/messages';
-import { type Gains, give } from './common';
+import { gain, type Gains, give } from './common';
 import { afterFight, isBossFight, OGRE } from './events';
 import { stepMapTask } from './guild';
 import { attrsOf } from './role';
-import { type Handlers, refuse } from './server/handlers';
+import { fightHostOf, type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { COIN, column, globals, number, rowIds, tables } from './server/tables';
@@ -32,6 +32,11 @@ const TICKET = 1001;
 const MAP_MONSTERS = 3;
 /** The ogre of the boss maps has so many times the role's level: nobody beats it alone, but it pays for the attempt. */
 const OGRE_MIGHT = 3;
+const WON = [
+  [COIN, 2000],
+  [EXP, 3000],
+  [TICKET, 1],
+] as const;
 const SWEPT = [
   [COIN, 2000],
   [TICKET, 2],
@@ -80,13 +85,17 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   const attrs = attrsOf(player);
   const base_val_data = Object.fromEntries(COMBAT_ATTRS.map(([attrType, word]) => [word, attrs[attrType] ?? 0])) as BaseAttrs;
   const role: SimActorData = { id: 1, type: SimKind.Player, group: 1, position: 1, protoId, name, lv, base_val_data, skill_list: skillsOf(player) };
-  const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player)], foes(fightType, param1, lv));
+  const friends = fightHostOf(fightType)?.friends?.(player) ?? [];
+  const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player), ...friends], foes(player, fightType, param1));
   addExtras(record);
   return record;
 }
-function foes(fightType: number, param1: number, lv: number): SimActorData[] {
+function foes(player: Player, fightType: number, param1: number): SimActorData[] {
+  const { lv } = player.role;
   if (isBossFight(fightType)) return [monster(OGRE, 2, lv * OGRE_MIGHT)];
-  const monsterIds = fightType === FightType_Guanqia ? GuanqiaUtil.ins().genTuituMonsterList(param1) : GuanqiaUtil.ins().genMonsterList(MAP_MONSTERS);
+  const ofMap = (): number[] =>
+    fightType === FightType_Guanqia ? GuanqiaUtil.ins().genTuituMonsterList(param1) : GuanqiaUtil.ins().genMonsterList(MAP_MONSTERS);
+  const monsterIds = fightHostOf(fightType)?.foes(player, param1) ?? ofMap();
   return monsterIds.map((id, i) => monster(id, i + 2, lv));
 }
 /** As strong as befits the role's level. The leader uses a skill of each kind of attack in turn. */
@@ -120,22 +129,23 @@ export const handlers: Handlers = {
     if (isStage && (line.allPass || param1 !== line.curGuanqia)) refuse(1);
     if (isStage) line.guajiCnt = 0;
     const record = fight(player, fightType, param1);
-    const gains: Gains | null =
-      record.win_grp === 1 || isBossFight(fightType)
-        ? give(player, [
-            [COIN, 2000],
-            [EXP, 3000],
-            [TICKET, 1],
-          ])
-        : null;
+    const won = record.win_grp === 1;
+    const host = fightHostOf(fightType);
+    const gains: Gains | null = won || isBossFight(fightType) ? give(player, host ? host.prizes(player, param1) : WON) : null;
     pushBattle(player, record, gains);
     if (isStage && gains) passStage(player, param1);
+    host?.fought(player, param1, won);
     afterFight(player, fightType);
     return { fightType };
   },
-  DungeonCleanoutReq: ({ fightType }, player) => ({ fightType, winAwardTips: give(player, SWEPT) }),
-  /** Of a finished chapter. */
+  DungeonCleanoutReq: ({ fightType, param1 }, player) => ({
+    fightType,
+    winAwardTips: give(player, fightHostOf(fightType)?.swept?.(player, param1) ?? SWEPT),
+  }),
+  /** Of a finished chapter, or what else a feature keeps for the player. */
   DungeonAwardReq: ({ fightType, param1 }, player) => {
+    const claimed = fightHostOf(fightType)?.claimed;
+    if (claimed) return gain(player, claimed(player, param1));
     const { rewardGuanqias: waiting } = mainLine(player);
     if (fightType !== FightType_Guanqia || !waiting.includes(param1)) refuse(1);
     waiting.splice(waiting.indexOf(param1), 1);

@@ -1,3 +1,4 @@
+import type { SimActorData } from '../../src/battle/sim/SimActorData';
 import type { ReplyTo } from '../../src/boot/MsgHdlr';
 import type { Messages } from '../../src/ids/messages';
 import type { Fields, Player } from './Player';
@@ -28,6 +29,23 @@ export interface DrawRules {
   drawn?: (player: Player, count: number) => void;
 }
 
+type Prizes = readonly (readonly [itemId: number, count: number])[];
+/** The fights of a feature: whom one meets in them, and what follows. Each of these may refuse. */
+export interface FightHost {
+  /** The monsters of the stage, their leader first. */
+  foes: (player: Player, stage: number) => readonly number[];
+  /** Others on the player's side. */
+  friends?: (player: Player) => readonly SimActorData[];
+  /** What a win brings. */
+  prizes: (player: Player, stage: number) => Prizes;
+  /** The fight is on its way to the client: the place for progress and the pushes about it. */
+  fought: (player: Player, stage: number, won: boolean) => void;
+  /** What a sweep brings. */
+  swept?: (player: Player, count: number) => Prizes;
+  /** What a claimed box or stage brings. */
+  claimed?: (player: Player, id: number) => Prizes;
+}
+
 /** What `sandbox/<feature>.ts`, or a file in a folder of that name, may export. */
 interface FeatureFile {
   handlers?: Handlers;
@@ -43,6 +61,8 @@ interface FeatureFile {
   rewards?: Record<number, Reward>;
   /** By activity, how it draws. */
   draws?: Record<number, DrawRules>;
+  /** By fight type. */
+  fights?: Record<number, FightHost>;
 }
 
 class Refusal {
@@ -69,6 +89,8 @@ export const planned = (kind: ServerKind): [activityId: number, plan: number][] 
   files.flatMap(({ runs }) => (runs?.[kind] ?? []).map((run): [number, number] => (typeof run === 'number' ? [run, 1] : [...run])));
 export const rewardOf = (activityId: number): Reward | undefined => files.find(({ rewards }) => rewards?.[activityId])?.rewards?.[activityId];
 export const drawRulesOf = (activityId: number): DrawRules | undefined => files.find(({ draws }) => draws?.[activityId])?.draws?.[activityId];
+
+export const fightHostOf = (fightType: number): FightHost | undefined => files.find(({ fights }) => fights?.[fightType])?.fights?.[fightType];
 
 function tellAll(when: string, tell: (file: FeatureFile) => void): void {
   for (const file of files) {
