@@ -145,7 +145,7 @@ export abstract class StarXilianPanel extends StarMapPanel {
     this.isDrawing = false;
     this.refreshAll();
     const isStillSel = starId === this.starIdSel && position === this.starPartIdxSel;
-    const hit = isStillSel && this.targetPartId > 0 && this.drawnPartId === this.targetPartId;
+    const hit = this.shown && isStillSel && this.targetPartId > 0 && this.drawnPartId === this.targetPartId;
     this.autoXilian.replied(succeeded && !hit);
     if (hit) {
       this.place(() => {

@@ -99,7 +99,7 @@ test.each([
   aim(tab);
   tab.autoXilianBtn.emit(Ev_Tap);
   end(tab);
-  draw(0);
+  if (end.length) draw(101); // a refusal is the answer
   pass(9);
   expect([sent('AstrologyReq'), sent('ReplaceXingtuPartReq'), tab.isPauseRefreshDots()]).toEqual([1, 0, false]);
 });
