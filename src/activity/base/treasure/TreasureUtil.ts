@@ -3,7 +3,6 @@ import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { addParticleToGrp } from '../../../common/uiEffect';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { type RewardData, toRewardData } from './rewardData';
-import { treasureIdStr, treasureOneTimeCostStr, treasureTenTimeCostStr } from './treasureTables';
 
 const SPARKLE = 114;
 const SPARKLE_SIZE = 100;
@@ -13,12 +12,9 @@ export function sparkle(cell: SceneNode, effect = 1): void {
   light.scaleX = light.scaleY = (cell.width / SPARKLE_SIZE) * 1.1;
 }
 
-/** What the panels of all draws share. pending: the texts of the logs, and what belongs to consume treasures */
+/** What the panels of all draws share. pending: the texts of the logs, and what belongs to single treasures */
 export class TreasureUtil {
   static toRewardData = toRewardData;
-  static treasureIdStr = treasureIdStr;
-  static treasureOneTimeCostStr = treasureOneTimeCostStr;
-  static treasureTenTimeCostStr = treasureTenTimeCostStr;
   /** Cells beyond the prizes are hidden. A tap names the prize: [item id, count]. */
   static initRewardPreviewList(
     cells: readonly ItemCell[],
