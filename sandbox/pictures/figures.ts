@@ -248,6 +248,7 @@ const kinds: Record<string, (key: string) => Figure> = {
   partner: person,
   tiannv: person,
   tianxian: person,
+  xingjun: person,
   faxiang: ogre,
   huashen: ogre,
   npc: person,

@@ -1,6 +1,18 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
+import { type Rule, rule } from '../../app/dot/rule';
+import { canRaise, canStep } from '../../common/growth/Line';
+import { AuxUtil } from '../../growth/aux1/AuxUtil';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { XjSbFulingCfg } from '../../growth/aux2/fuling/XjSbFulingCfg';
+import { XjSbFulingMgr } from '../../growth/aux2/fuling/XjSbFulingMgr';
+import { ownLevels } from '../../growth/aux2/levels';
+import type { Aux2XingjunCfg } from '../../growth/aux2/xingjun/Aux2XingjunCfg';
+import type { Aux2XingjunMgr } from '../../growth/aux2/xingjun/Aux2XingjunMgr';
+import { shenbingLine, stageLine, starLine } from '../../growth/aux2/xingjun/lines';
 import { AuxType_xingjun } from '../../ids/auxTypes';
+import * as Dot from '../../ids/dotEvents';
+import { keepStaticsOfRole } from '../../platform/single';
 import { members } from '../members';
 
 export const reg_xingjunUI = [
@@ -33,3 +45,60 @@ export const reg_xingjunUI_shenbingBtn = (): DotRow[] =>
       dot('Dot_xingjun_fuling_xilian', DotUtil.genXingjunDotType(id, 10), AuxType_xingjun, id),
     ]),
   ]);
+
+const mgr = (): Aux2XingjunMgr => Aux2Mgr.ins().getMgr(AuxType_xingjun);
+const cfg = (): Aux2XingjunCfg => Aux2Mgr.ins().getCfg(AuxType_xingjun);
+
+/** Something to do for one xingjun that the player owns. */
+const ofOne = (auxType: number, typeId: number, { events = [], ...rest }: Pick<Rule, 'items' | 'events' | 'test'>): Rule => ({
+  ...rest,
+  events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_Aux2Upgrade, Dot.DotEvent_Aux2Change, ...events],
+  own: [auxType, typeId],
+  test: () => mgr().isActive(typeId) && rest.test(),
+});
+export const Dot_xingjun_up = rule((auxType: number, typeId: number) =>
+  ofOne(auxType, typeId, { items: [cfg().getUpgradeItemId()], test: () => canRaise(ownLevels(auxType, 'role'), typeId) }),
+);
+export const Dot_xingjun_upstar = rule((auxType: number, typeId: number) =>
+  ofOne(auxType, typeId, { items: [cfg().getUpStarItemId(), cfg().getUpStarBreakItemId()], test: () => canStep(starLine, typeId) }),
+);
+export const Dot_xingjun_upstage = rule((auxType: number, typeId: number) =>
+  ofOne(auxType, typeId, {
+    items: [cfg().getUpStageItemId(typeId), cfg().getUpStageBreakItemId(typeId)],
+    test: () => canStep(stageLine, typeId),
+  }),
+);
+export const Dot_xingjun_shenbing = rule((auxType: number, typeId: number) =>
+  ofOne(auxType, typeId, {
+    items: [cfg().getShenbingItemId()],
+    events: [Dot.DotEvent_HuahunShenbing],
+    test: () => mgr().getLv(typeId) >= cfg().getShenbingOpenLv(typeId) && canRaise(shenbingLine, typeId),
+  }),
+);
+
+/** A spirit can be woken. */
+export const Dot_xingjun_fuling_active = rule((auxType: number, typeId: number) => ({
+  events: [Dot.DotEvent_ActRechargeConsume, Dot.DotEvent_XjSpirit, Dot.DotEvent_Aux2Change],
+  own: [auxType, typeId],
+  test: () => mgr().isActive(typeId) && XjSbFulingMgr.ins().isCanActive(typeId),
+}));
+/** Its spirits can be rolled again. */
+export const Dot_xingjun_fuling_xilian = rule((_auxType: number, typeId: number) => ({
+  events: [Dot.DotEvent_XjSpirit],
+  items: [XjSbFulingCfg.ins().getXilianItemId()],
+  test: () => mgr().isActive(typeId) && XjSbFulingMgr.ins().isCanXilian(typeId),
+}));
+
+/** Reminds of spirits that can be rolled again, until the player has looked once. */
+export class Dot_aux2_fulingBtn extends rule((auxType: number) => ({
+  func: AuxUtil.auxType2FuncId(auxType),
+  events: [Dot.DotEvent_BagItemChange, Dot.DotEvent_XjSpirit],
+  test: () => members(AuxType_xingjun).some((typeId) => XjSbFulingMgr.ins().isCanXilian(typeId)),
+})) {
+  static isFirst = true;
+
+  override checkActive(): boolean {
+    return Dot_aux2_fulingBtn.isFirst && super.checkActive();
+  }
+}
+keepStaticsOfRole(Dot_aux2_fulingBtn);

@@ -1,3 +1,6 @@
 import type { Feature } from '../../../app/Feature';
+import { XingjunShenbingFulingMsgHdlr } from './XingjunShenbingFulingMsgHdlr';
 
-export const fuling = {} satisfies Feature;
+export const fuling = {
+  handlers: [XingjunShenbingFulingMsgHdlr],
+} satisfies Feature;

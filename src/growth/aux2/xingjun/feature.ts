@@ -1,8 +1,30 @@
 import type { Feature } from '../../../app/Feature';
+import { PSkillOwner_Xingjun2 } from '../../../battle/skillOwners';
+import { SimKind } from '../../../battle/unitKinds';
 import * as dots from '../../../dot/rules/xingjun';
+import { AuxType_xingjun } from '../../../ids/auxTypes';
+import * as Panel from '../../../ids/panels';
+import { Aux2SkillCell } from '../Aux2SkillCell';
+import { companionAllies } from '../companionAllies';
+import { companionSkills, secondPassives } from '../companionSkills';
+import { Aux2XingjunCfg } from './Aux2XingjunCfg';
+import { Aux2XingjunMgr } from './Aux2XingjunMgr';
+import { XingjunBattleUI } from './XingjunBattleUI';
+import { XingjunDetailUI } from './XingjunDetailUI';
+import { XingjunUI } from './XingjunUI';
+import { XingjunYuanmaiUI } from './XingjunYuanmaiUI';
 
 export const xingjun = {
-  // pending: `skills` of `AuxType_xingjun` and `PSkillOwner_Xingjun2`: `activeRow`, `dmgRate`, `dmgAdd`, `passiveType`, and `passiveNameUrl` of the second
-  // pending: `allies`: the xingjun of the line-up
+  panels: {
+    [Panel.Panel_XingjunBattleUI]: XingjunBattleUI,
+    [Panel.Panel_XingjunDetailUI]: XingjunDetailUI,
+    [Panel.Panel_XingjunUI]: XingjunUI,
+    [Panel.Panel_XingjunYuanmaiUI]: XingjunYuanmaiUI,
+  },
+  smallPanels: [Panel.Panel_XingjunBattleUI],
+  cells: { Aux2SkillCell },
+  companions: { [AuxType_xingjun]: { cfg: Aux2XingjunCfg, mgr: Aux2XingjunMgr } },
+  skills: { [AuxType_xingjun]: companionSkills(AuxType_xingjun), [PSkillOwner_Xingjun2]: secondPassives(AuxType_xingjun) },
+  allies: () => companionAllies(AuxType_xingjun, SimKind.Xingjun),
   dots,
 } satisfies Feature;

@@ -1,0 +1,154 @@
+import { type AttrPair, fcOfEach, fcOfMerged, fcOfTotals } from '../../../common/growth/fcSums';
+import { sumOneAttr } from '../../../common/growth/levelSums';
+import { AttrType_Atk, AttrType_Defense, AttrType_DirectAtk, AttrType_DirectAtkDel, AttrType_Hp } from '../../../ids/attrTypes';
+import { AuxType_xingjun } from '../../../ids/auxTypes';
+import { ArmourMgr } from '../../aux1/armour/ArmourMgr';
+import { Aux2BaseMgr } from '../Aux2BaseMgr';
+import { Aux2Mgr } from '../Aux2Mgr';
+import { XjSbFulingCfg } from '../fuling/XjSbFulingCfg';
+import { XjSbFulingMgr } from '../fuling/XjSbFulingMgr';
+import type { Aux2XingjunCfg } from './Aux2XingjunCfg';
+import { XingjunUtil } from './XingjunUtil';
+
+type Basic = 'Hp' | 'Atk' | 'Def';
+
+/** The player's xingjun. The shenbing of each is as far as its aptitude was raised. */
+export class Aux2XingjunMgr extends Aux2BaseMgr {
+  private _xingjunSuppress = -1;
+
+  protected override get cfg(): Aux2XingjunCfg {
+    return Aux2Mgr.ins().getCfg(AuxType_xingjun);
+  }
+  get aux2BaseCfg(): Aux2XingjunCfg {
+    return this.cfg;
+  }
+  setXingjunSuppress(side: number): void {
+    this._xingjunSuppress = side;
+  }
+  override getXingjunSuppress(): number {
+    return this._xingjunSuppress;
+  }
+
+  override getUpHp(typeId: number): number {
+    return this.levelPart(typeId, 'Hp');
+  }
+  override getUpAtk(typeId: number): number {
+    return this.levelPart(typeId, 'Atk');
+  }
+  override getUpDef(typeId: number): number {
+    return this.levelPart(typeId, 'Def');
+  }
+  /** The star makes all of it grow. */
+  private levelPart(typeId: number, attr: Basic): number {
+    if (!this.isActive(typeId)) return 0;
+    const { cfg } = this;
+    const run = {
+      from: 1,
+      level: this.getLv(typeId),
+      exp: this.getExp(typeId),
+      need: (lv: number) => cfg.getUpgradeExp(typeId, lv),
+      steps: 'whole',
+    } as const;
+    const sum = sumOneAttr(
+      run,
+      (lv) => cfg[`getUpgradePer${attr}`](typeId, lv),
+      (lv) => cfg[`getUpgrade${attr}`](typeId, lv),
+    );
+    return XingjunUtil.calcGrowAttr(cfg[`getBase${attr}`](typeId) + sum, cfg.getUpstarBreakGrow(typeId, this.getStarLv(typeId)));
+  }
+
+  /** `next`: one star higher, without exp. */
+  getUpstarHp(typeId: number, next = false): number {
+    return this.starPart(typeId, 'Hp', next);
+  }
+  getUpstarAtk(typeId: number, next = false): number {
+    return this.starPart(typeId, 'Atk', next);
+  }
+  getUpstarDef(typeId: number, next = false): number {
+    return this.starPart(typeId, 'Def', next);
+  }
+  private starPart(typeId: number, attr: Basic, next: boolean): number {
+    if (!this.isActive(typeId)) return 0;
+    const { cfg } = this;
+    const run = {
+      from: cfg.getUpstarMinLv(typeId),
+      level: this.getStarLv(typeId) + Number(next),
+      exp: next ? undefined : this.getStarExp(typeId),
+      need: (star: number) => cfg.getUpstarExp(typeId, star),
+      steps: 'whole',
+    } as const;
+    return sumOneAttr(run, (star) => cfg[`getUpstarPer${attr}`](typeId, star));
+  }
+
+  /** `next`: one stage higher, without exp. */
+  getUpstageHp(typeId: number, next = false): number {
+    return this.stagePart(typeId, 'Hp', next);
+  }
+  getUpstageAtk(typeId: number, next = false): number {
+    return this.stagePart(typeId, 'Atk', next);
+  }
+  getUpstageDef(typeId: number, next = false): number {
+    return this.stagePart(typeId, 'Def', next);
+  }
+  private stagePart(typeId: number, attr: Basic, next: boolean): number {
+    const { cfg } = this;
+    return this.sumStages(
+      typeId,
+      next,
+      (stage) => cfg[`getUpstage${attr}`](typeId, stage),
+      (stage) => cfg[`getUpstagePer${attr}`](typeId, stage),
+    );
+  }
+  getUpstageDirectAtk(typeId: number, next = false): number {
+    return this.sumStages(typeId, next, (stage) => this.cfg.getUpstageDirectAtk(typeId, stage));
+  }
+  getUpstageDirectAtkDel(typeId: number, next = false): number {
+    return this.sumStages(typeId, next, (stage) => this.cfg.getUpstageDirectAtkDel(typeId, stage));
+  }
+  private sumStages(typeId: number, next: boolean, reached: (stage: number) => number, perStep: (stage: number) => number = () => 0): number {
+    if (!this.isActive(typeId)) return 0;
+    const run = {
+      from: this.cfg.getUpstageMinLv(typeId),
+      level: this.getStageLv(typeId) + Number(next),
+      exp: next ? undefined : this.getStageExp(typeId),
+      need: (stage: number) => this.cfg.getUpstageExp(typeId, stage),
+      steps: 'whole',
+    } as const;
+    return sumOneAttr(run, perStep, reached);
+  }
+
+  /** What the shenbing gives, each attribute once. */
+  getShenbingAttrs(typeId: number): Map<number, number> {
+    const lv = this.getZiZhiPromoteCnt(typeId);
+    if (lv < this.cfg.getShenbingMinLv(typeId)) return new Map();
+    const places = Array.from({ length: XingjunUtil.SHENBING_ATTR_NUM }, (_, i) => this.cfg.getShenbingAttr(typeId, lv, i + 1));
+    return new Map(places.filter(([attrType]) => attrType > 0));
+  }
+  /** The spirits of the shenbing, and with them what the shenbing itself gives of the same attributes. */
+  private getSpiritFc(typeId: number): number {
+    const [cfg, shenbing] = [XjSbFulingCfg.ins(), this.getShenbingAttrs(typeId)];
+    const types = cfg.getSkillIds().map((skillId) => cfg.getSkillTypeById(skillId));
+    const spirits = types.map((type): AttrPair => [type, XjSbFulingMgr.ins().getAttrValueSumByParams(typeId, type) + (shenbing.get(type) ?? 0)]);
+    return fcOfEach(spirits.filter(([type]) => type > 0));
+  }
+  /** One xingjun with all that it has. */
+  getXingjunFc(typeId: number): number {
+    const ofStage = fcOfMerged([
+      [AttrType_Hp, this.getUpstageHp(typeId)],
+      [AttrType_Atk, this.getUpstageAtk(typeId)],
+      [AttrType_Defense, this.getUpstageDef(typeId)],
+      [AttrType_DirectAtk, this.getUpstageDirectAtk(typeId)],
+      [AttrType_DirectAtkDel, this.getUpstageDirectAtkDel(typeId)],
+    ]);
+    return (
+      this.getFc(typeId) +
+      fcOfTotals(this.getUpstarHp(typeId), this.getUpstarAtk(typeId), this.getUpstarDef(typeId)) +
+      ofStage +
+      this.getSpiritFc(typeId) +
+      ArmourMgr.ins().getMgr(AuxType_xingjun).getArmourFc(typeId)
+    );
+  }
+  getXingjunTotalFc(): number {
+    return this.getInstIds().reduce((sum, typeId) => sum + this.getXingjunFc(typeId), 0);
+  }
+}

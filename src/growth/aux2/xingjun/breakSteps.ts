@@ -1,0 +1,30 @@
+import { type BreakLine, canStep } from '../../../common/growth/Line';
+import { showHeld } from '../../../common/growth/showHeld';
+import { UPGRADE_EXP } from '../../../common/growth/values';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import type { Button, Image, Label } from '../../../platform/ui/controls';
+import { duePrice } from './lines';
+
+/** What a panel shows of a line that is filled step by step and then broken through. */
+export interface StepParts {
+  /** One for each step of exp. */
+  steps: readonly Image[];
+  stepBtn: Button;
+  /** Takes its place when the exp is full. */
+  breakBtn: Button;
+  costImg: Image;
+  costLabel: Label;
+}
+
+/** True: what is due next can be paid. */
+export function showSteps({ steps, stepBtn, breakBtn, costImg, costLabel }: StepParts, line: BreakLine, id: number, exp: number): boolean {
+  const [full, [itemId, need]] = [line.full(id), duePrice(line, id)];
+  steps.forEach((step, i) => (step.source = i < exp / UPGRADE_EXP ? '202baoshi1' : '202baoshi2'));
+  show(!full, stepBtn);
+  show(full, breakBtn);
+  costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
+  showHeld(costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+  return canStep(line, id);
+}
