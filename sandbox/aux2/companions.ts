@@ -10,6 +10,7 @@ import { take } from '../common';
 import { raiseFaxiang } from '../faxiang/slots';
 import { pay } from '../growth';
 import { changeAmount } from '../role';
+import { raiseXingjun } from '../xingjun/steps';
 import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { column, globals, number, rowIds } from '../server/tables';
@@ -19,6 +20,7 @@ export type Instance = Fields<Messages['Aux2Instance']> & { typeId: number };
 const LINES = new Map<number, SimKind>([
   [Aux.AuxType_faxiang, SimKind.Faxiang],
   [Aux.AuxType_tianxian, SimKind.Tianxian],
+  [Aux.AuxType_xingjun, SimKind.Xingjun],
 ]);
 const PLACES = 5;
 /** One press in so many counts double. */
@@ -55,7 +57,14 @@ const kinds: Readonly<Record<number, Kind>> = {
   5: ['upstar', 'star', 'starExp'],
   6: ['upstage', 'stage', 'stageExp'],
 };
-/** One press: exp, or a whole step where the row has none. True for a new value. */
+/** One press. True for a new value. */
+type Raise = (player: Player, info: Instance, type: number, costType: number, times: number) => boolean;
+/** Lines with rules of their own, for these kinds of upgrade. */
+const own: Readonly<Record<number, Readonly<Record<number, Raise>>>> = {
+  [Aux.AuxType_faxiang]: { 1: raiseFaxiang, 2: raiseFaxiang, 3: raiseFaxiang },
+  [Aux.AuxType_xingjun]: { 5: raiseXingjun, 6: raiseXingjun },
+};
+/** Exp, or a whole step where the row has none. */
 function raise(player: Player, auxType: number, info: Instance, type: number, costType: number, times: number): boolean {
   const [line, value, expKey = 'exp'] = kinds[type] ?? refuse(Status_Code9);
   const stem = auxType2Str(auxType);
@@ -121,8 +130,7 @@ export const handlers: Handlers = {
     const state = lineOf(player, auxType);
     const info = instanceOf(player, auxType, typeId);
     const rate = type < 5 && ++state.presses % CRIT_EVERY === 0 ? 2 : 1;
-    const upgrade =
-      auxType === Aux.AuxType_faxiang ? raiseFaxiang(player, info, type, costType, rate) : raise(player, auxType, info, type, costType, rate);
+    const upgrade = own[auxType]?.[type]?.(player, info, type, costType, rate) ?? raise(player, auxType, info, type, costType, rate);
     pushInstance(player, auxType, info);
     const [, value, exp] = kinds[type]!;
     return { auxType, typeId, type, lv: info[value], exp: exp && info[exp], extraExp: info.extraExp, rate, upgrade };

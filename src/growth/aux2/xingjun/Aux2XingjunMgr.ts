@@ -3,8 +3,8 @@ import { sumOneAttr } from '../../../common/growth/levelSums';
 import { AttrType_Atk, AttrType_Defense, AttrType_DirectAtk, AttrType_DirectAtkDel, AttrType_Hp } from '../../../ids/attrTypes';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import { ArmourMgr } from '../../aux1/armour/ArmourMgr';
-import { Aux2BaseMgr } from '../Aux2BaseMgr';
 import { Aux2Mgr } from '../Aux2Mgr';
+import { OwnLevelsMgr } from '../OwnLevelsMgr';
 import { XjSbFulingCfg } from '../fuling/XjSbFulingCfg';
 import { XjSbFulingMgr } from '../fuling/XjSbFulingMgr';
 import type { Aux2XingjunCfg } from './Aux2XingjunCfg';
@@ -13,7 +13,7 @@ import { XingjunUtil } from './XingjunUtil';
 type Basic = 'Hp' | 'Atk' | 'Def';
 
 /** The player's xingjun. The shenbing of each is as far as its aptitude was raised. */
-export class Aux2XingjunMgr extends Aux2BaseMgr {
+export class Aux2XingjunMgr extends OwnLevelsMgr {
   private _xingjunSuppress = -1;
 
   protected override get cfg(): Aux2XingjunCfg {
@@ -30,31 +30,17 @@ export class Aux2XingjunMgr extends Aux2BaseMgr {
   }
 
   override getUpHp(typeId: number): number {
-    return this.levelPart(typeId, 'Hp');
+    return this.grown(typeId, super.getUpHp(typeId));
   }
   override getUpAtk(typeId: number): number {
-    return this.levelPart(typeId, 'Atk');
+    return this.grown(typeId, super.getUpAtk(typeId));
   }
   override getUpDef(typeId: number): number {
-    return this.levelPart(typeId, 'Def');
+    return this.grown(typeId, super.getUpDef(typeId));
   }
-  /** The star makes all of it grow. */
-  private levelPart(typeId: number, attr: Basic): number {
-    if (!this.isActive(typeId)) return 0;
-    const { cfg } = this;
-    const run = {
-      from: 1,
-      level: this.getLv(typeId),
-      exp: this.getExp(typeId),
-      need: (lv: number) => cfg.getUpgradeExp(typeId, lv),
-      steps: 'whole',
-    } as const;
-    const sum = sumOneAttr(
-      run,
-      (lv) => cfg[`getUpgradePer${attr}`](typeId, lv),
-      (lv) => cfg[`getUpgrade${attr}`](typeId, lv),
-    );
-    return XingjunUtil.calcGrowAttr(cfg[`getBase${attr}`](typeId) + sum, cfg.getUpstarBreakGrow(typeId, this.getStarLv(typeId)));
+  /** The star adds to all that the levels give. */
+  private grown(typeId: number, value: number): number {
+    return XingjunUtil.calcGrowAttr(value, this.cfg.getUpstarBreakGrow(typeId, this.getStarLv(typeId)));
   }
 
   /** `next`: one star higher, without exp. */

@@ -7,7 +7,7 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import { Cost_ItemOnly } from '../../../ids/costs';
-import { NetMsg_AUX2_Upgrade } from '../../../ids/netMessages';
+import { NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_AUX2_Upgrade, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { Panel_Aux2SkillTip2UI, Panel_SysDescUI, Panel_XingjunDetailUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -83,6 +83,9 @@ export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
     openPanel(Panel_Aux2SkillTip2UI, Aux2SkillTip2UI.genTipData(AuxType_xingjun, this.skillId, lv, this.id));
   }
 
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
   protected override refresh(): void {
     this.refreshUpStageGrp();
     this.refreshActSkillComp();

@@ -5,8 +5,8 @@ import * as dots from '../../../dot/rules/xingjun';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import * as Panel from '../../../ids/panels';
 import { Aux2SkillCell } from '../Aux2SkillCell';
-import { companionAllies } from '../companionAllies';
 import { companionSkills, secondPassives } from '../companionSkills';
+import { lineupAllies } from '../lineupAllies';
 import { Aux2XingjunCfg } from './Aux2XingjunCfg';
 import { Aux2XingjunMgr } from './Aux2XingjunMgr';
 import { XingjunBattleUI } from './XingjunBattleUI';
@@ -25,6 +25,6 @@ export const xingjun = {
   cells: { Aux2SkillCell },
   companions: { [AuxType_xingjun]: { cfg: Aux2XingjunCfg, mgr: Aux2XingjunMgr } },
   skills: { [AuxType_xingjun]: companionSkills(AuxType_xingjun), [PSkillOwner_Xingjun2]: secondPassives(AuxType_xingjun) },
-  allies: () => companionAllies(AuxType_xingjun, SimKind.Xingjun),
+  allies: lineupAllies(AuxType_xingjun, SimKind.Xingjun, (mgr, typeId) => mgr.getStageLv(typeId)),
   dots,
 } satisfies Feature;

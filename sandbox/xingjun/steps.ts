@@ -1,0 +1,44 @@
+import { UPGRADE_EXP } from '../../src/common/growth/values';
+import { AuxType_xingjun } from '../../src/ids/auxTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { type Instance, instanceOf, pushInstance } from '../aux2/companions';
+import { take } from '../common';
+import { pay } from '../growth';
+import { type Handlers, refuse } from '../server/handlers';
+import type { Player } from '../server/Player';
+import { globals, number, rowIds } from '../server/tables';
+
+const Upgrade_Star = 5;
+const rowOf = (table: string, wanted: Record<string, number>): number =>
+  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse(Status_Code9);
+
+/** Steps of exp fill a star or a stage, which is then broken through. */
+export function raiseXingjun(player: Player, info: Instance, type: number, costType: number, times: number): boolean {
+  const { typeId } = info;
+  const isStar = type === Upgrade_Star;
+  const [value, expKey] = isStar ? (['star', 'starExp'] as const) : (['stage', 'stageExp'] as const);
+  const [lv, exp] = [info[value] ?? 0, info[expKey] ?? 0];
+  const table = isStar ? 'xingjun_shengxing' : 'xingjun_upstage';
+  const row = rowOf(table, isStar ? { xingjun_id: typeId, star: lv } : { type: typeId, lv });
+  const full = number(table, row, 'exp');
+  const breaks = exp >= full;
+  const item = breaks ? 'break_item_id' : 'item_id';
+  const itemId = isStar ? globals[`xingjun_upstar_${item}`]! : number('xingjun', typeId, `upstage_${item}`);
+  pay(player, itemId, number(table, row, breaks ? 'break_cost' : 'item_cost') || refuse(Status_Code9), costType);
+  info[value] = lv + Number(breaks);
+  info[expKey] = breaks ? 0 : Math.min(exp + times * UPGRADE_EXP, full);
+  return breaks;
+}
+
+export const handlers: Handlers = {
+  /** Makes the shenbing of a xingjun. */
+  ZiZhiPromoteReq: ({ auxType, typeId }, player) => {
+    if (auxType !== AuxType_xingjun) refuse(Status_Code9);
+    const info = instanceOf(player, auxType, typeId);
+    const made = info.ziZhiPromoteCnt ?? 0;
+    const row = rowOf('xingjun_shenbing', { type: typeId, lv: made });
+    take(player, globals.xingjun_shenbing_item_id!, number('xingjun_shenbing', row, 'item_cost') || refuse(Status_Code9));
+    info.ziZhiPromoteCnt = made + 1;
+    pushInstance(player, auxType, info);
+  },
+};
