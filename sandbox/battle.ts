@@ -8,7 +8,7 @@ import { regSkillSources } from '../src/battle/skillSources';
 import { SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
-import { AuxType_faxiang, AuxType_tianxian, AuxType_xingjun } from '../src/ids/auxTypes';
+import { AuxType_faxiang, AuxType_tianxian, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
 import { FightType_Guanqia } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { companionsInFight } from './aux2/companions';
@@ -71,6 +71,7 @@ function computer(): BattleSimulator {
     [SkillOwner_Monster]: skills('monster_actskill'),
     [AuxType_tianxian]: skills('tianxian_actskill'),
     [AuxType_xingjun]: skills('xingjun_actskill'),
+    [AuxType_yijieshenmo]: skills('yijieshenmo_actskill'),
     [AuxType_faxiang]: {
       ...skills('faxiang_actskill'),
       activeRow: (id) => tables.getConfig('faxiang_actskill')?.[id],

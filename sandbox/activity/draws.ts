@@ -40,7 +40,12 @@ export const handlers: Handlers = {
     const log = prizes.map(([itemId, won]) => ({ name: player.role.roleName, itemId, itemName: column<string>('item', itemId, 'name'), count: won }));
     logs(player).set(activityId, [...log, ...(logs(player).get(activityId) ?? [])].slice(0, LOG_LENGTH));
     rules.drawn?.(player, param2);
-    return { activityId, param1, param2, itemList: prizes.map(([itemId, won]) => ({ itemId, count: won, quality: number('item', itemId, 'quality') })) };
+    return {
+      activityId,
+      param1,
+      param2,
+      itemList: prizes.map(([itemId, won]) => ({ itemId, count: won, quality: number('item', itemId, 'quality') })),
+    };
   },
   ActivityTreasureInfoReq: ({ activityId }, player) => ({ record: logs(player).get(activityId) ?? [] }),
 };

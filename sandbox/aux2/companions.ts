@@ -18,23 +18,27 @@ import { column, globals, number, rowIds } from '../server/tables';
 export type Instance = Fields<Messages['Aux2Instance']> & { typeId: number };
 /** The companions that the sandbox knows, and what they are in a fight. */
 const LINES = new Map<number, SimKind>([
-  [Aux.AuxType_faxiang, SimKind.Faxiang],
   [Aux.AuxType_tianxian, SimKind.Tianxian],
   [Aux.AuxType_xingjun, SimKind.Xingjun],
+  [Aux.AuxType_yijieshenmo, SimKind.Shenmo],
+  [Aux.AuxType_faxiang, SimKind.Faxiang],
 ]);
-const PLACES = 5;
+/** In a line-up; faxiang have slots instead. */
+const PLACES = 4;
+const SLOTS = 5;
 /** One press in so many counts double. */
 const CRIT_EVERY = 5;
 const FIRST_ACTOR = 100;
+const BESIDE_THE_ROLE = 2;
 
-const line = () => ({
+const line = (places: number) => ({
   instances: new Map<number, Instance>(),
-  battles: Array.from({ length: PLACES }, () => 0),
+  battles: Array.from({ length: places }, () => 0),
   pillCount: 0,
   pillCount2: 0,
   presses: 0,
 });
-const lines = perRole(() => new Map(Array.from(LINES.keys(), (auxType) => [auxType, line()])));
+const lines = perRole(() => new Map(Array.from(LINES.keys(), (auxType) => [auxType, line(auxType === Aux.AuxType_faxiang ? SLOTS : PLACES)])));
 const lineOf = (player: Player, auxType: number): ReturnType<typeof line> => lines(player).get(auxType) ?? refuse(Status_Code9);
 /** A companion that the role owns; others are refused. */
 export const instanceOf = (player: Player, auxType: number, typeId: number): Instance =>
@@ -71,7 +75,7 @@ function raise(player: Player, auxType: number, info: Instance, type: number, co
   const table = `${stem}_${line}`;
   const row = type ? rowOf(table, info.typeId, info[value] ?? 0) : (info.lv ?? 1);
   const cost = number(table, row, 'item_cost') || refuse(Status_Code9);
-  pay(player, globals[`${stem}_${line}_item_id`]!, cost, costType);
+  pay(player, globals[`${stem}_${line}_item_id`] ?? number(stem, info.typeId, 'act_item_id'), cost, costType);
   const coin = number(table, row, 'coin_cost');
   if (coin) changeAmount(player, AttrType_Coin, -coin);
   const ownCost = number(table, row, 'item_cost2');
@@ -86,14 +90,16 @@ function raise(player: Player, auxType: number, info: Instance, type: number, co
 
 /** Those who fight beside the role. */
 export const companionsInFight = (player: Player): SimActorData[] =>
-  [...lines(player)].flatMap(([auxType, { instances, battles }]) => {
-    const inFight = auxType === Aux.AuxType_faxiang ? battles : battles.slice(0, 1);
-    return inFight.flatMap((typeId, slot) => {
-      const info = instances.get(typeId);
-      return info ? [fighter(auxType, info, slot)] : [];
-    });
-  });
-function fighter(auxType: number, info: Instance, slot: number): SimActorData {
+  [...lines(player)]
+    .flatMap(([auxType, { instances, battles }]) => {
+      const inFight = auxType === Aux.AuxType_faxiang ? battles : battles.slice(0, 1);
+      return inFight.flatMap((typeId, slot) => {
+        const info = instances.get(typeId);
+        return info ? [fighter(auxType, info, slot)] : [];
+      });
+    })
+    .map((one, i) => ({ ...one, position: BESIDE_THE_ROLE + i }));
+function fighter(auxType: number, info: Instance, slot: number): Omit<SimActorData, 'position'> {
   const { typeId, lv, stage = 0 } = info;
   const stem = auxType2Str(auxType);
   const isFaxiang = auxType === Aux.AuxType_faxiang;
@@ -102,7 +108,6 @@ function fighter(auxType: number, info: Instance, slot: number): SimActorData {
     id: FIRST_ACTOR + 10 * auxType + slot,
     type: LINES.get(auxType)!,
     group: 1,
-    position: 2,
     protoId: typeId,
     name: column<string>(stem, typeId, 'name'),
     lv,

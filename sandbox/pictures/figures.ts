@@ -251,6 +251,7 @@ const kinds: Record<string, (key: string) => Figure> = {
   xingjun: person,
   faxiang: ogre,
   huashen: ogre,
+  yijieshenmo: ogre,
   npc: person,
   mount: steed,
   tank: chariot,

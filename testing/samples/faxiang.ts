@@ -14,8 +14,8 @@ export function playFaxiang(): void {
       {
         auxType: AuxType_faxiang,
         instances: [
-          { typeId: 2401, skillUpStar: 4, lv: 3, exp: 20, stage: 2, stageExp: 450 },
-          { typeId: 2402, skillUpStar: 1, lv: 1, stage: 0, stageExp: 540 },
+          { typeId: 2401, skillUpStar: 4, lv: 3, exp: 20, stage: 2, stageExp: 160 },
+          { typeId: 2402, skillUpStar: 1, lv: 1, stage: 0, stageExp: 180 },
           { typeId: 2403, skillUpStar: 1, lv: 1 },
         ],
         battles: [2401, 0, 2402, 0, 0],

@@ -1,5 +1,5 @@
 import { TypeRegistry } from '../../common/growth/TypeRegistry';
-import type { AuxType_faxiang, AuxType_tianxian, AuxType_xingjun } from '../../ids/auxTypes';
+import type { AuxType_faxiang, AuxType_tianxian, AuxType_xingjun, AuxType_yijieshenmo } from '../../ids/auxTypes';
 import { singleState } from '../../platform/single';
 import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
@@ -9,17 +9,21 @@ import type { Aux2TianxianCfg } from './tianxian/Aux2TianxianCfg';
 import type { Aux2TianxianMgr } from './tianxian/Aux2TianxianMgr';
 import type { Aux2XingjunCfg } from './xingjun/Aux2XingjunCfg';
 import type { Aux2XingjunMgr } from './xingjun/Aux2XingjunMgr';
+import type { Aux2YiJieShenMoCfg } from './yijieshenmo/Aux2YiJieShenMoCfg';
+import type { Aux2YiJieShenMoMgr } from './yijieshenmo/Aux2YiJieShenMoMgr';
 
 /** Lines whose readers or managers know more than the rest. Each feature adds its own here, and the classes to its `companions`. */
 interface Cfgs {
   [AuxType_faxiang]: Aux2FaxiangCfg;
   [AuxType_tianxian]: Aux2TianxianCfg;
   [AuxType_xingjun]: Aux2XingjunCfg;
+  [AuxType_yijieshenmo]: Aux2YiJieShenMoCfg;
 }
 interface Mgrs {
   [AuxType_faxiang]: Aux2FaxiangMgr;
   [AuxType_tianxian]: Aux2TianxianMgr;
   [AuxType_xingjun]: Aux2XingjunMgr;
+  [AuxType_yijieshenmo]: Aux2YiJieShenMoMgr;
 }
 
 /** The companion lines of the newer growth family, by aux type. */

@@ -1,16 +1,22 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
 import { UPGRADE_EXP } from '../../common/growth/values';
-import { AuxType_faxiang, AuxType_tianxian } from '../../ids/auxTypes';
+import { AuxType_faxiang, AuxType_tianxian, AuxType_yijieshenmo } from '../../ids/auxTypes';
 import * as Dot from '../../ids/dotEvents';
-import { LocalMsg_AUX2_Upgrade } from '../../ids/localMessages';
+import { LocalMsg_AUX2_Upgrade, LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import { Aux2Mgr } from './Aux2Mgr';
 import type { Aux2FaxiangMgr } from './faxiang/Aux2FaxiangMgr';
 import type { Aux2TianxianMgr } from './tianxian/Aux2TianxianMgr';
+import type { Aux2YiJieShenMoMgr } from './yijieshenmo/Aux2YiJieShenMoMgr';
 
+/** One of the things that a shenmo has several of. */
+interface Slot {
+  typeId: number;
+  index: number;
+}
 interface Member {
   auxType: number;
   typeId: number;
@@ -18,6 +24,7 @@ interface Member {
 const mgrOf = (auxType: number): Aux2BaseMgr | undefined => (Aux2Mgr.ins().has(auxType) ? Aux2Mgr.ins().getMgr(auxType) : undefined);
 const tianxian = (): Aux2TianxianMgr => Aux2Mgr.ins().getMgr(AuxType_tianxian);
 const faxiang = (): Aux2FaxiangMgr => Aux2Mgr.ins().getMgr(AuxType_faxiang);
+const shenmo = (): Aux2YiJieShenMoMgr => Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
 const pick = ({ auxType, typeId }: Member): Member => ({ auxType, typeId });
 
 function upgraded({ auxType, typeId, lv, exp, type, extraExp, rate, retcode }: Messages['Aux2UpgradeRes']): void {
@@ -35,6 +42,24 @@ function spreadUpgrade({ retcode }: Messages['Aux2UpgradeRes']): void {
   if (retcode) return;
   MsgHdlr.raiseDots([[Dot.DotEvent_HetiChange]]);
   SN.DLM(LocalMsg_AUX2_Upgrade);
+}
+
+function setSouls(info: Messages['ShenmoYinghun']): void {
+  shenmo().setYinghunInfo(info);
+  shenmo().setTacticsInfo(info);
+}
+/** Badges and listeners hear of it before the panels do. */
+function soulRaised(reply: Messages['ShenmoYinghunUpgradeRes']): void {
+  if (!reply.yinghunInfo) return;
+  shenmo().setYinghunInfo(reply.yinghunInfo);
+  MsgHdlr.raiseDots([[Dot.DotEvent_ShenmoYinghunUpgrade]]);
+  SN.DLM(LocalMsg_SHENMO_YinghunUpgrade, reply);
+}
+function tacticsRaised(reply: Messages['ShenmoZhanjiUpgradeRes']): void {
+  if (!reply.yinghunInfo) return;
+  shenmo().setTacticsInfo(reply.yinghunInfo);
+  MsgHdlr.raiseDots([[Dot.DotEvent_ShenmoZhanjiUpgrade]]);
+  SN.DLM(LocalMsg_SHENMO_ZhanjiUpgrade, reply);
 }
 
 /**
@@ -80,11 +105,11 @@ export class Aux2MsgHdlr extends MsgHdlr {
     [Net.NetMsg_AUX2_TianxianHuahunUpstage]: request('TianxianHuahunUpstageReq', (p: { tianxianId: number; costType: number }) => p),
     [Net.NetMsg_AUX2_TianxianXianyuan]: request('Aux2TianxianXianyuanReq', (p: { xianyuanId: number }) => p),
     [Net.NetMsg_AUX2_Aux2Display]: request('Aux2DisplayReq', pick),
-    // pending: what the replies about souls and tactics change
-    [Net.NetMsg_AUX2_ShenmoYinghunUpgrade]: request('ShenmoYinghunUpgradeReq', (p: { typeId: number; index: number }) => p),
-    [Net.NetMsg_AUX2_ShenmoZhanjiUpgrade]: request('ShenmoZhanjiUpgradeReq', (p: { typeId: number; index: number }) => p),
+    /** The index of these two is a soul, or a tactics. */
+    [Net.NetMsg_AUX2_ShenmoYinghunUpgrade]: request('ShenmoYinghunUpgradeReq', (p: Slot) => p, soulRaised),
+    [Net.NetMsg_AUX2_ShenmoZhanjiUpgrade]: request('ShenmoZhanjiUpgradeReq', (p: Slot) => p, tacticsRaised),
     /** `opType` 1 fills the slot or changes its skill, 2 raises that. */
-    [Net.NetMsg_AUX2_ShenmoSkillOperate]: request('ShenmoSkillOperateReq', (p: { typeId: number; index: number; opType: number }) => p),
+    [Net.NetMsg_AUX2_ShenmoSkillOperate]: request('ShenmoSkillOperateReq', (p: Slot & { opType: number }) => p),
   };
   static override pushes = {
     [Net.NetMsg_AUX2_onAux2InfoNty]: push(
@@ -123,8 +148,14 @@ export class Aux2MsgHdlr extends MsgHdlr {
     [Net.NetMsg_AUX2_onTianxianXianyuanNty]: push('TianxianXianyuanNty', ({ xianyuanIds }) => tianxian().setXianyuanIds(xianyuanIds), [
       [Dot.DotEvent_tianxian_xianyuanBtn],
     ]),
-    // pending: the state of souls and slot skills
-    [Net.NetMsg_YJSM_onYinghunInfoNty]: push('ShenmoYinghunNty'),
-    [Net.NetMsg_YJSM_onShenmoSkillNty]: push('ShenmoSkillNty'),
+    [Net.NetMsg_YJSM_onYinghunInfoNty]: push('ShenmoYinghunNty', ({ infos }) => infos.forEach(setSouls), [
+      [Dot.DotEvent_ShenmoYinghunUpgrade],
+      [Dot.DotEvent_ShenmoZhanjiUpgrade],
+    ]),
+    [Net.NetMsg_YJSM_onShenmoSkillNty]: push(
+      'ShenmoSkillNty',
+      ({ infos }) => shenmo().setSkillInfos(infos),
+      ({ infos }) => infos.map(({ typeId }) => [Dot.DotEvent_Aux2Change, AuxType_yijieshenmo, typeId]),
+    ),
   };
 }

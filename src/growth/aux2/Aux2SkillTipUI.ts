@@ -1,14 +1,18 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { growTip } from '../../common/tip/growTip';
+import { AuxType_yijieshenmo } from '../../ids/auxTypes';
 import type { Image, Label } from '../../platform/ui/controls';
 import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import { Aux2Mgr } from './Aux2Mgr';
 import { Aux2Util } from './Aux2Util';
+import type { Aux2YiJieShenMoCfg } from './yijieshenmo/Aux2YiJieShenMoCfg';
 
 /** Whose table a skill is from. */
 export const Skill_Active = 1;
 export const Skill_Passive = 2;
 export const Skill_Passive2 = 3;
+/** In a slot of a shenmo. */
+export const Skill_Shenmo = 1002;
 
 interface SkillTip {
   auxType: number;
@@ -22,6 +26,12 @@ interface Shown {
   grade: number;
   desc: string;
 }
+const shenmoSkill = (cfg: Aux2YiJieShenMoCfg, id: number): Shown => ({
+  icon: cfg.getShenmoPassiveSkillIconUrl(id),
+  name: cfg.getShenmoPassiveSkillName(id),
+  grade: cfg.getShenmoPassiveSkillLv(id),
+  desc: cfg.getShenmoPassiveSkillDesc(id),
+});
 type Reader = (cfg: Aux2BaseCfg, skillId: number, typeId: number) => Shown;
 const readers: Readonly<Record<number, Reader>> = {
   [Skill_Active]: (cfg, id, typeId) => ({
@@ -42,9 +52,10 @@ const readers: Readonly<Record<number, Reader>> = {
     grade: cfg.getPassiveSkillLv2(id),
     desc: cfg.getPassiveSkillDesc2(id),
   }),
+  [Skill_Shenmo]: (_cfg, id) => shenmoSkill(Aux2Mgr.ins().getCfg(AuxType_yijieshenmo), id),
 };
 
-/** Tells of one skill of a companion. pending: the slot skills of the yijieshenmo (kind 1002) */
+/** Tells of one skill of a companion. */
 export class Aux2SkillTipUI extends PanelUILayer<SkillTip> {
   readonly pskinName = 'aux2SkillTipUISkin';
   declare bgImg: Image;

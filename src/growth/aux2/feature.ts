@@ -5,6 +5,7 @@ import { Panel_Aux2FlySkillTipUI, Panel_Aux2PillUI, Panel_Aux2SkillTip2UI, Panel
 import { Aux2FlySkillTipUI } from './Aux2FlySkillTipUI';
 import { Aux2MsgHdlr } from './Aux2MsgHdlr';
 import { Aux2PillUI } from './Aux2PillUI';
+import { Aux2SkillCell } from './Aux2SkillCell';
 import { Aux2SkillTip2UI } from './Aux2SkillTip2UI';
 import { Aux2SkillTipUI } from './Aux2SkillTipUI';
 import { CompanionCell } from './CompanionCell';
@@ -29,7 +30,7 @@ export const aux2 = {
   },
   smallPanels: [Panel_Aux2PillUI, Panel_Aux2SkillTip2UI],
   dots,
-  cells: { CompanionCell },
+  cells: { Aux2SkillCell, CompanionCell },
   handlers: [Aux2MsgHdlr],
   looks: companionLooks,
   start: regCompanionLines,

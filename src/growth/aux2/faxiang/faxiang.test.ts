@@ -45,8 +45,8 @@ test('stars give whole steps of exp; the tab compares finished ones', () => {
   expect(mgr().getUpstarHp(VAJRA, false, true)).toBe(0);
 });
 test('a finished stage counts nine times; the next one is told without the exp of this one', () => {
-  own(VAJRA, { stage: 1, stageExp: 170 });
-  expect([mgr().getUpstageHp(VAJRA), mgr().getUpstageHp(VAJRA, true), mgr().getStageStarNum(VAJRA)]).toEqual([17 * 60 + 2700, 2700 + 4320, 2]);
+  own(VAJRA, { stage: 1, stageExp: 50 });
+  expect([mgr().getUpstageHp(VAJRA), mgr().getUpstageHp(VAJRA, true), mgr().getStageStarNum(VAJRA)]).toEqual([5 * 60 + 900, 900 + 1080, 2]);
 });
 test.each([
   ['8301', 2, '为3名己方单位恢复法相生命6%的气血，并额外恢复300点。'],
@@ -58,9 +58,9 @@ test.each([
 
 test.each<[string, number, Partial<Instance>, keyof FaxiangUI, number, object | undefined]>([
   ['the star takes more of the same faxiang', Tab_FaxiangStar, {}, 'upstarBtn', VAJRA_ITEM, { type: 2, costType: 1 }],
-  ['a stage that is not full takes stones', Tab_FaxiangStage, { stageExp: 530 }, 'upstageBtn', STAGE_STONE, { type: 3 }],
-  ['nine stars want to be broken through', Tab_FaxiangStage, { stageExp: 540 }, 'breakBtn', BREAK_STONE, { type: 3 }],
-  ['the other stones are of no use then', Tab_FaxiangStage, { stageExp: 540 }, 'breakBtn', STAGE_STONE, undefined],
+  ['a stage that is not full takes stones', Tab_FaxiangStage, { stageExp: 170 }, 'upstageBtn', STAGE_STONE, { type: 3 }],
+  ['nine stars want to be broken through', Tab_FaxiangStage, { stageExp: 180 }, 'breakBtn', BREAK_STONE, { type: 3 }],
+  ['the other stones are of no use then', Tab_FaxiangStage, { stageExp: 180 }, 'breakBtn', STAGE_STONE, undefined],
 ])('%s', (_what, tabType, info, button, itemId, sent) => {
   own(VAJRA, info);
   hold(itemId, 9);
@@ -139,7 +139,7 @@ test.each<[string, number[], number, number[] | undefined]>([
 test.each<[string, () => void, boolean[]]>([
   ['one that can rise', () => {}, [true, true, true, true]],
   ['one at the end of its lines', () => own(VAJRA, { skillUpStar: 10, lv: 5, stage: 5 }), [false, false, false, true]],
-  ['one whose nine stars want another stone', () => own(VAJRA, { stageExp: 540 }), [true, true, false, true]],
+  ['one whose nine stars want another stone', () => own(VAJRA, { stageExp: 180 }), [true, true, false, true]],
   ['a role with its first profession', () => server.push('RoleInfoNty', { id: 7, lv: 7, career: 1 }), [false, false, false, false]],
 ])('badges of %s', (_who, prepare, lit) => {
   own(VAJRA);

@@ -4,7 +4,6 @@ import { SimKind } from '../../../battle/unitKinds';
 import * as dots from '../../../dot/rules/xingjun';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import * as Panel from '../../../ids/panels';
-import { Aux2SkillCell } from '../Aux2SkillCell';
 import { companionSkills, secondPassives } from '../companionSkills';
 import { lineupAllies } from '../lineupAllies';
 import { Aux2XingjunCfg } from './Aux2XingjunCfg';
@@ -22,7 +21,6 @@ export const xingjun = {
     [Panel.Panel_XingjunYuanmaiUI]: XingjunYuanmaiUI,
   },
   smallPanels: [Panel.Panel_XingjunBattleUI],
-  cells: { Aux2SkillCell },
   companions: { [AuxType_xingjun]: { cfg: Aux2XingjunCfg, mgr: Aux2XingjunMgr } },
   skills: { [AuxType_xingjun]: companionSkills(AuxType_xingjun), [PSkillOwner_Xingjun2]: secondPassives(AuxType_xingjun) },
   allies: lineupAllies(AuxType_xingjun, SimKind.Xingjun, (mgr, typeId) => mgr.getStageLv(typeId)),

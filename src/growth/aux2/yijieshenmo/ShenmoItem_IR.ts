@@ -1,0 +1,24 @@
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { CompanionCell } from '../CompanionCell';
+
+/** What badges call the tabs of the panel; that of the souls has none in the strip. */
+export const Shenmo_Detail = 1;
+export const Shenmo_Skill = 2;
+export const Shenmo_Yinghun = 7;
+export const DOT_PILL = 1239;
+
+/** A shenmo in the strip of its panel. */
+export class ShenmoItem_IR extends CompanionCell {
+  protected override readonly levelWord = 'ji';
+
+  /** Its stars are told where they are raised. */
+  protected override starsOf(): number {
+    return 0;
+  }
+  protected override isLit(): boolean {
+    const { id, kind } = this.data;
+    if (DotUtil.isYijieshenmoDotActive(id, kind)) return true;
+    return kind === Shenmo_Detail && (this.couldFight || DotMgr.ins().isDotActive(DOT_PILL) || DotUtil.isYijieshenmoDotActive(id, Shenmo_Yinghun));
+  }
+}

@@ -1,0 +1,81 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { SN } from '../../../boot/SN';
+import { show } from '../../../common/item/cellParts';
+import { NetMsg_AUX2_onAux2UsePillNty, NetMsg_BAG_onItemChange, NetMsg_YJSM_onYinghunInfoNty } from '../../../ids/netMessages';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import type { AttrVal } from '../attrVals';
+import type { YinghunAttrCell } from './YinghunAttrCell';
+import type { YinghunCell } from './YinghunCell';
+import { type YinghunParts, YinghunView } from './YinghunView';
+
+const DOT_PILL = 1239;
+
+/** The souls of one shenmo, opened from its tactics. */
+export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> implements YinghunParts {
+  readonly pskinName = 'subYJSMYingHunUISkin';
+  declare bgComp: BgComp;
+  declare soulItem1: YinghunCell;
+  declare soulItem2: YinghunCell;
+  declare soulItem3: YinghunCell;
+  declare soulItem4: YinghunCell;
+  declare soulItem5: YinghunCell;
+  declare soulItem6: YinghunCell;
+  declare yhUpgradeGrp: Group;
+  declare notUnlockLabel: Label;
+  declare curAttrItem1: YinghunAttrCell;
+  declare curAttrItem2: YinghunAttrCell;
+  declare nextAttrItem1: YinghunAttrCell;
+  declare nextAttrItem2: YinghunAttrCell;
+  declare costImg: Image;
+  declare countLabel: Label;
+  declare upBtn: Button;
+  declare upDotImg: Image;
+  declare autoUpBtn: Button;
+  declare autoUpDotImg: Image;
+  declare cancelUpBtn: Button;
+  declare souCntlLabel: Label;
+  declare tacticsBtnGrp: Group;
+  declare tacticsDotImg: Image;
+  declare yhDetailBtn: Button;
+  declare pillBtn: Button;
+  declare yhFcComp: FcCell;
+  private yinghuns!: YinghunView;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.yinghuns = new YinghunView(this, this.numbered(this.soulItem1), {
+      auxId: () => this.data?.auxId ?? 1,
+      showAttrs: (now, next, isTop) => this.showAttrs(now, next, isTop),
+      lightUpBtns: (lit) => show(lit, this.upDotImg, this.autoUpDotImg),
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_YJSM_onYinghunInfoNty, () => this.yinghuns.settled());
+    this.addNetMsgHdlr(NetMsg_AUX2_onAux2UsePillNty, () => this.yinghuns.refreshFc());
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.yinghuns.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_PILL, this.pillBtn);
+  }
+  override refreshDots(): void {
+    super.refreshDots();
+    this.yinghuns.refreshDots();
+  }
+  protected override onDotChange(dotType: number): void {
+    super.onDotChange(dotType);
+    this.yinghuns.refreshDots();
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.yinghuns.update(dt);
+  }
+  protected override refresh(): void {
+    this.yinghuns.refresh();
+  }
+  private showAttrs(now: readonly AttrVal[], next: readonly AttrVal[], isTop: boolean): void {
+    this.numbered(this.curAttrItem1).forEach((cell, i) => cell.showAttr(now[i]));
+    this.numbered(this.nextAttrItem1).forEach((cell, i) => cell.showAttr(next[i], isTop ? SN.GS('aux_skill_maxlv') : ''));
+  }
+}

@@ -1,0 +1,104 @@
+import { PanelRow } from '../../../app/PanelRow';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { attrLine } from '../../../common/growth/attrLines';
+import { showHeld } from '../../../common/growth/showHeld';
+import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { AuxType_yijieshenmo } from '../../../ids/auxTypes';
+import { LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade } from '../../../ids/localMessages';
+import { NetMsg_AUX2_ShenmoZhanjiUpgrade, NetMsg_YJSM_onYinghunInfoNty } from '../../../ids/netMessages';
+import { Panel_SubYJSMYingHunUI } from '../../../ids/panels';
+import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { VerticalLayout } from '../../../platform/ui/layouts';
+import { Aux2Mgr } from '../Aux2Mgr';
+import { toAttrPairs } from '../attrVals';
+
+/** What badges call one tactics that can rise. */
+const TACTICS_KIND = 10;
+
+interface Tactics {
+  auxId: number;
+  tacticsId: number;
+}
+
+/** The tactics of one shenmo. They rise with the number of souls that it has swallowed. */
+export class YijieshenmoTacticsUI extends PanelUILayer<{ auxId: number }> {
+  readonly pskinName = 'yijieshenmoTacticsUISkin';
+  declare bgComp: BgComp;
+  declare soulCntLabel: Label;
+  declare yinghunBtn: Button;
+  declare tacticsScroller: Scroller;
+  private readonly tactics = new ArrayCollection<Tactics>();
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.yinghunBtn, () => {
+      openPanel(Panel_SubYJSMYingHunUI, { auxId: this.data.auxId });
+      this.close();
+    });
+    const layout = new VerticalLayout({ gap: 8 });
+    this.bindList(this.tacticsScroller, { dp: this.tactics, ir: TacticsItem_IR, irsn: 'yijieshenmo_tacticsitem', layout });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_YJSM_onYinghunInfoNty, () => this.refresh());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    for (const id of [LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade]) this.addLocalMsgListener(id, () => this.refresh());
+  }
+  protected override onDotChange(dotType: number): void {
+    super.onDotChange(dotType);
+    this.refresh();
+  }
+  protected override refresh(): void {
+    const { auxId } = this.data;
+    this.soulCntLabel.text = String(Aux2Mgr.ins().getMgr(AuxType_yijieshenmo).getYinghunTotalSoulCnt(auxId));
+    this.tactics.source = Aux2Mgr.ins()
+      .getCfg(AuxType_yijieshenmo)
+      .getAllTacticsIds()
+      .map((tacticsId) => ({ auxId, tacticsId }));
+  }
+}
+
+export class TacticsItem_IR extends PanelRow<Tactics> {
+  declare iconImg: Image;
+  declare nameLabel: Label;
+  declare lvLabel: Label;
+  declare attrLabel: Label;
+  declare needLabel: Label;
+  declare upBtn: Button;
+  declare dotImg: Image;
+  /** That the shenmo's level opens it. */
+  declare lockLabel: Label;
+
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    this.bindTap(this.upBtn, () => this.upgrade());
+  }
+  override dataChanged(): void {
+    const { auxId, tacticsId } = this.data;
+    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_yijieshenmo), Aux2Mgr.ins().getMgr(AuxType_yijieshenmo)];
+    const [lv, isOpen, isTop] = [mgr.getTactivsLv(auxId, tacticsId), mgr.isTacticsUnlock(auxId, tacticsId), mgr.isTacticsMaxLevel(auxId, tacticsId)];
+    this.iconImg.source = cfg.getTacticsIconUrl(tacticsId);
+    this.nameLabel.text = cfg.getTacticsName(tacticsId);
+    this.lvLabel.text = lv + SN.GS('ji');
+    const attrs = toAttrPairs(cfg.getTacticsAttrs(tacticsId, lv));
+    this.attrLabel.text = attrs.map((attr) => attrLine(attr, { sep: '+' })).join('　');
+    showHeld(this.needLabel, mgr.getYinghunTotalSoulCnt(auxId), cfg.getTacticsCost(tacticsId, lv));
+    if (isTop) this.needLabel.text = SN.GS('aux_skill_maxlv');
+    this.lockLabel.text = SN.GS('yjsm_tactics_limit').replace('NUM', String(cfg.getTacticsUnlockLevel(tacticsId)));
+    show(!isOpen, this.lockLabel);
+    show(isOpen, this.needLabel);
+    show(isOpen && !isTop, this.upBtn);
+    show(DotUtil.isYijieshenmoDotActive(auxId, TACTICS_KIND, false, tacticsId), this.dotImg);
+  }
+  private upgrade(): void {
+    const { auxId: typeId, tacticsId: index } = this.data;
+    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_yijieshenmo), Aux2Mgr.ins().getMgr(AuxType_yijieshenmo)];
+    const need = cfg.getTacticsCost(index, mgr.getTactivsLv(typeId, index));
+    if (!need || mgr.getYinghunTotalSoulCnt(typeId) < need) return SN.AMTK('yjsm_souls_not_enough');
+    this.requestMsg(NetMsg_AUX2_ShenmoZhanjiUpgrade, { typeId, index });
+  }
+}

@@ -1,0 +1,165 @@
+import { beforeEach, expect, test } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { rowsOf } from '../../../../testing/rows';
+import { server } from '../../../../testing/server';
+import type { Scene } from '../../../boot/Scene';
+import {
+  Dot_yijieshenmo_break,
+  Dot_yijieshenmo_skill_up,
+  Dot_yijieshenmo_tactics_up,
+  Dot_yijieshenmo_up,
+  Dot_yijieshenmo_yinghun_up,
+} from '../../../dot/rules/yijieshenmo';
+import { AttrType_Gold } from '../../../ids/attrTypes';
+import { AuxType_yijieshenmo } from '../../../ids/auxTypes';
+import { Panel_SubYJSMYingHunUI, Panel_YijieshenmoTacticsUI, Panel_YJSMUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { Ev_Tap } from '../../../platform/events';
+import type { Instance } from '../Aux2Line';
+import { AttrItem04_IR } from './AttrItem04_IR';
+import type { SubYJSMYingHunUI } from './SubYJSMYingHunUI';
+import { TacticsItem_IR, type YijieshenmoTacticsUI } from './YijieshenmoTacticsUI';
+import type { YJSMUI } from './YJSMUI';
+
+const [PILL, SOUL_STONE, SCROLL, GHOST] = [11001, 11002, 11004, 11011];
+const TOP = 10;
+const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
+const own = (typeId: number, info: Partial<Instance> = {}): void =>
+  server.push('Aux2InstanceInfoNty', { auxType: AuxType_yijieshenmo, info: { typeId, lv: 1, ...info } });
+/** The levels of the souls from the first one on. */
+const info = (levels: number[], soulCnt = 0): object => ({ typeId: 1, soulCnt, souls: levels.map((cv, i) => ({ ck: i + 1, cv })), tactics: [] });
+const souls = (levels: number[], soulCnt?: number): void => server.push('ShenmoYinghunNty', { infos: [info(levels, soulCnt)] });
+const skills = (...ids: number[]): void =>
+  server.push('ShenmoSkillNty', { infos: [{ typeId: 1, skills: ids.map((skillId, i) => ({ index: i + 1, skillId })) }] });
+const rich = (gold: number): void => server.push('RoleInfoNty', { id: 7, lv: 40, attrs: [{ ck: AttrType_Gold, cv: gold }] });
+function pass(scene: Scene, seconds: number): void {
+  Clock.ins().advance(seconds * 1000);
+  scene.update(seconds);
+}
+function open(tabType?: number): { scene: Scene; panel: YJSMUI } {
+  const scene = enterTestScene();
+  return { scene, panel: openPanel<YJSMUI>(Panel_YJSMUI, { tabType }) };
+}
+const raised = (levels: number[]): void => server.last('ShenmoYinghunUpgradeReq').reply({ yinghunInfo: info(levels) });
+
+beforeEach(() => rich(0));
+
+test('who is not owned can be activated on every tab; souls have no strip above them', () => {
+  const { panel } = open(643);
+  expect([panel.detailGrp.visible, panel.yinghunGrp.visible, panel.auxScrollerGrp.visible]).toEqual([true, false, true]);
+  own(1);
+  expect([panel.detailGrp.visible, panel.yinghunGrp.visible, panel.auxScrollerGrp.visible]).toEqual([false, true, false]);
+});
+
+test('a run raises a soul until it is at its top, and wakes the badges then', () => {
+  own(1);
+  souls([TOP - 2]);
+  hold(SOUL_STONE, 99);
+  const { scene, panel } = open(643);
+  panel.autoUpBtn.emit(Ev_Tap);
+  raised([TOP - 1]);
+  expect([panel.autoUpBtn.visible, panel.isPauseRefreshDots()]).toEqual([false, true]);
+  pass(scene, 1);
+  expect(server.sent.length).toBe(2);
+  raised([TOP]);
+  pass(scene, 1);
+  expect([server.sent.length, panel.autoUpBtn.visible, panel.isPauseRefreshDots()]).toEqual([2, true, false]);
+  expect(rowsOf(panel.nextAttrScroller, AttrItem04_IR).map(({ otherLabel }) => otherLabel!.text)).toEqual(['已达最高等级', '已达最高等级']);
+});
+test.each<[string, () => void]>([
+  ['a refusal', () => server.last('ShenmoYinghunUpgradeReq').refuse()],
+  ['a push between two steps', () => (raised([1]), souls([1]))],
+  ['another soul', () => {}],
+])('%s ends the run', (what, happens) => {
+  own(1);
+  hold(SOUL_STONE, 99);
+  const { scene, panel } = open(643);
+  panel.autoUpBtn.emit(Ev_Tap);
+  happens();
+  if (what === 'another soul') panel.soulItem2.emit(Ev_Tap);
+  pass(scene, 1);
+  expect([server.sent.length, panel.autoUpBtn.visible, panel.isPauseRefreshDots()]).toEqual([1, true, false]);
+});
+test('a soul waits for the level of its shenmo; one with a single attribute leaves the second row empty', () => {
+  own(1, { lv: 1 });
+  enterTestScene();
+  const panel = openPanel<SubYJSMYingHunUI>(Panel_SubYJSMYingHunUI, { auxId: 1 });
+  const rows = (): boolean[] => [panel.curAttrItem1, panel.curAttrItem2, panel.nextAttrItem2].map(({ visible }) => visible);
+  expect(rows()).toEqual([true, true, true]);
+  panel.soulItem2.emit(Ev_Tap);
+  expect(rows()).toEqual([true, false, false]);
+  panel.soulItem5.emit(Ev_Tap);
+  expect([panel.yhUpgradeGrp.visible, panel.notUnlockLabel.text]).toEqual([false, '神魔达到6级后解锁该英魂']);
+});
+
+test('tactics rise with the souls that were swallowed, and do not use them up', () => {
+  own(1, { lv: 3 });
+  souls([3], 9);
+  enterTestScene();
+  const panel = openPanel<YijieshenmoTacticsUI>(Panel_YijieshenmoTacticsUI, { auxId: 1 });
+  const rows = (): TacticsItem_IR[] => rowsOf(panel.tacticsScroller, TacticsItem_IR);
+  expect(rows().map(({ upBtn, lockLabel }) => [upBtn.visible, lockLabel.visible])).toEqual([
+    [true, false],
+    [true, false],
+    [false, true],
+  ]);
+  rows()[1].upBtn.emit(Ev_Tap);
+  expect([tips, server.sent]).toEqual([['英魂数量不足'], []]);
+  rows()[0].upBtn.emit(Ev_Tap);
+  server.last('ShenmoZhanjiUpgradeReq').reply({ yinghunInfo: { ...info([3], 9), tactics: [{ ck: 1, cv: 1 }] } });
+  expect([rows()[0].lvLabel.text, panel.soulCntLabel.text]).toEqual(['1级', '9']);
+});
+
+test('a slot is filled for gold, once; its skill then rises with scrolls', () => {
+  own(1);
+  const { panel } = open(642);
+  panel.skillPSkillComp3.emit(Ev_Tap);
+  expect([panel.skillActGrp.visible, tips]).toEqual([true, ['神魔达到2级后开启该技能槽']]);
+  panel.skillActBtn.emit(Ev_Tap);
+  expect(server.sent).toEqual([]);
+  rich(100);
+  panel.skillActBtn.emit(Ev_Tap);
+  panel.skillActBtn.emit(Ev_Tap);
+  expect(server.sent.map(({ message }) => [message.index, message.opType])).toEqual([[1, 1]]);
+  skills(11501);
+  server.last('ShenmoSkillOperateReq').reply();
+  hold(SCROLL, 1);
+  expect([panel.skillActGrp.visible, panel.skillPSkillComp1.lvLabel.text, panel.skillUpgradeCostLabel.text]).toEqual([false, 'Lv.1', '1/1']);
+  panel.skillUpgradeBtn.emit(Ev_Tap);
+  expect(server.last('ShenmoSkillOperateReq').message).toMatchObject({ typeId: 1, index: 1, opType: 2 });
+});
+test('the star takes the item that activated the shenmo', () => {
+  own(1);
+  hold(GHOST, 1);
+  const { panel } = open();
+  panel.breakBtn.emit(Ev_Tap);
+  expect(server.last('Aux2UpgradeReq').message).toMatchObject({ auxType: AuxType_yijieshenmo, typeId: 1, type: 5, costType: 1 });
+});
+
+test.each([
+  [{ attrType: 1, attrVal: 12 }, ['+12', false]],
+  [{ attrType: 1, attrVal: 12, connector: '：' }, ['：12', false]],
+  [{ attrType: 101, attrVal: 12.5 }, ['+13%', false]],
+  [{ attrType: 1, attrVal: 12, otherStr: '满级' }, ['', true]],
+])('the row of %o', (data, [value, other]) => {
+  const row = new AttrItem04_IR();
+  row.skinName = 'attr_item04';
+  row.data = data;
+  enterTestScene().addChild(row);
+  expect([row.attrValLabel.visible ? row.attrValLabel.text : '', row.otherLabel!.visible]).toEqual([value, other]);
+});
+
+test.each<[string, () => void, boolean[]]>([
+  ['one that can rise, though not above the role', () => {}, [true, true, true, true, true]],
+  ['one at the end of its lines', () => (own(1, { lv: 10, star: 5 }), souls([TOP]), skills(11505)), [false, false, false, false, false]],
+  ['one that is not owned', () => server.push('Aux2InfoNty', { lines: [{ auxType: AuxType_yijieshenmo }] }), [false, false, false, false, false]],
+])('badges of %s', (_who, prepare, lit) => {
+  own(1);
+  souls([1], 5);
+  skills(11501);
+  for (const itemId of [PILL, SOUL_STONE, SCROLL, GHOST]) hold(itemId, 99);
+  prepare();
+  const ofMember = [Dot_yijieshenmo_up, Dot_yijieshenmo_break, Dot_yijieshenmo_skill_up].map((Rule) => new Rule(1, AuxType_yijieshenmo, 1));
+  const ofPart = [Dot_yijieshenmo_yinghun_up, Dot_yijieshenmo_tactics_up].map((Rule) => new Rule(1, AuxType_yijieshenmo, 1, 1));
+  expect([...ofMember, ...ofPart].map((rule) => rule.checkActive())).toEqual(lit);
+});
