@@ -36,12 +36,10 @@ const xiyou: DrawRules = {
   drawn: tellLuck,
 };
 const beasts = { gold: constant('qishou_treasure', 'gold_cost'), goldBind: constant('qishou_treasure', 'goldbind_cost') };
-const resident: DrawRules = { table: 'resident_treasure', ticket: 'treasure_lottery_voucher', gold: constant('treasure', 'times_cost') };
 export const draws: Record<number, DrawRules> = {
   [Activity.Activity_KaifuXiyouTreasure]: xiyou,
   [Activity.Activity_BgXiyouTreasure]: xiyou,
   [Activity.Activity_FestivalXiyouTreasure]: xiyou,
-  [Activity.Activity_Treasure2001]: { ...resident, goldBind: () => globals.treasure_ten_times_cost },
   [Activity.Activity_TreasureQiShouTreasure]: { table: 'resident_qishou_plate', ...beasts },
   [Activity.Activity_KaifuHeTiTreasure]: { table: 'heti_xunbao', ...beasts },
   [Activity.Activity_WonderfulHeTiTreasure]: { table: 'heti_xunbao', ...beasts },

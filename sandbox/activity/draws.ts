@@ -1,5 +1,5 @@
 import { AttrType_Gold, AttrType_GoldBind } from '../../src/ids/attrTypes';
-import { DrawCost_GoldBind } from '../../src/ids/drawCosts';
+import { DrawCost_Chance, DrawCost_GoldBind } from '../../src/ids/drawCosts';
 import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, take } from '../common';
@@ -13,6 +13,7 @@ const LOG_LENGTH = 20;
 const logs = perRole(() => new Map<number, Fields<Messages['TreasureLogEntry']>[]>());
 
 function pay(player: Player, rules: DrawRules, costType: number, count: number): void {
+  if (rules.free && costType === DrawCost_Chance) return rules.free(player);
   if (rules.take) return rules.take(player, count);
   const bound = costType === DrawCost_GoldBind;
   const ticket = !bound && rules.ticket ? globals[rules.ticket]! : 0;
@@ -35,7 +36,7 @@ export const handlers: Handlers = {
   TreasureAwardReq: ({ activityId, param1, param2 }, player) => {
     const rules = drawRulesOf(activityId) ?? refuse(Status_Code9);
     pay(player, rules, param1, param2);
-    const prizes = prizesOf(player, activityId, rules.table, param2);
+    const prizes = rules.prizes?.(player, param2) ?? prizesOf(player, activityId, rules.table, param2);
     gain(player, prizes);
     const log = prizes.map(([itemId, won]) => ({ name: player.role.roleName, itemId, itemName: column<string>('item', itemId, 'name'), count: won }));
     logs(player).set(activityId, [...log, ...(logs(player).get(activityId) ?? [])].slice(0, LOG_LENGTH));

@@ -25,6 +25,10 @@ export interface DrawRules {
   goldBind?: (count: number) => number | undefined;
   /** Takes something else, or refuses. */
   take?: (player: Player, count: number) => void;
+  /** Takes a free draw, or refuses. */
+  free?: (player: Player) => void;
+  /** In place of any row of the table. */
+  prizes?: (player: Player, count: number) => [itemId: number, count: number][];
   /** The place for pushes about its progress. */
   drawn?: (player: Player, count: number) => void;
 }

@@ -1,15 +1,16 @@
 import { push } from '../../boot/MsgHdlr';
-import { DotEvent_mainTownUI_zeroYuanGiftUI_draw } from '../../ids/dotEvents';
+import { DotEvent_mainTownUI_zeroYuanGiftUI_draw, DotEvent_TreasureTicketChange } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
 import { ZeroYuanGiftMgr } from '../../shop/gift/ZeroYuanGiftMgr';
+import { TreasureMgr } from './treasure/TreasureMgr';
 
-/** Pushes of this module about what other features keep; whoever writes one puts its manager's store here. pending: all of them */
+/** Pushes of this module about what other features keep; whoever writes one puts its manager's store here. pending: those that only give their message */
 export const pushesOfOthers = {
   [Net.NetMsg_ACTIVITY_RechargeHongbaoNty]: push('RechargeHongbaoNty'),
   [Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty]: push('ZeroYuanGiftInfoNty', ({ infos }) => ZeroYuanGiftMgr.ins().initZeroYuanGiftInfos(infos), [
     [DotEvent_mainTownUI_zeroYuanGiftUI_draw],
   ]),
-  [Net.NetMsg_ACTIVITY_onTreasureNty]: push('TreasureNty'),
+  [Net.NetMsg_ACTIVITY_onTreasureNty]: push('TreasureNty', (data) => TreasureMgr.ins().initTreasure(data), [[DotEvent_TreasureTicketChange]]),
   [Net.NetMsg_ACTIVITY_onFollowGiftInfoNty]: push('FollowGiftInfoNty'),
   [Net.NetMsg_ACTIVITY_onShareGiftInfoNty]: push('ShareGiftInfoNty'),
   [Net.NetMsg_ACTIVITY_onInviteInfoNty]: push('InviteInfoNty'),

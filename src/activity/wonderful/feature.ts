@@ -1,3 +1,4 @@
 import type { Feature } from '../../app/Feature';
+import { WonderfulActivityMsgHdlr } from './WonderfulActivityMsgHdlr';
 
-export const wonderful = {} satisfies Feature;
+export const wonderful = { handlers: [WonderfulActivityMsgHdlr] } satisfies Feature;

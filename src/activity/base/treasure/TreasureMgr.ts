@@ -1,17 +1,37 @@
-import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
+import { withProps } from '../../../platform/withProps';
+import { PerActivity } from '../PerActivity';
+import { GodPetDialCfg } from './GodPetDialCfg';
 
 const constant = (key: string) => (): number => GlobalUtil.ins().getValue(key);
+type Progress = Pick<Messages['TreasureProgress'], 'count' | 'extraParam' | 'rewardIds'>;
+const makeState = () => ({
+  isFirst: false,
+  lucky: 0,
+  petGroupId: 0,
+  petRewardIds: [] as readonly number[],
+  nextTime: Infinity,
+  progress: new PerActivity((): Progress => ({ count: 0, extraParam: 0, rewardIds: [] })),
+});
 
-/** The draws that never end: the treasure wheel and the dials of the gods. pending: what the server tells of them */
+/** The draws that never end, the treasure wheel and the dials of the gods, and how far the draws of other activities have come. */
 export class TreasureMgr {
   static ins = singleState(() => new TreasureMgr());
-  private petGroupId = 0;
+  private state = makeState();
 
   clear(): void {
-    this.petGroupId = 0;
+    this.state = makeState();
   }
+  initTreasure({ isFirst, lucky, petGroupId, petRewardIds, infos }: Messages['TreasureNty']): void {
+    withProps(this.state, { isFirst, lucky, petGroupId, petRewardIds });
+    for (const info of infos) this.state.progress.set(info.activityId, info);
+  }
+  initWonderfulTreasure({ nextTime }: Messages['WonderfulTreasureNty']): void {
+    this.state.nextTime = nextTime;
+  }
+
   /** In gold, of the wheel and of both dials. */
   getTreasureOneTimeCost = constant('treasure_one_times_cost');
   getTreasureTenTimesCost = constant('treasure_ten_times_cost');
@@ -20,21 +40,29 @@ export class TreasureMgr {
   getTreasureVoucherId = constant('treasure_lottery_voucher');
   getShenyinVoucherId = constant('shenyin_lottery_voucher');
   getGodEquipVoucherId = constant('godequip_lottery_voucher');
-  /** What one draw of the god pet's dial takes. */
-  getRefineMonsterId = (): number => this.petDraw('item_id');
-  getRefineMonsterCost = (): number => this.petDraw('item_count');
-  private petDraw(column: string): number {
-    return SN.CNFVAL('resident_godpetplan', this.petGroupId, column) ?? 0;
-  }
-  /** The dial of the god pet has nothing left. */
-  isGetAllReward = (): boolean => false;
+
+  /** The next draw of the wheel is the role's first and brings more. */
+  getFindTreasureFirstStatus = (): boolean => this.state.isFirst;
+  /** On the treasure wheel. */
+  getLucky = (): number => this.state.lucky;
   /** Server seconds from which the wonderful treasure may be drawn for free; never, before the server has spoken of it. */
-  getTreasureNextTime = (): number => Infinity;
-  /** Whose prizes the dial of the god pet shows. */
-  getPetGroupId(): number {
-    return this.petGroupId;
-  }
+  getTreasureNextTime = (): number => this.state.nextTime;
+
+  /** Whose prizes the dial of the god pet shows; 0 before the server has told. */
+  getPetGroupId = (): number => this.state.petGroupId;
   setPetGroupId(group: number): void {
-    this.petGroupId = group;
+    this.state.petGroupId = group;
   }
+  /** What one draw of that dial takes. */
+  getRefineMonsterId = (): number => GodPetDialCfg.ins().getCostItemId(this.state.petGroupId);
+  getRefineMonsterCost = (): number => GodPetDialCfg.ins().getCostItemCount(this.state.petGroupId);
+  /** That dial gives each of its prizes once. */
+  isPetRewardGone = (id: number): boolean => this.state.petRewardIds.includes(id);
+  isGetAllReward = (): boolean => GodPetDialCfg.ins().getIds(this.state.petGroupId).every(this.isPetRewardGone);
+
+  getTreaCount = (activityId: number): number => this.state.progress.get(activityId).count;
+  /** What earns the draws of an activity: a recharge, a level. */
+  getExtraParam = (activityId: number): number => this.state.progress.get(activityId).extraParam;
+  isCanDrawReward = (activityId: number, need: number): boolean => this.getExtraParam(activityId) >= need;
+  isHasDrawReward = (activityId: number, id: number): boolean => this.state.progress.get(activityId).rewardIds.includes(id);
 }

@@ -1,0 +1,125 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import * as UIUtil from '../../../common/UIUtil';
+import type { Messages } from '../../../ids/messages';
+import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo } from '../../../ids/netMessages';
+import { ArrayCollection, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { TreasureLogItem_IR } from '../treasure/TreasureLogItem_IR';
+import { removeSparkle, sparkle } from '../treasure/TreasureUtil';
+import { draw } from './draw';
+import { Playback } from './Playback';
+import { WheelSpin } from './WheelSpin';
+
+const EMPTY: Place = { reward: [], light: 0 };
+export interface Place {
+  /** Item and count; an item id of 0 leaves the place empty, and it never wins. */
+  reward: readonly number[];
+  /** The number of the particle system on it, 1 for the usual sparkle, 0 for none. */
+  light: number;
+}
+
+/** Twelve prizes in a ring, a mark that runs round them, and the log of who drew what. */
+export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
+  declare bgComp?: BgComp;
+  declare rewardComp1: ItemCell;
+  declare rewardComp2: ItemCell;
+  declare rewardComp3: ItemCell;
+  declare rewardComp4: ItemCell;
+  declare rewardComp5: ItemCell;
+  declare rewardComp6: ItemCell;
+  declare rewardComp7: ItemCell;
+  declare rewardComp8: ItemCell;
+  declare rewardComp9: ItemCell;
+  declare rewardComp10: ItemCell;
+  declare rewardComp11: ItemCell;
+  declare rewardComp12: ItemCell;
+  declare selImg: Image;
+  declare rotationImg?: Image;
+  declare rewardDetailLabel?: Label;
+  /** Some wheels keep no log. */
+  declare logScroller?: Scroller;
+  protected readonly playback = new Playback(this, () => this.redraw());
+  /** The side of the mark, where it is not a little larger than the prize. */
+  protected readonly frameSize?: (slot: number) => number;
+  /** Of the light on a prize, where it does not follow from the size of its cell. */
+  protected readonly lightScale?: number;
+  private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
+  private isLogOld = false;
+  private spin!: WheelSpin;
+  /** What the cells show: a draw is played on it even if its plan has changed meanwhile. */
+  private onWheel: readonly Place[] = [];
+
+  /** Sent with every draw. */
+  abstract readonly activityId: number;
+  protected abstract get places(): readonly Place[];
+  /** It runs to the prize that the server tells; the others run first and ask then. */
+  protected abstract get asksFirst(): boolean;
+  protected abstract openRules(): void;
+
+  /** A draw is on its way. */
+  get treasureLock(): boolean {
+    return this.playback.busy;
+  }
+  protected get cells(): ItemCell[] {
+    return this.numbered(this.rewardComp1);
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    UIUtil.underline(this.rewardDetailLabel);
+    this.bindTap(this.rewardDetailLabel, () => this.openRules());
+    if (this.rotationImg) this.rotationImg.visible = false;
+    const { cells, frameSize } = this;
+    const pointer = this.asksFirst ? this.rotationImg : undefined;
+    this.spin = new WheelSpin({ panel: this, cells, frame: this.selImg, pointer, ...(frameSize && { frameSize }) });
+    cells.forEach((cell, slot) => this.bindTap(cell, () => UIUtil.loadCommonItemTip(this.onWheel[slot]!.reward[0]!), false));
+    if (this.logScroller) this.bindList(this.logScroller, { dp: this.log, ir: TreasureLogItem_IR, irsn: 'treasurelog_item' });
+    this.showRewards();
+    this.reqLogListAndRefresh();
+  }
+  protected showRewards(): void {
+    this.onWheel = this.places;
+    this.cells.forEach((cell, slot) => this.showReward(cell, this.onWheel[slot]));
+  }
+  private showReward(cell: ItemCell, { reward: [itemId = 0, count = 0], light }: Place = EMPTY): void {
+    cell.visible = itemId > 0;
+    removeSparkle(cell);
+    if (!cell.visible) return;
+    UIUtil.initRewardItem1(cell, itemId, count);
+    cell.nameLabel.visible = false;
+    if (light) sparkle(cell, light, this.lightScale);
+  }
+
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => {
+      this.isLogOld = true;
+      this.playback.redraw();
+    });
+  }
+  private redraw(): void {
+    this.refresh();
+    if (this.isLogOld && this.shown) this.reqLogListAndRefresh();
+  }
+  override onSubTabIn(): void {
+    if (this.isLogOld) this.playback.redraw();
+  }
+  override onSubTabOut(): void {
+    this.playback.finish();
+  }
+  reqLogListAndRefresh(): void {
+    this.isLogOld = false;
+    const { activityId } = this;
+    if (this.logScroller) this.requestMsg(NetMsg_ACTIVITY_TreasureInfo, { activityId }, ({ record }) => this.log.replaceAll([...record]));
+  }
+
+  /** Draws; whoever calls has seen to the price. */
+  protected turn(costType: number, count: number): void {
+    const { spin, playback } = this;
+    const shown = this.onWheel.map(({ reward }) => reward);
+    const ask = { activityId: this.activityId, param1: costType, param2: count };
+    const stop = (): void => spin.stop();
+    if (this.asksFirst) draw(playback, ask, (drawn, done) => spin.spinTo(drawn.itemList, shown, () => (stop(), done())), stop);
+    else playback.run({ play: (_, done) => spin.spin(() => (stop(), done())), stop }, () => draw(playback, ask));
+  }
+}

@@ -1,0 +1,79 @@
+import { FuncMgr } from '../../../app/FuncMgr';
+import { FuncUtil } from '../../../app/FuncUtil';
+import { layoutVisible, inRow } from '../../../app/hud/layoutVisible';
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import * as Activity from '../../../ids/activities';
+import { Func_GodEquipDial, Func_GodPetDial, Func_LuckyDial } from '../../../ids/functions';
+import type { Button } from '../../../platform/ui/controls';
+import { act } from '../act';
+import { SubGodEquipDialUI } from './SubGodEquipDialUI';
+import { SubGodPetDialUI } from './SubGodPetDialUI';
+import { SubLuckyDialUI } from './SubLuckyDialUI';
+
+const Tab_LuckyDial = 226;
+const Tab_GodPetDial = 227;
+const Tab_GodEquipDial = 228;
+const GAP = 2;
+
+interface DialTab extends Tab {
+  button: Button;
+  func: number;
+  activities: readonly [number, ...number[]];
+  dot: number;
+}
+
+/** The dials of the gods. Each has a button while it turns. */
+export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab> {
+  readonly pskinName = 'godTreasureUISkin';
+  declare treasureBtn: Button;
+  declare luckyDialBtn: Button;
+  declare godPetDialBtn: Button;
+
+  protected override createTabs(): DialTab[] {
+    return [
+      {
+        id: Tab_GodEquipDial,
+        button: this.treasureBtn,
+        page: () => new SubGodEquipDialUI(),
+        tellAgain: true,
+        func: Func_GodEquipDial,
+        guard: () => FuncUtil.checkFuncOpen(Func_GodEquipDial),
+        activities: [Activity.Activity_TreasureGodEquipDial],
+        dot: 601,
+      },
+      {
+        id: Tab_LuckyDial,
+        button: this.luckyDialBtn,
+        page: () => new SubLuckyDialUI(),
+        tellAgain: true,
+        func: Func_LuckyDial,
+        activities: [Activity.Activity_TreasureLuckyDial, Activity.Activity_WonderfulLuckyDial],
+        dot: 602,
+      },
+      {
+        id: Tab_GodPetDial,
+        button: this.godPetDialBtn,
+        page: () => new SubGodPetDialUI(),
+        tellAgain: true,
+        func: Func_GodPetDial,
+        guard: () => FuncUtil.checkFuncOpen(Func_GodPetDial),
+        activities: [Activity.Activity_TreasureGodPetDial],
+        dot: 603,
+      },
+    ];
+  }
+  protected override get firstTab(): number {
+    return this.data?.tabType ?? Tab_GodEquipDial;
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    const entries = this.tabs.map(({ button, func, activities }) => ({
+      btn: button,
+      shows: () => FuncMgr.ins().isFuncOpen(func) && act(...activities).isOpen(),
+    }));
+    layoutVisible(entries, inRow(this.treasureBtn.width + GAP));
+  }
+  protected override regDots(): void {
+    for (const { dot, button } of this.tabs) this.regDot(dot, button);
+  }
+}

@@ -1,0 +1,16 @@
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { SubTreasureUI } from './SubTreasureUI';
+
+const Tab_Treasure = 225;
+
+/** Around the treasure wheel. */
+export class TreasureUI extends TabHubUI<{ tabType: number } | void> {
+  readonly pskinName = 'treasureUISkin';
+
+  protected override createTabs(): Tab[] {
+    return [{ id: Tab_Treasure, button: undefined, page: () => new SubTreasureUI() }];
+  }
+  protected override get firstTab(): number {
+    return this.data?.tabType ?? Tab_Treasure;
+  }
+}
