@@ -1,3 +1,4 @@
+import { XiyouTreasureMgr } from '../../activity/base/draw/XiyouTreasureMgr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import * as Func from '../../ids/functions';
@@ -20,11 +21,17 @@ const skipOfFunc: Readonly<Record<number, number>> = {
   [Func.Func_Xianqi]: Skip.Skip_Xianqi,
 };
 
+/** Where it leads is decided on the way. */
+export const ownWays: Readonly<Record<number, (() => void) | undefined>> = {
+  [Skip.Skip_PlayActivity30010]: enterBarbecue,
+  [Skip.Skip_TreasureRankUp]: () => XiyouTreasureMgr.ins().openUI(),
+};
+
 /** The way from where a thing is mentioned to where it can be had. */
 export class SysFuncSkipUtil {
   /** The target hears which item the player was looking at. */
   static sysFuncSkipToUILayer(skipType: number, itemId?: number): void {
-    if (skipType === Skip.Skip_PlayActivity30010) return enterBarbecue();
+    if (ownWays[skipType]) return ownWays[skipType]();
     const route = skipRoutes[skipType];
     if (!route) return SN.AMTK('func_not_open');
     if (route.func && !FuncUtil.checkFuncOpen(route.func)) return;

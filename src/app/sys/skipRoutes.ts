@@ -53,7 +53,6 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_GodEquipSrc]: to(Panel.Panel_TreasureUI, Func.Func_Treasure),
   [Skip.Skip_GodEquipFenjieSrc]: to(Panel.Panel_TreasureUI, Func.Func_Treasure),
   [Skip.Skip_FaxiangXunbao]: to(Panel.Panel_XingjunTreasureUI, Func.Func_FaxiangTreasure),
-  [Skip.Skip_TreasureRankUp]: to(Panel.Panel_XiyouTreasureUI, Func.Func_XiyouTreasure),
   [Skip.Skip_FlyEquipSrc]: to(Panel.Panel_FlyTreasureUI, Func.Func_Fly),
   [Skip.Skip_FiveLineBookGoto]: to(Panel.Panel_TianshuTreasureUI),
   [Skip.Skip_StrangeFireSrc]: to(Panel.Panel_AnimalsAwakeUI, Func.Func_AnimalsAwake),

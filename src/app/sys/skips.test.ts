@@ -10,7 +10,7 @@ import { FuncMgr } from '../FuncMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { skipRoutes } from './skipRoutes';
 import { SysFuncSkipCfg } from './SysFuncSkipCfg';
-import { SysFuncSkipUtil } from './SysFuncSkipUtil';
+import { ownWays, SysFuncSkipUtil } from './SysFuncSkipUtil';
 
 const ITEM = 1001;
 const opened = vi.fn();
@@ -23,7 +23,7 @@ const open = (...funcs: number[]): void => void vi.spyOn(FuncMgr.ins(), 'isFuncO
 const sources = (...ids: number[]): void => void vi.spyOn(BagCfg.ins(), 'getItemSrc').mockReturnValue(ids);
 
 test('every way leads somewhere', () => {
-  const lost = Object.values(skips).filter((type) => !skipRoutes[type] && type !== skips.Skip_PlayActivity30010);
+  const lost = Object.values(skips).filter((type) => !skipRoutes[type] && !ownWays[type]);
   expect(lost).toEqual([]);
 });
 

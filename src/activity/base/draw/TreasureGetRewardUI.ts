@@ -18,6 +18,7 @@ import { LocalMsg_TREASURE_RewardPanelClosed } from '../../../ids/localMessages'
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll } from '../../../ids/netMessages';
 import { Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import { Sound_RewardPanel } from '../../../ids/sounds';
+import { Ev_Tap } from '../../../platform/events';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { payGold } from '../../../shop/pay';
@@ -101,7 +102,8 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
   }
 
   protected override initCommon(): void {
-    for (const part of [this.bgImg, this.closeBtn]) this.bindTap(part, () => this.leave(), false);
+    this.bindTap(this.closeBtn, () => this.leave(), false);
+    this.bgImg?.on(Ev_Tap, () => this.leave());
     for (const button of [this.drawBtn1, this.drawBtn10]) this.bindTap(button, () => this.draw());
     for (const button of againButtons) this.bindTap(this[button], () => this.onTreasureBtnTab(button));
     this.treasure50Btn.touchChildren = false;

@@ -32,7 +32,5 @@ export class XiyouTreasureUI extends WheelUI {
 }
 /** In a hub. */
 export class SubXiyouTreasureUI extends XiyouTreasureUI {
-  override get skinName(): string {
-    return 'subXiyouTreasureUISkin';
-  }
+  override readonly pskinName = 'subXiyouTreasureUISkin';
 }
