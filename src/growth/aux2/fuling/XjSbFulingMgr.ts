@@ -11,9 +11,9 @@ import { XjSbFulingCfg } from './XjSbFulingCfg';
 export type SpiritAttr = Messages['XjSpiritAttr'];
 type Part = Messages['XjSpiritNty']['xjSpiritInfo'][number];
 
-/** Parts of a shenbing that take spirits, and attributes of each. */
+/** Parts of a shenbing that take spirits. */
 export const PART_TYPES = [1, 2, 3, 4, 5, 6] as const;
-export const SITES = 3;
+export type PartType = (typeof PART_TYPES)[number];
 /** Money as rows of the item table. */
 export const ITEM_GOLD = 1;
 export const ITEM_GOLDBIND = 2;
@@ -22,7 +22,8 @@ const FIRST_QUALITY = 2;
 const TOP_QUALITY = 7;
 const BARS = ['bar_green', 'bar_green', 'bar_blue', 'bar_blue', 'bar_gold', 'bar_red'];
 
-function held(itemId: number): number {
+/** Money too. */
+export function heldOf(itemId: number): number {
   if (itemId === ITEM_GOLD) return RoleMgr.ins().getGold();
   return itemId === ITEM_GOLDBIND ? RoleMgr.ins().getGoldbind() : BagMgr.ins().getItemCountByItemId(itemId);
 }
@@ -70,7 +71,7 @@ export class XjSbFulingMgr {
   isCanPartTypeActive(typeId: number, partType: number): boolean {
     const next = this.getAttrInfosByParams(typeId, partType).length + 1;
     const count = XjSbFulingCfg.ins().getActiveCostItemNumByParams(next);
-    return this.isOwned(typeId) && count !== undefined && held(XjSbFulingCfg.ins().getActiveCostItemByParams(next)) >= count;
+    return this.isOwned(typeId) && count !== undefined && heldOf(XjSbFulingCfg.ins().getActiveCostItemByParams(next)) >= count;
   }
   isCanActive(typeId: number): boolean {
     return PART_TYPES.some((partType) => this.isCanPartTypeActive(typeId, partType));
@@ -81,7 +82,7 @@ export class XjSbFulingMgr {
     return PART_TYPES.some((partType) => {
       const opened = this.getAttrInfosByParams(typeId, partType).length;
       const need = cfg.getXilianCostItemNumByParams(opened);
-      return opened > 0 && need > 0 && held(cfg.getXilianCostItemByParams(opened)) >= need;
+      return opened > 0 && need > 0 && heldOf(cfg.getXilianCostItemByParams(opened)) >= need;
     });
   }
   private isOwned(typeId: number): boolean {

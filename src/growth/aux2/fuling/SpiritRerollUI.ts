@@ -1,0 +1,123 @@
+import { NetTimer } from '../../../app/NetTimer';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { MsgHdlr } from '../../../boot/MsgHdlr';
+import { SN } from '../../../boot/SN';
+import { StrUtil } from '../../../boot/StrUtil';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { Selection } from '../../../common/lists/Selection';
+import { sortBy } from '../../../common/lists/sortBy';
+import { askOnce } from '../../../common/tip/confirm';
+import { Dot_aux2_fulingBtn } from '../../../dot/rules/xingjun';
+import { DotEvent_XjSpirit } from '../../../ids/dotEvents';
+import * as Net from '../../../ids/netMessages';
+import type { Button, CheckBox, Image, Label } from '../../../platform/ui/controls';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { XjSbFulingCostType } from './XingjunShenbingFulingMsgHdlr';
+import { XjSbFulingCfg } from './XjSbFulingCfg';
+import { heldOf, ITEM_GOLD, ITEM_GOLDBIND, type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
+
+/** Seconds of the server until another reroll, unless the result comes before. */
+const DEF_XILIAN_INTERVAL = 3;
+/** Questions that the player can be spared. */
+const NO_JIHUO_ATTR_TIP = 'NO_JIHUO_ATTR_TIP';
+const NO_JIPIN_ATTR_TIP = 'NO_JIPIN_ATTR_TIP';
+
+/** Wakes the attributes of one part of a shenbing, and rolls them again; those that the player locks stay. */
+export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; partType: number }> {
+  declare skillIconImg: Image;
+  declare skillNameLabel: Label;
+  declare activeBtn1: Button;
+  declare activeBtn2: Button;
+  declare activeBtn3: Button;
+  declare xilianBtn: Button;
+  declare costLabel: Label;
+  declare autoBuyFlag: CheckBox;
+  /** Gold for what is locked. */
+  declare lockCostLabel: Label;
+
+  readonly xingjunId = this.data.xingjunId;
+  readonly partType = this.data.partType;
+  protected readonly lockIds = new Selection();
+  private last_xilian_time = 0;
+
+  protected get cfg(): XjSbFulingCfg {
+    return XjSbFulingCfg.ins();
+  }
+  /** By their sites. */
+  protected get attrs(): SpiritAttr[] {
+    return sortBy(XjSbFulingMgr.ins().getAttrInfosByParams(this.xingjunId, this.partType), ({ site }) => site);
+  }
+  protected isBest({ attrType, value }: SpiritAttr): boolean {
+    return value >= this.cfg.getMaxValueByAttrType(attrType);
+  }
+  /** At least one attribute stays open to the reroll. */
+  protected canLock(site: number): boolean {
+    return this.lockIds.has(site) || this.lockIds.size < this.attrs.length - 1;
+  }
+
+  protected override initCommon(): void {
+    this.skillIconImg.source = `278fulingsuipian${this.partType}`;
+    this.bindTap(this.xilianBtn, () => this.isHasMaxAttrVal());
+    for (const button of this.numbered(this.activeBtn1)) this.bindTap(button, () => this.spiritActive());
+    if (!XjSbFulingMgr.ins().isCanXilian(this.xingjunId)) return;
+    Dot_aux2_fulingBtn.isFirst = false;
+    MsgHdlr.raiseDots([[DotEvent_XjSpirit]]);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_XINGJUNSHENBINGFULING_onXjSpiritAttrChangeNty, () => {
+      this.last_xilian_time = 0;
+      this.refresh();
+    });
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.lockCostLabel.text = String(this.cfg.getUnlockCostItemNumByParams(this.lockIds.size));
+  }
+  protected spiritToggleLock(site: number): void {
+    if (this.lockIds.has(site)) this.lockIds.del(site);
+    else if (this.canLock(site)) this.lockIds.add(site);
+    this.refresh();
+  }
+
+  /** The best values are not rolled away without a question. */
+  private isHasMaxAttrVal(): void {
+    if (NetTimer.ins().getServerTime() - this.last_xilian_time < DEF_XILIAN_INTERVAL) return;
+    const confirmFunc = (): void => {
+      this.last_xilian_time = NetTimer.ins().getServerTime();
+      this.spiritXilian();
+    };
+    const losesBest = this.attrs.some((attr) => this.isBest(attr) && !this.lockIds.has(attr.site));
+    if (losesBest) askOnce(NO_JIPIN_ATTR_TIP, { msg: SN.GS('xjsb_fuling_xilian_tip'), confirmFunc }, 'run');
+    else confirmFunc();
+  }
+  private spiritXilian(): void {
+    const { xingjunId, partType, cfg, lockIds } = this;
+    const opened = this.attrs.length;
+    const [itemId, need] = [cfg.getXilianCostItemByParams(opened), cfg.getXilianCostItemNumByParams(opened)];
+    if (!need) return;
+    if (cfg.getUnlockCostItemNumByParams(lockIds.size) > RoleMgr.ins().getGold()) return VipUtil.openGoldNotEnougthTip();
+    const missing = need - heldOf(itemId);
+    if (missing > 0 && !this.autoBuyFlag.selected) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
+    const costType = missing > 0 ? XjSbFulingCostType.Gold : costTypeOf(itemId);
+    this.requestMsg(Net.NetMsg_XINGJUNSHENBINGFULING_SpiritAttrXilian, { xingjunId, partType, lockIds: lockIds.ids, costType });
+  }
+
+  /** The next one, whichever button was tapped. */
+  private spiritActive(): void {
+    const { xingjunId, partType, cfg } = this;
+    const next = this.attrs.length + 1;
+    const count = cfg.getActiveCostItemNumByParams(next);
+    const confirmFunc = (): void => this.requestMsg(Net.NetMsg_XINGJUNSHENBINGFULING_XjSpiritAttrActive, { xingjunId, partType });
+    if (count === 0) return confirmFunc();
+    if (!count) return;
+    const name = BagCfg.ins().getItemName(cfg.getActiveCostItemByParams(next));
+    askOnce(NO_JIHUO_ATTR_TIP, { msg: StrUtil.ins().getParamStr('is_cost_item_to_unlock_somethings', count, name, next), confirmFunc }, 'run');
+  }
+}
+
+function costTypeOf(itemId: number): XjSbFulingCostType {
+  if (itemId === ITEM_GOLD) return XjSbFulingCostType.Gold;
+  return itemId === ITEM_GOLDBIND ? XjSbFulingCostType.GoldBind : XjSbFulingCostType.Item;
+}

@@ -1,0 +1,29 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { show } from '../../../common/item/cellParts';
+import { attrName } from '../../../common/uiFormat';
+import type { SceneNode } from '../../../platform/SceneNode';
+import type { Label } from '../../../platform/ui/controls';
+import { XjSbFulingCfg } from './XjSbFulingCfg';
+import { XjSbFulingMgr } from './XjSbFulingMgr';
+
+/** The stars of all spirits of one xingjun, by attribute. */
+export class XingjunShenbingFulingStarAllUI extends PanelUILayer<{ xingjunId: number }> {
+  readonly pskinName = 'xingjunShenbingFulingStarAllUISkin';
+  declare bkImg: SceneNode;
+  declare attrNameLabel1: Label;
+  declare attrValLabel1: Label;
+
+  protected override initCommon(): void {
+    this.closesOnTap(this.bkImg);
+    const cfg = XjSbFulingCfg.ins();
+    const types = cfg.getSkillIds().map((skillId) => cfg.getSkillTypeById(skillId));
+    const values = this.numbered(this.attrValLabel1);
+    this.numbered(this.attrNameLabel1).forEach((label, i) => {
+      const type = types[i];
+      show(!!type, label, values[i]);
+      if (!type) return;
+      label.text = `${attrName(type)}:`;
+      values[i].text = String(XjSbFulingMgr.ins().getStarValueSumByParams(this.data.xingjunId, type));
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { SN } from '../../../boot/SN';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { show } from '../../../common/item/cellParts';
+import { GREEN_COLOR1, RED_COLOR1 } from '../../../common/uiColors';
+import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { SpiritAttrCell } from './SpiritAttrCell';
+import { SpiritRerollUI } from './SpiritRerollUI';
+import { fillSpiritSums, SpiritSkillList } from './spiritSkills';
+import { XingjunShenbingFulingXilianItem_IR } from './XingjunShenbingFulingItem_IR';
+import { heldOf, XjSbFulingMgr } from './XjSbFulingMgr';
+
+const STONE = 1585;
+
+/** The page for one part of a shenbing, with the skills that its stars raise. */
+export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
+  readonly pskinName = 'xingjunShenbingFulingXilianNewUISkin';
+  declare bgComp?: BgComp;
+  declare xilianAttrComp1: SpiritAttrCell;
+  declare xilianAttrComp2: SpiritAttrCell;
+  declare xilianAttrComp3: SpiritAttrCell;
+  declare xilianNoneAttrComp1: Group;
+  declare xilianNoneAttrComp2: Group;
+  declare xilianNoneAttrComp3: Group;
+  declare itemImg: Image;
+  declare itemCostLabel: Label;
+  declare autoBuyLabel: Label;
+  declare lockLabel: Label;
+  declare goldImg: Image;
+  declare fulingAttrLabel1: Label;
+  declare skillScroller: Scroller;
+  declare skillPreBtn: Button;
+  declare skillNextBtn: Button;
+  private skills!: SpiritSkillList;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    this.skillNameLabel.text = SN.GS('shenzhuang_qiling') + this.partType;
+    this.itemImg.source = BagCfg.ins().getMoneyIconUrl(STONE);
+    const lists = { scroller: this.skillScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn };
+    this.skills = new SpiritSkillList(lists, XingjunShenbingFulingXilianItem_IR);
+    this.numbered(this.xilianAttrComp1).forEach((cell, i) => this.bindTap(cell.lockImg, () => this.spiritToggleLock(i + 1)));
+    for (const button of this.numbered(this.activeBtn1)) this.addDotImg(button);
+  }
+  protected override refresh(): void {
+    super.refresh();
+    const { attrs, xingjunId } = this;
+    const [none, buttons] = [this.numbered(this.xilianNoneAttrComp1), this.numbered(this.activeBtn1)];
+    const canWake = XjSbFulingMgr.ins().isCanPartTypeActive(xingjunId, this.partType);
+    this.numbered(this.xilianAttrComp1).forEach((cell, i) => {
+      const attr = attrs[i];
+      show(!!attr, cell);
+      show(!attr, none[i], buttons[i]);
+      this.switchDotImg(buttons[i], canWake);
+      if (!attr) return;
+      cell.showAttr(attr);
+      cell.showLock(this.lockIds.has(attr.site), this.canLock(attr.site));
+    });
+    this.refreshCost(attrs.length);
+    fillSpiritSums(this.numbered(this.fulingAttrLabel1), xingjunId);
+    this.skills.show(xingjunId);
+  }
+  private refreshCost(opened: number): void {
+    const { cfg, xilianBtn, costLabel, itemCostLabel, autoBuyFlag, autoBuyLabel, lockLabel, goldImg, lockCostLabel, itemImg } = this;
+    show(opened > 0, xilianBtn, costLabel, itemCostLabel, autoBuyFlag, autoBuyLabel, lockLabel, goldImg, lockCostLabel, itemImg);
+    const [need, held] = [cfg.getXilianCostItemNumByParams(opened), heldOf(cfg.getXilianCostItemByParams(opened))];
+    costLabel.text = `${held} / ${need}`;
+    costLabel.textColor = need > held ? RED_COLOR1 : GREEN_COLOR1;
+  }
+}
