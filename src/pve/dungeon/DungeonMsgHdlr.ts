@@ -17,6 +17,7 @@ import {
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { Panel_BattleGainReward, Panel_TSLXSweepReward } from '../../ids/panels';
+import * as Shop from '../../ids/shops';
 import { GainTipsNty2Reward, onNotifyReward } from '../../role/GainReward';
 import { TreasureLeaderMgr } from '../boss/TreasureLeaderMgr';
 import { WildBossMgr } from '../boss/WildBossMgr';
@@ -100,11 +101,16 @@ export class DungeonMsgHdlr extends MsgHdlr {
     ),
     [Net.NetMsg_DUNGEON_onPersonalBossInfoNty]: push('PersonalBossInfoNty', (info) => DungeonMgr.ins().setPersonalBossInfo(info), [
       [Dot.DotEvent_bossUI_subDailyBossUI_challenge],
+      [Dot.DotEvent_ShopCondChange, Shop.Shop_DailyBoss],
     ]),
     [Net.NetMsg_DUNGEON_onMaterialDungeonInfoNty]: push('MaterialDungeonInfoNty', (info) => DungeonMgr.ins().setMaterialDungeonInfo(info), [
       [Dot.DotEvent_FubenPassChange],
+      [Dot.DotEvent_ShopCondChange, Shop.Shop_Material],
     ]),
-    [Net.NetMsg_DUNGEON_onTempleDungeonInfoNty]: push('TempleDungeonInfoNty', ({ curLayer }) => DungeonMgr.ins().setTempleCurLayer(curLayer)),
+    [Net.NetMsg_DUNGEON_onTempleDungeonInfoNty]: push('TempleDungeonInfoNty', ({ curLayer }) => DungeonMgr.ins().setTempleCurLayer(curLayer), [
+      [Dot.DotEvent_ShopCondChange, Shop.Shop_GoldEquip],
+      [Dot.DotEvent_ShopCondChange, Shop.Shop_XiaoLeiYinSi],
+    ]),
     [Net.NetMsg_DUNGEON_onEightyOneInfoNty]: push('EightyOneInfoNty', (info) => DungeonMgr.ins().setEightyOneInfo(info), [
       [Dot.DotEvent_EightyOneAward],
     ]),
@@ -117,6 +123,7 @@ export class DungeonMsgHdlr extends MsgHdlr {
     ]),
     [Net.NetMsg_DUNGEON_onDemonDungeonInfoNty]: push('DemonDungeonInfoNty', (info) => DemonMgr.ins().initDemonInfo(info), [
       [Dot.DotEvent_DemonAward],
+      [Dot.DotEvent_ShopCondChange, Shop.Shop_Demon],
     ]),
     [Net.NetMsg_DUNGEON_onTreasureLeaderInfoNty]: push('TreasureLeaderInfoNty', (info) => TreasureLeaderMgr.ins().init(info), [
       [Dot.DotEvent_bossUI_subTreasureLeaderUI_challenge],

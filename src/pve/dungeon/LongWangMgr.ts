@@ -109,5 +109,10 @@ export class LongWangMgr {
     const stars = this.getBaotuStarCount(mapId);
     return BOXES.some((threshold) => stars >= threshold && !this.isInBaoxiangList(mapId, threshold));
   }
+  /** The same for all maps from one to another, both included. */
+  hasAnyRewardDraw(from: number, to: number): boolean {
+    for (let mapId = from; mapId <= to; mapId++) if (this.hasBaotuRewardDraw(mapId)) return true;
+    return false;
+  }
 }
 keepStaticsOfRole(LongWangMgr);

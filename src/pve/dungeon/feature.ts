@@ -1,27 +1,34 @@
 import type { Feature } from '../../app/Feature';
+import * as dots from '../../dot/rules/dungeon';
 import { UILayerMgr } from '../../app/UILayerMgr';
-import { FightType_Guanqia, FightType_LongWang } from '../../ids/fightTypes';
-import { Panel_GuanqiaRewardUI } from '../../ids/panels';
-import { Shop_GoldEquip, Shop_XiaoLeiYinSi } from '../../ids/shops';
+import { FightType_Guanqia, FightType_LongWang, FightType_MaterialFuben } from '../../ids/fightTypes';
+import * as Panel from '../../ids/panels';
+import * as Shop from '../../ids/shops';
 import { TeamFubenMgr } from '../team/TeamFubenMgr';
 import { DragonDungeonMsgHdlr } from './DragonDungeonMsgHdlr';
 import { DungeonMgr } from './DungeonMgr';
 import { DungeonMsgHdlr } from './DungeonMsgHdlr';
+import { backTo, Tab_LongWang, Tab_Material } from './fubenTabs';
+import { FubenUI } from './FubenUI';
 import { LongWangMgr } from './LongWangMgr';
 
 /** After the last stage of a chapter. */
 function offerChapterReward(guanqiaId: number): void {
   const waits = DungeonMgr.ins().getRewardGuanqiaIds().includes(guanqiaId);
-  if (waits && !UILayerMgr.ins().hasUILayer(Panel_GuanqiaRewardUI)) UILayerMgr.ins().loadUILayer(Panel_GuanqiaRewardUI, { guanqiaId });
+  if (waits && !UILayerMgr.ins().hasUILayer(Panel.Panel_GuanqiaRewardUI)) UILayerMgr.ins().loadUILayer(Panel.Panel_GuanqiaRewardUI, { guanqiaId });
 }
 
 const templeLayer = { progress: () => DungeonMgr.ins().getTempleCurLayer() };
 
 export const dungeon = {
-  // pending: `shops`: the `progress` of `Shop_Material` and `Shop_DailyBoss`, the dungeons and the personal bosses done
-  // pending: `autoChallenge` and `onEnter` of `FightType_LongWang`; `followUp` of that and of `FightType_MaterialFuben`
+  panels: { [Panel.Panel_FubenUI]: FubenUI },
   handlers: [DungeonMsgHdlr, DragonDungeonMsgHdlr],
-  shops: { [Shop_GoldEquip]: templeLayer, [Shop_XiaoLeiYinSi]: templeLayer },
+  shops: {
+    [Shop.Shop_GoldEquip]: templeLayer,
+    [Shop.Shop_XiaoLeiYinSi]: templeLayer,
+    [Shop.Shop_Material]: { progress: () => DungeonMgr.ins().getMaterialFubenTotalCnt() },
+    [Shop.Shop_DailyBoss]: { progress: () => DungeonMgr.ins().getPersonalBossCount() },
+  },
   fights: {
     [FightType_Guanqia]: {
       nextStage: () => (DungeonMgr.ins().isAllGuanQiaPass() ? undefined : DungeonMgr.ins().getCurGuanQiaId()),
@@ -29,6 +36,13 @@ export const dungeon = {
       followUp: offerChapterReward,
       checkNotInTeam: () => TeamFubenMgr.ins().checkNotInTeam(),
     },
-    [FightType_LongWang]: { skipAtOnce: (stage) => stage <= LongWangMgr.ins().getLastGuanqiaId() },
+    [FightType_MaterialFuben]: { followUp: backTo(Tab_Material) },
+    [FightType_LongWang]: {
+      autoChallenge: { set: (on) => (LongWangMgr.isAutoChallenge = on) },
+      followUp: backTo(Tab_LongWang),
+      onEnter: (rounds) => LongWangMgr.ins().setCurRound(rounds),
+      skipAtOnce: (stage) => stage <= LongWangMgr.ins().getLastGuanqiaId(),
+    },
   },
+  dots,
 } satisfies Feature;

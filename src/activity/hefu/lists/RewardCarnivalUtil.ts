@@ -8,4 +8,7 @@ export class RewardCarnivalUtil {
   }
   static addMainFanbeiImg(_button: SceneNode, _funcIds: readonly number[], _image: string, _x: number, _y: number): void {}
   static addMainZhuanshuImg(_button: SceneNode, _funcIds: readonly number[], _image: string, _x: number, _y: number): void {}
+  /** The same for the tabs of a hub: the buttons and their functions, in one order. */
+  static addFanbeiImg(_buttons: readonly SceneNode[], _funcIds: readonly number[]): void {}
+  static addZhuanshuImg(_buttons: readonly SceneNode[], _funcIds: readonly number[]): void {}
 }

@@ -4,12 +4,11 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import * as Net from '../../../ids/netMessages';
 import { Panel_EquipSmelt, Panel_ExpandEquipCapUI } from '../../../ids/panels';
-import { Ev_Resize, Ev_Scroll } from '../../../platform/events';
 import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { refreshNextBtnVisible, SCROLL_DIR_RIGHT, scrollDirH } from '../../uiScroll';
+import { initTabStrip } from '../../lists/tabStrip';
 import { bagTabs, Tab_Equip, Tab_Item, tabNumbers } from './bagTabs';
 
 const DOT_SMELT = 346;
@@ -53,17 +52,8 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
     this.bindTap(this.capacityBtn, () => this.expand());
     this.bindPanel(this.ronglianBtn, Panel_EquipSmelt);
     this.addDotImg(this.ronglianBtn);
-    this.bindTap(this.nextBtn, () => scrollDirH(this.btnScroller, SCROLL_DIR_RIGHT));
-    this.initBtnScroller();
+    initTabStrip(this);
     for (const tab of tabNumbers) this.initScroller(tab);
-  }
-  private initBtnScroller(): void {
-    const refresh = (): void => refreshNextBtnVisible(this.btnScroller, this.nextBtn);
-    this.btnScroller.viewport = this.btnGrp;
-    this.btnScroller.scrollPolicyV = 'off';
-    this.btnGrp.on(Ev_Scroll, refresh);
-    this.btnGrp.on(Ev_Resize, refresh);
-    refresh();
   }
   private initScroller(tab: number): void {
     const { name, irsn, ir } = bagTabs[tab];

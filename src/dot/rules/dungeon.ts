@@ -1,0 +1,27 @@
+import { rule } from '../../app/dot/rule';
+import { DotEvent_DragonDungeonInfo, DotEvent_DragonGet, DotEvent_FubenPassChange, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
+import { Func_LongWang, Func_MaterialFuben } from '../../ids/functions';
+import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
+import { LongWangMgr, mapOf } from '../../pve/dungeon/LongWangMgr';
+import { MaterialFubenCfg } from '../../pve/dungeon/MaterialFubenCfg';
+import { RoleMgr } from '../../role/RoleMgr';
+
+const isFree = (fubenId: number): boolean =>
+  MaterialFubenCfg.ins().getUnlockLv(fubenId) <= RoleMgr.ins().getLv() && DungeonMgr.ins().getMaterialFubenChallengeCnt(fubenId) === 0;
+
+export const Dot_fubenUI_subMaterialFubenUI_fubenScroller = rule(
+  () => ({
+    func: Func_MaterialFuben,
+    events: [DotEvent_FubenPassChange, DotEvent_PlayerUpgrade],
+    test: () => MaterialFubenCfg.ins().getDisplayFubenIds().some(isFree),
+  }),
+  328,
+);
+export const Dot_fubenUI_subLongWangUI_draw = rule(
+  () => ({
+    func: Func_LongWang,
+    events: [DotEvent_PlayerUpgrade, DotEvent_DragonDungeonInfo, DotEvent_DragonGet],
+    test: () => LongWangMgr.ins().hasAnyRewardDraw(1, mapOf(LongWangMgr.ins().getCurGuanqiaId())),
+  }),
+  331,
+);

@@ -1,0 +1,54 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { switchToBattleOn } from '../../common/event/switchToBattleOn';
+import { sortBy } from '../../common/lists/sortBy';
+import { FightType_DailyBoss } from '../../ids/fightTypes';
+import { LocalMsg_Battle_Start } from '../../ids/localMessages';
+import { NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onPersonalBossInfoNty } from '../../ids/netMessages';
+import { Panel_Shop } from '../../ids/panels';
+import { Shop_DailyBoss } from '../../ids/shops';
+import { ArrayCollection, type Button, type Scroller } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import { ShopUtil } from '../../shop/base/ShopUtil';
+import { DungeonMgr } from '../dungeon/DungeonMgr';
+import { DailyBossCfg } from './DailyBossCfg';
+import { type DailyBossEntry, DailyBossItem_IR } from './DailyBossItem_IR';
+
+const ShopTab_DailyBoss = 92;
+/** Beaten bosses stand behind the others, the locked one behind them all. */
+const PASSED = 10_000;
+const LOCKED = 100_000;
+
+/** The daily bosses. */
+export class SubDailyBossUI extends PanelUILayer {
+  readonly pskinName = 'subDailyBossUISkin';
+  declare bossScroller: Scroller;
+  declare shopBtn: Button;
+  private readonly entries = new ArrayCollection<DailyBossEntry>();
+
+  protected override initCommon(): void {
+    this.entries.source = this._getBossDatas();
+    this.bindList(this.bossScroller, { dp: this.entries, ir: DailyBossItem_IR, irsn: 'dailyboss_item01' });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_DailyBoss });
+    ShopUtil.reqDataAndCallback(Shop_DailyBoss);
+  }
+  _getBossDatas(): DailyBossEntry[] {
+    const cfg = DailyBossCfg.ins();
+    const entries = cfg.getDisplayBossIds().map((id) => {
+      const [unlock_lv, pass] = [cfg.getUnlockLv(id), DungeonMgr.ins().isPersionalBossPass(id)];
+      const order = unlock_lv + (pass ? PASSED : 0) + (unlock_lv > RoleMgr.ins().getLv() ? LOCKED : 0);
+      return { id, unlock_lv, sweep_lv: cfg.getSweepLv(id), pass, order };
+    });
+    return sortBy(entries, ({ order }) => order).map((entry, index) => ({ ...entry, index }));
+  }
+
+  protected override regNetMsgHdlrs(): void {
+    const redraw = (): void => this.entries.replaceAll(this._getBossDatas());
+    for (const id of [NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onPersonalBossInfoNty]) this.addNetMsgHdlr(id, redraw);
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_DailyBoss]));
+  }
+  protected override regDots(): void {
+    this.regDot(1044, this.shopBtn);
+  }
+}

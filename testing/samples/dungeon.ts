@@ -1,0 +1,15 @@
+import * as Panel from '../../src/ids/panels';
+import type { Sample } from '../samples';
+import { server } from '../server';
+import { playRole } from './role';
+
+export function playDungeons(): void {
+  playRole();
+  server.push('MaterialDungeonInfoNty', { challenges: [{ ck: 2, cv: 1 }], totalCount: 1 });
+  server.push('PersonalBossInfoNty', { passIds: [1], count: 1 });
+}
+export const samples: Record<number, Sample> = {
+  [Panel.Panel_FubenUI]: { prepare: playDungeons },
+  [Panel.Panel_BossUI]: { prepare: playDungeons },
+  [Panel.Panel_AdventureUI]: { prepare: playDungeons },
+};
