@@ -14,7 +14,7 @@ interface Strip {
 }
 const made = single(() => new Map<number, CommonShowGrpUtil>());
 
-/** A row of models or particles that an activity puts on show. */
+/** A row of models or particles that an activity puts on show. pending: those of the daily recharge whose rewards are chosen */
 export class CommonShowGrpUtil {
   /** That of the panel which is open. */
   private strip?: Strip;
