@@ -43,7 +43,7 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
   /** The side of the mark, where it is not a little larger than the prize. */
   protected readonly frameSize?: (slot: number) => number;
   /** Of the light on a prize, where it does not follow from the size of its cell. */
-  protected readonly lightScale?: number;
+  protected readonly lightScale?: (cell: ItemCell) => number;
   private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
   private isLogOld = false;
   private spin!: WheelSpin;
@@ -88,7 +88,7 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
     if (!cell.visible) return;
     UIUtil.initRewardItem1(cell, itemId, count);
     cell.nameLabel.visible = false;
-    if (light) sparkle(cell, light, this.lightScale);
+    if (light) sparkle(cell, light, this.lightScale?.(cell));
   }
 
   protected override regNetMsgHdlrs(): void {

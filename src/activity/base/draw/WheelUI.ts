@@ -1,4 +1,3 @@
-import { SN } from '../../../boot/SN';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { AttrType_GoldBind } from '../../../ids/attrTypes';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
@@ -6,6 +5,7 @@ import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import { act, type ActivityHandle } from '../act';
 import { openChanges } from '../CommonActivityHubUI';
+import { leaveIfOver } from '../leaveIfOver';
 import { type DrawButton, hasTickets, showDrawPrice } from './DrawButton';
 import { TreaBaseUI } from './TreaBaseUI';
 
@@ -65,12 +65,6 @@ export class WheelUI extends TreaBaseUI {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.playback.redraw());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => this.leaveIfOver());
-  }
-  /** A hub closes its pages itself. */
-  private leaveIfOver(): void {
-    if (!this.panelID || this.activity.isOpen()) return;
-    SN.AMT(SN.GS('activity_no_open_tip'));
-    this.close();
+    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, this.activity));
   }
 }

@@ -6,7 +6,7 @@ const LARGE = [1, 4, 7, 10];
 /** One of the dials of the gods: four of its prizes are larger than the others. */
 export abstract class DialUI extends ResidentWheelUI {
   protected override readonly frameSize = (slot: number): number => (LARGE.includes(slot) ? 158 : 105);
-  protected override readonly lightScale = 1.5;
+  protected override readonly lightScale = (): number => 1.5;
   /** Without their counts. */
   protected override get places(): Place[] {
     return super.places.map(({ reward: [itemId = 0], light }) => ({ reward: [itemId, 0], light }));

@@ -52,7 +52,7 @@ export class SubTreasureUI extends ResidentWheelUI {
   declare itemImg2: Image;
   declare itemImg3: Image;
   declare itemImg4: Image;
-  protected override readonly lightScale = 1.1;
+  protected override readonly lightScale = (): number => 1.1;
   protected readonly cfg = TreasureCfg.ins();
   protected readonly rulesKey = 'resident_treasure_desc';
 

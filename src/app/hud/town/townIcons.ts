@@ -241,6 +241,7 @@ const draws: readonly TownEntry[] = [
   one('starDiaGrp', Act.Activity_TreasureStarDia, Panel.Panel_StarDiaUI, { dot: 514 }),
   one('zhanwenTreasureGrp', Act.Activity_TreasureZhanwenTreasure, Panel.Panel_ZhanwenTreasureUI, { dot: 607 }),
   one('awakeTreasureGrp', Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, { dot: 1289 }),
+  one('tianxianTreasureGrp', Act.Activity_TreasureXunbaoTreasure, Panel.Panel_TianxianTreasureUI, { func: Func.Func_TianxianTreasure, dot: 789 }),
   one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, { dot: 1187 }),
   one('flyTreasureGrp', Act.Activity_TreasureFlyEquip, Panel.Panel_FlyTreasureUI),
   one('qishouDialGrp', Act.Activity_TreasureQiShouTreasure, Panel.Panel_QishouDialUI),
