@@ -9,6 +9,7 @@ import { GodPetComingMgr } from '../kaifu/single/GodPetComingMgr';
 import { TjhlActivityMgr } from '../wonderful/tjhl/TjhlActivityMgr';
 import { ActivityMgr } from './ActivityMgr';
 import { type Draw, reactToDraw } from './draw/draw';
+import { openRedPacket } from './openRedPacket';
 import { pushesOfOthers } from './pushesOfOthers';
 
 interface Ask extends Draw {
@@ -26,9 +27,14 @@ const progress = <N extends keyof Messages>(name: N, store: (data: Messages[N]) 
     [Dot.DotEvent_ActivityStateChange, ...dots].map((dot) => [dot] as const),
   );
 
-/** What the server schedules outside its opening. pending: taking red packets */
+/** What the server schedules outside its opening. */
 export class ActivityMsgHdlr extends MsgHdlr {
   static override requests = {
+    [Net.NetMsg_ACTIVITY_RechargeHongbaoGet]: request(
+      'RechargeHongbaoGetReq',
+      ({ id }: { id: number; type: number }) => ({ id }),
+      ({ bind }, { type }) => openRedPacket(bind, type),
+    ),
     [Net.NetMsg_ACTIVITY_ActivityGet]: request(
       'ActivityGetReq',
       (p: { activityId: number; cfgId: number }) => p,

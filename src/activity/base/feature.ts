@@ -1,4 +1,13 @@
 import type { Feature } from '../../app/Feature';
+import { Panel_RedPacketBaseTipUI, Panel_RedPacketBaseUI } from '../../ids/panels';
 import { ActivityMsgHdlr } from './ActivityMsgHdlr';
+import { RedPacketBaseTipUI } from './RedPacketBaseTipUI';
+import { RedPacketBaseUI } from './RedPacketBaseUI';
 
-export const activity = { handlers: [ActivityMsgHdlr] } satisfies Feature;
+export const activity = {
+  panels: {
+    [Panel_RedPacketBaseTipUI]: RedPacketBaseTipUI,
+    [Panel_RedPacketBaseUI]: RedPacketBaseUI,
+  },
+  handlers: [ActivityMsgHdlr],
+} satisfies Feature;

@@ -8,7 +8,7 @@ import { singleState } from '../../platform/single';
 export const Marry_Hall = 3;
 export const Marry_Ceremony = 4;
 
-const fresh = () => ({ event: SN.PBMSG('CrossMarryActInfoNty'), marryStartTime: 0, hall: SN.PBMSG('MarrySceneInfoNty') });
+const fresh = () => ({ event: SN.PBMSG('CrossMarryActInfoNty'), marryStartTime: 0, hall: SN.PBMSG('MarrySceneInfoNty'), sugerDrawCount: 0 });
 
 /** The cross-server wedding, as the server last told it. pending: enrolment, scores, tasks and the welcome */
 export class KuafuMarryMgr {
@@ -34,4 +34,9 @@ export class KuafuMarryMgr {
   /** The stage of the candies that is reached, and the way to the next one. */
   getSugerState = (): number => this.told.hall.state;
   getSugerExp = (): number => this.told.hall.score;
+  /** Candies that the role has picked up in the hall. */
+  getSugerDrawCount = (): number => this.told.sugerDrawCount;
+  setSugerDrawCount(count: number): void {
+    this.told.sugerDrawCount = count;
+  }
 }

@@ -1,0 +1,12 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { Panel_KuafuMarryCandyTipUI, Panel_RedPacketBaseTipUI } from '../../ids/panels';
+import { KuafuMarryMgr } from '../../social/kuafumarry/KuafuMarryMgr';
+import { RedPacket_WeddingCandy } from '../misc/redpacket/RedPacketUtil';
+
+/** Shows what a falling packet held; one that others were quicker to take holds nothing. */
+export function openRedPacket(count: number, redbagType: number): void {
+  if (count <= 0) return;
+  const isCandy = redbagType === RedPacket_WeddingCandy;
+  if (isCandy) KuafuMarryMgr.ins().setSugerDrawCount(KuafuMarryMgr.ins().getSugerDrawCount() + 1);
+  UILayerMgr.ins().loadUILayer(isCandy ? Panel_KuafuMarryCandyTipUI : Panel_RedPacketBaseTipUI, { count, redbagType });
+}
