@@ -56,6 +56,7 @@ const tellWorld = (player: Player): void => player.push('WelfareWorldLevelNty', 
 
 export const entered = (player: Player): void => {
   for (const tell of [tellSignIn, tellOnline, tellLvGifts, tellTree, tellWorld]) tell(player);
+  player.push('ExchangeByCodeNty', { isDraw: welfare(player).codes.size > 0 });
   const lv = player.role.lv + 12;
   const rankInfo = others.map((name, i) => ({ roleId: makeRoleId(1, 9010 + i), name, career: (i % 5) * 2 + 1, lv: lv - 2 * i }));
   player.push('WelfareWorldLevelRankInfoNty', { worldLevel: lv - 4, rankInfo });
@@ -149,7 +150,7 @@ export const handlers: Handlers = {
     if (code !== CODE) refuse(WRONG_CODE);
     takeOnce(welfare(player).codes, 1);
     gain(player, CODE_GIFT);
-    player.push('ExchangeByCodeNty');
+    player.push('ExchangeByCodeNty', { isDraw: true });
   },
   WelfareLvLimiPurListReq: (_request, player) => ({ offers: offersOf(player) }),
   WelfareLvLimiPurReq: ({ id, count }, player) => {

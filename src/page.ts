@@ -4,6 +4,7 @@ import { UILayerParam } from './boot/UILayerParam';
 import { openBrowser } from './platform/browser';
 import { Clock } from './platform/Clock';
 import { outside } from './platform/outside';
+import { PictureOverlay } from './platform/PictureOverlay';
 import { Stage } from './platform/Stage';
 import { Component } from './platform/ui/Component';
 import { plainSkin } from './platform/ui/plainSkin';
@@ -36,6 +37,7 @@ async function start(canvas: HTMLCanvasElement): Promise<void> {
     screen.render();
   };
   requestAnimationFrame(frame);
+  outside.page.QRCode ??= PictureOverlay;
   outside.page.stage = Stage.ins(); // for browser tests and the browser's console
   Stage.ins()
     .addChild(new Main(() => import('./app/start')))

@@ -9,7 +9,7 @@ import { tellSwitched } from './handlers';
 import type { State, Switches } from './state';
 
 /** The page's own settings: where this sandbox answers as the platform. */
-const settings = { PLAT_URL: '/plat/', MANAGER_URL: '/manager/', PLAT_NAME: 'sandbox', RESOURCE_ROOT: '', DEV_PLAT: true };
+const settings = { PLAT_URL: '/plat/', MANAGER_URL: '/manager/', PLAT_NAME: 'sandbox', RESOURCE_ROOT: '', DEV_PLAT: true, QR_CODE: 'follow' };
 
 /** The page with the built client, the data and the platform's web services. */
 export function serveHttp(state: State, dist: string): Server {

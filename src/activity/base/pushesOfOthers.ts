@@ -1,8 +1,11 @@
 import { push } from '../../boot/MsgHdlr';
-import { DotEvent_mainTownUI_zeroYuanGiftUI_draw, DotEvent_TreasureTicketChange } from '../../ids/dotEvents';
+import { DotEvent_attendGiftUI_drawBtn, DotEvent_mainTownUI_zeroYuanGiftUI_draw, DotEvent_TreasureTicketChange } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
 import { ZeroYuanGiftMgr } from '../../shop/gift/ZeroYuanGiftMgr';
+import { MarketingActivityMgr } from '../../shop/marketing/MarketingActivityMgr';
 import { TreasureMgr } from './treasure/TreasureMgr';
+
+const marketing = (): MarketingActivityMgr => MarketingActivityMgr.ins();
 
 /** Pushes of this module about what other features keep; whoever writes one puts its manager's store here. pending: those that only give their message */
 export const pushesOfOthers = {
@@ -11,12 +14,12 @@ export const pushesOfOthers = {
     [DotEvent_mainTownUI_zeroYuanGiftUI_draw],
   ]),
   [Net.NetMsg_ACTIVITY_onTreasureNty]: push('TreasureNty', (data) => TreasureMgr.ins().initTreasure(data), [[DotEvent_TreasureTicketChange]]),
-  [Net.NetMsg_ACTIVITY_onFollowGiftInfoNty]: push('FollowGiftInfoNty'),
-  [Net.NetMsg_ACTIVITY_onShareGiftInfoNty]: push('ShareGiftInfoNty'),
-  [Net.NetMsg_ACTIVITY_onInviteInfoNty]: push('InviteInfoNty'),
-  [Net.NetMsg_ACTIVITY_onInviteGiftListNty]: push('InviteGiftListNty'),
-  [Net.NetMsg_ACTIVITY_onCollectionGiftInfoNty]: push('CollectionGiftInfoNty'),
-  [Net.NetMsg_ACTIVITY_onExchangeByCodeNty]: push('ExchangeByCodeNty'),
+  [Net.NetMsg_ACTIVITY_onFollowGiftInfoNty]: push('FollowGiftInfoNty', (data) => marketing().initFollowGift(data), [[DotEvent_attendGiftUI_drawBtn]]),
+  [Net.NetMsg_ACTIVITY_onShareGiftInfoNty]: push('ShareGiftInfoNty', (data) => marketing().initShareGift(data)),
+  [Net.NetMsg_ACTIVITY_onInviteInfoNty]: push('InviteInfoNty', (data) => marketing().initInvite(data)),
+  [Net.NetMsg_ACTIVITY_onInviteGiftListNty]: push('InviteGiftListNty', (data) => marketing().initInviteGifts(data)),
+  [Net.NetMsg_ACTIVITY_onCollectionGiftInfoNty]: push('CollectionGiftInfoNty', (data) => marketing().initCollectionGift(data)),
+  [Net.NetMsg_ACTIVITY_onExchangeByCodeNty]: push('ExchangeByCodeNty', (data) => marketing().initActivationGift(data)),
   [Net.NetMsg_ACTIVITY_onAchievementNty]: push('AchievementNty'),
   [Net.NetMsg_ACTIVITY_onSingleAchievementNty]: push('SingleAchievementNty'),
   [Net.NetMsg_ACTIVITY_onShareInfoNty]: push('ShareInfoNty'),

@@ -27,4 +27,8 @@ export const offerChanges = [
   Net.NetMsg_PLAYER_onRoleFuncOpenSetNty,
   Net.NetMsg_WELFARE_WelfareLvLimiPurList,
   Net.NetMsg_WELFARE_onWelfareOnlineGifInfoNty,
+  Net.NetMsg_ACTIVITY_onFollowGiftInfoNty,
+  Net.NetMsg_ACTIVITY_onInviteGiftListNty,
+  Net.NetMsg_ACTIVITY_onCollectionGiftInfoNty,
+  Net.NetMsg_H5ACTIVITY_onH5ActivityNty,
 ];

@@ -111,7 +111,7 @@ test('a visit puts out the badge that asked for it', () => {
 });
 
 test('buttons whose function is closed leave no gap', () => {
-  const closed = new Set([Func.Func_Mail, Func.Func_Marry]);
+  const closed = new Set([Func.Func_Mail, Func.Func_InviteGift, Func.Func_Marry]);
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => !closed.has(func));
   vi.spyOn(PlatformUtil, 'isShenhe').mockReturnValue(true);
   open();

@@ -15,7 +15,19 @@ export function showPlatformModal(title: string, content: string, confirmed?: ()
   hostBridge().showModal({ title, content, success });
 }
 export const copyUrl = (url: string): void => void outside.page.navigator?.clipboard?.writeText(url);
-export const downloadApk = (): void => void outside.page.open?.(serverCnf().APK_URL ?? '');
+export const getApkUrl = (): string => serverCnf().APK_URL ?? '';
+/** The micro client's. */
+export const downloadApk = (): void => void outside.page.open?.(getApkUrl());
+/** The player came by an icon on his desktop or from his favourites. */
+export const isStartedByShortcut = (): boolean => !!serverCnf().SHORTCUT_SCENES?.includes(hostBridge().getLaunchScene());
+
+/** A picture that the page lays over the game, to be scanned: its address, size, and offset from the middle of the game. */
+interface QRCode {
+  showCode(url: string, width: number, height: number, right: number, down: number): void;
+  hideCode(): void;
+}
+/** Nothing where the page has no such picture. */
+export const makeQRCode = (): QRCode | undefined => outside.page.QRCode && new outside.page.QRCode();
 
 /** Tells the channel's kit, in the form of each. */
 function tellSdk(type: string, data: object = {}): void {

@@ -78,6 +78,8 @@ export interface ServerCnf {
   /** Milliseconds. */
   LOADING_BG_DELAY?: number;
   QR_CODE?: string;
+  /** The numbers of a mini-game host for starts from the desktop or from the player's favourites. */
+  SHORTCUT_SCENES?: readonly number[];
   APK_URL?: string;
 }
 /** A page without any is no fault; what is written then is lost. */

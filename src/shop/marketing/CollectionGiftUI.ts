@@ -1,6 +1,29 @@
-/** The gift for keeping the game among one’s favourites. pending: the panel */
+import { FuncCfg } from '../../app/FuncCfg';
+import { FuncUtil } from '../../app/FuncUtil';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { PlatformUtil } from '../../boot/PlatformUtil';
+import { Func_CollectionGift } from '../../ids/functions';
+import { NetMsg_ACTIVITY_AfterCreateQuick } from '../../ids/netMessages';
+import { Panel_ClickCollectionUI } from '../../ids/panels';
+import { singlePerLogin } from '../../platform/single';
+import { RoleMgr } from '../../role/RoleMgr';
+import { MarketingActivityMgr } from './MarketingActivityMgr';
+
+const reported = singlePerLogin(() => ({ done: false }));
+
+/** What the HUD does for the gifts that keep the game at hand. */
 export class CollectionGiftUI {
-  /** The HUD is there; `first` after each log-in and change of scene. */
-  static reqAfterCreateQuickByLaunchScene(_first: boolean): void {}
-  static checkOpenByLv(): void {}
+  /** Who starts the game from a shortcut has made one. `atStart`: the HUD has just been built. */
+  static reqAfterCreateQuickByLaunchScene(atStart: boolean): void {
+    if (!atStart || reported().done || !PlatformUtil.isStartedByShortcut()) return;
+    reported().done = true;
+    NetMsgHdlr.ins().requestMsg(NetMsg_ACTIVITY_AfterCreateQuick, undefined);
+  }
+  /** The level that unlocks the favourites' gift also shows it. */
+  static checkOpenByLv(): void {
+    const isNew = RoleMgr.ins().getLv() === FuncCfg.ins().getOpenLv(Func_CollectionGift);
+    if (isNew && FuncUtil.canFuncShowInSdk(Func_CollectionGift) && !MarketingActivityMgr.ins().isDrawCollectionGift())
+      UILayerMgr.ins().loadUILayer(Panel_ClickCollectionUI);
+  }
 }

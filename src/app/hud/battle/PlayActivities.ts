@@ -112,7 +112,7 @@ export class PlayActivities extends HudSection {
       gift(hud.seckillBuyGrp, Func.Func_SeckillBuy, Panel.Panel_SeckillBuyUI, { timeLabel: hud.seckillBuyLabel }),
       gift(hud.fuliLvLimitShopGrp, Func.Func_FuliLvLimitShop, Panel.Panel_FuliUI, { data: { tabType: Tab_LvLimitShop } }),
       gift(hud.attendGiftGrp, Func.Func_AttendGift, Panel.Panel_AttendGiftUI),
-      gift(hud.collectionGiftGrp, Func.Func_CollectionGift, Panel.Panel_CollectionGiftUI),
+      gift(hud.collectionGiftGrp, Func.Func_CollectionGift, Panel.Panel_ClickCollectionUI),
       gift(hud.achievementGrp, Func.Func_AchievementQuickReward, Panel.Panel_AchievementUI),
       gift(hud.bangPhoneGrp, Func.Func_BangPhone, Panel.Panel_BangPhoneRewardUI),
       gift(hud.weiduanGrp, Func.Func_Weiduan, Panel.Panel_WeiduanRewardUI),

@@ -1,0 +1,5 @@
+/** What the platform can vouch for: the `type` of requests and pushes. */
+export const H5Activity_BangPhone = 1;
+export const H5Activity_Weiduan = 2;
+export const H5Activity_FirstShare = 3;
+export const H5Activity_Follow = 4;
