@@ -40,6 +40,12 @@ export class FaxiangSkillTipUI extends PanelUILayer<{ bookId: number; bookLv: nu
   }
   private forget(): void {
     const { typeId, bookId } = this.data;
-    this.requestMsg(NetMsg_AUX2_FaxiangForget, { typeId, bookId }, () => this.close());
+    this.forgetBtn.enabled = false;
+    this.requestMsg(
+      NetMsg_AUX2_FaxiangForget,
+      { typeId, bookId },
+      () => this.close(),
+      () => (this.forgetBtn.enabled = true),
+    );
   }
 }

@@ -46,6 +46,7 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
     const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_faxiang), Aux2Mgr.ins().getMgr(AuxType_faxiang)];
     const itemId = mgr.getActiveZhanweiItemId();
     this.slotImg.source = FaxiangUtil.battleIdx2ImgUrl(index - 1);
+    this.openBtn.enabled = true;
     show(!isOpen, this.lockGrp);
     show(isOpen && !typeId, this.addBtn);
     show(typeId > 0, this.faxiangComp, this.battleBtn, this.descLabel);
@@ -59,6 +60,9 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
     const itemId = Aux2Mgr.ins().getMgr(AuxType_faxiang).getActiveZhanweiItemId();
     const missing = PRICE - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else this.requestMsg(NetMsg_AUX2_FaxiangZhanweiOpen, { index: this.data.index });
+    else {
+      this.openBtn.enabled = false;
+      this.requestMsg(NetMsg_AUX2_FaxiangZhanweiOpen, { index: this.data.index }, undefined, () => (this.openBtn.enabled = true));
+    }
   }
 }

@@ -68,6 +68,8 @@ export class FaxiangUI extends FaxiangLineTabs {
   protected readonly cell = { ir: Kind.FaxiangItem_IR, irsn: 'faxiang_item01' };
   /** The book to be learnt; 0 for none. */
   private selBookId = 0;
+  /** It is used up by the answer. */
+  private studying = false;
 
   protected override get levelTakesGold(): boolean {
     return true;
@@ -232,7 +234,18 @@ export class FaxiangUI extends FaxiangLineTabs {
     const { selBookId: bookId, auxIdSel: typeId } = this;
     const refusal = this.refusalOf(bookId);
     if (refusal) return SN.AMTK(refusal);
-    this.requestMsg(Net.NetMsg_AUX2_FaxiangComprehend, { typeId, bookId }, () => this.selBook(0));
+    if (this.studying) return;
+    this.studying = true;
+    const answered = (done: boolean): void => {
+      this.studying = false;
+      if (done) this.selBook(0);
+    };
+    this.requestMsg(
+      Net.NetMsg_AUX2_FaxiangComprehend,
+      { typeId, bookId },
+      () => answered(true),
+      () => answered(false),
+    );
   }
   private refusalOf(bookId: number): string | undefined {
     const { cfg, mgr } = this;
