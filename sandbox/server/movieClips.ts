@@ -6,7 +6,7 @@ import { battleEffects } from '../pictures/battleEffects';
 const kinds = [
   ...['player', 'pet', 'partner', 'mount', 'wing', 'shenbing', 'jingling', 'tiannv', 'xianqi', 'huanian', 'lingqi', 'magic', 'lingjie'],
   ...['xiantong', 'faxiang', 'xingjun', 'tianxian', 'yijieshenmo', 'huashen', 'shengqi', 'devilring', 'kun', 'change', 'title'],
-  ...['lingbao', 'fabao', 'biaoche', 'tank', 'diaoyu', 'npc', 'chest', 'gridiron', 'herb', 'town', 'vessel'],
+  ...['lingbao', 'fabao', 'shenqi', 'biaoche', 'tank', 'diaoyu', 'npc', 'chest', 'gridiron', 'herb', 'town', 'vessel'],
 ];
 /** These are drawn again for riders ("r") and for panels that show nothing else ("b"). */
 const variants: Record<string, readonly string[]> = {

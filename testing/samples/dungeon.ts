@@ -2,9 +2,11 @@ import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
 import { playRole } from './role';
+import { playTowers } from './tower';
 
 export function playDungeons(): void {
   playRole();
+  playTowers();
   server.push('MaterialDungeonInfoNty', { challenges: [{ ck: 2, cv: 1 }], totalCount: 1 });
   server.push('PersonalBossInfoNty', { passIds: [1], count: 1 });
 }

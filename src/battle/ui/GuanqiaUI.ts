@@ -5,13 +5,13 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { isShenheVer } from '../../common/CommonUtil';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import type { ItemCell } from '../../common/item/ItemCell';
+import { hideTopThree, showTopThree, type TopThree } from '../../common/rank/topThree';
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_Guanqia } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onDungeonInfoNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
 import { Panel_GuanqiaHelpUI, Panel_RankUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
-import { RankMgr } from '../../social/rank/RankMgr';
 import { CityCfg } from '../../world/map/CityCfg';
 import { BattleUtil } from '../BattleUtil';
 import { fightRules, nextStage } from '../fightRules';
@@ -21,7 +21,6 @@ import { MonsterCfg } from '../MonsterCfg';
 
 /** The ranking by stages passed. */
 const RANK_TYPE = 8;
-const PLACES = [1, 2, 3] as const;
 const BOSS_FRAME_RATE = 12;
 
 /** The next stage of the main line: its boss, what it takes to challenge him, and who is ahead. */
@@ -58,8 +57,8 @@ export class GuanqiaUI extends PanelUILayer {
 
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.hideRank();
-    this.requestMsg(NetMsg_RANK_RankInfo, { rankType: RANK_TYPE, startIndex: 1, endIndex: 3 }, () => this.refreshRank());
+    hideTopThree(this.rank);
+    this.requestMsg(NetMsg_RANK_RankInfo, { rankType: RANK_TYPE, startIndex: 1, endIndex: 3 }, () => showTopThree(this.rank));
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -104,7 +103,6 @@ export class GuanqiaUI extends PanelUILayer {
     this.refreshBoss();
     this.itemCells.forEach((cell, i) => UIUtil.initBagItem2ById(cell, itemOf(i)));
     this.refreshChallengeBtn();
-    this.refreshRank();
     this.refreshName();
     this.refreshHelpCnt();
     if (isShenheVer()) this.detailGrp.visible = false;
@@ -146,19 +144,9 @@ export class GuanqiaUI extends PanelUILayer {
     this.addNetMsgHdlr(NetMsg_DUNGEON_onDungeonInfoNty, () => this.refreshHelpCnt());
   }
 
-  private hideRank(): void {
-    for (const place of PLACES) this[`rankNameLabel${place}`].visible = this[`rankValLabel${place}`].visible = false;
-  }
-  private refreshRank(): void {
-    this.hideRank();
-    const rows = RankMgr.ins().getRankMetadata(RANK_TYPE).slice(0, PLACES.length);
-    rows.forEach(({ name, param1 }, i) => {
-      const place = PLACES[i];
-      const [nameLabel, valLabel] = [this[`rankNameLabel${place}`], this[`rankValLabel${place}`]];
-      nameLabel.text = `${place}.${name}`;
-      valLabel.text = param1 + SN.GS('guan');
-      nameLabel.visible = valLabel.visible = true;
-    });
+  private get rank(): TopThree {
+    const [names, values] = [this.numbered(this.rankNameLabel1), this.numbered(this.rankValLabel1)];
+    return { rankType: RANK_TYPE, names, values, name: (row) => `${row.rank}.${row.name}`, value: ({ param1 }) => param1 + SN.GS('guan') };
   }
 }
 

@@ -4,13 +4,16 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { FightType_Guanqia, FightType_LongWang, FightType_MaterialFuben } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import * as Shop from '../../ids/shops';
+import { flagOf } from '../ChallengeClock';
 import { TeamFubenMgr } from '../team/TeamFubenMgr';
+import { BaowuCell } from './BaowuCell';
 import { DragonDungeonMsgHdlr } from './DragonDungeonMsgHdlr';
 import { DungeonMgr } from './DungeonMgr';
 import { DungeonMsgHdlr } from './DungeonMsgHdlr';
 import { backTo, Tab_LongWang, Tab_Material } from './fubenTabs';
 import { FubenUI } from './FubenUI';
-import { LongWangMgr } from './LongWangMgr';
+import { LongWangCfg } from './LongWangCfg';
+import { BOX_STARS, LongWangMgr } from './LongWangMgr';
 
 /** After the last stage of a chapter. */
 function offerChapterReward(guanqiaId: number): void {
@@ -29,6 +32,15 @@ export const dungeon = {
     [Shop.Shop_Material]: { progress: () => DungeonMgr.ins().getMaterialFubenTotalCnt() },
     [Shop.Shop_DailyBoss]: { progress: () => DungeonMgr.ins().getPersonalBossCount() },
   },
+  cells: { BaowuCell },
+  rewards: {
+    1: ({ rewardId, rewardIndex = 1 }) => ({
+      rewardDate: LongWangCfg.ins().getStarReward(rewardId, rewardIndex) ?? [],
+      passCount: BOX_STARS * rewardIndex,
+      curCount: LongWangMgr.ins().getBaotuStarCount(rewardId),
+      isGet: LongWangMgr.ins().isInBaoxiangList(rewardId, BOX_STARS * rewardIndex),
+    }),
+  },
   fights: {
     [FightType_Guanqia]: {
       nextStage: () => (DungeonMgr.ins().isAllGuanQiaPass() ? undefined : DungeonMgr.ins().getCurGuanQiaId()),
@@ -38,7 +50,7 @@ export const dungeon = {
     },
     [FightType_MaterialFuben]: { followUp: backTo(Tab_Material) },
     [FightType_LongWang]: {
-      autoChallenge: { set: (on) => (LongWangMgr.isAutoChallenge = on) },
+      autoChallenge: flagOf(LongWangMgr, 'isAutoChallenge'),
       followUp: backTo(Tab_LongWang),
       onEnter: (rounds) => LongWangMgr.ins().setCurRound(rounds),
       skipAtOnce: (stage) => stage <= LongWangMgr.ins().getLastGuanqiaId(),

@@ -1,6 +1,74 @@
-import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import * as UIUtil from '../../common/UIUtil';
+import { FightType_XiaoLeiYinSi } from '../../ids/fightTypes';
+import { NetMsg_DUNGEON_onTempleDungeonInfoNty } from '../../ids/netMessages';
+import { Panel_Shop } from '../../ids/panels';
+import { Shop_XiaoLeiYinSi } from '../../ids/shops';
+import type { Button, CheckBox, Label } from '../../platform/ui/controls';
+import { ShopUtil } from '../../shop/base/ShopUtil';
+import { DungeonMgr } from '../dungeon/DungeonMgr';
+import { flagOf } from '../ChallengeClock';
+import { TowerTab } from '../TowerTab';
+import type { TempleStageCell } from './TempleStageCell';
+import { XiaoLeiYinSiCfg } from './XiaoLeiYinSiCfg';
 
-/** The temple. pending: all */
-export class SubXiaoLeiYinSiUI extends PanelUILayer {
-  readonly pskinName = 'pendingPageSkin';
+const ShopTab_Temple = 89;
+const FIRST_LOOK = 332;
+/** From so many layers on the temple is a difficult one. */
+const DIFFICULT = 300;
+
+/** The little thunder temple. */
+export class SubXiaoLeiYinSiUI extends TowerTab {
+  readonly pskinName = 'subXiaoLeiYinSiUISkin';
+  declare titleLabel: Label;
+  declare guanqiaComp1: TempleStageCell;
+  declare guanqiaComp2: TempleStageCell;
+  declare guanqiaComp3: TempleStageCell;
+  declare autoChallengeCheck: CheckBox;
+  declare shopBtn: Button;
+  protected readonly fightType = FightType_XiaoLeiYinSi;
+  protected readonly rankType = 9;
+  protected readonly mode = flagOf(DungeonMgr, 'isTempleAutoChallenge');
+
+  protected get autoToggle(): CheckBox {
+    return this.autoChallengeCheck;
+  }
+  private get passed(): number {
+    return DungeonMgr.ins().getTempleCurLayer();
+  }
+  protected get nextStage(): number {
+    return Math.min(this.passed + 1, XiaoLeiYinSiCfg.ins().getMaxId());
+  }
+  protected stageName(layer: number): string {
+    return SN.GS('layer_num').replace('NUM', String(layer));
+  }
+  protected override rankValue(layer: number): string {
+    return this.stageName(layer);
+  }
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Temple });
+    ShopUtil.reqDataAndCallback(Shop_XiaoLeiYinSi);
+  }
+  protected override challenge(): boolean {
+    const asked = super.challenge();
+    if (asked) this.closeDotForever(FIRST_LOOK);
+    return asked;
+  }
+
+  protected override refresh(): void {
+    const [cells, cfg, { passed }] = [this.numbered(this.guanqiaComp1), XiaoLeiYinSiCfg.ins(), this];
+    const more = (cell: TempleStageCell, layer: number): void => cell.showRewards(cfg.getDisplayReward(layer));
+    this.showStages({ cells, cfg, current: passed + 1, passed, more });
+    this.titleLabel.text = UIUtil.getTitleStr(this.passed >= DIFFICULT ? 'xingxiutakunnan' : 'xingxiuta');
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(NetMsg_DUNGEON_onTempleDungeonInfoNty, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(1041, this.shopBtn);
+    this.regDot(FIRST_LOOK, this.challengeBtn);
+  }
 }

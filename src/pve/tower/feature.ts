@@ -1,7 +1,48 @@
 import type { Feature } from '../../app/Feature';
+import type { RewardSource } from '../../common/reward/rewardKinds';
+import * as dots from '../../dot/rules/tower';
+import { FightType_Demon, FightType_EightyOne, FightType_XiaoLeiYinSi } from '../../ids/fightTypes';
+import { Shop_Demon } from '../../ids/shops';
+import { flagOf } from '../ChallengeClock';
+import { DungeonMgr } from '../dungeon/DungeonMgr';
+import { backTo, Tab_Demon, Tab_EightyOne, Tab_XiaoLeiYinSi } from '../dungeon/fubenTabs';
+import type { StageTowerCfg } from '../StageTowerCfg';
+import { BoxCell, StageCell } from '../towerCells';
+import { DemonCfg } from './DemonCfg';
+import { DemonMgr } from './DemonMgr';
+import { EightyOneCfg } from './EightyOneCfg';
+import { TempleStageCell } from './TempleStageCell';
+
+/** What is in a box, and how far the role is from it. */
+const boxOf =
+  (cfg: () => StageTowerCfg, passed: () => number, isGot: (boxId: number) => boolean): RewardSource =>
+  ({ rewardId }) => ({
+    rewardDate: cfg().getAward(rewardId),
+    passCount: cfg().getAwardCondition(rewardId),
+    curCount: passed(),
+    isGet: isGot(rewardId),
+  });
 
 export const tower = {
-  // pending: `shops`: the `progress` of `Shop_Demon`, the layers passed
-  // pending: `rewards` of kinds 1 (treasure of the dragon king), 2 and 8 (first passes of the trials and of the demon tower)
-  // pending: `autoChallenge` of `FightType_EightyOne`, `FightType_XiaoLeiYinSi` and `FightType_XingjunDazhen`; `followUp` of these and of `FightType_Demon`
+  // pending: `autoChallenge` and `followUp` of `FightType_XingjunDazhen`
+  cells: { StageCell, TempleStageCell, BoxCell },
+  shops: { [Shop_Demon]: { progress: () => DemonMgr.ins().getDemonPassLayer() } },
+  rewards: {
+    2: boxOf(
+      EightyOneCfg.ins,
+      () => DungeonMgr.ins().getEightyOnePassLayer(),
+      (boxId) => DungeonMgr.ins().isInBoxGotList(boxId),
+    ),
+    8: boxOf(
+      DemonCfg.ins,
+      () => DemonMgr.ins().getDemonPassLayer(),
+      (boxId) => DemonMgr.ins().isInBoxGotList(boxId),
+    ),
+  },
+  fights: {
+    [FightType_XiaoLeiYinSi]: { autoChallenge: flagOf(DungeonMgr, 'isTempleAutoChallenge'), followUp: backTo(Tab_XiaoLeiYinSi) },
+    [FightType_EightyOne]: { autoChallenge: flagOf(DungeonMgr, 'isEightyAutoChallenge'), followUp: backTo(Tab_EightyOne) },
+    [FightType_Demon]: { followUp: backTo(Tab_Demon) }, // only the player switches its automatic challenge
+  },
+  dots,
 } satisfies Feature;
