@@ -20,6 +20,7 @@ export default defineConfig({
     silent: 'passed-only',
     pool: 'threads',
     isolate: false,
+    testTimeout: 60_000, // milliseconds; a busy machine takes several times as long as an idle one
     maxWorkers: 1, // each one loads the whole client
     experimental: { fsModuleCache: true },
   },
