@@ -124,20 +124,25 @@ export const entered = (player: Player): void => {
   announceWildPet(player);
 };
 
+/** Fights, gives what it brings, and tells the client all of it. */
+export function challenge(player: Player, fightType: number, param1: number): void {
+  const line = mainLine(player);
+  const isStage = fightType === FightType_Guanqia;
+  if (isStage && (line.allPass || param1 !== line.curGuanqia)) refuse(1);
+  if (isStage) line.guajiCnt = 0;
+  const record = fight(player, fightType, param1);
+  const won = record.win_grp === 1;
+  const host = fightHostOf(fightType);
+  const gains: Gains | null = won || isBossFight(fightType) ? give(player, host ? host.prizes(player, param1) : WON) : null;
+  pushBattle(player, record, gains);
+  if (isStage && gains) passStage(player, param1);
+  host?.fought(player, param1, won);
+  afterFight(player, fightType);
+}
+
 export const handlers: Handlers = {
   DungeonChallengeReq: ({ fightType, param1 }, player) => {
-    const line = mainLine(player);
-    const isStage = fightType === FightType_Guanqia;
-    if (isStage && (line.allPass || param1 !== line.curGuanqia)) refuse(1);
-    if (isStage) line.guajiCnt = 0;
-    const record = fight(player, fightType, param1);
-    const won = record.win_grp === 1;
-    const host = fightHostOf(fightType);
-    const gains: Gains | null = won || isBossFight(fightType) ? give(player, host ? host.prizes(player, param1) : WON) : null;
-    pushBattle(player, record, gains);
-    if (isStage && gains) passStage(player, param1);
-    host?.fought(player, param1, won);
-    afterFight(player, fightType);
+    challenge(player, fightType, param1);
     return { fightType };
   },
   DungeonCleanoutReq: ({ fightType, param1 }, player) => ({

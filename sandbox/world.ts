@@ -52,6 +52,8 @@ const walkers: readonly Walker[] = [
   walker(9005, '江湖夜雨', 1, 39, {}, 4, 3, [440, 20], [40, 340], [-380, 170]),
   walker(9006, '柳如是', 2, 66, { [mount]: stage(4), [wing]: stage(4), [weapon]: stage(4) }, 1, 1, [-340, -220], [-220, 30], [240, 60]),
 ];
+/** For whoever needs company. */
+export const strangers: readonly Pick<Walker, 'id' | 'name' | 'career' | 'lv'>[] = walkers;
 /** Looks that come with the one who wears them. */
 const companionLooks = { [Aux.AuxType_tongling]: stage(1), [Aux.AuxType_fazhen]: stage(2) };
 const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>

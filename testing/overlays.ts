@@ -59,7 +59,7 @@ export function startFight(fight_type: number, param1 = 0): void {
 }
 /** The role is in a team of two, of this kind of fight only. */
 export function joinTeam(fightType: number, leads: boolean): void {
-  const team = new TeamFubenBaseMgr();
+  const team = new TeamFubenBaseMgr(fightType);
   answer(team, { isInTeam: true, isSelfTeamLeader: leads, getTeamMemberCnt: 2 });
   answer(TeamFubenMgr.ins(), { getMgr: (type) => (type === fightType ? team : undefined) });
 }

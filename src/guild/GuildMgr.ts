@@ -15,6 +15,10 @@ export class GuildMgr {
   hasGuild(): boolean {
     return this.guildId !== 0;
   }
+  /** 0 without a guild. pending: the server's word */
+  getGuildLv(): number {
+    return 0;
+  }
   /** The HUD offers to call the members. */
   getIsShowCallBtn(): boolean {
     return true;

@@ -187,6 +187,7 @@ export const NetMsg_TEAMFUBEN_CreateTeam = 10200;
 export const NetMsg_TEAMFUBEN_JoinTeam = 10201;
 export const NetMsg_TEAMFUBEN_ExitTeam = 10202;
 export const NetMsg_TEAMFUBEN_KickMember = 10203;
+export const NetMsg_TEAMFUBEN_NeedFc = 10204;
 export const NetMsg_TEAMFUBEN_CallPerson = 10206;
 export const NetMsg_TEAMFUBEN_TeamLeaderChange = 10208;
 export const NetMsg_WELFARE_WelfareSignInRwd = 10209;

@@ -11,6 +11,7 @@ export const RewardType_WorldLv = 7;
 const RewardType_DemonFirstPass = 8;
 export const RewardType_TreasureLeader = 9;
 const RewardType_JZWD = 13;
+export const RewardType_Assist = 14;
 
 /** Which reward the panel shows. */
 export interface RewardAsk {

@@ -7,7 +7,7 @@ import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { type DotEventArgs, MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
 import * as Dot from '../../ids/dotEvents';
-import { FightType_Demon, FightType_EightyOne, FightType_Guanqia, FightType_TSLX } from '../../ids/fightTypes';
+import { FightType_Demon, FightType_EightyOne, FightType_Guanqia, FightType_TSLX, FightType_Yaowangta } from '../../ids/fightTypes';
 import {
   LocalMsg_Battle_Req_Fail,
   LocalMsg_GUAJI_refreshAutoFight,
@@ -120,6 +120,7 @@ export class DungeonMsgHdlr extends MsgHdlr {
     ]),
     [Net.NetMsg_DUNGEON_LiuDaoLunHuiNty]: push('LiuDaoLunHuiNty', (info) => LiudaolunhuiMgr.ins().initLiuDaoLunHuiInfo(info), [
       [Dot.DotEvent_bossUI_subLDLHUI_challenge],
+      [Dot.DotEvent_ShopCondChange, Shop.Shop_Liudaolunhui],
     ]),
     [Net.NetMsg_DUNGEON_onDemonDungeonInfoNty]: push('DemonDungeonInfoNty', (info) => DemonMgr.ins().initDemonInfo(info), [
       [Dot.DotEvent_DemonAward],
@@ -129,12 +130,17 @@ export class DungeonMsgHdlr extends MsgHdlr {
       [Dot.DotEvent_bossUI_subTreasureLeaderUI_challenge],
       [Dot.DotEvent_bossUI_subTreasureLeaderUI_challenge_61],
     ]),
-    [Net.NetMsg_DUNGEON_onYaowangtaNty]: push('YaowangtaNty', (info) => YaowangtaMgr.ins().initYaowangtaInfo(info)),
+    [Net.NetMsg_DUNGEON_onYaowangtaNty]: push('YaowangtaNty', (info) => YaowangtaMgr.ins().initYaowangtaInfo(info), [
+      [Dot.DotEvent_subTeamFubenUI_challenge, FightType_Yaowangta],
+      [Dot.DotEvent_ShopCondChange, Shop.Shop_Yaowangta],
+    ]),
     [Net.NetMsg_DUNGEON_onFeishengshilianInfoNty]: push('FeishengshilianInfoNty', (info) => FlyTrailMgr.ins().initFlyTrailInfo(info)),
     [Net.NetMsg_DUNGEON_onFeishengshilianActInfoNty]: push('FeishengshilianActInfoNty', ({ activityInfos }) =>
       FlyTrailMgr.ins().initActivityInfos(activityInfos),
     ),
-    [Net.NetMsg_DUNGEON_onYaoshenShrinesNty]: push('YaoshenShrinesNty', (info) => YaoshendianMgr.ins().initYaoshendianInfo(info)),
+    [Net.NetMsg_DUNGEON_onYaoshenShrinesNty]: push('YaoshenShrinesNty', (info) => YaoshendianMgr.ins().initYaoshendianInfo(info), [
+      [Dot.DotEvent_ShopCondChange, Shop.Shop_Yaoshendian],
+    ]),
     [Net.NetMsg_DUNGEON_onYaoshenShrinesReportNty]: push('YaoshenShrinesReportNty', ({ reports }) => YaoshendianMgr.ins().setReportInfos(reports)),
   };
   static override namedPushes = [push('WildBossOwnerChangeNty', (owner) => WildBossMgr.ins().setOwner(owner))];

@@ -1,0 +1,76 @@
+import { BattleUtil } from '../../../battle/BattleUtil';
+import { MonsterCfg } from '../../../battle/MonsterCfg';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { rewardStrip } from '../../../common/item/rewardStrip';
+import { showcase } from '../../../common/model/showcase';
+import { DEF_FRAME_RATE } from '../../../common/model/values';
+import { underline } from '../../../common/UIUtil';
+import { FightType_Yaoshendian } from '../../../ids/fightTypes';
+import { NetMsg_DUNGEON_onYaoshenShrinesNty } from '../../../ids/netMessages';
+import { Panel_Shop } from '../../../ids/panels';
+import { Shop_Yaoshendian } from '../../../ids/shops';
+import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import { Assist_Yaoshendian } from '../assists';
+import { TeamFubenRewardItem_IR } from '../rewardItems';
+import { flagOf } from '../TeamGroup';
+import { TeamFubenMgr } from '../TeamFubenMgr';
+import { TeamFubenStagePanel } from '../TeamFubenStagePanel';
+import { YaoshendianCfg } from './YaoshendianCfg';
+import { YaoshendianMgr } from './YaoshendianMgr';
+import { SHOP_TAB } from './YaoshendianUI';
+import { YSDTeamFubenBossItem_IR } from './YSDTeamFubenBossItem_IR';
+
+const CELLS = { ir: TeamFubenRewardItem_IR, irsn: 'reward_item27', gap: 6 };
+
+/** One chapter of the demon shrine: its bosses, what they bring, and the way to a team. */
+export class YaoshendianTeamUI extends TeamFubenStagePanel<{ big_id: number; guanqia_id?: number }> {
+  readonly pskinName = 'yaoshendianTeamUISkin';
+  declare bgComp: BgComp;
+  declare mcGrp: Group;
+  declare nameLabel: Label;
+  declare passImg: Image;
+  declare passRewardScroller: Scroller;
+  declare firstPassRewardScroller: Scroller;
+  /** To the last fight in the stage. */
+  declare reportLabel: Label;
+  declare shopBtn: Button;
+  protected readonly fightType = FightType_Yaoshendian;
+  protected readonly bossItem = { ir: YSDTeamFubenBossItem_IR, irsn: 'yaoshendian_item02' };
+  protected readonly progress = NetMsg_DUNGEON_onYaoshenShrinesNty;
+  protected readonly autoJoin = flagOf(YaoshendianMgr);
+
+  protected getFubenIds(): readonly number[] {
+    return YaoshendianCfg.ins().getSmallGuanqiaIds(this.data.big_id);
+  }
+  protected getAutoSelFubenId(): number {
+    return this.data.guanqia_id || YaoshendianMgr.ins().getAutoSelGuanqiaId(this.data.big_id);
+  }
+  protected override initCommon(): void {
+    YaoshendianMgr.ins().setViewReport(false); // one may have been broken off
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    this.bindAssist(Assist_Yaoshendian);
+    underline(this.reportLabel);
+    this.bindTap(this.reportLabel, () => this.viewReport());
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: SHOP_TAB });
+    this.addDotImg(this.shopBtn);
+    this.switchDotImg(this.shopBtn, DotUtil.isPlayShopDotActive(Shop_Yaoshendian));
+  }
+  protected refreshFuben(): void {
+    const [cfg, mgr, id] = [YaoshendianCfg.ins(), YaoshendianMgr.ins(), this.fubenId];
+    const monsterId = TeamFubenMgr.ins().getCfg(this.fightType)!.getMonsterId(id);
+    showcase(this.mcGrp, { model: MonsterCfg.ins().getResKey(monsterId) }, { frameRate: DEF_FRAME_RATE });
+    this.nameLabel.text = cfg.getName(id);
+    this.passImg.visible = mgr.hasGuanqiaPassInHistory(id);
+    this.reportLabel.visible = mgr.hasReport(id);
+    rewardStrip(this.passRewardScroller, cfg.getPassRewards(id), CELLS);
+    rewardStrip(this.firstPassRewardScroller, cfg.getFirstPassRewards(id), CELLS);
+  }
+  private viewReport(): void {
+    const mgr = YaoshendianMgr.ins();
+    if (!BattleUtil.reqViewBattle(mgr.getReportId(this.fubenId), 0, null, () => mgr.setViewReport(false))) return;
+    mgr.setViewReport(true);
+    mgr.setViewGuanqiaId(this.fubenId);
+  }
+}
