@@ -37,7 +37,9 @@ export class Game {
 
   /** The same, and on into the world with a role of level 30, or of the one that is given. */
   static async enterWorld(lv = 30): Promise<Game> {
-    const game = await Game.open(({ state }) => {
+    const game = await Game.open(async ({ state }, page) => {
+      await page.addInitScript(() => localStorage.setItem('setting_not_show_activity', 'true')); // it would lie over what a test taps
+
       const server = state.servers.at(-1)!;
       state.account('lan').lastServer = server;
       state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv, server, loginout_time: seconds() });

@@ -1,34 +1,18 @@
 import { LoginGiftMgr } from '../../activity/misc/gift/LoginGiftMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { BagCfg } from '../../common/item/BagCfg';
 import { show } from '../../common/item/cellParts';
 import { CommonRewardItem1_IR_PARTICLE } from '../../common/item/rewardCells';
 import { rewardStrip } from '../../common/item/rewardStrip';
-import { showcase } from '../../common/model/showcase';
-import { wearing } from '../../common/model/wearing';
+import { showItem } from '../../common/model/showItem';
 import { toCountDownTimeStr_Kaifu } from '../../common/timeTexts';
 import { setImageAndAnchor } from '../../common/uiLayout';
-import * as Aux from '../../ids/auxTypes';
 import * as Net from '../../ids/netMessages';
 import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
 import { payRecharge } from '../pay';
 import { RechargeMgr } from '../recharge/RechargeMgr';
 import { RechargeDirectlyCfg } from './RechargeDirectlyCfg';
 import { RechargeDirectlyMgr } from './RechargeDirectlyMgr';
-
-/** Looks that are shown larger than others. */
-const large: readonly number[] = [
-  Aux.AuxType_fashion,
-  Aux.AuxType_pet,
-  Aux.AuxType_partner,
-  Aux.AuxType_mount,
-  Aux.AuxType_wing,
-  Aux.AuxType_shenbing,
-  Aux.AuxType_jingling,
-];
-/** An item that shows itself as particles. */
-const SPARKLING = { itemId: 1056, particle: 'UI_403', scale: 1.5 };
 
 /** A gift for money on each of a role's first days. Once today's is taken, the panel shows tomorrow's. */
 export class RechargeDirectlyUI extends PanelUILayer {
@@ -85,14 +69,7 @@ export class RechargeDirectlyUI extends PanelUILayer {
     const sparks = { reward_effect_scale: 0.85, reward_effect_offset_x: 0, reward_effect_offset_y: -20 };
     const cells = reward.map((data, i) => ({ data, reward_effect: effects[i], ...sparks }));
     rewardStrip(this.rewardScroller, cells, { ir: CommonRewardItem1_IR_PARTICLE, irsn: 'reward_item04', gap: 10, centre: [5, 84, 10] });
-    this.refreshShowcase(reward[0]?.[0] ?? 0);
-  }
-  private refreshShowcase(itemId: number): void {
-    const middle = { y: -this.mcGrp.height / 2 };
-    const isLarge = large.includes(BagCfg.ins().getAuxActItemFirstType(itemId));
-    if (BagCfg.ins().isAuxActItem(itemId)) showcase(this.mcGrp, { figure: wearing(itemId, { large: isLarge }) });
-    else if (itemId === SPARKLING.itemId) showcase(this.mcGrp, { particle: SPARKLING.particle }, { scale: SPARKLING.scale });
-    else showcase(this.mcGrp, { image: RechargeDirectlyCfg.ins().getItemIconUrl(itemId) }, middle);
+    showItem(this.mcGrp, reward[0]?.[0] ?? 0);
   }
   private refreshTexts(id: number): void {
     const cfg = RechargeDirectlyCfg.ins();

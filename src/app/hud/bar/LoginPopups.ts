@@ -1,4 +1,4 @@
-import { ActivityShowMgr } from '../../../activity/base/ActivityShowMgr';
+import { ActivityShowMgr } from '../../../activity/base/show/ActivityShowMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { NetMsg_WELFARE_WelfareOfflineBenefit } from '../../../ids/netMessages';

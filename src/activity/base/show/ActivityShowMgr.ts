@@ -1,0 +1,69 @@
+import { FuncMgr } from '../../../app/FuncMgr';
+import type { RewardList } from '../../../common/item/records';
+import { GodEquipGiftMgr } from '../../../growth/god/equip/GodEquipGiftMgr';
+import { Activity_KaifuActivityShow } from '../../../ids/activities';
+import { Func_ActivityShow } from '../../../ids/functions';
+import { single } from '../../../platform/single';
+import { FirstRechargeMgr } from '../../../shop/firstrecharge/FirstRechargeMgr';
+import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
+import { TotemGiftMgr } from '../../../shop/gift/TotemGiftMgr';
+import { TujianGiftMgr } from '../../../shop/gift/TujianGiftMgr';
+import { XiantongGiftMgr } from '../../../shop/gift/XiantongGiftMgr';
+import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { ShenqiGiftMgr } from '../../kaifu/shop/ShenqiGiftMgr';
+import { LoginGiftMgr } from '../../misc/gift/LoginGiftMgr';
+import { QiguoMgr } from '../../misc/gift/QiguoMgr';
+import { RebateGiftMgr } from '../../misc/gift/RebateGiftMgr';
+import { SevenStarGiftMgr } from '../../wonderful/happy/SevenStarGiftMgr';
+import { ActivityShowCfg } from './ActivityShowCfg';
+import { ActivityShowUtil } from './ActivityShowUtil';
+import * as Show from './entryIds';
+
+/** All that these activities have. */
+const SEVEN_STAR_GIFTS = 8;
+const REBATE_GIFTS = 7;
+const QIGUO_GIFTS = 7;
+
+/** By entry, whether the player has had all that it offers. The others always have something. */
+const isOver: Readonly<Record<number, () => boolean>> = {
+  [Show.Show_RechargeDirectly]: () => ActivityShowUtil.getNYuanId() === undefined,
+  [Show.Show_FiveTimesRecharge]: () => RechargeMgr.ins().hasFiveTimesRchgRwdDraw(),
+  [Show.Show_LoginGift]: () => LoginGiftMgr.ins().isGetAllLoginGift(),
+  [Show.Show_FirstRecharge]: () => FirstRechargeMgr.ins().isGetAllGift(),
+  [Show.Show_TujianGift]: () => TujianGiftMgr.ins().isGetAllTujianGift(),
+  [Show.Show_TotemGift]: () => TotemGiftMgr.ins().isGetAllTotemGift(),
+  [Show.Show_GodEquipGift]: () => GodEquipGiftMgr.ins().isGetAllGodEquipGift(),
+  [Show.Show_ShenqiGift]: () => ShenqiGiftMgr.ins().isGetAllShenqiGift(),
+  [Show.Show_XiantongGift]: () => XiantongGiftMgr.ins().isGetAllXiantongGift(),
+  [Show.Show_SevenStarGift]: () => SevenStarGiftMgr.ins().getGiftIds().length === SEVEN_STAR_GIFTS,
+  [Show.Show_RebateGift]: () => RebateGiftMgr.ins().getGifts().length === REBATE_GIFTS,
+  [Show.Show_Qiguo]: () => QiguoMgr.ins().getGifts().length === QIGUO_GIFTS,
+};
+const ownRewards: Readonly<Record<number, () => RewardList>> = {
+  [Show.Show_UpRank]: () => ActivityShowUtil.getUpRankReward(),
+  [Show.Show_RechargeDirectly]: () => ActivityShowUtil.getNYuanReward(),
+  [Show.Show_LoginGift]: () => ActivityShowUtil.getEightLoginReward(),
+  [Show.Show_FirstRecharge]: () => ActivityShowUtil.getFirstRechargeReward(),
+};
+
+/** What greets the player in the first days of a server: the offers that still have something for him. */
+export class ActivityShowMgr {
+  static ins = single(() => new ActivityShowMgr());
+
+  isOpen(): boolean {
+    const runs = FuncMgr.ins().isFuncOpen(Func_ActivityShow) && KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuActivityShow);
+    return runs && this.getAllIds().length > 0;
+  }
+  /** Of today. */
+  getAllIds(): number[] {
+    const [cfg, day] = [ActivityShowCfg.ins(), KaifuActivityMgr.ins().getOpenServerDays()];
+    return cfg.getAllIds().filter((id) => cfg.getShowDay(id).includes(day) && this.isActive(id));
+  }
+  isActive(id: number): boolean {
+    const activityId = Show.commonGifts[id];
+    if (activityId) return !CommonGiftMgr.ins().isGetAllCommonGift(activityId);
+    return !isOver[id]?.();
+  }
+  getReward = (id: number): RewardList => ownRewards[id]?.() ?? ActivityShowCfg.ins().getRewards(id);
+}

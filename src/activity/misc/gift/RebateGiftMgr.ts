@@ -1,0 +1,15 @@
+import { singleState } from '../../../platform/single';
+
+/** The packs of the rebate that the player has bought. pending: its message */
+export class RebateGiftMgr {
+  static ins = singleState(() => new RebateGiftMgr());
+  private gifts: readonly number[] = [];
+
+  clear(): void {
+    this.gifts = [];
+  }
+  initGift(gifts: readonly number[]): void {
+    this.gifts = gifts;
+  }
+  getGifts = (): readonly number[] => this.gifts;
+}
