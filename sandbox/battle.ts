@@ -149,6 +149,7 @@ export const handlers: Handlers = {
     fightType,
     winAwardTips: give(player, fightHostOf(fightType)?.swept?.(player, param1) ?? SWEPT),
   }),
+  BuyDungeonChallengeReq: ({ fightType }, player) => ({ fightType, ...(fightHostOf(fightType)?.bought?.(player) ?? refuse(1)) }),
   /** Of a finished chapter, or what else a feature keeps for the player. */
   DungeonAwardReq: ({ fightType, param1 }, player) => {
     const claimed = fightHostOf(fightType)?.claimed;

@@ -1,17 +1,19 @@
 import { HOUR } from '../src/common/timeUnits';
 import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
-import { FightType_GuildBoss, FightType_KuafuBoss } from '../src/ids/fightTypes';
+import { FightType_GuildBoss, FightType_JindiBoss46, FightType_KuafuBoss, FightType_LingjieBoss } from '../src/ids/fightTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
+import { tellBoss, tellOwn } from './mapBoss';
 import { changeAmount } from './role';
 import type { Handlers } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { makeRoleId, seconds } from './server/state';
 import { globals } from './server/tables';
 
-/** Both bosses can be challenged at any time. Whoever does lies down for a while: seconds from the start of the fight, which takes a part of them. */
+/** These bosses can be challenged at any time. Whoever does lies down for a while: seconds from the start of the fight, which takes a part of them. */
 const REST = 60;
 export const OGRE = 202;
-export const isBossFight = (fightType: number): boolean => fightType === FightType_KuafuBoss || fightType === FightType_GuildBoss;
+const BOSS_FIGHTS: readonly number[] = [FightType_KuafuBoss, FightType_GuildBoss, FightType_LingjieBoss, FightType_JindiBoss46];
+export const isBossFight = (fightType: number): boolean => BOSS_FIGHTS.includes(fightType);
 const MAX_HP = 1_000_000;
 const BLOW = 40_000;
 const bosses = perRole(() => ({ hp: MAX_HP, hurt: 0, rests: undefined as NodeJS.Timeout | undefined }));
@@ -25,6 +27,7 @@ function tellBosses(player: Player, reviveCountdown = 0): void {
   player.push('KFBossInfoNty', { isOpen: true, bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
   player.push('KFBossChestInfoNty', { chestCount: 1 });
   player.push('GuildBossInfoNty', { isOpen: true, bossLv: 1, closeTime, reviveCountdown });
+  tellOwn(player, reviveCountdown);
 }
 function tellFight(player: Player): void {
   const { hp, hurt } = bosses(player);
@@ -36,6 +39,7 @@ function tellFight(player: Player): void {
   player.push('KFBossGuildRankNty', { ranks });
   player.push('GuildBossPersonalRankNty', { ranks });
   player.push('GuildBossGuildRankNty', { ranks });
+  tellBoss(player, { hp, maxHp: MAX_HP }, ranks);
 }
 export const entered = (player: Player): void => {
   tellBosses(player);
@@ -71,4 +75,6 @@ const revive =
 export const handlers: Handlers = {
   KFBossReviveReq: revive(globals.kuafu_boss_revive_cost),
   GuildBossReviveReq: revive(globals.guild_boss_revive_cost),
+  LingjieBossReviveReq: revive(globals.lingjie_boss_revive_cost),
+  JindiBossReviveReq: revive(globals.jindi_boss_revive_cost),
 };

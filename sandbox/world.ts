@@ -4,6 +4,7 @@ import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../sr
 import type { Messages } from '../src/ids/messages';
 import { gain } from './common';
 import { OGRE } from './events';
+import { arrive } from './mapBoss';
 import type { Handlers } from './server/handlers';
 import type { Fields, Player } from './server/Player';
 import { COIN, number } from './server/tables';
@@ -144,6 +145,7 @@ export const handlers: Handlers = {
   EnterSceneReq: ({ sceneId, layer }, player) => {
     visits.get(player)?.end();
     visits.set(player, new Visit(player, sceneId, layer));
+    arrive(player, sceneId, layer);
   },
   RoleMoveReq: () => {}, // nobody else sees it
   DungeonCollectStartReq: () => {},

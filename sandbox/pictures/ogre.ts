@@ -4,8 +4,11 @@ import type { Figure, Pose } from './figures';
 const line = 'rgba(30, 18, 14, 0.8)';
 const GOLDEN = 42;
 const bone = '#f4e8cc';
-/** The hue of their hide, by the key of their clips. */
-export const ogres: Record<string, number> = { pet_201: 8, pet_202: 205, pet_203: 275 };
+const hues = { pet_201: 8, pet_202: 205, pet_203: 275 };
+/** The hue of their hide, by the key of their clips; those of events end with an "a". */
+export const ogres: Record<string, number> = Object.fromEntries(
+  Object.entries(hues).flatMap(([key, hue]) => [key, `${key}a`].map((one) => [one, hue])),
+);
 
 /** The keeper of a stage: horned, some 120 pixels tall, with a club. */
 export function ogre(key: string): Figure {

@@ -46,6 +46,8 @@ export interface FightHost {
   fought: (player: Player, stage: number, won: boolean) => void;
   /** What a sweep brings. */
   swept?: (player: Player, count: number) => Prizes;
+  /** One more challenge is bought: how many there are now, and how many were bought. */
+  bought?: (player: Player) => { count: number; buyCount: number };
   /** What a claimed box or stage brings. */
   claimed?: (player: Player, id: number) => Prizes;
 }

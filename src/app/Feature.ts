@@ -12,6 +12,7 @@ import type { ShopSource } from '../shop/base/shopSources';
 import type { Widget } from '../platform/ui/Widget';
 import type { Erased } from '../platform/untyped';
 import type { SelfInfo } from '../role/UserInfo';
+import type { PlayActivity } from '../task/play/playActivities';
 import type { DotParts } from './dot/rows';
 import type { AnyPanel } from './PanelUILayer';
 
@@ -43,6 +44,8 @@ export interface Feature {
   selfInfo?: SelfInfo;
   /** Its pages in the hubs of activities. */
   activityTabs?: readonly ActivityTab[];
+  /** Its daily events, by activity. */
+  playActivities?: Record<number, PlayActivity>;
   /** Its badges: `import * as dots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders; or several such modules. */
   dots?: DotParts | DotParts[];
   /** What its skills answer in battle, by the number of the system that owns them (`src/battle/skillOwners.ts`). */

@@ -11,6 +11,7 @@ import { partTypes } from '../platform/ui/plainSkin';
 import { withProps } from '../platform/withProps';
 import { selfInfos } from '../role/UserInfo';
 import { regShops } from '../shop/base/shopSources';
+import { playActivities } from '../task/play/playActivities';
 import { regDotParts } from './dot/DotTree';
 import type { Feature } from './Feature';
 import { UILayerMgr } from './UILayerMgr';
@@ -27,6 +28,7 @@ export function registerFeatures(features: readonly Feature[]): void {
     withProps(rewardSources(), feature.rewards ?? {});
     regShops(feature.shops);
     activityTabs().push(...(feature.activityTabs ?? []));
+    withProps(playActivities(), feature.playActivities ?? {});
     withProps(itemSources(), feature.items ?? {});
     withProps(lookSources(), feature.looks ?? {});
     if (feature.selfInfo) selfInfos().push(feature.selfInfo);

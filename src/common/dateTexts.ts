@@ -34,7 +34,12 @@ export function toCalcCurDayTime(): number {
   const now = at(NetTimer.ins().getServerTime());
   return now.getHours() * HOUR + now.getMinutes() * MINUTE + now.getSeconds();
 }
-/** The same of a time of day in a table: "20:30" or "20:30:00". */
+/** Whether the clock stands between two full hours. Hours of which the first is the later one reach over midnight. */
+export function isInHours(begin: number, end: number): boolean {
+  const [now, from, to] = [toCalcCurDayTime(), begin * HOUR, end * HOUR];
+  return from <= to ? now >= from && now <= to : now >= from || now <= to;
+}
+/** Seconds since midnight of a time of day in a table: "20:30" or "20:30:00". */
 export function toCalcCurDayTimeStamp2(timeOfDay: string): number {
   const [hours, minutes = 0, seconds = 0] = timeOfDay.split(':').map(Number);
   return hours * HOUR + minutes * MINUTE + seconds;

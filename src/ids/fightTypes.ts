@@ -30,6 +30,7 @@ export const FightType_KuafuFight32 = 32;
 export const FightType_XLSL = 33;
 export const FightType_KuafuFishery34 = 34;
 export const FightType_KuafuFishery35 = 35;
+export const FightType_TreasureLeader = 36;
 export const FightType_TSLX = 37;
 export const FightType_MijiFight = 38;
 export const FightType_MijiFightRevenge = 39;

@@ -246,6 +246,7 @@ export const Panel_RechargeDirectlyUI = 264;
 export const Panel_PlayActivityOpenNoticeUI = 265;
 export const Panel_CQZDRankUI = 266;
 export const Panel_CQZDRewardUI = 267;
+export const Panel_KuafuEventUI = 268;
 export const Panel_KuafuBossRewardUI = 269;
 export const Panel_KuafuBossRankRewardUI = 270;
 export const Panel_GuildBossShopUI = 271;

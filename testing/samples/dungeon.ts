@@ -12,6 +12,5 @@ export function playDungeons(): void {
 }
 export const samples: Record<number, Sample> = {
   [Panel.Panel_FubenUI]: { prepare: playDungeons },
-  [Panel.Panel_BossUI]: { prepare: playDungeons },
   [Panel.Panel_AdventureUI]: { prepare: playDungeons },
 };

@@ -49,9 +49,6 @@ export abstract class EventMgr<End = unknown> {
   setHidePlayer(on: boolean): void {
     this.hidePlayer = on;
   }
-  protected clearSwitches(): void {
-    this.autoChallenge = this.autoRevive = this.hideBoss = this.hidePlayer = false;
-  }
 
   /** Before the dead role may fight again. */
   getReviveCountdown(): number {

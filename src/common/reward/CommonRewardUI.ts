@@ -7,16 +7,13 @@ import { NetMsg_DUNGEON_OpenTreasure } from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type List } from '../../platform/ui/controls';
 import { TileLayout } from '../../platform/ui/layouts';
 import { TreasureLeaderCfg } from '../../pve/boss/TreasureLeaderCfg';
-import { TreasureLeaderMgr } from '../../pve/boss/TreasureLeaderMgr';
+import { TreasureLeader_Opening, TreasureLeaderMgr } from '../../pve/boss/TreasureLeaderMgr';
 import { payGold } from '../../shop/pay';
 import { LilianGuanzhiMgr } from '../../task/lilian/LilianGuanzhiMgr';
 import * as CommonUtil from '../CommonUtil';
 import { RewardItem_IR } from '../item/rewardCells';
 import * as UIUtil from '../UIUtil';
 import { claims, type RewardAsk, rewardSources, type RewardState, RewardType_Salary, RewardType_TreasureLeader } from './rewardKinds';
-
-/** The state of a treasure whose time is running. */
-const OPENING = 2;
 
 /** The rewards of a step, a rank or a season, and where they can be drawn. */
 export class CommonRewardUI extends PanelUILayer<RewardAsk> {
@@ -85,7 +82,7 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
     const { rewardType, rewardId } = this.data;
     if (rewardType !== RewardType_TreasureLeader) return;
     const chests = TreasureLeaderMgr.ins();
-    this.quickOpenGrp.visible = chests.getState(rewardId) === OPENING && chests.getOpenTick(rewardId) > NetTimer.ins().getServerTime();
+    this.quickOpenGrp.visible = chests.getState(rewardId) === TreasureLeader_Opening && chests.getOpenTick(rewardId) > NetTimer.ins().getServerTime();
     this.quickOpenCostLabel.text = String(this.openCost);
   }
   private get openCost(): number {

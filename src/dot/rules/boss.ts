@@ -1,12 +1,46 @@
 import { rule } from '../../app/dot/rule';
-import { DotEvent_bossUI_subDailyBossUI_challenge, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
-import { Func_DailyBoss } from '../../ids/functions';
+import { NetTimer } from '../../app/NetTimer';
+import {
+  DotEvent_bossUI_subDailyBossUI_challenge,
+  DotEvent_bossUI_subTreasureLeaderUI_challenge,
+  DotEvent_bossUI_subTreasureLeaderUI_challenge_61,
+  DotEvent_OnlineGiftTime,
+  DotEvent_PlayerUpgrade,
+} from '../../ids/dotEvents';
+import { Func_DailyBoss, Func_TreasureLeader } from '../../ids/functions';
 import { DailyBossCfg } from '../../pve/boss/DailyBossCfg';
 import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
+import { TreasureLeaderCfg, TreasureLimit_MoonCard } from '../../pve/boss/TreasureLeaderCfg';
+import { TreasureLeader_Opening, TreasureLeader_Ready, TreasureLeaderMgr } from '../../pve/boss/TreasureLeaderMgr';
 import { RoleMgr } from '../../role/RoleMgr';
+import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
 
 const waits = (bossId: number): boolean =>
   DailyBossCfg.ins().getUnlockLv(bossId) <= RoleMgr.ins().getLv() && !DungeonMgr.ins().isPersionalBossPass(bossId);
+
+/** A free fight, or a treasure that can be opened. */
+function invites(treasureId: number): boolean {
+  const [cfg, mgr] = [TreasureLeaderCfg.ins(), TreasureLeaderMgr.ins()];
+  if (cfg.getUnlockLv(treasureId) > RoleMgr.ins().getLv()) return false;
+  const state = mgr.getState(treasureId);
+  if (state === TreasureLeader_Opening) return NetTimer.ins().getServerTime() > mgr.getOpenTick(treasureId);
+  const isAllowed = cfg.getLimitType(treasureId) !== TreasureLimit_MoonCard || FuliMoonCardMgr.ins().hasMoonCard();
+  return state === TreasureLeader_Ready && !cfg.getChallengeCostVal(treasureId) && isAllowed;
+}
+
+export const Dot_bossUI_subTreasureLeaderUI_challenge = rule(
+  () => ({
+    func: Func_TreasureLeader,
+    events: [
+      DotEvent_bossUI_subTreasureLeaderUI_challenge,
+      DotEvent_bossUI_subTreasureLeaderUI_challenge_61,
+      DotEvent_PlayerUpgrade,
+      DotEvent_OnlineGiftTime,
+    ],
+    test: () => TreasureLeaderCfg.ins().getDisplayBossIds().some(invites),
+  }),
+  320,
+);
 
 export const Dot_bossUI_subDailyBossUI_challenge = rule(
   () => ({

@@ -1,10 +1,36 @@
+import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
+import { unlockedAndNext } from '../unlockedAndNext';
 
-/** pending: all but the price of opening at once */
+const TABLE = 'treasure_leader';
+/** Without a fee only for holders of a month card. */
+export const TreasureLimit_MoonCard = 1;
+
+/** Bosses that leave a treasure, which opens some time later. */
 export class TreasureLeaderCfg extends TableCfg {
   static ins = single(() => new TreasureLeaderCfg());
-  getOpenCost(treasureId: number): number {
-    return this.col('treasure_leader', treasureId, 'open_cost', 0);
+
+  getAllBossIds = (): number[] => this.ids(TABLE);
+  getDisplayBossIds = (): number[] => unlockedAndNext(this.getAllBossIds(), this.getUnlockLv);
+  getName = (id: number): string => this.col(TABLE, id, 'name', '');
+  getLimitType = (id: number): number => this.col(TABLE, id, 'limit_type', 0);
+  getMonsterId = (id: number): number => this.col(TABLE, id, 'monster_id', 0);
+  getUnlockLv = (id: number): number => this.col(TABLE, id, 'unlock_lv', 0);
+  getSweepLv = (id: number): number => this.col(TABLE, id, 'sweep_lv', 0);
+  /** From this VIP level on it can be fought. */
+  getVipLv = (id: number): number => this.col(TABLE, id, 'vip_lv', 0);
+  /** What a fight costs; an amount of 0 is free. */
+  getChallengeCostType = (id: number): number => this.cost(id)[0] ?? 0;
+  getChallengeCostVal = (id: number): number => this.cost(id)[1] ?? 0;
+  /** Seconds until the treasure opens. */
+  getUnlockTime = (id: number): number => this.col(TABLE, id, 'unlock_time', 0);
+  /** Gold for opening it at once. */
+  getOpenCost = (id: number): number => this.col(TABLE, id, 'open_cost', 0);
+  getChallengeDisplayReward = (id: number): RewardList => this.col<RewardList>(TABLE, id, 'challenge_display_reward', []);
+  getTreasureDisplayReward = (id: number): RewardList => this.col<RewardList>(TABLE, id, 'treasure_display_reward', []);
+
+  private cost(id: number): readonly number[] {
+    return this.col<readonly number[]>(TABLE, id, 'challenge_cost', []);
   }
 }

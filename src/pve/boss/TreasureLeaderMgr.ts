@@ -1,25 +1,27 @@
+import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 
-type Info = Messages['TreasureLeaderInfo'];
+type Nty = Messages['TreasureLeaderInfoNty'];
 
-/** The chests of the treasure leaders. */
+export const TreasureLeader_Ready = 1;
+/** Beaten; its treasure opens at `openTick`. */
+export const TreasureLeader_Opening = 2;
+
+/** The treasure leaders and what they have left. */
 export class TreasureLeaderMgr {
   static ins = singleState(() => new TreasureLeaderMgr());
-  private infos = new Map<number, Info>();
+  private nty: Nty | null = null;
 
+  init(nty: Nty): void {
+    this.nty = nty;
+  }
   clear(): void {
-    this.infos.clear();
+    this.nty = SN.PBMSG('TreasureLeaderInfoNty');
   }
-  init({ infos }: Messages['TreasureLeaderInfoNty']): void {
-    this.infos = new Map(infos.map((info) => [info.treasureId, info]));
-  }
-  /** 1 while the leader can be fought, 2 while his chest is opening. */
-  getState(treasureId: number): number {
-    return this.infos.get(treasureId)?.state ?? 1;
-  }
-  /** Server second at which it opens, 0 for a chest that the player does not have. */
-  getOpenTick(treasureId: number): number {
-    return this.infos.get(treasureId)?.openTick ?? 0;
-  }
+  isValid = (): boolean => !!this.nty;
+  getInfo = (treasureId: number): Messages['TreasureLeaderInfo'] | undefined => this.nty?.infos.find((info) => info.treasureId === treasureId);
+  getState = (treasureId: number): number => this.getInfo(treasureId)?.state ?? TreasureLeader_Ready;
+  /** Server second, 0 for a treasure that the player does not have. */
+  getOpenTick = (treasureId: number): number => this.getInfo(treasureId)?.openTick ?? 0;
 }

@@ -1,16 +1,37 @@
 import type { Feature } from '../../app/Feature';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { RewardType_TreasureLeader } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/boss';
-import { FightType_DailyBoss } from '../../ids/fightTypes';
-import { Panel_BossUI } from '../../ids/panels';
-import { Tab_DailyBoss } from './bossTabs';
+import * as Fight from '../../ids/fightTypes';
+import * as Panel from '../../ids/panels';
+import { Shop_PublicBoss } from '../../ids/shops';
+import { Tab_DailyBoss, Tab_TreasureLeader, Tab_WildBoss, Tab_WorldBoss } from './bossTabs';
 import { BossUI } from './BossUI';
+import { TreasureLeaderCfg } from './TreasureLeaderCfg';
+import { WildBossMsgHdlr } from './WildBossMsgHdlr';
+import { WildBossUI } from './WildBossUI';
+import { WorldBossKillRecord } from './WorldBossKillRecord';
+import { WorldBossMentionUI } from './WorldBossMentionUI';
+import { WorldBossMgr } from './WorldBossMgr';
+import { WorldBossMsgHdlr } from './WorldBossMsgHdlr';
+
+const backTo = (tabType: number) => (): void => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType });
 
 export const boss = {
-  // pending: `shops`: the `progress` of `Shop_PublicBoss`, the challenges made
-  // pending: `rewards` of kind 9, the treasure leaders'
-  // pending: `followUp` of `FightType_HurtRankBoss` and `FightType_WildBoss`
-  panels: { [Panel_BossUI]: BossUI },
-  fights: { [FightType_DailyBoss]: { followUp: () => UILayerMgr.ins().loadUILayer(Panel_BossUI, { tabType: Tab_DailyBoss }) } },
+  panels: {
+    [Panel.Panel_BossUI]: BossUI,
+    [Panel.Panel_WildBossUI]: WildBossUI,
+    [Panel.Panel_WorldBossMentionUI]: WorldBossMentionUI,
+    [Panel.Panel_WorldBossKillRecord]: WorldBossKillRecord,
+  },
+  handlers: [WildBossMsgHdlr, WorldBossMsgHdlr],
+  shops: { [Shop_PublicBoss]: { progress: () => WorldBossMgr.ins().getAccumChanglleCnt() } },
+  rewards: { [RewardType_TreasureLeader]: ({ rewardId }) => ({ rewardDate: TreasureLeaderCfg.ins().getTreasureDisplayReward(rewardId) }) },
+  fights: {
+    [Fight.FightType_DailyBoss]: { followUp: backTo(Tab_DailyBoss) },
+    [Fight.FightType_HurtRankBoss]: { followUp: backTo(Tab_WorldBoss) },
+    [Fight.FightType_WildBoss]: { followUp: backTo(Tab_WildBoss) },
+    [Fight.FightType_TreasureLeader]: { followUp: backTo(Tab_TreasureLeader) },
+  },
   dots,
 } satisfies Feature;

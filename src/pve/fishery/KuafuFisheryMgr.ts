@@ -1,23 +1,41 @@
 import { SN } from '../../boot/SN';
 import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
-import { singlePerLogin } from '../../platform/single';
+import { keepStatics, singlePerLogin } from '../../platform/single';
 import { withProps } from '../../platform/withProps';
 
 type Fisher = Messages['FishingScoreNty']['ranks'][number];
 /** What a change tells of the roles in it: who fishes now; otherwise their scores, of newcomers too. */
 const FISHING = 1;
 
-/** The cross-server fishery, as the server last told it. pending: rooms, logs and the ranks of the fish king */
+type Log = Messages['FishingLogNty']['logs'][number];
+type Score = Messages['SyncFishingScoreRankNty']['ranks'][number];
+interface Room {
+  /** Its number, from 1. */
+  layer: number;
+  /** Roles in it. */
+  curCount: number;
+}
+
+/** The cross-server fishery, as the server last told it. */
 export class KuafuFisheryMgr {
   static ins = singlePerLogin(() => new KuafuFisheryMgr());
   private info = SN.PBMSG('FishingInfoNty');
   private fishers: Fisher[] = [];
   private fishKing = SN.PBMSG('FishKingInfoNty');
-  private ended: Messages['FishingInfoEndNty'] | null = null;
+  private ended = false;
+  private logs: readonly Log[] = [];
+  private logsCount = 0;
+  private fishKingRank = SN.PBMSG('LookFishingScoreRankNty');
+  private syncedRank: readonly Score[] = [];
+  private roleFc = 0;
+  private roleFishList: readonly number[] = [];
+  private rooms: readonly Room[] = [];
+  /** The panel of the fish king challenges it by itself. */
+  static isAutoChallenge = false;
+
+  /** All of its countdowns go by the server's clock. */
   update_1s(_dt: number): void {}
-  getSelfScore = (): number => 0;
-  getSelfRank = (): number => 0;
 
   initKFFisheryInfo(info: Messages['FishingInfoNty']): void {
     this.info = info;
@@ -49,15 +67,53 @@ export class KuafuFisheryMgr {
   getBossId = (): number => this.fishKing.bossId;
   getBossHp = (): number => this.fishKing.hp;
 
-  /** How many roles are in each of its rooms. */
-  initMapLayerInfo(_infos: readonly { layer: number; curCount: number }[]): void {}
+  initKFFisheryRankInfo(ranking: Messages['LookFishingScoreRankNty']): void {
+    this.fishKingRank = ranking;
+  }
+  /** Who has hurt the fish king most. */
+  getKFFisheryRankInfo = (): readonly Score[] => this.fishKingRank.ranks;
+  /** The role's own place there, 0 for none. */
+  getSelfRank = (): number => this.fishKingRank.selfRank;
+  getSelfScore = (): number => this.fishKingRank.selfScore;
+  initSyncFishingRankInfo(ranks: readonly Score[]): void {
+    this.syncedRank = ranks;
+  }
+  /** The best fishers of the event. */
+  getSyncFishingRankInfo = (): readonly Score[] => this.syncedRank;
 
-  initKuafuFisheryEndNty(ended: Messages['FishingInfoEndNty']): void {
+  initKFFisheryLogInfo({ logs }: Messages['FishingLogNty']): void {
+    this.logs = logs;
+  }
+  /** Who has robbed the role, or was robbed. */
+  getKFFisheryLogInfo = (): readonly Log[] => this.logs;
+  /** So many of them have had their badge. */
+  getLogsCount = (): number => this.logsCount;
+  setLogsCount(count: number): void {
+    this.logsCount = count;
+  }
+
+  initRoleFc(fighting: number): void {
+    this.roleFc = fighting;
+  }
+  initRoleFishList(fishList: readonly number[]): void {
+    this.roleFishList = fishList;
+  }
+  /** Of the fisher that the player looked at: its fighting capacity, and the items in its creel. */
+  getRoleFc = (): number => this.roleFc;
+  getRoleFishList = (): readonly number[] => this.roleFishList;
+
+  initMapLayerInfo(rooms: readonly Room[]): void {
+    this.rooms = rooms;
+  }
+  getMapLayerInfo = (): readonly Room[] => this.rooms;
+
+  initKuafuFisheryEndNty(ended: boolean): void {
     this.ended = ended;
   }
-  /** The end of an event that the player missed, until the HUD has shown it. */
-  getKuafuFisheryEndNty = (): Messages['FishingInfoEndNty'] | null => this.ended;
+  /** The event has ended, until the HUD has told. */
+  getKuafuFisheryEndNty = (): boolean => this.ended;
   clearKuafuFisheryEndNty(): void {
-    this.ended = null;
+    this.ended = false;
   }
 }
+keepStatics(KuafuFisheryMgr);

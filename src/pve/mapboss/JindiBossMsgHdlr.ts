@@ -1,16 +1,33 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { DotEvent_JindiBossPersonalInfo } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
 import { JindiBossMgr } from './JindiBossMgr';
 
-/** pending: buffs, reminders and purchases */
+const mgr = (): JindiBossMgr => JindiBossMgr.ins();
+
 export class JindiBossMsgHdlr extends MsgHdlr {
   static override requests = {
+    [Net.NetMsg_JINDIBOSS_JindiBossState]: request('JindiBossStateReq'),
+    [Net.NetMsg_JINDIBOSS_JindiBossBuyCount]: request('JindiBossBuyCountReq', undefined, ({ buyCnt, count }) => {
+      mgr().setOwnerBuyCnt(buyCnt);
+      mgr().setOwnerCnt(count);
+    }),
+    [Net.NetMsg_JINDIBOSS_JindiBossTips]: request(
+      'JindiBossTipsReq',
+      ({ bossTips }: { bossTips: readonly number[] }) => ({ bossTips: [...bossTips] }),
+      ({ bossTips }) => mgr().setBossTips(bossTips),
+    ),
     [Net.NetMsg_JINDIBOSS_JindiBossRevive]: request('JindiBossReviveReq'),
+    [Net.NetMsg_JINDIBOSS_JindiBossBuy]: request('JindiBossBuyReq'),
   };
   static override pushes = {
-    [Net.NetMsg_JINDIBOSS_onJindiBossSceneNty]: push('JindiBossSceneNty', (scene) => JindiBossMgr.ins().initBossSceneInfo(scene)),
-    [Net.NetMsg_JINDIBOSS_onJindiBossPersonalInfoNty]: push('JindiBossPersonalInfoNty', (info) => JindiBossMgr.ins().initPersonalInfo(info)),
-    [Net.NetMsg_JINDIBOSS_onJindiBossHpInfoNty]: push('JindiBossHpInfoNty', (hp) => JindiBossMgr.ins().initBossHpInfo(hp)),
-    [Net.NetMsg_JINDIBOSS_onJindiBossOwnerNty]: push('JindiBossOwnerNty', (owner) => JindiBossMgr.ins().initOwnerInfo(owner)),
+    [Net.NetMsg_JINDIBOSS_onJindiBossStateNty]: push('JindiBossStateNty', (state) => mgr().initBossStateInfo(state)),
+    [Net.NetMsg_JINDIBOSS_onJindiBossSceneNty]: push('JindiBossSceneNty', (scene) => mgr().initBossSceneInfo(scene)),
+    [Net.NetMsg_JINDIBOSS_onJindiBossPersonalInfoNty]: push('JindiBossPersonalInfoNty', (info) => mgr().initPersonalInfo(info), [
+      [DotEvent_JindiBossPersonalInfo],
+    ]),
+    [Net.NetMsg_JINDIBOSS_onJindiBossReviveNty]: push('JindiBossReviveNty'),
+    [Net.NetMsg_JINDIBOSS_onJindiBossHpInfoNty]: push('JindiBossHpInfoNty', (hp) => mgr().initBossHpInfo(hp)),
+    [Net.NetMsg_JINDIBOSS_onJindiBossOwnerNty]: push('JindiBossOwnerNty', (owner) => mgr().initOwnerInfo(owner)),
   };
 }

@@ -1,24 +1,17 @@
-import { sceneMaps } from '../../app/sceneMaps';
-import { SN } from '../../boot/SN';
-import { GuildBossMgr } from '../../guild/boss/GuildBossMgr';
-import { Activity_KuafuBLCX, Activity_KuafuBoss, Activity_KuafuFight, Activity_PlayActivity30004 } from '../../ids/activities';
-import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import { NetTimer } from '../../app/NetTimer';
+import { toCalcCurDayTimeStamp2 } from '../../common/dateTexts';
+import { Activity_KuafuBLCX, Activity_KuafuFight } from '../../ids/activities';
 import { PlayActState_Closed, PlayActState_Running } from '../../ids/playActStates';
-import { Scene_GuildBoss, Scene_KuafuBoss } from '../../ids/scenes';
-import { KuafuBossMgr } from '../../pve/mapboss/KuafuBossMgr';
 import { KuafuFightUtil } from '../../pvp/arena/hegemony/KuafuFightUtil';
 import { BLCXUtil } from '../../pvp/crossserver/blcx/BLCXUtil';
+import { PlayActivityCfg } from './PlayActivityCfg';
+import { playActivities } from './playActivities';
 
 /** Events whose small map shows everybody's camp. */
 const markers = (activityId: number): typeof KuafuFightUtil | typeof BLCXUtil | undefined =>
   ({ [Activity_KuafuFight]: KuafuFightUtil, [Activity_KuafuBLCX]: BLCXUtil })[activityId];
 
-/** pending: the other events */
-const bossMap = (activityId: number): { mgr: { isOpen(): boolean }; sceneId: number } | undefined =>
-  ({
-    [Activity_KuafuBoss]: { mgr: KuafuBossMgr.ins(), sceneId: sceneMaps[Scene_KuafuBoss]! },
-    [Activity_PlayActivity30004]: { mgr: GuildBossMgr.ins(), sceneId: sceneMaps[Scene_GuildBoss]! },
-  })[activityId];
+const todayAt = (timeOfDay: string): number => (timeOfDay ? NetTimer.ins().getTotayZeroPointServerTime() + toCalcCurDayTimeStamp2(timeOfDay) : 0);
 
 /** When the daily events are open. pending: the schedule */
 export class PlayActivityUtil {
@@ -28,7 +21,7 @@ export class PlayActivityUtil {
   }
   /** It runs now. */
   static checkActivityOpen(activityId: number): boolean {
-    return bossMap(activityId)?.mgr.isOpen() ?? false;
+    return playActivities()[activityId]?.isOpen() ?? false;
   }
   /** The day since the server opened on which it runs whatever the weekday, 0 for none. */
   static getActivityOpenServerDay(_activityId: number): number {
@@ -37,9 +30,12 @@ export class PlayActivityUtil {
   static isPlayActivityFuncOpen(_activityId: number): boolean {
     return false;
   }
-  /** Server seconds. */
-  static getTodayCloseTime(_activityId: number): number {
-    return 0;
+  /** Server seconds; 0 for an event that no row tells of. */
+  static getTodayStartTime(activityId: number): number {
+    return todayAt(PlayActivityCfg.ins().getStartTimeStr(activityId));
+  }
+  static getTodayCloseTime(activityId: number): number {
+    return todayAt(PlayActivityCfg.ins().getCloseTimeStr(activityId));
   }
   /** How others and the role itself are marked on an event's small map, by their camp. */
   static getMiniMapPlayerImgStr(activityId: number, camp: number): string {
@@ -50,7 +46,6 @@ export class PlayActivityUtil {
   }
   /** Leads the player there. */
   static enter(activityId: number): void {
-    const sceneId = bossMap(activityId)?.sceneId;
-    if (sceneId) SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId });
+    playActivities()[activityId]?.enter?.();
   }
 }

@@ -1,5 +1,7 @@
 import type { Feature } from '../../app/Feature';
 import type { LocalMsg_PLAYACTIVITY_Open } from '../../ids/localMessages';
+import { Panel_PlayActivityOpenNoticeUI } from '../../ids/panels';
+import { PlayActivityOpenNoticeUI } from './PlayActivityOpenNoticeUI';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
@@ -7,4 +9,4 @@ declare module '../../app/localPayloads' {
   }
 }
 
-export const play = {} satisfies Feature;
+export const play = { panels: { [Panel_PlayActivityOpenNoticeUI]: PlayActivityOpenNoticeUI } } satisfies Feature;

@@ -10,6 +10,7 @@ import { Ev_Resize, Ev_Scroll } from '../../platform/events';
 import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { KuafuFisheryCfg } from '../../pve/fishery/KuafuFisheryCfg';
+import { Dot_FishingLog } from '../../pve/fishery/KuafuFisheryMsgHdlr';
 import { KuafuFisheryMgr } from '../../pve/fishery/KuafuFisheryMgr';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 import { type Fisher, KuafuFisheryRoleItem_IR } from './KuafuFisheryRoleItem_IR';
@@ -84,6 +85,9 @@ export class MainKuafuFisheryUI extends SpecialMapOverlay<MapLayerImpl> {
     this.bindTap(this.preBtn, () => UIUtil.scrollDirV(roleScroller, UIUtil.SCROLL_DIR_UP));
     this.bindTap(this.nextBtn, () => UIUtil.scrollDirV(roleScroller, UIUtil.SCROLL_DIR_DOWN));
     this.onRoleScrollerPropertyChange();
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_FishingLog, this.recordBtn);
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_KUAFUFISHERY_FishingInfoNty, Net.NetMsg_KUAFUFISHERY_onFishKingInfoNty], () => this.refreshBottomSysGrp());

@@ -1,5 +1,5 @@
 import * as Func from '../../../ids/functions';
-import { comp, dot, gated } from '../rows';
+import { alone, comp, dot, gated } from '../rows';
 
 /** The bottom bar: role, equipment, pet, partner, VIP, rank and town. */
 export const reg_mainUI = [
@@ -21,6 +21,7 @@ export const reg_mainBattleUI = [
   comp(84, 'reg_fiveTimesRechargeUI'),
   dot('Dot_firstRchgGiftUI_draw'),
   dot('Dot_mainBattleUI_mapImg'),
+  alone('Dot_kuafuFisheryUI_recordBtn'),
   dot('Dot_mainBattleUI_kaifuRankBtn'),
   comp(86, [dot('Dot_attendGiftUI_drawBtn')]),
   dot('Dot_loginGiftUI_drawBtn'),

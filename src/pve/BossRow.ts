@@ -1,0 +1,42 @@
+import { PanelRow } from '../app/PanelRow';
+import { MonsterCfg } from '../battle/MonsterCfg';
+import { SN } from '../boot/SN';
+import { showcase } from '../common/model/showcase';
+import type { Group, Label, List } from '../platform/ui/controls';
+import { RoleMgr } from '../role/RoleMgr';
+
+const ROW_SCALE = 0.55;
+
+/** A boss by the key of its movie clip, on the bottom of its place. */
+export function showBossModel(grp: Group, model: string, scale = 1): void {
+  showcase(grp, { model }, { frameRate: 12, scale });
+}
+
+/** A boss in a list: its look, its name, and from which level on it can be fought. */
+export abstract class BossRow<T> extends PanelRow<T> {
+  declare mcGrp: Group;
+  declare nameLabel: Label;
+  declare lockLabel: Label;
+  /** String key of what a locked row says, with LV for the level. */
+  protected readonly lockTip: string = 'func_lv_tip';
+
+  /** Redraws what changes with time. */
+  tick(): void {}
+  /** True: the role can fight it. */
+  protected showBoss(name: string, monsterId: number, unlockLv: number): boolean {
+    const isOpen = RoleMgr.ins().getLv() >= unlockLv;
+    this.nameLabel.text = name;
+    showBossModel(this.mcGrp, MonsterCfg.ins().getResKey(monsterId), ROW_SCALE);
+    this.lockLabel.visible = !isOpen;
+    this.lockLabel.htmlText = SN.GS(this.lockTip).replace('LV', String(unlockLv));
+    return isOpen;
+  }
+}
+
+/** Once a second, for lists of bosses: their models stay as they are. */
+export function tickRows(list: List): void {
+  for (let i = 0; i < (list.dp?.length ?? 0); i++) {
+    const row = list.getRendererAt(i);
+    if (row instanceof BossRow) row.tick();
+  }
+}

@@ -1,0 +1,34 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { sortBy } from '../../common/lists/sortBy';
+import type { Messages } from '../../ids/messages';
+import { NetMsg_KUAFUFISHERY_FishingLogNty } from '../../ids/netMessages';
+import { ArrayCollection, type Scroller } from '../../platform/ui/controls';
+import { VerticalLayout } from '../../platform/ui/layouts';
+import { KuafuFisheryRecord_IR } from './fisheryRows';
+import { KuafuFisheryMgr } from './KuafuFisheryMgr';
+import { Dot_FishingLog } from './KuafuFisheryMsgHdlr';
+
+/** Robberies of the role's creel, newest first. */
+export class KuafuFisheryRecordUI extends PanelUILayer {
+  readonly pskinName = 'kuafuFisheryRecordUISkin';
+  declare bgComp?: BgComp;
+  declare recordScroller: Scroller;
+  private readonly logs = new ArrayCollection<{ info: Messages['FishingLogNty']['logs'][number]; index: number }>();
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    const layout = new VerticalLayout({ gap: 3 });
+    this.bindList(this.recordScroller, { dp: this.logs, ir: KuafuFisheryRecord_IR, irsn: 'kuafufishery_record_item', layout });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_KUAFUFISHERY_FishingLogNty, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const logs = KuafuFisheryMgr.ins()
+      .getKFFisheryLogInfo()
+      .map((info, index) => ({ info, index }));
+    this.logs.source = sortBy(logs, ({ info }) => -info.tick);
+    this.closeDotForever(Dot_FishingLog);
+  }
+}
