@@ -23,7 +23,7 @@ const draw = (from: number): { id: number; lave: number }[] => {
 const offer = perRole(() => ({ products: draw(0), refreshTime: seconds(), curTimes: 0, drawn: 0 }));
 function renew(player: Player): void {
   const shop = offer(player);
-  shop.drawn += SLOTS - 1;
+  shop.drawn += SLOTS + 1;
   shop.products = draw(shop.drawn);
 }
 export const entered = (player: Player): void => player.push('MysteryShopNty', offer(player));

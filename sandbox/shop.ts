@@ -1,8 +1,8 @@
 import { GOLDEQUIP_QUALITY } from '../src/common/uiQuality';
-import { AttrType_GoldBind } from '../src/ids/attrTypes';
+import { AttrType_GoldBind, AttrType_LingshiPoints } from '../src/ids/attrTypes';
 import { Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_ResidentMystery } from '../src/ids/shops';
 import { Status_Code9 } from '../src/ids/statuses';
-import { shopKinds } from '../src/shop/base/shopKinds';
+import { shopKinds, SLOT_SHOPS } from '../src/shop/base/shopKinds';
 import { gain, take } from './common';
 import { addPiece } from './equip';
 import { buyMystery } from './mysteryShop';
@@ -32,10 +32,10 @@ function leftOf(player: Player, shopId: number, id: number): number {
 }
 const tokens: Record<number, string> = { 1: 'gold_equip_item_id', 2: 'pet_token_item_id', 3: 'partner_token_item_id' };
 function pay(player: Player, shopId: number, id: number, amount: number): void {
-  const { table, money = 0 } = shopKinds[shopId]!;
+  const { table, money = 0, purse = money } = shopKinds[shopId]!;
   const token = tokens[money];
   if (token) take(player, globals[token]!, amount);
-  else changeAmount(player, number(table, id, 'attr_type') || money, -amount);
+  else changeAmount(player, number(table, id, 'attr_type') || purse, -amount);
 }
 
 /** Something of every currency, and of what was ever earned of it. */
@@ -43,6 +43,7 @@ const START_POINTS = 1000;
 const points = new Set(
   Object.values(shopKinds)
     .flatMap(({ money = 0, purse = 0 }) => [money, purse])
+    .concat(AttrType_LingshiPoints)
     .filter((type) => type > AttrType_GoldBind),
 );
 const started = perRole(() => ({ done: false }));
@@ -54,9 +55,10 @@ export const entered = (player: Player): void => {
 
 export const handlers: Handlers = {
   ShopListReq: ({ shopId }, player) => ({ products: rowsOf(shopId).map((id) => ({ id, lave: leftOf(player, shopId, id) })) }),
-  ShopBuyingReq: ({ shopId, id, count }, player) => {
-    if (shopId === Shop_ResidentMystery) return buyMystery(player, id, count);
+  ShopBuyingReq: ({ shopId, id: wanted, count }, player) => {
+    if (shopId === Shop_ResidentMystery) return buyMystery(player, wanted, count);
     const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
+    const id = SLOT_SHOPS.has(shopId) ? (rowsOf(shopId)[wanted] ?? 0) : wanted;
     const price = priceOf(shopId, id);
     const left = leftOf(player, shopId, id);
     if (!price || count < 1 || (left >= 0 && left < count)) refuse(Status_Code9);
@@ -64,7 +66,7 @@ export const handlers: Handlers = {
     else {
       pay(player, shopId, id, price * count);
       const [piece] = column<number[] | undefined>(table, id, 'equip_id') ?? [];
-      if (piece) addPiece(player, piece, GOLDEQUIP_QUALITY);
+      if (piece) for (let i = 0; i < count; i++) addPiece(player, piece, GOLDEQUIP_QUALITY);
       else gain(player, [[number(table, id, 'itemId'), (number(table, id, 'count') || 1) * count]]);
     }
     bought(player).set(`${shopId}/${id}`, (bought(player).get(`${shopId}/${id}`) ?? 0) + count);

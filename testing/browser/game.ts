@@ -52,21 +52,23 @@ export class Game {
     return game;
   }
 
-  /** Waits until a skin part of this name is shown. `panel`: the one whose part is meant, by its skin, where several have one. */
-  async find(part: string, panel = ''): Promise<Found> {
-    const found = await this.page.waitForFunction(findPart, [part, panel] as const).catch(() => this.giveUp(`no ${part} is shown`));
+  /** Waits until a skin part of this name is shown. `within`: the panel that is meant, by its skin, or the row, by the id of its record. */
+  async find(part: string, within: string | number = ''): Promise<Found> {
+    const found = await this.page.waitForFunction(findPart, [part, within] as const).catch(() => this.giveUp(`no ${part} is shown`));
     return (await found.jsonValue()) as Found;
   }
   /** Waits until no skin part of this name is shown any more. */
-  async gone(part: string, panel = ''): Promise<void> {
-    await this.page.waitForFunction(`!(${findPart.toString()})(${JSON.stringify([part, panel])})`).catch(() => this.giveUp(`${part} is still shown`));
+  async gone(part: string, within: string | number = ''): Promise<void> {
+    await this.page
+      .waitForFunction(`!(${findPart.toString()})(${JSON.stringify([part, within])})`)
+      .catch(() => this.giveUp(`${part} is still shown`));
   }
   private giveUp(what: string): never {
     const last = this.lines.slice(-20).map((line) => line.split('\n')[0]);
     throw new Error(`${what}; the last lines were\n${last.join('\n')}`);
   }
-  async tap(part: string, panel = ''): Promise<void> {
-    const { x, y } = await this.find(part, panel);
+  async tap(part: string, within: string | number = ''): Promise<void> {
+    const { x, y } = await this.find(part, within);
     await this.page.mouse.click(x, y);
   }
   /** The button is there before the platform has named a server, and does nothing until then. */
@@ -87,13 +89,14 @@ export class Game {
 }
 
 /** Runs in the page. */
-function findPart([name, panel]: readonly [string, string]): Found | null {
+function findPart([name, whose]: readonly [string, string | number]): Found | null {
   const { stage } = window as Untyped;
   const { left, top, width } = document.querySelector('canvas')?.getBoundingClientRect() ?? new DOMRect();
   const onPage = ({ x, y }: Found): { x: number; y: number } => ({ x: left + (x * width) / stage.width, y: top + (y * width) / stage.width });
-  const search = (node: Untyped, within = !panel): Found | null => {
+  const isMeant = (node: Untyped): boolean => (typeof whose === 'number' ? node.data?.id : node.pskinName) === whose;
+  const search = (node: Untyped, within = whose === ''): Found | null => {
     if (!node.visible) return null;
-    const inside = within || node.pskinName === panel;
+    const inside = within || isMeant(node);
     const part = inside && node[name];
     if (part?.shown) return { ...onPage(part.localToGlobal(part.width / 2, part.height / 2)), text: part.text ?? part.label ?? '' };
     for (const child of node.children) {

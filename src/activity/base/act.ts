@@ -25,7 +25,7 @@ export interface ActivityHandle {
   endTime(): number;
   isTaken(row: number): boolean;
   /** Takes a reward row, or buys a gift row with gold: `act(5004).claim(row)()`. */
-  claim(row: number): (refused?: () => void) => void;
+  claim(row: number): (answered?: () => void) => void;
 }
 
 /** Of several ids of one feature the first that runs, else the last: `act(festival, wonderful)`. */
@@ -42,9 +42,9 @@ class Handle implements ActivityHandle {
   startTime = (): number => timeOf(this.id)?.startTime ?? 0;
   endTime = (): number => timeOf(this.id)?.endTime ?? 0;
   isTaken = (row: number): boolean => keepers().some((isTaken) => isTaken(this.id, row));
-  claim(row: number): (refused?: () => void) => void {
+  claim(row: number): (answered?: () => void) => void {
     const params = { activityId: this.id, cfgId: row };
-    return (refused) => NetMsgHdlr.ins().requestMsg(claimOf(params.activityId), params, null, null, refused);
+    return (answered) => NetMsgHdlr.ins().requestMsg(claimOf(params.activityId), params, answered, null, answered);
   }
 }
 

@@ -23,8 +23,8 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   protected readonly opensPacks: boolean = false;
   /** The cells in `rewardScroller`. */
   protected readonly strip: StripLook = { irsn: 'reward_auxitem08', gap: 8 };
-  /** The claim is out. */
-  private asked = false;
+  /** The reward whose claim is out; a redraw does not bring its button back, and the row may show another one by then. */
+  private asked?: number;
 
   /** For skins that call it otherwise. */
   protected get notYet(): SceneNode | undefined {
@@ -36,7 +36,6 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   }
   protected override refresh(): void {
     const { line, id } = this.data;
-    this.asked = false;
     this.rewardDatas = line.reward(id);
     if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, { ...this.strip, ir: RewardAuxItem_IR });
     this.drawCells();
@@ -55,8 +54,8 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
     const { line, id } = this.data;
     SN.playEffect(Sound_BtnTap);
     if (line.state(id) === 'locked') return line.below?.(id);
-    if (this.asked) return;
-    this.asked = true;
-    line.claim(id)(() => (this.asked = false));
+    if (this.asked === id) return;
+    this.asked = id;
+    line.claim(id)(() => (this.asked = undefined));
   }
 }

@@ -4,8 +4,8 @@ import type { RewardList } from '../item/records';
 import { sortBy } from '../lists/sortBy';
 
 export type ClaimState = 'ready' | 'locked' | 'taken';
-/** A request that is still to be sent. `refused` runs when no reply will come. */
-export type Claim = (refused: () => void) => void;
+/** A request that is still to be sent. `answered` runs when the server has granted or refused it. */
+export type Claim = (answered: () => void) => void;
 
 /** Rewards, each for something that the player reaches. One record serves the list, its order, its rows (`ClaimRow_IR`) and its badge. */
 export interface GoalLine {
@@ -42,8 +42,8 @@ export function payout(paid: number, rewarded: number, times: number): ClaimStat
 
 export const claimBy =
   <Id extends number>(request: Id, params: Params<Id>): Claim =>
-  (refused) =>
-    NetMsgHdlr.ins().requestMsg(request, params, null, null, refused);
+  (answered) =>
+    NetMsgHdlr.ins().requestMsg(request, params, answered, null, answered);
 
 /** For badges; it loads no panel. */
 export const anyReady = (line: GoalLine): boolean => line.ids().some((id) => line.state(id) === 'ready');

@@ -62,9 +62,10 @@ test('each row shows its one control, and the way to a goal that is not reached'
   expect(below).toHaveBeenCalledExactlyOnceWith(3);
 });
 
-test('a second tap claims nothing more, unless the server has refused the first', () => {
+test('a second tap claims nothing more until the server has answered the first', () => {
   const [, ready, locked] = showRows(makeLine(), 'claimRowSkin');
   tap(ready.drawBtn);
+  ready.dataChanged(); // the list is drawn anew each second, perhaps
   tap(ready.drawBtn);
   expect(server.sent).toHaveLength(1);
   server.last('ShopBuyingReq').refuse();

@@ -3,7 +3,7 @@ import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import type { Button, Image, Label } from '../../platform/ui/controls';
-import { priceOf } from '../../shop/base/goods';
+import { priceOf, priceText } from '../../shop/base/goods';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 import { hasGold, payGold } from '../../shop/pay';
 import { CountPanel } from '../CountPanel';
@@ -51,7 +51,7 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
   }
   protected override refresh(): void {
     this.cntLabel.text = String(this.count);
-    this.costLabel.text = String(this.price ?? '');
+    this.costLabel.text = priceText(this.price ?? 0);
     this.costLabel.textColor = hasGold(this.price, this.purse) ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
   }
 

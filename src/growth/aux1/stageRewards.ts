@@ -31,13 +31,13 @@ function claimOnceOrTriple(auxType: number, cfgId: number): Claim {
   const server = LoginLogic.getCurServerId();
   if (server >= FIRST_PLAIN_SERVER && server <= LAST_PLAIN_SERVER) return take(false);
   const gold = AuxUpGradeRewardCfg.ins().getGoldCost(cfgId);
-  return (refused) => {
+  return (answered) => {
     const triple = (): void => {
-      if (hasGold(gold)) return take(true)(refused);
+      if (hasGold(gold)) return take(true)(answered);
       VipUtil.openGoldNotEnougthTip();
-      refused();
+      answered();
     };
     const msg = SN.GS('aux_upgrade_reward_draw_tip').replace('GOLD', String(gold ?? ''));
-    confirm({ msg, btnCombType: ONCE_OR_TRIPLE, confirmFunc: () => take(false)(refused), cancelFunc: triple, closeFunc: refused });
+    confirm({ msg, btnCombType: ONCE_OR_TRIPLE, confirmFunc: () => take(false)(answered), cancelFunc: triple, closeFunc: answered });
   };
 }

@@ -16,7 +16,7 @@ export class AwakeEquipShopItem_IR extends CommonShopItem_IR {
     const pieces = piecesOf(this.shopId);
     const gain = piece ? pieces.fc(piece) - pieces.wornFc(piece) : 0;
     this.lvLabel.text = piece ? `(Lv.${pieces.lv(piece)})` : '';
-    this.fcLabel.text = gain > 0 ? `${SN.GS('fc')}:+${UIUtil.getFcValueStr(gain)}` : '';
+    this.fcLabel.text = gain > 0 ? `${SN.GS('fc')}:${UIUtil.getFcValueStr(gain)}` : '';
   }
   protected override refreshLimit(): void {
     super.refreshLimit();

@@ -10,7 +10,7 @@ import { Panel_AwakeGoldEquipTipUI, Panel_CommonShopItemBuyUI, Panel_EquipTipUI,
 import { Shop_AwakeEquip } from '../../ids/shops';
 import type { Button, Group, Image, Label, RectShape } from '../../platform/ui/controls';
 import { EquipTipUI } from '../../role/equip/EquipTipUI';
-import { GOLD_FRAME, type Goods, isUnlocked, leftOf, pieceOf, pieceSource, priceOf, showLimit } from './goods';
+import { GOLD_FRAME, type Goods, isUnlocked, leftOf, pieceOf, pieceSource, priceOf, priceText, showLimit } from './goods';
 import type { ShopBaseCfg } from './ShopBaseCfg';
 import { SLOT_SHOPS } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
@@ -89,7 +89,7 @@ export class CommonShopItem_IR extends PanelRow<Goods> {
     this.redLine.width = CommonShopItem_IR.REDLINE_MIN_LENGTH + this.oldPriceLabel.textWidth;
   }
   private write(label: Label, price: number, img: Image, icon: string): void {
-    label.text = price > 0 ? String(price) : '';
+    label.text = priceText(price);
     img.source = icon;
     UIUtil.followLabel(label, img, 3);
   }

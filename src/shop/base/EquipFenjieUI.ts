@@ -5,7 +5,12 @@ import type { ItemCell } from '../../common/item/ItemCell';
 import { itemSource } from '../../common/item/itemSources';
 import { sortBy } from '../../common/lists/sortBy';
 import * as UIUtil from '../../common/UIUtil';
-import { NetMsg_SHOP_AwakeGodEquipDecompose, NetMsg_SHOP_onGoldEquipRecover } from '../../ids/netMessages';
+import {
+  NetMsg_BAG_onItemChange,
+  NetMsg_EQUIPMENT_onEquipmentDelete,
+  NetMsg_SHOP_AwakeGodEquipDecompose,
+  NetMsg_SHOP_onGoldEquipRecover,
+} from '../../ids/netMessages';
 import { Shop_AwakeEquip } from '../../ids/shops';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
 import type { Equipment } from '../../role/equip/EquipmentBag';
@@ -75,7 +80,7 @@ export abstract class EquipFenjieUI extends PanelUILayer {
     if (this.emptyLabel) this.emptyLabel.visible = this.pieces.length === 0;
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(this.request, () => this.refresh());
+    for (const id of [this.request, NetMsg_EQUIPMENT_onEquipmentDelete, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 }
 const tokenIcon = (shopId: number): string => ShopMgr.getCfg(shopId).getAttrTypeImg(ShopUtil.getAttrTypeByShopId(shopId));

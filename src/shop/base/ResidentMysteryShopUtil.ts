@@ -7,7 +7,7 @@ import { ShopBaseUI } from './ShopBaseUI';
 import { SubLingmaiShopUI } from './SubLingmaiShopUI';
 import { SubResidentMysteryShopUI } from './SubResidentMysteryShopUI';
 
-interface MysteryTab {
+export interface MysteryTab {
   tabType: number;
   /** The key of the button's text. */
   name: string;

@@ -35,6 +35,13 @@ interface RefreshBar {
   refreshCostLabel: Label;
   freeTimesLabel: Label;
 }
+/** Shops are paid with money, with contributions and with items. */
+const MONEY_CHANGES = [
+  Net.NetMsg_PLAYER_onGoldChange,
+  Net.NetMsg_PLAYER_onGoldbindChange,
+  Net.NetMsg_PLAYER_GuildContributeChange,
+  Net.NetMsg_BAG_onItemChange,
+] as const;
 /** The plan of an activity that names none. */
 const DEFAULT_PLAN = 11;
 const SOLD_OUT = 100_000;
@@ -116,6 +123,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     const changes = [Net.NetMsg_SHOP_onShopBuying, Net.NetMsg_SHOP_onShopList, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
     if (this.shopId === Shop_Animals) changes.push(Net.NetMsg_ANIMALSAWAKE_onAnimalsShopNty);
     for (const id of changes) this.addNetMsgHdlr(id, () => this.redraw());
+    for (const id of MONEY_CHANGES) this.addNetMsgHdlr(id, () => this.refreshGoldLabel());
   }
   protected redraw(): void {
     this.refresh();
@@ -232,9 +240,11 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
       return SN.AMTK('max_count');
     }
     const send = (): void => this.requestMsg(this.getRefreshShopReq(), { shopId: this.shopId, activityId: this.activityId }, () => this.refreshed());
+    const cost = this.cfg.getRefreshCost(this.paidRefresh, this.planId);
     const purse = this.cfg.getRefreshCostAttrType(this.paidRefresh, this.planId);
-    if (this.isHasFreeCount() || (purse !== AttrType_Gold && purse !== AttrType_GoldBind)) send();
-    else payGold(this.cfg.getRefreshCost(this.paidRefresh, this.planId), send, { purse });
+    if (this.isHasFreeCount()) send();
+    else if (purse === AttrType_GoldBind || purse === AttrType_Gold) payGold(cost, send, { purse });
+    else if (cost >= 0) send(); // whether there are enough points is for the server to say
   }
   private refreshed(): void {
     this.reqAndRefreshItemScroller();

@@ -6,7 +6,7 @@ import type { ItemCell } from '../../common/item/ItemCell';
 import * as UIUtil from '../../common/UIUtil';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Image, Label } from '../../platform/ui/controls';
-import { type Goods, leftOf, limitText, NOT_LIMIT_NUM } from './goods';
+import { type Goods, leftOf, limitText, NOT_LIMIT_NUM, priceText } from './goods';
 import { ShopMgr } from './ShopMgr';
 
 export interface BuyData extends Goods {
@@ -70,7 +70,7 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
     this.itemComp.cntLabel.text = pack > 1 ? String(pack) : '';
     this.buyCountLabel.text = String(this.count);
     this.costImg.source = this.costIcon;
-    this.costLabel.text = this.price > 0 ? String(this.count * this.price) : '';
+    this.costLabel.text = priceText(this.count * this.price);
     this.limitLabel.text = this.limitLine();
   }
   protected get costIcon(): string {

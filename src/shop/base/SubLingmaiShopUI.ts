@@ -6,4 +6,8 @@ export class SubLingmaiShopUI extends ShopBaseUI {
   constructor() {
     super({ shopId: Shop_Lingmai });
   }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.reqAndRefreshItemScroller(); // its hub asks for the list of another shop
+  }
 }

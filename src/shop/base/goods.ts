@@ -24,6 +24,8 @@ export function priceOf({ id, shopId }: Goods): number {
   const price = cfg.getGoldCost(id);
   return shopId === Shop_Gold || shopId === Shop_GoldBind ? price * ShopUtil.getUpgradeDiscount(cfg.getItemId(id)) : price;
 }
+/** A discount may leave a part of a coin, but no tail of 9s; '' for what is not for sale. */
+export const priceText = (price: number): string => (price > 0 ? String(Number(price.toFixed(2))) : '');
 /** Shops without a currency of their own take that of each row. */
 export function heldFor({ id, shopId }: Goods): number {
   const { money, purse } = shopKinds[shopId] ?? {};

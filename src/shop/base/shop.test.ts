@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
@@ -16,8 +17,10 @@ import { emptyServerState } from '../../platform/single';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { AthleticsShopUI } from './AthleticsShopUI';
 import type { CommonShopItemBuyUI } from './CommonShopItemBuyUI';
+import { CommonShopItem_IR } from './CommonShopItem_IR';
 import { type Goods, isUnlocked } from './goods';
 import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
+import type { ResidentMysteryShopUI } from './ResidentMysteryShopUI';
 import type { ShopBaseUI } from './ShopBaseUI';
 import type { ShopItemBuyUI } from './ShopItemBuyUI';
 import { ShopMgr } from './ShopMgr';
@@ -150,6 +153,15 @@ test('a hub asks only for lists that are old, and a page puts sold-out goods las
   expect([hub.athleticsFuliBtn.enabled, hub.tipLabel!.visible]).toEqual([false, false]);
 });
 
+test('a page shows what the player can spend now, and what a discount leaves of a price', () => {
+  enterTestScene();
+  tables({ goldshop: { 1: { itemId: ITEM, gold_cost: 7 } } });
+  vi.spyOn(ShopUtil, 'getUpgradeDiscount').mockReturnValue(0.7); // 4.8999999999999995
+  const page = openPanel(Panel.Panel_ItemShop, { shopId: Shop.Shop_Gold })._subLayers.get(Shop.Shop_Gold) as ShopBaseUI;
+  server.push('RoleAttrChangedNty', { attrs: [{ ck: Attr.AttrType_Gold, cv: 81 }] });
+  expect([page.goldLabel.text, rowsOf(page.itemScroller, CommonShopItem_IR)[0].priceLabel.text]).toEqual(['81', '4.9']);
+});
+
 test('a shop shines for limited goods that are there, unlocked and can be paid', () => {
   tables({ playshop: { 1: { type: Shop.Shop_Arena, itemId: ITEM, gold_cost: 10, limit_count: 2, cond_count: 100 } } });
   DotMgr.ins().initDotTree();
@@ -194,5 +206,14 @@ describe('the mystery shop', () => {
       return server.sent.slice(before).filter(({ name }) => name === 'MysteryShopRefreshReq').length;
     };
     expect([refresh(1, 1, 0), refresh(2, 1, 0), refresh(2, 1, 10), refresh(4, 1, 99)]).toEqual([1, 0, 1, 0]);
+    tables({ resident_mystery_shop_refresh_cost: {} });
+    expect(refresh(2, 1, 99)).toBe(0);
+  });
+  test('the shops beside it have their lists, too', () => {
+    enterTestScene();
+    const hub = openPanel<ResidentMysteryShopUI>(Panel.Panel_ResidentMysteryShopUI);
+    hub.selTab(390);
+    const asked = server.sent.filter(({ name }) => name === 'ShopListReq').map(({ message }) => message);
+    expect(asked).toMatchObject([{ shopId: Shop.Shop_ResidentPoints }, { shopId: Shop.Shop_Lingmai }]);
   });
 });
