@@ -14,6 +14,8 @@ const untaken = (isDone = false): Gift => ({ isDone, isDraw: false });
 const friends = { num: 3, lv: 60 };
 const kept = perRole(() => ({
   follow: untaken(),
+  /** How often the client has asked whether the player follows; the second time he does. */
+  looks: 0,
   share: untaken(),
   collection: untaken(true),
   numIds: [] as number[],
@@ -56,7 +58,10 @@ export const handlers: Handlers = {
   GetShareGiftReq: (_, player) => take(player, kept(player).share, 'h5_daily_share_reward'),
   GetCollectionGiftReq: (_, player) => take(player, kept(player).collection, 'h5_click_collection_reward'),
   ActivityShareReq: (_, player) => done(player, kept(player).share),
-  H5ActivityCompleteReq: ({ type }, player) => done(player, type === H5Activity_Follow ? kept(player).follow : kept(player).platform.get(type)),
+  H5ActivityCompleteReq: ({ type }, player) => {
+    if (type !== H5Activity_Follow) done(player, kept(player).platform.get(type));
+    else if (++kept(player).looks > 1) done(player, kept(player).follow);
+  },
   H5ActivityGetReq: ({ type }, player) => take(player, kept(player).platform.get(type), platformGifts[type]!),
   GetInviteGiftReq: ({ giftId, giftType }, player) => {
     const byNum = giftType === 1;

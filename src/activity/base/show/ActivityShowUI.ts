@@ -6,7 +6,7 @@ import { SysSettingMgr } from '../../../app/sys/SysSettingMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { show } from '../../../common/item/cellParts';
-import { rewardStrip } from '../../../common/item/rewardStrip';
+import { CommonRewardItem1_IR, type RewardEntry } from '../../../common/item/rewardCells';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { LocalMsg_ACTIVITYSHOW_Closed } from '../../../ids/localMessages';
 import { Panel_RechargeDirectlyUI } from '../../../ids/panels';
@@ -14,7 +14,7 @@ import { Skip_FirstRecharge } from '../../../ids/skips';
 import { Ev_Change } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
-import { HorizontalLayout } from '../../../platform/ui/layouts';
+import { HorizontalLayout, TileLayout } from '../../../platform/ui/layouts';
 import { FirstRechargeMgr } from '../../../shop/firstrecharge/FirstRechargeMgr';
 import { act } from '../act';
 import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
@@ -27,6 +27,7 @@ import { EntryModel, type ModelParts } from './EntryModel';
 /** Where the rewards lie: beside the model, or alone in the middle. */
 const REWARDS_X = 47;
 const REWARDS_ALONE_X = 170;
+const GRID = { requestedColumnCount: 2, horizontalGap: 12, verticalGap: 10 };
 const timeless: readonly number[] = [Show_FiveTimesRecharge, Show_LoginGift, Show_FirstRecharge];
 
 /** Greets the player with the offers of a server's first days, one after the other. */
@@ -52,6 +53,7 @@ export class ActivityShowUI extends PanelUILayer implements ModelParts {
   isNotAutoShow = false;
   private readonly ids = ActivityShowMgr.ins().getAllIds();
   private readonly tabs = new ArrayCollection<{ id: number; sel: boolean }>();
+  private readonly rewards = new ArrayCollection<RewardEntry>();
   private model!: EntryModel;
 
   protected override initCommon(): void {
@@ -60,6 +62,7 @@ export class ActivityShowUI extends PanelUILayer implements ModelParts {
     this.bindTap(this.forwardBtn, () => this.goForward());
     this.notShowCheck.selected = SysSettingMgr.ins().isNotShowActivity();
     this.notShowCheck.on(Ev_Change, () => SysSettingMgr.ins().setNotShowActivity(this.notShowCheck.selected));
+    this.bindList(this.rewardScroller, { dp: this.rewards, ir: CommonRewardItem1_IR, irsn: 'reward_item19', layout: new TileLayout(GRID) });
     this.bindList(this.activityTabScroller, {
       dp: this.tabs,
       ir: ActivityShowItem_IR,
@@ -79,7 +82,7 @@ export class ActivityShowUI extends PanelUILayer implements ModelParts {
     this.autoSelTick = 0;
     this.tabs.replaceAll(this.ids.map((one) => ({ id: one, sel: one === id })));
     this.bigTitleImg.source = cfg.getBitTitleImg(id);
-    rewardStrip(this.rewardScroller, ActivityShowMgr.ins().getReward(id), { irsn: 'reward_item19', gap: 8 });
+    this.rewards.replaceAll([...ActivityShowMgr.ins().getReward(id)]);
     const hasModel = this.model.show(id);
     this.rwGrp.x = hasModel ? REWARDS_X : REWARDS_ALONE_X;
     this.rightGrp.visible = hasModel;
