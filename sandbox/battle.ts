@@ -145,9 +145,9 @@ export const handlers: Handlers = {
     challenge(player, fightType, param1);
     return { fightType };
   },
-  DungeonCleanoutReq: ({ fightType, param1 }, player) => ({
+  DungeonCleanoutReq: ({ fightType, param1, costType }, player) => ({
     fightType,
-    winAwardTips: give(player, fightHostOf(fightType)?.swept?.(player, param1) ?? SWEPT),
+    winAwardTips: give(player, fightHostOf(fightType)?.swept?.(player, param1, costType) ?? SWEPT),
   }),
   BuyDungeonChallengeReq: ({ fightType }, player) => ({ fightType, ...(fightHostOf(fightType)?.bought?.(player) ?? refuse(1)) }),
   /** Of a finished chapter, or what else a feature keeps for the player. */

@@ -98,8 +98,9 @@ export const fights: Record<number, FightHost> = {
     foes: (player, id) => (runs(player).materials.has(id) ? refuse(LOCKED) : MATERIAL_GUARDS),
     prizes: (player, id) => rewardsOf(player, 'material_fuben', id, 'unlock_lv'),
     fought: (player, id, won) => won && runMaterial(player, id),
-    swept: (player, id) => {
+    swept: (player, id, costType) => {
       const isFree = !runs(player).materials.has(id);
+      if (!isFree && !costType) refuse(LOCKED);
       const rewards = rewardsOf(player, 'material_fuben', id, isFree ? 'sweep_lv' : 'unlock_lv');
       if (!isFree) changeAmount(player, AttrType_Gold, -number('material_fuben', id, 'buy_gold_cost'));
       runMaterial(player, id);

@@ -44,8 +44,8 @@ export interface FightHost {
   prizes: (player: Player, stage: number) => Prizes;
   /** The fight is on its way to the client: the place for progress and the pushes about it. */
   fought: (player: Player, stage: number, won: boolean) => void;
-  /** What a sweep brings. */
-  swept?: (player: Player, count: number) => Prizes;
+  /** What a sweep brings; `costType` when the player pays for it. */
+  swept?: (player: Player, count: number, costType: number) => Prizes;
   /** One more challenge is bought: how many there are now, and how many were bought. */
   bought?: (player: Player) => { count: number; buyCount: number };
   /** What a claimed box or stage brings. */

@@ -23,7 +23,7 @@ export abstract class TabHubUI<Data = void, OwnTab extends Tab = Tab> extends Pa
   tabType = 0;
   #tabs: readonly OwnTab[] = [];
   protected readonly tabSound: boolean = true;
-  protected override readonly descKey: DescKey = () => this.#tabs.find(({ id }) => id === this.tabType)?.descKey ?? '';
+  protected override readonly descKey: DescKey = () => this.shownTab?.descKey ?? '';
   /** What a tap on the button of the shown tab does. */
   protected readonly redrawsShownTab: boolean = false;
 
@@ -38,6 +38,9 @@ export abstract class TabHubUI<Data = void, OwnTab extends Tab = Tab> extends Pa
 
   get tabs(): readonly OwnTab[] {
     return this.#tabs;
+  }
+  protected get shownTab(): OwnTab | undefined {
+    return this.#tabs.find(({ id }) => id === this.tabType);
   }
 
   protected override initCommon(): void {

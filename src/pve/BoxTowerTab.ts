@@ -60,6 +60,10 @@ export abstract class BoxTowerTab extends TowerTab {
   protected get nextStage(): number {
     return clamp(this.curGuanqia, 1, Math.max(this.cfg.getMaxId(), 1));
   }
+  /** What comes next was passed before. */
+  protected get canSweep(): boolean {
+    return this.maxGuanqia > 0 && this.maxGuanqia >= this.curGuanqia;
+  }
   /** The last box that is reached. */
   protected get reached(): number {
     return this.cfg.getAwardIdByMaxGuanqia(this.maxGuanqia);
@@ -91,7 +95,7 @@ export abstract class BoxTowerTab extends TowerTab {
     this.refreshCurStatus();
     this.refreshIndex();
     this.index = clamp(this.index, this.minIndex, this.maxIndex);
-    this.sweepBtn.enabled = this.maxGuanqia > 0 && this.maxGuanqia >= this.curGuanqia; // what comes next was passed before
+    this.sweepBtn.enabled = this.canSweep;
     this.showStages({ cells: this.numbered(this.bossComp1), cfg: this.cfg, current: this.curGuanqia, passed: this.maxGuanqia });
     this.refreshBoxes();
     this.refreshRewardGrp();

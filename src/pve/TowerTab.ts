@@ -33,6 +33,9 @@ export abstract class TowerTab<Data = void> extends PanelUILayer<Data> {
   declare challengeBtn: Button;
   declare viewRankLabel: Label;
   /** Who leads, where the skin tells it. */
+  declare rankNumLabel1?: Label;
+  declare rankNumLabel2?: Label;
+  declare rankNumLabel3?: Label;
   declare rankNameLabel1?: Label;
   declare rankNameLabel2?: Label;
   declare rankNameLabel3?: Label;
@@ -72,6 +75,7 @@ export abstract class TowerTab<Data = void> extends PanelUILayer<Data> {
   private get ranking(): TopThree {
     return {
       rankType: this.rankType,
+      places: this.numbered(this.rankNumLabel1),
       names: this.numbered(this.rankNameLabel1),
       values: this.numbered(this.rankValLabel1),
       value: ({ param1 }) => this.rankValue(param1),

@@ -18,12 +18,14 @@ export class StageCell extends Component {
   declare guanqiaLabel: Label;
   declare mcGrp: Group;
   declare selImg: Image;
-  declare passImg: Image;
+  declare passImg?: Image;
+  /** What the cells of the temple call the same mark. */
+  declare hadPassImg?: Image;
 
   show({ name, monsterId, passed, sel }: StageLook): void {
     this.guanqiaLabel.text = name;
     showcase(this.mcGrp, { model: MonsterCfg.ins().getResKey(monsterId) }, { frameRate: BOSS_FRAME_RATE, scale: BOSS_SCALE });
-    this.passImg.visible = passed;
+    for (const mark of [this.passImg, this.hadPassImg]) if (mark) mark.visible = passed;
     this.selImg.visible = sel;
   }
 }

@@ -33,8 +33,8 @@ const open = <Page>(tabType: number, more: object = {}): Page => {
   return hub._subLayers.get(tabType) as Page;
 };
 const stages = (...cells: StageCell[]): string[] =>
-  cells.map(({ visible, guanqiaLabel, passImg, selImg }) =>
-    visible ? guanqiaLabel.text + (passImg.visible ? ' passed' : '') + (selImg.visible ? ' next' : '') : '',
+  cells.map(({ visible, guanqiaLabel, passImg, hadPassImg, selImg }) =>
+    visible ? guanqiaLabel.text + (passImg?.visible || hadPassImg?.visible ? ' passed' : '') + (selImg.visible ? ' next' : '') : '',
   );
 const asked = (): object[] => server.sent.filter(({ name }) => name === 'DungeonChallengeReq').map(({ message }) => message);
 

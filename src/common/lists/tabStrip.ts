@@ -11,8 +11,11 @@ export interface TabStrip {
   nextBtn: Button;
 }
 
-/** More tab buttons than a hub has room for: they scroll sideways, and an arrow shows while there are others on the right. */
-export function initTabStrip({ btnScroller, btnGrp, preBtn, nextBtn }: TabStrip): void {
+/**
+ * More tab buttons than a hub has room for: they scroll sideways, and an arrow shows while there are others on the right.
+ * `shown`: that of the tab with which the hub opens.
+ */
+export function initTabStrip({ btnScroller, btnGrp, preBtn, nextBtn }: TabStrip, shown?: Button): void {
   const refresh = (): void => refreshNextBtnVisible(btnScroller, nextBtn);
   btnScroller.viewport = btnGrp;
   btnScroller.scrollPolicyV = 'off';
@@ -20,5 +23,6 @@ export function initTabStrip({ btnScroller, btnGrp, preBtn, nextBtn }: TabStrip)
   btnGrp.on(Ev_Resize, refresh);
   bindTap(nextBtn, () => scrollDirH(btnScroller, SCROLL_DIR_RIGHT));
   if (preBtn) preBtn.visible = false;
+  if (shown) btnGrp.scrollH = Math.max(shown.x + shown.width - btnScroller.width, 0);
   refresh();
 }

@@ -1,6 +1,15 @@
 import { rule } from '../../app/dot/rule';
-import { DotEvent_DragonDungeonInfo, DotEvent_DragonGet, DotEvent_FubenPassChange, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
-import { Func_LongWang, Func_MaterialFuben } from '../../ids/functions';
+import { HappyChallengeCfg } from '../../activity/wonderful/happy/HappyChallengeCfg';
+import { Activity_HappyChallenge } from '../../ids/activities';
+import {
+  DotEvent_DragonDungeonInfo,
+  DotEvent_DragonGet,
+  DotEvent_FubenPassChange,
+  DotEvent_KaifuTime,
+  DotEvent_mainTownUI_happyChallengeBtn,
+  DotEvent_PlayerUpgrade,
+} from '../../ids/dotEvents';
+import { Func_HappyActivity, Func_LongWang, Func_MaterialFuben } from '../../ids/functions';
 import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
 import { LongWangMgr, mapOf } from '../../pve/dungeon/LongWangMgr';
 import { MaterialFubenCfg } from '../../pve/dungeon/MaterialFubenCfg';
@@ -24,4 +33,16 @@ export const Dot_fubenUI_subLongWangUI_draw = rule(
     test: () => LongWangMgr.ins().hasAnyRewardDraw(1, mapOf(LongWangMgr.ins().getCurGuanqiaId())),
   }),
   331,
+);
+export const Dot_mainTownUI_happyChallengeBtn = rule(
+  () => ({
+    func: Func_HappyActivity,
+    act: [Activity_HappyChallenge, 'kaifu'],
+    events: [DotEvent_KaifuTime, DotEvent_mainTownUI_happyChallengeBtn],
+    test: () => {
+      const top = HappyChallengeCfg.ins().getMaxGuanqia();
+      return top > 0 && DungeonMgr.ins().getHappyChallengeCurLayer() <= top;
+    },
+  }),
+  54,
 );

@@ -88,7 +88,7 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
     this.yaowangtaBtn.visible = isVisible(Func.Func_Yaowangta);
     this.mineFightBtn.visible = isVisible(Func.Func_MineFight);
     if (!isVisible(Func.Func_JZWD)) [this.jzwdBtn.visible, this.jzwdBtn.x] = [false, 0];
-    initTabStrip(this);
+    initTabStrip(this, this.shownTab?.button);
     const [buttons, funcIds] = [
       [this.tslxBtn, this.expeditionBtn, this.lingmaiBtn, this.yaowangtaBtn],
       [Func.Func_TSLX, Func.Func_Expedition, Func.Func_Lingmai, Func.Func_Yaowangta],

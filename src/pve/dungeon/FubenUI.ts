@@ -80,7 +80,7 @@ export class FubenUI extends TabHubUI<{ tabType?: number; isTaskRewardSkip?: boo
     if (!FuncCfg.ins().isVisible(Func.Func_XingjunDazhen)) [this.xingjunDazhenBtn.visible, this.xingjunDazhenBtn.x] = [false, 0];
     this.bindPanel(this.shopBtn, Panel_Play2ShopUI, { shopId: Shop_Material });
     if (isShenheVer()) this.showForReview();
-    initTabStrip(this);
+    initTabStrip(this, this.shownTab?.button);
     this.initGuideFinger();
     const [buttons, funcIds] = [this.tabs.map(({ button }) => button!), this.tabs.map(({ func }) => func)];
     RewardCarnivalUtil.addFanbeiImg(buttons, funcIds);
@@ -95,7 +95,7 @@ export class FubenUI extends TabHubUI<{ tabType?: number; isTaskRewardSkip?: boo
   }
   override selTab(tabType: number): void {
     super.selTab(tabType);
-    const { seen } = this.tabs.find(({ id }) => id === this.tabType) ?? {};
+    const { seen } = this.shownTab ?? {};
     if (seen) this.closeDotForever(seen);
   }
 

@@ -11,6 +11,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_CommonRewardUI, Panel_FuliUI } from '../../ids/panels';
 import { clamp } from '../../platform/math';
 import type { Button, CheckBox, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
 import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
 import { Tab_MoonCard } from '../../shop/fuli/fuliTabs';
 import { flagOf } from '../ChallengeClock';
@@ -29,6 +30,9 @@ const firstStage = (mapId: number): number => STAGES_PER_MAP * (mapId - 1) + 1;
 /** The dragon king's treasure, one map at a time. */
 export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   readonly pskinName = 'subLongWangUISkin';
+  declare rankNumLabel1?: undefined;
+  declare rankNumLabel2?: undefined;
+  declare rankNumLabel3?: undefined;
   declare rankNameLabel1?: undefined;
   declare rankNameLabel2?: undefined;
   declare rankNameLabel3?: undefined;
@@ -151,6 +155,12 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     );
   }
 
+  protected override challenge(): boolean {
+    const lv = LongWangCfg.ins().getChallengeLv(this.baotuIndex);
+    if (RoleMgr.ins().getLv() >= lv) return super.challenge();
+    SN.AMT(SN.GS('func_lv_tip').replace('LV', String(lv)));
+    return false;
+  }
   /** Sweeps what was passed before; for holders of the month card. */
   private onAllChallenge(): void {
     if (!FuliMoonCardMgr.ins().hasMoonCard()) return SN.AMTK('longwang_need_moon_card');

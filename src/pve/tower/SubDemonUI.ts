@@ -33,6 +33,9 @@ export class SubDemonUI extends BoxTowerTab {
   protected get cfg(): DemonCfg {
     return DemonCfg.ins();
   }
+  protected override get canSweep(): boolean {
+    return DemonMgr.ins().isDemonCanCleanOut();
+  }
   protected isGot(boxId: number): boolean {
     return DemonMgr.ins().isInBoxGotList(boxId);
   }

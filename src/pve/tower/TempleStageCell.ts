@@ -6,6 +6,7 @@ import { StageCell } from '../towerCells';
 
 /** A layer of the temple, with its two rewards. */
 export class TempleStageCell extends StageCell {
+  declare passImg?: undefined;
   declare rewardItem1: ItemCell;
   declare rewardItem2: ItemCell;
   private rewards: RewardList = [];
