@@ -134,6 +134,7 @@ export function challenge(player: Player, fightType: number, param1: number): vo
   const won = record.win_grp === 1;
   const host = fightHostOf(fightType);
   const gains: Gains | null = won || isBossFight(fightType) ? give(player, host ? host.prizes(player, param1) : WON) : null;
+  if (gains && host?.extras) gains.extraKvs = host.extras(player, param1);
   pushBattle(player, record, gains);
   if (isStage && gains) passStage(player, param1);
   host?.fought(player, param1, won);

@@ -77,6 +77,7 @@ export function take(player: Player, itemId: number, count: number): void {
 export interface Gains {
   itemlist: { itemId: number; count: number }[];
   kvs: { ck: number; cv: number }[];
+  extraKvs?: { ck: number; cv: number }[];
 }
 /** Items go to the bag, money to the purse; what comes back tells the player. */
 export function give(player: Player, rewards: readonly Pair[]): Gains {

@@ -7,6 +7,10 @@ const TABLE = 'fight_type_base';
 /** Of fight type 0. */
 const SKIP_ROUND = 30;
 
+/** Where a stage can be fought in several strengths, the strength stands before its number. */
+export const PER_DIFFICULTY = 10000;
+export const stageOfFight = (param1: number): number => param1 % PER_DIFFICULTY;
+
 /** Names and limits of the kinds of fight. A compound type without a row of its own has those of its base type. */
 export class FightTypeCfg extends TableCfg {
   static ins = single(() => new FightTypeCfg());
@@ -16,7 +20,7 @@ export class FightTypeCfg extends TableCfg {
   getDesc = (fightType: number): string => this.of(fightType, 'desc', '');
   /** Some stages have their own limit. */
   getMaxRound(fightType: number, param1 = 0): number {
-    const ofStage = fightType === FightType_TSLX && param1 ? this.col<number>('tasuilingxiao_guanqia', param1, 'round') : undefined;
+    const ofStage = fightType === FightType_TSLX && param1 ? this.col<number>('tasuilingxiao_guanqia', stageOfFight(param1), 'round') : undefined;
     return ofStage ?? this.of(fightType, 'max_round', 0);
   }
   canSkip = (fightType: number): boolean => this.of<number>(fightType, 'skip', 0) === 1;

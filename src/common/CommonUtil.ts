@@ -2,6 +2,7 @@
 export * from './attrs';
 export * from './cnfRows';
 export * from './dateTexts';
+export * from './gameObjects';
 export * from './idSets';
 export * from './numerals';
 export * from './planRows';

@@ -1,7 +1,6 @@
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { calcCompSkinId, Look_Stage } from '../growth/aux1/auxTypes';
 import * as Aux from '../ids/auxTypes';
-import * as Func from '../ids/functions';
 import type { Messages } from '../ids/messages';
 import { PetExcNeidanMgr } from '../pet/neidan/PetExcNeidanMgr';
 import { getServerIdPart } from '../boot/serverIdPart';
@@ -60,23 +59,6 @@ export function getPetModelData(petId: number): Looks {
   const [slot, id] = neidanId > 0 ? [Look_ExcNeidan, neidanId] : [Aux.AuxType_pet, petId];
   return { [slot]: Aux2Mgr.ins().getMgr(Aux.AuxType_pet).isSkinHuanhuaByTypeId(petId) ? -id : id };
 }
-
-/** The growth system of a unit in a line-up, and the function that opens it. */
-const unitKinds: Readonly<Record<number, readonly [auxType: number, funcId?: number]>> = {
-  0: [Aux.AuxType_role],
-  2: [Aux.AuxType_pet, Func.Func_Pet],
-  4: [Aux.AuxType_tianxian, Func.Func_Tianxian],
-  9: [Aux.AuxType_xingjun, Func.Func_Xingjun],
-  11: [Aux.AuxType_partner, Func.Func_Partner],
-  12: [Aux.AuxType_yijieshenmo, Func.Func_Yijieshenmo],
-  13: [Aux.AuxType_tiannv, Func.Func_Tiannv],
-  15: [Aux.AuxType_xiantong, Func.Func_Xiantong],
-};
-/** The kinds of companions that line-ups show. */
-export const GameObjectTypeList: readonly number[] = [2, 11, 13, 15, 9, 4, 12];
-export const gameObjectType2AuxType = (objectType: number): number => unitKinds[objectType]?.[0] ?? 0;
-/** 0 when nothing guards it. */
-export const gameObjectType2FuncId = (objectType: number): number => unitKinds[objectType]?.[1] ?? 0;
 
 /** A `model` column: the look slot and the look id. */
 type Model = readonly [slot: number, id: number] | null | undefined;

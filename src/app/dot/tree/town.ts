@@ -52,7 +52,7 @@ export const reg_mainTownUI_arenaUI = [
   comp(379, [dot('Dot_arenaUI_subKfbzUI')]),
 ];
 export const reg_mainTownUI_adventureUI = (): DotRow[] => [
-  comp(727, [dot('Dot_adventure_subTSLXUI_teamBtn')]),
+  comp(727, 'reg_adventure_subTSLXUI'),
   comp(728, [dot('Dot_adventure_subExpeditionUI_teamBtn'), dot('Dot_adventure_subExpeditionUI_draw')]),
   comp(735, [visitIn(Panel_AdventureUI, DotUtil.genLoginDotType(Func.Func_Lingmai), Func.Func_Lingmai)]),
   comp(738, 'reg_adventure_subYaowangtaUI'),

@@ -1,0 +1,34 @@
+import { rule } from '../../app/dot/rule';
+import { comp, dot } from '../../app/dot/rows';
+import { DotEvent_TslxResetGuqnqia, DotEvent_TslxTeamInfo, DotEvent_TslxUserInfo } from '../../ids/dotEvents';
+import { Func_TSLX } from '../../ids/functions';
+import { Shop_TSLX } from '../../ids/shops';
+import { TSLXCfg } from '../../pve/adventure/tslx/TSLXCfg';
+import { TSLXMgr } from '../../pve/adventure/tslx/TSLXMgr';
+import { TSLXUtil } from '../../pve/adventure/tslx/TSLXUtil';
+
+export const Dot_adventure_subTSLXUI_teamBtn = rule(
+  () => ({ func: Func_TSLX, events: [DotEvent_TslxTeamInfo], test: () => TSLXUtil.isTeamAvalible() }),
+  730,
+);
+
+/** The run is over, and the next one begins for free. */
+function canResetForFree(): boolean {
+  const mgr = TSLXMgr.ins();
+  const isOver = mgr.getCurGuanqiaId() >= TSLXCfg.ins().getMaxGuanqiaId() || !mgr.getLiveCount();
+  return mgr.getResetBtnVisible() && mgr.getResetCount() === 0 && isOver;
+}
+export const Dot_adventure_subTSLXUI_resetBtn = rule(
+  () => ({
+    func: Func_TSLX,
+    events: [DotEvent_TslxUserInfo, DotEvent_TslxTeamInfo, DotEvent_TslxResetGuqnqia],
+    test: canResetForFree,
+  }),
+  729,
+);
+
+export const reg_adventure_subTSLXUI = [
+  dot('Dot_adventure_subTSLXUI_teamBtn'),
+  dot('Dot_adventure_subTSLXUI_resetBtn'),
+  comp(731, 'reg_baseShopUI', Shop_TSLX),
+];

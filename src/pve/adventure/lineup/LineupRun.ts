@@ -1,0 +1,52 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { SN } from '../../../boot/SN';
+import { confirm } from '../../../common/tip/confirm';
+import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { hasGold } from '../../../shop/pay';
+import type { LineupRunMgr } from './LineupRunMgr';
+import type { UnitSlot } from './unitSlots';
+
+/** What a climb with a line-up has of its own; its panels are the same in each. */
+export interface LineupRun {
+  mgr(): LineupRunMgr;
+  fightType: number;
+  /** Draws a unit: `own` off for those of the other player. */
+  fillSlot(slot: UnitSlot, objectType: number, unitId: number | null, wounds: boolean, index: number | null, own?: boolean): void;
+  teamPanel: number;
+  preparePanel: number;
+  saveRequest: number;
+  teamPush: number;
+  /** Local message: the player has changed the line-up, but not saved it. */
+  displayChange: number;
+  /** The text that asks before a fight with free places. */
+  roomTip: string;
+  /** Nobody can fight any more. */
+  loadReviveTip(fight: () => void): void;
+}
+
+export const openTeam = ({ teamPanel }: LineupRun): void => UILayerMgr.ins().loadUILayer(teamPanel);
+
+/** Fights if the line-up is up to it, or after the player has been asked. */
+export function fightWithLineup(run: LineupRun, fight: () => void): void {
+  const mgr = run.mgr();
+  if (!mgr.getLiveCount()) run.loadReviveTip(fight);
+  else if (mgr.hasAnyRoom()) confirm({ msg: SN.GS(run.roomTip), btnCombType: 3, confirmFunc: () => openTeam(run), cancelFunc: fight });
+  else fight();
+}
+
+interface Revival {
+  msg: string;
+  price: number | undefined;
+  revive: () => void;
+  /** Says why nobody can be revived any more. */
+  refuse?: () => boolean;
+}
+/** Asks whether to change the line-up or to revive it. The second button pays; closing the question does nothing. */
+export function askToRevive(run: LineupRun, { msg, price, revive, refuse }: Revival): void {
+  const pay = (): void => {
+    if (refuse?.()) return;
+    if (hasGold(price)) revive();
+    else VipUtil.openGoldNotEnougthTip();
+  };
+  confirm({ msg, btnCombType: 2, confirmFunc: () => openTeam(run), cancelFunc: pay });
+}

@@ -1,0 +1,12 @@
+import { SN } from '../../../boot/SN';
+import { fontTag } from '../../../common/uiRichText';
+import { getCompAttrListArr, percentStr } from '../../../common/uiFormat';
+
+const VALUE_COLOUR = '0fd900';
+
+/** What a buff raises, as markup; the value is in ten thousandths. */
+export const buffLine = (attrType: number, value: number): string =>
+  `${SN.GS(`attr_type_${attrType}`)}+${fontTag(VALUE_COLOUR, percentStr(value / 10000))}`;
+/** A line for each attribute, whatever buffs raise it. */
+export const buffLines = (buffs: readonly { type: number; val: number }[]): string[] =>
+  getCompAttrListArr(buffs).map(({ type, val }) => buffLine(type, val));
