@@ -117,7 +117,8 @@ test('a treasure map shows its stars; one may look one map ahead', () => {
   server.push('DragonDungeonInfoNty', { curSubId: 13, challengeId: 13 });
   expect([page.baotuNameLabel.text, page.nextBtn.visible, page.simpleBtn.visible]).toEqual(['沉船古冢', true, true]);
   page.nextBtn.emit(Ev_Tap);
-  expect([page.baotuNameLabel.text, page.nextBtn.visible, page.challengeBtn.enabled]).toEqual(['龙宫禁地', false, false]);
+  page.challengeBtn.emit(Ev_Tap);
+  expect([page.baotuNameLabel.text, page.nextBtn.visible, asked()]).toEqual(['龙宫禁地', false, []]);
   page.simpleBtn.emit(Ev_Tap);
   expect([page.baotuNameLabel.text, page.difficultBtn.visible]).toEqual(['珊瑚迷宫', true]);
 });

@@ -156,6 +156,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   }
 
   protected override challenge(): boolean {
+    if (this.selIndex > this.curSubId) return false; // the player only looks ahead
     const lv = LongWangCfg.ins().getChallengeLv(this.baotuIndex);
     if (RoleMgr.ins().getLv() >= lv) return super.challenge();
     SN.AMT(SN.GS('func_lv_tip').replace('LV', String(lv)));
