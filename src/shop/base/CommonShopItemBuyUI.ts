@@ -4,6 +4,7 @@ import { NetMsg_SHOP_onShopBuying, NetMsg_ThanksgivingShop_buy } from '../../ids
 import { VipUtil } from '../recharge/VipUtil';
 import { type BuyData, ShopBuyDialog } from './ShopBuyDialog';
 import { SLOT_SHOPS, THANKSGIVING_SHOPS } from './shopKinds';
+import { ShopMgr } from './ShopMgr';
 import { ShopUtil } from './ShopUtil';
 
 const shortTexts: Readonly<Record<number, string>> = {
@@ -28,9 +29,19 @@ export class CommonShopItemBuyUI extends ShopBuyDialog<BuyData> {
 
   protected override buy(): void {
     const { shopId, id, index = 0 } = this.data;
+    if (this.isGone) return this.tellGone();
     if (this.held < this.price) return this.tellShort();
     const goods = { shopId, id: SLOT_SHOPS.has(shopId) ? index : id, count: this.count, activityId: ShopUtil.getActivityIdByShopId(shopId) };
     this.requestMsg(THANKSGIVING_SHOPS.has(shopId) ? NetMsg_ThanksgivingShop_buy : NetMsg_SHOP_onShopBuying, goods, () => this.close());
+  }
+  /** The offer was renewed meanwhile: something else stands in that place now. */
+  private get isGone(): boolean {
+    const { shopId, id, index = 0 } = this.data;
+    return SLOT_SHOPS.has(shopId) && ShopMgr.getMgr(shopId).getProductIdByIndex(index) !== id;
+  }
+  private tellGone(): void {
+    SN.AMTK('shop_had_sell');
+    this.close();
   }
   private tellShort(): void {
     const key = shortTexts[this.attrType];

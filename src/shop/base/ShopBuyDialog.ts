@@ -13,6 +13,10 @@ export interface BuyData extends Goods {
   /** 0 when the goods are a piece of equipment. */
   itemId: number;
 }
+export interface Cost {
+  price: number;
+  held: number;
+}
 
 /** Asks how many of a shop's goods the player wants. */
 export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Data> {
@@ -34,8 +38,12 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
   protected abstract get held(): number;
   protected abstract buy(): void;
 
+  /** All that one purchase takes, each beside what the player has of it; nothing for what is not for sale. */
+  protected get costs(): readonly Cost[] {
+    return this.price > 0 ? [{ price: this.price, held: this.held }] : [];
+  }
   protected get affordable(): number {
-    return this.price > 0 ? Math.floor(this.held / this.price) : 0;
+    return this.costs.length ? Math.min(...this.costs.map(({ price, held }) => Math.floor(held / price))) : 0;
   }
   protected override get maxCount(): number {
     const left = leftOf(this.data);
@@ -47,7 +55,7 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.bindTap(this.itemComp, () => this.showTip(), false);
-    this.bindTap(this.buyBtn, () => this.price > 0 && this.buy());
+    this.bindTap(this.buyBtn, () => this.costs.length > 0 && this.buy());
     this.showGoods();
   }
   protected showTip(): void {

@@ -14,9 +14,10 @@ import { EquipTipUI } from '../../role/equip/EquipTipUI';
 import { VipUtil } from '../recharge/VipUtil';
 import { hasGold } from '../pay';
 import { GOLD_FRAME, heldFor, isUnlocked, leftOf, NOT_LIMIT_NUM, pieceSource, priceOf } from './goods';
-import { type BuyData, ShopBuyDialog } from './ShopBuyDialog';
+import { type BuyData, type Cost, ShopBuyDialog } from './ShopBuyDialog';
 import { shopKinds, THANKSGIVING_SHOPS } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
+import { ShopUtil } from './ShopUtil';
 
 /** The whole rest is offered at once. */
 const SHOPS_FOR_THE_REST: readonly number[] = [Shop.Shop_GoldEquip, Shop.Shop_Guild, Shop.Shop_GuildWelfare];
@@ -37,6 +38,14 @@ export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }>
   }
   protected override get held(): number {
     return heldFor(this.data);
+  }
+  /** Shop 63 takes points, money or both. */
+  protected override get costs(): readonly Cost[] {
+    const { id, shopId } = this.data;
+    if (shopId !== Shop.Shop_Haoli) return super.costs;
+    const points = { price: this.cfg.getCostScore(id), held: this.held };
+    const money = { price: this.cfg.getPrice(id), held: ShopUtil.getAttrValByAttrType(this.cfg.getAttrType(id)) };
+    return [points, money].filter(({ price }) => price > 0);
   }
 
   protected override initCommon(): void {

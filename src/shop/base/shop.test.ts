@@ -124,6 +124,20 @@ describe('buying', () => {
     open({ shopId }).buyBtn.emit(Ev_Tap);
     expect([tips[0], server.sent.length]).toEqual([tip, 0]);
   });
+  test.each([
+    [{ price: 100, price2: 50 }, 3],
+    [{ price2: 50 }, 10],
+    [{ price: 100 }, 3],
+    [{}, undefined],
+  ])('for %j, with 500 points and 300 gold, %s are sold', (prices, count) => {
+    tables({ haolijifen_shangcheng: { 1: { itemId: ITEM, attr_type: Attr.AttrType_Gold, ...prices } } });
+    hold(Attr.AttrType_HaoliPoints, 500);
+    hold(Attr.AttrType_Gold, 300);
+    const panel = open({ shopId: Shop.Shop_Haoli });
+    panel.add50Btn!.emit(Ev_Tap);
+    panel.buyBtn.emit(Ev_Tap);
+    expect(server.sent.find(({ name }) => name === 'ShopBuyingReq')?.message.count).toBe(count);
+  });
   test('shops that sell by places name the place', () => {
     enterTestScene();
     hold(Attr.AttrType_Gold, 1000);
@@ -138,6 +152,15 @@ describe('buying', () => {
     expect(server.last('ShopBuyingReq').message).toMatchObject({ id: 1, count: 1 });
     server.last('ShopBuyingReq').reply({ lave: 1 });
     expect([0, 1].map((i) => ResidentMysteryShopMgr.ins().getLaveByIndex(i))).toEqual([2, 1]);
+  });
+  test('what a renewal has put into the place of the goods is not bought in their stead', () => {
+    enterTestScene();
+    hold(Attr.AttrType_Gold, 1000);
+    server.push('MysteryShopNty', { products: [{ id: 1, lave: 2 }] });
+    const panel = openPanel<CommonShopItemBuyUI>(Panel.Panel_CommonShopItemBuyUI, { id: 1, itemId: ITEM, shopId: Shop.Shop_ResidentMystery });
+    server.push('MysteryShopNty', { products: [{ id: 2, lave: 2 }] });
+    panel.buyBtn.emit(Ev_Tap);
+    expect([server.sent.length, panel.closed, tips[0]]).toEqual([0, true, '已售罄']);
   });
 });
 
