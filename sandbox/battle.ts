@@ -8,12 +8,14 @@ import { regSkillSources } from '../src/battle/skillSources';
 import { SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
+import { sameId } from '../src/engine/ids';
 import { AuxType_faxiang, AuxType_tianxian, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
 import { FightType_Guanqia } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { companionsInFight } from './aux2/companions';
 import { addExtras } from './battle/extras';
 import { pushBattle } from './battle/messages';
+import { askForHelp } from './chat';
 import { gain, type Gains, give } from './common';
 import { afterFight, isBossFight, OGRE } from './events';
 import { stepMapTask } from './guild';
@@ -41,6 +43,7 @@ const SWEPT = [
   [COIN, 2000],
   [TICKET, 2],
 ] as const;
+const FOR_HELP = [[COIN, 1000]] as const;
 const CAPTURES = 0.7;
 /** Seconds until a wild pet shows itself. */
 const WILD_PET_AFTER = 60;
@@ -160,11 +163,20 @@ export const handlers: Handlers = {
     waiting.splice(waiting.indexOf(param1), 1);
     give(player, [column<[number, number]>('guanqia', param1, 'fall_item')!]);
   },
-  DungeonSeekHelpReq: (_request, player) => {
+  DungeonSeekHelpReq: ({ channelType }, player) => {
     const line = mainLine(player);
     if (line.seekHelpCnt >= globals.guanqia_seek_help_cnt) refuse(1);
     line.seekHelpCnt++;
     player.push('DungeonInfoNty', line);
+    askForHelp(player, channelType, column('guanqia', line.curGuanqia, 'title'));
+  },
+  /** Others are helped by name only. */
+  DungeonAssistReq: ({ roleId }, player) => {
+    const line = mainLine(player);
+    if (sameId(roleId, player.role.roleId) || line.assistCnt >= globals.guanqia_assist_cnt) refuse(1);
+    line.assistCnt++;
+    player.push('DungeonInfoNty', line);
+    gain(player, FOR_HELP);
   },
   /** Nobody keeps reports here: it is fought again. */
   ViewBattleReq: ({ fightType }, player) => pushBattle(player, fight(player, fightType, 0), null),

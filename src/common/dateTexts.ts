@@ -45,6 +45,12 @@ export function toCalcCurDayTimeStamp2(timeOfDay: string): number {
   return hours * HOUR + minutes * MINUTE + seconds;
 }
 
+/** Whether a time of day, in seconds, lies between two others. A close that is earlier than the start belongs to the next day. */
+export function isInTimes(time: number, start: number, close: number, closeToo = false): boolean {
+  const [started, notOver] = [time >= start, closeToo ? time <= close : time < close];
+  return start <= close ? started && notOver : started || notOver;
+}
+
 /** Calendar days between two moments; 0 on the same day. */
 export function getDiffDays(time1: number, time2: number): number {
   const midnight = (time: number): number => at(time).setHours(0, 0, 0, 0);

@@ -31,6 +31,17 @@ export function scrollToRight(scroller: Scroller): void {
   view.scrollH = Math.max(maxH(scroller, view), 0);
 }
 
+/** Rows of unequal height are measured only when they are reached. */
+export function scrollToBottom(scroller: Scroller): void {
+  const view = scroller.viewport;
+  if (!view) return;
+  scroller.stopAnimation();
+  for (let round = 0; round < 3; round++) {
+    view.validateNow();
+    view.scrollV = Math.max(view.contentHeight - scroller.height, 0);
+  }
+}
+
 /** An arrow shows only while the list can move its way. */
 export function refreshPreAndNextBtnVisible(scroller: Scroller, preBtn: SceneNode | undefined, nextBtn: SceneNode | undefined): void {
   if (preBtn) preBtn.visible = (scroller.viewport?.scrollH ?? 0) > 0;

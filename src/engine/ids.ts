@@ -4,3 +4,8 @@
  */
 export const sameId = (a: number | string | null | undefined, b: number | string | null | undefined): boolean =>
   a != null && b != null && String(a) === String(b);
+/** An id that travelled as text, such as in a link. */
+export function parseId(digits: string): number {
+  const id = Number(digits);
+  return Number.isSafeInteger(id) ? id : (digits as unknown as number);
+}

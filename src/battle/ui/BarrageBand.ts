@@ -10,6 +10,7 @@ import { Panel_FaceUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import { TXDYMgr } from '../../pvp/crossserver/txdy/TXDYMgr';
 import { TXDYNoticeMgr } from '../../pvp/crossserver/txdy/TXDYNoticeMgr';
+import { Attach_Battle } from '../../social/chat/attachTypes';
 import { ChatUtil } from '../../social/chat/ChatUtil';
 import { BattlePlayer } from '../BattlePlayer';
 import { BattleUtil } from '../BattleUtil';
@@ -17,8 +18,6 @@ import type { BattleHudParts } from './BattleHudParts';
 
 /** Set: the player does not want to see what viewers say. */
 const OPTION_HIDE_BARRAGE = 12;
-/** How a face that was picked finds this input. */
-const FACE_FOR_BATTLE = 4;
 /** Fights over which viewers talk, and the message that carries their words. */
 const sayIn: Readonly<Record<number, number>> = {
   [FightType_TXDYWatch]: NetMsg_TXDY_TXDYSendBarrage,
@@ -34,14 +33,14 @@ export class BarrageBand {
     hud.bindTap(hud.barrageBtn, () => this.openChat(true));
     hud.bindTap(hud.chatCloseBtn, () => this.openChat(false));
     hud.bindTap(hud.chatSendBtn, () => this.send());
-    hud.bindTap(hud.chatFaceBtn, () => UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: FACE_FOR_BATTLE }));
+    hud.bindTap(hud.chatFaceBtn, () => UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: Attach_Battle }));
     hud.barrageCheck.selected = isBarrageShown();
     hud.barrageCheck.on(Ev_Change, () => {
       SysSettingMgr.ins().reqSetSysOption(!hud.barrageCheck.selected, OPTION_HIDE_BARRAGE);
       this.refreshMsgGrp();
     });
     hud.addLocalMsgListener(LocalMsg_CHAT_selFace, ({ key, attach_type }) => {
-      if (attach_type === FACE_FOR_BATTLE) hud.chatEdit.text += ChatUtil.key2FaceStr(key);
+      if (attach_type === Attach_Battle) hud.chatEdit.text += ChatUtil.key2FaceStr(key);
     });
     TXDYNoticeMgr.ins().attach(hud.msgGrp);
   }

@@ -1,14 +1,11 @@
-import { SN } from '../../boot/SN';
 import { channelType2Img } from '../../common/words';
-import { LocalMsg_ChatLinkTab } from '../../ids/localMessages';
-import { Ev_Link } from '../../platform/events';
-import { parseMarkup } from '../../platform/text/markup';
 import { Group, Image, Label } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
 import { ChatUtil } from './ChatUtil';
 import { Channel_World } from './channels';
 import type { ChatMsg } from './ChatMsgMgr';
+import { followLinks, writeChat } from './chatLabels';
 
 const CHANNEL_IMG_W = 50;
 const CHANNEL_IMG_H = 27;
@@ -41,14 +38,9 @@ export class ChatMsgComp extends Group {
     return this.addChild(image);
   }
   #label(x: number): Label {
-    const label = new Label();
-    const text = ChatUtil.talkMsgFmt(this.msg.talkMsg, true);
-    withProps(label, { x, width: this.width - x, size: DEF_FONT_SIZE, lineSpacing: DEF_LINE_SPACING, textFlow: parseMarkup(text) });
-    label.setIsPlayFaceAnim(text.includes('faceani'));
-    label.on(Ev_Link, ({ data }) => {
-      ChatUtil.linkDoIt(String(data));
-      SN.DLM(LocalMsg_ChatLinkTab);
-    });
+    const label = withProps(new Label(), { x, width: this.width - x, size: DEF_FONT_SIZE, lineSpacing: DEF_LINE_SPACING });
+    writeChat(label, ChatUtil.talkMsgFmt(this.msg.talkMsg, true));
+    followLinks(label);
     return this.addChild(label);
   }
 }

@@ -4,6 +4,8 @@ import { ChatMsgComp } from './ChatMsgComp';
 import type { ChatMsg } from './ChatMsgMgr';
 
 const TOP = 3;
+/** Shows one message, as high as it tells. */
+export type ChatLine = Group & { readonly msg: ChatMsg; readonly msg_height: number };
 
 /** The latest lines of a chat, the oldest at the top; only those that can be seen are drawn. */
 export class ChatMsgGrp extends Group {
@@ -50,11 +52,11 @@ export class ChatMsgGrp extends Group {
   protected get most(): number {
     return ChatMsgGrp.DEF_MAX_CHAT_MSG;
   }
-  protected makeLine(msg: ChatMsg): ChatMsgComp {
-    return new ChatMsgComp(msg, this.viewportWidth);
+  protected makeLine(msg: ChatMsg): ChatLine {
+    return new ChatMsgComp(msg, this.getViewportWidth());
   }
-  private get lines(): ChatMsgComp[] {
-    return this.children as ChatMsgComp[];
+  private get lines(): ChatLine[] {
+    return this.children as ChatLine[];
   }
   private reposition(): void {
     let y = TOP;

@@ -2,12 +2,22 @@ import { NetTimer } from '../../app/NetTimer';
 import { H5NetMgr, NetType_Chat } from '../../boot/H5NetMgr';
 import { MsgHdlr, push, type Request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
+import { NoticeMgr } from '../../common/tip/NoticeMgr';
+import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_CHAT_ChatNotify, NetMsg_CHAT_Ping, NetMsg_CHAT_Talk } from '../../ids/netMessages';
 import { withProps } from '../../platform/withProps';
+import { RoleMgr } from '../../role/RoleMgr';
 import { FriendMgr } from '../friend/FriendMgr';
-import { Channel_Private } from './channels';
+import * as Channel from './channels';
+import { ChatCfg } from './ChatCfg';
 import { type ChatMsg, ChatMsgMgr } from './ChatMsgMgr';
+import { ChatLoginLogic } from './ChatLoginLogic';
+import { ChatUtil } from './ChatUtil';
+
+type TalkMsg = Messages['TalkMsg'];
+/** The `type` of templates that also scroll over the screen. */
+const ANNOUNCED = 2;
 
 interface Talk {
   channelType: number;
@@ -32,7 +42,7 @@ const chatRequest = <Req extends 'TalkReq' | 'PingReq', Params = void>(
     ),
 });
 
-/** pending: private messages, announcements of the system */
+/** What players say to each other, and what the server announces. */
 export class ChatMsgHdlr extends MsgHdlr {
   static override requests = {
     [NetMsg_CHAT_Talk]: chatRequest('TalkReq', ({ channelType, content, roleId }: Talk) => ({
@@ -47,8 +57,23 @@ export class ChatMsgHdlr extends MsgHdlr {
 
 /** Listeners of 30104 get what was stored, not what came. */
 function onChatNotify({ msgs }: Messages['ChatNotify']): void {
-  const heard = msgs.filter(({ type, sender }) => type !== Channel_Private && !(sender?.id && FriendMgr.ins().isInBlacklistInfo(sender.id)));
-  const stored = heard.map((msg) => ChatMsgMgr.ins().addMsg(msg)).filter((msg): msg is ChatMsg => !!msg);
+  const stored = msgs.map(take).filter((msg) => !!msg);
+  for (const { talkMsg } of stored) if (isAnnouncement(talkMsg)) NoticeMgr.ins().pushNotice(ChatUtil.fmtContentStr(talkMsg.chatContent));
   NetTimer.ins().resetChatSrvHeartbeatSumTick();
   if (stored.length) SN.DNM(NetMsg_CHAT_ChatNotify, stored);
+}
+/** The message as the store keeps it, unless it is private. */
+function take(msg: TalkMsg): ChatMsg | undefined {
+  const { type, sender } = msg;
+  const store = ChatMsgMgr.ins();
+  if (sender?.id && FriendMgr.ins().isInBlacklistInfo(sender.id)) return undefined;
+  if (msg.tick < ChatLoginLogic.loginTime && store.isKnown(msg)) return undefined;
+  if (type !== Channel.Channel_Private) return store.addMsg(msg);
+  if (sameId(sender?.id, RoleMgr.ins().getRoleId())) store.addSelfPrivateMsg(msg);
+  else store.addOtherPrivateMsg(msg);
+  return undefined;
+}
+function isAnnouncement({ type, chatContent }: TalkMsg): boolean {
+  const bySystem = type === Channel.Channel_System || type === Channel.Channel_CrossSystem;
+  return bySystem && !!chatContent?.templateId && ChatCfg.ins().getSysMsgType(chatContent.templateId) === ANNOUNCED;
 }

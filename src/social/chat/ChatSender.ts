@@ -1,10 +1,13 @@
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { LoginTokenMgr } from '../../activity/festival/login/LoginTokenMgr';
+import { FuncCfg } from '../../app/FuncCfg';
 import { NetTimer } from '../../app/NetTimer';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { GuildMgr } from '../../guild/GuildMgr';
+import { Func_WorldChat } from '../../ids/functions';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_CHAT_Talk } from '../../ids/netMessages';
+import { RoleMgr } from '../../role/RoleMgr';
 import { SceneUtil } from '../../world/scene/SceneUtil';
 import { ChatUtil } from './ChatUtil';
 import * as Channel from './channels';
@@ -15,8 +18,9 @@ export type Sent = 'refused' | 'said' | 'phrase';
 
 /** Sends what the player typed, or tells why not. */
 export class ChatSender {
-  static send(text: string, channel: number): Sent {
-    const refusal = ChatSender.checkChannel(channel);
+  /** `typingLv`: the level from which the player may type there. */
+  static send(text: string, channel: number, typingLv = 0): Sent {
+    const refusal = ChatSender.checkChannel(channel) || ChatSender.checkLv(typingLv);
     if (refusal) return refuse(refusal);
     if (claimsPhrase(text, channel)) return 'phrase';
     const later = checkPlace(channel) || checkLength(text) || checkPause(channel);
@@ -29,6 +33,15 @@ export class ChatSender {
   static talk(content: string, channelType: number): void {
     NetMsgHdlr.ins().requestMsg(NetMsg_CHAT_Talk, { channelType, content });
   }
+  /** The level from which the player may type in a view. */
+  static typingLv(channel: number): number {
+    return ChatUtil.toVaildChannelType(channel) === Channel.Channel_World ? FuncCfg.ins().getOpenLv(Func_WorldChat) : 0;
+  }
+  /** Below it there are ready-made lines. */
+  static checkLv(typingLv: number): string {
+    return RoleMgr.ins().getLv() < typingLv ? ChatSender.typingTip(typingLv) : '';
+  }
+  static typingTip = (typingLv: number): string => typingLv + SN.GS('chat_only_input_brief_msg');
   /** Why nobody can speak there, as a text; empty when the player can. */
   static checkChannel(channel: number): string {
     if (channel === Channel.Channel_System) return SN.GS('chat_cannot_chat_in_syschannel');

@@ -19,16 +19,21 @@ const SMALL = 25;
 const LARGE = 60;
 
 /** Three digits before the two that begin them. */
-const anyCode = new RegExp(`#(${[...FACEANIMS.map(([code]) => code), ...FACES.toReversed()].join('|')})`);
+const codePattern = `#(${[...FACEANIMS.map(([code]) => code), ...FACES.toReversed()].join('|')})`;
+const anyCode = new RegExp(codePattern);
+/** A colour in a tag and an entity are no faces. */
+const codeInMarkup = new RegExp(`<[^<>]*>|&#\\d+;|${codePattern}`, 'g');
 
 function face(code: string): string {
   const animated = FACEANIMS.some(([one]) => String(one) === code);
   return `<face facesrc="${animated ? 'faceani' : 'face'}${code}" size="${Number(code) > 100 ? LARGE : SMALL}"/>`;
 }
 
-/** Every second piece is a code; the others are only text. */
+/** What a player typed, as markup with its faces. Every second piece is a code; the others are only text. */
 export const faceMarkup = (text: string): string =>
   text
     .split(anyCode)
     .map((piece, i) => (i % 2 ? face(piece) : escapeText(piece)))
     .join('');
+/** What the server has marked up itself, with its faces. */
+export const facesInMarkup = (markup: string): string => markup.replace(codeInMarkup, (all, code?: string) => (code ? face(code) : all));

@@ -17,6 +17,10 @@ export class FriendMgr {
   isInAttentionInfo(_roleId: number): boolean {
     return false;
   }
+  /** Both follow each other. */
+  isEachAttention(_roleId: number): boolean {
+    return false;
+  }
   isInBlacklistInfo(_roleId: number): boolean {
     return false;
   }

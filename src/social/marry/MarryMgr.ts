@@ -6,6 +6,9 @@ export class MarryMgr {
   hasMate(): boolean {
     return false;
   }
+  isMate(_roleId: number): boolean {
+    return false;
+  }
   /** The highest kind of marriage that the role has held. */
   getMaxMarryId(): number {
     return 0;

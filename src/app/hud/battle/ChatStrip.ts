@@ -1,38 +1,37 @@
 import { SN } from '../../../boot/SN';
 import { GuildMgr } from '../../../guild/GuildMgr';
-import { Func_WorldChat } from '../../../ids/functions';
 import * as Local from '../../../ids/localMessages';
 import { NetMsg_CHAT_ChatNotify } from '../../../ids/netMessages';
 import { Panel_BigChatUI, Panel_ChatBriefMsgUI, Panel_FaceUI, Panel_GmUI } from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import type { Button } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { Attach_Hud } from '../../../social/chat/attachTypes';
 import * as Channel from '../../../social/chat/channels';
 import { ChatCfg } from '../../../social/chat/ChatCfg';
+import { ChatMsgGrp } from '../../../social/chat/ChatMsgGrp';
 import { ChatSender } from '../../../social/chat/ChatSender';
 import { ChatUtil } from '../../../social/chat/ChatUtil';
+import { ChatView } from '../../../social/chat/ChatView';
 import { GuideMgr } from '../../../task/guide/GuideMgr';
 import { TaskMgr } from '../../../task/main/TaskMgr';
 import { TaskType_Chat } from '../../../task/main/TaskUtil';
-import { FuncCfg } from '../../FuncCfg';
 import { GmUI } from '../../GmUI';
 import { UILayerMgr } from '../../UILayerMgr';
 import { move } from '../fit';
-import { ChatPreview } from './ChatPreview';
+import { initChat } from './chatFaces';
 import { HudSection } from './HudSection';
 import { MainBattleUI } from './MainBattleUI';
 import { AUTO_COMPLETE_TASK_CHAT_TIME, CHAT_EXPAND_Y, CHAT_FIRST_FILL, CHAT_LINK_PAUSE, RAISE_ABOVE_TASK } from './values';
 
 /** Above this level the chat task is no longer done for the player. */
 const LAST_HELPED_LV = 50;
-/** By this the face panel knows which input a face is for. */
-const ATTACH_HUD = 1;
 
 /** The strip of recent chat lines over the map, and the way to say something. */
 export class ChatStrip extends HudSection {
   chatChannelType = Channel.Channel_All;
   chatExpandFlag = false;
-  private preview!: ChatPreview;
+  private preview!: ChatView;
   // the collapsed strip, as the skin has it
   private chatBtnGrpOriY = 0;
   private chatBgImgOriY = 0;
@@ -74,7 +73,7 @@ export class ChatStrip extends HudSection {
   }
   initChatScroller(): void {
     const { chatScroller } = this.hud;
-    this.preview = new ChatPreview(chatScroller);
+    this.preview = new ChatView(chatScroller, new ChatMsgGrp(chatScroller.width, chatScroller.height));
     chatScroller.on(Ev_Tap, () => {
       if (this._forbit_open_big_chat_tick <= 0) UILayerMgr.ins().loadUILayer(Panel_BigChatUI);
     });
@@ -97,7 +96,7 @@ export class ChatStrip extends HudSection {
   delayRefreshChatGrp(): void {
     this.hud.after(CHAT_FIRST_FILL, () => {
       if (MainBattleUI.CHATGRP_INIT) return;
-      ChatPreview.init();
+      initChat();
       this.refreshChatGrp();
     });
   }
@@ -126,10 +125,8 @@ export class ChatStrip extends HudSection {
     this.preview.resize();
   }
 
-  /** The level from which the player may type in a channel. */
   private typingLv(): number {
-    const world = ChatUtil.toVaildChannelType(this.chatChannelType) === Channel.Channel_World;
-    return world ? FuncCfg.ins().getOpenLv(Func_WorldChat) : 0;
+    return ChatSender.typingLv(this.chatChannelType);
   }
   /** Below the level for typing, taps go to the image behind the input. */
   refreshChatEdit(): void {
@@ -141,11 +138,11 @@ export class ChatStrip extends HudSection {
   }
   private onChatFaceBtnTab(): void {
     if (RoleMgr.ins().getLv() < this.typingLv()) this.onChatEditBgImgTab();
-    else UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: ATTACH_HUD });
+    else UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: Attach_Hud });
   }
   /** Below the level there are ready-made lines; testers may type all the same. */
   private onChatEditBgImgTab(): void {
-    SN.AMT(this.typingLv() + SN.GS('chat_only_input_brief_msg'));
+    SN.AMT(ChatSender.typingTip(this.typingLv()));
     UILayerMgr.ins().loadUILayer(Panel_ChatBriefMsgUI);
     if (GmUI.canGm()) this.letType(true);
   }
@@ -189,7 +186,7 @@ export class ChatStrip extends HudSection {
     const { hud } = this;
     hud.addNetMsgHdlr(NetMsg_CHAT_ChatNotify, (msgs) => this.preview.add(msgs, this.chatChannelType));
     hud.addLocalMsgListener(Local.LocalMsg_CHAT_selFace, ({ key, attach_type }) => {
-      if (attach_type === ATTACH_HUD) hud.chatEdit.text += ChatUtil.key2FaceStr(key);
+      if (attach_type === Attach_Hud) hud.chatEdit.text += ChatUtil.key2FaceStr(key);
     });
     const edit = ({ msg }: { msg: string }): void => void (hud.chatEdit.text = msg);
     hud.addLocalMsgListener(Local.LocalMsg_CHAT_selBriefMsg, edit);

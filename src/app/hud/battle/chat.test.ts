@@ -16,6 +16,7 @@ import { outside } from '../../../platform/outside';
 import { Label } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { LocalMsgTrigger } from '../../../social/chat/LocalMsgTrigger';
 import type { MainBattleUI } from './MainBattleUI';
 import { AUTO_COMPLETE_TASK_CHAT_TIME } from './values';
 
@@ -24,6 +25,7 @@ const said: Messages['TalkReq'][] = [];
 beforeEach(() => {
   said.length = 0;
   Clock.ins().advance(1000);
+  vi.spyOn(LocalMsgTrigger.ins(), 'push1stMsg').mockImplementation(() => {}); // the greeting
   H5NetMgr.ins(2).sendPbObj = (_name, message) => said.push(message as Messages['TalkReq']);
 });
 const send = (hud: MainBattleUI, text: string): void => {

@@ -2,8 +2,6 @@
 export const AUTO_COMPLETE_TASK_CHAT_TIME = 60;
 /** How much higher the open chat strip is. */
 export const CHAT_EXPAND_Y = 120;
-/** Seconds from one new line to the moment when all new ones show. */
-export const CHAT_LAZY_TIME = 0.3;
 /** Seconds after a tap on a link during which the tap does not open the full chat. */
 export const CHAT_LINK_PAUSE = 0.3;
 /** Milliseconds until the chat is filled for the first time. */

@@ -3,7 +3,10 @@ import { singleState } from '../../../platform/single';
 /** Escorts. pending: all */
 export class YabiaoMgr {
   static ins = singleState(() => new YabiaoMgr());
-  clear(): void {}
+  private isDoubleTime = false;
+  clear(): void {
+    this.isDoubleTime = false;
+  }
   /** 0 while the reward of the last escort is untaken. */
   getIsAward(): number {
     return 0;
@@ -11,8 +14,12 @@ export class YabiaoMgr {
   getCanDrawReward(): boolean {
     return false;
   }
+  /** Escorts earn twice as much now. */
   getIsDoubleTime(): boolean {
-    return false;
+    return this.isDoubleTime;
+  }
+  setIsDoubleTime(flag: boolean): void {
+    this.isDoubleTime = flag;
   }
   /** The role has escorts left today. */
   getCanConvoy(): boolean {

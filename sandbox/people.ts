@@ -1,0 +1,55 @@
+import * as Aux from '../src/ids/auxTypes';
+import type { Messages } from '../src/ids/messages';
+import { sameId } from '../src/engine/ids';
+import type { Fields, Player } from './server/Player';
+import { makeRoleId, type Role } from './server/state';
+
+type UserInfo = Fields<Messages['UserInfo']>;
+/** Their role ids lie above those of the sandbox's players. */
+const FIRST = 1000;
+const stage = (lv: number): number => 200_000 + lv;
+
+/** Name, career, level, and the stages of mount and wings. */
+const names: [name: string, career: number, lv: number, mount: number, wing: number][] = [
+  ['云中鹤', 1, 62, 3, 0],
+  ['苏小小', 2, 58, 0, 2],
+  ['陆长庚', 3, 71, 4, 5],
+  ['叶知秋', 4, 45, 1, 1],
+  ['白玉京', 1, 39, 0, 0],
+  ['柳如是', 2, 66, 4, 4],
+  ['沈星河', 3, 52, 2, 2],
+  ['花想容', 4, 60, 0, 3],
+];
+
+/** Who lives on the player's server beside the players: they answer, so that one player alone can try everything. The last one is away. */
+export const strangers = ({ server }: Player): (UserInfo & { id: number; name: string; online: boolean })[] =>
+  names.map(([name, career, lv, mount, wing], i) => ({
+    id: makeRoleId(server.id, FIRST + i),
+    name,
+    career,
+    lv,
+    fighting: 2600 * lv,
+    vipLv: i,
+    guildName: '青云盟',
+    skins: [
+      { ck: Aux.AuxType_mount, cv: stage(mount) },
+      { ck: Aux.AuxType_wing, cv: stage(wing) },
+    ].filter(({ cv }) => cv > stage(0)),
+    online: i < names.length - 1,
+  }));
+export const strangerOf = (player: Player, roleId: number): ReturnType<typeof strangers>[number] | undefined =>
+  strangers(player).find(({ id }) => sameId(id, roleId));
+
+/** A role that somebody plays, or has played. */
+export const roleOf = (player: Player, roleId: number): Role | undefined => player.state.roles.find((role) => sameId(role.roleId, roleId));
+/** The connections of a role, one for the game and one for the chat. */
+export const linesOf = (player: Player, roleId: number): Player[] =>
+  [...player.state.players].filter((other) => other.inWorld && sameId(other.role.roleId, roleId));
+
+/** Anybody, as others see him. */
+export function personOf(player: Player, roleId: number): UserInfo | undefined {
+  const role = roleOf(player, roleId);
+  if (!role) return strangerOf(player, roleId);
+  const { roleName: name, career, lv } = role;
+  return { id: roleId, name, career, lv, fighting: 2600 * lv, online: linesOf(player, roleId).length > 0 };
+}

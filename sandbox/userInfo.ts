@@ -1,0 +1,7 @@
+import { personOf } from './people';
+import { type Handlers, refuse } from './server/handlers';
+
+export const handlers: Handlers = {
+  UserInfoReq: ({ id }, player) => ({ info: personOf(player, id) ?? refuse(1) }),
+  UserOnlineInfoReq: ({ ids }, player) => ({ onlineIds: ids.filter((id) => personOf(player, id)?.online) }),
+};
