@@ -1,3 +1,4 @@
+import { SN } from '../../boot/SN';
 import { Shop_Lingmai } from '../../ids/shops';
 import { ShopBaseUI } from './ShopBaseUI';
 
@@ -5,6 +6,9 @@ import { ShopBaseUI } from './ShopBaseUI';
 export class SubLingmaiShopUI extends ShopBaseUI {
   constructor() {
     super({ shopId: Shop_Lingmai });
+  }
+  protected override initTitle(): void {
+    if (this.titleLabel) this.titleLabel.text = SN.GS('n_shoptitle_lingmai');
   }
   protected override initCommon(): void {
     super.initCommon();
