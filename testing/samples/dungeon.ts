@@ -12,5 +12,4 @@ export function playDungeons(): void {
 }
 export const samples: Record<number, Sample> = {
   [Panel.Panel_FubenUI]: { prepare: playDungeons },
-  [Panel.Panel_AdventureUI]: { prepare: playDungeons },
 };

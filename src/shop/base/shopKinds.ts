@@ -92,6 +92,7 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   34: { table: 'playshop', func: Func.Func_ActivityHall157, title: 'xiuluoshangdian', dot: 1051, money: Attr.AttrType_XiuluoPoints, item: 32, src: 'shop_gain_xlsl', short: 'shop_xlsl_not_enough' },
   38: { table: 'playshop', func: Func.Func_LuckyDial, title: 'shenyinshangdian', dot: 1052, money: Attr.AttrType_ShenyinDialPoints, item: 33, short: 'shop_shenyindial_not_enough' },
   39: { table: 'playshop', func: Func.Func_Expedition, title: 'yuanzhengshangdian', dot: 1057, money: Attr.AttrType_YuanzhengPoints, item: 34, short: 'shop_expedition_not_enough', renewal: 'shop_refresh_every_day' },
+  40: { table: 'expedition_mystery_shop' },
   42: { table: 'lingmai_shop' },
   43: { table: 'awakeEquipshop', money: Token_AwakeGoldEquip, short: 'shop_awakegoldequipfrag_not_enough' },
   44: { table: 'playshop', func: Func.Func_Yaowangta, title: 'yaowangta', dot: 1058, money: Attr.AttrType_GoldBind, ...shown('ywt_max_pass_count'), locked: 'shop_pass_count' },

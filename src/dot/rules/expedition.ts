@@ -1,0 +1,22 @@
+import { rule } from '../../app/dot/rule';
+import { DotEvent_YuanzhengOpenBox, DotEvent_YuanzhengTeamInfo, DotEvent_YuanzhengUserInfo } from '../../ids/dotEvents';
+import { Func_Expedition } from '../../ids/functions';
+import { ExpeditionCfg, Stage_Box } from '../../pve/adventure/expedition/ExpeditionCfg';
+import { ExpeditionMgr } from '../../pve/adventure/expedition/ExpeditionMgr';
+import { ExpeditionUtil } from '../../pve/adventure/expedition/ExpeditionUtil';
+
+export const Dot_adventure_subExpeditionUI_teamBtn = rule(
+  () => ({ func: Func_Expedition, events: [DotEvent_YuanzhengTeamInfo], test: () => ExpeditionUtil.isTeamAvalible() }),
+  733,
+);
+
+const waits = (stage: number): boolean =>
+  ExpeditionCfg.ins().getGuanqiaType(stage) === Stage_Box && ExpeditionMgr.ins().isReached(stage) && !ExpeditionMgr.ins().isProcessedGuanqia(stage);
+export const Dot_adventure_subExpeditionUI_draw = rule(
+  () => ({
+    func: Func_Expedition,
+    events: [DotEvent_YuanzhengOpenBox, DotEvent_YuanzhengUserInfo],
+    test: () => ExpeditionCfg.ins().getAllGuanqiaIds().some(waits),
+  }),
+  734,
+);

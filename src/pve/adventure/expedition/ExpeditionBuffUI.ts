@@ -1,0 +1,72 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import * as UIUtil from '../../../common/UIUtil';
+import {
+  NetMsg_EXPEDITION_onYuanzhengUserInfoNty,
+  NetMsg_EXPEDITION_YuanzhengBuyBuff,
+  NetMsg_EXPEDITION_YuanzhengRefreshBuff,
+} from '../../../ids/netMessages';
+import type { SceneNode } from '../../../platform/SceneNode';
+import type { Button, Label } from '../../../platform/ui/controls';
+import { payGold } from '../../../shop/pay';
+import type { BuffOfferCell } from '../tslx/BuffOfferCell';
+import { ExpeditionCfg } from './ExpeditionCfg';
+import { ExpeditionMgr } from './ExpeditionMgr';
+import { ExpeditionUtil } from './ExpeditionUtil';
+
+/** One of three buffs, for nothing; other offers cost gold. */
+export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
+  readonly pskinName = 'expeditionBuffUISkin';
+  declare bkImg: SceneNode;
+  declare buffComp1: BuffOfferCell;
+  declare refreshCostLabel: Label;
+  declare refreshBtn: Button;
+  private readonly stage = this.data.guanqiaId;
+  /** The place of the offer that was taken here, -1 before. */
+  private bought = -1;
+  private asked = false;
+
+  protected override initCommon(): void {
+    this.closesOnTap(this.bkImg);
+    this.numbered(this.buffComp1).forEach((cell, place) => this.bindTap(cell.selectBtn, () => this.buy(place)));
+    this.bindTap(this.refreshBtn, () => this.askForOthers());
+  }
+  protected override refresh(): void {
+    const offers = ExpeditionMgr.ins().getBuyBuffs(this.stage);
+    this.numbered(this.buffComp1).forEach((cell, place) => {
+      const offer = offers[place];
+      cell.visible = !!offer;
+      if (!offer) return;
+      const { type, val } = ExpeditionUtil.buffAttr(offer);
+      cell.show(place + 1, type, val);
+      cell.showChosen(place === this.bought, this.bought >= 0);
+    });
+    this.refreshCostLabel.text = String(ExpeditionCfg.ins().getRefreshBuffCost(this.refreshes + 1));
+    UIUtil.setGrey(this.refreshBtn, this.bought >= 0);
+    this.refreshBtn.touchEnabled = this.bought < 0;
+  }
+  private get refreshes(): number {
+    return ExpeditionMgr.ins().getRefreshBuffCount(this.stage);
+  }
+
+  private buy(place: number): void {
+    const offer = ExpeditionMgr.ins().getBuyBuffs(this.stage)[place];
+    if (!offer || this.asked || ExpeditionMgr.ins().isProcessedGuanqia(this.stage)) return;
+    this.asked = true;
+    const done = (): void => {
+      this.bought = place;
+      this.refresh();
+    };
+    this.requestMsg(NetMsg_EXPEDITION_YuanzhengBuyBuff, { buffId: offer.buffId, guanqiaId: this.stage }, done, () => (this.asked = false));
+  }
+  private askForOthers(): void {
+    const cfg = ExpeditionCfg.ins();
+    if (this.refreshes >= cfg.getMaxRefreshBuffCount()) return SN.AMTK('expedition_max_count_tip');
+    payGold(cfg.getRefreshBuffCost(this.refreshes + 1), () =>
+      this.requestMsg(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, () => this.refresh()),
+    );
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_EXPEDITION_onYuanzhengUserInfoNty, () => this.refresh());
+  }
+}

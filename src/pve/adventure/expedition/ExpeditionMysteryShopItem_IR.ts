@@ -1,0 +1,29 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { SN } from '../../../boot/SN';
+import * as UIUtil from '../../../common/UIUtil';
+import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
+import { Panel_CommonShopItemBuyUI } from '../../../ids/panels';
+import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
+import { leftOf } from '../../../shop/base/goods';
+
+/** What stands behind a price. */
+const currencyWords: Readonly<Record<number, string>> = { [AttrType_Gold]: 'gold', [AttrType_GoldBind]: 'goldBind2' };
+/** The line through the old price crosses its caption and the currency's icon, too. */
+const [CAPTION, BEYOND] = [44, 5];
+
+/** One thing on sale in the mystery shop of the expedition. */
+export class ExpeditionMysteryShopItem_IR extends CommonShopItem_IR {
+  protected override refreshCost(): void {
+    const attrType = this.cfg.getAttrType(this.id);
+    const word = currencyWords[attrType] ? SN.GS(currencyWords[attrType]) : '';
+    this.priceLabel.text = this.price + word;
+    this.oldPriceLabel.text = this.oldPrice + word;
+    this.costImg.source = this.oldCostImg.source = UIUtil.getAttrTypeImg(attrType);
+    this.redLine.width = CAPTION + this.oldCostImg.width + this.oldPriceLabel.textWidth + BEYOND;
+  }
+  protected override buy(): void {
+    const { id, shopId } = this;
+    if (leftOf(this.data) === 0) return SN.AMTK('shop_lave_count_not_enough');
+    UILayerMgr.ins().loadUILayer(Panel_CommonShopItemBuyUI, { id, itemId: this.cfg.getItemId(id), shopId });
+  }
+}

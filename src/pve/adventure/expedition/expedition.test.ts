@@ -1,0 +1,155 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { rowsOf } from '../../../../testing/rows';
+import { playExpedition } from '../../../../testing/samples/expedition';
+import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { FuncMgr } from '../../../app/FuncMgr';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { BattleUtil } from '../../../battle/BattleUtil';
+import { BaseParam } from '../../../boot/BaseParam';
+import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
+import { FightType_Expedition } from '../../../ids/fightTypes';
+import * as Panel from '../../../ids/panels';
+import { Ev_Tap } from '../../../platform/events';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { RechargeVipCfg } from '../../../shop/recharge/RechargeVipCfg';
+import { VipPrivilegeCfg } from '../../../shop/recharge/VipPrivilegeCfg';
+import { SceneUtil } from '../../../world/scene/SceneUtil';
+import type { AdventureUI } from '../AdventureUI';
+import { LineupPlayerItem_IR } from '../lineup/LineupPlayerItem_IR';
+import { ExpeditionCfg } from './ExpeditionCfg';
+import type { ExpeditionBuffUI } from './ExpeditionBuffUI';
+import { ExpeditionMgr } from './ExpeditionMgr';
+import { ExpeditionMysteryShopItem_IR } from './ExpeditionMysteryShopItem_IR';
+import type { ExpeditionMysteryShopUI } from './ExpeditionMysteryShopUI';
+import type { ExpeditionPlayerUI } from './ExpeditionPlayerUI';
+import { ExpeditionStageItem_IR } from './ExpeditionStageItem_IR';
+import type { SubExpeditionUI } from './SubExpeditionUI';
+
+beforeEach(() => {
+  enterTestScene();
+  BaseParam.ENTER_MAIN_SCENE = true;
+  vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  playExpedition();
+});
+const openTab = (data: object = {}): SubExpeditionUI =>
+  openPanel<AdventureUI>(Panel.Panel_AdventureUI, { tabType: 402, ...data })._subLayers.get(402) as SubExpeditionUI;
+const opened = <P>(id: number): P => UILayerMgr.ins().getUILayer(id) as P;
+const steps = (page: SubExpeditionUI): ExpeditionStageItem_IR[] => rowsOf(page.stageScroller, ExpeditionStageItem_IR);
+
+test('prices are steps, resets beyond the allowance cost what the last one does', () => {
+  const cfg = ExpeditionCfg.ins();
+  vi.spyOn(RechargeVipCfg.ins(), 'getMaxVip').mockReturnValue(6);
+  vi.spyOn(VipPrivilegeCfg.ins(), 'getPrivilegeParam').mockReturnValue(2);
+  expect([1, 2, 3, 4, 5, 99].map((n) => cfg.getReviveCost(n))).toEqual([20, 20, 50, 50, 100, 100]);
+  expect([cfg.getResetCost(9), cfg.getGuanqiaType(99)]).toEqual([50, 2]);
+});
+
+test('a fight is open where the role stands, what lies behind a won one can be had', () => {
+  const rows = steps(openTab());
+  expect(rows.slice(0, 4).map(({ passImg, curImg }) => [passImg.visible, curImg.visible])).toEqual([
+    [true, false],
+    [true, false],
+    [false, true],
+    [false, false],
+  ]);
+  rows[3].playerGrp.emit(Ev_Tap);
+  rows[2].rewardGrp.emit(Ev_Tap);
+  expect(tips).toHaveLength(2);
+  rows[1].rewardGrp.emit(Ev_Tap);
+  server.last('YuanzhengViewBuffReq').reply({ guanqiaId: 4, buffs: [{ buffId: 17501, lv: 2 }] });
+  expect(opened<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI).buffComp1.attrLabel.text).toBe('生命+2%');
+});
+
+test.each([
+  [0, [], true],
+  [0, [2, 8, 12], false],
+  [7, [2], false],
+  [8, [2], true],
+])('at stage %i, with the boxes %j open, the badge of the boxes is %s', (curGuanqia, processed, lit) => {
+  DotMgr.ins().initDotTree();
+  server.push('YuanzhengUserInfoNty', { curGuanqia, processed });
+  expect(DotMgr.ins().isDotActive(734)).toBe(lit);
+});
+test('before the server has told of the run nothing is reached', () => {
+  ExpeditionMgr.ins().clear();
+  expect([ExpeditionMgr.ins().isReached(1), ExpeditionMgr.ins().isPassed(1)]).toEqual([false, false]);
+});
+
+test('a box is asked for once, and again after a refusal', () => {
+  server.push('YuanzhengUserInfoNty', { curGuanqia: 0 });
+  const page = openTab();
+  for (let taps = 0; taps < 2; taps++) page.boxBtn.emit(Ev_Tap);
+  expect(server.sent.filter(({ name }) => name === 'YuanzhengOpenBoxReq')).toHaveLength(1);
+  server.last('YuanzhengOpenBoxReq').refuse();
+  page.boxBtn.emit(Ev_Tap);
+  expect(server.sent.filter(({ name }) => name === 'YuanzhengOpenBoxReq')).toHaveLength(2);
+});
+
+test('one buff is chosen, then the others are dead', () => {
+  ExpeditionMgr.ins().initBuyBuffs(
+    [17501, 17502].map((buffId) => ({ buffId, lv: 1 })),
+    4,
+  );
+  const panel = openPanel<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI, { guanqiaId: 4 });
+  for (let taps = 0; taps < 2; taps++) panel.buffComp1.selectBtn.emit(Ev_Tap);
+  server.last('YuanzhengBuyBuffReq').reply({ buffs: [{ buffId: 17501, lv: 1 }] });
+  panel.buffComp1.selectBtn.emit(Ev_Tap);
+  expect(server.sent.filter(({ name }) => name === 'YuanzhengBuyBuffReq')).toHaveLength(1);
+  expect([panel.buffComp1.selImg.visible, panel.refreshBtn.touchEnabled]).toEqual([true, false]);
+});
+
+test('the opponent shows the role and four kinds of companions; two quick taps fight once', () => {
+  const panel = openPanel<ExpeditionPlayerUI>(Panel.Panel_ExpeditionPlayerUI);
+  const shown = rowsOf(panel.unitScroller, LineupPlayerItem_IR).map(({ data }) => [data.gameObjectType, data.typeId, data.index]);
+  expect(shown).toEqual([
+    [0, 0, 0],
+    [2, 1, 0],
+    [2, 2, 1],
+    [13, 0, 0],
+  ]);
+  vi.spyOn(ExpeditionMgr.ins(), 'hasAnyRoom').mockReturnValue(false);
+  const fight = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(true);
+  const tap = (): void => panel.challengeBtn.emit(Ev_Tap);
+  tap();
+  panel.update(0.2);
+  tap();
+  expect(fight.mock.calls).toEqual([[FightType_Expedition, 5]]);
+  panel.update(0.2);
+  tap();
+  expect(fight).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [0, 100, 1],
+  [0, 19, 0],
+  [5, 100, 0],
+])('after %i revivals, with %i gold, %i more are asked for', (resurrectionCount, gold, asked) => {
+  server.push('YuanzhengTeamInfoNty', { teamInfos: [{ type: 0, id: 0, hp: 0 }], hpLmt: 1000 });
+  server.push('YuanzhengUserInfoNty', { curGuanqia: 5, resurrectionCount });
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(gold);
+  openPanel<ExpeditionPlayerUI>(Panel.Panel_ExpeditionPlayerUI).challengeBtn.emit(Ev_Tap);
+  opened<ConfirmUI>(Panel.Panel_ConfirmUI).cancelBtn.emit(Ev_Tap);
+  expect(server.sent.filter(({ name }) => name === 'YuanzhengResurrectionReq')).toHaveLength(asked);
+  if (!asked) return;
+  server.last('YuanzhengResurrectionReq').reply();
+  expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_Expedition, param1: 5 });
+});
+
+test('what is sold out stands last in the mystery shop, and says so', () => {
+  const panel = openPanel<ExpeditionMysteryShopUI>(Panel.Panel_ExpeditionMysteryShopUI);
+  server.last('ShopListReq').reply({ products: [3, 1, 2].map((id) => ({ id, lave: id - 1 })) });
+  const rows = rowsOf(panel.shopScroller, ExpeditionMysteryShopItem_IR);
+  expect(rows.map(({ id }) => id)).toEqual([2, 3, 1]);
+  rows[2].buyBtn.emit(Ev_Tap);
+  expect(tips).toHaveLength(1);
+  rows[0].buyBtn.emit(Ev_Tap);
+  expect(UILayerMgr.ins().hasUILayer(Panel.Panel_CommonShopItemBuyUI)).toBe(true);
+});
+
+test('a won fight leads back, with its mark coming in', () => {
+  BattleUtil.doIt_afterResult(FightType_Expedition, 3);
+  expect(opened<AdventureUI>(Panel.Panel_AdventureUI).data).toMatchObject({ tabType: 402, win: true, guanqiaId: 3 });
+});
