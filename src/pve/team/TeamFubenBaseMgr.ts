@@ -55,6 +55,9 @@ export class TeamFubenBaseMgr {
   getCurTeamId(): number {
     return this.team.teamId;
   }
+  isMyTeam(teamId: number): boolean {
+    return this.isInTeam() && teamId === this.getCurTeamId();
+  }
   getCurFubenId(): number {
     return this.team.fubenId;
   }

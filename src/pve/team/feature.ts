@@ -11,8 +11,6 @@ import {
   FightType_Yaowangta,
 } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
-import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
-import { Skip_KaifuGuildFightTask } from '../../ids/skips';
 import { Assist_FlyTrail, Assist_Liudaolunhui, Assist_Yaoshendian, Assist_Yaowangta } from './assists';
 import { TeamFubenMgr } from './TeamFubenMgr';
 import { TeamFubenMsgHdlr } from './TeamFubenMsgHdlr';
@@ -25,6 +23,9 @@ import { TeamRowCell } from './TeamRowCell';
 import { TeamSlotCell } from './TeamSlotCell';
 import { TeamUI } from './TeamUI';
 import { FlyTrailCfg } from './trial/FlyTrailCfg';
+
+/** The page of its dungeons in the guild's hub. */
+const Tab_GuildTeamFuben = 65;
 
 const assisted: Readonly<Record<number, number>> = {
   [Assist_Yaoshendian]: FightType_Yaoshendian,
@@ -50,6 +51,6 @@ export const team = {
   rewards: { [RewardType_Assist]: assistReward },
   fights: {
     [FightType_KuafuTeamFuben]: { inTeam: true, followUp: () => openPanel(Panel.Panel_TeamFubenUI) },
-    [FightType_GuildTeamFuben]: { inTeam: true, followUp: () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_KaifuGuildFightTask) },
+    [FightType_GuildTeamFuben]: { inTeam: true, followUp: () => openPanel(Panel.Panel_GuildUI, { tabType: Tab_GuildTeamFuben }) },
   },
 } satisfies Feature;

@@ -9,6 +9,7 @@ import { Shop_Liudaolunhui } from '../../../ids/shops';
 import { openPanel } from '../../../common/openPanel';
 import { Tab_Liudaolunhui } from '../../boss/bossTabs';
 import { TeamFubenMgr } from '../TeamFubenMgr';
+import { autoJoinOf } from '../TeamGroup';
 import { BigStageCell } from './BigStageCell';
 import { FlyTrailMgr } from './FlyTrailMgr';
 import { FlyTrailTeamListUI } from './FlyTrailTeamListUI';
@@ -33,6 +34,12 @@ function flyTrailTimeLeft(): number {
   return trail.getEndTimeByActivityId(activity) - NetTimer.ins().getServerTime();
 }
 
+/** After a win the panel looks for the next team by itself. */
+function goOn(on: boolean): void {
+  LiudaolunhuiMgr.isAutoChallenge = on;
+  autoJoinOf(FightType_Liudaolunhui).set(on);
+}
+
 export const teamTrial = {
   panels: {
     [Panel.Panel_FlyTrailUI]: FlyTrailUI,
@@ -47,7 +54,7 @@ export const teamTrial = {
   fights: {
     [FightType_Liudaolunhui]: {
       inTeam: true,
-      autoChallenge: { set: (on) => (LiudaolunhuiMgr.isAutoChallenge = on) },
+      autoChallenge: { set: goOn },
       followUp: (stage) => openPanel(Panel.Panel_BossUI, { tabType: Tab_Liudaolunhui, guanqia_id: stage }),
     },
     [FightType_FlyTrail]: { inTeam: true, timeLeft: flyTrailTimeLeft, followUp: () => openPanel(Panel.Panel_FlyTrailUI) },
