@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_TSLX } from '../../src/ids/fightTypes';
-import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { give } from '../common';
 import { Lineup, rival } from '../expedition/lineup';
