@@ -20,32 +20,36 @@ export class Game {
   private constructor(
     readonly page: Page,
     readonly sandbox: Sandbox,
+    /** Whose sandbox it is. */
+    private readonly host?: Game,
   ) {
     page.setDefaultTimeout(PATIENCE);
     page.on('console', (line) => this.lines.push(`${line.type()}: ${line.text()}`));
     page.on('pageerror', (error) => this.lines.push(`error: ${error.stack}`));
   }
   /** `prepare` may change the switches and script the page before it loads. */
-  static async open(prepare: (sandbox: Sandbox, page: Page) => void | Promise<void> = () => {}): Promise<Game> {
-    const sandbox = await startSandbox();
+  static async open(prepare: (sandbox: Sandbox, page: Page) => void | Promise<void> = () => {}, beside?: Game): Promise<Game> {
+    const sandbox = beside?.sandbox ?? (await startSandbox());
     const [browser] = await Promise.all([launchBrowser(), drawAhead()]);
-    const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox);
+    const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox, beside);
     await prepare(sandbox, game.page);
     await game.page.goto(sandbox.url);
     return game;
   }
 
-  /** The same, and on into the world with a role of level 30, or of the one that is given. */
-  static async enterWorld(lv = 30): Promise<Game> {
+  /** The same, and on into the world with a role of level 30, or of the one that is given. `beside`: in the world of another player, whose game closes last. */
+  static async enterWorld(lv = 30, beside?: Game): Promise<Game> {
+    const [account, roleName, career] = beside ? (['yun', '云起', 1] as const) : (['lan', '兰若', 2] as const);
     const game = await Game.open(async ({ state }, page) => {
       await page.addInitScript(() => localStorage.setItem('setting_not_show_activity', 'true')); // it would lie over what a test taps
 
       const server = state.servers.at(-1)!;
-      state.account('lan').lastServer = server;
-      state.account('lan').roles.push({ roleId: makeRoleId(server.id, 1), roleName: '兰若', career: 2, lv, server, loginout_time: seconds() });
-    });
+      const roleId = makeRoleId(server.id, state.roles.length + 1);
+      state.account(account).lastServer = server;
+      state.account(account).roles.push({ roleId, roleName, career, lv, server, loginout_time: seconds() });
+    }, beside);
     await game.tap('accountInput');
-    await game.page.keyboard.type('lan');
+    await game.page.keyboard.type(account);
     await game.tap('btnLogin');
     await game.tap('btnConfirm');
     await game.enterServer();
@@ -84,7 +88,7 @@ export class Game {
   }
   async close(): Promise<void> {
     await this.page.context().browser()?.close();
-    await this.sandbox.close();
+    if (!this.host) await this.sandbox.close();
   }
 }
 

@@ -1,4 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
+import { answerStatus } from '../../app/statusAnswers';
 import { H5NetMgr, NetType_Chat } from '../../boot/H5NetMgr';
 import { MsgHdlr, push, type Request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
@@ -26,7 +27,7 @@ interface Talk {
   roleId?: number;
 }
 
-/** As `request`, but over the chat connection. */
+/** As `request`, but over the chat connection, whose refusals nobody else tells. */
 const chatRequest = <Req extends 'TalkReq' | 'PingReq', Params = void>(
   name: Req,
   fill: (params: Params) => Partial<Messages[Req]>,
@@ -38,7 +39,10 @@ const chatRequest = <Req extends 'TalkReq' | 'PingReq', Params = void>(
       (status, reply) => {
         if (!status) done(reply);
       },
-      refused,
+      (status) => {
+        if (status && name === 'TalkReq') answerStatus(status);
+        refused?.(status);
+      },
     ),
 });
 

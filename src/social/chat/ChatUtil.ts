@@ -23,7 +23,7 @@ import { FACEANIMS, FACES, faceMarkup } from './faceCodes';
 
 type TalkMsg = Messages['TalkMsg'];
 type ChatContent = Messages['ChatContent'];
-const RANK_SIZE = 25;
+const DEF_RANK_SIZE = 25;
 
 /** What the links in chat and mails do: a number, and perhaps the id of a role. */
 const Link_Role = '1001';
@@ -55,6 +55,9 @@ export class ChatUtil {
   static readonly PRIVATE_CHAT_COLOR = 'ab5a03';
   static readonly MALE_ROLENAME_COLOR = '66cbff';
   static readonly FEMALE_ROLENAME_COLOR = '66cbff';
+  /** For links and rumours whose text names no colour. */
+  static readonly LINK_COLOR = 'acff9c';
+  static readonly RUMOUR_COLOR = 'ffffff';
   static readonly RANK_IMG_CNT = 3;
   static readonly FACES = FACES;
   static readonly FACEANIMS = FACEANIMS;
@@ -68,7 +71,7 @@ export class ChatUtil {
   static replaceFaceStr = faceMarkup;
 
   static fmtRankImgStr(rank: number): string {
-    return rank >= 1 && rank <= ChatUtil.RANK_IMG_CNT ? `<face facesrc="rank${rank}" size="${RANK_SIZE}"/>` : '';
+    return rank >= 1 && rank <= ChatUtil.RANK_IMG_CNT ? `<face facesrc="rank${rank}" size="${DEF_RANK_SIZE}"/>` : '';
   }
   /** The name leads to the role, unless it is the player's own. */
   static fmtRoleLinkStr(name: string, roleId: number, career: number, color = nameColour(career)): string {

@@ -5,7 +5,7 @@ import type { ChatMsgGrp } from './ChatMsgGrp';
 import { type ChatMsg, ChatMsgMgr } from './ChatMsgMgr';
 
 /** Seconds for which new lines are gathered before they show together. */
-const LAZY_TIME = 0.3;
+const DEF_LAZY_REFRESH_TIME = 0.3;
 
 /** A channel's last lines in a scroller. Until the HUD has made the faces known, it stays empty. */
 export class ChatView {
@@ -47,7 +47,7 @@ export class ChatView {
   add(msgs: readonly ChatMsg[], channel: number): void {
     const seen = msgs.filter(({ talkMsg }) => ChatMsgMgr.isInView(talkMsg.type, channel));
     if (!MainBattleUI.CHATGRP_INIT || !seen.length) return;
-    if (this.waitsForPause || !this._lazy_chat_msgs.length) this._lazy_refresh_chat_tick = LAZY_TIME;
+    if (this.waitsForPause || !this._lazy_chat_msgs.length) this._lazy_refresh_chat_tick = DEF_LAZY_REFRESH_TIME;
     this._lazy_chat_msgs.push(...seen);
   }
   /** Who reads older lines is not moved. */

@@ -16,10 +16,16 @@ import { sayLocally } from './LocalMsgTrigger';
 const DEF_TIME = 900;
 const YABIAO_MSG_ID1 = 5;
 const YABIAO_MSG_ID2 = 6;
-const windows = [
-  { activityId: Activity_PlayYabiao, msgId: YABIAO_MSG_ID1 },
-  { activityId: Activity_PlayYabiao2, msgId: YABIAO_MSG_ID2 },
-];
+/** The two times of the day, in seconds since midnight, each with its reminder. */
+const windows = (): { start: number; close: number; msgId: number }[] =>
+  [
+    [Activity_PlayYabiao, YABIAO_MSG_ID1],
+    [Activity_PlayYabiao2, YABIAO_MSG_ID2],
+  ].map(([activityId, msgId]) => ({
+    start: toCalcCurDayTimeStamp2(PlayActivityCfg.ins().getStartTimeStr(activityId!)),
+    close: toCalcCurDayTimeStamp2(PlayActivityCfg.ins().getCloseTimeStr(activityId!)),
+    msgId: msgId!,
+  }));
 const PROMPT_COLOUR = '00d637';
 
 /** Twice a day escorts earn double: the chat reminds of it, and the escorts hear whether it is time. */
@@ -30,18 +36,11 @@ export class YabiaoMsgTrigger {
 
   update_1min(_dt: number): void {
     if (!FuncMgr.ins().isFuncOpen(Func_Yabiao)) return;
-    const [time, cfg] = [toCalcCurDayTime(), PlayActivityCfg.ins()];
-    const isOpen = (id: number): boolean =>
-      isInTimes(time, toCalcCurDayTimeStamp2(cfg.getStartTimeStr(id)), toCalcCurDayTimeStamp2(cfg.getCloseTimeStr(id)));
-    const open = windows.find(({ activityId }) => isOpen(activityId));
+    const time = toCalcCurDayTime();
+    const open = windows().find(({ start, close }) => isInTimes(time, start, close));
     YabiaoMgr.ins().setIsDoubleTime(!!open);
-    if (!open) {
-      this.reminded = '';
-      return;
-    }
-    const passed = (time - toCalcCurDayTimeStamp2(cfg.getStartTimeStr(open.activityId)) + DAY) % DAY;
-    const reminder = `${open.msgId} ${Math.floor(passed / DEF_TIME)}`;
-    if (reminder !== this.reminded) this.randPushMsg(open.msgId);
+    const reminder = open ? `${open.msgId} ${Math.floor(((time - open.start + DAY) % DAY) / DEF_TIME)}` : '';
+    if (open && reminder !== this.reminded) this.randPushMsg(open.msgId);
     this.reminded = reminder;
   }
 

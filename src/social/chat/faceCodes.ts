@@ -15,8 +15,10 @@ export const FACEANIMS: readonly (readonly [code: number, frames: number])[] = [
   [208, 8],
   [209, 8],
 ];
-const SMALL = 25;
-const LARGE = 60;
+/** Widths: of codes up to 100, of those above, and of animated faces. */
+const DEF_FACE_SIZE = 25;
+const DEF_FACE_SIZE2 = 60;
+const DEF_FACEANI_SIZE = 60;
 
 /** Three digits before the two that begin them. */
 const codePattern = `#(${[...FACEANIMS.map(([code]) => code), ...FACES.toReversed()].join('|')})`;
@@ -25,8 +27,8 @@ const anyCode = new RegExp(codePattern);
 const codeInMarkup = new RegExp(`<[^<>]*>|&#\\d+;|${codePattern}`, 'g');
 
 function face(code: string): string {
-  const animated = FACEANIMS.some(([one]) => String(one) === code);
-  return `<face facesrc="${animated ? 'faceani' : 'face'}${code}" size="${Number(code) > 100 ? LARGE : SMALL}"/>`;
+  if (FACEANIMS.some(([one]) => String(one) === code)) return `<face facesrc="faceani${code}" size="${DEF_FACEANI_SIZE}"/>`;
+  return `<face facesrc="face${code}" size="${Number(code) > 100 ? DEF_FACE_SIZE2 : DEF_FACE_SIZE}"/>`;
 }
 
 /** What a player typed, as markup with its faces. Every second piece is a code; the others are only text. */

@@ -3,7 +3,7 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SceneMgr } from '../../../boot/SceneMgr';
 import * as Local from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
-import { keepStatics } from '../../../platform/single';
+import { keepStaticsOfRole } from '../../../platform/single';
 import { Image } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { CollectionGiftUI } from '../../../shop/marketing/CollectionGiftUI';
@@ -265,4 +265,4 @@ export class MainBattleUI extends HudParts {
     if (PlatformUtil.canShowRecharge()) for (const [dotType, part] of paidBadges) this.regDot(dotType, this[part]);
   }
 }
-keepStatics(MainBattleUI);
+keepStaticsOfRole(MainBattleUI);
