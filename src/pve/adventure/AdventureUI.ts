@@ -11,7 +11,7 @@ import { MineFightUI } from '../../pvp/arena/minefight/MineFightUI';
 import { SubYaowangtaUI } from '../team/tower/SubYaowangtaUI';
 import { Tab_Expedition, Tab_JZWD, Tab_Lingmai, Tab_MineFight, Tab_TSLX, Tab_Yaowangta } from './adventureTabs';
 import { SubExpeditionUI } from './expedition/SubExpeditionUI';
-import { SubJZWDUI } from './SubJZWDUI';
+import { SubJZWDUI } from './jzwd/SubJZWDUI';
 import { SubTSLXUI } from './tslx/SubTSLXUI';
 
 export interface AdventureData {

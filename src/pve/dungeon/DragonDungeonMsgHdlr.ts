@@ -3,7 +3,7 @@ import { DotEvent_DragonDungeonInfo, DotEvent_DragonGet } from '../../ids/dotEve
 import { FightType_JZWD, FightType_WildBoss } from '../../ids/fightTypes';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
-import { JZWDMgr } from '../adventure/JZWDMgr';
+import { JZWDMgr } from '../adventure/jzwd/JZWDMgr';
 import { WildBossMgr } from '../boss/WildBossMgr';
 import { LongWangMgr } from './LongWangMgr';
 
