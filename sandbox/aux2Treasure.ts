@@ -36,6 +36,7 @@ export const draws: Record<number, DrawRules> = {
   [Activity_TreasureXunbaoTreasure]: {
     table: TIANXIAN_PRIZES,
     ticket: 'tianxianxunbao_itemId_advanced',
+    boundTicket: 'tianxianxunbao_itemId',
     gold: (count) => globals[`tianxianxunbao_${sizes[count]}_times_cost_advanced`],
     goldBind: () => globals.tianxianxunbao_one_times_cost,
     free: free(Activity_TreasureXunbaoTreasure),

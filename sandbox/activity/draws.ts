@@ -16,7 +16,7 @@ function pay(player: Player, rules: DrawRules, costType: number, count: number):
   if (rules.free && costType === DrawCost_Chance) return rules.free(player);
   if (rules.take) return rules.take(player, count);
   const bound = costType === DrawCost_GoldBind;
-  const ticket = !bound && rules.ticket ? globals[rules.ticket]! : 0;
+  const ticket = globals[(bound ? rules.boundTicket : rules.ticket) ?? ''];
   if (ticket && countOf(player, ticket) >= count) return take(player, ticket, count);
   const price = (bound ? rules.goldBind : rules.gold)?.(count);
   if (!price) refuse(Status_Code9);

@@ -6,7 +6,7 @@ import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
 import type { SimActorData } from '../../src/battle/sim/SimActorData';
 import { SimKind } from '../../src/battle/unitKinds';
-import { take } from '../common';
+import { countOf, take } from '../common';
 import { raiseFaxiang } from '../faxiang/slots';
 import { pay } from '../growth';
 import { changeAmount } from '../role';
@@ -68,6 +68,12 @@ const own: Readonly<Record<number, Readonly<Record<number, Raise>>>> = {
   [Aux.AuxType_faxiang]: { 1: raiseFaxiang, 2: raiseFaxiang, 3: raiseFaxiang },
   [Aux.AuxType_xingjun]: { 5: raiseXingjun, 6: raiseXingjun },
 };
+/** Limited items count like the others and go first. Returns how many went. */
+function payLimited(player: Player, itemId: number | undefined, cost: number): number {
+  const count = itemId ? Math.min(countOf(player, itemId), cost) : 0;
+  if (count) take(player, itemId!, count);
+  return count;
+}
 /** Exp, or a whole step where the row has none. */
 function raise(player: Player, auxType: number, info: Instance, type: number, costType: number, times: number): boolean {
   const [line, value, expKey = 'exp'] = kinds[type] ?? refuse(Status_Code9);
@@ -75,7 +81,9 @@ function raise(player: Player, auxType: number, info: Instance, type: number, co
   const table = `${stem}_${line}`;
   const row = type ? rowOf(table, info.typeId, info[value] ?? 0) : (info.lv ?? 1);
   const cost = number(table, row, 'item_cost') || refuse(Status_Code9);
-  pay(player, globals[`${stem}_${line}_item_id`] ?? number(stem, info.typeId, 'act_item_id'), cost, costType);
+  const limited = line === 'upgrade' ? payLimited(player, globals[`${stem}_limit_upgrade_limit_item_id`], cost) : 0;
+  const itemId = globals[`${stem}_${line}_item_id`] ?? number(stem, info.typeId, 'act_item_id');
+  if (cost > limited) pay(player, itemId, cost - limited, costType);
   const coin = number(table, row, 'coin_cost');
   if (coin) changeAmount(player, AttrType_Coin, -coin);
   const ownCost = number(table, row, 'item_cost2');

@@ -20,6 +20,8 @@ export interface DrawRules {
   table: string;
   /** Goes before gold. */
   ticket?: string;
+  /** Goes before bound gold. */
+  boundTicket?: string;
   /** Prices in gold of so many draws. */
   gold?: (count: number) => number | undefined;
   goldBind?: (count: number) => number | undefined;

@@ -1,6 +1,7 @@
 import { FuncCfg } from '../../app/FuncCfg';
 import { FuncUtil } from '../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../boot/SN';
 import { type ActivationParts, bindActivation, showActivation } from '../../common/growth/activation';
 import type { Bill } from '../../common/growth/payment';
@@ -92,6 +93,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare extraExpBar?: ProgressBar;
   declare upgradeCostImg: Image;
   declare upgradeCostLabel: Label;
+  /** The way to more of the item. */
+  declare upgradeSrcLabel?: Label;
   declare upgradeCoinLabel?: Label;
   declare autoBuyCheck: CheckBox;
   declare upgradeBtn: Button;
@@ -183,6 +186,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.bindTap(this.autoUpgradeBtn, () => this.level.auto.start());
     this.bindTap(this.cancelUpgradeBtn, () => this.level.auto.stop());
     this.bindTap(this.auxUpgradeDanBtn, () => askForUpgradePill(this.auxType, this.auxIdSel));
+    this.bindTap(this.upgradeSrcLabel, () => SysFuncSkipUtil.skipByItemId(this.levelCost().itemId, true));
     this.autoBuyCheck.on(Ev_Change, () => this.level.payment.setAutoBuy(this.autoBuyCheck.selected));
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
   }
@@ -304,6 +308,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     }
     this.upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.upgradeCostLabel, this.heldLevelItems, need);
+    if (this.upgradeSrcLabel) UIUtil.underlineByItemId(itemId, this.upgradeSrcLabel);
     this.refreshCoin(levels.coin?.(id) ?? 0);
     const ready = this.isActive && !isTop && need > 0 && this.heldLevelItems >= need && !this.level.running;
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, ready);

@@ -1,6 +1,7 @@
 import { NetTimer } from '../../../app/NetTimer';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { MsgHdlr } from '../../../boot/MsgHdlr';
+import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -26,6 +27,7 @@ const NO_JIPIN_ATTR_TIP = 'NO_JIPIN_ATTR_TIP';
 
 /** Wakes the attributes of one part of a shenbing, and rolls them again; those that the player locks stay. */
 export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; partType: number }> {
+  declare bgComp?: BgComp;
   declare skillIconImg: Image;
   declare skillNameLabel: Label;
   declare activeBtn1: Button;
@@ -58,6 +60,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
   }
 
   protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
     this.skillIconImg.source = `278fulingsuipian${this.partType}`;
     this.bindTap(this.xilianBtn, () => this.isHasMaxAttrVal());
     for (const button of this.numbered(this.activeBtn1)) this.bindTap(button, () => this.spiritActive());

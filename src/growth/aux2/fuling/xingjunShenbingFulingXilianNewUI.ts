@@ -1,4 +1,3 @@
-import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
@@ -15,7 +14,6 @@ const STONE = 1585;
 /** The page for one part of a shenbing, with the skills that its stars raise. */
 export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
   readonly pskinName = 'xingjunShenbingFulingXilianNewUISkin';
-  declare bgComp?: BgComp;
   declare xilianAttrComp1: SpiritAttrCell;
   declare xilianAttrComp2: SpiritAttrCell;
   declare xilianAttrComp3: SpiritAttrCell;
@@ -35,7 +33,6 @@ export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.bindFrame(this.bgComp);
     this.skillNameLabel.text = SN.GS('shenzhuang_qiling') + this.partType;
     this.itemImg.source = BagCfg.ins().getMoneyIconUrl(STONE);
     const lists = { scroller: this.skillScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn };
