@@ -78,8 +78,10 @@ test('the first attribute is woken for nothing, the next ones after a question',
   const panel = openPanel<XingjunShenbingFulingXilianUI>(Panel.Panel_XingjunShenbingFulingXilianUI, { xingjunId: TANLANG, partType: 1 });
   expect([panel.xilianBtn.visible, panel.activeLabel.visible]).toEqual([false, true]);
   panel.activeBtn1.emit(Ev_Tap);
+  panel.activeBtn1.emit(Ev_Tap);
   expect(server.last('XjSpiritAttrActiveReq').message).toMatchObject({ xingjunId: TANLANG, partType: 1 });
   spirits(1, [LIFE, 300]);
+  server.last('XjSpiritAttrActiveReq').reply();
   panel.activeBtn1.emit(Ev_Tap);
   expect([panel.xilianBtn.visible, panel.checkBox1.visible, server.sent.length]).toEqual([true, false, 1]);
   agree();
