@@ -36,7 +36,9 @@ const levels = rowIds('rechargevip').map((lv) => [
 export const words: Record<string, string> = {
   ...Object.fromEntries(levels.flat()),
   shouchongshuangbei: '首充双倍',
-  chaozhi: '超值',
+  dangwei_yueka: '月卡',
+  dangwei_zhouka: '周卡',
+  dangwei_zhongshenka: '终身卡',
   cicijiazeng: '次次加赠',
   zhuanshulibao: '专属礼包',
 };

@@ -47,7 +47,9 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   #badges: Badge[] = [];
   #dotsPaused = false;
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
-    if (this.skinComplete && !this.#dotsPaused) for (const type of dot_types) this.onDotChange(type);
+    if (!this.skinComplete || this.#dotsPaused) return;
+    for (const type of dot_types) this.onDotChange(type);
+    this.onDotsChanged();
   };
 
   protected override onUIComplete(): void {
@@ -58,10 +60,12 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     this.refreshDots();
   }
   protected regDots(): void {}
-  /** A badge answer may have changed; who shows badges in list rows redraws those too. */
+  /** A badge answer may have changed. Hundreds can be told at once. */
   protected onDotChange(dotType: number): void {
     this.refreshDot(dotType);
   }
+  /** After the last of them: who shows badges in list rows redraws those. */
+  protected onDotsChanged(): void {}
 
   override close(): void {
     UILayerMgr.ins().releaseUILayer(this);

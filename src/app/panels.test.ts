@@ -21,7 +21,7 @@ import { PanelUILayer } from './PanelUILayer';
 import { UICacheMgr } from './UICacheMgr';
 import { UILayerMgr } from './UILayerMgr';
 
-const DOT = 7;
+const [DOT, OTHER_DOT, ALL] = [7, 8, -1];
 const EVENT = 1;
 
 class TestUI extends PanelUILayer<{ with?: Button }> {
@@ -34,6 +34,9 @@ class TestUI extends PanelUILayer<{ with?: Button }> {
   protected override onDotChange(type: number): void {
     super.onDotChange(type);
     this.changes.push(type);
+  }
+  protected override onDotsChanged(): void {
+    this.changes.push(ALL);
   }
   get badge(): boolean {
     return this.button.children[0].visible;
@@ -126,12 +129,12 @@ test('a panel that breaks while it opens is not left half open', () => {
 test('badges follow their rule, stand still while paused, and end with the panel', () => {
   lit = false;
   regDotParts({
-    reg_mainUI: [
+    reg_mainUI: [DOT, OTHER_DOT].map((type) =>
       dot(
         rule(() => ({ events: [EVENT], test: () => lit })),
-        DOT,
+        type,
       ),
-    ],
+    ),
     reg_mainBattleUI: [],
     reg_allBaseShopUI: [],
   });
@@ -145,7 +148,7 @@ test('badges follow their rule, stand still while paused, and end with the panel
   UILayerMgr.ins().createUILayer(Panel_PetUI, {}, TestUI);
   const panel = UILayerMgr.ins().getUILayer(Panel_PetUI) as TestUI;
   change(true);
-  expect(panel.badge).toBe(true);
+  expect([panel.badge, panel.changes]).toEqual([true, [DOT, OTHER_DOT, ALL]]);
   panel.pauseRefreshDots();
   change(false);
   expect(panel.badge).toBe(true);

@@ -20,6 +20,7 @@ export const offerChanges = [
   Net.NetMsg_CREATEACTIVITY_onCreateTimeNty,
   Net.NetMsg_CREATEACTIVITY_DailyPurchaseRwd,
   Net.NetMsg_RECHARGE_RechargeRmbNty,
+  Net.NetMsg_RECHARGE_FirstRechargeGiftNty,
   Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy,
   Net.NetMsg_CREATEACTIVITY_CreateLoginGiftGet,
   Net.NetMsg_DUNGEON_onHappyDungeonNty,

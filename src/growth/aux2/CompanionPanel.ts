@@ -209,8 +209,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.level.auto.update(dt);
   }
   /** Badges follow their rules a moment later than what they are about. */
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
     this.refreshArmourDot();
     this.delayReplaceAuxScroller();
   }

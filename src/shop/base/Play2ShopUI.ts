@@ -88,8 +88,7 @@ export class Play2ShopUI extends ShopBaseUI {
     this.refreshShopItemScroller();
     ShopUtil.reqDataAndCallback(shopId);
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
     this.types.refresh();
   }
 

@@ -36,8 +36,7 @@ export class ResidentMysteryShopUI extends TabHubUI<{ tabType?: number } | void>
     if (shown?.visitDot) this.closeDotForever(shown.visitDot);
     this.buttons.replaceAll(this.open.map((tab): MysteryShopBtn => ({ btnEnable: tab !== shown, btnName: SN.GS(tab.name), dotType: tab.visitDot })));
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
     this.buttons.refresh();
   }
 }

@@ -1,11 +1,6 @@
-import { act } from '../../activity/base/act';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
-import { FuncMgr } from '../../app/FuncMgr';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
-import { Activity_KaifuGrowthFund, Activity_KaifuInvestmentPlan } from '../../ids/activities';
-import { Func_GrowthFund, Func_RechargeFeedback } from '../../ids/functions';
 import type { Button } from '../../platform/ui/controls';
-import { RechargeFeedbackMgr } from './RechargeFeedbackMgr';
+import { isFeedbackOffered, isFundOffered, isPlanOffered } from './offers';
 import { SubFirstRechargeUI } from './SubFirstRechargeUI';
 import { SubGrowthFundUI } from './SubGrowthFundUI';
 import { SubInvestmentPlanUI } from './SubInvestmentPlanUI';
@@ -15,12 +10,6 @@ export const Tab_FirstRecharge = 1;
 export const Tab_GrowthFund = 2;
 export const Tab_InvestmentPlan = 3;
 export const Tab_RechargeFeedback = 4;
-
-/** An offer that is bought goes on paying after its activity has ended. */
-const fundShows = (): boolean =>
-  FuncMgr.ins().isFuncOpen(Func_GrowthFund) && (act(Activity_KaifuGrowthFund).isOpen() || KaifuActivityMgr.ins().getIsInvested());
-const planShows = (): boolean => act(Activity_KaifuInvestmentPlan).isOpen() || KaifuActivityMgr.ins().getIsInvestPlan();
-const feedbackShows = (): boolean => FuncMgr.ins().isFuncOpen(Func_RechargeFeedback) && RechargeFeedbackMgr.ins().isOpen();
 
 /** Rewards for recharging, and the offers beside them. */
 export class FirstRechargeUI extends TabHubUI<{ tabType?: number } | void> {
@@ -42,9 +31,9 @@ export class FirstRechargeUI extends TabHubUI<{ tabType?: number } | void> {
     ];
   }
   protected override refresh(): void {
-    this.fundBtn.visible = fundShows();
-    this.planBtn.visible = planShows();
-    this.feedbackBtn.visible = feedbackShows();
+    this.fundBtn.visible = isFundOffered();
+    this.planBtn.visible = isPlanOffered();
+    this.feedbackBtn.visible = isFeedbackOffered();
   }
   protected override regDots(): void {
     this.regDot(460, this.firstBtn);

@@ -38,9 +38,9 @@ export class SubFirstRechargeUI extends TiersUI {
   declare nameLabel: Label;
   declare mcGrp: Group;
   protected readonly look = {
-    tiers: { ir: FirstRechargeItem_IR, irsn: 'firstRecharge_item', gap: 0, badgesAt: [-10, 20] },
+    tiers: { ir: FirstRechargeItem_IR, irsn: 'firstRecharge_item', gap: 0 },
     rewards: { ir: RewardAuxItem_IR_Particle, irsn: 'reward_auxitem04', columns: 6 },
-  } as const;
+  };
   protected readonly claims = [NetMsg_KAIFU_KaifuFirstRechargeRwd, NetMsg_KAIFUACTIVITY_onKaifuFirstRechargeNty];
 
   protected override initCommon(): void {

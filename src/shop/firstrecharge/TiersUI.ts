@@ -13,7 +13,7 @@ export interface TierEntry {
   sel: boolean;
 }
 interface Look<Reward> {
-  tiers: { ir: new () => ItemRenderer<TierEntry>; irsn: string; gap: number; badgesAt?: readonly [pre: number, next: number] };
+  tiers: { ir: new () => ItemRenderer<TierEntry>; irsn: string; gap: number };
   rewards: { ir: new () => ItemRenderer<Reward>; irsn: string; columns: number };
 }
 
@@ -46,7 +46,8 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
     const { tiers, rewards } = this.look;
     const item = (id: number, sel: boolean): TierEntry => ({ id, sel });
     const { preBtn, nextBtn, tierScroller: scroller } = this;
-    this.strip = new IconStrip(this, { ...tiers, scroller, preBtn, nextBtn, item, picked: (id) => this.select(id), lit: (id) => this.isLit(id) });
+    const [picked, lit] = [(id: number) => this.select(id), (id: number) => this.isLit(id)];
+    this.strip = new IconStrip(this, { ...tiers, scroller, preBtn, nextBtn, item, picked, lit, badgesAt: [-10, 20] });
     const layout = new TileLayout({ requestedColumnCount: rewards.columns, horizontalGap: 10, verticalGap: 10 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: rewards.ir, irsn: rewards.irsn, layout });
     this.bindTap(this.drawBtn, () => this.draw());
@@ -55,8 +56,7 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_RECHARGE_RechargeRmbNty, ...this.claims]) this.addNetMsgHdlr(id, () => this.refresh());
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
     this.strip.show(this.strip.ids);
   }
 

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, sentNames, setMoney, shown, tap } from '../../../testing/overlays';
+import { openHud } from '../../../testing/hud';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
@@ -50,6 +51,24 @@ test('the panel opens on the first tier that is not taken; an amount that is jus
   tap(page.drawBtn);
   server.last('KaifuFirstRechargeRwdReq').reply();
   expect(controls()).toEqual([true, false, false]);
+});
+
+test('the HUD leads to each offer until the last reward of it is taken', () => {
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  const { hud } = openHud();
+  const leads = (totalRmb: number, rewarded: boolean): boolean[] => {
+    const all = rewarded ? [1, 2, 3, 4, 5, 6, 7, 8, 9] : [];
+    server.push('KaifuActivityGiftNty', {});
+    server.push('KaifuFirstRechargeNty', { gifts: all.map((ck) => ({ ck, cv: 1 })) });
+    server.push('FirstRechargeGiftNty', { open: true, plan: 1, zeroTime: totalRmb && MIDNIGHT, gifts: all });
+    server.push('RechargeRmbNty', { rechargeInfo: { totalRmb, fiveTimes: totalRmb > 0, fiveTimesReward: rewarded } });
+    return shown(hud.rechargeGrp, hud.firstRchgGiftGrp, hud.fiveTimesRchgGrp);
+  };
+  expect([leads(0, false), leads(30, false), leads(30, true)]).toEqual([
+    [true, true, true],
+    [true, true, true],
+    [false, false, false],
+  ]);
 });
 
 test('tiers at the end of the row are brought into sight', () => {

@@ -51,8 +51,7 @@ export class DailyBuyUI extends PanelUILayer<{ tabType?: number } | undefined> {
   protected override regNetMsgHdlrs(): void {
     for (const id of changes) this.addNetMsgHdlr(id, () => this.refreshTitles());
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
     this.refreshTitles();
   }
 

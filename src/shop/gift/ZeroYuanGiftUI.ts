@@ -77,8 +77,7 @@ export class ZeroYuanGiftUI extends PanelUILayer {
     const changes = [Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, Net.NetMsg_PLAYER_onPlayerUpgrade];
     for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
     this.strip.show(this.strip.ids);
   }
 

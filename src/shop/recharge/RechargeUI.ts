@@ -1,12 +1,10 @@
-import { FuncMgr } from '../../app/FuncMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { Func_FirstRecharge } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import { Panel_FirstRecharge, Panel_FiveTimesRechargeUI, Panel_VipUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
-import { FirstRechargeMgr } from '../firstrecharge/FirstRechargeMgr';
+import { isFirstRechargeOffered } from '../firstrecharge/offers';
 import { isFiveTimesOffered } from './fiveTimes';
 import { RechargeItem_IR } from './RechargeItem_IR';
 import { RechargeMostone_IR } from './RechargeMostone_IR';
@@ -59,7 +57,7 @@ export class RechargeUI extends PanelUILayer {
   protected override refresh(): void {
     showWayToVip(this);
     this.fiveTimesBtn.visible = isFiveTimesOffered();
-    this.firstBtn.visible = FuncMgr.ins().isFuncOpen(Func_FirstRecharge) && !FirstRechargeMgr.ins().isGetAllGift();
+    this.firstBtn.visible = isFirstRechargeOffered();
     this.tiers.refresh();
   }
 }

@@ -13,8 +13,9 @@ import { RechargeVipCfg } from './RechargeVipCfg';
 import { VipPrivilegeCfg } from './VipPrivilegeCfg';
 
 export class VipUtil {
-  /** Who can't pay is asked whether to recharge. */
+  /** Who can't pay is asked whether to recharge, where the host shows that. */
   static openGoldNotEnougthTip(): void {
+    if (!PlatformUtil.canShowRecharge()) return SN.AMTK('role_gold_not_enough');
     confirm({ msg: SN.GS('role_gold_not_enough_recharge'), confirmFunc: VipUtil.openRechargeUI });
   }
   static openRechargeUI(): void {

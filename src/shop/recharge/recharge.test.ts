@@ -85,6 +85,16 @@ test('while the rebate grows with the payment, only the largest product is bough
   expect([paid.length, tips]).toEqual([2, [StrUtil.ins().getString('recharge_already_has_mooncard')]]);
 });
 
+test('who is short of gold is led to the recharge panel only where the host shows it', () => {
+  const host = vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false);
+  VipUtil.openGoldNotEnougthTip();
+  expect([tips, question()]).toEqual([[StrUtil.ins().getString('role_gold_not_enough')], undefined]);
+  host.mockReturnValue(true);
+  VipUtil.openGoldNotEnougthTip();
+  tap(question().confirmBtn);
+  expect(UILayerMgr.ins().getUILayer(Panel.Panel_Recharge)).toBeDefined();
+});
+
 test('a product of an offer is found neither by its price nor in the panel; a test price changes what is paid, not what is found', () => {
   expect([648, 6].map((rmb) => RechargeCfg.ins().getIdByRMB(rmb))).toEqual([0, GOLD]);
   expect([VipUtil.getRechargeDisplayIds(), RechargeCfg.ins().getMaxPrice()]).toEqual([[GOLD, WEEK_CARD, MOON_CARD, FOREVER], 648]);

@@ -6,11 +6,12 @@ import * as Activity from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
+import { isFirstGiftOffered, isFirstRechargeOffered } from '../../../shop/firstrecharge/offers';
 import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
 import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { OneGoldGiftMgr } from '../../../shop/gift/OneGoldGiftMgr';
 import { RechargeDirectlyMgr } from '../../../shop/gift/RechargeDirectlyMgr';
-import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
+import { isFiveTimesOffered } from '../../../shop/recharge/fiveTimes';
 import { FuncMgr } from '../../FuncMgr';
 import { NetTimer } from '../../NetTimer';
 import { UILayerMgr } from '../../UILayerMgr';
@@ -58,9 +59,9 @@ export class LeftSysGrp extends HudSection {
     });
     const gift = (btn: SceneNode | undefined, activityId: number): Offer => paid(btn, 0, Panel.Panel_CommonGiftUI, runs(activityId), { activityId });
     return [
-      paid(hud.rechargeGrp, Func.Func_FirstRecharge, Panel.Panel_FirstRecharge, () => !recharged()),
-      paid(hud.firstRchgGiftGrp, Func.Func_FirstRchgGift, Panel.Panel_FirstRchgGiftUI, recharged),
-      paid(hud.fiveTimesRchgGrp, Func.Func_Recharge, Panel.Panel_FiveTimesRechargeUI, () => !recharged() && !RechargeMgr.ins().isFiveTimesRchg()),
+      paid(hud.rechargeGrp, Func.Func_FirstRecharge, Panel.Panel_FirstRecharge, isFirstRechargeOffered),
+      paid(hud.firstRchgGiftGrp, Func.Func_FirstRchgGift, Panel.Panel_FirstRchgGiftUI, isFirstGiftOffered),
+      paid(hud.fiveTimesRchgGrp, Func.Func_Recharge, Panel.Panel_FiveTimesRechargeUI, isFiveTimesOffered),
       paid(hud.rechargeDirectlyGrp, Func.Func_RechargeDirectly, Panel.Panel_RechargeDirectlyUI, () => RechargeDirectlyMgr.ins().checkCanShow()),
       paid(hud.oneGoldGiftBtnGrp, Func.Func_OneGoldGift, Panel.Panel_DailyBuyUI, () => OneGoldGiftMgr.ins().isOpen(), { tabType: Tab_OneGoldGift }),
       paid(hud.dailyBuyGrp, Func.Func_DailyBuyKaifu, Panel.Panel_DailyBuyUI, runs(Activity.Activity_KaifuDailyBuy)),
@@ -100,7 +101,6 @@ function inColumns(): (btn: SceneNode) => void {
   };
 }
 const canShare = (): boolean => !PlatformUtil.isShenhe() && !MarketingActivityMgr.ins().isDrawFirstShareGift();
-const recharged = (): boolean => RechargeMgr.ins().getFirstRchgGiftRechargeZeroTime() > 0;
 const runs = (activityId: number) => (): boolean => ActivityListUtil.checkActivityOpen(activityId);
 const hasPushedGift = (): boolean => PetGiftMgr.ins().isPetGiftOpen(ExclusiveGiftType.LimitTimePushGift);
 const fashionRuns = (): boolean => OptionalFashionMgr.ins().getActivityEndTime() > NetTimer.ins().getServerTime();

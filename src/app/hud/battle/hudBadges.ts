@@ -12,6 +12,7 @@ export const badges: readonly Badge[] = [
 /** Only where the host shows recharging. */
 export const paidBadges: readonly Badge[] = [
   [460, 'rechargeGrp'],
+  [82, 'rechargeGrp'], // what the panel's other tabs have
   [1170, 'optionalFashionGrp'],
   [1280, 'exclusiveRechargeGiftGrp'],
   [1279, 'exclusiveGiftGrp'],

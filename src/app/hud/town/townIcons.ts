@@ -10,6 +10,7 @@ import * as Act from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
+import { Tab_GrowthFund } from '../../../shop/firstrecharge/FirstRechargeUI';
 import { ZeroYuanGiftMgr } from '../../../shop/gift/ZeroYuanGiftMgr';
 import { DotUtil } from '../../dot/DotUtil';
 import { townDots } from '../../dot/townDots';
@@ -171,7 +172,11 @@ const gifts: readonly TownEntry[] = [
   one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI),
 ];
 const recharges: readonly TownEntry[] = [
-  one('growthFundGrp', Act.Activity_KaifuGrowthFund, Panel.Panel_FirstRecharge, { timeless: growthFundOver }),
+  one('growthFundGrp', Act.Activity_KaifuGrowthFund, undefined, {
+    target: () => [Panel.Panel_FirstRecharge, { tabType: Tab_GrowthFund }],
+    dot: 464,
+    timeless: growthFundOver,
+  }),
   one('hefuGrowthFundGrp', Act.Activity_HefuGrowthFund, Panel.Panel_HefuGrowthFundUI, {
     dot: 1103,
     timeless: () => HefuActivityMgr.ins().getIsInvested(),

@@ -63,8 +63,7 @@ export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> im
     super.refreshDots();
     this.yinghuns.refreshDots();
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
     this.yinghuns.refreshDots();
   }
   override update(dt: number): void {

@@ -65,8 +65,8 @@ export abstract class YJSMYinghunTab extends YJSMSkillTab implements YinghunPart
     super.regDots();
     this.regDot(DOT_PILL, this.pillBtn);
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
+    super.onDotsChanged();
     this.refreshYinghunDots();
   }
   override refreshDots(): void {

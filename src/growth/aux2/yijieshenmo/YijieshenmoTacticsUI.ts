@@ -48,8 +48,7 @@ export class YijieshenmoTacticsUI extends PanelUILayer<{ auxId: number }> {
   protected override regLocalMsgHdlrs(): void {
     for (const id of [LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade]) this.addLocalMsgListener(id, () => this.refresh());
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
+  protected override onDotsChanged(): void {
     this.refresh();
   }
   protected override refresh(): void {
