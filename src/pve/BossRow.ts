@@ -2,6 +2,7 @@ import { PanelRow } from '../app/PanelRow';
 import { MonsterCfg } from '../battle/MonsterCfg';
 import { SN } from '../boot/SN';
 import { showcase } from '../common/model/showcase';
+import { MCCnfMgr } from '../engine/mc/MCCnfMgr';
 import type { Group, Label, List } from '../platform/ui/controls';
 import { RoleMgr } from '../role/RoleMgr';
 
@@ -11,6 +12,10 @@ const ROW_SCALE = 0.55;
 export function showBossModel(grp: Group, model: string, scale = 1): void {
   showcase(grp, { model }, { frameRate: 12, scale });
 }
+
+/** The key of the larger clip that some bosses have for panels of their own; else the same key. */
+export const largeLook = (model: string): string =>
+  (model && ['a', 'l'].map((ending) => model + ending).find((large) => MCCnfMgr.ins().hasMc(large))) || model;
 
 /** A boss in a list: its look, its name, and from which level on it can be fought. */
 export abstract class BossRow<T> extends PanelRow<T> {

@@ -1,11 +1,14 @@
 import { rule } from '../../app/dot/rule';
+import { anyReady } from '../../common/claim/GoalLine';
 import * as Dot from '../../ids/dotEvents';
-import { Func_Demon, Func_EightyOne } from '../../ids/functions';
+import { Func_Demon, Func_EightyOne, Func_XingjunDazhen } from '../../ids/functions';
 import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
 import type { StageTowerCfg } from '../../pve/StageTowerCfg';
 import { DemonCfg } from '../../pve/tower/DemonCfg';
 import { DemonMgr } from '../../pve/tower/DemonMgr';
 import { EightyOneCfg } from '../../pve/tower/EightyOneCfg';
+import { firstPasses } from '../../pve/tower/firstPasses';
+import { XingjunDazhenMgr } from '../../pve/tower/XingjunDazhenMgr';
 
 const events = [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_GuanqiaAward, Dot.DotEvent_DragonGet, Dot.DotEvent_DungeonChallenge];
 
@@ -29,4 +32,21 @@ export const Dot_fubenUI_subEightyOneUI_draw = rule(
     test: () => hasBox(EightyOneCfg.ins(), DungeonMgr.ins().getEightyOnePassLayer(), (boxId) => DungeonMgr.ins().isInBoxGotList(boxId)),
   }),
   335,
+);
+
+export const Dot_fubenUI_subXingjunDazhenUI_challenge = rule(
+  () => ({
+    func: Func_XingjunDazhen,
+    events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_XingxiuDungeonInfo],
+    test: () => XingjunDazhenMgr.ins().getCurrentAvaiableCount() > 0 && !XingjunDazhenMgr.ins().isFinished(),
+  }),
+  340,
+);
+export const Dot_fubenUI_subXingjunDazhenUI_reward = rule(
+  () => ({
+    func: Func_XingjunDazhen,
+    events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_XingxiuDungeonInfo, Dot.DotEvent_XingxiuGetGift],
+    test: () => anyReady(firstPasses),
+  }),
+  339,
 );

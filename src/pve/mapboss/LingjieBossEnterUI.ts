@@ -8,7 +8,6 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { rewardStrip } from '../../common/item/rewardStrip';
-import { MCCnfMgr } from '../../engine/mc/MCCnfMgr';
 import { Activity_KuafuLingjieBoss } from '../../ids/activities';
 import { Map_LingjieBoss } from '../../ids/maps';
 import { NetMsg_LINGJIEBOSS_onLingjieBossRewardNty, NetMsg_LINGJIEBOSS_onLingjieBossSimpleNty, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
@@ -19,7 +18,7 @@ import { RoleMgr } from '../../role/RoleMgr';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
 import { PlayActivityCfg } from '../../task/play/PlayActivityCfg';
 import { SceneUtil } from '../../world/scene/SceneUtil';
-import { showBossModel } from '../BossRow';
+import { largeLook, showBossModel } from '../BossRow';
 import { LingjieBossCfg } from './LingjieBossCfg';
 import { LingjieBossItem_IR, type LingjieBossTab } from './LingjieBossItem_IR';
 import { LingjieBoss_Alive, LingjieBoss_Dead, LingjieBoss_NotOpen, LingjieBossMgr } from './LingjieBossMgr';
@@ -121,8 +120,7 @@ export class LingjieBossEnterUI extends PanelUILayer {
   private refreshModel(): void {
     const lv = LingjieBossMgr.ins().getBossLvByBossId(this.bossId);
     const key = MonsterCfg.ins().getResKey(LingjieBossCfg.ins().getGuanqiaMonsterId(this.bossId, lv));
-    const large = key && ['a', 'l'].map((ending) => key + ending).find((one) => MCCnfMgr.ins().hasMc(one));
-    showBossModel(this.mcGrp, large || key);
+    showBossModel(this.mcGrp, largeLook(key));
   }
   private refreshRewards(): void {
     const rewards = LingjieBossCfg.ins().getPreviewRewardById(this.bossId);

@@ -1,17 +1,21 @@
 import type { Feature } from '../../app/Feature';
 import type { RewardSource } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/tower';
-import { FightType_Demon, FightType_EightyOne, FightType_XiaoLeiYinSi } from '../../ids/fightTypes';
+import { FightType_Demon, FightType_EightyOne, FightType_XiaoLeiYinSi, FightType_XingjunDazhen } from '../../ids/fightTypes';
+import { Panel_XingjunDazhenRewardUI } from '../../ids/panels';
 import { Shop_Demon } from '../../ids/shops';
 import { flagOf } from '../ChallengeClock';
 import { DungeonMgr } from '../dungeon/DungeonMgr';
-import { backTo, Tab_Demon, Tab_EightyOne, Tab_XiaoLeiYinSi } from '../dungeon/fubenTabs';
+import { backTo, Tab_Demon, Tab_EightyOne, Tab_XiaoLeiYinSi, Tab_XingjunDazhen } from '../dungeon/fubenTabs';
 import type { StageTowerCfg } from '../StageTowerCfg';
 import { BoxCell, StageCell } from '../towerCells';
 import { DemonCfg } from './DemonCfg';
 import { DemonMgr } from './DemonMgr';
 import { EightyOneCfg } from './EightyOneCfg';
 import { TempleStageCell } from './TempleStageCell';
+import { XingjunDazhenMgr } from './XingjunDazhenMgr';
+import { XingjunDazhenMsgHdlr } from './XingjunDazhenMsgHdlr';
+import { XingjunDazhenRewardUI } from './XingjunDazhenRewardUI';
 
 /** What is in a box, and how far the role is from it. */
 const boxOf =
@@ -24,7 +28,8 @@ const boxOf =
   });
 
 export const tower = {
-  // pending: `autoChallenge` and `followUp` of `FightType_XingjunDazhen`
+  panels: { [Panel_XingjunDazhenRewardUI]: XingjunDazhenRewardUI },
+  handlers: [XingjunDazhenMsgHdlr],
   cells: { StageCell, TempleStageCell, BoxCell },
   shops: { [Shop_Demon]: { progress: () => DemonMgr.ins().getDemonPassLayer() } },
   rewards: {
@@ -42,6 +47,7 @@ export const tower = {
   fights: {
     [FightType_XiaoLeiYinSi]: { autoChallenge: flagOf(DungeonMgr, 'isTempleAutoChallenge'), followUp: backTo(Tab_XiaoLeiYinSi) },
     [FightType_EightyOne]: { autoChallenge: flagOf(DungeonMgr, 'isEightyAutoChallenge'), followUp: backTo(Tab_EightyOne) },
+    [FightType_XingjunDazhen]: { autoChallenge: flagOf(XingjunDazhenMgr, 'isAutoChallenge'), followUp: backTo(Tab_XingjunDazhen) },
     [FightType_Demon]: { followUp: backTo(Tab_Demon) }, // only the player switches its automatic challenge
   },
   dots,

@@ -14,7 +14,6 @@ import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { DAY } from '../../../common/timeUnits';
 import { confirm } from '../../../common/tip/confirm';
 import { underline } from '../../../common/UIUtil';
-import { MCCnfMgr } from '../../../engine/mc/MCCnfMgr';
 import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../../ids/activities';
 import { FightType_FlyTrail } from '../../../ids/fightTypes';
 import { LocalMsg_FLYTRAIL_LEADER_TIP } from '../../../ids/localMessages';
@@ -23,6 +22,7 @@ import { Panel_CommonRewardUI, Panel_FlyTrailTeamListUI } from '../../../ids/pan
 import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
 import { FuliMoonCardMgr } from '../../../shop/card/FuliMoonCardMgr';
 import { RewardType_Assist } from '../../../common/reward/rewardKinds';
+import { largeLook } from '../../BossRow';
 import { Assist_FlyTrail } from '../assists';
 import type { TeamFubenBaseMgr } from '../TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../TeamFubenMgr';
@@ -33,8 +33,6 @@ import { FlyTrailMgr } from './FlyTrailMgr';
 import { memberTip, tellWhoIsMissing } from './trailTips';
 
 const fightType = FightType_FlyTrail;
-/** Endings of the clips that are drawn for events. */
-const LOOKS = ['a', 'l', ''];
 const REWARDS = { irsn: 'flytrail_reward_item01', gap: 8, centre: [6, 84, 8] } as const;
 const FIRST_BOSS_REWARDS = 'resource/ui/meishuzi/bossjianglimeishuzi1.png';
 const ASSIST_REWARDS = 'resource/ui/meishuzi/xiezhujianglimeishuzi1.png';
@@ -138,10 +136,9 @@ export class FlyTrailUI extends PanelUILayer {
   private refreshBoss(): void {
     const [cfg, { bossId }] = [FlyTrailCfg.ins(), this];
     const key = MonsterCfg.ins().getResKey(cfg.getMonsterId(bossId));
-    const look = LOOKS.find((end) => MCCnfMgr.ins().hasMc(key + end)) ?? '';
     this.nameLabel.text = cfg.getMonsterName(bossId);
     this.lvLabel.text = cfg.getMonsterLv(bossId) + SN.GS('ji');
-    showcase(this.mcGrp, { model: key && key + look }, { frameRate: DEF_FRAME_RATE });
+    showcase(this.mcGrp, { model: largeLook(key) }, { frameRate: DEF_FRAME_RATE });
     this.refreshHpBar();
   }
   private refreshHpBar(): void {

@@ -1,0 +1,91 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { rowsOf } from '../../../testing/rows';
+import { playRole } from '../../../testing/samples/role';
+import { playStarLords } from '../../../testing/samples/tower';
+import { server } from '../../../testing/server';
+import { DotMgr } from '../../app/dot/DotMgr';
+import { FuncMgr } from '../../app/FuncMgr';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { BaseParam } from '../../boot/BaseParam';
+import type { Scene } from '../../boot/Scene';
+import type { ConfirmUI } from '../../common/tip/ConfirmUI';
+import { FightType_XingjunDazhen } from '../../ids/fightTypes';
+import { Panel_ConfirmUI, Panel_FubenUI, Panel_XingjunDazhenRewardUI } from '../../ids/panels';
+import { Ev_Change, Ev_Tap } from '../../platform/events';
+import { RoleMgr } from '../../role/RoleMgr';
+import { VipUtil } from '../../shop/recharge/VipUtil';
+import { SceneUtil } from '../../world/scene/SceneUtil';
+import type { FubenUI } from '../dungeon/FubenUI';
+import type { SubXingjunDazhenUI } from './SubXingjunDazhenUI';
+import { XingjunDazhenMgr } from './XingjunDazhenMgr';
+import { XingjunDazhenRewardItem_IR, type XingjunDazhenRewardUI } from './XingjunDazhenRewardUI';
+
+let scene: Scene;
+beforeEach(() => {
+  scene = enterTestScene();
+  BaseParam.ENTER_MAIN_SCENE = true;
+  vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  playRole();
+  playStarLords();
+});
+const openTab = (): SubXingjunDazhenUI => openPanel<FubenUI>(Panel_FubenUI, { tabType: 59 })._subLayers.get(59) as SubXingjunDazhenUI;
+const asked = (name: string): number => server.sent.filter((one) => one.name === name).length;
+
+test.each([
+  [3, 4000, 1, true],
+  [5, 10, 1, true],
+  [5, 0, 0, false],
+])('on stage %i, with %i hp left, a challenge is sent %i times and its badge is %s', (layer, hp, sent, lit) => {
+  DotMgr.ins().initDotTree();
+  playStarLords(layer, hp);
+  openTab().challengeBtn.emit(Ev_Tap);
+  expect([asked('DungeonChallengeReq'), tips.length, DotMgr.ins().isDotActive(340)]).toEqual([sent, 1 - sent, lit]);
+  if (sent) expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_XingjunDazhen, param1: layer });
+});
+
+test('before the first push the tab shows a boss without a life, and nothing fights', () => {
+  XingjunDazhenMgr.ins().clear();
+  const page = openTab();
+  page.challengeBtn.emit(Ev_Tap);
+  expect([page.hpBar.value, page.countLabel.text, asked('DungeonChallengeReq')]).toEqual([0, '0/5', 0]);
+});
+
+test('the automatic challenge needs one that is left, and comes once', () => {
+  const page = openTab();
+  const choose = (): void => {
+    page.autoChallengeBtn.selected = true;
+    page.autoChallengeBtn.emit(Ev_Change);
+  };
+  XingjunDazhenMgr.ins().setCurrentAvaiableCount(0);
+  choose();
+  expect([XingjunDazhenMgr.isAutoChallenge, page.autoChallengeBtn.selected, tips.length]).toEqual([false, false, 1]);
+  XingjunDazhenMgr.ins().setCurrentAvaiableCount(2);
+  choose();
+  for (let i = 0; i < 14; i++) scene.update(1);
+  expect(asked('DungeonChallengeReq')).toBe(1);
+});
+
+test('more challenges cost gold, as many as the VIP level allows', () => {
+  const allowed = vi.spyOn(VipUtil, 'getPrivilegeParam').mockReturnValue(0);
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(30);
+  const page = openTab();
+  page.addBtn.emit(Ev_Tap);
+  expect([tips.length, UILayerMgr.ins().hasUILayer(Panel_ConfirmUI)]).toEqual([1, false]);
+  allowed.mockReturnValue(1);
+  page.addBtn.emit(Ev_Tap);
+  (UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
+  server.last('XingxiuBuyCountReq').reply({ challengeBuy: 1, currentAvaiableCount: 3 });
+  expect(page.countLabel.text).toBe('3/5');
+});
+
+test('rewards for stages that were reached are drawn once; those that are drawn stand last', () => {
+  const panel = openPanel<XingjunDazhenRewardUI>(Panel_XingjunDazhenRewardUI);
+  const rows = (): string[] => rowsOf(panel.rewardScroller, XingjunDazhenRewardItem_IR).map(({ data }) => `${data.id} ${data.line.state(data.id)}`);
+  expect(rows()).toEqual(['2 ready', '3 ready', '5 locked', '1 taken']);
+  rowsOf(panel.rewardScroller, XingjunDazhenRewardItem_IR)[0].drawBtn.emit(Ev_Tap);
+  expect(server.last('XingxiuGetGiftReq').message).toMatchObject({ cfgId: 2 });
+  server.last('XingxiuGetGiftReq').reply({ giftList: [1, 2] });
+  expect(rows()).toEqual(['3 ready', '5 locked', '1 taken', '2 taken']);
+});
