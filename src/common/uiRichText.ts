@@ -29,9 +29,7 @@ export function underlineByItemId(itemId: number, label: Label, asLink = true, p
 /** Colours of texts that were written for dark backgrounds, on light ones. */
 const onLight = new Map(Array.from({ length: 9 }, (_, i) => [getQualityColorDCBGStr(i + 1), getQualityColorLCBGStr(i + 1)]));
 export function itemTipDCBG2LCBG(richText: string): string {
-  return richText.replace(/#([0-9a-f]{6})\b/gi, (all, digits: string) => {
-    const light = onLight.get(digits.toLowerCase());
-    return light ? `#${light}` : all;
-  });
+  const lighten = (all: string, digits: string): string => (onLight.has(digits.toLowerCase()) ? `#${onLight.get(digits.toLowerCase())}` : all);
+  return richText.replace(/<[^<>]*>/g, (tag) => tag.replace(/#([0-9a-f]{6})\b/gi, lighten)); // words stay as they are
 }
 export const chatMsgDCBG2LCBG = itemTipDCBG2LCBG;
