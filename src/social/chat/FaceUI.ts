@@ -9,7 +9,7 @@ import { FACEANIMS, FACES } from './faceCodes';
 
 /** Where it lies above the input that asked. */
 const tops: Readonly<Record<number, number | undefined>> = {
-  [Attach.Attach_Hud]: 490,
+  [Attach.Attach_Hud]: 410,
   [Attach.Attach_PrivateChat]: 430,
   [Attach.Attach_BigChat]: 490,
   [Attach.Attach_Battle]: 330,
