@@ -1,13 +1,60 @@
+import { sameId } from '../src/engine/ids';
+import type { Messages } from '../src/ids/messages';
+import * as Rank from '../src/ids/rankTypes';
+import { gain } from './common';
+import { personOf, strangers } from './people';
 import type { Handlers } from './server/handlers';
+import { type Fields, perRole, type Player } from './server/Player';
 
-const names = ['云中鹤', '苏小小', '陆长庚', '叶知秋', '白玉京'];
-/** What the first of each list has. */
-const BEST = 11;
+type Person = ReturnType<typeof strangers>[number];
+type Values = Fields<Messages['RankDatasNty']['rankDatas'] & object>['rankMetaDatas'] & object;
+const COIN_ITEM = 3;
+const WORSHIP_COINS = 5000;
+/** Milliseconds until the strongest, who was worshipped, comes by. */
+const COMES = 1500;
+/** What the first of each dungeon has. */
+const BEST = 24;
+
+const dungeons: readonly number[] = [
+  Rank.RankType_Guanqia,
+  Rank.RankType_XiaoLeiYinSi,
+  Rank.RankType_EightyOne,
+  Rank.RankType_LongWang,
+  Rank.RankType_Liudaolunhui,
+  Rank.RankType_Demon,
+  Rank.RankType_TSLX,
+];
+/** Everybody of the server, the strongest first. */
+const ranked = (player: Player): Person[] =>
+  [...strangers(player), personOf(player, player.role.roleId) as Person].toSorted((a, b) => (b.fighting ?? 0) - (a.fighting ?? 0));
+
+function valuesOf(rankType: number, { lv = 0, fighting = 0 }: Person, i: number): Partial<Values[number]> {
+  if (rankType === Rank.RankType_Fc) return { param1: fighting, param3: lv, param4: lv > 60 ? 1 : 0 };
+  if (rankType === Rank.RankType_Lv) return { param1: lv, param3: fighting, param4: lv > 60 ? 1 : 0 };
+  if (dungeons.includes(rankType)) return { param1: BEST - 2 * i, param3: fighting };
+  return { param1: Math.floor(fighting / 4), param3: 9 - i };
+}
+const worship = perRole(() => ({ isWorship: false }));
+
+export const entered = (player: Player): void => player.push('RankWorshipNty', worship(player));
 
 export const handlers: Handlers = {
   /** The rows come before the reply. */
   RankInfoReq: ({ rankType, startIndex, endIndex }, player) => {
-    const rows = names.map((name, i) => ({ rank: i + 1, name, param1: BEST - 2 * i, param3: 90_000 - 7000 * i }));
-    player.push('RankDatasNty', { rankDatas: { rankType, rankMetaDatas: rows.slice(startIndex - 1, endIndex) } });
+    const people = ranked(player);
+    const rows = people.map((one, i) => ({ rank: i + 1, name: one.name, ...valuesOf(rankType, one, i) }));
+    player.push('RankDatasNty', { rankDatas: { rankType, userInfo1st: people[0], rankMetaDatas: rows.slice(startIndex - 1, endIndex) } });
+  },
+  GetRankInfoReq: ({ rankType }, player) => {
+    const people = ranked(player);
+    const place = people.findIndex(({ id }) => sameId(id, player.role.roleId));
+    return { rankType, rankValue: place + 1, param1: valuesOf(rankType, people[place]!, place).param1 };
+  },
+  RankWorshipReq: (_message, player) => {
+    if (worship(player).isWorship) return;
+    worship(player).isWorship = true;
+    player.push('RankWorshipNty', { isWorship: true });
+    gain(player, [[COIN_ITEM, WORSHIP_COINS]]);
+    setTimeout(() => player.push('Top3LoginedInfoNty', { rank: 1, info: ranked(player)[0] }), COMES);
   },
 };

@@ -25,6 +25,7 @@ interface Holder {
 /** Their rows tell who holds them now; the first has a figure of its own on most panels. */
 const SECOND_NUM = 2;
 const THIRD_NUM = 3;
+export const toldPlace = (from: number, to: number): number | undefined => [SECOND_NUM, THIRD_NUM].find((one) => from <= one && one <= to);
 
 /** What the places of an activity's ranking win. */
 export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
@@ -65,8 +66,8 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
       if (band.rewards[i]) setRewardAuxItem(cell, band.rewards[i]);
     });
   }
-  private drawPlace({ from, to, desc }: RankBand): void {
-    const place = [SECOND_NUM, THIRD_NUM].find((one) => from <= one && one <= to);
+  protected drawPlace({ from, to, desc }: RankBand): void {
+    const place = toldPlace(from, to);
     this.rankNumLabel.text = from > THIRD_NUM ? '' : desc;
     this.rankNumLabel.textColor = REWARD_COLORS[(place ?? 1) - 1]!;
     this.fourthLabel.text = desc;

@@ -126,7 +126,7 @@ test('rows of a ranking name who holds the second and third place', () => {
   const rows = rowsOf(list, HefuConsumeRankItem_IR);
   expect(rows.map(({ rankNumLabel, nameLabel }) => texts(rankNumLabel, nameLabel))).toEqual([
     ['一', ''],
-    ['二', 'rank_xuweiyidai'],
+    ['二', '虚位以待'],
     ['三', '青衣'],
     ['', ''],
   ]);

@@ -1,9 +1,15 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
+import * as Look from '../../common/roleLooks';
 import * as Activity from '../../ids/activities';
 import * as Aux from '../../ids/auxTypes';
+import type { Messages } from '../../ids/messages';
 import { Panel_KaifuActivityUI, Panel_TotalConsumeUI } from '../../ids/panels';
+import * as Rank from '../../ids/rankTypes';
 import { openTabs, type TabData, tabByNumber, tabOf } from '../base/activityTabs';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
+
+type UserInfo = Messages['UserInfo'];
+type Looks = Look.Looks;
 
 /** Why goods of the discount shop are locked, by the growth line that has to rise first. */
 const lockTexts: Readonly<Record<number, string>> = {
@@ -29,14 +35,27 @@ const titles: Readonly<Record<number, string>> = {
 };
 /** Rankings of the server's opening, and the growth line that each compares. */
 const raced: Readonly<Record<number, number>> = {
-  11: Aux.AuxType_mount,
-  12: Aux.AuxType_jingling,
-  13: Aux.AuxType_shenbing,
-  14: Aux.AuxType_wing,
-  15: Aux.AuxType_fazhen,
-  16: Aux.AuxType_xianwei,
-  17: Aux.AuxType_tongling,
-  18: Aux.AuxType_shouhun,
+  [Rank.RankType_Mount]: Aux.AuxType_mount,
+  [Rank.RankType_Jingling]: Aux.AuxType_jingling,
+  [Rank.RankType_Shenbing]: Aux.AuxType_shenbing,
+  [Rank.RankType_Wing]: Aux.AuxType_wing,
+  [Rank.RankType_Fazhen]: Aux.AuxType_fazhen,
+  [Rank.RankType_Xianwei]: Aux.AuxType_xianwei,
+  [Rank.RankType_Tongling]: Aux.AuxType_tongling,
+  [Rank.RankType_Shouhun]: Aux.AuxType_shouhun,
+};
+export const KaifuRankTypeList: readonly number[] = Object.keys(raced).map(Number);
+
+/** Who leads such a ranking, in the look of its line. `ranked`: the stage that the ranking gives. */
+const raceLooks: Readonly<Record<number, (info: UserInfo, ranked?: { param1?: number }) => Looks>> = {
+  [Rank.RankType_Mount]: Look.userInfo2MountSkinDatas,
+  [Rank.RankType_Jingling]: Look.userInfo2JinglingSkinDatas,
+  [Rank.RankType_Shenbing]: Look.userInfo2ShenbingSkinDatas,
+  [Rank.RankType_Wing]: Look.userInfo2WingSkinDatas,
+  [Rank.RankType_Fazhen]: (info, ranked) => Look.userInfo2PartnerSkinDatas(info, ranked, Aux.AuxType_fazhen),
+  [Rank.RankType_Xianwei]: (info, ranked) => Look.userInfo2PartnerSkinDatas(info, ranked, Aux.AuxType_xianwei),
+  [Rank.RankType_Tongling]: (info, ranked) => Look.userInfo2PetSkinDatas(info, ranked, Aux.AuxType_tongling),
+  [Rank.RankType_Shouhun]: (info, ranked) => Look.userInfo2PetSkinDatas(info, ranked, Aux.AuxType_shouhun),
 };
 
 /** The hub of the server's opening: which tab shows an activity, and what its tabs share. */
@@ -53,4 +72,5 @@ export class KaifuActivityUtil {
   static condType2Str = (auxType: number): string | undefined => lockTexts[auxType];
   static getTypeImgByActivityId = (activityId: number): string => titles[activityId] ?? '';
   static rankType2FirstType = (rankType: number): number | undefined => raced[rankType];
+  static toUpSkinData = (rankType: number, info: UserInfo, ranked?: { param1?: number }): Looks => raceLooks[rankType]?.(info, ranked) ?? {};
 }

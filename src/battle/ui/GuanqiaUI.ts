@@ -9,7 +9,7 @@ import { hideTopThree, showTopThree, type TopThree } from '../../common/rank/top
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_Guanqia } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onDungeonInfoNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
-import { Panel_GuanqiaHelpUI, Panel_RankUI } from '../../ids/panels';
+import { Panel_GuanqiaHelpUI, Panel_DungeonRankUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import { CityCfg } from '../../world/map/CityCfg';
@@ -65,7 +65,7 @@ export class GuanqiaUI extends PanelUILayer {
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
     this.bindPanel(this.seekHelpBtn, Panel_GuanqiaHelpUI);
     UIUtil.underline(this.viewRankLabel);
-    this.bindTap(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_RankUI, { rankType: RANK_TYPE }), false);
+    this.bindTap(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: RANK_TYPE }), false);
     this.itemCells.forEach((cell, i) => this.bindItemTip(cell, itemOf(i)));
     this.initReward();
   }

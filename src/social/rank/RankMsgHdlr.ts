@@ -1,27 +1,34 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
-import { NetMsg_RANK_onRankDatasNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
+import { DotEvent_RankWorship } from '../../ids/dotEvents';
+import * as Net from '../../ids/netMessages';
+import { RankType_FestivalBoss } from '../../ids/rankTypes';
 import { RankMgr } from './RankMgr';
 
-/** Of damage to one boss, whose id comes as `param1`. */
-const RANK_OF_BOSS = 40;
-interface Places {
+interface Ranking {
   rankType: number;
+  /** Of the ranking by damage to one boss: its id. */
+  param1?: number;
+}
+interface Places extends Ranking {
   /** From 1, both included. */
   startIndex: number;
   endIndex: number;
-  param1?: number;
 }
+const fill = <Asked extends Ranking>({ param1, ...asked }: Asked): Omit<Asked, 'param1'> & { param1?: number } =>
+  asked.rankType === RankType_FestivalBoss ? { ...asked, param1 } : asked;
 
-/** The rows come as a push before the reply. pending: the own place, worship and the top three */
+/** The rows of a ranking come as a push before the reply, so whoever asks for them finds them in `RankMgr`. */
 export class RankMsgHdlr extends MsgHdlr {
   static override requests = {
-    [NetMsg_RANK_RankInfo]: request('RankInfoReq', ({ param1, ...places }: Places) =>
-      places.rankType === RANK_OF_BOSS ? { ...places, param1 } : places,
-    ),
+    [Net.NetMsg_RANK_GetRankInfo]: request('GetRankInfoReq', fill<Ranking>, (place) => RankMgr.ins().initSelfRankInfo(place)),
+    [Net.NetMsg_RANK_RankInfo]: request('RankInfoReq', fill<Places>),
+    [Net.NetMsg_RANK_RankWorship]: request('RankWorshipReq'),
   };
   static override pushes = {
-    [NetMsg_RANK_onRankDatasNty]: push('RankDatasNty', ({ rankDatas }) => {
+    [Net.NetMsg_RANK_onRankDatasNty]: push('RankDatasNty', ({ rankDatas }) => {
       if (rankDatas) RankMgr.ins().initRankDatas(rankDatas.rankType, rankDatas);
     }),
+    [Net.NetMsg_RANK_onRankWorshipNty]: push('RankWorshipNty', ({ isWorship }) => RankMgr.ins().setIsWorship(isWorship), [[DotEvent_RankWorship]]),
+    [Net.NetMsg_RANK_Top3LoginedInfoNty]: push('Top3LoginedInfoNty', (top3) => RankMgr.ins().initTop3Info(top3)),
   };
 }

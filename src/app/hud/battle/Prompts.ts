@@ -2,6 +2,7 @@ import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { BaseParam } from '../../../boot/BaseParam';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
+import { sameId } from '../../../engine/ids';
 import { Func_Recharge } from '../../../ids/functions';
 import * as Local from '../../../ids/localMessages';
 import { NetMsg_RANK_Top3LoginedInfoNty } from '../../../ids/netMessages';
@@ -11,6 +12,7 @@ import { CreateRoleGiftMgr } from '../../../shop/gift/CreateRoleGiftMgr';
 import { FiveTimesRechargeCfg } from '../../../shop/recharge/FiveTimesRechargeCfg';
 import { FiveTimesRchgTipsUI } from '../../../shop/recharge/FiveTimesRchgTipsUI';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
+import { RankMgr } from '../../../social/rank/RankMgr';
 import { RankTopThreeUI } from '../../../social/rank/RankTopThreeUI';
 import { AnswerTestMgr } from '../../../task/quiz/AnswerTestMgr';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
@@ -57,8 +59,10 @@ export class Prompts extends HudSection {
     prompt.visible = visible;
     SN.DLM(Local.LocalMsg_FIVETIMES_RECHARGE, { visible });
   }
+  /** Nobody is told of himself. */
   showRankTopThree(): void {
-    if (!BattlePlayer.ins().isInBossBattle()) this.hud.openSubUILayer(SubLayer_RankTopThree);
+    const isSelf = sameId(RankMgr.ins().getTop3UserInfo()?.id ?? 0, RoleMgr.ins().getRoleId());
+    if (!isSelf && !BattlePlayer.ins().isInBossBattle()) this.hud.openSubUILayer(SubLayer_RankTopThree);
   }
 
   override listen(): void {

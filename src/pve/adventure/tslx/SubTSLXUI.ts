@@ -63,7 +63,7 @@ export class SubTSLXUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindPanel(this.shopBtn, Panel.Panel_TSLXShopUI, { tabType: ShopTab_TSLX });
-    this.bindPanel(this.rankBtn, Panel.Panel_RankUI, { rankType: RankType_TSLX });
+    this.bindPanel(this.rankBtn, Panel.Panel_DungeonRankUI, { rankType: RankType_TSLX });
     this.bindPanel(this.teamBtn, Panel.Panel_TSLXTeamUI);
     this.bindTap(this.resetBtn, () => this.onResetBtnTab());
     this.bindTap(this.sweepBtn, () => this.onSweepBtnTab());

@@ -7,7 +7,7 @@ import { openPanel } from '../../../common/openPanel';
 import { getTitleStr, underline } from '../../../common/UIUtil';
 import { FightType_Liudaolunhui } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
-import { Panel_LiudaolunhuiUI, Panel_RankUI, Panel_Shop } from '../../../ids/panels';
+import { Panel_LiudaolunhuiUI, Panel_DungeonRankUI, Panel_Shop } from '../../../ids/panels';
 import type { Button, Group, Label } from '../../../platform/ui/controls';
 import { RankMgr } from '../../../social/rank/RankMgr';
 import { sweepAll } from '../ladderSweep';
@@ -44,7 +44,7 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     this.bindTap(this.easyBtn, () => this.setMode(false));
     for (const button of [this.hardBtn, this.easyBtn, this.bossBtn]) this.addDotImg(button);
     underline(this.rankLabel);
-    this.bindPanel(this.rankLabel, Panel_RankUI, { rankType: RankType_Liudaolunhui });
+    this.bindPanel(this.rankLabel, Panel_DungeonRankUI, { rankType: RankType_Liudaolunhui });
     this.initGuanqiaGrp();
     this.initMcGrp();
     this.refreshRankGrp();
