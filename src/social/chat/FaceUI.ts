@@ -12,7 +12,7 @@ const tops: Readonly<Record<number, number | undefined>> = {
   [Attach.Attach_Hud]: 410,
   [Attach.Attach_PrivateChat]: 430,
   [Attach.Attach_BigChat]: 490,
-  [Attach.Attach_Battle]: 330,
+  [Attach.Attach_Battle]: 270,
 };
 
 /** The faces that can stand in a line of chat. */
