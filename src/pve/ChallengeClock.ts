@@ -23,8 +23,6 @@ interface Clock {
   /** Keys of its texts: at rest, and behind the seconds that are left. */
   idle?: string;
   counting?: string;
-  /** It begins anew after each time, instead of once in the life of its tab. */
-  repeats?: boolean;
 }
 
 /** The automatic challenge of a tab: its switch shows the seconds that are left. The tab steps it while it is shown. */
@@ -51,11 +49,11 @@ export class ChallengeClock {
 
   /** Every frame; `dt`: seconds. */
   update(dt: number): void {
-    const { mode, challenge, counting = 'miaohouzidongtiaozhan', repeats } = this.clock;
+    const { mode, challenge, counting = 'miaohouzidongtiaozhan' } = this.clock;
     if (this.isChallenge || !mode.isOn()) return;
     this.tick -= dt;
     if (this.tick > 0) return void (this.toggle.label = Math.floor(this.tick) + SN.GS(counting));
-    this.isChallenge = !repeats;
+    this.isChallenge = true;
     this.rest();
     challenge();
   }

@@ -1,10 +1,43 @@
 import { afterEach, expect, test } from 'vitest';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 let game: Game;
-afterEach(() => game.close());
+afterEach(async () => {
+  const errors = game.lines.filter((line) => line.startsWith('error'));
+  await game.close();
+  expect(errors).toEqual([]);
+});
+/** Its result leaves by itself, and something that the player has just unlocked may lie over its button. */
+async function win(): Promise<void> {
+  await game.find('exitBtn', 'battleWinUISkin');
+  await game.gone('exitBtn', 'battleWinUISkin');
+}
 
-const WITH_STRANGERS = 3;
+/** Runs in the page: how many boxes of the tower bear the mark of those that are claimed. */
+function claimedBoxes(): number {
+  const count = (node: Untyped): number =>
+    node.visible ? Number(!!node.gotImg?.shown) + node.children.reduce((sum: number, child: Untyped) => sum + count(child), 0) : 0;
+  const find = (node: Untyped): Untyped => (node.pskinName === 'subDemonUISkin' ? node : node.children.map(find).find(Boolean));
+  const tab = find((window as Untyped).stage);
+  return tab ? count(tab) : 0;
+}
+
+test('a tower is climbed by itself, floor after floor, and a box is claimed', async () => {
+  game = await Game.enterWorld();
+  await game.tap('townBtn');
+  await game.tap('fubenImg');
+  await game.tap('nextBtn', 'fubenUISkin');
+  await game.tap('demonBtn', 'fubenUISkin');
+  await game.tap('autoChallengeBtn');
+  await win();
+  await win();
+  await game.tap('autoChallengeBtn');
+  const before = await game.page.evaluate(claimedBoxes);
+  await game.tap('boxComp2');
+  await game.tap('getBtn', 'commonRewardUISkin');
+  await expect.poll(() => game.page.evaluate(claimedBoxes)).toBe(before + 1);
+});
 
 test('strangers join a team for a tower of the demon kings, win with the player, and the way leads on from there', async () => {
   game = await Game.enterWorld();
@@ -13,9 +46,8 @@ test('strangers join a team for a tower of the demon kings, win with the player,
   await game.tap('yaowangtaBtn', 'adventureUISkin');
   await game.tap('enterBtn'); // of the highest tower that is open
   await game.tap('createTeamBtn');
-  await game.find(`memItem${WITH_STRANGERS}`);
+  await game.find('memItem3');
   await game.tap('startBtn', 'yaowangtaTeamUISkin');
-  await game.tap('exitBtn', 'battleWinUISkin');
+  await win();
   await game.find('createTeamBtn');
-  expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });

@@ -7,8 +7,9 @@ import { RewardType_Assist } from '../../common/reward/rewardKinds';
 import * as Net from '../../ids/netMessages';
 import { Panel_CommonRewardUI } from '../../ids/panels';
 import type { Button, ItemRenderer, Label, Scroller } from '../../platform/ui/controls';
+import type { Mode } from '../ChallengeClock';
 import type { FubenEntry } from './TeamBossItem_IR';
-import type { Switch, TeamGroup } from './TeamGroup';
+import type { TeamGroup } from './TeamGroup';
 import type { TeamFubenBaseMgr } from './TeamFubenBaseMgr';
 import { TeamFubenMgr } from './TeamFubenMgr';
 
@@ -31,7 +32,7 @@ export abstract class TeamFubenStagePanel<Data> extends PanelUILayer<Data> {
 
   protected abstract readonly fightType: number;
   protected abstract readonly bossItem: { ir: new () => ItemRenderer<FubenEntry>; irsn: string };
-  protected abstract readonly autoJoin: Switch;
+  protected abstract readonly autoJoin: Mode;
   /** The push with the role's progress. */
   protected abstract readonly progress: number | 'TeamfubenInfoNty';
   protected readonly sweep?: Parameters<TeamGroup['init']>[1]['sweep'];

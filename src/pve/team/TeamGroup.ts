@@ -6,6 +6,7 @@ import * as Net from '../../ids/netMessages';
 import { single } from '../../platform/single';
 import { Ev_Change } from '../../platform/events';
 import { type Button, type CheckBox, Component, type Group } from '../../platform/ui/controls';
+import type { Mode } from '../ChallengeClock';
 import { mayJoin, mayJoinQuietly } from './guards';
 import { startTeamByHand } from './startTeam';
 import { TeamFubenBaseMgr } from './TeamFubenBaseMgr';
@@ -14,10 +15,6 @@ import { TeamFubenUtil } from './TeamFubenUtil';
 import type { TeamMemberCell } from './TeamMemberCell';
 import type { TeamRowCell } from './TeamRowCell';
 
-export interface Switch {
-  get: () => boolean;
-  set: (on: boolean) => void;
-}
 /** Whether teams are joined by themselves in dungeons without a flag of their own, by fight type; until the client starts again. */
 const autoJoins = single(
   () =>
@@ -27,18 +24,16 @@ const autoJoins = single(
         .map((type) => [type, true]),
     ),
 );
-export const autoJoinOf = (fightType: number): Switch => ({
-  get: () => !!autoJoins().get(fightType),
+export const autoJoinOf = (fightType: number): Mode => ({
+  isOn: () => !!autoJoins().get(fightType),
   set: (on) => void autoJoins().set(fightType, on),
 });
-/** The static flag of a manager, which the end of a fight switches too. */
-export const flagOf = (mgr: { isAutoChallenge: boolean }): Switch => ({ get: () => mgr.isAutoChallenge, set: (on) => (mgr.isAutoChallenge = on) });
 interface Use {
   fightType: number;
   /** The stage that the player has chosen. */
   fubenId: () => number;
   /** Whether a team is joined again and again; the switch outlives the panel. */
-  autoJoin: Switch;
+  autoJoin: Mode;
   /** A stage that was won before is swept in place of being fought. */
   sweep?: {
     passed: () => boolean;
@@ -97,8 +92,8 @@ export class TeamGroup extends Component {
     bindTap(this.callBtn, () => this.request(Net.NetMsg_TEAMFUBEN_CallPerson, {}));
     bindTap(this.startBtn, () => startTeamByHand(mgr));
     const redraw = (): void => this.refreshMemGrpCheck();
-    bindCheck(this.autoFullMemStartCheck, { get: () => mgr.getAutoFullMemStartFlag(), set: (on) => mgr.setAutoFullMemStartFlag(on) }, redraw);
-    bindCheck(this.autoStartCheck, { get: () => mgr.getAutoStartFlag(), set: (on) => mgr.setAutoStartFlag(on) }, redraw);
+    bindCheck(this.autoFullMemStartCheck, { isOn: () => mgr.getAutoFullMemStartFlag(), set: (on) => mgr.setAutoFullMemStartFlag(on) }, redraw);
+    bindCheck(this.autoStartCheck, { isOn: () => mgr.getAutoStartFlag(), set: (on) => mgr.setAutoStartFlag(on) }, redraw);
   }
   private request<Id extends number>(id: Id, fields: object, refused?: () => void): void {
     requestWhile<number>(() => !this.panel.closed, id, { fightType: this.use.fightType, ...fields }, undefined, refused);
@@ -144,7 +139,7 @@ export class TeamGroup extends Component {
     this.panel.switchDotImg(this.sweepBtn, passed && !!sweep?.lit());
   }
   private refreshJoinTeamGrpCheck(): void {
-    const on = this.use.autoJoin.get();
+    const on = this.use.autoJoin.isOn();
     this.autoJoinCheck.selected = on;
     this.autoJoinCheck.label = Math.floor(on ? this.autoJoinTick : TeamFubenBaseMgr.AUTO_JOIN_TICK) + SN.GS('teamfuben_auto_join');
   }
@@ -175,7 +170,7 @@ export class TeamGroup extends Component {
   update_1s(dt: number): void {
     if (!this.shown) return;
     if (this.mgr.isInTeam()) return this.refreshMemGrpCheck();
-    if (this.use.autoJoin.get()) this.updateJoinTeamGrpCheck(dt);
+    if (this.use.autoJoin.isOn()) this.updateJoinTeamGrpCheck(dt);
   }
   /** Looks for a team whenever the time has run out. After a refusal the player decides. */
   private updateJoinTeamGrpCheck(dt: number): void {
@@ -192,8 +187,8 @@ export class TeamGroup extends Component {
   }
 }
 
-function bindCheck(box: CheckBox, flag: Switch, redraw: () => void): void {
-  box.selected = flag.get();
+function bindCheck(box: CheckBox, flag: Mode, redraw: () => void): void {
+  box.selected = flag.isOn();
   box.on(Ev_Change, () => {
     flag.set(box.selected);
     redraw();

@@ -36,6 +36,7 @@ export class SubYaowangtaUI extends PanelUILayer<{ tabType?: number; guanqiaId?:
     const difficult = YaowangtaMgr.ins().isDifGuanqiaOpen() ? this.put(DIFFICULT, new SubYaowangtaTowerDifficultUI()) : undefined;
     const easy = this.put(EASY, new SubYaowangtaTowerUI());
     this.towerGrp.on(Ev_Resize, () => this.placeTowers(easy, difficult));
+    this.towerScroller.validateNow();
   }
   /** As soon as their skins are there the role's own tower comes into view. */
   private placeTowers(easy: SubYaowangtaTowerUI, difficult?: SubYaowangtaTowerDifficultUI): void {
@@ -52,6 +53,7 @@ export class SubYaowangtaUI extends PanelUILayer<{ tabType?: number; guanqiaId?:
   private put<Page extends SubYaowangtaTowerUI | SubYaowangtaTowerDifficultUI>(tabType: number, page: Page): Page {
     this._subLayers.set(tabType, page);
     this.towerGrp.addChild(page);
+    page.buildSkin(); // it tells its height
     return page;
   }
   /** After a fight, back to its tower. */

@@ -11,9 +11,9 @@ import { NetMsg_DUNGEON_onYaoshenShrinesNty } from '../../../ids/netMessages';
 import { Panel_Shop } from '../../../ids/panels';
 import { Shop_Yaoshendian } from '../../../ids/shops';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import { flagOf } from '../../ChallengeClock';
 import { Assist_Yaoshendian } from '../assists';
 import { TeamFubenRewardItem_IR } from '../rewardItems';
-import { flagOf } from '../TeamGroup';
 import { TeamFubenMgr } from '../TeamFubenMgr';
 import { TeamFubenStagePanel } from '../TeamFubenStagePanel';
 import { YaoshendianCfg } from './YaoshendianCfg';
@@ -38,7 +38,7 @@ export class YaoshendianTeamUI extends TeamFubenStagePanel<{ big_id: number; gua
   protected readonly fightType = FightType_Yaoshendian;
   protected readonly bossItem = { ir: YSDTeamFubenBossItem_IR, irsn: 'yaoshendian_item02' };
   protected readonly progress = NetMsg_DUNGEON_onYaoshenShrinesNty;
-  protected readonly autoJoin = flagOf(YaoshendianMgr);
+  protected readonly autoJoin = flagOf(YaoshendianMgr, 'isAutoChallenge');
 
   protected getFubenIds(): readonly number[] {
     return YaoshendianCfg.ins().getSmallGuanqiaIds(this.data.big_id);

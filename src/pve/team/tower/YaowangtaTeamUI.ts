@@ -8,10 +8,10 @@ import { NetMsg_DUNGEON_onYaowangtaNty } from '../../../ids/netMessages';
 import { Panel_Play2ShopUI, Panel_YaowangtaTipUI } from '../../../ids/panels';
 import { Shop_Yaowangta } from '../../../ids/shops';
 import type { Button, Label, Scroller } from '../../../platform/ui/controls';
+import { flagOf } from '../../ChallengeClock';
 import { Assist_Yaowangta } from '../assists';
 import { ladderSweep } from '../ladderSweep';
 import { TeamFubenRewardItem_IR } from '../rewardItems';
-import { flagOf } from '../TeamGroup';
 import { TeamFubenStagePanel } from '../TeamFubenStagePanel';
 import { YaowangtaCfg } from './YaowangtaCfg';
 import { YaowangtaMgr } from './YaowangtaMgr';
@@ -29,7 +29,7 @@ export class YaowangtaTeamUI extends TeamFubenStagePanel<{ big_id: number }> {
   protected readonly fightType = FightType_Yaowangta;
   protected readonly bossItem = { ir: YWTTeamFubenBossItem_IR, irsn: 'yaowangta_bossitem01' };
   protected readonly progress = NetMsg_DUNGEON_onYaowangtaNty;
-  protected readonly autoJoin = flagOf(YaowangtaMgr);
+  protected readonly autoJoin = flagOf(YaowangtaMgr, 'isAutoChallenge');
   protected override readonly sweep = ladderSweep(FightType_Yaowangta, YaowangtaMgr.ins(), () => this.fubenId);
 
   protected getFubenIds(): readonly number[] {

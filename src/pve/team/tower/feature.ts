@@ -5,6 +5,7 @@ import { FightType_Yaoshendian, FightType_Yaowangta } from '../../../ids/fightTy
 import * as Panel from '../../../ids/panels';
 import { Shop_Yaoshendian, Shop_Yaowangta } from '../../../ids/shops';
 import type { FightEnd } from '../../../battle/stage/results';
+import { flagOf } from '../../ChallengeClock';
 import { ShrineChapterCell } from './ShrineChapterCell';
 import { Tab_Yaowangta } from '../../adventure/adventureTabs';
 import { TowerEntryCell } from './TowerEntryCell';
@@ -40,12 +41,12 @@ export const teamTower = {
   fights: {
     [FightType_Yaowangta]: {
       inTeam: true,
-      autoChallenge: { set: (on) => (YaowangtaMgr.isAutoChallenge = on) },
+      autoChallenge: flagOf(YaowangtaMgr, 'isAutoChallenge'),
       followUp: (guanqiaId) => openPanel(Panel.Panel_AdventureUI, { tabType: Tab_Yaowangta, guanqiaId }),
     },
     [FightType_Yaoshendian]: {
       inTeam: true,
-      autoChallenge: { set: (on) => (YaoshendianMgr.isAutoChallenge = on), allPassed: () => YaoshendianMgr.ins().hasPassAllGuanqia() },
+      autoChallenge: { ...flagOf(YaoshendianMgr, 'isAutoChallenge'), allPassed: () => YaoshendianMgr.ins().hasPassAllGuanqia() },
       followUp: (guanqia_id) => openPanel(Panel.Panel_YaoshendianUI, { guanqia_id }),
       skipAtOnce: () => YaoshendianMgr.ins().isViewReport(),
       showResult: closeReport,

@@ -3,13 +3,13 @@ import { MonsterCfg } from '../../../battle/MonsterCfg';
 import { SN } from '../../../boot/SN';
 import { showcase } from '../../../common/model/showcase';
 import { DEF_FRAME_RATE } from '../../../common/model/values';
+import { hideTopThree, showTopThree, type TopThree } from '../../../common/rank/topThree';
 import { openPanel } from '../../../common/openPanel';
 import { getTitleStr, underline } from '../../../common/UIUtil';
 import { FightType_Liudaolunhui } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LiudaolunhuiUI, Panel_DungeonRankUI, Panel_Shop } from '../../../ids/panels';
 import type { Button, Group, Label } from '../../../platform/ui/controls';
-import { RankMgr } from '../../../social/rank/RankMgr';
 import { sweepAll } from '../ladderSweep';
 import type { BigStageCell } from './BigStageCell';
 import { LiudaolunhuiCfg } from './LiudaolunhuiCfg';
@@ -47,9 +47,9 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     this.bindPanel(this.rankLabel, Panel_DungeonRankUI, { rankType: RankType_Liudaolunhui });
     this.initGuanqiaGrp();
     this.initMcGrp();
-    this.refreshRankGrp();
+    hideTopThree(this.ranking);
     const places = { rankType: RankType_Liudaolunhui, startIndex: 1, endIndex: BEST };
-    this.requestMsg(Net.NetMsg_RANK_RankInfo, places, () => this.refreshRankGrp());
+    this.requestMsg(Net.NetMsg_RANK_RankInfo, places, () => showTopThree(this.ranking));
     this.after(0, () => this.autoOpenGuanqiaUI());
   }
   private initGuanqiaGrp(): void {
@@ -119,16 +119,14 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     else SN.AMT(SN.GS('ldlh_boss_challenge_tip').replace('NAME', () => before));
   }
 
-  private refreshRankGrp(): void {
-    const rows = RankMgr.ins().getRankMetadata(RankType_Liudaolunhui);
-    const values = this.numbered(this.rankValLabel1);
-    this.numbered(this.rankNameLabel1).forEach((label, i) => {
-      const row = rows[i];
-      label.visible = values[i].visible = !!row;
-      if (!row) return;
-      label.text = `${i + 1}  ${row.name}`;
-      values[i].text = row.param1 + SN.GS('guan');
-    });
+  private get ranking(): TopThree {
+    return {
+      rankType: RankType_Liudaolunhui,
+      names: this.numbered(this.rankNameLabel1),
+      values: this.numbered(this.rankValLabel1),
+      name: ({ rank, name }) => `${rank}  ${name}`,
+      value: ({ param1 }) => param1 + SN.GS('guan'),
+    };
   }
   /** After a fight, back to its stages; the bosses have none to go back to. */
   private autoOpenGuanqiaUI(): void {
