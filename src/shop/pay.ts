@@ -3,8 +3,10 @@ import type { PayExtra } from '../boot/gaproxy';
 import { Op_Pay, OPTimeCtrl } from '../boot/OPTimeCtrl';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
+import { openPanel } from '../common/openPanel';
 import { confirm } from '../common/tip/confirm';
-import { AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
+import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
+import { Panel_CoinNotEnough } from '../ids/panels';
 import { single } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
 import { RechargeCfg } from './recharge/RechargeCfg';
@@ -32,6 +34,15 @@ export function payGold(price: number | undefined, send: () => void, { ask, purs
     else if (purse === AttrType_GoldBind) SN.AMTK('role_goldbind_not_enough');
     else VipUtil.openGoldNotEnougthTip();
   };
+  if (ask) confirm({ msg: ask, confirmFunc: pay });
+  else pay();
+}
+
+/** The same where a table names the currency, an attribute type. Only the server tests what is neither gold nor coins. */
+export function payMoney(attrType: number, price: number | undefined, send: () => void, ask?: string): void {
+  const isGold = attrType === AttrType_Gold || attrType === AttrType_GoldBind;
+  if (price === undefined || isGold) return payGold(price, send, { ask, purse: isGold ? attrType : undefined });
+  const pay = (): void => (attrType === AttrType_Coin && RoleMgr.ins().getCoin() < price ? openPanel(Panel_CoinNotEnough) : send());
   if (ask) confirm({ msg: ask, confirmFunc: pay });
   else pay();
 }

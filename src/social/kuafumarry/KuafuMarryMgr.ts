@@ -1,3 +1,4 @@
+import { NetTimer } from '../../app/NetTimer';
 import { sceneMaps } from '../../app/sceneMaps';
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
@@ -22,6 +23,7 @@ export class KuafuMarryMgr {
     this.told.event = event;
     if (event.state === Marry_Hall) this.told.marryStartTime = event.nextStateTick;
   }
+  isOpen = (): boolean => this.told.event.state > 0 && this.told.event.closeTime > NetTimer.ins().getServerTime();
   /** 1 enrolment, 2 welcome, then `Marry_...`. */
   getState = (): number => this.told.event.state;
   /** Server times; the first is still known once the ceremony runs. */

@@ -8,10 +8,10 @@ import { NetMsg_JIEBAI_AgreeJieBai } from '../../../ids/netMessages';
 import { Panel_MarryUI } from '../../../ids/panels';
 import { JieBaiCfg } from '../../../social/jiebai/JieBaiCfg';
 import { JieBaiMgr } from '../../../social/jiebai/JieBaiMgr';
+import { Tab_JieBai } from '../../../social/marry/marryTabs';
 import { UILayerMgr } from '../../UILayerMgr';
 import type { HudParts } from './HudParts';
 
-const Tab_JieBai = 331;
 const MIN_MEMBERS = 2;
 
 /** Asks whether the role joins the sworn-brother ceremony. One with too few members left is dropped. */

@@ -1,0 +1,149 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import type { ItemCell } from '../../common/item/ItemCell';
+import { getAttrTypeImg } from '../../common/item/uiPrice';
+import { McCompGrp } from '../../common/McCompGrp';
+import { fillRole } from '../../common/rank/person';
+import { userInfo2RoleSkinDatas } from '../../common/roleLooks';
+import { sameId } from '../../engine/ids';
+import { LocalMsg_MARRY_SelProposalTar } from '../../ids/localMessages';
+import { NetMsg_MARRY_MarryInfoNty, NetMsg_MARRY_Proposal, NetMsg_USERINFO_UserInfo } from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { type Button, type Group, type Image, type Label, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
+import type { UserInfo } from '../../role/UserInfo';
+import { payMoney } from '../../shop/pay';
+import { bindKindRewards, showKindRewards } from './kindRewards';
+import { MarryCfg } from './MarryCfg';
+import { MarryMgr, type ProposalTarInfo } from './MarryMgr';
+import { MarryUtil } from './MarryUtil';
+
+const FIGURE_SCALE = 1.5;
+
+/** Who is single proposes here; a couple sees itself. */
+export class SubMarryUI extends PanelUILayer {
+  readonly pskinName = 'subMarryUISkin';
+  declare proposalGrp: Group;
+  declare remainderLabel: Label;
+  declare modeImg: Image;
+  declare rewardItem1: ItemCell;
+  declare rewardItem2: ItemCell;
+  declare costImg: Image;
+  declare costLabel: Label;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  /** Where the other one will stand in the couple. */
+  declare posRadio1: RadioButton;
+  declare posRadio2: RadioButton;
+  declare tarBtn: Button;
+  declare tarAddImg: Image;
+  declare tarHeadImg: Image;
+  declare tarNameLabel: Label;
+  declare proposalBtn: Button;
+  declare coupleGrp: Group;
+  declare mcGrp1: Group;
+  declare mcGrp2: Group;
+  declare nameLabel1: Label;
+  declare nameLabel2: Label;
+  declare flowerBtn: Button;
+  declare certificateBtn: Button;
+  declare divorceBtn: Button;
+  private readonly kinds = MarryCfg.ins().getMarryIds();
+  private kindIndex = this.kinds.length - 1;
+  private readonly places = new RadioButtonGroup();
+  private target?: ProposalTarInfo;
+  private readonly figures = [new McCompGrp(), new McCompGrp()];
+
+  private get kind(): number {
+    return this.kinds[this.kindIndex] ?? 0;
+  }
+  protected override initCommon(): void {
+    this.initProposalGrp();
+    this.initCoupleGrp();
+  }
+  private initProposalGrp(): void {
+    bindKindRewards(this.numbered(this.rewardItem1), () => this.kind);
+    this.bindTap(this.preBtn, () => this.stepKind(-1));
+    this.bindTap(this.nextBtn, () => this.stepKind(1));
+    this.bindPanel(this.tarBtn, Panel.Panel_ProposalTarListUI);
+    this.bindTap(this.proposalBtn, () => this.propose());
+    this.numbered(this.posRadio1).forEach((radio, i) => {
+      radio.value = i + 1;
+      radio.group = this.places;
+      this.bindTap(radio, () => {});
+    });
+    this.places.selectedValue = 1;
+    this.showTarget();
+  }
+  private initCoupleGrp(): void {
+    this.figures.forEach((figure, i) => figure.standIn([this.mcGrp1, this.mcGrp2][i], FIGURE_SCALE));
+    this.bindPanel(this.flowerBtn, Panel.Panel_PresentFlowerUI);
+    this.bindPanel(this.certificateBtn, Panel.Panel_MarryCertificateUI);
+    this.bindPanel(this.divorceBtn, Panel.Panel_DivorceUI);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_MARRY_MarryInfoNty, () => this.refresh());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_MARRY_SelProposalTar, ({ info }) => {
+      this.target = info;
+      this.showTarget();
+    });
+  }
+
+  protected override refresh(): void {
+    const isMarried = MarryMgr.ins().hasMate();
+    this.coupleGrp.visible = isMarried;
+    this.proposalGrp.visible = !isMarried;
+    if (isMarried) this.askMate();
+    else this.refreshProposalGrp();
+  }
+  private refreshProposalGrp(): void {
+    MarryUtil.showRemainder(this.remainderLabel);
+    this.showKind();
+  }
+  private stepKind(by: number): void {
+    const index = this.kindIndex + by;
+    if (!(index in this.kinds)) return;
+    this.kindIndex = index;
+    this.showKind();
+  }
+  private showKind(): void {
+    const cfg = MarryCfg.ins();
+    this.modeImg.source = cfg.getMarryModeImg1(this.kind);
+    showKindRewards(this.numbered(this.rewardItem1), this.kind);
+    this.costImg.source = getAttrTypeImg(cfg.getMarryCostType(this.kind));
+    this.costLabel.text = String(cfg.getMarryCost(this.kind) ?? '');
+    this.preBtn.visible = this.kindIndex > 0;
+    this.nextBtn.visible = this.kindIndex < this.kinds.length - 1;
+  }
+  private showTarget(): void {
+    const info = this.target?.baseInfo;
+    this.tarAddImg.visible = !info;
+    this.tarHeadImg.visible = !!info;
+    fillRole({ nameLabel: this.tarNameLabel, headImg: this.tarHeadImg }, info ?? { name: '' });
+  }
+
+  private propose(): void {
+    const [cfg, { kind }] = [MarryCfg.ins(), this];
+    const mateId = this.target?.baseInfo?.id;
+    if (!mateId) return SN.AMTK('marry_please_sel_proposal_tar');
+    const selfPos = this.places.selectedValue === 1 ? 2 : 1;
+    payMoney(cfg.getMarryCostType(kind), cfg.getMarryCost(kind), () => {
+      this.requestMsg(NetMsg_MARRY_Proposal, { mateId, marryId: kind, selfPos }, () => SN.AMTK('marry_proposal_success'));
+    });
+  }
+
+  private askMate(): void {
+    const mateId = MarryMgr.ins().getMateId();
+    this.requestMsg(NetMsg_USERINFO_UserInfo, { id: mateId }, ({ info }) => {
+      if (info && sameId(mateId, MarryMgr.ins().getMateId())) this.showCouple(info);
+    });
+  }
+  private showCouple(mate: UserInfo): void {
+    MarryUtil.inPlaces(mate).forEach((info, i) => {
+      this.figures[i].setProfession(info.career);
+      this.figures[i].refresh(userInfo2RoleSkinDatas(info));
+      [this.nameLabel1, this.nameLabel2][i].text = info.name;
+    });
+  }
+}

@@ -1,0 +1,6 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+
+/** pending: the player's teacher and students */
+export class SubTeacherUI extends PanelUILayer {
+  readonly pskinName = 'pendingPageSkin';
+}
