@@ -1,3 +1,4 @@
+import { stamp } from '../pictures/equipMarks';
 import { box, colours, fade, fill, type Pen, stroke } from '../pictures/draw';
 import { itemLike } from '../pictures/icons';
 import type { KitPart } from '../pictures/kit';
@@ -15,5 +16,8 @@ const land = (name: string): KitPart => ({
   },
 });
 const names = Array.from({ length: 8 }, (_, i) => `188yuanzheng_icon0${i + 1}`);
-export const parts: Record<string, KitPart> = Object.fromEntries(names.map((name) => [name, land(name)]));
+export const parts: Record<string, KitPart> = {
+  ...Object.fromEntries(names.map((name) => [name, land(name)])),
+  passed_gold: stamp('已通关', '#ffd86b'), // on dark pictures
+};
 export const families: Family[] = [[/^image\/tslx\/shop/, 110, 110, () => itemLike('coin', 45)]];

@@ -23,7 +23,7 @@ export function playProvinces(count = 4, reward: number[] = []): void {
   server.push('JiuzhouInfoNty', { count, info, reward, times: 3, buyCount: 1, resetCount: 1 });
 }
 function playAdventures(): void {
-  playTower();
+  playTower(5);
   playExpedition();
   playProvinces();
 }

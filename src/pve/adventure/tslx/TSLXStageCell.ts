@@ -8,7 +8,7 @@ import { Component, type Group, type Image, type Label } from '../../../platform
 import { Stage_Box, Stage_Buff, Stage_Player, TSLXCfg } from './TSLXCfg';
 import { TSLXMgr } from './TSLXMgr';
 
-const BOSS_FRAME_RATE = 12;
+const [BOSS_FRAME_RATE, BOSS_SCALE] = [12, 0.75];
 const SHOWN_LOOKS = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_jingling, Aux.AuxType_shenbing, Aux.AuxType_title];
 
 /** One stage of the strip: its number, and who or what waits there. */
@@ -34,7 +34,7 @@ export class TSLXStageCell extends Component {
     this.boxImg.visible = kind === Stage_Box;
     showcase(this.playerGrp, { figure: kind === Stage_Player ? opponent() : undefined });
     const model = isMonster ? MonsterCfg.ins().getResKey(TSLXCfg.ins().getMonsterId(stage)) : '';
-    showcase(this.mcGrp, { model }, { frameRate: BOSS_FRAME_RATE });
+    showcase(this.mcGrp, { model }, { frameRate: BOSS_FRAME_RATE, scale: BOSS_SCALE });
   }
 }
 
@@ -43,6 +43,7 @@ function opponent(): McCompGrp {
   const image = TSLXMgr.ins().getImageInfo();
   const figure = new McCompGrp(image?.career);
   const looks = kv2SkinDatas(image?.skins);
-  figure.refresh(Object.fromEntries(SHOWN_LOOKS.flatMap((slot) => (slot in looks ? [[slot, looks[slot]]] : []))));
+  const shown = SHOWN_LOOKS.flatMap((slot) => (slot in looks ? [[slot, looks[slot]]] : []));
+  figure.refresh({ [Aux.AuxType_role]: image?.career ?? 0, ...Object.fromEntries(shown) });
   return figure;
 }
