@@ -38,8 +38,8 @@ export function reqTeamFubenChallenge(fightType: number, dungeonId: number, call
   NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_DungeonChallenge, { fightType, param1: dungeonId }, callback, null, refused);
 }
 /** Takes a dungeon's rewards without a battle. */
-export function reqDungeonCleanout(fightType: number, count = 0, callback?: Done<typeof NetMsg_DUNGEON_DungeonCleanout>): void {
-  NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_DungeonCleanout, { fightType, param1: count }, callback);
+export function reqDungeonCleanout(fightType: number, count = 0, callback?: Done<typeof NetMsg_DUNGEON_DungeonCleanout>, refused?: Refused): void {
+  NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_DungeonCleanout, { fightType, param1: count }, callback, null, refused);
 }
 /** Asks for a stored battle; it arrives like any other. */
 export function reqViewBattle(reportId: number, fightType: number, callback?: (() => void) | null, refused?: Refused): boolean {

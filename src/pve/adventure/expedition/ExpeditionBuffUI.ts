@@ -62,9 +62,15 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   private askForOthers(): void {
     const cfg = ExpeditionCfg.ins();
     if (this.refreshes >= cfg.getMaxRefreshBuffCount()) return SN.AMTK('expedition_max_count_tip');
-    payGold(cfg.getRefreshBuffCost(this.refreshes + 1), () =>
-      this.requestMsg(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, () => this.refresh()),
-    );
+    if (this.asked) return;
+    payGold(cfg.getRefreshBuffCost(this.refreshes + 1), () => {
+      this.asked = true;
+      const answered = (): void => {
+        this.asked = false;
+        this.refresh();
+      };
+      this.requestMsg(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, answered, answered);
+    });
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_EXPEDITION_onYuanzhengUserInfoNty, () => this.refresh());

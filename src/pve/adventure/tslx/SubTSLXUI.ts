@@ -10,6 +10,9 @@ import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Privilege_TSLXReset } from '../../../ids/privileges';
+import { Sound_BtnTap } from '../../../ids/sounds';
+import { Ev_Tap } from '../../../platform/events';
+import { keepStaticsOfRole } from '../../../platform/single';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { hasGold } from '../../../shop/pay';
 import { RechargeVipCfg } from '../../../shop/recharge/RechargeVipCfg';
@@ -68,7 +71,12 @@ export class SubTSLXUI extends PanelUILayer {
     this.bindTap(this.resetBtn, () => this.onResetBtnTab());
     this.bindTap(this.sweepBtn, () => this.onSweepBtnTab());
     this.requestMsg(Net.NetMsg_TSLX_TslxViewTeam, undefined);
-    this.numbered(this.stageComp1).forEach((cell, i) => this.bindTap(cell, () => this.onStageTab(this.pageStart + i + 1)));
+    this.numbered(this.stageComp1).forEach((cell, i) =>
+      cell.on(Ev_Tap, () => {
+        SN.playEffect(Sound_BtnTap);
+        this.onStageTab(this.pageStart + i + 1);
+      }),
+    );
   }
   /** The stage before the page, of three stages, that has the current one. */
   private get pageStart(): number {
@@ -171,3 +179,4 @@ export class SubTSLXUI extends PanelUILayer {
     this.regDot(730, this.teamBtn);
   }
 }
+keepStaticsOfRole(SubTSLXUI);

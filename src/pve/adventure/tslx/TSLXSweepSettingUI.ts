@@ -29,6 +29,7 @@ export class TSLXSweepSettingUI extends PanelUILayer {
   declare confirmBtn: Button;
   declare cancelBtn: Button;
   private openings = 1;
+  private asked = false;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp, () => this.giveUp());
@@ -56,8 +57,10 @@ export class TSLXSweepSettingUI extends PanelUILayer {
     UIUtil.centerHorzImgAndLabels([this.totalLabel, this.goldImg, this.goldLabel]);
   }
   private sweep(): void {
-    if (this.autoOpenCheck.selected)
-      BattleUtil.reqDungeonCleanout(FightType_TSLX, this.openings, () => UILayerMgr.ins().releaseUILayerById(Panel_TSLXSweepSettingUI));
+    if (!this.autoOpenCheck.selected || this.asked) return;
+    this.asked = true;
+    const done = (): void => UILayerMgr.ins().releaseUILayerById(Panel_TSLXSweepSettingUI);
+    BattleUtil.reqDungeonCleanout(FightType_TSLX, this.openings, done, () => (this.asked = false));
   }
   private giveUp(): void {
     SubTSLXUI.buffData = null;
