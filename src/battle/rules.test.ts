@@ -107,7 +107,7 @@ test('the rewards of a battle in the order of the result panels', () => {
   };
   expect(BattleUtil.BattleReward2RewardList(reward)).toEqual([
     { type: 1, data: { itemId: 4, count: 100 } },
-    { type: 10, data: { itemId: 6, count: 5 } },
+    { type: 10, data: { itemId: 31, count: 5 } },
     { type: 5, data: { itemId: 1001, count: 1 } },
   ]);
 });
