@@ -30,6 +30,7 @@ export const townDots = {
   friend: 44,
   achievement: 45,
   god: 46,
+  mail: 47,
   tjhl: 51,
   animalsAwake: 72,
   limitActivity: 74,

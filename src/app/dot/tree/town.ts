@@ -21,6 +21,7 @@ export const reg_mainTownUI = [
   comp(townDots.godTreasure, 'reg_godTreasureUI'),
   comp(townDots.marry, 'reg_marryUI'),
   comp(townDots.friend, [comp(1071, [dot('Dot_friendUI_myFollowerUI_receiveBtn')])]),
+  dot('Dot_mainTownUI_mailBtn', townDots.mail),
   comp(townDots.achievement, [comp(1240, 'reg_achievementUI')]),
   comp(townDots.god, 'reg_godUI'),
   comp(townDots.exclusiveRechargeGift, [dot('Dot_exclusive_RechargeGift_draw'), dot('Dot_ExclusiveRechargeGift_login')]),

@@ -1,3 +1,4 @@
+import { townDots } from '../../dot/townDots';
 import type { PartName } from '../HudPanel';
 import { DOT_MAP } from '../values';
 import type { HudParts } from './HudParts';
@@ -7,6 +8,7 @@ export const badges: readonly Badge[] = [
   [79, 'bagImg'],
   [80, 'lilianBtn'],
   [DOT_MAP, 'mapImg'],
+  [townDots.mail, 'mailBtn'],
   [467, 'loginGiftBtn'],
 ];
 /** Only where the host shows recharging. */

@@ -28,7 +28,7 @@ const exGift = (): boolean => ExGiftMgr.ins().checkExGiftOpen() && !ExGiftMgr.in
 /** From the top down. */
 export const leftSysBtnInfos: readonly TownButton[] = [
   { btn: 'friendBtn', funcId: 0, panel: Panel.Panel_FriendUI, dot: townDots.friend },
-  { btn: 'mailBtn', funcId: Func.Func_Mail, panel: Panel.Panel_MailListUI },
+  { btn: 'mailBtn', funcId: Func.Func_Mail, panel: Panel.Panel_MailListUI, dot: townDots.mail },
   { btn: 'mapBtn', funcId: 0, panel: Panel.Panel_MapUI, dot: DOT_MAP },
   {
     btn: 'achievementBtn',

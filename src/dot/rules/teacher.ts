@@ -1,0 +1,36 @@
+import { type Rule, rule } from '../../app/dot/rule';
+import { DotEvent_TeacherAwardGet, DotEvent_TeacherDisciplesInfo, DotEvent_TeacherMasterInfo } from '../../ids/dotEvents';
+import { Func_Teacher } from '../../ids/functions';
+import { TeacherCfg } from '../../social/teacher/TeacherCfg';
+import { TeacherMgr } from '../../social/teacher/TeacherMgr';
+import { TeacherUtil } from '../../social/teacher/TeacherUtil';
+
+const withTeacher = (test: (teacher: TeacherMgr) => boolean, ...events: number[]): Rule => ({
+  func: Func_Teacher,
+  events: [DotEvent_TeacherMasterInfo, ...events],
+  test: () => TeacherMgr.ins().hasTeacher() && test(TeacherMgr.ins()),
+});
+const isRunning = (teacher: TeacherMgr): boolean => TeacherUtil.isRunning(teacher.getTeacherTime());
+
+export const Dot_marryUI_subTeacherUI_myTeacherBtn_receiveBtn = rule(
+  () => withTeacher((teacher) => isRunning(teacher) && teacher.isTeacherTransmit() && !teacher.isReceiveTransmit()),
+  1076,
+);
+export const Dot_marryUI_subTeacherUI_myTeacherBtn_perfectOutBtn = rule(() => withTeacher((teacher) => !isRunning(teacher)), 1077);
+export const Dot_marryUI_subTeacherUI_myTeacherBtn_draw = rule(
+  () => withTeacher(() => TeacherCfg.ins().getTaskIds().some(TeacherUtil.canDrawTask), DotEvent_TeacherAwardGet),
+  1078,
+);
+/** The student, by the dot type. */
+const slots: Readonly<Record<number, number | undefined>> = { 1080: 1, 1081: 2 };
+export const Dot_marryUI_subTeacherUI_myStudentBtn_transmit = rule(
+  (dotType: number) => ({
+    func: Func_Teacher,
+    events: [DotEvent_TeacherDisciplesInfo],
+    test: () => {
+      const student = TeacherMgr.ins().getStudent(slots[dotType] ?? 0);
+      return !!student && TeacherUtil.isRunning(student.time) && !student.isTransmit;
+    },
+  }),
+  (dotType: number) => dotType,
+);

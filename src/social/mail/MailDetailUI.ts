@@ -1,0 +1,50 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { rewardStrip } from '../../common/item/rewardStrip';
+import { GainedItem_IR } from '../../common/reward/GainedItem_IR';
+import { NetMsg_MAIL_DrawMailAttach } from '../../ids/netMessages';
+import type { Button, Image, Label, Scroller } from '../../platform/ui/controls';
+import { followLinks } from '../chat/chatLabels';
+import { MailTmpMgr } from './MailTmpMgr';
+import { MailUtil } from './MailUtil';
+
+/** A short row of attachments stands in the middle. */
+const ROW = { visible: 5, width: 80, gap: 10 };
+
+/** One mail, and what came with it. */
+export class MailDetailUI extends PanelUILayer<{ id: number }> {
+  readonly pskinName = 'mailDetailUISkin';
+  declare bgComp: BgComp;
+  declare titleLabel: Label;
+  declare contentLabel: Label;
+  declare rewardScroller: Scroller;
+  declare drawBtn: Button;
+  /** It has been claimed. */
+  declare hasDrawImg: Image;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.drawBtn, () => this.draw());
+    followLinks(this.contentLabel);
+    const mail = MailTmpMgr.ins().getMailInfoById(this.data.id);
+    this.titleLabel.text = mail ? MailUtil.fmtTitleStr(mail) : '';
+    this.contentLabel.htmlText = mail ? MailUtil.fmtContentStr(mail) : '';
+    const { visible, width, gap } = ROW;
+    rewardStrip(this.rewardScroller, mail?.awardItems ?? [], { ir: MailRewardItem_IR, irsn: 'reward_item04', gap, centre: [visible, width, gap] });
+  }
+  protected override refresh(): void {
+    const mails = MailTmpMgr.ins();
+    const { id } = this.data;
+    const [hasItems, canDraw] = [!!mails.getMailInfoById(id)?.awardItems.length, mails.canMailAttachDraw(id)];
+    this.drawBtn.visible = hasItems && canDraw;
+    this.drawBtn.enabled = true;
+    this.hasDrawImg.visible = hasItems && !canDraw;
+  }
+  private draw(): void {
+    const answered = (): void => this.refresh();
+    this.drawBtn.enabled = false;
+    this.requestMsg(NetMsg_MAIL_DrawMailAttach, { id: this.data.id }, answered, answered);
+  }
+}
+
+export class MailRewardItem_IR extends GainedItem_IR {}
