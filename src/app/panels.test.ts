@@ -4,6 +4,7 @@ import { enterTestScene, tips } from '../../testing/client';
 import { server } from '../../testing/server';
 import { BaseParam } from '../boot/BaseParam';
 import { LocalMsgDispatcher } from '../boot/LocalMsgDispatcher';
+import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import type { Scene } from '../boot/Scene';
 import { SN } from '../boot/SN';
 import * as Local from '../ids/localMessages';
@@ -158,6 +159,26 @@ test('badges follow their rule, stand still while paused, and end with the panel
   panel.changes.length = 0;
   change(true);
   expect(panel.changes).toEqual([]);
+});
+
+test('a panel that closes on a push leaves it to the others', () => {
+  const told: string[] = [];
+  const open = (name: string, closes: boolean): void => {
+    class HearingUI extends PanelUILayer {
+      readonly pskinName = 'testUISkin';
+      protected override regNetMsgHdlrs(): void {
+        this.addNetMsgHdlr(EVENT, () => {
+          told.push(name);
+          if (closes) this.clearBaseData();
+        });
+      }
+    }
+    scene.addUILayer(new HearingUI());
+  };
+  open('first', true);
+  open('second', false);
+  for (let time = 0; time < 2; time++) NetMsgHdlr.ins().dispatchMsg(EVENT);
+  expect(told).toEqual(['first', 'second', 'second']);
 });
 
 test('a hub makes a tab when it is first shown, ticks hidden ones too and takes them along', () => {

@@ -2,9 +2,15 @@ type Listener = (data: never) => void;
 /** A number, or the name of a server message. */
 export type MsgId = number | string;
 
+/** Stands in the place of a listener that has ended while its list was walked. */
+const ended: Listener = () => {};
+
 /** The listener lists under both registries; a listener is in a list at most once. */
 export class Listeners {
   readonly #byId = new Map<MsgId, Listener[]>();
+  /** How many live walks run, one within the other, and the lists in which listeners have ended since. */
+  #walks = 0;
+  readonly #withEnded = new Set<MsgId>();
 
   /** The new length of the list, or false when the listener is in it already. */
   add(id: MsgId, listener: Listener): number | false {
@@ -24,6 +30,14 @@ export class Listeners {
     return true;
   }
 
+  /** Removes it, but so that whoever stands behind it still hears a message that is being told just now. */
+  retire(id: MsgId, listener: Listener): void {
+    const list = this.#byId.get(id);
+    if (!this.#walks || !list?.includes(listener)) return void this.remove(id, listener);
+    list[list.indexOf(listener)] = ended;
+    this.#withEnded.add(id);
+  }
+
   has(id: MsgId, listener: Listener): boolean {
     return this.#byId.get(id)?.includes(listener) ?? false;
   }
@@ -38,7 +52,13 @@ export class Listeners {
     const list = this.#byId.get(id);
     if (!list) return;
     const waiting = new Set(list);
+    this.#walks++;
     for (let i = 0; i < list.length; i++) if (waiting.delete(list[i])) call(id, list[i], data);
+    if (!--this.#walks) this.#sweep();
+  }
+  #sweep(): void {
+    for (const id of this.#withEnded) this.#byId.set(id, this.#byId.get(id)?.filter((listener) => listener !== ended) ?? []);
+    this.#withEnded.clear();
   }
 
   /** Walks a copy: every listener that was there at the start is called. */

@@ -63,6 +63,10 @@ export class NetMsgHdlr {
   removeMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): boolean {
     return this._msgCallbacks.remove(id, listener);
   }
+  /** For panels, which may close on the message that they hear. */
+  retireMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): void {
+    this._msgCallbacks.retire(id, listener);
+  }
   hasMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): boolean {
     return this._msgCallbacks.has(id, listener);
   }

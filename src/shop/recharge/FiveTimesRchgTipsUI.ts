@@ -5,9 +5,11 @@ import { SN } from '../../boot/SN';
 import { McCompGrp } from '../../common/McCompGrp';
 import { AuxType_pet } from '../../ids/auxTypes';
 import * as Local from '../../ids/localMessages';
+import { NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
 import type { Group } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FiveTimesRechargeCfg } from './FiveTimesRechargeCfg';
+import { RechargeMgr } from './RechargeMgr';
 import { VipUtil } from './VipUtil';
 
 /** Over the field HUD: what the first recharge brings, in two lines that take turns. */
@@ -25,6 +27,10 @@ export class FiveTimesRchgTipsUI extends PanelUILayer {
     figure.standIn(this.mcGrp);
     this.showLine();
     this.place();
+  }
+  /** The offer is made once. */
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_RECHARGE_RechargeRmbNty, () => RechargeMgr.ins().isFiveTimesRchg() && this.leave());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(Local.LocalMsg_FiveTimesRchgTipsUI_SetPosY, () => this.place());
@@ -44,8 +50,11 @@ export class FiveTimesRchgTipsUI extends PanelUILayer {
   private place(): void {
     for (const line of this.lines) line.y = MainBattleUI.FIVETIMES_TIPS_POS_Y;
   }
-  private goToRecharge(): void {
+  private leave(): void {
     SN.DLM(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, { id: SubLayer_FiveTimesRchgTips });
+  }
+  private goToRecharge(): void {
+    this.leave();
     VipUtil.openRechargeUI();
   }
 }

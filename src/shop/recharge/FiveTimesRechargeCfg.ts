@@ -47,6 +47,6 @@ export class FiveTimesRechargeCfg extends TableCfg {
 
   /** The HUD mentions the offer at this level. */
   isOpenTips(lv: number): boolean {
-    return this.ids(TIPS).some((id) => this.col(TIPS, id, 'lv') === lv);
+    return this.ids(TIPS).some((id) => this.col(TIPS, id, 'level') === lv);
   }
 }

@@ -55,7 +55,7 @@ export class MapLayerImpl extends MapTargets {
     this.takeNewFuncs();
   }
   override onExit(): void {
-    for (const [id, fn] of this._netMsgCallbacks.splice(0)) SN.GNMH().removeMsgHdlr(id, fn);
+    for (const [id, fn] of this._netMsgCallbacks.splice(0)) SN.GNMH().retireMsgHdlr(id, fn);
     for (const [id, fn] of this._localMsgCallbacks.splice(0)) SN.GLMD().removeMsgListener(id, fn);
     super.onExit();
   }

@@ -84,13 +84,13 @@ test.each([
   [13, 0, false],
   [12, 1, false],
 ])('on reaching level %i, first recharge at %i, the role hears of the five-times offer: %s', (lv, rechargedAt, hears) => {
-  IntfcProxy.getCnfMgr().registerTables({ five_times_first_recharge_tips: { 1: { lv: 12 } } });
+  IntfcProxy.getCnfMgr().registerTables({ five_times_first_recharge_tips: { 1: { level: 12 } } });
   vi.spyOn(RechargeMgr.ins(), 'getFirstRchgGiftRechargeZeroTime').mockReturnValue(rechargedAt);
   const { hud } = openHud();
   server.push('RoleAttrChangedNty', { lv });
   Clock.ins().advance(1000);
   expect(hud.hasSubLayer(SubLayer_FiveTimesRchgTips)).toBe(hears);
-  SN.DLM(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, { id: SubLayer_FiveTimesRchgTips });
+  server.push('RechargeRmbNty', { rechargeInfo: { fiveTimes: true } });
   expect(hud.hasSubLayer(SubLayer_FiveTimesRchgTips)).toBe(false);
 });
 
