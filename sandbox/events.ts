@@ -73,6 +73,7 @@ const revive =
     wake(player);
   };
 export const handlers: Handlers = {
+  ViewKFBossPersonalRankReq: (_request, player) => tellFight(player),
   KFBossReviveReq: revive(globals.kuafu_boss_revive_cost),
   GuildBossReviveReq: revive(globals.guild_boss_revive_cost),
   LingjieBossReviveReq: revive(globals.lingjie_boss_revive_cost),

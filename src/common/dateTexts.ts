@@ -4,8 +4,10 @@ import { NetTimer } from '../app/NetTimer';
 import { SN } from '../boot/SN';
 import { DAY, HOUR, MINUTE, twoDigits } from './timeUnits';
 
+/** Seconds: no date lies behind it. */
+const LAST_DATE = 8.64e12;
 /** All times here are seconds since 1970, shown in the device's time zone. */
-const at = (seconds: number): Date => new Date(seconds * 1000);
+const at = (seconds: number): Date => new Date(Math.min(seconds, LAST_DATE) * 1000);
 const monthDay = (date: Date): string => `${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 const hourMinute = (date: Date): string => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 

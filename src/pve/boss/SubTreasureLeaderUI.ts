@@ -75,7 +75,8 @@ const needsMoonCard = (id: number): boolean =>
   TreasureLeaderCfg.ins().getLimitType(id) === TreasureLimit_MoonCard && !FuliMoonCardMgr.ins().hasMoonCard();
 function costText(id: number): string {
   const price = TreasureLeaderCfg.ins().getChallengeCostVal(id);
-  return price ? `${price}${BagCfg.ins().getItemNameByType(purseOf(id))}` : SN.GS('mianfei');
+  if (price) return `${price}${BagCfg.ins().getItemNameByType(purseOf(id))}`;
+  return SN.GS(needsMoonCard(id) ? 'treasureleader_mooncard' : 'mianfei');
 }
 
 /** The leaders whose treasure waits, and those who can be fought. */

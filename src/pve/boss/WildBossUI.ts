@@ -6,6 +6,7 @@ import { MonsterUtil } from '../../battle/MonsterUtil';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagMgr } from '../../common/item/BagMgr';
 import { rewardStrip } from '../../common/item/rewardStrip';
@@ -13,7 +14,7 @@ import { toMinuteTimeStr, toTimeStr } from '../../common/timeTexts';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../common/uiColors';
 import { followLabel } from '../../common/uiLayout';
 import { FightType_WildBoss } from '../../ids/fightTypes';
-import { LocalMsg_WILDBOSS_CntRecover } from '../../ids/localMessages';
+import { LocalMsg_Battle_Start, LocalMsg_WILDBOSS_CntRecover } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
@@ -91,6 +92,7 @@ export class WildBossUI extends PanelUILayer<{ bossId: number }> {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_WILDBOSS_CntRecover, () => this.refreshChallengeGrp());
+    this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_WildBoss]));
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);

@@ -15,7 +15,10 @@ import { WorldBossMentionUI } from './WorldBossMentionUI';
 import { WorldBossMgr } from './WorldBossMgr';
 import { WorldBossMsgHdlr } from './WorldBossMsgHdlr';
 
-const backTo = (tabType: number) => (): void => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType });
+const backTo =
+  (tabType: number) =>
+  (bossId: number): void =>
+    UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType, bossId });
 
 export const boss = {
   panels: {
@@ -24,6 +27,7 @@ export const boss = {
     [Panel.Panel_WorldBossMentionUI]: WorldBossMentionUI,
     [Panel.Panel_WorldBossKillRecord]: WorldBossKillRecord,
   },
+  smallPanels: [Panel.Panel_WorldBossMentionUI, Panel.Panel_WorldBossKillRecord],
   handlers: [WildBossMsgHdlr, WorldBossMsgHdlr],
   shops: { [Shop_PublicBoss]: { progress: () => WorldBossMgr.ins().getAccumChanglleCnt() } },
   rewards: { [RewardType_TreasureLeader]: ({ rewardId }) => ({ rewardDate: TreasureLeaderCfg.ins().getTreasureDisplayReward(rewardId) }) },

@@ -11,6 +11,7 @@ import { NetMsg_KUAFUFISHERY_LookFishingScoreRank } from '../../ids/netMessages'
 import { Panel_KuafuFisheryFishKingRankUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Label, Scroller } from '../../platform/ui/controls';
+import { PlayActivityRewardItem_IR } from '../../task/play/PlayActivityRewardItem_IR';
 import { KuafuFisheryCfg } from './KuafuFisheryCfg';
 import { KuafuFisheryMgr } from './KuafuFisheryMgr';
 
@@ -33,7 +34,7 @@ export class KuafuFisheryBossUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     const rewards = KuafuFisheryCfg.ins().getFishKingRankRewardByRank(1) ?? [];
-    rewardStrip(this.rewardScroller, rewards, { irsn: 'reward_item19', gap: 16, centre: [5, 92, 10] });
+    rewardStrip(this.rewardScroller, rewards, { ir: PlayActivityRewardItem_IR, irsn: 'reward_item19', gap: 16, centre: [5, 92, 10] });
     this.countdown(this.remainTimeLabel, () => KuafuFisheryMgr.ins().getCloseTime(), toCountDownTimeStr);
     this.rankLabel.underline = true;
     this.bindPanel(this.rankLabel, Panel_KuafuFisheryFishKingRankUI);

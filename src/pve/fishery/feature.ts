@@ -27,6 +27,7 @@ export const fishery = {
     [Panel.Panel_KuafuFisheryFishKingRankUI]: KuafuFisheryFishKingRankUI,
     [Panel.Panel_KuafuFisheryCreelUI]: KuafuFisheryCreelUI,
   },
+  smallPanels: [Panel.Panel_KuafuFisheryCreelUI],
   handlers: [KuafuFisheryMsgHdlr],
   fights: {
     [FightType_KuafuFisheryBoss]: {

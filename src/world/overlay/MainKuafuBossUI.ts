@@ -40,6 +40,12 @@ export class MainKuafuBossUI extends TwoRankingsBossOverlay {
     super.initCommon();
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'kuafuboss_desc' });
     this.bindPanel(this.rankBtn, Panel_KuafuBossRankRewardUI);
+    this.bindTap(this.openRankImg, () => this.askForRanks(), false);
+  }
+  /** They come as pushes. */
+  private askForRanks(): void {
+    this.requestMsg(Net.NetMsg_KUAFUBOSS_ViewKFBossPersonalRank, undefined);
+    this.requestMsg(Net.NetMsg_KUAFUBOSS_ViewKFBossGuildRank, undefined);
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_KUAFUBOSS_onKFBossPersonalRankNty], () => this.refreshPersonalRank());

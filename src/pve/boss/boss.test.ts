@@ -1,0 +1,85 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { rowsOf } from '../../../testing/rows';
+import { playBosses } from '../../../testing/samples/boss';
+import { server } from '../../../testing/server';
+import { inSeconds } from '../../../testing/specialMaps';
+import { FuncMgr } from '../../app/FuncMgr';
+import { NetTimer } from '../../app/NetTimer';
+import { BattleUtil } from '../../battle/BattleUtil';
+import { Dot_bossUI_subTreasureLeaderUI_challenge } from '../../dot/rules/boss';
+import * as Panel from '../../ids/panels';
+import { Ev_Tap } from '../../platform/events';
+import { RoleMgr } from '../../role/RoleMgr';
+import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
+import type { BossUI } from './BossUI';
+import { type SubWildBossUI, WildBossItem_IR } from './SubWildBossUI';
+import { WildBossMgr } from './WildBossMgr';
+import type { WildBossUI } from './WildBossUI';
+import { WorldBossMgr } from './WorldBossMgr';
+
+beforeEach(() => {
+  enterTestScene();
+  NetTimer.ins().setServerTime(1_800_000_000); // else it goes on while the test runs
+  playBosses();
+  vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(35);
+});
+
+const info = (bossId: number, wildBossState: number): { bossId: number; wildBossState: number } => ({ bossId, wildBossState });
+
+test('live wild bosses stand first, stronger ones before weaker, the locked one last; unknown ones are missing', () => {
+  const hub = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: 47 });
+  const page = hub._subLayers.get(47) as SubWildBossUI;
+  server.push('WildBossNty', { wildBossInfos: [info(1, 2), info(2, 3), info(3, 5), info(4, 2)] });
+  const shown = (): number[] => rowsOf(page.bossScroller, WildBossItem_IR).map(({ data }) => data);
+  expect(shown()).toEqual([2, 1, 3, 4]);
+  server.push('WildBossStatusNty', { wildBossInfos: [info(2, 4)] });
+  expect(shown()).toEqual([1, 3, 2, 4]);
+});
+
+test.each([
+  ['an escaped one', 4, 'wildboss_already_escaped', 0],
+  ['a killed one', 3, 'wildboss_already_ownered', 0],
+  ['one while another is held', 1, 'wildboss_has_occuping_boss', 0],
+  ['the one that is held', 2, '', 1],
+])('a challenge of %s', (_which, bossId, tip, fights) => {
+  const [held] = WildBossMgr.ins()
+    .getWildBossInfos()
+    .filter(({ wildBossState }) => wildBossState === 3);
+  server.push('WildBossStatusNty', { wildBossInfos: [{ ...held, ownerId: RoleMgr.ins().getRoleId() }] });
+  const fight = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(true);
+  openPanel<WildBossUI>(Panel.Panel_WildBossUI, { bossId }).challengeBtn.emit(Ev_Tap);
+  expect([tips.length, fight.mock.calls.length]).toEqual([Number(!!tip), fights]);
+});
+
+test('without a challenge left one is bought, and the panel follows the reply', () => {
+  server.push('WildBossBriefInfoNty', { personalInfo: { currentAvaiableCount: 0, recoveryTick: inSeconds(90) } });
+  const panel = openPanel<WildBossUI>(Panel.Panel_WildBossUI, { bossId: 2 });
+  expect([panel.buyBtn.visible, panel.challengeBtn.visible]).toEqual([true, false]);
+  panel.buyBtn.emit(Ev_Tap);
+  const question = openPanel<{ confirmBtn: WildBossUI['buyBtn'] } & WildBossUI>(Panel.Panel_ConfirmUI);
+  question.confirmBtn.emit(Ev_Tap);
+  server.last('BuyDungeonChallengeReq').reply({ fightType: 14, count: 1, buyCount: 1 });
+  expect([panel.buyBtn.visible, panel.challengeBtn.visible]).toEqual([false, true]);
+});
+
+test('challenges of world bosses come back with time, and the wait for the next boss is the shortest', () => {
+  const mgr = WorldBossMgr.ins();
+  expect(mgr.getMinReviveCountdown()).toBe(200);
+  mgr.setPersonalTick(inSeconds(-1));
+  mgr.update_1s(1);
+  mgr.update_1s(1);
+  expect([mgr.getCurChanglle(), mgr.getAccumChanglleCnt()]).toEqual([3, 7]);
+});
+
+test.each([
+  ['a free fight', { treasureId: 9, state: 1, openTick: 0 }, false, true],
+  ['a treasure that is still closed', { treasureId: 1, state: 2, openTick: 60 }, false, false],
+  ['a treasure that can be opened', { treasureId: 1, state: 2, openTick: -1 }, false, true],
+  ['a free fight for card holders', { treasureId: 1, state: 2, openTick: 60 }, true, true],
+])('the badge of the treasure leaders: %s', (_what, { treasureId, state, openTick }, hasCard, lit) => {
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  vi.spyOn(FuliMoonCardMgr.ins(), 'hasMoonCard').mockReturnValue(hasCard);
+  server.push('TreasureLeaderInfoNty', { infos: [{ treasureId, state, openTick: NetTimer.ins().getServerTime() + openTick }] });
+  expect(new Dot_bossUI_subTreasureLeaderUI_challenge().checkActive()).toBe(lit);
+});
