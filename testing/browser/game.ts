@@ -12,6 +12,12 @@ interface Found {
   text: string;
 }
 
+/** Twenty frames a second: drawn without a graphics card, more would keep the machine from its other work. Runs in the page. */
+function drawSeldom(): void {
+  const soon = window.requestAnimationFrame.bind(window);
+  window.requestAnimationFrame = (frame) => window.setTimeout(() => soon(frame), 1000 / 20 - 1000 / 60);
+}
+
 /** A player before the built client, and the other side that it talks to. */
 export class Game {
   /** What the client has logged so far. */
@@ -32,6 +38,7 @@ export class Game {
     const sandbox = beside?.sandbox ?? (await startSandbox());
     const [browser] = await Promise.all([launchBrowser(), drawAhead()]);
     const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox, beside);
+    await game.page.addInitScript(drawSeldom);
     await prepare(sandbox, game.page);
     await game.page.goto(sandbox.url);
     return game;
