@@ -5,6 +5,7 @@ import { rewardStrip } from '../../common/item/rewardStrip';
 import { fontTag } from '../../common/uiRichText';
 import { FightType_GuildTeamFuben, FightType_KuafuTeamFuben } from '../../ids/fightTypes';
 import type { Label, Scroller } from '../../platform/ui/controls';
+import { KuafuUtil } from '../mapboss/KuafuUtil';
 import { TeamFubenRewardAuxItem_IR, TeamFubenRewardItem_IR } from './rewardItems';
 import { TeamFubenBossItem_IR, unlockingLv } from './TeamFubenBossItem_IR';
 import { TeamFubenMgr } from './TeamFubenMgr';
@@ -22,6 +23,8 @@ export class SubTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number; bi
   declare lvNameLabel: Label;
   declare rewardScroller: Scroller;
   declare tipLabel: Label;
+  /** Now a win brings more. */
+  declare doubleLabel: Label;
   protected readonly fightType = this.data.fight_type;
   protected readonly bossItem = { ir: TeamFubenBossItem_IR, irsn: 'teamfuben_bossitem01' };
   protected readonly progress = 'TeamfubenInfoNty';
@@ -56,6 +59,7 @@ export class SubTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number; bi
     const ofGuild = this.fightType === FightType_GuildTeamFuben;
     const max = GlobalUtil.ins().getValue(ofGuild ? 'guild_teamfuben_reward_cnt' : 'kuafu_teamfuben_reward_cnt');
     this.rewardCntLabel.text = `${Math.max(mgr.getCurrentAvaiableCount(), 0)}/${max}`;
+    this.doubleLabel.visible = !ofGuild && KuafuUtil.isKuafuTeamFubenDoubleReward();
     this.tipLabel.htmlText = ofGuild ? this.assistTip() : SN.GS(isFirstDay() ? 'kuafu_teamfuben_kaifu_first_day_tip' : 'kuafu_teamfuben_tip');
   }
   private assistTip(): string {
