@@ -46,8 +46,8 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   private tabs: readonly OpenTab[] = [];
   private groups: readonly HubGroup[] = [];
   private strip!: IconStrip<TitleEntry>;
-  /** By tab, the activity for which its page was made. */
-  private readonly madeFor = new Map<number, number>();
+  /** By tab, the run for which its page was made. */
+  private readonly madeFor = new Map<number, string>();
 
   get pskinName(): string {
     return 'commonActivityHubUISkin';
@@ -157,8 +157,8 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
   /** A page belongs to one run of one activity. */
   private dropEnded(open: readonly OpenTab[]): void {
-    for (const [tab, activityId] of this.madeFor) {
-      if (open.some((one) => one.tab === tab && one.activityId === activityId)) continue;
+    for (const [tab, run] of this.madeFor) {
+      if (open.some((one) => one.tab === tab && one.run === run)) continue;
       this.unregSubLayer(tab);
       this.madeFor.delete(tab);
     }
@@ -171,6 +171,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
 
   private leave(): void {
+    if (this.tabs.length > 0) return; // the next message has opened one
     SN.AMT(SN.GS('activity_no_open_tip'));
     this.close();
   }
@@ -183,14 +184,14 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     this.refreshTab(tab);
   }
   private refreshTab(shown: OpenTab): void {
-    const { tab, activityId, page, visitDot } = shown;
+    const { tab, activityId, run, page, visitDot, tellAgain = false } = shown;
     const changed = tab !== this.tabType || !this.hasSubLayer(tab);
     this.tabType = tab;
     if (!changed) return;
     if (visitDot) this.closeDotForever(visitDot);
     const param1 = tab === this.data?.tabType ? this.data.param1 : undefined;
-    this.madeFor.set(tab, activityId);
-    this.showSubLayer(tab, () => page({ activityId, ...(param1 !== undefined && { param1 }) }), false);
+    this.madeFor.set(tab, run);
+    this.showSubLayer(tab, () => page({ activityId, ...(param1 !== undefined && { param1 }) }), tellAgain);
   }
   /** Draws the icons afresh. */
   protected replaceSubActivityScroller(): void {

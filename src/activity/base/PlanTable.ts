@@ -6,6 +6,8 @@ import { dayOf, planOf, runningOf } from './ActivityTimes';
 interface PlanRules {
   /** Some tables call it otherwise. */
   plan?: 'plan' | 'plan_id';
+  /** Rows without a plan hold in each. */
+  anyPlan?: true;
   /** A pair in "open_day" is its first and last day, or just two of its days. */
   pairs?: 'window' | 'days';
 }
@@ -40,7 +42,10 @@ export class PlanTable<Row extends object> extends TableCfg {
   /** Of all its days. */
   getAllIdsByPlan(plan = this.getPlan()): number[] {
     const table = SN.CNF(this.table);
-    return getCnfIds(table).filter((id) => rowVal(table, id, this.rules.plan ?? 'plan') === plan);
+    return getCnfIds(table).filter((id) => {
+      const own = rowVal(table, id, this.rules.plan ?? 'plan');
+      return own === plan || (this.rules.anyPlan && !own);
+    });
   }
   /** One cell; nothing without the row. */
   cell<Column extends keyof Row & string>(id: number, column: Column): Row[Column] | undefined {

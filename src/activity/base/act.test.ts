@@ -41,6 +41,8 @@ test.each([
   [3002, 'KaifuActivityGetReq'],
   [1059, 'XiantongActivityGetReq'],
   [1061, 'MinggeRankGetReq'],
+  [1154, 'KaifuActivityGetReq'],
+  [1177, 'ActivityGetReq'],
 ] as const)('a row of %i is claimed with %s, and taken when the server agrees', (activityId, message) => {
   server.push('KaifuActivityGiftNty', { kuanhuan: [{ activityId: 3002, gift: [] }] });
   act(activityId).claim(4)();

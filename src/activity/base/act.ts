@@ -2,6 +2,7 @@ import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import * as Activity from '../../ids/activities';
 import {
   NetMsg_ACTIVITY_ActivityGet,
+  NetMsg_COMMONRANK_RankActivityGet,
   NetMsg_KAIFUACTIVITY_KaifuActivityGet,
   NetMsg_KAIFUACTIVITY_XiantongActivityGet,
   NetMsg_LIMITACTIVITY_ActivityLimitGet,
@@ -23,8 +24,9 @@ export interface ActivityHandle {
   /** Server seconds; 0 while it does not run. */
   startTime(): number;
   endTime(): number;
+  /** False for activities whose taken rows only their own manager keeps. */
   isTaken(row: number): boolean;
-  /** Takes a reward row, or buys a gift row with gold: `act(5004).claim(row)()`. */
+  /** Takes a reward row: `act(5004).claim(row)()`. Outside the server's opening it also buys gift rows with gold. */
   claim(row: number): (answered?: () => void) => void;
 }
 
@@ -52,18 +54,43 @@ class Handle implements ActivityHandle {
 const keepers = (): ((activityId: number, row: number) => boolean)[] => [
   KaifuActivityMgr.ins().isTaken,
   ActivityMgr.ins().isInActivityIdList,
+  ActivityMgr.ins().isReceivedInCommonList,
   LimitActivityMgr.ins().isGetRechargeReward,
 ];
 
-const ownClaims: Record<number, number> = {
-  [Activity.Activity_KaifuXiantongUp]: NetMsg_KAIFUACTIVITY_XiantongActivityGet,
-  [Activity.Activity_KaifuXiantongRecharge]: NetMsg_KAIFUACTIVITY_XiantongActivityGet,
-  [Activity.Activity_KaifuXianJun]: NetMsg_KAIFUACTIVITY_XiantongActivityGet,
-  [Activity.Activity_KaifuMinggeUp]: NetMsg_MINGGEACTIVITY_MinggeActivityGet,
-  [Activity.Activity_KaifuMinggeRecharge]: NetMsg_MINGGEACTIVITY_MinggeActivityGet,
-  [Activity.Activity_KaifuMinggeSevenStar]: NetMsg_MINGGEACTIVITY_MinggeActivityGet,
+/** Activities that are not claimed as the others of their family. */
+const ownClaims: Readonly<Record<number, readonly number[]>> = {
+  [NetMsg_KAIFUACTIVITY_XiantongActivityGet]: [
+    Activity.Activity_KaifuXiantongUp,
+    Activity.Activity_KaifuXiantongRecharge,
+    Activity.Activity_KaifuXianJun,
+  ],
+  [NetMsg_MINGGEACTIVITY_MinggeActivityGet]: [
+    Activity.Activity_KaifuMinggeUp,
+    Activity.Activity_KaifuMinggeRecharge,
+    Activity.Activity_KaifuMinggeSevenStar,
+  ],
+  [NetMsg_COMMONRANK_RankActivityGet]: [
+    Activity.Activity_KaifuChangeProUp,
+    Activity.Activity_KaifuChangeProRecharge,
+    Activity.Activity_KaifuChangeProLimit,
+    Activity.Activity_KaifuJindiHunt,
+    Activity.Activity_KaifuXingjunUp,
+    Activity.Activity_KaifuXingjunRecharge,
+    Activity.Activity_KaifuXingjunLimit,
+    Activity.Activity_KaifuFlyUp,
+    Activity.Activity_KaifuFlyRecharge,
+    Activity.Activity_KaifuFlyLimit,
+    Activity.Activity_KaifuTianxianUp,
+    Activity.Activity_KaifuTianxianRecharge,
+    Activity.Activity_KaifuTianxianLimit,
+    Activity.Activity_WonderfulPowerOfFate,
+  ],
+  [NetMsg_ACTIVITY_ActivityGet]: [Activity.Activity_KaifuQiXingLZ_1177],
 };
 function claimOf(activityId: number): number {
-  if (activityId >= 1000 && activityId < 4000) return ownClaims[activityId] ?? NetMsg_KAIFUACTIVITY_KaifuActivityGet;
+  const own = Object.entries(ownClaims).find(([, ids]) => ids.includes(activityId));
+  if (own) return Number(own[0]);
+  if (activityId >= 1000 && activityId < 4000) return NetMsg_KAIFUACTIVITY_KaifuActivityGet;
   return activityId >= 11000 && activityId < 12000 ? NetMsg_LIMITACTIVITY_ActivityLimitGet : NetMsg_ACTIVITY_ActivityGet;
 }

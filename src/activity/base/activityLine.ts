@@ -5,10 +5,12 @@ interface Goals extends Omit<GoalLine, 'state' | 'claim'> {
   /** How far the player has come, and what the row wants. */
   have(id: number): number;
   need(id: number): number | undefined;
+  /** Where the feature's own manager keeps it; else the activity knows. */
+  taken?(id: number): boolean;
 }
-/** Rewards of an activity for what is reached in it; it knows itself what is taken and how to claim. */
-export const activityLine = (activity: ActivityHandle, { have, need, ...line }: Goals): GoalLine => ({
-  state: (id) => goal(have(id), need(id), activity.isTaken(id)),
+/** Rewards of an activity for what is reached in it. */
+export const activityLine = (activity: ActivityHandle, { have, need, taken = activity.isTaken, ...line }: Goals): GoalLine => ({
+  state: (id) => goal(have(id), need(id), taken(id)),
   claim: (id) => activity.claim(id),
   ...line,
 });

@@ -2,6 +2,7 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { single } from '../../platform/single';
 import { ActivityListCfg } from './ActivityListCfg';
+import { planOf } from './ActivityTimes';
 
 /** What the page of an activity is made with. */
 export interface TabData {
@@ -23,10 +24,14 @@ export interface ActivityTab {
   dot?: DotType;
   /** A badge that only asks for a visit: the first one puts it out for good. */
   visitDot?: DotType;
+  /** The page hears of each visit (`onSubTabIn`), not of the first alone. */
+  tellAgain?: true;
 }
 /** A page with the activity that runs. */
 export interface OpenTab extends ActivityTab {
   activityId: number;
+  /** Changes when the server starts another plan of the activity. */
+  run: string;
   dot: number;
   /** 0 for none. */
   visitDot: number;
@@ -44,6 +49,7 @@ const numberOf = (dot: DotType): number => (typeof dot === 'function' ? dot() : 
 const withDots = (tab: ActivityTab, activityId: number): OpenTab => ({
   ...tab,
   activityId,
+  run: `${activityId}/${planOf(activityId)}`,
   dot: numberOf(tab.dot ?? DotUtil.genActivityDotType(activityId)),
   visitDot: numberOf(tab.visitDot ?? 0),
 });

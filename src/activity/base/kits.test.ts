@@ -39,6 +39,8 @@ test('a table answers with the rows of the plan that runs, and of its day', () =
   runActivities([4042, 2]);
   expect([gift.getAllIds(), gift.getAllIds(2, 3), gift.getAllIds(1)]).toEqual([[1, 4], [1, 2, 4, 5], [3]]);
   expect([gift.first('icon'), gift.cell(9, 'icon')]).toEqual([5, undefined]);
+  tables({ task: { 1: { plan: 1 }, 2: { plan: 2 }, 3: {} } });
+  expect(new PlanTable('task', [4042], { anyPlan: true }).getAllIds()).toEqual([2, 3]);
 });
 
 test.each([

@@ -16,7 +16,7 @@ export function progressText(have: number, need: number, { cap = false, text = S
 /** Where a bar stands whose marks lie evenly, whatever the thresholds beneath them: it fills each share in proportion. */
 export function segmentValue(value: number, thresholds: readonly number[], max: number): number {
   const reached = thresholds.filter((threshold) => value >= threshold).length;
-  if (reached === thresholds.length) return max;
+  if (reached === thresholds.length) return reached && max; // empty without any marks
   const [from, to] = [thresholds[reached - 1] ?? 0, thresholds[reached]!];
   return (max / thresholds.length) * (reached + (value - from) / (to - from));
 }

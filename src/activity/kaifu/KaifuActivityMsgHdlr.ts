@@ -30,7 +30,7 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
       'KaifuActivityGetReq',
       (p: ClaimParams) => p,
       ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
-      { dotsFirst: giftDot },
+      giftDot, // after the listeners: some pages record the claim themselves
     ),
     [Net.NetMsg_KAIFUACTIVITY_KaifuGroupRecharge]: request(
       'KaifuGroupRechargeReq',

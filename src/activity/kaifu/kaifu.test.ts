@@ -8,10 +8,12 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
 import { Func_MysteryShop } from '../../ids/functions';
+import { NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_MINGGEACTIVITY_MinggeActivityGet } from '../../ids/netMessages';
 import { Panel_KaifuActivityUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { activityTabs, type TabData } from '../base/activityTabs';
@@ -73,17 +75,32 @@ test('where nothing may be sold only free activities stay', () => {
   expect(hub.closed).toBe(true);
 });
 
-test('an activity that ends takes its page along; the next of its kind gets a new one, and without any the hub closes', () => {
+test('an activity that ends takes its page along; the next of its kind and the next plan get new ones, and without any the hub closes', () => {
   runActivities(1001, 1010);
   const hub = open({ tabType: Tab_PersonUp });
   expect(shown(hub.activityBtn, hub.targetBtn)).toEqual([false, false]);
   runActivities(1001, Activity_KaifuPersonUpWing);
-  expect(made.map(({ activityId }) => activityId)).toEqual([1010, 1013]);
+  runActivities(1001, [Activity_KaifuPersonUpWing, 2]);
+  expect(made.map(({ activityId }) => activityId)).toEqual([1010, 1013, 1013]);
   runActivities(1001);
   expect([hub.tabType, hub.hasSubLayer(Tab_PersonUp)]).toEqual([Tab_DiscountShop, false]);
   runActivities();
   Clock.ins().advance(100);
   expect([UILayerMgr.ins().hasUILayer(Panel_KaifuActivityUI), tips]).toEqual([false, ['活动未开启']]);
+});
+
+test('badges are asked again when the page of a claim has recorded it', () => {
+  enterTestScene();
+  const order: string[] = [];
+  const spy = vi.spyOn(DotMgr.ins(), 'triggerDotEvent').mockImplementation(() => void order.push('badges'));
+  for (const id of [NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_MINGGEACTIVITY_MinggeActivityGet]) {
+    SN.GNMH().addMsgHdlr(id, () => order.push('page'));
+    SN.GNMH().requestMsg(id, { activityId: 1072, cfgId: 1 });
+  }
+  server.last('KaifuActivityGetReq').reply({ activityId: 1072, cfgId: 1 });
+  server.last('MinggeRankGetReq').reply({ activityId: 1072, cfgId: 1 });
+  spy.mockRestore();
+  expect(order).toEqual(['page', 'badges', 'page', 'badges']);
 });
 
 test('a new log-in forgets what was taken and counted, but not the age of the server', () => {

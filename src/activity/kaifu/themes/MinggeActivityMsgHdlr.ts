@@ -14,7 +14,7 @@ export class MinggeActivityMsgHdlr extends MsgHdlr {
       'MinggeRankGetReq',
       (p: { activityId: number; cfgId: number }) => p,
       ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
-      { dotsFirst: giftDot },
+      giftDot, // after the listeners: some pages record the claim themselves
     ),
   };
   static override pushes = {

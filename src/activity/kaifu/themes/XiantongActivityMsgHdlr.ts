@@ -15,7 +15,7 @@ export class XiantongActivityMsgHdlr extends MsgHdlr {
       'XiantongActivityGetReq',
       (p: { activityId: number; cfgId: number }) => p,
       ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
-      { dotsFirst: giftDot },
+      giftDot, // after the listeners: some pages record the claim themselves
     ),
   };
   static override pushes = {
