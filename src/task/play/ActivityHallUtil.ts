@@ -1,14 +1,69 @@
+import { FuncUtil } from '../../app/FuncUtil';
 import { SN } from '../../boot/SN';
 import { toWeekStr } from '../../common/dateTexts';
+import { openPanel } from '../../common/openPanel';
+import * as Activity from '../../ids/activities';
+import { Func_ActivityHall157 } from '../../ids/functions';
+import * as Panel from '../../ids/panels';
 import { PlayActivityCfg } from './PlayActivityCfg';
 
-/** How the hall of daily events shows them. pending: pictures, buttons and ways */
+interface HallLook {
+  bg: string;
+  title: string;
+  shop?: string;
+  rank?: string;
+  hasHelp?: true;
+  hasRank?: true;
+}
+/** Pictures and buttons of the rows, by activity. */
+const looks: Readonly<Record<number, HallLook | undefined>> = {
+  [Activity.Activity_PlayYabiao]: { bg: 'huodongtu1', title: 'yabiaohusong', shop: '98yabiaoshangdian' },
+  [Activity.Activity_PlayAnswerTest]: { bg: 'huodongtu2', title: 'kejudati', shop: '98datishangdian' },
+  [Activity.Activity_PlayActivity30004]: { bg: 'huodongtu4', title: 'bangpaiBOSS', shop: '98xianshishangdian' },
+  [Activity.Activity_PlayFlyTrail]: { bg: '267feishengshilianbg1', title: 'feishengshilianmeishuzi' },
+  [Activity.Activity_PlayFishing]: { bg: '275diaoyuhuodongrukou', title: 'diaoyuhuodong' },
+  [Activity.Activity_PlayWeekendMonopoly]: { bg: 'huodongtu9', title: 'dafuweng' },
+  [Activity.Activity_PlayActivity30010]: { bg: 'huodongtu10', title: 'bangpaishaokao' },
+  [Activity.Activity_KuafuCQZD]: { bg: 'huodongtu3', title: 'cangqiongzhidian', hasHelp: true, hasRank: true },
+  [Activity.Activity_PlayActivity40003]: { bg: 'huodongtu7', title: 'bangpaizhan' },
+  [Activity.Activity_KuafuFight]: { bg: 'kuafuzhengbadatu', title: 'kuafuzhengba', hasHelp: true, hasRank: true },
+  [Activity.Activity_KuafuXLSL]: { bg: 'xiuluoshiliandatu', title: 'xiuluoshilian', shop: '159xiuluoshangdian' },
+  [Activity.Activity_KuafuFishery]: { bg: 'kuafuyuchangdatu3', title: 'diaoyufangjian2', rank: '65paihangbang', hasHelp: true },
+  [Activity.Activity_KuafuHJXB]: { bg: 'huodongtu6', title: 'huanjingxunbao04', hasRank: true },
+  [Activity.Activity_KuafuLingjieBoss]: { bg: 'huodongtu5', title: 'lingjieBOSS' },
+  [Activity.Activity_KuafuBLCX]: { bg: 'huodongtu8', title: 'binglinchengxia', rank: '313chakanjiangli', hasHelp: true },
+};
+
+/** How the hall of daily events shows them, and where its buttons lead. */
 export class ActivityHallUtil {
-  /** "周一、三、五" */
+  static getBgImgStr = (activityId: number): string => looks[activityId]?.bg ?? '';
+  static getTitleImgStr = (activityId: number): string => looks[activityId]?.title ?? '';
+  static getShopImgStr = (activityId: number): string => looks[activityId]?.shop ?? '';
+  static getRankImgStr = (activityId: number): string => looks[activityId]?.rank ?? '';
+  static showShopBtn = (activityId: number): boolean => !!looks[activityId]?.shop;
+  static showRankBtn = (activityId: number): boolean => !!looks[activityId]?.rank;
+  static showExplainGrp = (activityId: number): boolean => !!looks[activityId]?.hasHelp;
+  static showRankGrp = (activityId: number): boolean => !!looks[activityId]?.hasRank;
+
+  /** "周一、三、五"; the finals of the heavenly overlord stand behind. */
   static getWeekStr(activityId: number): string {
-    const days = PlayActivityCfg.ins()
-      .getWeek(activityId)
-      .map((day) => SN.GS(toWeekStr(day)));
-    return days.map((day, i) => (i ? day.charAt(1) : day)).join('、');
+    const cfg = PlayActivityCfg.ins();
+    const name = (day: number): string => SN.GS(toWeekStr(day));
+    const days = cfg.getWeek(activityId).map((day, i) => (i ? name(day).charAt(1) : name(day)));
+    const finals = activityId === Activity.Activity_KuafuTTBZ ? cfg.getFinalWeek(activityId) : 0;
+    return [...days, ...(finals ? [name(finals)] : [])].join('、');
+  }
+
+  static enterShop(activityId: number): void {
+    if (activityId === Activity.Activity_KuafuXLSL && FuncUtil.checkFuncOpen(Func_ActivityHall157)) openPanel(Panel.Panel_Shop, { tabType: 100 });
+  }
+  static enterRankGrp(activityId: number): void {
+    if (activityId === Activity.Activity_KuafuCQZD) openPanel(Panel.Panel_CQZDRankUI, { currentFlag: false });
+    if (activityId === Activity.Activity_KuafuFight) openPanel(Panel.Panel_KuafuFightRank);
+    if (activityId === Activity.Activity_KuafuHJXB) openPanel(Panel.Panel_HJXBRank);
+  }
+  static enterRankBtn(activityId: number): void {
+    if (activityId === Activity.Activity_KuafuFishery) openPanel(Panel.Panel_KuafuFisheryScoreRank);
+    if (activityId === Activity.Activity_KuafuBLCX) openPanel(Panel.Panel_BLCXRewardUI);
   }
 }

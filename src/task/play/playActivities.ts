@@ -11,6 +11,10 @@ export interface PlayActivity {
   enter?: () => void;
   /** Shows when it runs and what it brings. */
   preview?: () => void;
+  /** Whether the player may take part, for an event that asks for more than its function. */
+  isUnlocked?: () => boolean;
+  /** Whether this week's finals are held; they are not for an event that says nothing. */
+  hasFinals?: () => boolean;
 }
 export const playActivities = single((): Record<number, PlayActivity> => ({}));
 

@@ -101,6 +101,7 @@ test.each([
 
 test('once its first session is over, the fly trail names the time of the second', () => {
   vi.spyOn(PlayActivityUtil, 'getActivityState').mockImplementation((id) => (id === Activity_PlayFlyTrail ? PlayActState_Today : 3));
+  vi.spyOn(KaifuActivityMgr.ins(), 'getOpenServerDays').mockReturnValue(50);
   vi.spyOn(PlayActivityCfg.ins(), 'getStartTimeStr').mockImplementation((id) => (id === Activity_PlayFlyTrail2 ? '21:00' : '12:00'));
   const closes = vi.spyOn(PlayActivityUtil, 'getTodayCloseTime').mockReturnValue(NOW + 1);
   const { hud } = openHud();

@@ -48,6 +48,7 @@ export const teamTrial = {
     [Panel.Panel_LDLHRecordUI]: LDLHRecordUI,
     [Panel.Panel_LiudaolunhuiUI]: LiudaolunhuiUI,
   },
+  playActivities: { [Activity_PlayFlyTrail]: { isOpen: () => FlyTrailMgr.ins().getIsOpen(), enter: () => openPanel(Panel.Panel_FlyTrailUI) } },
   cells: { BigStageCell },
   dots,
   shops: { [Shop_Liudaolunhui]: { progress: () => LiudaolunhuiMgr.ins().getPassCount() } },
