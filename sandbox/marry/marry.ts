@@ -3,6 +3,7 @@ import { AttrType_Intimacy } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { MarryCfg } from '../../src/social/marry/MarryCfg';
 import { countOf, gain, take } from '../common';
+import { countTask } from '../kuafuMarry/wedding';
 import { linesOf, personOf, roleOf, strangerOf, strangers } from '../people';
 import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
@@ -150,6 +151,7 @@ export const handlers: Handlers = {
     else pay(player, 'marrypresent', presentId);
     changeAmount(player, AttrType_Intimacy, number('item', itemId, 'intimacy'));
     gain(player, column('marrypresent', presentId, 'reward'));
+    for (const kind of [1, 4]) countTask(player, kind); // flowers of the day, and all
     if (strangerOf(player, roleId)) setTimeout(() => bring(player, roleId, player.role.roleId, itemId), THINKS);
     else bring(player, player.role.roleId, roleId, itemId);
   },

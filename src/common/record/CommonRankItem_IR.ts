@@ -12,7 +12,7 @@ interface RankEntry {
 }
 
 /** A place in the score ranking of an event. */
-export class CommonRankItem_IR extends ItemRenderer<RankEntry> {
+export class CommonRankItem_IR<Entry extends RankEntry = RankEntry> extends ItemRenderer<Entry> {
   declare bgImg: Image;
   declare rankImg: Image;
   declare rankLabel: Label;

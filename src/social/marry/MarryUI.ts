@@ -42,6 +42,7 @@ export class MarryUI extends TabHubUI<{ tabType?: number } | void> {
   }
   override selTab(tabType: number): void {
     super.selTab(tabType);
+    this.addChild(this.kuafuMarryBtn); // above the page
     this.refresh();
   }
   protected override refresh(): void {

@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
+import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
+import { FireworksGiftPreViewUI } from './FireworksGiftPreViewUI';
 
-export const festivalDraw = {} satisfies Feature;
+export const festivalDraw = { panels: { [Panel_FireworksGiftPreViewUI]: FireworksGiftPreViewUI } } satisfies Feature;

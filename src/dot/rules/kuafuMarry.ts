@@ -1,0 +1,16 @@
+import { rule } from '../../app/dot/rule';
+import { DotEvent_CrossMarryUserInfo, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
+import { KuafuMarryCfg } from '../../social/kuafumarry/KuafuMarryCfg';
+import { KuafuMarryMgr } from '../../social/kuafumarry/KuafuMarryMgr';
+
+export const Dot_kuafuMarryUI_subKuafuMarryQueqiaoUI_draw = rule(
+  () => ({
+    events: [DotEvent_PlayerUpgrade, DotEvent_CrossMarryUserInfo],
+    test: () =>
+      KuafuMarryMgr.ins().isOpen() &&
+      KuafuMarryCfg.ins()
+        .getScoreRewardIds()
+        .some((id) => KuafuMarryMgr.ins().canDrawScoreReward(id)),
+  }),
+  1468,
+);

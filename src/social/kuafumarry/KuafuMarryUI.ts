@@ -1,0 +1,33 @@
+import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import type { Button } from '../../platform/ui/controls';
+import { SubKuafuMarryHallUI } from './SubKuafuMarryHallUI';
+import { SubKuafuMarryQueqiaoUI } from './SubKuafuMarryQueqiaoUI';
+import { SubKuafuMarryYingqinUI } from './SubKuafuMarryYingqinUI';
+
+export const Tab_Queqiao = 621;
+export const Tab_Yingqin = 622;
+export const Tab_Hall = 623;
+const Dot_Queqiao = 1467;
+
+/** The wedding of several servers, from the magpie bridge to the hall. */
+export class KuafuMarryUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'kuafuMarryUISkin';
+  declare queqiaoBtn: Button;
+  declare yingqinBtn: Button;
+  declare hallBtn: Button;
+  protected override readonly tabSound = false;
+
+  protected override get firstTab(): number {
+    return this.data?.tabType || Tab_Queqiao;
+  }
+  protected override createTabs(): Tab[] {
+    return [
+      { id: Tab_Queqiao, button: this.queqiaoBtn, page: () => new SubKuafuMarryQueqiaoUI() },
+      { id: Tab_Yingqin, button: this.yingqinBtn, page: () => new SubKuafuMarryYingqinUI() },
+      { id: Tab_Hall, button: this.hallBtn, page: () => new SubKuafuMarryHallUI() },
+    ];
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_Queqiao, this.queqiaoBtn);
+  }
+}
