@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
+import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../ids/netMessages';
 import { ArrayCollection, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { act, type ActivityHandle } from './act';
@@ -10,7 +11,7 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   declare timeTickLabel?: Label;
   declare rewardScroller: Scroller;
   private readonly rows = new ArrayCollection<Row>();
-  /** Replies and pushes after which the page is drawn again. */
+  /** Replies and pushes after which the page is drawn again, besides a new day of the server. */
   protected readonly redrawsOn: readonly number[] = [];
 
   get pskinName(): string {
@@ -52,6 +53,6 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
     );
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of this.redrawsOn) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [NetMsg_KAIFUACTIVITY_onKaifuTimeNty, ...this.redrawsOn]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 }

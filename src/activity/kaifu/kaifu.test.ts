@@ -2,14 +2,17 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { shown, tap } from '../../../testing/overlays';
+import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
+import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { DAY } from '../../common/timeUnits';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
 import { Func_MysteryShop } from '../../ids/functions';
@@ -17,9 +20,11 @@ import { NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_MINGGEACTIVITY_MinggeActi
 import { Panel_KaifuActivityUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { activityTabs, type TabData } from '../base/activityTabs';
+import { ContinuousRechargeItem_IR } from './ContinuousRechargeItem_IR';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
 import type { KaifuActivityUI } from './KaifuActivityUI';
 import { kaifuTab, Tab_AllUpgrade, Tab_ContinuousRecharge, Tab_DiscountShop, Tab_EightDayTarget, Tab_PersonUp, Tab_UpRank } from './kaifuTabs';
+import { SubContinuousRechargeUI } from './SubContinuousRechargeUI';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 const made: TabData[] = [];
@@ -85,8 +90,27 @@ test('an activity that ends takes its page along; the next of its kind and the n
   runActivities(1001);
   expect([hub.tabType, hub.hasSubLayer(Tab_PersonUp)]).toEqual([Tab_DiscountShop, false]);
   runActivities();
+  runActivities(1001); // at once
+  Clock.ins().advance(100);
+  expect(hub.closed).toBe(false);
+  runActivities();
   Clock.ins().advance(100);
   expect([UILayerMgr.ins().hasUILayer(Panel_KaifuActivityUI), tips]).toEqual([false, ['活动未开启']]);
+});
+
+test('a new day brings its rows', () => {
+  const row = { plan: 1, days: 1, reward: [] };
+  IntfcProxy.getCnfMgr().registerTables({ kaifu_continuous_recharge: { 1: { ...row, open_day: 1 }, 2: { ...row, open_day: 2 } } });
+  runActivities(Activity.Activity_KaifuContinuousRecharge);
+  const shownPage = new SubContinuousRechargeUI({ activityId: Activity.Activity_KaifuContinuousRecharge });
+  activityTabs().push(kaifuTab(Tab_ContinuousRecharge, () => shownPage));
+  open();
+  const ids = (): number[] => rowsOf(shownPage.rewardScroller, ContinuousRechargeItem_IR).map(({ data }) => data.id);
+  expect(ids()).toEqual([1]);
+  const now = NetTimer.ins().getServerTime();
+  vi.spyOn(NetTimer.ins(), 'getServerTime').mockReturnValue(now + DAY);
+  server.push('KaifuTimeNty', { openServerDays: 2 });
+  expect(ids()).toEqual([2]);
 });
 
 test('badges are asked again when the page of a claim has recorded it', () => {

@@ -20,7 +20,6 @@ export class DailyRechargeUI extends ClaimTab<{ isPage: true } | undefined> {
     Net.NetMsg_RECHARGE_RechargeRmbNty,
     Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
     Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
     Net.NetMsg_ACTIVITY_EverydayRechargeRwd,
     Net.NetMsg_ACTIVITY_onEverydayRechargeNty,
   ];
