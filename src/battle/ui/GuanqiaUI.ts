@@ -10,6 +10,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { FightType_Guanqia } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onDungeonInfoNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
 import { Panel_GuanqiaHelpUI, Panel_DungeonRankUI } from '../../ids/panels';
+import { RankType_Guanqia } from '../../ids/rankTypes';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import { CityCfg } from '../../world/map/CityCfg';
@@ -19,8 +20,6 @@ import { GuajiTrigger } from '../GuajiTrigger';
 import { GuanqiaCfg } from '../GuanqiaCfg';
 import { MonsterCfg } from '../MonsterCfg';
 
-/** The ranking by stages passed. */
-const RANK_TYPE = 8;
 const BOSS_FRAME_RATE = 12;
 
 /** The next stage of the main line: its boss, what it takes to challenge him, and who is ahead. */
@@ -58,14 +57,14 @@ export class GuanqiaUI extends PanelUILayer {
   protected override onUIComplete(): void {
     super.onUIComplete();
     hideTopThree(this.rank);
-    this.requestMsg(NetMsg_RANK_RankInfo, { rankType: RANK_TYPE, startIndex: 1, endIndex: 3 }, () => showTopThree(this.rank));
+    this.requestMsg(NetMsg_RANK_RankInfo, { rankType: RankType_Guanqia, startIndex: 1, endIndex: 3 }, () => showTopThree(this.rank));
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
     this.bindPanel(this.seekHelpBtn, Panel_GuanqiaHelpUI);
     UIUtil.underline(this.viewRankLabel);
-    this.bindTap(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: RANK_TYPE }), false);
+    this.bindTap(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: RankType_Guanqia }), false);
     this.itemCells.forEach((cell, i) => this.bindItemTip(cell, itemOf(i)));
     this.initReward();
   }
@@ -146,7 +145,7 @@ export class GuanqiaUI extends PanelUILayer {
 
   private get rank(): TopThree {
     const [names, values] = [this.numbered(this.rankNameLabel1), this.numbered(this.rankValLabel1)];
-    return { rankType: RANK_TYPE, names, values, name: (row) => `${row.rank}.${row.name}`, value: ({ param1 }) => param1 + SN.GS('guan') };
+    return { rankType: RankType_Guanqia, names, values, name: (row) => `${row.rank}.${row.name}`, value: ({ param1 }) => param1 + SN.GS('guan') };
   }
 }
 

@@ -9,6 +9,7 @@ import type { MCAdv } from '../../engine/mc/MCAdv';
 import { FightType_LongWang } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import { Panel_CommonRewardUI, Panel_FuliUI } from '../../ids/panels';
+import { RankType_LongWang } from '../../ids/rankTypes';
 import { clamp } from '../../platform/math';
 import type { Button, CheckBox, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -74,7 +75,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   declare monthCardLabel: Label;
   declare vipCondLabel: Label;
   protected readonly fightType = FightType_LongWang;
-  protected readonly rankType = 20;
+  protected readonly rankType = RankType_LongWang;
   protected readonly mode = flagOf(LongWangMgr, 'isAutoChallenge');
   protected override readonly autoTexts = { idle: 'zidongtanbao', counting: 'miaohouzidongtanbao' };
   private isTaskRewardSkip = this.data.isTaskRewardSkip;

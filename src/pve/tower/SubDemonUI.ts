@@ -7,6 +7,7 @@ import { ShenqiCfg } from '../../growth/god/shenqi/ShenqiCfg';
 import { FightType_Demon } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_DemonDungeonAward, NetMsg_DUNGEON_onDemonDungeonInfoNty } from '../../ids/netMessages';
 import { Panel_FuliUI } from '../../ids/panels';
+import { RankType_Demon } from '../../ids/rankTypes';
 import type { Button, Label } from '../../platform/ui/controls';
 import { Tab_MoonCard } from '../../shop/fuli/fuliTabs';
 import { flagOf } from '../ChallengeClock';
@@ -25,7 +26,7 @@ export class SubDemonUI extends BoxTowerTab {
   declare shopBtn: Button;
   declare monthCardLabel: Label;
   protected readonly fightType = FightType_Demon;
-  protected readonly rankType = 31;
+  protected readonly rankType = RankType_Demon;
   protected readonly rewardType = 8;
   protected override readonly marksLastStage = false;
   protected readonly mode = flagOf(DemonMgr, 'isDemonAutoChallenge');

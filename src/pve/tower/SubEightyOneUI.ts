@@ -7,6 +7,7 @@ import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_fashion, AuxType_mount, AuxType_role, AuxType_shenbing } from '../../ids/auxTypes';
 import { FightType_EightyOne } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onEightyOneInfoNty } from '../../ids/netMessages';
+import { RankType_EightyOne } from '../../ids/rankTypes';
 import type { Button, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { flagOf } from '../ChallengeClock';
@@ -22,7 +23,7 @@ export class SubEightyOneUI extends BoxTowerTab {
   declare simpleBtn: Button;
   declare difficultBtn: Button;
   protected readonly fightType = FightType_EightyOne;
-  protected readonly rankType = 19;
+  protected readonly rankType = RankType_EightyOne;
   protected readonly rewardType = 2;
   protected readonly mode = flagOf(DungeonMgr, 'isEightyAutoChallenge');
   private isSimple = true;

@@ -3,6 +3,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { FightType_XiaoLeiYinSi } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onTempleDungeonInfoNty } from '../../ids/netMessages';
 import { Panel_Shop } from '../../ids/panels';
+import { RankType_XiaoLeiYinSi } from '../../ids/rankTypes';
 import { Shop_XiaoLeiYinSi } from '../../ids/shops';
 import type { Button, CheckBox, Label } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
@@ -27,7 +28,7 @@ export class SubXiaoLeiYinSiUI extends TowerTab {
   declare autoChallengeCheck: CheckBox;
   declare shopBtn: Button;
   protected readonly fightType = FightType_XiaoLeiYinSi;
-  protected readonly rankType = 9;
+  protected readonly rankType = RankType_XiaoLeiYinSi;
   protected readonly mode = flagOf(DungeonMgr, 'isTempleAutoChallenge');
 
   protected get autoToggle(): CheckBox {

@@ -10,6 +10,7 @@ import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Privilege_TSLXReset } from '../../../ids/privileges';
+import { RankType_TSLX } from '../../../ids/rankTypes';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import { Ev_Tap } from '../../../platform/events';
 import { keepStaticsOfRole } from '../../../platform/single';
@@ -27,7 +28,6 @@ import { ShopTab_TSLX } from './TSLXShopUI';
 import type { TSLXStageCell } from './TSLXStageCell';
 import { TSLXUtil } from './TSLXUtil';
 
-const RankType_TSLX = 33;
 const PER_PAGE = 3;
 /** Pixels between a number of stars and the star. */
 const STAR_GAP = 3;

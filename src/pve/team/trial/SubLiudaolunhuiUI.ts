@@ -9,13 +9,13 @@ import { getTitleStr, underline } from '../../../common/UIUtil';
 import { FightType_Liudaolunhui } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LiudaolunhuiUI, Panel_DungeonRankUI, Panel_Shop } from '../../../ids/panels';
+import { RankType_Liudaolunhui } from '../../../ids/rankTypes';
 import type { Button, Group, Label } from '../../../platform/ui/controls';
 import { sweepAll } from '../ladderSweep';
 import type { BigStageCell } from './BigStageCell';
 import { LiudaolunhuiCfg } from './LiudaolunhuiCfg';
 import { LiudaolunhuiMgr } from './LiudaolunhuiMgr';
 
-const RankType_Liudaolunhui = 21;
 const SHOP_TAB = 94;
 const BEST = 3;
 const BOSS_SCALE = 0.9;
