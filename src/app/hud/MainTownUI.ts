@@ -5,6 +5,8 @@ import { GuildMgr } from '../../guild/GuildMgr';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { keepStatics } from '../../platform/single';
+import { RoleMgr } from '../../role/RoleMgr';
+import { FuliLvLimitShopCfg } from '../../shop/fuli/FuliLvLimitShopCfg';
 import { FuliUtil } from '../../shop/fuli/FuliUtil';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { RankMgr } from '../../social/rank/RankMgr';
@@ -124,6 +126,7 @@ export class MainTownUI extends TownParts {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [...offerChanges, Net.NetMsg_PLAYER_onPlayerUpgrade]) this.addNetMsgHdlr(id, () => this.refreshOffers());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => reqOffersOfLevel());
     this.addNetMsgHdlr(Net.NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty, () => this.activities.refreshTopSysGrp());
     this.addNetMsgHdlr(Net.NetMsg_KFBZ_onCrossOverlordWinnerInfoNty, () => this.refreshBzMcGrp());
     this.bossTip.listen();
@@ -135,3 +138,9 @@ export class MainTownUI extends TownParts {
   }
 }
 keepStatics(MainTownUI);
+
+/** The town stays for the whole log-in, so its first list of offers grows old. */
+function reqOffersOfLevel(): void {
+  const role = RoleMgr.ins();
+  if (FuliLvLimitShopCfg.ins().hasOffersBetween(role.getLvLast(), role.getLv())) FuliUtil.reqWelfareLvLimiPurList();
+}

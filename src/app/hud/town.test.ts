@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
+import { server } from '../../../testing/server';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
@@ -15,6 +16,7 @@ import { Ev_Tap } from '../../platform/events';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Group } from '../../platform/ui/controls';
 import { KfbzMgr } from '../../pvp/crossserver/kfbz/KfbzMgr';
+import { onPlayerUpgrade } from '../../role/roleChanges';
 import { DotMgr } from '../dot/DotMgr';
 import { FuncMgr } from '../FuncMgr';
 import { FuncUtil } from '../FuncUtil';
@@ -120,6 +122,13 @@ test('buttons whose function is closed leave no gap', () => {
   expect(places).toEqual([4, 4 + height, 4 + 2 * height]);
   const shown = [town.mailBtn, town.achievementBtn, town.marryBtn, town.minggeBtn, town.topSysGrp].map(({ visible }) => visible);
   expect(shown).toEqual([false, false, false, true, false]);
+});
+
+test('a level that brings an offer has the offers fetched', () => {
+  open();
+  server.sent.length = 0;
+  for (const lv of [19, 20, 21]) onPlayerUpgrade({ lv });
+  expect(server.sent.filter(({ name }) => name === 'WelfareLvLimiPurListReq')).toHaveLength(1);
 });
 
 test('a panel that fills the screen takes the place of the buttons until it closes', () => {

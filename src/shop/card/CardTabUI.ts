@@ -28,13 +28,11 @@ export abstract class CardTabUI extends PanelUILayer {
   declare itemScroller?: Scroller;
   protected abstract readonly card: Card;
   private readonly rows = new ArrayCollection<CardEntry>();
-  /** The gold is on its way. */
-  private asked = false;
 
   protected abstract cardRows(): CardRows | undefined;
 
   protected override initCommon(): void {
-    this.bindTap(this.drawBtn, () => this.draw());
+    this.bindTap(this.drawBtn, () => this.requestOnce(this.card.draw, undefined));
     this.bindTap(this.buyBtn, () => this.buy());
     this.bindTap(this.renewBtn, () => this.buy());
     const { ir, irsn } = this.cardRows() ?? {};
@@ -70,12 +68,6 @@ export abstract class CardTabUI extends PanelUILayer {
     return this.card.end() > 0;
   }
 
-  private draw(): void {
-    if (this.asked) return;
-    this.asked = true;
-    const answered = (): void => void (this.asked = false);
-    this.requestMsg(this.card.draw, undefined, answered, answered);
-  }
   protected buy(): void {
     payRecharge(this.card.rechargeId);
   }

@@ -46,6 +46,8 @@ export class SubFuliWeeklyDiscountShopUI extends PanelUILayer {
   protected override initCommon(): void {
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 8 });
     this.bindList(this.itemScroller, { dp: this.rows, ir: FuliWeeklyDiscountShopItem_IR, irsn: 'fuli_weeklydiscountshop_item01', layout });
+  }
+  override onSubTabIn(): void {
     if (FuliWeeklyDiscountShopMgr.ins().isShopListExpire()) this.askGoods();
   }
   private askGoods(): void {

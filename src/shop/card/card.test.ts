@@ -117,6 +117,7 @@ test('a week card that runs out is for sale again, without a word from the serve
 test('the goods of the week tell what was bought; what is sold out can’t be tapped', () => {
   NetTimer.ins().setServerTime(NOW + 2);
   const page = show(new SubFuliWeeklyDiscountShopUI());
+  page.onSubTabIn();
   server.last('ShopListReq').reply({
     products: [
       { id: 1, lave: 1 },

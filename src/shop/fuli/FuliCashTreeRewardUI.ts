@@ -20,7 +20,6 @@ export class FuliCashTreeRewardUI extends PanelUILayer {
   declare drawBtn: Button;
   declare dotImg: Image;
   declare hasDrawImg: Image;
-  private asked = false;
 
   protected override initCommon(): void {
     this.bindTap(this.closeBtn, () => this.close());
@@ -60,10 +59,8 @@ export class FuliCashTreeRewardUI extends PanelUILayer {
   private draw(): void {
     const tree = FuliCashTreeMgr.ins();
     const need = FuliCashTreeCfg.ins().getTimes(tree.getRewardId() + 1);
-    if (need === undefined || this.asked) return;
+    if (need === undefined) return;
     if (!tree.canOpenChest()) return SN.AMT(SN.GS('fuli_draw_desc').replace('NUM', String(need - tree.getCurTimes())));
-    this.asked = true;
-    const answered = (): void => void (this.asked = false);
-    this.requestMsg(NetMsg_WELFARE_WelfareCashTreeOpenChest, undefined, answered, answered);
+    this.requestOnce(NetMsg_WELFARE_WelfareCashTreeOpenChest, undefined);
   }
 }

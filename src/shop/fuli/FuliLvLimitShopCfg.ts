@@ -46,4 +46,8 @@ export class FuliLvLimitShopCfg extends TableCfg {
   getBuyLv(id: number): number {
     return this.col(TABLE, id, 'buy_lv', 0);
   }
+  /** Whether the levels after `from`, up to `to`, bring an offer or open one. */
+  hasOffersBetween(from: number, to: number): boolean {
+    return this.getIds().some((id) => [this.getShowLv(id), this.getBuyLv(id)].some((lv) => from < lv && lv <= to));
+  }
 }

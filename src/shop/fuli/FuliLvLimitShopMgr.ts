@@ -1,3 +1,5 @@
+import { DotMgr } from '../../app/dot/DotMgr';
+import { DotEvent_fuliUI_subFuliLvLimitShopUI_draw } from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -57,9 +59,11 @@ export class FuliLvLimitShopMgr {
   getIsPopFlag(): boolean {
     return this.popFlag;
   }
-  /** The time of an offer begins with the level from which it can be bought. */
+  /** The time of an offer begins with the level from which it can be bought. The badge goes with the last offer. */
   update_1s(dt: number): void {
     const lv = RoleMgr.ins().getLv();
+    const hadOffers = this.isShopListCanBuy();
     for (const offer of this.offers) if (lv >= FuliLvLimitShopCfg.ins().getBuyLv(offer.id)) offer.remainTime -= dt;
+    if (hadOffers && !this.isShopListCanBuy()) DotMgr.ins().triggerDotEvent(DotEvent_fuliUI_subFuliLvLimitShopUI_draw);
   }
 }

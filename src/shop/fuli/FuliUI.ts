@@ -58,9 +58,8 @@ export class FuliUI extends PanelUILayer<{ tabType?: number } | undefined> {
     this.selTabByIdx(Math.max(ids.indexOf(this.data?.tabType ?? 0), 0));
     this.strip.scrollTo(this.tabType);
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
-    if (this.strip.ids.some((id) => FuliUtil.subLayerId2DotType(id) === dotType)) this.strip.show(this.strip.ids);
+  protected override onDotsChanged(): void {
+    this.strip.show(this.strip.ids);
   }
 
   get tabIds(): readonly number[] {

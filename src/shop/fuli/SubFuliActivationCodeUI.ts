@@ -29,7 +29,7 @@ export class SubFuliActivationCodeUI extends PanelUILayer {
   }
   private exchange(): void {
     const code = this.codeInput.text;
-    if (code) this.requestMsg(NetMsg_ACTIVITY_ExchangeByCode, { code });
+    if (code) this.requestOnce(NetMsg_ACTIVITY_ExchangeByCode, { code });
     else SN.AMTK('h5_please_input_true_code');
   }
 }

@@ -93,6 +93,8 @@ export class SubFuliLvLimitShopUI extends PanelUILayer {
   protected override initCommon(): void {
     const layout = new VerticalLayout({ gap: 6 });
     this.bindList(this.itemScroller, { dp: this.rows, ir: FuliLvLimitShopItem_IR, irsn: 'fuli_lvlimitshopitem01', layout });
+  }
+  override onSubTabIn(): void {
     FuliUtil.reqWelfareLvLimiPurList();
   }
   protected override regNetMsgHdlrs(): void {

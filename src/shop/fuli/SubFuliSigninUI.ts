@@ -33,13 +33,11 @@ export class SubFuliSigninUI extends PanelUILayer {
   declare hasDrawImg: Image;
   declare itemScroller: Scroller;
   private readonly rows = new ArrayCollection<ClaimEntry>();
-  /** The claim for the days is out. */
-  private asked = false;
 
   protected override initCommon(): void {
     this.rewardItem.nameLabel.visible = false;
     this.bindTap(this.rewardItem.iconImg, () => RewardItemUtil.showItemDetail(this.reward, 0), false);
-    this.bindTap(this.drawBtn, () => this.draw());
+    this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_WELFARE_WelfareSignInRwd, { signInType: Signin_Accumulated }));
     this.bindList(this.itemScroller, { dp: this.rows, ir: FuliSigninItem_IR, irsn: 'fuli_signinitem01', layout: new VerticalLayout({ gap: 6 }) });
   }
   protected override regDots(): void {
@@ -49,9 +47,8 @@ export class SubFuliSigninUI extends PanelUILayer {
     this.addNetMsgHdlr(NetMsg_WELFARE_onWelfareSignInInfoNty, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_RECHARGE_RechargeRmbNty, () => this.refreshRows());
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
-    if (this.rows.source.some(({ id }) => FuliUtil.signinType2DotType(id) === dotType)) this.refreshRows();
+  protected override onDotsChanged(): void {
+    this.refreshRows();
   }
 
   private get reward(): ReturnType<FuliSigninCfg['getWelfareSigninAccumLoginReward']> {
@@ -68,11 +65,5 @@ export class SubFuliSigninUI extends PanelUILayer {
   private refreshRows(): void {
     const types = PlatformUtil.canShowRecharge() ? signinLine.ids() : [Signin_Login];
     this.rows.replaceAll(types.map((id) => ({ line: signinLine, id })));
-  }
-  private draw(): void {
-    if (this.asked) return;
-    this.asked = true;
-    const answered = (): void => void (this.asked = false);
-    this.requestMsg(NetMsg_WELFARE_WelfareSignInRwd, { signInType: Signin_Accumulated }, answered, answered);
   }
 }

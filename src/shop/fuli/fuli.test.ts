@@ -21,6 +21,7 @@ import { FuliSigninCfg } from './FuliSigninCfg';
 import { FuliSigninItem_IR, type SubFuliSigninUI } from './SubFuliSigninUI';
 import type { FuliUI } from './FuliUI';
 import { FuliUtil } from './FuliUtil';
+import type { SubFuliActivationCodeUI } from './SubFuliActivationCodeUI';
 import { FuliLvLimitShopItem_IR, type SubFuliLvLimitShopUI } from './SubFuliLvLimitShopUI';
 import { FuliOnlineGiftItem_IR, type SubFuliOnlineGiftUI } from './SubFuliOnlineGiftUI';
 
@@ -64,7 +65,26 @@ test('who leaves offers behind is asked, once if he likes, and never about offer
   expect([isOpen(), openTab(166).hub.isPopConfirmTip()]).toEqual([false, false]);
   offers().setIsPopFlag(false);
   offers().initShopList([{ id: 1001, remain: 1, remainTime: -1, buy: 1 }]);
-  expect([offers().isShopListCanBuy(), lit(406)]).toEqual([false, false]);
+  expect(offers().isShopListCanBuy()).toBe(false);
+});
+
+test('the badge of the offers goes when the last of them ends', () => {
+  server.push('RoleInfoNty', { lv: 30 });
+  FuliUtil.reqWelfareLvLimiPurList();
+  server.last('WelfareLvLimiPurListReq').reply({ offers: [{ id: 1001, remain: 1, remainTime: 5, buy: 1 }] });
+  const before = lit(406);
+  offers().update_1s(6);
+  expect([before, lit(406)]).toEqual([true, false]);
+});
+
+test('a code that is on its way is not sent again', () => {
+  const { page } = openTab<SubFuliActivationCodeUI>(168);
+  page.codeInput.text = 'gift';
+  tap(page.drawBtn);
+  tap(page.drawBtn);
+  server.last('ExchangeByCodeReq').refuse();
+  tap(page.drawBtn);
+  expect(sentNames()).toEqual(['ExchangeByCodeReq', 'ExchangeByCodeReq']);
 });
 
 test('an offer’s time begins with its level, and a purchase is sent once until it is answered', () => {
