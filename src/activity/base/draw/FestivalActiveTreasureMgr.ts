@@ -3,7 +3,7 @@ import { Activity_FestivalNationalActiveTreasure } from '../../../ids/activities
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { FuliOnlineGiftMgr } from '../../../shop/fuli/FuliOnlineGiftMgr';
-import { ActivityCalendarMgr } from '../../../task/play/ActivityCalendarMgr';
+import { ActivityCalendarMgr } from '../../../task/lilian/calendar/ActivityCalendarMgr';
 import { FestivalActiveTreasureCfg } from '../../festival/draw/FestivalActiveTreasureCfg';
 
 type Push = Messages['KaixueActiveLottryNty'];

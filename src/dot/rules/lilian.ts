@@ -1,0 +1,62 @@
+import { dot, type DotRow } from '../../app/dot/rows';
+import { type Rule, rule } from '../../app/dot/rule';
+import { anyReady } from '../../common/claim/GoalLine';
+import * as Dot from '../../ids/dotEvents';
+import * as Func from '../../ids/functions';
+import { dailyBoxes, weeklyRewards } from '../../task/lilian/calendar/calendarLists';
+import { canBePromoted, guajiRewards, isHuntWorthwhile, isSalaryReady, isTeamRewardReady } from '../../task/lilian/lilianReady';
+import { canRetrievePractice, canRetrieveResource } from '../../task/lilian/retrieve/retrieveLists';
+import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
+
+const badge = (type: number, func: number, events: readonly number[], test: Rule['test']): ReturnType<typeof rule<[]>> =>
+  rule(() => ({ func, events, test }), type);
+
+export const Dot_lilianUI_subActivityCalendarUI_draw = badge(
+  370,
+  Func.Func_ActivityCalendar,
+  [Dot.DotEvent_ActivityCalendarRwd, Dot.DotEvent_ActivityCalendarInfo],
+  () => anyReady(dailyBoxes),
+);
+export const Dot_lilianUI_subActivityCalendarUI_week = badge(
+  371,
+  Func.Func_ActivityCalendar,
+  [Dot.DotEvent_WeekActivityCalendarRwd, Dot.DotEvent_ActivityCalendarInfo],
+  () => anyReady(weeklyRewards),
+);
+export const Dot_lilianUI_subGuajiLilianUI_drawBtn = badge(
+  362,
+  Func.Func_GuajiLilian,
+  [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_lilianUI_subGuajiLilianUI_drawBtn],
+  () => anyReady(guajiRewards),
+);
+export const Dot_lilianUI_subLilianTeamUI_drawBtn = badge(
+  363,
+  Func.Func_LilianTeam,
+  [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_lilianUI_subLilianTeamUI_drawBtn],
+  isTeamRewardReady,
+);
+export const Dot_lilianUI_subLilianGuanzhiUI_drawBtn = badge(
+  364,
+  Func.Func_LilianGuanzhi,
+  [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_lilianUI_subLilianGuanzhiUI_drawBtn, Dot.DotEvent_LilianGuanzhi],
+  isSalaryReady,
+);
+export const Dot_lilianUI_subLilianGuanzhiUI_upgradeBtn = badge(365, Func.Func_LilianGuanzhi, [Dot.DotEvent_LilianGuanzhi], canBePromoted);
+export const Dot_lilianUI_subLilianZhuoguiUI_challenge = badge(
+  361,
+  Func.Func_LilianZhuogui,
+  [Dot.DotEvent_LilianZhuoguiCntRecover, Dot.DotEvent_PlayerUpgrade],
+  isHuntWorthwhile,
+);
+
+/** Lit until the player has opened the tab. */
+export const Dot_lilianRetrieveUI_practice = badge(366, Func.Func_LilianGuanzhi, [Dot.DotEvent_LilianGuanzhi], canRetrievePractice);
+export const Dot_lilianRetrieveUI_gold = badge(372, Func.Func_GuajiLilian, [Dot.DotEvent_LilianGuanzhi], () => canRetrieveResource(AttrType_Gold));
+export const Dot_lilianRetrieveUI_goldbind = badge(373, Func.Func_GuajiLilian, [Dot.DotEvent_LilianGuanzhi], () =>
+  canRetrieveResource(AttrType_GoldBind),
+);
+export const reg_lilianRetrieveUI: readonly DotRow[] = [
+  dot('Dot_lilianRetrieveUI_practice'),
+  dot('Dot_lilianRetrieveUI_gold'),
+  dot('Dot_lilianRetrieveUI_goldbind'),
+];

@@ -1,0 +1,57 @@
+import { FuncMgr } from '../../app/FuncMgr';
+import { FuncUtil } from '../../app/FuncUtil';
+import type { AnyPanel } from '../../app/PanelUILayer';
+import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import * as Func from '../../ids/functions';
+import { LocalMsg_LILIAN_SwitchTab } from '../../ids/localMessages';
+import type { Button } from '../../platform/ui/controls';
+import { SubActivityCalendarUI } from './calendar/SubActivityCalendarUI';
+import * as Lilian from './lilianTabs';
+import { SubGuajiLilianUI } from './SubGuajiLilianUI';
+import { SubLilianGuanzhiUI } from './SubLilianGuanzhiUI';
+import { SubLilianTeamUI } from './SubLilianTeamUI';
+import { SubLilianZhuoguiUI } from './SubLilianZhuoguiUI';
+
+interface LilianTab extends Tab {
+  func: number;
+  dot: number;
+}
+
+/** The daily routine: what can be done each day, and what it brings. */
+export class LilianUI extends TabHubUI<{ tabType?: number } | void, LilianTab> {
+  readonly pskinName = 'lilianUISkin';
+  declare calendarBtn: Button;
+  declare zhuoguiBtn: Button;
+  declare teamBtn: Button;
+  declare guajiBtn: Button;
+  declare guanzhiBtn: Button;
+
+  /** Without a wish, the first that the player has unlocked. */
+  protected override get firstTab(): number {
+    const unlocked = this.tabs.find(({ func }) => FuncMgr.ins().isFuncOpen(func));
+    return this.data?.tabType || (unlocked?.id ?? Lilian.Tab_Zhuogui);
+  }
+  protected override createTabs(): LilianTab[] {
+    const tab = (id: number, button: Button, func: number, dot: number, page: () => AnyPanel): LilianTab => ({
+      id,
+      button,
+      func,
+      dot,
+      page,
+      guard: () => FuncUtil.checkFuncOpen(func),
+    });
+    return [
+      tab(Lilian.Tab_Calendar, this.calendarBtn, Func.Func_ActivityCalendar, 359, () => new SubActivityCalendarUI()),
+      tab(Lilian.Tab_Zhuogui, this.zhuoguiBtn, Func.Func_LilianZhuogui, 355, () => new SubLilianZhuoguiUI()),
+      tab(Lilian.Tab_Guaji, this.guajiBtn, Func.Func_GuajiLilian, 356, () => new SubGuajiLilianUI()),
+      tab(Lilian.Tab_Team, this.teamBtn, Func.Func_LilianTeam, 357, () => new SubLilianTeamUI()),
+      tab(Lilian.Tab_Guanzhi, this.guanzhiBtn, Func.Func_LilianGuanzhi, 358, () => new SubLilianGuanzhiUI()),
+    ];
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_LILIAN_SwitchTab, ({ tabType }) => this.selTab(tabType));
+  }
+  protected override regDots(): void {
+    for (const { dot, button } of this.tabs) this.regDot(dot, button);
+  }
+}

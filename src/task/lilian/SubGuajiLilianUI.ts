@@ -1,0 +1,50 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { claimRows } from '../../common/claim/GoalLine';
+import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
+import { NetMsg_LILIAN_GuajiWave, NetMsg_LILIAN_onGuajiInfoNty } from '../../ids/netMessages';
+import { Panel_CommonRewardUI, Panel_LilianRetrieveUI } from '../../ids/panels';
+import { ArrayCollection, type Button, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { VerticalLayout } from '../../platform/ui/layouts';
+import { LilianGuajiCfg } from './LilianGuajiCfg';
+import { guajiRewards } from './lilianReady';
+import { LilianGuajiMgr } from './waves';
+
+const RewardType_Guaji = 4;
+const Dot_Retrieve = 360;
+
+/** Waves that the role fights while the player is idle, for three rewards one after the other. */
+export class SubGuajiLilianUI extends PanelUILayer {
+  readonly pskinName = 'subGuajiLilianUISkin';
+  declare waveLabel: Label;
+  declare waveBar: ProgressBar;
+  declare rewardScroller: Scroller;
+  declare startBtn: Button;
+  declare previewBtn: Button;
+  declare retrieveBtn: Button;
+  private readonly rewards = new ArrayCollection();
+
+  protected override initCommon(): void {
+    const layout = new VerticalLayout({ gap: 8 });
+    this.bindList(this.rewardScroller, { dp: this.rewards, ir: ClaimRow_IR, irsn: 'claimStripRowSkin', layout });
+    this.bindTap(this.startBtn, () => this.requestMsg(NetMsg_LILIAN_GuajiWave, undefined));
+    this.bindPanel(this.previewBtn, Panel_CommonRewardUI, { rewardType: RewardType_Guaji, rewardId: this.nextReward });
+    this.bindPanel(this.retrieveBtn, Panel_LilianRetrieveUI);
+  }
+  private get nextReward(): number {
+    return Math.min(LilianGuajiMgr.ins().getRewardIndex() + 1, LilianGuajiCfg.ins().getMaxIndex());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_LILIAN_onGuajiInfoNty, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_Retrieve, this.retrieveBtn);
+  }
+  protected override refresh(): void {
+    const [wave, most] = [LilianGuajiMgr.ins().getWave(), LilianGuajiCfg.ins().getMaxRing()];
+    this.waveLabel.text = `${wave}/${most}`;
+    this.waveBar.maximum = most;
+    this.waveBar.value = wave;
+    this.startBtn.enabled = wave < most;
+    this.rewards.source = claimRows(guajiRewards);
+  }
+}

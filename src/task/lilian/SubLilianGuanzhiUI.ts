@@ -1,0 +1,74 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { fillAttrs } from '../../common/growth/attrLines';
+import { openPanel } from '../../common/openPanel';
+import { RewardType_Salary } from '../../common/reward/rewardKinds';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
+import * as Net from '../../ids/netMessages';
+import * as Panel from '../../ids/panels';
+import { ArrayCollection, type Button, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { VerticalLayout } from '../../platform/ui/layouts';
+import { LilianGuanzhiCfg, Reward_Promotion } from './LilianGuanzhiCfg';
+import { LilianGuanzhiMgr } from './LilianGuanzhiMgr';
+import { LilianHuodongItem_IR } from './LilianHuodongItem_IR';
+import { canBePromoted, isSalaryReady } from './lilianReady';
+import { LilianRetrieveCfg } from './retrieve/LilianRetrieveCfg';
+
+const Tab_PracticeRetrieve = 140;
+
+/** The role's office: what raises it, its pay, and the attributes that it gives. */
+export class SubLilianGuanzhiUI extends PanelUILayer {
+  readonly pskinName = 'subLilianGuanzhiUISkin';
+  declare nameLabel: Label;
+  declare lvLabel: Label;
+  declare fcLabel: Label;
+  declare attrLabel1: Label;
+  declare expLabel: Label;
+  declare expBar: ProgressBar;
+  declare upgradeBtn: Button;
+  declare drawBtn: Button;
+  declare previewBtn: Button;
+  declare retrieveBtn: Button;
+  declare huodongScroller: Scroller;
+  private readonly activities = new ArrayCollection<number>();
+
+  protected override initCommon(): void {
+    const layout = new VerticalLayout({ gap: 4 });
+    this.bindList(this.huodongScroller, { dp: this.activities, ir: LilianHuodongItem_IR, irsn: 'lilianguanzhi_item01', layout });
+    this.bindTap(this.upgradeBtn, () => this.requestMsg(Net.NetMsg_LILIAN_GuanzhiUpgrade, undefined));
+    this.bindTap(this.drawBtn, () => this.openSalary());
+    this.bindPanel(this.previewBtn, Panel.Panel_LilianGuanzhiRewardPreviewUI, Reward_Promotion);
+    this.bindPanel(this.retrieveBtn, Panel.Panel_LilianRetrieveUI, { tabType: Tab_PracticeRetrieve });
+  }
+  /** The common panel shows what was drawn already. */
+  private openSalary(): void {
+    if (isSalaryReady()) openPanel(Panel.Panel_LilianGuanzhiRewardUI);
+    else openPanel(Panel.Panel_CommonRewardUI, { rewardType: RewardType_Salary, rewardId: LilianGuanzhiMgr.ins().getLevel() });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_LILIAN_onGuanzhiInfoNty, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(364, this.drawBtn);
+    this.regDot(365, this.upgradeBtn);
+    this.regDot(366, this.retrieveBtn);
+  }
+  protected override refresh(): void {
+    const [office, attrs] = [LilianGuanzhiMgr.ins(), LilianRetrieveCfg.ins()];
+    const [cfg, level] = [LilianGuanzhiCfg.ins(), office.getLevel()];
+    this.nameLabel.text = cfg.getNameByGuanzhiId(office.getGuanzhi());
+    this.lvLabel.text = String(level);
+    this.fcLabel.text = String(attrs.getFc(level));
+    const pairs = [
+      [AttrType_Hp, attrs.getHp(level)],
+      [AttrType_Atk, attrs.getAtk(level)],
+      [AttrType_Defense, attrs.getDefense(level)],
+    ] as const;
+    fillAttrs(this.numbered(this.attrLabel1), pairs, { sep: '+' });
+    const need = cfg.getExp(level + 1);
+    this.expLabel.text = need === undefined ? String(office.getExp()) : `${office.getExp()}/${need}`;
+    this.expBar.maximum = need || 1;
+    this.expBar.value = need === undefined ? 1 : office.getExp();
+    this.upgradeBtn.enabled = canBePromoted();
+    this.activities.source = cfg.getHuodongIds();
+  }
+}

@@ -1,0 +1,44 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { showClaim } from '../../common/claim/showClaim';
+import { rewardStrip } from '../../common/item/rewardStrip';
+import { NetMsg_LILIAN_onTeamInfoNty, NetMsg_LILIAN_TeamReward, NetMsg_LILIAN_TeamWave } from '../../ids/netMessages';
+import type { Button, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import { isTeamRewardReady } from './lilianReady';
+import { LilianTeamCfg } from './LilianTeamCfg';
+import { LilianTeamMgr } from './waves';
+
+const EXP_ITEM = 4;
+const Dot_Draw = 363;
+
+/** Waves that are fought with others, for one reward a day. */
+export class SubLilianTeamUI extends PanelUILayer {
+  readonly pskinName = 'subLilianTeamUISkin';
+  declare waveLabel: Label;
+  declare waveBar: ProgressBar;
+  declare rewardScroller: Scroller;
+  declare drawBtn: Button;
+  declare hasDrawImg: Image;
+  declare startBtn: Button;
+
+  protected override initCommon(): void {
+    this.bindTap(this.startBtn, () => this.requestMsg(NetMsg_LILIAN_TeamWave, undefined));
+    this.bindTap(this.drawBtn, () => this.requestMsg(NetMsg_LILIAN_TeamReward, undefined));
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_LILIAN_onTeamInfoNty, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_Draw, this.drawBtn);
+  }
+  protected override refresh(): void {
+    const [cfg, lv, wave] = [LilianTeamCfg.ins(), RoleMgr.ins().getLv(), LilianTeamMgr.ins().getWave()];
+    const need = cfg.getRing(lv) ?? 0;
+    this.waveLabel.text = `${wave}/${need}`;
+    this.waveBar.maximum = need || 1;
+    this.waveBar.value = wave;
+    rewardStrip(this.rewardScroller, [[EXP_ITEM, cfg.getExpByLv(lv)], ...cfg.getReward(lv)], { irsn: 'reward_item04', gap: 8 });
+    const state = LilianTeamMgr.ins().hasRewardDraw() ? 'taken' : isTeamRewardReady() ? 'ready' : 'locked';
+    showClaim({ draw: this.drawBtn, taken: this.hasDrawImg }, state);
+  }
+}

@@ -1,0 +1,124 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { claimRows } from '../../../common/claim/GoalLine';
+import { loadCommonItemTip } from '../../../common/UIUtil';
+import { NetMsg_ACTIVITYCALENDAR_ActivityCalendarRwd, NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty } from '../../../ids/netMessages';
+import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
+import { TileLayout, VerticalLayout } from '../../../platform/ui/layouts';
+import { ActivityCalendarCfg } from './ActivityCalendarCfg';
+import { ActivityCalendarMgr } from './ActivityCalendarMgr';
+import { ActivityCalendarWeekItem_IR } from './ActivityCalendarWeekItem_IR';
+import type { CalendarBoxCell } from './CalendarBoxCell';
+import { ActivityCalendarDayItem_IR, ActivityCalendarTimeItem_IR } from './CalendarItem_IR';
+import { dailyBoxes, dayActivities, timeActivities, weeklyRewards } from './calendarLists';
+
+const Tab_Day = 138;
+const Tab_Time = 139;
+const Tab_Week = 143;
+const LAST_BOX = 4;
+const Dot_WeeklyRewards = 371;
+
+/** What can be done today, and the rewards for having done it. */
+export class SubActivityCalendarUI extends PanelUILayer {
+  readonly pskinName = 'subActivityCalendarUISkin';
+  declare dayBtn: Button;
+  declare timeBtn: Button;
+  declare weekBtn: Button;
+  declare findGrp: Group;
+  declare findBtn1: Button;
+  declare dayScroller: Scroller;
+  declare timeScroller: Scroller;
+  declare weekActiveGrp: Group;
+  declare weekScroller: Scroller;
+  declare weekLabel: Label;
+  declare boxComp1: CalendarBoxCell;
+  declare activeBar: ProgressBar;
+  declare activeLabel: Label;
+  tabType = Tab_Day;
+  /** 0 for all; the buttons stand in the order of these kinds. */
+  findType = 0;
+  private readonly days = new ArrayCollection<number>();
+  private readonly times = new ArrayCollection<number>();
+  private readonly weeks = new ArrayCollection();
+  private boxes: CalendarBoxCell[] = [];
+  private finds: Button[] = [];
+
+  protected override initCommon(): void {
+    this.initSelGrp();
+    this.initSelRadioBtnList();
+    this.initLists();
+    this.initRewardCompList();
+  }
+  private get tabBtns(): [number, Button][] {
+    return [
+      [Tab_Day, this.dayBtn],
+      [Tab_Time, this.timeBtn],
+      [Tab_Week, this.weekBtn],
+    ];
+  }
+  private initSelGrp(): void {
+    for (const [tabType, button] of this.tabBtns) this.bindTap(button, () => this.selTab(tabType));
+  }
+  private initSelRadioBtnList(): void {
+    this.finds = this.numbered(this.findBtn1);
+    this.finds.forEach((button, findType) => this.bindTap(button, () => this.selFindType(findType)));
+  }
+  private initLists(): void {
+    const tiles = new TileLayout({ requestedColumnCount: 3, horizontalGap: 7, verticalGap: 8 });
+    const rows = (): VerticalLayout => new VerticalLayout({ gap: 6 });
+    this.bindList(this.dayScroller, { dp: this.days, ir: ActivityCalendarDayItem_IR, irsn: 'activitycalendar_day_item', layout: tiles });
+    this.bindList(this.timeScroller, { dp: this.times, ir: ActivityCalendarTimeItem_IR, irsn: 'activitycalendar_time_item', layout: rows() });
+    this.bindList(this.weekScroller, { dp: this.weeks, ir: ActivityCalendarWeekItem_IR, irsn: 'claimStripRowSkin', layout: rows() });
+  }
+  private initRewardCompList(): void {
+    this.boxes = this.numbered(this.boxComp1);
+    this.boxes.forEach((box, i) => this.bindTap(box.rewardComp.iconImg, () => this.onRewardCompTab(i + 1)));
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_WeeklyRewards, this.weekBtn);
+  }
+
+  selTab(tabType: number): void {
+    this.tabType = tabType;
+    this.refreshTab();
+  }
+  private selFindType(findType: number): void {
+    this.findType = findType;
+    this.refreshTab();
+  }
+  protected override refresh(): void {
+    this.refreshTab();
+    this.refreshRewardCompList();
+    this.refreshActiveBar();
+  }
+  private refreshTab(): void {
+    for (const [tabType, button] of this.tabBtns) button.enabled = tabType !== this.tabType;
+    this.finds.forEach((button, findType) => (button.enabled = findType !== this.findType));
+    this.findGrp.visible = this.tabType !== Tab_Week;
+    this.dayScroller.visible = this.tabType === Tab_Day;
+    this.timeScroller.visible = this.tabType === Tab_Time;
+    this.weekActiveGrp.visible = this.tabType === Tab_Week;
+    if (this.tabType === Tab_Day) this.days.source = dayActivities(this.findType);
+    if (this.tabType === Tab_Time) this.times.source = timeActivities(this.findType);
+    if (this.tabType === Tab_Week) this.weeks.source = claimRows(weeklyRewards);
+    this.weekLabel.text = String(ActivityCalendarMgr.ins().getWeekActiveVal());
+  }
+  private refreshRewardCompList(): void {
+    this.boxes.forEach((box, i) => box.show(i + 1));
+  }
+  private refreshActiveBar(): void {
+    const points = ActivityCalendarMgr.ins().getActiveVal();
+    this.activeLabel.text = String(points);
+    this.activeBar.maximum = ActivityCalendarCfg.ins().getAcitive(LAST_BOX) ?? 1;
+    this.activeBar.value = points;
+  }
+  private onRewardCompTab(rewardId: number): void {
+    if (dailyBoxes.state(rewardId) === 'ready') {
+      return this.requestMsg(NetMsg_ACTIVITYCALENDAR_ActivityCalendarRwd, { rewardId }, () => this.refreshRewardCompList());
+    }
+    const [reward] = dailyBoxes.reward(rewardId);
+    if (reward) loadCommonItemTip(reward[0]);
+  }
+}

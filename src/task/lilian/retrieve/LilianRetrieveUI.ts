@@ -1,0 +1,102 @@
+import { TabHubUI, type Tab } from '../../../app/TabHubUI';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { openPanel } from '../../../common/openPanel';
+import { setGrey } from '../../../common/uiTouch';
+import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
+import * as Net from '../../../ids/netMessages';
+import { Panel_LilianRetrievePreviewUI } from '../../../ids/panels';
+import { ArrayCollection, type Button, type Group, type Image, type Scroller } from '../../../platform/ui/controls';
+import { VerticalLayout } from '../../../platform/ui/layouts';
+import { LilianGuanzhiMgr } from '../LilianGuanzhiMgr';
+import { LilianRetrieveMgr } from './LilianRetrieveMgr';
+import { retrievePractice } from './practicePurchase';
+import { retrievable, type SrcEntry } from './retrieveLists';
+import { LilianRetrieveItem_IR, type PracticeEntry, SrcRetrieveItem_IR } from './retrieveRows';
+
+const Tab_Practice = 140;
+const Tab_Gold = 141;
+const Tab_GoldBind = 142;
+const LILIAN_VLAYOUT_HEIGHT = 68;
+/** By tab; opening it puts the badge out. */
+const dots: Readonly<Record<number, number>> = { [Tab_Practice]: 366, [Tab_Gold]: 372, [Tab_GoldBind]: 373 };
+
+/** Buys back what was missed of the daily routine. */
+export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'lilianRetrieveUISkin';
+  declare bgComp?: BgComp;
+  declare lilianRetrieveBtn: Button;
+  declare goldRetrieveBtn: Button;
+  declare goldbindRetrieveBtn: Button;
+  declare oneKeyBtn: Button;
+  declare lilianGrp: Group;
+  declare lilianListBg: Image;
+  declare lilianScroller: Scroller;
+  declare srcGrp: Group;
+  declare srcScroller: Scroller;
+  private readonly practice = new ArrayCollection<PracticeEntry>();
+  private readonly resources = new ArrayCollection<SrcEntry>();
+
+  static retrieve(activityIds: readonly number[]): void {
+    retrievePractice(activityIds);
+  }
+
+  protected override get firstTab(): number {
+    return this.data?.tabType || Tab_Gold;
+  }
+  protected override createTabs(): Tab[] {
+    return [
+      { id: Tab_Practice, button: this.lilianRetrieveBtn },
+      { id: Tab_Gold, button: this.goldRetrieveBtn },
+      { id: Tab_GoldBind, button: this.goldbindRetrieveBtn },
+    ];
+  }
+  protected override initCommon(): void {
+    this.bindList(this.lilianScroller, {
+      dp: this.practice,
+      ir: LilianRetrieveItem_IR,
+      irsn: 'lilianguanzhi_item02',
+      layout: new VerticalLayout({ gap: 0 }),
+    });
+    this.bindList(this.srcScroller, { dp: this.resources, ir: SrcRetrieveItem_IR, irsn: 'srcRetrieve_item', layout: new VerticalLayout({ gap: 6 }) });
+    this.bindTap(this.oneKeyBtn, () => this.retrieveAll());
+    super.initCommon();
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_LILIAN_GuanZhiPracticeFindBackData, Net.NetMsg_LILIAN_FindBackSystemRwd, Net.NetMsg_LILIAN_FindBackSystemNty]) {
+      this.addNetMsgHdlr(id, () => this.refresh());
+    }
+  }
+  protected override regDots(): void {
+    for (const { id, button } of this.tabs) this.regDot(dots[id], button);
+  }
+
+  override selTab(tabType: number): void {
+    if (tabType === this.tabType) return;
+    super.selTab(tabType);
+    this.closeDotForever(dots[tabType]);
+    this.refresh();
+    if (tabType === Tab_Practice) this.requestMsg(Net.NetMsg_LILIAN_GuanZhiPracticeFindBackData, undefined);
+  }
+  private get costType(): number {
+    return this.tabType === Tab_Gold ? AttrType_Gold : AttrType_GoldBind;
+  }
+  protected override refresh(): void {
+    const isPractice = this.tabType === Tab_Practice;
+    this.lilianGrp.visible = isPractice;
+    this.srcGrp.visible = !isPractice;
+    if (isPractice) this.refreshPractice();
+    else this.resources.source = retrievable(LilianRetrieveMgr.ins().getFindBackActiveData(), this.costType);
+    const isEmpty = !(isPractice ? this.practice : this.resources).length;
+    setGrey(this.oneKeyBtn, isEmpty);
+    this.oneKeyBtn.touchEnabled = !isEmpty;
+  }
+  private refreshPractice(): void {
+    this.practice.source = LilianGuanzhiMgr.ins().getFindBackActiveData();
+    this.lilianListBg.visible = this.practice.length > 0;
+    this.lilianListBg.height = this.practice.length * LILIAN_VLAYOUT_HEIGHT + 5;
+  }
+  private retrieveAll(): void {
+    if (this.tabType === Tab_Practice) return LilianRetrieveUI.retrieve(LilianGuanzhiMgr.ins().getFindBackActiveIds());
+    openPanel(Panel_LilianRetrievePreviewUI, { datas: LilianRetrieveMgr.ins().getFindBackActiveData(), costType: this.costType });
+  }
+}

@@ -1,0 +1,46 @@
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import type { RewardList } from '../../../common/item/records';
+import { LilianGuanzhiCfg } from '../LilianGuanzhiCfg';
+import { LilianGuanzhiMgr } from '../LilianGuanzhiMgr';
+import { LilianRetrieveCfg } from './LilianRetrieveCfg';
+import { LilianRetrieveMgr } from './LilianRetrieveMgr';
+
+/** A cost type beside the currencies: gold for each missed practice point. */
+export const Cost_Practice = 1;
+
+export interface SrcEntry {
+  id: number;
+  /** Times that can be bought back. */
+  count: number;
+  /** The currency, an attribute type. */
+  type: number;
+}
+/** Completions that were missed. */
+export const missedTimes = (activityId: number): number =>
+  Math.max(LilianGuanzhiCfg.ins().getHuodongRewardTimesLimit(activityId) - LilianGuanzhiMgr.ins().getFindBackActiveCount(activityId), 0);
+export const missedPoints = (activityId: number): number => missedTimes(activityId) * LilianGuanzhiCfg.ins().getHuodongExp(activityId);
+/** Gold for so many practice points. */
+export const practiceCost = (points: number): number => GlobalUtil.ins().getValue('lilian_retrieve_cost_gold') * points;
+
+/** Of these activities, those that bring something for the currency. */
+export function retrievable(entries: readonly { id: number; count: number }[], costType: number): SrcEntry[] {
+  return entries
+    .filter(({ id, count }) => count > 0 && LilianRetrieveCfg.ins().getRewards(id, costType).length > 0)
+    .map(({ id, count }) => ({ id, count, type: costType }));
+}
+export const canRetrievePractice = (): boolean =>
+  LilianGuanzhiMgr.ins()
+    .getFindBackActiveIds()
+    .some((id) => missedPoints(id) > 0);
+export const canRetrieveResource = (costType: number): boolean => retrievable(LilianRetrieveMgr.ins().getFindBackActiveData(), costType).length > 0;
+
+/** All of them together: each item once, in the order in which it first comes, and the price. */
+export function totalOf(entries: readonly SrcEntry[]): { rewards: RewardList; price: number } {
+  const sums = new Map<number, number>();
+  let price = 0;
+  for (const { id, count, type } of entries) {
+    for (const [itemId, amount] of LilianRetrieveCfg.ins().getRewards(id, type)) sums.set(itemId, (sums.get(itemId) ?? 0) + amount * count);
+    price += (LilianRetrieveCfg.ins().getPrice(id, type) ?? 0) * count;
+  }
+  return { rewards: [...sums], price };
+}
