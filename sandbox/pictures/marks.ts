@@ -40,6 +40,14 @@ const medal = (place: number, light: string, dark: string): KitPart => ({
   },
 });
 
+const word = (text: string, ground: string, letters = 16, size: [number, number] = [66, 28]): KitPart => ({
+  size,
+  draw: (pen, w, h) => {
+    fill(box(pen, 1, 1, w - 2, h - 2, 8), ground);
+    write(pen, text, w / 2, h / 2, letters, '#fff3dc');
+  },
+});
+
 /** Marks that panels put in by code. */
 export const marks: Record<string, KitPart> = {
   ...equipMarks,
@@ -47,6 +55,12 @@ export const marks: Record<string, KitPart> = {
   dotImg: kit.red_dot!,
   '86baidi': stripe('#f7ecd0', '#ead9b2'),
   '86huangdi': stripe('#f0dcae', '#dfc386'),
+  '95neirongdi4': stripe('#f7ecd0', '#ead9b2'),
+  '95neirongdi5': stripe('#f0dcae', '#dfc386'),
+  '108paihangdi1': stripe('#f7ecd0', '#ead9b2'),
+  '108paihangdi2': stripe('#f0dcae', '#dfc386'),
+  '104gaojingyan': word('高经验', '#2f6f9f'),
+  '104gaoshouyi': word('高收益', '#d8243c'),
   '150paiming1': medal(1, '#ffcf4a', '#a8741c'),
   '150paiming2': medal(2, '#cfdbe2', '#6f8088'),
   '150paiming3': medal(3, '#eda873', '#8f5228'),
@@ -54,18 +68,6 @@ export const marks: Record<string, KitPart> = {
   '75biaoqian011': tag('#f1f2ec', '#cfd3ca'),
   '75dianliang': lamp('#ffb02e', '#7a4a12'),
   '75weidianliang': lamp('#8d928c', '#4a4f4b'),
-  '75shiyongzhong': {
-    size: [80, 30],
-    draw: (pen, w, h) => {
-      fill(box(pen, 1, 1, w - 2, h - 2, 8), '#2f8f5b');
-      write(pen, '使用中', w / 2, h / 2, 18, '#fff3dc');
-    },
-  },
-  '65kuanghuan': {
-    size: [56, 26],
-    draw: (pen, w, h) => {
-      fill(box(pen, 1, 1, w - 2, h - 2, 8), '#d8243c');
-      write(pen, '狂欢', w / 2, h / 2, 16, '#fff3dc');
-    },
-  },
+  '75shiyongzhong': word('使用中', '#2f8f5b', 18, [80, 30]),
+  '65kuanghuan': word('狂欢', '#d8243c', 16, [56, 26]),
 };

@@ -1,6 +1,7 @@
 import { NetTimer } from '../../src/app/NetTimer';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import * as Panel from '../../src/ids/panels';
+import { LilianGuanzhiMgr } from '../../src/task/lilian/LilianGuanzhiMgr';
 import type { Sample } from '../samples';
 import { server } from '../server';
 import { playRole } from './role';
@@ -15,6 +16,7 @@ export function playLilian(): void {
   server.push('LilianTeamInfoNty', { wave: 10 });
   server.push('LilianZhuoguiInfoNty', { leftTimes: 4, curTimes: 3, updateTime, id: 102, star: 3 });
   server.push('LilianGuanzhiInfoNty', { level: 3, exp: 170, guanzhi: 2, activityData: counts({ 1: 1, 4: 2, 9: 3 }), guanzhiRwdFlag: true });
+  LilianGuanzhiMgr.ins().initFindBackData(counts({ 4: 1, 5: 2, 9: 0 }));
   server.push('FindBackSystemNty', { findBackData: counts({ 1: 3, 2: 2, 3: 4 }) });
   server.push('ActivityCalendarInfoNty', {
     rewardIds: [1],
