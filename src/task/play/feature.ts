@@ -1,6 +1,7 @@
 import type { Feature } from '../../app/Feature';
 import type { LocalMsg_PLAYACTIVITY_Open } from '../../ids/localMessages';
-import { Panel_PlayActivityOpenNoticeUI } from '../../ids/panels';
+import { Panel_ActivityHallUI, Panel_PlayActivityOpenNoticeUI } from '../../ids/panels';
+import { ActivityHallUI } from './ActivityHallUI';
 import { PlayActivityOpenNoticeUI } from './PlayActivityOpenNoticeUI';
 
 declare module '../../app/localPayloads' {
@@ -9,4 +10,6 @@ declare module '../../app/localPayloads' {
   }
 }
 
-export const play = { panels: { [Panel_PlayActivityOpenNoticeUI]: PlayActivityOpenNoticeUI } } satisfies Feature;
+export const play = {
+  panels: { [Panel_ActivityHallUI]: ActivityHallUI, [Panel_PlayActivityOpenNoticeUI]: PlayActivityOpenNoticeUI },
+} satisfies Feature;

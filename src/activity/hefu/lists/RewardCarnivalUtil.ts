@@ -6,6 +6,13 @@ export class RewardCarnivalUtil {
   static getAllFuncids(): readonly number[] {
     return [];
   }
+  /** Those behind the two tabs of the activity hall. */
+  static getCommonFuncIds(): readonly number[] {
+    return [];
+  }
+  static getKuafuFuncIds(): readonly number[] {
+    return [];
+  }
   static addMainFanbeiImg(_button: SceneNode, _funcIds: readonly number[], _image: string, _x: number, _y: number): void {}
   static addMainZhuanshuImg(_button: SceneNode, _funcIds: readonly number[], _image: string, _x: number, _y: number): void {}
   /** The same for the tabs of a hub: the buttons and their functions, in one order. */

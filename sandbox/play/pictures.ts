@@ -1,0 +1,17 @@
+export const words = {
+  yabiaohusong: '押镖护送',
+  kejudati: '科举答题',
+  bangpaiBOSS: '仙盟首领',
+  feishengshilianmeishuzi: '飞升试炼',
+  diaoyuhuodong: '钓鱼大赛',
+  dafuweng: '周末富翁',
+  bangpaishaokao: '仙盟烤肉',
+  cangqiongzhidian: '苍穹之巅',
+  bangpaizhan: '仙盟之战',
+  kuafuzhengba: '跨服争霸',
+  xiuluoshilian: '修罗试炼',
+  diaoyufangjian2: '瑶池渔场',
+  huanjingxunbao04: '幻境寻宝',
+  lingjieBOSS: '灵界妖王',
+  binglinchengxia: '兵临城下',
+};
