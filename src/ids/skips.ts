@@ -60,3 +60,5 @@ export const Skip_RankType57 = 242;
 export const Skip_RankType54 = 377;
 export const Skip_MonthCardRenew = 379;
 export const Skip_FiveLineBookGoto = 389;
+/** To the gift for sharing the game, from the activity calendar. */
+export const Skip_DailyShare = 390;

@@ -1,6 +1,7 @@
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import * as Skip from '../../ids/skips';
+import { Tab_MoonCard } from '../../shop/fuli/tabIds';
 
 /** A panel with its open data; the function is asked first and tells the player why not. */
 export interface SkipRoute {
@@ -88,5 +89,6 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_Recharge]: to(Panel.Panel_Recharge),
   [Skip.Skip_FirstRecharge]: to(Panel.Panel_FirstRecharge),
   [Skip.Skip_Activity1163Recharge]: tab(Panel.Panel_AnimalsAwakeUI, 594, Func.Func_AnimalsAwake),
-  [Skip.Skip_MonthCardRenew]: tab(Panel.Panel_FuliUI, 159, Func.Func_FuliMoonCard),
+  [Skip.Skip_MonthCardRenew]: tab(Panel.Panel_FuliUI, Tab_MoonCard, Func.Func_FuliMoonCard),
+  [Skip.Skip_DailyShare]: to(Panel.Panel_DailyShareUI, Func.Func_ShareEntry),
 };

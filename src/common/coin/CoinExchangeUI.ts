@@ -15,6 +15,7 @@ import { RoleMgr } from '../../role/RoleMgr';
 import { RechargeVipCfg } from '../../shop/recharge/RechargeVipCfg';
 import { VipPrivilegeCfg } from '../../shop/recharge/VipPrivilegeCfg';
 import { VipUtil } from '../../shop/recharge/VipUtil';
+import { Tab_CashTree } from '../../shop/fuli/tabIds';
 import { CalcEval } from '../CalcEval';
 import { GlobalUtil } from '../GlobalUtil';
 import { BagCfg } from '../item/BagCfg';
@@ -22,7 +23,6 @@ import { BagMgr } from '../item/BagMgr';
 import * as UIUtil from '../UIUtil';
 import { CoinExchangeMgr } from './CoinExchangeMgr';
 
-const TabType_CashTree = 163;
 const GOLD_ITEM = 1;
 /** One exchange is worth so many rewards of the idle fight. */
 const IDLE_REWARDS = 480;
@@ -70,7 +70,7 @@ export class CoinExchangeUI extends PanelUILayer {
   }
 
   private toMoneyTree(): void {
-    if (FuncUtil.checkFuncOpen(Func_FuliCashTree)) UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: TabType_CashTree });
+    if (FuncUtil.checkFuncOpen(Func_FuliCashTree)) UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: Tab_CashTree });
   }
 }
 

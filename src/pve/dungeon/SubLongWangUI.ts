@@ -14,7 +14,7 @@ import { clamp } from '../../platform/math';
 import type { Button, CheckBox, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
-import { Tab_MoonCard } from '../../shop/fuli/fuliTabs';
+import { Tab_MoonCard } from '../../shop/fuli/tabIds';
 import { flagOf } from '../ChallengeClock';
 import { TowerTab } from '../TowerTab';
 import type { BoxCell } from '../towerCells';

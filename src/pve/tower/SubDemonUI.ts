@@ -9,7 +9,7 @@ import { NetMsg_DUNGEON_DemonDungeonAward, NetMsg_DUNGEON_onDemonDungeonInfoNty 
 import { Panel_FuliUI } from '../../ids/panels';
 import { RankType_Demon } from '../../ids/rankTypes';
 import type { Button, Label } from '../../platform/ui/controls';
-import { Tab_MoonCard } from '../../shop/fuli/fuliTabs';
+import { Tab_MoonCard } from '../../shop/fuli/tabIds';
 import { flagOf } from '../ChallengeClock';
 import { BoxTowerTab } from '../BoxTowerTab';
 import { pageOf, STAGES_PER_PAGE } from '../TowerTab';

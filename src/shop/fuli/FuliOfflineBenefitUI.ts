@@ -13,7 +13,7 @@ import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { FuliMoonCardCfg } from '../card/FuliMoonCardCfg';
 import { FuliMoonCardMgr } from '../card/FuliMoonCardMgr';
-import { Tab_MoonCard } from './fuliTabs';
+import { Tab_MoonCard } from './tabIds';
 
 /** Hours for which a role earns while it is away. */
 function maxHours(): number {

@@ -7,7 +7,7 @@ import { IconStrip } from '../../common/lists/IconStrip';
 import { confirm } from '../../common/tip/confirm';
 import type { Button, Image, Scroller } from '../../platform/ui/controls';
 import { FuliLvLimitShopMgr } from './FuliLvLimitShopMgr';
-import { Tab_LvLimitShop } from './fuliTabs';
+import { Tab_LvLimitShop } from './tabIds';
 import { FuliUtil } from './FuliUtil';
 
 /** Badges that only ask for a look at the offers. */

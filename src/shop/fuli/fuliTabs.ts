@@ -9,10 +9,7 @@ import * as Func from '../../ids/functions';
 import { FuliMillionGoldMgr } from '../card/FuliMillionGoldMgr';
 import { FuliSuperVipCfg } from '../card/FuliSuperVipCfg';
 import { FuliLvLimitShopMgr } from './FuliLvLimitShopMgr';
-
-/** The tabs that others ask for by number. */
-export const Tab_MoonCard = 159;
-export const Tab_LvLimitShop = 166;
+import { Tab_CashTree, Tab_LvLimitShop, Tab_MoonCard, Tab_OnlineGift, Tab_WeiDuanWeekCard } from './tabIds';
 
 interface FuliTab {
   id: number;
@@ -30,13 +27,13 @@ const hasMillionGold = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Acti
 /** In the order in which the player sees them. */
 // oxfmt-ignore
 export const fuliTabs: readonly FuliTab[] = [
-  { id: 165, icon: '89zaixianhaoli', dot: 404, shown: open(Func.Func_FuliOnlineGift) },
+  { id: Tab_OnlineGift, icon: '89zaixianhaoli', dot: 404, shown: open(Func.Func_FuliOnlineGift) },
   { id: Tab_LvLimitShop, icon: '89dengjixiangou', dot: 405, shown: open(Func.Func_FuliLvLimitShop, () => FuliLvLimitShopMgr.ins().isShopListValid()) },
   { id: 167, icon: '89meizhoujuhui', shown: open(Func.Func_WeeklyDiscountShop) },
-  { id: 163, icon: '89yaoqianshu', dot: 402, shown: open(Func.Func_FuliCashTree) },
+  { id: Tab_CashTree, icon: '89yaoqianshu', dot: 402, shown: open(Func.Func_FuliCashTree) },
   { id: 164, icon: '89zhongshenka', dot: 403, shown: open(Func.Func_FuliRecharge, () => PlatformUtil.canShowRecharge()) },
   { id: Tab_MoonCard, icon: '89yueka', dot: 398, shown: open(Func.Func_FuliMoonCard, () => PlatformUtil.canShowRecharge()) },
-  { id: 161, icon: '89zhouka_yeqian', dot: 400, shown: () => FuncUtil.canShowFuliWeiDuanWeekCard() },
+  { id: Tab_WeiDuanWeekCard, icon: '89zhouka_yeqian', dot: 400, shown: () => FuncUtil.canShowFuliWeiDuanWeekCard() },
   { id: 157, icon: '89qiandaojiangli', dot: 396 },
   { id: 158, icon: '89dengjilibao', dot: 397 },
   { id: 170, icon: '89baiwanyuanbao', dot: 410, shown: open(Func.Func_FuliMillionGold, hasMillionGold) },

@@ -7,12 +7,12 @@ import { LocalMsg_CHAT_selFace } from '../../ids/localMessages';
 import { Panel_FaceUI, Panel_FuliUI } from '../../ids/panels';
 import type { Image } from '../../platform/ui/controls';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
+import { Tab_WeiDuanWeekCard } from '../../shop/fuli/tabIds';
 
 export const Faces_Classic = 1;
 export const Faces_Animated = 2;
 /** Faces from this code on are for holders of the micro client's week card. */
 const WEEKCARD_FACE_INDEX = 101;
-const Tab_WeekCard = 161;
 
 export interface Face {
   key: string;
@@ -42,5 +42,5 @@ export class FaceItem_IR extends PanelRow<Face> {
 
 function toWeekCard(): void {
   UILayerMgr.ins().releaseUILayerById(Panel_FaceUI);
-  UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: Tab_WeekCard });
+  UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: Tab_WeiDuanWeekCard });
 }

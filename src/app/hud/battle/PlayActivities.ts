@@ -11,6 +11,7 @@ import type { Group, Label } from '../../../platform/ui/controls';
 import { KfbzUtil } from '../../../pvp/crossserver/kfbz/KfbzUtil';
 import { TXDYUtil } from '../../../pvp/crossserver/txdy/TXDYUtil';
 import { FuliLvLimitShopMgr } from '../../../shop/fuli/FuliLvLimitShopMgr';
+import { Tab_LvLimitShop } from '../../../shop/fuli/tabIds';
 import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { AchievementMgr } from '../../../task/achieve/AchievementMgr';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
@@ -45,7 +46,6 @@ interface Shown {
 }
 /** Play activities from this id on are fought across servers. */
 const FIRST_CROSS_SERVER = 40000;
-const Tab_LvLimitShop = 166;
 /** The stages of a flash sale. */
 const Seckill_Soon = 1;
 const Seckill_Running = 2;

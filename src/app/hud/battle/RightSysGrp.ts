@@ -15,6 +15,7 @@ import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import type { Group } from '../../../platform/ui/controls';
 import { FuliOnlineGiftMgr } from '../../../shop/fuli/FuliOnlineGiftMgr';
+import { Tab_OnlineGift } from '../../../shop/fuli/tabIds';
 import { FuncMgr } from '../../FuncMgr';
 import { layoutVisible } from '../layoutVisible';
 import { UILayerMgr } from '../../UILayerMgr';
@@ -34,7 +35,6 @@ interface SysEntry {
 const ROWS = 3;
 /** Advancement ranks that have their place elsewhere. */
 const HIDDEN_RANKS = [0, Activity_KaifuUpRankShouhun, Activity_KaifuUpRankTongling];
-const Tab_OnlineGift = 165;
 /** What shines when its function opens: the key of its setting, its group, the effect's place. */
 const attentions: Readonly<Record<number, readonly [setting: number, group: PartName<HudParts>, dx: number, dy: number]>> = {
   [Func.Func_Strengthen]: [8, 'strengthenGrp', 0, 2],
