@@ -12,6 +12,7 @@ import { sameId } from '../src/engine/ids';
 import { AuxType_faxiang, AuxType_tianxian, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
 import { FightType_Guanqia } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
+import { TaskType_Stage } from '../src/task/main/taskTypes';
 import { companionsInFight } from './aux2/companions';
 import { addExtras } from './battle/extras';
 import { pushBattle } from './battle/messages';
@@ -25,7 +26,7 @@ import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { COIN, column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
-import { progress, Task_Stage } from './task';
+import { askForAutoFight, progress } from './task';
 
 const GUILD_MAP = 1101;
 const EXP = 4;
@@ -117,7 +118,7 @@ function passStage(player: Player, stageId: number): void {
   Object.assign(line, { allPass: stageId === last, curGuanqia: Math.min(stageId + 1, last) });
   if (stageId === last || chapterOf(stageId) !== chapterOf(stageId + 1)) line.rewardGuanqias.push(stageId);
   player.push('DungeonInfoNty', line);
-  progress(player, Task_Stage, stageId);
+  progress(player, TaskType_Stage, stageId);
 }
 
 const announceWildPet = (player: Player): void => player.push('PetCaptureInfoNty', { petId: 1, timeUtc: seconds() + WILD_PET_AFTER });
@@ -185,6 +186,7 @@ export const handlers: Handlers = {
     return { isSuc: Math.random() < CAPTURES };
   },
   GetMonsterAwardReq: ({ sceneId }, player) => {
+    askForAutoFight(player);
     const line = mainLine(player);
     if (sceneId === GUILD_MAP) stepMapTask(player, 2);
     else if (sceneId > 0) line.guajiCnt = Math.min(line.guajiCnt + 1, number('guaji_tuitu_base', number('guanqia', line.curGuanqia, 'map_id'), 'bo'));

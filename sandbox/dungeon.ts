@@ -1,10 +1,12 @@
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import { FightType_DailyBoss, FightType_LongWang, FightType_MaterialFuben } from '../src/ids/fightTypes';
+import { TaskType_DailyBoss, TaskType_Treasure } from '../src/task/main/taskTypes';
 import { gain } from './common';
 import { changeAmount } from './role';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { column, number, rowIds } from './server/tables';
+import { progress } from './task';
 
 const LOCKED = 1;
 /** Who stands in the material dungeons. */
@@ -65,6 +67,7 @@ function beatBoss(player: Player, id: number): void {
   const mine = runs(player);
   mine.bosses.add(id);
   mine.bossTotal++;
+  progress(player, TaskType_DailyBoss);
   tellDaily(player);
 }
 /** From some level on it can be fought, from a higher one swept. */
@@ -78,6 +81,7 @@ export const fights: Record<number, FightHost> = {
     prizes: (_player, stage) => column('longwang', stage, 'display_reward'),
     fought: (player, stage, won) => {
       if (!won) return;
+      progress(player, TaskType_Treasure, stage);
       const mine = treasure(player);
       const star = 1 + Math.floor(Math.random() * 3);
       mine.stars.set(stage, Math.max(star, mine.stars.get(stage) ?? 0));

@@ -12,11 +12,12 @@ import type { SubEquipUI } from '../src/role/equip/SubEquipUI';
 import { RoleMgr } from '../src/role/RoleMgr';
 import type { RoleUI } from '../src/role/RoleUI';
 import { TaskMgr } from '../src/task/main/TaskMgr';
+import { TaskType_Level } from '../src/task/main/taskTypes';
 import * as equip from './equip';
 import * as rankUp from './rankUp';
 import * as role from './role';
 import type { Player } from './server/Player';
-import { progress, Task_Level } from './task';
+import { progress } from './task';
 
 const play = (): Player => playInSandbox([equip, role]);
 
@@ -37,7 +38,7 @@ test('strengthening takes coin and gives the attributes that the client computes
   const player = play();
   const [coin, atk] = [RoleMgr.ins().getCoin(), RoleMgr.ins().getAttrVal(AttrType_Atk)];
   const given = EquipMgr.ins().getEquipAttrValByAttrType(AttrType_Atk);
-  progress(player, Task_Level, 30);
+  progress(player, TaskType_Level, 30);
   NetMsgHdlr.ins().requestMsg(NetMsg_EQUIP_UpgradeQianghua, { typelist: [1, 2, 3] });
   equip.handlers.EquipUpgradeQianghuaReq!(server.last('EquipUpgradeQianghuaReq').message, player);
   expect([EquipMgr.ins().getQianghuaLv(3), coin - RoleMgr.ins().getAttrVal(AttrType_Coin)]).toEqual([1, 300]);

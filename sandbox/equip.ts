@@ -3,6 +3,7 @@ import { GOLDEQUIP_QUALITY } from '../src/common/uiQuality';
 import { AttrType_Coin } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { EquipmentTypeList, EquipSrc_Role } from '../src/role/equip/slots';
+import { TaskType_Strengthen } from '../src/task/main/taskTypes';
 import { gain, take } from './common';
 import { type Attr, pairs } from './growth';
 import { attrsChanged, changeAmount } from './role';
@@ -10,7 +11,7 @@ import { goldMasterAttrs, rankAttrs } from './rankUp';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { COIN, globals, number, rowIds } from './server/tables';
-import { progress, Task_Strengthen } from './task';
+import { progress } from './task';
 
 export interface Piece {
   id: number;
@@ -130,7 +131,7 @@ export const handlers: Handlers = {
   },
   EquipUpgradeQianghuaReq: (request, player) => {
     strengthen(request, player);
-    for (const _slot of request.typelist) progress(player, Task_Strengthen);
+    for (const _slot of request.typelist) progress(player, TaskType_Strengthen);
   },
   EquipUpgradeJinglianReq: raiseWithItems('jinglian'),
   EquipUpgradeDuanlianReq: raiseWithItems('duanlian'),

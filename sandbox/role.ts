@@ -2,6 +2,7 @@ import { roundDown } from '../src/common/growth/roundDown';
 import * as Attr from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
+import { TaskType_Level } from '../src/task/main/taskTypes';
 import { auxAttrs, tellTiannvSkills } from './aux1/lines';
 import { countOf, take } from './common';
 import { equipmentAttrs } from './equip';
@@ -13,7 +14,7 @@ import { seconds } from './server/state';
 import { globals, number } from './server/tables';
 import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
-import { progress, Task_Level } from './task';
+import { progress } from './task';
 import { bondAttrs } from './tianxian';
 
 const START_MAP = 1;
@@ -60,7 +61,7 @@ function levelUp(player: Player): void {
   player.push('RoleAttrChangedNty', { lv: player.role.lv, attrs: [{ ck: Attr.AttrType_Exp, cv: amounts[Attr.AttrType_Exp] }] });
   tellTiannvSkills(player);
   attrsChanged(player);
-  progress(player, Task_Level, player.role.lv);
+  progress(player, TaskType_Level, player.role.lv);
 }
 
 export const raceOf = (career: number): number => Math.ceil((career % 100) / 2);

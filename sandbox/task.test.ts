@@ -1,21 +1,26 @@
 import { expect, test } from 'vitest';
+import * as Type from '../src/task/main/taskTypes';
 import { sandboxPlayer } from '../testing/sandboxRole';
-import { entered, handlers, progress, Task_Level, Task_Stage, Task_Strengthen } from './task';
+import { entered, handlers, progress } from './task';
 
 test('the main line counts what was reached before its turn, pays once, and has an end', () => {
   let info: unknown;
   const player = sandboxPlayer((_, fields) => {
     if ('taskInfo' in fields) info = fields.taskInfo;
   });
-  const strengthen = (times: number): void => Array.from({ length: times }).forEach(() => progress(player, Task_Strengthen));
+  const often = (type: number, times: number): void => Array.from({ length: times }).forEach(() => progress(player, type));
   entered(player);
-  progress(player, Task_Stage, 6);
-  progress(player, Task_Level, 33);
-  strengthen(3);
+  progress(player, Type.TaskType_Stage, 6);
+  progress(player, Type.TaskType_Level, 33);
+  often(Type.TaskType_Strengthen, 3);
   handlers.ClientActionReq!({ taskId: 3, param: 3 }, player);
-  expect(info).toEqual({ taskId: 6, param: 3, unawardTaskId: [1, 2, 3, 4, 5] });
+  handlers.ClientActionReq!({ taskId: 5, param: 0 }, player);
+  expect(info).toEqual({ taskId: 7, param: 3, unawardTaskId: [1, 2, 3, 4, 5, 6] });
   handlers.GetTaskRewardReq!({ taskId: 2 }, player);
   expect(() => handlers.GetTaskRewardReq!({ taskId: 2 }, player)).toThrow();
-  strengthen(5);
-  expect(info).toEqual({ taskId: -1, param: 0, unawardTaskId: [1, 3, 4, 5, 6, 7] });
+  often(Type.TaskType_Mount, 3);
+  often(Type.TaskType_DailyBoss, 1);
+  progress(player, Type.TaskType_Treasure, 3);
+  often(Type.TaskType_Strengthen, 5);
+  expect(info).toEqual({ taskId: -1, param: 0, unawardTaskId: [1, 3, 4, 5, 6, 7, 101, 102, 103, 104] });
 });

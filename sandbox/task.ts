@@ -1,13 +1,9 @@
+import { TaskType_AutoFight, TaskType_Chat, TaskType_Level } from '../src/task/main/taskTypes';
 import { gain } from './common';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { column, number, rowIds } from './server/tables';
 
-/** Types of tasks, as the table has them. */
-export const Task_Stage = 1;
-export const Task_Level = 2;
-export const Task_Strengthen = 3;
-const Task_Chat = 8;
 const STATUS_NOT_DONE = 1;
 const NO_TASK = -1;
 
@@ -29,17 +25,25 @@ export function progress(player: Player, type: number, to?: number): void {
   }
   tell(player);
 }
+/** The client says only on a push whether the role fights by itself. */
+export function askForAutoFight(player: Player): void {
+  if (typeOf(line(player).taskId) === TaskType_AutoFight) tell(player);
+}
 function tell(player: Player): void {
   const { taskId, param, done } = line(player);
   player.push('TaskInfoNty', { taskInfo: { taskId, param, unawardTaskId: done } });
 }
 
 export function entered(player: Player): void {
-  progress(player, Task_Level, player.role.lv);
+  progress(player, TaskType_Level, player.role.lv);
   tell(player);
 }
 export const handlers: Handlers = {
-  ClientActionReq: (_message, player) => progress(player, Task_Chat),
+  /** Whoever chats or fights by himself says so. */
+  ClientActionReq: ({ taskId }, player) => {
+    const type = typeOf(taskId);
+    if (type === TaskType_Chat || type === TaskType_AutoFight) progress(player, type);
+  },
   GetTaskRewardReq: ({ taskId }, player) => {
     const task = line(player);
     if (!task.done.includes(taskId)) refuse(STATUS_NOT_DONE);

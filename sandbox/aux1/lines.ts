@@ -4,12 +4,14 @@ import { AttrType_Coin, AttrType_Gold } from '../../src/ids/attrTypes';
 import * as Aux from '../../src/ids/auxTypes';
 import { Cost_ItemOnly } from '../../src/ids/costs';
 import { Status_Code9 } from '../../src/ids/statuses';
+import { TaskType_Mount } from '../../src/task/main/taskTypes';
 import { countOf, gain, take } from '../common';
 import { type Attr, basics, pairs, pay } from '../growth';
 import { attrsChanged, changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
 import { column, globals, number, rowIds } from '../server/tables';
+import { progress } from '../task';
 import { lendSkin } from './timedSkins';
 
 const LINES = [
@@ -165,6 +167,7 @@ export const handlers: Handlers = {
     const upgrade = addExp(state, stem, rate * UPGRADE_EXP);
     if (upgrade) push(player, auxType);
     attrsChanged(player);
+    if (auxType === Aux.AuxType_mount) progress(player, TaskType_Mount);
     return { lv: state.lv, exp: state.exp, rate, upgrade };
   },
   AuxUpgradeSkillReq: ({ auxType, skillId }, player) => {

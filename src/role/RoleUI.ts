@@ -9,12 +9,8 @@ import { AuxType_mount, AuxType_wing } from '../ids/auxTypes';
 import { Func_Mount, Func_Wing } from '../ids/functions';
 import type { Button } from '../platform/ui/controls';
 import { SubEquipUI } from './equip/SubEquipUI';
+import { Tab_Equip, Tab_Mount, Tab_Skill, Tab_Wing } from './roleTabs';
 import { SubSkillUI } from './skill/SubSkillUI';
-
-const Tab_Equip = 2;
-const Tab_Skill = 3;
-const Tab_Mount = 4;
-const Tab_Wing = 5;
 
 /** The player's own character. */
 export class RoleUI extends TabHubUI<{ tabType?: number } | void> {

@@ -68,6 +68,10 @@ export class Game {
     const found = await this.page.waitForFunction(findPart, [part, within] as const).catch(() => this.giveUp(`no ${part} is shown`));
     return (await found.jsonValue()) as Found;
   }
+  /** The same without waiting. */
+  look(part: string, within: string | number = ''): Promise<Found | null> {
+    return this.page.evaluate(findPart, [part, within] as const);
+  }
   /** Waits until no skin part of this name is shown any more. */
   async gone(part: string, within: string | number = ''): Promise<void> {
     await this.page

@@ -1,3 +1,12 @@
 import type { Feature } from '../../app/Feature';
+import type { LocalMsg_Guide_GotoSpType } from '../../ids/localMessages';
+import { GuideMgr } from './GuideMgr';
 
-export const guide = {} satisfies Feature;
+declare module '../../app/localPayloads' {
+  interface LocalPayloads {
+    /** See `values.ts`. */
+    [LocalMsg_Guide_GotoSpType]: { sp_type: number };
+  }
+}
+
+export const guide = { start: () => GuideMgr.ins().init() } satisfies Feature;

@@ -1,22 +1,34 @@
+import { FuncUtil } from '../../app/FuncUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { SN } from '../../boot/SN';
-import { LocalMsg_CHAT_autoEditChat } from '../../ids/localMessages';
-import { Panel_EquipUI, Panel_GuanqiaGo, Panel_RoleUI } from '../../ids/panels';
+import * as Func from '../../ids/functions';
+import { LocalMsg_CHAT_autoEditChat, LocalMsg_GUAJI_refreshAutoFight } from '../../ids/localMessages';
+import * as Panel from '../../ids/panels';
+import { Tab_DailyBoss } from '../../pve/boss/bossTabs';
+import { Tab_LongWang } from '../../pve/dungeon/fubenTabs';
+import { Tab_Mount } from '../../role/roleTabs';
 import { ChatCfg } from '../../social/chat/ChatCfg';
 import { TaskCfg } from './TaskCfg';
+import * as Type from './taskTypes';
 
-/** Types of tasks; others are shown and counted, and done by whoever knows how. */
-const TaskType_Stage = 1;
-const TaskType_Level = 2;
-const TaskType_Strengthen = 3;
-export const TaskType_Chat = 8;
-
+/** By type: to where the task is done. */
 const ways: Readonly<Record<number, () => void>> = {
-  [TaskType_Stage]: () => UILayerMgr.ins().loadUILayer(Panel_GuanqiaGo),
-  [TaskType_Level]: () => UILayerMgr.ins().loadUILayer(Panel_RoleUI),
-  [TaskType_Strengthen]: () => UILayerMgr.ins().loadUILayer(Panel_EquipUI),
-  [TaskType_Chat]: () => SN.DLM(LocalMsg_CHAT_autoEditChat, { msg: ChatCfg.ins().getRandBriefMsg() }),
+  [Type.TaskType_Stage]: () => UILayerMgr.ins().loadUILayer(Panel.Panel_GuanqiaGo),
+  [Type.TaskType_Level]: open(Func.Func_Strengthen, () => UILayerMgr.ins().loadUILayer(Panel.Panel_StrengthenUI)),
+  [Type.TaskType_Strengthen]: () => UILayerMgr.ins().loadUILayer(Panel.Panel_EquipUI),
+  [Type.TaskType_Chat]: () => SN.DLM(LocalMsg_CHAT_autoEditChat, { msg: ChatCfg.ins().getRandBriefMsg() }),
+  [Type.TaskType_AutoFight]: open(Func.Func_AutoFight, () => {
+    GuajiTrigger.ins().setAutoFight(true);
+    SN.DLM(LocalMsg_GUAJI_refreshAutoFight);
+  }),
+  [Type.TaskType_Mount]: open(Func.Func_Mount, () => UILayerMgr.ins().loadUILayer(Panel.Panel_RoleUI, { tabType: Tab_Mount })),
+  [Type.TaskType_DailyBoss]: open(Func.Func_DailyBoss, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType: Tab_DailyBoss })),
+  [Type.TaskType_Treasure]: open(Func.Func_LongWang, () => UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: Tab_LongWang })),
 };
+function open(func: number, go: () => void): () => void {
+  return () => FuncUtil.checkFuncOpen(func) && go();
+}
 
 export class TaskUtil {
   /** On the dark ground of the HUD. */

@@ -5,7 +5,7 @@ import { Clock } from '../../platform/Clock';
 import { GuideMgr } from '../guide/GuideMgr';
 import { TaskMgr } from './TaskMgr';
 
-const AUTO_BATTLE = 1;
+const AUTO_BATTLE = 5;
 const push = (taskId: number, unawardTaskId: number[] = []): void => server.push('TaskInfoNty', { taskInfo: { taskId, param: 0, unawardTaskId } });
 
 test('only the client sees that the role fights by itself, and says so until the task is done', () => {
@@ -15,8 +15,8 @@ test('only the client sees that the role fights by itself, and says so until the
   push(AUTO_BATTLE);
   push(AUTO_BATTLE, [AUTO_BATTLE]);
   expect(server.sent.map(({ name, message }) => [name, message.taskId])).toEqual([
-    ['ClientActionReq', 1],
-    ['ClientActionReq', 1],
+    ['ClientActionReq', AUTO_BATTLE],
+    ['ClientActionReq', AUTO_BATTLE],
   ]);
   Clock.ins().advance(299);
   expect(stop).not.toHaveBeenCalled();

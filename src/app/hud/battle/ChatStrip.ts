@@ -15,7 +15,7 @@ import { ChatUtil } from '../../../social/chat/ChatUtil';
 import { ChatView } from '../../../social/chat/ChatView';
 import { GuideMgr } from '../../../task/guide/GuideMgr';
 import { TaskMgr } from '../../../task/main/TaskMgr';
-import { TaskType_Chat } from '../../../task/main/TaskUtil';
+import { TaskType_Chat } from '../../../task/main/taskTypes';
 import { GmUI } from '../../GmUI';
 import { UILayerMgr } from '../../UILayerMgr';
 import { move } from '../fit';

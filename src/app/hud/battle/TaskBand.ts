@@ -5,11 +5,12 @@ import { PhpStatisticsUtil } from '../../../boot/stat/PhpStatisticsUtil';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
 import * as UIUtil from '../../../common/UIUtil';
-import { LocalMsg_MainUI_RefreshTaskGrpSpGuide } from '../../../ids/localMessages';
+import { LocalMsg_CloseScreenUI, LocalMsg_MainUI_RefreshTaskGrpSpGuide } from '../../../ids/localMessages';
 import { NetMsg_TASK_GetTaskReward, NetMsg_TASK_onTaskInfoNty } from '../../../ids/netMessages';
 import { Scene_Main } from '../../../ids/scenes';
 import { Sound_TaskGo } from '../../../ids/sounds';
 import { GuideMgr } from '../../../task/guide/GuideMgr';
+import { Cond_TaskDone, Cond_TaskRuns } from '../../../task/guide/values';
 import { TaskCfg } from '../../../task/main/TaskCfg';
 import { TaskMgr } from '../../../task/main/TaskMgr';
 import { TaskUtil } from '../../../task/main/TaskUtil';
@@ -63,7 +64,10 @@ export class TaskBand extends HudSection {
   }
 
   checkTaskGuide(): void {
-    if (this.hud.scene_type === Scene_Main) GuideMgr.ins().checkTaskGuide(TaskMgr.ins().getCurTaskId());
+    const [task, guide] = [TaskMgr.ins(), GuideMgr.ins()];
+    if (this.hud.scene_type !== Scene_Main) return;
+    if (task.hasTaskUnaward()) guide.checkTaskGuide(Cond_TaskDone, task.get1stUnawardTask());
+    else guide.checkTaskGuide(Cond_TaskRuns, task.getCurTaskId());
   }
 
   doTask(): void {
@@ -86,7 +90,10 @@ export class TaskBand extends HudSection {
     this.hud.addNetMsgHdlr(NetMsg_TASK_onTaskInfoNty, () => {
       this.refreshTaskGrp();
       this.hud.refreshGrpVisible();
+      this.checkTaskGuide();
     });
+    // whoever has been led into a panel and has not done the task there is led once more
+    this.hud.addLocalMsgListener(LocalMsg_CloseScreenUI, () => this.checkTaskGuide());
     this.hud.addLocalMsgListener(LocalMsg_MainUI_RefreshTaskGrpSpGuide, () => this.refreshTaskGrpSpGuide());
   }
 }
