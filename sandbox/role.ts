@@ -46,6 +46,8 @@ export function changeAmount(player: Player, attrType: number, by: number): void
   else player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
 }
 
+export const amountOf = (player: Player, attrType: number): number => purse(player)[attrType] ?? 0;
+
 const expNeeded = ({ role }: Player): number => number('rolelevel', role.lv, 'exp');
 const canRise = (player: Player): boolean => player.role.lv < globals.max_lv! && purse(player)[Attr.AttrType_Exp]! >= expNeeded(player);
 /** From a certain level on experience waits until the player asks for the next level. */

@@ -3,6 +3,8 @@ import { AttrType_Intimacy } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { MarryCfg } from '../../src/social/marry/MarryCfg';
 import { countOf, gain, take } from '../common';
+import { areFriends } from '../friend';
+import { grewFonder } from '../jiebai/brothers';
 import { countTask } from '../kuafuMarry/wedding';
 import { linesOf, personOf, roleOf, strangerOf, strangers } from '../people';
 import { changeAmount } from '../role';
@@ -118,9 +120,8 @@ export const entered = (player: Player): void => {
 export const handlers: Handlers = {
   ProposalTarListReq: (_message, player) => {
     const others = player.everyone.filter(({ role }) => role !== player.role).map(({ role }) => role.roleId);
-    const ids = [...others, ...strangers(player).map(({ id }) => id)];
-    // the fourth stranger has had his wedding
-    return { infos: ids.map((id, i) => ({ baseInfo: who(player, id), marryRemainder: isMarried(player, id) || i === others.length + 3 ? 0 : 1 })) };
+    const ids = [...others, ...strangers(player).map(({ id }) => id)].filter((id) => areFriends(player, id));
+    return { infos: ids.map((id) => ({ baseInfo: who(player, id), marryRemainder: isMarried(player, id) ? 0 : 1 })) };
   },
   MarryProposalReq: ({ mateId, marryId, selfPos }, player) => {
     const { role } = player;
@@ -151,6 +152,7 @@ export const handlers: Handlers = {
     else pay(player, 'marrypresent', presentId);
     changeAmount(player, AttrType_Intimacy, number('item', itemId, 'intimacy'));
     gain(player, column('marrypresent', presentId, 'reward'));
+    grewFonder(player, roleId, number('item', itemId, 'intimacy'));
     for (const kind of [1, 4]) countTask(player, kind); // flowers of the day, and all
     if (strangerOf(player, roleId)) setTimeout(() => bring(player, roleId, player.role.roleId, itemId), THINKS);
     else bring(player, player.role.roleId, roleId, itemId);

@@ -33,6 +33,10 @@ export abstract class SkinTableCfg extends TableCfg {
   getSkinItemOrder(skinId: number): number {
     return this.skin(skinId, 'order', 0);
   }
+  /** The function that gives it by itself, 0 for most. */
+  getSkinSystem(skinId: number): number {
+    return this.skin(skinId, 'system', 0);
+  }
   /** Seconds that the skin lasts, 0 for ever. */
   getSkinLimitTime(skinId: number): number {
     return this.skin(skinId, 'limit_time', 0);

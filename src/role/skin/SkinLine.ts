@@ -70,8 +70,9 @@ export abstract class SkinLine {
   }
   /** Those that can be activated now, the active ones, the rest; each group by the order of the table. */
   sorted(): number[] {
-    const ids = this.cfg.getAllSkinCnfIds();
-    const keys = new Map(ids.map((skinId, at) => [skinId, at + this.groupWeight(skinId) + SORT.perOrder * this.cfg.getSkinItemOrder(skinId)]));
+    const { cfg } = this;
+    const ids = cfg.getAllSkinCnfIds().filter((skinId) => SkinUtil.isShowSkinBySystem(cfg.getSkinSystem(skinId), skinId));
+    const keys = new Map(ids.map((skinId, at) => [skinId, at + this.groupWeight(skinId) + SORT.perOrder * cfg.getSkinItemOrder(skinId)]));
     return ids.toSorted((a, b) => keys.get(a)! - keys.get(b)!);
   }
   private groupWeight(skinId: number): number {

@@ -145,19 +145,21 @@ test('while the server has not answered, a capture is not offered again', () => 
 });
 
 test('a ceremony for which too few are left is over; else both answers end it', () => {
-  let info: { grade: number; cost: number } | null = { grade: 2, cost: 100 };
-  const members: unknown[] = [{}];
-  withProps(JieBaiMgr.ins(), { getFormalJieBaiInfo: () => info, getInviteInfo: () => members, clearFormalJieBaiInfo: () => (info = null) });
+  const begin = (members: number): void => {
+    server.push('JieBaiInviteGroupNty', { inviteGrpInfo: Array.from({ length: members }, (_, id) => ({ id })) });
+    server.push('EchoJieBaiInviteGroupNty', { grade: 2, cost: 100 });
+  };
+  const waits = (): boolean => !!JieBaiMgr.ins().getFormalJieBaiInfo();
   const { hud } = openHud();
+  begin(1);
   hud.jiebaiFormalGrp.emit(Ev_Tap);
-  expect([info, hud.jiebaiFormalGrp.visible, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([null, false, false]);
-  info = { grade: 2, cost: 100 };
-  members.push({});
+  expect([waits(), hud.jiebaiFormalGrp.visible, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([false, false, false]);
+  begin(2);
   hud.jiebaiFormalGrp.emit(Ev_Tap);
   UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI)!.data.cancelFunc();
   const answer = server.last('AgreeJieBaiReq');
   answer.reply();
-  expect([answer.message, info]).toEqual([expect.objectContaining({ jieBaiTypeId: 2, accept: false }), null]);
+  expect([answer.message, waits()]).toEqual([expect.objectContaining({ jieBaiTypeId: 2, accept: false }), false]);
 });
 
 test('a tip about a new function waits for the end of a boss battle, the latest one only', () => {

@@ -1,0 +1,54 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { SN } from '../../boot/SN';
+import { StrUtil } from '../../boot/StrUtil';
+import { confirm } from '../../common/tip/confirm';
+import { AttrType_Gold } from '../../ids/attrTypes';
+import { LocalMsg_JIEBAI_FORMAL_CHECK } from '../../ids/localMessages';
+import { NetMsg_JIEBAI_AgreeJieBai } from '../../ids/netMessages';
+import { JieBaiCfg } from './JieBaiCfg';
+import { JieBaiMgr } from './JieBaiMgr';
+
+const MIN_MEMBERS = 2;
+
+/** Asks whether the role joins the ceremony that was begun. */
+export class CeremonyAnswerDialog {
+  /** False for a ceremony with too few members left, which is dropped. `agreed` runs when the role has joined. */
+  static show(agreed?: () => void): boolean {
+    const mgr = JieBaiMgr.ins();
+    const info = mgr.getFormalJieBaiInfo();
+    if (!info || mgr.getInviteInfo().length < MIN_MEMBERS) {
+      mgr.clearFormalJieBaiInfo();
+      return false;
+    }
+    confirm({
+      msg: question(info),
+      confirmFunc: () => answer(info.grade, true, agreed),
+      cancelFunc: () => answer(info.grade, false),
+      confirmStr: SN.GS('jiebai_quedingjiebai'),
+      cancelStr: SN.GS('jiebai_quxiaojiebai'),
+    });
+    return true;
+  }
+}
+
+function question({ grade, cost }: { grade: number; cost: number }): string {
+  const cfg = JieBaiCfg.ins();
+  const currency = SN.GS(cfg.getHouseCostTypeByGrade(grade) === AttrType_Gold ? 'gold' : 'goldBind2');
+  return StrUtil.ins().getParamStr('jiebai_grade_start_tip_text', cost, cfg.getHouseGradeNameByGrade(grade), currency);
+}
+function answer(grade: number, accept: boolean, agreed?: () => void): void {
+  const mgr = JieBaiMgr.ins();
+  const params = {
+    roleId: mgr.getFaQiPersonRoleId(),
+    jieBaiTypeId: grade,
+    jieBaiNameId: mgr.getTitleHeadId(),
+    lastNameId: mgr.getTitleFootId(),
+    accept,
+  };
+  NetMsgHdlr.ins().requestMsg(NetMsg_JIEBAI_AgreeJieBai, params, () => {
+    if (accept) SN.AMTK('jiebai_dengdaiqueren');
+    mgr.clearFormalJieBaiInfo();
+    agreed?.();
+    SN.DLM(LocalMsg_JIEBAI_FORMAL_CHECK);
+  });
+}

@@ -1,0 +1,51 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { sameId } from '../../engine/ids';
+import { NetMsg_JIEBAI_PushMember } from '../../ids/netMessages';
+import type { Button, Image } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import { confirmJieBai } from './confirmJieBai';
+import { JieBaiMgr } from './JieBaiMgr';
+import type { JieBaiSlotCell } from './JieBaiSlotCell';
+import { JieBaiUtil } from './JieBaiUtil';
+
+/** The initiator removes members, or leaves. */
+export class JieBaiPersonsKictoutUI extends PanelUILayer {
+  readonly pskinName = 'jieBaiPersonsKictoutUISkin';
+  declare bgComp: BgComp;
+  declare titleImg: Image;
+  declare headComp0: JieBaiSlotCell;
+  declare kictoutBtn: Button;
+  declare exitBtn: Button;
+  /** As the panel opened. */
+  private readonly members = JieBaiMgr.ins().getBrohtersInfo();
+
+  protected override initCommon(): void {
+    const mgr = JieBaiMgr.ins();
+    this.bindFrame(this.bgComp);
+    this.titleImg.source = JieBaiUtil.getTitleUrl(mgr.getTitleHeadId(), this.members.length, mgr.getTitleFootId());
+    this.bindTap(this.kictoutBtn, () => this.askToRemove());
+    this.bindTap(this.exitBtn, () => JieBaiUtil.askToLeave(() => this.close()));
+  }
+  protected override refresh(): void {
+    this.numbered(this.headComp0).forEach((slot, i) => {
+      const member = this.members[i];
+      const isOther = !!member && !sameId(member.id, RoleMgr.ins().getRoleId());
+      slot.show(member && { ...member, lv: isOther ? 0 : member.lv });
+      slot.selCheck.visible = isOther;
+    });
+  }
+  private askToRemove(): void {
+    const slots = this.numbered(this.headComp0);
+    const chosen = this.members.filter((_member, i) => slots[i]?.selCheck.selected);
+    confirmJieBai({
+      msg: SN.GS('jiebai_alert_tip_msg1_text1'),
+      msg2: SN.GS('jiebai_alert_tip_msg2_text1'),
+      msg3: SN.GS('jiebai_alert_tip_msg3_text2'),
+      confirmFunc: () => {
+        for (const { id: roleId } of chosen) this.requestMsg(NetMsg_JIEBAI_PushMember, { roleId }, () => this.close());
+      },
+    });
+  }
+}

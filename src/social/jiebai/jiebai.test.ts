@@ -1,0 +1,150 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { tap } from '../../../testing/overlays';
+import { rowsOf } from '../../../testing/rows';
+import { invitation, playInvited, playSworn } from '../../../testing/samples/jiebai';
+import { playRole } from '../../../testing/samples/role';
+import { server } from '../../../testing/server';
+import { wearSampleSkins } from '../../../testing/skins';
+import { FuncMgr } from '../../app/FuncMgr';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
+import * as Panel from '../../ids/panels';
+import { Ev_Change } from '../../platform/events';
+import type { CheckBox } from '../../platform/ui/controls';
+import type { MarryUI } from '../marry/MarryUI';
+import { Tab_JieBai } from '../marry/marryTabs';
+import { confirmJieBai } from './confirmJieBai';
+import type { JieBaiBeInviteUI } from './JieBaiBeInviteUI';
+import type { JieBaiConfirmUI } from './JieBaiConfirmUI';
+import { JieBaiFriendsListItem_IR, type JieBaiFriendsListUI } from './JieBaiFriendsListUI';
+import { JieBaiMgr } from './JieBaiMgr';
+import type { JieBaiPersonsKictoutUI } from './JieBaiPersonsKictoutUI';
+import type { JieBaiSlotCell } from './JieBaiSlotCell';
+import type { SubJieBaiMainUI } from './SubJieBaiMainUI';
+
+const ROLE = 7;
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+});
+const page = (): SubJieBaiMainUI => openPanel<MarryUI>(Panel.Panel_MarryUI, { tabType: Tab_JieBai })._subLayers.get(Tab_JieBai) as SubJieBaiMainUI;
+const slots = (owner: object): JieBaiSlotCell[] => [0, 1, 2, 3, 4].map((i) => (owner as Record<string, JieBaiSlotCell>)[`headComp${i}`]);
+const tick = (box: CheckBox): void => {
+  box.selected = !box.selected;
+  box.emit(Ev_Change);
+};
+const sent = (name: string): unknown[] => server.sent.filter((one) => one.name === name).map(({ message }) => message);
+const member = (id: number, more: object = {}) => ({ id, name: `道友${id}`, lv: 40, career: 1, fighting: 9000, ...more });
+
+test.each([
+  [1, 0, false, { [AttrType_Hp]: 500, [AttrType_Defense]: 25, [AttrType_Atk]: 50 }],
+  [3, 149, false, { [AttrType_Hp]: 1500 + 4 * 40 + 6 * 80 + 2 * 120 }], // steps of 50 in 200, 300 and 149
+  [3, 149, true, { [AttrType_Hp]: 1500 + 4 * 40 + 6 * 80 + 3 * 120 }],
+])('a house of level %i with %i exp, a step further: %s', (houseLv, houseExp, next, attrs) => {
+  server.push('JieBaiInfoNty', { houseLv, houseExp });
+  expect(JieBaiMgr.ins().getUpgradeHouseAttrs(next)).toMatchObject(attrs);
+});
+
+test('who is free may begin; who has joined others may not, until he leads', () => {
+  playRole();
+  const mgr = JieBaiMgr.ins();
+  expect(mgr.isOwnFaQiPerson()).toBe(true);
+  server.push('JieBaiInviteGroupNty', { inviteGrpInfo: [member(9, { owner: true }), member(ROLE)] });
+  expect([mgr.isOwnFaQiPerson(), mgr.getFaQiPersonRoleId()]).toEqual([false, 9]);
+  server.push('JieBaiInviteGroupNty', { inviteGrpInfo: [member(ROLE, { owner: true }), member(9)] });
+  expect(mgr.isOwnFaQiPerson()).toBe(true);
+});
+
+test('a group ends: its title goes, the grade of its ceremony stays', () => {
+  playSworn();
+  const mgr = JieBaiMgr.ins();
+  const titleId = 16003; // 桃园三侠
+  expect([mgr.getTitleFootId(), mgr.isSameToJieBaiByTitleId(titleId), mgr.isSameToJieBaiByTitleId(titleId + 1)]).toEqual([2, true, false]);
+  server.push('JieBaiInfoNty', {});
+  expect([mgr.getTitleFootId(), mgr.getDangCi(), mgr.isSameToJieBaiByTitleId(titleId)]).toEqual([1, 2, false]);
+});
+
+test('only the own box can be ticked, and it waits for the answer', () => {
+  playRole();
+  server.push('JieBaiInviteGroupNty', { inviteGrpInfo: [member(9, { owner: true, accept: true }), member(8), member(ROLE)] });
+  const places = slots(page().ceremonyGrp);
+  expect(places.map(({ selCheck }) => selCheck.visible)).toEqual([false, true, true, false, false]);
+  tick(places[1].selCheck);
+  expect([places[1].selCheck.selected, sent('ConfireJieBaiReq')]).toEqual([false, []]);
+  tick(places[2].selCheck);
+  expect(sent('ConfireJieBaiReq')).toEqual([expect.objectContaining({ roleId: 9 })]);
+  server.last('ConfireJieBaiReq').reply();
+  expect(places[2].selCheck.visible).toBe(false);
+});
+
+test('the ceremony begins with the grade that is shown, and not a second time while it waits', () => {
+  playInvited();
+  const { ceremonyGrp } = page();
+  tap(ceremonyGrp.preBtn);
+  tap(ceremonyGrp.startBtn);
+  expect(server.last('FormalJieBaiReq').message.jieBaiTypeId).toBe(3);
+  server.push('StatusParamNty', { waitStatus: 1 });
+  tap(ceremonyGrp.startBtn);
+  tap(ceremonyGrp.inviteGrpBtn);
+  expect(sent('FormalJieBaiReq')).toHaveLength(1);
+  expect(tips).toEqual(['jiebai_please_wait_others_agree', 'jiebai_is_inwaitting_agree_cannot_invite'].map(SN.GS));
+});
+
+test('friends who are there come first; who is away, or one too many, can not be ticked', () => {
+  playRole();
+  server.push('JieBaiInviteGroupNty', { inviteGrpInfo: [member(ROLE, { owner: true }), member(8), member(9), member(10)] });
+  const panel = openPanel<JieBaiFriendsListUI>(Panel.Panel_JieBaiFriendsListUI);
+  const friend = (id: number, friendShipPoint: number, online = true) => ({ id, name: `道友${id}`, career: 1, online, friendShipPoint });
+  server.last('ProposalJieBaiInfoReq').reply({ infos: [friend(1, 900, false), friend(2, 100), friend(3, 100), friend(4, 300)] });
+  const rows = rowsOf(panel.friendScroller, JieBaiFriendsListItem_IR);
+  expect(rows.map(({ data }) => data.id)).toEqual([4, 3, 2, 1]);
+  for (const i of [3, 0, 1]) tick(rows[i].selCheck);
+  expect(rows.map(({ selCheck }) => selCheck.selected)).toEqual([true, false, false, false]);
+  expect(tips).toEqual(['jiebai_cannot_check_no_online_friend', 'jiebai_can_jiebai_max_persons_tip'].map(SN.GS));
+  tap(panel.sureBtn);
+  expect(server.last('ProposalJieBaiReq').message.roleIds).toEqual([4]);
+  server.last('ProposalJieBaiReq').reply();
+  expect([panel.closed, JieBaiMgr.ins().getPrepareBrotherRoleIds()]).toEqual([true, []]);
+});
+
+test.each([
+  [false, [12]],
+  [true, []],
+])('an invitation is answered %s: of the others %j stay', (accept, left) => {
+  playRole();
+  for (const id of [903, 12]) server.push('EchoJieBaiInviteNty', { ...invitation, info: member(id) });
+  const panel = openPanel<JieBaiBeInviteUI>(Panel.Panel_JieBaiBeInviteUI, { data: JieBaiMgr.ins().getInviteInfoList()[0] });
+  tap(accept ? panel.agreeBtn : panel.refuseBtn);
+  server.last('ProposalJieBaiEchoReq').reply();
+  expect(
+    JieBaiMgr.ins()
+      .getInviteInfoList()
+      .map(({ info }) => info?.id),
+  ).toEqual(left);
+  expect([panel.closed, UILayerMgr.ins().hasUILayer(Panel.Panel_MarryUI)]).toEqual([true, accept]);
+});
+
+test.each([
+  [-1, 0],
+  [2, 1],
+])('a question with %i seconds confirms itself: %i', (seconds, times) => {
+  const confirmFunc = vi.fn();
+  confirmJieBai({ msg: '?', tick: seconds, confirmFunc });
+  const panel = UILayerMgr.ins().getUILayer(Panel.Panel_JieBaiConfirmUI) as JieBaiConfirmUI;
+  for (let i = 0; i < 5 && !panel.closed; i++) panel.update(0.5);
+  expect(confirmFunc).toHaveBeenCalledTimes(times);
+});
+
+test('the leader parts with those that were ticked when he asked', () => {
+  playSworn();
+  const panel = openPanel<JieBaiPersonsKictoutUI>(Panel.Panel_JieBaiPersonsKictoutUI);
+  for (const { selCheck } of slots(panel).slice(1, 3)) selCheck.selected = true;
+  tap(panel.kictoutBtn);
+  tap((UILayerMgr.ins().getUILayer(Panel.Panel_JieBaiConfirmUI) as JieBaiConfirmUI).confirmBtn);
+  expect(sent('JiebaiPushMemberReq')).toEqual([901, 902].map((roleId) => expect.objectContaining({ roleId })));
+  server.last('JiebaiPushMemberReq').reply();
+  expect(panel.closed).toBe(true);
+});
