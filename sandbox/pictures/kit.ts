@@ -111,6 +111,21 @@ const cross = (pen: Pen, m: number): void => {
   stroke(shape(pen, [m - d, m - d], [m + d, m + d]), goldLight, m / 5);
   stroke(shape(pen, [m + d, m - d], [m - d, m + d]), goldLight, m / 5);
 };
+/** Pressed askew onto what is over and done with. */
+const stamp = (text: string): KitPart => ({
+  size: [88, 60],
+  draw: (pen, w, h) =>
+    at(
+      pen,
+      w / 2,
+      h / 2,
+      () => {
+        stroke(box(pen, -38, -18, 76, 36, 6), '#c8402f', 3);
+        write(pen, text, 0, 1, 20, '#c8402f');
+      },
+      -0.2,
+    ),
+});
 const arrow = (turn: number): KitPart =>
   round(44, [jadeLight, jadeDeep], (pen, m) => at(pen, m, m, () => stroke(shape(pen, [4, -9], [-6, 0], [4, 9]), goldLight, 5), turn));
 const sign = (text: string): KitPart => round(40, [jadeLight, jadeDeep], (pen, m) => write(pen, text, m, m + 1, 24, goldLight));
@@ -219,19 +234,7 @@ export const kit: Record<string, KitPart> = {
       fill(disc(pen, w / 2, w / 2, w / 2), glow(pen, w / 2, w / 2, w / 2, 'rgba(12, 18, 10, 0.5)', 'rgba(12, 18, 10, 0.34)', 'rgba(12, 18, 10, 0)'));
     },
   },
-  done: {
-    size: [88, 60],
-    draw: (pen, w, h) =>
-      at(
-        pen,
-        w / 2,
-        h / 2,
-        () => {
-          stroke(box(pen, -38, -18, 76, 36, 6), '#c8402f', 3);
-          write(pen, '已领取', 0, 1, 20, '#c8402f');
-        },
-        -0.2,
-      ),
-  },
+  done: stamp('已领取'),
+  bought: stamp('已购买'),
   ...Object.fromEntries(qualities.map((colour, i) => [`cell_${i}`, cell(colour)])),
 };

@@ -151,14 +151,14 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
     const [cfg, id, { activityId, priceLabel, oldPriceLabel }] = [CommonGiftCfg.ins(), this.gradeIdSel, this];
     if (this.priceImg) this.priceImg.source = cfg.getWorthImage(id, activityId);
     if (!priceLabel || !oldPriceLabel) return;
-    const forMoney = cfg.getRechargeId(id, activityId) > 0;
+    const [isSold, forMoney] = [id > 0, cfg.getRechargeId(id, activityId) > 0];
     const text = (key: string, price: number | string = ''): string =>
       forMoney ? SN.GS(key) + MONEY_GAP + price + SN.GS('yuan') : SN.GS(key) + GOLD_GAP + price;
     priceLabel.text = text('discount_shop_now_price', cfg.getPrice(id, activityId));
     oldPriceLabel.text = text('discount_shop_old_price', cfg.getOldPrice(id, activityId));
     if (this.oldPriceLine) this.oldPriceLine.width = oldPriceLabel.textWidth;
-    show(true, this.oldPriceLine);
-    show(!forMoney, this.costImg1, this.costImg2);
+    show(isSold, priceLabel, oldPriceLabel, this.oldPriceLine);
+    show(isSold && !forMoney, this.costImg1, this.costImg2);
     if (this.costImg1) followLabel(priceLabel, this.costImg1);
     if (this.costImg2) followLabel(oldPriceLabel, this.costImg2);
   }

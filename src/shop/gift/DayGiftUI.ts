@@ -26,6 +26,8 @@ export abstract class DayGiftUI extends PanelUILayer {
   declare dotImg: Image;
   declare timeTickLabel: Label;
   private readonly rewards = new ArrayCollection<RewardEntry>();
+  /** A claim has no answer yet. */
+  private asked = false;
   /** It has one row at most. */
   protected abstract readonly line: GoalLine;
   /** The reply to a claim. */
@@ -65,9 +67,15 @@ export abstract class DayGiftUI extends PanelUILayer {
   private refreshDrawGrp(): void {
     const state = this.giftId ? this.line.state(this.giftId) : 'locked';
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.rechargeBtn, dot: this.dotImg }, state);
+    if (this.asked) this.drawBtn.touchEnabled = false;
   }
   private draw(): void {
-    this.drawBtn.touchEnabled = false;
-    this.line.claim(this.giftId)(() => !this.closed && this.refreshDrawGrp());
+    const answered = (): void => {
+      this.asked = false;
+      if (!this.closed) this.refreshDrawGrp();
+    };
+    this.asked = true;
+    this.refreshDrawGrp();
+    this.line.claim(this.giftId)(answered);
   }
 }

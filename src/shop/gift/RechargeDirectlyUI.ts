@@ -33,6 +33,8 @@ export class RechargeDirectlyUI extends PanelUILayer {
   declare tomorrowImg: Image;
   /** `undefined` on a day without a gift. */
   private id?: number;
+  /** A claim has no answer yet. */
+  private asked = false;
 
   protected override initCommon(): void {
     this.bindTap(this.closeBtn, () => this.close());
@@ -83,7 +85,7 @@ export class RechargeDirectlyUI extends PanelUILayer {
     const [cfg, id, today] = [RechargeDirectlyCfg.ins(), this.id, LoginGiftMgr.ins().getCreateDays()];
     const buttons = this.numbered(this.rechargeBtn1);
     show(false, this.hasDrawImg, this.tomorrowImg, this.drawBtn, this.dotImg, ...buttons);
-    this.drawBtn.touchEnabled = true;
+    this.drawBtn.touchEnabled = !this.asked;
     if (id === undefined) return;
     const isLast = id >= cfg.getAllIds().length;
     if (RechargeDirectlyMgr.ins().isInDailyPurchaseGift(id)) show(true, isLast ? this.hasDrawImg : this.tomorrowImg);
@@ -95,7 +97,12 @@ export class RechargeDirectlyUI extends PanelUILayer {
     return RechargeMgr.ins().hasRechargeDirectlyType(RechargeDirectlyCfg.ins().getRechargeId(id));
   }
   private draw(): void {
-    this.drawBtn.touchEnabled = false;
-    this.requestMsg(Net.NetMsg_CREATEACTIVITY_DailyPurchaseRwd, { cfgId: this.id! }, undefined, () => this.refreshButtons());
+    const answered = (): void => {
+      this.asked = false;
+      this.refreshButtons();
+    };
+    this.asked = true;
+    this.refreshButtons();
+    this.requestMsg(Net.NetMsg_CREATEACTIVITY_DailyPurchaseRwd, { cfgId: this.id! }, answered, answered);
   }
 }

@@ -9,6 +9,7 @@ import { setGrey } from '../../common/uiTouch';
 import * as Net from '../../ids/netMessages';
 import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
 import { payRecharge } from '../pay';
+import { RechargeCfg } from '../recharge/RechargeCfg';
 import { VipUtil } from '../recharge/VipUtil';
 import { DailyBuyCfg } from './DailyBuyCfg';
 import { DailyBuyMgr } from './DailyBuyMgr';
@@ -44,6 +45,7 @@ export class SubDailyBuyUI extends PanelUILayer {
   declare oneKeyBtn: Button;
   declare oneKeyHasBuyImg: Image;
   declare recommendImg: Image;
+  declare priceLabel: Label;
   declare oldPriceLabel: Label;
   /** The selected gift, 0 on a day without any. */
   private giftId = 0;
@@ -75,11 +77,11 @@ export class SubDailyBuyUI extends PanelUILayer {
   }
   private select(id = 0): void {
     this.giftId = id;
-    this.refreshRewards();
+    this.refreshGift();
     this.refreshButtons();
     this.refreshSlots();
   }
-  private refreshRewards(): void {
+  private refreshGift(): void {
     const cfg = DailyBuyCfg.ins();
     const scale = this.rewardScroller.scaleX;
     const toEntry = (data: RewardEntry) => ({ data, reward_effect: data[2] ? SPARKLES : 0, reward_effect_scale: scale });
@@ -88,6 +90,9 @@ export class SubDailyBuyUI extends PanelUILayer {
     const byChance = cfg.getRandDisplayReward(this.giftId);
     show(byChance.length > 0, this.displayGrp);
     rewardStrip(this.displayScroller, byChance, { ir: RewardAuxItem_IR, irsn: 'reward_auxitem03', gap: 8 });
+    show(this.giftId > 0, this.priceLabel, this.oldPriceLabel);
+    this.priceLabel.text = RechargeCfg.ins().getPrice(cfg.getRechargeId(this.giftId)) + SN.GS('yuan');
+    this.oldPriceLabel.text = cfg.getOldPrice(this.giftId) + SN.GS('yuan');
   }
   private refreshButtons(): void {
     const [cfg, mgr] = [DailyBuyCfg.ins(), DailyBuyMgr.ins()];
@@ -101,7 +106,6 @@ export class SubDailyBuyUI extends PanelUILayer {
     setGrey(this.oneKeyBtn, mgr.isSingleBuy());
     this.oneKeyBtn.touchEnabled = !mgr.isSingleBuy();
     this.oneKeyBtn.label = cfg.getBtnDesc(bundle);
-    this.oldPriceLabel.text = cfg.getOldPrice(this.giftId) + SN.GS('yuan');
   }
   /** A day may have fewer gifts than there are places. */
   private refreshSlots(): void {

@@ -14,6 +14,8 @@ import { OneGoldGiftCfg } from './OneGoldGiftCfg';
 import { OneGoldGiftMgr } from './OneGoldGiftMgr';
 
 const PRICE = 1;
+/** A badge that only asks for a first look. */
+const VISIT_DOT = 1428;
 
 /** A gift for one gold, for who has recharged a little. */
 export class SubOneGoldGiftUI extends PanelUILayer {
@@ -27,10 +29,13 @@ export class SubOneGoldGiftUI extends PanelUILayer {
   declare buyBtn: Button;
   declare rechargeBtn: Button;
   declare hasBuyImg: Image;
+  /** A purchase has no answer yet. */
+  private asked = false;
 
   protected override initCommon(): void {
     this.bindTap(this.buyBtn, () => payGold(PRICE, () => this.buy()));
     this.bindTap(this.rechargeBtn, VipUtil.openRechargeUI);
+    if (this.isDotActive(VISIT_DOT)) this.closeDotForever(VISIT_DOT);
   }
   protected override regNetMsgHdlrs(): void {
     const changes = [Net.NetMsg_ONEGOLDGIFT_onOneGoldNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty];
@@ -55,11 +60,15 @@ export class SubOneGoldGiftUI extends PanelUILayer {
     show(isOffered && !isSold && mayBuy, this.buyBtn);
     show(isOffered && !isSold && !mayBuy, this.rechargeBtn);
     show(isSold, this.hasBuyImg);
-    this.buyBtn.touchEnabled = true;
+    this.buyBtn.touchEnabled = !this.asked;
   }
   private buy(): void {
-    const answered = (): void => this.refreshButtons();
-    this.buyBtn.touchEnabled = false;
+    const answered = (): void => {
+      this.asked = false;
+      this.refreshButtons();
+    };
+    this.asked = true;
+    this.refreshButtons();
     this.requestMsg(Net.NetMsg_ONEGOLDGIFT_Buy, { id: OneGoldGiftMgr.ins().getGiftId()! }, answered, answered);
   }
 }

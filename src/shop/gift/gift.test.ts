@@ -15,6 +15,7 @@ import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import type { CreateRoleGiftUI } from './CreateRoleGiftUI';
 import type { DailyBuyUI } from './DailyBuyUI';
+import type { DayGiftUI } from './DayGiftUI';
 import { dailyRecharge } from './dailyRecharge';
 import { directUpgrade, everydayBigGift } from './dayGifts';
 import { OneYuanMgr } from './OneYuanMgr';
@@ -90,6 +91,14 @@ describe('the daily purchases', () => {
     day(4);
     expect(tabs()).toContain(619);
   });
+  test('a look at the gift for one gold puts out the badge that called for it', () => {
+    DotMgr.ins().initDotTree();
+    const isLit = (): boolean => DotMgr.ins().isDotActive(1427);
+    const panel = openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI);
+    expect(isLit()).toBe(true);
+    panel.selTab(619);
+    expect(isLit()).toBe(false);
+  });
 });
 
 test.each([
@@ -118,6 +127,22 @@ test('the gifts of the day wait for just their amount, and not where no row fits
   server.push('DailyBigGiftNty', { level: 9999 });
   expect(ready()).toEqual([false, false]);
 });
+
+test.each([Panel.Panel_EverydayBigGiftUI, Panel.Panel_DirectUpgradeGiftUI])(
+  'panel %i claims its gift once, whatever comes before the answer',
+  (panelId) => {
+    runActivities(Activity.Activity_KaifuDirectUpgrade);
+    server.push('DailyBigGiftNty', { level: 39 });
+    day(7);
+    recharged(30);
+    const panel = openPanel<DayGiftUI>(panelId);
+    tap(panel.drawBtn);
+    recharged(36);
+    expect(panel.drawBtn.touchEnabled).toBe(false);
+    server.sent.at(-1)!.refuse();
+    expect(panel.drawBtn.touchEnabled).toBe(true);
+  },
+);
 
 test('the badge of exclusive gifts goes from the first product to the second', () => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);

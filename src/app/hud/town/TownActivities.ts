@@ -2,6 +2,7 @@ import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SceneNode } from '../../../platform/SceneNode';
+import { CommonGiftUtil } from '../../../shop/gift/CommonGiftUtil';
 import { FuncCfg } from '../../FuncCfg';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
@@ -73,7 +74,7 @@ export class TownActivities {
   private makeIcon(entry: TownEntry): TownIcon {
     const icon = this.town.topSysGrp.addChild(new TownIcon());
     icon.buildSkin(); // the town may still be on its way to the stage
-    icon.icon = entry.icon ? `resource/ui/activityicon/${entry.icon}.png` : ActivityListCfg.ins().getIconUrl(running(entry));
+    icon.icon = entry.icon ? `resource/ui/activityicon/${entry.icon}.png` : CommonGiftUtil.ActivityId2IconImgUrl(running(entry));
     icon.name = entry.part;
     Reflect.set(this.town, entry.part, icon); // like a part of the skin, for the guide
     return icon;
