@@ -88,6 +88,7 @@ test('icons that would cover the town are folded away until the player asks for 
 });
 
 test.each([
+  ['xiyouTreasureGrp', [Act.Activity_BgXiyouTreasure], Panel.Panel_WonderfulActivityUI, { tabType: 243 }, Act.Activity_BgXiyouTreasure],
   ['luckyDialGrp', [], Panel.Panel_GodTreasureUI, { tabType: 226 }, 2007],
   ['luckyDialGrp', [Act.Activity_TreasureGodEquipDial], Panel.Panel_GodTreasureUI, { tabType: 228 }, 2007],
   ['goldEggGrp', [1085], Panel.Panel_BreakGoldEggUI, undefined, 1085],

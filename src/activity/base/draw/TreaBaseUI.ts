@@ -5,7 +5,7 @@ import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
-import { TreaMgr } from './TreaMgr';
+import { TreaMgr, type WheelData } from './TreaMgr';
 import { type Place, WheelBaseUI } from './WheelBaseUI';
 
 /** These ask first and then let the pointer run to the prize; the others run first. */
@@ -27,13 +27,15 @@ const pointerWheels: readonly number[] = [
 
 /** One of the wheels that come and go with an activity. Each adds its buttons. */
 export abstract class TreaBaseUI extends WheelBaseUI<{ activityId: number }> {
-  protected readonly wheelData = TreaMgr.ins().getData(this.data.activityId);
   readonly pskinName = this.wheelData.skName;
   readonly activityId = this.wheelData.activityId;
   readonly goldbindCost = this.price(DrawCost_GoldBind, 1);
   readonly goldCostOne = this.price(DrawCost_Gold, 1);
   readonly goldCostTen = this.price(DrawCost_Gold, 10);
 
+  private get wheelData(): WheelData {
+    return TreaMgr.ins().getData(this.data.activityId);
+  }
   private price(costType: number, count: number): number {
     return this.wheelData.cost[`${costType}-${count}`] ?? NaN;
   }

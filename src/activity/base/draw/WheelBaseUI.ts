@@ -3,8 +3,9 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
-import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo } from '../../../ids/netMessages';
+import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { openChanges } from '../CommonActivityHubUI';
 import { TreasureLogItem_IR } from '../treasure/TreasureLogItem_IR';
 import { removeSparkle, sparkle } from '../treasure/TreasureUtil';
 import { draw } from './draw';
@@ -12,6 +13,8 @@ import { Playback } from './Playback';
 import { WheelSpin } from './WheelSpin';
 
 const EMPTY: Place = { reward: [], light: 0 };
+/** With a new day or plan come other prizes. */
+const prizeChanges = [...openChanges, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
 export interface Place {
   /** Item and count; an item id of 0 leaves the place empty, and it never wins. */
   reward: readonly number[];
@@ -45,10 +48,11 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
   /** Of the light on a prize, where it does not follow from the size of its cell. */
   protected readonly lightScale?: (cell: ItemCell) => number;
   private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
-  private isLogOld = false;
+  /** The activity whose log is up to date; 0 for none. */
+  private logOf = 0;
   private spin!: WheelSpin;
   /** What the cells show: a draw is played on it even if its plan has changed meanwhile. */
-  private onWheel: readonly Place[] = [];
+  private onWheel?: readonly Place[];
 
   /** Sent with every draw. */
   abstract readonly activityId: number;
@@ -73,14 +77,16 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
     const { cells, frameSize } = this;
     const pointer = this.asksFirst ? this.rotationImg : undefined;
     this.spin = new WheelSpin({ panel: this, cells, frame: this.selImg, pointer, ...(frameSize && { frameSize }) });
-    cells.forEach((cell, slot) => this.bindTap(cell, () => UIUtil.loadCommonItemTip(this.onWheel[slot]!.reward[0]!), false));
+    cells.forEach((cell, slot) => this.bindTap(cell, () => UIUtil.loadCommonItemTip(this.onWheel![slot]!.reward[0]!), false));
     if (this.logScroller) this.bindList(this.logScroller, { dp: this.log, ir: TreasureLogItem_IR, irsn: 'treasurelog_item' });
     this.showRewards();
     this.reqLogListAndRefresh();
   }
-  protected showRewards(): void {
-    this.onWheel = this.places;
-    this.cells.forEach((cell, slot) => this.showReward(cell, this.onWheel[slot]));
+  private showRewards(): void {
+    const { places } = this;
+    if (JSON.stringify(places) === JSON.stringify(this.onWheel)) return;
+    this.onWheel = places;
+    this.cells.forEach((cell, slot) => this.showReward(cell, places[slot]));
   }
   private showReward(cell: ItemCell, { reward: [itemId = 0, count = 0], light }: Place = EMPTY): void {
     cell.visible = itemId > 0;
@@ -93,30 +99,32 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
 
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => {
-      this.isLogOld = true;
+      this.logOf = 0;
       this.playback.redraw();
     });
+    for (const id of prizeChanges) this.addNetMsgHdlr(id, () => this.playback.redraw());
   }
   private redraw(): void {
+    this.showRewards();
     this.refresh();
-    if (this.isLogOld && this.shown) this.reqLogListAndRefresh();
+    if (this.logOf !== this.activityId && this.shown) this.reqLogListAndRefresh();
   }
   override onSubTabIn(): void {
-    if (this.isLogOld) this.playback.redraw();
+    if (this.skinComplete && this.logOf !== this.activityId) this.playback.redraw();
   }
   override onSubTabOut(): void {
     this.playback.finish();
   }
   reqLogListAndRefresh(): void {
-    this.isLogOld = false;
     const { activityId } = this;
+    this.logOf = activityId;
     if (this.logScroller) this.requestMsg(NetMsg_ACTIVITY_TreasureInfo, { activityId }, ({ record }) => this.log.replaceAll([...record]));
   }
 
   /** Draws; whoever calls has seen to the price. */
   protected turn(costType: number, count: number): void {
     const { spin, playback } = this;
-    const shown = this.onWheel.map(({ reward }) => reward);
+    const shown = this.onWheel!.map(({ reward }) => reward);
     const ask = { activityId: this.activityId, param1: costType, param2: count };
     const stop = (): void => spin.stop();
     if (this.asksFirst) draw(playback, ask, (drawn, done) => spin.spinTo(drawn.itemList, shown, () => (stop(), done())), stop);

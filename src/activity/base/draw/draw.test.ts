@@ -91,10 +91,12 @@ describe('a wheel', () => {
     runActivities(Activity.Activity_KaifuTurnTreasure);
     expect([wheel.closed, tips]).toEqual([true, ['活动未开启']]);
   });
-  test('follows the plan that runs, not the one of its first opening', () => {
+  const twoPlans = (): void =>
     IntfcProxy.getCnfMgr().registerTables({
-      kaifu_xiyou_treasure: { 1: { plan: 1, position: 1, item_id: 7, item_count: 1 }, 2: { plan: 2, position: 1, item_id: 8, item_count: 1 } },
+      kaifu_xiyou_treasure: { 1: { plan: 1, position: 1, item_id: 7, item_count: 1 }, 2: { plan: 2, position: 2, item_id: 8, item_count: 1 } },
     });
+  test('follows the plan that runs, not the one of its first opening', () => {
+    twoPlans();
     const shown = (run: readonly [number, number]): unknown => {
       runActivities(run);
       const { activityId, rewardData } = TreaMgr.ins().getData(Activity.Activity_KaifuXiyouTreasure);
@@ -102,6 +104,30 @@ describe('a wheel', () => {
     };
     expect(shown([1101, 1])).toEqual([1101, [[7, 1]]]);
     expect(shown([6012, 2])).toEqual([6012, [[8, 1]]]);
+  });
+  test('has the prizes of a new plan while it is open, but not while it turns', () => {
+    twoPlans();
+    const wheel = xiyou();
+    const tip = vi.spyOn(UILayerMgr.ins(), 'loadUILayer');
+    const tapped = (): unknown => {
+      wheel.rewardComp1.emit(Ev_Tap);
+      return (tip.mock.lastCall as unknown[])[1];
+    };
+    const before = tapped();
+    wheel.goldOneBtn!.emit(Ev_Tap);
+    runActivities([1101, 2]);
+    expect(tapped()).toEqual(before);
+    answer(1101);
+    Clock.ins().advance(5000);
+    expect(tapped()).not.toEqual(before);
+  });
+  test('lists its prizes although those of another draw are still listed', () => {
+    const wheel = xiyou();
+    wheel.goldOneBtn!.emit(Ev_Tap);
+    openPanel(Panel.Panel_TreasureGetRewardUI, { activityId: 0 });
+    answer(1101);
+    Clock.ins().advance(5000);
+    expect((UILayerMgr.ins().getUILayer(Panel.Panel_TreasureGetRewardUI) as TreasureGetRewardUI).rewardList).toMatchObject(prizes);
   });
 });
 

@@ -28,6 +28,7 @@ export function draw(playback: Playback, ask: Draw, play?: (drawn: Drawn, done: 
 const flyDraws: readonly number[] = [Activity.Activity_TreasureFlyEquip, Activity.Activity_WonderfulFlyTreasure];
 function listPrizes({ activityId, param1, param2, itemList, isItem }: Drawn): void {
   const panel = flyDraws.includes(activityId) ? Panel_FlyTreasureGetRewardUI : Panel_TreasureGetRewardUI;
+  UILayerMgr.ins().releaseUILayerById(panel); // the prizes of another draw, which the player has seen
   UILayerMgr.ins().loadUILayer(panel, { activityId, treasureCostType: param1, treasureCountType: param2, gainTipsNty: itemList, isItem });
 }
 /** Lists the prizes and celebrates the rarest. */

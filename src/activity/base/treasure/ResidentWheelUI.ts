@@ -4,7 +4,6 @@ import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
-import { openChanges } from '../CommonActivityHubUI';
 import { type DrawButton, payDraw, showDrawPrice } from '../draw/DrawButton';
 import { type Place, WheelBaseUI } from '../draw/WheelBaseUI';
 import type { PlateCfg } from './PlateCfg';
@@ -76,7 +75,6 @@ export abstract class ResidentWheelUI extends WheelBaseUI {
     if (!this.treasureLock) payDraw(button, () => this.turn(costType, button.count));
   }
   protected override refresh(): void {
-    this.showRewards();
     this.refreshDetail();
   }
   protected refreshDetail(): void {
@@ -87,7 +85,7 @@ export abstract class ResidentWheelUI extends WheelBaseUI {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    for (const id of [...openChanges, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.playback.redraw());
   }
 }
 const withoutTicket = (button: DrawButton): DrawButton => ({ ...button, ticket: [0, 0] });

@@ -57,7 +57,6 @@ export class SubGodPetDialUI extends WheelBaseUI {
     else this.turn(TreasureMgr.ins().getPetGroupId(), 1);
   }
   protected override refresh(): void {
-    this.showRewards();
     const { prizeIds } = this;
     this.cells.forEach((cell, slot) => setGrey(cell, TreasureMgr.ins().isPetRewardGone(prizeIds[slot]!)));
     const [itemId, need] = this.price;

@@ -56,12 +56,23 @@ describe('the treasure wheel', () => {
     tab[button].emit(Ev_Tap);
     expect(draws()).toEqual([sent]);
   });
-  test('goes back to its own prizes when the wonderful treasure ends', () => {
+  test('goes back to its own prizes and log when the wonderful treasure ends', () => {
     runActivities(2001, 4007);
     const tab = wheel();
     const seen = [tab.wonderfulGrp.visible, tab.activityId];
     runActivities(2001);
     expect([...seen, tab.wonderfulGrp.visible, tab.activityId]).toEqual([true, 4007, false, 2001]);
+    expect(server.last('ActivityTreasureInfoReq').message).toMatchObject({ activityId: 2001 });
+  });
+  test('lists what was won when its panel is closed while it turns', () => {
+    runActivities(2001);
+    purse(1000);
+    wheel().treasureGoldTenBtn.emit(Ev_Tap);
+    server.last('TreasureAwardReq').reply({ activityId: 2001, param1: 1, param2: 10, itemList: [{ itemId: 1001, count: 5 }] });
+    Clock.ins().advance(500);
+    UILayerMgr.ins().releaseUILayerById(Panel_TreasureUI);
+    Clock.ins().advance(40);
+    expect(UILayerMgr.ins().hasUILayer(Panel_TreasureGetRewardUI)).toBe(true);
   });
   test('turns although one of its prizes is missing', () => {
     runActivities(2001);

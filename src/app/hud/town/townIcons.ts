@@ -1,6 +1,7 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
+import { Tab_WonderfulXiyou } from '../../../activity/base/draw/XiyouTreasureMgr';
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
@@ -86,6 +87,11 @@ const goldEggs = (): Target =>
   ActivityMgr.ins().isActivityOpen(Act.Activity_BgBreakGoldEgg)
     ? [Panel.Panel_WonderfulActivityUI, { tabType: Tab_GoldEggs }]
     : [Panel.Panel_BreakGoldEggUI];
+/** Only the server's opening gives it a panel of its own. */
+const xiyou = (): Target =>
+  kaifu().isActivityOpen(Act.Activity_KaifuXiyouTreasure)
+    ? [Panel.Panel_XiyouTreasureUI]
+    : [Panel.Panel_WonderfulActivityUI, { tabType: Tab_WonderfulXiyou }];
 const luckyBoxEnd = (): number => {
   const box = LuckyBoxNewMgr.ins();
   return box.isRealOpen() ? kaifu().getActivityEndTime(Act.Activity_KaifuLuckyBoxNew) : box.getNoticeEndTime();
@@ -233,7 +239,7 @@ const draws: readonly TownEntry[] = [
   one('quanminLuckGrp', [Act.Activity_KaifuQuanminLuck, Act.Activity_BgQuanminLuck], Panel.Panel_QuanminLuckUI, { dot: 715 }),
   one('chouJiangGiftGrp', [Act.Activity_KaifuChouJiangGift, Act.Activity_BgChouJiangGift], Panel.Panel_LotteryGiftUI),
   one('lianchongPicGrp', [Act.Activity_KaifuLianchongPic, Act.Activity_BgLianchongPic], Panel.Panel_LianchongPicUI, { dot: 516 }),
-  one('xiyouTreasureGrp', [Act.Activity_KaifuXiyouTreasure, Act.Activity_BgXiyouTreasure], Panel.Panel_XiyouTreasureUI),
+  one('xiyouTreasureGrp', [Act.Activity_KaifuXiyouTreasure, Act.Activity_BgXiyouTreasure], undefined, { target: xiyou }),
   one('turnTreasureGrp', Act.Activity_KaifuTurnTreasure, Panel.Panel_TurnTreasureUI, { dot: 1275 }),
   one('peachPartyGrp', [Act.Activity_KaifuPeachParty, Act.Activity_BgPeachParty], Panel.Panel_PeachPartyUI),
   one('relicExplorGrp', [Act.Activity_KaifuRelicExplor, Act.Activity_BgRelicExplor], Panel.Panel_RelicExplorUI, { dot: 1354 }),
