@@ -98,6 +98,8 @@ const shopSkips: Readonly<Record<number, number | undefined>> = {
 export class CommonActivityItem_IR extends HallItem_IR<CommonHallRow> {
   declare timeTickLabel: Label;
   declare guildBossTimeTickLabel: Label;
+  declare shopTickGrp: Group;
+  declare bossTickGrp: Group;
 
   protected enter(activityId: number): void {
     const skip = enterSkips[activityId];
@@ -121,10 +123,10 @@ export class CommonActivityItem_IR extends HallItem_IR<CommonHallRow> {
     super.dataChanged();
     const { id, timeTick1, timeTick2 } = this.data;
     const isBoss = id === Activity.Activity_PlayActivity30004;
-    this.timeTickLabel.visible = isBoss;
+    this.shopTickGrp.visible = isBoss;
     this.timeTickLabel.text = timeTick1 > 0 ? CommonUtil.toCountDownTimeStr(timeTick1) : SN.GS('no_open');
     this.timeTickLabel.textColor = timeTick1 > 0 ? SHOP_OPEN : SHOP_CLOSED;
-    this.guildBossTimeTickLabel.visible = isBoss && timeTick2 > 0;
+    this.bossTickGrp.visible = isBoss && timeTick2 > 0;
     if (timeTick2 > 0) this.guildBossTimeTickLabel.text = CommonUtil.toCountDownTimeStr(timeTick2);
   }
 }

@@ -1,6 +1,37 @@
+import { fitScreen } from '../../app/hud/fit';
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { NetMsg_ANSWERTEST_onQuizQuestionNty } from '../../ids/netMessages';
+import { Panel_AnswerTest } from '../../ids/panels';
+import type { Group, Label, ProgressBar } from '../../platform/ui/controls';
+import { progressText, showQuizClock } from './quizClock';
 
-/** The question of a running quiz, above everything. pending: all */
+/** While a quiz runs: its progress above everything, and the way to it. */
 export class AnswerTestTipUI extends PanelUILayer {
   readonly pskinName = 'answerTestTipUISkin';
+  declare tipGrp: Group;
+  declare progressLabel: Label;
+  declare timeLabel: Label;
+  declare timeBar: ProgressBar;
+
+  protected override initCommon(): void {
+    this.bindTap(this.tipGrp, () => {
+      if (!UILayerMgr.ins().hasUILayer(Panel_AnswerTest)) UILayerMgr.ins().loadUILayer(Panel_AnswerTest);
+    });
+    fitScreen(
+      (more) => (this.x += more),
+      (more) => (this.y += more),
+    );
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_ANSWERTEST_onQuizQuestionNty, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.progressLabel.text = progressText();
+    showQuizClock(this.timeLabel, this.timeBar);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    showQuizClock(this.timeLabel, this.timeBar);
+  }
 }

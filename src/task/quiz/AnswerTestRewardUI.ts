@@ -1,0 +1,34 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { rewardStrip } from '../../common/item/rewardStrip';
+import { NetMsg_ANSWERTEST_QuizRankRwd } from '../../ids/netMessages';
+import type { Button, Label, Scroller } from '../../platform/ui/controls';
+import { AnswerTestCfg } from './AnswerTestCfg';
+import { AnswerTestMgr } from './AnswerTestMgr';
+
+const CELLS = 3;
+
+/** What the place in the quiz has won. However it closes, the reward is claimed. */
+export class AnswerTestRewardUI extends PanelUILayer {
+  readonly pskinName = 'answerRewardUISkin';
+  declare bgComp?: BgComp;
+  declare rankLabel: Label;
+  declare scoreLabel: Label;
+  declare rewardScroller: Scroller;
+  declare drawBtn: Button;
+
+  protected override initCommon(): void {
+    const quiz = AnswerTestMgr.ins();
+    this.rankLabel.text = quiz.getMyRank();
+    this.scoreLabel.text = quiz.getMyScore() + SN.GS('minute_s');
+    const reward = AnswerTestCfg.ins().getReward(Number(quiz.getMyRank())).slice(0, CELLS);
+    rewardStrip(this.rewardScroller, reward, { irsn: 'reward_item04', gap: 8, centre: [CELLS, 84, 8] });
+    for (const button of [this.bgComp?.closeBtn, this.bgComp?.returnBtn, this.drawBtn]) this.bindTap(button, () => this.claim());
+  }
+  private claim(): void {
+    this.close();
+    NetMsgHdlr.ins().requestMsg(NetMsg_ANSWERTEST_QuizRankRwd, undefined);
+  }
+}
