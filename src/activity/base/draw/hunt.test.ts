@@ -89,6 +89,12 @@ test('draws follow each other only after a short rest, or a refusal', () => {
   expect(sent()).toHaveLength(3);
 });
 
+test('a hunt closes when its activity ends', () => {
+  const hunt = openHunt();
+  runActivities(Activity_WonderfulActiveTreasure);
+  expect(hunt.closed).toBe(true);
+});
+
 test('the price is free, then in tickets, then in gold', () => {
   gold(9000);
   free(HUNT, 1);

@@ -1,4 +1,3 @@
-import { DotUtil } from '../../../app/dot/DotUtil';
 import { SN } from '../../../boot/SN';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
@@ -23,10 +22,7 @@ const named = (key: string, name: string): string => SN.GS(key).replace('PARAM1'
 /** Wheels for those who spend gold. */
 const consumeTreasures: Readonly<Record<number, { tip: string; dot: number }>> = {
   [Activity.Activity_HefuConsumeTreasure]: { tip: 'hefu_consume_treasure_tip', dot: 1125 },
-  [Activity.Activity_WonderfulHefuConsumeTreasure]: {
-    tip: 'wonderful_consume_treasure_tip',
-    dot: DotUtil.genActivityDotType(Activity.Activity_WonderfulHefuConsumeTreasure),
-  },
+  [Activity.Activity_WonderfulHefuConsumeTreasure]: { tip: 'wonderful_consume_treasure_tip', dot: 991 },
 };
 
 /** What the panels of all draws share. */

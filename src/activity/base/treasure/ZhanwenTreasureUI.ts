@@ -6,6 +6,9 @@ import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
+import { act } from '../act';
+import { openChanges } from '../CommonActivityHubUI';
+import { leaveIfOver } from '../leaveIfOver';
 import { draw } from '../draw/draw';
 import { type DrawButton, payDraw, showDrawPrice } from '../draw/DrawButton';
 import { Playback } from '../draw/Playback';
@@ -69,6 +72,7 @@ export class ZhanwenTreasureUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => this.reqLog());
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
+    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(this.activityId)));
   }
   protected override regDots(): void {
     this.regDot(DOT, this.oneBtn);

@@ -65,7 +65,10 @@ export const reg_mainTownUI_wonderfulActivityUI = (): DotRow[] => [
   dot('Dot_xiyouTreasureUI_ticket', 1180, Act.Activity_BgXiyouTreasure),
   dot('Dot_optionalTreasureUI_ticket', 551, Act.Activity_WonderfulOptionalTreasure),
   comp(987, [wonderfulVisit(988, Act.Activity_WonderfulCruiseShop)]),
-  comp(989, [wonderfulVisit(990, Act.Activity_WonderfulHefuConsumeTreasure)]),
+  comp(989, [
+    dot('Dot_hefuConsumeTreasureUI_treasure', 991, Act.Activity_WonderfulHefuConsumeTreasure),
+    wonderfulVisit(990, Act.Activity_WonderfulHefuConsumeTreasure),
+  ]),
   comp(999, [dot('Dot_festivalActivityUI_subFestivalRechargeUI_draw', 1000, Act.Activity_WonderfulTotalRecharge_4066)]),
   comp(992, [
     ...luxuryGift(994, Func_WonderfulActivity, Act.Activity_WonderfulRechargeLuxuryGift),
