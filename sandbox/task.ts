@@ -1,4 +1,5 @@
 import { TaskType_AutoFight, TaskType_Chat, TaskType_Level } from '../src/task/main/taskTypes';
+import { count } from './achieve';
 import { gain } from './common';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
@@ -16,6 +17,7 @@ export function progress(player: Player, type: number, to?: number): void {
   const task = line(player);
   const reached = to ?? (task.reached.get(type) ?? 0) + 1;
   task.reached.set(type, reached);
+  count(player, type, reached);
   if (typeOf(task.taskId) !== type) return;
   task.param = reached;
   while (task.taskId !== NO_TASK && task.param >= number('detailtask', task.taskId, 'param1')) {

@@ -71,9 +71,9 @@ export class ActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_ACTIVITY_AwardAchievement]: request('ActivityAwardAchievementReq', (p: { id: number; isTriple: boolean }) => p),
     [Net.NetMsg_ACTIVITY_AfterAchievementShare]: request('AfterAchievementShareReq', (p: { id: number }) => p),
     [Net.NetMsg_ACTIVITY_AwardShareGift]: request('AwardShareGiftReq'),
-    [Net.NetMsg_ACTIVITY_AwardCollectionGift]: request('AwardCollectionGiftReq'),
+    [Net.NetMsg_ACTIVITY_AwardCollectionGift]: request('AwardCollectionGiftReq', (p: { id: number }) => p),
     [Net.NetMsg_ACTIVITY_AfterCollect]: request('ActivityAfterCollectReq'),
-    [Net.NetMsg_ACTIVITY_AwardCreateQuickGift]: request('AwardCreateQuickGiftReq'),
+    [Net.NetMsg_ACTIVITY_AwardCreateQuickGift]: request('AwardCreateQuickGiftReq', (p: { id: number }) => p),
     [Net.NetMsg_ACTIVITY_AfterCreateQuick]: request('AfterCreateQuickReq'),
     [Net.NetMsg_ACTIVITY_ViewHolidayRank]: request(
       'ViewHolidayRankReq',

@@ -1,10 +1,17 @@
 import { push } from '../../boot/MsgHdlr';
-import { DotEvent_attendGiftUI_drawBtn, DotEvent_mainTownUI_zeroYuanGiftUI_draw, DotEvent_TreasureTicketChange } from '../../ids/dotEvents';
+import {
+  DotEvent_achievement_draw,
+  DotEvent_attendGiftUI_drawBtn,
+  DotEvent_mainTownUI_zeroYuanGiftUI_draw,
+  DotEvent_TreasureTicketChange,
+} from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
 import { ZeroYuanGiftMgr } from '../../shop/gift/ZeroYuanGiftMgr';
 import { MarketingActivityMgr } from '../../shop/marketing/MarketingActivityMgr';
+import { AchievementMgr } from '../../task/achieve/AchievementMgr';
 import { TreasureMgr } from './treasure/TreasureMgr';
 
+const achievements = (): AchievementMgr => AchievementMgr.ins();
 const marketing = (): MarketingActivityMgr => MarketingActivityMgr.ins();
 
 /** Pushes of this module about what other features keep; whoever writes one puts its manager's store here. pending: those that only give their message */
@@ -20,10 +27,10 @@ export const pushesOfOthers = {
   [Net.NetMsg_ACTIVITY_onInviteGiftListNty]: push('InviteGiftListNty', (data) => marketing().initInviteGifts(data)),
   [Net.NetMsg_ACTIVITY_onCollectionGiftInfoNty]: push('CollectionGiftInfoNty', (data) => marketing().initCollectionGift(data)),
   [Net.NetMsg_ACTIVITY_onExchangeByCodeNty]: push('ExchangeByCodeNty', (data) => marketing().initActivationGift(data)),
-  [Net.NetMsg_ACTIVITY_onAchievementNty]: push('AchievementNty'),
-  [Net.NetMsg_ACTIVITY_onSingleAchievementNty]: push('SingleAchievementNty'),
+  [Net.NetMsg_ACTIVITY_onAchievementNty]: push('AchievementNty', (data) => achievements().init(data), [[DotEvent_achievement_draw]]),
+  [Net.NetMsg_ACTIVITY_onSingleAchievementNty]: push('SingleAchievementNty', (data) => achievements().change(data), [[DotEvent_achievement_draw]]),
   [Net.NetMsg_ACTIVITY_onShareInfoNty]: push('ShareInfoNty'),
-  [Net.NetMsg_ACTIVITY_onColProgramInfoNty]: push('ColProgramInfoNty'),
+  [Net.NetMsg_ACTIVITY_onColProgramInfoNty]: push('ColProgramInfoNty', (data) => achievements().initSmallGifts(data)),
   [Net.NetMsg_ACTIVITY_onClientActivityInfoNty]: push('ClientActivityInfoNty'),
   [Net.NetMsg_ACTIVITY_onGenerateActivityStatusNty]: push('GenerateActivityStatusNty'),
 };

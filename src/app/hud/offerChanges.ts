@@ -32,4 +32,5 @@ export const offerChanges = [
   Net.NetMsg_ACTIVITY_onInviteGiftListNty,
   Net.NetMsg_ACTIVITY_onCollectionGiftInfoNty,
   Net.NetMsg_H5ACTIVITY_onH5ActivityNty,
+  Net.NetMsg_ACTIVITY_onColProgramInfoNty,
 ];

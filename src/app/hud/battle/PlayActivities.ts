@@ -14,6 +14,7 @@ import { FuliLvLimitShopMgr } from '../../../shop/fuli/FuliLvLimitShopMgr';
 import { Tab_LvLimitShop } from '../../../shop/fuli/tabIds';
 import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { AchievementMgr } from '../../../task/achieve/AchievementMgr';
+import { Tab_Share } from '../../../task/achieve/achievementTabs';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 import { FuncMgr } from '../../FuncMgr';
@@ -113,7 +114,7 @@ export class PlayActivities extends HudSection {
       gift(hud.fuliLvLimitShopGrp, Func.Func_FuliLvLimitShop, Panel.Panel_FuliUI, { data: { tabType: Tab_LvLimitShop } }),
       gift(hud.attendGiftGrp, Func.Func_AttendGift, Panel.Panel_AttendGiftUI),
       gift(hud.collectionGiftGrp, Func.Func_CollectionGift, Panel.Panel_ClickCollectionUI),
-      gift(hud.achievementGrp, Func.Func_AchievementQuickReward, Panel.Panel_AchievementUI),
+      gift(hud.achievementGrp, Func.Func_AchievementQuickReward, Panel.Panel_AchievementUI, { data: { tabType: Tab_Share } }),
       gift(hud.bangPhoneGrp, Func.Func_BangPhone, Panel.Panel_BangPhoneRewardUI),
       gift(hud.weiduanGrp, Func.Func_Weiduan, Panel.Panel_WeiduanRewardUI),
     ];
