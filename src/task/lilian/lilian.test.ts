@@ -1,0 +1,123 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel } from '../../../testing/client';
+import { tap } from '../../../testing/overlays';
+import { server } from '../../../testing/server';
+import { FuncMgr } from '../../app/FuncMgr';
+import { NetTimer } from '../../app/NetTimer';
+import { HOUR } from '../../common/timeUnits';
+import * as dots from '../../dot/rules/lilian';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AttrType_Gold } from '../../ids/attrTypes';
+import { Panel_LilianGuanzhiRewardUI, Panel_LilianRetrievePreviewUI, Panel_RetrieveTimesUI } from '../../ids/panels';
+import { RoleMgr } from '../../role/RoleMgr';
+import { ActivityCalendarMgr } from './calendar/ActivityCalendarMgr';
+import { dayActivities, timeActivities } from './calendar/calendarLists';
+import { LilianGuajiCfg } from './LilianGuajiCfg';
+import type { LilianGuanzhiRewardUI } from './LilianGuanzhiRewardUI';
+import { LilianZhuoguiMgr } from './LilianZhuoguiMgr';
+import type { LilianRetrievePreviewUI } from './retrieve/LilianRetrievePreviewUI';
+import type { RetrieveTimesUI } from './retrieve/RetrieveTimesUI';
+
+/** A Tuesday on the device. */
+const TUESDAY = new Date(2026, 0, 6).getTime() / 1000;
+const counts = (record: Record<number, number>): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
+const badges = Object.entries(dots).filter(([name]) => name.startsWith('Dot_')) as [string, new () => { check?(): boolean; isActive(): boolean }][];
+
+beforeEach(() => {
+  enterTestScene();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  RoleMgr.ins().setLv(30);
+  NetTimer.ins().setServerTime(TUESDAY + 12 * HOUR);
+});
+
+test('a level of 120 reads the second three rewards, with the experience of the level', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    lilianguaji: { 1: { ring: 20 }, 4: { ring: 60 } },
+    lilianguajiexp: { 119: { exp1: 7 }, 120: { exp1: 8 } },
+  });
+  const cfg = LilianGuajiCfg.ins();
+  expect([119, 120].map((lv) => [cfg.getRingByLv(1, lv), cfg.getExpByLv(1, lv)])).toEqual([
+    [20, 7],
+    [60, 8],
+  ]);
+});
+
+test.each([
+  [[0], true],
+  [[2, 4], true],
+  [[6, 0], false],
+])('an activity of the days %j is open on a Tuesday: %s', (open_days, open) => {
+  IntfcProxy.getCnfMgr().registerTables({ activitycalendar_time: { 1: { open_days, start_time: '11:00', end_time: '12:00' } } });
+  const calendar = ActivityCalendarMgr.ins();
+  expect([calendar.isInOpenDays(1), calendar.isTimeActivityOpen(1)]).toEqual([open, open]); // the last second counts
+  NetTimer.ins().setServerTime(TUESDAY + 12 * HOUR + 1);
+  expect([calendar.isTimeActivityOpen(1), calendar.isTimeActivityMiss(1)]).toEqual([false, true]);
+});
+
+test('timed activities: now, later, missed, missed but done, another day; what is done stands last in the day list', () => {
+  const row = (start_time: string, end_time: string, open_days = [0]): object => ({ start_time, end_time, open_days, active_times: 1, order: 1 });
+  const day = { active_times: 2, order: 1 };
+  IntfcProxy.getCnfMgr().registerTables({
+    activitycalendar_time: {
+      1: row('12:00', '13:00', [3]),
+      2: row('8:00', '9:00'),
+      3: row('8:00', '9:00'),
+      4: row('20:00', '21:00'),
+      5: row('11:00', '13:00'),
+    },
+    activitycalendar_day: { 21: day, 22: { ...day, order: 2 }, 23: { ...day, order: 3, find_type: [1] } },
+  });
+  server.push('ActivityCalendarInfoNty', { activityTimes: counts({ 2: 1, 21: 3 }) });
+  expect([timeActivities(0), dayActivities(0), dayActivities(1), dayActivities(9)]).toEqual([[5, 4, 3, 2, 1], [22, 23, 21], [23], []]);
+});
+
+test('a chance to catch a ghost comes back with time, up to the most that can be kept', () => {
+  vi.spyOn(LilianZhuoguiMgr.ins(), 'getMaxTimes').mockReturnValue(5);
+  LilianZhuoguiMgr.ins().update_1s(1); // nothing is known yet
+  server.push('LilianZhuoguiInfoNty', { leftTimes: 4, updateTime: TUESDAY });
+  const left = [1, 2].map(() => {
+    LilianZhuoguiMgr.ins().setUpdateTime(TUESDAY);
+    LilianZhuoguiMgr.ins().update_1s(1);
+    return LilianZhuoguiMgr.ins().getLeftTimes();
+  });
+  expect(left).toEqual([5, 5]);
+  expect(LilianZhuoguiMgr.ins().getUpdateTime()).toBeGreaterThan(TUESDAY + 12 * HOUR);
+});
+
+test('the pay of the day is drawn by itself, once', () => {
+  const panel = openPanel(Panel_LilianGuanzhiRewardUI) as LilianGuanzhiRewardUI;
+  for (let i = 0; i < 5; i++) panel.update_1s(1);
+  expect(server.sent).toHaveLength(0);
+  panel.update_1s(1);
+  expect([server.last('GuanzhiRewardDrawReq').message, panel.closed]).toEqual([{}, true]);
+});
+
+test('only what was shown and priced is bought back', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    findback_price: { 1: { gold_price: 10 }, 2: { gold_price: 20 }, 3: { gold_price: 30 } },
+    findback_reward: { 1: { gold_exp: 'lv*2', gold_item: [[1001, 1]] }, 2: {}, 3: { gold_item: [[1001, 2]] } },
+  });
+  const datas = [1, 2, 3].map((id) => ({ id, count: id === 3 ? 0 : 2 }));
+  const panel = openPanel(Panel_LilianRetrievePreviewUI, { costType: AttrType_Gold, datas }) as LilianRetrievePreviewUI;
+  expect(panel.tipLabel.text).toContain('20');
+  tap(panel.okBtn);
+  expect(server.last('RetrievePreviewConfirmReq').message).toMatchObject({ activityIds: [1] });
+});
+
+test.each([
+  [25, 10, 2],
+  [5, 10, 1],
+  [0, 0, 4],
+])('with %i gold and a price of %i the chooser begins at %i', (gold, gold_price, count) => {
+  IntfcProxy.getCnfMgr().registerTables({ findback_price: { 1: { gold_price } }, findback_reward: { 1: { gold_item: [[1001, 1]] } } });
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(gold);
+  server.push('FindBackSystemNty', { findBackData: counts({ 1: 4 }) });
+  const panel = openPanel(Panel_RetrieveTimesUI, { id: 1, costType: AttrType_Gold }) as RetrieveTimesUI;
+  tap(panel.okBtn);
+  if (gold < gold_price * count) expect(server.sent).toHaveLength(0);
+  else expect(server.last('FindBackSystemRwdReq').message).toMatchObject({ activityId: 1, times: count });
+});
+
+test('before the server has told anything no badge is lit', () => {
+  expect(badges.filter(([, Rule]) => new Rule().isActive()).map(([name]) => name)).toEqual([]);
+});

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { enterTestScene, openPanel } from '../../../testing/client';
+import { tap } from '../../../testing/overlays';
+import { server } from '../../../testing/server';
+import { NetTimer } from '../../app/NetTimer';
+import { IntfcProxy } from '../../engine/IntfcProxy';
+import { Panel_AnswerTest } from '../../ids/panels';
+import { AnswerTestCfg } from './AnswerTestCfg';
+import { AnswerTestMgr } from './AnswerTestMgr';
+import type { AnswerTestUI } from './AnswerTestUI';
+import { quizClock } from './quizClock';
+
+const NOW = 1_700_000_000;
+const ask = (index: number, time = NOW + 5): void => server.push('QuizQuestionNty', { index, id: 1, time });
+
+test.each([
+  [1, 0, '答题剩余5秒', 5],
+  [1, 4.5, '答题剩余1秒', 1],
+  [1, 5, '5秒后下一题', 5],
+  [1, 20, '0秒后下一题', 0],
+  [3, 5, '答题剩余0秒', 5], // the last one
+])('question %i, %d seconds later: %s', (index, later, text, left) => {
+  NetTimer.ins().setServerTime(NOW + later);
+  ask(index);
+  expect(quizClock()).toMatchObject({ text, left });
+});
+
+test('places behind the last tier win what that one does, who has no place nothing', () => {
+  const reward = (count: number): object => ({ display_reward: [[1, count]] });
+  IntfcProxy.getCnfMgr().registerTables({ quiz_rank_reward: { 1: { lower: 1, upper: 1, ...reward(9) }, 2: { lower: 2, upper: 10, ...reward(5) } } });
+  expect([0, 1, 10, 500].map((rank) => AnswerTestCfg.ins().getReward(rank))).toEqual([[], [[1, 9]], [[1, 5]], [[1, 5]]]);
+});
+
+test('a question is answered once; a refused answer can be given again, but not to the next question', () => {
+  enterTestScene();
+  NetTimer.ins().setServerTime(NOW);
+  server.push('QuizOpenNty', { open: true });
+  ask(1);
+  const panel = openPanel(Panel_AnswerTest) as AnswerTestUI;
+  const answers = (): number => server.sent.filter(({ name }) => name === 'QuizAnswerReq').length;
+  tap(panel.answerComp1);
+  tap(panel.answerComp1);
+  expect(answers()).toBe(1);
+  server.last('QuizAnswerReq').refuse();
+  tap(panel.answerComp1);
+  expect(answers()).toBe(2);
+  ask(2);
+  server.last('QuizAnswerReq').refuse();
+  expect(AnswerTestMgr.ins().getIsSelectAnswer()).toBe(false);
+});
