@@ -106,6 +106,7 @@ function work(player: Player, marriage: Marriage, otherId: number): void {
 function bring(player: Player, from: number, to: number, itemId: number): void {
   const { name: roleName, career } = who(player, from);
   reach(player, to, ({ flowers }) => flowers.push({ logId: ++flowerLogs, roleId: from, roleName, career, itemId, itemCount: 1 }));
+  for (const line of linesOf(player, to)) if (line.line === 'game') changeAmount(line, AttrType_Intimacy, number('item', itemId, 'intimacy'));
 }
 
 export const entered = (player: Player): void => {

@@ -61,6 +61,8 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   private readonly ranks = new ArrayCollection<KuafuMarryRankRow>();
   /** From 1. */
   private page = 1;
+  /** Rewards whose claims are out. */
+  private readonly asked = new Set<number>();
 
   private get pageIds(): readonly number[] {
     return this.ids.slice((this.page - 1) * PER_PAGE, this.page * PER_PAGE);
@@ -161,9 +163,12 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   }
   private takeReward(id: number): void {
     const cfg = KuafuMarryCfg.ins();
-    if (KuafuMarryMgr.ins().canDrawScoreReward(id))
-      this.requestMsg(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgKuafuMarryScore, cfgId: id });
-    else openPanel(Panel_FireworksGiftPreViewUI, { rewardData: cfg.getScoreReward(id), tipsTxt: cfg.getScoreDesc(id), titleSrc: '奖励预览' });
+    if (!KuafuMarryMgr.ins().canDrawScoreReward(id))
+      return openPanel(Panel_FireworksGiftPreViewUI, { rewardData: cfg.getScoreReward(id), tipsTxt: cfg.getScoreDesc(id), titleSrc: '奖励预览' });
+    if (this.asked.has(id)) return;
+    const answered = (): void => void this.asked.delete(id);
+    this.asked.add(id);
+    this.requestMsg(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgKuafuMarryScore, cfgId: id }, answered, answered);
   }
 
   private submitByGold(): void {

@@ -24,8 +24,9 @@ export class MarryCertificateUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindTap(this.confirmBtn, () => this.close());
     this.contentGrp.visible = false;
-    const { hasMate, getMateId } = MarryMgr.ins();
-    if (hasMate()) this.requestMsg(NetMsg_USERINFO_UserInfo, { id: getMateId() }, ({ info }) => info && this.show(info));
+    const mgr = MarryMgr.ins();
+    if (mgr.hasMate())
+      this.requestMsg(NetMsg_USERINFO_UserInfo, { id: mgr.getMateId() }, ({ info }) => info && mgr.isMate(info.id) && this.show(info));
   }
   private show(mate: UserInfo): void {
     const [left, right] = MarryUtil.inPlaces(mate);

@@ -6,6 +6,7 @@ import { singleState } from '../../platform/single';
 export type ProposalTarInfo = Messages['ProposalTarInfo'];
 export type ProposalInfo = Messages['ProposalInfo'];
 export type RecvFlowerLog = Messages['RecvFlowerLog'];
+export type HouseUpLog = Messages['HouseUpLogNty'];
 
 const fresh = () => ({
   info: SN.PBMSG('MarryInfoNty'),
@@ -72,7 +73,7 @@ export class MarryMgr {
   getMarryCardCnt = (): number => this.told.cards;
 
   /** What the spouse's work on the house has brought the role: when, and the experience that waits to be drawn. */
-  initHouseUpLog(log: Messages['HouseUpLogNty']): void {
+  initHouseUpLog(log: HouseUpLog): void {
     this.told.houseLog = log;
   }
   getHouseUpLogTimestamps = (): readonly number[] => this.told.houseLog.timestamps;

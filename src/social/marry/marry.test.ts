@@ -63,6 +63,8 @@ test('who proposes takes the other place, pays by the kind and hears that it was
   for (let i = 0; i < 3; i++) tap(page.preBtn);
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: 30_000 }] });
   tap(page.proposalBtn);
+  tap(page.proposalBtn); // before the answer
+  expect(count('MarryProposalReq')).toBe(1);
   expect(server.last('MarryProposalReq').message).toMatchObject({ mateId: 31, marryId: 1, selfPos: 2 });
   server.last('MarryProposalReq').reply();
   expect(tips.at(-1)).toBe(SN.GS('marry_proposal_success'));
