@@ -18,6 +18,15 @@ function drawSeldom(): void {
   window.requestAnimationFrame = (frame) => window.setTimeout(() => soon(frame), 1000 / 20 - 1000 / 60);
 }
 
+/** The notice that a daily event runs comes some seconds after the start and would lie over what a test taps. Runs in the page. */
+function closeNotices(): void {
+  const close = (node: Untyped): void => {
+    if (node.pskinName === 'playActivityOpenNoticeUISkin') node.close();
+    else for (const child of [...node.children]) close(child);
+  };
+  window.setInterval(() => (window as Untyped).stage && close((window as Untyped).stage), 200);
+}
+
 /** A player before the built client, and the other side that it talks to. */
 export class Game {
   /** What the client has logged so far. */
@@ -48,7 +57,8 @@ export class Game {
   static async enterWorld(lv = 30, beside?: Game): Promise<Game> {
     const [account, roleName, career] = beside ? (['yun', '云起', 1] as const) : (['lan', '兰若', 2] as const);
     const game = await Game.open(async ({ state }, page) => {
-      await page.addInitScript(() => localStorage.setItem('setting_not_show_activity', 'true')); // it would lie over what a test taps
+      await page.addInitScript(closeNotices);
+      await page.addInitScript(() => localStorage.setItem('setting_not_show_activity', 'true')); // likewise
 
       const server = state.servers.at(-1)!;
       const roleId = makeRoleId(server.id, state.roles.length + 1);
