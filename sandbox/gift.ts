@@ -67,11 +67,12 @@ export const rewards = {
   },
 };
 
-const today = (): number => Math.floor((seconds() + SERVER_ZONE) / DAY);
+/** Counted on when the sandbox is told that days have passed; the clock is not. */
+const today = ({ state }: Player): number => Math.floor((seconds() + SERVER_ZONE) / DAY) + state.switches.days;
 const kept = perRole(() => ({
   packs: new Map<number, number[]>(),
   oneGold: [] as number[],
-  zeroYuan: new Map<number, { buyTime: number; drawnOn: number; days: number }>(),
+  zeroYuan: new Map<number, { boughtOn: number; drawnOn: number; days: number }>(),
   bigGift: false,
   dailyGifts: [] as number[],
   firstGift: false,
@@ -111,8 +112,10 @@ export function paid(player: Player, rechargeId: number): void {
 }
 
 const zeroYuanInfo = (player: Player, giftId: number) => {
-  const { buyTime = 0, drawnOn = 0, days = 0 } = kept(player).zeroYuan.get(giftId) ?? {};
-  return { giftId, buyTime, isRcdGoldToday: Number(drawnOn === today()), rcdGoldDays: days };
+  const pack = kept(player).zeroYuan.get(giftId);
+  if (!pack) return { giftId };
+  const buyTime = seconds() - (today(player) - pack.boughtOn) * DAY;
+  return { giftId, buyTime, isRcdGoldToday: Number(pack.drawnOn === today(player)), rcdGoldDays: pack.days };
 };
 const tellZeroYuan = (player: Player): void =>
   player.push('ZeroYuanGiftInfoNty', { infos: rowIds('zero_yuan_gift_details').map((id) => zeroYuanInfo(player, id)) });
@@ -130,6 +133,7 @@ export function entered(player: Player): void {
   player.push('DailyBigGiftNty', { level: player.role.lv, isReceive: bigGift });
   for (const tell of [tellOneGold, tellZeroYuan, tellDailyRecharge]) tell(player);
 }
+export const switched = entered;
 
 export const handlers: Handlers = {
   KaifuGiftBuyReq: ({ activityId, cfgId }, player) => {
@@ -154,7 +158,7 @@ export const handlers: Handlers = {
     const isEarly = player.role.lv < row('limit_level') || serverDay(player) < row('open_server_days');
     if (!row('price') || isEarly || kept(player).zeroYuan.has(giftId)) refuse(Status_Code9);
     changeAmount(player, AttrType_Gold, -row('price'));
-    kept(player).zeroYuan.set(giftId, { buyTime: seconds(), drawnOn: 0, days: 0 });
+    kept(player).zeroYuan.set(giftId, { boughtOn: today(player), drawnOn: 0, days: 0 });
     tellZeroYuan(player);
     const items = [1, 2, 3, 4, 5, 6].map((n) => column<[number, number] | undefined>('zero_yuan_gift_details', giftId, `item_info${n}`));
     gain(
@@ -164,10 +168,9 @@ export const handlers: Handlers = {
   },
   ZeroYuanGiftRwdReq: ({ giftId }, player) => {
     const pack = kept(player).zeroYuan.get(giftId);
-    const dayBought = pack && Math.floor((pack.buyTime + SERVER_ZONE) / DAY);
-    if (!pack || dayBought === today() || pack.drawnOn === today()) refuse(Status_Code9);
+    if (!pack || [pack.boughtOn, pack.drawnOn].includes(today(player))) refuse(Status_Code9);
     if (pack.days >= number('zero_yuan_gift_details', giftId, 'days')) refuse(Status_Code9);
-    Object.assign(pack, { drawnOn: today(), days: pack.days + 1 });
+    Object.assign(pack, { drawnOn: today(player), days: pack.days + 1 });
     tellZeroYuan(player);
     gain(player, [[1, number('zero_yuan_gift_details', giftId, 'gold')]]);
   },
