@@ -1,3 +1,9 @@
 import type { Feature } from '../../app/Feature';
+import { Panel_StrengthenUI } from '../../ids/panels';
+import { StrengthenUI } from './StrengthenUI';
+import { SubStrategyTreeCfg } from './SubStrategyTreeCfg';
 
-export const advice = {} satisfies Feature;
+export const advice = {
+  panels: { [Panel_StrengthenUI]: StrengthenUI },
+  start: () => SubStrategyTreeCfg.ins().init(),
+} satisfies Feature;

@@ -9,13 +9,14 @@ import { Tab_DailyBoss } from '../../pve/boss/bossTabs';
 import { Tab_LongWang } from '../../pve/dungeon/fubenTabs';
 import { Tab_Mount } from '../../role/roleTabs';
 import { ChatCfg } from '../../social/chat/ChatCfg';
+import { Tab_Resources } from '../advice/adviceTabs';
 import { TaskCfg } from './TaskCfg';
 import * as Type from './taskTypes';
 
 /** By type: to where the task is done. */
 const ways: Readonly<Record<number, () => void>> = {
   [Type.TaskType_Stage]: () => UILayerMgr.ins().loadUILayer(Panel.Panel_GuanqiaGo),
-  [Type.TaskType_Level]: open(Func.Func_Strengthen, () => UILayerMgr.ins().loadUILayer(Panel.Panel_StrengthenUI)),
+  [Type.TaskType_Level]: open(Func.Func_Strengthen, () => UILayerMgr.ins().loadUILayer(Panel.Panel_StrengthenUI, { tabType: Tab_Resources })),
   [Type.TaskType_Strengthen]: () => UILayerMgr.ins().loadUILayer(Panel.Panel_EquipUI),
   [Type.TaskType_Chat]: () => SN.DLM(LocalMsg_CHAT_autoEditChat, { msg: ChatCfg.ins().getRandBriefMsg() }),
   [Type.TaskType_AutoFight]: open(Func.Func_AutoFight, () => {

@@ -1,0 +1,40 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { sortBy } from '../../common/lists/sortBy';
+import * as UIUtil from '../../common/UIUtil';
+import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../ids/netMessages';
+import { ArrayCollection, type Label, type Scroller } from '../../platform/ui/controls';
+import { Tab_Rewards, Tab_Strengthen } from './adviceTabs';
+import { StrengthenCfg } from './StrengthenCfg';
+import { StrengthenItem02_IR } from './StrengthenItem02_IR';
+import { StrengthenItem_IR } from './StrengthenItem_IR';
+import { StrengthenUtil } from './StrengthenUtil';
+
+/** What is recommended stands first. */
+const RECOMMENDED = -100000;
+const ORDER = 1000;
+
+/** A page of ways to grow. */
+export class SubStrengthenUI extends PanelUILayer<{ strengthenType?: number } | void> {
+  readonly pskinName = 'subStrengthenUISkin';
+  declare titleLabel: Label;
+  declare itemScroller: Scroller;
+  private readonly page = this.data?.strengthenType || Tab_Strengthen;
+  private readonly ways = new ArrayCollection<number>();
+
+  protected override initCommon(): void {
+    const withRewards = this.page === Tab_Rewards;
+    this.titleLabel.text = UIUtil.getTitleStr(StrengthenUtil.getTitleImgStr(this.page));
+    this.bindList(this.itemScroller, {
+      dp: this.ways,
+      ir: withRewards ? StrengthenItem02_IR : StrengthenItem_IR,
+      irsn: withRewards ? 'strengthen_item02' : 'strengthen_item',
+    });
+  }
+  protected override refresh(): void {
+    const cfg = StrengthenCfg.ins();
+    this.ways.source = sortBy(cfg.getIds(this.page), (id) => id + ORDER * cfg.getOrder(id) + (cfg.isInRecDays(id) ? RECOMMENDED : 0));
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh());
+  }
+}
