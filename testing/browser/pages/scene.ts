@@ -1,16 +1,19 @@
 /**
  * A special map with its overlay as the player sees it: `?scene=6`, by the scene's number. What the server has told
- * stands in `testing/specialMaps.ts`. `&size=...` is the window's; `&wait=3000` lets some time go by first.
+ * stands in `testing/specialMaps.ts`. `&size=...` is the window's; `&wait=3000` lets some time go by first,
+ * `&story=1` plays a story there.
  */
 import { BaseParam } from '../../../src/boot/BaseParam';
 import { SceneMgr } from '../../../src/boot/SceneMgr';
 import { setLogicalScreen } from '../../../src/boot/screen';
 import { sceneMaps } from '../../../src/app/sceneMaps';
+import { UILayerMgr } from '../../../src/app/UILayerMgr';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../../src/ids/entityTypes';
 import type { Messages } from '../../../src/ids/messages';
 import { Clock } from '../../../src/platform/Clock';
 import { Stage } from '../../../src/platform/Stage';
 import { RoleMgr } from '../../../src/role/RoleMgr';
+import { StoryMgr } from '../../../src/task/story/StoryMgr';
 import { CityCfg } from '../../../src/world/map/CityCfg';
 import { MapObjInfoMgr } from '../../../src/world/map/MapObjInfoMgr';
 import { server } from '../../server';
@@ -42,5 +45,13 @@ SceneMgr.ins().initRoot(Stage.ins());
 SceneMgr.ins()._switchScene(scene, null);
 Clock.ins().onFrame((dt) => SceneMgr.ins().update(dt));
 Clock.ins().every(1000, () => SceneMgr.ins().update_1s(1));
+const story = query.get('story');
+if (story) {
+  Clock.ins().onFrame((dt) => StoryMgr.ins().update(dt));
+  Clock.ins().after(2000, () => {
+    UILayerMgr.ins().releaseAllUILayers();
+    StoryMgr.ins().playStory(Number(story));
+  });
+}
 Object.assign(window, { screen });
 runPage(screen, Number(query.get('wait') ?? 4000));
