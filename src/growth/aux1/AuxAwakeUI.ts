@@ -7,7 +7,7 @@ import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
-import { NetMsg_AUXAWAKE_onBreak, NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_BAG_onItemChange } from '../../ids/netMessages';
+import { NetMsg_AUX_huanhuaSkin, NetMsg_AUXAWAKE_onBreak, NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_BAG_onItemChange } from '../../ids/netMessages';
 import { Panel_AuxAwakeDetailUI, Panel_AuxPillUI, Panel_AuxSkinUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
@@ -58,7 +58,7 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
     this.autoBuyCheck.on(Ev_Change, () => this.refreshPayment());
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_AUXAWAKE_onBreak]) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_AUXAWAKE_onBreak, NetMsg_AUX_huanhuaSkin]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshCost());
   }
   protected override regDots(): void {

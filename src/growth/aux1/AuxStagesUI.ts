@@ -35,6 +35,7 @@ export abstract class AuxStagesUI extends PanelUILayer<{ auxType: number }> {
   protected override refresh(): void {
     if (!this.lvSel) this.forceSelAux(this.auxBaseMgr.getLv());
     this.refreshPreNextBtn();
+    this.refreshDressBtn();
   }
 
   protected forceSelAux(lv: number): void {

@@ -114,6 +114,8 @@ export class AuxUI extends AuxStagesUI {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshUpCost());
     const changes = [Net.NetMsg_AUX_onAuxInfoNty, Net.NetMsg_AUX_upgradeSkill, Net.NetMsg_AUX_UsePill, Net.NetMsg_PLAYER_onPlayerUpgrade];
     for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
+    const fromOtherPanels = [Net.NetMsg_AUX_ActiveSkin, Net.NetMsg_AUX_AuxSkinUpgrade, Net.NetMsg_AUX_AuxEquipShengpin];
+    for (const id of fromOtherPanels) this.addNetMsgHdlr(id, () => this.refreshFcLabel());
     this.addNetMsgHdlr(Net.NetMsg_AUX_onAuxUpgradeNty, (data) => this.onNetMsg_AUX_onAuxUpgradeNty(data));
     for (const id of [Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentDelete]) {
       this.addNetMsgHdlr(id, () => this.refreshEquipGrp());

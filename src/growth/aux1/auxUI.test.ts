@@ -4,12 +4,14 @@ import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { LoginLogic } from '../../boot/login/LoginLogic';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import type { Scene } from '../../boot/Scene';
 import type { ConfirmData } from '../../common/tip/ConfirmUI';
 import type { NewForm } from '../../common/UnlockNewFormUI';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Aux from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
+import { NetMsg_AUX_ActiveSkin } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
@@ -109,6 +111,19 @@ test('stages can be leafed through up to the next one, and worn up to the presen
   tab.preBtn.emit(Ev_Tap);
   tab.preBtn.emit(Ev_Tap);
   expect(seen()).toEqual(['1', false, true, true, false]);
+});
+
+test('the tab follows a skin that another panel activates, and the end of its time', () => {
+  const { tab } = openMount();
+  const fc = (): number => Number(tab.fcComp.fcLabel.text);
+  const before = fc();
+  NetMsgHdlr.ins().requestMsg(NetMsg_AUX_ActiveSkin, { auxType: Aux.AuxType_mount, skinId: 1 });
+  server.last('AuxActiveSkinReq').reply({ auxType: Aux.AuxType_mount, skinId: 1 });
+  expect(fc()).toBeGreaterThan(before);
+  line({ skinType: 1 });
+  expect([tab.dressBtn.visible, tab.hadDressImg.visible]).toEqual([true, false]);
+  line({});
+  expect([tab.dressBtn.visible, tab.hadDressImg.visible]).toEqual([false, true]);
 });
 
 test('a line that rises by itself puts the new look on', () => {
