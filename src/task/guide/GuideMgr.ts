@@ -85,7 +85,7 @@ export class GuideMgr {
     this.stopHearing();
     this.guide_id = this.step_index = this.delay_step_id = NONE;
     this.step_ids = this.step_datas = [];
-    this.delay_step_tick = this.lost = 0;
+    this.delay_step_tick = this.look_tick = this.lost = 0;
   }
 
   /** The next step, or the end. It begins with a later frame: what the tap opens has to be there. */
