@@ -118,13 +118,13 @@ export class ShopUtil {
     return sourceOf(shopId).row?.();
   }
 
-  /** To where the item can be bought or found; the key's text floats when that is nowhere. */
-  static openItemSrcOrBuyUI(itemId: number, buyCount = 1, stringKey = 'bag_item_not_enough'): void {
+  /** To where the item can be bought or found; the text floats when that is nowhere. */
+  static openItemSrcOrBuyUI(itemId: number, buyCount = 1, notEnough = SN.GS('bag_item_not_enough')): void {
     const buy = (buyItemCostType: number): void => UILayerMgr.ins().loadUILayer(Panel_ItemQuickBuy, { itemId, buyCount, buyItemCostType });
     if (ShopMgr.getCfg(Shop_GoldBind).getIdByItemId(itemId)) buy(AttrType_GoldBind);
     else if (ShopMgr.getCfg(Shop_Gold).getIdByItemId(itemId)) buy(AttrType_Gold);
     else if (BagCfg.ins().getItemSrc(itemId).length) UILayerMgr.ins().loadUILayer(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
-    else SN.AMTK(stringKey);
+    else SN.AMT(notEnough);
   }
   /** The kind of cost that buys a missing item without a word. */
   static checkItemShopType(itemId: number): number {

@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { Aux2Mgr } from '../../../growth/aux2/Aux2Mgr';
 import { NetMsg_AUX2_compoundNty, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
@@ -47,7 +48,7 @@ export class ItemComposeUI extends PanelUILayer<{ itemId: number; auxType: numbe
   }
   private compose(): void {
     const { itemId, auxType } = this.data;
-    if (this.missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, this.missing, 'frag_is_not_enough');
+    if (this.missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, this.missing, SN.GS('frag_is_not_enough'));
     this.requestMsg(NetMsg_AUX2_compoundNty, { auxType, itemId: this.composeId });
     this.close();
   }

@@ -148,7 +148,7 @@ export class SubArmourUI extends PanelUILayer<Data> {
     if (!need) return;
     if (missing > 0) {
       this.openSource();
-      return ShopUtil.openItemSrcOrBuyUI(itemId, missing, 'aux_item_count_not_enough');
+      return ShopUtil.openItemSrcOrBuyUI(itemId, missing, BagCfg.ins().getItemName(itemId) + SN.GS('aux_item_count_not_enough'));
     }
     const answered = (): void => void (this.composeBtn.enabled = true);
     this.composeBtn.enabled = operateType !== COMPOSE; // a part is composed once

@@ -270,7 +270,7 @@ export class TianxianUI extends TianxianHuahunTab {
     if (!this.isActive) return;
     if (stageLine.lv(id) >= stageLine.top(id) || !need) return SN.AMTK('aux_maxlv_tip');
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
-    if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing, 'aux_item_count_not_enough');
+    if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing, BagCfg.ins().getItemName(itemId) + SN.GS('aux_item_count_not_enough'));
     else this.raise(TianxianUtil.type2UpType(Tianxian_Stage)!, 1);
   }
 }
