@@ -1,12 +1,20 @@
 import { afterEach, expect, test } from 'vitest';
+import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
 let game: Game;
 afterEach(() => game.close());
 
 const task = async (): Promise<string | undefined> => (await game.look('taskTitleLabel'))?.text;
+/** Boxes and rewards on the screen that are marked as taken. */
+const taken = (): Promise<number> =>
+  game.page.evaluate(() => {
+    const count = (node: Untyped): number =>
+      node.children.reduce((sum: number, child: Untyped) => sum + count(child), node.hasDrawImg?.shown ? 1 : 0);
+    return count((window as Untyped).stage);
+  });
 
-test('a new player follows the finger through the first tasks', async () => {
+test('a new player follows the finger through the first tasks, and opens a box for what he has done today', async () => {
   game = await Game.enterWorld();
   const done = new Set<string>();
   for (let now = await task(); now !== '闯过主线第1关'; now = await task()) {
@@ -14,5 +22,11 @@ test('a new player follows the finger through the first tasks', async () => {
     await game.tap('finger');
   }
   expect([...done]).toEqual(['角色达到30级', '强化装备3次', '在世界频道发言1次']);
+
+  await game.tap('lilianBtn');
+  await game.find('boxComp2');
+  const before = await taken();
+  await game.tap('boxComp2');
+  await expect.poll(taken).toBe(before + 1);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });
