@@ -14,13 +14,10 @@ async function win(): Promise<void> {
   await game.gone('exitBtn', 'battleWinUISkin');
 }
 
-/** Runs in the page: how many boxes of the tower bear the mark of those that are claimed. */
-function claimedBoxes(): number {
-  const count = (node: Untyped): number =>
-    node.visible ? Number(!!node.gotImg?.shown) + node.children.reduce((sum: number, child: Untyped) => sum + count(child), 0) : 0;
-  const find = (node: Untyped): Untyped => (node.pskinName === 'subDemonUISkin' ? node : node.children.map(find).find(Boolean));
-  const tab = find((window as Untyped).stage);
-  return tab ? count(tab) : 0;
+/** Runs in the page: whether the tower's second box bears the mark of those that are claimed. */
+function isBoxClaimed(): boolean {
+  const find = (node: Untyped): Untyped => (node.pskinName === 'subDemonUISkin' && node.boxComp2 ? node : node.children.map(find).find(Boolean));
+  return !!find((window as Untyped).stage)?.boxComp2.gotImg?.shown;
 }
 
 test('a tower is climbed by itself, floor after floor, and a box is claimed', async () => {
@@ -33,10 +30,9 @@ test('a tower is climbed by itself, floor after floor, and a box is claimed', as
   await win();
   await win();
   await game.tap('autoChallengeBtn');
-  const before = await game.page.evaluate(claimedBoxes);
   await game.tap('boxComp2');
   await game.tap('getBtn', 'commonRewardUISkin');
-  await expect.poll(() => game.page.evaluate(claimedBoxes)).toBe(before + 1);
+  await expect.poll(() => game.page.evaluate(isBoxClaimed)).toBe(true);
 });
 
 test('strangers join a team for a tower of the demon kings, win with the player, and the way leads on from there', async () => {

@@ -14,6 +14,7 @@ import { DisplayEvent, Ev_Tap, Ev_TouchBegin } from '../../platform/events';
 import { forgetAll } from '../../platform/single';
 import { Stage } from '../../platform/Stage';
 import { GameApp } from '../GameApp';
+import { GuideMgr } from '../../task/guide/GuideMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { SAVE_POWER_AFTER } from '../values';
 import { FpsMgr } from './FpsMgr';
@@ -61,6 +62,7 @@ describe('power saving', () => {
     SavePowerMgr.ins().attach(Stage.ins());
     SceneMgr.ins()._switchScene(Scene_Main, null);
     BaseParam.ENTER_MAIN_SCENE = true;
+    GuideMgr.ins().stopGuide(); // the world stays awake for whoever is being led
     return SceneMgr.ins().getRunningScene()!;
   }
   const wait = (seconds: number): void => {
