@@ -1,6 +1,8 @@
 import { TypeRegistry } from '../../common/growth/TypeRegistry';
-import type { AuxType_faxiang, AuxType_tianxian, AuxType_xingjun, AuxType_yijieshenmo } from '../../ids/auxTypes';
+import type { AuxType_faxiang, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../../ids/auxTypes';
 import { singleState } from '../../platform/single';
+import type { Aux2XiantongCfg } from '../xiantong/Aux2XiantongCfg';
+import type { Aux2XiantongMgr } from '../xiantong/Aux2XiantongMgr';
 import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import type { Aux2FaxiangCfg } from './faxiang/Aux2FaxiangCfg';
@@ -16,12 +18,14 @@ import type { Aux2YiJieShenMoMgr } from './yijieshenmo/Aux2YiJieShenMoMgr';
 interface Cfgs {
   [AuxType_faxiang]: Aux2FaxiangCfg;
   [AuxType_tianxian]: Aux2TianxianCfg;
+  [AuxType_xiantong]: Aux2XiantongCfg;
   [AuxType_xingjun]: Aux2XingjunCfg;
   [AuxType_yijieshenmo]: Aux2YiJieShenMoCfg;
 }
 interface Mgrs {
   [AuxType_faxiang]: Aux2FaxiangMgr;
   [AuxType_tianxian]: Aux2TianxianMgr;
+  [AuxType_xiantong]: Aux2XiantongMgr;
   [AuxType_xingjun]: Aux2XingjunMgr;
   [AuxType_yijieshenmo]: Aux2YiJieShenMoMgr;
 }

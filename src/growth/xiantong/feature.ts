@@ -1,12 +1,21 @@
 import type { Feature } from '../../app/Feature';
+import { SimKind } from '../../battle/unitKinds';
 import { BagType_Xiantong } from '../../common/item/itemTypes';
 import * as dots from '../../dot/rules/xiantong';
+import { AuxType_xiantong } from '../../ids/auxTypes';
 import { DotEvent_XiantongBagChange } from '../../ids/dotEvents';
+import { companionSkills } from '../aux2/companionSkills';
+import { lineupAllies } from '../aux2/lineupAllies';
+import { Aux2XiantongCfg } from './Aux2XiantongCfg';
+import { Aux2XiantongMgr } from './Aux2XiantongMgr';
 import { XianTongBagMgr } from './XianTongBagMgr';
+import { XiantongMsgHdlr } from './XiantongMsgHdlr';
 
 export const xiantong = {
-  // pending: `skills` of `AuxType_xiantong`: `activeRow`, `dmgRate`, `dmgAdd`, `passiveType`, `passiveNameUrl`
-  // pending: `allies`: the xiantong of the line-up
+  handlers: [XiantongMsgHdlr],
+  companions: { [AuxType_xiantong]: { cfg: Aux2XiantongCfg, mgr: Aux2XiantongMgr } },
+  skills: { [AuxType_xiantong]: companionSkills(AuxType_xiantong) },
+  allies: lineupAllies(AuxType_xiantong, SimKind.Xiantong, (mgr, typeId) => mgr.getInstInfo(typeId)?.skillUpStar ?? 0),
   dots,
   bags: {
     [BagType_Xiantong]: {

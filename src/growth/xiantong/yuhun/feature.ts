@@ -1,10 +1,18 @@
 import type { Feature } from '../../../app/Feature';
+import { PSkillOwner_YuhunSuit } from '../../../battle/skillOwners';
 import { EquipSrc_Yuhun } from '../../../common/item/equipSrc';
 import * as dots from '../../../dot/rules/yuhun';
 import { XiantongYuhunCfg } from './XiantongYuhunCfg';
+import { XiantongYuhunMsgHdlr } from './XiantongYuhunMsgHdlr';
 
 export const yuhun = {
-  // pending: `skills` of `PSkillOwner_YuhunSuit`: `passiveType`, `passiveNameUrl`
+  handlers: [XiantongYuhunMsgHdlr],
+  skills: {
+    [PSkillOwner_YuhunSuit]: {
+      passiveType: (id) => XiantongYuhunCfg.ins().getYuhunSuitSkillPassiveType(id),
+      passiveNameUrl: (id) => XiantongYuhunCfg.ins().getPSkillBattleNameUrl(id),
+    },
+  },
   dots,
   items: {
     [EquipSrc_Yuhun]: {
