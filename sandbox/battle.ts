@@ -9,7 +9,7 @@ import { SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { sameId } from '../src/engine/ids';
-import { AuxType_faxiang, AuxType_tianxian, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
+import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
 import { FightType_Guanqia } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { TaskType_Stage } from '../src/task/main/taskTypes';
@@ -23,7 +23,6 @@ import { stepMapTask } from './guild';
 import { attrsOf } from './role';
 import { fightHostOf, type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { seconds } from './server/state';
 import { COIN, column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
 import { askForAutoFight, progress } from './task';
@@ -45,9 +44,6 @@ const SWEPT = [
   [TICKET, 2],
 ] as const;
 const FOR_HELP = [[COIN, 1000]] as const;
-const CAPTURES = 0.7;
-/** Seconds until a wild pet shows itself. */
-const WILD_PET_AFTER = 60;
 /** Waves that a new role has behind it, so that it meets the first boss within its first minute. */
 const HEAD_START = 3;
 
@@ -73,6 +69,7 @@ function computer(): BattleSimulator {
   regSkillSources({
     [SkillOwner_Role]: skills('skillnew'),
     [SkillOwner_Monster]: skills('monster_actskill'),
+    [AuxType_pet]: skills('pet_actskill'),
     [AuxType_tianxian]: skills('tianxian_actskill'),
     [AuxType_xingjun]: skills('xingjun_actskill'),
     [AuxType_yijieshenmo]: skills('yijieshenmo_actskill'),
@@ -121,12 +118,7 @@ function passStage(player: Player, stageId: number): void {
   progress(player, TaskType_Stage, stageId);
 }
 
-const announceWildPet = (player: Player): void => player.push('PetCaptureInfoNty', { petId: 1, timeUtc: seconds() + WILD_PET_AFTER });
-
-export const entered = (player: Player): void => {
-  player.push('DungeonInfoNty', mainLine(player));
-  announceWildPet(player);
-};
+export const entered = (player: Player): void => player.push('DungeonInfoNty', mainLine(player));
 
 /** Fights, gives what it brings, and tells the client all of it. */
 export function challenge(player: Player, fightType: number, param1: number): void {
@@ -181,10 +173,6 @@ export const handlers: Handlers = {
   },
   /** Nobody keeps reports here: it is fought again. */
   ViewBattleReq: ({ fightType }, player) => pushBattle(player, fight(player, fightType, 0), null),
-  PetCaptureReq: (_request, player) => {
-    announceWildPet(player); // the next one
-    return { isSuc: Math.random() < CAPTURES };
-  },
   GetMonsterAwardReq: ({ sceneId }, player) => {
     askForAutoFight(player);
     const line = mainLine(player);

@@ -10,7 +10,7 @@ import { countOf, take } from '../common';
 import { raiseFaxiang } from '../faxiang/slots';
 import { pay } from '../growth';
 import { changeAmount } from '../role';
-import { raiseXingjun } from '../xingjun/steps';
+import { makeShenbing, raiseXingjun } from '../xingjun/steps';
 import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { column, globals, number, rowIds } from '../server/tables';
@@ -18,6 +18,7 @@ import { column, globals, number, rowIds } from '../server/tables';
 export type Instance = Fields<Messages['Aux2Instance']> & { typeId: number };
 /** The companions that the sandbox knows, and what they are in a fight. */
 const LINES = new Map<number, SimKind>([
+  [Aux.AuxType_pet, SimKind.Pet],
   [Aux.AuxType_tianxian, SimKind.Tianxian],
   [Aux.AuxType_xingjun, SimKind.Xingjun],
   [Aux.AuxType_yijieshenmo, SimKind.Shenmo],
@@ -135,7 +136,8 @@ export const handlers: Handlers = {
     const { instances } = lineOf(player, auxType);
     if (instances.has(typeId)) refuse(Status_Code9);
     take(player, number(auxType2Str(auxType), typeId, 'act_item_id'), 1);
-    const info = { typeId, lv: 1, skillUpStar: 1 };
+    const passiveSkillIds = column<number[] | undefined>(auxType2Str(auxType), typeId, 'passive_skills')?.slice(0, PLACES);
+    const info = { typeId, lv: 1, skillUpStar: 1, passiveSkillIds };
     instances.set(typeId, info);
     pushInstance(player, auxType, info);
   },
@@ -157,6 +159,14 @@ export const handlers: Handlers = {
   Aux2ChangeNameReq: ({ auxType, typeId, name }, player) => {
     const info = instanceOf(player, auxType, typeId);
     info.name = name;
+    pushInstance(player, auxType, info);
+  },
+  /** The aptitude of most rises with a second one of their kind. */
+  ZiZhiPromoteReq: ({ auxType, typeId }, player) => {
+    const info = instanceOf(player, auxType, typeId);
+    if (auxType === Aux.AuxType_xingjun) makeShenbing(player, info);
+    else take(player, number(auxType2Str(auxType), typeId, 'act_item_id'), 1);
+    info.ziZhiPromoteCnt = (info.ziZhiPromoteCnt ?? 0) + 1;
     pushInstance(player, auxType, info);
   },
   Aux2UsePillReq: ({ auxType, itemId, count }, player) => {

@@ -1,10 +1,9 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
-import { AuxType_xingjun } from '../../src/ids/auxTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
-import { type Instance, instanceOf, pushInstance } from '../aux2/companions';
+import type { Instance } from '../aux2/companions';
 import { take } from '../common';
 import { pay } from '../growth';
-import { type Handlers, refuse } from '../server/handlers';
+import { refuse } from '../server/handlers';
 import type { Player } from '../server/Player';
 import { globals, number, rowIds } from '../server/tables';
 
@@ -30,15 +29,8 @@ export function raiseXingjun(player: Player, info: Instance, type: number, costT
   return breaks;
 }
 
-export const handlers: Handlers = {
-  /** Makes the shenbing of a xingjun. */
-  ZiZhiPromoteReq: ({ auxType, typeId }, player) => {
-    if (auxType !== AuxType_xingjun) refuse(Status_Code9);
-    const info = instanceOf(player, auxType, typeId);
-    const made = info.ziZhiPromoteCnt ?? 0;
-    const row = rowOf('xingjun_shenbing', { type: typeId, lv: made });
-    take(player, globals.xingjun_shenbing_item_id!, number('xingjun_shenbing', row, 'item_cost') || refuse(Status_Code9));
-    info.ziZhiPromoteCnt = made + 1;
-    pushInstance(player, auxType, info);
-  },
-};
+/** Makes the shenbing of a xingjun. */
+export function makeShenbing(player: Player, { typeId, ziZhiPromoteCnt: made = 0 }: Instance): void {
+  const row = rowOf('xingjun_shenbing', { type: typeId, lv: made });
+  take(player, globals.xingjun_shenbing_item_id!, number('xingjun_shenbing', row, 'item_cost') || refuse(Status_Code9));
+}

@@ -1,11 +1,17 @@
 import { PetCaptureMgr } from '../battle/PetCaptureMgr';
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
-import { NetMsg_PETCAPTURE_onPetCaptureInfoNty, NetMsg_PETCAPTURE_PetCapture } from '../ids/netMessages';
+import { DotEvent_ActivityPetJiban } from '../ids/dotEvents';
+import * as Net from '../ids/netMessages';
+import { PetJibanMgr } from './jiban/PetJibanMgr';
 
-/** pending: all but the capture */
+/** Wild pets that can be captured, and the bonds between pets. */
 export class PetCaptureMsgHdlr extends MsgHdlr {
   static override requests = {
-    [NetMsg_PETCAPTURE_PetCapture]: request('PetCaptureReq', undefined, ({ isSuc }) => PetCaptureMgr.ins().setIsSuc(isSuc)),
+    [Net.NetMsg_PETCAPTURE_PetCapture]: request('PetCaptureReq', undefined, ({ isSuc }) => PetCaptureMgr.ins().setIsSuc(isSuc)),
+    [Net.NetMsg_PETJIBAN_ActivityPetJiban]: request('activityPetJibanReq', (p: { jibanId: number }) => p, undefined, [[DotEvent_ActivityPetJiban]]),
   };
-  static override pushes = { [NetMsg_PETCAPTURE_onPetCaptureInfoNty]: push('PetCaptureInfoNty', (info) => PetCaptureMgr.ins().init(info)) };
+  static override pushes = {
+    [Net.NetMsg_PETCAPTURE_onPetCaptureInfoNty]: push('PetCaptureInfoNty', (info) => PetCaptureMgr.ins().init(info)),
+    [Net.NetMsg_PETJIBAN_onPetJibanNty]: push('petJibanNty', ({ jibanIds }) => PetJibanMgr.ins().initActiveIds(jibanIds)),
+  };
 }

@@ -1,16 +1,32 @@
 import type { Feature } from '../app/Feature';
+import { SkillOwner_PetFly } from '../battle/skillOwners';
+import { SimKind } from '../battle/unitKinds';
 import * as dots from '../dot/rules/pet';
-import type { Aux2BaseCfg } from '../growth/aux2/Aux2BaseCfg';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
+import { companionSkills } from '../growth/aux2/companionSkills';
+import { lineupAllies } from '../growth/aux2/lineupAllies';
 import { AuxType_pet } from '../ids/auxTypes';
 import { FightType_PetCapture } from '../ids/fightTypes';
+import { Aux2PetCfg } from './Aux2PetCfg';
+import { Aux2PetMgr } from './Aux2PetMgr';
 import { PetCaptureMsgHdlr } from './PetCaptureMsgHdlr';
 
-const cfg = (): Aux2BaseCfg => Aux2Mgr.ins().getCfg(AuxType_pet);
+const cfg = (): Aux2PetCfg => Aux2Mgr.ins().getCfg(AuxType_pet);
 
 export const pet = {
-  // pending: `skills` of `AuxType_pet` and `SkillOwner_PetFly`: `activeRow`, `targets`, `dmgRate`, `dmgAdd` of the active ones, `passiveType`, `passiveNameUrl` of the passive ones
-  // pending: `allies`: the pets of the line-up; those behind the first wait as substitutes
+  companions: { [AuxType_pet]: { cfg: Aux2PetCfg, mgr: Aux2PetMgr } },
+  skills: {
+    [AuxType_pet]: companionSkills(AuxType_pet),
+    [SkillOwner_PetFly]: {
+      activeRow: (id) => cfg().getFlyActSkillCnf(id),
+      targets: (id) => cfg().getFlyActSkillTarget(id),
+      dmgRate: (id, lv) => cfg().getFlyActSkillDmgRateByLv(id, lv),
+      dmgAdd: (id, lv) => cfg().getFlyActSkillDmgAddByLv(id, lv),
+      passiveType: (id) => cfg().getFlyPSkillPassiveType(id),
+      passiveNameUrl: (id) => cfg().getFlyPSkillBattleNameUrl(id),
+    },
+  },
+  allies: lineupAllies(AuxType_pet, SimKind.Pet, () => 1),
   dots,
   handlers: [PetCaptureMsgHdlr],
   fights: { [FightType_PetCapture]: { opponentName: (petId) => cfg().getName(petId), prize: (petId) => cfg().getActItemId(petId) } },

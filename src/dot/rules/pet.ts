@@ -1,6 +1,10 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
+import { rule } from '../../app/dot/rule';
+import { BagMgr } from '../../common/item/BagMgr';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../../ids/auxTypes';
+import { DotEvent_Aux2Change } from '../../ids/dotEvents';
 import { members } from '../members';
 
 export const reg_petUI_up = (): DotRow[] =>
@@ -14,3 +18,22 @@ export const reg_pet = (id: number): DotRow[] => [
   dot('Dot_pet_zizhiup', DotUtil.genPetDotType(id, 3), id),
   dot('Dot_aux2_flyup', DotUtil.genPetDotType(id, 4), AuxType_pet, id),
 ];
+
+const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
+
+/** What activates a pet raises its aptitude later on. */
+export const Dot_pet_zizhiup = rule((typeId: number) => {
+  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_pet), Aux2Mgr.ins().getMgr(AuxType_pet)];
+  const itemId = cfg.getActItemId(typeId);
+  return {
+    items: [itemId],
+    events: [DotEvent_Aux2Change],
+    own: [AuxType_pet, typeId],
+    test: () => mgr.isActive(typeId) && held(itemId) > 0,
+  };
+});
+export const Dot_petUI_xilianBtn = rule(() => {
+  const mgr = Aux2Mgr.ins().getMgr(AuxType_pet);
+  const items = [mgr.getXilianItemId(), mgr.getAdvXilianItemId()];
+  return { items, test: () => items.some((itemId) => held(itemId) > 0) };
+}, 297);

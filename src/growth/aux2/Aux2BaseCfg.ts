@@ -33,6 +33,10 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   getQuality(typeId: number): number {
     return this.kind(typeId, 'quality', 1);
   }
+  /** The word for it. */
+  getQualityString(typeId: number): string {
+    return this.kind(typeId, 'quality_str', '');
+  }
   getQualityColor(typeId: number): number {
     return UIUtil.getPartnerQualityColor2(this.getQuality(typeId));
   }

@@ -2,6 +2,8 @@ import { fcOfTotals } from '../../common/growth/fcSums';
 import { sumOneAttr } from '../../common/growth/levelSums';
 import { UPGRADE_EXP } from '../../common/growth/values';
 import { BagMgr } from '../../common/item/BagMgr';
+import { Shop_Gold } from '../../ids/shops';
+import { ShopMgr } from '../../shop/base/ShopMgr';
 import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import { type FlyInfo, Aux2Line, type Instance } from './Aux2Line';
 import { Aux2Mgr } from './Aux2Mgr';
@@ -68,6 +70,13 @@ export class Aux2BaseMgr extends Aux2Line {
   }
   getAdvXilianItemId(): number {
     return this.global('_advxilian_item_id');
+  }
+  /** Gold for one of them; nothing if the shop doesn't sell it. */
+  getXilianItemGoldCost(): number | undefined {
+    return ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(this.getXilianItemId());
+  }
+  getAdvXilianItemGoldCost(): number | undefined {
+    return ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(this.getAdvXilianItemId());
   }
   /** As the player calls it, or as its kind is called. */
   getName(typeId: number): string {
@@ -138,6 +147,23 @@ export class Aux2BaseMgr extends Aux2Line {
   }
   protected cachedFc(typeId: number, compute: () => number): number {
     return cached(this._fc_cache, typeId, compute);
+  }
+
+  /** What all members of the line that the player owns give together. */
+  getTotalUpHp(): number {
+    return this.total((typeId) => this.getUpHp(typeId));
+  }
+  getTotalUpAtk(): number {
+    return this.total((typeId) => this.getUpAtk(typeId));
+  }
+  getTotalUpDef(): number {
+    return this.total((typeId) => this.getUpDef(typeId));
+  }
+  getTotalFc(): number {
+    return this.total((typeId) => this.getFc(typeId));
+  }
+  protected total(of: (typeId: number) => number): number {
+    return this.getInstIds().reduce((sum, typeId) => sum + of(typeId), 0);
   }
 
   getFlyUpHp(flyId: number, next = false, levelsOnly = false): number {

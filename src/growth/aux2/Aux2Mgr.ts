@@ -1,5 +1,7 @@
 import { TypeRegistry } from '../../common/growth/TypeRegistry';
-import type { AuxType_faxiang, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../../ids/auxTypes';
+import type { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../../ids/auxTypes';
+import type { Aux2PetCfg } from '../../pet/Aux2PetCfg';
+import type { Aux2PetMgr } from '../../pet/Aux2PetMgr';
 import { singleState } from '../../platform/single';
 import type { Aux2XiantongCfg } from '../xiantong/Aux2XiantongCfg';
 import type { Aux2XiantongMgr } from '../xiantong/Aux2XiantongMgr';
@@ -16,6 +18,7 @@ import type { Aux2YiJieShenMoMgr } from './yijieshenmo/Aux2YiJieShenMoMgr';
 
 /** Lines whose readers or managers know more than the rest. Each feature adds its own here, and the classes to its `companions`. */
 interface Cfgs {
+  [AuxType_pet]: Aux2PetCfg;
   [AuxType_faxiang]: Aux2FaxiangCfg;
   [AuxType_tianxian]: Aux2TianxianCfg;
   [AuxType_xiantong]: Aux2XiantongCfg;
@@ -23,6 +26,7 @@ interface Cfgs {
   [AuxType_yijieshenmo]: Aux2YiJieShenMoCfg;
 }
 interface Mgrs {
+  [AuxType_pet]: Aux2PetMgr;
   [AuxType_faxiang]: Aux2FaxiangMgr;
   [AuxType_tianxian]: Aux2TianxianMgr;
   [AuxType_xiantong]: Aux2XiantongMgr;

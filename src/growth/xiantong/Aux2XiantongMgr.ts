@@ -23,10 +23,10 @@ export class Aux2XiantongMgr extends Aux2BaseMgr {
   getActSkillLv(typeId: number): number {
     return this.getUpSkillStarLv(typeId);
   }
-  getXilianItemGoldCost(): number {
+  override getXilianItemGoldCost(): number {
     return XILIAN_GOLD;
   }
-  getAdvXilianItemGoldCost(): number {
+  override getAdvXilianItemGoldCost(): number {
     return ADV_XILIAN_GOLD;
   }
 

@@ -1,0 +1,43 @@
+import { expect, test, vi } from 'vitest';
+import { server } from '../../testing/server';
+import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
+import type { Instance } from '../growth/aux2/Aux2Line';
+import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
+import { AuxType_pet } from '../ids/auxTypes';
+import type { Aux2PetCfg } from './Aux2PetCfg';
+import type { Aux2PetMgr } from './Aux2PetMgr';
+
+const [FOX, KYLIN, LION, TOP1, TOP2] = [1, 2, 3, 6009, 6010];
+const mgr = (): Aux2PetMgr => Aux2Mgr.ins().getMgr(AuxType_pet);
+const cfg = (): Aux2PetCfg => Aux2Mgr.ins().getCfg(AuxType_pet);
+const own = (typeId: number, info: Partial<Instance> = {}): void =>
+  server.push('Aux2InstanceInfoNty', { auxType: AuxType_pet, info: { typeId, lv: 1, ...info } });
+
+test('all top-grade skills together wake the attributes of a kind, and count at once', () => {
+  own(KYLIN, { passiveSkillIds: [TOP1], passiveAvailableSkillIds: [TOP2, TOP1] });
+  expect([mgr().isJipinAttrActive(KYLIN), mgr().isNextJipinAttrActive(KYLIN)]).toEqual([false, true]);
+  const plain = mgr().getFc(KYLIN);
+  own(KYLIN, { passiveSkillIds: [TOP1, TOP2] });
+  expect(mgr().getFc(KYLIN)).toBeGreaterThan(plain);
+  expect(mgr().getFcNoJipinAttr(KYLIN)).toBe(plain);
+  expect([cfg().getJipinSkillList(LION), cfg().getJipinAttrVal1(LION)]).toEqual([[], 0]);
+});
+
+test('promotions of the aptitude count for owned pets only', () => {
+  const unowned = mgr().getFc(FOX);
+  own(FOX);
+  const before = mgr().getFc(FOX);
+  own(FOX, { ziZhiPromoteCnt: 2 });
+  expect(unowned).toBeGreaterThan(0);
+  expect(mgr().getFc(FOX)).toBeGreaterThan(before);
+  expect([mgr().getTotalZizhiHp(), mgr().getTotalFc()]).toEqual([2 * cfg().getZizhiHp(cfg().getQuality(FOX), 1), mgr().getFc(FOX)]);
+});
+
+test.each([
+  [false, [3, 2, 2, 1]],
+  [true, [4, 5, 2, 1]],
+])('a second pet fights with the skill of fengmo: %s', (skill, states) => {
+  vi.spyOn(FmSystemMgr.ins(), 'hasActiveSkill').mockReturnValue(skill);
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_pet, battles: [FOX, KYLIN, LION, 0] });
+  expect([FOX, KYLIN, LION, 4].map((typeId) => mgr().getBattleState(typeId))).toEqual(states);
+});
