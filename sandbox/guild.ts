@@ -1,5 +1,6 @@
 import { AttrType_Gold, AttrType_GoldBind } from '../src/ids/attrTypes';
 import { gain } from './common';
+import { guildTask } from './guild/progress';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
@@ -12,6 +13,8 @@ interface Task {
   resets: number;
   awarded: boolean;
 }
+/** What it counts as in the guild's activity. */
+const counted: Readonly<Record<number, number>> = { 1: 5, 2: 8 };
 const fresh = (): Task => ({ count: 0, resets: 0, awarded: false });
 const tasks = perRole((): Record<number, Task> => ({ 1: fresh(), 2: fresh() }));
 
@@ -33,6 +36,7 @@ export function stepMapTask(player: Player, kind: number): void {
   const task = tasks(player)[kind]!;
   task.count = Math.min(task.count + 1, number(TASKS, kind, 'schedule'));
   tell(player);
+  guildTask(player, counted[kind]!);
 }
 
 export const handlers: Handlers = {

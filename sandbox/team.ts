@@ -1,4 +1,5 @@
 import { FightType_GuildTeamFuben, FightType_KuafuTeamFuben } from '../src/ids/fightTypes';
+import { guildTask } from './guild/progress';
 import type { FightHost } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { column, number } from './server/tables';
@@ -6,6 +7,8 @@ import { friends, partWays } from './team/teams';
 
 type Pairs = readonly (readonly [itemId: number, count: number])[];
 const REWARDED = 3;
+/** What a win counts as in the guild's activity. */
+const TASK = 7;
 const tables: Readonly<Record<number, string>> = { [FightType_KuafuTeamFuben]: 'kuafu_teamfuben', [FightType_GuildTeamFuben]: 'guild_dungeon' };
 
 const counts = perRole(
@@ -31,6 +34,7 @@ const dungeon = (fightType: number): FightHost => {
     fought: (player, id, won) => {
       const mine = counts(player)[fightType]!;
       if (won) {
+        if (fightType === FightType_GuildTeamFuben) guildTask(player, TASK);
         mine.currentAvaiableCount--;
         if (!mine.passFubenIds.includes(id)) mine.passFubenIds.push(id);
       }

@@ -1,33 +1,104 @@
+import { toCalcCurDayTime } from '../common/dateTexts';
+import { GlobalUtil } from '../common/GlobalUtil';
+import { HOUR } from '../common/timeUnits';
 import { singleState } from '../platform/single';
+import { Guild2Mgr } from './Guild2Mgr';
+import { GuildTmpMgr } from './GuildTmpMgr';
 
-/** The role's guild. pending: all but its name and id */
+/** What `setGuildInfo` sets. */
+export const GuildInfo_Contribute = 1;
+export const GuildInfo_Fund = 2;
+export const GuildInfo_Lv = 3;
+
+export const MAX_VICECHAIRMAN_CNT = 2;
+
+const outside = () => ({
+  _guildId: 0,
+  _guildName: '',
+  _guildLv: 0,
+  _guildFund: 0,
+  /** What the role has given to its guild. */
+  _contribute: 0,
+  _changeParam: 0,
+});
+
+/** Whether the role is in a guild, and in which. */
 export class GuildMgr {
   static ins = singleState(() => new GuildMgr());
-  private guildId = 0;
-  private guildName = '';
+  private own = outside();
+  /** The HUD may offer to call the members. */
+  private _isShowCallBtn = true;
+
+  initInitInfo(guildId: number, guildName: string): void {
+    this.own._guildId = guildId;
+    this.own._guildName = guildName;
+  }
+  /** The role has left its guild, and all that it knew of it is over. */
+  clearInitInfo(): void {
+    this.own = outside();
+    GuildTmpMgr.ins().clear();
+    Guild2Mgr.ins().leaveGuild();
+  }
+  clear(): void {
+    this.own = outside();
+    this._isShowCallBtn = true;
+  }
+
+  hasGuild(): boolean {
+    return Number(this.own._guildId) > 0;
+  }
   getGuildId(): number {
-    return this.guildId;
+    return this.own._guildId;
+  }
+  setGuildId(id: number): void {
+    this.own._guildId = id;
   }
   /** Empty without a guild. */
   getGuildName(): string {
-    return this.guildName;
+    return this.own._guildName;
   }
-  hasGuild(): boolean {
-    return this.guildId !== 0;
+  setGuildName(name: string): void {
+    this.own._guildName = name;
   }
-  /** 0 without a guild. pending: the server's word */
+
+  setGuildInfo(kind: number, value: number): void {
+    if (kind === GuildInfo_Contribute) this.own._contribute = value;
+    else if (kind === GuildInfo_Fund) this.own._guildFund = value;
+    else if (kind === GuildInfo_Lv) this.own._guildLv = value;
+  }
+  /** 0 without a guild, and until the server has told it. */
   getGuildLv(): number {
-    return 0;
+    return this.own._guildLv;
   }
-  /** The HUD offers to call the members. */
-  getIsShowCallBtn(): boolean {
-    return true;
+  getContribute(): number {
+    return this.own._contribute;
   }
+  getGuildFund(): number {
+    return this.own._guildFund;
+  }
+  setChangeParam(value: number): void {
+    this.own._changeParam = value;
+  }
+  getChangeParam(): number {
+    return this.own._changeParam;
+  }
+
+  /** Seconds after midnight. */
+  getGuildCallStartTime(): number {
+    return HOUR * GlobalUtil.ins().getValue('guild_map_task_schedule_begin');
+  }
+  getGuildCallEndTime(): number {
+    return HOUR * GlobalUtil.ins().getValue('guild_map_task_schedule_end');
+  }
+  /** The hours in which the guild calls its members together. */
   isInDoubleCallTime(): boolean {
-    return false;
+    const now = toCalcCurDayTime();
+    return now >= this.getGuildCallStartTime() && now < this.getGuildCallEndTime();
   }
-  clear(): void {
-    this.guildId = 0;
-    this.guildName = '';
+  setIsShowCallBtn(flag: boolean): void {
+    this._isShowCallBtn = flag;
+  }
+  getIsShowCallBtn(): boolean {
+    return this._isShowCallBtn;
   }
 }

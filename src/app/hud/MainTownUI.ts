@@ -55,7 +55,7 @@ export class MainTownUI extends TownParts {
     this.adaptScreen();
     const open = (panel: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(panel, data);
     for (const { img, panel, data } of buildings) this.bindTap(this[img], open(panel, data));
-    for (const { btn, panel, data } of sysBtnInfos) this.bindTap(this[btn], open(panel, data));
+    for (const { btn, panel, data, open: own } of sysBtnInfos) this.bindTap(this[btn], own ?? open(panel, data));
     this.activities.initTopSysGrp();
     this.bossTip.initBossTipGrp();
   }

@@ -1,6 +1,7 @@
 import { XiyouTreasureMgr } from '../../activity/base/draw/XiyouTreasureMgr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
+import { GuildUtil } from '../../guild/GuildUtil';
 import * as Func from '../../ids/functions';
 import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
 import { Scene_GuildBarbecue } from '../../ids/scenes';
@@ -24,6 +25,7 @@ const skipOfFunc: Readonly<Record<number, number>> = {
 /** Where it leads is decided on the way. */
 export const ownWays: Readonly<Record<number, (() => void) | undefined>> = {
   [Skip.Skip_PlayActivity30010]: enterBarbecue,
+  [Skip.Skip_KaifuGuildFightTask]: () => GuildUtil.openGuildUI(),
   [Skip.Skip_TreasureRankUp]: () => XiyouTreasureMgr.ins().openUI(),
 };
 

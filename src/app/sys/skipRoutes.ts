@@ -72,7 +72,6 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_TeacherTask6]: to(Panel.Panel_LilianUI),
   [Skip.Skip_TeacherTask7]: to(Panel.Panel_ArenaUI, Func.Func_Arena428),
   [Skip.Skip_TeacherTask8]: tab(Panel.Panel_FubenUI, 54, Func.Func_MaterialFuben),
-  [Skip.Skip_KaifuGuildFightTask]: to(Panel.Panel_GuildUI, Func.Func_Guild),
 
   // timed events
   [Skip.Skip_Yabiao]: to(Panel.Panel_YabiaoUI, Func.Func_Yabiao),

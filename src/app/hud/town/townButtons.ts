@@ -1,5 +1,6 @@
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { GuildUtil } from '../../../guild/GuildUtil';
 import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
@@ -19,6 +20,8 @@ interface TownButton {
   funcId: number;
   panel: number;
   data?: object;
+  /** In place of opening the panel. */
+  open?: () => void;
   dot?: number;
   /** Besides its function. */
   also?: () => boolean;
@@ -49,7 +52,7 @@ export const leftSysBtnInfos: readonly TownButton[] = [
 ];
 /** From the left to the right. */
 export const bottomSysBtnInfos: readonly TownButton[] = [
-  { btn: 'guildBtn', funcId: Func.Func_Guild, panel: Panel.Panel_GuildUI, dot: townDots.guild },
+  { btn: 'guildBtn', funcId: Func.Func_Guild, panel: Panel.Panel_GuildUI, open: () => GuildUtil.openGuildUI(), dot: townDots.guild },
   { btn: 'godBtn', funcId: 0, panel: Panel.Panel_GodUI, dot: townDots.god },
   { btn: 'tianxianBtn', funcId: 0, panel: Panel.Panel_TianxianUI },
   { btn: 'tujianBtn', funcId: 0, panel: Panel.Panel_TujianCardUI, dot: townDots.tujian },

@@ -1,0 +1,69 @@
+import type { RewardList } from '../common/item/records';
+import { TableCfg } from '../common/TableCfg';
+import { single } from '../platform/single';
+
+const CREATE = 'guild_create';
+const LEVELS = 'guild_lv';
+const DONATE = 'guild_donate';
+const CONVERT = 'guild_convert';
+const ACTIVE_LEVELS = 'guild_active_lv';
+const ACTIVE_AWARDS = 'guild_active_award';
+const ACTIVE_TASKS = 'guild_active_task';
+const INCENSE = 'guild_incense';
+const INCENSE_BOXES = 'guild_incense_box';
+
+export type CostPair = readonly [attrType: number, amount: number];
+
+/** The guild's numbers. pending: those of its skills but their limits. */
+export class GuildCfg extends TableCfg {
+  static ins = single(() => new GuildCfg());
+
+  /** By kind, which is also the level that the new guild has. */
+  getGuildCreateVip = (kind: number): number => this.col(CREATE, kind, 'vip', 0);
+  getGuildCreateGoldCost = (kind: number): number | undefined => this.col<number>(CREATE, kind, 'gold_cost');
+
+  getGuildCapacity = (lv: number): number => this.col(LEVELS, lv, 'capacity', 0);
+  /** Fund for the next level; none at the top. */
+  getGuildUpCost = (lv: number): number | undefined => this.col<number>(LEVELS, lv, 'up_cost');
+  getGuildSkillLimit = (lv: number): number => this.col(LEVELS, lv, 'skill_limit', 0);
+  getGuildSkillAdvanceLimit = (lv: number): number => this.col(LEVELS, lv, 'advance_skill_limit', 0);
+
+  getDonateItemIds = (): number[] => this.ids(DONATE);
+  /** Fund for one such item. */
+  getGuildDonateMoney = (itemId: number): number => this.col(DONATE, itemId, 'money', 0);
+
+  /** One or two, and all must be paid. */
+  getConvertCost = (id: number): readonly CostPair[] => this.col<readonly CostPair[]>(CONVERT, id, 'cost', []);
+  getConvertItemId = (id: number): number => this.col(CONVERT, id, 'item_id', 0);
+  getConvertItemName = (id: number): string => this.col(CONVERT, id, 'name', '');
+  getConvertItemQuality = (id: number): number => this.col(CONVERT, id, 'quality', 1);
+
+  getMaxActiveLv = (): number => this.ids(ACTIVE_LEVELS).at(-1) ?? 0;
+  /** To leave the level; none at the top. */
+  getUpActiveExp = (lv: number): number | undefined => this.col<number>(ACTIVE_LEVELS, lv, 'exp');
+  /** Levels that bring a reward. */
+  getGuildActiveLvIds = (): number[] => this.ids(ACTIVE_LEVELS).filter((lv) => this.getActiveLvDisplayReward(lv).length > 0);
+  getActiveLvDisplayReward = (lv: number): RewardList => this.col<RewardList>(ACTIVE_LEVELS, lv, 'display_reward', []);
+
+  getGuildActiveAwardIds = (): number[] => this.ids(ACTIVE_AWARDS);
+  /** Activity points of the day. */
+  getGuildActiveAwardActivity = (awardId: number): number | undefined => this.col<number>(ACTIVE_AWARDS, awardId, 'activity');
+  getActiveAwardDisplayReward = (awardId: number): RewardList => this.col<RewardList>(ACTIVE_AWARDS, awardId, 'display_reward', []);
+
+  getGuildActiveTaskIds = (): number[] => this.ids(ACTIVE_TASKS);
+  getGuildActiveContent = (taskId: number): string => this.col(ACTIVE_TASKS, taskId, 'content', '');
+  /** How often it counts a day. */
+  getGuildActiveTimes = (taskId: number): number => this.col(ACTIVE_TASKS, taskId, 'times', 0);
+  getGuildActivePerExp = (taskId: number): number => this.col(ACTIVE_TASKS, taskId, 'exp', 0);
+
+  getIncenseKinds = (): number[] => this.ids(INCENSE);
+  getIncenseName = (kind: number): string => this.col(INCENSE, kind, 'name', '');
+  getIncenseCost = (kind: number): CostPair | undefined => this.col<CostPair>(INCENSE, kind, 'cost');
+  /** Points for the guild, and what the role gets. */
+  getIncenseVal = (kind: number): number => this.col(INCENSE, kind, 'incense', 0);
+  getIncenseReward = (kind: number): RewardList => this.col<RewardList>(INCENSE, kind, 'reward', []);
+
+  /** Incense points of the guild that open the box. */
+  getBoxIncenseVal = (box: number): number | undefined => this.col<number>(INCENSE_BOXES, box, 'incense');
+  getDisplayReward = (box: number): RewardList => this.col<RewardList>(INCENSE_BOXES, box, 'reward', []);
+}

@@ -1,0 +1,46 @@
+import { type Tab, TabHubUI } from '../app/TabHubUI';
+import { FightType_GuildTeamFuben } from '../ids/fightTypes';
+import { LocalMsg_GUILD_SwitchTab } from '../ids/localMessages';
+import * as Net from '../ids/netMessages';
+import type { Button } from '../platform/ui/controls';
+import { SubTeamFubenUI } from '../pve/team/SubTeamFubenUI';
+import * as Tabs from './guildTabs';
+import { SubGuildHallUI } from './hall/SubGuildHallUI';
+
+const DOT_HALL = 439;
+const DOT_TEAM_FUBEN = 436;
+
+/** The home of the guild. pending: the pages of its skills, 62 and, without a button, 68 */
+export class GuildUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'guildUISkin';
+  declare hallBtn: Button;
+  declare fubenBtn: Button;
+
+  protected override createTabs(): Tab[] {
+    return [
+      { id: Tabs.Tab_GuildHall, button: this.hallBtn, page: () => new SubGuildHallUI(), tellAgain: true },
+      { id: Tabs.Tab_GuildTeamFuben, button: this.fubenBtn, page: () => new SubTeamFubenUI({ fight_type: FightType_GuildTeamFuben }) },
+    ];
+  }
+  protected override get firstTab(): number {
+    const wanted = this.data?.tabType ?? 0;
+    return this.tabTypes.includes(wanted) ? wanted : Tabs.Tab_GuildHall;
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_HALL, this.hallBtn);
+    this.regDot(DOT_TEAM_FUBEN, this.fubenBtn);
+  }
+
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_GUILD_SwitchTab, ({ tabType }) => this.selTab(tabType));
+  }
+  protected override regNetMsgHdlrs(): void {
+    const left = [
+      Net.NetMsg_GUILD_onKickedOffGuildNty,
+      Net.NetMsg_GUILD_onDissolveGuildNty,
+      Net.NetMsg_GUILD_GuildExit,
+      Net.NetMsg_GUILD_DissolveGuild,
+    ];
+    for (const id of left) this.addNetMsgHdlr(id, () => this.close());
+  }
+}
