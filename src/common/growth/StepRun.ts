@@ -3,8 +3,8 @@ import { AutoUpgrade } from './AutoUpgrade';
 import { type Bill, StepPayment } from './payment';
 
 interface Steps {
-  /** The badges of this panel rest while a run lasts. */
-  dots: ConstructorParameters<typeof AutoUpgrade>[0]['dots'];
+  /** The panel: its badges rest while a run lasts. */
+  dots: ConstructorParameters<typeof AutoUpgrade>[0]['dots'] & ConstructorParameters<typeof StepPayment>[0];
   /** What the next step takes; nothing when there is none, and the player has been told why. */
   bill: () => Bill | undefined;
   /** Sends the step; the reply tells whether a run may go on. */
@@ -22,7 +22,7 @@ export class StepRun {
 
   constructor(private readonly steps: Steps) {
     const { dots, changed, useGold } = steps;
-    this.payment = new StepPayment(useGold);
+    this.payment = new StepPayment(dots, useGold);
     this.auto = new AutoUpgrade({ step: () => this.up(true), dots, changed });
   }
 

@@ -52,7 +52,7 @@ test('after the player has agreed to gold it is used, until bound gold suffices 
   enterTestScene();
   openShops();
   purse(0, 99);
-  const payment = new StepPayment();
+  const payment = new StepPayment({ shown: true });
   payment.setAutoBuy(true);
   const again = vi.fn(() => payment.settle(bill(), again));
   expect(payment.settle(bill(), again)).toBe(false);
@@ -63,6 +63,20 @@ test('after the player has agreed to gold it is used, until bound gold suffices 
   expect(payment.kind).toBe(Cost_AutoBuyGold);
   purse(99, 99);
   expect([payment.settle(bill(), again), payment.kind]).toEqual([true, Cost_AutoBuyGoldBind]);
+});
+
+test('the answer to a question of a closed panel pays for nothing', () => {
+  enterTestScene();
+  openShops();
+  purse(0, 99);
+  const panel = { shown: true };
+  const payment = new StepPayment(panel);
+  payment.setAutoBuy(true);
+  const again = vi.fn();
+  payment.settle(bill(), again);
+  panel.shown = false;
+  (UILayerMgr.ins().getUILayer(Panel_ConfirmUI)!.data as ConfirmData).confirmFunc!();
+  expect(again).not.toHaveBeenCalled();
 });
 
 test('an automatic run goes from reply to reply and ends with the first step that fails', () => {

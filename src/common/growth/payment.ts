@@ -59,7 +59,10 @@ export class StepPayment {
   kind = Cost_ItemOnly;
 
   /** `useGold`: the player has agreed to pay with gold where bound gold is short. */
-  constructor(private useGold = false) {}
+  constructor(
+    private readonly panel: { readonly shown: boolean },
+    private useGold = false,
+  ) {}
 
   /** The auto-buy box. */
   setAutoBuy(on: boolean): void {
@@ -80,7 +83,7 @@ export class StepPayment {
   private askForGold(again: () => void): void {
     const agreed = (): void => {
       this.setKind(Cost_AutoBuyGold);
-      again();
+      if (this.panel.shown) again(); // the question outlives the panel
     };
     confirm({ msg: SN.GS('role_goldbind_not_enough_use_gold_buy'), confirmFunc: agreed });
   }

@@ -42,7 +42,7 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
   declare skinBtn: Button;
   private readonly auxType = this.data.auxType;
   private readonly line = AuxMgr.ins().getMgr(this.auxType);
-  private readonly payment = new StepPayment();
+  private readonly payment = new StepPayment(this);
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
 
   protected override initCommon(): void {

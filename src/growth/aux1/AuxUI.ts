@@ -70,7 +70,7 @@ export class AuxUI extends AuxStagesUI {
   declare cancelAutoBtn: Button;
   protected skillCompList: AuxSkillCell[] = [];
   private equipCompList: AuxEquipCell[] = [];
-  private readonly payment = new StepPayment();
+  private readonly payment = new StepPayment(this);
   private readonly auto = new AutoUpgrade({ step: () => this.up(true), dots: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {

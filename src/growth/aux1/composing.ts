@@ -2,7 +2,8 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { sortBy } from '../../common/lists/sortBy';
 import { Aux2Mgr } from '../aux2/Aux2Mgr';
 
-const NOT_YET = 10000;
+/** Above every item id. */
+const NOT_YET = 1_000_000;
 
 /** The chips of which the row makes its item, and how many of them the bag holds. */
 export function chipsOf(auxType: number, composeId: number): { chipId: number; need: number; have: number } {

@@ -65,20 +65,20 @@ test('a worn piece is raised with two others of its kind, which are then used up
 
 test('what there are enough chips for comes first and can be composed', () => {
   enterTestScene();
-  const rows = { 1013: { chip_id: 1007, chip_num: 5, src: 6 }, 1014: { chip_id: 1008, chip_num: 5 } };
+  const rows = { 1013: { chip_id: 1007, chip_num: 5, src: 6 }, 21014: { chip_id: 1008, chip_num: 5 } };
   IntfcProxy.getCnfMgr().registerTables({ pet_compound: rows });
   server.push('BagItemChangeNty', { id: 8, itemId: 1008, count: 5 });
   const panel = openPanel<AuxComposeUI>(Panel_AuxComposeUI, { auxType: AuxType_pet });
   const shown = (): unknown[] => rowsOf(panel.composeScroller, composeItem_IR).map(({ data, composeBtn }) => [data.id, composeBtn.visible]);
   expect(shown()).toEqual([
-    [1014, true],
+    [21014, true],
     [1013, false],
   ]);
   rowsOf(panel.composeScroller, composeItem_IR)[0].composeBtn.emit(Ev_Tap);
-  expect(server.last('Aux2CompoundReq').message).toMatchObject({ auxType: AuxType_pet, itemId: 1014 });
+  expect(server.last('Aux2CompoundReq').message).toMatchObject({ auxType: AuxType_pet, itemId: 21014 });
   server.push('BagItemChangeNty', { id: 8, itemId: 1008, count: 0 });
   expect(shown()).toEqual([
     [1013, false],
-    [1014, false],
+    [21014, false],
   ]);
 });

@@ -25,6 +25,8 @@ import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
+import { Armour_Stage } from '../aux1/armour/armourKinds';
+import { ArmourUtil } from '../aux1/armour/ArmourUtil';
 import { askForUpgradePill, heldUpgradePill } from '../aux1/pills';
 import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
@@ -178,8 +180,13 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.bindTap(this.restBtn, () => this.rest());
     this.bindTap(this.battleBtn, () => this.openBattlePanel());
     this.bindTap(this.showBtn, () => this.display());
-    this.bindTap(this.armourBtn, () => openPanel(Panel_ArmourUI, { auxType: this.auxType, typeId: this.auxIdSel }));
+    this.bindTap(this.armourBtn, () => this.openArmour());
     for (const button of [this.activeBtn, this.battleBtn, this.armourBtn]) this.addDotImg(button);
+  }
+  /** Composing its parts, the first tab, comes before all else. */
+  private openArmour(): void {
+    const { auxType, auxIdSel: typeId } = this;
+    if (FuncUtil.checkFuncOpen(ArmourUtil.ArmourType2FuncId(auxType, Armour_Stage)!)) openPanel(Panel_ArmourUI, { auxType, typeId });
   }
   private initUpgradeGrp(): void {
     this.bindTap(this.upgradeBtn, () => this.level.up());

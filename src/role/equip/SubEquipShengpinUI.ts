@@ -61,7 +61,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   declare sourceGrp: Group;
   declare sourceLabel: Label;
   selType = 1;
-  private readonly payment = new StepPayment(true);
+  private readonly payment = new StepPayment(this, true);
   private readonly auto = new AutoUpgrade({ step: () => this.up(), dots: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {

@@ -44,7 +44,7 @@ export class FuyinUI extends PanelUILayer {
   declare upAllBtn: Button;
   declare settingBtn: Button;
   private selIdx = -1;
-  private readonly payment = new StepPayment();
+  private readonly payment = new StepPayment(this);
 
   private get slots(): FuyinSlotCell[] {
     return this.numbered(this.skillComp1);

@@ -64,6 +64,10 @@ export abstract class SkinLine {
   canRaise(skinId: number): boolean {
     return this.rises(skinId) && isCovered([[this.cfg.getSkinItemId(skinId), this.nextCost(skinId)]]);
   }
+  /** It is owned and waits to be worn for the first time. */
+  callsToWear(_skinId: number): boolean {
+    return false;
+  }
   /** It has a badge. */
   isLit(skinId: number): boolean {
     return this.canActivate(skinId) || this.canRaise(skinId);
@@ -133,8 +137,11 @@ class MagicSkins extends SkinLine {
   override isReady(skinId: number): boolean {
     return this.held() >= this.nextCost(skinId);
   }
-  override isLit(skinId: number): boolean {
+  override callsToWear(skinId: number): boolean {
     return this.isActive(skinId) && !MagicMgr.ins().checkHasHuanhua(skinId);
+  }
+  override isLit(skinId: number): boolean {
+    return this.callsToWear(skinId);
   }
   activate = (skinId: number): Call => call(Net.NetMsg_AUX_ActiveSkin, { auxType: AuxType_magic, skinId });
   wear = (skinId: number): Call => call(Net.NetMsg_AUX_huanhuaSkin, { auxType: AuxType_magic, skinType: Look_Skin, skinId });

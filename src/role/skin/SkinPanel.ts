@@ -98,7 +98,7 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     this.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemId));
     if (this.line.needsItem) UIUtil.underline(this.srcLabel);
     if (this.line.needsItem) this.bindTap(this.srcLabel, () => ShopUtil.openItemSrcOrBuyUI(this.itemId));
-    for (const button of [this.activeBtn, this.upBtn]) this.addDotImg(button);
+    for (const button of [this.activeBtn, this.huanhuaBtn, this.upBtn]) this.addDotImg(button);
   }
   protected override regNetMsgHdlrs(): void {
     const changes = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_ActiveSkin, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_AuxSkinUpgrade];
@@ -128,6 +128,7 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     this.cancelHuanhuaBtn.visible = worn;
     this.upBtn.visible = line.rises(skinId);
     this.switchDotImg(this.activeBtn, line.canActivate(skinId));
+    this.switchDotImg(this.huanhuaBtn, line.callsToWear(skinId));
     this.switchDotImg(this.upBtn, line.canRaise(skinId));
     this.refreshCost();
     this.refreshTimeTick();

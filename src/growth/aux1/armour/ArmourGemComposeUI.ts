@@ -27,8 +27,8 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
   declare column: GemTypeColumn;
   declare downBtn: Button;
   declare targetComp: ItemCell;
-  /** Only of the gem that is set. */
   declare nameLabel: Label;
+  /** Beside what the gem that is set becomes. */
   declare targetImg: Image;
   declare attrGrp: Group;
   declare attrLabel1: Label;
@@ -153,6 +153,6 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
   private upgrade(): void {
     const { target } = this;
     if (!this.data || !this.canUpgrade) return SN.AMTK('armour_can_not_compose');
-    this.requestMsg(Net.NetMsg_ARMOUR_ArmourUpgradeReplace, this.data, () => this.selGem(target));
+    this.requestOnce(Net.NetMsg_ARMOUR_ArmourUpgradeReplace, this.data, () => this.selGem(target));
   }
 }

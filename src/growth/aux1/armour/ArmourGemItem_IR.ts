@@ -24,6 +24,8 @@ export class ArmourGemItem_IR extends PanelRow<GemSite & { item: BagItem }> {
   declare equipBtn: Button;
   /** In place of the other where the site has a gem. */
   declare changeBtn: Button;
+  /** The stack of which a gem is on its way: it may have been the last, and a redraw does not bring the button back. */
+  private asked?: number;
 
   protected override onUIComplete(): void {
     for (const button of [this.equipBtn, this.changeBtn]) this.bindTap(button, () => this.equip());
@@ -37,13 +39,17 @@ export class ArmourGemItem_IR extends PanelRow<GemSite & { item: BagItem }> {
     fillGemAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], itemId);
     this.attrDescLabel.htmlText = ArmourGemCfg.ins().getAttrDesc(itemId);
     this.fcLabel.text = `${SN.GS('fc')}+${gemFc(itemId)}`;
-    this.changeBtn.visible = ArmourMgr.ins().getMgr(auxType).hasEquipGem(typeId, partType, site);
-    this.equipBtn.visible = !this.changeBtn.visible;
+    const taken = ArmourMgr.ins().getMgr(auxType).hasEquipGem(typeId, partType, site);
+    this.changeBtn.visible = taken && item.id !== this.asked;
+    this.equipBtn.visible = !taken && item.id !== this.asked;
   }
-  /** Once: the gem may be the last of its kind. */
   private equip(): void {
     const { item, ...site } = this.data;
-    this.equipBtn.visible = this.changeBtn.visible = false;
-    this.requestMsg(NetMsg_ARMOUR_ArmourGemEquip, { ...site, itemId: item.id }, undefined, () => this.dataChanged());
+    this.ask(item.id);
+    this.requestMsg(NetMsg_ARMOUR_ArmourGemEquip, { ...site, itemId: item.id }, undefined, () => this.ask());
+  }
+  private ask(id?: number): void {
+    this.asked = id;
+    this.dataChanged();
   }
 }

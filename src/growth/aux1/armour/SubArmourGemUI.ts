@@ -15,7 +15,7 @@ import { Armour_ComposeDot, ArmourTypeList } from './armourKinds';
 import { armourLook } from './armourLook';
 import { ArmourMgr } from './ArmourMgr';
 import type { GemSite } from './ArmourMsgHdlr';
-import { GemSites } from './gemSites';
+import { GemSites, isSiteOpen } from './gemSites';
 import type { GemSiteCell } from './GemSiteCell';
 import { fillGemAttrs, gemFc } from './gemViews';
 
@@ -90,11 +90,8 @@ export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: numb
     const { auxType, typeId } = this.data;
     this.regDot(DotUtil.genArmourDotType(auxType, typeId, Armour_ComposeDot), this.composeBtn);
   }
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
-    const { auxType, typeId } = this.data;
-    const ofParts = ArmourTypeList.map((part) => DotUtil.genArmourGemDotType(auxType, typeId, part, 1));
-    if (ofParts.includes(dotType)) this.refreshParts();
+  protected override onDotsChanged(): void {
+    this.refreshParts();
   }
 
   private selPart(part: number): void {
@@ -107,7 +104,7 @@ export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: numb
   /** A second tap chooses the gem. */
   private tapSite(site: number): void {
     const active = this.isActive(this.partSel);
-    if (site === this.siteSel && active) openPanel(Panel.Panel_ArmourGemChoiceUI, this.at(site));
+    if (site === this.siteSel && active && isSiteOpen(this.at(site))) openPanel(Panel.Panel_ArmourGemChoiceUI, this.at(site));
     if (!active) SN.AMTK('armour_first_to_compose');
     this.siteSel = site;
     this.refreshSites();

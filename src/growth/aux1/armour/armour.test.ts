@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
@@ -7,14 +8,18 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { BagType_ArmourGem } from '../../../common/item/itemTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import type { Messages } from '../../../ids/messages';
-import { Panel_ArmourGemComposeUI, Panel_ArmourUI, Panel_ItemSource } from '../../../ids/panels';
+import { Panel_ArmourGemChoiceUI, Panel_ArmourGemComposeUI, Panel_ArmourUI, Panel_ItemSource } from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
+import type { Button } from '../../../platform/ui/controls';
 import { ArmourGemMgr } from './ArmourGemMgr';
+import type { ArmourGemChoiceUI } from './ArmourGemChoiceUI';
 import type { ArmourGemComposeUI } from './ArmourGemComposeUI';
+import { ArmourGemItem_IR } from './ArmourGemItem_IR';
 import * as Kinds from './armourKinds';
 import { ArmourMgr } from './ArmourMgr';
 import type { ArmourUI } from './ArmourUI';
 import { gemsFor } from './gemSites';
+import type { SubArmourGemUI } from './SubArmourGemUI';
 import type { SubArmourUI } from './SubArmourUI';
 
 const auxType = AuxType_tianxian;
@@ -138,4 +143,22 @@ test('without a site gems are only made, one or as many as there can be', () => 
       [GEM2, -1],
     ],
   ]);
+});
+
+test('a locked site offers no gems, and a gem is asked for once', () => {
+  const part = { partType: 1, stage: 1 };
+  own(0, part);
+  holdGem(GEM1, 2);
+  const tab = openTab(Kinds.Armour_Gem) as unknown as SubArmourGemUI;
+  const choice = (): ArmourGemChoiceUI | undefined => UILayerMgr.ins().getUILayer(Panel_ArmourGemChoiceUI) as ArmourGemChoiceUI | undefined;
+  tab.siteComp1.iconImg.emit(Ev_Tap);
+  expect(choice()).toBeFalsy();
+  own(2, part);
+  tab.siteComp1.iconImg.emit(Ev_Tap);
+  const button = (): Button => rowsOf(choice()!.gemScroller, ArmourGemItem_IR)[0].equipBtn;
+  button().emit(Ev_Tap);
+  holdGem(GEM1, 1); // the push comes before the answer
+  expect(button().visible).toBe(false);
+  server.last('ArmourGemEquipReq').refuse();
+  expect(button().visible).toBe(true);
 });

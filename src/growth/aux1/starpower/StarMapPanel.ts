@@ -55,7 +55,7 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
   private readonly starMaps = new ArrayCollection<number>();
   private starMapIndex = 0;
   private xingTuUpTimeTick = 0;
-  private readonly starMapPayment = new StepPayment(true);
+  private readonly starMapPayment = new StepPayment(this, true);
   private xingTuArrows?: PreAndNextBtn;
 
   /** The maps have changed. */

@@ -41,7 +41,7 @@ export abstract class StarXilianPanel extends StarMapPanel {
   private targetPartId = 0;
   /** What the next draw brings takes the place of the last one, so there is only one at a time. */
   private isDrawing = false;
-  private readonly xilianPayment = new StepPayment(true);
+  private readonly xilianPayment = new StepPayment(this, true);
   protected readonly autoXilian = new AutoUpgrade({
     step: () => this.xilian(true),
     dots: this,

@@ -80,7 +80,7 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
   declare attrLabel3: Label;
   private tabType = this.data?.tabType ?? Tab_Stars;
   private stars!: IconStrip<StarEntry>;
-  private readonly upPayment = new StepPayment(true);
+  private readonly upPayment = new StepPayment(this, true);
 
   static toStarScrollerItemData(id: number, sel: boolean, tabType: number): StarEntry {
     return { id, sel, tabType };

@@ -92,7 +92,7 @@ export class TianxianUI extends TianxianHuahunTab {
   protected override readonly levelType = TianxianUtil.type2UpType(Tianxian_Level)!;
   protected override readonly battlePanel = Panel.Panel_TianxianBattleUI;
   protected readonly cell = { ir: TianxianItem_IR, irsn: 'tianxian_item01' };
-  private readonly starPayment = new StepPayment(true);
+  private readonly starPayment = new StepPayment(this, true);
   private readonly skills = new ArrayCollection<TianxianSkill>();
 
   protected createTabs(): readonly CompanionTab[] {

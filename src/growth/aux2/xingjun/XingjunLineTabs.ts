@@ -99,7 +99,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   declare sbMakeBtn: Button;
   declare fulingBtn: Button;
 
-  private readonly starPayment = new StepPayment(true);
+  private readonly starPayment = new StepPayment(this, true);
   protected get mgr(): Aux2XingjunMgr {
     return Aux2Mgr.ins().getMgr(AuxType_xingjun);
   }
