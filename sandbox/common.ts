@@ -13,6 +13,7 @@ import { type Handlers, refuse } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { globals, number } from './server/tables';
+import { changeThings, countThings, isXiantongThing } from './xiantong/bag';
 
 type Pair = readonly [itemId: number, count: number];
 interface ItemRow {
@@ -46,10 +47,11 @@ interface Stack {
 }
 /** A new role finds some of everything in its bag. One stack an item, whose id is the item's. */
 const bag = perRole((): Map<number, Stack> => {
-  const things = Object.entries(items).filter(([, row]) => !row.attr_type);
+  const things = Object.entries(items).filter(([itemId, row]) => !row.attr_type && !isXiantongThing(Number(itemId)));
   return new Map(things.map(([itemId]) => [Number(itemId), { itemId: Number(itemId), count: STACK, since: seconds() }]));
 });
-export const countOf = (player: Player, itemId: number): number => bag(player).get(itemId)?.count ?? 0;
+export const countOf = (player: Player, itemId: number): number =>
+  isXiantongThing(itemId) ? countThings(player, itemId) : (bag(player).get(itemId)?.count ?? 0);
 /** Where the client keeps it. */
 const bagOf = (itemId: number): number => (items[itemId]?.type === ItemType_ArmourGem ? BagType_ArmourGem : BagType_Main);
 const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messages['ItemRecord']> => ({
@@ -63,6 +65,7 @@ const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messa
 });
 
 function change(player: Player, itemId: number, by: number): void {
+  if (isXiantongThing(itemId)) return changeThings(player, itemId, by);
   const stack = bag(player).get(itemId) ?? { itemId, count: 0, since: 0 };
   if (!stack.count) stack.since = seconds();
   stack.count += by;

@@ -3,7 +3,7 @@ import { AttrType_Coin, AttrType_Gold } from '../src/ids/attrTypes';
 import { AuxType_pet } from '../src/ids/auxTypes';
 import type { Messages } from '../src/ids/messages';
 import { Status_Code9 } from '../src/ids/statuses';
-import { instanceOf, pushInstance } from './aux2/companions';
+import { type Instance, instanceOf, pushInstance } from './aux2/companions';
 import { gain, take } from './common';
 import { pay } from './growth';
 import { changeAmount } from './role';
@@ -39,6 +39,12 @@ export const entered = (player: Player): void => {
   pushFlies(player);
 };
 
+/** Some lines open a place for a skill at certain levels. */
+function placesOf(stem: string, { lv = 1, passiveSkillIds = [] }: Instance): number {
+  const table = `${stem}_pskill_open`;
+  const opened = rowIds(table).filter((place) => number(table, place, 'lv') <= lv).length;
+  return opened || passiveSkillIds.length || SKILLS;
+}
 const pick = (ids: readonly number[]): number => ids[Math.floor(Math.random() * ids.length)]!;
 /** Each skill once, the locked ones in their places. */
 function reroll(stem: string, now: readonly number[], locked: readonly number[], best: boolean): number[] {
@@ -60,7 +66,7 @@ export const handlers: Handlers = {
   Aux2XiLianReq: ({ auxType, typeId, costType, itemId, lockIndexes }, player) => {
     const info = instanceOf(player, auxType, typeId);
     const stem = auxType2Str(auxType);
-    const now = info.passiveSkillIds?.length ? info.passiveSkillIds : Array.from({ length: SKILLS }, () => 0);
+    const now = Array.from({ length: placesOf(stem, info) }, (_, place) => info.passiveSkillIds?.[place] ?? 0);
     if (lockIndexes.length >= now.length) refuse(Status_Code9);
     if (lockIndexes.length) changeAmount(player, AttrType_Gold, -number(`${stem}_xilian_lock`, lockIndexes.length, 'gold'));
     pay(player, itemId, 1, costType);

@@ -23,6 +23,7 @@ const LINES = new Map<number, SimKind>([
   [Aux.AuxType_xingjun, SimKind.Xingjun],
   [Aux.AuxType_yijieshenmo, SimKind.Shenmo],
   [Aux.AuxType_faxiang, SimKind.Faxiang],
+  [Aux.AuxType_xiantong, SimKind.Xiantong],
 ]);
 /** In a line-up; faxiang have slots instead. */
 const PLACES = 4;
@@ -108,8 +109,10 @@ export const companionsInFight = (player: Player): SimActorData[] =>
       });
     })
     .map((one, i) => ({ ...one, position: BESIDE_THE_ROLE + i }));
+/** What the level of their active skill is; of the others it is their stage. */
+const skillLevels: Readonly<Record<number, 'lv' | 'skillUpStar'>> = { [Aux.AuxType_faxiang]: 'lv', [Aux.AuxType_xiantong]: 'skillUpStar' };
 function fighter(auxType: number, info: Instance, slot: number): Omit<SimActorData, 'position'> {
-  const { typeId, lv, stage = 0 } = info;
+  const { typeId, lv } = info;
   const stem = auxType2Str(auxType);
   const isFaxiang = auxType === Aux.AuxType_faxiang;
   const of = (name: string): number => number(stem, typeId, name) * (lv ?? 1);
@@ -120,7 +123,7 @@ function fighter(auxType: number, info: Instance, slot: number): Omit<SimActorDa
     protoId: typeId,
     name: column<string>(stem, typeId, 'name'),
     lv,
-    skill_list: [{ skill_id: number(stem, typeId, 'act_skill'), skill_lv: Math.max(isFaxiang ? lv! : stage, 1) }],
+    skill_list: [{ skill_id: number(stem, typeId, 'act_skill'), skill_lv: Math.max(info[skillLevels[auxType] ?? 'stage'] ?? 0, 1) }],
     base_val_data: { hp: of('hp'), atk: of('atk'), defense: of('defense'), speed: 20 },
     faxiangAtkRound: isFaxiang ? slot + 1 : undefined,
   };
@@ -169,6 +172,16 @@ export const handlers: Handlers = {
     info.ziZhiPromoteCnt = (info.ziZhiPromoteCnt ?? 0) + 1;
     pushInstance(player, auxType, info);
   },
+  /** The star of a companion is also the level of its active skill. */
+  Aux2UpgradeSkillReq: ({ auxType, typeId }, player) => {
+    const info = instanceOf(player, auxType, typeId);
+    const stem = auxType2Str(auxType);
+    const star = Math.max(info.skillUpStar ?? 0, 1);
+    const cost = number(`${stem}_upstar`, rowOf(`${stem}_upstar`, typeId, star), 'item_cost') || refuse(Status_Code9);
+    take(player, number(stem, typeId, 'star_item_id') || number(stem, typeId, 'act_item_id'), cost);
+    info.skillUpStar = star + 1;
+    pushInstance(player, auxType, info);
+  },
   Aux2UsePillReq: ({ auxType, itemId, count }, player) => {
     const state = lineOf(player, auxType);
     take(player, itemId, count);
@@ -185,7 +198,8 @@ export function feedPill(player: Player, itemId: number, typeId: number): boolea
   const info = instanceOf(player, auxType, typeId);
   take(player, itemId, 1);
   const table = `${auxType2Str(auxType)}_upgrade`;
-  const need = number(table, rowOf(table, typeId, info.lv ?? 1), 'exp');
+  const lv = info.lv ?? 1;
+  const need = number(table, number(table, lv, 'exp') ? lv : rowOf(table, typeId, lv), 'exp'); // some lines have one row a level for all
   info.exp = (info.exp ?? 0) + exp;
   if (need && info.exp >= need) Object.assign(info, { lv: (info.lv ?? 1) + 1, exp: info.exp - need });
   pushInstance(player, auxType, info);

@@ -5,7 +5,14 @@ import { figureOf, rest } from '../pictures/figures';
 import type { Family } from '../pictures/ofFeatures';
 import { column, number, rowIds } from '../server/tables';
 
-const LINES: readonly number[] = [Aux.AuxType_pet, Aux.AuxType_faxiang, Aux.AuxType_xingjun, Aux.AuxType_tianxian, Aux.AuxType_yijieshenmo];
+const LINES: readonly number[] = [
+  Aux.AuxType_pet,
+  Aux.AuxType_xiantong,
+  Aux.AuxType_faxiang,
+  Aux.AuxType_xingjun,
+  Aux.AuxType_tianxian,
+  Aux.AuxType_yijieshenmo,
+];
 
 /** The companions that items activate, by the icon of both: the key of their figure. */
 const figures = new Map<string, string>(

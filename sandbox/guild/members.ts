@@ -108,7 +108,7 @@ export const handlers: Handlers = {
   CreateGuildReq: ({ name, lv }, player) => {
     if (Guilds.guildOf(player) || Guilds.guildsOf(player).some((guild) => guild.name === name)) refuse(NOT_ALLOWED);
     changeAmount(player, AttrType_Gold, -number('guild_create', lv, 'gold_cost'));
-    const guild = { ...Guilds.found(player, name, [player.role.roleId], 10 + seconds() % 1e6), lv };
+    const guild = { ...Guilds.found(player, name, [player.role.roleId], 10 + (seconds() % 1e6)), lv };
     notice(player, guild);
     Guilds.guildsOf(player).push(guild);
     Guilds.log(guild, Log_Create, player.role.roleName);
@@ -123,7 +123,9 @@ export const handlers: Handlers = {
     return { notice: text, autoEnter, roleMinFc };
   },
   QueryGuildInfoReq: ({ fromIndex, toIndex }, player) => ({
-    guildInfos: Guilds.guildsOf(player).map((guild, i) => summary(player, guild, i + 1)).slice(fromIndex, toIndex),
+    guildInfos: Guilds.guildsOf(player)
+      .map((guild, i) => summary(player, guild, i + 1))
+      .slice(fromIndex, toIndex),
   }),
   ApplyJoinGuildReq: ({ guildId }, player) => {
     const guild = Guilds.guildById(player, guildId);

@@ -1,4 +1,4 @@
-import { box, disc, fade, fill, type Pen, stroke, write } from './draw';
+import { box, disc, fade, fill, type Pen, shape, stroke, write } from './draw';
 import type { KitPart } from './kit';
 
 /** A word on a ground of its own. */
@@ -20,6 +20,17 @@ const ring = (light: string, dark: string): KitPart => ({
   },
 });
 
+/** A round button with a padlock, closed or not. */
+const padlock = (ground: string, isOpen = false): KitPart => ({
+  size: [50, 50],
+  draw: (pen, w) => {
+    const m = w / 2;
+    stroke(fill(disc(pen, m, m, m - 3), ground), '#d6a94f', 2);
+    stroke(shape(pen, [m - 7, m], [m - 7, 8, m + 7, 8, m + 7, m - (isOpen ? 6 : 0)]), '#fff3dc', 3);
+    fill(box(pen, m - 10, m - 1, 20, 15, 3), '#fff3dc');
+  },
+});
+
 /** What panels put on companions and their skills. */
 export const companionMarks: Record<string, KitPart> = {
   '65pinjiebai': ring('#ffffff', '#a9b4b4'),
@@ -36,5 +47,15 @@ export const companionMarks: Record<string, KitPart> = {
   '67zhengui': word('珍', '#d6a21c', '#8a5a10', 26),
   '67weijihuo': word('未激活', '#7c8a88', '#46524f', 100),
   '75yijihuo': word('已激活', '#3fae6a', '#1f6a3e', 100, 40),
+  '67suoding': padlock('#a02818'),
+  '67weisuoding': padlock('#2c5450', true),
+  /** A place for a skill that is open and empty. */
+  '67weixilianjineng': {
+    size: [84, 84],
+    draw: (pen, w) => {
+      stroke(fill(disc(pen, w / 2, w / 2, 36), 'rgba(10, 20, 20, 0.7)'), '#7c8a88', 2);
+      write(pen, '?', w / 2, w / 2 + 2, 40, '#7c8a88');
+    },
+  },
   xian: word('仙', '#9a5bd0', '#5a2a90', 26),
 };

@@ -12,6 +12,7 @@ import { CompanionCell } from './CompanionCell';
 import { regCompanionLines } from './lines';
 import { companionLooks } from './looks';
 import { PartnerChoiceUI } from './PartnerChoiceUI';
+import { XilianSkillCell } from './XilianSkillCell';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
@@ -30,7 +31,7 @@ export const aux2 = {
   },
   smallPanels: [Panel_Aux2PillUI, Panel_Aux2SkillTip2UI],
   dots,
-  cells: { Aux2SkillCell, CompanionCell },
+  cells: { Aux2SkillCell, CompanionCell, XilianSkillCell },
   handlers: [Aux2MsgHdlr],
   looks: companionLooks,
   start: regCompanionLines,

@@ -4,14 +4,23 @@ import { BagType_Xiantong } from '../../common/item/itemTypes';
 import * as dots from '../../dot/rules/xiantong';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import { DotEvent_XiantongBagChange } from '../../ids/dotEvents';
+import * as Panel from '../../ids/panels';
 import { companionSkills } from '../aux2/companionSkills';
 import { lineupAllies } from '../aux2/lineupAllies';
 import { Aux2XiantongCfg } from './Aux2XiantongCfg';
 import { Aux2XiantongMgr } from './Aux2XiantongMgr';
 import { XianTongBagMgr } from './XianTongBagMgr';
 import { XiantongMsgHdlr } from './XiantongMsgHdlr';
+import { XiantongRenameUI } from './XiantongRenameUI';
+import { XiantongSkillXilianUI } from './XiantongSkillXilianUI';
+import { XiantongXilianTipUI } from './XiantongXilianTipUI';
 
 export const xiantong = {
+  panels: {
+    [Panel.Panel_XiantongRenameUI]: XiantongRenameUI,
+    [Panel.Panel_XiantongSkillXilianUI]: XiantongSkillXilianUI,
+    [Panel.Panel_XiantongXilianTipUI]: XiantongXilianTipUI,
+  },
   handlers: [XiantongMsgHdlr],
   companions: { [AuxType_xiantong]: { cfg: Aux2XiantongCfg, mgr: Aux2XiantongMgr } },
   skills: { [AuxType_xiantong]: companionSkills(AuxType_xiantong) },

@@ -52,7 +52,7 @@ export class XiantongYuhunCfg extends TableCfg {
   getYuhunMaxLv(): number {
     return Math.max(0, ...this.ids(COSTS));
   }
-  /** What the first attribute gains by that level, and what each of the others does. */
+  /** What reaching that level adds to the first attribute, and to each of the others. */
   getYuhunUpMainAttr(lv: number, quality: number): number {
     return this.col('xiantong_yuhun_reinforce_MajorAttr', lv, `quality_${quality}`, 0);
   }

@@ -1,0 +1,240 @@
+import { NetTimer } from '../../app/NetTimer';
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { BagCfg } from '../../common/item/BagCfg';
+import { BagMgr } from '../../common/item/BagMgr';
+import { Selection } from '../../common/lists/Selection';
+import { openPanel } from '../../common/openPanel';
+import { askOnce, confirm } from '../../common/tip/confirm';
+import * as UIUtil from '../../common/UIUtil';
+import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../ids/costs';
+import * as Net from '../../ids/netMessages';
+import { Panel_Aux2SkillTipUI } from '../../ids/panels';
+import { singlePerLogin } from '../../platform/single';
+import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import { ShopUtil } from '../../shop/base/ShopUtil';
+import { VipUtil } from '../../shop/recharge/VipUtil';
+import type { Aux2BaseCfg } from './Aux2BaseCfg';
+import { Aux2BaseMgr } from './Aux2BaseMgr';
+import { Aux2Mgr } from './Aux2Mgr';
+import { Aux2SkillTipUI, Skill_Passive } from './Aux2SkillTipUI';
+import { Aux2Util } from './Aux2Util';
+import type { XilianSkillCell } from './XilianSkillCell';
+
+const TIP_COLOUR = 'ff7800';
+/** The locked places of each companion, between two openings of the panel. */
+const savedLocks = singlePerLogin(() => new Map<string, readonly number[]>());
+
+/** Rolls the passive skills of a companion anew. The player keeps the old ones or takes the new, and can lock some of them before. */
+export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
+  /** Items of one reroll. */
+  static readonly ITEM_COST_CNT = 1;
+  /** Seconds until another reroll, unless the result comes before. */
+  static readonly DEF_XILIAN_INTERVAL = 3;
+  /** From this grade on a skill is not rolled away without a question; for the highest one the question comes each time. */
+  static readonly XILIAN_TIP_SKILL_LV = 5;
+  static readonly XILIAN_SKILL_MAX_LV = 7;
+
+  declare bgComp?: BgComp;
+  declare skillComp1: XilianSkillCell;
+  declare skillComp2: XilianSkillCell;
+  declare skillComp3: XilianSkillCell;
+  declare skillComp4: XilianSkillCell;
+  declare skillComp5: XilianSkillCell;
+  declare skillComp6: XilianSkillCell;
+  declare nextSkillComp1: XilianSkillCell;
+  declare nextSkillComp2: XilianSkillCell;
+  declare nextSkillComp3: XilianSkillCell;
+  declare nextSkillComp4: XilianSkillCell;
+  declare nextSkillComp5: XilianSkillCell;
+  declare nextSkillComp6: XilianSkillCell;
+  declare lockTipLabel: Label;
+  declare itemImg: Image;
+  declare itemCntLabel: Label;
+  declare advItemImg: Image;
+  declare advItemCntLabel: Label;
+  declare autoBuyCheck: CheckBox;
+  declare xilianBtn: Button;
+  declare advXilianBtn: Button;
+  declare changeBtn: Button;
+  /** Shows how often the skills were rerolled. */
+  declare xilianStarComp: Group;
+  declare xilianCntLabel: Label;
+
+  protected abstract readonly auxType: number;
+  /** Tells of the number of rerolls. */
+  protected abstract readonly countPanel: number;
+  protected readonly lockIndexs = new Selection();
+  /** Of a reroll that is not answered yet, by the server's clock. */
+  private last_xilian_time = 0;
+
+  protected get mgr(): Aux2BaseMgr {
+    return Aux2Mgr.ins().getMgr(this.auxType);
+  }
+  protected get cfg(): Aux2BaseCfg {
+    return Aux2Mgr.ins().getCfg(this.auxType);
+  }
+  protected get skillIds(): readonly number[] {
+    return this.mgr.getPassiveSkillIds(this.data.typeId);
+  }
+  /** What the last reroll gave, until the player takes it. */
+  protected get nextSkillIds(): readonly number[] {
+    return this.mgr.getPassiveAvailableSkillIds(this.data.typeId);
+  }
+  /** Places that can have a skill. */
+  protected get openCount(): number {
+    return this.skillIds.length;
+  }
+  /** Gold for keeping what is locked. */
+  protected getXilianCost(): number {
+    return this.cfg.getXilianLockGold(this.lockIndexs.size);
+  }
+
+  protected override initCommon(): void {
+    this.restoreLockIndexs();
+    this.bindFrame(this.bgComp);
+    const { mgr } = this;
+    const ways = [
+      [this.xilianBtn, mgr.getXilianItemId(), mgr.getXilianItemGoldCost()],
+      [this.advXilianBtn, mgr.getAdvXilianItemId(), mgr.getAdvXilianItemGoldCost()],
+    ] as const;
+    for (const [button, itemId, price] of ways) {
+      this.bindTap(button, () => this.checkXilian(() => this._xilian(itemId, price)));
+      this.addDotImg(button);
+    }
+    this.bindTap(this.changeBtn, () => confirm({ msg: SN.GS('pet_xilian_change_tip'), confirmFunc: () => this.change() }));
+    this.xilianStarComp.aett(() => openPanel(this.countPanel, { xilianCnt: mgr.getSkillXiLianCnt(this.data.typeId), auxType: this.auxType }));
+    this.initCells();
+  }
+  private initCells(): void {
+    this.numbered(this.skillComp1).forEach((cell, place) => {
+      cell.lockImg.aett(() => this.toggleLock(place));
+      cell.iconImg.aett(() => this.openSkillTip(cell.skillId));
+    });
+    for (const cell of this.numbered(this.nextSkillComp1)) cell.iconImg.aett(() => this.openSkillTip(cell.skillId));
+  }
+  private openSkillTip(skillId: number): void {
+    if (skillId) openPanel(Panel_Aux2SkillTipUI, Aux2SkillTipUI.genTipData(this.data.typeId, this.auxType, Skill_Passive, skillId));
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_AUX2_onAux2InstanceInfoNty, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshItemCost());
+  }
+  protected override refresh(): void {
+    this.refreshSkillCompList();
+    this.refreshNextSkillCompList();
+    this.refreshSkillXilianLockTip();
+    this.refreshItemCost();
+    this.xilianCntLabel.text = this.mgr.getSkillXiLianCnt(this.data.typeId) + SN.GS('ci');
+  }
+  private refreshSkillCompList(): void {
+    this.fillCells(this.numbered(this.skillComp1), this.skillIds);
+  }
+  private refreshNextSkillCompList(): void {
+    this.fillCells(this.numbered(this.nextSkillComp1), this.nextSkillIds);
+  }
+  private fillCells(cells: readonly XilianSkillCell[], skillIds: readonly number[]): void {
+    cells.forEach((cell, place) => {
+      if (skillIds[place]) cell.showSkill(this.cfg, skillIds[place], this.isSkillLock(place));
+      else cell.showEmpty(place < this.openCount);
+    });
+  }
+  protected refreshSkillXilianLockTip(): void {
+    const values: Record<string, number> = { LOCKCNT: this.getLockCnt(), GOLDCOST: this.getXilianCost() };
+    this.lockTipLabel.htmlText = SN.GS('skill_xilian_lock_tip').replace(/LOCKCNT|GOLDCOST/g, (word) =>
+      UIUtil.fontTag(TIP_COLOUR, String(values[word])),
+    );
+  }
+  private refreshItemCost(): void {
+    const { mgr } = this;
+    const items = [
+      [mgr.getXilianItemId(), this.itemImg, this.itemCntLabel, this.xilianBtn],
+      [mgr.getAdvXilianItemId(), this.advItemImg, this.advItemCntLabel, this.advXilianBtn],
+    ] as const;
+    for (const [itemId, img, label, button] of items) {
+      const held = BagMgr.ins().getItemCountByItemId(itemId);
+      const isEnough = held >= XilianLockPanel.ITEM_COST_CNT;
+      img.source = BagCfg.ins().getItemIconUrl(itemId);
+      label.text = `${held}/${XilianLockPanel.ITEM_COST_CNT}`;
+      label.textColor = isEnough ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+      this.switchDotImg(button, isEnough);
+    }
+  }
+
+  protected isSkillLock(place: number): boolean {
+    return this.lockIndexs.has(place);
+  }
+  protected getLockCnt(): number {
+    return this.lockIndexs.size;
+  }
+  private toggleLock(place: number): void {
+    if (this.isSkillLock(place)) this.lockIndexs.del(place);
+    else if (this.getLockCnt() >= Aux2BaseMgr.MAX_SKILL_LOCK_CNT) return SN.AMTK('skill_xilian_lock_max_cnt');
+    else this.lockIndexs.add(place);
+    this.refresh();
+  }
+  private get lockKey(): string {
+    return `${this.auxType}_${this.data.typeId}`;
+  }
+  /** Without places that have no skill, which could not be unlocked. */
+  private restoreLockIndexs(): void {
+    for (const place of savedLocks().get(this.lockKey) ?? []) if (this.skillIds[place]) this.lockIndexs.add(place);
+  }
+  override close(): void {
+    savedLocks().set(this.lockKey, this.lockIndexs.ids);
+    super.close();
+  }
+
+  /** The highest grade that a reroll would throw away. */
+  protected getUnlockNextPSkillMaxLv(): number {
+    const open = this.nextSkillIds.filter((_id, place) => !this.isSkillLock(place));
+    return Math.max(0, ...open.map((skillId) => this.cfg.getPassiveSkillLv(skillId)));
+  }
+  /** Asks first where something good would be lost. */
+  protected checkXilian(confirmFunc: () => void): void {
+    const grade = this.getUnlockNextPSkillMaxLv();
+    if (grade < XilianLockPanel.XILIAN_TIP_SKILL_LV) return confirmFunc();
+    const word = UIUtil.fontTag(Aux2Util.getPassiveLvColorStr(grade), Aux2Util.getPassiveLvStr(grade));
+    const question = { msg: SN.GS('pet_xilian_adv_skill_tip').replace('COLOR', word), confirmFunc };
+    if (grade === XilianLockPanel.XILIAN_SKILL_MAX_LV) confirm(question);
+    else askOnce(`skill_xilian_${grade}`, question, 'run');
+  }
+  /** Nothing can be bought in place of an item without a price. */
+  private _xilian(itemId: number, itemGold: number | undefined): void {
+    const costType = this.autoBuyCheck.selected ? Cost_AutoBuyGold : Cost_ItemOnly;
+    const held = BagMgr.ins().getItemCountByItemId(itemId);
+    if (held < XilianLockPanel.ITEM_COST_CNT && (costType === Cost_ItemOnly || !itemGold)) return ShopUtil.openItemSrcOrBuyUI(itemId);
+    const gold = this.getXilianCost() + (costType === Cost_AutoBuyGold ? (itemGold ?? 0) : 0);
+    if (gold > RoleMgr.ins().getGold()) return VipUtil.openGoldNotEnougthTip();
+    const locked = this.getLockCnt();
+    if (locked === this.skillIds.length && locked === this.openCount) return SN.AMTK('pet_all_skill_lock');
+    const now = NetTimer.ins().getServerTime();
+    if (now - this.last_xilian_time < XilianLockPanel.DEF_XILIAN_INTERVAL) return this.onTooQuick();
+    this.last_xilian_time = now;
+    const answered = (): void => void (this.last_xilian_time = 0);
+    const done = (): void => {
+      answered();
+      this.refresh();
+      if (gold > 0 && !held) SN.AMT(SN.GS('pet_xilian_success_cost_gold').replace('GOLD', String(gold)));
+    };
+    const lockIndexes = this.lockIndexs.ids.toSorted((a, b) => a - b);
+    this.requestMsg(Net.NetMsg_AUX2_XiLian, { auxType: this.auxType, typeId: this.data.typeId, costType, itemId, lockIndexes }, done, answered);
+  }
+  /** Another reroll before the answer. */
+  protected onTooQuick(): void {}
+
+  private change(): void {
+    if (!this.nextSkillIds.length) return SN.AMTK('skill_xilian_plz_xilian');
+    const taken = this.watchChange();
+    this.requestMsg(Net.NetMsg_AUX2_UpdateXiLian, { auxType: this.auxType, typeId: this.data.typeId }, () => {
+      this.refresh();
+      taken();
+    });
+  }
+  /** Called before the new skills are taken; what it gives back runs after that. */
+  protected watchChange(): () => void {
+    return () => {};
+  }
+}

@@ -1,0 +1,55 @@
+import { beforeEach, expect, test } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { playXiantong } from '../../../testing/samples/xiantong';
+import { server } from '../../../testing/server';
+import { AuxType_xiantong } from '../../ids/auxTypes';
+import { Panel_XiantongSkillXilianUI } from '../../ids/panels';
+import { Ev_Tap } from '../../platform/events';
+import type { SceneNode } from '../../platform/SceneNode';
+import type { XiantongSkillXilianUI } from './XiantongSkillXilianUI';
+
+const TYPE_ID = 2;
+let panel: XiantongSkillXilianUI;
+const tap = (control: SceneNode): void => control.emit(Ev_Tap);
+/** At level 3 three places are open, at level 5 four. */
+const own = (lv: number, more: object = {}): void =>
+  server.push('Aux2InstanceInfoNty', { auxType: AuxType_xiantong, info: { typeId: TYPE_ID, lv, passiveSkillIds: [7301, 7302, 7303], ...more } });
+const open = (): void => void (panel = openPanel<XiantongSkillXilianUI>(Panel_XiantongSkillXilianUI, { typeId: TYPE_ID }));
+const lockAll = (): void => [panel.skillComp3, panel.skillComp1, panel.skillComp2].forEach((cell) => tap(cell.lockImg));
+const sent = (): number => server.sent.filter(({ name }) => name === 'Aux2XiLianReq').length;
+beforeEach(() => {
+  playXiantong();
+  enterTestScene();
+});
+
+test.each([
+  [3, 0],
+  [5, 1],
+])('with all skills locked at level %i, %i reroll is sent: only an open place can still change', (lv, rerolls) => {
+  own(lv);
+  open();
+  lockAll();
+  tap(panel.xilianBtn);
+  expect(sent()).toBe(rerolls);
+  if (rerolls) expect(server.last('Aux2XiLianReq').message).toMatchObject({ lockIndexes: [0, 1, 2], costType: 1, itemId: 2504 });
+});
+
+test('a second reroll waits for the answer, and a refusal ends the wait', () => {
+  own(3);
+  open();
+  tap(panel.xilianBtn);
+  tap(panel.xilianBtn);
+  expect([sent(), tips]).toEqual([1, ['操作太快，请稍候']]);
+  server.last('Aux2XiLianReq').refuse(9);
+  tap(panel.xilianBtn);
+  expect(sent()).toBe(2);
+});
+
+test('locks outlive the panel', () => {
+  own(3);
+  open();
+  tap(panel.skillComp2.lockImg);
+  panel.close();
+  open();
+  expect([panel.skillComp1, panel.skillComp2].map(({ lockImg }) => lockImg.source)).toEqual(['67weisuoding', '67suoding']);
+});
