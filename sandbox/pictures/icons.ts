@@ -156,7 +156,7 @@ const emblemsByWord: readonly (readonly [words: RegExp, emblem: Emblem | undefin
   [/羽翼/, namedEmblems.wings],
   [/神兵/, emblems.blade],
   [/皮肤|时装/, namedEmblems.robe],
-  [/称号/, emblems.scroll],
+  [/称号|残卷/, emblems.scroll],
   [/石|玉|精华/, emblems.gem],
   [/卡|券|符/, emblems.talisman],
   [/礼|匣|袋/, emblems.chest],

@@ -93,3 +93,19 @@ export function requestWhile<Id extends number>(
     };
   NetMsgHdlr.ins().requestMsg(id, params, ifOpen(done), null, ifOpen(refused));
 }
+/** Runs `send`, but not while the answer to the same question is out. */
+export function unlessAsked<Reply>(
+  asked: Set<unknown>,
+  question: unknown,
+  send: (done: (reply: Reply) => void, refused: () => void) => void,
+  done?: (reply: Reply) => void,
+): void {
+  if (asked.has(question)) return;
+  asked.add(question);
+  const answered = (): boolean => asked.delete(question);
+  const granted = (reply: Reply): void => {
+    answered();
+    done?.(reply);
+  };
+  send(granted, answered);
+}

@@ -1,5 +1,5 @@
 import { rule } from '../../app/dot/rule';
-import { canRaiseMap, drawPrice, starItemId } from '../../growth/aux1/starpower/starLines';
+import { canRaiseMap, drawPrice, nextMap, starItemId, starMapLine } from '../../growth/aux1/starpower/starLines';
 import { Tab_Stars, Tab_StarUp } from '../../growth/aux1/starpower/starTabs';
 import { TiannvStarMapCfg } from '../../growth/aux1/starpower/TiannvStarMapCfg';
 import { TiannvStarPowerCfg } from '../../growth/aux1/starpower/TiannvStarPowerCfg';
@@ -14,11 +14,13 @@ function isLit(): boolean {
   if (stars.some((starId) => [Tab_Stars, Tab_StarUp].some((tab) => TiannvUtil.isTNSPItemDotActive(starId, tab)))) return true;
   return TiannvStarPowerMgr.ins().isPreAllLvMax() && TiannvStarMapCfg.ins().getStarMapIds().some(canRaiseMap);
 }
+/** Of the map that comes next. */
+const mapItemId = (): number | undefined => starMapLine.price(nextMap() ?? 0)[0]?.[0];
 export const Dot_tiannvUI_xingliTabBtn = rule(
   () => ({
     func: Func_TiannvStarPower,
     events: [DotEvent_XingtuInfo, DotEvent_UpgradeStarMap],
-    items: [drawPrice()[0], starItemId()],
+    items: () => [drawPrice()[0], starItemId(), mapItemId()],
     test: isLit,
   }),
   313,

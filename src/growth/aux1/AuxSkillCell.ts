@@ -9,8 +9,12 @@ export class AuxSkillCell extends Component {
   declare actGrp: Group;
   declare actLvLabel: Label;
   declare inactGrp: Group;
+  declare lvImg?: Image;
   declare lvLabel: Label;
 
+  protected override onUIComplete(): void {
+    for (const part of [this.lvImg, this.lvLabel]) if (part) part.touchEnabled = false;
+  }
   show(auxType: number, skillId: number): void {
     const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
     this.draw(cfg.getSkillIconUrl(skillId), mgr.isSkillUnlock(skillId) ? mgr.getSkillLv(skillId) : undefined);

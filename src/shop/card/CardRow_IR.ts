@@ -56,7 +56,6 @@ export abstract class CardRow_IR extends PanelRow<CardEntry> {
   private privilegesY = 0;
   /** Where each name stands below its amount. */
   private places: readonly number[] = [];
-  private asked = false;
 
   /** The row of the gift that comes next. */
   protected abstract get giftId(): number;
@@ -106,9 +105,6 @@ export abstract class CardRow_IR extends PanelRow<CardEntry> {
     showClaim({ draw: this.drawBtn, dot: this.dotImg }, this.card.hasGift() ? 'ready' : 'locked');
   }
   private draw(): void {
-    if (this.asked) return;
-    this.asked = true;
-    const answered = (): void => void (this.asked = false);
-    this.requestMsg(NetMsg_RECHARGE_MOLCardReward, { rechargeId: this.card.rechargeId }, answered, answered);
+    this.requestOnce(NetMsg_RECHARGE_MOLCardReward, { rechargeId: this.card.rechargeId });
   }
 }

@@ -33,8 +33,6 @@ export class AchievementItem_IR extends ActRewardItem<AchievementEntry> {
   declare hasDrawImg: Image;
   declare shareBtn: Button;
   declare goBtn: Button;
-  /** Whose draw is out; the push takes the button away, not the redraw before it. */
-  private asked = 0;
 
   protected override onUIComplete(): void {
     super.onUIComplete();
@@ -66,10 +64,7 @@ export class AchievementItem_IR extends ActRewardItem<AchievementEntry> {
 
   protected override onDrawBtnTab(): void {
     const { id } = this.data;
-    if (this.asked === id) return;
-    this.asked = id;
-    const answered = (): void => void (this.asked = 0);
-    this.requestMsg(NetMsg_ACTIVITY_AwardAchievement, { id, isTriple: AchievementMgr.ins().hasAchievementShare(id) }, answered, answered);
+    this.requestOnce(NetMsg_ACTIVITY_AwardAchievement, { id, isTriple: AchievementMgr.ins().hasAchievementShare(id) });
   }
   private share(): void {
     const { id } = this.data;

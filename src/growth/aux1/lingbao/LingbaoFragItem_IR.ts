@@ -18,7 +18,6 @@ export class LingbaoFragItem_IR extends PanelRow<number> {
   declare goBtn: Button;
   declare activeImg: Image;
   declare dotImg: Image;
-  private asked = false;
 
   protected override onUIComplete(): void {
     this.bindTap(this.activeBtn, () => this.activate());
@@ -27,7 +26,6 @@ export class LingbaoFragItem_IR extends PanelRow<number> {
   override dataChanged(): void {
     const [cfg, mgr, id] = [LingbaoCfg.ins(), LingbaoMgr.ins(), this.data];
     const isActive = mgr.isActive(id, Lingbao_Fragment);
-    this.asked = false;
     const isReady = mgr.canActive(id, Lingbao_Fragment);
     this.nameLabel.text = cfg.getFragName(id);
     this.descLabel.text = cfg.getFragTitle(id);
@@ -37,15 +35,7 @@ export class LingbaoFragItem_IR extends PanelRow<number> {
   }
 
   private activate(): void {
-    if (this.asked) return;
-    this.asked = true;
-    const params = { id: this.data, type: Lingbao_Fragment };
-    this.requestMsg(
-      NetMsg_LINGBAO2_LingbaoInfoActive,
-      params,
-      () => SN.AMTK('aux_active_success'),
-      () => (this.asked = false),
-    );
+    this.requestOnce(NetMsg_LINGBAO2_LingbaoInfoActive, { id: this.data, type: Lingbao_Fragment }, () => SN.AMTK('aux_active_success'));
   }
   private go(): void {
     const skipId = LingbaoCfg.ins().getFragSkipId(this.data);

@@ -41,7 +41,6 @@ export class LingbaoUI extends PanelUILayer {
   protected override readonly descKey = 'lingbao';
   private readonly frags = new ArrayCollection<number>();
   private lingbaos!: IconStrip<LingbaoEntry>;
-  private asked = false;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -61,12 +60,12 @@ export class LingbaoUI extends PanelUILayer {
     this.lingbaos.show(LingbaoCfg.ins().getIds(), LingbaoCfg.ins().getIds()[0]);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_LINGBAO2_onLingbaoInfoNty, Net.NetMsg_LINGBAO2_onLingbaoInfoChangeNty]) this.addNetMsgHdlr(id, () => this.refresh());
+    const changes = [Net.NetMsg_LINGBAO2_onLingbaoInfoNty, Net.NetMsg_LINGBAO2_onLingbaoInfoChangeNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
+    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   /** The badges of the list follow their rules a little after the push. */
-  protected override onDotChange(dotType: number): void {
-    super.onDotChange(dotType);
-    if (this.lingbaos.ids.some((id) => DotUtil.genLingbaoDotType(id, Lingbao_Whole) === dotType)) this.lingbaos.show(this.lingbaos.ids);
+  protected override onDotsChanged(): void {
+    this.lingbaos.show(this.lingbaos.ids);
   }
   private select(id: number): void {
     this.lingbaos.selected = id;
@@ -75,7 +74,6 @@ export class LingbaoUI extends PanelUILayer {
 
   protected override refresh(): void {
     const [cfg, mgr, id] = [LingbaoCfg.ins(), LingbaoMgr.ins(), this.lingbaos.selected];
-    this.asked = false;
     if (!id) return;
     const attrs = mgr.getAttrs(id).map(({ attrType, attrVal }) => [attrType, attrVal] as const);
     const isActive = mgr.isActive(id, Lingbao_Whole);
@@ -91,13 +89,7 @@ export class LingbaoUI extends PanelUILayer {
     this.switchDotImg(this.activeBtn, isReady);
   }
   private activate(): void {
-    if (this.asked) return;
-    this.asked = true;
-    this.requestMsg(
-      Net.NetMsg_LINGBAO2_LingbaoInfoActive,
-      { id: this.lingbaos.selected, type: Lingbao_Whole },
-      () => SN.AMTK('aux_active_success'),
-      () => (this.asked = false),
-    );
+    const params = { id: this.lingbaos.selected, type: Lingbao_Whole };
+    this.requestOnce(Net.NetMsg_LINGBAO2_LingbaoInfoActive, params, () => SN.AMTK('aux_active_success'));
   }
 }

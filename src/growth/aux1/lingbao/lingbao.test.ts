@@ -48,7 +48,9 @@ test('a fragment is activated once, even if the server had not told of it', () =
     [false, true, false],
   ]);
   const [first] = rowsOf(panel.fragScroller, LingbaoFragItem_IR);
-  for (let i = 0; i < 2; i++) first.activeBtn.emit(Ev_Tap);
+  first.activeBtn.emit(Ev_Tap);
+  server.push('LingbaoInfoChangeNty', { lingbaoInfo: part(3, false) }); // a redraw is no answer
+  first.activeBtn.emit(Ev_Tap);
   expect(server.sent.map(({ message }) => message)).toMatchObject([{ id: 1, type: Lingbao_Fragment }]);
   server.push('LingbaoInfoChangeNty', { lingbaoInfo: part(1, true, 1) });
   server.last('LingbaoInfoActiveReq').reply();

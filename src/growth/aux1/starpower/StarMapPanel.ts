@@ -4,6 +4,7 @@ import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import type { Price } from '../../../common/growth/Line';
 import { StepPayment } from '../../../common/growth/payment';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -15,7 +16,7 @@ import { Ev_Change, Ev_Scroll } from '../../../platform/events';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
-import { canRaiseMap, isMapOpen, starMapLine } from './starLines';
+import { canRaiseMap, isMapOpen, nextMap, starMapLine } from './starLines';
 import { SubTiannvStarPowerXingTuItem_IR } from './SubTiannvStarPowerXingTuItem_IR';
 import { TiannvStarMapCfg } from './TiannvStarMapCfg';
 import { TiannvStarMapUtil } from './TiannvStarMapUtil';
@@ -31,6 +32,13 @@ export function showTop(labels: readonly Label[]): void {
     label.text = SN.GS('max_lv');
     label.visible = true;
   }
+}
+
+/** What the next step takes; at the top there is none. */
+export function showPrice(label: Label, [cost]: Price): void {
+  if (cost?.[1]) return showHeld(label, BagMgr.ins().getItemCountByItemId(cost[0]), cost[1]);
+  label.text = SN.GS('wu');
+  label.textColor = UIUtil.GREEN_COLOR1;
 }
 
 /** The star maps of the star power tab, one at a time. */
@@ -97,8 +105,8 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
   /** Opens on the first map that can still rise. */
   protected refreshXingTuScroller(): void {
     const ids = TiannvStarMapCfg.ins().getStarMapIds();
-    const next = ids.findIndex((mapId) => starMapLine.lv(mapId) < starMapLine.top(mapId));
-    if (next >= 0) this.starMapIndex = next;
+    const next = nextMap();
+    if (next !== undefined) this.starMapIndex = ids.indexOf(next);
     this.starMaps.source = ids;
     this.xingTuScroller.validateNow();
     if (this.xingTuScroller.viewport) this.xingTuScroller.viewport.scrollH = this.starMapIndex * this.xingTuScroller.width;
@@ -127,11 +135,10 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
     UIUtil.setFcComp(this.xingTuFcComp, fcOfEach(attrsAt(lv).filter(([attrType]) => attrType)));
   }
   private refreshStarMapCost(mapId: number): void {
-    const [cost] = starMapLine.price(mapId);
+    const price = starMapLine.price(mapId);
     const canUp = starMapLine.lv(mapId) < starMapLine.top(mapId) && isMapOpen(mapId);
-    this.xingTuUpItemImg.source = cost ? BagCfg.ins().getMoneyIconUrl(cost[0]) : '';
-    this.xingTuUpItemCostLabel.text = SN.GS('wu');
-    if (cost) showHeld(this.xingTuUpItemCostLabel, BagMgr.ins().getItemCountByItemId(cost[0]), cost[1]);
+    this.xingTuUpItemImg.source = price[0] ? BagCfg.ins().getMoneyIconUrl(price[0][0]) : '';
+    showPrice(this.xingTuUpItemCostLabel, price);
     this.xingTuUpBtn.enabled = canUp;
     UIUtil.setGrey(this.xingTuUpBtn, !canUp);
     this.switchDotImg(this.xingTuUpBtn, canRaiseMap(mapId));

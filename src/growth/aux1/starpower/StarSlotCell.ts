@@ -19,6 +19,9 @@ export class StarSlotCell extends Component {
   declare nameBgImg: Image;
   declare particleGrp: Group;
 
+  protected override onUIComplete(): void {
+    this.selImg.touchEnabled = false;
+  }
   show({ name, sel, right }: StarSlot): void {
     this.partImg.source = name ? '209xingxing' : '209xingxing1';
     this.selImg.visible = sel;

@@ -49,9 +49,6 @@ export abstract class StarXilianPanel extends StarMapPanel {
   });
 
   protected abstract refreshAll(): void;
-  /** After a part has been placed. */
-  protected abstract refreshStarGrp(): void;
-  protected abstract refreshTabBtnDot(): void;
 
   protected get neededPartId(): number {
     return TiannvStarPowerCfg.ins().getStarPartIds(this.starIdSel)[this.starPartIdxSel] ?? 0;
@@ -121,7 +118,8 @@ export abstract class StarXilianPanel extends StarMapPanel {
   private xilian(auto = false): boolean {
     const [starId, position] = [this.starIdSel, this.starPartIdxSel];
     const [itemId, need] = drawPrice();
-    if (starId === XINGTU_ID || this.isDrawing || !need) return false;
+    if (starId === XINGTU_ID || !need) return false;
+    if (this.isDrawing) return auto; // a run goes on from the draw that is out
     if ([this.drawnPartId, TiannvStarPowerMgr.ins().getXingtuPartId(starId, position)].includes(this.neededPartId)) {
       SN.AMTK('tiannv_star_get_needed_tip');
       return false;
@@ -158,15 +156,14 @@ export abstract class StarXilianPanel extends StarMapPanel {
 
   private replace(): void {
     const starId = this.starIdSel;
+    if (this.isDrawing) return; // the part that the player sees is about to go
     if (!this.drawnPartId) return SN.AMTK('tiannv_star_replace_none');
     this.place(() => SN.AMTK(TiannvStarPowerMgr.ins().isSuitActive(starId) ? 'tiannv_star_active_suit' : 'tiannv_star_replace_success'));
   }
   /** Puts the drawn part onto the position. */
   private place(tell: () => void): void {
-    this.requestMsg(NetMsg_TIANNVSTARPOWER_ReplaceXingtuPart, { xingtuId: this.starIdSel, partIndex: this.starPartIdxSel }, () => {
-      this.refreshStarDetail();
-      this.refreshStarGrp();
-      this.refreshTabBtnDot();
+    this.requestOnce(NetMsg_TIANNVSTARPOWER_ReplaceXingtuPart, { xingtuId: this.starIdSel, partIndex: this.starPartIdxSel }, () => {
+      this.refresh();
       tell();
     });
   }

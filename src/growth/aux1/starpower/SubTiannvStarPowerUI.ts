@@ -3,9 +3,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import type { AttrPair } from '../../../common/growth/fcSums';
 import type { HpAtkDef } from '../../../common/growth/OwnedSkins';
 import { StepPayment } from '../../../common/growth/payment';
-import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
-import { BagMgr } from '../../../common/item/BagMgr';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
@@ -18,7 +16,7 @@ import type { FcCell } from '../../../role/FcCell';
 import { TiannvUtil } from '../tiannv/TiannvUtil';
 import { drawLines, pointsOf, showOnly } from './constellation';
 import { starItemId, starLine } from './starLines';
-import { showTop } from './StarMapPanel';
+import { showPrice, showTop } from './StarMapPanel';
 import type { StarSlotCell } from './StarSlotCell';
 import { StarXilianPanel } from './StarXilianPanel';
 import { Tab_Stars, Tab_StarSuit, Tab_StarUp, XINGTU_ID } from './starTabs';
@@ -191,7 +189,7 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
     if (shown === Tab_StarUp) this.refreshUpGrp();
     if (shown === Tab_StarSuit) this.refreshSuitGrp();
   }
-  protected refreshTabBtnDot(): void {
+  private refreshTabBtnDot(): void {
     const isLit = (tab: number): boolean =>
       TiannvStarPowerCfg.ins()
         .getAllStarIds()
@@ -200,7 +198,7 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
     this.switchDotImg(this.upgradeTabBtn, isLit(Tab_StarUp));
   }
 
-  protected refreshStarGrp(): void {
+  private refreshStarGrp(): void {
     const [mgr, starId] = [TiannvStarPowerMgr.ins(), this.starIdSel];
     const isSuit = mgr.isSuitActive(starId);
     const placed = mgr.getXingtuPartId(starId, this.starPartIdxSel);
@@ -227,9 +225,8 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
     const [cfg, starId] = [TiannvStarPowerCfg.ins(), this.starIdSel];
     const lv = starLine.lv(starId);
     const isTop = lv >= starLine.top(starId);
-    const [[itemId, need]] = starLine.price(starId);
     const nextLabels = [this.nextUpHpLabel, this.nextUpAtkLabel, this.nextUpDefLabel];
-    showHeld(this.upItemCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    showPrice(this.upItemCostLabel, starLine.price(starId));
     fillAttrs([this.curUpHpLabel, this.curUpAtkLabel, this.curUpDefLabel], withTypes(cfg.getStarUpAttrs(starId, lv)), { sep: ':  ' });
     if (isTop) showTop(nextLabels);
     else fillAttrs(nextLabels, withTypes(cfg.getStarUpAttrs(starId, lv + 1)), { sep: ':  ' });

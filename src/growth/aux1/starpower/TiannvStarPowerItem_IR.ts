@@ -1,9 +1,8 @@
 import { isCovered } from '../../../common/growth/Line';
 import { type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
 import { TiannvUtil } from '../tiannv/TiannvUtil';
-import { starMapLine } from './starLines';
+import { nextMap, starMapLine } from './starLines';
 import { Tab_StarUp, XINGTU_ID } from './starTabs';
-import { TiannvStarMapCfg } from './TiannvStarMapCfg';
 import { TiannvStarPowerMgr } from './TiannvStarPowerMgr';
 
 export interface StarEntry {
@@ -14,9 +13,7 @@ export interface StarEntry {
 
 /** Only the first map that is not at its top counts. */
 function isStarMapLit(): boolean {
-  const next = TiannvStarMapCfg.ins()
-    .getStarMapIds()
-    .find((mapId) => starMapLine.lv(mapId) < starMapLine.top(mapId));
+  const next = nextMap();
   return TiannvStarPowerMgr.ins().isPreAllLvMax() && next !== undefined && isCovered(starMapLine.price(next));
 }
 

@@ -27,6 +27,7 @@ export class TiannvStarPowerMsgHdlr extends MsgHdlr {
         TiannvStarMapMgr.ins().setData(reply);
         SN.DNM(Net.NetMsg_TIANNVSTARPOWER_onUpgradeStarMapNty, reply); // whoever follows the maps hears of one as of all
       },
+      [[DotEvent_UpgradeStarMap]],
     ),
   };
   static override pushes = {

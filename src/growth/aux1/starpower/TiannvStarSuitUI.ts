@@ -32,13 +32,17 @@ export class TiannvStarSuitUI extends PanelUILayer<{ starId: number }> {
 export class TiannvStarSuitItem_IR extends ItemRenderer<SuitSkill> {
   declare descLabel: Label;
   declare condLabel: Label;
+  private usualColor = 0;
 
+  protected override onUIComplete(): void {
+    this.usualColor = this.descLabel.textColor;
+  }
   override dataChanged(): void {
     const [cfg, { starId, skillId }] = [TiannvStarPowerCfg.ins(), this.data];
     const from = cfg.getSuitSkillUnlockLv(skillId);
     const works = skillId === cfg.getSuitSkillId(starId) && starLine.lv(starId) >= from && TiannvStarPowerMgr.ins().isSuitActive(starId);
     this.descLabel.text = cfg.getSuitSkillDesc(skillId);
     this.condLabel.text = SN.GS('aux_tiannv_skill_active_starpower').replace('PARAM', String(from));
-    if (works) this.descLabel.textColor = GREEN_COLOR2;
+    this.descLabel.textColor = works ? GREEN_COLOR2 : this.usualColor;
   }
 }

@@ -34,4 +34,9 @@ export function isMapOpen(mapId: number): boolean {
   const before = ids[ids.indexOf(mapId) - 1];
   return before === undefined || mapLv(before) >= starMapLine.top(before);
 }
+/** The map that comes next; none once all are at their top. */
+export const nextMap = (): number | undefined =>
+  TiannvStarMapCfg.ins()
+    .getStarMapIds()
+    .find((mapId) => mapLv(mapId) < starMapLine.top(mapId));
 export const canRaiseMap = (mapId: number): boolean => isMapOpen(mapId) && canRaise(starMapLine, mapId);

@@ -126,6 +126,29 @@ test('a second draw waits for the first, whose part would be lost', () => {
   expect(sent('AstrologyReq')).toBe(2);
 });
 
+test('a drawn part is placed once, and not while the next one is on its way', () => {
+  const { tab } = openStars({ xingtuId: 1, availablePartInfo: kv([0, 102]) });
+  hold(DRAW, 9);
+  tab.xilianBtn.emit(Ev_Tap);
+  tab.replaceBtn.emit(Ev_Tap);
+  expect(sent('ReplaceXingtuPartReq')).toBe(0);
+  draw(103);
+  for (let i = 0; i < 2; i++) tab.replaceBtn.emit(Ev_Tap);
+  expect(sent('ReplaceXingtuPartReq')).toBe(1);
+});
+
+test('the automatic draw goes on from one that is still out', () => {
+  const { tab, pass } = openStars();
+  hold(DRAW, 9);
+  tab.xilianBtn.emit(Ev_Tap);
+  aim(tab);
+  tab.autoXilianBtn.emit(Ev_Tap);
+  expect([sent('AstrologyReq'), tab.cancelXilianBtn.visible]).toEqual([1, true]);
+  draw(102);
+  pass(1);
+  expect(sent('AstrologyReq')).toBe(2);
+});
+
 test('the target can be chosen among the parts of the star; who leaves has none', () => {
   const { tab } = openStars();
   const open = (): TiannvStarPowerSelUI => {
@@ -209,8 +232,10 @@ test.each([
   ['a star map that is not open', MAP, 9, allAt(TOP - 1), false],
 ])('the badge of the star power: %s', (_, itemId, count, infos, lit) => {
   server.push('RoleInfoNty', { lv: 30, career: 1 });
-  for (const id of [DRAW, STAR, MAP]) hold(id, id === itemId ? count : 0);
+  for (const id of [DRAW, STAR, MAP]) hold(id, 0);
   tell(infos);
   DotMgr.ins().initDotTree();
-  expect(DotMgr.ins().isDotActive(313)).toBe(lit);
+  const before = DotMgr.ins().isDotActive(313);
+  hold(itemId, count);
+  expect([before, DotMgr.ins().isDotActive(313)]).toEqual([false, lit]);
 });

@@ -36,7 +36,6 @@ export class ExpeditionStageItem_IR extends PanelRow<ExpeditionStep> {
   declare dotImg: Image;
   /** The reward is the role's already. */
   declare gotLabel: Label;
-  private asked = false;
 
   protected override onUIComplete(): void {
     this.bindTap(this.playerGrp, () => this.onPlayerTab());
@@ -45,7 +44,6 @@ export class ExpeditionStageItem_IR extends PanelRow<ExpeditionStep> {
   override dataChanged(): void {
     const { fight, reward, justWon } = this.data;
     const mgr = ExpeditionMgr.ins();
-    this.asked = false;
     ExpeditionUtil.initPlayerItem(this, fight);
     this.passImg.visible = mgr.isPassed(fight);
     this.curImg.visible = mgr.getCurGuanqiaId() === fight;
@@ -84,8 +82,6 @@ export class ExpeditionStageItem_IR extends PanelRow<ExpeditionStep> {
     const mgr = ExpeditionMgr.ins();
     if (!mgr.isReached(stage) || mgr.isProcessedGuanqia(stage))
       return openPanel(Panel.Panel_CommonRewardUI, { rewardId: stage, rewardType: RewardType_Expedition });
-    if (this.asked) return;
-    this.asked = true;
-    this.requestMsg(NetMsg_EXPEDITION_YuanzhengOpenBox, { guanqiaId: stage }, undefined, () => (this.asked = false));
+    this.requestOnce(NetMsg_EXPEDITION_YuanzhengOpenBox, { guanqiaId: stage });
   }
 }
