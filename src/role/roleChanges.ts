@@ -21,7 +21,7 @@ import { RoleMgr } from './RoleMgr';
 const notices: Readonly<Record<number, { net?: number; dot?: number }>> = {
   [Attr.AttrType_Exp]: { net: Net.NetMsg_PLAYER_onExpChange, dot: Dot.DotEvent_ExpChange },
   [Attr.AttrType_Coin]: { net: Net.NetMsg_PLAYER_onCoinChange, dot: Dot.DotEvent_CoinChange },
-  [Attr.AttrType_Gold]: { net: Net.NetMsg_PLAYER_onGoldChange },
+  [Attr.AttrType_Gold]: { net: Net.NetMsg_PLAYER_onGoldChange, dot: Dot.DotEvent_ActRechargeConsume },
   [Attr.AttrType_GoldBind]: { net: Net.NetMsg_PLAYER_onGoldbindChange },
   [Attr.AttrType_GuildContribute]: { net: Net.NetMsg_PLAYER_GuildContributeChange, dot: Dot.DotEvent_GuildContributeChange },
   [Attr.AttrType_Intimacy]: { dot: Dot.DotEvent_PartnerIntimacyTarget },

@@ -21,7 +21,8 @@ export interface Draw {
 /** One draw at a time. With a play the panel shows how the prizes come about, and they are listed after that; else they are listed at once. */
 export function draw(playback: Playback, ask: Draw, play?: (drawn: Drawn, done: () => void) => void, stop?: () => void): void {
   const params = { ...ask, isJump: !!play };
-  if (play) playback.send(NetMsg_ACTIVITY_onTreasureAward, params, { play, gains: showDrawn, ...(stop && { stop }) });
+  const playPrizes = (drawn: Drawn, done: () => void): void => (drawn.itemList.length ? play!(drawn, done) : done());
+  if (play) playback.send(NetMsg_ACTIVITY_onTreasureAward, params, { play: playPrizes, gains: showDrawn, ...(stop && { stop }) });
   else playback.send(NetMsg_ACTIVITY_onTreasureAward, params, { play: (_, done) => done() });
 }
 
@@ -31,8 +32,9 @@ function listPrizes({ activityId, param1, param2, itemList, isItem }: Drawn): vo
   UILayerMgr.ins().releaseUILayerById(panel); // the prizes of another draw, which the player has seen
   UILayerMgr.ins().loadUILayer(panel, { activityId, treasureCostType: param1, treasureCountType: param2, gainTipsNty: itemList, isItem });
 }
-/** Lists the prizes and celebrates the rarest. */
+/** Lists the prizes and celebrates the rarest. An answer without prizes is a refusal. */
 export function showDrawn(drawn: Drawn): void {
+  if (!drawn.itemList.length) return;
   listPrizes(drawn);
   RewardItemUtil.onRewardList2RedCardNotify(drawn.itemList);
 }

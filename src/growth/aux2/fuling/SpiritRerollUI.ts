@@ -75,7 +75,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
       this.last_xilian_time = 0;
       this.refresh();
     });
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
+    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onGoldChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.lockCostLabel.text = String(this.cfg.getUnlockCostItemNumByParams(this.lockIds.size));

@@ -21,6 +21,9 @@ import { XingjunFulingItem_IR } from './XingjunFulingItem_IR';
 import { XjSbFulingCfg } from './XjSbFulingCfg';
 import { PART_TYPES, type PartType, type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
 
+/** Icons of the strip that are seen together. */
+const PAGE = 5;
+
 /** Spirits in the shenbing of the xingjun: six parts with up to three attributes each, and the skills that their stars raise. */
 export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } | void> {
   readonly pskinName = 'xingjunShenbingFulingUISkin';
@@ -109,9 +112,10 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
       lit: (id) => Aux2Mgr.ins().getMgr(AuxType_xingjun).isActive(id) && this.mgr.isCanXilian(id),
     });
     this.refreshAuxScroller();
-    if (!this.strip.ids.includes(this.auxIdSel)) this.auxIdSel = this.strip.ids[0] ?? -1;
-    this.strip.selected = this.auxIdSel;
-    this.strip.scrollTo(this.auxIdSel);
+    const { ids } = this.strip;
+    const index = Math.max(ids.indexOf(this.auxIdSel), 0);
+    this.auxIdSel = this.strip.selected = ids[index] ?? -1;
+    this.strip.scrollTo(ids[index - (index % PAGE)] ?? -1);
   }
   private refreshAuxScroller(): void {
     const ids = Aux2Mgr.ins().getCfg(AuxType_xingjun).getAllBaseCnfIds();
@@ -137,6 +141,11 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
     this.refreshAuxScroller();
     this.refresh();
   }
+  /** Badges follow their rules a moment later than what they are about. */
+  protected override onDotsChanged(): void {
+    this.strip.show(this.strip.ids);
+    for (const partType of PART_TYPES) this.refreshPartDot(partType);
+  }
 
   protected override refresh(): void {
     const { auxIdSel: id } = this;
@@ -153,7 +162,7 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
     const isActive = this.mgr.isActiveFulingById(id, partType);
     UIUtil.setGrey(this.numbered(this.skillIconImg1)[i], !isActive);
     show(!isActive, this.numbered(this.noActiveLabel1)[i]);
-    show(this.mgr.isCanPartTypeActive(id, partType), this.numbered(this.dotImg1)[i]);
+    this.refreshPartDot(partType);
     const attrs = sortBy(this.mgr.getAttrInfosByParams(id, partType), ({ site }) => site);
     this.numbered(this[`skillAttrLabel${partType}_1`]).forEach((label, k) => this.refreshAttr(label, attrs[k]));
     const stars = this.numbered(this[`skillStartImg${partType}_1`]);
@@ -161,6 +170,9 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
       label.text = String(attrs[k]?.star ?? 0);
       show(attrs[k]?.star > 0, label, stars[k]);
     });
+  }
+  private refreshPartDot(partType: PartType): void {
+    show(this.mgr.isCanPartTypeActive(this.auxIdSel, partType), this.numbered(this.dotImg1)[partType - 1]);
   }
   private refreshAttr(label: Label, attr: SpiritAttr | undefined): void {
     show(!!attr, label);

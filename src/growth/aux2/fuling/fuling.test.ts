@@ -1,16 +1,19 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { BaseParam } from '../../../boot/BaseParam';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { Dot_aux2_fulingBtn, Dot_xingjun_fuling_active, Dot_xingjun_fuling_xilian } from '../../../dot/rules/xingjun';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
+import type { CompanionCell } from '../CompanionCell';
 import { XjSbFulingCfg } from './XjSbFulingCfg';
-import { XjSbFulingMgr } from './XjSbFulingMgr';
+import { PART_TYPES, XjSbFulingMgr } from './XjSbFulingMgr';
 import type { XingjunShenbingFulingUI } from './XingjunShenbingFulingUI';
 import type { xingjunShenbingFulingXilianNewUI } from './xingjunShenbingFulingXilianNewUI';
 import type { XingjunShenbingFulingXilianUI } from './XingjunShenbingFulingXilianUI';
@@ -71,6 +74,19 @@ test('attributes stand in the order of their sites; a part without any first tel
   expect([panel.skillAttrLabel2_1.text, panel.skillStartLabel2_1.visible, panel.noActiveLabel1.visible]).toEqual(['生命+300', false, true]);
   panel.skillUpBtn1.emit(Ev_Tap);
   expect(UILayerMgr.ins().hasUILayer(Panel.Panel_XingjunShenbingFulingXilianUI)).toBe(true);
+});
+
+test('the badges of the strip and of the parts follow the gold that an attribute takes', () => {
+  DotMgr.ins().initDotTree();
+  BaseParam.ENTER_MAIN_SCENE = true;
+  for (const partType of PART_TYPES) spirits(partType, [LIFE, 300]);
+  enterTestScene();
+  const panel = openPanel<XingjunShenbingFulingUI>(Panel.Panel_XingjunShenbingFulingUI, { auxIdSel: TANLANG });
+  const lit = (): boolean[] => [(panel.auxScroller.viewport!.children[0] as CompanionCell).dotImg.visible, panel.dotImg1.visible];
+  expect(lit()).toEqual([false, false]);
+  server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Gold, cv: 50 }] });
+  DotMgr.ins().update(1);
+  expect(lit()).toEqual([true, true]);
 });
 
 test('the first attribute is woken for nothing, the next ones after a question', () => {

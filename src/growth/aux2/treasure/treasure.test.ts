@@ -51,7 +51,7 @@ test.each<
   panel[button].emit(Ev_Tap);
   expect(drawn()).toEqual(sent);
 });
-test('after a refusal, or when it has come to its prize, the wheel turns again', () => {
+test('after a refusal, told or shown by the lack of prizes, or when it has come to its prize, the wheel turns again', () => {
   rich(999);
   const panel = openPanel<XingjunTreasureUI>(Panel_XingjunTreasureUI);
   const tap = (): void => panel.treasureGoldOneBtn.emit(Ev_Tap);
@@ -59,16 +59,19 @@ test('after a refusal, or when it has come to its prize, the wheel turns again',
   tap();
   server.last('TreasureAwardReq').refuse();
   tap();
-  expect(drawn()).toHaveLength(2);
+  server.last('TreasureAwardReq').reply({ activityId: Activity_TreasureXingjunTreasure });
+  expect([panel.rotationImg!.visible, UILayerMgr.ins().hasUILayer(Panel_TreasureGetRewardUI)]).toEqual([false, false]);
+  tap();
+  expect(drawn()).toHaveLength(3);
   const won = { itemId: 10801, count: 10 };
   server.last('TreasureAwardReq').reply({ activityId: Activity_TreasureXingjunTreasure, param1: 1, param2: 1, itemList: [won] });
   tap();
   Clock.ins().advance(2500);
-  expect([drawn().length, UILayerMgr.ins().hasUILayer(Panel_TreasureGetRewardUI)]).toEqual([2, false]);
+  expect([drawn().length, UILayerMgr.ins().hasUILayer(Panel_TreasureGetRewardUI)]).toEqual([3, false]);
   Clock.ins().advance(1500);
   expect(UILayerMgr.ins().hasUILayer(Panel_TreasureGetRewardUI)).toBe(true);
   tap();
-  expect(drawn()).toHaveLength(3);
+  expect(drawn()).toHaveLength(4);
 });
 
 // 50 bound gold for an ordinary draw, 60 or 540 gold for advanced ones

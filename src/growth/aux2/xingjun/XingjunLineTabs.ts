@@ -121,7 +121,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     const star = mgr.getStarLv(id);
     const attrs: Basics = [mgr.getUpstarHp(id), mgr.getUpstarAtk(id), mgr.getUpstarDef(id)];
     this.upStarLvLabel.text = String(star);
-    this.starGrowLabel.text = `+${cfg.getUpstarBreakGrow(id, star)}%`;
+    this.starGrowLabel.text = `+${UIUtil.percentStr(cfg.getUpstarBreakGrow(id, star) / 100)}`;
     fillBasics(this.numbered(this.starAttrLabel1), attrs);
     UIUtil.setFcComp(this.upStarFcComp, fcOfTotals(...attrs));
     const { upStarBtn: stepBtn, upStarBreakBtn: breakBtn, upStarCostImg: costImg, upStarCostLabel: costLabel } = this;
