@@ -148,9 +148,10 @@ export class BattleSimulator {
   markBattleResult = (result: SimResult): void => void (this.battle_result_type = result);
   getEnemyGrp = (side: Side): Side => (side === 1 ? 2 : 1);
   getActActorById = (id: number): BattleSimulatorActor | undefined => this.act_actors.get(id);
-  /** Ascending by id, as all walks over the living. */
-  getActActorListByGrp = (side: Side): BattleSimulatorActor[] => this.living().filter((actor) => actor.getGroup() === side);
-  isGrpAllDead = (side: Side): boolean => !this.living().some((actor) => actor.getGroup() === side);
+  /** Those who stand on a side, ascending by id as all walks over the living. A faxiang only appears for its attack: nobody can hit it, and no side lives on by it. */
+  getActActorListByGrp = (side: Side): BattleSimulatorActor[] =>
+    this.living().filter((actor) => actor.getGroup() === side && actor.getType() !== SimKind.Faxiang);
+  isGrpAllDead = (side: Side): boolean => !this.getActActorListByGrp(side).length;
   private living(): BattleSimulatorActor[] {
     return [...this.act_actors.values()].sort((a, b) => a.getId() - b.getId());
   }

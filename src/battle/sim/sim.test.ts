@@ -119,7 +119,7 @@ test('a faxiang acts in its own round only and before everyone, if it is lucky',
   drawn = 0.01;
   expect(run()).toEqual([2, 1, 2]);
   const [action] = BattleSimulator.ins().recorder.getResult().battle_round_list[1].battle_action_list;
-  expect(action).toMatchObject({ buff_list: [{ instId: 1, buffid: 3, status: 0 }] });
+  expect(action).toMatchObject({ buff_list: [{ instId: 2, buffid: 3, status: 0 }] });
 });
 
 test('a faxiang heals by its base hit points and the level of its skill, in the record only', () => {
@@ -127,8 +127,13 @@ test('a faxiang heals by its base hit points and the level of its skill, in the 
   regSkillSources({ 52: { activeRow: () => row, targets: () => 1, getBaseHp: () => 400 } });
   drawn = 0.01;
   const faxiang = unit(1, { type: SimKind.Faxiang, faxiangAtkRound: 1, skill_list: [{ skill_id: 8301, skill_lv: 1 }] });
-  const [action] = simulate([faxiang], [enemy(2)]).battle_round_list[0].battle_action_list;
-  expect(action).toMatchObject({ def_list: [{ def_id: 1, hit_status: HitState.Gain, def_attr_change: [{ attr_value: 1207 }] }] });
+  const [action] = simulate([faxiang, unit(3)], [enemy(2)]).battle_round_list[0].battle_action_list;
+  expect(action).toMatchObject({ def_list: [{ def_id: 3, hit_status: HitState.Gain, def_attr_change: [{ attr_value: 1207 }] }] });
+});
+test('nobody can hit a faxiang, and a side does not live on by it', () => {
+  const faxiang = unit(1, { type: SimKind.Faxiang, faxiangAtkRound: 9 });
+  const record = simulate([faxiang, unit(2, { base_val_data: { hp: 400 } })], [enemy(3, { base_val_data: { ...strong, speed: 9 } })]);
+  expect([record.battle_round_list.length, acts(record)]).toEqual([1, [[3, 2]]]);
 });
 
 test('a capture is one round, and the server knows how it ends', () => {
