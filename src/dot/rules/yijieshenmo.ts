@@ -73,14 +73,14 @@ export const Dot_yijieshenmo_yinghun_up = rule((auxType: number, typeId: number,
   ofOne(auxType, typeId, {
     func: Func_Yijieshenmo,
     items: [mgr().getYinghunUpgradeItemId()],
-    events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_Aux2Upgrade, Dot.DotEvent_ShenmoYinghunUpgrade],
+    events: [...CHANGES, Dot.DotEvent_ShenmoYinghunUpgrade],
     test: () => canRaiseSoul(typeId, soulId),
   }),
 );
 export const Dot_yijieshenmo_tactics_up = rule((auxType: number, typeId: number, tacticsId: number) =>
   ofOne(auxType, typeId, {
     func: Func_Yijieshenmo,
-    events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_Aux2Upgrade, Dot.DotEvent_ShenmoYinghunUpgrade, Dot.DotEvent_ShenmoZhanjiUpgrade],
+    events: [...CHANGES, Dot.DotEvent_ShenmoYinghunUpgrade, Dot.DotEvent_ShenmoZhanjiUpgrade],
     test: () => canRaiseTactics(typeId, tacticsId),
   }),
 );

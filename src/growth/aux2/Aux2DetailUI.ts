@@ -8,11 +8,16 @@ import type { Group, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { Aux2Mgr } from './Aux2Mgr';
 
+/** Pixels by which the plate is wider than the name. */
+const BESIDE_NAME = 10;
+
 /** One companion by itself: its figure, and what it gives. */
 export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: number }> extends PanelUILayer<Data> {
   declare bkImg: SceneNode;
   declare bgComp?: BgComp;
   declare nameLabel: Label;
+  /** Behind the name, as wide as that. */
+  declare nameBgImg?: Image;
   declare lvGrp?: Group;
   declare lvLabel: Label;
   declare inactImg: Image;
@@ -31,6 +36,7 @@ export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: n
     const mgr = Aux2Mgr.ins().getMgr(this.auxType);
     this.nameLabel.text = Aux2Mgr.ins().getCfg(this.auxType).getName(typeId);
     UIUtil.initAuxColourItemName(this.nameLabel, typeId, this.auxType, true);
+    if (this.nameBgImg) this.nameBgImg.width = this.nameLabel.textWidth + BESIDE_NAME;
     this.lvLabel.text = String(mgr.getLv(typeId));
     show(mgr.isActive(typeId), this.lvGrp);
     show(!mgr.isActive(typeId), this.inactImg);

@@ -35,6 +35,8 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
   declare costNameLabel: Label;
   declare costLabel: Label;
   declare openBtn: Button;
+  /** Its answer is out; what the item's change redraws does not offer it again. */
+  private opening = false;
 
   protected override onUIComplete(): void {
     super.onUIComplete();
@@ -46,7 +48,7 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
     const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_faxiang), Aux2Mgr.ins().getMgr(AuxType_faxiang)];
     const itemId = mgr.getActiveZhanweiItemId();
     this.slotImg.source = FaxiangUtil.battleIdx2ImgUrl(index - 1);
-    this.openBtn.enabled = true;
+    this.openBtn.enabled = !this.opening;
     show(!isOpen, this.lockGrp);
     show(isOpen && !typeId, this.addBtn);
     show(typeId > 0, this.faxiangComp, this.battleBtn, this.descLabel);
@@ -59,10 +61,13 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
   private open(): void {
     const itemId = Aux2Mgr.ins().getMgr(AuxType_faxiang).getActiveZhanweiItemId();
     const missing = PRICE - BagMgr.ins().getItemCountByItemId(itemId);
-    if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else {
-      this.openBtn.enabled = false;
-      this.requestMsg(NetMsg_AUX2_FaxiangZhanweiOpen, { index: this.data.index }, undefined, () => (this.openBtn.enabled = true));
-    }
+    if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
+    this.setOpening(true);
+    const answered = (): void => this.setOpening(false);
+    this.requestMsg(NetMsg_AUX2_FaxiangZhanweiOpen, { index: this.data.index }, answered, answered);
+  }
+  private setOpening(on: boolean): void {
+    this.opening = on;
+    this.openBtn.enabled = !on;
   }
 }

@@ -26,7 +26,7 @@ import { FaxiangUtil } from './FaxiangUtil';
 import { levelLine } from './lines';
 import { SubFaxiangBattleUI } from './SubFaxiangBattleUI';
 
-const tabDots = { faxiang: 1154, star: 1155, stage: 1156, book: 1157, battle: 1164 };
+const tabDots = { faxiang: 1154, book: 1157, battle: 1164 };
 
 /** The forms of a role: their level, star and stage, the books that they learn, and the slots from which they help in fights. */
 export class FaxiangUI extends FaxiangLineTabs {
@@ -68,8 +68,6 @@ export class FaxiangUI extends FaxiangLineTabs {
   protected readonly cell = { ir: Kind.FaxiangItem_IR, irsn: 'faxiang_item01' };
   /** The book to be learnt; 0 for none. */
   private selBookId = 0;
-  /** It is used up by the answer. */
-  private studying = false;
 
   protected override get levelTakesGold(): boolean {
     return true;
@@ -131,6 +129,8 @@ export class FaxiangUI extends FaxiangLineTabs {
     this.numbered(this.faxiangSkillComp1).forEach((place, i) => this.bindTap(place, () => this.openBookTip(i)));
     this.bindTap(this.selBookComp, () => openPanel(Panel.Panel_FaxiangSkillSelUI, { typeId: this.auxIdSel }));
     this.bindTap(this.studyBtn, () => this.study());
+    for (const part of [this.starTabBtn, this.selBookComp]) this.addDotImg(part);
+    this.addDotImg(this.stageTabBtn, -10, 20);
     super.initCommon();
   }
   /** The two tabs that fill the screen lead back to the first one. */
@@ -149,8 +149,6 @@ export class FaxiangUI extends FaxiangLineTabs {
   protected override regDots(): void {
     super.regDots();
     this.regDot(tabDots.faxiang, this.faxiangTabBtn);
-    this.regDot(tabDots.star, this.starTabBtn);
-    this.regDot(tabDots.stage, this.stageTabBtn, -10, 20);
     this.regDot(tabDots.book, this.bookTabBtn);
     this.regDot(tabDots.battle, this.battleTabBtn);
   }
@@ -169,6 +167,20 @@ export class FaxiangUI extends FaxiangLineTabs {
   protected override refresh(): void {
     super.refresh();
     show(!(this.tab.noStrip && this.isActive), this.tabGrp);
+    this.refreshOwnDots();
+  }
+  protected override onDotsChanged(): void {
+    super.onDotsChanged();
+    this.refreshOwnDots();
+  }
+  /** Tabs without the strip have work only where the chosen faxiang has. */
+  private refreshOwnDots(): void {
+    const parts = [
+      [this.starTabBtn, Kind.Faxiang_Star],
+      [this.stageTabBtn, Kind.Faxiang_Stage],
+      [this.selBookComp, Kind.Faxiang_Book],
+    ] as const;
+    for (const [part, kind] of parts) this.switchDotImg(part, DotUtil.isFaxiangDotActive(this.auxIdSel, kind));
   }
   protected override refreshDetailGrp(): void {
     super.refreshDetailGrp();
@@ -234,18 +246,7 @@ export class FaxiangUI extends FaxiangLineTabs {
     const { selBookId: bookId, auxIdSel: typeId } = this;
     const refusal = this.refusalOf(bookId);
     if (refusal) return SN.AMTK(refusal);
-    if (this.studying) return;
-    this.studying = true;
-    const answered = (done: boolean): void => {
-      this.studying = false;
-      if (done) this.selBook(0);
-    };
-    this.requestMsg(
-      Net.NetMsg_AUX2_FaxiangComprehend,
-      { typeId, bookId },
-      () => answered(true),
-      () => answered(false),
-    );
+    this.requestOnce(Net.NetMsg_AUX2_FaxiangComprehend, { typeId, bookId }, () => this.selBook(0));
   }
   private refusalOf(bookId: number): string | undefined {
     const { cfg, mgr } = this;

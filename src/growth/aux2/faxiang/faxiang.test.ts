@@ -2,25 +2,30 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { Dot_faxiang_battle, Dot_faxiang_upgrade, Dot_faxiang_upskill, Dot_faxiang_upstage, Dot_faxiang_upstar } from '../../../dot/rules/faxiang';
 import { AuxType_faxiang } from '../../../ids/auxTypes';
 import { LocalMsg_FAXIANG_SelSkillBook } from '../../../ids/localMessages';
 import { Panel_ConfirmUI, Panel_FaxiangBattleSelUI, Panel_FaxiangSkillSelUI, Panel_FaxiangSkillTipUI, Panel_FaxiangUI } from '../../../ids/panels';
-import { Ev_Tap } from '../../../platform/events';
+import { Ev_ItemTap, Ev_Tap } from '../../../platform/events';
+import { Image } from '../../../platform/ui/Image';
 import type { Instance } from '../Aux2Line';
 import { Aux2Mgr } from '../Aux2Mgr';
 import type { Aux2FaxiangMgr } from './Aux2FaxiangMgr';
 import { type FaxiangBattleSelUI, FlyExpExchangeItem_IR } from './FaxiangBattleSelUI';
+import { FaxiangItem_IR } from './FaxiangItem_IR';
 import { type FaxiangSkillSelUI, FaxiangSkillSelItem_IR } from './FaxiangSkillSelUI';
 import type { FaxiangSkillTipUI } from './FaxiangSkillTipUI';
+import { FaxiangSlotItem_IR } from './FaxiangSlotItem_IR';
 import type { FaxiangUI } from './FaxiangUI';
 import { FaxiangUtil, Tab_FaxiangBook, Tab_FaxiangStage, Tab_FaxiangStar } from './FaxiangUtil';
+import type { SubFaxiangBattleUI } from './SubFaxiangBattleUI';
 
 /** 2401 and 2404 are of one type. */
 const [VAJRA, LOTUS, KING] = [2401, 2402, 2404];
-const [PILL, STAGE_STONE, BREAK_STONE, VAJRA_ITEM] = [10601, 10602, 10603, 10611];
+const [PILL, STAGE_STONE, BREAK_STONE, SLOT_TOKEN, VAJRA_ITEM] = [10601, 10602, 10603, 10604, 10611];
 /** `DIAMOND2` is of the type of `DIAMOND`. */
 const [DIAMOND, LOTUS_BOOK, DIAMOND2] = [10621, 10622, 10627];
 const mgr = (): Aux2FaxiangMgr => Aux2Mgr.ins().getMgr(AuxType_faxiang);
@@ -78,6 +83,30 @@ test('star and stage are for owned faxiang; from there the close button leads ba
   expect([panel.tabType, panel.tabGrp.visible, panel.auxScrollerGrp.visible]).toEqual([501, false, false]);
   panel.bgComp!.closeBtn!.emit(Ev_Tap);
   expect([panel.closed, panel.tabType, panel.tabGrp.visible]).toEqual([false, 500, true]);
+});
+
+test('the tabs without a strip carry the badges of the chosen faxiang', () => {
+  for (const id of [VAJRA, LOTUS]) own(id);
+  hold(VAJRA_ITEM, 9);
+  DotMgr.ins().initDotTree();
+  const panel = open(500);
+  const lit = (): boolean => panel.starTabBtn.children.some((child) => child instanceof Image && child.source === 'dotImg' && child.visible);
+  const strip = rowsOf(panel.auxScroller, FaxiangItem_IR).map(({ data }) => data.id);
+  const choose = (typeId: number): void => panel.auxScroller.viewport!.emit(Ev_ItemTap, strip.indexOf(typeId)) as never;
+  choose(LOTUS);
+  expect(lit()).toBe(false);
+  choose(VAJRA);
+  expect(lit()).toBe(true);
+});
+test('a slot is paid once, though the item goes before the answer comes', () => {
+  hold(SLOT_TOKEN, 9);
+  const panel = open(504);
+  const row = (): FaxiangSlotItem_IR => rowsOf((panel._subLayers.get(504) as SubFaxiangBattleUI).slotScroller, FaxiangSlotItem_IR)[1];
+  row().openBtn.emit(Ev_Tap);
+  hold(SLOT_TOKEN, 8);
+  expect(row().openBtn.enabled).toBe(false);
+  server.last('FaxiangZhanweiOpenReq').refuse();
+  expect(row().openBtn.enabled).toBe(true);
 });
 
 test.each<[string, number, [number, number][], string | undefined]>([

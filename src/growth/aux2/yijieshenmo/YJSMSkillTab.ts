@@ -50,8 +50,6 @@ export abstract class YJSMSkillTab extends CompanionPanel {
   protected readonly auxType = AuxType_yijieshenmo;
   /** The chosen slot. */
   private selIndex = 1;
-  /** A slot is drawn for once at a time: a second draw would replace the first one's skill. */
-  private drawing = false;
 
   protected get mgr(): Aux2YiJieShenMoMgr {
     return Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
@@ -98,22 +96,17 @@ export abstract class YJSMSkillTab extends CompanionPanel {
     this.selIndex = index;
     this.refreshSkillGrp();
   }
-  /** Fills the slot, or changes its skill. */
+  /** Fills the slot, or changes its skill. One draw at a time: a second one would replace the first one's skill. */
   private draw(price: number | undefined): void {
-    if (!this.drawing) payGold(price, () => this.operate(Op_Draw));
+    payGold(price, () => this.requestOnce(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Draw), () => this.refresh()));
   }
   private raiseSkill(): void {
     const [itemId, need] = skillPrice(this.auxIdSel, this.selIndex);
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else if (need) this.operate(Op_Raise);
+    else if (need) this.requestMsg(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Raise), () => this.refresh());
   }
-  private operate(opType: number): void {
-    this.drawing = opType === Op_Draw;
-    const answered = (): void => {
-      this.drawing = false;
-      this.refresh();
-    };
-    this.requestMsg(Net.NetMsg_AUX2_ShenmoSkillOperate, { typeId: this.auxIdSel, index: this.selIndex, opType }, answered, answered);
+  private operation(opType: number): { typeId: number; index: number; opType: number } {
+    return { typeId: this.auxIdSel, index: this.selIndex, opType };
   }
 }

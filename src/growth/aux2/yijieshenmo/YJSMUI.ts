@@ -11,7 +11,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_yijieshenmo } from '../../../ids/auxTypes';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import { Panel_Aux2SkillTipUI, Panel_YJSMBattleUI } from '../../../ids/panels';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { Aux2SkillCell } from '../Aux2SkillCell';
 import { Aux2SkillTipUI, Skill_Active, Skill_Passive, Skill_Passive2 } from '../Aux2SkillTipUI';
@@ -38,6 +38,8 @@ export class YJSMUI extends YJSMYinghunTab {
   declare yjsmBtn: Button;
   declare skillBtn: Button;
   declare breakBtn: Button;
+  /** The star, and what the next one takes. */
+  declare breakCostGrp: Group;
   declare starLvLabel: Label;
   declare breakCostLabel: Label;
   declare attrLabel1: Label;
@@ -84,7 +86,7 @@ export class YJSMUI extends YJSMYinghunTab {
     this.initSkillGrp();
     this.initYinghunGrp();
     this.bindTap(this.breakBtn, () => this.upStar());
-    this.addDotImg(this.breakBtn);
+    for (const button of [this.breakBtn, this.skillBtn]) this.addDotImg(button);
     this.bindTap(this.actSkillComp, () => this.openSkillTip(Skill_Active, this.cfg.getActSkillId(this.auxIdSel)));
     this.bindTap(this.passiveSkillComp1, () => this.openSkillTip(Skill_Passive, this.cfg.getPassiveSkillId(this.auxIdSel)));
     this.bindTap(this.passiveSkillComp2, () => this.openSkillTip(Skill_Passive2, this.cfg.getPassiveSkillId2(this.auxIdSel)));
@@ -102,10 +104,14 @@ export class YJSMUI extends YJSMYinghunTab {
     super.refresh();
     this.refreshYinghunDots();
   }
+  protected override refreshYinghunDots(): void {
+    super.refreshYinghunDots();
+    this.switchDotImg(this.skillBtn, DotUtil.isYijieshenmoDotActive(this.auxIdSel, Shenmo_Skill));
+  }
   protected override refreshDetailGrp(): void {
     super.refreshDetailGrp();
     const { auxIdSel: id, mgr, isActive } = this;
-    show(isActive, this.breakBtn, this.starLvLabel.parent!, this.breakCostLabel.parent!);
+    show(isActive, this.breakBtn, this.breakCostGrp);
     this.switchDotImg(this.breakBtn, isActive && DotUtil.isYijieshenmoDotActive(id, BREAK_KIND, true));
     this.starLvLabel.text = String(mgr.getStarLv(id));
     const [[itemId, need]] = starLine.price(id);

@@ -11,7 +11,7 @@ import { AuxType_yijieshenmo } from '../../../ids/auxTypes';
 import { LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade } from '../../../ids/localMessages';
 import { NetMsg_AUX2_ShenmoZhanjiUpgrade, NetMsg_YJSM_onYinghunInfoNty } from '../../../ids/netMessages';
 import { Panel_SubYJSMYingHunUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { toAttrPairs } from '../attrVals';
@@ -66,6 +66,8 @@ export class TacticsItem_IR extends PanelRow<Tactics> {
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare attrLabel: Label;
+  /** Souls that the next level asks for. */
+  declare needGrp: Group;
   declare needLabel: Label;
   declare upBtn: Button;
   declare dotImg: Image;
@@ -89,7 +91,7 @@ export class TacticsItem_IR extends PanelRow<Tactics> {
     if (isTop) this.needLabel.text = SN.GS('aux_skill_maxlv');
     this.lockLabel.text = SN.GS('yjsm_tactics_limit').replace('NUM', String(cfg.getTacticsUnlockLevel(tacticsId)));
     show(!isOpen, this.lockLabel);
-    show(isOpen, this.needLabel);
+    show(isOpen, this.needGrp);
     show(isOpen && !isTop, this.upBtn);
     show(DotUtil.isYijieshenmoDotActive(auxId, TACTICS_KIND, false, tacticsId), this.dotImg);
   }
