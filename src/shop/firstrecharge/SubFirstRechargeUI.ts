@@ -53,8 +53,8 @@ export class SubFirstRechargeUI extends TiersUI {
     this.strip.show(ids, ids[first]);
     if (first > LAST_NEAR) scrollToRight(this.tierScroller);
   }
-  protected claim(id: number, refused: () => void): void {
-    this.requestMsg(NetMsg_KAIFU_KaifuFirstRechargeRwd, { id }, undefined, refused);
+  protected claim(id: number): void {
+    this.requestOnce(NetMsg_KAIFU_KaifuFirstRechargeRwd, { id });
   }
   protected tierIds(): number[] {
     return FirstRechargeCfg.ins().getAllId();

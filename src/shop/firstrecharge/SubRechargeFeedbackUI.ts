@@ -42,8 +42,8 @@ export class SubRechargeFeedbackUI extends TiersUI {
     super.refresh();
     this.countdown(this.timeTickLabel, () => RechargeFeedbackMgr.ins().getEndTime(), toCountDownTimeStr_Long);
   }
-  protected claim(id: number, refused: () => void): void {
-    this.requestMsg(NetMsg_RECHARGE_RechargeFeedbackGet, { id }, undefined, refused);
+  protected claim(id: number): void {
+    this.requestOnce(NetMsg_RECHARGE_RechargeFeedbackGet, { id });
   }
   protected tierIds(): number[] {
     return RechargeFeedbackMgr.ins().getIds();

@@ -33,8 +33,8 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
   protected abstract readonly look: Look<Reward>;
   /** Replies and pushes that tell what is taken. */
   protected abstract readonly claims: readonly number[];
-  /** Asks for a tier's reward. */
-  protected abstract claim(id: number, refused: () => void): void;
+  /** Asks for a tier's reward, once until the answer comes. */
+  protected abstract claim(id: number): void;
   protected abstract tierIds(): number[];
   protected abstract stateOf(id: number): ClaimState;
   protected abstract isLit(id: number): boolean;
@@ -50,7 +50,7 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
     this.strip = new IconStrip(this, { ...tiers, scroller, preBtn, nextBtn, item, picked, lit, badgesAt: [-10, 20] });
     const layout = new TileLayout({ requestedColumnCount: rewards.columns, horizontalGap: 10, verticalGap: 10 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: rewards.ir, irsn: rewards.irsn, layout });
-    this.bindTap(this.drawBtn, () => this.draw());
+    this.bindTap(this.drawBtn, () => this.claim(this.strip.selected));
     this.bindTap(this.rechargeBtn, () => VipUtil.openRechargeUI());
   }
   protected override regNetMsgHdlrs(): void {
@@ -76,9 +76,5 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
     this.rewards.source = this.rewardsOf(id);
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.rechargeBtn, dot: this.dotImg }, state);
     this.showTier(id);
-  }
-  private draw(): void {
-    this.drawBtn.touchEnabled = false;
-    this.claim(this.strip.selected, () => this.refreshTier());
   }
 }

@@ -49,9 +49,9 @@ export class ExclusiveRechargeGiftUI extends TiersUI<ExclusiveReward> {
     const end = (): number => KaifuActivityMgr.ins().getActivityEndTime(Activity_KaifuExclusiveRechargeGift);
     this.countdown(this.timeTickLabel, end, toCountDownTimeStr_Long);
   }
-  protected claim(id: number, refused: () => void): void {
+  protected claim(id: number): void {
     const row = { activityId: Activity_KaifuExclusiveRechargeGift, cfgId: id };
-    this.requestMsg(NetMsg_KAIFUACTIVITY_KaifuActivityGet, row, undefined, refused);
+    this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, row);
   }
   protected tierIds(): number[] {
     return [...exclusiveRecharge.ids()];
