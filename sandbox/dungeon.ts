@@ -1,6 +1,6 @@
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import { FightType_DailyBoss, FightType_LongWang, FightType_MaterialFuben } from '../src/ids/fightTypes';
-import { TaskType_DailyBoss, TaskType_Treasure } from '../src/task/main/taskTypes';
+import { TaskType_DailyBoss, TaskType_Treasure, TaskType_TreasureBox } from '../src/task/main/taskTypes';
 import { gain } from './common';
 import { changeAmount } from './role';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
@@ -45,6 +45,7 @@ function openBox(player: Player, baotuId: number, threshold: number): void {
   const { boxes } = treasure(player);
   boxes.set(baotuId, [...(boxes.get(baotuId) ?? []), threshold]);
   gain(player, column('longwang_baotu', baotuId, `star${threshold}`));
+  progress(player, TaskType_TreasureBox);
 }
 
 export const entered = (player: Player): void => {

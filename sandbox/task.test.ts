@@ -21,6 +21,7 @@ test('the main line counts what was reached before its turn, pays once, and has 
   often(Type.TaskType_Mount, 3);
   often(Type.TaskType_DailyBoss, 1);
   progress(player, Type.TaskType_Treasure, 3);
+  progress(player, Type.TaskType_TreasureBox);
   often(Type.TaskType_Strengthen, 5);
-  expect(info).toEqual({ taskId: -1, param: 0, unawardTaskId: [1, 3, 4, 5, 6, 7, 101, 102, 103, 104] });
+  expect(info).toEqual({ taskId: -1, param: 0, unawardTaskId: [1, 3, 4, 5, 6, 7, 101, 102, 103, 104, 105] });
 });

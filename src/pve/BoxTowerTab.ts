@@ -69,6 +69,13 @@ export abstract class BoxTowerTab extends TowerTab {
     return this.cfg.getAwardIdByMaxGuanqia(this.maxGuanqia);
   }
 
+  private get isFinished(): boolean {
+    return this.curGuanqia > this.cfg.getMaxId();
+  }
+  protected override challenge(): boolean {
+    return !this.isFinished && super.challenge();
+  }
+
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.preBtn, () => this.onPreOrNextBtnTab(-1));
@@ -95,6 +102,7 @@ export abstract class BoxTowerTab extends TowerTab {
     this.refreshCurStatus();
     this.refreshIndex();
     this.index = clamp(this.index, this.minIndex, this.maxIndex);
+    this.challengeBtn.enabled = !this.isFinished;
     this.sweepBtn.enabled = this.canSweep;
     this.showStages({ cells: this.numbered(this.bossComp1), cfg: this.cfg, current: this.curGuanqia, passed: this.maxGuanqia });
     this.refreshBoxes();

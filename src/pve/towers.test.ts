@@ -9,6 +9,7 @@ import type { Scene } from '../boot/Scene';
 import { BaseParam } from '../boot/BaseParam';
 import { Panel_CommonRewardUI, Panel_FubenUI } from '../ids/panels';
 import { Ev_Change, Ev_Tap } from '../platform/events';
+import { TaskUtil } from '../task/main/TaskUtil';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { DungeonMgr } from './dungeon/DungeonMgr';
 import type { FubenUI } from './dungeon/FubenUI';
@@ -72,7 +73,7 @@ test('the automatic challenge counts down while its tab is shown, and comes once
 
 test('the demon tower opens at the next box; all are claimed with one request', () => {
   const page = open<SubDemonUI>(58);
-  page.oneKeyDrawBtn.emit(Ev_Tap);
+  for (let tap = 0; tap < 2; tap++) page.oneKeyDrawBtn.emit(Ev_Tap);
   server.last('DemonDungeonAwardReq').reply({ treasureChest: [1, 2] });
   expect(page.boxComp1.gotImg.visible).toBe(true);
   page.oneKeyDrawBtn.emit(Ev_Tap);
@@ -96,6 +97,20 @@ test('the last trial is still to be fought until it was passed; then all are', (
   expect(stages(page.bossComp3)).toEqual(['第十八难 next']);
   server.push('EightyOneInfoNty', { maxSimpleLayer: 9, curLayer: 19, passLayer: 18 });
   expect(stages(page.bossComp1, page.bossComp3)).toEqual(['第十六难 passed', '第十八难 passed next']);
+  page.challengeBtn.emit(Ev_Tap);
+  expect([page.challengeBtn.enabled, asked()]).toEqual([false, []]);
+});
+test('what was passed before is swept once, however often the button is tapped before the answer', () => {
+  const page = open<SubEightyOneUI>(57);
+  const sweep = (): number => {
+    for (let tap = 0; tap < 2; tap++) page.sweepBtn.emit(Ev_Tap);
+    return server.sent.filter(({ name }) => name === 'DungeonCleanoutReq').length;
+  };
+  expect(sweep()).toBe(1);
+  server.last('DungeonCleanoutReq').refuse(1);
+  expect(sweep()).toBe(2);
+  server.last('DungeonCleanoutReq').reply({ fightType: 6 });
+  expect(sweep()).toBe(3);
 });
 test('the difficult trials open by themselves, and each mode tells of the boxes of the other', () => {
   server.push('EightyOneInfoNty', { maxSimpleLayer: 9, curLayer: 13, passLayer: 12, treasureChest: [1, 3] });
@@ -123,7 +138,8 @@ test('a treasure map shows its stars; one may look one map ahead', () => {
   expect([page.baotuNameLabel.text, page.difficultBtn.visible]).toEqual(['珊瑚迷宫', true]);
 });
 test('who comes for the task begins at the first stage', () => {
-  const page = open<SubLongWangUI>(55, { isTaskRewardSkip: true });
+  TaskUtil.doItById(105);
+  const page = (UILayerMgr.ins().getUILayer(Panel_FubenUI) as FubenUI)._subLayers.get(55) as SubLongWangUI;
   page.challengeBtn.emit(Ev_Tap);
   expect([asked(), LongWangMgr.ins().getLastGuanqiaId()]).toMatchObject([[{ fightType: 7, param1: 1 }], 7]);
 });

@@ -149,6 +149,7 @@ export class DungeonMsgHdlr extends MsgHdlr {
 /** The won wave counts, and its reward waits for the end of the fight; a stage's scene is negative. */
 function onMonsterAward({ winAwardTips }: Messages['GetMonsterAwardRes'], { sceneId }: { sceneId: number }): void {
   if (sceneId > 0 && sceneId !== GuajiCfg.GUILD_MAP_ID) GuajiTrigger.ins().guajiCntPlus();
+  if (!BattlePlayer.ins().isInBattle()) SN.DLM(LocalMsg_MainUI_RefreshExp); // else the end of the fight does it
   if (!winAwardTips) return;
   if (SavePowerMgr.ins().isInSavePowerMode()) onNotifyReward({ reward: GainTipsNty2Reward(winAwardTips) });
   else if (sceneId > 0) BattlePlayer.ins().setMonsterAwardTips(winAwardTips);

@@ -171,12 +171,14 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   }
   private drawAll(): void {
     if (!LongWangMgr.ins().hasAnyRewardDraw(1, this.lastMap)) return SN.AMTK('not_box_draw');
-    this.requestMsg(Net.NetMsg_DRAGONDUNGEON_DragonGetAll, undefined, () => {
-      this.isTaskRewardSkip = false;
-      this.finger?.removeSelf();
-      UIUtil.removeParticleFromGrp(this.rewardBox1, SPARKS_NAME);
-      this.refreshStar();
-    });
+    this.requestOnce(Net.NetMsg_DRAGONDUNGEON_DragonGetAll, undefined, () => this.onBoxesOpened());
+  }
+  /** Who came for that has nothing more to be shown. */
+  private onBoxesOpened(): void {
+    this.isTaskRewardSkip = false;
+    this.finger?.removeSelf();
+    UIUtil.removeParticleFromGrp(this.rewardBox1, SPARKS_NAME);
+    this.refreshStar();
   }
   /** Who comes for a task is shown the first box, and how to open it. */
   private initGuideFinger(): void {
@@ -275,7 +277,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     super.regNetMsgHdlrs();
     for (const id of [Net.NetMsg_DUNGEON_onDragonDungeonInfoNty, Net.NetMsg_DRAGONDUNGEON_onDragonDungeonSucNty])
       this.addNetMsgHdlr(id, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_DUNGEON_DragonGet, () => this.refreshStar());
+    this.addNetMsgHdlr(Net.NetMsg_DUNGEON_DragonGet, () => this.onBoxesOpened());
     this.addNetMsgHdlr(Net.NetMsg_RECHARGE_RechargeRmbNty, () => this.refreshCardLabels());
   }
 }

@@ -27,6 +27,9 @@ export class SubMaterialFubenUI extends PanelUILayer {
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_MaterialFuben]));
   }
+  protected override regDots(): void {
+    this.regDot(328, this.fubenScroller);
+  }
 }
 
 function entryOf(id: number): FightEntry {

@@ -16,7 +16,8 @@ import { pageOf, STAGES_PER_PAGE } from '../TowerTab';
 import { DemonCfg } from './DemonCfg';
 import { DemonMgr } from './DemonMgr';
 
-const MODEL = { scale: 0.6, frameRate: 12 };
+/** In the middle of its place, where it floats. */
+const MODEL = { scale: 0.6, frameRate: 12, y: -50 };
 const FLOATS = { dy: 7, ms: 400 };
 
 /** The demon tower. */
@@ -63,7 +64,7 @@ export class SubDemonUI extends BoxTowerTab {
     playFloatUpOrDownEff(this.mcGrp, FLOATS.dy, FLOATS.ms);
   }
   private drawAll(): void {
-    if (this.waits(...this.boxes)) this.requestMsg(NetMsg_DUNGEON_DemonDungeonAward, undefined, () => this.refreshBoxes());
+    if (this.waits(...this.boxes)) this.requestOnce(NetMsg_DUNGEON_DemonDungeonAward, undefined, () => this.refreshBoxes());
     else SN.AMTK('not_box_draw');
   }
 

@@ -75,10 +75,10 @@ export class SubEightyOneUI extends BoxTowerTab {
   }
   protected refreshIndex(): void {
     const { reached, lastSimpleBox: simple } = this;
-    const lastSimplePage = Math.max(pageOf(simple), 1);
+    const lastSimplePage = pageOf(simple);
     if (this.isSimple) {
       const next = DungeonMgr.ins().getSimpleEightyOneNextAward();
-      [this.minIndex, this.maxIndex] = [1, lastSimplePage];
+      [this.minIndex, this.maxIndex] = [1, Math.max(lastSimplePage, 1)];
       this.index = simple >= next + STAGES_PER_PAGE ? pageOf(next) : lastSimplePage;
     } else {
       const next = DungeonMgr.ins().getDifficultEightyOneNextAward();

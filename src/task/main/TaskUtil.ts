@@ -26,6 +26,9 @@ const ways: Readonly<Record<number, () => void>> = {
   [Type.TaskType_Mount]: open(Func.Func_Mount, () => UILayerMgr.ins().loadUILayer(Panel.Panel_RoleUI, { tabType: Tab_Mount })),
   [Type.TaskType_DailyBoss]: open(Func.Func_DailyBoss, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType: Tab_DailyBoss })),
   [Type.TaskType_Treasure]: open(Func.Func_LongWang, () => UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: Tab_LongWang })),
+  [Type.TaskType_TreasureBox]: open(Func.Func_LongWang, () =>
+    UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: Tab_LongWang, isTaskRewardSkip: true }),
+  ),
 };
 function open(func: number, go: () => void): () => void {
   return () => FuncUtil.checkFuncOpen(func) && go();

@@ -9,3 +9,5 @@ export const TaskType_Mount = 10;
 export const TaskType_DailyBoss = 11;
 /** A stage of the dragon king's treasure. */
 export const TaskType_Treasure = 12;
+/** A box there that was opened with stars. */
+export const TaskType_TreasureBox = 13;
