@@ -1,6 +1,11 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { alone, comp, dot, type DotRow } from '../../app/dot/rows';
+import { rule } from '../../app/dot/rule';
+import { canRaise } from '../../common/growth/Line';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { starLine } from '../../growth/xiantong/lines';
 import { AuxType_xiantong } from '../../ids/auxTypes';
+import { DotEvent_Aux2Change } from '../../ids/dotEvents';
 import { members } from '../members';
 
 export const reg_xiantongUI_up = (): DotRow[] => [
@@ -17,3 +22,10 @@ export const reg_xiantong_up = (id: number): DotRow[] => [
 ];
 export const reg_xiantongUI_upstar = (): DotRow[] =>
   members(AuxType_xiantong).map((id) => dot('Dot_xiantong_upstar', DotUtil.genXiantongDotType(id, 1), id));
+
+export const Dot_xiantong_upstar = rule((typeId: number) => ({
+  items: [Aux2Mgr.ins().getCfg(AuxType_xiantong).getStarItemId(typeId)],
+  events: [DotEvent_Aux2Change],
+  own: [AuxType_xiantong, typeId],
+  test: () => Aux2Mgr.ins().getMgr(AuxType_xiantong).isActive(typeId) && canRaise(starLine, typeId),
+}));

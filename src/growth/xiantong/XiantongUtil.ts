@@ -1,6 +1,11 @@
+import { FuncUtil } from '../../app/FuncUtil';
 import { SN } from '../../boot/SN';
 import { EquipSrc_Miji } from '../../common/item/equipSrc';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/uiColors';
+import { Func_Expedition } from '../../ids/functions';
+import { Panel_AdventureUI } from '../../ids/panels';
+import { Tab_Expedition } from '../../pve/adventure/adventureTabs';
 import { XiantongMijiCfg } from './miji/XiantongMijiCfg';
 import { XiantongMijiJibanCfg } from './miji/XiantongMijiJibanCfg';
 import { XianTongBagMgr } from './XianTongBagMgr';
@@ -31,6 +36,10 @@ export class XiantongUtil {
   /** The word that becomes the panel's title. */
   static tabType2TitleUrlStr(tabType: number): string {
     return titles[tabType] ?? '';
+  }
+  /** Soul jades are won on the expedition. */
+  static openYuhunSource(): void {
+    if (FuncUtil.checkFuncOpen(Func_Expedition)) openPanel(Panel_AdventureUI, { tabType: Tab_Expedition });
   }
   static loadMijiComposeTip(): void {
     SN.AMTK('xiantong_miji_compose_tip');

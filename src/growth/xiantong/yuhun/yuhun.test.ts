@@ -1,9 +1,20 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { BagType_Xiantong } from '../../../common/item/itemTypes';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { AttrType_Hp, AttrType_PvpAdd } from '../../../ids/attrTypes';
+import * as Panel from '../../../ids/panels';
+import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import { XianTongBagMgr } from '../XianTongBagMgr';
+import { XiantongYuhunBagItem_IR } from './XiantongYuhunBagItem_IR';
+import type { XiantongYuhunBagUI } from './XiantongYuhunBagUI';
+import type { XiantongYuhunCompareUI } from './XiantongYuhunCompareUI';
+import type { XiantongYuhunFenjieSelUI } from './XiantongYuhunFenjieSelUI';
 import { XiantongYuhunMgr } from './XiantongYuhunMgr';
+import { YuhunFenjieItem02_IR } from './YuhunFenjieItem02_IR';
+import { yuhunFc, yuhunValue } from './yuhunTexts';
 
 const mgr = (): XiantongYuhunMgr => XiantongYuhunMgr.ins();
 const ids = (items: readonly { id: number }[]): number[] => items.map(({ id }) => id);
@@ -35,4 +46,39 @@ test('a change of one xiantong leaves the others dressed, and a suit counts its 
   yuhuns[1].cv = 3;
   mgr().setYuhunWearingInfo([{ xiantongId: 1, yuhuns }]);
   expect([mgr().isActiveYuhunSuit(1, 4, 1, 2), mgr().isActiveYuhunSuit(1, 4, 1, 6)]).toEqual([true, false]);
+});
+
+test('a share is rounded as well as a plain value, and adds nothing to the capacity', () => {
+  expect([yuhunValue(AttrType_PvpAdd, 250), yuhunValue(AttrType_Hp, 99.5)]).toEqual(['+3%', '+100']);
+  expect(yuhunFc([{ attrType: AttrType_PvpAdd, attrVal: 5000 }])).toBe(0);
+});
+
+describe('the panels', () => {
+  const sentIds = (): number[][] => server.sent.filter(({ name }) => name === 'YuHunResolveReq').map(({ message }) => message.yuhunUIds);
+  beforeEach(() => {
+    enterTestScene();
+  });
+
+  test('what has been sent to be taken apart is not sent again', () => {
+    const panel = openPanel<XiantongYuhunFenjieSelUI>(Panel.Panel_XiantongYuhunFenjieSelUI);
+    const [plainest] = rowsOf(panel.itemScroller, YuhunFenjieItem02_IR);
+    plainest.selBtn.selected = true;
+    plainest.selBtn.emit(Ev_Change);
+    panel.fenjieBtn.emit(Ev_Tap);
+    panel.fenjieBtn.emit(Ev_Tap);
+    expect(sentIds()).toEqual([[4], []]);
+  });
+
+  test('the best choice for a slot stands first, and is put on once', () => {
+    const bag = openPanel<XiantongYuhunBagUI>(Panel.Panel_XiantongYuhunBagUI, { xiantongId: 2, type: 1 });
+    expect(rowsOf(bag.itemScroller, XiantongYuhunBagItem_IR).map(({ data }) => data.item.id)).toEqual([2, 4]);
+    expect(bag.yuhunGrp.visible).toBe(false);
+    const panel = openPanel<XiantongYuhunCompareUI>(Panel.Panel_XiantongYuhunCompareUI, { xiantongId: 2, type: 1, yuhunUId: 2 });
+    panel.putOnBtn.emit(Ev_Tap);
+    panel.putOnBtn.emit(Ev_Tap);
+    expect(server.sent.filter(({ name }) => name === 'YuhunPutOnReq')).toHaveLength(1);
+    server.last('YuhunPutOnReq').reply({ yuhunWearingInfo: [{ xiantongId: 2, yuhuns: [{ ck: 1, cv: 2 }] }] });
+    expect([panel.closed, bag.yuhunGrp.visible]).toEqual([true, true]);
+    expect(rowsOf(bag.itemScroller, XiantongYuhunBagItem_IR).map(({ data }) => data.item.id)).toEqual([4]);
+  });
 });

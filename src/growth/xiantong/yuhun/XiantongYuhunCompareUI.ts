@@ -1,0 +1,109 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_XIANTONG_YuhunPutOn } from '../../../ids/netMessages';
+import type { SceneNode } from '../../../platform/SceneNode';
+import type { Button, Group, Label } from '../../../platform/ui/controls';
+import { XiantongUtil } from '../XiantongUtil';
+import { XiantongYuhunCfg } from './XiantongYuhunCfg';
+import { XiantongYuhunMgr } from './XiantongYuhunMgr';
+import { fillYuhunAttrs, showYuhunCell, suitLines, yuhunFc, yuhunName } from './yuhunTexts';
+
+/** Where one of the two is shown. */
+interface Side {
+  comp: ItemCell;
+  name: Label;
+  attrs: readonly Label[];
+  values: readonly Label[];
+  fc: Label;
+  suits: readonly [two: Label, six: Label];
+}
+
+/** A soul jade beside the one that the xiantong wears in that slot. */
+export class XiantongYuhunCompareUI extends PanelUILayer<{ xiantongId: number; type: number; yuhunUId: number }> {
+  readonly pskinName = 'xiantongYuhunCompareUISkin';
+  declare bkImg: SceneNode;
+  declare bgComp?: BgComp;
+  declare yuhunComp: ItemCell;
+  declare nameLabel: Label;
+  declare yuhunAttrLabel1: Label;
+  declare yuhunAttrLabel2: Label;
+  declare yuhunAttrLabel3: Label;
+  declare yuhunAttrLabel4: Label;
+  declare yuhunAttrLabel5: Label;
+  declare yuhunAttrValLabel1: Label;
+  declare yuhunAttrValLabel2: Label;
+  declare yuhunAttrValLabel3: Label;
+  declare yuhunAttrValLabel4: Label;
+  declare yuhunAttrValLabel5: Label;
+  declare fcLabel: Label;
+  declare suitLabel1: Label;
+  declare suitLabel2: Label;
+  declare equipGrp: Group;
+  declare eYuhunComp: ItemCell;
+  declare eNameLabel: Label;
+  declare eYuhunAttrLabel1: Label;
+  declare eYuhunAttrLabel2: Label;
+  declare eYuhunAttrLabel3: Label;
+  declare eYuhunAttrLabel4: Label;
+  declare eYuhunAttrLabel5: Label;
+  declare eYuhunAttrValLabel1: Label;
+  declare eYuhunAttrValLabel2: Label;
+  declare eYuhunAttrValLabel3: Label;
+  declare eYuhunAttrValLabel4: Label;
+  declare eYuhunAttrValLabel5: Label;
+  declare eFcLabel: Label;
+  declare eSuitLabel1: Label;
+  declare eSuitLabel2: Label;
+  /** Where the slot is empty. */
+  declare noneLabel?: Label;
+  declare putOnBtn: Button;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.closesOnTap(this.bkImg);
+    this.bindTap(this.putOnBtn, () => this.putOn());
+  }
+  protected override refresh(): void {
+    const { xiantongId, type, yuhunUId } = this.data;
+    const worn = XiantongYuhunMgr.ins().getYuhunWearingId(xiantongId, type);
+    this.showSide(this.candidate, yuhunUId);
+    show(!!worn, this.equipGrp);
+    show(!worn, this.noneLabel);
+    if (worn) this.showSide(this.equiped, worn);
+  }
+  private get candidate(): Side {
+    const [attrs, values] = [this.numbered(this.yuhunAttrLabel1), this.numbered(this.yuhunAttrValLabel1)];
+    return { comp: this.yuhunComp, name: this.nameLabel, attrs, values, fc: this.fcLabel, suits: [this.suitLabel1, this.suitLabel2] };
+  }
+  private get equiped(): Side {
+    const [attrs, values] = [this.numbered(this.eYuhunAttrLabel1), this.numbered(this.eYuhunAttrValLabel1)];
+    return { comp: this.eYuhunComp, name: this.eNameLabel, attrs, values, fc: this.eFcLabel, suits: [this.eSuitLabel1, this.eSuitLabel2] };
+  }
+  private showSide({ comp, name, attrs, values, fc, suits }: Side, uid: number): void {
+    const [mgr, cfg] = [XiantongYuhunMgr.ins(), XiantongYuhunCfg.ins()];
+    const itemId = mgr.getItemId(uid);
+    const shown = mgr.getYuhunAttrs(uid).slice(0, attrs.length);
+    showYuhunCell(comp, itemId);
+    name.text = yuhunName(itemId, mgr.getYuhunLv(uid));
+    name.textColor = UIUtil.getQualityColorLCBG(cfg.getYuhunQuality(itemId));
+    fillYuhunAttrs(attrs, values, shown);
+    fc.text = String(yuhunFc(shown));
+    this.showSuit(suits, cfg.getYuhunSuitId(itemId));
+  }
+  private showSuit(labels: readonly [Label, Label], suitId: number): void {
+    const { xiantongId, type } = this.data;
+    const lines = suitLines(suitId);
+    ([2, 6] as const).forEach((pieces, i) => {
+      const isActive = XiantongYuhunMgr.ins().isActiveYuhunSuit(xiantongId, suitId, type, pieces);
+      labels[i].text = lines[i];
+      labels[i].textColor = isActive ? XiantongUtil.YUHUN_ACTIVE_SUIT_COLOR : XiantongUtil.YUHUN_NOTACTIVE_SUIT_COLOR;
+    });
+  }
+  private putOn(): void {
+    const { xiantongId, type: partType, yuhunUId } = this.data;
+    this.requestOnce(NetMsg_XIANTONG_YuhunPutOn, { xiantongId, partType, yuhunUId }, () => this.close());
+  }
+}
