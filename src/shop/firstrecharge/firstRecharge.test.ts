@@ -44,11 +44,14 @@ test('the panel opens on the first tier that is not taken; an amount that is jus
   const page = openTab<SubFirstRechargeUI>(Tab_FirstRecharge);
   const controls = (): boolean[] => shown(page.hasDrawImg, page.drawBtn, page.rechargeBtn);
   expect(controls()).toEqual([false, true, false]);
+  const asked = (): unknown[] => server.sent.filter((one) => one.name === 'KaifuFirstRechargeRwdReq').map((one) => one.message.id);
   tap(page.drawBtn);
-  expect([server.last('KaifuFirstRechargeRwdReq').message.id, page.drawBtn.touchEnabled]).toEqual([2, false]);
+  recharged(35); // redraws the page while the answer is out
+  tap(page.drawBtn);
+  expect(asked()).toEqual([2]);
   server.last('KaifuFirstRechargeRwdReq').refuse();
-  expect(page.drawBtn.touchEnabled).toBe(true);
   tap(page.drawBtn);
+  expect(asked()).toEqual([2, 2]);
   server.last('KaifuFirstRechargeRwdReq').reply();
   expect(controls()).toEqual([true, false, false]);
 });
