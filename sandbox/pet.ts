@@ -1,3 +1,4 @@
+import { UPGRADE_EXP } from '../src/common/growth/values';
 import { auxType2Str } from '../src/growth/aux1/auxTypes';
 import { AttrType_Coin, AttrType_Gold } from '../src/ids/attrTypes';
 import { AuxType_pet } from '../src/ids/auxTypes';
@@ -85,9 +86,22 @@ export const handlers: Handlers = {
     const [itemId, count] = column<[number, number]>('pet_flyupgrade', fly.lv, 'item_cost');
     take(player, itemId, count || refuse(Status_Code9));
     changeAmount(player, AttrType_Coin, -number('pet_flyupgrade', fly.lv, 'coin_cost'));
-    fly.lv++;
+    fly.exp += UPGRADE_EXP;
+    if (fly.exp >= number('pet_flyupgrade', fly.lv, 'exp')) Object.assign(fly, { lv: fly.lv + 1, exp: 0 });
     pushFlies(player);
     return { lv: fly.lv };
+  },
+  /** What its levels cost comes back; a level that is half full is lost. */
+  Aux2FlyRecyclingReq: ({ flyId }, player) => {
+    const fly = flyOf(player, flyId);
+    const steps = Array.from({ length: fly.lv }, (_, lv) => {
+      const [itemId, count] = column<[number, number]>('pet_flyupgrade', lv, 'item_cost');
+      return [itemId, count * Math.max(number('pet_flyupgrade', lv, 'exp') / UPGRADE_EXP, 1)] as const;
+    });
+    if (!steps.length) refuse(Status_Code9);
+    Object.assign(fly, { lv: 0, exp: 0, huanhua: false });
+    pushFlies(player);
+    gain(player, [[steps[0]![0], steps.reduce((sum, [, count]) => sum + count, 0)]]);
   },
   Aux2FlyHuanhuaReq: ({ flyId }, player) => {
     const fly = flyOf(player, flyId);

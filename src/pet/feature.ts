@@ -7,13 +7,46 @@ import { companionSkills } from '../growth/aux2/companionSkills';
 import { lineupAllies } from '../growth/aux2/lineupAllies';
 import { AuxType_pet } from '../ids/auxTypes';
 import { FightType_PetCapture } from '../ids/fightTypes';
+import * as Panel from '../ids/panels';
+import type { LocalMsg_PETJIBAN_GotoPet } from '../ids/localMessages';
 import { Aux2PetCfg } from './Aux2PetCfg';
 import { Aux2PetMgr } from './Aux2PetMgr';
+import { PetBattleUI } from './PetBattleUI';
 import { PetCaptureMsgHdlr } from './PetCaptureMsgHdlr';
+import { PetDetailTipUI } from './PetDetailTipUI';
+import { PetDetailUI } from './PetDetailUI';
+import { PetFlyDetailUI } from './PetFlyDetailUI';
+import { PetFlyUI } from './PetFlyUI';
+import { PetBaseItemIR } from './PetBaseItemIR';
+import { PetJipinAttrUI } from './PetJipinAttrUI';
+import { PetRenameUI } from './PetRenameUI';
+import { PetSkillCell } from './PetSkillCell';
+import { PetTotalAttrUI } from './PetTotalAttrUI';
+import { PetUI } from './PetUI';
+
+declare module '../app/localPayloads' {
+  interface LocalPayloads {
+    /** The pet panel shows this one. */
+    [LocalMsg_PETJIBAN_GotoPet]: { typeId: number };
+  }
+}
 
 const cfg = (): Aux2PetCfg => Aux2Mgr.ins().getCfg(AuxType_pet);
 
 export const pet = {
+  panels: {
+    [Panel.Panel_PetBattleUI]: PetBattleUI,
+    [Panel.Panel_PetDetailTipUI]: PetDetailTipUI,
+    [Panel.Panel_PetDetailUI]: PetDetailUI,
+    [Panel.Panel_PetFlyDetailUI]: PetFlyDetailUI,
+    [Panel.Panel_PetFlyUI]: PetFlyUI,
+    [Panel.Panel_PetJipinAttr]: PetJipinAttrUI,
+    [Panel.Panel_PetRenameUI]: PetRenameUI,
+    [Panel.Panel_PetTotalAttrUI]: PetTotalAttrUI,
+    [Panel.Panel_PetUI]: PetUI,
+  },
+  smallPanels: [Panel.Panel_PetBattleUI, Panel.Panel_PetRenameUI],
+  cells: { PetBaseItemIR, PetSkillCell },
   companions: { [AuxType_pet]: { cfg: Aux2PetCfg, mgr: Aux2PetMgr } },
   skills: {
     [AuxType_pet]: companionSkills(AuxType_pet),

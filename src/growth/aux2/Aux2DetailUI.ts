@@ -29,7 +29,10 @@ export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: n
     this.closesOnTap(this.bkImg);
     const figure = new McCompGrp(RoleMgr.ins().getProfession());
     figure.standIn(this.mcGrp);
-    figure.refresh({ [this.auxType]: this.data.typeId });
+    figure.refresh(this.looks);
+  }
+  protected get looks(): Readonly<Record<number, number>> {
+    return { [this.auxType]: this.data.typeId };
   }
   protected override refresh(): void {
     const { typeId } = this.data;

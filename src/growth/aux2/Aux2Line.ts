@@ -134,6 +134,9 @@ export class Aux2Line {
   getFlyLv(flyId: number): number {
     return this.fromServer.flies.get(flyId)?.lv ?? 0;
   }
+  getFlyExp(flyId: number): number {
+    return this.fromServer.flies.get(flyId)?.exp ?? 0;
+  }
   isFlyActive(flyId: number): boolean {
     return this.fromServer.flies.has(flyId);
   }

@@ -2,6 +2,7 @@ import { SN } from '../../boot/SN';
 import { resetFrame, show } from '../../common/item/cellParts';
 import * as UIUtil from '../../common/UIUtil';
 import { Aux2BattleState_Rest } from '../../ids/aux2BattleStates';
+import { AuxType_pet } from '../../ids/auxTypes';
 import { type Group, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
 import { Aux2Mgr } from './Aux2Mgr';
 import { Aux2Util } from './Aux2Util';
@@ -34,9 +35,10 @@ export class CompanionCell extends ItemRenderer<CompanionData> implements StarPa
   /** A shade under level and stars. */
   declare zhezhaoImg?: Image;
   declare preciousImg?: Image;
+  declare godImg?: Image;
   declare focusImg: Image;
   declare dotImg: Image;
-  /** The word behind the level. */
+  /** The word behind the level; pets have it before the number. */
   protected readonly levelWord: 'jie' | 'ji' = 'jie';
   /** So many stars are drawn; more are a number. */
   protected readonly mostStars: number = 4;
@@ -50,12 +52,13 @@ export class CompanionCell extends ItemRenderer<CompanionData> implements StarPa
     UIUtil.initAuxItem(this, id, auxType);
     if (this.nameLabel) UIUtil.initAuxColourItemName(this.nameLabel, id, auxType, true);
     UIUtil.setGrey(this.iconImg, !active);
-    this.lvLabel.text = mgr.getLv(id) + SN.GS(this.levelWord);
+    this.lvLabel.text = auxType === AuxType_pet ? `Lv.${mgr.getLv(id)}` : mgr.getLv(id) + SN.GS(this.levelWord);
     this.fightImg.source = Aux2Util.getBattleStr(state);
     drawStars(this, active ? this.starsOf(id) : 0, undefined, this.mostStars);
     show(active, this.lvLabel, this.zhezhaoImg);
     show(active && state !== Aux2BattleState_Rest, this.fightImg);
     show(Aux2Mgr.ins().getCfg(auxType).isPrecious(id), this.preciousImg);
+    show(Aux2Mgr.ins().getCfg(auxType).isGod(id), this.godImg);
     show(sel, this.focusImg);
     show(this.isLit(), this.dotImg);
   }

@@ -20,7 +20,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
-import { Panel_ArmourUI, Panel_UnlockNewFormUI } from '../../ids/panels';
+import { Panel_ArmourUI, Panel_CoinNotEnough, Panel_UnlockNewFormUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
@@ -68,6 +68,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare auxScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
+  /** The figure with its name; tabs with a page of their own go without. */
+  declare figureGrp?: Group;
   declare mcGrp: Group;
   declare nameLabel: Label;
   declare detailGrp: Group;
@@ -255,6 +257,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   protected override refresh(): void {
     const { tab, isActive } = this;
     const own = isActive && !!tab.grp;
+    show(!tab.page, this.figureGrp);
     show(!tab.page && !(own && tab.noStrip), this.auxScrollerGrp);
     for (const { grp } of this.tabs) show(own && grp === tab.grp, grp);
     show(!tab.page && (!own || !!tab.withDetail), this.detailGrp, this.ownDetailGrp);
@@ -264,8 +267,12 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     if (this.detailGrp.visible) this.refreshDetailGrp();
     if (isActive) tab.refresh?.();
   }
+  /** Of the figure; some can change theirs. */
+  protected get looks(): Readonly<Record<number, number>> {
+    return { [this.auxType]: this.auxIdSel };
+  }
   protected refreshBaseGrp(): void {
-    this.mcCompGrp.refresh({ [this.auxType]: this.auxIdSel });
+    this.mcCompGrp.refresh(this.looks);
     this.nameLabel.text = this.aux2BaseMgr.getName(this.auxIdSel);
     UIUtil.initAuxColourItemName(this.nameLabel, this.auxIdSel, this.auxType, true);
   }
@@ -346,6 +353,10 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     const bill = this.levelCost();
     if (levels.lv(id) >= levels.top(id) || !bill.need) {
       SN.AMTK('aux_maxlv_tip');
+      return undefined;
+    }
+    if ((levels.coin?.(id) ?? 0) > RoleMgr.ins().getCoin()) {
+      openPanel(Panel_CoinNotEnough);
       return undefined;
     }
     return bill;
