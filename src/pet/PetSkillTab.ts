@@ -39,10 +39,9 @@ export abstract class PetSkillTab extends CompanionPanel {
   }
 
   protected initSkillGrp(): void {
-    const { auxType } = this;
-    this.bindTap(this.xilianBtn, () => openPanel(Panel.Panel_PetSkillXilianUI, { typeId: this.auxIdSel, auxType }));
+    this.bindTap(this.xilianBtn, () => openPanel(Panel.Panel_PetSkillXilianUI, { typeId: this.auxIdSel }));
     this.bindTap(this.jipinLabel, () => openPanel(Panel.Panel_PetJipinAttr, { petId: this.auxIdSel }));
-    this.bindTap(this.xilianStarComp, () => openPanel(Panel.Panel_PetXilianTipUI, { xilianCnt: this.mgr.getSkillXiLianCnt(this.auxIdSel), auxType }));
+    this.bindTap(this.xilianStarComp, () => openPanel(Panel.Panel_PetXilianTipUI, { xilianCnt: this.mgr.getSkillXiLianCnt(this.auxIdSel) }));
     UIUtil.underline(this.jipinLabel);
     this.skillActComp.iconImg.aett(() => this.openSkillTip(Skill_Active, this.cfg.getActSkillId(this.auxIdSel)));
     this.skillCells.forEach((cell, place) => {

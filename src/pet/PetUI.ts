@@ -64,6 +64,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
   declare skillBtn: Button;
   declare tonglingBtn: Button;
   declare shouhunBtn: Button;
+  declare nameBgImg?: Image;
   declare qualityLabel: Label;
   declare jipinImg: Image;
   declare godImg: Image;

@@ -36,6 +36,7 @@ const SKILL_GAP = 10;
 export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number }> implements GradeParts {
   readonly pskinName = 'subPetFlyUISkin';
   declare nameLabel: Label;
+  declare nameBgImg?: Image;
   declare qualityLabel: Label;
   declare jipinImg: Image;
   declare godImg: Image;

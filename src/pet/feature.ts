@@ -21,8 +21,10 @@ import { PetBaseItemIR } from './PetBaseItemIR';
 import { PetJipinAttrUI } from './PetJipinAttrUI';
 import { PetRenameUI } from './PetRenameUI';
 import { PetSkillCell } from './PetSkillCell';
+import { PetSkillXilianUI } from './PetSkillXilianUI';
 import { PetTotalAttrUI } from './PetTotalAttrUI';
 import { PetUI } from './PetUI';
+import { PetXilianTipUI } from './PetXilianTipUI';
 
 declare module '../app/localPayloads' {
   interface LocalPayloads {
@@ -42,8 +44,10 @@ export const pet = {
     [Panel.Panel_PetFlyUI]: PetFlyUI,
     [Panel.Panel_PetJipinAttr]: PetJipinAttrUI,
     [Panel.Panel_PetRenameUI]: PetRenameUI,
+    [Panel.Panel_PetSkillXilianUI]: PetSkillXilianUI,
     [Panel.Panel_PetTotalAttrUI]: PetTotalAttrUI,
     [Panel.Panel_PetUI]: PetUI,
+    [Panel.Panel_PetXilianTipUI]: PetXilianTipUI,
   },
   smallPanels: [Panel.Panel_PetBattleUI, Panel.Panel_PetRenameUI],
   cells: { PetBaseItemIR, PetSkillCell },

@@ -9,14 +9,23 @@ import { Aux2PetCfg } from './Aux2PetCfg';
 export interface GradeParts {
   qualityLabel: Label;
   godImg: Image;
+  nameLabel: Label;
+  /** Behind them all. */
+  nameBgImg?: Image;
   /** Its top-grade attributes are awake. */
   jipinImg?: Image;
 }
-export function showGrade({ qualityLabel, godImg, jipinImg }: GradeParts, typeId: number): void {
+const BESIDE = 10;
+
+/** After the name has been written. */
+export function showGrade({ nameLabel, qualityLabel, godImg, jipinImg, nameBgImg }: GradeParts, typeId: number): void {
   const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
+  const isJipin = Aux2Mgr.ins().getMgr(AuxType_pet).isJipinAttrActive(typeId);
   qualityLabel.size = Aux2PetCfg.SR_FONT_SIZE;
   qualityLabel.text = cfg.getQualityString(typeId);
   qualityLabel.textColor = getPetQualityColorDCBG(cfg.getQuality(typeId));
   show(cfg.isGod(typeId), godImg);
-  show(Aux2Mgr.ins().getMgr(AuxType_pet).isJipinAttrActive(typeId), jipinImg);
+  show(isJipin, jipinImg);
+  const marks = isJipin && jipinImg ? jipinImg.width : 0;
+  if (nameBgImg) nameBgImg.width = marks + qualityLabel.textWidth + nameLabel.textWidth + 2 * BESIDE;
 }

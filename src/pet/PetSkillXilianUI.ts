@@ -1,0 +1,56 @@
+import { ActivityMgr } from '../activity/base/ActivityMgr';
+import { XilianCarnivalCfg } from '../activity/wonderful/XilianCarnivalCfg';
+import { SN } from '../boot/SN';
+import { show } from '../common/item/cellParts';
+import { confirm } from '../common/tip/confirm';
+import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
+import { XilianLockPanel } from '../growth/aux2/XilianLockPanel';
+import { Activity_WonderfulPetSkillXilian } from '../ids/activities';
+import { AuxType_pet } from '../ids/auxTypes';
+import { Panel_PetXilianTipUI } from '../ids/panels';
+import { single } from '../platform/single';
+import type { Group, Label } from '../platform/ui/controls';
+import type { Aux2PetMgr } from './Aux2PetMgr';
+
+/** Until the client starts again, the player is not asked about losing top-grade attributes. */
+const spared = single(() => ({ NO_JIPIN_ATTR_TIP: false }));
+
+/** Rolls the passive skills of a pet; some of them together wake its top-grade attributes. */
+export class PetSkillXilianUI extends XilianLockPanel {
+  readonly pskinName = 'petSkillXilianUISkin';
+  declare disCountGrp: Group;
+  declare disCountLabel: Label;
+  protected override readonly descKey = 'pet_skill';
+  protected readonly auxType = AuxType_pet;
+  protected readonly countPanel = Panel_PetXilianTipUI;
+
+  protected override get mgr(): Aux2PetMgr {
+    return Aux2Mgr.ins().getMgr(AuxType_pet);
+  }
+  protected override refreshSkillXilianLockTip(): void {
+    super.refreshSkillXilianLockTip();
+    const activity = Activity_WonderfulPetSkillXilian;
+    show(ActivityMgr.ins().isActivityOpen(activity), this.disCountGrp);
+    this.disCountLabel.text = String(Math.round(10 * XilianCarnivalCfg.ins().getDisCount(ActivityMgr.ins().getActivityPlanId(activity))));
+  }
+
+  /** The top-grade attributes come first; who has agreed to lose them is not asked again. */
+  protected override checkXilian(confirmFunc: () => void): void {
+    const losesJipin = this.mgr.isNextJipinAttrActive(this.data.typeId) && !this.isAllMaxLvSkillLock();
+    if (!losesJipin || spared().NO_JIPIN_ATTR_TIP) return super.checkXilian(confirmFunc);
+    const noTipFunc = (ticked: boolean): void => void (spared().NO_JIPIN_ATTR_TIP = ticked);
+    confirm({ msg: SN.GS('pet_jipin_attr_xilian_tip'), confirmFunc, noTipFunc });
+  }
+  private isAllMaxLvSkillLock(): boolean {
+    const isTop = (skillId: number): boolean => this.cfg.getPassiveSkillLv(skillId) === XilianLockPanel.XILIAN_SKILL_MAX_LV;
+    return this.nextSkillIds.every((skillId, place) => !isTop(skillId) || this.isSkillLock(place));
+  }
+  protected override watchChange(): () => void {
+    const { mgr } = this;
+    const { typeId } = this.data;
+    const before = mgr.isJipinAttrActive(typeId);
+    return () => {
+      if (!before && mgr.isJipinAttrActive(typeId)) SN.AMTK('pet_has_active_jipin_attr');
+    };
+  }
+}

@@ -1,0 +1,5 @@
+import { XilianTipUI } from '../growth/aux2/XilianTipUI';
+
+export class PetXilianTipUI extends XilianTipUI {
+  readonly pskinName = 'petXilianTipUISkin';
+}
