@@ -3,7 +3,6 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import * as CommonUtil from '../../common/CommonUtil';
 import { showHeld } from '../../common/growth/showHeld';
-import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { McCompGrp } from '../../common/McCompGrp';
 import { IconStrip } from '../../common/lists/IconStrip';
@@ -96,7 +95,6 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     this.bindTap(this.upBtn, () => this.raise());
     this.bindTap(this.detailBtn, () => this.openDetail());
     this.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemId));
-    if (this.line.needsItem) UIUtil.underline(this.srcLabel);
     if (this.line.needsItem) this.bindTap(this.srcLabel, () => ShopUtil.openItemSrcOrBuyUI(this.itemId));
     for (const button of [this.activeBtn, this.huanhuaBtn, this.upBtn]) this.addDotImg(button);
   }
@@ -154,7 +152,8 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     UIUtil.initRewardItem1(this.itemComp, this.itemId, 1);
     this.costLabel.visible = !line.isActive(skinId) || line.rises(skinId);
     showHeld(this.costLabel, line.held(skinId), line.nextCost(skinId));
-    this.srcLabel.text = line.needsItem ? BagCfg.ins().getSourceDesc1(this.itemId) : SN.GS('magic_skin_unlock');
+    if (line.needsItem) UIUtil.underlineByItemId(this.itemId, this.srcLabel);
+    else this.srcLabel.text = SN.GS('magic_skin_unlock');
   }
 
   /** A new skin is put on at once. */

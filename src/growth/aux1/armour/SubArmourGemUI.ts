@@ -69,7 +69,6 @@ export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: numb
       picked: (id) => this.selPart(id),
       lit: (id) => DotUtil.isArmourGemDotActive(auxType, typeId, id, 1),
     });
-    this.partSel = this.sortedParts()[0];
   }
   private sortedParts(): number[] {
     return sortBy(ArmourTypeList, (part) => part + (this.isActive(part) ? 0 : NOT_YET));
@@ -112,6 +111,7 @@ export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: numb
   }
 
   protected override refresh(): void {
+    if (!this.isActive(this.partSel)) this.partSel = this.sortedParts()[0]; // another one may have been composed
     this.refreshParts();
     this.refreshPart();
     this.refreshSites();

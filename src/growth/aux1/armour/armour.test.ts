@@ -162,3 +162,11 @@ test('a locked site offers no gems, and a gem is asked for once', () => {
   server.last('ArmourGemEquipReq').refuse();
   expect(button().visible).toBe(true);
 });
+
+test('the tab of the gems turns to the first part that is composed', () => {
+  own(9);
+  const tab = openTab(Kinds.Armour_Gem) as unknown as SubArmourGemUI;
+  const part = tab.nameLabel.text;
+  wear(1, { partType: 3, stage: 1 });
+  expect([part, tab.nameLabel.text]).toEqual(['寒铁头盔', '寒铁披风']);
+});
