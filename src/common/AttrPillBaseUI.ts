@@ -30,7 +30,7 @@ export abstract class AttrPillBaseUI<Data = void> extends CountPanel<Data> {
   protected abstract getItemUsed(): number;
   /** What they have given. */
   protected abstract refreshAttrsLabel(): void;
-  /** Sends `count` pills; the reply calls `refresh` and `refreshAttrsLabel`. */
+  /** Sends `count` pills, once for each answer; the reply calls `refresh` and `refreshAttrsLabel`. */
   protected abstract reqUsePillMsg(): void;
 
   protected override get maxCount(): number {

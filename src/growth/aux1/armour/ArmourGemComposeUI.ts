@@ -148,7 +148,9 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
 
   private compose(count: number): void {
     if (!canMakeGem(this.gemSel)) return SN.AMTK('armour_can_not_compose');
-    this.requestMsg(Net.NetMsg_ARMOUR_ArmourGemCompound, { idx: this.gemSel, count });
+    const order = { idx: this.gemSel, count };
+    if (count === ONE) this.requestMsg(Net.NetMsg_ARMOUR_ArmourGemCompound, order);
+    else this.requestOnce(Net.NetMsg_ARMOUR_ArmourGemCompound, order); // nothing is left for a second tap
   }
   private upgrade(): void {
     const { target } = this;

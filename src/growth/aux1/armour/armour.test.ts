@@ -134,7 +134,7 @@ test('without a site gems are only made, one or as many as there can be', () => 
   holdGem(GEM1, 7);
   enterTestScene();
   const panel = openPanel<ArmourGemComposeUI>(Panel_ArmourGemComposeUI);
-  for (const button of [panel.composeBtn, panel.composeAllBtn]) button.emit(Ev_Tap);
+  for (const button of [panel.composeBtn, panel.composeAllBtn, panel.composeAllBtn]) button.emit(Ev_Tap);
   const asked = server.sent.map(({ message }) => [message.idx, message.count]);
   expect([panel.upgradeBtn.visible, asked]).toEqual([
     false,
