@@ -2,7 +2,7 @@ import { AttrType_Gold, AttrType_GoldBind } from '../../src/ids/attrTypes';
 import { DrawCost_Chance, DrawCost_GoldBind } from '../../src/ids/drawCosts';
 import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
-import { countOf, gain, take } from '../common';
+import { countOf, give, take } from '../common';
 import { changeAmount } from '../role';
 import { type DrawRules, drawRulesOf, type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
@@ -37,7 +37,7 @@ export const handlers: Handlers = {
     const rules = drawRulesOf(activityId) ?? refuse(Status_Code9);
     pay(player, rules, param1, param2);
     const prizes = rules.prizes?.(player, param2) ?? prizesOf(player, activityId, rules.table, param2);
-    gain(player, prizes);
+    give(player, prizes); // the panel lists them when its wheel stands
     const log = prizes.map(([itemId, won]) => ({ name: player.role.roleName, itemId, itemName: column<string>('item', itemId, 'name'), count: won }));
     logs(player).set(activityId, [...log, ...(logs(player).get(activityId) ?? [])].slice(0, LOG_LENGTH));
     rules.drawn?.(player, param2);

@@ -54,7 +54,7 @@ export class XingjunTreasureUI extends WheelBaseUI {
     this.bindTap(this.treasureGoldOneBtn, () => this.draw(1));
     this.bindTap(this.treasureGoldTenBtn, () => this.draw(10));
     this.bindTap(this.treasureFreeOneBtn, () => this.drawFree());
-    this.addDotImg(this.treasureFreeOneBtn);
+    for (const button of [this.treasureFreeOneBtn, this.treasureGoldOneBtn]) this.addDotImg(button);
     show(false, this.shopBtn, this.freeScoreGrp);
   }
   protected override regNetMsgHdlrs(): void {
@@ -71,7 +71,7 @@ export class XingjunTreasureUI extends WheelBaseUI {
     this.goldCostImg1.source = byTicket ? XingjunTreasureUtil.getTicketUrl() : BagCfg.ins().getMoneyIconUrl(GOLD_ITEM);
     show(!isFree, this.goldCostImg1, this.goldCostLabel1, this.treasureGoldOneBtn);
     show(isFree, this.freeGrp);
-    this.switchDotImg(this.treasureFreeOneBtn, isFree || byTicket);
+    for (const button of [this.treasureFreeOneBtn, this.treasureGoldOneBtn]) this.switchDotImg(button, isFree || byTicket);
   }
   /** Whoever holds a ticket leaves it to the server what pays, for ten draws too. */
   private draw(count: 1 | 10): void {
