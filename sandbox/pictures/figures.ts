@@ -243,12 +243,19 @@ function treasure(key: string): Figure {
   };
 }
 
+/** A person, and smaller. */
+const child =
+  (key: string): Figure =>
+  (pen, pose) =>
+    at(pen, 0, 0, () => person(key)(pen, pose), 0, 0.72, 0.72);
+
 const kinds: Record<string, (key: string) => Figure> = {
   player: person,
   partner: person,
   tiannv: person,
   tianxian: person,
   xingjun: person,
+  xiantong: child,
   faxiang: ogre,
   huashen: ogre,
   yijieshenmo: ogre,

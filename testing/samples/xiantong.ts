@@ -61,6 +61,11 @@ export function playXiantong(): void {
 }
 
 export const samples: Record<number, Sample> = {
+  [Panel.Panel_XiantongBattleUI]: { data: { auxType: AuxType_xiantong, typeId: 2, battles: [1, 0, 0, 0] }, prepare: playXiantong },
+  [Panel.Panel_XiantongDetailUI]: { data: { typeId: 1 }, prepare: playXiantong },
+  [Panel.Panel_XiantongStarItemSourceUI]: { data: { itemId: 2511 }, prepare: playXiantong },
+  [Panel.Panel_XiantongTotalAttrUI]: { data: { auxType: AuxType_xiantong, typeId: 1 }, prepare: playXiantong },
+  [Panel.Panel_XiantongUI]: { prepare: playXiantong },
   [Panel.Panel_XiantongRenameUI]: { data: { auxType: AuxType_xiantong, typeId: 1, name: '灵芝童子' }, prepare: playXiantong },
   [Panel.Panel_XiantongSkillXilianUI]: { data: { typeId: 1 }, prepare: playXiantong },
   [Panel.Panel_XiantongXilianTipUI]: { data: { xilianCnt: 7 }, prepare: playXiantong },

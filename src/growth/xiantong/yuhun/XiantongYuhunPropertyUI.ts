@@ -74,6 +74,7 @@ export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; 
       this.close();
     });
     this.bindTap(this.unequipBtn, () => this.unequip());
+    UIUtil.underline(this.srcLabel);
     this.bindTap(this.srcLabel, () => openPanel(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_FRAGMENTS }), false);
   }
   protected override regNetMsgHdlrs(): void {

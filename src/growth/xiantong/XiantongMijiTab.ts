@@ -1,0 +1,122 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { DotUtil } from '../../app/dot/DotUtil';
+import { SN } from '../../boot/SN';
+import { attrLine } from '../../common/growth/attrLines';
+import type { AttrPair } from '../../common/growth/fcSums';
+import { draw } from '../../common/item/cellParts';
+import type { BagItem } from '../../common/item/records';
+import { openPanel } from '../../common/openPanel';
+import * as UIUtil from '../../common/UIUtil';
+import { Func_MijiFight } from '../../ids/functions';
+import * as Panel from '../../ids/panels';
+import type { Button, Group, Label } from '../../platform/ui/controls';
+import type { FcCell } from '../../role/FcCell';
+import type { MijiSlotCell } from './cells';
+import { MijiFightMgr } from './miji/MijiFightMgr';
+import { XiantongMijiCfg } from './miji/XiantongMijiCfg';
+import { XiantongMijiJibanCfg } from './miji/XiantongMijiJibanCfg';
+import { XianTongBagMgr } from './XianTongBagMgr';
+import { Miji_Attr, Miji_Skill } from './XiantongCfg';
+import { Dot_AttrBook, Dot_SkillBook } from './xiantongDots';
+import { XianTongMiJiMgr } from './XianTongMiJiMgr';
+import { XiantongUtil } from './XiantongUtil';
+import { XiantongYuhunTab } from './XiantongYuhunTab';
+
+/** The tab with the books (miji) that a xiantong wears, and the sets that they complete. */
+export abstract class XiantongMijiTab extends XiantongYuhunTab {
+  declare mijiGrp: Group;
+  declare skillMijiComp: MijiSlotCell;
+  declare attMijiComp: MijiSlotCell;
+  declare mijiFcComp: FcCell;
+  declare mijiSkillLabel: Label;
+  declare attrTypeLabel1: Label;
+  declare attrTypeLabel2: Label;
+  declare attrTypeLabel3: Label;
+  declare attrTypeLabel4: Label;
+  declare jibanAttrLabel1: Label;
+  declare jibanAttrLabel2: Label;
+  declare jibanAttrLabel3: Label;
+  declare jibanDescLabel: Label;
+  declare mijiComposeBtn: Button;
+
+  protected initMijiGrp(): void {
+    const slots = [
+      [this.skillMijiComp, Miji_Skill],
+      [this.attMijiComp, Miji_Attr],
+    ] as const;
+    for (const [cell, mijiType] of slots) {
+      cell.aett(() => this.openBooks(mijiType));
+      this.addDotImg(cell, -14, 14);
+    }
+    this.bindTap(this.mijiComposeBtn, () => this.openCompose(), false);
+    UIUtil.underline(this.jibanDescLabel);
+    this.bindTap(this.jibanDescLabel, () => openPanel(Panel.Panel_XiantongMijiJibanUI, { typeId: this.auxIdSel }), false);
+  }
+  /** Books are made of fragments that are won from others. */
+  private openCompose(): void {
+    if (!FuncUtil.checkFuncOpen(Func_MijiFight)) return;
+    if (!MijiFightMgr.ins().getMijiIds().length) SN.AMTK('xiantong_miji_have_not_frag');
+    else openPanel(Panel.Panel_XiantongMijiComposeUI);
+  }
+  private openBooks(mijiType: number): void {
+    const hasBook =
+      XianTongMiJiMgr.ins().getEquipedItemByType(mijiType, this.auxIdSel) ?? XianTongBagMgr.ins().getUnequipedItemsByMijiType(mijiType)[0];
+    if (!hasBook) XiantongUtil.loadMijiComposeTip();
+    openPanel(Panel.Panel_XiantongMijiUI, { xiantongId: this.auxIdSel, mijiType });
+  }
+
+  protected refreshMijiGrp(): void {
+    this.refreshMijiComp(this.skillMijiComp, Miji_Skill, '173jinengmiji');
+    this.refreshMijiComp(this.attMijiComp, Miji_Attr, '173shuxingmiji');
+    this.refreshMijiCompDot();
+    this.refreshMijiAttr();
+    this.refreshJibanAttr();
+  }
+  private refreshMijiComp(cell: MijiSlotCell, mijiType: number, emptyIcon: string): void {
+    const book = XianTongMiJiMgr.ins().getEquipedItemByType(mijiType, this.auxIdSel);
+    if (book) UIUtil.initXiantongMijiItem(cell, book.itemId, book.lv, true);
+    else {
+      UIUtil.initXiantongMijiItem1(cell, true);
+      draw(cell, { icon: emptyIcon });
+    }
+    cell.showName(book ? bookName(book) : '');
+    cell.beckon(!book);
+  }
+  protected refreshMijiCompDot(): void {
+    const isLit = (kinds: readonly number[]): boolean => kinds.some((kind) => DotUtil.isXiantongDotActive(this.auxIdSel, kind));
+    this.switchDotImg(this.skillMijiComp, isLit(Dot_SkillBook));
+    this.switchDotImg(this.attMijiComp, isLit(Dot_AttrBook));
+  }
+  private refreshMijiAttr(): void {
+    const cfg = XiantongMijiCfg.ins();
+    const books = XianTongMiJiMgr.ins()
+      .getEquipedIds(this.auxIdSel)
+      .flatMap((uid) => XianTongBagMgr.ins().getItemById(uid) ?? []);
+    const ofType = (mijiType: number): BagItem | undefined => books.find(({ itemId }) => cfg.getMijiType(itemId) === mijiType);
+    const [skill, attr] = [ofType(Miji_Skill), ofType(Miji_Attr)];
+    const values = attr ? cfg.getAttrMijiUpAttrVals(attr.itemId, attr.lv) : [];
+    const attrs = attr ? cfg.getAttrMijiExAttrs(attr.itemId).map(([type], i): AttrPair => [type, values[i]]) : [];
+    this.mijiSkillLabel.htmlText = skill ? cfg.getMijiSkillDesc(cfg.getMijiSkillId(skill.itemId, skill.lv)) : '';
+    this.numbered(this.attrTypeLabel1).forEach((label, i) => {
+      label.htmlText = attrs[i] ? attrLine(attrs[i], { sep: ' : ', colour: UIUtil.GREEN_COLOR1_STR }) : '';
+    });
+    UIUtil.setFcComp(this.mijiFcComp, cfg.getTotalFc(this.auxIdSel));
+  }
+  private refreshJibanAttr(): void {
+    const active = XiantongUtil.getActiveJibanCnfIds(this.auxIdSel);
+    this.numbered(this.jibanAttrLabel1).forEach((label, i) => (label.text = active[i] ? jibanLine(active[i]) : ''));
+  }
+}
+
+/** Markup. */
+function bookName({ itemId, lv, quality }: BagItem): string {
+  const name = XiantongMijiCfg.ins().getMijiName(itemId) + (lv ? `+${lv}` : '');
+  return UIUtil.fontTag(UIUtil.getXiantongQualityColorDPBGStr(quality), name);
+}
+/** Shares are whole per cent in this table. */
+function jibanLine(id: number): string {
+  const cfg = XiantongMijiJibanCfg.ins();
+  const valueOf = (attrType: number, value: number): string => (UIUtil.checkAttrTypeProportion(attrType) ? `${Math.round(value)}%` : String(value));
+  const attrs = cfg.getMijiJibanAttrList(id).map(([attrType, value]) => ` ${UIUtil.attrName(attrType)}+${valueOf(attrType, value)} `);
+  return `${cfg.getMijiJibanName(id)}:${attrs.join('')}`;
+}
