@@ -4,6 +4,7 @@ import { NetMsg_JINDIBOSS_onJindiBossReviveNty, NetMsg_WORLDBOSS_onBossReviveNty
 import { Panel_BossUI, Panel_JindiBossUI } from '../../ids/panels';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import { JindiBossCfg } from '../../pve/mapboss/JindiBossCfg';
+import { Tab_WorldBoss } from '../../pve/boss/bossTabs';
 import { WorldBossCfg } from '../../pve/boss/WorldBossCfg';
 import { UILayerMgr } from '../UILayerMgr';
 import type { HudPanel } from './HudPanel';
@@ -40,7 +41,7 @@ export class BossTip {
     this.hud.bossTipGrp.visible = false;
     this.hud.bindTap(this.hud.bossTipGrp, () => {
       this.hide();
-      UILayerMgr.ins().loadUILayer(this.panel);
+      UILayerMgr.ins().loadUILayer(this.panel, this.panel === Panel_BossUI ? { tabType: Tab_WorldBoss } : undefined);
     });
   }
   listen(): void {

@@ -15,6 +15,7 @@ import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Group } from '../../platform/ui/controls';
+import { Tab_WorldBoss } from '../../pve/boss/bossTabs';
 import { KfbzMgr } from '../../pvp/crossserver/kfbz/KfbzMgr';
 import { onPlayerUpgrade } from '../../role/roleChanges';
 import { DotMgr } from '../dot/DotMgr';
@@ -162,6 +163,10 @@ test('bosses are reported beside their halls, but not to who stands there alread
   expect(told()).toEqual([345, 300, '50级蛟龙']);
   town.update(10.1);
   expect(told()).toBe(false);
+  const lead = vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockReturnValue(undefined as never);
+  SN.DNM(NetMsg_WORLDBOSS_onBossReviveNty, { bossId: 3 });
+  town.bossTipGrp.emit(Ev_Tap);
+  expect(lead).toHaveBeenCalledWith(Panel.Panel_BossUI, { tabType: Tab_WorldBoss });
 });
 
 test('in the middle stands the overlord with his name, and without one a figure without a name', () => {

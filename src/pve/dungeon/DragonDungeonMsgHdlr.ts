@@ -25,20 +25,23 @@ export class DragonDungeonMsgHdlr extends MsgHdlr {
     ),
   };
   static override pushes = {
-    [Net.NetMsg_DUNGEON_onDragonDungeonInfoNty]: push('DragonDungeonInfoNty', showProgress, [[DotEvent_DragonDungeonInfo]]),
+    [Net.NetMsg_DUNGEON_onDragonDungeonInfoNty]: push('DragonDungeonInfoNty', onInfo, [[DotEvent_DragonDungeonInfo]]),
     [Net.NetMsg_DRAGONDUNGEON_onDragonDungeonSucNty]: push('DragonDungeonSucNty', onWon, [[DotEvent_DragonDungeonInfo]]),
   };
 }
 
-type Progress = Pick<Messages['DragonDungeonInfoNty'], 'curSubId' | 'baotu' | 'challengeId' | 'sumStar'>;
-function showProgress({ curSubId, baotu, challengeId, sumStar }: Progress): void {
-  const mgr = LongWangMgr.ins();
-  mgr.setCurGuanqiaId(curSubId);
-  mgr.initBaotuInfo(baotu);
-  mgr.setChallengeId(challengeId);
-  mgr.setSumStar(sumStar);
+type Progress = Pick<Messages['DragonDungeonInfoNty'], 'curSubId' | 'challengeId' | 'sumStar'>;
+function showProgress({ curSubId, challengeId, sumStar }: Progress): void {
+  LongWangMgr.ins().setCurGuanqiaId(curSubId);
+  LongWangMgr.ins().setChallengeId(challengeId);
+  LongWangMgr.ins().setSumStar(sumStar);
 }
-function onWon({ subid, star, ...progress }: Messages['DragonDungeonSucNty']): void {
+function onInfo({ baotu, ...progress }: Messages['DragonDungeonInfoNty']): void {
+  LongWangMgr.ins().initBaotuInfo(baotu);
+  showProgress(progress);
+}
+function onWon({ baotu, subid, star, ...progress }: Messages['DragonDungeonSucNty']): void {
+  LongWangMgr.ins().setBaotuInfo(baotu);
   showProgress(progress);
   LongWangMgr.ins().setStarList(subid, star);
   LongWangMgr.ins().setPassList(subid);

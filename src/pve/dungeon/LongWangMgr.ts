@@ -66,6 +66,10 @@ export class LongWangMgr {
   initBaotuInfo(maps: readonly Baotu[]): void {
     this.stars.clear();
     this.boxes.clear();
+    this.setBaotuInfo(maps);
+  }
+  /** Maps that are not told of stay as they are. */
+  setBaotuInfo(maps: readonly Baotu[]): void {
     for (const { baotuId, stars, boxes } of maps) {
       for (const { ck, cv } of stars) this.stars.set(ck, cv);
       this.boxes.set(baotuId, [...boxes]);

@@ -42,12 +42,13 @@ test('a map’s boxes open at 6, 12 and 18 stars, and the badge hears of a claim
   expect(mgr.hasBaotuRewardDraw(2)).toBe(true);
 });
 
-test('a stage that was won without a star is passed, and a worse attempt takes no star away', () => {
+test('a win tells of its own map; without a star the stage is passed, and a worse attempt takes no star away', () => {
   const mgr = LongWangMgr.ins();
+  server.push('DragonDungeonInfoNty', { curSubId: 7, baotu: [{ baotuId: 2, stars: [{ ck: 7, cv: 2 }], boxes: [6] }] });
   server.push('DragonDungeonSucNty', { subid: 1, star: 0, curSubId: 2, baotu: [{ baotuId: 1, stars: [{ ck: 2, cv: 3 }] }] });
   expect([mgr.isInPassList(1), mgr.isInStarList(1), mgr.isInPassList(3)]).toEqual([true, false, false]);
   server.push('DragonDungeonSucNty', { subid: 2, star: 1, curSubId: 3, baotu: [{ baotuId: 1, stars: [{ ck: 2, cv: 3 }] }] });
-  expect(mgr.getBaotuItemStar(1, 2)).toBe(3);
+  expect([mgr.getBaotuItemStar(1, 2), mgr.getBaotuItemStar(2, 7), mgr.isInBaoxiangList(2, 6)]).toEqual([3, 2, true]);
 });
 
 test('boxes of the trials and of the demon tower are kept apart, as are claims of other fights', () => {
