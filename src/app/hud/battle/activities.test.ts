@@ -13,10 +13,13 @@ import { OptionalFashionMgr } from '../../../activity/misc/gift/OptionalFashionM
 import { GuildWarMgr } from '../../../guild/war/GuildWarMgr';
 import * as Panel from '../../../ids/panels';
 import { Activity_KuafuCQZD, Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../../ids/activities';
+import { FightType_Yaowangta } from '../../../ids/fightTypes';
 import { PlayActState_Running, PlayActState_Today } from '../../../ids/playActStates';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
 import { withProps } from '../../../platform/withProps';
+import { Tab_Yaowangta } from '../../../pve/adventure/adventureTabs';
+import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
 import { CQZDMgr } from '../../../pvp/crossserver/cqzd/CQZDMgr';
 import { FuliOnlineGiftCfg } from '../../../shop/fuli/FuliOnlineGiftCfg';
 import { FuliOnlineGiftMgr } from '../../../shop/fuli/FuliOnlineGiftMgr';
@@ -141,4 +144,11 @@ test('what waits for the player stands side by side with its number, and a tap l
   const panels = opened();
   hud.recvFlowerTipGrp.emit(Ev_Tap);
   expect(panels).toEqual([[Panel.Panel_RecvFlowerUI, undefined]]);
+});
+test('who is in a team for a tower of the demon kings is led back to the towers', () => {
+  withProps(TeamFubenMgr.ins().getMgr(FightType_Yaowangta)!, { isInTeam: () => true });
+  const { hud } = openHud();
+  const panels = opened();
+  hud.teamGrp.emit(Ev_Tap);
+  expect(panels).toEqual([[Panel.Panel_AdventureUI, { tabType: Tab_Yaowangta }]]);
 });

@@ -14,6 +14,7 @@ import * as Panel from '../../../ids/panels';
 import { PlayActState_Running } from '../../../ids/playActStates';
 import * as Skip from '../../../ids/skips';
 import type { Label } from '../../../platform/ui/controls';
+import { Tab_Yaowangta } from '../../../pve/adventure/adventureTabs';
 import { LingjieBossMgr } from '../../../pve/mapboss/LingjieBossMgr';
 import { FlyTrailMgr } from '../../../pve/team/trial/FlyTrailMgr';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
@@ -60,9 +61,9 @@ const teamWays: readonly (readonly [fightType: number, go: () => void])[] = [
   [Fight.FightType_KuafuTeamFuben, skip(Skip.Skip_TeacherTask4)],
   [Fight.FightType_GuildTeamFuben, skip(Skip.Skip_KaifuGuildFightTask)],
   [Fight.FightType_Liudaolunhui, skip(Skip.Skip_TeacherTask5)],
-  [Fight.FightType_Yaowangta, open(Panel.Panel_AdventureUI)],
+  [Fight.FightType_Yaowangta, open(Panel.Panel_AdventureUI, { tabType: Tab_Yaowangta })],
   [Fight.FightType_FlyTrail, open(Panel.Panel_FlyTrailUI)],
-  [Fight.FightType_Yaoshendian, open(Panel.Panel_AdventureUI)],
+  [Fight.FightType_Yaoshendian, open(Panel.Panel_YaoshendianUI, {})],
 ];
 const team = (): (() => void) | undefined => teamWays.find(([fightType]) => TeamFubenMgr.ins().getMgr(fightType)?.isInTeam())?.[1];
 
