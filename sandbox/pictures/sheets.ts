@@ -37,7 +37,9 @@ function pack(file: string, parts: Record<string, KitPart>): MadeSheet {
   return { data: { file, frames }, picture: sheet.toBuffer('image/png') };
 }
 
-const digits = Array.from('0123456789+-.%/:万亿暴击闪避级T');
+const digits = Array.from('0123456789+-.%/:万亿暴击闪避级TC');
+/** Some fonts have whole words behind their letters. */
+const fontWords: Record<string, Record<string, string>> = { font_dengji_fnt: { T: '十', C: '级' } };
 /** The colours of each digit font from top to bottom, by resource name. */
 const fonts: Record<string, [string, string]> = {
   font_putong_fnt: ['#ffffff', '#ffb08a'],
@@ -47,6 +49,7 @@ const fonts: Record<string, [string, string]> = {
   xixue_fnt: ['#ffe0e0', '#d8243c'],
   mogong_fnt: ['#e8d8ff', '#7a3fd0'],
   xiangong_fnt: ['#e0fbff', '#2f9ad0'],
+  font_dengji_fnt: ['#fff6a8', '#d9812b'],
 };
 const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
   size: [/[\u2e80-\u9fff]/.test(text) ? 40 : 23, 44],
@@ -60,7 +63,10 @@ const makers: Record<string, () => Record<string, KitPart>> = {
   faces: () => faces,
   town: () => halls,
   ...Object.fromEntries(
-    Object.entries(fonts).map(([name, colours]) => [name, () => Object.fromEntries(digits.map((text) => [text, sign(text, colours)]))]),
+    Object.entries(fonts).map(([name, colours]) => [
+      name,
+      () => Object.fromEntries(digits.map((text) => [text, sign(fontWords[name]?.[text] ?? text, colours)])),
+    ]),
   ),
 };
 const made = new Map<string, MadeSheet>();

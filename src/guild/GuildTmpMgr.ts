@@ -66,7 +66,9 @@ export class GuildTmpMgr {
   getGuildFund = (): number => this.guild.baseInfo?.guildFund ?? 0;
   getGuildChairmanId = (): number => this.guild.baseInfo?.chairmanId ?? 0;
   getGuildChairmanName = (): string => this.guild.baseInfo?.chairmanName ?? '';
-  getGuildNotice = (): string => this.guild.baseInfo?.notice || SN.GS('guild_def_notice');
+  /** As it was written: empty without one. */
+  getOwnNotice = (): string => this.guild.baseInfo?.notice ?? '';
+  getGuildNotice = (): string => this.getOwnNotice() || SN.GS('guild_def_notice');
   private setBase(fields: Partial<GuildBaseInfo>): void {
     if (this.guild.baseInfo) withProps(this.guild.baseInfo, fields);
   }

@@ -32,6 +32,12 @@ const notices: Readonly<Record<number, { net?: number; dot?: number }>> = {
   [Attr.AttrType_XingjunPoints]: { dot: Dot.DotEvent_ShopCurrency_58_61 },
   [Attr.AttrType_XiantongPoints]: { dot: Dot.DotEvent_ShopCurrency_58_61 },
   [Attr.AttrType_TianxianPoints]: { dot: Dot.DotEvent_ShopCurrency_58_61 },
+  [Attr.AttrType_GuildGinsengFruit]: { dot: Dot.DotEvent_FestivalConvertGuildBuy },
+  [Attr.AttrType_GuildPeach]: { dot: Dot.DotEvent_FestivalConvertGuildBuy },
+  [Attr.AttrType_GuildZhuGuo]: { dot: Dot.DotEvent_FestivalConvertGuildBuy },
+  [Attr.AttrType_GuildGodStone]: { dot: Dot.DotEvent_FestivalConvertGuildBuy },
+  [Attr.AttrType_GuildFineIron]: { dot: Dot.DotEvent_FestivalConvertGuildBuy },
+  [Attr.AttrType_GuildCrystal]: { dot: Dot.DotEvent_FestivalConvertGuildBuy },
 };
 
 /** Runs after the new amounts are stored. The level is announced first, because the exp bar is drawn from level and exp. */

@@ -5,7 +5,7 @@ import type { RewardList } from '../item/records';
 
 const RewardType_TreasureDungeon = 1;
 const RewardType_FirstPass = 2;
-const RewardType_GuildIncense = 3;
+export const RewardType_GuildIncense = 3;
 export const RewardType_Salary = 5;
 export const RewardType_WorldLv = 7;
 const RewardType_DemonFirstPass = 8;

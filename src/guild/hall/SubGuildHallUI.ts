@@ -1,11 +1,25 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { GameApp } from '../../app/GameApp';
+import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { sortBy } from '../../common/lists/sortBy';
+import { openPanel } from '../../common/openPanel';
+import { confirm } from '../../common/tip/confirm';
+import { Func_GuildElite } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
-import type { Label } from '../../platform/ui/controls';
+import * as Panel from '../../ids/panels';
+import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
+import { VerticalLayout } from '../../platform/ui/layouts';
 import { Guild2Mgr } from '../Guild2Mgr';
 import { GuildCfg } from '../GuildCfg';
-import { GuildTmpMgr } from '../GuildTmpMgr';
+import { GuildTitle_Chairman, GuildTitle_Normal, type GuildMember, GuildTmpMgr } from '../GuildTmpMgr';
+import { GuildMemberItem_IR } from './GuildMemberItem_IR';
 
-/** The guild's card, and the ways to all that it has. */
+/** Seconds between two calls for new members. */
+const RECRUIT_CD = 600;
+
+/** The guild's card and members, and the ways to all that it has. */
 export class SubGuildHallUI extends PanelUILayer {
   readonly pskinName = 'subGuildHallUISkin';
   declare nameLabel: Label;
@@ -14,36 +28,148 @@ export class SubGuildHallUI extends PanelUILayer {
   declare fundLabel: Label;
   declare lvLabel: Label;
   declare noticeLabel: Label;
+  declare renameBtn: Button;
+  declare upgradeBtn: Button;
+  declare noticeBtn: Button;
+  declare guildActiveImg: Image;
+  declare guildSceneImg: Image;
+  /** The daily benefit. */
+  declare guildWarImg: Image;
+  declare guildEliteImg: Image;
+  declare shopImg: Image;
+  declare memberScroller: Scroller;
+  declare viewApplyBtn: Button;
+  declare donateBtn: Button;
+  declare guildListBtn: Button;
+  declare logBtn: Button;
+  declare recruitBtn: Button;
+  declare exitBtn: Button;
+  declare dissolveBtn: Button;
+  private readonly members = new ArrayCollection<GuildMember>();
+
+  protected override initCommon(): void {
+    const layout = new VerticalLayout({ gap: 4 });
+    this.bindList(this.memberScroller, { dp: this.members, ir: GuildMemberItem_IR, irsn: 'guildmember_item', layout });
+    this.bindPlaces();
+    this.bindOffice();
+    this.reqGuildIncenseInfo();
+    this.reqGuildBenefitInfo();
+    this.requestMsg(Net.NetMsg_GUILD_GuildConvertList, { isCost: false });
+  }
+  private bindPlaces(): void {
+    this.bindPanel(this.guildActiveImg, Panel.Panel_GuildActiveUI);
+    this.bindTap(this.guildSceneImg, () => GameApp.ins().loadGuildScene());
+    this.bindPanel(this.guildWarImg, Panel.Panel_GuildBenefitUI);
+    this.bindTap(this.guildEliteImg, () => FuncUtil.checkFuncOpen(Func_GuildElite) && openPanel(Panel.Panel_GuildEliteUI));
+    this.bindPanel(this.shopImg, Panel.Panel_GuildShopUI);
+    this.bindPanel(this.donateBtn, Panel.Panel_GuildDonateUI);
+    this.bindPanel(this.guildListBtn, Panel.Panel_GuildListUI, { op_forbit: true });
+    this.bindPanel(this.logBtn, Panel.Panel_GuildLogUI);
+  }
+  private bindOffice(): void {
+    this.bindPanel(this.renameBtn, Panel.Panel_GuildRenameUI);
+    this.bindPanel(this.noticeBtn, Panel.Panel_GuildNoticeEditUI);
+    this.bindPanel(this.viewApplyBtn, Panel.Panel_GuildApplicantUI);
+    this.bindTap(this.upgradeBtn, () => this.upgrade());
+    this.bindTap(this.recruitBtn, () => this.recruit());
+    this.bindTap(this.exitBtn, () => this.leave('guild_exit_tip', Net.NetMsg_GUILD_GuildExit));
+    this.bindTap(this.dissolveBtn, () => this.leave('guild_dissolve_tip', Net.NetMsg_GUILD_DissolveGuild));
+  }
+  protected override regDots(): void {
+    this.regDot(445, this.viewApplyBtn);
+    this.regDot(446, this.donateBtn);
+    this.regDot(448, this.guildListBtn);
+    this.regDot(447, this.guildActiveImg);
+    this.regDot(449, this.guildSceneImg);
+    this.regDot(450, this.guildWarImg);
+    this.regDot(453, this.guildEliteImg);
+  }
 
   override onSubTabIn(): void {
     super.onSubTabIn();
+    this.reqGuildInfo();
+  }
+  private reqGuildInfo(): void {
     this.requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined);
   }
+  private reqGuildIncenseInfo(): void {
+    this.requestMsg(Net.NetMsg_GUILD_GuildIncenseInfo, undefined);
+  }
+  private reqGuildBenefitInfo(): void {
+    this.requestMsg(Net.NetMsg_GUILDBENEFIT_BenefitInfo, undefined);
+  }
   protected override regNetMsgHdlrs(): void {
-    const { NetMsg_GUILD_GetGuildInfo, NetMsg_GUILD_RecruitSetting, NetMsg_GUILD_KickOffGuildMember, NetMsg_GUILD_GuildRename } = Net;
-    for (const id of [NetMsg_GUILD_GetGuildInfo, NetMsg_GUILD_RecruitSetting, NetMsg_GUILD_KickOffGuildMember, NetMsg_GUILD_GuildRename])
+    for (const id of [
+      Net.NetMsg_GUILD_GetGuildInfo,
+      Net.NetMsg_GUILD_RecruitSetting,
+      Net.NetMsg_GUILD_KickOffGuildMember,
+      Net.NetMsg_GUILD_GuildRename,
+      Net.NetMsg_GUILD_AppointMember,
+      Net.NetMsg_GUILD_onGuildAttrNty,
+      Net.NetMsg_GUILD_onGuildDataChangeNty,
+      Net.NetMsg_GUILD_onAppointMemberNty,
+    ])
       this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_GUILD_GuildDonate, () => {
-      this.requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined);
+      this.reqGuildInfo();
       this.refresh();
     });
     this.addNetMsgHdlr(Net.NetMsg_GUILD_GuildMerge, () => this.refreshAcceptCode());
   }
+
   protected override refresh(): void {
     const guild = GuildTmpMgr.ins();
     const lv = guild.getGuildLv();
-    this.nameLabel.text = guild.getGuildName();
-    this.chairmanLabel.text = guild.getGuildChairmanName();
-    this.memberLabel.text = `${guild.getMemberCount()}/${GuildCfg.ins().getGuildCapacity(lv)}`;
-    this.fundLabel.text = `${guild.getGuildFund()}/${GuildCfg.ins().getGuildUpCost(lv) ?? '—'}`;
-    this.lvLabel.text = String(lv);
+    this.clear();
     this.noticeLabel.text = guild.getGuildNotice();
+    if (guild.isBaseInfoValid()) {
+      this.nameLabel.text = guild.getGuildName();
+      this.chairmanLabel.text = guild.getGuildChairmanName();
+      this.memberLabel.text = `${guild.getMemberCount()}/${GuildCfg.ins().getGuildCapacity(lv)}`;
+      this.fundLabel.text = [guild.getGuildFund(), GuildCfg.ins().getGuildUpCost(lv)].filter((part) => part !== undefined).join('/');
+      this.lvLabel.text = String(lv);
+    }
+    this.refreshOffice();
+    this.members.source = sortBy(guild.getAllMembers(), ({ title, contribute }) => -(weights[title] ?? 0) - contribute);
+  }
+  clear(): void {
+    for (const label of [this.nameLabel, this.chairmanLabel, this.memberLabel, this.fundLabel, this.lvLabel]) label.text = '';
+  }
+  /** What each post may do. */
+  private refreshOffice(): void {
+    const title = GuildTmpMgr.ins().getSelfMemberTitle();
+    const isChairman = title === GuildTitle_Chairman;
+    const isOfficer = title > GuildTitle_Normal;
+    for (const btn of [this.renameBtn, this.dissolveBtn]) btn.visible = isChairman;
+    for (const btn of [this.noticeBtn, this.upgradeBtn, this.recruitBtn, this.viewApplyBtn]) btn.visible = isOfficer;
+    this.exitBtn.visible = !isChairman;
   }
   /** After a merge that took effect. */
   private refreshAcceptCode(): void {
     if (Guild2Mgr.ins().getAcceptCode() !== 0) return;
     this.requestMsg(Net.NetMsg_GUILD_GuildConvertList, { isCost: false });
-    this.requestMsg(Net.NetMsg_GUILD_GuildIncenseInfo, undefined);
-    this.requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined);
+    this.reqGuildIncenseInfo();
+    this.reqGuildInfo();
+  }
+
+  private upgrade(): void {
+    const guild = GuildTmpMgr.ins();
+    const cost = GuildCfg.ins().getGuildUpCost(guild.getGuildLv());
+    if (cost === undefined) return SN.AMTK('guild_max_lv');
+    if (guild.getGuildFund() < cost) return SN.AMTK('guild_fund_not_enough');
+    this.requestOnce(Net.NetMsg_GUILD_UpgradeGuild, undefined, () => {
+      SN.AMTK('guild_up_success');
+      this.reqGuildInfo();
+    });
+  }
+  private recruit(): void {
+    const left = GuildTmpMgr.ins().getLastRecruitTime() + RECRUIT_CD - NetTimer.ins().getServerTime();
+    if (left > 0) return SN.AMT(SN.GS('guild_recruit_cd').replace('TIME', String(Math.ceil(left))));
+    this.requestOnce(Net.NetMsg_GUILD_GuildRecruit, undefined, () => SN.AMTK('guild_recruit_success'));
+  }
+  private leave(question: string, request: typeof Net.NetMsg_GUILD_GuildExit | typeof Net.NetMsg_GUILD_DissolveGuild): void {
+    confirm({ msg: SN.GS(question), confirmFunc: () => this.requestOnce(request, undefined) });
   }
 }
+/** The chairman first, then his deputies, then by what they have given. */
+const weights: Readonly<Record<number, number>> = { 2: 2e12, 3: 1e12 };

@@ -1,0 +1,34 @@
+import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { openPanel } from '../../common/openPanel';
+import { Panel_GuildUI } from '../../ids/panels';
+import type { Button } from '../../platform/ui/controls';
+import { SubGuildActiveUI } from './SubGuildActiveUI';
+import { SubGuildRewardUI } from './SubGuildRewardUI';
+
+const Tab_Active = 63;
+const Tab_DailyAward = 64;
+
+/** How active the guild is, and what that brings. */
+export class GuildActiveUI extends TabHubUI {
+  readonly pskinName = 'guildActiveUISkin';
+  declare activeBtn: Button;
+  declare rewardBtn: Button;
+  protected readonly firstTab = Tab_Active;
+
+  protected override createTabs(): Tab[] {
+    return [
+      { id: Tab_Active, button: this.activeBtn, page: () => new SubGuildActiveUI() },
+      { id: Tab_DailyAward, button: this.rewardBtn, page: () => new SubGuildRewardUI() },
+    ];
+  }
+  protected override bindFrame(frame = this.bgComp): void {
+    super.bindFrame(frame, () => {
+      this.close();
+      openPanel(Panel_GuildUI);
+    });
+  }
+  protected override regDots(): void {
+    this.regDot(454, this.activeBtn);
+    this.regDot(455, this.rewardBtn);
+  }
+}

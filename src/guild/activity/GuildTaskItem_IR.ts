@@ -1,0 +1,61 @@
+import { GameApp } from '../../app/GameApp';
+import { PanelRow } from '../../app/PanelRow';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
+import { LocalMsg_GUILD_SwitchTab } from '../../ids/localMessages';
+import * as Panel from '../../ids/panels';
+import type { Button, Image, Label } from '../../platform/ui/controls';
+import { Guild2Mgr } from '../Guild2Mgr';
+import { GuildCfg } from '../GuildCfg';
+import { Tab_GuildIncense, Tab_GuildTeamFuben } from '../guildTabs';
+
+/** The daily events that everybody has. */
+const Tab_CommonActivity = 320;
+
+const toBosses = (): void => openPanel(Panel.Panel_GuildTaskGotoUI);
+const toGuildMap = (): void => GameApp.ins().loadGuildScene();
+/** The guild's hub may lie open behind this panel. */
+function toTeamFuben(): void {
+  const data = { tabType: Tab_GuildTeamFuben };
+  UILayerMgr.ins().releaseUILayerById(Panel.Panel_GuildActiveUI);
+  if (UILayerMgr.ins().hasUILayer(Panel.Panel_GuildUI)) SN.DLM(LocalMsg_GUILD_SwitchTab, data);
+  else openPanel(Panel.Panel_GuildUI, data);
+}
+function toIncense(): void {
+  openPanel(Panel.Panel_GuildUI, { tabType: Tab_GuildIncense });
+  UILayerMgr.ins().releaseUILayerById(Panel.Panel_GuildActiveUI);
+}
+/** Where each task is done. */
+const places: Readonly<Record<number, () => void>> = {
+  1: () => openPanel(Panel.Panel_ActivityHallUI, { tabType: Tab_CommonActivity }),
+  2: toBosses,
+  3: toBosses,
+  4: toBosses,
+  5: toGuildMap,
+  6: toIncense,
+  7: toTeamFuben,
+  8: toGuildMap,
+};
+
+/** Something that counts for the guild's activity. */
+export class GuildTaskItem_IR extends PanelRow<number> {
+  declare nameLabel: Label;
+  declare countLabel: Label;
+  declare expLabel: Label;
+  declare passImg: Image;
+  declare goBtn: Button;
+
+  protected override onUIComplete(): void {
+    this.bindTap(this.goBtn, () => places[this.data]?.());
+  }
+  override dataChanged(): void {
+    const cfg = GuildCfg.ins();
+    const [done, limit] = [Guild2Mgr.ins().getActiveTaskTimes(this.data), cfg.getGuildActiveTimes(this.data)];
+    this.nameLabel.text = cfg.getGuildActiveContent(this.data);
+    this.countLabel.text = `${done}/${limit}`;
+    this.expLabel.text = String(cfg.getGuildActivePerExp(this.data));
+    this.passImg.visible = done >= limit;
+    this.goBtn.visible = done < limit;
+  }
+}

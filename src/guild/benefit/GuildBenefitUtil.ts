@@ -1,0 +1,5 @@
+import { lvNumToBitString } from '../../common/numerals';
+
+export class GuildBenefitUtil {
+  static readonly lvNumToBitString = lvNumToBitString;
+}

@@ -1,0 +1,62 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { NetTimer } from '../../app/NetTimer';
+import { SN } from '../../boot/SN';
+import type { BgComp } from '../../boot/ui/BgComp';
+import { toCountDownTimeStr } from '../../common/timeTexts';
+import { askOnce } from '../../common/tip/confirm';
+import { NetMsg_GUILD_GuildConvert, NetMsg_GUILD_GuildConvertList } from '../../ids/netMessages';
+import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
+import { TileLayout } from '../../platform/ui/layouts';
+import { payGold } from '../../shop/pay';
+import { Guild2Mgr, type GuildGoods } from '../Guild2Mgr';
+import { GuildConvertItem_IR } from './GuildConvertItem_IR';
+
+/** Goods for what the guild's land yields; others come with time, or for gold. */
+export class GuildConvertUI extends PanelUILayer {
+  readonly pskinName = 'guildConvertUISkin';
+  declare bgComp: BgComp;
+  declare bkImg?: Image;
+  declare goodsScroller: Scroller;
+  declare refreshBtn: Button;
+  declare costLabel: Label;
+  declare leftLabel: Label;
+  declare timeLabel: Label;
+  private readonly goods = new ArrayCollection<GuildGoods>();
+  /** Seconds until other goods come. */
+  private laveTime = 0;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.closesOnTap(this.bkImg);
+    const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 2, verticalGap: 2, paddingTop: 1 });
+    this.bindList(this.goodsScroller, { dp: this.goods, ir: GuildConvertItem_IR, irsn: 'guild_convert_item', layout });
+    this.bindTap(this.refreshBtn, () => this.renew());
+    this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: false });
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [NetMsg_GUILD_GuildConvertList, NetMsg_GUILD_GuildConvert]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const guild = Guild2Mgr.ins();
+    this.goods.source = [...(guild.getProductList() ?? [])];
+    this.costLabel.text = String(guild.getConvertRefreshCost() ?? '');
+    this.leftLabel.text = String(guild.getConvertLave());
+    this.laveTime = guild.getConvertEndTime() - NetTimer.ins().getServerTime();
+    this.timeLabel.text = toCountDownTimeStr(Math.floor(Math.max(this.laveTime, 0)));
+  }
+  /** At the end the last text stays. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.laveTime <= 0) return;
+    this.laveTime -= dt;
+    if (this.laveTime > 0) this.timeLabel.text = toCountDownTimeStr(Math.floor(this.laveTime));
+  }
+
+  private renew(): void {
+    const cost = Guild2Mgr.ins().getConvertRefreshCost();
+    const send = (): void => this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: true }, () => SN.AMTK('guild_convert_refresh_success'));
+    if (cost === undefined) return;
+    const msg = SN.GS('guild_convert_refresh_tip').replace('CNT', String(cost));
+    askOnce('guild_convert', { msg, confirmFunc: () => payGold(cost, send) }, 'run');
+  }
+}

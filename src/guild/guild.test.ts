@@ -1,0 +1,132 @@
+import { expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../testing/client';
+import { tap } from '../../testing/overlays';
+import { rowsOf } from '../../testing/rows';
+import { playGuild } from '../../testing/samples/guild';
+import { server } from '../../testing/server';
+import { FuncCfg } from '../app/FuncCfg';
+import { FuncMgr } from '../app/FuncMgr';
+import { UILayerMgr } from '../app/UILayerMgr';
+import * as dots from '../dot/rules/guild';
+import { NetMsg_GUILD_AppointMember } from '../ids/netMessages';
+import * as Panel from '../ids/panels';
+import { SN } from '../boot/SN';
+import { emptyServerState } from '../platform/single';
+import { RoleMgr } from '../role/RoleMgr';
+import { Guild2Mgr } from './Guild2Mgr';
+import { GuildMgr } from './GuildMgr';
+import { GuildTmpMgr } from './GuildTmpMgr';
+import { GuildUtil } from './GuildUtil';
+import type { GuildCreateUI } from './list/GuildCreateUI';
+import { GuildApplicantItem_IR } from './list/GuildApplicantItem_IR';
+import type { GuildApplicantUI } from './list/GuildApplicantUI';
+import type { GuildMergeApplyUI } from './manage/GuildMergeApplyUI';
+
+const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
+const plain = (markup: string): string => markup.replace(/<[^>]*>/g, '');
+
+test.each([
+  [[2, '云中君', '', ''], '云中君  加入了仙盟'],
+  [[4, '云中君', '3', ''], '云中君  成为副盟主'],
+  [[6, 'PARAM2', '青云', ''], 'PARAM2  将仙盟更名为青云'], // a role may have such a name
+  [[8, '<b>', '紫宸香', '9'], '&lt;b&gt;  为仙盟敬上紫宸香，香火增加9'],
+  [[9, '云中君', '1', ''], '云中君  领取了今日仙盟福利 '],
+  [[9, '云中君', '3', ''], '云中君  领取了今日仙盟福利 运气爆发，获得3倍奖励！'],
+  [[12, 'a', '', ''], 'invalid_type_12'],
+] as const)('a line of the log: %j', ([type, one, two, three], line) => {
+  expect(plain(GuildUtil.logFormat(type, one, two, three))).toBe(line);
+});
+
+test('who leaves a guild keeps neither its data nor his post', () => {
+  playGuild();
+  server.push('GuildMergeInfoNty', { applies: [{ guildId: 5 }] });
+  expect([GuildTmpMgr.ins().getSelfMemberTitle(), GuildMgr.ins().getGuildLv()]).toEqual([2, 2]);
+  server.push('KickedOffGuildNty');
+  expect([GuildMgr.ins().hasGuild(), GuildMgr.ins().getGuildLv(), GuildTmpMgr.ins().getSelfMemberTitle()]).toEqual([false, 0, 0]);
+  expect(Guild2Mgr.ins().hasGuildMergeApply()).toBe(false);
+  playGuild();
+  emptyServerState();
+  expect([GuildMgr.ins().hasGuild(), GuildTmpMgr.ins().getMemberCount(), Guild2Mgr.ins().getActiveLv()]).toEqual([false, 0, 0]);
+});
+
+test('a chairman who hands his post over has that of the reply', () => {
+  enterTestScene();
+  playGuild();
+  SN.GNMH().requestMsg(NetMsg_GUILD_AppointMember, { roleId: 8, title: 2 });
+  server.last('AppointMemberReq').reply({ title: 2, roleId: 8, myTitle: 1 });
+  const guild = GuildTmpMgr.ins();
+  expect([guild.getGuildChairmanName(), guild.getMember(8)?.title, guild.getSelfMemberTitle()]).toEqual(['苏沐雪', 2, 1]);
+});
+
+test('a role without a guild is led to the list, once its level suffices', () => {
+  enterTestScene();
+  vi.spyOn(FuncCfg.ins(), 'getOpenLv').mockReturnValue(30);
+  const level = vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(29);
+  expect([GuildUtil.checkGuildClick(58), isOpen(Panel.Panel_ConfirmUI), tips]).toEqual([false, false, ['等级不足，还不能加入仙盟']]);
+  level.mockReturnValue(30);
+  expect([GuildUtil.checkGuildClick(58), isOpen(Panel.Panel_ConfirmUI)]).toEqual([false, true]);
+});
+
+test('a guild is founded once, with a name and the gold for it', () => {
+  enterTestScene();
+  playGuild();
+  openPanel(Panel.Panel_GuildListUI);
+  server.last('QueryGuildInfoReq').reply({});
+  const panel = openPanel<GuildCreateUI>(Panel.Panel_GuildCreateUI);
+  for (const name of ['', '一二三四五六七']) {
+    panel.nameInput.text = name;
+    tap(panel.createBtn);
+  }
+  expect(tips).toEqual(['请输入仙盟名字', '名字太长']);
+  panel.nameInput.text = '一二三四五六';
+  tap(panel.createBtn);
+  tap(panel.createBtn);
+  expect(server.sent.filter(({ name }) => name === 'CreateGuildReq')).toHaveLength(1);
+  server.last('CreateGuildReq').reply();
+  expect([Panel.Panel_GuildCreateUI, Panel.Panel_GuildListUI, Panel.Panel_GuildUI].map(isOpen)).toEqual([false, false, true]);
+});
+
+test('an applicant is admitted when the server says so, and the badge goes', () => {
+  enterTestScene();
+  FuncMgr.ins().isFuncOpen = () => true;
+  playGuild();
+  server.push('GuildDataChangeNty', { name: '青云盟', applicantCount: 1 });
+  const badge = new dots.Dot_guildUI_subGuildHallUI_viewApplyBtn();
+  expect(badge.checkActive()).toBe(true);
+  const panel = openPanel<GuildApplicantUI>(Panel.Panel_GuildApplicantUI);
+  server.last('QueryApplicantInfoReq').reply({ applicants: [{ roleId: 21, name: '柳如是', career: 1 }] });
+  const [row] = rowsOf(panel.applicantScroller, GuildApplicantItem_IR);
+  tap(row!.agreeBtn);
+  server.last('AcceptGuildApplicantReq').refuse();
+  expect(tips).not.toContain('柳如是加入了仙盟');
+  tap(row!.agreeBtn);
+  server.last('AcceptGuildApplicantReq').reply();
+  expect([tips.includes('柳如是加入了仙盟'), badge.checkActive()]).toEqual([true, false]);
+  expect(server.sent.at(-1)?.name).toBe('GetGuildInfoReq');
+});
+
+test('a merge is confirmed only after the server has found that both fit', () => {
+  enterTestScene();
+  playGuild();
+  const panel = openPanel<GuildMergeApplyUI>(Panel.Panel_GuildMergeApplyUI, { type: 2, guildId: 5 });
+  tap(panel.acceptBtn);
+  server.last('GuildMergeReq').reply({ acceptCode: 1, checkCode: 7 });
+  expect(isOpen(Panel.Panel_ConfirmUI)).toBe(false);
+  tap(panel.acceptBtn);
+  server.last('GuildMergeReq').reply({ acceptCode: 1, checkCode: 0 });
+  expect([isOpen(Panel.Panel_ConfirmUI), panel.closed]).toEqual([true, false]);
+});
+
+test('goods of the convert shop light the badge when every price of them is covered', () => {
+  FuncMgr.ins().isFuncOpen = () => true;
+  playGuild(); // goods 2 cost 10 of one fruit and 5 of another
+  const badge = new dots.Dot_guildUI_subGuildHallUI_mainGuildUI_buyBtn();
+  const held: Record<number, number> = { 94: 10 };
+  Guild2Mgr.ins().getAttrVal = (type) => held[type] ?? 0;
+  Guild2Mgr.ins().initConvert({ goods: [{ id: 2, index: 0, isBuy: false }], refreshCost: 1, refreshLeft: 1, endTime: 0 });
+  expect(badge.checkActive()).toBe(false);
+  held[95] = 5;
+  expect(badge.checkActive()).toBe(true);
+  Guild2Mgr.ins().initConvert({ goods: [{ id: 99, index: 0, isBuy: false }], refreshCost: 1, refreshLeft: 1, endTime: 0 });
+  expect(badge.checkActive()).toBe(false); // no row tells a price
+});
