@@ -58,9 +58,10 @@ export class FootprintPreviewUI extends PanelUILayer<{ skinId: number }> {
   private run(dt: number): void {
     const { mcGrp } = this;
     const half = mcGrp.width / 2;
-    const room = mcGrp.parent?.width ?? 0;
+    const edge = this.run_right ? (mcGrp.parent?.width ?? 0) - half : half;
     mcGrp.x += (this.run_right ? 1 : -1) * DEF_SPEED * dt;
-    if (this.run_right ? mcGrp.x <= room - half : mcGrp.x >= half) return;
+    if (this.run_right ? mcGrp.x <= edge : mcGrp.x >= edge) return;
+    mcGrp.x = edge; // a long frame must not carry it out of sight
     this.run_right = !this.run_right;
     mcGrp.scaleX *= -1;
   }

@@ -5,12 +5,14 @@ import { server } from '../../../testing/server';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { PSParticleSystem } from '../../engine/particle/PSParticleSystem';
 import { AuxType_magic, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
-import { Panel_AuxSkinUI, Panel_SkinRenewUI } from '../../ids/panels';
+import { Panel_AuxSkinUI, Panel_FootprintPreviewUI, Panel_SkinRenewUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { skinLine } from '../../role/skin/SkinLine';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 import type { AuxSkinUI } from './AuxSkinUI';
+import type { FootprintPreviewUI } from './FootprintPreviewUI';
 import { LimitSkinMgr } from './LimitSkinMgr';
 import { SkinItem_IR } from './SkinItem_IR';
 import type { SkinRenewUI } from './SkinRenewUI';
@@ -94,4 +96,16 @@ test('magic skins need no item, and call until they have been worn', () => {
   expect(badge()).toBe(true);
   server.last('AuxHuanhuaReq').reply({ auxType: AuxType_magic, skinType: 1, skinId: 1 });
   expect([badge(), panel.cancelHuanhuaBtn.visible]).toEqual([false, true]);
+});
+
+test('footprints fade behind the figure, which turns at the edge however long a frame takes', () => {
+  enterTestScene();
+  const panel = openPanel<FootprintPreviewUI>(Panel_FootprintPreviewUI, { skinId: 1 });
+  const { mcGrp } = panel;
+  const room = mcGrp.parent!;
+  const seen = (): unknown[] => [mcGrp.scaleX > 0, room.children.filter((one) => one instanceof PSParticleSystem).length];
+  panel.update(0.1);
+  expect(seen()).toEqual([true, 1]);
+  panel.update(60);
+  expect([mcGrp.x, ...seen()]).toEqual([room.width - mcGrp.width / 2, false, 0]);
 });
