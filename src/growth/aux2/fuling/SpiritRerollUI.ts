@@ -43,8 +43,6 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
   readonly partType = this.data.partType;
   protected readonly lockIds = new Selection();
   private last_xilian_time = 0;
-  /** The next attribute has been asked for; another tap would pay for the one after it. */
-  private isWaking = false;
 
   protected get cfg(): XjSbFulingCfg {
     return XjSbFulingCfg.ins();
@@ -109,22 +107,16 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
     this.requestMsg(Net.NetMsg_XINGJUNSHENBINGFULING_SpiritAttrXilian, { xingjunId, partType, lockIds: lockIds.ids, costType });
   }
 
-  /** The next one, whichever button was tapped. */
+  /** The next one, whichever button was tapped. A second request before the answer would pay for the one after it. */
   private spiritActive(): void {
-    const { cfg } = this;
+    const { xingjunId, partType, cfg } = this;
     const next = this.attrs.length + 1;
     const count = cfg.getActiveCostItemNumByParams(next);
-    if (this.isWaking || count === undefined) return;
-    const confirmFunc = (): void => this.wake();
+    if (count === undefined) return;
+    const confirmFunc = (): void => this.requestOnce(Net.NetMsg_XINGJUNSHENBINGFULING_XjSpiritAttrActive, { xingjunId, partType });
     if (!count) return confirmFunc();
     const name = BagCfg.ins().getItemName(cfg.getActiveCostItemByParams(next));
     askOnce(NO_JIHUO_ATTR_TIP, { msg: StrUtil.ins().getParamStr('is_cost_item_to_unlock_somethings', count, name, next), confirmFunc }, 'run');
-  }
-  private wake(): void {
-    const { xingjunId, partType } = this;
-    const answered = (): void => void (this.isWaking = false);
-    this.isWaking = true;
-    this.requestMsg(Net.NetMsg_XINGJUNSHENBINGFULING_XjSpiritAttrActive, { xingjunId, partType }, answered, answered);
   }
 }
 
