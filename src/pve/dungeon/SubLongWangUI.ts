@@ -180,11 +180,13 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     UIUtil.removeParticleFromGrp(this.rewardBox1, SPARKS_NAME);
     this.refreshStar();
   }
-  /** Who comes for a task is shown the first box, and how to open it. */
+  /** Who comes for a task is shown the first box, and how to open it: where none can be opened yet, stars are won first. */
   private initGuideFinger(): void {
     if (!this.isTaskRewardSkip) return;
+    const mgr = LongWangMgr.ins();
+    const way = mgr.hasAnyRewardDraw(1, mapOf(mgr.getCurGuanqiaId())) ? this.oneKeyDrawBtn : this.challengeBtn;
     UIUtil.addParticleToGrp(this.rewardBox1, SPARKS, 0, 0, SPARKS_NAME);
-    this.finger = UIUtil.addMcToDisplayObj(this.oneKeyDrawBtn, BaseCnst.FINGER_CLICK_RESKEY);
+    this.finger = UIUtil.addMcToDisplayObj(way, BaseCnst.FINGER_CLICK_RESKEY);
     this.finger.scaleX = this.finger.scaleY = FINGER_SCALE;
   }
 

@@ -19,11 +19,14 @@ import { LongWangMgr } from './LongWangMgr';
 
 const request = <Id extends number>(id: Id, params: object = {}): void => NetMsgHdlr.ins().requestMsg(id, params as never);
 
-test('an idle fight whose award never comes releases the bar of experience', () => {
+test('an award that never comes, or for which no fight runs, releases the bar of experience', () => {
   const released = hear(LocalMsg_MainUI_RefreshExp);
   request(NetMsg_DUNGEON_MonsterAward, { sceneId: 1 });
   server.last('GetMonsterAwardReq').refuse(0);
   expect(released).toHaveLength(1);
+  request(NetMsg_DUNGEON_MonsterAward, { sceneId: 1 });
+  server.last('GetMonsterAwardReq').reply();
+  expect(released).toHaveLength(2);
 });
 
 test('a map’s boxes open at 6, 12 and 18 stars, and the badge hears of a claim when it is asked for and when it is kept', () => {
