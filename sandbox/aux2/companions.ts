@@ -110,7 +110,11 @@ export const companionsInFight = (player: Player): SimActorData[] =>
     })
     .map((one, i) => ({ ...one, position: BESIDE_THE_ROLE + i }));
 /** What the level of their active skill is; of the others it is their stage. */
-const skillLevels: Readonly<Record<number, 'lv' | 'skillUpStar'>> = { [Aux.AuxType_faxiang]: 'lv', [Aux.AuxType_xiantong]: 'skillUpStar' };
+const skillLevels: Readonly<Record<number, 'lv' | 'star' | 'skillUpStar'>> = {
+  [Aux.AuxType_faxiang]: 'lv',
+  [Aux.AuxType_yijieshenmo]: 'star',
+  [Aux.AuxType_xiantong]: 'skillUpStar',
+};
 function fighter(auxType: number, info: Instance, slot: number): Omit<SimActorData, 'position'> {
   const { typeId, lv } = info;
   const stem = auxType2Str(auxType);

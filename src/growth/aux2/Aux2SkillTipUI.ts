@@ -19,6 +19,8 @@ interface SkillTip {
   typeId: number;
   kind: number;
   skillId: number;
+  /** Of an active skill. */
+  lv: number;
 }
 interface Shown {
   icon: string;
@@ -32,13 +34,13 @@ const shenmoSkill = (cfg: Aux2YiJieShenMoCfg, id: number): Shown => ({
   grade: cfg.getShenmoPassiveSkillLv(id),
   desc: cfg.getShenmoPassiveSkillDesc(id),
 });
-type Reader = (cfg: Aux2BaseCfg, skillId: number, typeId: number) => Shown;
+type Reader = (cfg: Aux2BaseCfg, skillId: number, typeId: number, lv: number) => Shown;
 const readers: Readonly<Record<number, Reader>> = {
-  [Skill_Active]: (cfg, id, typeId) => ({
+  [Skill_Active]: (cfg, id, typeId, lv) => ({
     icon: cfg.getActSkillIconUrl(id),
     name: cfg.getActSkillName(id),
     grade: cfg.getQuality(typeId),
-    desc: cfg.getActSkillDescByStarLv(id, 1),
+    desc: cfg.getActSkillDescByStarLv(id, lv),
   }),
   [Skill_Passive]: (cfg, id) => ({
     icon: cfg.getPassiveSkillIconUrl(id),
@@ -64,14 +66,14 @@ export class Aux2SkillTipUI extends PanelUILayer<SkillTip> {
   declare nameLabel: Label;
   declare descLabel: Label;
 
-  static genTipData(typeId: number, auxType: number, kind: number, skillId: number): SkillTip {
-    return { typeId, auxType, kind, skillId };
+  static genTipData(typeId: number, auxType: number, kind: number, skillId: number, lv = 1): SkillTip {
+    return { typeId, auxType, kind, skillId, lv };
   }
 
   protected override initCommon(): void {
     this.closesOnTap(this);
-    const { auxType, typeId, kind, skillId } = this.data;
-    const skill = readers[kind]?.(Aux2Mgr.ins().getCfg(auxType), skillId, typeId);
+    const { auxType, typeId, kind, skillId, lv } = this.data;
+    const skill = readers[kind]?.(Aux2Mgr.ins().getCfg(auxType), skillId, typeId, lv);
     if (!skill) return;
     this.iconImg.source = skill.icon;
     this.frameImg.source = Aux2Util.getPassiveBg(skill.grade);

@@ -246,7 +246,7 @@ export class FaxiangUI extends FaxiangLineTabs {
     const { selBookId: bookId, auxIdSel: typeId } = this;
     const refusal = this.refusalOf(bookId);
     if (refusal) return SN.AMTK(refusal);
-    this.requestOnce(Net.NetMsg_AUX2_FaxiangComprehend, { typeId, bookId }, () => this.selBook(0));
+    this.requestOnce(Net.NetMsg_AUX2_FaxiangComprehend, { typeId, bookId }, () => this.selBookId === bookId && this.selBook(0));
   }
   private refusalOf(bookId: number): string | undefined {
     const { cfg, mgr } = this;

@@ -138,8 +138,10 @@ export class YJSMUI extends YJSMYinghunTab {
       cell.showSkill({ icon: icons[i], frame: Aux2Util.getPassiveBg(grades[i]), type: i ? '' : '67zhudong' }),
     );
   }
+  /** The active skill rises with the star. */
   private openSkillTip(kind: number, skillId: number): void {
-    openPanel(Panel_Aux2SkillTipUI, Aux2SkillTipUI.genTipData(this.auxIdSel, this.auxType, kind, skillId));
+    const lv = Math.max(this.mgr.getStarLv(this.auxIdSel), 1);
+    openPanel(Panel_Aux2SkillTipUI, Aux2SkillTipUI.genTipData(this.auxIdSel, this.auxType, kind, skillId, lv));
   }
   /** Takes more of the item that activated it. */
   private upStar(): void {
