@@ -19,7 +19,7 @@ const WILD_PET_AFTER = 60;
 const GRADE = 7;
 const SKILLS = 4;
 
-const wild = perRole(() => ({ petId: 1 }));
+const wild = perRole(() => ({ petId: 1, met: 0 }));
 const announceWildPet = (player: Player): void =>
   player.push('PetCaptureInfoNty', { petId: wild(player).petId, timeUtc: seconds() + WILD_PET_AFTER });
 
@@ -58,7 +58,7 @@ function reroll(stem: string, now: readonly number[], locked: readonly number[],
 
 export const handlers: Handlers = {
   PetCaptureReq: (_request, player) => {
-    const isSuc = Math.random() < CAPTURES;
+    const isSuc = !wild(player).met++ || Math.random() < CAPTURES; // the first one is tame
     if (isSuc) gain(player, [[number('pet', wild(player).petId, 'act_item_id'), 1]]);
     wild(player).petId = pick(rowIds('pet'));
     announceWildPet(player); // the next one

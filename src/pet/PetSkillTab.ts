@@ -27,6 +27,7 @@ export abstract class PetSkillTab extends CompanionPanel {
   /** How often the skills were rerolled. */
   declare xilianStarComp: Group;
   declare xilianCntLabel: Label;
+  declare xilianStarLabel: Label;
   declare jipinLabel: Label;
   declare xilianBtn: Button;
   protected readonly auxType = AuxType_pet;
@@ -62,6 +63,7 @@ export abstract class PetSkillTab extends CompanionPanel {
     this.skillActDescLabel.text = cfg.getActSkillDescByStarLv(cfg.getActSkillId(id), 1);
     this.skillCells.forEach((cell, place) => cell.drawPassive(cfg, skillIds[place] ?? 0));
     this.xilianCntLabel.text = mgr.getSkillXiLianCnt(id) + SN.GS('ci');
+    this.xilianStarLabel.text = String(cfg.getXilianStar(mgr.getSkillXiLianCnt(id)));
     show(cfg.hasJipinAttr(id), this.jipinLabel);
   }
 }

@@ -1,3 +1,4 @@
+import { rowByThreshold } from '../../common/rowBy';
 import * as UIUtil from '../../common/uiQuality';
 import { getNameTextFlowByQuality } from '../../common/uiRichText';
 import { Aux2LevelCfg } from './Aux2LevelCfg';
@@ -115,6 +116,11 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   /** Gold for keeping so many skills in a reroll. */
   getXilianLockGold(locked: number): number {
     return this.col(`${this.stem}_xilian_lock`, locked, 'gold', 0);
+  }
+
+  /** What so many rerolls are worth, in stars. */
+  getXilianStar(count: number): number {
+    return rowByThreshold(`${this.stem}_xilian_star`, 'count', count)?.id ?? 0;
   }
 
   getAllComposeCnfIds(): number[] {

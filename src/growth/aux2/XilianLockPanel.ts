@@ -62,6 +62,8 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   /** Shows how often the skills were rerolled. */
   declare xilianStarComp: Group;
   declare xilianCntLabel: Label;
+  /** Where the number is worth stars. */
+  declare xilianStarLabel?: Label;
 
   protected abstract readonly auxType: number;
   /** Tells of the number of rerolls. */
@@ -127,7 +129,12 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     this.refreshNextSkillCompList();
     this.refreshSkillXilianLockTip();
     this.refreshItemCost();
-    this.xilianCntLabel.text = this.mgr.getSkillXiLianCnt(this.data.typeId) + SN.GS('ci');
+    this.refreshSkillGrpXilianStar();
+  }
+  private refreshSkillGrpXilianStar(): void {
+    const count = this.mgr.getSkillXiLianCnt(this.data.typeId);
+    this.xilianCntLabel.text = count + SN.GS('ci');
+    if (this.xilianStarLabel) this.xilianStarLabel.text = String(this.cfg.getXilianStar(count));
   }
   private refreshSkillCompList(): void {
     this.fillCells(this.numbered(this.skillComp1), this.skillIds);

@@ -1,0 +1,120 @@
+import { expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../testing/client';
+import { server } from '../../testing/server';
+import { UILayerMgr } from '../app/UILayerMgr';
+import type { Scene } from '../boot/Scene';
+import type { Instance } from '../growth/aux2/Aux2Line';
+import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
+import { AttrType_Coin } from '../ids/attrTypes';
+import { AuxType_pet } from '../ids/auxTypes';
+import * as Panel from '../ids/panels';
+import { Clock } from '../platform/Clock';
+import { Ev_Tap } from '../platform/events';
+import type { PetBattleUI } from './PetBattleUI';
+import type { PetFlyUI } from './PetFlyUI';
+import type { PetSkillXilianUI } from './PetSkillXilianUI';
+import type { PetUI } from './PetUI';
+import type { SubPetFlyUI } from './SubPetFlyUI';
+import { Tab_PetFly, Tab_PetSkill } from './tabs';
+
+const [FOX, KYLIN, FLY] = [1, 2, 1];
+const [FRUIT, FLY_PILL, STONE] = [11610, 11612, 11613];
+const [PLAIN, GREAT, TOP1, TOP2] = [6001, 6007, 6009, 6010];
+const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
+const own = (typeId: number, info: Partial<Instance> = {}): void =>
+  server.push('Aux2InstanceInfoNty', { auxType: AuxType_pet, info: { typeId, lv: 1, ...info } });
+const role = (lv: number, coin = 1e6): void => server.push('RoleInfoNty', { id: 7, lv, attrs: [{ ck: AttrType_Coin, cv: coin }] });
+const has = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
+function pass(scene: Scene, seconds: number): void {
+  Clock.ins().advance(seconds * 1000);
+  scene.update(seconds);
+}
+
+test.each<[string, number, number, number, string[], boolean]>([
+  ['at the level of the role', 9, 9, 0, ['宠物等级不能超过角色等级'], false],
+  ['at the top', 60, 90, 0, ['已达到最高等级'], false],
+  ['without coin, whatever it holds', 9, 30, 0, [], true],
+])('a pet %s is not raised', (_what, lv, roleLv, coin, told, asksForCoin) => {
+  role(roleLv, coin);
+  own(FOX, { lv });
+  enterTestScene();
+  openPanel<PetUI>(Panel.Panel_PetUI).upgradeBtn.emit(Ev_Tap);
+  expect([tips, has(Panel.Panel_CoinNotEnough), server.sent]).toEqual([told, asksForCoin, []]);
+});
+
+test.each([
+  [20, 1],
+  [21, 2],
+])('a run of a role of level %i after a new level of the pet: %i steps', (lv, steps) => {
+  role(lv);
+  own(FOX);
+  hold(FRUIT, 99);
+  const scene = enterTestScene();
+  openPanel<PetUI>(Panel.Panel_PetUI).autoUpgradeBtn.emit(Ev_Tap);
+  server.last('Aux2UpgradeReq').reply({ auxType: AuxType_pet, typeId: FOX, lv: 2, upgrade: true });
+  pass(scene, 1);
+  expect(server.sent.length).toBe(steps);
+});
+
+test('a pet that the player lacks shows its skills to come, on the tab of skills too', () => {
+  own(FOX, { passiveSkillIds: [PLAIN] });
+  enterTestScene();
+  const panel = openPanel<PetUI>(Panel.Panel_PetUI, { tabType: Tab_PetSkill });
+  expect([panel.skillGrp.visible, panel.detailGrp.visible]).toEqual([true, false]);
+  panel['select'](KYLIN);
+  expect([panel.skillGrp.visible, panel.actGrp.visible, panel.skillScroller.visible]).toEqual([false, true, true]);
+});
+
+test('who would lose top-grade attributes is asked first; spared that, about the best skill', () => {
+  role(30);
+  hold(STONE, 9);
+  own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [TOP1, TOP2] });
+  enterTestScene();
+  const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
+  const question = (): { msg: string; noTipFunc?: (on: boolean) => void } => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI)!.data as never;
+  panel.xilianBtn.emit(Ev_Tap);
+  expect(question().msg).toContain('极品属性');
+  question().noTipFunc!(true);
+  UILayerMgr.ins().releaseUILayerById(Panel.Panel_ConfirmUI);
+  panel.xilianBtn.emit(Ev_Tap);
+  expect([question().msg, server.sent]).toEqual([expect.stringContaining('至尊'), []]);
+});
+test('taken skills that wake the attributes are celebrated once', () => {
+  own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [TOP1, TOP2] });
+  enterTestScene();
+  const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
+  for (const told of [['已激活极品属性'], ['已激活极品属性']]) {
+    panel['change']();
+    own(KYLIN, { passiveSkillIds: [TOP1, TOP2], passiveAvailableSkillIds: [TOP1, TOP2] });
+    server.last('UpdateXiLianReq').reply();
+    expect(tips).toEqual(told);
+  }
+});
+
+test('a pet flies level by level; a refusal ends the run, and at the top there is nothing to pay', () => {
+  role(300);
+  own(FOX);
+  hold(FLY_PILL, 9);
+  const scene = enterTestScene();
+  const hub = openPanel<PetFlyUI>(Panel.Panel_PetFlyUI, { auxType: AuxType_pet, typeId: FOX });
+  const tab = hub._subLayers.get(Tab_PetFly) as SubPetFlyUI;
+  tab.autoUpgradeBtn.emit(Ev_Tap);
+  expect(server.last('Aux2FlyUpgradeReq').message).toMatchObject({ costType: 1, flyId: FLY });
+  server.last('Aux2FlyUpgradeReq').refuse();
+  pass(scene, 1);
+  expect([server.sent.length, tab.isPauseRefreshDots(), tab.autoUpgradeBtn.visible]).toEqual([1, false, true]);
+  server.push('FlyInfoNty', { infos: [{ auxType: AuxType_pet, flyId: FLY, lv: 4 }] });
+  expect([tab.upgradeGrp.visible, tab.maxLabel.visible, tab.upgradeCostLabel.text]).toEqual([false, true, '0/--']);
+});
+
+test('with the skill of fengmo two places of the line-up fight', () => {
+  vi.spyOn(FmSystemMgr.ins(), 'hasActiveSkill').mockReturnValue(true);
+  enterTestScene();
+  const panel = openPanel<PetBattleUI>(Panel.Panel_PetBattleUI, { auxType: AuxType_pet, typeId: FOX, battles: [] });
+  expect([panel.battleBtn, panel.prepare1Btn, panel.prepare2Btn!, panel.prepare3Btn!].map(({ label }) => label)).toEqual([
+    '出战1',
+    '出战2',
+    '备战1',
+    '备战2',
+  ]);
+});
