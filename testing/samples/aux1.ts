@@ -68,7 +68,10 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_AuxDetailSkinUI]: { data: { ...mount, skinIdSel: 1 }, prepare: playLines },
   [Panel.Panel_AuxSkinUI]: { data: { auxType: AuxType_shenbing, skinIdSel: 2 }, prepare: playTimedSkin },
   [Panel.Panel_SkinRenewUI]: { data: timedSkin, prepare: playTimedSkin },
-  [Panel.Panel_Aux2SkillSkinTipUI]: { data: Aux2SkillSkinTipUI.genTipData(1, AuxType_tiannv, 1, 1), prepare: playLines },
+  [Panel.Panel_Aux2SkillSkinTipUI]: {
+    data: Aux2SkillSkinTipUI.genTipData(1, AuxType_tiannv, 1, 1),
+    prepare: () => server.push('AuxInfoNty', { auxType: AuxType_tiannv, info: { lv: 3, skills: [{ ck: 3001, cv: 5 }] } }),
+  },
   [Panel.Panel_FootprintPreviewUI]: { data: { skinId: 1 }, prepare: playRole },
   [Panel.Panel_AuxComposeUI]: { data: { auxType: AuxType_pet }, prepare: playLines },
   [Panel.Panel_AuxUpRewardUI]: { data: mount, prepare: playLines },

@@ -121,7 +121,7 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     if (this.lvLabel) this.lvLabel.text = active && line.cfg.getSkinUpgradeMaxLv() > 1 ? `Lv.${line.getLv(skinId)}` : '';
     UIUtil.setFcComp(this.fcComp, line.getFc(skinId));
     this.figure.refresh(this.looks());
-    this.activeBtn.visible = !active;
+    this.activeBtn.visible = skinId > 0 && !active;
     this.huanhuaBtn.visible = active && !worn;
     this.cancelHuanhuaBtn.visible = worn;
     this.upBtn.visible = line.rises(skinId);
