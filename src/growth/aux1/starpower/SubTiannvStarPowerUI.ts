@@ -153,6 +153,7 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
 
   private selTab(tab: number): void {
     this.tabType = tab;
+    this.autoXilian.stop();
     for (const [id, button] of this.tabBtns) button.enabled = id !== tab;
     this.refreshAll();
     this.replaceStarScroller();

@@ -137,13 +137,17 @@ test('a drawn part is placed once, and not while the next one is on its way', ()
   expect(sent('ReplaceXingtuPartReq')).toBe(1);
 });
 
-test('the automatic draw goes on from one that is still out', () => {
+test('the automatic draw goes on from one that is still out, and ends out of sight', () => {
   const { tab, pass } = openStars();
   hold(DRAW, 9);
   tab.xilianBtn.emit(Ev_Tap);
   aim(tab);
   tab.autoXilianBtn.emit(Ev_Tap);
   expect([sent('AstrologyReq'), tab.cancelXilianBtn.visible]).toEqual([1, true]);
+  draw(102);
+  pass(1);
+  expect(sent('AstrologyReq')).toBe(2);
+  tab.upgradeTabBtn.emit(Ev_Tap);
   draw(102);
   pass(1);
   expect(sent('AstrologyReq')).toBe(2);
