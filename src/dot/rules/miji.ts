@@ -1,7 +1,16 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
+import { rule } from '../../app/dot/rule';
+import { EquipSrc_Miji } from '../../common/item/equipSrc';
+import type { BagItem } from '../../common/item/records';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { Miji_Exp } from '../../growth/xiantong/XiantongCfg';
+import { XianTongBagMgr } from '../../growth/xiantong/XianTongBagMgr';
+import { XianTongMiJiMgr } from '../../growth/xiantong/XianTongMiJiMgr';
 import { XiantongMijiCfg } from '../../growth/xiantong/miji/XiantongMijiCfg';
 import { AuxType_xiantong } from '../../ids/auxTypes';
+import { DotEvent_Aux2Change, DotEvent_XiantongBagChange, DotEvent_XianTongBookPutOn } from '../../ids/dotEvents';
+import { Func_XiantongMiji } from '../../ids/functions';
 import { members } from '../members';
 
 /** A book of skills or of attributes. */
@@ -44,3 +53,41 @@ export const reg_arenaUI_mijiComposeUI_compose = (id: number): DotRow[] => [
 export const reg_arenaUI_mijiComposeUI_fightTime = (id: number): DotRow[] => [
   dot('Dot_arenaUI_mijiComposeUI_fightTime', DotUtil.genXiantongMijiDotType(id, 7), id),
 ];
+
+const slotEvents = [DotEvent_XiantongBagChange, DotEvent_Aux2Change, DotEvent_XianTongBookPutOn];
+const isOwned = (typeId: number): boolean => Aux2Mgr.ins().getMgr(AuxType_xiantong).isActive(typeId);
+/** Free books of one type. */
+const spareBooks = (mijiType: number): BagItem[] =>
+  XianTongBagMgr.ins()
+    .getUnequipedItemList()
+    .filter(({ itemId, equipSrc }) => equipSrc === EquipSrc_Miji && XiantongMijiCfg.ins().getMijiType(itemId) === mijiType);
+/** Of two worn books the second one stands for a type that the first one hasn't, whatever its own type is. */
+function slotBook(typeId: number, mijiType: number): BagItem | undefined {
+  const books = (XianTongMiJiMgr.ins().getWearingInfo(typeId)?.bookUIds ?? []).map((uid) => XianTongBagMgr.ins().getItemById(uid));
+  const isMeant = books[0] && XiantongMijiCfg.ins().getMijiType(books[0].itemId) === mijiType;
+  return isMeant ? books[0] : books[1];
+}
+/** Until the bag holds every book of the record, nobody can compare them. */
+function areBooksKnown(typeId: number): boolean {
+  const record = XianTongMiJiMgr.ins().getWearingInfo(typeId);
+  return !record || (record.bookUIds.length > 0 && record.bookUIds.every((uid) => XianTongBagMgr.ins().getItemById(uid)));
+}
+
+/** There is a better book for the slot, or any for an empty one. */
+export const Dot_xiantongMijiUI_replace = rule((typeId: number, mijiType: number) => ({
+  func: Func_XiantongMiji,
+  events: slotEvents,
+  test: () => {
+    const worn = slotBook(typeId, mijiType)?.quality ?? 0;
+    return isOwned(typeId) && areBooksKnown(typeId) && spareBooks(mijiType).some(({ quality }) => quality > worn);
+  },
+}));
+/** The worn book can rise, and there are books to spend on it. */
+export const Dot_xiantongMijiUI_upgrade = rule((typeId: number, mijiType: number) => ({
+  func: Func_XiantongMiji,
+  events: slotEvents,
+  test: () => {
+    const book = slotBook(typeId, mijiType);
+    return isOwned(typeId) && areBooksKnown(typeId) && !!book && book.lv !== XiantongMijiCfg.ins().getMaxLv() && spareBooks(Miji_Exp).length > 0;
+  },
+}));

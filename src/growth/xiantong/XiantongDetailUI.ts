@@ -1,13 +1,14 @@
-import { fillAttrs } from '../../common/growth/attrLines';
 import type { AttrPair } from '../../common/growth/fcSums';
 import * as UIUtil from '../../common/UIUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_xiantong } from '../../ids/auxTypes';
-import type { Label } from '../../platform/ui/controls';
+import { ArrayCollection, type Label, type List } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
+import { type AttrVal, toAttrVals } from '../aux2/attrVals';
 import { Aux2DetailUI } from '../aux2/Aux2DetailUI';
 import { Aux2Mgr } from '../aux2/Aux2Mgr';
 import type { XiantongSkillCell } from './cells';
+import { xiantongAttrItem_IR } from './xiantongAttrItem_IR';
 
 /** One xiantong with its active skill: what it gives, or would give. */
 export class XiantongDetailUI extends Aux2DetailUI {
@@ -16,10 +17,14 @@ export class XiantongDetailUI extends Aux2DetailUI {
   declare skillComp: XiantongSkillCell;
   declare skillNameLabel: Label;
   declare skillDescLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrList: List<AttrVal>;
   protected readonly auxType = AuxType_xiantong;
+  private readonly attrs = new ArrayCollection<AttrVal>();
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindList(this.attrList, { dp: this.attrs, ir: xiantongAttrItem_IR, irsn: 'xiantong_attritem01' });
+  }
 
   protected refreshAttr(): void {
     const { typeId } = this.data;
@@ -28,11 +33,11 @@ export class XiantongDetailUI extends Aux2DetailUI {
     this.skillComp.showSkill(typeId, star);
     this.skillNameLabel.text = cfg.getActSkillName(skillId);
     this.skillDescLabel.text = cfg.getActSkillDescByStarLv(skillId, star);
-    fillAttrs(this.numbered(this.attrLabel1), this.attrs, { sep: '+' });
+    this.attrs.source = toAttrVals(this.attrPairs);
     UIUtil.setFcComp(this.fcComp, mgr.getFc(typeId));
   }
   /** With its star, once the player owns it. */
-  private get attrs(): AttrPair[] {
+  private get attrPairs(): AttrPair[] {
     const { typeId } = this.data;
     const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_xiantong), Aux2Mgr.ins().getMgr(AuxType_xiantong)];
     const base: AttrPair[] = [

@@ -5,7 +5,9 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import type { Bill } from '../../common/growth/payment';
+import { BagCfg } from '../../common/item/BagCfg';
 import { show } from '../../common/item/cellParts';
+import { ItemType_Miji, ItemType_Yuhun } from '../../common/item/itemTypes';
 import { PreAndNextBtn } from '../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
@@ -29,6 +31,7 @@ import * as Kind from './xiantongDots';
 import { XiantongItem_IR } from './XiantongItem_IR';
 import { type XiantongSkill, XiantongSkillItem_IR } from './XiantongSkillItem_IR';
 import { XiantongUpstarTab } from './XiantongUpstarTab';
+import { XiantongYuhunMgr } from './yuhun/XiantongYuhunMgr';
 import { Tab_Miji, Tab_Upgrade, Tab_Upstar, Tab_Yuhun, XiantongUtil } from './XiantongUtil';
 
 /** What the upgrade tab shows below the figure. */
@@ -54,7 +57,6 @@ const CHANGES = [
   Net.NetMsg_XIANTONG_YuHunReinforce,
   Net.NetMsg_XIANTONG_YuHunResolve,
   Net.NetMsg_XIANTONGYUHUN_onYuhunWearingInfoNty,
-  Net.NetMsg_PLAYER_onCoinChange,
   Net.NetMsg_RECHARGE_RechargeRmbNty,
   Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
 ];
@@ -117,6 +119,7 @@ export class XiantongUI extends XiantongUpstarTab {
         kind: Kind.Dot_Upstar,
         descKey: 'xiantong_upstar_desc',
         grp: upstarGrp,
+        items: () => [this.cfg.getStarItemId(this.auxIdSel)],
         withDetail: true,
         refresh: upstar,
       },
@@ -127,6 +130,7 @@ export class XiantongUI extends XiantongUpstarTab {
         func: Func.Func_XiantongYuhun,
         descKey: 'xiantong_yuhun_desc',
         grp: yuhunGrp,
+        items: () => [XiantongYuhunMgr.ins().getYuhunFragItemId()],
         refresh: yuhun,
       },
       {
@@ -136,6 +140,7 @@ export class XiantongUI extends XiantongUpstarTab {
         func: Func.Func_XiantongMiji,
         descKey: 'xiantong_miji_desc',
         grp: mijiGrp,
+        items: () => [],
         refresh: miji,
       },
     ];
@@ -199,6 +204,7 @@ export class XiantongUI extends XiantongUpstarTab {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     for (const id of CHANGES) this.addNetMsgHdlr(id, () => this.changed());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshCoinPrices());
   }
   protected override regDots(): void {
     super.regDots();
@@ -222,7 +228,11 @@ export class XiantongUI extends XiantongUpstarTab {
   }
   /** What a xiantong wears lies in a bag of its own. */
   protected override concerns(itemId: number): boolean {
-    return this.tabType !== Tab_Upgrade || super.concerns(itemId);
+    return super.concerns(itemId) || [ItemType_Miji, ItemType_Yuhun].includes(BagCfg.ins().getItemType(itemId));
+  }
+  private refreshCoinPrices(): void {
+    if (this.upgradeGrp.shown) this.refreshUpgradeGrp();
+    if (this.yuhunGrp.shown) this.refreshYuhunGrp();
   }
 
   override selTab(tabType: number): void {

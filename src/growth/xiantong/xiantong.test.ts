@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { server } from '../../../testing/server';
 import { BagType_Xiantong } from '../../common/item/itemTypes';
+import { Dot_xiantongMijiUI_replace, Dot_xiantongMijiUI_upgrade } from '../../dot/rules/miji';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Exp } from '../../ids/attrTypes';
 import { AuxType_xiantong } from '../../ids/auxTypes';
@@ -93,4 +94,20 @@ test('the star counts for the capacity of a xiantong; a bare one has one star', 
   expect([mgr.getActSkillLv(XIANTONG), mgr.getTotalUpStarHp(), first > bare]).toEqual([1, 50, true]);
   own(XIANTONG, { skillUpStar: 2 });
   expect(mgr.getFc(XIANTONG)).toBeGreaterThan(first);
+});
+
+// books 1 and 2 are of skills, of quality 4 and 5; book 3 is of attributes, and book 4 is there to be spent
+test.each<[string, worn: number[], spare: number[], lit: boolean[]]>([
+  ['a better one than the worn one', [1], [2], [true, false]],
+  ['none better', [2], [1], [false, false]],
+  ['any for a slot whose neighbour alone is worn', [3], [1], [true, false]],
+  ['the second worn one counts for the other slot', [3, 2], [1, 4], [false, true]],
+  ['a worn one that is not in the bag yet', [9], [2, 4], [false, false]],
+])('badges of the skill book, to replace and to raise it: %s', (_what, worn, spare, lit) => {
+  const things = [book(1, SKILL_BOOK, { quality: 4 }), book(2, SKILL_BOOK, { quality: 5 }), book(3, ATTR_BOOK), book(4, EXP_BOOK)];
+  own(XIANTONG);
+  server.push('BagInfoNty', { bagType: BagType_Xiantong, items: [...worn, ...spare].flatMap((id) => things[id - 1] ?? []) });
+  server.push('XianTongBookInfoNty', { info: { wearingInfo: [{ xiantongId: XIANTONG, bookUIds: worn }] } });
+  const rules = [Dot_xiantongMijiUI_replace, Dot_xiantongMijiUI_upgrade];
+  expect(rules.map((Rule, i) => new Rule(i + 1, XIANTONG, 1).checkActive())).toEqual(lit);
 });
