@@ -1,5 +1,6 @@
 import type { Allies } from '../../battle/fightRules';
 import type { SimKind } from '../../battle/unitKinds';
+import { Aux2BattleState_Prepare } from '../../ids/aux2BattleStates';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import { Aux2Mgr } from './Aux2Mgr';
 
@@ -16,6 +17,6 @@ export const lineupAllies =
       lv: mgr.getLv(typeId),
       base_val_data: { hp: mgr.getUpHp(typeId), atk: mgr.getUpAtk(typeId), defense: mgr.getUpDef(typeId) },
       skill_list: [{ skill_id: cfg.getActSkillId(typeId), skill_lv: Math.max(skillLv(mgr, typeId), 1) }],
-      waits: !mgr.isBattle(typeId),
+      waits: mgr.getBattleState(typeId) === Aux2BattleState_Prepare,
     }));
   };
