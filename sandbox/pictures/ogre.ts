@@ -9,10 +9,12 @@ const hues = { pet_201: 8, pet_202: 205, pet_203: 275 };
 export const ogres: Record<string, number> = Object.fromEntries(
   Object.entries(hues).flatMap(([key, hue]) => [key, `${key}a`].map((one) => [one, hue])),
 );
+/** The same of faxiang and shenmo, by the key of their figure. */
+const helpers: Record<string, number> = { faxiang_2: 165, faxiang_3: 265, faxiang_4: 15, yijieshenmo_1: 285, yijieshenmo_2: 5, yijieshenmo_3: 205 };
 
 /** The keeper of a stage: horned, some 120 pixels tall, with a club. */
 export function ogre(key: string): Figure {
-  const hue = ogres[key] ?? GOLDEN;
+  const hue = ogres[key] ?? helpers[key] ?? GOLDEN;
   return (pen, pose) => {
     pen.lineCap = 'round';
     for (const side of [-1, 1]) {
