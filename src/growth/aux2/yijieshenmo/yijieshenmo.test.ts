@@ -2,6 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { DotUtil } from '../../../app/dot/DotUtil';
 import type { Scene } from '../../../boot/Scene';
 import {
   Dot_yijieshenmo_break,
@@ -149,6 +151,14 @@ test.each([
   expect([row.attrValLabel.visible ? row.attrValLabel.text : '', row.otherLabel!.visible]).toEqual([value, other]);
 });
 
+test('the souls of a new shenmo call for the stones that the bag holds already', () => {
+  DotMgr.ins().initDotTree();
+  hold(SOUL_STONE, 9);
+  const isLit = (): boolean => DotUtil.isYijieshenmoDotActive(1, 8, false, 1);
+  expect(isLit()).toBe(false);
+  own(1);
+  expect(isLit()).toBe(true);
+});
 test.each<[string, () => void, boolean[]]>([
   ['one that can rise, though not above the role', () => {}, [true, true, true, true, true]],
   ['one at the end of its lines', () => (own(1, { lv: 10, star: 5 }), souls([TOP]), skills(11505)), [false, false, false, false, false]],
