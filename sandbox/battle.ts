@@ -9,7 +9,7 @@ import { SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { sameId } from '../src/engine/ids';
-import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
+import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
 import { FightType_Guanqia } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { TaskType_Stage } from '../src/task/main/taskTypes';
@@ -71,6 +71,7 @@ function computer(): BattleSimulator {
     [SkillOwner_Monster]: skills('monster_actskill'),
     [AuxType_pet]: skills('pet_actskill'),
     [AuxType_tianxian]: skills('tianxian_actskill'),
+    [AuxType_xiantong]: skills('xiantong_actskill'),
     [AuxType_xingjun]: skills('xingjun_actskill'),
     [AuxType_yijieshenmo]: skills('yijieshenmo_actskill'),
     [AuxType_faxiang]: {
