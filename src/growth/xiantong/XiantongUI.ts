@@ -198,8 +198,9 @@ export class XiantongUI extends XiantongUpstarTab {
   }
   private openUpCrit(): void {
     if (!ActivityMgr.ins().isUpCritOpen(this.auxType)) return;
-    UILayerMgr.ins().loadUILayer(Panel.Panel_WonderfulActivityUI, { tabType: Tab_UpCrit });
-    SN.DLM(LocalMsg_WONDERFUL_SwitchTab, { tabType: Tab_UpCrit });
+    const wasOpen = UILayerMgr.ins().hasUILayer(Panel.Panel_WonderfulActivityUI);
+    openPanel(Panel.Panel_WonderfulActivityUI, { tabType: Tab_UpCrit });
+    if (wasOpen) SN.DLM(LocalMsg_WONDERFUL_SwitchTab, { tabType: Tab_UpCrit });
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
