@@ -96,6 +96,16 @@ export class Game {
     const { x, y } = await this.find(part, within);
     await this.page.mouse.click(x, y);
   }
+  /** For what glides, or has just been laid out. */
+  async tapWhenStill(part: string, within: string | number = ''): Promise<void> {
+    const places: string[] = [];
+    const looked = async (): Promise<boolean> => {
+      const { x, y } = await this.find(part, within);
+      return places.push(`${x},${y}`) > 1 && places.at(-1) === places.at(-2);
+    };
+    while (!(await looked())) await this.page.waitForTimeout(100);
+    await this.tap(part, within);
+  }
   /** The button is there before the platform has named a server, and does nothing until then. */
   async enterServer(): Promise<void> {
     await this.page.waitForFunction(`(${findPart.toString()})(['labelSelServer', ''])?.text`).catch(() => this.giveUp('no server is chosen'));

@@ -13,13 +13,6 @@ const Signin_Login = 1;
 const textOf = async (part: string, within?: string | number): Promise<string> => (await game.find(part, within)).text;
 const becomes = (part: string, text: string, within?: string | number): Promise<void> => expect.poll(() => textOf(part, within)).toBe(text);
 
-/** Strips glide. */
-async function tapWhenStill(part: string, row: number): Promise<void> {
-  const places: number[] = [];
-  await expect.poll(async () => places.push((await game.find(part, row)).x) > 1 && places.at(-1) === places.at(-2)).toBe(true);
-  await game.tap(part, row);
-}
-
 async function buy(goods: number, left: number, more: string): Promise<void> {
   await game.tap('buyBtn', goods);
   await becomes('limitLabel', `限购 1/${left}`, 'commonShopItemBuyUISkin');
@@ -53,7 +46,7 @@ test('a player recharges, buys a limited thing until it is sold out, and signs i
 
   await game.tap('fuliGrp');
   await game.tap('nextBtn');
-  await tapWhenStill('iconImg', Tab_Signin);
+  await game.tapWhenStill('iconImg', Tab_Signin);
   await game.tap('drawBtn', Signin_Login);
   await game.find('hasDrawImg', Signin_Login);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);

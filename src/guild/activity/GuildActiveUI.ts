@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { openPanel } from '../../common/openPanel';
 import { Panel_GuildUI } from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
@@ -24,7 +25,7 @@ export class GuildActiveUI extends TabHubUI {
   protected override bindFrame(frame = this.bgComp): void {
     super.bindFrame(frame, () => {
       this.close();
-      openPanel(Panel_GuildUI);
+      if (!UILayerMgr.ins().hasUILayer(Panel_GuildUI)) openPanel(Panel_GuildUI);
     });
   }
   protected override regDots(): void {

@@ -16,15 +16,10 @@ const Tab_CommonActivity = 320;
 const toBosses = (): void => openPanel(Panel.Panel_GuildTaskGotoUI);
 const toGuildMap = (): void => GameApp.ins().loadGuildScene();
 /** The guild's hub may lie open behind this panel. */
-function toTeamFuben(): void {
-  const data = { tabType: Tab_GuildTeamFuben };
+function toHub(tabType: number): void {
   UILayerMgr.ins().releaseUILayerById(Panel.Panel_GuildActiveUI);
-  if (UILayerMgr.ins().hasUILayer(Panel.Panel_GuildUI)) SN.DLM(LocalMsg_GUILD_SwitchTab, data);
-  else openPanel(Panel.Panel_GuildUI, data);
-}
-function toIncense(): void {
-  openPanel(Panel.Panel_GuildUI, { tabType: Tab_GuildIncense });
-  UILayerMgr.ins().releaseUILayerById(Panel.Panel_GuildActiveUI);
+  if (UILayerMgr.ins().hasUILayer(Panel.Panel_GuildUI)) SN.DLM(LocalMsg_GUILD_SwitchTab, { tabType });
+  else openPanel(Panel.Panel_GuildUI, { tabType });
 }
 /** Where each task is done. */
 const places: Readonly<Record<number, () => void>> = {
@@ -33,8 +28,8 @@ const places: Readonly<Record<number, () => void>> = {
   3: toBosses,
   4: toBosses,
   5: toGuildMap,
-  6: toIncense,
-  7: toTeamFuben,
+  6: () => toHub(Tab_GuildIncense),
+  7: () => toHub(Tab_GuildTeamFuben),
   8: toGuildMap,
 };
 
