@@ -5,7 +5,7 @@ import { countOf, take } from './common';
 import { changeAmount } from './role';
 import { refuse } from './server/handlers';
 import type { Player } from './server/Player';
-import { number, rowIds } from './server/tables';
+import { column, number, rowIds } from './server/tables';
 
 export type Attr = [attrType: number, value: number];
 
@@ -15,6 +15,10 @@ export const pairs = (map: Iterable<readonly [number, number]>): { ck: number; c
 /** Life, attack and defence of a row, so many times. */
 export const basics = (table: string, row: number, times: number, columns = ['hp', 'atk', 'defense']): Attr[] =>
   [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((attrType, i) => [attrType, times * number(table, row, columns[i]!)]);
+
+/** What a row names in `attr_1` to `attr_3`. */
+export const named = (table: string, row: number): Attr[] =>
+  ['attr_1', 'attr_2', 'attr_3'].map((name) => column<Attr>(table, row, name)).filter((attr) => attr?.length === 2);
 
 /** Kinds of cost that buy missing items: with which money, and the shop's column of their price. */
 const buyers: Record<number, readonly [attrType: number, price: string]> = {

@@ -1,5 +1,7 @@
 import { Lingbao_Fragment, Lingbao_Whole } from '../src/growth/aux1/lingbao/lingbaoKinds';
 import { Status_Code9 } from '../src/ids/statuses';
+import { type Attr, named } from './growth';
+import { attrsChanged } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { rowIds } from './server/tables';
@@ -11,6 +13,9 @@ const treasures = perRole(() =>
   Object.entries(tables).flatMap(([type, table]) => rowIds(table).map((id) => ({ id, type: Number(type), isActive: false, count: DONE }))),
 );
 
+export const lingbaoAttrs = (player: Player): Attr[] =>
+  treasures(player).flatMap(({ id, type, isActive }) => (isActive ? named(tables[type as keyof typeof tables], id) : []));
+
 export const entered = (player: Player): void => player.push('LingbaoInfoNty', { lingbaoInfo: treasures(player) });
 export const handlers: Handlers = {
   LingbaoInfoActiveReq: ({ id, type }, player) => {
@@ -18,5 +23,6 @@ export const handlers: Handlers = {
     if (!one || one.isActive) refuse(Status_Code9);
     one.isActive = true;
     player.push('LingbaoInfoChangeNty', { lingbaoInfo: one });
+    attrsChanged(player);
   },
 };

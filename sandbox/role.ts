@@ -6,6 +6,7 @@ import { TaskType_Level } from '../src/task/main/taskTypes';
 import { auxAttrs, tellTiannvSkills } from './aux1/lines';
 import { countOf, take } from './common';
 import { equipmentAttrs } from './equip';
+import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';
 import { vipOf } from './recharge';
 import { type Handlers, refuse } from './server/handlers';
@@ -14,6 +15,7 @@ import { seconds } from './server/state';
 import { globals, number } from './server/tables';
 import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
+import { starAttrs } from './starpower';
 import { progress } from './task';
 import { bondAttrs } from './tianxian';
 
@@ -82,6 +84,8 @@ export function attrsOf(player: Player): Amounts {
     ...professionAttrs(player),
     ...auxAttrs(player),
     ...bondAttrs(player),
+    ...starAttrs(player),
+    ...lingbaoAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

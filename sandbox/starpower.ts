@@ -1,5 +1,6 @@
 import { Status_Code9 } from '../src/ids/statuses';
-import { pairs, pay } from './growth';
+import { type Attr, basics, named, pairs, pay } from './growth';
+import { attrsChanged } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
@@ -14,6 +15,24 @@ const sky = perRole(() => ({
   maps: new Map<number, number>(),
 }));
 const starOf = (player: Player, starId: number): ReturnType<typeof star> => sky(player).stars.get(starId) ?? refuse(Status_Code9);
+
+const levelRow = (starId: number, lv: number): number =>
+  rowIds('tiannv_star_level').find((id) => number('tiannv_star_level', id, 'star_id') === starId && number('tiannv_star_level', id, 'lv') === lv) ??
+  0;
+const mapRow = (mapId: number, lv: number): number | undefined =>
+  rowIds('star_map').find((id) => number('star_map', id, 'map_id') === mapId && number('star_map', id, 'lv') === lv);
+/** Of the stars with their parts, and of the star maps. */
+export function starAttrs(player: Player): Attr[] {
+  const { stars, maps } = sky(player);
+  const ofStar = (starId: number, { lv, placed }: ReturnType<typeof star>): Attr[] => [
+    ...basics('tiannv_star_level', levelRow(starId, lv), 1),
+    ...[...placed.values()].flatMap((partId) => basics('tiannv_star_part', partId, 1)),
+  ];
+  return [
+    ...[...stars].flatMap(([starId, one]) => ofStar(starId, one)),
+    ...[...maps].flatMap(([mapId, lv]) => named('star_map', mapRow(mapId, lv)!)),
+  ];
+}
 
 function push(player: Player): void {
   const infos = [...sky(player).stars].map(([xingtuId, { lv, placed, drawn, since }]) => ({
@@ -45,24 +64,24 @@ export const handlers: Handlers = {
     drawn.delete(partIndex);
     since.set(partIndex, seconds());
     push(player);
+    attrsChanged(player);
   },
   UpgradeXingtuReq: ({ xingtuId, costType }, player) => {
     const one = starOf(player, xingtuId);
-    const level = rowIds('tiannv_star_level').find(
-      (id) => number('tiannv_star_level', id, 'star_id') === xingtuId && number('tiannv_star_level', id, 'lv') === one.lv,
-    );
-    pay(player, globals.astrology_upgrade_item_id!, number('tiannv_star_level', level ?? 0, 'cost') || refuse(Status_Code9), costType);
+    const need = number('tiannv_star_level', levelRow(xingtuId, one.lv), 'cost');
+    pay(player, globals.astrology_upgrade_item_id!, need || refuse(Status_Code9), costType);
     one.lv++;
     push(player);
+    attrsChanged(player);
   },
   UpgradeStarMapReq: ({ mapId, costType }, player) => {
     const { maps } = sky(player);
     const lv = 1 + (maps.get(mapId) ?? 0);
-    const row = rowIds('star_map').find((id) => number('star_map', id, 'map_id') === mapId && number('star_map', id, 'lv') === lv);
-    const [itemId, count] = column<[number, number]>('star_map', row ?? refuse(Status_Code9), 'consume');
+    const [itemId, count] = column<[number, number]>('star_map', mapRow(mapId, lv) ?? refuse(Status_Code9), 'consume');
     pay(player, itemId, count, costType);
     maps.set(mapId, lv);
     pushMaps(player);
+    attrsChanged(player);
     return { mapId, lv };
   },
 };

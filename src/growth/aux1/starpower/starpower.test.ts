@@ -206,8 +206,8 @@ test('a star map is raised once in three seconds, or as soon as the server has a
 
 test.each([
   ['a star at its top', TOP, 9, '已满级', ['已达最高等级'], 0],
-  ['a star below it', 1, 9, '生命:  400', [], 1],
-  ['no stones', 1, 1, '生命:  400', [], 0],
+  ['a star below it', 1, 9, '生命:  40', [], 1],
+  ['no stones', 1, 1, '生命:  40', [], 0],
 ])('the star level: %s', (_, lv, held, next, said, asked) => {
   const { tab } = openStars({ xingtuId: 1, lv });
   hold(STAR, held);
