@@ -1,5 +1,6 @@
 import type { RewardList } from '../common/item/records';
 import { TableCfg } from '../common/TableCfg';
+import { type AttrPair, totalOf } from '../common/growth/fcSums';
 import { single } from '../platform/single';
 
 const CREATE = 'guild_create';
@@ -11,10 +12,11 @@ const ACTIVE_AWARDS = 'guild_active_award';
 const ACTIVE_TASKS = 'guild_active_task';
 const INCENSE = 'guild_incense';
 const INCENSE_BOXES = 'guild_incense_box';
+const SKILLS = 'guild_skill';
 
 export type CostPair = readonly [attrType: number, amount: number];
 
-/** The guild's numbers. pending: those of its skills but their limits. */
+/** The guild's numbers. */
 export class GuildCfg extends TableCfg {
   static ins = single(() => new GuildCfg());
 
@@ -66,4 +68,21 @@ export class GuildCfg extends TableCfg {
   /** Incense points of the guild that open the box. */
   getBoxIncenseVal = (box: number): number | undefined => this.col<number>(INCENSE_BOXES, box, 'incense');
   getDisplayReward = (box: number): RewardList => this.col<RewardList>(INCENSE_BOXES, box, 'reward', []);
+
+  getSkillIconImg = (skill: number): string => this.image('guildskill', `skill_${skill}`);
+  getMaxGuildSkillLv = (): number => this.ids(SKILLS).at(-1) ?? 0;
+  /** Contribution for the next upgrade, when it is that skill's turn; none at the top. */
+  getGuildSkillUpCost = (skill: number, lv: number): number | undefined => this.col<number>(SKILLS, raisedTo(skill, lv), 'cost');
+  /** Of the skill's first or second attribute; 0 for a skill without a second. */
+  getGuildSkillUpAttrtype(skill: number, lv: number, place: number): number {
+    const level = Math.min(raisedTo(skill, lv), this.getMaxGuildSkillLv());
+    return this.skillAttrs(skill, level)[place - 1]?.[0] ?? 0;
+  }
+  getGuildSkillUpAttrVal = (skill: number, lv: number, place: number): number => this.skillAttrs(skill, lv)[place - 1]?.[1] ?? 0;
+  /** What the skill gives of one attribute. */
+  getAttrVal = (skill: number, lv: number, attrType: number): number => totalOf(this.skillAttrs(skill, lv), attrType);
+  private skillAttrs = (skill: number, lv: number): readonly AttrPair[] => this.col<readonly AttrPair[]>(SKILLS, lv, `attr_${skill}`, []);
 }
+
+/** The skills take turns, eight to a round. With the first one's turn begins the next round. */
+export const raisedTo = (skill: number, roundLv: number): number => (skill === 1 ? roundLv + 1 : roundLv);

@@ -7,21 +7,27 @@ import { SubTeamFubenUI } from '../pve/team/SubTeamFubenUI';
 import * as Tabs from './guildTabs';
 import { SubGuildHallUI } from './hall/SubGuildHallUI';
 import { SubGuildIncenseUI } from './hall/SubGuildIncenseUI';
+import { SubGuildAdvanceSkillUI } from './skill/SubGuildAdvanceSkillUI';
+import { SubGuildSkillUI } from './skill/SubGuildSkillUI';
 
 const DOT_HALL = 439;
+const DOT_SKILL = 437;
 const DOT_INCENSE = 438;
 const DOT_TEAM_FUBEN = 436;
 
-/** The home of the guild. pending: the pages of its skills, 62 and, without a button, 68 */
+/** The home of the guild. The page of the advanced skills has no button: that of the skills leads there. */
 export class GuildUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'guildUISkin';
   declare hallBtn: Button;
+  declare skillBtn: Button;
   declare incenseBtn: Button;
   declare fubenBtn: Button;
 
   protected override createTabs(): Tab[] {
     return [
       { id: Tabs.Tab_GuildHall, button: this.hallBtn, page: () => new SubGuildHallUI(), tellAgain: true },
+      { id: Tabs.Tab_GuildSkill, button: this.skillBtn, page: () => new SubGuildSkillUI() },
+      { id: Tabs.Tab_GuildAdvanceSkill, button: undefined, page: () => new SubGuildAdvanceSkillUI() },
       { id: Tabs.Tab_GuildIncense, button: this.incenseBtn, page: () => new SubGuildIncenseUI(), tellAgain: true },
       { id: Tabs.Tab_GuildTeamFuben, button: this.fubenBtn, page: () => new SubTeamFubenUI({ fight_type: FightType_GuildTeamFuben }) },
     ];
@@ -32,6 +38,7 @@ export class GuildUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override regDots(): void {
     this.regDot(DOT_HALL, this.hallBtn);
+    this.regDot(DOT_SKILL, this.skillBtn);
     this.regDot(DOT_INCENSE, this.incenseBtn);
     this.regDot(DOT_TEAM_FUBEN, this.fubenBtn);
   }

@@ -4,6 +4,7 @@ import { GuildBenefitMgr } from '../../src/guild/benefit/GuildBenefitMgr';
 import { Guild2Mgr } from '../../src/guild/Guild2Mgr';
 import type { GuildLog } from '../../src/guild/guildLogs';
 import { GuildTitle_Chairman, GuildTitle_Normal, GuildTitle_ViceChairman, GuildTmpMgr } from '../../src/guild/GuildTmpMgr';
+import { AttrType_GuildContribute } from '../../src/ids/attrTypes';
 import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
@@ -34,6 +35,10 @@ export function playGuild(title = GuildTitle_Chairman): void {
   const times = { 1: 2, 5: 3, 6: 1 };
   const taskTimes = Object.entries(times).map(([ck, cv]) => ({ ck: Number(ck), cv }));
   server.push('GuildActiveNty', { lv: 1, exp: 120, dailyExp: 55, taskTimes, awardIds: [1] });
+  server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_GuildContribute, cv: 280 }] });
+  server.push('GuildSkillNty', { type: 3, lv: 5 });
+  server.push('GuildAdvanceSkillNty', { skills: [1, 2, 5].map((ck) => ({ ck, cv: ck })) });
+  server.push('KaifuTimeNty', { openServerDays: 3 });
   const goods = [1, 2, 3, 4].map((id, index) => ({ id, index, isBuy: id === 3 }));
   Guild2Mgr.ins().initConvert({ goods, refreshCost: 20, refreshLeft: 2, endTime: now() + 3700 });
   const burned = logs([8, '云中君', '紫宸香', '100'], [8, '苏沐雪', '檀木香', '10']);

@@ -1,0 +1,142 @@
+import { FuncUtil } from '../../app/FuncUtil';
+import { SN } from '../../boot/SN';
+import { fillAttrs } from '../../common/growth/attrLines';
+import type { AttrPair } from '../../common/growth/fcSums';
+import { setFcComp } from '../../common/uiFormat';
+import * as Attr from '../../ids/attrTypes';
+import { Func_GuildAdvanceSkill } from '../../ids/functions';
+import { LocalMsg_GUILD_SwitchTab } from '../../ids/localMessages';
+import { NetMsg_GUILD_GuildSkillUpgrade } from '../../ids/netMessages';
+import type { Timer } from '../../platform/Clock';
+import type { Group, Label } from '../../platform/ui/controls';
+import { calculateFcByAttrList } from '../../role/fightingCapacity';
+import { RoleMgr } from '../../role/RoleMgr';
+import { GuildCfg } from '../GuildCfg';
+import { Tab_GuildAdvanceSkill } from '../guildTabs';
+import { GuildTmpMgr } from '../GuildTmpMgr';
+import type { GuildSkillCell } from './GuildSkillCell';
+import { GuildSkillPage } from './GuildSkillPage';
+import { affordable, after, isLimit, lvOf, Option_HideSkillDot, serverTurn, turnCost } from './skillTurn';
+
+/** Milliseconds from one skill to the next while a whole round is bought. */
+const UP_TICK = 60;
+const TOTALS = [
+  Attr.AttrType_Hp,
+  Attr.AttrType_Atk,
+  Attr.AttrType_Speed,
+  Attr.AttrType_Hit,
+  Attr.AttrType_Crit,
+  Attr.AttrType_Defense,
+  Attr.AttrType_Dodge,
+  Attr.AttrType_CritDef,
+];
+
+/** The eight skills that a member learns from the guild, one after the other. */
+export class SubGuildSkillUI extends GuildSkillPage {
+  readonly pskinName = 'subGuildSkillUISkin';
+  declare skillComp1: GuildSkillCell;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare nextGrp: Group;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  /** In the order of `TOTALS`. */
+  declare totalLabel1: Label;
+  protected readonly hideDotOption = Option_HideSkillDot;
+  /** As it is shown: ahead of the server's while a round is bought. */
+  private turn = serverTurn();
+  private upgradeLock = false;
+  private walk?: Timer;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.cells.forEach((cell, i) => (cell.iconImg.source = GuildCfg.ins().getSkillIconImg(i + 1)));
+  }
+  private get cells(): GuildSkillCell[] {
+    return this.numbered(this.skillComp1);
+  }
+  protected override regDots(): void {
+    this.regDot(441, this.upgradeBtn);
+    this.regDot(442, this.skillBtn, -20, 10);
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr('GuildSkillNty', () => this.upgradeLock || this.refresh());
+  }
+  override onSubTabOut(): void {
+    if (this.walk?.running) this.endRun();
+  }
+  protected showOther(): void {
+    if (FuncUtil.checkFuncOpen(Func_GuildAdvanceSkill)) SN.DLM(LocalMsg_GUILD_SwitchTab, { tabType: Tab_GuildAdvanceSkill });
+  }
+
+  protected override refresh(): void {
+    this.turn = serverTurn();
+    this.refreshSkillCompLvs();
+    this.refreshDetail();
+  }
+  private refreshSkillCompLvs(): void {
+    this.cells.forEach((cell, i) => {
+      cell.selImg.visible = this.turn.skill === i + 1;
+      cell.lvLabel.text = `+${lvOf(this.turn, i + 1)}`;
+    });
+  }
+  protected refreshDetail(): void {
+    const { skill, lv } = this.turn;
+    this.lvLabel.text = `${lv}/${GuildCfg.ins().getGuildSkillLimit(GuildTmpMgr.ins().getGuildLv())}`;
+    this.showCost(turnCost(this.turn));
+    const own = lvOf(this.turn, skill);
+    this.showAttrs([this.attrLabel1, this.attrLabel2], own);
+    this.showAttrs([this.nextAttrLabel1, this.nextAttrLabel2], own + 1);
+    this.nextGrp.visible = own < GuildCfg.ins().getMaxGuildSkillLv();
+    this.refreshTotals();
+  }
+  /** What the skill that is next gives at a level. */
+  private showAttrs(labels: Label[], level: number): void {
+    const { skill, lv } = this.turn;
+    const cfg = GuildCfg.ins();
+    const attrs = labels.map((_label, i): AttrPair => [
+      cfg.getGuildSkillUpAttrtype(skill, lv, i + 1),
+      cfg.getGuildSkillUpAttrVal(skill, level, i + 1),
+    ]);
+    fillAttrs(labels, attrs, { sep: ' ' });
+  }
+  private refreshTotals(): void {
+    const sumOf = (attrType: number): number =>
+      this.cells.reduce((sum, _cell, i) => sum + GuildCfg.ins().getAttrVal(i + 1, lvOf(this.turn, i + 1), attrType), 0);
+    const sums = TOTALS.map((attrType) => [attrType, sumOf(attrType)] as const);
+    this.numbered(this.totalLabel1).forEach((label, i) => (label.text = `+${sums[i]?.[1] ?? 0}`));
+    setFcComp(this.fcComp, calculateFcByAttrList(Object.fromEntries(sums)));
+  }
+
+  protected upgrade(all: boolean): void {
+    if (this.upgradeLock) return;
+    this.refresh();
+    if (this.isShort(turnCost(this.turn))) return;
+    const count = affordable(this.turn, RoleMgr.ins().getGuildContribute());
+    if (isLimit(this.turn) || !count) return SN.AMTK('guild_to_max_lv');
+    this.upgradeLock = true;
+    if (all) this.runThrough(count);
+    else this.buy(1);
+  }
+  /** The choice walks over the skills that will be raised. */
+  private runThrough(count: number): void {
+    let left = count;
+    const step = (): void => {
+      this.turn = after(this.turn);
+      this.refreshSkillCompLvs();
+      this.refreshDetail();
+      if (--left === 0) this.buy(count);
+    };
+    this.walk = this.every(UP_TICK, step, count);
+  }
+  private buy(count: number): void {
+    const end = (): void => this.endRun();
+    this.requestMsg(NetMsg_GUILD_GuildSkillUpgrade, { count }, end, end);
+  }
+  private endRun(): void {
+    this.walk?.stop();
+    this.upgradeLock = false;
+    this.refresh();
+  }
+}
