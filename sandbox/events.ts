@@ -2,6 +2,8 @@ import { HOUR } from '../src/common/timeUnits';
 import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
 import { FightType_GuildBoss, FightType_JindiBoss46, FightType_KuafuBoss, FightType_LingjieBoss } from '../src/ids/fightTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
+import { guildOf } from './guild/guilds';
+import { endGuildBoss } from './guildBoss';
 import { tellBoss, tellOwn } from './mapBoss';
 import { changeAmount } from './role';
 import type { Handlers } from './server/handlers';
@@ -29,10 +31,24 @@ function tellBosses(player: Player, reviveCountdown = 0): void {
   player.push('GuildBossInfoNty', { isOpen: true, bossLv: 1, closeTime, reviveCountdown });
   tellOwn(player, reviveCountdown);
 }
+interface Fighter {
+  rank: number;
+  name: string;
+  guildName: string;
+  id: number;
+  roleId: number;
+  guildId: number;
+  hurt: number;
+}
+/** Who has hurt the bosses most. */
+export function ranksOf(player: Player): Fighter[] {
+  const { roleId: id, roleName: name } = player.role;
+  const own = { name, guildName: guildOf(player)?.name ?? '', id, hurt: bosses(player).hurt };
+  return [own, ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1, roleId: one.id, guildId: one.id }));
+}
 function tellFight(player: Player): void {
-  const { hp, hurt } = bosses(player);
-  const own = { name: player.role.roleName, guildName: '青云宗', id: player.role.roleId, hurt };
-  const ranks = [own, ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1, roleId: one.id, guildId: one.id }));
+  const { hp } = bosses(player);
+  const ranks = ranksOf(player);
   player.push('KFBossHpNty', { hp, maxHp: MAX_HP, shieldHp: hp / 5, maxShieldHp: MAX_HP / 5 });
   player.push('GuildBossHpNty', { hp, maxHp: MAX_HP });
   player.push('KFBossPersonalRankNty', { ranks });
@@ -54,6 +70,7 @@ export function afterFight(player: Player, fightType: number): void {
   fight.hurt += BLOW;
   fight.hp = fight.hp > BLOW ? fight.hp - BLOW : MAX_HP;
   tellFight(player);
+  if (fightType === FightType_GuildBoss) endGuildBoss(player);
   tellBosses(player, REST);
   player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Dead });
   fight.rests = setTimeout(() => wake(player), REST * 1000);

@@ -12,6 +12,8 @@ import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { column, globals, number, rowIds } from './server/tables';
 
+/** Of one thing for all players of shops that show it. */
+const STOCK = 500;
 const GOLD_SHOPS = new Set([Shop_Gold, Shop_GoldBind]);
 const bought = perRole(() => new Map<string, number>());
 const priceOf = (shopId: number, id: number): number => {
@@ -54,7 +56,7 @@ export const entered = (player: Player): void => {
 };
 
 export const handlers: Handlers = {
-  ShopListReq: ({ shopId }, player) => ({ products: rowsOf(shopId).map((id) => ({ id, lave: leftOf(player, shopId, id) })) }),
+  ShopListReq: ({ shopId }, player) => ({ products: rowsOf(shopId).map((id) => ({ id, lave: leftOf(player, shopId, id), allLave: STOCK })) }),
   ShopBuyingReq: ({ shopId, id: wanted, count }, player) => {
     if (shopId === Shop_ResidentMystery) return buyMystery(player, wanted, count);
     const { table } = shopKinds[shopId] ?? refuse(Status_Code9);

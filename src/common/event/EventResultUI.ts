@@ -2,12 +2,15 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import type { Messages } from '../../ids/messages';
-import type { Button, Label, Scroller } from '../../platform/ui/controls';
+import type { Button, Image, Label, Scroller } from '../../platform/ui/controls';
 import type { RewardList } from '../item/records';
+import { fillRole, serverName } from '../rank/person';
 import { placeText } from '../rank/place';
 import { rewardStrip, type StripLook } from '../item/rewardStrip';
 
 export interface EventResult {
+  /** Who did most for it, and the best guild. */
+  best?: { top1Info: { name: string; id: number; career: number } | null; top1GuildName: string };
   /** A place beyond `lastRank` is not listed. */
   own?: { rank: number; lastRank: number; score: number };
   /** What each of the strips shows. */
@@ -21,6 +24,9 @@ export abstract class EventResultUI<Data> extends PanelUILayer<Data> {
   readonly pskinName: string = 'eventResultUISkin';
   declare bgComp?: BgComp;
   declare exitBtn: Button;
+  declare headImg?: Image;
+  declare nameLabel?: Label;
+  declare guildLabel?: Label;
   declare selfRankLabel?: Label;
   declare selfScoreLabel?: Label;
   declare rewardScroller: Scroller;
@@ -35,11 +41,17 @@ export abstract class EventResultUI<Data> extends PanelUILayer<Data> {
     this.closesOnTap(this.exitBtn, true);
   }
   protected override refresh(): void {
-    const { own, rewards } = this.result();
+    const { best, own, rewards } = this.result();
+    if (best) this.showBest(best);
     if (own) this.showOwn(own);
     [this.rewardScroller, this.rewardScroller2].forEach((scroller, i) => {
       if (scroller) rewardStrip(scroller, rewards[i] ?? [], this.strip);
     });
+  }
+  private showBest({ top1Info, top1GuildName }: NonNullable<EventResult['best']>): void {
+    if (this.headImg) this.headImg.source = '';
+    fillRole(this, top1Info ? { name: serverName(top1Info.name, top1Info.id), career: top1Info.career } : { name: '' });
+    if (this.guildLabel) this.guildLabel.text = top1GuildName;
   }
   private showOwn({ rank, lastRank, score }: NonNullable<EventResult['own']>): void {
     if (this.selfRankLabel) this.selfRankLabel.text = placeText(rank, { to: lastRank });

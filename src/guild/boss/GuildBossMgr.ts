@@ -1,28 +1,30 @@
-import { SN } from '../../boot/SN';
-import type { Messages } from '../../ids/messages';
-import { singleState } from '../../platform/single';
 import { EventMgr } from '../../common/event/EventMgr';
+import { sameId } from '../../engine/ids';
+import type { Messages } from '../../ids/messages';
+import { single, singlePerLogin } from '../../platform/single';
+import { withProps } from '../../platform/withProps';
+import { RoleMgr } from '../../role/RoleMgr';
 
-type PersonalRank = Messages['GuildBossPersonalRankNty']['ranks'][number];
-type GuildRank = Messages['GuildBossGuildRankNty']['ranks'][number];
+type End = Messages['GuildBossEndNty'];
+type PersonalRank = Messages['GuildBossPersonalRank'];
+type GuildRank = Messages['GuildBossGuildRank'];
+
+/** How the last event ended, and for whom. A role that comes back after a lost connection still sees it. */
+const lastEnd = single(() => ({ nty: null as End | null, roleId: 0 }));
 
 /** The guild boss, as the server last told it. */
-export class GuildBossMgr extends EventMgr<Messages['GuildBossEndNty']> {
-  static ins = singleState(() => new GuildBossMgr());
+export class GuildBossMgr extends EventMgr {
+  static ins = singlePerLogin(() => new GuildBossMgr());
   private info: Messages['GuildBossInfoNty'] | null = null;
   private personalRanks: readonly PersonalRank[] = [];
   private guildRanks: readonly GuildRank[] = [];
 
-  /** Its result and ranks are still shown after a new log-in. */
-  clear(): void {
-    this.clearReviveCountdown();
-    this.info = SN.PBMSG('GuildBossInfoNty');
-  }
   initGuildBossInfoNty(info: Messages['GuildBossInfoNty']): void {
     this.info = info;
     this.setReviveCountdown(info.reviveCountdown);
   }
   isOpen = (): boolean => this.info?.isOpen ?? false;
+  /** Server seconds at which the boss appears again, and at which the running event ends. */
   getReviveTime = (): number => this.info?.reviveTime ?? 0;
   getCloseTime = (): number => this.info?.closeTime ?? 0;
   getBossLv = (): number => Math.max(this.info?.bossLv ?? 1, 1);
@@ -44,12 +46,15 @@ export class GuildBossMgr extends EventMgr<Messages['GuildBossEndNty']> {
   }
   getGuildRanks = (): readonly GuildRank[] => this.guildRanks;
 
-  initGuildBossEndNty(end: Messages['GuildBossEndNty']): void {
-    this.end = end;
+  initGuildBossEndNty(nty: End): void {
+    withProps(lastEnd(), { nty, roleId: RoleMgr.ins().getRoleId() });
   }
   /** The end of an event that the player missed, until the HUD has shown it. */
-  getGuildBossEndNty = (): Messages['GuildBossEndNty'] | null => this.end;
+  getGuildBossEndNty(): End | null {
+    const { nty, roleId } = lastEnd();
+    return sameId(roleId, RoleMgr.ins().getRoleId()) ? nty : null;
+  }
   clearGuildBossEndNty(): void {
-    this.end = null;
+    lastEnd().nty = null;
   }
 }

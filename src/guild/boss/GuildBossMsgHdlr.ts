@@ -1,7 +1,9 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import * as Net from '../../ids/netMessages';
 import { GuildBossMgr } from './GuildBossMgr';
+import { GuildBossShopMgr } from './GuildBossShopMgr';
 
+/** The fight against the guild boss, and the shop after it. */
 export class GuildBossMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_GUILDBOSS_ViewGuildBossPersonalRank]: request('ViewGuildBossPersonalRankReq'),
@@ -13,6 +15,9 @@ export class GuildBossMsgHdlr extends MsgHdlr {
     [Net.NetMsg_GUILDBOSS_onGuildBossGuildRankNty]: push('GuildBossGuildRankNty', ({ ranks }) => GuildBossMgr.ins().initGuildRanks(ranks)),
     [Net.NetMsg_GUILDBOSS_onGuildBossHpNty]: push('GuildBossHpNty', (hp) => GuildBossMgr.ins().initGuildBossHpNty(hp)),
     [Net.NetMsg_GUILDBOSS_onGuildBossEndNty]: push('GuildBossEndNty', (end) => GuildBossMgr.ins().initGuildBossEndNty(end)),
+    [Net.NetMsg_SHOP_GuildBossShopStartNty]: push('GuildBossShopStartNty', ({ startTime, endTime }) =>
+      GuildBossShopMgr.ins().initTime(startTime, endTime),
+    ),
     [Net.NetMsg_GUILDBOSS_onGuildBossInfoNty]: push('GuildBossInfoNty', (info) => GuildBossMgr.ins().initGuildBossInfoNty(info)),
   };
 }

@@ -1,8 +1,6 @@
 import { SN } from '../../boot/SN';
-import type { ItemCell } from '../../common/item/ItemCell';
 import { REWARD_COLORS } from '../../common/rank/place';
-import type { Label } from '../../platform/ui/controls';
-import { RewardCellsRow } from '../RewardCellsRow';
+import { DescRewardRow } from '../DescRewardRow';
 import { KuafuBossCfg } from './KuafuBossCfg';
 
 /** "4" or "4-10": the places of a row of rewards, which begin behind those of the row before. */
@@ -11,20 +9,8 @@ function placesOf(ids: readonly number[], id: number): string {
   return first === id ? String(id) : `${first}-${id}`;
 }
 
-abstract class KuafuBossRewardRow extends RewardCellsRow<number> {
-  declare descLabel: Label;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
-  declare rewardComp4: ItemCell;
-
-  protected get cells(): ItemCell[] {
-    return this.numbered(this.rewardComp1);
-  }
-}
-
 /** What places in the ranking of the roles win. */
-export class KuafuBossRankRewardItem_IR extends KuafuBossRewardRow {
+export class KuafuBossRankRewardItem_IR extends DescRewardRow<number> {
   override dataChanged(): void {
     const [cfg, id] = [KuafuBossCfg.ins(), this.data];
     const ids = cfg.getPersonalRankRewardIds();
@@ -42,7 +28,7 @@ const special: Readonly<Record<number, string>> = {
 };
 
 /** What places in the ranking of the guilds win, and what the broken shield and the final blow bring. */
-export class KuafuBossPreviewRewardItem1_IR extends KuafuBossRewardRow {
+export class KuafuBossPreviewRewardItem1_IR extends DescRewardRow<number> {
   override dataChanged(): void {
     const [cfg, id] = [KuafuBossCfg.ins(), this.data];
     const key = special[id];

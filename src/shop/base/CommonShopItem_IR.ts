@@ -12,7 +12,7 @@ import type { Button, Group, Image, Label, RectShape } from '../../platform/ui/c
 import { EquipTipUI } from '../../role/equip/EquipTipUI';
 import { GOLD_FRAME, type Goods, isUnlocked, leftOf, pieceOf, pieceSource, priceOf, priceText, showLimit } from './goods';
 import type { ShopBaseCfg } from './ShopBaseCfg';
-import { SLOT_SHOPS } from './shopKinds';
+import { COMMON_DIALOG_SHOPS } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
 import { ShopUtil } from './ShopUtil';
 
@@ -123,7 +123,7 @@ export class CommonShopItem_IR extends PanelRow<Goods> {
   protected buy(): void {
     if (leftOf(this.data) === 0) return SN.AMTK('shop_lave_count_not_enough');
     const itemId = this.cfg.getItemId(this.id);
-    if (SLOT_SHOPS.has(this.shopId)) UILayerMgr.ins().loadUILayer(Panel_CommonShopItemBuyUI, { ...this.data, itemId });
+    if (COMMON_DIALOG_SHOPS.has(this.shopId)) UILayerMgr.ins().loadUILayer(Panel_CommonShopItemBuyUI, { ...this.data, itemId });
     else UILayerMgr.ins().loadUILayer(Panel_ShopItemBuyUI, { ...this.data, itemId, equipId: pieceOf(this.data) });
   }
 }

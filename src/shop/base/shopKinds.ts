@@ -82,6 +82,7 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   17: { table: 'playshop', func: Func.Func_DailyBoss, title: 'gerenBOSS', dot: 1044, ...bound, ...shown('shop_person_boss_win_count'), locked: 'shop_source_win_open' },
   18: { table: 'playshop', func: Func.Func_Lilian39, title: 'quanminBOSS', dot: 1045, ...bound, ...shown('shop_all_boss_win_count'), locked: 'shop_source_win_open' },
   23: { table: 'playshop', func: Func.Func_LDLH, title: 'liudaolunhui', ...bound, ...shown('shop_liudaolunhui_win_count'), locked: 'shop_pass_count' },
+  24: { table: 'guildboss_shop', func: Func.Func_GuildBoss },
   25: { table: 'playshop', func: Func.Func_TXDY, title: 'diyishangdian', dot: 1047, money: Attr.AttrType_HeavenPoints, item: 27, src: 'shop_gain_txdy', short: 'shop_numberoneshop_not_enough', renewal: 'txdy_shop_refresh_tip' },
   26: { table: 'playshop', func: Func.Func_Demon, title: 'shenqishangdian', dot: 1048, money: Attr.AttrType_DemonPoints, item: 28, src: 'shop_gain_demon', short: 'shop_demon_not_enough', ...shown('shop_kunlunmijing_win_count'), locked: 'shop_pass_count_open' },
   27: { table: 'resident_mystery_shop', purse: Attr.AttrType_Gold },
@@ -122,6 +123,8 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
 
 /** Their goods are bought by the place in the server's list, since one thing may stand there twice. */
 export const SLOT_SHOPS: ReadonlySet<number> = new Set([27, 42, 66]);
+/** The dialog that buys their goods is the one of the shops above. */
+export const COMMON_DIALOG_SHOPS: ReadonlySet<number> = new Set([24, 40, ...SLOT_SHOPS]);
 /** What unlocks their goods is a place in a ranking: the smaller the better. */
 export const RANK_SHOPS: ReadonlySet<number> = new Set([12, 13]);
 /** They buy and refresh with messages of their own. */

@@ -1,10 +1,7 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
-import { Panel_CommonShopItemBuyUI } from '../../../ids/panels';
 import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
-import { leftOf } from '../../../shop/base/goods';
 
 /** What stands behind a price. */
 const currencyWords: Readonly<Record<number, string>> = { [AttrType_Gold]: 'gold', [AttrType_GoldBind]: 'goldBind2' };
@@ -20,10 +17,5 @@ export class ExpeditionMysteryShopItem_IR extends CommonShopItem_IR {
     this.oldPriceLabel.text = this.oldPrice + word;
     this.costImg.source = this.oldCostImg.source = UIUtil.getAttrTypeImg(attrType);
     this.redLine.width = CAPTION + this.oldCostImg.width + this.oldPriceLabel.textWidth + BEYOND;
-  }
-  protected override buy(): void {
-    const { id, shopId } = this;
-    if (leftOf(this.data) === 0) return SN.AMTK('shop_lave_count_not_enough');
-    UILayerMgr.ins().loadUILayer(Panel_CommonShopItemBuyUI, { id, itemId: this.cfg.getItemId(id), shopId });
   }
 }
