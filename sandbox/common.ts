@@ -1,12 +1,13 @@
 import { sampleTables } from '../content/tables';
 import { DAY } from '../src/common/timeUnits';
-import { BagType_ArmourGem, BagType_Main, ItemType_ArmourGem } from '../src/common/item/itemTypes';
+import { BagType_ArmourGem, BagType_Main, ItemType_ArmourGem, ItemType_Roast } from '../src/common/item/itemTypes';
 import { auxType2Str, parseCompSkinId } from '../src/growth/aux1/auxTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import type { Messages } from '../src/ids/messages';
 import { skinWords } from '../src/role/skin/skinWords';
 import { swallowPill } from './aux1/lines';
 import { feedPill } from './aux2/companions';
+import { ate } from './guildBarbecue';
 import { vipOf } from './recharge';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
@@ -127,6 +128,7 @@ export const entered = (player: Player): void => {
 export const handlers: Handlers = {
   BagUseItemReq: ({ itemId, itemCount }, player) => {
     if (swallowPill(player, itemId)) return;
+    if (items[itemId]?.type === ItemType_Roast) ate(player);
     take(player, itemId, itemCount);
     const contents = contentsOf(itemId);
     if (contents.length) gain(player, times(contents, itemCount));

@@ -1,4 +1,23 @@
 import type { Feature } from '../../app/Feature';
+import { Activity_PlayActivity30010 } from '../../ids/activities';
+import type { LocalMsg_GUILDBARBECUE_GiveSb } from '../../ids/localMessages';
+import { Panel_GuildBarbecueGiveSbUI, Panel_GuildBarbecueUI } from '../../ids/panels';
+import { Scene_GuildBarbecue } from '../../ids/scenes';
+import { intoScene } from '../../task/play/playActivities';
+import { GuildBarbecueGiveSbUI } from './GuildBarbecueGiveSbUI';
+import { GuildBarbecueMgr } from './GuildBarbecueMgr';
 import { GuildBarbecueMsgHdlr } from './GuildBarbecueMsgHdlr';
+import { GuildBarbecueUI } from './GuildBarbecueUI';
 
-export const guildBarbecue = { handlers: [GuildBarbecueMsgHdlr] } satisfies Feature;
+declare module '../../app/localPayloads' {
+  interface LocalPayloads {
+    /** To that member. */
+    [LocalMsg_GUILDBARBECUE_GiveSb]: { roleId: number };
+  }
+}
+
+export const guildBarbecue = {
+  panels: { [Panel_GuildBarbecueUI]: GuildBarbecueUI, [Panel_GuildBarbecueGiveSbUI]: GuildBarbecueGiveSbUI },
+  handlers: [GuildBarbecueMsgHdlr],
+  playActivities: { [Activity_PlayActivity30010]: { isOpen: () => GuildBarbecueMgr.ins().isOpen(), enter: intoScene(Scene_GuildBarbecue) } },
+} satisfies Feature;
