@@ -1,6 +1,5 @@
 import { NetTimer } from '../src/app/NetTimer';
 import { GuildEliteMgr } from '../src/guild/elite/GuildEliteMgr';
-import { GuildWarMgr } from '../src/guild/war/GuildWarMgr';
 import * as Scenes from '../src/ids/scenes';
 import { BLCXMgr } from '../src/pvp/crossserver/blcx/BLCXMgr';
 import { CQZDMgr } from '../src/pvp/crossserver/cqzd/CQZDMgr';
@@ -41,23 +40,12 @@ const boss = { hp: 372_500, maxHp: 1_000_000 };
 const shielded = { ...boss, shieldHp: 64_000, maxShieldHp: 200_000 };
 
 function guildWar(appearsIn: number): void {
-  const revival = inSeconds(45);
-  GuildWarMgr.ins().ladder.set({ score: 120, curAwardedId: 0 });
-  answer(GuildWarMgr.ins(), {
-    getEnterScene2Score: 300,
-    getEnterScene2Member: 12,
-    getEnterScene2Cnt: 10,
-    isMonsterLive: (index) => index !== 2,
-    getGuildRankInfo1: atPlace,
-    getGuildRankInfo2: atPlace,
-    getMyGuildRankInfo1: ranks[3],
-    getMyGuildRankInfo2: ranks[3],
-    getReviveTick: () => revival,
-    getAppearTime: inSeconds(appearsIn),
-    getScene3StartTime: inSeconds(600),
-    getDragonBossHp: boss.hp,
-    getDragonBossMaxHp: boss.maxHp,
-  });
+  const times = { appearTime: inSeconds(appearsIn), scene3StartTime: inSeconds(600) };
+  server.push('GuildWarStatusInfoNty', { isOpen: true, status: 2, ...times, enterScene2Score: 300, enterScene2Member: 12, enterScene2Cnt: 10 });
+  server.push('GuildWarScoreRewardNty', { score: 120 });
+  server.push('GuildWarMonsterCdNty', { reviveTicks: [0, 0, inSeconds(45), 0] });
+  for (const map of [1, 2]) server.push('GuildWarRankNty', { map, ranks, own: ranks[3] });
+  server.push('GuildWarDragonHpNty', boss);
 }
 function xlsl(): void {
   server.push('KFXiuluoInfoNty', { isOpen: true, appearTime: inSeconds(-1), closeTime: inSeconds(1500) });

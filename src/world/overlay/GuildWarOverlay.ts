@@ -1,6 +1,8 @@
 import { SN } from '../../boot/SN';
 import { serverName } from '../../common/rank/person';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
+import type { GuildWarStageComp } from '../../guild/war/GuildWarStageComp';
+import { GuildWarUtil } from '../../guild/war/GuildWarUtil';
 import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
@@ -24,6 +26,7 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
   declare myGuildScoreLabel: Label;
   declare infoGrp: Group;
   declare infoLabel: Label;
+  declare stageComp: GuildWarStageComp;
   declare leftSysGrp: Group;
   declare scoreRewardBtn: Button;
   declare taskGrp: Group;
@@ -70,6 +73,7 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
     });
   }
   protected override refresh(): void {
+    GuildWarUtil.ins().initActivityBarComp(this.stageComp);
     this.refreshGuildRankGrp();
     this.task.refreshTaskGrp();
   }

@@ -17,7 +17,7 @@ export class MainGuildWar3UI extends GuildWarOverlay {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.infoLabel.text = SN.GS('guild_war_shending_tip');
+    this.infoLabel.text = SN.GS('guild_war_shending_info');
   }
   /** The ranking of the first map goes on. */
   protected rankInfo(place: number): GuildWarRank | undefined {
