@@ -1,5 +1,6 @@
 import { NetTimer } from '../app/NetTimer';
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
+import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { DotEvent_GuildInfo, DotEvent_GuildList79, DotEvent_ShopCondChange } from '../ids/dotEvents';
 import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
@@ -56,6 +57,14 @@ function onGuildAttrNty({ lv, fund, contribute }: Messages['GuildAttrNty']): voi
 function onGuildDataChangeNty({ name, applicantCount }: Messages['GuildDataChangeNty']): void {
   rename(name);
   GuildTmpMgr.ins().setApplicantCount(applicantCount);
+}
+
+/** What waits for the role in its guild; the server tells it only when it is asked. */
+function askForBadges(): void {
+  if (!GuildMgr.ins().hasGuild()) return;
+  NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GuildIncenseInfo, undefined);
+  NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILDBENEFIT_BenefitInfo, undefined);
+  NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GuildConvertList, { isCost: false });
 }
 
 /** Membership, posts and the tasks of the guild's map. */
@@ -135,11 +144,10 @@ export class GuildMsgHdlr extends MsgHdlr {
       [DotEvent_ShopCondChange, Shop_Guild],
       [DotEvent_ShopCondChange, Shop_GuildWelfare],
     ]),
-    [Net.NetMsg_GUILD_onGuildInitInfoNty]: push(
-      'GuildInitInfoNty',
-      ({ guildId, guildName }) => GuildMgr.ins().initInitInfo(guildId, guildName),
-      guildChanged,
-    ),
+    [Net.NetMsg_GUILD_onGuildInitInfoNty]: push('GuildInitInfoNty', ({ guildId, guildName }) => GuildMgr.ins().initInitInfo(guildId, guildName), {
+      after: askForBadges,
+      dots: guildChanged,
+    }),
     [Net.NetMsg_GUILD_onGuildMapTaskNty]: push('GuildMapTaskNty', (record) => GuildMapTaskMgr.ins().init(record)),
   };
 }

@@ -21,14 +21,12 @@ export class GuildConvertItem_IR extends PanelRow<GuildGoods> {
   declare costLabel2: Label;
   declare convertBtn: Button;
   declare boughtImg: Image;
-  /** The goods that the server is being asked for; the row may show others by then. */
-  private asked?: number;
 
   protected override onUIComplete(): void {
     this.itemComp.nameLabel.visible = false;
     this.boughtImg.touchEnabled = false;
     this.bindTap(this.itemComp.iconImg, () => UIUtil.loadCommonItemTip(GuildCfg.ins().getConvertItemId(this.data.id)));
-    this.bindTap(this.convertBtn, () => this.convert());
+    this.bindTap(this.convertBtn, () => this.requestOnce(NetMsg_GUILD_GuildConvert, { index: this.data.index }));
   }
   override dataChanged(): void {
     const { id, isBuy } = this.data;
@@ -58,12 +56,5 @@ export class GuildConvertItem_IR extends PanelRow<GuildGoods> {
       amount.textColor = held >= need ? ENOUGH : TOO_LITTLE;
       UIUtil.centerHorzLabelList([name, amount], 0, GAP);
     }
-  }
-  private convert(): void {
-    const { id, index } = this.data;
-    if (this.asked === id) return;
-    this.asked = id;
-    const answered = (): void => (this.asked = undefined);
-    this.requestMsg(NetMsg_GUILD_GuildConvert, { index }, answered, answered);
   }
 }

@@ -1,5 +1,4 @@
 import { PanelRow } from '../../app/PanelRow';
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
@@ -8,12 +7,10 @@ import { NetMsg_GUILD_GuildDonate } from '../../ids/netMessages';
 import type { Button, Label } from '../../platform/ui/controls';
 import { GuildCfg } from '../GuildCfg';
 
-/** One piece, or all that can be given; the player hears what it has brought even if he has gone elsewhere. */
-export function donate(what: { id: number } | { isAll: true }): void {
-  NetMsgHdlr.ins().requestMsg(NetMsg_GUILD_GuildDonate, what, ({ fund }) => {
-    SN.AMTK('guild_donate_success');
-    SN.AMT(SN.GS('guild_donate_success_get_money').replace('NUM', String(fund)));
-  });
+/** What a gift to the guild has brought it. */
+export function showDonated({ fund }: { fund: number }): void {
+  SN.AMTK('guild_donate_success');
+  SN.AMT(SN.GS('guild_donate_success_get_money').replace('NUM', String(fund)));
 }
 
 /** One piece of something that the guild can use. */
@@ -26,7 +23,7 @@ export class GuildDonateItem_IR extends PanelRow<number> {
   protected override onUIComplete(): void {
     this.itemComp.nameLabel.visible = false;
     this.bindTap(this.itemComp.iconImg, () => UIUtil.loadCommonItemTip(this.data));
-    this.bindTap(this.donateBtn, () => donate({ id: this.data }));
+    this.bindTap(this.donateBtn, () => this.requestOnce(NetMsg_GUILD_GuildDonate, { id: this.data }, showDonated));
   }
   override dataChanged(): void {
     const quality = BagCfg.ins().getItemQuality(this.data);

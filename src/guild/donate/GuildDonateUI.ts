@@ -10,7 +10,7 @@ import { ArrayCollection, type Button, type Label, type Scroller } from '../../p
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { Guild2Mgr } from '../Guild2Mgr';
 import { Tab_GuildTeamFuben } from '../guildTabs';
-import { donate, GuildDonateItem_IR } from './GuildDonateItem_IR';
+import { GuildDonateItem_IR, showDonated } from './GuildDonateItem_IR';
 
 /** What the role can give to its guild, piece by piece. */
 export class GuildDonateUI extends PanelUILayer {
@@ -32,7 +32,7 @@ export class GuildDonateUI extends PanelUILayer {
     underline(this.mapLabel);
     this.bindTap(this.fubenLabel, () => this.openFuben());
     this.bindTap(this.mapLabel, () => GameApp.ins().loadGuildScene());
-    this.bindTap(this.allBtn, () => donate({ isAll: true }));
+    this.bindTap(this.allBtn, () => this.requestOnce(NetMsg_GUILD_GuildDonate, { isAll: true }, showDonated));
   }
   private openFuben(): void {
     this.close();

@@ -32,7 +32,7 @@ export class GuildMemberItem_IR extends PanelRow<GuildMember> {
     this.bindTap(this.headImg, () => RoleDetailUI.doOpenOther(this.data.roleId));
     this.bindTap(this.appointBtn, () => this.appoint());
     this.bindTap(this.handOverBtn, () => this.ask('guild_appoint_tip', (roleId) => this.reqAppoint(roleId, GuildTitle_Chairman)));
-    this.bindTap(this.kickBtn, () => this.ask('guild_kick_tip', (roleId) => this.requestMsg(Net.NetMsg_GUILD_KickOffGuildMember, { roleId })));
+    this.bindTap(this.kickBtn, () => this.ask('guild_kick_tip', (roleId) => this.requestOnce(Net.NetMsg_GUILD_KickOffGuildMember, { roleId })));
   }
   override dataChanged(): void {
     const { name, career, lv, fighting, title, contribute } = this.data;
@@ -67,7 +67,7 @@ export class GuildMemberItem_IR extends PanelRow<GuildMember> {
     this.reqAppoint(roleId, GuildTitle_ViceChairman);
   }
   private reqAppoint(roleId: number, title: number): void {
-    this.requestMsg(Net.NetMsg_GUILD_AppointMember, { roleId, title });
+    this.requestOnce(Net.NetMsg_GUILD_AppointMember, { roleId, title });
   }
   private ask(key: string, confirmed: (roleId: number) => void): void {
     const { roleId, name } = this.data;

@@ -13,6 +13,7 @@ import { ArrayCollection, type Button, type Image, type Label, type Scroller } f
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { Guild2Mgr } from '../Guild2Mgr';
 import { GuildCfg } from '../GuildCfg';
+import { GuildMgr } from '../GuildMgr';
 import { GuildTitle_Chairman, GuildTitle_Normal, type GuildMember, GuildTmpMgr } from '../GuildTmpMgr';
 import { GuildMemberItem_IR } from './GuildMemberItem_IR';
 
@@ -120,15 +121,14 @@ export class SubGuildHallUI extends PanelUILayer {
   protected override refresh(): void {
     const guild = GuildTmpMgr.ins();
     const lv = guild.getGuildLv();
-    this.clear();
+    const upCost = GuildCfg.ins().getGuildUpCost(lv);
+    this.nameLabel.text = guild.getGuildName();
+    this.chairmanLabel.text = guild.getGuildChairmanName();
+    this.memberLabel.text = `${guild.getMemberCount()}/${GuildCfg.ins().getGuildCapacity(lv)}`;
+    this.fundLabel.text = upCost === undefined ? String(guild.getGuildFund()) : `${guild.getGuildFund()}/${upCost}`;
+    this.lvLabel.text = String(lv);
     this.noticeLabel.text = guild.getGuildNotice();
-    if (guild.isBaseInfoValid()) {
-      this.nameLabel.text = guild.getGuildName();
-      this.chairmanLabel.text = guild.getGuildChairmanName();
-      this.memberLabel.text = `${guild.getMemberCount()}/${GuildCfg.ins().getGuildCapacity(lv)}`;
-      this.fundLabel.text = [guild.getGuildFund(), GuildCfg.ins().getGuildUpCost(lv)].filter((part) => part !== undefined).join('/');
-      this.lvLabel.text = String(lv);
-    }
+    if (!GuildMgr.ins().hasGuild()) this.clear();
     this.refreshOffice();
     this.members.source = sortBy(guild.getAllMembers(), ({ title, contribute }) => -(weights[title] ?? 0) - contribute);
   }

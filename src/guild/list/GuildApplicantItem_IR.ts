@@ -36,7 +36,7 @@ export class GuildApplicantItem_IR extends PanelRow<GuildApplicant> {
     after?: () => void,
   ): void {
     const { roleId, name } = this.data;
-    this.requestMsg(id, { roleId }, () => {
+    this.requestOnce(id, { roleId }, () => {
       SN.AMT(SN.GS(tip).replace('NAME', () => escapeText(name)));
       after?.();
     });

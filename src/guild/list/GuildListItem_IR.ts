@@ -34,8 +34,8 @@ export class GuildListItem_IR extends PanelRow<GuildListRow> {
   declare mergeBtn: Button;
 
   protected override onUIComplete(): void {
-    this.bindTap(this.applyBtn, () => this.requestMsg(NetMsg_GUILD_ApplyJoinGuild, this.target));
-    this.bindTap(this.cancelBtn, () => this.requestMsg(NetMsg_GUILD_CancelApplyJoinGuild, this.target));
+    this.bindTap(this.applyBtn, () => this.requestOnce(NetMsg_GUILD_ApplyJoinGuild, this.target));
+    this.bindTap(this.cancelBtn, () => this.requestOnce(NetMsg_GUILD_CancelApplyJoinGuild, this.target));
     this.bindTap(this.mergeBtn, () => this.openMerge());
   }
   private get target(): { guildId: number } {
