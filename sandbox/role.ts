@@ -17,6 +17,7 @@ import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
 import { starAttrs } from './starpower';
 import { progress } from './task';
+import { jibanAttrs } from './jiban';
 import { bondAttrs } from './tianxian';
 
 const START_MAP = 1;
@@ -86,6 +87,7 @@ export function attrsOf(player: Player): Amounts {
     ...bondAttrs(player),
     ...starAttrs(player),
     ...lingbaoAttrs(player),
+    ...jibanAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

@@ -7,6 +7,7 @@ import { Status_Code9 } from '../../src/ids/statuses';
 import type { SimActorData } from '../../src/battle/sim/SimActorData';
 import { SimKind } from '../../src/battle/unitKinds';
 import { countOf, take } from '../common';
+import { raisePartnerSkill } from '../partner';
 import { raiseFaxiang } from '../faxiang/slots';
 import { pay } from '../growth';
 import { changeAmount } from '../role';
@@ -19,6 +20,7 @@ export type Instance = Fields<Messages['Aux2Instance']> & { typeId: number };
 /** The companions that the sandbox knows, and what they are in a fight. */
 const LINES = new Map<number, SimKind>([
   [Aux.AuxType_pet, SimKind.Pet],
+  [Aux.AuxType_partner, SimKind.Partner],
   [Aux.AuxType_tianxian, SimKind.Tianxian],
   [Aux.AuxType_xingjun, SimKind.Xingjun],
   [Aux.AuxType_yijieshenmo, SimKind.Shenmo],
@@ -27,7 +29,7 @@ const LINES = new Map<number, SimKind>([
 ]);
 /** In a line-up; faxiang have slots instead. */
 const PLACES = 4;
-const SLOTS = 5;
+const places: Readonly<Record<number, number>> = { [Aux.AuxType_faxiang]: 5, [Aux.AuxType_partner]: 2 };
 /** One press in so many counts double. */
 const CRIT_EVERY = 5;
 const FIRST_ACTOR = 100;
@@ -40,7 +42,7 @@ const line = (places: number) => ({
   pillCount2: 0,
   presses: 0,
 });
-const lines = perRole(() => new Map(Array.from(LINES.keys(), (auxType) => [auxType, line(auxType === Aux.AuxType_faxiang ? SLOTS : PLACES)])));
+const lines = perRole(() => new Map(Array.from(LINES.keys(), (auxType) => [auxType, line(places[auxType] ?? PLACES)])));
 const lineOf = (player: Player, auxType: number): ReturnType<typeof line> => lines(player).get(auxType) ?? refuse(Status_Code9);
 /** A companion that the role owns; others are refused. */
 export const instanceOf = (player: Player, auxType: number, typeId: number): Instance =>
@@ -102,7 +104,7 @@ function raise(player: Player, auxType: number, info: Instance, type: number, co
 export const companionsInFight = (player: Player): SimActorData[] =>
   [...lines(player)]
     .flatMap(([auxType, { instances, battles }]) => {
-      const inFight = auxType === Aux.AuxType_faxiang ? battles : battles.slice(0, 1);
+      const inFight = auxType in places ? battles : battles.slice(0, 1); // the others stand by
       return inFight.flatMap((typeId, slot) => {
         const info = instances.get(typeId);
         return info ? [fighter(auxType, info, slot)] : [];
@@ -110,7 +112,8 @@ export const companionsInFight = (player: Player): SimActorData[] =>
     })
     .map((one, i) => ({ ...one, position: BESIDE_THE_ROLE + i }));
 /** What the level of their active skill is; of the others it is their stage. */
-const skillLevels: Readonly<Record<number, 'lv' | 'star' | 'skillUpStar'>> = {
+const skillLevels: Readonly<Record<number, 'lv' | 'star' | 'skillUpStar' | 'skillXiLianCnt'>> = {
+  [Aux.AuxType_partner]: 'skillXiLianCnt',
   [Aux.AuxType_faxiang]: 'lv',
   [Aux.AuxType_yijieshenmo]: 'star',
   [Aux.AuxType_xiantong]: 'skillUpStar',
@@ -179,6 +182,7 @@ export const handlers: Handlers = {
   /** The star of a companion is also the level of its active skill. */
   Aux2UpgradeSkillReq: ({ auxType, typeId }, player) => {
     const info = instanceOf(player, auxType, typeId);
+    if (auxType === Aux.AuxType_partner) return raisePartnerSkill(player, info);
     const stem = auxType2Str(auxType);
     const star = Math.max(info.skillUpStar ?? 0, 1);
     const cost = number(`${stem}_upstar`, rowOf(`${stem}_upstar`, typeId, star), 'item_cost') || refuse(Status_Code9);

@@ -7,6 +7,7 @@ import { column, number, rowIds } from '../server/tables';
 
 const LINES: readonly number[] = [
   Aux.AuxType_pet,
+  Aux.AuxType_partner,
   Aux.AuxType_xiantong,
   Aux.AuxType_faxiang,
   Aux.AuxType_xingjun,

@@ -91,12 +91,12 @@ const families: Family[] = [
   [/^ui\/login\/dais/, 520, 130, () => dais],
   [/^ui\/login\/halo/, 136, 136, () => halo],
   [/^ui\/login\//, 96, 96, loginIcon],
+  [/^image\/skill\//, 84, 84, namedMedal('skillnew')],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^ui\/slot\/lingjie/, 84, 84, (name) => emptySlot(RING, '金木水火'[Number(name.at(-1)) - 1])],
   [/^ui\/role\/stage/, 400, 600, () => figureStage],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
-  [/^image\/skill\//, 84, 84, namedMedal('skillnew')],
   [/^(image|ui)\//, 84, 84, medal],
   [/./, 96, 96, item],
 ];

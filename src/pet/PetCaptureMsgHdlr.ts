@@ -12,6 +12,8 @@ export class PetCaptureMsgHdlr extends MsgHdlr {
   };
   static override pushes = {
     [Net.NetMsg_PETCAPTURE_onPetCaptureInfoNty]: push('PetCaptureInfoNty', (info) => PetCaptureMgr.ins().init(info)),
-    [Net.NetMsg_PETJIBAN_onPetJibanNty]: push('petJibanNty', ({ jibanIds }) => PetJibanMgr.ins().initActiveIds(jibanIds)),
+    [Net.NetMsg_PETJIBAN_onPetJibanNty]: push('petJibanNty', ({ jibanIds }) => PetJibanMgr.ins().initActiveIds(jibanIds), [
+      [DotEvent_ActivityPetJiban],
+    ]),
   };
 }

@@ -69,6 +69,7 @@ export class DotUtil {
   static getWxtsDotType = gen('wxts');
   static genTujianDotType = gen('tujian');
   static genPartnerDotType = gen('partner');
+  static genJibanDotType = gen('jiban');
   static genFirstRechargeDotType = gen('firstRecharge');
   static genRechargeFeedbackDotType = gen('rechargeFeedback');
   static genRechargeDotType = gen('recharge');

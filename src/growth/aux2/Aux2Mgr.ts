@@ -1,7 +1,17 @@
 import { TypeRegistry } from '../../common/growth/TypeRegistry';
-import type { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../../ids/auxTypes';
+import type {
+  AuxType_faxiang,
+  AuxType_partner,
+  AuxType_pet,
+  AuxType_tianxian,
+  AuxType_xiantong,
+  AuxType_xingjun,
+  AuxType_yijieshenmo,
+} from '../../ids/auxTypes';
 import type { Aux2PetCfg } from '../../pet/Aux2PetCfg';
 import type { Aux2PetMgr } from '../../pet/Aux2PetMgr';
+import type { Aux2PartnerCfg } from '../../pet/partner/Aux2PartnerCfg';
+import type { Aux2PartnerMgr } from '../../pet/partner/Aux2PartnerMgr';
 import { singleState } from '../../platform/single';
 import type { Aux2XiantongCfg } from '../xiantong/Aux2XiantongCfg';
 import type { Aux2XiantongMgr } from '../xiantong/Aux2XiantongMgr';
@@ -19,6 +29,7 @@ import type { Aux2YiJieShenMoMgr } from './yijieshenmo/Aux2YiJieShenMoMgr';
 /** Lines whose readers or managers know more than the rest. Each feature adds its own here, and the classes to its `companions`. */
 interface Cfgs {
   [AuxType_pet]: Aux2PetCfg;
+  [AuxType_partner]: Aux2PartnerCfg;
   [AuxType_faxiang]: Aux2FaxiangCfg;
   [AuxType_tianxian]: Aux2TianxianCfg;
   [AuxType_xiantong]: Aux2XiantongCfg;
@@ -27,6 +38,7 @@ interface Cfgs {
 }
 interface Mgrs {
   [AuxType_pet]: Aux2PetMgr;
+  [AuxType_partner]: Aux2PartnerMgr;
   [AuxType_faxiang]: Aux2FaxiangMgr;
   [AuxType_tianxian]: Aux2TianxianMgr;
   [AuxType_xiantong]: Aux2XiantongMgr;

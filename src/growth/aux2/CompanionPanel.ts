@@ -4,6 +4,7 @@ import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../boot/SN';
 import { type ActivationParts, bindActivation, showActivation } from '../../common/growth/activation';
+import type { Line } from '../../common/growth/Line';
 import type { Bill } from '../../common/growth/payment';
 import { showHeld } from '../../common/growth/showHeld';
 import { StepRun } from '../../common/growth/StepRun';
@@ -25,6 +26,7 @@ import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
+import { ShopUtil } from '../../shop/base/ShopUtil';
 import { Armour_Stage } from '../aux1/armour/armourKinds';
 import { ArmourUtil } from '../aux1/armour/ArmourUtil';
 import { askForUpgradePill, heldUpgradePill } from '../aux1/pills';
@@ -112,6 +114,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   protected abstract readonly levels: LevelLine;
   /** The `type` that its request has. */
   protected readonly levelType: number = 0;
+  /** Past the last row the panel sends nothing; otherwise the server says where levels end. */
+  protected readonly stopsAtTop: boolean = true;
   /** The panel that chooses a place in the line-up; 0 for a line that has slots of its own. */
   protected readonly battlePanel: number = 0;
   /** The strip's cells. */
@@ -351,7 +355,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     const { auxIdSel: id, levels } = this;
     if (!this.isActive) return undefined;
     const bill = this.levelCost();
-    if (levels.lv(id) >= levels.top(id) || !bill.need) {
+    if ((this.stopsAtTop && levels.lv(id) >= levels.top(id)) || !bill.need) {
       SN.AMTK('aux_maxlv_tip');
       return undefined;
     }
@@ -374,6 +378,19 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   /** Some lines stop at each level that is gained. */
   protected endsRun(_reply: Messages['Aux2UpgradeRes']): boolean {
     return false;
+  }
+
+  /** The star that is also the level of the active skill. */
+  protected raiseSkillStar(line: Line): void {
+    const { auxType, auxIdSel: typeId, aux2BaseCfg: cfg } = this;
+    const [[itemId, need]] = line.price(typeId);
+    if (line.lv(typeId) >= line.top(typeId) || !need) return SN.AMTK('partner_skill_lv_max');
+    const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
+    if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
+    this.requestMsg(Net.NetMsg_AUX2_UpgradeSkill, { auxType, typeId }, () => {
+      this.changed();
+      SN.AMT(cfg.getActSkillName(cfg.getActSkillId(typeId)) + SN.GS('partner_up_skill_success'));
+    });
   }
 
   private activate(): void {

@@ -1,15 +1,12 @@
 import { SN } from '../../boot/SN';
 import { canRaise } from '../../common/growth/Line';
-import { BagCfg } from '../../common/item/BagCfg';
-import { BagMgr } from '../../common/item/BagMgr';
 import { show } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
-import { NetMsg_AUX2_UpgradeSkill } from '../../ids/netMessages';
 import { Panel_XiantongStarItemSourceUI } from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { ShopUtil } from '../../shop/base/ShopUtil';
+import { showStarItem } from '../aux2/starItem';
 import type { XiantongStarCell } from './cells';
 import { starLine } from './lines';
 import { XiantongMijiTab } from './XiantongMijiTab';
@@ -35,7 +32,7 @@ export abstract class XiantongUpstarTab extends XiantongMijiTab {
   protected initUpstarGrp(): void {
     this.addDotImg(this.upStarBtn);
     this.starItemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cfg.getStarItemId(this.auxIdSel)));
-    this.bindTap(this.upStarBtn, () => this.upStar());
+    this.bindTap(this.upStarBtn, () => this.raiseSkillStar(starLine));
     UIUtil.underline(this.starItemSrcLabel);
     this.bindTap(this.starItemSrcLabel, () => openPanel(Panel_XiantongStarItemSourceUI, { itemId: this.cfg.getStarItemId(this.auxIdSel) }), false);
   }
@@ -54,25 +51,7 @@ export abstract class XiantongUpstarTab extends XiantongMijiTab {
   }
   private refreshUpstarItemGrp(): void {
     const { auxIdSel: id, cfg } = this;
-    const [[itemId, need]] = starLine.price(id);
-    const held = BagMgr.ins().getItemCountByItemId(itemId);
-    UIUtil.initBagItem2ById(this.starItemComp, itemId);
-    this.starItemNameLabel.text = BagCfg.ins().getItemName(itemId);
-    this.starItemNameLabel.textColor = UIUtil.getQualityColorLCBG(cfg.getQuality(id));
-    this.starCostLabel.text = `*${need}`;
-    this.starHeldLabel.text = String(held);
-    this.starCostLabel.textColor = this.starHeldLabel.textColor = held >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    showStarItem(this, starLine.price(id)[0], cfg.getQuality(id));
     this.switchDotImg(this.upStarBtn, canRaise(starLine, id));
-  }
-  private upStar(): void {
-    const { auxIdSel: typeId, auxType, cfg } = this;
-    const [[itemId, need]] = starLine.price(typeId);
-    if (starLine.lv(typeId) >= starLine.top(typeId) || !need) return SN.AMTK('partner_skill_lv_max');
-    const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
-    if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    this.requestMsg(NetMsg_AUX2_UpgradeSkill, { auxType, typeId }, () => {
-      this.changed();
-      SN.AMT(cfg.getActSkillName(cfg.getActSkillId(typeId)) + SN.GS('partner_up_skill_success'));
-    });
   }
 }

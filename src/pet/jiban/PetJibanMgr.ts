@@ -1,17 +1,11 @@
 import { singleState } from '../../platform/single';
+import { JibanBaseMgr } from './JibanBaseMgr';
+import { PetJibanCfg } from './PetJibanCfg';
 
-/** The bonds of pets. pending: all but which ones are active */
-export class PetJibanMgr {
+/** The bonds of the player's pets. */
+export class PetJibanMgr extends JibanBaseMgr {
   static ins = singleState(() => new PetJibanMgr());
-  private activeIds = new Set<number>();
-
-  clear(): void {
-    this.activeIds = new Set();
-  }
-  initActiveIds(ids: readonly number[]): void {
-    this.activeIds = new Set(ids);
-  }
-  isActive(jibanId: number): boolean {
-    return this.activeIds.has(jibanId);
+  protected get cfg(): PetJibanCfg {
+    return PetJibanCfg.ins();
   }
 }

@@ -7,6 +7,10 @@ const TABLE = 'pet_exc_neidan';
 export class PetExcNeidanCfg extends TableCfg {
   static ins = single(() => new PetExcNeidanCfg());
 
+  /** A neidan has the id of its item. */
+  getAllIds(): number[] {
+    return this.ids(TABLE);
+  }
   getNeidanName(itemId: number): string {
     return this.col(TABLE, itemId, 'name', '');
   }

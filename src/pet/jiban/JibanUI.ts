@@ -1,0 +1,31 @@
+import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import type { Button } from '../../platform/ui/controls';
+import { Tab_JibanPartner } from '../partner/tabs';
+import { Tab_JibanPet } from '../tabs';
+import { PartnerJibanUI } from './PartnerJibanUI';
+import { PetJibanUI } from './PetJibanUI';
+
+const DOT_PET = 183;
+const DOT_PARTNER = 184;
+
+/** The bonds of pets and of partners. */
+export class JibanUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'jibanUISkin';
+  declare petBtn: Button;
+  declare partnerBtn: Button;
+  protected override readonly tabSound = false;
+
+  protected createTabs(): readonly Tab[] {
+    return [
+      { id: Tab_JibanPet, button: this.petBtn, page: () => new PetJibanUI() },
+      { id: Tab_JibanPartner, button: this.partnerBtn, page: () => new PartnerJibanUI() },
+    ];
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType === Tab_JibanPartner ? Tab_JibanPartner : Tab_JibanPet;
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_PET, this.petBtn);
+    this.regDot(DOT_PARTNER, this.partnerBtn);
+  }
+}

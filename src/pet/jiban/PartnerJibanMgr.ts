@@ -1,0 +1,11 @@
+import { singleState } from '../../platform/single';
+import { JibanBaseMgr } from './JibanBaseMgr';
+import { PartnerJibanCfg } from './PartnerJibanCfg';
+
+/** The bonds of the player's partners. */
+export class PartnerJibanMgr extends JibanBaseMgr {
+  static ins = singleState(() => new PartnerJibanMgr());
+  protected get cfg(): PartnerJibanCfg {
+    return PartnerJibanCfg.ins();
+  }
+}

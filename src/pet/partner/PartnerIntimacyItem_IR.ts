@@ -1,0 +1,9 @@
+import { PartnerIntimacyUtil } from './PartnerIntimacyUtil';
+import { PartnerItem_IR } from './PartnerItem_IR';
+
+/** A partner in the panel of intimacy. */
+export class PartnerIntimacyItem_IR extends PartnerItem_IR {
+  protected override isLit(): boolean {
+    return PartnerIntimacyUtil.isShowDot(this.data.id);
+  }
+}

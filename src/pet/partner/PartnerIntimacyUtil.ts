@@ -1,0 +1,52 @@
+import { fcOfEach } from '../../common/growth/fcSums';
+import { isCovered } from '../../common/growth/Line';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
+import { RoleMgr } from '../../role/RoleMgr';
+import { PartnerIntimacyCfg } from './PartnerIntimacyCfg';
+import { PartnerIntimacyMgr } from './PartnerIntimacyMgr';
+
+/** What intimacy is worth, and whether it can be raised now. */
+export class PartnerIntimacyUtil {
+  static getUpItemId(): number {
+    return GlobalUtil.ins().getValue('partner_intimacy_upgragdeItem');
+  }
+  static getBreakItemId(): number {
+    return GlobalUtil.ins().getValue('partner_intimacy_breakUpItem');
+  }
+
+  static calOneFc(partnerId: number): number {
+    const mgr = PartnerIntimacyMgr.ins();
+    return fcOfEach([
+      [AttrType_Hp, mgr.getHp(partnerId)],
+      [AttrType_Atk, mgr.getAtk(partnerId)],
+      [AttrType_Defense, mgr.getDef(partnerId)],
+    ]);
+  }
+  static calAllFc(): number {
+    return PartnerIntimacyMgr.ins()
+      .getPartnerIds()
+      .reduce((sum, partnerId) => sum + PartnerIntimacyUtil.calOneFc(partnerId), 0);
+  }
+
+  /** Exp can be fed. At the top level too, until that is full. */
+  static checkUpgrade(partnerId: number): boolean {
+    const [cfg, lv] = [PartnerIntimacyCfg.ins(), PartnerIntimacyMgr.ins().getLv(partnerId)];
+    if (lv > cfg.getMaxLv() || PartnerIntimacyUtil.isFull(partnerId)) return false;
+    return RoleMgr.ins().getCoin() >= cfg.getUpCoinCost(lv) && isCovered([[PartnerIntimacyUtil.getUpItemId(), cfg.getUpItemCost(lv)]]);
+  }
+  static checkBreak(partnerId: number): boolean {
+    const [cfg, lv] = [PartnerIntimacyCfg.ins(), PartnerIntimacyMgr.ins().getLv(partnerId)];
+    if (lv >= cfg.getMaxLv() || !PartnerIntimacyUtil.isFull(partnerId)) return false;
+    return isCovered([[PartnerIntimacyUtil.getBreakItemId(), cfg.getBreakItemCost(lv)]]);
+  }
+  /** The exp of its level is complete. */
+  static isFull(partnerId: number): boolean {
+    const mgr = PartnerIntimacyMgr.ins();
+    return mgr.getExp(partnerId) >= PartnerIntimacyCfg.ins().getExp(mgr.getLv(partnerId));
+  }
+  static isShowDot(partnerId: number): boolean {
+    if (!PartnerIntimacyMgr.ins().isActiveIntimacy(partnerId)) return false;
+    return PartnerIntimacyUtil.checkUpgrade(partnerId) || PartnerIntimacyUtil.checkBreak(partnerId);
+  }
+}
