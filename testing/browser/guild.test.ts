@@ -9,7 +9,7 @@ const BEGINNERS = 'kindGrp1';
 const becomes = (part: string, text: string | RegExp, within?: string | number): Promise<void> =>
   expect.poll(async () => (await game.find(part, within)).text).toMatch(text);
 
-test('a player founds a guild, admits an applicant, donates, draws the benefit and walks on the guild’s map', async () => {
+test('a player founds a guild, admits an applicant, donates, draws the benefit, learns a skill and walks on the guild’s map', async () => {
   game = await Game.enterWorld();
   await game.tap('townBtn');
   await game.tapWhenStill('guildBtn');
@@ -37,6 +37,12 @@ test('a player founds a guild, admits an applicant, donates, draws the benefit a
   await game.tap('drawBtn', 'guildBenefitUISkin');
   await becomes('logLabel', /兰若.*领取了今日仙盟福利/, 'guildBenefitUISkin');
   await game.tap('closeBtn', 'guildBenefitUISkin');
+
+  await game.tap('skillBtn', 'guildUISkin');
+  await becomes('totalLabel1', '+0');
+  await game.tap('upgradeBtn', 'subGuildSkillUISkin');
+  await becomes('totalLabel1', /^\+[1-9]/);
+  await game.tap('hallBtn');
 
   await game.tap('guildSceneImg');
   await game.find('collectNameLabel');
