@@ -6,6 +6,7 @@ import { playBarbecue, samples } from '../../../testing/samples/guildBarbecue';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { inSeconds } from '../../../testing/specialMaps';
+import { NetTimer } from '../../app/NetTimer';
 import { Panel_GuildBarbecueGiveSbUI, Panel_GuildBarbecueUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { GuildBarbecueGiveSbItem, type GuildBarbecueGiveSbUI, GuildBarbecuePlayerItem } from './GuildBarbecueGiveSbUI';
@@ -22,6 +23,7 @@ test.each([
   [300, 0, 60], // a minute between two rounds
   [360, 2, 300],
 ])('%i seconds after the opening it is round %i, for %i more seconds', (ago, round, left) => {
+  NetTimer.ins().setServerTime(1e9); // the device's goes on between two looks
   party(ago);
   expect([GuildBarbecueMgr.ins().getRound(), GuildBarbecueMgr.ins().getRoundTick() - inSeconds(0)]).toEqual([round, left]);
 });
