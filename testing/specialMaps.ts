@@ -1,5 +1,4 @@
 import { NetTimer } from '../src/app/NetTimer';
-import { GuildEliteMgr } from '../src/guild/elite/GuildEliteMgr';
 import * as Scenes from '../src/ids/scenes';
 import { BLCXMgr } from '../src/pvp/crossserver/blcx/BLCXMgr';
 import { CQZDMgr } from '../src/pvp/crossserver/cqzd/CQZDMgr';
@@ -35,7 +34,6 @@ export const ranks = names.map((name, i) => {
     isFish: false,
   };
 });
-const atPlace = (place: number): (typeof ranks)[number] | undefined => ranks[place - 1];
 const boss = { hp: 372_500, maxHp: 1_000_000 };
 const shielded = { ...boss, shieldHp: 64_000, maxShieldHp: 200_000 };
 
@@ -123,14 +121,10 @@ const events: Readonly<Record<number, () => void>> = {
     answer(TTBZMgr.ins(), { getStateNum: 11, getCloseTime: inSeconds(1500), getMatchTick: inSeconds(40), getScore: 36, getRank: 12 }),
   [Scenes.Scene_ZQZD1]: () => zqzd(ZQZDMacthType.matching),
   [Scenes.Scene_ZQZD2]: () => zqzd(ZQZDMacthType.noMatch),
-  [Scenes.Scene_GuildElite]: () =>
-    answer(GuildEliteMgr.ins(), {
-      getState: 21,
-      getNextStateTick: inSeconds(90),
-      getGuildRankInfo: atPlace,
-      getNextGuildId: ranks[1].guildId,
-      getNextGuildName: ranks[1].guildName,
-    }),
+  [Scenes.Scene_GuildElite]: () => {
+    server.push('GuildEliteInfoNty', { state: 21, nextStateTick: inSeconds(90), ranks });
+    server.push('GuildElitePersonalInfoNty', { nextGuildId: ranks[1].guildId, nextGuildName: ranks[1].guildName });
+  },
   [Scenes.Scene_BLCX1]: blcx,
   [Scenes.Scene_BLCX2]: blcx,
   [Scenes.Scene_KuafuMarry2]: () => {

@@ -65,7 +65,7 @@ function fill(player: Player): void {
   const team = own(player);
   clearTimeout(team.timer);
   const full = team.infos.length === FULL;
-  if (!team.teamId || (full && leads(player))) return;
+  if (!team.teamId || (full && (leads(player) || team.fubenId === EVERY_STAGE))) return; // the team of an event stays together
   team.timer = setTimeout(() => {
     if (!player.state.players.has(player)) return;
     if (full) return challenge(player, team.fightType, team.fubenId);
@@ -130,7 +130,7 @@ export const handlers: Handlers = {
   },
   TeamfubenCreateTeamReq: ({ fightType, fubenId }, player) => enter(player, fightType, fubenId, player.role.roleId, [self(player, true)]),
   TeamfubenJoinTeamReq: ({ fightType, fubenId, teamId }, player) => {
-    const team = open(fubenId).find((one) => !teamId || one.teamId === teamId) ?? refuse(IN_NO_TEAM);
+    const team = open(Math.max(fubenId, 1)).find((one) => !teamId || one.teamId === teamId) ?? refuse(IN_NO_TEAM);
     enter(player, fightType, fubenId, team.teamId, [...team.members.map((one, i) => asMember(one, i === 0)), self(player, false)]);
   },
   TeamfubenExitTeamReq: ({ fightType }, player) => disband(player, fightType),

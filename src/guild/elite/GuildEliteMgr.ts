@@ -1,43 +1,157 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { SN } from '../../boot/SN';
+import { Selection } from '../../common/lists/Selection';
+import { sameId } from '../../engine/ids';
+import { Activity_PlayActivity40019 } from '../../ids/activities';
+import { FightType_GuildElite } from '../../ids/fightTypes';
 import type { Messages } from '../../ids/messages';
-import { singleState } from '../../platform/single';
+import { NetMsg_GUILD_GuildEliteMemDetail } from '../../ids/netMessages';
+import { Scene_GuildElite } from '../../ids/scenes';
+import { singlePerLogin } from '../../platform/single';
+import { intoScene } from '../../task/play/playActivities';
+import { GuildMgr } from '../GuildMgr';
+import { GuildTmpMgr } from '../GuildTmpMgr';
+import { Look_Battles, Look_Members, State_Ended, State_Enroll, State_Final, State_Opening } from './eliteStates';
 
-interface GuildEliteRank {
-  rank: number;
-  guildName: string;
-  guildId: number;
-  score: number;
-}
+type Look = Messages['GuildEliteLookBattleNty'];
+export type EliteMember = Look['members'][number];
+export type EliteBattle = Messages['GuildEliteBattle'];
+type Rank = Messages['GuildEliteInfoNty']['ranks'][number];
 
-/** The contest of the guilds' elites. pending: all but the ranks that maps show */
+/** Stored battles of the contest are asked for, and come back, as this type. */
+export const FightType_GuildEliteWatched = Activity_PlayActivity40019;
+export const WATCHED_FIGHTS: readonly number[] = [FightType_GuildElite, FightType_GuildEliteWatched];
+
+/** The contest of the guilds' elites, as the server last told it. */
 export class GuildEliteMgr {
-  static ins = singleState(() => new GuildEliteMgr());
-  clear(): void {}
+  static ins = singlePerLogin(() => new GuildEliteMgr());
+  private info = SN.PBMSG('GuildEliteInfoNty');
+  private own = SN.PBMSG('GuildElitePersonalInfoNty');
+  private members: readonly EliteMember[] = [];
+  private battles: readonly EliteBattle[] = [];
+  private end: Messages['GuildEliteEndNty'] | null = null;
+  private readonly selected = new Selection();
+  /** How a battle is watched: as it happens, or as it was recorded. */
+  private watching = { live: false, report: false, startTick: 0 };
+
+  initInfo(info: Messages['GuildEliteInfoNty']): void {
+    this.info = info;
+  }
+  /** One of `State_...`, 0 between the contests, and the server time of the next one; 0 for none. */
+  getState = (): number => this.info.state;
+  getNextStateTick = (): number => this.info.nextStateTick;
+  isOpen(): boolean {
+    return this.getState() >= State_Opening && this.getState() <= State_Final;
+  }
+  /** The contest was fought already this week. */
+  isOpenTwoDays = (): boolean => this.info.isOpenTwoDays;
+  /** After each contest, until the next one is announced. */
+  isShopOpen(): boolean {
+    return this.getState() === State_Ended;
+  }
+  /** By the place, from 1. */
+  getGuildRankInfo = (place: number): Rank | undefined => this.info.ranks.find(({ rank }) => rank === place);
+
+  initPersonalInfo(own: Messages['GuildElitePersonalInfoNty']): void {
+    this.own = own;
+  }
+  isEnroll = (): boolean => this.own.isEnroll;
+  hasAppointMember = (): boolean => this.own.hasAppointMember;
+  /** Only who leads the guild enrols it. */
+  canEnroll(): boolean {
+    return this.getState() === State_Enroll && !this.isEnroll() && this.hasAppointMember() && GuildTmpMgr.ins().isOfficer();
+  }
+  /** What the role itself is, and whose team it cheered; 0 for none. */
+  getMemberType = (): number => this.own.memberType;
+  getCheerType = (): number => this.own.cheerType;
+  /** Whom the own guild meets next; the id is 0 for nobody. */
+  getNextGuildId = (): number => this.own.nextGuildId;
+  getNextGuildName = (): string => this.own.nextGuildName;
+  isEnterFinal = (): boolean => this.own.isEnterFinal;
+
+  initLook({ lookType, guildId, members, battles }: Look): void {
+    if (lookType === Look_Battles) this.battles = battles;
+    else if (this.isOwnAppointment({ lookType, guildId })) this.members = members;
+  }
+  /** The push tells what the own guild has appointed, and not somebody else's members. */
+  isOwnAppointment({ lookType, guildId }: Pick<Look, 'lookType' | 'guildId'>): boolean {
+    return lookType === Look_Members && sameId(guildId, GuildMgr.ins().getGuildId());
+  }
+  /** Push 30515 answers. */
+  reqMemberInfo(): void {
+    this.look(Look_Members);
+  }
+  reqBattles(): void {
+    this.look(Look_Battles);
+  }
+  private look(lookType: number): void {
+    const guildId = GuildMgr.ins().getGuildId();
+    if (GuildMgr.ins().hasGuild()) NetMsgHdlr.ins().requestMsg(NetMsg_GUILD_GuildEliteMemDetail, { lookType, guildId });
+  }
+  getInfoByMemberType(type: number): EliteMember[] {
+    return this.members.filter(({ memberType }) => memberType === type);
+  }
+  /** What a role is among the guild's elite, 0 for nothing. */
+  getAppointType(roleId: number): number {
+    return this.members.find((member) => sameId(member.roleId, roleId))?.memberType ?? 0;
+  }
+  isAppoint(roleId: number): boolean {
+    return this.getAppointType(roleId) > 0;
+  }
+  isAppointInOther(roleId: number, type: number): boolean {
+    return this.isAppoint(roleId) && this.getAppointType(roleId) !== type;
+  }
+  /** Those of this round. */
+  getBattles(): readonly EliteBattle[] {
+    return this.battles;
+  }
+
+  // the roles that are ticked in the list of members
+  initMemberSelIds(ids: readonly number[]): void {
+    this.selected.reset();
+    for (const id of ids) this.selected.add(id);
+  }
+  getMemberSelIds = (): number[] => this.selected.ids;
+  addMemberSelId = (roleId: number): void => this.selected.add(roleId);
+  delMemberSelId = (roleId: number): void => this.selected.del(roleId);
+  isInMemberSelIds = (roleId: number): boolean => this.selected.has(roleId);
+  getSelCount = (): number => this.selected.size;
+
+  enterScene(): void {
+    intoScene(Scene_GuildElite)();
+  }
+
+  setViewBarrage(on: boolean, startTick = 0): void {
+    this.watching.live = on;
+    this.watching.startTick = startTick;
+  }
+  setViewReport(on: boolean): void {
+    this.watching.report = on;
+  }
   /** A fight of that type is watched as it happens. */
-  isInViewBarrage(_fightType: number): boolean {
-    return false;
+  isInViewBarrage(fightType: number): boolean {
+    return this.watching.live && WATCHED_FIGHTS.includes(fightType);
+  }
+  isInViewReport(): boolean {
+    return this.watching.report;
   }
   /** Server time in seconds. */
-  getBattleStartTime(): number {
-    return 0;
+  getBattleStartTime = (): number => this.watching.startTick;
+  /** False when nothing was watched. */
+  endWatching(): boolean {
+    const { live, report } = this.watching;
+    this.watching = { live: false, report: false, startTick: 0 };
+    return live || report;
   }
-  /** What the role is in its guild's team, 0 for nothing. */
-  getAppointType(_roleId: number): number {
-    return 0;
+
+  initEnd(end: Messages['GuildEliteEndNty']): void {
+    this.end = end;
   }
-  /** The contest's state, and the server time of the next one; 0 for none. */
-  getState = (): number => 0;
-  getNextStateTick = (): number => 0;
-  getGuildRankInfo = (_place: number): GuildEliteRank | undefined => undefined;
-  /** Whom the own guild meets next; the id is 0 for nobody. */
-  getNextGuildId = (): number => 0;
-  getNextGuildName = (): string => '';
-  isEnterFinal = (): boolean => false;
   /** The end of an event that the player missed, until the HUD has shown it. */
   getEndNty(): Messages['GuildEliteEndNty'] | null {
-    return null;
+    return this.end;
   }
-  clearEndNty(): void {}
-  isShopOpen(): boolean {
-    return false;
+  clearEndNty(): void {
+    this.end = null;
   }
 }

@@ -3,8 +3,9 @@ import { CommonRewardPreviewItem_IR } from '../../common/item/rewardRows';
 import type { Button } from '../../platform/ui/controls';
 import { Display_Guild, Display_Match, Display_Shop, GuildEliteCfg } from './GuildEliteCfg';
 
-const [Tab_Guild, Tab_Match, Tab_Shop] = [69, 70, 71];
-const displays: Readonly<Record<number, number>> = { [Tab_Guild]: Display_Guild, [Tab_Match]: Display_Match, [Tab_Shop]: Display_Shop };
+export const Tab_GuildReward = 69;
+const [Tab_Match, Tab_Shop] = [70, 71];
+const displays: Readonly<Record<number, number>> = { [Tab_GuildReward]: Display_Guild, [Tab_Match]: Display_Match, [Tab_Shop]: Display_Shop };
 
 /** What the contest of the guilds' elites gives. */
 export class GuildEliteRewardPreviewUI extends RewardTableUI<{ tabType?: number } | void> {
@@ -15,7 +16,7 @@ export class GuildEliteRewardPreviewUI extends RewardTableUI<{ tabType?: number 
 
   protected override tabs(): readonly RewardTab[] {
     return [
-      [Tab_Guild, this.guildBtn, 'bangpaijiangli'],
+      [Tab_GuildReward, this.guildBtn, 'bangpaijiangli'],
       [Tab_Match, this.matchBtn, 'cansaijiangli'],
       [Tab_Shop, this.shopBtn, 'shangdianjiangli'],
     ];

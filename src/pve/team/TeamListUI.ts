@@ -32,12 +32,12 @@ interface TeamEntry {
 }
 
 /** A request has brought the player into a team: its panel takes the place of the list. */
-export function goToTeam(fightType: number): void {
+export function goToTeam(fightType: number, wait = JOINING): void {
   UILayerMgr.ins().releaseUILayerById(Panel_TeamListUI);
   const show = (): void => {
     if (TeamFubenMgr.ins().getMgr(fightType)?.isInTeam()) openPanel(Panel_TeamUI, { fight_type: fightType });
   };
-  Clock.ins().after(JOINING, forThisLogin(show));
+  Clock.ins().after(wait, forThisLogin(show));
 }
 
 /** The open teams of an event. */

@@ -267,7 +267,7 @@ export class Player extends PlayerFigure {
   refreshGuildEliteImg(memberType: number): void {
     if (memberType > 0) {
       this._guild_elite_img ??= this.mark(51, 27, 10);
-      this._guild_elite_img.source = `resource/ui/meishuzi/${GuildEliteUtil.memberTypeToImgStr(memberType)}.png`;
+      this._guild_elite_img.source = GuildEliteUtil.memberTypeToImgUrl(memberType);
       this.setDanImgVisible(false);
     } else if (this._guild_elite_img) {
       this._guild_elite_img = remove(this._guild_elite_img);
