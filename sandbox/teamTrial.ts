@@ -57,7 +57,10 @@ const trailFights: FightHost = {
   fought: (player, id, won) => {
     const mine = trail(player);
     if (helps(player)) mine.assisted++;
-    else mine.remainTime--;
+    else {
+      mine.remainTime--;
+      mine.remainCreateTeamCount = Math.max(mine.remainCreateTeamCount - 1, 0);
+    }
     if (won && id === mine.guanqiaId) mine.bossHp -= BOSS_HP / 2;
     if (!mine.guanqiaIds2.includes(id)) mine.guanqiaIds2.push(id);
     if (mine.bossHp <= 0) {

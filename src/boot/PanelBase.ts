@@ -111,9 +111,9 @@ export abstract class PanelBase<Data = void> extends Component {
   protected requestMsg<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, refused?: Refused): void {
     requestWhile(() => !this.#closed, id, params, done, refused);
   }
-  /** For what exists once: a second tap sends nothing while the answer to the first is out. */
-  protected requestOnce<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void): void {
-    unlessAsked(this.#asked, id, (granted: (reply: Answer<Id>) => void, refused) => this.requestMsg(id, params, granted, refused), done);
+  /** For what exists once: a second tap sends nothing while the answer to the first is out. Requests that would spoil each other name one `question`. */
+  protected requestOnce<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, question: unknown = id): void {
+    unlessAsked(this.#asked, question, (granted: (reply: Answer<Id>) => void, refused) => this.requestMsg(id, params, granted, refused), done);
   }
   after(ms: number, fn: () => void): Timer {
     return this.#keep(Clock.ins().after(ms, fn));

@@ -28,7 +28,7 @@ function prepare(): void {
   playExpedition();
   const offers = [17501, 17502, 17503].map((buffId, i) => ({ buffId, lv: i + 2 }));
   ExpeditionMgr.ins().initBuyBuffs(offers, 4);
-  ExpeditionMysteryShopMgr.ins().initShopList([1, 2, 3, 4].map((id) => ({ id, lave: id - 1 })));
+  ExpeditionMysteryShopMgr.ins().initShopList([1, 2, 3, 4].map((id) => ({ id, lave: Math.min(id - 1, 1) })));
 }
 export const samples: Record<number, Sample> = {
   [Panel.Panel_ExpeditionBuffTipUI]: { prepare },

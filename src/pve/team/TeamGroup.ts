@@ -1,5 +1,5 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
-import { requestWhile } from '../../boot/NetMsgHdlr';
+import { requestWhile, unlessAsked } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { bindTap } from '../../boot/touch';
 import * as Net from '../../ids/netMessages';
@@ -64,6 +64,7 @@ export class TeamGroup extends Component {
   private use!: Use;
   private mgr!: TeamFubenBaseMgr;
   private autoJoinTick = TeamFubenBaseMgr.AUTO_JOIN_TICK;
+  private readonly asked = new Set<unknown>();
 
   init(panel: AnyPanel, use: Use): void {
     this.panel = panel;
@@ -95,8 +96,10 @@ export class TeamGroup extends Component {
     bindCheck(this.autoFullMemStartCheck, { isOn: () => mgr.getAutoFullMemStartFlag(), set: (on) => mgr.setAutoFullMemStartFlag(on) }, redraw);
     bindCheck(this.autoStartCheck, { isOn: () => mgr.getAutoStartFlag(), set: (on) => mgr.setAutoStartFlag(on) }, redraw);
   }
-  private request<Id extends number>(id: Id, fields: object, refused?: () => void): void {
-    requestWhile<number>(() => !this.panel.closed, id, { fightType: this.use.fightType, ...fields }, undefined, refused);
+  /** Nobody creates a second team or joins one twice while the answer is out. */
+  private request(id: number, fields: object): void {
+    const params = { fightType: this.use.fightType, ...fields };
+    unlessAsked(this.asked, JSON.stringify([id, params]), (done, refused) => requestWhile(() => !this.panel.closed, id, params, done, refused));
   }
 
   private joinListed(index: number): void {
@@ -104,8 +107,8 @@ export class TeamGroup extends Component {
     if (team && mayJoin()) this.join(team.teamId);
   }
   /** 0: any team of the stage. */
-  private join(teamId: number, refused?: () => void): void {
-    this.request(Net.NetMsg_TEAMFUBEN_JoinTeam, { fubenId: this.use.fubenId(), teamId }, refused);
+  private join(teamId: number): void {
+    this.request(Net.NetMsg_TEAMFUBEN_JoinTeam, { fubenId: this.use.fubenId(), teamId });
   }
   private kick(index: number): void {
     const member = this.mgr.getTeamMemberInfoByIndex(index);
@@ -172,16 +175,13 @@ export class TeamGroup extends Component {
     if (this.mgr.isInTeam()) return this.refreshMemGrpCheck();
     if (this.use.autoJoin.isOn()) this.updateJoinTeamGrpCheck(dt);
   }
-  /** Looks for a team whenever the time has run out. After a refusal the player decides. */
+  /** Looks for a team whenever the time has run out, also when there was none the last time. */
   private updateJoinTeamGrpCheck(dt: number): void {
     this.autoJoinTick -= dt;
     if (this.autoJoinTick < 0) {
       this.autoJoinTick = TeamFubenBaseMgr.AUTO_JOIN_TICK;
       if (!mayJoinQuietly()) return;
-      this.join(0, () => {
-        this.use.autoJoin.set(false);
-        this.refreshJoinTeamGrpCheck();
-      });
+      this.join(0);
     }
     this.refreshJoinTeamGrpCheck();
   }

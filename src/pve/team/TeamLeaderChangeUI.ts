@@ -1,24 +1,23 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { NetMsg_TEAMFUBEN_TeamLeaderChange } from '../../ids/netMessages';
-import { Ev_Change } from '../../platform/events';
-import type { Button, RadioButton } from '../../platform/ui/controls';
+import { NetMsg_TEAMFUBEN_onTeamMemberInfoNty, NetMsg_TEAMFUBEN_TeamLeaderChange } from '../../ids/netMessages';
+import { type Button, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
 import { TeamFubenMgr } from './TeamFubenMgr';
 import type { TeamMemberCell } from './TeamMemberCell';
 
-/** Where the one member stands who can lead instead. */
-const MIDDLE = 206;
+/** Where the one member stands who can lead instead, and where two do. */
+const [MIDDLE, SIDES] = [206, [86, 326]];
 
 /** Who leads the team from now on. */
 export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {
   readonly pskinName = 'teamLeaderChangeUISkin';
   declare bgComp: BgComp;
   declare memItem1: TeamMemberCell;
+  /** Its value is the member's role id. */
   declare memRadio1: RadioButton;
   declare sureBtn: Button;
   declare cancelBtn: Button;
-  /** 0: nobody. */
-  private roleId = 0;
+  private readonly chosen = new RadioButtonGroup();
 
   private get candidates(): ReturnType<NonNullable<ReturnType<TeamFubenMgr['getMgr']>>['getTeamMemberInfos']> {
     const mgr = TeamFubenMgr.ins().getMgr(this.data.fight_type);
@@ -28,20 +27,25 @@ export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {
     this.bindFrame(this.bgComp);
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.sureBtn, () => this.onSureBtnTab());
-    this.numbered(this.memRadio1).forEach((box, i) => box.on(Ev_Change, () => (this.roleId = this.candidates[i]?.id ?? 0)));
+    for (const box of this.numbered(this.memRadio1)) box.group = this.chosen;
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_TEAMFUBEN_onTeamMemberInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const { candidates } = this;
+    const before = this.chosen.selectedValue;
     const boxes = this.numbered(this.memRadio1);
     this.numbered(this.memItem1).forEach((slot, i) => {
       slot.visible = boxes[i].visible = !!candidates[i];
       slot.show(candidates[i] && { ...candidates[i], leader: false });
-      if (candidates.length === 1) slot.x = boxes[i].x = MIDDLE;
+      slot.x = boxes[i].x = candidates.length === 1 ? MIDDLE : SIDES[i];
+      boxes[i].value = candidates[i]?.id ?? '';
     });
-    this.roleId = candidates[0]?.id ?? 0;
-    boxes[0].selected = !!this.roleId;
+    this.chosen.selectedValue = (candidates.find(({ id }) => id === before) ?? candidates[0])?.id;
   }
   private onSureBtnTab(): void {
-    if (this.roleId) this.requestMsg(NetMsg_TEAMFUBEN_TeamLeaderChange, { roleId: this.roleId }, () => this.close());
+    const next = this.candidates.find(({ id }) => id === this.chosen.selectedValue);
+    if (next) this.requestMsg(NetMsg_TEAMFUBEN_TeamLeaderChange, { roleId: next.id }, () => this.close());
   }
 }

@@ -12,6 +12,7 @@ import * as Fight from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
+import type { RadioButton } from '../../platform/ui/controls';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { TeamFubenMgr } from './TeamFubenMgr';
 import type { TeamLeaderChangeUI } from './TeamLeaderChangeUI';
@@ -79,7 +80,7 @@ const tick = (panel: { update_1s(dt: number): void }, n: number): void => {
   for (let i = 0; i < n; i++) panel.update_1s(1);
 };
 
-test('a panel looks for a team again and again, until the server refuses', () => {
+test('a panel looks for a team again and again, also when there was none, but not before the answer', () => {
   const panel = openTower();
   const { autoJoinCheck } = panel.teamGrp;
   autoJoinCheck.emit(Ev_Tap);
@@ -87,12 +88,11 @@ test('a panel looks for a team again and again, until the server refuses', () =>
   expect(count('TeamfubenJoinTeamReq')).toBe(0);
   tick(panel, 1);
   expect(server.last('TeamfubenJoinTeamReq').message).toMatchObject({ fightType: tower, fubenId: 7, teamId: 0 });
-  server.last('TeamfubenJoinTeamReq').reply();
   tick(panel, 6);
-  expect(count('TeamfubenJoinTeamReq')).toBe(2);
+  expect(count('TeamfubenJoinTeamReq')).toBe(1);
   server.last('TeamfubenJoinTeamReq').refuse();
-  tick(panel, 20);
-  expect([count('TeamfubenJoinTeamReq'), autoJoinCheck.selected]).toEqual([2, false]);
+  tick(panel, 6);
+  expect([count('TeamfubenJoinTeamReq'), autoJoinCheck.selected]).toEqual([2, true]);
 });
 test('a listed team is joined, but not by who is in another one', () => {
   const panel = openTower();
@@ -145,13 +145,20 @@ test('the team panel closes when the team is left; its kick buttons are not for 
   server.push('TeamMemberInfoNty', { fightType: Fight.FightType_GuildElite });
   expect(panel.closed).toBe(true);
 });
-test('leadership goes to the chosen member, the only other one to begin with', () => {
-  playRole();
+test('leadership goes to the chosen member, the first to begin with and when the chosen one leaves', () => {
+  wearSampleSkins();
   const fight_type = Fight.FightType_TTBZ49;
-  server.push('TeamMemberInfoNty', { fightType: fight_type, teamId: 3, infos: members.slice(0, 2) });
+  playInTeam(fight_type);
   const panel = openPanel<TeamLeaderChangeUI>(Panel.Panel_TeamLeaderChangeUI, { fight_type });
-  panel.sureBtn.emit(Ev_Tap);
-  expect(server.last('TeamLeaderChangeReq').message).toMatchObject({ roleId: 8 });
+  const next = (): unknown => {
+    panel.sureBtn.emit(Ev_Tap);
+    return server.last('TeamLeaderChangeReq').message.roleId;
+  };
+  expect(next()).toBe(8);
+  (panel as unknown as { memRadio2: RadioButton }).memRadio2.emit(Ev_Tap);
+  expect(next()).toBe(9);
+  server.push('TeamMemberInfoNty', { fightType: fight_type, teamId: 5, infos: members.slice(0, 2) });
+  expect([next(), panel.memItem1.x]).toEqual([8, 206]);
 });
 
 test('the badge of a team dungeon: wins that bring something, and for that of a guild also a guild', () => {

@@ -14,6 +14,9 @@ import { ExpeditionCfg } from './ExpeditionCfg';
 import { ExpeditionMgr } from './ExpeditionMgr';
 import { ExpeditionUtil } from './ExpeditionUtil';
 
+/** While one is being taken, no others are paid for. */
+const OFFERS = 'offers';
+
 /** One of three buffs, for nothing; other offers cost gold. */
 export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   readonly pskinName = 'expeditionBuffUISkin';
@@ -24,7 +27,6 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   private readonly stage = this.data.guanqiaId;
   /** The place of the offer that was taken here, -1 before. */
   private bought = -1;
-  private asked = false;
 
   protected override initCommon(): void {
     this.closesOnTap(this.bkImg);
@@ -51,26 +53,18 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
 
   private buy(place: number): void {
     const offer = ExpeditionMgr.ins().getBuyBuffs(this.stage)[place];
-    if (!offer || this.asked || ExpeditionMgr.ins().isProcessedGuanqia(this.stage)) return;
-    this.asked = true;
+    if (!offer || this.bought >= 0 || ExpeditionMgr.ins().isProcessedGuanqia(this.stage)) return;
     const done = (): void => {
       this.bought = place;
       this.refresh();
     };
-    this.requestMsg(NetMsg_EXPEDITION_YuanzhengBuyBuff, { buffId: offer.buffId, guanqiaId: this.stage }, done, () => (this.asked = false));
+    this.requestOnce(NetMsg_EXPEDITION_YuanzhengBuyBuff, { buffId: offer.buffId, guanqiaId: this.stage }, done, OFFERS);
   }
   private askForOthers(): void {
     const cfg = ExpeditionCfg.ins();
     if (this.refreshes >= cfg.getMaxRefreshBuffCount()) return SN.AMTK('expedition_max_count_tip');
-    if (this.asked) return;
-    payGold(cfg.getRefreshBuffCost(this.refreshes + 1), () => {
-      this.asked = true;
-      const answered = (): void => {
-        this.asked = false;
-        this.refresh();
-      };
-      this.requestMsg(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, answered, answered);
-    });
+    const ask = (): void => this.requestOnce(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, () => this.refresh(), OFFERS);
+    payGold(cfg.getRefreshBuffCost(this.refreshes + 1), ask);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_EXPEDITION_onYuanzhengUserInfoNty, () => this.refresh());

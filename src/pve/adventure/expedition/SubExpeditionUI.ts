@@ -27,7 +27,8 @@ export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
   declare shopBtn: Button;
   private readonly steps = new ArrayCollection<ExpeditionStep>();
   private readonly mgr = ExpeditionMgr.ins();
-  private asked = false;
+  /** The last step that the role had reached when the way was drawn. */
+  private reached = -1;
 
   protected override initCommon(): void {
     this.bindTap(this.resetBtn, () => this.reset());
@@ -41,16 +42,19 @@ export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
   /** A fight and what lies behind it belong together. */
   protected override refresh(): void {
     const stages = ExpeditionCfg.ins().getAllGuanqiaIds();
+    const { scrollV = 0 } = this.stageScroller.viewport ?? {};
     const fights = stages.filter((_stage, i) => i % 2 === 0);
     this.steps.source = fights.map((fight, i) => ({ fight, reward: stages[2 * i + 1], justWon: fight === this.data.guanqiaId }));
     this.data.guanqiaId = undefined;
-    this.scrollTo(fights.findLastIndex((fight) => this.mgr.isReached(fight)));
+    const reached = fights.findLastIndex((fight) => this.mgr.isReached(fight));
+    this.scrollTo(reached === this.reached ? scrollV : Math.max(reached - 1, 0) * STEP_HEIGHT);
+    this.reached = reached;
     this.refreshReset();
   }
-  private scrollTo(step: number): void {
+  private scrollTo(top: number): void {
     const { viewport, height } = this.stageScroller;
     const room = Math.max(this.steps.length * STEP_HEIGHT - height, 0);
-    if (viewport) viewport.scrollV = Math.min(Math.max(step - 1, 0) * STEP_HEIGHT, room);
+    if (viewport) viewport.scrollV = Math.min(top, room);
   }
   private refreshReset(): void {
     const used = this.mgr.getResetCount();
@@ -74,10 +78,7 @@ export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
       cfg.getGuanqiaType(stage) === Stage_Box && this.mgr.isReached(stage) && !this.mgr.isProcessedGuanqia(stage);
     const stage = cfg.getAllGuanqiaIds().find(waits);
     if (stage === undefined) return SN.AMTK('expedition_no_box_tip');
-    if (this.asked) return;
-    this.asked = true;
-    const again = (): void => void (this.asked = false);
-    this.requestMsg(Net.NetMsg_EXPEDITION_YuanzhengOpenBox, { guanqiaId: stage }, again, again);
+    this.requestOnce(Net.NetMsg_EXPEDITION_YuanzhengOpenBox, { guanqiaId: stage });
   }
 
   protected override regNetMsgHdlrs(): void {

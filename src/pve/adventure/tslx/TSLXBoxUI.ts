@@ -25,7 +25,6 @@ export class TSLXBoxUI extends PanelUILayer {
   declare openBtn: Button;
   private readonly stage = TSLXMgr.ins().getCurGuanqiaId();
   private opened = 0;
-  private asked = false;
 
   protected override initCommon(): void {
     const cfg = TSLXCfg.ins();
@@ -52,19 +51,10 @@ export class TSLXBoxUI extends PanelUILayer {
     rewardStrip(this.gainScroller, rewards, { ir: TSLXBoxGetReward_IR, irsn: 'tslx_boxrewarditem', gap: 8 });
   }
   private open(): void {
-    if (this.asked) return;
-    payGold(this.cost, () => {
-      this.asked = true;
-      this.requestMsg(
-        NetMsg_TSLX_TslxOpenBox,
-        { guanqiaId: this.stage },
-        () => {
-          this.asked = false;
-          this.opened++;
-          this.refresh();
-        },
-        () => (this.asked = false),
-      );
-    });
+    const opened = (): void => {
+      this.opened++;
+      this.refresh();
+    };
+    payGold(this.cost, () => this.requestOnce(NetMsg_TSLX_TslxOpenBox, { guanqiaId: this.stage }, opened));
   }
 }

@@ -24,7 +24,6 @@ export class TSLXBuffUI extends PanelUILayer<{ buffData?: BuffData | null } | vo
   declare starLabel: Label;
   declare buffComp1: BuffOfferCell;
   private readonly stages = [...(this.data?.buffData?.buffGuanqiaIds ?? [TSLXMgr.ins().getCurGuanqiaId()])];
-  private asked = false;
 
   static genTipData(curGuanqiaId: number, buffGuanqiaIds: readonly number[], buffGuanqiaCount: number): BuffData {
     return { curGuanqiaId, buffGuanqiaIds, buffGuanqiaCount };
@@ -56,14 +55,11 @@ export class TSLXBuffUI extends PanelUILayer<{ buffData?: BuffData | null } | vo
   private buy(place: number): void {
     const buffId = this.offers[place];
     const cost = TSLXCfg.ins().getBuffCost(buffId);
-    if (this.asked || cost === undefined) return;
+    if (cost === undefined) return;
     if (cost > TSLXMgr.ins().getCurStar()) return SN.AMTK('tslx_star_not_enough');
-    this.asked = true;
-    const refused = (): void => void (this.asked = false);
-    this.requestMsg(NetMsg_TSLX_TslxBuyBuff, { buffId, guanqiaId: this.stage }, () => this.goOn(), refused);
+    this.requestOnce(NetMsg_TSLX_TslxBuyBuff, { buffId, guanqiaId: this.stage }, () => this.goOn());
   }
   private goOn(): void {
-    this.asked = false;
     this.stages.shift();
     if (this.stages.length) this.refresh();
     else this.close();

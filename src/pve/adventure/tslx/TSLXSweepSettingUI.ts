@@ -29,7 +29,6 @@ export class TSLXSweepSettingUI extends PanelUILayer {
   declare confirmBtn: Button;
   declare cancelBtn: Button;
   private openings = 1;
-  private asked = false;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp, () => this.giveUp());
@@ -57,10 +56,9 @@ export class TSLXSweepSettingUI extends PanelUILayer {
     UIUtil.centerHorzImgAndLabels([this.totalLabel, this.goldImg, this.goldLabel]);
   }
   private sweep(): void {
-    if (!this.autoOpenCheck.selected || this.asked) return;
-    this.asked = true;
+    if (!this.autoOpenCheck.selected) return;
     const done = (): void => UILayerMgr.ins().releaseUILayerById(Panel_TSLXSweepSettingUI);
-    BattleUtil.reqDungeonCleanout(FightType_TSLX, this.openings, done, () => (this.asked = false));
+    BattleUtil.reqDungeonCleanout(FightType_TSLX, this.openings, done);
   }
   private giveUp(): void {
     SubTSLXUI.buffData = null;

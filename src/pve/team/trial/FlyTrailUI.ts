@@ -6,6 +6,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import type { RewardList } from '../../../common/item/records';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { showcase } from '../../../common/model/showcase';
 import { DEF_FRAME_RATE } from '../../../common/model/values';
@@ -36,6 +37,9 @@ const fightType = FightType_FlyTrail;
 const REWARDS = { irsn: 'flytrail_reward_item01', gap: 8, centre: [6, 84, 8] } as const;
 const FIRST_BOSS_REWARDS = 'resource/ui/meishuzi/bossjianglimeishuzi1.png';
 const ASSIST_REWARDS = 'resource/ui/meishuzi/xiezhujianglimeishuzi1.png';
+const toEntries = (list: RewardList, isMonthCard = false): TrailReward[] => list.map((item) => ({ item, isMonthCard }));
+const showRewards = (scroller: Scroller, rewards: TrailReward[]): void =>
+  rewardStrip(scroller, rewards, { ir: FlyTrailBossRewardItem_IR, ...REWARDS });
 const limit = (key: string): number => GlobalUtil.ins().getValue(`feishengshilian_${key}`);
 
 /** The fly trail: the bosses one after the other, and the role's team. */
@@ -58,6 +62,7 @@ export class FlyTrailUI extends PanelUILayer {
   declare assistCntLabel: Label;
   declare createCntLabel: Label;
   declare challengeCntLabel: Label;
+  declare bossRewardScroller: Scroller;
   declare assistRewardLabel: Label;
   declare assistBtn: Button;
   declare teamGrp: Group;
@@ -163,6 +168,7 @@ export class FlyTrailUI extends PanelUILayer {
     const teams = limit(FuliMoonCardMgr.ins().hasMoonCard() ? 'has_mooncard_cnt' : 'not_mooncard_cnt');
     this.assistCntLabel.text = `${mgr.getAssistTimes()}/${limit('assist_count')}`;
     this.createCntLabel.text = `${mgr.getChallengeCnt()}/${teams}`;
+    showRewards(this.bossRewardScroller, this.bossRewards);
   }
   /** Until the next start, perhaps that of tomorrow. */
   private refreshTimeTick(): void {
@@ -185,14 +191,15 @@ export class FlyTrailUI extends PanelUILayer {
     });
     this.startBtn.visible = this.callBtn.visible = leads;
   }
-  private refreshRewardScroller(): void {
+  private get bossRewards(): TrailReward[] {
     const [cfg, { bossId }] = [FlyTrailCfg.ins(), this];
+    return [...toEntries(cfg.getPassReward(bossId)), ...toEntries(cfg.getMonthCardReward(bossId), true)];
+  }
+  /** Who has no challenge left can still help. */
+  private refreshRewardScroller(): void {
     const challenges = FlyTrailMgr.ins().getRemainTime() > 0;
-    const entries = (list: TrailReward['item'][], isMonthCard = false): TrailReward[] => list.map((item) => ({ item, isMonthCard }));
-    const own = [...entries([...cfg.getPassReward(bossId)]), ...entries([...cfg.getMonthCardReward(bossId)], true)];
     this.rewardTitleImg.source = challenges ? FIRST_BOSS_REWARDS : ASSIST_REWARDS;
-    const rewards = challenges ? own : entries([...cfg.getAssistReward(bossId)]);
-    rewardStrip(this.rewardScroller, rewards, { ir: FlyTrailBossRewardItem_IR, ...REWARDS });
+    showRewards(this.rewardScroller, challenges ? this.bossRewards : toEntries(FlyTrailCfg.ins().getAssistReward(this.bossId)));
   }
 
   private kick(index: number): void {

@@ -40,6 +40,8 @@ export class SubLDLHTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number
   declare firstLabel: Label;
   declare fastestLabel: Label;
   declare rewardScroller: Scroller;
+  /** The stage that the record is about. */
+  private recorded = 0;
   protected readonly fightType = this.data.fight_type;
   protected readonly autoJoin = autoJoinOf(this.fightType);
   private readonly cfg = TeamFubenMgr.ins().getCfg(this.fightType)!;
@@ -58,7 +60,6 @@ export class SubLDLHTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number
     super.initCommon();
     this.bindAssist(Assist_Liudaolunhui, () => this.cfg.getFubenIdByLv(RoleMgr.ins().getLv()));
     underline(this.recordLabel);
-    this.recordGrp.visible = false;
     this.bindTap(this.recordLabel, () => {
       openPanel(Panel_LDLHRecordUI, { guanqia_id: this.fubenId });
       this.reqAndRefreshRecordGrp();
@@ -73,14 +74,20 @@ export class SubLDLHTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number
     const [mgr, shown] = [LiudaolunhuiMgr.ins(), this.mgr.isInTeam() ? this.mgr.getCurFubenId() : this.fubenId];
     this.stageNameLabel.text = LiudaolunhuiCfg.ins().getName(shown);
     rewardStrip(this.rewardScroller, this.cfg.getDisplayPassReward(this.fubenId), { ir: TeamFubenRewardItem_IR, irsn: 'reward_item05', gap: 8 });
+    this.recordGrp.visible = this.recorded === this.fubenId;
     this.chestBtn.visible = mgr.hasLDLHGuanqiaPassToday(this.fubenId) && !mgr.hasChestOpenToday(this.fubenId);
   }
 
   private reqAndRefreshRecordGrp(): void {
-    this.requestMsg(Net.NetMsg_DUNGEON_LiuDaoLunHuiRecord, { guanqiaId: this.fubenId }, (record) => this.refreshRecordGrp(record));
+    const guanqiaId = this.fubenId;
+    this.requestMsg(Net.NetMsg_DUNGEON_LiuDaoLunHuiRecord, { guanqiaId }, (record) => {
+      if (this.recorded !== guanqiaId) this.firstLabel.text = this.fastestLabel.text = '';
+      this.recorded = guanqiaId;
+      this.refreshRecordGrp(record);
+    });
   }
   private refreshRecordGrp({ firstChallenge, fastestChallenge }: Record): void {
-    this.recordGrp.visible = true;
+    this.recordGrp.visible = this.recorded === this.fubenId;
     const text = ({ names, round, time }: NonNullable<Record['firstChallenge']>): string => `${names.join(',')}  ${round}  ${timestampStr(time)}`;
     if (firstChallenge) this.firstLabel.text = text(firstChallenge);
     if (fastestChallenge) this.fastestLabel.text = text(fastestChallenge);
