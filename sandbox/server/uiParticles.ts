@@ -348,6 +348,7 @@ export const uiParticles: Record<string, object> = {
   UI_118: taskDone,
   UI_122: framed,
   UI_131: fountain,
+  UI_136: twinkle,
   UI_139: glory,
   UI_140: fire,
   UI_149: twinkle,

@@ -81,7 +81,7 @@ export function GainTipsNty2Reward(notice: Notice): GainReward {
 }
 
 /** A burst of tips, one for each thing gained. */
-export function onNotifyReward({ reward }: { reward: GainReward }): void {
+export function onNotifyReward({ reward }: { reward: Partial<GainReward> }): void {
   const tips = MsgTipMgr.ins();
   tips.setCommonFloatType(MsgTipMgr.COMMON_FLOAT_TYPE_DS);
   showCurrencies(reward);
@@ -93,7 +93,7 @@ export function onNotifyReward({ reward }: { reward: GainReward }): void {
   tips.setCommonFloatType(MsgTipMgr.COMMON_FLOAT_TYPE_XM);
 }
 
-function showCurrencies({ exp = 0, coin = 0, gold = 0, goldBind = 0, guildContribute = 0 }: GainReward): void {
+function showCurrencies({ exp = 0, coin = 0, gold = 0, goldBind = 0, guildContribute = 0 }: Partial<GainReward>): void {
   const tips = MsgTipMgr.ins();
   if (exp > 0) tips.addExpTip(exp);
   if (coin > 0) tips.addCoinTip(coin);

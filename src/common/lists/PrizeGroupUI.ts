@@ -46,7 +46,7 @@ export abstract class PrizeGroupUI<Cell> extends Component {
 }
 
 /** One below the other; the former ones go. */
-export function stackPrizeGroups<Cell>(scroller: Scroller, groups: readonly PrizeGroupUI<Cell>[]): void {
+export function stackPrizeGroups(scroller: Scroller, groups: readonly (Component & { readonly groupHeight: number })[]): void {
   const stack = new Group();
   let y = 0;
   for (const group of groups) {

@@ -7,10 +7,13 @@ import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { Miji_Exp } from '../../growth/xiantong/XiantongCfg';
 import { XianTongBagMgr } from '../../growth/xiantong/XianTongBagMgr';
 import { XianTongMiJiMgr } from '../../growth/xiantong/XianTongMiJiMgr';
+import { MijiFightMgr } from '../../growth/xiantong/miji/MijiFightMgr';
+import { MijiFightUtil } from '../../growth/xiantong/miji/MijiFightUtil';
 import { XiantongMijiCfg } from '../../growth/xiantong/miji/XiantongMijiCfg';
+import { RoleMgr } from '../../role/RoleMgr';
 import { AuxType_xiantong } from '../../ids/auxTypes';
-import { DotEvent_Aux2Change, DotEvent_XiantongBagChange, DotEvent_XianTongBookPutOn } from '../../ids/dotEvents';
-import { Func_XiantongMiji } from '../../ids/functions';
+import * as Event from '../../ids/dotEvents';
+import { Func_MijiFight, Func_XiantongMiji } from '../../ids/functions';
 import { members } from '../members';
 
 /** A book of skills or of attributes. */
@@ -54,7 +57,7 @@ export const reg_arenaUI_mijiComposeUI_fightTime = (id: number): DotRow[] => [
   dot('Dot_arenaUI_mijiComposeUI_fightTime', DotUtil.genXiantongMijiDotType(id, 7), id),
 ];
 
-const slotEvents = [DotEvent_XiantongBagChange, DotEvent_Aux2Change, DotEvent_XianTongBookPutOn];
+const slotEvents = [Event.DotEvent_XiantongBagChange, Event.DotEvent_Aux2Change, Event.DotEvent_XianTongBookPutOn];
 const isOwned = (typeId: number): boolean => Aux2Mgr.ins().getMgr(AuxType_xiantong).isActive(typeId);
 /** Free books of one type. */
 const spareBooks = (mijiType: number): BagItem[] =>
@@ -91,3 +94,49 @@ export const Dot_xiantongMijiUI_upgrade = rule((typeId: number, mijiType: number
     return isOwned(typeId) && areBooksKnown(typeId) && !!book && book.lv !== XiantongMijiCfg.ins().getMaxLv() && spareBooks(Miji_Exp).length > 0;
   },
 }));
+
+/** The books that are made of fragments are entered by the xiantong, of which the player must have one, or by the arena. */
+type Way = () => boolean;
+const byXiantong: Way = () => Aux2Mgr.ins().getMgr(AuxType_xiantong).getActiveCount() > 0 && byArena();
+const byArena: Way = () => MijiFightMgr.ins().getMijiIds().length > 0;
+const hasChallenge = (): boolean => MijiFightMgr.ins().getCurrentAvaiableCount() > 0;
+
+const fightEvents = [Event.DotEvent_ChestFightInfo, Event.DotEvent_ChestFightBuy, Event.DotEvent_PlayerUpgrade, Event.DotEvent_Aux2Change];
+/** All fragments of a book are there. */
+const compose = (isOpen: Way) =>
+  rule((mijiId: number) => ({
+    func: Func_MijiFight,
+    events: [Event.DotEvent_XiantongBagChange, Event.DotEvent_PlayerUpgrade, Event.DotEvent_Aux2Change],
+    test: () => isOpen() && MijiFightUtil.checkMijiCanCompose(mijiId),
+  }));
+/** One is missing, and can be fought for. */
+const fightTime = (isOpen: Way) =>
+  rule((mijiId: number) => ({
+    func: Func_MijiFight,
+    events: fightEvents,
+    test: () => isOpen() && hasChallenge() && MijiFightUtil.missingFrags(mijiId).length > 0,
+  }));
+/** Somebody was plundered while the player was away, or since. */
+const record = (isOpen: Way, type: number) =>
+  rule(
+    () => ({
+      func: Func_MijiFight,
+      events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_ChestFightLog, Event.DotEvent_Aux2Change],
+      test: () =>
+        isOpen() &&
+        MijiFightMgr.ins()
+          .getLogInfos()
+          .some(({ logTime }) => logTime > RoleMgr.ins().getLastLogoutTime()),
+    }),
+    type,
+  );
+export const Dot_xiantongMijiUI_mijiComposeUI_compose = compose(byXiantong);
+export const Dot_arenaUI_mijiComposeUI_compose = compose(byArena);
+export const Dot_xiantongMijiUI_mijiComposeUI_fightTime = fightTime(byXiantong);
+export const Dot_arenaUI_mijiComposeUI_fightTime = fightTime(byArena);
+export const Dot_xiantongMijiUI_mijiComposeUI_recordBtn = record(byXiantong, 655);
+export const Dot_arenaUI_mijiComposeUI_recordBtn = record(byArena, 388);
+export const Dot_xiantongMijiUI_mijiComposeUI_fight = rule(
+  () => ({ func: Func_MijiFight, events: fightEvents, test: () => byXiantong() && hasChallenge() }),
+  656,
+);

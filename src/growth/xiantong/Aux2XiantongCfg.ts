@@ -15,6 +15,10 @@ export class Aux2XiantongCfg extends Aux2BaseCfg {
     return this.col(PLACES, place, 'lv', 0);
   }
 
+  /** Among those that can be called, unless its row hides it. */
+  isDisplay(typeId: number): boolean {
+    return !!this.kind(typeId, 'display', 1);
+  }
   getStarItemId(typeId: number): number {
     return this.kind(typeId, 'star_item_id', this.getActItemId(typeId));
   }

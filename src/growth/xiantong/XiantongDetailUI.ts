@@ -10,8 +10,15 @@ import { Aux2Mgr } from '../aux2/Aux2Mgr';
 import type { XiantongSkillCell } from './cells';
 import { xiantongAttrItem_IR } from './xiantongAttrItem_IR';
 
+/** `lv` and `star` are for one that is only described. */
+export interface ShownXiantong {
+  typeId: number;
+  lv?: number;
+  star?: number;
+}
+
 /** One xiantong with its active skill: what it gives, or would give. */
-export class XiantongDetailUI extends Aux2DetailUI {
+export class XiantongDetailUI extends Aux2DetailUI<ShownXiantong> {
   readonly pskinName = 'xiantongDetailUISkin';
   declare fcComp: FcCell;
   declare skillComp: XiantongSkillCell;
@@ -28,24 +35,35 @@ export class XiantongDetailUI extends Aux2DetailUI {
 
   protected refreshAttr(): void {
     const { typeId } = this.data;
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_xiantong), Aux2Mgr.ins().getMgr(AuxType_xiantong)];
-    const [skillId, star] = [cfg.getActSkillId(typeId), mgr.getActSkillLv(typeId)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_xiantong);
+    const [skillId, star] = [cfg.getActSkillId(typeId), this.star];
     this.skillComp.showSkill(typeId, star);
     this.skillNameLabel.text = cfg.getActSkillName(skillId);
     this.skillDescLabel.text = cfg.getActSkillDescByStarLv(skillId, star);
     this.attrs.source = toAttrVals(this.attrPairs);
-    UIUtil.setFcComp(this.fcComp, mgr.getFc(typeId));
+    UIUtil.setFcComp(this.fcComp, this.fc);
   }
-  /** With its star, once the player owns it. */
-  private get attrPairs(): AttrPair[] {
+  protected get star(): number {
+    return Aux2Mgr.ins().getMgr(AuxType_xiantong).getActSkillLv(this.data.typeId);
+  }
+  protected get fc(): number {
+    return Aux2Mgr.ins().getMgr(AuxType_xiantong).getFc(this.data.typeId);
+  }
+  /** Of one that has never been raised. */
+  protected get baseAttrs(): AttrPair[] {
     const { typeId } = this.data;
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_xiantong), Aux2Mgr.ins().getMgr(AuxType_xiantong)];
-    const base: AttrPair[] = [
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_xiantong);
+    return [
       [AttrType_Hp, cfg.getBaseHp(typeId)],
       [AttrType_Atk, cfg.getBaseAtk(typeId)],
       [AttrType_Defense, cfg.getBaseDef(typeId)],
     ];
-    if (!mgr.isActive(typeId)) return base;
+  }
+  /** With its star, once the player owns it. */
+  protected get attrPairs(): AttrPair[] {
+    const { typeId } = this.data;
+    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_xiantong), Aux2Mgr.ins().getMgr(AuxType_xiantong)];
+    if (!mgr.isActive(typeId)) return this.baseAttrs;
     const levels = [mgr.getUpHp(typeId), mgr.getUpAtk(typeId), mgr.getUpDef(typeId)];
     return cfg.getUpStarAttrs(mgr.getActSkillLv(typeId), typeId).map(([attrType, value], i) => [attrType, value + levels[i]]);
   }

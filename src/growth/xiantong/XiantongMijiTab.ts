@@ -1,18 +1,15 @@
-import { FuncUtil } from '../../app/FuncUtil';
 import { DotUtil } from '../../app/dot/DotUtil';
-import { SN } from '../../boot/SN';
 import { attrLine } from '../../common/growth/attrLines';
 import type { AttrPair } from '../../common/growth/fcSums';
 import { draw } from '../../common/item/cellParts';
 import type { BagItem } from '../../common/item/records';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
-import { Func_MijiFight } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import type { MijiSlotCell } from './cells';
-import { MijiFightMgr } from './miji/MijiFightMgr';
+import { bookName, jibanAttrs, openPlunder, wornBook } from './miji/books';
 import { XiantongMijiCfg } from './miji/XiantongMijiCfg';
 import { XiantongMijiJibanCfg } from './miji/XiantongMijiJibanCfg';
 import { XianTongBagMgr } from './XianTongBagMgr';
@@ -48,15 +45,9 @@ export abstract class XiantongMijiTab extends XiantongYuhunTab {
       cell.aett(() => this.openBooks(mijiType));
       this.addDotImg(cell, -14, 14);
     }
-    this.bindTap(this.mijiComposeBtn, () => this.openCompose(), false);
+    this.bindTap(this.mijiComposeBtn, () => openPlunder(), false);
     UIUtil.underline(this.jibanDescLabel);
     this.bindTap(this.jibanDescLabel, () => openPanel(Panel.Panel_XiantongMijiJibanUI, { typeId: this.auxIdSel }), false);
-  }
-  /** Books are made of fragments that are won from others. */
-  private openCompose(): void {
-    if (!FuncUtil.checkFuncOpen(Func_MijiFight)) return;
-    if (!MijiFightMgr.ins().getMijiIds().length) SN.AMTK('xiantong_miji_have_not_frag');
-    else openPanel(Panel.Panel_XiantongMijiComposeUI);
   }
   private openBooks(mijiType: number): void {
     const hasBook =
@@ -79,7 +70,7 @@ export abstract class XiantongMijiTab extends XiantongYuhunTab {
       UIUtil.initXiantongMijiItem1(cell, true);
       draw(cell, { icon: emptyIcon });
     }
-    cell.showName(book ? bookName(book) : '');
+    cell.showName(book ? colouredBook(book) : '');
     cell.beckon(!book);
   }
   protected refreshMijiCompDot(): void {
@@ -89,11 +80,7 @@ export abstract class XiantongMijiTab extends XiantongYuhunTab {
   }
   private refreshMijiAttr(): void {
     const cfg = XiantongMijiCfg.ins();
-    const books = XianTongMiJiMgr.ins()
-      .getEquipedIds(this.auxIdSel)
-      .flatMap((uid) => XianTongBagMgr.ins().getItemById(uid) ?? []);
-    const ofType = (mijiType: number): BagItem | undefined => books.find(({ itemId }) => cfg.getMijiType(itemId) === mijiType);
-    const [skill, attr] = [ofType(Miji_Skill), ofType(Miji_Attr)];
+    const [skill, attr] = [Miji_Skill, Miji_Attr].map((mijiType) => wornBook(this.auxIdSel, mijiType));
     const values = attr ? cfg.getAttrMijiUpAttrVals(attr.itemId, attr.lv) : [];
     const attrs = attr ? cfg.getAttrMijiExAttrs(attr.itemId).map(([type], i): AttrPair => [type, values[i]]) : [];
     this.mijiSkillLabel.htmlText = skill ? cfg.getMijiSkillDesc(cfg.getMijiSkillId(skill.itemId, skill.lv)) : '';
@@ -109,14 +96,8 @@ export abstract class XiantongMijiTab extends XiantongYuhunTab {
 }
 
 /** Markup. */
-function bookName({ itemId, lv, quality }: BagItem): string {
-  const name = XiantongMijiCfg.ins().getMijiName(itemId) + (lv ? `+${lv}` : '');
-  return UIUtil.fontTag(UIUtil.getXiantongQualityColorDPBGStr(quality), name);
-}
-/** Shares are whole per cent in this table. */
+const colouredBook = (book: BagItem): string => UIUtil.fontTag(UIUtil.getXiantongQualityColorDPBGStr(book.quality), bookName(book));
 function jibanLine(id: number): string {
-  const cfg = XiantongMijiJibanCfg.ins();
-  const valueOf = (attrType: number, value: number): string => (UIUtil.checkAttrTypeProportion(attrType) ? `${Math.round(value)}%` : String(value));
-  const attrs = cfg.getMijiJibanAttrList(id).map(([attrType, value]) => ` ${UIUtil.attrName(attrType)}+${valueOf(attrType, value)} `);
-  return `${cfg.getMijiJibanName(id)}:${attrs.join('')}`;
+  const attrs = jibanAttrs(id).map((attr) => ` ${attr} `);
+  return `${XiantongMijiJibanCfg.ins().getMijiJibanName(id)}:${attrs.join('')}`;
 }

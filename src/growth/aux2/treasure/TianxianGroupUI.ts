@@ -1,54 +1,10 @@
 import { show } from '../../../common/item/cellParts';
 import type { ItemParts } from '../../../common/item/records';
-import { type PrizeGrid, type PrizeGroup, PrizeGroupUI } from '../../../common/lists/PrizeGroupUI';
-import { sortBy } from '../../../common/lists/sortBy';
+import { type PrizeGrid, PrizeGroupUI } from '../../../common/lists/PrizeGroupUI';
 import * as UIUtil from '../../../common/UIUtil';
 import { type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import type { Prize } from './PrizeViewCfg';
 import { TianxianTreasureCfg } from './TianxianTreasureCfg';
-
-/** Kinds of prizes: of the ordinary draw, and of the advanced one. */
-export const Prizes_Ordinary = 1;
-export const Prizes_Advanced = 2;
-
-interface Prize {
-  /** The row of its table. */
-  id: number;
-  type: number;
-}
-interface Reader {
-  types(): number[];
-  ids(group: number): number[];
-  desc(id: number): string;
-  order(id: number): number;
-  itemId(id: number): number;
-}
-const cfg = (): TianxianTreasureCfg => TianxianTreasureCfg.ins();
-const readers: Readonly<Record<number, Reader>> = {
-  [Prizes_Ordinary]: {
-    types: () => cfg().getOrdinaryTianxianTypes(),
-    ids: (group) => cfg().getOrdinaryIds(group),
-    desc: (id) => cfg().getOrdinaryDesc(id),
-    order: (id) => cfg().getOrdinaryItemOrder(id),
-    itemId: (id) => cfg().getOrdinaryItemId(id),
-  },
-  [Prizes_Advanced]: {
-    types: () => cfg().getAdvancedTianxianTypes(),
-    ids: (group) => cfg().getAdvancedIds(group),
-    desc: (id) => cfg().getAdvancedDesc(id),
-    order: (id) => cfg().getAdvancedOrder(id),
-    itemId: (id) => cfg().getAdvancedItemId(id),
-  },
-};
-const BY_ORDER = 1000;
-/** All groups of one kind. */
-export function tianxianPrizes(type: number): PrizeGroup<Prize>[] {
-  const reader = readers[type]!;
-  return reader.types().map((group) => {
-    const ids = reader.ids(group);
-    const cells = sortBy(ids, (id) => id + BY_ORDER * reader.order(id)).map((id) => ({ id, type }));
-    return { text: reader.desc(ids[0]!), cells };
-  });
-}
 
 /** A prize of the draw for tianxian. */
 export class TianxianGroupItem_IR extends ItemRenderer<Prize> implements ItemParts {
@@ -59,7 +15,7 @@ export class TianxianGroupItem_IR extends ItemRenderer<Prize> implements ItemPar
   declare cntLabel: Label;
 
   private get itemId(): number {
-    return readers[this.data.type]!.itemId(this.data.id);
+    return TianxianTreasureCfg.ins().itemIdOf(this.data);
   }
   protected override onUIComplete(): void {
     super.onUIComplete();

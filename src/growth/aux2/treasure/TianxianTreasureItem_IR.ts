@@ -1,32 +1,16 @@
-import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import * as Attr from '../../../ids/attrTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import { Panel_TianxianDetailTipUI } from '../../../ids/panels';
-import { type Image, ItemRenderer } from '../../../platform/ui/controls';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { TianxianDetailTipUI } from '../tianxian/TianxianDetailTipUI';
+import { CalledCompanion_IR } from './CalledCompanion_IR';
 
 /** A tianxian that can be drawn. */
-export class TianxianTreasureItem_IR extends ItemRenderer<number> {
-  declare baseImg: Image;
-  declare iconImg: Image;
-  declare bgImg: Image;
-  declare preciousImg: Image;
+export class TianxianTreasureItem_IR extends CalledCompanion_IR {
+  protected readonly auxType = AuxType_tianxian;
 
-  protected override onUIComplete(): void {
-    super.onUIComplete();
-    this.iconImg.aett(() => this.openTip());
-  }
-  override dataChanged(): void {
-    const cfg = Aux2Mgr.ins().getCfg(AuxType_tianxian);
-    this.bgImg.source = cfg.getQualityImg(this.data);
-    this.iconImg.source = cfg.getIconUrl(this.data);
-    this.baseImg.source = cfg.getQualityBaseImg(this.data);
-    show(cfg.isPrecious(this.data), this.preciousImg);
-  }
-  /** As it comes. */
-  private openTip(): void {
+  protected openTip(): void {
     const [cfg, id] = [Aux2Mgr.ins().getCfg(AuxType_tianxian), this.data];
     const attrs = [
       { ck: Attr.AttrType_Hp, cv: cfg.getBaseHp(id) },

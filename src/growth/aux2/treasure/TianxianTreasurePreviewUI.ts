@@ -1,37 +1,16 @@
-import { type Tab, TabHubUI } from '../../../app/TabHubUI';
-import { stackPrizeGroups } from '../../../common/lists/PrizeGroupUI';
-import type { Button, Scroller } from '../../../platform/ui/controls';
-import { Prizes_Advanced, Prizes_Ordinary, TianxianGroupUI, tianxianPrizes } from './TianxianGroupUI';
-
-const Tab_Ordinary = 486;
-const Tab_Advanced = 487;
+import { PrizePreviewUI } from './PrizePreviewUI';
+import { type PrizeKind, Prizes_Advanced } from './PrizeViewCfg';
+import { TianxianGroupUI } from './TianxianGroupUI';
+import { TianxianTreasureCfg } from './TianxianTreasureCfg';
 
 /** What the draws for tianxian can bring. */
-export class TianxianTreasurePreviewUI extends TabHubUI<{ tabType?: number } | void> {
+export class TianxianTreasurePreviewUI extends PrizePreviewUI {
   readonly pskinName = 'tianxianxiafanRewardUISkin';
-  declare ordinaryBtn: Button;
-  declare goldBtn: Button;
-  declare totalScroller: Scroller;
+  protected readonly tabIds = { ordinary: 486, gold: 487 };
 
-  protected createTabs(): readonly Tab[] {
-    return [
-      { id: Tab_Ordinary, button: this.ordinaryBtn },
-      { id: Tab_Advanced, button: this.goldBtn },
-    ];
-  }
-  protected get firstTab(): number {
-    return this.data?.tabType ?? Tab_Ordinary;
-  }
-  override selTab(tabType: number): void {
-    const former = this.tabType;
-    super.selTab(tabType);
-    if (this.tabType !== former) this.refreshTotalScroller();
-  }
-  private refreshTotalScroller(): void {
-    const groups = tianxianPrizes(this.tabType === Tab_Ordinary ? Prizes_Ordinary : Prizes_Advanced);
-    stackPrizeGroups(
-      this.totalScroller,
-      groups.map((group) => new TianxianGroupUI(group)),
-    );
+  protected groups(kind: PrizeKind): TianxianGroupUI[] {
+    const cfg = TianxianTreasureCfg.ins();
+    const types = kind === Prizes_Advanced ? cfg.getAdvancedTianxianTypes() : cfg.getOrdinaryTianxianTypes();
+    return types.map((type) => new TianxianGroupUI(cfg.prizeGroup(kind, type)));
   }
 }

@@ -36,17 +36,25 @@ export class XiantongMijiCfg extends XiantongCfg {
   getMaxLv(): number {
     return Math.max(0, ...this.ids(LEVELS));
   }
+  /** Experience for the next level; 0 at the top. */
+  getLvExp(lv: number): number {
+    return this.col(LEVELS, lv, 'exp', 0);
+  }
   /** All that a book has taken in so far; `toMax`: what it has taken in at the top. */
   getTotalExp(bookUId: number, toMax = false): number {
     const bag = XianTongBagMgr.ins();
     const reached = toMax ? this.getMaxLv() : (bag.getLv(bookUId) ?? 0);
     const full = this.ids(LEVELS).filter((lv) => lv < reached);
-    return full.reduce((sum, lv) => sum + this.col(LEVELS, lv, 'exp', 0), toMax ? 0 : bag.getExp(bookUId));
+    return full.reduce((sum, lv) => sum + this.getLvExp(lv), toMax ? 0 : bag.getExp(bookUId));
+  }
+  /** What a fresh one gives when it is spent. */
+  getItemExp(itemId: number): number {
+    return this.col(BOOKS, itemId, 'provide_exp', 0);
   }
   /** What it gives when it is spent on another book. */
   getProvideExp(bookUId: number): number {
     const book = XianTongBagMgr.ins().getItemById(bookUId);
-    return book ? this.col(BOOKS, book.itemId, 'provide_exp', 0) + this.getTotalExp(bookUId) : 0;
+    return book ? this.getItemExp(book.itemId) + this.getTotalExp(bookUId) : 0;
   }
 
   /** In the order of `getAttrMijiExAttrs`; zeros past the top level. */

@@ -1,0 +1,234 @@
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { attrLine } from '../../../common/growth/attrLines';
+import { AutoUpgrade } from '../../../common/growth/AutoUpgrade';
+import { flash } from '../../../common/growth/flash';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import type { BagItem } from '../../../common/item/records';
+import { openPanel } from '../../../common/openPanel';
+import { AUTO_UPGRADE_INTERVAL } from '../../../common/uiColors';
+import {
+  LocalMsg_XIANTONG_MijiReplaceDotClosed,
+  LocalMsg_XIANTONG_MijiUpgradeSelChange,
+  LocalMsg_XIANTONG_MijiUpgradeSelReset,
+} from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
+import { Panel_XiantongMijiBagUI, Panel_XiantongMijiMaterialUI } from '../../../ids/panels';
+import type { Button, Group, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { XianTongBagMgr } from '../XianTongBagMgr';
+import { Miji_Attr, Miji_Exp } from '../XiantongCfg';
+import { Dot_AttrBook, Dot_SkillBook } from '../xiantongDots';
+import { XianTongMiJiMgr } from '../XianTongMiJiMgr';
+import { showWornBook, spareBooks, wornBook } from './books';
+import type { MijiMaterialCell } from './MijiMaterialCell';
+import { XiantongMijiCfg } from './XiantongMijiCfg';
+
+const ATTR_COLOUR = '0b9c00';
+/** Milliseconds that the books glow before they are spent. */
+const GLOWS = 500;
+
+/** The book of one kind that a xiantong wears. It rises by taking in others. */
+export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType: number }> {
+  readonly pskinName = 'xiantongMijiUISkin';
+  /** Books for wearing are only chosen by themselves below this quality and level. */
+  static readonly ONEKEY_UPGRADE_EX_QUALITY = 4;
+  static readonly ONEKEY_UPGRADE_EX_LV = 1;
+  declare bgComp?: BgComp;
+  declare mijiComp: ItemCell;
+  declare nameLabel: Label;
+  declare fcComp: FcCell;
+  declare replaceBtn: Button;
+  /** In place of the effects, while no book is worn. */
+  declare noneLabel?: Label;
+  declare curEffectGrp: Group;
+  declare curSkillLabel: Label;
+  declare curAttrLabel1: Label;
+  declare curAttrLabel2: Label;
+  declare curAttrLabel3: Label;
+  declare curAttrLabel4: Label;
+  declare nextEffectGrp: Group;
+  declare nextSkillLabel: Label;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  declare nextAttrLabel4: Label;
+  declare expGrp?: Group;
+  declare expBar: ProgressBar;
+  /** What the chosen books will add. */
+  declare addExpLabel: Label;
+  declare mijiComp1: MijiMaterialCell;
+  declare mijiComp2: MijiMaterialCell;
+  declare mijiComp3: MijiMaterialCell;
+  declare mijiComp4: MijiMaterialCell;
+  declare mijiComp5: MijiMaterialCell;
+  declare oneKeyAddBtn: Button;
+  declare upBtn: Button;
+  declare oneKeyUpBtn: Button;
+  declare cancelUpBtn: Button;
+  private mijiCompList: MijiMaterialCell[] = [];
+  /** Books are on their way into another one. */
+  private isUpgrading = false;
+  private readonly auto = new AutoUpgrade({ step: () => this.up(true), dots: this, changed: () => this.refreshBtns() });
+
+  private get book(): BagItem | undefined {
+    return wornBook(this.data.xiantongId, this.data.mijiType);
+  }
+  private get dots(): readonly [replace: number, upgrade: number] {
+    return this.data.mijiType === Miji_Attr ? Dot_AttrBook : Dot_SkillBook;
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.onClose(() => XianTongMiJiMgr.ins().resetUpgradeSelIds());
+    this.mijiCompList = this.numbered(this.mijiComp1);
+    for (const cell of this.mijiCompList) cell.aett(() => this.chooseMaterials());
+    this.bindTap(this.replaceBtn, () => this.replace());
+    this.bindTap(this.oneKeyAddBtn, () => this.whenIdle((book) => this.addMaterials(book)));
+    this.bindTap(this.upBtn, () => this.whenIdle(() => this.up()));
+    this.bindTap(this.oneKeyUpBtn, () => this.whenIdle(() => this.startAuto()));
+    this.bindTap(this.cancelUpBtn, () => this.auto.stop());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_XIANTONG_BookPutOn, () => {
+      XianTongMiJiMgr.ins().resetUpgradeSelIds(); // one of them may be worn now
+      this.refresh();
+    });
+    for (const id of [Net.NetMsg_XIANTONG_onXianTongBookInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    for (const id of [LocalMsg_XIANTONG_MijiUpgradeSelChange, LocalMsg_XIANTONG_MijiUpgradeSelReset])
+      this.addLocalMsgListener(id, () => this.refreshMaterials());
+  }
+  protected override regDots(): void {
+    const [replace, upgrade] = this.dots.map((kind) => DotUtil.genXiantongDotType(this.data.xiantongId, kind));
+    this.regDot(replace!, this.replaceBtn);
+    this.regDot(upgrade!, this.oneKeyAddBtn);
+    this.regDot(upgrade!, this.oneKeyUpBtn);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.auto.update(dt);
+  }
+
+  protected override refresh(): void {
+    const { book } = this;
+    showWornBook(this, book);
+    show(!book, this.noneLabel);
+    this.refreshEffects(book);
+    this.refreshMaterials();
+    this.refreshBtns();
+  }
+  private refreshEffects(book: BagItem | undefined): void {
+    const hasNext = !!book && book.lv < XiantongMijiCfg.ins().getMaxLv();
+    show(!!book, this.curEffectGrp);
+    show(hasNext, this.nextEffectGrp);
+    if (!book) return;
+    this.showEffect(book.itemId, book.lv, this.curSkillLabel, this.numbered(this.curAttrLabel1));
+    if (hasNext) this.showEffect(book.itemId, book.lv + 1, this.nextSkillLabel, this.numbered(this.nextAttrLabel1));
+  }
+  private showEffect(itemId: number, lv: number, skillLabel: Label, attrLabels: readonly Label[]): void {
+    const cfg = XiantongMijiCfg.ins();
+    const isAttr = this.data.mijiType === Miji_Attr;
+    const attrs = isAttr ? cfg.getAttrMijiExAttrs(itemId) : [];
+    const values = isAttr ? cfg.getAttrMijiUpAttrVals(itemId, lv) : [];
+    skillLabel.htmlText = isAttr ? '' : cfg.getMijiSkillDesc(cfg.getMijiSkillId(itemId, lv));
+    attrLabels.forEach((label, i) => {
+      label.htmlText = attrs[i] ? attrLine([attrs[i][0], values[i]!], { sep: ' : ', colour: ATTR_COLOUR }) : '';
+    });
+  }
+  /** The chosen books, and what they will add. */
+  private refreshMaterials(): void {
+    const { book } = this;
+    const [cfg, mgr] = [XiantongMijiCfg.ins(), XianTongMiJiMgr.ins()];
+    const chosen = mgr.getUpgradeSelIds();
+    this.mijiCompList.forEach((cell, i) => cell.showBook(chosen[i]));
+    show(!!book, this.expGrp);
+    if (!book) return;
+    const need = cfg.getLvExp(book.lv);
+    this.expBar.maximum = need || 1;
+    this.expBar.value = need ? XianTongBagMgr.ins().getExp(book.id) : 1;
+    this.expBar.labelFunction = (value, maximum) => (need ? `${value} / ${maximum}` : SN.GS('xiantong_miji_top'));
+    this.addExpLabel.text = chosen.length ? `+${mgr.getSelExp()}` : '';
+  }
+  private refreshBtns(): void {
+    show(!!this.book, this.upBtn, this.oneKeyAddBtn);
+    show(!!this.book && !this.auto.running, this.oneKeyUpBtn);
+    show(this.auto.running, this.cancelUpBtn);
+  }
+
+  /** What is under way goes on as it was begun. */
+  private whenIdle(run: (book: BagItem) => void): void {
+    if (this.book && !this.isUpgrading && !this.auto.running) run(this.book);
+  }
+  private chooseMaterials(): void {
+    this.whenIdle(({ id: bookUId }) => openPanel(Panel_XiantongMijiMaterialUI, { bookUId, places: this.mijiCompList.length }));
+  }
+  private replace(): void {
+    const { xiantongId, mijiType } = this.data;
+    const [kind] = this.dots;
+    openPanel(Panel_XiantongMijiBagUI, { xiantongId, mijiType });
+    if (!DotUtil.isXiantongDotActive(xiantongId, kind)) return;
+    this.closeDotForever(DotUtil.genXiantongDotType(xiantongId, kind));
+    SN.DLM(LocalMsg_XIANTONG_MijiReplaceDotClosed);
+    this.refreshDots();
+  }
+  private isAtTop({ lv }: BagItem): boolean {
+    const isTop = lv >= XiantongMijiCfg.ins().getMaxLv();
+    if (isTop) SN.AMTK('xiantong_miji_max_lv');
+    return isTop;
+  }
+  /** Fills the free places with what the player needs least, until the book can take no more. */
+  private addMaterials(book: BagItem): void {
+    if (this.isAtTop(book)) return;
+    const [cfg, mgr] = [XiantongMijiCfg.ins(), XianTongMiJiMgr.ins()];
+    const top = cfg.getTotalExp(book.id, true);
+    let exp = cfg.getTotalExp(book.id) + mgr.getSelExp();
+    const free = Math.max(this.mijiCompList.length - mgr.getSelCount(), 0);
+    for (const { id } of this.candidates().slice(0, free)) {
+      if (exp >= top) break;
+      exp += cfg.getProvideExp(id);
+      mgr.addUpgradeSelId(id);
+    }
+    this.refreshMaterials();
+  }
+  private candidates(): BagItem[] {
+    const { ONEKEY_UPGRADE_EX_QUALITY, ONEKEY_UPGRADE_EX_LV } = XiantongMijiUI;
+    const isPlain = ({ itemId, quality, lv }: BagItem): boolean =>
+      XiantongMijiCfg.ins().getMijiType(itemId) === Miji_Exp || (quality < ONEKEY_UPGRADE_EX_QUALITY && lv < ONEKEY_UPGRADE_EX_LV);
+    return spareBooks().filter((book) => isPlain(book) && !XianTongMiJiMgr.ins().isInUpgradeSelIds(book.id));
+  }
+
+  private startAuto(): void {
+    XianTongMiJiMgr.ins().resetUpgradeSelIds();
+    this.auto.start();
+  }
+  /** False when nothing will be sent. */
+  private up(auto = false): boolean {
+    const { book } = this;
+    if (!book || this.isUpgrading) return false;
+    if (auto) this.addMaterials(book);
+    const bookUIds = XianTongMiJiMgr.ins().getUpgradeSelIds();
+    if (!bookUIds.length || this.isAtTop(book)) return false;
+    this.isUpgrading = true;
+    this.auto.tick = AUTO_UPGRADE_INTERVAL;
+    flash(this.mijiComp);
+    this.after(GLOWS, () => this.spend(book.id, bookUIds));
+    return true;
+  }
+  private spend(bookUId: number, bookUIds: number[]): void {
+    const end = (goOn: boolean): void => {
+      this.isUpgrading = false;
+      this.auto.replied(goOn);
+    };
+    const raised = (): void => {
+      XianTongMiJiMgr.ins().resetUpgradeSelIds();
+      this.refresh();
+      end(true);
+    };
+    this.requestMsg(Net.NetMsg_XIANTONG_BookUpgrade, { bookUId, bookUIds }, raised, () => end(false));
+  }
+}
