@@ -43,7 +43,7 @@ interface Fighter {
 /** Who has hurt the bosses most. */
 export function ranksOf(player: Player): Fighter[] {
   const { roleId: id, roleName: name } = player.role;
-  const own = { name, guildName: guildOf(player)?.name ?? '', id, hurt: bosses(player).hurt };
+  const own = { name, guildName: guildOf(player)?.name ?? '青云宗', id, hurt: bosses(player).hurt };
   return [own, ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1, roleId: one.id, guildId: one.id }));
 }
 function tellFight(player: Player): void {

@@ -1,6 +1,7 @@
 import { AttrType_GuildContribute } from '../src/ids/attrTypes';
 import { guildOf } from './guild/guilds';
-import { amountOf, changeAmount } from './role';
+import type { Attr } from './growth';
+import { amountOf, attrsChanged, changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { column, number } from './server/tables';
@@ -15,6 +16,14 @@ const limitOf = (player: Player, of: string): number => number('guild_lv', (guil
 function pay(player: Player, cost: number | undefined): void {
   if (!cost || amountOf(player, AttrType_GuildContribute) < cost) refuse(NOT_ALLOWED);
   changeAmount(player, AttrType_GuildContribute, -cost);
+}
+
+/** What they make the role stronger by. */
+export function guildSkillAttrs(player: Player): Attr[] {
+  const { type, lv, advanced } = skills(player);
+  const lvOf = (skill: number): number => (type === 1 || skill < type ? lv : lv - 1);
+  const ordinary = Array.from({ length: SKILLS }, (_, i) => column<Attr[] | undefined>('guild_skill', lvOf(i + 1), `attr_${i + 1}`) ?? []);
+  return [...ordinary.flat(), ...Array.from(advanced, ([skill, level]) => column<Attr>('guild_advanced_skill', level, `attr_${skill}`))];
 }
 
 export const entered = (player: Player): void => {
@@ -32,6 +41,7 @@ export const handlers: Handlers = {
       own.lv = reached;
       own.type = (own.type % SKILLS) + 1;
     }
+    attrsChanged(player);
     return { type: own.type, lv: own.lv };
   },
   GuildAdvanceSkillUpgradeReq: ({ type, oneKey }, player) => {
@@ -43,6 +53,7 @@ export const handlers: Handlers = {
       pay(player, cost());
       advanced.set(type, (advanced.get(type) ?? 0) + 1);
     } while (oneKey && isOpen() && amountOf(player, AttrType_GuildContribute) >= cost());
+    attrsChanged(player);
     return { type, lv: advanced.get(type) };
   },
 };

@@ -6,6 +6,7 @@ import { TaskType_Level } from '../src/task/main/taskTypes';
 import { auxAttrs, tellTiannvSkills } from './aux1/lines';
 import { countOf, take } from './common';
 import { equipmentAttrs } from './equip';
+import { guildSkillAttrs } from './guildSkill';
 import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';
 import { vipOf } from './recharge';
@@ -88,6 +89,7 @@ export function attrsOf(player: Player): Amounts {
     ...starAttrs(player),
     ...lingbaoAttrs(player),
     ...jibanAttrs(player),
+    ...guildSkillAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;
