@@ -1,4 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
+import { afterFight } from '../../sandbox/events';
+import { FightType_GuildBoss } from '../../src/ids/fightTypes';
 import { Game } from './game';
 
 let game: Game;
@@ -9,7 +11,7 @@ const BEGINNERS = 'kindGrp1';
 const becomes = (part: string, text: string | RegExp, within?: string | number): Promise<void> =>
   expect.poll(async () => (await game.find(part, within)).text).toMatch(text);
 
-test('a player founds a guild, admits an applicant, donates, draws the benefit, learns a skill and walks on the guild’s map', async () => {
+test('a player founds a guild, admits an applicant, donates, draws the benefit, learns a skill, walks on the guild’s map and fights its boss', async () => {
   game = await Game.enterWorld();
   await game.tap('townBtn');
   await game.tapWhenStill('guildBtn');
@@ -46,5 +48,13 @@ test('a player founds a guild, admits an applicant, donates, draws the benefit, 
 
   await game.tap('guildSceneImg');
   await game.find('collectNameLabel');
+  await game.tap('returnBtn');
+
+  await game.tapWhenStill('guildBossBtn');
+  await becomes('bossHpLabel', '100.00%');
+  afterFight([...game.sandbox.state.players].find(({ line }) => line === 'game')!, FightType_GuildBoss);
+  await becomes('bossHpLabel', '96.00%');
+  await game.tap('returnBtn', 'mainGuildBossUISkin');
+  await becomes('guildLabel', '凌霄阁', 'guildBossRewardUISkin');
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });
