@@ -8,6 +8,7 @@ import { skinWords } from '../src/role/skin/skinWords';
 import { swallowPill } from './aux1/lines';
 import { feedPill } from './aux2/companions';
 import { ate } from './guildBarbecue';
+import { countNeidans, gainNeidans, isNeidan, neidansIn } from './neidan/bag';
 import { vipOf } from './recharge';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
@@ -48,11 +49,13 @@ interface Stack {
 }
 /** A new role finds some of everything in its bag. One stack an item, whose id is the item's. */
 const bag = perRole((): Map<number, Stack> => {
-  const things = Object.entries(items).filter(([itemId, row]) => !row.attr_type && !isXiantongThing(Number(itemId)));
+  const things = Object.entries(items).filter(([itemId, row]) => !row.attr_type && !isXiantongThing(Number(itemId)) && !isNeidan(Number(itemId)));
   return new Map(things.map(([itemId]) => [Number(itemId), { itemId: Number(itemId), count: STACK, since: seconds() }]));
 });
-export const countOf = (player: Player, itemId: number): number =>
-  isXiantongThing(itemId) ? countThings(player, itemId) : (bag(player).get(itemId)?.count ?? 0);
+export function countOf(player: Player, itemId: number): number {
+  if (isNeidan(itemId)) return countNeidans(player, itemId);
+  return isXiantongThing(itemId) ? countThings(player, itemId) : (bag(player).get(itemId)?.count ?? 0);
+}
 /** Where the client keeps it. */
 const bagOf = (itemId: number): number => (items[itemId]?.type === ItemType_ArmourGem ? BagType_ArmourGem : BagType_Main);
 const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messages['ItemRecord']> => ({
@@ -67,6 +70,7 @@ const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messa
 
 function change(player: Player, itemId: number, by: number): void {
   if (isXiantongThing(itemId)) return changeThings(player, itemId, by);
+  if (isNeidan(itemId)) return gainNeidans(player, itemId, by);
   const stack = bag(player).get(itemId) ?? { itemId, count: 0, since: 0 };
   if (!stack.count) stack.since = seconds();
   stack.count += by;
@@ -120,7 +124,7 @@ export const entered = (player: Player): void => {
   const held = [...bag(player).values()].filter(({ count }) => count > 0);
   for (const bagType of [BagType_Main, BagType_ArmourGem]) {
     const own = held.filter(({ itemId }) => bagOf(itemId) === bagType);
-    player.push('BagInfoNty', { bagType, items: own.map((stack) => record(player, stack)) });
+    player.push('BagInfoNty', { bagType, items: [...own.map((stack) => record(player, stack)), ...neidansIn(player, bagType)] });
   }
   player.push('CoinExchangeNty', exchange(player));
 };

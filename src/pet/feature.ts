@@ -23,6 +23,7 @@ import { PetRenameUI } from './PetRenameUI';
 import { PetSkillCell } from './PetSkillCell';
 import { PetSkillXilianUI } from './PetSkillXilianUI';
 import { PetTotalAttrUI } from './PetTotalAttrUI';
+import { PetTujianUI } from './PetTujianUI';
 import { PetUI } from './PetUI';
 import { PetXilianTipUI } from './PetXilianTipUI';
 
@@ -46,6 +47,7 @@ export const pet = {
     [Panel.Panel_PetRenameUI]: PetRenameUI,
     [Panel.Panel_PetSkillXilianUI]: PetSkillXilianUI,
     [Panel.Panel_PetTotalAttrUI]: PetTotalAttrUI,
+    [Panel.Panel_PetTujianUI]: PetTujianUI,
     [Panel.Panel_PetUI]: PetUI,
     [Panel.Panel_PetXilianTipUI]: PetXilianTipUI,
   },

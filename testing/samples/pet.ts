@@ -31,6 +31,7 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_PetRenameUI]: { data: { ...ofLine, name: '灵狐' }, prepare: playPets },
   [Panel.Panel_PetSkillXilianUI]: { data: { typeId: 2 }, prepare: playPets },
   [Panel.Panel_PetTotalAttrUI]: { data: pet, prepare: playPets },
+  [Panel.Panel_PetTujianUI]: { prepare: playPets },
   [Panel.Panel_PetUI]: { prepare: playPets },
   [Panel.Panel_PetXilianTipUI]: { data: { xilianCnt: 13 } },
 };

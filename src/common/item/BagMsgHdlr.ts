@@ -1,13 +1,15 @@
 import { type DotEventArgs, MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
-import { DotEvent_BagItemChange } from '../../ids/dotEvents';
+import { DotEvent_BagItemChange, DotEvent_PetExcNeidanChange } from '../../ids/dotEvents';
 import { LocalMsg_QUICKUSE_OPEN } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_BAG_onItemChange, NetMsg_BAG_UseItem, NetMsg_BAG_UseSelItem } from '../../ids/netMessages';
+import { PetExcNeidanMgr } from '../../pet/neidan/PetExcNeidanMgr';
 import { BagCfg } from './BagCfg';
 import { BagMgr } from './BagMgr';
 import { companionBags } from './companionBags';
-import { BagType_Main } from './itemTypes';
+import { BagType_Main, ItemType_PetExcNeidan } from './itemTypes';
+import type { BagItem } from './records';
 
 type Change = Messages['BagItemChangeNty'];
 
@@ -37,17 +39,21 @@ export class BagMsgHdlr extends MsgHdlr {
 }
 
 function fillBag({ bagType, items }: Messages['BagInfoNty']): void {
-  if (bagType === BagType_Main) BagMgr.ins().initBagData(items);
-  else companionBags()[bagType]?.fill(items);
+  if (bagType !== BagType_Main) return companionBags()[bagType]?.fill(items);
+  BagMgr.ins().initBagData(items);
+  PetExcNeidanMgr.ins().initPetExcNeidanInfo();
 }
 
 function applyChange({ bagType, ...item }: Change): void {
   if (bagType !== BagType_Main) return companionBags()[bagType]?.change(item);
+  if (isExcNeidan(item)) PetExcNeidanMgr.ins().changePetExcNeidanInfo(item);
   if (BagMgr.ins().changeBagData(item) > 0) offerQuickUse(item.itemId);
 }
+const isExcNeidan = ({ itemId }: BagItem): boolean => BagCfg.ins().getItemType(itemId) === ItemType_PetExcNeidan;
 
 function dotsOf({ bagType, ...item }: Change): readonly DotEventArgs[] {
-  return bagType === BagType_Main ? [[DotEvent_BagItemChange, item.itemId]] : (companionBags()[bagType]?.dots(item) ?? []);
+  if (bagType !== BagType_Main) return companionBags()[bagType]?.dots(item) ?? [];
+  return [[DotEvent_BagItemChange, item.itemId], ...(isExcNeidan(item) ? ([[DotEvent_PetExcNeidanChange]] as const) : [])];
 }
 
 /** The HUD decides whether the player is asked. */

@@ -38,6 +38,7 @@ export const isMinggeItem = (itemType: number): boolean => itemType === ItemType
 export const BagType_Main = 0;
 export const BagType_ArmourGem = 7;
 export const BagType_Xiantong = 35;
+export const BagType_PetNeidan = 47;
 
 /** Types of rewards. Those below this one are experience and money. */
 export const Reward_Item = 5;

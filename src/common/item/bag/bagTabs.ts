@@ -1,6 +1,7 @@
 import { ArmourGemMgr } from '../../../growth/aux1/armour/ArmourGemMgr';
 import { Mingge_Golden, Mingge_Ordinary, MinggeBagMgr } from '../../../growth/magic/mingge/MinggeBagMgr';
 import { XianTongBagMgr } from '../../../growth/xiantong/XianTongBagMgr';
+import { PetExcNeidanMgr } from '../../../pet/neidan/PetExcNeidanMgr';
 import type { ItemRenderer } from '../../../platform/ui/controls';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { BagCfg } from '../BagCfg';
@@ -33,6 +34,14 @@ const equipment = (): EquipEntry[] =>
   sorted(EquipMgr.ins().getUnequipedEquipmentList(), bestFirst).map((piece) => ({ type: piece.equipSrc, equipment: piece }));
 /** By the order column of the item table, highest first, then by id. */
 const byTable = ({ itemId }: BagItem): number => itemId + 1_000_000 * (10 - BagCfg.ins().getItemOrder(itemId));
+/** Without the neidans that pets wear. */
+const items = (): BagItem[] =>
+  sorted(
+    BagMgr.ins()
+      .getAllItems()
+      .filter(({ id }) => !PetExcNeidanMgr.ins().isExcNeidanEquiped(id)),
+    byTable,
+  );
 const ofXiantong = (): BagItem[] => [...BagMgr.ins().getCommonItemInOtherBag(BagType_Xiantong), ...XianTongBagMgr.ins().getUnequipedItemList()];
 /** Higher quality first, then lower id, then higher level. */
 function mingge(): (MinggeEntry & { totalorder: number })[] {
@@ -60,7 +69,7 @@ const Tab_Gem = 10;
 /** By tab number. */
 export const bagTabs: Readonly<Record<number, BagTab>> = {
   [Tab_Equip]: { name: 'equip', irsn: 'bag_equipitem01', ir: BagEquipItem_IR, records: equipment },
-  [Tab_Item]: { name: 'item', irsn: 'bag_item01', ir: BagItem_IR, records: () => sorted(BagMgr.ins().getAllItems(), byTable) },
+  [Tab_Item]: { name: 'item', irsn: 'bag_item01', ir: BagItem_IR, records: items },
   [Tab_Xiantong]: { name: 'xiantong', irsn: 'miji_item02', ir: BagXiantongItem_IR, records: () => sorted(ofXiantong(), ({ itemId }) => itemId) },
   [Tab_Mingge]: { name: 'mingge', irsn: 'mingge_item01', ir: BagMinggeItem_IR, records: mingge },
   [Tab_Gem]: {
