@@ -68,7 +68,8 @@ export class TeamListUI extends PanelUILayer<{ fight_type: number }> {
   }
   private onCreateBtnTab(): void {
     const { fight_type: fightType } = this.data;
-    if (TeamFubenMgr.ins().checkNotInTeam()) this.requestMsg(Net.NetMsg_TEAMFUBEN_CreateTeam, { fightType, fubenId: ALL }, () => goToTeam(fightType));
+    if (TeamFubenMgr.ins().checkNotInTeam())
+      this.requestOnce(Net.NetMsg_TEAMFUBEN_CreateTeam, { fightType, fubenId: ALL }, () => goToTeam(fightType));
   }
 }
 
@@ -97,6 +98,6 @@ export class TeamListItem_IR extends PanelRow<TeamEntry> {
   }
   private join(): void {
     const { fight_type: fightType, fuben_id: fubenId, info } = this.data;
-    this.requestMsg(Net.NetMsg_TEAMFUBEN_JoinTeam, { fightType, fubenId, teamId: info.teamId }, () => goToTeam(fightType));
+    this.requestOnce(Net.NetMsg_TEAMFUBEN_JoinTeam, { fightType, fubenId, teamId: info.teamId }, () => goToTeam(fightType));
   }
 }

@@ -7,7 +7,7 @@ import { BattleUtil } from '../../battle/BattleUtil';
 import { FightType_Liudaolunhui, FightType_Yaoshendian, FightType_Yaowangta } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
-import { Ev_Tap } from '../../platform/events';
+import { Ev_ItemTap, Ev_Tap } from '../../platform/events';
 import { Tab_Liudaolunhui } from '../boss/bossTabs';
 import type { BossUI } from '../boss/BossUI';
 import { fightRules } from '../../battle/fightRules';
@@ -19,6 +19,7 @@ import type { YaoshendianTeamUI } from './tower/YaoshendianTeamUI';
 import { LiudaolunhuiCfg } from './trial/LiudaolunhuiCfg';
 import type { LDLHChestUI } from './trial/LDLHChestUI';
 import { LiudaolunhuiMgr } from './trial/LiudaolunhuiMgr';
+import type { SubLDLHTeamFubenUI } from './trial/SubLDLHTeamFubenUI';
 import type { SubLiudaolunhuiUI } from './trial/SubLiudaolunhuiUI';
 
 const towers = (guanqiaId: number, guanqiaIds: number[] = []): void => server.push('YaowangtaNty', { guanqiaId, guanqiaIds });
@@ -150,6 +151,19 @@ test('the first stage of a path that is not yet won today is chosen', () => {
   expect(TeamFubenMgr.ins().getCfg(FightType_Liudaolunhui)!.getFirstPassReward(1)).not.toEqual([]);
   const panel = openPanel(Panel.Panel_LiudaolunhuiUI, { big_id: 3 });
   expect([...panel._subLayers.values()].map((tab) => (tab as unknown as { fubenId: number }).fubenId)).toEqual([8]);
+});
+test('the record of a stage leaves with it', () => {
+  cycle();
+  const page = openPanel(Panel.Panel_LiudaolunhuiUI, { big_id: 3 })._subLayers.get(151) as SubLDLHTeamFubenUI;
+  const shown = (): unknown[] => [page.recordGrp.visible, page.firstLabel.text.slice(0, 2)];
+  page.recordLabel.emit(Ev_Tap);
+  server.last('LiuDaoLunHuiRecordReq').reply({ firstChallenge: { names: ['云起'], round: 3, time: 1 } });
+  expect(shown()).toEqual([true, '云起']);
+  page.bossScroller.viewport!.emit(Ev_ItemTap, 0);
+  expect(shown()[0]).toBe(false);
+  page.recordLabel.emit(Ev_Tap);
+  server.last('LiuDaoLunHuiRecordReq').reply({});
+  expect(shown()).toEqual([true, '']);
 });
 test('a chest costs gold', () => {
   const chest = openPanel<LDLHChestUI>(Panel.Panel_LDLHChestUI, { guanqia_id: 1 });

@@ -152,6 +152,7 @@ test('leadership goes to the chosen member, the first to begin with and when the
   const panel = openPanel<TeamLeaderChangeUI>(Panel.Panel_TeamLeaderChangeUI, { fight_type });
   const next = (): unknown => {
     panel.sureBtn.emit(Ev_Tap);
+    server.last('TeamLeaderChangeReq').refuse();
     return server.last('TeamLeaderChangeReq').message.roleId;
   };
   expect(next()).toBe(8);

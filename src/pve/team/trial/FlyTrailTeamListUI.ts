@@ -63,7 +63,7 @@ export class FlyTrailTeamListUI extends PanelUILayer {
     this.teams.source = open.map((info) => ({ info, fight_type: fightType, fuben_id: info.fubenId }));
   }
   private create(): void {
-    this.requestMsg(Net.NetMsg_TEAMFUBEN_CreateTeam, { fightType, fubenId: FlyTrailMgr.ins().getCurGuanqiaId() }, () => this.close());
+    this.requestOnce(Net.NetMsg_TEAMFUBEN_CreateTeam, { fightType, fubenId: FlyTrailMgr.ins().getCurGuanqiaId() }, () => this.close());
   }
 }
 

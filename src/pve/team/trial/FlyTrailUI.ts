@@ -94,7 +94,7 @@ export class FlyTrailUI extends PanelUILayer {
     const { team } = this;
     team.setAutoStartFlag(false);
     team.setAutoFullMemStartFlag(false);
-    this.bindTap(this.exitTeamBtn, () => this.requestMsg(Net.NetMsg_TEAMFUBEN_ExitTeam, { fightType, teamId: team.getCurTeamId() }));
+    this.bindTap(this.exitTeamBtn, () => this.requestOnce(Net.NetMsg_TEAMFUBEN_ExitTeam, { fightType, teamId: team.getCurTeamId() }));
     this.bindTap(this.callBtn, () => this.requestMsg(Net.NetMsg_TEAMFUBEN_CallPerson, undefined));
     this.bindTap(this.startBtn, () => this.onStartBtnTab());
     this.numbered(this.memItem1).forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i)));
@@ -204,7 +204,9 @@ export class FlyTrailUI extends PanelUILayer {
 
   private kick(index: number): void {
     const member = this.team.getTeamMemberInfoByIndex(index);
-    if (member) this.requestMsg(Net.NetMsg_TEAMFUBEN_KickMember, { fightType, teamId: this.team.getCurTeamId(), memberId: member.id });
+    if (!member) return;
+    const params = { fightType, teamId: this.team.getCurTeamId(), memberId: member.id };
+    this.requestOnce(Net.NetMsg_TEAMFUBEN_KickMember, params, undefined, member.id);
   }
   private onStartBtnTab(): void {
     const [mgr, fubenId] = [FlyTrailMgr.ins(), this.team.getCurFubenId()];
