@@ -75,7 +75,8 @@ test('a report is shown from its panel and leads back there; a refused one leave
   expect(server.last('ViewBattleReq').message).toMatchObject({ reportId: 77 });
   server.last('ViewBattleReq').refuse();
   expect(fightRules(FightType_Yaoshendian).showResult!(end)).toBe(false);
-  panel.reportLabel.emit(Ev_Tap);
+  for (let taps = 0; taps < 2; taps++) panel.reportLabel.emit(Ev_Tap);
+  expect(server.sent.filter(({ name }) => name === 'ViewBattleReq')).toHaveLength(2);
   panel.close();
   expect(fightRules(FightType_Yaoshendian).showResult!(end)).toBe(true);
   Clock.ins().advance(50);

@@ -69,6 +69,7 @@ export class YaoshendianTeamUI extends TeamFubenStagePanel<{ big_id: number; gua
   }
   private viewReport(): void {
     const mgr = YaoshendianMgr.ins();
+    if (mgr.isViewReport()) return; // is on its way
     if (!BattleUtil.reqViewBattle(mgr.getReportId(this.fubenId), 0, null, () => mgr.setViewReport(false))) return;
     mgr.setViewReport(true);
     mgr.setViewGuanqiaId(this.fubenId);
