@@ -8,7 +8,7 @@ import { NetMsg_EXPEDITION_YuanzhengResurrection } from '../../../ids/netMessage
 import type { Group, Image, Label } from '../../../platform/ui/controls';
 import { HJXBUtil } from '../../../pvp/crossserver/hjxb/HJXBUtil';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { askToRevive } from '../lineup/LineupRun';
+import { askToRevive, reviveOnce } from '../lineup/LineupRun';
 import type { UnitSlot } from '../lineup/unitSlots';
 import { TSLXUtil } from '../tslx/TSLXUtil';
 import { ExpeditionCfg, Stage_Box, Stage_Buff, Stage_Shop } from './ExpeditionCfg';
@@ -54,7 +54,7 @@ export class ExpeditionUtil {
     };
     const revive = (): void => {
       const stage = mgr.getCurGuanqiaId();
-      SN.GNMH().requestMsg(NetMsg_EXPEDITION_YuanzhengResurrection, undefined, () => BattleUtil.reqDungeonChallenge(FightType_Expedition, stage));
+      reviveOnce(NetMsg_EXPEDITION_YuanzhengResurrection, () => BattleUtil.reqDungeonChallenge(FightType_Expedition, stage));
     };
     const msg = `${SN.GS('expedition_revive_tip').replace('GOLD', String(price))}\n\n${SN.GS('expedition_team_relpace_tip')}`;
     askToRevive(expeditionRun, { msg, price, revive, refuse });

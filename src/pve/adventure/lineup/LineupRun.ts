@@ -1,6 +1,8 @@
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { NetMsgHdlr, unlessAsked } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { confirm } from '../../../common/tip/confirm';
+import { singleState } from '../../../platform/single';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { hasGold } from '../../../shop/pay';
 import type { LineupRunMgr } from './LineupRunMgr';
@@ -33,6 +35,12 @@ export function fightWithLineup(run: LineupRun, fight: () => void): void {
   else if (mgr.hasAnyRoom()) confirm({ msg: SN.GS(run.roomTip), btnCombType: 3, confirmFunc: () => openTeam(run), cancelFunc: fight });
   else fight();
 }
+
+/** Revivals whose answer is out. */
+const underWay = singleState(() => new Set<unknown>());
+/** Pays for one revival, however often the player is asked before the answer. */
+export const reviveOnce = (request: number, fight?: () => void): void =>
+  unlessAsked(underWay(), request, (done, refused) => NetMsgHdlr.ins().requestMsg(request, undefined, done, null, refused), fight);
 
 interface Revival {
   msg: string;

@@ -4,7 +4,7 @@ import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_DmgAdd, AttrType_DmgDel } from '../../../ids/attrTypes';
 import { NetMsg_TSLX_TslxResurrection } from '../../../ids/netMessages';
 import { firstType2TeamMaxCount } from '../lineup/groups';
-import { askToRevive } from '../lineup/LineupRun';
+import { askToRevive, reviveOnce } from '../lineup/LineupRun';
 import { drawUnit, emptySlot, type Side, type UnitSlot } from '../lineup/unitSlots';
 import { tslxRun } from './tslxRun';
 import { TSLXCfg } from './TSLXCfg';
@@ -43,7 +43,7 @@ export class TSLXUtil {
   /** Nobody can fight any more. Once revived, the line-up goes on with `fight`. */
   static loadReviveTip(fight?: () => void): void {
     const price = TSLXCfg.ins().getReviveCost(TSLXMgr.ins().getReviveCount() + 1);
-    const revive = (): void => SN.GNMH().requestMsg(NetMsg_TSLX_TslxResurrection, undefined, fight);
+    const revive = (): void => reviveOnce(NetMsg_TSLX_TslxResurrection, fight);
     askToRevive(tslxRun, { msg: SN.GS('tslx_revive_tip').replace('GOLD', String(price ?? '')), price, revive });
   }
 

@@ -129,9 +129,11 @@ test('a monster is fought after a word about free places, or once somebody can s
   expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_TSLX, param1: 10003 });
   server.push('TslxTeamInfoNty', { teamInfos: [{ type: 0, id: 0, hp: 0 }], hpLmt: 1000 });
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(20);
-  fight();
-  question().cancelBtn.emit(Ev_Tap);
-  expect(server.last('TslxResurrectionReq')).toBeDefined();
+  for (let asked = 0; asked < 2; asked++) {
+    fight();
+    question().cancelBtn.emit(Ev_Tap);
+  }
+  expect(server.sent.filter(({ name }) => name === 'TslxResurrectionReq')).toHaveLength(1);
 });
 
 test('the line-up is arranged in a copy, and saved as a whole', () => {
