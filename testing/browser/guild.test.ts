@@ -52,7 +52,10 @@ test('a player founds a guild, admits an applicant, donates, draws the benefit, 
 
   await game.tapWhenStill('guildBossBtn');
   await becomes('bossHpLabel', '100.00%');
-  afterFight([...game.sandbox.state.players].find(({ line }) => line === 'game')!, FightType_GuildBoss);
+  afterFight(
+    [...game.sandbox.state.players].find(({ line }) => line === 'game')!,
+    FightType_GuildBoss,
+  );
   await becomes('bossHpLabel', '96.00%');
   await game.tap('returnBtn', 'mainGuildBossUISkin');
   await becomes('guildLabel', '凌霄阁', 'guildBossRewardUISkin');

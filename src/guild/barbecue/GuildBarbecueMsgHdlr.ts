@@ -4,20 +4,22 @@ import * as Net from '../../ids/netMessages';
 import { GuildBarbecueMgr } from './GuildBarbecueMgr';
 
 /** Rounds and seasonings go by the server's clock. */
-const before = (): void => NetMsgHdlr.ins().requestMsg(Net.NetMsg_TIME_ServerTime, undefined);
+const forceCorrectClientTime = (): void => NetMsgHdlr.ins().requestMsg(Net.NetMsg_TIME_ServerTime, undefined);
 
 export class GuildBarbecueMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_GUILDBARBECUE_PlaceRoast]: request('PutOnBarbecueReq', undefined, (reply) => GuildBarbecueMgr.ins().afterPlaceRoast(reply), {
-      before,
+      before: forceCorrectClientTime,
     }),
     [Net.NetMsg_GUILDBARBECUE_StartSauce]: request(
       'BeginSeasoningReq',
       ({ roleId }: { roleId: number }) => ({ roleId }),
       (reply) => GuildBarbecueMgr.ins().afterStartSauce(reply),
-      { before },
+      { before: forceCorrectClientTime },
     ),
-    [Net.NetMsg_GUILDBARBECUE_Pickup]: request('CollectBarbecueReq', undefined, (reply) => GuildBarbecueMgr.ins().afterPickup(reply), { before }),
+    [Net.NetMsg_GUILDBARBECUE_Pickup]: request('CollectBarbecueReq', undefined, (reply) => GuildBarbecueMgr.ins().afterPickup(reply), {
+      before: forceCorrectClientTime,
+    }),
     [Net.NetMsg_GUILDBARBECUE_GiveSb]: request(
       'GiveBarbecueReq',
       ({ roleId, itemUniqueId }: { roleId: number; itemUniqueId: number }) => ({ roleId, itemUniqueId }),

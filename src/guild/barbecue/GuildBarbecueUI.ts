@@ -115,7 +115,7 @@ export class GuildBarbecueUI extends PanelUILayer {
   private onSauceClick(): void {
     const refusal = this.whyNot(this.mgr.getRoastInfo(this.selId));
     if (refusal) return SN.AMT(refusal);
-    this.requestMsg(Net.NetMsg_GUILDBARBECUE_StartSauce, { roleId: this.selId });
+    this.requestOnce(Net.NetMsg_GUILDBARBECUE_StartSauce, { roleId: this.selId });
   }
   /** Why the roast can't be seasoned now. */
   private whyNot(roast: Roast | undefined): string | undefined {

@@ -5,7 +5,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { RED_COLOR1 } from '../../common/uiColors';
 import type { FcComp } from '../../common/uiFormat';
 import { DotEvent_HideDotSettingChange } from '../../ids/dotEvents';
-import { NetMsg_GUILD_GuildIncense, NetMsg_PLAYER_GuildContributeChange } from '../../ids/netMessages';
+import { NetMsg_GUILD_GuildIncense, NetMsg_GUILD_onGuildAttrNty, NetMsg_PLAYER_GuildContributeChange } from '../../ids/netMessages';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -44,6 +44,7 @@ export abstract class GuildSkillPage extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_GUILD_GuildIncense, () => this.refreshDetail());
     this.addNetMsgHdlr(NetMsg_PLAYER_GuildContributeChange, () => this.refreshDetail());
+    this.addNetMsgHdlr(NetMsg_GUILD_onGuildAttrNty, () => this.refreshDetail()); // its level allows more
   }
 
   protected showCost(cost: number | undefined): void {
