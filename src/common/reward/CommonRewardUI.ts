@@ -83,10 +83,14 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
     if (rewardType !== RewardType_TreasureLeader) return;
     const chests = TreasureLeaderMgr.ins();
     this.quickOpenGrp.visible = chests.getState(rewardId) === TreasureLeader_Opening && chests.getOpenTick(rewardId) > NetTimer.ins().getServerTime();
-    this.quickOpenCostLabel.text = String(this.openCost);
+    this.quickOpenCostLabel.text = String(this.openCost ?? '');
   }
-  private get openCost(): number {
+  private get openCost(): number | undefined {
     return TreasureLeaderCfg.ins().getOpenCost(this.data.rewardId);
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshQuickOpenGrp();
   }
 
   private onGetBtnTab(): void {

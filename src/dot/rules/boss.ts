@@ -6,12 +6,15 @@ import {
   DotEvent_bossUI_subTreasureLeaderUI_challenge_61,
   DotEvent_OnlineGiftTime,
   DotEvent_PlayerUpgrade,
+  DotEvent_WorldBossInfo,
 } from '../../ids/dotEvents';
-import { Func_DailyBoss, Func_TreasureLeader } from '../../ids/functions';
+import { Func_DailyBoss, Func_Lilian39, Func_TreasureLeader } from '../../ids/functions';
 import { DailyBossCfg } from '../../pve/boss/DailyBossCfg';
 import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
 import { TreasureLeaderCfg, TreasureLimit_MoonCard } from '../../pve/boss/TreasureLeaderCfg';
 import { TreasureLeader_Opening, TreasureLeader_Ready, TreasureLeaderMgr } from '../../pve/boss/TreasureLeaderMgr';
+import { WorldBossCfg } from '../../pve/boss/WorldBossCfg';
+import { WorldBossMgr } from '../../pve/boss/WorldBossMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
 
@@ -40,6 +43,23 @@ export const Dot_bossUI_subTreasureLeaderUI_challenge = rule(
     test: () => TreasureLeaderCfg.ins().getDisplayBossIds().some(invites),
   }),
   320,
+);
+
+/** A world boss lives that the role can fight. */
+function isThere(bossId: number): boolean {
+  return WorldBossCfg.ins().getUnlockLv(bossId) <= RoleMgr.ins().getLv() && !WorldBossMgr.ins().getReviveCountdown(bossId);
+}
+export const Dot_bossUI_subQuanMinBossUI_challenge = rule(
+  () => ({
+    func: Func_Lilian39,
+    events: [DotEvent_WorldBossInfo, DotEvent_PlayerUpgrade],
+    test: () =>
+      WorldBossMgr.ins().getCurChanglle() > 0 &&
+      WorldBossMgr.ins()
+        .getBossInfo()
+        .some(({ bossId }) => isThere(bossId)),
+  }),
+  319,
 );
 
 export const Dot_bossUI_subDailyBossUI_challenge = rule(

@@ -34,17 +34,12 @@ export class QuanMinBossItem_IR extends BossRow<number> {
   /** A dead boss comes back at once for an item or gold. */
   declare reviveBtn: Button;
 
-  /** Seconds until it comes back, 0 while it lives. */
-  private get deadFor(): number {
-    const { hp = 0, reviveTick = 0 } = WorldBossMgr.ins().getBossInfoById(this.data) ?? {};
-    return hp > 0 ? 0 : Math.max(reviveTick - NetTimer.ins().getServerTime(), 0);
-  }
   protected override onUIComplete(): void {
     this.bindTap(this.rankBtn, () =>
       this.requestMsg(Net.NetMsg_WORLDBOSS_BossHurt, this.data, () => UILayerMgr.ins().loadUILayer(Panel_WorldBossKillRecord)),
     );
-    this.bindTap(this.challengeBtn, () => this.challenge());
-    this.bindTap(this.reviveBtn, () => this.revive());
+    this.bindTap(this.challengeBtn, () => hasChallenge() && this.challenge(this.data));
+    this.bindTap(this.reviveBtn, () => hasChallenge() && this.revive());
   }
   override dataChanged(): void {
     const [cfg, bossId] = [WorldBossCfg.ins(), this.data];
@@ -58,14 +53,10 @@ export class QuanMinBossItem_IR extends BossRow<number> {
     this.tick();
   }
   override tick(): void {
-    const { deadFor } = this;
+    const deadFor = WorldBossMgr.ins().getReviveCountdown(this.data);
     this.stateLabel.text = deadFor ? SN.GS('boss_revive_in').replace('TIME', toCountDownTimeStr(deadFor)) : SN.GS('wildboss_refreshed');
     this.challengeBtn.visible = this.stateLabel.visible && !deadFor;
     this.reviveBtn.visible = this.stateLabel.visible && !!deadFor;
-  }
-  private challenge(): void {
-    if (WorldBossMgr.ins().getCurChanglle() <= 0) SN.AMTK('worldboss_no_challenge');
-    else BattleUtil.reqDungeonChallenge(FightType_HurtRankBoss, this.data);
   }
   /** The fight brings it back, and the server takes the item before the gold. */
   private revive(): void {
@@ -74,12 +65,17 @@ export class QuanMinBossItem_IR extends BossRow<number> {
     const hasItem = itemId > 0 && BagMgr.ins().getItemCountByItemId(itemId) > 0;
     const cost = hasItem ? `${BagCfg.ins().getItemName(itemId)}*1` : `${gold ?? ''}${BagCfg.ins().getItemNameByType(AttrType_Gold)}`;
     const ask = SN.GS('worldboss_revive_tip').replace('COST', cost);
-    if (hasItem) confirm({ msg: ask, confirmFunc: () => this.challengeBoss(bossId) });
-    else payGold(gold, () => this.challengeBoss(bossId), { ask });
+    if (hasItem) confirm({ msg: ask, confirmFunc: () => this.challenge(bossId) });
+    else payGold(gold, () => this.challenge(bossId), { ask });
   }
-  private challengeBoss(bossId: number): void {
+  private challenge(bossId: number): void {
     BattleUtil.reqDungeonChallenge(FightType_HurtRankBoss, bossId);
   }
+}
+function hasChallenge(): boolean {
+  if (WorldBossMgr.ins().getCurChanglle() > 0) return true;
+  SN.AMTK('worldboss_no_challenge');
+  return false;
 }
 
 /** The world bosses: who is there, and how often the role may fight them. */
@@ -113,6 +109,9 @@ export class SubQuanMinBossUI extends PanelUILayer {
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_WORLDBOSS_CntRecover, () => this.refreshCount());
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_HurtRankBoss]));
+  }
+  protected override regDots(): void {
+    this.regDot(1045, this.shopBtn);
   }
   protected override refresh(): void {
     this.bosses.replaceAll(this.mgr.getDisplayBossInfo().map(({ bossId }) => bossId));

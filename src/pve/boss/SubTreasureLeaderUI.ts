@@ -38,7 +38,7 @@ export class TreasureLeaderItem_IR extends BossRow<number> {
     this.bindTap(this.treasureBtn, () =>
       UILayerMgr.ins().loadUILayer(Panel_CommonRewardUI, { rewardId: this.data, rewardType: RewardType_TreasureLeader }),
     );
-    this.bindTap(this.openBtn, () => this.requestMsg(NetMsg_DUNGEON_OpenTreasure, { treasureId: this.data, quick: false }));
+    this.bindTap(this.openBtn, () => this.requestOnce(NetMsg_DUNGEON_OpenTreasure, { treasureId: this.data, quick: false }));
   }
   override dataChanged(): void {
     const [cfg, id] = [TreasureLeaderCfg.ins(), this.data];

@@ -26,7 +26,7 @@ export class TreasureLeaderCfg extends TableCfg {
   /** Seconds until the treasure opens. */
   getUnlockTime = (id: number): number => this.col(TABLE, id, 'unlock_time', 0);
   /** Gold for opening it at once. */
-  getOpenCost = (id: number): number => this.col(TABLE, id, 'open_cost', 0);
+  getOpenCost = (id: number): number | undefined => this.col(TABLE, id, 'open_cost');
   getChallengeDisplayReward = (id: number): RewardList => this.col<RewardList>(TABLE, id, 'challenge_display_reward', []);
   getTreasureDisplayReward = (id: number): RewardList => this.col<RewardList>(TABLE, id, 'treasure_display_reward', []);
 

@@ -41,6 +41,11 @@ export class WorldBossMgr {
     );
     return shown.map((bossId) => this.getBossInfoById(bossId)!);
   }
+  /** Seconds until the boss comes back, 0 while it lives. */
+  getReviveCountdown(bossId: number): number {
+    const { hp = 0, reviveTick = 0 } = this.getBossInfoById(bossId) ?? {};
+    return hp > 0 ? 0 : Math.max(reviveTick - NetTimer.ins().getServerTime(), 0);
+  }
   /** Seconds until the first of the dead ones comes back. */
   getMinReviveCountdown(): number {
     const dead = this.getDisplayBossInfo().filter(({ hp, reviveTick }) => hp <= 0 && reviveTick > 0);

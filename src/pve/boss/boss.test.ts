@@ -6,13 +6,16 @@ import { server } from '../../../testing/server';
 import { inSeconds } from '../../../testing/specialMaps';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
-import { Dot_bossUI_subTreasureLeaderUI_challenge } from '../../dot/rules/boss';
+import { Dot_bossUI_subQuanMinBossUI_challenge, Dot_bossUI_subTreasureLeaderUI_challenge } from '../../dot/rules/boss';
+import { FightType_DailyBoss, FightType_WildBoss } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
 import type { BossUI } from './BossUI';
+import { type SubTreasureLeaderUI, TreasureLeaderItem_IR } from './SubTreasureLeaderUI';
 import { type SubWildBossUI, WildBossItem_IR } from './SubWildBossUI';
 import { WildBossMgr } from './WildBossMgr';
 import type { WildBossUI } from './WildBossUI';
@@ -70,6 +73,39 @@ test('challenges of world bosses come back with time, and the wait for the next 
   mgr.update_1s(1);
   mgr.update_1s(1);
   expect([mgr.getCurChanglle(), mgr.getAccumChanglleCnt()]).toEqual([3, 7]);
+});
+
+test('a treasure is opened once, however often the player taps', () => {
+  server.push('TreasureLeaderInfoNty', { infos: [{ treasureId: 1, state: 2, openTick: inSeconds(-1) }] });
+  const hub = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: 48 });
+  const [row] = rowsOf((hub._subLayers.get(48) as SubTreasureLeaderUI).bossScroller, TreasureLeaderItem_IR);
+  const sent = server.sent.length;
+  row.openBtn.emit(Ev_Tap);
+  row.openBtn.emit(Ev_Tap);
+  expect(server.sent.length - sent).toBe(1);
+});
+
+test('after the fight with a daily boss the hall opens no wild boss of the same number', () => {
+  BattleUtil.doIt_afterResult(FightType_DailyBoss, 2);
+  const hub = UILayerMgr.ins().getUILayer(Panel.Panel_BossUI) as BossUI;
+  hub.selTab(47);
+  server.last('InitWildBossReq').reply({});
+  expect(UILayerMgr.ins().hasUILayer(Panel.Panel_WildBossUI)).toBe(false);
+  hub.close();
+  BattleUtil.doIt_afterResult(FightType_WildBoss, 2);
+  server.last('InitWildBossReq').reply({});
+  expect(UILayerMgr.ins().hasUILayer(Panel.Panel_WildBossUI)).toBe(true);
+});
+
+test.each([
+  ['a living boss in reach and a challenge', 1, 900, 1, true],
+  ['no challenge left', 1, 900, 0, false],
+  ['a dead one', 1, 0, 1, false],
+  ['one for stronger roles', 3, 900, 1, false],
+])('the badge of the world bosses: %s', (_what, bossId, hp, currentAvaiableCount, lit) => {
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  server.push('UniversalBossNty', { briefBossInfos: [{ bossId, hp, reviveTick: inSeconds(60) }], personalInfo: { currentAvaiableCount } });
+  expect(new Dot_bossUI_subQuanMinBossUI_challenge().checkActive()).toBe(lit);
 });
 
 test.each([

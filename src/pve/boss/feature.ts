@@ -15,10 +15,8 @@ import { WorldBossMentionUI } from './WorldBossMentionUI';
 import { WorldBossMgr } from './WorldBossMgr';
 import { WorldBossMsgHdlr } from './WorldBossMsgHdlr';
 
-const backTo =
-  (tabType: number) =>
-  (bossId: number): void =>
-    UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType, bossId });
+const openHall = (data: { tabType: number; bossId?: number }): void => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, data);
+const backTo = (tabType: number) => (): void => openHall({ tabType });
 
 export const boss = {
   panels: {
@@ -34,7 +32,7 @@ export const boss = {
   fights: {
     [Fight.FightType_DailyBoss]: { followUp: backTo(Tab_DailyBoss) },
     [Fight.FightType_HurtRankBoss]: { followUp: backTo(Tab_WorldBoss) },
-    [Fight.FightType_WildBoss]: { followUp: backTo(Tab_WildBoss) },
+    [Fight.FightType_WildBoss]: { followUp: (bossId: number) => openHall({ tabType: Tab_WildBoss, bossId }) },
     [Fight.FightType_TreasureLeader]: { followUp: backTo(Tab_TreasureLeader) },
   },
   dots,

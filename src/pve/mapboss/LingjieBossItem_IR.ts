@@ -17,7 +17,7 @@ export class LingjieBossItem_IR extends ItemRenderer<LingjieBossTab> {
   declare lvLabel: Label;
   declare recommendImg: Image;
   declare notOpenLabel: Label;
-  declare deadImg: Image;
+  declare deadLabel: Label;
 
   override dataChanged(): void {
     const { id, sel } = this.data;
@@ -29,6 +29,6 @@ export class LingjieBossItem_IR extends ItemRenderer<LingjieBossTab> {
     this.recommendImg.visible = id === cfg.getRecommendBossId();
     this.notOpenLabel.visible = notOpen;
     setGrey(this, notOpen);
-    this.deadImg.visible = !notOpen && LingjieBossMgr.ins().getBossStateByBossId(id) === LingjieBoss_Dead;
+    this.deadLabel.visible = !notOpen && LingjieBossMgr.ins().getBossStateByBossId(id) === LingjieBoss_Dead;
   }
 }

@@ -32,7 +32,7 @@ export const reg_mainTownUI = [
 
 export const reg_mainTownUI_bossUI = [
   comp(314, [dot('Dot_bossUI_subDailyBossUI_challenge')]),
-  comp(315, 'reg_bossUI_subQuanMinBossUI'),
+  comp(315, [dot('Dot_bossUI_subQuanMinBossUI_challenge')]),
   comp(316, [dot('Dot_bossUI_subTreasureLeaderUI_challenge')]),
   comp(317, [dot('Dot_bossUI_subLDLHUI_challenge')]),
 ];
