@@ -109,10 +109,10 @@ const contentsOf = (itemId: number): readonly Pair[] => {
   if (act_type) return [[BOUND_GOLD, brokenDown(act_type, act_id)]];
   return BOXES.has(type) ? [] : reward;
 };
-/** Bound gold for a look that the role has already; companions are worth nothing. */
+/** Bound gold for a look or a partner that the role has already; other companions are worth nothing. */
 function brokenDown(lineType: number, look: number): number {
-  const table = `${skinWords[lineType] || auxType2Str(lineType)}skin`;
-  return number(table, parseCompSkinId(look)[1], 'decompose');
+  const stem = skinWords[lineType] || auxType2Str(lineType);
+  return number(`${stem}skin`, parseCompSkinId(look)[1], 'decompose') || number(stem, look, 'decompose');
 }
 
 const exchange = perRole(() => ({ times: 0 }));

@@ -183,6 +183,11 @@ export class PartnerUI extends CompanionPanel {
     return (tabType === Tab_PartnerUp || tabType === Tab_PartnerSkill) && DotUtil.isPartnerDotActive(typeId, Number(tabType === Tab_PartnerSkill));
   }
 
+  /** What raises intimacy lights the strip too. */
+  protected override concerns(itemId: number): boolean {
+    return super.concerns(itemId) || itemId === PartnerIntimacyUtil.getUpItemId() || itemId === PartnerIntimacyUtil.getBreakItemId();
+  }
+
   protected override refreshDetailGrp(): void {
     super.refreshDetailGrp();
     const { auxIdSel: id, cfg, mgr } = this;
