@@ -1,9 +1,11 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
+import { BagCfg } from '../../common/item/BagCfg';
 import { show } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { describeItemInTip, showItemInTip } from '../../common/item/tips/tipParts';
+import { initColourItemName } from '../../common/item/uiNameColor';
 import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
@@ -46,6 +48,7 @@ export class PetExcNeidanTipUI extends PanelUILayer<Tip> {
     figure.standIn(this.mcGrp);
     figure.refresh(excNeidanLooks(this.petId));
     showItemInTip(this, itemId);
+    initColourItemName(this.nameLabel, BagCfg.ins().getItemQuality(itemId)); // its ground is light
     describeItemInTip(this, itemId);
     show(false, this.countGrp);
     show(isInBag, this.useBtn);
