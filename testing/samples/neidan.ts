@@ -14,7 +14,14 @@ function playNeidans(): void {
   const spare = [neidan(11, 11811, 2), neidan(12, 11814), neidan(13, 11815), neidan(14, 11821), neidan(15, 11826, 1, 3), neidan(16, 11821, 4, 1)];
   server.push('BagInfoNty', { bagType: BagType_PetNeidan, items: [...worn, ...spare] });
   server.push('PetNeidanInsetNty', { petNeidanInsets: [{ petId: 2, parts: [1, 2, 3].map((ck) => ({ ck, cv: ck })) }] });
-  const own = [11832, 11831, 11833, 11831].map((itemId, i) => ({ id: 21 + i, itemId, lv: 3 - (i % 3), stage: 1, count: 1, equipSrc: EquipSrc_PetExcNeidan }));
+  const own = [11832, 11831, 11833, 11831].map((itemId, i) => ({
+    id: 21 + i,
+    itemId,
+    lv: 3 - (i % 3),
+    stage: 1,
+    count: 1,
+    equipSrc: EquipSrc_PetExcNeidan,
+  }));
   for (const item of own) server.push('BagItemChangeNty', item);
   server.push('PetExcNeidanInsetNty', { petExcNeidanInsets: [{ ck: 2, cv: 21 }] });
   server.push('LockNeidanNty', { ids: [14, 23] });

@@ -12,6 +12,8 @@ import { openPlunder, showWornBook, spareBooks, wornBook } from './books';
 import { XiantongMijiCfg } from './XiantongMijiCfg';
 
 interface BookChoice {
+  /** Of the book in the bag. */
+  id: number;
   item: BagItem;
   xiantongId: number;
 }
@@ -60,7 +62,7 @@ export class XiantongMijiBagUI extends ChooserUI<BookChoice, { mijiType: number;
   protected things(): BookChoice[] {
     const { mijiType, xiantongId } = this.data;
     const books = spareBooks().filter(({ itemId }) => XiantongMijiCfg.ins().getMijiType(itemId) === mijiType);
-    return books.toReversed().map((item) => ({ item, xiantongId }));
+    return books.toReversed().map((item) => ({ id: item.id, item, xiantongId }));
   }
   protected refreshWorn(): void {
     showWornBook(this, wornBook(this.data.xiantongId, this.data.mijiType));
