@@ -54,6 +54,7 @@ export const equipMarks: Record<string, KitPart> = {
   sys_magic: seal('戒', '#b87be0', '#4d1f80'),
   sys_magicDevice: seal('魔', '#8a8ae8', '#2c2470'),
   sys_tianming: seal('命', '#58c8d8', '#14566a'),
+  sys_destiny: seal('宠', '#e0a060', '#7a3c14'),
   sys_fuyin: seal('符', '#f2cf5a', '#8a5a10'),
   sys_xiulian: seal('魂', '#4fd0a0', '#145c48'),
   sys_faxiang: seal('相', '#b87be0', '#4d1f80'),

@@ -70,6 +70,7 @@ export class SubEquipUI extends PanelUILayer {
   declare magicBtn: Button;
   declare magicDeviceBtn: Button;
   declare tianmingBtn: Button;
+  declare destinyBtn: Button;
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
   /** Rings that have their badge already. */
   private readonly lingjieDots = new Set<LingjieCell>();

@@ -11,7 +11,7 @@ const Tab_Talisman = 123;
 const SHOW_AHEAD = 10;
 
 export interface SysButton {
-  name: `${'fashion' | 'talisman' | 'godEquip' | 'goldEquipMaster' | 'shenqi' | 'magic' | 'magicDevice' | 'tianming'}Btn`;
+  name: `${'fashion' | 'talisman' | 'godEquip' | 'goldEquipMaster' | 'shenqi' | 'magic' | 'magicDevice' | 'tianming' | 'destiny'}Btn`;
   dotType?: number;
   /** The button is hidden until this function is open. */
   funcId?: number;
@@ -34,6 +34,7 @@ export const sysButtons: readonly SysButton[] = [
   { name: 'magicBtn', dotType: 143, ...comesWith(Func.Func_Devilring), open: panel(Panel.Panel_MagicUI) },
   { name: 'magicDeviceBtn', dotType: 1375, ...comesWith(Func.Func_MagicDevice), open: panel(Panel.Panel_MagicDeviceUI) },
   { name: 'tianmingBtn', dotType: 145, ...comesWith(Func.Func_Tianming), open: panel(Panel.Panel_Tianming) },
+  { name: 'destinyBtn', dotType: 144, ...comesWith(Func.Func_PetDestiny), open: panel(Panel.Panel_DestinyUI) },
 ];
 
 export function isShown({ funcId, hiddenInReview }: SysButton): boolean {

@@ -1,0 +1,26 @@
+import { DotUtil } from '../../app/dot/DotUtil';
+import { show } from '../../common/item/cellParts';
+import { getQualityColorDCBG } from '../../common/uiQuality';
+import { Component, type Image, type Label } from '../../platform/ui/controls';
+import { ConnectMgr } from './ConnectMgr';
+import { PetDestinyCfg } from './PetDestinyCfg';
+
+/** A position of the board on which destinies are connected. */
+export class ConnectCell extends Component {
+  declare iconImg: Image;
+  declare selImg: Image;
+  declare dotImg: Image;
+  declare nameLabel: Label;
+  declare lvLabel: Label;
+
+  /** 0: nobody is on the position. */
+  show(destinyId: number, sel: boolean): void {
+    const cfg = PetDestinyCfg.ins();
+    this.iconImg.source = cfg.getIcon(destinyId);
+    this.nameLabel.text = cfg.getName(destinyId);
+    this.nameLabel.textColor = getQualityColorDCBG(cfg.getQuality(destinyId));
+    this.lvLabel.text = destinyId ? `Lv.${ConnectMgr.ins().getConnectLv(destinyId)}` : '';
+    show(sel, this.selImg);
+    show(destinyId > 0 && DotUtil.isPetDestinyDotActive(destinyId, 4), this.dotImg);
+  }
+}

@@ -1,0 +1,80 @@
+import type { BgComp } from '../../boot/ui/BgComp';
+import * as Net from '../../ids/netMessages';
+import type { Label } from '../../platform/ui/controls';
+import type { ConnectCell } from './ConnectCell';
+import { ConnectCfg } from './ConnectCfg';
+import { ConnectMgr } from './ConnectMgr';
+import { connectLine } from './lines';
+import { NodeUpUI } from './NodeUpUI';
+import { PetDestinyUtil } from './PetDestinyUtil';
+
+/** Ten positions on which the active destinies are connected; each connection is raised by itself. */
+export class ConnectUI extends NodeUpUI {
+  readonly pskinName = 'connectUISkin';
+  declare bgComp?: BgComp;
+  declare connectComp1: ConnectCell;
+  declare connectComp2: ConnectCell;
+  declare connectComp3: ConnectCell;
+  declare connectComp4: ConnectCell;
+  declare connectComp5: ConnectCell;
+  declare connectComp6: ConnectCell;
+  declare connectComp7: ConnectCell;
+  declare connectComp8: ConnectCell;
+  declare connectComp9: ConnectCell;
+  declare connectComp10: ConnectCell;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare attrLabel3: Label;
+  declare attrLabel4: Label;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  declare nextAttrLabel4: Label;
+
+  protected override readonly descKey = 'pet_destiny_connect_desc';
+  protected readonly line = connectLine;
+  protected readonly stepMsg = Net.NetMsg_PETDESTINY_TmGanged;
+  private readonly connectIds = ConnectMgr.ins().getConnectIds();
+  private selectId = this.connectIds.find((id) => id > 0) ?? 0;
+
+  protected get raisedId(): number {
+    return this.selectId;
+  }
+  private get cells(): ConnectCell[] {
+    return this.numbered(this.connectComp1);
+  }
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    this.cells.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.selectTab(i), false));
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_PETDESTINY_onTmGangedInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshAll());
+  }
+  protected override onDotsChanged(): void {
+    this.refreshCells();
+  }
+
+  /** An empty position can't be chosen. A run goes on with the new choice. */
+  private selectTab(position: number): void {
+    if (!this.connectIds[position]) return;
+    this.selectId = this.connectIds[position];
+    this.refreshAll();
+  }
+  protected refreshAll(): void {
+    this.refreshCells();
+    this.refreshAttrs();
+    this.refreshUpgradeCost();
+  }
+  private refreshCells(): void {
+    this.cells.forEach((cell, i) => cell.show(this.connectIds[i], this.connectIds[i] > 0 && this.connectIds[i] === this.selectId));
+  }
+  private refreshAttrs(): void {
+    const [{ selectId: id }, cfg] = [this, ConnectCfg.ins()];
+    const lv = ConnectMgr.ins().getConnectLv(id);
+    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv), this.numbered(this.attrLabel1));
+    const isTop = lv >= cfg.getConnectMaxLv();
+    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv + 1), this.numbered(this.nextAttrLabel1), { isTop });
+  }
+}

@@ -1,0 +1,21 @@
+import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import type { Button } from '../../platform/ui/controls';
+import { SubPetDestinyUI } from './SubPetDestinyUI';
+
+const Tab_PetDestiny = 1;
+const DOT_PET_DESTINY = 1364;
+
+/** What destiny holds for the player's companions; so far that of the pets. */
+export class DestinyUI extends TabHubUI {
+  readonly pskinName = 'destinyUISkin';
+  declare petDestinyBtn: Button;
+  protected override readonly descKey = 'pet_destiny_desc';
+  protected readonly firstTab = Tab_PetDestiny;
+
+  protected createTabs(): readonly Tab[] {
+    return [{ id: Tab_PetDestiny, button: this.petDestinyBtn, page: () => new SubPetDestinyUI() }];
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_PET_DESTINY, this.petDestinyBtn);
+  }
+}

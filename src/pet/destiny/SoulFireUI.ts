@@ -1,0 +1,99 @@
+import type { BgComp } from '../../boot/ui/BgComp';
+import { show, write } from '../../common/item/cellParts';
+import type { ItemCell } from '../../common/item/ItemCell';
+import { openPanel } from '../../common/openPanel';
+import { playupgradeExpEff } from '../../common/uiMotion';
+import { maxProgress } from '../../common/uiStars';
+import * as Net from '../../ids/netMessages';
+import { Panel_soulFireSkillUI } from '../../ids/panels';
+import type { Group, Label, ProgressBar } from '../../platform/ui/controls';
+import { soulFireLine } from './lines';
+import { NodeUpUI } from './NodeUpUI';
+import { PetDestinyUtil } from './PetDestinyUtil';
+import type { SoulFireCell } from './SoulFireCell';
+import { SoulFireCfg } from './SoulFireCfg';
+import { SoulFireMgr } from './SoulFireMgr';
+
+/** Six soul fires, of which the server names the one that is raised now. */
+export class SoulFireUI extends NodeUpUI {
+  readonly pskinName = 'soulFireUISkin';
+  declare bgComp?: BgComp;
+  declare soulComp1: SoulFireCell;
+  declare soulComp2: SoulFireCell;
+  declare soulComp3: SoulFireCell;
+  declare soulComp4: SoulFireCell;
+  declare soulComp5: SoulFireCell;
+  declare soulComp6: SoulFireCell;
+  /** All about the present one; hidden while there is none. */
+  declare upgradeGrp: Group;
+  /** The skill at this level and at the next one. */
+  declare curItemComp: ItemCell;
+  declare nextItemComp: ItemCell;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare expBar: ProgressBar;
+
+  protected override readonly descKey = 'pet_destiny_soulfire_desc';
+  protected readonly line = soulFireLine;
+  protected readonly stepMsg = Net.NetMsg_PETDESTINY_TmHunhuo;
+
+  protected get raisedId(): number {
+    return this.getSoulFireId();
+  }
+  private getSoulFireId(): number {
+    return SoulFireMgr.ins().getSoulFireId();
+  }
+  private get souls(): SoulFireCell[] {
+    return this.numbered(this.soulComp1);
+  }
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    this.souls.forEach((soul, i) => {
+      soul.init(i + 1);
+      this.bindTap(soul, () => openPanel(Panel_soulFireSkillUI, { id: i + 1 }), false);
+    });
+    this.bindTap(this.curItemComp, () => openPanel(Panel_soulFireSkillUI, { id: this.getSoulFireId() }), false);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshAll());
+  }
+
+  protected refreshAll(): void {
+    this.souls.forEach((soul, i) => soul.refresh(i + 1));
+    const id = this.getSoulFireId();
+    show(id > 0, this.upgradeGrp);
+    if (id <= 0) return;
+    this.refreshUpItemIcon();
+    this.refreshAttrs();
+    this.refreshExpBar();
+    this.refreshUpgradeCost();
+  }
+  private refreshUpItemIcon(): void {
+    const [id, cfg] = [this.getSoulFireId(), SoulFireCfg.ins()];
+    const lv = SoulFireMgr.ins().getSoulFireLv(id);
+    for (const cell of [this.curItemComp, this.nextItemComp]) cell.iconImg.source = cfg.getSoulFireSkillIconById(id);
+    write(this.curItemComp.lvLabel, `Lv.${lv}`);
+    write(this.nextItemComp.lvLabel, `Lv.${lv < cfg.getMaxLv(id) ? lv + 1 : lv}`);
+  }
+  private refreshAttrs(): void {
+    const [id, cfg] = [this.getSoulFireId(), SoulFireCfg.ins()];
+    const lv = SoulFireMgr.ins().getSoulFireLv(id);
+    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv), this.numbered(this.attrLabel1));
+    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv + 1), this.numbered(this.nextAttrLabel1), { isTop: lv >= cfg.getMaxLv(id) });
+  }
+  private refreshExpBar(): void {
+    const [id, cfg, mgr] = [this.getSoulFireId(), SoulFireCfg.ins(), SoulFireMgr.ins()];
+    const lv = mgr.getSoulFireLv(id);
+    this.expBar.maximum = cfg.getExp(id, lv);
+    this.expBar.value = mgr.getSoulFireExp(id);
+    maxProgress(this.expBar, lv >= cfg.getMaxLv(id));
+  }
+
+  protected override onStep(): void {
+    playupgradeExpEff(this.expBar);
+  }
+}
