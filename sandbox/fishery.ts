@@ -4,7 +4,7 @@ import { Map_KuafuFishery } from '../src/ids/maps';
 import { gain } from './common';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { seconds } from './server/state';
+import { makeRoleId, seconds } from './server/state';
 import { number, rowIds } from './server/tables';
 
 const fishIds = rowIds('kuafufishery_score');
@@ -18,9 +18,9 @@ const AVENGED = 1;
 const LOST = 2;
 
 const others = [
-  { roleId: 9002, name: '苏沐雪', career: 2, score: 64 },
-  { roleId: 9003, name: '一剑霜寒', career: 3, score: 41 },
-  { roleId: 9004, name: '云外听松', career: 4, score: 12 },
+  { roleId: makeRoleId(1, 9002), name: '苏沐雪', career: 2, score: 64 },
+  { roleId: makeRoleId(1, 9003), name: '一剑霜寒', career: 3, score: 41 },
+  { roleId: makeRoleId(1, 9004), name: '云外听松', career: 4, score: 12 },
 ];
 const state = perRole(() => ({
   rod: undefined as NodeJS.Timeout | undefined,
@@ -31,7 +31,7 @@ const state = perRole(() => ({
   looked: [] as number[],
   /** By the role that has them. */
   creels: new Map(others.map(({ roleId }, i) => [roleId, [...fishIds].slice(i)])),
-  logs: [{ type: REVENGE, name: '云外听松', itemId: fishIds[1]!, roleId: 9004, tick: seconds() - 60 }],
+  logs: [{ type: REVENGE, name: '云外听松', itemId: fishIds[1]!, roleId: makeRoleId(1, 9004), tick: seconds() - 60 }],
 }));
 const own = ({ role }: Player): { roleId: number; name: string; career: number } => ({
   roleId: role.roleId,

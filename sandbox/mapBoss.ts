@@ -16,7 +16,7 @@ const LEVEL = 12;
 const DEAD = 1;
 const SOLD_OUT = 1;
 
-const owner = { roleId: 9002, name: '苏沐雪', career: 2, hp: 640, maxHp: 1000 };
+const owner = { roleId: makeRoleId(1, 9002), name: '苏沐雪', career: 2, hp: 640, maxHp: 1000 };
 
 interface Boss {
   hp: number;

@@ -7,6 +7,7 @@ import { OGRE } from './events';
 import { arrive } from './mapBoss';
 import type { Handlers } from './server/handlers';
 import type { Fields, Player } from './server/Player';
+import { makeRoleId } from './server/state';
 import { COIN, number } from './server/tables';
 
 type MapObj = Fields<Messages['MapObjInfo']>;
@@ -35,7 +36,7 @@ const walker = (
   partner: number,
   ...way: Spot[]
 ): Walker => ({
-  id,
+  id: makeRoleId(1, id),
   name,
   career,
   lv,
