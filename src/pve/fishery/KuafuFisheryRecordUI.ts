@@ -18,6 +18,7 @@ export class KuafuFisheryRecordUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    this.onClose(() => this.closeDotForever(Dot_FishingLog)); // a log that comes meanwhile lights it after the list is drawn
     const layout = new VerticalLayout({ gap: 3 });
     this.bindList(this.recordScroller, { dp: this.logs, ir: KuafuFisheryRecord_IR, irsn: 'kuafufishery_record_item', layout });
   }
@@ -29,6 +30,5 @@ export class KuafuFisheryRecordUI extends PanelUILayer {
       .getKFFisheryLogInfo()
       .map((info, index) => ({ info, index }));
     this.logs.source = sortBy(logs, ({ info }) => -info.tick);
-    this.closeDotForever(Dot_FishingLog);
   }
 }

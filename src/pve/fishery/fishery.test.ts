@@ -4,6 +4,7 @@ import { rowsOf } from '../../../testing/rows';
 import { playFishery } from '../../../testing/samples/fishery';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
+import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import * as Panel from '../../ids/panels';
@@ -33,6 +34,18 @@ test('only more logs than were told light the badge again', () => {
   const reopened = vi.spyOn(DotMgr.ins(), 'cancelCloseDotForever');
   for (const count of [3, 4, 4, 2]) server.push('FishingLogNty', { logs: Array.from({ length: count }, (_, i) => log(i)) });
   expect([reopened.mock.calls, KuafuFisheryMgr.ins().getLogsCount()]).toEqual([[[1090]], 4]);
+});
+
+test('who has the log open while another robbery comes has read that too', () => {
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  DotMgr.ins().initDotTree();
+  const isLit = (): boolean => DotMgr.ins().isDotActive(1090);
+  server.push('FishingLogNty', { logs: [log(1), log(2), log(3), log(4)] });
+  const lit = [isLit()];
+  const panel = openPanel<KuafuFisheryRecordUI>(Panel.Panel_KuafuFisheryRecordUI);
+  server.push('FishingLogNty', { logs: [log(1), log(2), log(3), log(4), log(5)] });
+  panel.close();
+  expect([...lit, isLit()]).toEqual([true, false]);
 });
 
 test('the log is sorted by time, and revenge names the place in the server’s list', () => {

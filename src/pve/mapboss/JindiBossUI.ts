@@ -27,7 +27,7 @@ export class JindiBossItem_IR extends BossRow<number> {
   }
   private enter(): void {
     if (!JindiBossMgr.ins().getBossState()) SN.AMTK('activity_no_open_tip');
-    else if (BattleUtil.checkCanBattle()) this.requestMsg(Net.NetMsg_MAP_EnterScene, { sceneId: Map_JindiBoss, layer: this.data });
+    else if (BattleUtil.checkCanBattle()) this.requestOnce(Net.NetMsg_MAP_EnterScene, { sceneId: Map_JindiBoss, layer: this.data });
   }
   override dataChanged(): void {
     const [cfg, id] = [JindiBossCfg.ins(), this.data];

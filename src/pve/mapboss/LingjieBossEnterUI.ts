@@ -151,7 +151,7 @@ export class LingjieBossEnterUI extends PanelUILayer {
     if (SceneUtil.isInGuildBossScene()) return SN.AMTK('guildboss_join_tip');
     if (!BattleUtil.checkCanBattle()) return;
     warnOfTaken();
-    this.requestMsg(NetMsg_MAP_EnterScene, { sceneId: Map_LingjieBoss, layer: bossId }, () => this.close());
+    this.requestOnce(NetMsg_MAP_EnterScene, { sceneId: Map_LingjieBoss, layer: bossId }, () => this.close());
   }
 }
 
