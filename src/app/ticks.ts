@@ -21,7 +21,7 @@ import { KuafuFisheryMgr } from '../pve/fishery/KuafuFisheryMgr';
 import { LingjieBossMgr } from '../pve/mapboss/LingjieBossMgr';
 import { TeamFubenMgr } from '../pve/team/TeamFubenMgr';
 import { WildBossMgr } from '../pve/boss/WildBossMgr';
-import { ArenaMgr } from '../pvp/arena/ArenaMgr';
+import { ArenaMgr } from '../pvp/arena/arena/ArenaMgr';
 import { FlyUpFightMgr } from '../pvp/arena/flyupfight/FlyUpFightMgr';
 import { KingFightMgr } from '../pvp/arena/kingfight/KingFightMgr';
 import { KuafuFightMgr } from '../pvp/arena/hegemony/KuafuFightMgr';

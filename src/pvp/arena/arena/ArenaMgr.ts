@@ -1,4 +1,4 @@
-import { singleState } from '../../platform/single';
+import { singleState } from '../../../platform/single';
 
 /** The arena. pending: all but its tick */
 export class ArenaMgr {
