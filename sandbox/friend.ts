@@ -113,8 +113,8 @@ export const handlers: Handlers = {
   },
   GetRecommendFriendListReq: (_message, player) => {
     const ids = [...player.everyone.map(({ role }) => role.roleId), ...strangers(player).map(({ id }) => id)];
-    const { follows } = bondsOf(player.role);
-    const free = ids.filter((id) => id !== player.role.roleId && !follows.has(id)).slice(0, RECOMMENDED);
+    const { follows, blocked } = bondsOf(player.role);
+    const free = ids.filter((id) => id !== player.role.roleId && !follows.has(id) && !blocked.has(id)).slice(0, RECOMMENDED);
     return { Info: free.map((id) => buddy(player, player.role, id)) };
   },
   FriendValueReq: ({ id, type }, player) => {

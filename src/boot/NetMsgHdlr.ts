@@ -1,6 +1,6 @@
 import type { Answer, Params } from '../app/contracts';
 import { callFunc } from '../engine/BaseUtil';
-import { single } from '../platform/single';
+import { single, singleState } from '../platform/single';
 import type { Erased } from '../platform/untyped';
 import { Listeners, type MsgId } from './Listeners';
 
@@ -109,3 +109,13 @@ export function unlessAsked<Reply>(
   };
   send(granted, answered);
 }
+
+const underWay = singleState(() => new Set<unknown>());
+/** For what exists once, whichever panel asks: the same request is not sent again while the answer is out. */
+export const requestOnce = <Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void): void =>
+  unlessAsked(
+    underWay(),
+    JSON.stringify([id, params]),
+    (granted: (reply: Answer<Id>) => void, refused) => NetMsgHdlr.ins().requestMsg(id, params, granted, null, refused),
+    done,
+  );

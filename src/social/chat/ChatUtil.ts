@@ -31,7 +31,7 @@ const Link_Escort = '10';
 /** Help for a role that asked for it, with the stage where it is stuck. */
 const Link_Assist = '1002';
 const links: Readonly<Record<string, ((roleId: number) => void) | undefined>> = {
-  [Link_Role]: (roleId) => RoleDetailUI.doOpen(roleId),
+  [Link_Role]: (roleId) => RoleDetailUI.doOpenOther(roleId),
   [Link_Escort]: () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_Yabiao),
   [Link_Assist]: (roleId) => NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_Assist, { roleId }),
 };

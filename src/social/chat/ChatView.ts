@@ -53,6 +53,7 @@ export class ChatView {
   /** Who reads older lines is not moved. */
   update(dt: number): void {
     if (!this._lazy_chat_msgs.length || (this._lazy_refresh_chat_tick -= dt) > 0) return;
+    this.scroller.stopAnimation();
     const follows = this.lines.scrollV >= this.end;
     for (const msg of this._lazy_chat_msgs.splice(0)) this.lines.addMsg(msg);
     if (follows) this.toEnd();

@@ -5,7 +5,7 @@ import { DAY } from '../../common/timeUnits';
 import { fontTag } from '../../common/uiRichText';
 import { Activity_PlayYabiao, Activity_PlayYabiao2 } from '../../ids/activities';
 import { Func_Yabiao } from '../../ids/functions';
-import { single } from '../../platform/single';
+import { singlePerLogin } from '../../platform/single';
 import { YabiaoMgr } from '../../pvp/arena/escort/YabiaoMgr';
 import { PlayActivityCfg } from '../../task/play/PlayActivityCfg';
 import { ChatCfg } from './ChatCfg';
@@ -30,7 +30,7 @@ const PROMPT_COLOUR = '00d637';
 
 /** Twice a day escorts earn double: the chat reminds of it, and the escorts hear whether it is time. */
 export class YabiaoMsgTrigger {
-  static ins = single(() => new YabiaoMsgTrigger());
+  static ins = singlePerLogin(() => new YabiaoMsgTrigger());
   /** The reminder that came last while it is double time: ticks come at any second, so each takes the first after its time. */
   private reminded = '';
 

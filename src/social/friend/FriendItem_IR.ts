@@ -82,6 +82,8 @@ export class FriendItem_IR extends PanelRow<FriendRow> {
   }
   private act(): void {
     const { way } = this;
-    if (way) this.requestMsg(way.id, { id: this.data.buddyInfo.id, type: way.type });
+    const { id, isBlack } = this.data.buddyInfo;
+    if (way === follow && isBlack) SN.AMTK('friend_in_your_blacklist');
+    else if (way) this.requestOnce(way.id, { id, type: way.type });
   }
 }

@@ -70,7 +70,7 @@ export class FriendMgr {
     this.fromServer.sent = [...ids];
   }
   updateSendList(id: number): void {
-    this.fromServer.sent.push(id);
+    if (!this.isInSendList(id)) this.fromServer.sent.push(id);
   }
   getSendList = (): readonly number[] => this.fromServer.sent;
   /** Whether the role got its gift today. */
@@ -82,7 +82,7 @@ export class FriendMgr {
   }
   /** That gift no longer waits. */
   updateReceiveList(id: number): void {
-    this.fromServer.received.push(id);
+    if (!includes(this.fromServer.received, id)) this.fromServer.received.push(id);
     this.fromServer.waiting = this.fromServer.waiting.filter((one) => !sameId(one, id));
   }
   getReceiveList = (): readonly number[] => this.fromServer.received;

@@ -57,6 +57,9 @@ test('recommended roles are asked for once and show what has changed between the
   server.push('BuddyUpdateNty', { infos: [role(3, { isAttention: true, isFans: true })] });
   expect(rowsOf(panel.friendScroller, FriendItem_IR)[0]!.actBtn.visible).toBe(false);
   expect(FriendMgr.ins().isEachAttention(3)).toBe(true);
+  server.push('BuddyUpdateNty', { infos: [role(3, { isBlack: true })] });
+  tap(rowsOf(panel.friendScroller, FriendItem_IR)[0]!.actBtn);
+  expect([tips, server.sent.some(({ name }) => name === 'BuddyOperateReq')]).toEqual([['对方在你的黑名单中'], false]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { GainedItem_IR } from '../../common/reward/GainedItem_IR';
@@ -24,26 +25,27 @@ export class MailDetailUI extends PanelUILayer<{ id: number }> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.bindTap(this.drawBtn, () => this.draw());
+    this.bindTap(this.drawBtn, () => requestOnce(NetMsg_MAIL_DrawMailAttach, { id: this.data.id }));
     followLinks(this.contentLabel);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr('MailListNty', () => this.refresh()); // the list behind may still be asking for the mails
+    this.addNetMsgHdlr(NetMsg_MAIL_DrawMailAttach, () => this.refreshDraw());
+  }
+  protected override refresh(): void {
     const mail = MailTmpMgr.ins().getMailInfoById(this.data.id);
     this.titleLabel.text = mail ? MailUtil.fmtTitleStr(mail) : '';
     this.contentLabel.htmlText = mail ? MailUtil.fmtContentStr(mail) : '';
     const { visible, width, gap } = ROW;
     rewardStrip(this.rewardScroller, mail?.awardItems ?? [], { ir: MailRewardItem_IR, irsn: 'reward_item04', gap, centre: [visible, width, gap] });
+    this.refreshDraw();
   }
-  protected override refresh(): void {
+  private refreshDraw(): void {
     const mails = MailTmpMgr.ins();
     const { id } = this.data;
     const [hasItems, canDraw] = [!!mails.getMailInfoById(id)?.awardItems.length, mails.canMailAttachDraw(id)];
     this.drawBtn.visible = hasItems && canDraw;
-    this.drawBtn.enabled = true;
     this.hasDrawImg.visible = hasItems && !canDraw;
-  }
-  private draw(): void {
-    const answered = (): void => this.refresh();
-    this.drawBtn.enabled = false;
-    this.requestMsg(NetMsg_MAIL_DrawMailAttach, { id: this.data.id }, answered, answered);
   }
 }
 

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { timestampStr } from '../../common/dateTexts';
@@ -29,8 +30,6 @@ export class MailListUI extends PanelUILayer {
   declare noMailLabel: Label;
   private readonly mails = new ArrayCollection<MailInfo>();
   private redraws = false;
-  /** Claims without an answer yet. */
-  private claims = 0;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -63,7 +62,6 @@ export class MailListUI extends PanelUILayer {
   }
   private refreshDrawAll(): void {
     this.drawAllBtn.visible = MailMgr.ins().getUnawardCnt() > 0;
-    this.drawAllBtn.enabled = this.claims === 0;
   }
   private onDrawn(): void {
     this.refreshDrawAll();
@@ -75,14 +73,7 @@ export class MailListUI extends PanelUILayer {
     });
   }
   private drawAll(): void {
-    const ids = MailTmpMgr.ins().getUndrawMailIds();
-    const answered = (): void => {
-      this.claims--;
-      this.refreshDrawAll();
-    };
-    this.claims += ids.length;
-    for (const id of ids) this.requestMsg(Net.NetMsg_MAIL_DrawMailAttach, { id }, answered, answered);
-    this.refreshDrawAll();
+    for (const id of MailTmpMgr.ins().getUndrawMailIds()) requestOnce(Net.NetMsg_MAIL_DrawMailAttach, { id });
   }
 }
 

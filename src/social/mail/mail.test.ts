@@ -43,6 +43,20 @@ test('all gifts are claimed at once, each a single time, and the button stays un
   expect(panel.drawAllBtn.visible).toBe(false);
 });
 
+test('a mail that is opened while the list asks again fills in when it comes; its gift is claimed once, whoever asks', () => {
+  enterTestScene();
+  server.push('MailNumNotify', { unread: 1, unaward: 1 });
+  const list = openPanel<MailListUI>(Panel_MailListUI);
+  const detail = openPanel<MailDetailUI>(Panel_MailDetailUI, { id: 1 });
+  server.push('MailListNty', { msgs: [mail(1)] });
+  expect([detail.titleLabel.text, detail.drawBtn.visible]).toEqual(['<b>1', true]);
+  tap(detail.drawBtn);
+  tap(list.drawAllBtn);
+  expect(server.sent.filter(({ name }) => name === 'DrawMailAttachReq')).toHaveLength(1);
+  server.last('DrawMailAttachReq').reply({ id: 1 });
+  expect([detail.drawBtn.visible, detail.hasDrawImg.visible]).toEqual([false, true]);
+});
+
 test("a template is filled in once, with other players' names as plain text", () => {
   enterTestScene();
   server.push('MailListNty', { msgs: [{ id: 5, cfgId: 1, params: ['<b>$&PARAM1|1001'] }] });

@@ -219,7 +219,7 @@ export class SubTeacherUI extends PanelUILayer {
   private graduate(type: number): void {
     const cost = TeacherCfg.ins().getTeacherOutCost(type);
     const ask = SN.GS(cost ? 'teacher_out_confirm' : 'teacher_out_confirm_free').replace('NAME', TeacherCfg.ins().getTeacherOutName(type));
-    payGold(cost, () => this.requestMsg(Net.NetMsg_TEACHER_TeacherGraduation, { type }), { ask: ask.replace('COST', String(cost)) });
+    payGold(cost, () => this.requestOnce(Net.NetMsg_TEACHER_TeacherGraduation, { type }), { ask: ask.replace('COST', String(cost)) });
   }
 }
 

@@ -1,5 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { BagMgr } from '../../common/item/BagMgr';
 import { show } from '../../common/item/cellParts';
@@ -31,7 +31,7 @@ export class TeacherUtil {
     const teacher = TeacherMgr.ins();
     if (BagMgr.ins().getItemCountByItemId(teacher.getTeacherCostItemId()) < 1) SN.AMTK('teacher_item_not_enough');
     else if (teacher.getStudentNum() >= TeacherMgr.MAX_STUDENTS) SN.AMTK('teacher_had_two_student');
-    else NetMsgHdlr.ins().requestMsg(NetMsg_TEACHER_TeacherRecruit, { roleId });
+    else requestOnce(NetMsg_TEACHER_TeacherRecruit, { roleId });
   }
 
   /** Cells beyond the rewards stay as they are. */

@@ -89,8 +89,10 @@ test('the transmission can be taken until the time is up, then the student gradu
   expect([...shown(panel.taskGrp, panel.outGrp), lit()]).toEqual([false, true, [false, true]]);
   tap(panel.ordinaryOutBtn);
   tap(question().confirmBtn);
-  expect(server.last('TeacherGraduationReq').message).toMatchObject({ type: 1 });
-  tap(panel.ordinaryOutBtn);
+  tap(panel.perfectOutBtn);
+  tap(question().confirmBtn);
+  const graduations = server.sent.filter(({ name }) => name === 'TeacherGraduationReq');
+  expect(graduations.map(({ message }) => message.type)).toEqual([1]);
 });
 
 test('the place of a missing student leads to those who may fill it', () => {

@@ -57,7 +57,7 @@ export class TeacherTaskItem_IR extends TaskRow<{ id: number }> {
 
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.bindTap(this.drawBtn, () => this.requestMsg(NetMsg_TEACHER_onTeacherAwardGet, { taskId: this.data.id }));
+    this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_TEACHER_onTeacherAwardGet, { taskId: this.data.id }));
     this.bindTap(this.goBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(ways[this.data.id]!));
   }
   override dataChanged(): void {
@@ -104,6 +104,6 @@ export class TeacherInviteItem_IR extends PanelRow<{ info: TeacherInvite; i: num
     this.recruitBtn.visible = !info.isInvite;
   }
   private answer(isAcc: boolean): void {
-    this.requestMsg(NetMsg_TEACHER_TeacherAccRecruit, { roleId: this.data.info.roleId, isAcc });
+    this.requestOnce(NetMsg_TEACHER_TeacherAccRecruit, { roleId: this.data.info.roleId, isAcc });
   }
 }

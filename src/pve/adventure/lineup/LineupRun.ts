@@ -1,8 +1,7 @@
 import { UILayerMgr } from '../../../app/UILayerMgr';
-import { NetMsgHdlr, unlessAsked } from '../../../boot/NetMsgHdlr';
+import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { confirm } from '../../../common/tip/confirm';
-import { singleState } from '../../../platform/single';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { hasGold } from '../../../shop/pay';
 import type { LineupRunMgr } from './LineupRunMgr';
@@ -36,11 +35,8 @@ export function fightWithLineup(run: LineupRun, fight: () => void): void {
   else fight();
 }
 
-/** Revivals whose answer is out. */
-const underWay = singleState(() => new Set<unknown>());
 /** Pays for one revival, however often the player is asked before the answer. */
-export const reviveOnce = (request: number, fight?: () => void): void =>
-  unlessAsked(underWay(), request, (done, refused) => NetMsgHdlr.ins().requestMsg(request, undefined, done, null, refused), fight);
+export const reviveOnce = (request: number, fight?: () => void): void => requestOnce(request, undefined, fight);
 
 interface Revival {
   msg: string;
