@@ -5,6 +5,7 @@ import { draw } from '../../common/item/cellParts';
 import type { BagItem } from '../../common/item/records';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
+import { LocalMsg_XIANTONG_MijiReplaceDotClosed } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
@@ -36,6 +37,10 @@ export abstract class XiantongMijiTab extends XiantongYuhunTab {
   declare jibanDescLabel: Label;
   declare mijiComposeBtn: Button;
 
+  protected override regLocalMsgHdlrs(): void {
+    super.regLocalMsgHdlrs();
+    this.addLocalMsgListener(LocalMsg_XIANTONG_MijiReplaceDotClosed, () => this.refreshMijiCompDot());
+  }
   protected initMijiGrp(): void {
     const slots = [
       [this.skillMijiComp, Miji_Skill],
