@@ -19,6 +19,7 @@ import { Ev_Tap } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { MijiFightMgr } from './MijiFightMgr';
 import { MijiFightUtil } from './MijiFightUtil';
+import type { XiantongMijiAvoidWarUI } from './XiantongMijiAvoidWarUI';
 import type { XiantongMijiComposeUI } from './XiantongMijiComposeUI';
 import type { XiantongMijiFightWinUI } from './XiantongMijiFightWinUI';
 import type { XiantongMijiQuickFightUI } from './XiantongMijiQuickFightUI';
@@ -108,6 +109,20 @@ test.each<[string, () => void, told: string[]]>([
   tap(open(LACKING).quickFightBtn);
   if (isOpen(Panel.Panel_ConfirmUI)) tap(question().confirmBtn);
   expect([tips, isOpen(Panel.Panel_XiantongMijiQuickFightUI)]).toEqual([told, false]);
+});
+
+// the first offer costs 100 bound gold, which only the server tests, the second 100 gold
+test.each([
+  [1, 0, 1],
+  [2, 99, 0],
+  [2, 100, 1],
+] as const)('protection %i with %i gold is asked for %i times', (option, gold, times) => {
+  rich(gold);
+  const panel = openPanel<XiantongMijiAvoidWarUI>(Panel.Panel_XiantongMijiAvoidWarUI);
+  tap(panel[`itemComp${option}`].iconImg);
+  expect(panel.closed).toBe(true);
+  tap(question().confirmBtn);
+  expect([sent('ChestFightFreeWarReq').length, isOpen(Panel.Panel_ConfirmUI)]).toEqual([times, !times]);
 });
 
 test('challenges come back one at a time, up to what a role can have', () => {
