@@ -27,7 +27,7 @@ export class GuildEliteMgr {
   static ins = singlePerLogin(() => new GuildEliteMgr());
   private info = SN.PBMSG('GuildEliteInfoNty');
   private own = SN.PBMSG('GuildElitePersonalInfoNty');
-  private members: readonly EliteMember[] = [];
+  private appointment = SN.PBMSG('GuildEliteLookBattleNty');
   private battles: readonly EliteBattle[] = [];
   private end: Messages['GuildEliteEndNty'] | null = null;
   private readonly selected = new Selection();
@@ -69,9 +69,9 @@ export class GuildEliteMgr {
   getNextGuildName = (): string => this.own.nextGuildName;
   isEnterFinal = (): boolean => this.own.isEnterFinal;
 
-  initLook({ lookType, guildId, members, battles }: Look): void {
-    if (lookType === Look_Battles) this.battles = battles;
-    else if (this.isOwnAppointment({ lookType, guildId })) this.members = members;
+  initLook(look: Look): void {
+    if (look.lookType === Look_Battles) this.battles = look.battles;
+    else if (this.isOwnAppointment(look)) this.appointment = look;
   }
   /** The push tells what the own guild has appointed, and not somebody else's members. */
   isOwnAppointment({ lookType, guildId }: Pick<Look, 'lookType' | 'guildId'>): boolean {
@@ -87,6 +87,10 @@ export class GuildEliteMgr {
   private look(lookType: number): void {
     const guildId = GuildMgr.ins().getGuildId();
     if (GuildMgr.ins().hasGuild()) NetMsgHdlr.ins().requestMsg(NetMsg_GUILD_GuildEliteMemDetail, { lookType, guildId });
+  }
+  /** Nobody, once the role has left that guild. */
+  private get members(): readonly EliteMember[] {
+    return this.isOwnAppointment(this.appointment) ? this.appointment.members : [];
   }
   getInfoByMemberType(type: number): EliteMember[] {
     return this.members.filter(({ memberType }) => memberType === type);
