@@ -9,8 +9,9 @@ import { SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { sameId } from '../src/engine/ids';
+import { Activity_PlayActivity40019 } from '../src/ids/activities';
 import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
-import { FightType_Guanqia } from '../src/ids/fightTypes';
+import { FightType_Guanqia, FightType_GuildElite } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { TaskType_Stage } from '../src/task/main/taskTypes';
 import { companionsInFight } from './aux2/companions';
@@ -109,6 +110,8 @@ function monster(protoId: number, id: number, lv: number): SimActorData {
   return { id, type: SimKind.Monster, group: 2, position: id - 1, protoId, name: '', lv, base_val_data, skill_list };
 }
 
+/** Battles that are asked for by the number of their event. */
+const storedAs: Readonly<Record<number, number>> = { [Activity_PlayActivity40019]: FightType_GuildElite };
 const chapterOf = (stageId: number): number => number('guanqia', stageId, 'guanqia1');
 function passStage(player: Player, stageId: number): void {
   const line = mainLine(player);
@@ -173,7 +176,7 @@ export const handlers: Handlers = {
     gain(player, FOR_HELP);
   },
   /** Nobody keeps reports here: it is fought again. */
-  ViewBattleReq: ({ fightType }, player) => pushBattle(player, fight(player, fightType, 0), null),
+  ViewBattleReq: ({ fightType }, player) => pushBattle(player, fight(player, storedAs[fightType] ?? fightType, 0), null),
   GetMonsterAwardReq: ({ sceneId }, player) => {
     askForAutoFight(player);
     const line = mainLine(player);

@@ -1,6 +1,7 @@
 import { sameId } from '../src/engine/ids';
 import * as State from '../src/guild/elite/eliteStates';
 import { AttrType_Gold } from '../src/ids/attrTypes';
+import { FightType_GuildElite } from '../src/ids/fightTypes';
 import type { Messages } from '../src/ids/messages';
 import { gain } from './common';
 import { type Guild, guildOf, guildsOf, memberIn, nameOf, Title_Normal } from './guild/guilds';
@@ -129,7 +130,7 @@ function end(player: Player): void {
 const leads = (player: Player, guild: Guild): boolean => memberIn(guild.members, player.role.roleId)?.title !== Title_Normal;
 
 export const fights: Record<number, FightHost> = {
-  40019: { foes: () => [101, 102, 103], prizes: () => [], fought: () => {} },
+  [FightType_GuildElite]: { foes: () => [101, 102, 103], prizes: () => [], fought: () => {} },
 };
 export const handlers: Handlers = {
   GuildEliteMemDetailReq: ({ lookType, guildId }, player) => {
