@@ -27,8 +27,9 @@ function petBeside(): number | undefined {
 
 test('a tianxian is activated, raised and lined up, and fights beside the role from then on', async () => {
   game = await Game.enterWorld();
-  await game.tap('partnerBtnGrp');
-  await game.tap('tianxianBtn');
+  await game.find('guanqiaImg');
+  await game.tapWhenStill('partnerBtnGrp');
+  await game.tapWhenStill('tianxianBtn');
   await game.tap('activeBtn');
   await game.tap('confirmBtn', 'unlockNewFormUISkin'); // it is celebrated
   await game.gone('confirmBtn', 'unlockNewFormUISkin');
