@@ -7,6 +7,7 @@ const RewardType_TreasureDungeon = 1;
 const RewardType_FirstPass = 2;
 export const RewardType_GuildIncense = 3;
 export const RewardType_Salary = 5;
+export const RewardType_ArenaSeason = 6;
 export const RewardType_WorldLv = 7;
 const RewardType_DemonFirstPass = 8;
 export const RewardType_TreasureLeader = 9;

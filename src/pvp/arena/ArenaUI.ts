@@ -71,6 +71,7 @@ export class ArenaUI extends TabHubUI<ArenaData | void> {
     super.initCommon();
     this.bindTap(this.mijiFightBtn, () => this.openMijiFight());
     this.showButtons();
+    this.btnGrp.validateNow(); // the strip scrolls to a button, whose place the layout decides
     initTabStrip(this, this.shownTab?.button);
     if (this.tabType === Tab_KFBZ) this.btnGrp.scrollH = this.mijiFightBtn.x;
     const buttons = [this.arenaBtn, this.txdyBtn, this.kingFightBtn, this.mijiFightBtn, this.ttbzBtn, this.flyUpFightBtn];

@@ -1,10 +1,36 @@
 import type { Feature } from '../../app/Feature';
-import { Panel_ArenaUI } from '../../ids/panels';
+import { openPanel } from '../../common/openPanel';
+import { RewardType_ArenaSeason } from '../../common/reward/rewardKinds';
+import { FightType_Arena } from '../../ids/fightTypes';
+import * as Panel from '../../ids/panels';
+import { Shop_Arena, Shop_ArenaWelfare } from '../../ids/shops';
+import { ArenaCfg } from './arena/ArenaCfg';
+import { ArenaLogUI } from './arena/ArenaLogUI';
+import { ArenaMgr } from './arena/ArenaMgr';
+import { ArenaMsgHdlr } from './arena/ArenaMsgHdlr';
+import { ArenaRankUI } from './arena/ArenaRankUI';
 import { ArenaUI } from './ArenaUI';
+import { Tab_Arena } from './arenaTabs';
+import { ArenaOpponentCell } from './opponents';
+
+/** The best place ever unlocks their goods. */
+const shop = { progress: () => ArenaMgr.ins().getTopRank() };
 
 export const arena = {
-  panels: { [Panel_ArenaUI]: ArenaUI },
-  // pending: `shops`: the `progress` of `Shop_Arena` and `Shop_ArenaWelfare`, the best place ever
-  // pending: `opponent` and `followUp` of `FightType_Arena`
-  // pending: `rewards` of kind 6, the season's
+  panels: {
+    [Panel.Panel_ArenaUI]: ArenaUI,
+    [Panel.Panel_ArenaLogUI]: ArenaLogUI,
+    [Panel.Panel_ArenaRankUI]: ArenaRankUI,
+  },
+  handlers: [ArenaMsgHdlr],
+  cells: { ArenaOpponentCell },
+  shops: { [Shop_Arena]: shop, [Shop_ArenaWelfare]: shop },
+  fights: {
+    [FightType_Arena]: {
+      opponent: () => ArenaMgr.ins().getChallengeOpponentInfo(),
+      followUp: () => openPanel(Panel.Panel_ArenaUI, { tabType: Tab_Arena }),
+    },
+  },
+  /** By the place. */
+  rewards: { [RewardType_ArenaSeason]: ({ rewardId }) => ({ rewardDate: ArenaCfg.ins().getDailyAwardByRank(rewardId) ?? [] }) },
 } satisfies Feature;

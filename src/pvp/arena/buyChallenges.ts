@@ -1,0 +1,26 @@
+import { SN } from '../../boot/SN';
+import { fillWords } from '../../common/fillMarkup';
+import { RoleMgr } from '../../role/RoleMgr';
+import { payGold } from '../../shop/pay';
+import { VipUtil } from '../../shop/recharge/VipUtil';
+
+interface Purchase {
+  /** How many purchases the role may make, and how many it has made. */
+  allowed: number;
+  bought: number;
+  /** The VIP privilege that allows more of them. */
+  privilege?: number;
+  /** In gold; `undefined` or 0 while no table tells it: then nothing is sold. */
+  price: number | undefined;
+  /** The key of the question. GOLD, REMAINDER, LV and NUM stand in it, and the words of `values`. */
+  ask: string;
+  values?: Readonly<Record<string, number>>;
+}
+
+/** Offers more challenges of a contest for gold. */
+export function buyChallenges({ allowed, bought, privilege = 0, price, ask, values }: Purchase, send: () => void): void {
+  const left = allowed - bought;
+  if (left <= 0) return SN.AMTK(privilege && VipUtil.getNewPrivilegeAddCount(privilege) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
+  const words = { GOLD: price ?? '', REMAINDER: left, LV: RoleMgr.ins().getVip(), NUM: allowed, ...values };
+  payGold(price || undefined, send, { ask: fillWords(SN.GS(ask), words) });
+}
