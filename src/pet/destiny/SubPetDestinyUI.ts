@@ -64,6 +64,8 @@ export class SubPetDestinyUI extends NodeUpUI {
   protected readonly line = destinyLine;
   protected readonly stepMsg = Net.NetMsg_PETDESTINY_TmUpgrade;
   private selectId = -1;
+  /** Whose clip plays. */
+  private shownClip = -1;
   private strip!: IconStrip<{ id: number; sel: boolean }>;
 
   /** The same request would activate one that is not active yet. */
@@ -101,7 +103,10 @@ export class SubPetDestinyUI extends NodeUpUI {
     this.selectId = this.strip.selected = this.strip.ids[0] ?? -1;
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_PETDESTINY_onUpgradeInfoNty, () => this.refreshAll());
+    this.addNetMsgHdlr(Net.NetMsg_PETDESTINY_onUpgradeInfoNty, () => {
+      this.refreshAuxScroller();
+      this.refreshAll();
+    });
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshAll());
     for (const id of SIDE_PUSHES) this.addNetMsgHdlr(id, () => this.refreshTotalFc());
   }
@@ -144,7 +149,7 @@ export class SubPetDestinyUI extends NodeUpUI {
   private refreshDetail(): void {
     const [{ selectId: id }, cfg, mgr] = [this, PetDestinyCfg.ins(), PetDestinyMgr.ins()];
     const active = mgr.isPetDestinyActive(id);
-    if (this.shownClip !== id) this.showClip(id);
+    if (id > 0 && this.shownClip !== id) this.showClip(id);
     this.nameLabel.text = cfg.getName(id);
     this.nameLabel.textColor = UIUtil.getQualityColorDCBG(cfg.getQuality(id));
     this.lvLabel.text = String(mgr.getDestinyLv(id));
@@ -155,7 +160,6 @@ export class SubPetDestinyUI extends NodeUpUI {
     show(!active, this.inactImg, this.energyLabel);
     this.refreshTotalFc();
   }
-  private shownClip = 0;
   private showClip(id: number): void {
     this.shownClip = id;
     UIUtil.addMcToGrp(this.mcGrp, PetDestinyCfg.ins().getPetDestinyResKey(id), 0, 0, CLIP, -1, true, FRAME_RATE);
@@ -179,7 +183,6 @@ export class SubPetDestinyUI extends NodeUpUI {
     const done = (): void => {
       SN.AMTK('aux_active_success');
       this.refreshAuxScroller();
-      this.refreshAll();
     };
     this.requestOnce(this.stepMsg, { auxType, costType: steps.payment.kind, idx }, done, idx);
   }
