@@ -65,7 +65,7 @@ function tellWorld(player: Player): void {
   for (const boss of bosses) if (boss.hp <= 0 && boss.reviveTick <= seconds()) Object.assign(boss, { hp: FULL_HP, reviveTick: 0 });
   player.push('UniversalBossNty', { personalInfo: own, briefBossInfos: bosses });
 }
-/** The role pays for a boss that it doesn't want to wait for, and tells the player's friends nothing. */
+/** Who doesn't want to wait for a dead boss pays for it. */
 function reviveWorld(player: Player, bossId: number): void {
   const boss = world(player).bosses.find((one) => one.bossId === bossId) ?? refuse(NO);
   if (boss.hp > 0) return;
