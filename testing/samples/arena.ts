@@ -3,6 +3,7 @@ import { AuxType_mount, AuxType_wing } from '../../src/ids/auxTypes';
 import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
+import { playXianmo } from './xianmo';
 
 const now = (): number => Math.floor(Date.now() / 1000);
 const names = ['苏小小', '陆长庚', '白玉京', '柳如是', '花想容'];
@@ -10,11 +11,15 @@ const skins = [AuxType_mount, AuxType_wing].map((ck) => ({ ck, cv: 200_002 }));
 
 /** Place 12, with five opponents of whom the last one gives up. */
 export function playArena(): void {
-  server.push('RoleInfoNty', { id: 7, lv: 60, vip: 4, fighting: 168_000, attrs: [{ ck: AttrType_Gold, cv: 5000 }] });
+  server.push('RoleInfoNty', { id: 7, name: '兰若', career: 2, lv: 60, vip: 4, fighting: 168_000, attrs: [{ ck: AttrType_Gold, cv: 5000 }] });
   server.push('ArenaInfoNty', {
     arenaInfo: { rank: 12, topRank: 9, challengeInfo: { currentAvaiableCount: 3, challengeBuy: 1, recoveryTick: now() + 900 } },
     opponents: names.map((name, i) => ({ id: i < 4 ? 30001 + i : 0, name, career: 1 + (i % 4), rank: 7 + i, fc: 190_000 - 9000 * i, skins })),
   });
+}
+function playContests(): void {
+  playArena();
+  playXianmo();
 }
 function playLogs(): void {
   playArena();
@@ -27,7 +32,7 @@ function playRanks(): void {
 }
 
 export const samples: Record<number, Sample> = {
-  [Panel.Panel_ArenaUI]: { prepare: playArena },
+  [Panel.Panel_ArenaUI]: { prepare: playContests },
   [Panel.Panel_ArenaLogUI]: { prepare: playLogs },
   [Panel.Panel_ArenaRankUI]: { prepare: playRanks },
 };

@@ -1,0 +1,72 @@
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { FightType_LateStart68 } from '../../src/ids/fightTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { challenge } from '../battle';
+import { strangers } from '../people';
+import { changeAmount } from '../role';
+import { type FightHost, type Handlers, refuse } from '../server/handlers';
+import { perRole, type Player } from '../server/Player';
+import { column, number, rowIds } from '../server/tables';
+
+const COSTS = 'xianmo_count_cost';
+const POINTS = 20;
+const CHALLENGES = 5;
+const FIGHTER = 101;
+const [IMMORTALS, DEMONS] = [1, 2];
+
+const state = perRole(() => ({ camp: IMMORTALS, buyCnt: 0, remiderCnt: CHALLENGES, score: 0, turn: 0 }));
+const tell = (player: Player): void => player.push('FairyDevilFightInfoNty', state(player));
+
+/** Each stranger has his points already; the first four fight for the demons. */
+const scores = (player: Player) => strangers(player).map((info, i) => ({ ...info, camp: i < 4 ? DEMONS : IMMORTALS, score: 160 - 20 * i }));
+function ranking(player: Player) {
+  const { roleId, roleName: name, lv } = player.role;
+  const own = { roleId, name, fc: 2600 * lv, score: state(player).score };
+  const others = scores(player).map(({ id, name: other, fighting = 0, score }) => ({ roleId: id, name: other, fc: fighting, score }));
+  return [own, ...others].sort((a, b) => b.score - a.score).map((one, i) => ({ ...one, rank: i + 1 }));
+}
+function campScore(player: Player, camp: number): number {
+  const own = state(player).camp === camp ? state(player).score : 0;
+  return scores(player).reduce((sum, one) => sum + (one.camp === camp ? one.score : 0), own);
+}
+
+export const entered = (player: Player): void => {
+  tell(player);
+  player.push('FairyWorshipNty', { roleInfos: strangers(player).slice(0, 3) });
+};
+
+export const fights: Record<number, FightHost> = {
+  [FightType_LateStart68]: {
+    foes: () => [FIGHTER],
+    prizes: () => column('xianmo_battle_reward', 1, 'win_reward'),
+    fought: (player, _opponent, won) => {
+      state(player).remiderCnt--;
+      if (won) state(player).score += POINTS;
+      tell(player);
+    },
+  },
+};
+
+export const handlers: Handlers = {
+  BuyFairyDevilFightCntReq: (_message, player) => {
+    const mine = state(player);
+    changeAmount(player, AttrType_Gold, -number(COSTS, Math.min(mine.buyCnt + 1, rowIds(COSTS).at(-1)!), 'gold_cost'));
+    mine.buyCnt++;
+    mine.remiderCnt++;
+    tell(player);
+  },
+  /** The fight starts at once; the client shows the opponent first. */
+  FairyDevilFightMatchReq: (_message, player) => {
+    const mine = state(player);
+    if (mine.remiderCnt <= 0) refuse(Status_Code9);
+    const demons = scores(player).filter(({ camp }) => camp !== mine.camp);
+    const opponent = demons[mine.turn++ % demons.length]!;
+    challenge(player, FightType_LateStart68, 0);
+    return { opponent };
+  },
+  FairyDevilFightRankDataReq: (_message, player) => {
+    const ranks = ranking(player);
+    const { rank: myRank, score: myScore } = ranks.find(({ roleId }) => roleId === player.role.roleId)!;
+    return { campScore: [IMMORTALS, DEMONS].map((ck) => ({ ck, cv: campScore(player, ck) })), ranks, myRank, myScore };
+  },
+};
