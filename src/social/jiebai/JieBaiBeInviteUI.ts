@@ -47,7 +47,7 @@ export class JieBaiBeInviteUI extends PanelUILayer<{ data: JieBaiInvite }> {
   }
   private answer(accept: boolean): void {
     const roleId = this.data.data.info?.id ?? 0;
-    this.requestMsg(NetMsg_JIEBAI_ProposalJieBaiEcho, { roleId, accept }, () => {
+    this.requestOnce(NetMsg_JIEBAI_ProposalJieBaiEcho, { roleId, accept }, () => {
       this.close();
       if (accept) joined();
       else declined(roleId);

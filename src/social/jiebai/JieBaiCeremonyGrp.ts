@@ -1,4 +1,5 @@
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import type { Params } from '../../app/contracts';
+import { NetMsgHdlr, unlessAsked } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
 import { bindTap } from '../../boot/touch';
@@ -21,7 +22,6 @@ import type { JieBaiSlotCell } from './JieBaiSlotCell';
 import { JieBaiUtil } from './JieBaiUtil';
 
 const MIN_MEMBERS = 2;
-const send: NetMsgHdlr['requestMsg'] = (...args) => NetMsgHdlr.ins().requestMsg(...args);
 
 /** Who is to take part in the ceremony, and how grand that will be. */
 export class JieBaiCeremonyGrp extends Component {
@@ -40,6 +40,7 @@ export class JieBaiCeremonyGrp extends Component {
   declare inviteGrpBtn: Button;
   declare startBtn: Button;
   declare exitInviteGrpBtn: Button;
+  private readonly asked = new Set<unknown>();
   private readonly grades = JieBaiCfg.ins().getHouseGradeIds();
   private gradeIndex = this.indexOf(JieBaiMgr.ins().getDangCi());
 
@@ -99,6 +100,10 @@ export class JieBaiCeremonyGrp extends Component {
     this.nextBtn.visible = isFaQi && this.gradeIndex < this.grades.length - 1;
   }
 
+  /** One ceremony begins, however often the player taps before the answer. */
+  private send<Id extends number>(id: Id, params: Params<Id>, done?: () => void): void {
+    unlessAsked(this.asked, id, (granted, refused) => NetMsgHdlr.ins().requestMsg(id, params, granted, null, refused), done);
+  }
   private invite(): void {
     const mgr = JieBaiMgr.ins();
     if (!mgr.isOwnFaQiPerson()) SN.AMTK('jiebai_invite_permissions_no_enough');
@@ -110,11 +115,11 @@ export class JieBaiCeremonyGrp extends Component {
     if (!mgr.isOwnFaQiPerson()) SN.AMTK('jiebai_startbtn_only_click_from_faqi_person');
     else if (mgr.getInviteInfo().length < MIN_MEMBERS) SN.AMTK('jiebai_min_person_need_got_two_tip');
     else if (mgr.isInJieBaiing()) SN.AMTK('jiebai_please_wait_others_agree');
-    else send(Net.NetMsg_JIEBAI_FormalJieBai, { jieBaiTypeId: this.grade });
+    else this.send(Net.NetMsg_JIEBAI_FormalJieBai, { jieBaiTypeId: this.grade });
   }
   private exit(): void {
     const mgr = JieBaiMgr.ins();
-    const leave = (): void => send(Net.NetMsg_JIEBAI_JieBaiDivorce, { roleId: mgr.getFaQiPersonRoleId() });
+    const leave = (): void => this.send(Net.NetMsg_JIEBAI_JieBaiDivorce, { roleId: mgr.getFaQiPersonRoleId() });
     if (mgr.isOwnFaQiPerson()) confirm({ msg: SN.GS('jiebai_inviter_exit_the_group_tip'), confirmFunc: leave });
     else leave();
   }
@@ -124,12 +129,12 @@ export class JieBaiCeremonyGrp extends Component {
     const member: JieBaiMember | undefined = JieBaiMgr.ins().getInviteInfo()[index];
     slot.selCheck.selected = !!member?.accept;
     if (!member || member.accept || index === 0 || !sameId(member.id, RoleMgr.ins().getRoleId())) return;
-    send(Net.NetMsg_JIEBAI_ConfireJieBai, { roleId: JieBaiMgr.ins().getFaQiPersonRoleId() }, () => (slot.selCheck.visible = false));
+    this.send(Net.NetMsg_JIEBAI_ConfireJieBai, { roleId: JieBaiMgr.ins().getFaQiPersonRoleId() }, () => (slot.selCheck.visible = false));
   }
   private remove(index: number): void {
     const member = JieBaiMgr.ins().getInviteInfo()[index];
     if (!member) return;
     const msg = StrUtil.ins().getParamStr('jiebai_is_sure_kictout_this_exit_tip', escapeText(member.name));
-    confirm({ msg, confirmFunc: () => send(Net.NetMsg_JIEBAI_PushJieBaiInvitMember, { RoleId: member.id }) });
+    confirm({ msg, confirmFunc: () => this.send(Net.NetMsg_JIEBAI_PushJieBaiInvitMember, { RoleId: member.id }) });
   }
 }

@@ -59,7 +59,7 @@ export class JieBaiFriendsListUI extends PanelUILayer {
   private invite(): void {
     const mgr = JieBaiMgr.ins();
     const request = mgr.isHasJieBaiStatus() ? NetMsg_JIEBAI_AfterJiebaiInvit : NetMsg_JIEBAI_ProposalJieBai;
-    this.requestMsg(request, { roleIds: [...mgr.getPrepareBrotherRoleIds()] }, () => {
+    this.requestOnce(request, { roleIds: [...mgr.getPrepareBrotherRoleIds()] }, () => {
       mgr.clearPrepareBrotherRoleIds();
       this.close();
       SN.AMTK('jiebai_send_the_invite_tip');

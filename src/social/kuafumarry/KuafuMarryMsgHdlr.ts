@@ -17,7 +17,9 @@ export class KuafuMarryMsgHdlr extends MsgHdlr {
     [Net.NetMsg_KUAFUMARRY_CrossMarryEnroll]: request('CrossMarryEnrollReq'),
   };
   static override pushes = {
-    [Net.NetMsg_KUAFUMARRY_onCrossMarryActInfoNty]: push('CrossMarryActInfoNty', (event) => KuafuMarryMgr.ins().initActInfo(event)),
+    [Net.NetMsg_KUAFUMARRY_onCrossMarryActInfoNty]: push('CrossMarryActInfoNty', (event) => KuafuMarryMgr.ins().initActInfo(event), [
+      [DotEvent_CrossMarryUserInfo], // rewards wait only while the event runs
+    ]),
     [Net.NetMsg_KUAFUMARRY_onCrossMarryUserInfoNty]: push('CrossMarryUserInfoNty', (info) => KuafuMarryMgr.ins().initUserInfo(info), {
       dotsFirst: [[DotEvent_CrossMarryUserInfo]],
     }),

@@ -61,8 +61,6 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   private readonly ranks = new ArrayCollection<KuafuMarryRankRow>();
   /** From 1. */
   private page = 1;
-  /** Rewards whose claims are out. */
-  private readonly asked = new Set<number>();
 
   private get pageIds(): readonly number[] {
     return this.ids.slice((this.page - 1) * PER_PAGE, this.page * PER_PAGE);
@@ -165,10 +163,7 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     const cfg = KuafuMarryCfg.ins();
     if (!KuafuMarryMgr.ins().canDrawScoreReward(id))
       return openPanel(Panel_FireworksGiftPreViewUI, { rewardData: cfg.getScoreReward(id), tipsTxt: cfg.getScoreDesc(id), titleSrc: '奖励预览' });
-    if (this.asked.has(id)) return;
-    const answered = (): void => void this.asked.delete(id);
-    this.asked.add(id);
-    this.requestMsg(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgKuafuMarryScore, cfgId: id }, answered, answered);
+    this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgKuafuMarryScore, cfgId: id }, undefined, id);
   }
 
   private submitByGold(): void {
@@ -187,6 +182,6 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     if (KuafuMarryMgr.ins().getState() !== Marry_Bridge) return SN.AMTK('kuafu_marry_can_not_enroll');
     if (!MarryMgr.ins().hasMate()) return SN.AMTK('kuafu_marry_enroll_tip');
     const msg = SN.GS('kuafu_marry_enroll_can_not_divorce_tip');
-    confirm({ msg, confirmFunc: () => this.requestMsg(Net.NetMsg_KUAFUMARRY_CrossMarryEnroll, undefined) });
+    confirm({ msg, confirmFunc: () => this.requestOnce(Net.NetMsg_KUAFUMARRY_CrossMarryEnroll, undefined) });
   }
 }

@@ -5,12 +5,14 @@ import { playWedding } from '../../../testing/samples/kuafuMarry';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { inSeconds } from '../../../testing/specialMaps';
+import { DotMgr } from '../../app/dot/DotMgr';
 import type { Scene } from '../../boot/Scene';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
 import type { ConfirmUI } from '../../common/tip/ConfirmUI';
 import { Map_KuafuMarry2 } from '../../ids/maps';
 import * as Panel from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
 import { KuafuMarryMgr } from './KuafuMarryMgr';
 import { type KuafuMarryUI, Tab_Hall, Tab_Queqiao } from './KuafuMarryUI';
 import { KuafuMarryUtil } from './KuafuMarryUtil';
@@ -73,6 +75,17 @@ test('a reward is claimed once its score is reached; another page tells of those
   tap(bridge.nextBtn);
   expect(cells.map(({ visible }) => visible)).toEqual([true, true, false, false, false]);
   expect(bridge.preBtn.children.some(({ visible, width }) => visible && width === 24)).toBe(true);
+});
+
+test('the badge of the rewards goes out with the event', () => {
+  DotMgr.ins().initDotTree();
+  const lit = (): boolean => {
+    Clock.ins().advance(1000);
+    return DotMgr.ins().isDotActive(1468);
+  };
+  expect(lit()).toBe(true);
+  server.push('CrossMarryActInfoNty', {});
+  expect(lit()).toBe(false);
 });
 
 test('who enrols is asked first; a single role is told to marry', () => {

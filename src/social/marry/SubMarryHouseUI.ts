@@ -102,7 +102,7 @@ export class SubMarryHouseUI extends PanelUILayer {
   private decorate(): void {
     const [cfg, kind] = [MarryCfg.ins(), this.nextKind];
     if (kind === undefined) return;
-    const send = (): void => this.requestMsg(NetMsg_MARRY_HouseDecorate, { marryId: kind }, () => SN.AMTK('marry_house_decorate_success'));
+    const send = (): void => this.requestOnce(NetMsg_MARRY_HouseDecorate, { marryId: kind }, () => SN.AMTK('marry_house_decorate_success'));
     const ask = SN.GS('marry_house_decorate_confirm').replace('NAME', cfg.getMarryName(kind));
     payMoney(cfg.getMarryCostType(kind), cfg.getMarryCost(kind), send, ask);
   }

@@ -51,8 +51,6 @@ export class SubMarryUI extends PanelUILayer {
   private kindIndex = this.kinds.length - 1;
   private readonly places = new RadioButtonGroup();
   private target?: ProposalTarInfo;
-  /** A proposal is on its way: a second tap pays no second one. */
-  private isAsking = false;
   private readonly figures = [new McCompGrp(), new McCompGrp()];
 
   private get kind(): number {
@@ -129,18 +127,9 @@ export class SubMarryUI extends PanelUILayer {
     const [cfg, { kind }] = [MarryCfg.ins(), this];
     const mateId = this.target?.baseInfo?.id;
     if (!mateId) return SN.AMTK('marry_please_sel_proposal_tar');
-    if (this.isAsking) return;
     const selfPos = this.places.selectedValue === 1 ? 2 : 1;
-    payMoney(cfg.getMarryCostType(kind), cfg.getMarryCost(kind), () => this.sendProposal({ mateId, marryId: kind, selfPos }));
-  }
-  private sendProposal(proposal: { mateId: number; marryId: number; selfPos: number }): void {
-    const answered = (): void => void (this.isAsking = false);
-    this.isAsking = true;
-    const accepted = (): void => {
-      answered();
-      SN.AMTK('marry_proposal_success');
-    };
-    this.requestMsg(NetMsg_MARRY_Proposal, proposal, accepted, answered);
+    const send = (): void => this.requestOnce(NetMsg_MARRY_Proposal, { mateId, marryId: kind, selfPos }, () => SN.AMTK('marry_proposal_success'));
+    payMoney(cfg.getMarryCostType(kind), cfg.getMarryCost(kind), send);
   }
 
   private askMate(): void {
