@@ -3,6 +3,7 @@ import { AuxType_mount, AuxType_wing } from '../../src/ids/auxTypes';
 import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
+import { playFlyUpFight } from './flyUpFight';
 import { playXianmo } from './xianmo';
 
 const now = (): number => Math.floor(Date.now() / 1000);
@@ -19,6 +20,7 @@ export function playArena(): void {
 }
 function playContests(): void {
   playArena();
+  playFlyUpFight();
   playXianmo();
 }
 function playLogs(): void {
