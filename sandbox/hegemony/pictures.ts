@@ -1,4 +1,5 @@
-import { colours, type Drawing, fill, box, shape, stroke, write } from '../pictures/draw';
+import { box, colours, disc, type Drawing, fill, shape, stroke, write } from '../pictures/draw';
+import type { KitPart } from '../pictures/kit';
 import type { Family } from '../pictures/ofFeatures';
 
 const { ink, paper, red } = colours;
@@ -20,4 +21,17 @@ export const families: Family[] = [
   [/^image\/kuafufight\//, 92, 139, miniTown],
   [/^ui\/meishuzi\/zuobiao/, 36, 40, townNumber],
 ];
-export const words = { wangcheng: '王城', ...Object.fromEntries(Array.from('一二三四五六', (town, i) => [`biancheng${i + 1}`, `边城${town}`])) };
+/** The badge of a camp, on the sheet of its results. */
+const badge = (word: string, colour: string): KitPart => ({
+  size: [112, 112],
+  draw: (pen, w, h) => {
+    stroke(fill(disc(pen, w / 2, h / 2, w / 2 - 3), colour), colours.goldLight, 5);
+    write(pen, word, w / 2, h / 2 + 2, 64, '#ffffff', ink);
+  },
+});
+export const parts = { '158ren2': badge('人', '#3f86d0'), '158xian2': badge('仙', '#c8962c'), '158mo2': badge('魔', '#9a5bd0') };
+export const words = {
+  yizhenwang: '已阵亡',
+  wangcheng: '王城',
+  ...Object.fromEntries(Array.from('一二三四五六', (town, i) => [`biancheng${i + 1}`, `边城${town}`])),
+};

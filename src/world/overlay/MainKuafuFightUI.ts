@@ -5,7 +5,7 @@ import { Activity_KuafuFight } from '../../ids/activities';
 import { FightType_KuafuFight31 } from '../../ids/fightTypes';
 import { LocalMsg_CreateAoiPlayer, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
-import { Panel_KuafuFightBuffDetailedUI, Panel_KuafuFightRank, Panel_SysDescUI } from '../../ids/panels';
+import { Panel_KuafuFightBuffDetailedUI, Panel_KuafuFightRank, Panel_KuafuFightTownUI, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { KuafuFightCfg } from '../../pvp/arena/hegemony/KuafuFightCfg';
 import { KuafuFightMgr } from '../../pvp/arena/hegemony/KuafuFightMgr';
@@ -48,6 +48,7 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   declare descBtn: Button;
   declare rankBtn: Button;
   declare buffBtn: Button;
+  declare recordBtn: Button;
   declare townGrp: Group;
   declare townComp1: TownComp;
   declare townComp2: TownComp;
@@ -90,6 +91,7 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'kuafufight_desc' });
     this.bindPanel(this.rankBtn, Panel_KuafuFightRank);
     this.bindPanel(this.buffBtn, Panel_KuafuFightBuffDetailedUI);
+    this.bindPanel(this.recordBtn, Panel_KuafuFightTownUI, undefined);
     this.initCampRankGrp();
     this.initTownGrp();
     this.initRightSysGrp();

@@ -1,4 +1,3 @@
-import { SN } from '../../../boot/SN';
 import { EventMgr } from '../../../common/event/EventMgr';
 import { ScoreLadder } from '../../../common/event/ScoreLadder';
 import type { Messages } from '../../../ids/messages';
@@ -8,26 +7,38 @@ import { KuafuFightUtil } from './KuafuFightUtil';
 
 type Town = Messages['KFHegemonyTownInfoNty']['updates'][number];
 
-/** The cross-server fight, as the server last told it. pending: its buffs */
+/** The cross-server fight, as the server last told it. */
 export class KuafuFightMgr extends EventMgr<Messages['KFHegemonyEndNty']> {
   static ins = singlePerLogin(() => new KuafuFightMgr());
-  private info = SN.PBMSG('KFHegemonyInfoNty');
+  private open = false;
+  private closeTime = 0;
+  private guardId = 0;
+  private camp = 0;
   readonly ladder = new ScoreLadder(KuafuFightCfg.ins());
   private campRanks: readonly Messages['CommonKV1'][] = [];
   private readonly towns = new Map<number, Town>();
   private hasBecameCar = false;
+  private buffs: readonly Messages['CommonKV1'][] = [];
 
-  initInfo(info: Messages['KFHegemonyInfoNty']): void {
-    this.info = info;
-    this.setReviveCountdown(info.reviveCountdown);
+  isOpen = (): boolean => this.open;
+  setIsOpen(isOpen: boolean): void {
+    this.open = isOpen;
   }
-  isOpen = (): boolean => this.info.isOpen;
   /** Server time. */
-  getCloseTime = (): number => this.info.closeTime;
-  /** The town that the own camp defends. */
-  getGuardId = (): number => this.info.guardId;
+  getCloseTime = (): number => this.closeTime;
+  setCloseTime(time: number): void {
+    this.closeTime = time;
+  }
+  /** The town that the role defends, 0 for none. */
+  getGuardId = (): number => this.guardId;
+  setGuardId(town: number): void {
+    this.guardId = town;
+  }
   /** From 1; 0 before the server has told it. */
-  getCamp = (): number => this.info.camp;
+  getCamp = (): number => this.camp;
+  setCamp(camp: number): void {
+    this.camp = camp;
+  }
 
   /** A push names only the towns that have changed. */
   setTownInfos(towns: readonly Town[]): void {
@@ -44,8 +55,11 @@ export class KuafuFightMgr extends EventMgr<Messages['KFHegemonyEndNty']> {
     return own.every((town) => this.towns.has(town) && this.towns.get(town)!.hp <= 0);
   }
 
-  initProgress(progress: Messages['KFHegemonyScoreNty']): void {
-    this.ladder.set(progress);
+  setScore(score: number): void {
+    this.ladder.score = score;
+  }
+  setCurAwardId(id: number): void {
+    this.ladder.curAwardId = id;
   }
   getScore = (): number => this.ladder.score;
   /** The last score reward that was taken, 0 for none. */
@@ -64,6 +78,12 @@ export class KuafuFightMgr extends EventMgr<Messages['KFHegemonyEndNty']> {
     this.hasBecameCar = flag;
   }
   getHasBecameCar = (): boolean => this.hasBecameCar;
+
+  /** Buffs with their levels. */
+  setBuffInfos(buffs: readonly Messages['CommonKV1'][]): void {
+    this.buffs = buffs;
+  }
+  getBuffLv = (buffId: number): number => this.buffs.find(({ ck }) => ck === buffId)?.cv ?? 0;
 
   initKuafuFightEndNty(end: Messages['KFHegemonyEndNty']): void {
     this.end = end;
