@@ -133,7 +133,14 @@ export const handlers: Handlers = {
     tell(player, player.role);
   },
   TeacherTransmitReq: ({ roleId }, player) => transmit(player, roleId),
-  TeacherNoticeReq: () => {},
+  /** Everybody without a teacher hears who wants to teach. */
+  TeacherNoticeReq: (_message, player) => {
+    for (const { role } of player.everyone) {
+      if (role === player.role || bondsOf(role).master) continue;
+      bondsOf(role).offers.add(player.role.roleId);
+      tell(player, role);
+    }
+  },
   TeacherAwardGetReq: ({ taskId }, player) => {
     const { drawn, master } = bondsOf(player.role);
     if (!master || drawn.includes(taskId)) refuse(STATUS_NOT_NOW);

@@ -19,6 +19,7 @@ export class MailDetailUI extends PanelUILayer<{ id: number }> {
   declare titleLabel: Label;
   declare contentLabel: Label;
   declare rewardScroller: Scroller;
+  declare rewardBgImg?: Image;
   declare drawBtn: Button;
   /** It has been claimed. */
   declare hasDrawImg: Image;
@@ -44,6 +45,7 @@ export class MailDetailUI extends PanelUILayer<{ id: number }> {
     const mails = MailTmpMgr.ins();
     const { id } = this.data;
     const [hasItems, canDraw] = [!!mails.getMailInfoById(id)?.awardItems.length, mails.canMailAttachDraw(id)];
+    if (this.rewardBgImg) this.rewardBgImg.visible = hasItems;
     this.drawBtn.visible = hasItems && canDraw;
     this.hasDrawImg.visible = hasItems && !canDraw;
   }
