@@ -40,9 +40,14 @@ export class ChatMsgGrp extends Group {
     for (const msg of msgs.slice(-this.most)) this.addChild(this.makeLine(msg));
     this.reposition();
   }
+  /** What the player reads stays where it is when the oldest line gives way. */
   addMsg(msg: ChatMsg): void {
     this.addChild(this.makeLine(msg));
-    if (this.children.length > this.most) this.removeChild(this.children[0]!);
+    const oldest = this.lines[0]!;
+    if (this.children.length > this.most) {
+      this.removeChild(oldest);
+      this.scrollV = Math.max(this.scrollV - oldest.msg_height, 0);
+    }
     this.reposition();
   }
   onScrollVChange(scrollV: number): void {

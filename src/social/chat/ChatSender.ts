@@ -58,7 +58,7 @@ function refuse(text: string): Sent {
 function claimsPhrase(text: string, channel: number): boolean {
   const phrase = LoginTokenMgr.ins();
   const heard = channel === Channel.Channel_World || channel === Channel.Channel_Public;
-  if (!heard || !phrase.isInActivityTime() || !phrase.isMatchTodayToken(text)) return false;
+  if (!heard || !phrase.isInActivityTime() || !phrase.isMatchTodayToken(text.trim())) return false;
   const activityId = phrase.getActivityId();
   if (ActivityMgr.ins().getActivityIdList(activityId).length) return false;
   const cfgId = phrase.getTokenId(ActivityMgr.ins().getActivityPlanId(activityId));

@@ -67,9 +67,11 @@ test('the large chat follows the newest line, but not away from who reads older 
   panel.update(0.2);
   expect([shown().length, shown().at(-1), view.scrollV]).toEqual([50, '系统', end()]);
   view.scrollV = 100;
+  const read = view.children[5]!;
+  const place = read.y - view.scrollV;
   hear(line('又一句'));
   panel.update(0.4);
-  expect(view.scrollV).toBe(100);
+  expect([shown().at(-1), read.y - view.scrollV]).toEqual(['又一句', place]);
   hear(line('慢'));
   panel.crossBtn.emit(Ev_Tap);
   panel.update(0.4);
