@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
+import { openPanel } from '../../common/openPanel';
 import { fillRole } from '../../common/rank/person';
 import { underline } from '../../common/uiTouch';
 import { LocalMsg_MARRY_SelProposalTar } from '../../ids/localMessages';
@@ -33,7 +34,7 @@ export class ProposalTarListUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     underline(this.attentionLabel);
-    this.bindPanel(this.attentionLabel, Panel_FriendUI, { tabType: Tab_Recommended });
+    this.bindTap(this.attentionLabel, () => openPanel(Panel_FriendUI, { tabType: Tab_Recommended }), false);
     this.bindList(this.tarScroller, { dp: this.targets, ir: ProposalTarItem_IR, irsn: 'proposaltar_item01' });
     this.listGrp.visible = this.attentionGrp.visible = false;
     this.ask();

@@ -51,6 +51,8 @@ export class SubMarryUI extends PanelUILayer {
   private kindIndex = this.kinds.length - 1;
   private readonly places = new RadioButtonGroup();
   private target?: ProposalTarInfo;
+  /** Who stands beside the player there. */
+  private mateId = 0;
   private readonly figures = [new McCompGrp(), new McCompGrp()];
 
   private get kind(): number {
@@ -91,11 +93,12 @@ export class SubMarryUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    const isMarried = MarryMgr.ins().hasMate();
+    const mgr = MarryMgr.ins();
+    const isMarried = mgr.hasMate();
     this.coupleGrp.visible = isMarried;
     this.proposalGrp.visible = !isMarried;
-    if (isMarried) this.askMate();
-    else this.refreshProposalGrp();
+    if (!isMarried) this.refreshProposalGrp();
+    else if (this.shown || !mgr.isMate(this.mateId)) this.askMate(); // each step of the house refreshes this page behind its tab
   }
   private refreshProposalGrp(): void {
     MarryUtil.showRemainder(this.remainderLabel);
@@ -139,6 +142,7 @@ export class SubMarryUI extends PanelUILayer {
     });
   }
   private showCouple(mate: UserInfo): void {
+    this.mateId = mate.id;
     MarryUtil.inPlaces(mate).forEach((info, i) => {
       this.figures[i].setProfession(info.career);
       this.figures[i].refresh(userInfo2RoleSkinDatas(info));

@@ -83,6 +83,18 @@ test('a wedding turns the page; who has got another spouse meanwhile is not draw
   expect([page.nameLabel1.text, page.nameLabel2.text]).toEqual(['乙', '云中君']);
 });
 
+test('while the couple works on its house, nobody asks about the spouse', () => {
+  playMarried();
+  const hub = openPanel<MarryUI>(Panel.Panel_MarryUI);
+  server.last('UserInfoReq').reply({ info: { id: 901, name: '苏小小', career: 2 } });
+  tap(hub.houseBtn);
+  playMarried();
+  expect(count('UserInfoReq')).toBe(1);
+  tap(hub.marryBtn);
+  playMarried();
+  expect(count('UserInfoReq')).toBe(2);
+});
+
 test('who can marry now stands first; friends that come and go ask for the list once', () => {
   playSingle();
   const panel = openPanel<ProposalTarListUI>(Panel.Panel_ProposalTarListUI);

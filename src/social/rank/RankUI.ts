@@ -10,6 +10,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import * as Net from '../../ids/netMessages';
 import * as Rank from '../../ids/rankTypes';
+import { Sound_BtnTap } from '../../ids/sounds';
 import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../platform/ui/controls';
 import { RankMgr, type RankRow } from './RankMgr';
 import { RankItem_IR, RankTypeItem_IR } from './rankRows';
@@ -47,7 +48,10 @@ export class RankUI extends PanelUILayer {
     this.firstNameLabel.text = this.tipLabel.text = this.selfRankLabel.text = '';
     this.noRankLabel.visible = false;
     this.figure.standIn(this.mcGrp);
-    const picked = ({ rankType }: { rankType: number }): void => this.selRankType(rankType);
+    const picked = ({ rankType }: { rankType: number }): void => {
+      SN.playEffect(Sound_BtnTap);
+      this.selRankType(rankType);
+    };
     this.bindList(this.typeScroller, { dp: this.types, ir: RankTypeItem_IR, irsn: 'rank_typeitem01', picked });
     this.bindList(this.rankScroller, { dp: this.rows, ir: RankItem_IR, irsn: 'rank_item01' });
     this.bindTap(this.preBtn, () => this.page > 1 && this.reqPage(this.page - 1));
