@@ -84,9 +84,10 @@ test('the ceremony begins with the grade that is shown, and not a second time wh
   playInvited();
   const { ceremonyGrp } = page();
   tap(ceremonyGrp.preBtn);
-  tap(ceremonyGrp.startBtn);
+  for (let i = 0; i < 2; i++) tap(ceremonyGrp.startBtn); // the second before the answer
   expect(server.last('FormalJieBaiReq').message.jieBaiTypeId).toBe(3);
   server.push('StatusParamNty', { waitStatus: 1 });
+  server.last('FormalJieBaiReq').reply();
   tap(ceremonyGrp.startBtn);
   tap(ceremonyGrp.inviteGrpBtn);
   expect(sent('FormalJieBaiReq')).toHaveLength(1);
