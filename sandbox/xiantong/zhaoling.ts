@@ -13,9 +13,9 @@ const state = perRole(() => ({ isFree: true, count: 0 }));
 export const entered = (player: Player): void => player.push('XianTongTreasureNty', state(player));
 
 /** A xiantong comes as the item that activates it. */
-function prize(table: string): { itemId: number; count: number } {
+function prize(table: string, isFree: boolean): { itemId: number; count: number } {
   const rows = rowIds(table);
-  const row = rows[Math.floor(Math.random() * rows.length)]!;
+  const row = rows[isFree ? 0 : Math.floor(Math.random() * rows.length)]!;
   return { itemId: number(table, row, 'item_id') || number('xiantong', number(table, row, 'xiantong_id'), 'act_item_id'), count: 1 };
 }
 function pay(player: Player, type: number): void {
@@ -29,11 +29,12 @@ export const handlers: Handlers = {
   XianTongTreasureReq: ({ type }, player) => {
     const mine = state(player);
     if (!rowIds(CALLS).includes(type) || (type === ORDINARY && mine.count >= globals.xiantong_ordinary_call_count!)) refuse(Status_Code9);
-    if (type === ONE_FOR_GOLD && mine.isFree) mine.isFree = false;
+    const isFree = type === ONE_FOR_GOLD && mine.isFree; // brings the best there is
+    if (isFree) mine.isFree = false;
     else pay(player, type);
     if (type === ORDINARY) mine.count++;
     const table = `xiantong_view_${type === ORDINARY ? 'ordinary' : 'advanced'}`;
-    const itemList = Array.from({ length: number(CALLS, type, 'count') }, () => prize(table));
+    const itemList = Array.from({ length: number(CALLS, type, 'count') }, () => prize(table, isFree));
     gain(
       player,
       itemList.map(({ itemId, count }) => [itemId, count] as const),

@@ -30,9 +30,7 @@ test('a tianxian is activated, raised and lined up, and fights beside the role f
   await game.find('guanqiaImg');
   await game.tapWhenStill('partnerBtnGrp');
   await game.tapWhenStill('tianxianBtn');
-  await game.tap('activeBtn');
-  await game.tap('confirmBtn', 'unlockNewFormUISkin'); // it is celebrated
-  await game.gone('confirmBtn', 'unlockNewFormUISkin');
+  await game.celebrate('activeBtn');
   const cost = async (): Promise<string> => (await game.find('upgradeCostLabel')).text;
   const before = await cost();
   await game.tap('upgradeBtn');
@@ -62,9 +60,7 @@ test('a wild pet is captured, activated and lined up, and follows and fights fro
   expect(countOf(player, FOX_ITEM)).toBe(held + 1);
 
   await game.tap('petBtnGrp');
-  await game.tap('activeBtn');
-  await game.tap('confirmBtn', 'unlockNewFormUISkin'); // it is celebrated
-  await game.gone('confirmBtn', 'unlockNewFormUISkin');
+  await game.celebrate('activeBtn');
   const cost = async (): Promise<string> => (await game.find('upgradeCostLabel')).text;
   const before = await cost();
   await game.tap('upgradeBtn');

@@ -106,6 +106,11 @@ export class Game {
     while (!(await looked())) await this.page.waitForTimeout(100);
     await this.tap(part, within);
   }
+  /** Taps what brings a new look or companion. The celebration closes by itself, on a busy machine before it could be tapped. */
+  async celebrate(part: string): Promise<void> {
+    await Promise.all([this.find('confirmBtn', 'unlockNewFormUISkin'), this.tap(part)]);
+    await this.gone('confirmBtn', 'unlockNewFormUISkin');
+  }
   /** The button is there before the platform has named a server, and does nothing until then. */
   async enterServer(): Promise<void> {
     await this.page.waitForFunction(`(${findPart.toString()})(['labelSelServer', ''])?.text`).catch(() => this.giveUp('no server is chosen'));

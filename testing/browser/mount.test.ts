@@ -20,9 +20,7 @@ test('a mount rises by itself to its next stage, and the player rides it, strong
   const before = await capacity();
   await game.tap('roleBtnGrp');
   await game.tap('mountBtn');
-  await game.tap('autoUpBtn');
-  await game.tap('confirmBtn'); // the new look is celebrated
-  await game.gone('confirmBtn');
+  await game.celebrate('autoUpBtn');
   await game.tap('preBtn');
   await game.tap('dressBtn'); // the old one is still there
   await game.find('hadDressImg');
