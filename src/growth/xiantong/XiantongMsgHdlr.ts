@@ -16,6 +16,8 @@ export class XiantongMsgHdlr extends MsgHdlr {
     [Net.NetMsg_XIANTONG_BookUpgrade]: request('XianTongBookUpgradeReq', (p: { bookUId: number; bookUIds: number[] }) => p),
   };
   static override pushes = {
-    [Net.NetMsg_XIANTONG_onXianTongBookInfoNty]: push('XianTongBookInfoNty', ({ info }) => XianTongMiJiMgr.ins().initData(info)),
+    [Net.NetMsg_XIANTONG_onXianTongBookInfoNty]: push('XianTongBookInfoNty', ({ info }) => XianTongMiJiMgr.ins().initData(info), [
+      [DotEvent_XianTongBookPutOn],
+    ]),
   };
 }

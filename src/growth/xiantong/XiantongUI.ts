@@ -41,6 +41,8 @@ export const Sub_PassiveSkill = 362;
 const Tab_UpCrit = 239;
 
 const tabDots = { upgrade: 650, upstar: 651, yuhun: 652, miji: 653 };
+/** Of the books that are made of fragments. */
+const DOT_PLUNDER = 654;
 const DOT_PILL = 657;
 const DOT_COMPOSE = 658;
 /** Beside those that change any companion. */
@@ -213,6 +215,7 @@ export class XiantongUI extends XiantongUpstarTab {
     this.regDot(tabDots.upstar, this.upstarTabBtn);
     this.regDot(tabDots.yuhun, this.yuhunTabBtn);
     this.regDot(tabDots.miji, this.mijiTabBtn);
+    this.regDot(DOT_PLUNDER, this.mijiComposeBtn);
     this.regDot(DOT_PILL, this.pillBtn);
     this.regDot(DOT_COMPOSE, this.composeBtn);
   }

@@ -55,14 +55,12 @@ export class MijiUpgradeItem_IR extends PanelRow<MijiMaterial> {
     if (refusal) SN.AMTK(refusal);
     else this.ask(data);
   }
-  /** By the time of the answer the row may show another book. */
+  /** By the time of the answer the row may show another book; the panel draws the ticks. */
   private ask(data: MijiMaterial): void {
     const { itemId, lv, quality } = data.item;
     const name = UIUtil.fontTag(UIUtil.getQualityColorLCBGStr(quality), `${XiantongMijiCfg.ins().getMijiName(itemId)}+${lv}`);
     const confirmFunc = (): void => {
-      if (whyNot(data)) return;
-      setChosen(data, true);
-      this.selBtn.selected = this.data.sel;
+      if (!whyNot(data)) setChosen(data, true);
     };
     confirm({ msg: SN.GS('xiantong_miji_upgrade_tip').replace('NAME', () => name), confirmFunc });
   }
@@ -75,10 +73,8 @@ function whyNot({ bookUId, places }: MijiMaterial): string {
   if (cfg.getTotalExp(bookUId) + mgr.getSelExp() >= cfg.getTotalExp(bookUId, true)) return 'xianotng_miji_select_max_tip';
   return mgr.getSelCount() >= places ? 'xiantong_miji_places_full' : '';
 }
-function setChosen(data: MijiMaterial, sel: boolean): void {
-  const mgr = XianTongMiJiMgr.ins();
-  data.sel = sel;
-  if (sel) mgr.addUpgradeSelId(data.item.id);
-  else mgr.delUpgradeSelId(data.item.id);
+function setChosen({ item }: MijiMaterial, sel: boolean): void {
+  if (sel) XianTongMiJiMgr.ins().addUpgradeSelId(item.id);
+  else XianTongMiJiMgr.ins().delUpgradeSelId(item.id);
   SN.DLM(LocalMsg_XIANTONG_MijiUpgradeSelChange);
 }

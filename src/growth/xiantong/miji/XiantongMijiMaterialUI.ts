@@ -30,14 +30,11 @@ export class XiantongMijiMaterialUI extends PanelUILayer<{ bookUId: number; plac
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_XIANTONG_MijiUpgradeSelChange, () => this.refreshCount());
+    this.addLocalMsgListener(LocalMsg_XIANTONG_MijiUpgradeSelChange, () => this.refresh());
   }
   protected override refresh(): void {
     this.materials.source = spareBooks().map((item) => ({ ...this.data, item, sel: XianTongMiJiMgr.ins().isInUpgradeSelIds(item.id) }));
     show(!this.materials.length, this.noneLabel);
-    this.refreshCount();
-  }
-  private refreshCount(): void {
     this.countLabel.text = `${XianTongMiJiMgr.ins().getSelCount()} / ${this.data.places}`;
   }
 }

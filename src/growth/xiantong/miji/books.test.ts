@@ -12,7 +12,7 @@ import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { List } from '../../../platform/ui/controls';
+import type { CheckBox, List } from '../../../platform/ui/controls';
 import { Miji_Attr, Miji_Skill } from '../XiantongCfg';
 import { XianTongMiJiMgr } from '../XianTongMiJiMgr';
 import { MijiUpgradeItem_IR } from './MijiUpgradeItem_IR';
@@ -96,15 +96,16 @@ test('a book at the top takes nothing in, and without a book nothing happens', (
 
 test('precious books are spent after a question only, and never more than there are places', () => {
   const panel = openPanel<XiantongMijiMaterialUI>(Panel.Panel_XiantongMijiMaterialUI, { bookUId: ATTR_BOOK, places: 1 });
+  const tick = (uid: number): CheckBox => rowsOf(panel.itemScroller, MijiUpgradeItem_IR).find(({ data }) => data.item.id === uid)!.selBtn;
   const choose = (uid: number, selected: boolean): void => {
-    const { selBtn } = rowsOf(panel.itemScroller, MijiUpgradeItem_IR).find(({ data }) => data.item.id === uid)!;
-    selBtn.selected = selected;
-    selBtn.emit(Ev_Change);
+    tick(uid).selected = selected;
+    tick(uid).emit(Ev_Change);
   };
   choose(PRECIOUS, true);
   expect(chosen()).toEqual([]);
+  change(21, {}); // redraws the list below the question
   tap((UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).confirmBtn);
-  expect([chosen(), panel.countLabel.text]).toEqual([[PRECIOUS], '1 / 1']);
+  expect([chosen(), tick(PRECIOUS).selected, panel.countLabel.text]).toEqual([[PRECIOUS], true, '1 / 1']);
   choose(SPARE, true);
   expect([chosen(), tips]).toEqual([[PRECIOUS], ['材料位置已满']]);
   choose(PRECIOUS, false);

@@ -4,7 +4,7 @@ import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { BagType_Xiantong } from '../../../common/item/itemTypes';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
-import { AttrType_Hp, AttrType_PvpAdd } from '../../../ids/attrTypes';
+import { AttrType_Coin, AttrType_Hp, AttrType_PvpAdd } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import { XianTongBagMgr } from '../XianTongBagMgr';
@@ -14,6 +14,7 @@ import type { XiantongYuhunCompareUI } from './XiantongYuhunCompareUI';
 import type { XiantongYuhunFenjieSelUI } from './XiantongYuhunFenjieSelUI';
 import { XiantongYuhunMgr } from './XiantongYuhunMgr';
 import { YuhunFenjieItem02_IR } from './YuhunFenjieItem02_IR';
+import { canRaiseYuhun } from './yuhunPrice';
 import { yuhunFc, yuhunValue } from './yuhunTexts';
 
 const mgr = (): XiantongYuhunMgr => XiantongYuhunMgr.ins();
@@ -51,6 +52,17 @@ test('a change of one xiantong leaves the others dressed, and a suit counts its 
 test('a share is rounded as well as a plain value, and adds nothing to the capacity', () => {
   expect([yuhunValue(AttrType_PvpAdd, 250), yuhunValue(AttrType_Hp, 99.5)]).toEqual(['+3%', '+100']);
   expect(yuhunFc([{ attrType: AttrType_PvpAdd, attrVal: 5000 }])).toBe(0);
+});
+
+// soul jade 1 has no level yet, and the role 50 coins
+test.each([
+  ['coins alone', [0, 50], true],
+  ['a coin too many', [0, 51], false],
+  ['a fragment that is not there', [1, 0], false],
+])('the next level takes %s', (_what, quality_5, can) => {
+  IntfcProxy.getCnfMgr().registerTables({ xiantong_yuhun: { 701: { quality: 5 } }, xiantong_yuhun_lvConsume: { 0: { quality_5 }, 1: {} } });
+  server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: 50 }] });
+  expect(canRaiseYuhun(1)).toBe(can);
 });
 
 describe('the panels', () => {

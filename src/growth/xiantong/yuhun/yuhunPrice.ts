@@ -1,4 +1,4 @@
-import { isCovered } from '../../../common/growth/Line';
+import { BagMgr } from '../../../common/item/BagMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { XiantongYuhunCfg } from './XiantongYuhunCfg';
 import { XiantongYuhunMgr } from './XiantongYuhunMgr';
@@ -10,8 +10,8 @@ export function yuhunPrice(uid: number): readonly [fragments: number, coin: numb
   return lv < cfg.getYuhunMaxLv() ? cfg.getYuhunUpCost(lv, cfg.getYuhunQuality(mgr.getItemId(uid))) : undefined;
 }
 export function canRaiseYuhun(uid: number): boolean {
-  const [fragments = 0, coin = 0] = yuhunPrice(uid) ?? [];
-  return isCovered([[XiantongYuhunMgr.ins().getYuhunFragItemId(), fragments]]) && RoleMgr.ins().getCoin() >= coin;
+  const [fragments, coin] = yuhunPrice(uid) ?? [Infinity, Infinity];
+  return BagMgr.ins().getItemCountByItemId(XiantongYuhunMgr.ins().getYuhunFragItemId()) >= fragments && RoleMgr.ins().getCoin() >= coin;
 }
 /** A worn soul jade can be raised, or an empty slot filled. */
 export function isYuhunSlotReady(xiantongId: number, type: number): boolean {
