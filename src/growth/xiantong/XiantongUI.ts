@@ -105,6 +105,7 @@ export class XiantongUI extends XiantongUpstarTab {
   declare xilianBtn: Button;
 
   protected readonly levels = sharedLevels(this.auxType);
+  protected override readonly stopsAtTop = false;
   protected override readonly battlePanel = Panel.Panel_XiantongBattleUI;
   protected readonly cell = { ir: XiantongItem_IR, irsn: 'xiantong_item01' };
   private upgradeTabType = Sub_Attribute;

@@ -6,6 +6,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import type { Scene } from '../../boot/Scene';
 import { Dot_xiantong_upstar } from '../../dot/rules/xiantong';
 import { Dot_xiantong_yuhun_upgrade } from '../../dot/rules/yuhun';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Coin } from '../../ids/attrTypes';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
@@ -45,6 +46,12 @@ test('fruits with and without a time limit count together, and a run ends with e
   server.last('Aux2UpgradeReq').reply({ auxType: AuxType_xiantong, typeId: 1, lv: 6, rate: 1, upgrade: true });
   pass(1);
   expect([sent('Aux2UpgradeReq'), panel.cancelUpgradeBtn.visible]).toEqual([2, false]);
+});
+
+test('the server says where levels end, as long as the last one has a price', () => {
+  IntfcProxy.getCnfMgr().registerTables({ xiantong_upgrade: { 5: { exp: 100, item_cost: 1 } } });
+  tap(open().upgradeBtn);
+  expect(sent('Aux2UpgradeReq')).toBe(1);
 });
 
 test('without the coins for a level the player is told so, and nothing is sent', () => {
