@@ -1,6 +1,7 @@
 import type { Feature } from '../../app/Feature';
 import { openPanel } from '../../common/openPanel';
 import { RewardType_ArenaSeason } from '../../common/reward/rewardKinds';
+import * as dots from '../../dot/rules/arena';
 import { FightType_Arena } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { Shop_Arena, Shop_ArenaWelfare } from '../../ids/shops';
@@ -24,6 +25,7 @@ export const arena = {
   },
   handlers: [ArenaMsgHdlr],
   cells: { ArenaOpponentCell },
+  dots,
   shops: { [Shop_Arena]: shop, [Shop_ArenaWelfare]: shop },
   fights: {
     [FightType_Arena]: {
