@@ -28,8 +28,8 @@ function petBeside(): number | undefined {
 test('a tianxian is activated, raised and lined up, and fights beside the role from then on', async () => {
   game = await Game.enterWorld();
   await game.find('guanqiaImg');
-  await game.tapWhenStill('partnerBtnGrp');
-  await game.tapWhenStill('tianxianBtn');
+  await game.tap('partnerBtnGrp');
+  await game.tap('tianxianBtn');
   await game.celebrate('activeBtn');
   const cost = async (): Promise<string> => (await game.find('upgradeCostLabel')).text;
   const before = await cost();

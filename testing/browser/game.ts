@@ -92,19 +92,16 @@ export class Game {
     const last = this.lines.slice(-20).map((line) => line.split('\n')[0]);
     throw new Error(`${what}; the last lines were\n${last.join('\n')}`);
   }
+  /** Taps it where it comes to rest: much glides in, and a panel that has just been laid out moves once more. */
   async tap(part: string, within: string | number = ''): Promise<void> {
-    const { x, y } = await this.find(part, within);
-    await this.page.mouse.click(x, y);
-  }
-  /** For what glides, or has just been laid out. */
-  async tapWhenStill(part: string, within: string | number = ''): Promise<void> {
-    const places: string[] = [];
-    const looked = async (): Promise<boolean> => {
-      const { x, y } = await this.find(part, within);
-      return places.push(`${x},${y}`) > 1 && places.at(-1) === places.at(-2);
-    };
-    while (!(await looked())) await this.page.waitForTimeout(100);
-    await this.tap(part, within);
+    let place = await this.find(part, within);
+    for (let looks = 0; looks < 20; looks++) {
+      await this.page.waitForTimeout(100);
+      const { x, y } = place;
+      place = await this.find(part, within);
+      if (place.x === x && place.y === y) break;
+    }
+    await this.page.mouse.click(place.x, place.y);
   }
   /** Taps what brings a new look or companion. The celebration closes by itself, on a busy machine before it could be tapped. */
   async celebrate(part: string): Promise<void> {

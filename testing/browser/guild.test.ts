@@ -14,7 +14,7 @@ const becomes = (part: string, text: string | RegExp, within?: string | number):
 test('a player founds a guild, admits an applicant, donates, draws the benefit, learns a skill, walks on the guild’s map and fights its boss', async () => {
   game = await Game.enterWorld();
   await game.tap('townBtn');
-  await game.tapWhenStill('guildBtn');
+  await game.tap('guildBtn');
   await game.tap('confirmBtn');
   await becomes('nameLabel', '青云盟', 'guildListUISkin');
   await game.tap('createBtn', 'guildListUISkin');
@@ -50,7 +50,7 @@ test('a player founds a guild, admits an applicant, donates, draws the benefit, 
   await game.find('collectNameLabel');
   await game.tap('returnBtn');
 
-  await game.tapWhenStill('guildBossBtn');
+  await game.tap('guildBossBtn');
   await becomes('bossHpLabel', '100.00%');
   afterFight(
     [...game.sandbox.state.players].find(({ line }) => line === 'game')!,

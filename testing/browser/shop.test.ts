@@ -46,7 +46,7 @@ test('a player recharges, buys a limited thing until it is sold out, and signs i
 
   await game.tap('fuliGrp');
   await game.tap('nextBtn');
-  await game.tapWhenStill('iconImg', Tab_Signin);
+  await game.tap('iconImg', Tab_Signin);
   await game.tap('drawBtn', Signin_Login);
   await game.find('hasDrawImg', Signin_Login);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);

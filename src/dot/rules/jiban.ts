@@ -17,6 +17,6 @@ export const Dot_jiban_active = rule((auxType: number) => {
     test: () => listedBonds(family).some((id) => isReady(family, id)),
   };
 });
-const ofLine = (auxType: number) => () => [dot(Dot_jiban_active, DotUtil.genJibanDotType(auxType), auxType)];
+const ofLine = (auxType: number) => () => [dot('Dot_jiban_active', DotUtil.genJibanDotType(auxType), auxType)];
 export const reg_jibanUI_petJibanUI = ofLine(AuxType_pet);
 export const reg_jibanUI_partnerJibanUI = ofLine(AuxType_partner);
