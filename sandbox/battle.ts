@@ -133,8 +133,9 @@ export function challenge(player: Player, fightType: number, param1: number): vo
   const record = fight(player, fightType, param1);
   const won = record.win_grp === 1;
   const host = fightHostOf(fightType);
-  const gains: Gains | null = won || isBossFight(fightType) ? give(player, host ? host.prizes(player, param1) : WON) : null;
-  if (gains && host?.extras) gains.extraKvs = host.extras(player, param1);
+  const brings = won || isBossFight(fightType) ? (host?.prizes(player, param1) ?? WON) : host?.consolation?.(player, param1);
+  const gains: Gains | null = brings ? give(player, brings) : null;
+  if (gains && host?.extras) gains.extraKvs = host.extras(player, param1, won);
   pushBattle(player, record, gains);
   if (isStage && gains) passStage(player, param1);
   host?.fought(player, param1, won);

@@ -44,8 +44,10 @@ export interface FightHost {
   friends?: (player: Player) => readonly SimActorData[];
   /** What a win brings. */
   prizes: (player: Player, stage: number) => Prizes;
-  /** What else the result tells of a win, by key. */
-  extras?: (player: Player, stage: number) => { ck: number; cv: number }[];
+  /** What a defeat brings all the same. */
+  consolation?: (player: Player, stage: number) => Prizes;
+  /** What else the notice of its gains tells, by key. */
+  extras?: (player: Player, stage: number, won: boolean) => { ck: number; cv: number }[];
   /** The fight is on its way to the client: the place for progress and the pushes about it. */
   fought: (player: Player, stage: number, won: boolean) => void;
   /** What a sweep brings; `costType` when the player pays for it. */

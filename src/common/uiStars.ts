@@ -1,5 +1,7 @@
 import type { SceneNode } from '../platform/SceneNode';
 import { Group, Image, type ProgressBar } from '../platform/ui/controls';
+import { KingFightCfg } from '../pvp/arena/kingfight/KingFightCfg';
+import { centerHorzImgAndLabels } from './uiCenter';
 import { getQualityColorDCBG } from './uiQuality';
 import { setGrey } from './uiTouch';
 
@@ -27,4 +29,14 @@ export function refreshFlyUpFightStarComp(comp: SceneNode | undefined, stars: nu
   refreshStarComp(comp, stars);
   if (comp) for (const star of starsOf(comp)) star.tint = getQualityColorDCBG(stage);
 }
-export const refreshKingFightStarComp = refreshFlyUpFightStarComp;
+
+/** The stars of a grade in the king fight: as many as its segment has, in the middle of their row, the first ones lit. */
+export function refreshKingFightStarComp(comp: SceneNode, stars: number, segment: number): void {
+  const row = comp.children.filter((child): child is Image => child instanceof Image);
+  const count = KingFightCfg.ins().getMaxStarNum(segment);
+  row.forEach((star, i) => {
+    star.visible = i < count;
+    star.source = i < stars ? '95xingxing1' : '95xingxing2';
+  });
+  centerHorzImgAndLabels(row.slice(0, count), 5, 9);
+}

@@ -42,6 +42,8 @@ export abstract class MatchContestUI extends PanelUILayer {
   declare matchBtn: Button;
   private readonly self = new McCompGrp();
   private readonly opponent = new McCompGrp();
+  /** As the panel shows it. */
+  private isFighting = false;
 
   protected abstract readonly contest: MatchContest;
   /** Offers one more challenge. */
@@ -60,8 +62,14 @@ export abstract class MatchContestUI extends PanelUILayer {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([this.contest.fightType]));
     this.addLocalMsgListener(LocalMsg_Battle_End, () => this.refresh());
   }
+  /** The search can come to nothing, and the result lies above the panel. */
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    if (this.isFighting !== this.contest.isFighting()) this.refresh();
+  }
   protected override refresh(): void {
     const { left, isFighting, opponent } = this.contest;
+    this.isFighting = isFighting();
     const found = isFighting() ? opponent() : undefined;
     showFighter(this.self, { nameLabel: this.selfNameLabel, fcLabel: this.selfFcLabel }, selfUserInfo());
     showFighter(this.opponent, { nameLabel: this.opponentNameLabel, fcLabel: this.opponentFcLabel }, found);

@@ -1,7 +1,7 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
-import { DotEvent_RankWorship } from '../../ids/dotEvents';
+import { DotEvent_KingFightInfo, DotEvent_RankWorship } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
-import { RankType_FestivalBoss } from '../../ids/rankTypes';
+import { RankType_Fc, RankType_FestivalBoss } from '../../ids/rankTypes';
 import { RankMgr } from './RankMgr';
 
 interface Ranking {
@@ -20,7 +20,9 @@ const fill = <Asked extends Ranking>({ param1, ...asked }: Asked): Omit<Asked, '
 /** The rows of a ranking come as a push before the reply, so whoever asks for them finds them in `RankMgr`. */
 export class RankMsgHdlr extends MsgHdlr {
   static override requests = {
-    [Net.NetMsg_RANK_GetRankInfo]: request('GetRankInfoReq', fill<Ranking>, (place) => RankMgr.ins().initSelfRankInfo(place)),
+    [Net.NetMsg_RANK_GetRankInfo]: request('GetRankInfoReq', fill<Ranking>, (place) => RankMgr.ins().initSelfRankInfo(place), {
+      dots: ({ rankType }) => (rankType === RankType_Fc ? [[DotEvent_KingFightInfo]] : []), // it is open to ranked roles only
+    }),
     [Net.NetMsg_RANK_RankInfo]: request('RankInfoReq', fill<Places>),
     [Net.NetMsg_RANK_RankWorship]: request('RankWorshipReq'),
   };

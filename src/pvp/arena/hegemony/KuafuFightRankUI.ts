@@ -11,6 +11,8 @@ const MAX_RANK = 200;
 export class KuafuFightRankUI extends RankListUI {
   readonly pskinName = 'kuafuFightRankUISkin';
   declare nameTitleLabel: Label;
+  declare selfRankLabel: Label;
+  declare selfScoreLabel: Label;
   declare rewardBtn: Button;
 
   protected override initCommon(): void {

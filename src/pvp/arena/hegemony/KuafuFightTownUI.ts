@@ -24,6 +24,7 @@ export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
   readonly pskinName = 'kuafuFightTownUISkin';
   declare bgComp?: BgComp;
   declare townBtn1: Button;
+  declare townBtn2: Button;
   declare roleScroller: Scroller;
   declare recordScroller: Scroller;
   declare noRecordLabel: Label;

@@ -1,6 +1,7 @@
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import type { UserInfo } from '../../../role/UserInfo';
+import { FightFlag } from '../FightFlag';
 
 const nothing = () => ({
   campId: 1,
@@ -9,7 +10,7 @@ const nothing = () => ({
   /** The heroes of the last round. */
   roleInfos: [] as readonly UserInfo[],
   opponent: undefined as Messages['FairyDevilFightMatchRes'] | undefined,
-  isBattle: false,
+  fight: new FightFlag(),
   /** Camp and score, the leading one first. */
   camps: [] as readonly Messages['CommonKV1'][],
 });
@@ -32,8 +33,8 @@ export class XianmoMgr {
   setRoleInfos = (roles: readonly UserInfo[]): void => void (this.state.roleInfos = roles);
   getOpponentInfo = (): Messages['FairyDevilFightMatchRes'] | undefined => this.state.opponent;
   setOpponentInfo = (reply: Messages['FairyDevilFightMatchRes'] | undefined): void => void (this.state.opponent = reply);
-  getIsBattleFlag = (): boolean => this.state.isBattle;
-  setIsBattleFlag = (isBattle: boolean): void => void (this.state.isBattle = isBattle);
+  getIsBattleFlag = (): boolean => this.state.fight.isUp;
+  setIsBattleFlag = (isBattle: boolean): void => this.state.fight.set(isBattle);
 
   getCampInfos = (): readonly Messages['CommonKV1'][] => this.state.camps;
   setCampInfos = (camps: readonly Messages['CommonKV1'][]): void => void (this.state.camps = camps.toSorted((a, b) => b.cv - a.cv));
