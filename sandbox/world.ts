@@ -9,6 +9,7 @@ import type { Handlers } from './server/handlers';
 import type { Fields, Player } from './server/Player';
 import { makeRoleId } from './server/state';
 import { COIN, number } from './server/tables';
+import { gather, scatter } from './strongestTeam/event';
 
 type MapObj = Fields<Messages['MapObjInfo']>;
 type Spot = readonly [x: number, y: number];
@@ -145,7 +146,7 @@ export const handlers: Handlers = {
   }),
   EnterSceneReq: ({ sceneId, layer }, player) => {
     visits.get(player)?.end();
-    visits.set(player, new Visit(player, sceneId, layer));
+    visits.set(player, new Visit(player, sceneId, gather(player, sceneId) ?? layer));
     arrive(player, sceneId, layer);
   },
   RoleMoveReq: () => {}, // nobody else sees it
@@ -157,6 +158,7 @@ export const handlers: Handlers = {
   },
   LeaveSceneReq: (_message, player) => {
     visits.get(player)?.end();
+    scatter(player);
     player.push('LeaveSceneNty');
   },
 };

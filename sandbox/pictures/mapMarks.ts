@@ -18,8 +18,18 @@ const pin = (colour: string): KitPart => ({
     fill(disc(pen, 10, 10, 4), '#fffbe0');
   },
 });
-const grades = ['9cainiaorumen', '8zhanduixinxiu', '7shouwangxianfeng', '6zhanchangyongshi', '5zhixuzhanjiang', '4yongyaojingy', '3yonghengdashi'];
-const allGrades = [...grades, '2aoshizongshi', '1buxiuchuanshuo'];
+/** Of the strongest teams, from the lowest on. */
+const grades = {
+  '9cainiaorumen': '菜鸟',
+  '8zhanduixinxiu': '新秀',
+  '7shouwangxianfeng': '先锋',
+  '6zhanchangyongshi': '勇士',
+  '5zhixuzhanjiang': '战将',
+  '4yongyaojingy': '精英',
+  '3yonghengdashi': '大师',
+  '2aoshizongshi': '宗师',
+  '1buxiuchuanshuo': '传说',
+};
 
 const ranks = ['散仙', '地仙', '天仙', '真仙', '金仙'];
 /** Over a partner, by its number from 1. */
@@ -50,5 +60,7 @@ export const mapMarks: Record<string, KitPart> = {
   '158wodeweizhi': pin('#b060e8'),
   '158wodeweizhi2': pin('#4a9af0'),
   '158wodeweizhi3': pin('#f0c040'),
-  ...Object.fromEntries(allGrades.flatMap((name) => [name, `${name}1`]).map((name) => [`285_${name}`, seal(name.charAt(0), '#c0761c', [57, 54])])),
+  ...Object.fromEntries(
+    Object.entries(grades).flatMap(([name, word]) => [name, `${name}1`].map((key) => [`285_${key}`, seal(word, '#c0761c', [57, 54])])),
+  ),
 };

@@ -103,6 +103,12 @@ export const friends = (player: Player): SimActorData[] =>
         skill_list: skillsOf(player),
       };
     });
+/** The team of an event, which the event itself puts together; the leader first. */
+export function assemble(player: Player, fightType: number, teamId: number, infos: Member[]): void {
+  clearTimeout(own(player).timer);
+  Object.assign(own(player), { fightType, fubenId: EVERY_STAGE, teamId, needFc: 0, infos });
+  tell(player);
+}
 /** After their fight all go their own ways. */
 export const partWays = (player: Player, fightType: number): void => disband(player, fightType);
 /** Whether somebody else leads: then it is he whom the role helps. */

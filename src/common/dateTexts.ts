@@ -20,6 +20,11 @@ export const timestampStrShort = (seconds: number): string => `${monthDay(at(sec
 export const GuildTimestampStr = timestampStrShort;
 export const toCountDownTimeStr_MDHM = timestampStrShort;
 
+/** "3月12日". */
+export const monthDayWords = (seconds: number): string => `${at(seconds).getMonth() + 1}${SN.GS('yue')}${at(seconds).getDate()}${SN.GS('ri')}`;
+/** With the year before it. */
+export const dateWords = (seconds: number): string => at(seconds).getFullYear() + SN.GS('nian') + monthDayWords(seconds);
+
 export function flyUpFightTimestampStr(seconds: number): string {
   const date = at(seconds);
   return SN.GS('flyupfight_detail_date')

@@ -7,15 +7,15 @@ type Start = { fight_type: number } | { initData: { fightType: number } | null }
 interface Options {
   /** Also types that a multiple of 10000 was added to. */
   compound?: boolean;
-  then?: () => void;
+  after?: () => void;
 }
 
 /** A listener for the start of fights: those of these types are shown at once, in place of the town. */
 export const switchToBattleOn =
-  (fightTypes: readonly number[], { compound, then }: Options = {}) =>
+  (fightTypes: readonly number[], { compound, after }: Options = {}) =>
   (start: Start): void => {
     const received = 'fight_type' in start ? start.fight_type : (start.initData?.fightType ?? 0);
     if (!fightTypes.includes(compound ? BattleCalculator.calcFightType(received) : received)) return;
     SN.DLM(LocalMsg_SwitchToBattleScene);
-    then?.();
+    after?.();
   };

@@ -10,13 +10,11 @@ import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
 import { StrongestTeamCfg } from '../../pvp/arena/strongestteam/StrongestTeamCfg';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
 import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
+import { Tab_SeasonRank } from '../../pvp/arena/strongestteam/teamPanels';
 import { ZQZDMacthType } from '../../pvp/arena/strongestteam/ZQZDMacthType';
 import { RoleMgr } from '../../role/RoleMgr';
 import { countdownTo, floorText, isAhead, leaveSpecialMap, secondsUntil } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
-
-/** The tab on which the panel of ranks and rewards opens. */
-const RANK_TAB = 557;
 
 /** The strongest teams seek opponents, and climb from floor to floor with their score. */
 export class MainZQZDUI extends SpecialMapOverlay {
@@ -70,7 +68,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
     this.autoMatchBox.selected = MainZQZDUI.isAutoMatch = false;
     this.selfTeamLeader = TeamFubenMgr.ins().getMgr(FightType_ZQZD)?.isSelfTeamLeader() ?? false;
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'zqzd_desc' });
-    this.bindPanel(this.rankBtn, Panel_StrongestTeamRankRewardUI, { tabType: RANK_TAB });
+    this.bindPanel(this.rankBtn, Panel_StrongestTeamRankRewardUI, { tabType: Tab_SeasonRank });
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.bindTap(this.pipeiBtn, () => this.onPipeiBtnTap());
     this.autoMatchBox.on(Ev_Change, () => this.onAutoMatchBoxTap());

@@ -156,7 +156,7 @@ export const reg_mainTownUI_smallActivities = [
   dot('Dot_HJTX_loopAward'),
   dot('Dot_weekendMonopoly_loopAward'),
   dot('Dot_fishRechUI_fishRech_draw'),
-  dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw'),
+  comp(1335, [dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw')]),
   comp(394, [dot('Dot_BLCXUI_subBLCXRewardDefUI_drawBtn')]),
   comp(1350, 'reg_CDLRUI'),
   dot('Dot_CDLR_canGetAward'),

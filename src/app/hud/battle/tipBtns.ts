@@ -20,6 +20,7 @@ import { FlyTrailMgr } from '../../../pve/team/trial/FlyTrailMgr';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
 import { YabiaoMgr } from '../../../pvp/arena/escort/YabiaoMgr';
 import { StrongestTeamMgr } from '../../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { openStrongestTeam } from '../../../pvp/arena/strongestteam/teamPanels';
 import { KfbzMgr } from '../../../pvp/crossserver/kfbz/KfbzMgr';
 import { TXDYMgr } from '../../../pvp/crossserver/txdy/TXDYMgr';
 import { PaimaiMgr } from '../../../shop/auction/PaimaiMgr';
@@ -117,7 +118,7 @@ export function createTipBtns2(hud: HudParts, formal: () => void, guildBoss: { w
     {
       btn: hud.strongestTeamGrp,
       shows: () => isOpen(Func.Func_StrongestTeam) && StrongestTeamMgr.ins().isEntranceOpen(),
-      tap: open(Panel.Panel_StrongestTeamUI),
+      tap: openStrongestTeam,
     },
     { btn: hud.guildBossBtn, shows: () => isOpen(Func.Func_Guild) && bossRuns() && guildBoss.wanted(), tap: guildBoss.enter },
     { btn: hud.doubleConvoyGrp, shows: doubleConvoy, tap: skip(Skip.Skip_Yabiao) },

@@ -1,7 +1,49 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/strongestTeam';
+import { Activity_StrongestTeam } from '../../../ids/activities';
+import { FightType_ZQZD } from '../../../ids/fightTypes';
+import * as Panel from '../../../ids/panels';
+import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
+import { StrongestMemberCell } from './StrongestMemberCell';
+import { StrongestTeamCfg } from './StrongestTeamCfg';
+import { StrongestTeamChangeNameUI } from './StrongestTeamChangeNameUI';
+import { StrongestTeamCreateTeamUI } from './StrongestTeamCreateTeamUI';
+import { StrongestTeamJoinTeamApplyForUI } from './StrongestTeamJoinTeamApplyForUI';
+import { StrongestTeamLeaderChangeUI } from './StrongestTeamLeaderChangeUI';
+import { StrongestTeamListUI } from './StrongestTeamListUI';
+import { StrongestTeamMgr } from './StrongestTeamMgr';
 import { StrongestTeamMsgHdlr } from './StrongestTeamMsgHdlr';
+import { StrongestTeamOnceMarsUI } from './StrongestTeamOnceMarsUI';
+import { StrongestTeamRankRewardUI } from './StrongestTeamRankRewardUI';
+import { StrongestTeamUI } from './StrongestTeamUI';
+import { StrongestTeamVsUI } from './StrongestTeamVsUI';
+import { TeamFaceCell } from './TeamFaceCell';
+import { openStrongestTeam } from './teamPanels';
+import { ZQZDMgr } from './ZQZDMgr';
+
+/** In its fights the own team alone shows its grade: that of others is not known. */
+function danOf(roleId: number): number {
+  const team = TeamFubenMgr.ins().getMgr(FightType_ZQZD);
+  const isOwn = team instanceof ZQZDMgr && !!team.getTeamMemberInfoById(roleId);
+  return isOwn ? StrongestTeamCfg.ins().getDanId(StrongestTeamMgr.ins().getSelfTeamInfo().score) : 0;
+}
 
 export const strongestTeam = {
-  // pending: `danOf` and `inTeam` of `FightType_ZQZD`
+  panels: {
+    [Panel.Panel_StrongestTeamChangeNameUI]: StrongestTeamChangeNameUI,
+    [Panel.Panel_StrongestTeamCreateTeamUI]: StrongestTeamCreateTeamUI,
+    [Panel.Panel_StrongestTeamJoinTeamApplyForUI]: StrongestTeamJoinTeamApplyForUI,
+    [Panel.Panel_StrongestTeamLeaderChangeUI]: StrongestTeamLeaderChangeUI,
+    [Panel.Panel_StrongestTeamListUI]: StrongestTeamListUI,
+    [Panel.Panel_StrongestTeamOnceMarsUI]: StrongestTeamOnceMarsUI,
+    [Panel.Panel_StrongestTeamRankRewardUI]: StrongestTeamRankRewardUI,
+    [Panel.Panel_StrongestTeamUI]: StrongestTeamUI,
+    [Panel.Panel_StrongestTeamVsUI]: StrongestTeamVsUI,
+  },
+  cells: { StrongestMemberCell, TeamFaceCell },
   handlers: [StrongestTeamMsgHdlr],
+  dots,
+  fights: { [FightType_ZQZD]: { inTeam: true, danOf } },
+  playActivities: { [Activity_StrongestTeam]: { isOpen: () => StrongestTeamMgr.ins().isOpen(), enter: openStrongestTeam } },
+  start: () => TeamFubenMgr.ins().regMgr(FightType_ZQZD, new ZQZDMgr()),
 } satisfies Feature;

@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import { paintPlace } from '../../../common/rank/place';
 import { NetMsg_XIANMO_FairyDevilFightRankData } from '../../../ids/netMessages';
 import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
-import { showRankReward } from './rewardRow';
+import { showRankReward } from '../rewardRow';
 import { XianmoCfg } from './XianmoCfg';
 import { XianmoMgr } from './XianmoMgr';
 import { XianmoUtil } from './XianmoUtil';

@@ -3,7 +3,7 @@ import { paintPlace, placeText } from '../../../common/rank/place';
 import { MAX_RANK } from '../../../common/uiColors';
 import { NetMsg_XIANMO_FairyDevilFightRankData } from '../../../ids/netMessages';
 import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
-import { showRankReward } from './rewardRow';
+import { showRankReward } from '../rewardRow';
 import { XianmoCfg } from './XianmoCfg';
 
 /** What the places of the players win. */

@@ -1,0 +1,1 @@
+export const words = { zuiqiangzhandui: '最强战队' };

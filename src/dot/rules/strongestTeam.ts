@@ -1,0 +1,15 @@
+import { rule } from '../../app/dot/rule';
+import { DotEvent_StrongestTeamApplyFor } from '../../ids/dotEvents';
+import { Func_StrongestTeam } from '../../ids/functions';
+import { StrongestTeamJoinTeamApplyForUI } from '../../pvp/arena/strongestteam/StrongestTeamJoinTeamApplyForUI';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+
+/** The leader has not seen yet who would like to join. */
+export const Dot_ZQZDUI_subTeamMemberInfoUI_draw = rule(
+  () => ({
+    func: Func_StrongestTeam,
+    events: [DotEvent_StrongestTeamApplyFor],
+    test: () => !StrongestTeamJoinTeamApplyForUI.isSee && StrongestTeamMgr.ins().isLeader() && StrongestTeamMgr.ins().getStApplicantInfo().length > 0,
+  }),
+  1336,
+);
