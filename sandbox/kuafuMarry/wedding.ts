@@ -104,7 +104,7 @@ export const handlers: Handlers = {
   BuyBlessingItemReq: ({ itemId }, player) => {
     const id = rowIds('kuafumarry_item').find((row) => number('kuafumarry_item', row, 'item_id') === itemId) ?? refuse(1);
     changeAmount(player, number('kuafumarry_item', id, 'cost_type'), -number('kuafumarry_item', id, 'cost'));
-    const rebate = [[3, 2000 * id]] as const;
+    const rebate = column<[number, number][]>('kuafumarry_item', id, 'rebate');
     gain(player, rebate);
     logs.unshift({ name: player.role.roleName, itemId, rebateItem: rebate.map(([ck, cv]) => ({ ck, cv })) });
     const hall = progress(player);
