@@ -33,7 +33,8 @@ interface Marriage {
 }
 interface Heart {
   marriage: Marriage | null;
-  proposals: Fields<Messages['ProposalInfo']>[];
+  /** `place`: that of the one who asks. */
+  proposals: { info: Fields<Messages['ProposalInfo']>; place: number }[];
   flowers: Fields<Messages['RecvFlowerLog']>[];
   houseLog: { timestamps: number[]; totalExp: number };
 }
@@ -59,7 +60,7 @@ function tell(player: Player): void {
       houseExp: marriage.houseExp,
     }),
   });
-  player.push('MarryProposalNty', { infos: proposals });
+  player.push('MarryProposalNty', { infos: proposals.map(({ info }) => info) });
   player.push('RecvFlowerLogNty', { logs: flowers });
   player.push('HouseUpLogNty', houseLog);
 }
@@ -112,7 +113,7 @@ function bring(player: Player, from: number, to: number, itemId: number): void {
 export const entered = (player: Player): void => {
   if (!hearts.has(player.role)) {
     const [, susu, , , , liu] = strangers(player);
-    heartOf(player.role).proposals.push({ baseInfo: who(player, susu!.id), marryId: 1 });
+    heartOf(player.role).proposals.push({ info: { baseInfo: who(player, susu!.id), marryId: 1 }, place: 2 });
     bring(player, liu!.id, player.role.roleId, 1009);
   }
   tell(player);
@@ -133,14 +134,14 @@ export const handlers: Handlers = {
       if (!heartOf(role).marriage) marry(player, mateId, marryId, selfPos);
     };
     if (strangerOf(player, mateId)) setTimeout(yes, THINKS);
-    else reach(player, mateId, ({ proposals }) => proposals.push({ baseInfo: who(player, role.roleId), marryId }));
+    else reach(player, mateId, ({ proposals }) => proposals.push({ info: { baseInfo: who(player, role.roleId), marryId }, place: selfPos }));
   },
   MarryProposalEchoReq: ({ mateId, accept }, player) => {
     const heart = heartOf(player.role);
-    const proposal = heart.proposals.find(({ baseInfo }) => sameId(baseInfo?.id, mateId)) ?? refuse(STATUS_AWAY);
+    const proposal = heart.proposals.find(({ info }) => sameId(info.baseInfo?.id, mateId)) ?? refuse(STATUS_AWAY);
     heart.proposals = heart.proposals.filter((other) => other !== proposal);
     if (accept && isMarried(player, mateId)) refuse(STATUS_MARRIED);
-    if (accept) marry(player, mateId, proposal.marryId ?? 1, 1);
+    if (accept) marry(player, mateId, proposal.info.marryId ?? 1, 3 - proposal.place);
     else tell(player);
   },
   MarryDivorceReq: (_message, player) => {
