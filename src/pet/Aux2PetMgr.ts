@@ -51,12 +51,13 @@ export class Aux2PetMgr extends Aux2BaseMgr {
   }
 
   override getFc(typeId: number): number {
-    return this.isActive(typeId) ? this.cachedFc(typeId, () => this.fcWith(typeId, this.isJipinAttrActive(typeId))) : super.getFc(typeId);
+    return this.isActive(typeId) ? this.cachedFc(typeId, () => calculateFcByAttrList(this.attrsOf(typeId))) : super.getFc(typeId);
   }
   getFcNoJipinAttr(typeId: number): number {
-    return this.isActive(typeId) ? this.fcWith(typeId, false) : super.getFc(typeId);
+    return this.isActive(typeId) ? calculateFcByAttrList(this.attrsOf(typeId, false)) : super.getFc(typeId);
   }
-  private fcWith(typeId: number, jipin: boolean): number {
+  /** Of an owned pet, by type. */
+  attrsOf(typeId: number, jipin = this.isJipinAttrActive(typeId)): Record<number, number> {
     const [hp, atk, def] = this.aptitude(typeId);
     const attrs: Record<number, number> = {
       [AttrType_Hp]: this.getUpHp(typeId) + hp,
@@ -64,7 +65,7 @@ export class Aux2PetMgr extends Aux2BaseMgr {
       [AttrType_Defense]: this.getUpDef(typeId) + def,
     };
     if (jipin) for (const [type, value] of this.cfg.getJipinAttrs(typeId)) attrs[type] = (attrs[type] ?? 0) + value;
-    return calculateFcByAttrList(attrs);
+    return attrs;
   }
 
   /** With the active skill of the fengmo system the first who stands by fights too. */

@@ -43,7 +43,8 @@ export class PetSkillXilianUI extends XilianLockPanel {
   }
   private isAllMaxLvSkillLock(): boolean {
     const isTop = (skillId: number): boolean => this.cfg.getPassiveSkillLv(skillId) === XilianLockPanel.XILIAN_SKILL_MAX_LV;
-    return this.nextSkillIds.every((skillId, place) => !isTop(skillId) || this.isSkillLock(place));
+    const places = this.nextSkillIds.flatMap((skillId, place) => (isTop(skillId) ? [place] : []));
+    return places.length > 0 && places.every((place) => this.isSkillLock(place));
   }
   protected override watchChange(): () => void {
     const { mgr } = this;

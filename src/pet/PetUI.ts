@@ -175,10 +175,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
   }
   protected override regLocalMsgHdlrs(): void {
     super.regLocalMsgHdlrs();
-    this.addLocalMsgListener(LocalMsg_PETJIBAN_GotoPet, ({ typeId }) => {
-      this.selTab(Tab_PetUp);
-      this.select(typeId);
-    });
+    this.addLocalMsgListener(LocalMsg_PETJIBAN_GotoPet, ({ typeId }) => this.showMember(typeId));
   }
   protected override regDots(): void {
     super.regDots();

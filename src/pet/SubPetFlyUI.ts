@@ -1,6 +1,8 @@
+import { FuncMgr } from '../app/FuncMgr';
 import { FuncUtil } from '../app/FuncUtil';
 import { PanelUILayer } from '../app/PanelUILayer';
 import { SN } from '../boot/SN';
+import { canRaise } from '../common/growth/Line';
 import type { Bill } from '../common/growth/payment';
 import { showHeld } from '../common/growth/showHeld';
 import { StepRun } from '../common/growth/StepRun';
@@ -15,6 +17,7 @@ import { Aux2FlySkillTipUI } from '../growth/aux2/Aux2FlySkillTipUI';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { Skill_Active } from '../growth/aux2/Aux2SkillTipUI';
 import { Aux2Util } from '../growth/aux2/Aux2Util';
+import { flyLevels } from '../growth/aux2/levels';
 import { AuxType_pet } from '../ids/auxTypes';
 import { Cost_ItemOnly } from '../ids/costs';
 import { Func_Aux2FlyUp } from '../ids/functions';
@@ -157,7 +160,9 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
   private refreshUpCost(): void {
     const { mgr, cfg, lv, isTop } = this;
     const [itemId, need] = [mgr.getFlyUpgradeItemId(), cfg.getFlyUpItemCost(lv)[1]];
-    const isDue = mgr.isActive(this.data.typeId) && !isTop && need > 0;
+    const isOwned = mgr.isActive(this.data.typeId);
+    const isDue = isOwned && !isTop && need > 0;
+    const ready = isOwned && FuncMgr.ins().isFuncOpen(Func_Aux2FlyUp) && canRaise(flyLevels(AuxType_pet), this.flyId) && !this.run.running;
     const held = BagMgr.ins().getItemCountByItemId(itemId);
     const coin = cfg.getFlyUpCoinCost(lv);
     this.upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
@@ -169,7 +174,7 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
     }
     this.expBar.maximum = cfg.getFlyUpExp(lv) || 1;
     this.expBar.value = mgr.getFlyExp(this.flyId);
-    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, isDue && held >= need && !this.run.running);
+    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, ready);
     this.refreshAutoUpBtn();
   }
   private refreshAutoUpBtn(): void {

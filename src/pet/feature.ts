@@ -17,6 +17,7 @@ import { PetDetailTipUI } from './PetDetailTipUI';
 import { PetDetailUI } from './PetDetailUI';
 import { PetFlyDetailUI } from './PetFlyDetailUI';
 import { PetFlyUI } from './PetFlyUI';
+import { petInFight } from './petInFight';
 import { PetBaseItemIR } from './PetBaseItemIR';
 import { PetJipinAttrUI } from './PetJipinAttrUI';
 import { PetRenameUI } from './PetRenameUI';
@@ -65,7 +66,7 @@ export const pet = {
       passiveNameUrl: (id) => cfg().getFlyPSkillBattleNameUrl(id),
     },
   },
-  allies: lineupAllies(AuxType_pet, SimKind.Pet, () => 1),
+  allies: lineupAllies(AuxType_pet, SimKind.Pet, () => 1, petInFight),
   dots,
   handlers: [PetCaptureMsgHdlr],
   fights: { [FightType_PetCapture]: { opponentName: (petId) => cfg().getName(petId), prize: (petId) => cfg().getActItemId(petId) } },

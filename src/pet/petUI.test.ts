@@ -4,6 +4,7 @@ import { server } from '../../testing/server';
 import { UILayerMgr } from '../app/UILayerMgr';
 import type { Scene } from '../boot/Scene';
 import type { Instance } from '../growth/aux2/Aux2Line';
+import { IntfcProxy } from '../engine/IntfcProxy';
 import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
 import { AttrType_Coin } from '../ids/attrTypes';
 import { AuxType_pet } from '../ids/auxTypes';
@@ -13,7 +14,7 @@ import { Ev_Tap } from '../platform/events';
 import type { PetBattleUI } from './PetBattleUI';
 import type { PetFlyUI } from './PetFlyUI';
 import type { PetSkillXilianUI } from './PetSkillXilianUI';
-import type { PetUI } from './PetUI';
+import { PetUI } from './PetUI';
 import type { SubPetFlyUI } from './SubPetFlyUI';
 import { Tab_PetFly, Tab_PetSkill } from './tabs';
 
@@ -40,6 +41,20 @@ test.each<[string, number, number, number, string[], boolean]>([
   enterTestScene();
   openPanel<PetUI>(Panel.Panel_PetUI).upgradeBtn.emit(Ev_Tap);
   expect([tips, has(Panel.Panel_CoinNotEnough), server.sent]).toEqual([told, asksForCoin, []]);
+});
+
+test.each([
+  ['below the role', 4, 30, 1e6, true],
+  ['at the level of the role', 4, 4, 1e6, false],
+  ['without coin', 4, 30, 0, false],
+])('the badge of the upgrade of a pet %s', (_what, lv, roleLv, coin, lit) => {
+  role(roleLv, coin);
+  own(FOX, { lv });
+  hold(FRUIT, 99);
+  enterTestScene();
+  const switched = vi.spyOn(PetUI.prototype, 'switchDotImg');
+  const { upgradeBtn } = openPanel<PetUI>(Panel.Panel_PetUI);
+  expect(switched.mock.calls.findLast(([control]) => control === upgradeBtn)?.[1]).toBe(lit);
 });
 
 test.each([
@@ -78,6 +93,15 @@ test('who would lose top-grade attributes is asked first; spared that, about the
   UILayerMgr.ins().releaseUILayerById(Panel.Panel_ConfirmUI);
   panel.xilianBtn.emit(Ev_Tap);
   expect([question().msg, server.sent]).toEqual([expect.stringContaining('至尊'), []]);
+});
+test('who would lose top-grade attributes is asked also where no skill of the highest grade wakes them', () => {
+  IntfcProxy.getCnfMgr().registerTables({ pet_jipinattr: { 2: { skill_list: [PLAIN] } } });
+  role(30);
+  hold(STONE, 9);
+  own(KYLIN, { passiveSkillIds: [GREAT], passiveAvailableSkillIds: [PLAIN] });
+  enterTestScene();
+  openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN }).xilianBtn.emit(Ev_Tap);
+  expect([has(Panel.Panel_ConfirmUI), server.sent]).toEqual([true, []]);
 });
 test('taken skills that wake the attributes are celebrated once', () => {
   own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [TOP1, TOP2] });

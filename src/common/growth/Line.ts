@@ -32,7 +32,7 @@ export const canRaise = (line: Line, id: number): boolean =>
 export const canStep = (line: BreakLine, id: number): boolean =>
   line.full(id) ? isBelowTop(line, id) && isCovered(line.breakPrice(id)) : canRaise(line, id);
 
-function isBelowTop(line: Line, id: number): boolean {
+export function isBelowTop(line: Line, id: number): boolean {
   const lv = line.lv(id);
   return lv < line.top(id) && (line.stop !== 'role' || lv < RoleMgr.ins().getLv());
 }

@@ -3,7 +3,7 @@ import { isCovered, canRaise } from '../../common/growth/Line';
 import { BagMgr } from '../../common/item/BagMgr';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
-import { sharedLevels } from '../../growth/aux2/levels';
+import { flyLevels, sharedLevels } from '../../growth/aux2/levels';
 import { DotEvent_Aux2Change, DotEvent_Aux2Upgrade, DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_Aux2FlyUp } from '../../ids/functions';
 
@@ -31,20 +31,12 @@ export const Dot_aux2_flyup = rule((auxType: number, typeId: number) => {
   const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
   const itemId = mgr.getFlyUpgradeItemId();
   const flyId = cfg.getFlyAttrId(typeId);
-  /** Only the count of the price is told for each level. */
-  const flyLine = {
-    lv: (id: number) => mgr.getFlyLv(id),
-    top: (id: number) => cfg.getFlyMaxLv(id),
-    price: (id: number) => [[itemId, cfg.getFlyUpItemCost(mgr.getFlyLv(id))[1]] as const],
-    coin: (id: number) => cfg.getFlyUpCoinCost(mgr.getFlyLv(id)),
-    stop: 'role' as const,
-  };
   return {
     func: Func_Aux2FlyUp,
     items: [itemId],
     events: [DotEvent_PlayerUpgrade, DotEvent_CoinChange, DotEvent_Aux2Change],
     own: [auxType, typeId],
-    test: () => mgr.isActive(typeId) && flyId > 0 && canRaise(flyLine, flyId),
+    test: () => mgr.isActive(typeId) && flyId > 0 && canRaise(flyLevels(auxType), flyId),
   };
 });
 /** Pills that raise the whole line. */

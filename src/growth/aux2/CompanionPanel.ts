@@ -4,7 +4,7 @@ import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../boot/SN';
 import { type ActivationParts, bindActivation, showActivation } from '../../common/growth/activation';
-import type { Line } from '../../common/growth/Line';
+import { isBelowTop, type Line } from '../../common/growth/Line';
 import type { Bill } from '../../common/growth/payment';
 import { showHeld } from '../../common/growth/showHeld';
 import { StepRun } from '../../common/growth/StepRun';
@@ -246,6 +246,12 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.auxIdSel = this.strip.selected = typeId;
     this.refresh();
   }
+  /** From another panel that tells of it. */
+  protected showMember(typeId: number): void {
+    this.selTab(this.tabs[0].id);
+    this.select(typeId);
+    this.strip.scrollTo(typeId);
+  }
   protected changed(): void {
     this.refresh();
     this.delayReplaceAuxScroller();
@@ -326,17 +332,23 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.upgradeCostLabel, this.heldLevelItems, need);
     if (this.upgradeSrcLabel) UIUtil.underlineByItemId(itemId, this.upgradeSrcLabel);
-    this.refreshCoin(levels.coin?.(id) ?? 0);
-    const ready = this.isActive && !isTop && need > 0 && this.heldLevelItems >= need && !this.level.running;
+    this.refreshCoin();
+    const ready = this.isActive && isBelowTop(levels, id) && need > 0 && this.heldLevelItems >= need && this.hasCoin && !this.level.running;
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, ready);
     show(!this.level.running, this.autoUpgradeBtn);
     show(this.level.running, this.cancelUpgradeBtn);
     show(!!heldUpgradePill(this.auxType), this.auxUpgradeDanBtn);
   }
-  private refreshCoin(coin: number): void {
+  private get levelCoin(): number {
+    return this.levels.coin?.(this.auxIdSel) ?? 0;
+  }
+  private get hasCoin(): boolean {
+    return RoleMgr.ins().getCoin() >= this.levelCoin;
+  }
+  private refreshCoin(): void {
     if (!this.upgradeCoinLabel) return;
-    this.upgradeCoinLabel.text = String(coin);
-    this.upgradeCoinLabel.textColor = RoleMgr.ins().getCoin() >= coin ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
+    this.upgradeCoinLabel.text = String(this.levelCoin);
+    this.upgradeCoinLabel.textColor = this.hasCoin ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
   }
   /** The items of the next level; a line without a limited item, or with other rules of buying, says so. */
   protected levelCost(): Bill {
@@ -359,7 +371,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
       SN.AMTK('aux_maxlv_tip');
       return undefined;
     }
-    if ((levels.coin?.(id) ?? 0) > RoleMgr.ins().getCoin()) {
+    if (!this.hasCoin) {
       openPanel(Panel_CoinNotEnough);
       return undefined;
     }

@@ -20,6 +20,18 @@ export function sharedLevels(auxType: number): LevelLine {
     stop: 'role',
   };
 }
+/** Levels of the fly looks, by their own ids; all take the same item. */
+export function flyLevels(auxType: number): LevelLine {
+  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
+  const lv = (flyId: number): number => mgr.getFlyLv(flyId);
+  return {
+    lv,
+    top: (flyId) => cfg.getFlyMaxLv(flyId),
+    price: (flyId) => [[mgr.getFlyUpgradeItemId(), cfg.getFlyUpItemCost(lv(flyId))[1]]],
+    coin: (flyId) => cfg.getFlyUpCoinCost(lv(flyId)),
+    stop: 'role',
+  };
+}
 /** Levels of its own for each member. */
 export function ownLevels(auxType: number, stop?: 'role'): LevelLine {
   const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];

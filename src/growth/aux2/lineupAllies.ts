@@ -1,12 +1,16 @@
 import type { Allies } from '../../battle/fightRules';
+import type { Ally } from '../../battle/sim/SimActorData';
 import type { SimKind } from '../../battle/unitKinds';
 import { Aux2BattleState_Prepare } from '../../ids/aux2BattleStates';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import { Aux2Mgr } from './Aux2Mgr';
 
-/** The companions of a line-up; who stands by takes the place of one that has died. `skillLv`: of the active skill. */
+/**
+ * The companions of a line-up; who stands by takes the place of one that has died.
+ * `skillLv`: of the active skill; `own`: looks, and what the line counts beside levels.
+ */
 export const lineupAllies =
-  (auxType: number, type: SimKind, skillLv: (mgr: Aux2BaseMgr, typeId: number) => number): Allies =>
+  (auxType: number, type: SimKind, skillLv: (mgr: Aux2BaseMgr, typeId: number) => number, own?: (typeId: number) => Partial<Ally>): Allies =>
   () => {
     const [mgr, cfg] = [Aux2Mgr.ins().getMgr(auxType), Aux2Mgr.ins().getCfg(auxType)];
     const standing = mgr.getBattleIds().filter((typeId) => mgr.isBattle(typeId) || mgr.isPrepare(typeId));
@@ -18,5 +22,6 @@ export const lineupAllies =
       base_val_data: { hp: mgr.getUpHp(typeId), atk: mgr.getUpAtk(typeId), defense: mgr.getUpDef(typeId) },
       skill_list: [{ skill_id: cfg.getActSkillId(typeId), skill_lv: Math.max(skillLv(mgr, typeId), 1) }],
       waits: mgr.getBattleState(typeId) === Aux2BattleState_Prepare,
+      ...own?.(typeId),
     }));
   };

@@ -7,14 +7,20 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { allAllies } from '../../battle/fightRules';
+import type { Ally } from '../../battle/sim/SimActorData';
+import { SimKind } from '../../battle/unitKinds';
 import { BagMgr } from '../../common/item/BagMgr';
 import { BagType_PetNeidan } from '../../common/item/itemTypes';
+import { Look_ExcNeidan } from '../../common/model/slots';
 import { getPetModelData } from '../../common/roleLooks';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_pet } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { Tab_NeidanStage } from '../tabs';
+import { PetExcNeidanCfg } from './PetExcNeidanCfg';
 import type { PetExcNeidanUI } from './PetExcNeidanUI';
 import { PetExcNeidanMgr } from './PetExcNeidanMgr';
 import { PetNeidanCfg } from './PetNeidanCfg';
@@ -154,6 +160,25 @@ test('an exclusive neidan lies in the main bag, changes its pet and goes with th
   exclusive(2, OWN_OF_KYLIN);
   PetExcNeidanMgr.ins().clear();
   expect([PetExcNeidanMgr.ins().getUnEquipedExcNeidans(), getPetModelData(KYLIN)]).toEqual([[], { [AuxType_pet]: KYLIN }]);
+});
+
+test('a pet fights with what its neidans give, and in the figure that it has on the map', () => {
+  const fighter = (): Ally => allAllies().find(({ type }) => type === SimKind.Pet)!;
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_pet, battles: [KYLIN, 0, 0, 0] });
+  const plain = fighter();
+  neidan(1, PLAIN);
+  wear(KYLIN, 1, 1);
+  exclusive(2, OWN_OF_KYLIN);
+  server.push('PetExcNeidanInsetNty', { petExcNeidanInsets: [{ ck: KYLIN, cv: 2 }] });
+  server.push('FlyInfoNty', { infos: [{ auxType: AuxType_pet, flyId: 2, huanhua: true }] });
+  const { protoId, skin_data, base_val_data } = fighter();
+  const given = [
+    PetNeidanCfg.ins().attrsOf({ itemId: PLAIN, lv: 1, stage: 0 }),
+    PetExcNeidanCfg.ins().attrsOf({ itemId: OWN_OF_KYLIN, lv: 1, stage: 0 }),
+  ];
+  const hp = given.flat().reduce((sum, [attrType, value]) => sum + (attrType === AttrType_Hp ? value : 0), 0);
+  expect([plain.protoId, protoId, skin_data![Look_ExcNeidan]]).toEqual([KYLIN, -KYLIN, OWN_OF_KYLIN]);
+  expect([hp > 0, base_val_data!.hp! - plain.base_val_data!.hp!]).toEqual([true, hp]);
 });
 
 test('a pet without an exclusive neidan shows none', () => {

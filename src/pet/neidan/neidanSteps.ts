@@ -1,9 +1,10 @@
-import { fcOfEach } from '../../common/growth/fcSums';
+import { type AttrPair, fcOfEach } from '../../common/growth/fcSums';
 import { isCovered } from '../../common/growth/Line';
 import { BagMgr } from '../../common/item/BagMgr';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../../ids/auxTypes';
 import type { Neidan, NeidanBaseCfg } from './NeidanBaseCfg';
+import { PetExcNeidanCfg } from './PetExcNeidanCfg';
 import { PetExcNeidanMgr } from './PetExcNeidanMgr';
 import { PetNeidanCfg } from './PetNeidanCfg';
 import { PetNeidanMgr } from './PetNeidanMgr';
@@ -29,5 +30,13 @@ export function canFillSlot(petId: number, type: number): boolean {
 
 export const wornExcNeidan = (petId: number): Neidan | undefined =>
   PetExcNeidanMgr.ins().getPetExcNeidanById(PetExcNeidanMgr.ins().getExcNeidanEquipedId(petId));
+/** Of all that the pet wears. */
+export function neidanAttrsOf(petId: number): AttrPair[] {
+  const own = wornExcNeidan(petId);
+  const inSlots = PetNeidanCfg.ins()
+    .getNeidanIds()
+    .flatMap((type) => wornNeidan(petId, type) ?? []);
+  return [...inSlots.flatMap((neidan) => PetNeidanCfg.ins().attrsOf(neidan)), ...(own ? PetExcNeidanCfg.ins().attrsOf(own) : [])];
+}
 export const canWearExcNeidan = (petId: number): boolean =>
   !PetExcNeidanMgr.ins().hasEquipedExcNeidan(petId) && BagMgr.ins().getItemCountByItemId(Aux2Mgr.ins().getCfg(AuxType_pet).getExcNeidanId(petId)) > 0;

@@ -165,10 +165,7 @@ export class PartnerUI extends CompanionPanel {
   }
   protected override regLocalMsgHdlrs(): void {
     super.regLocalMsgHdlrs();
-    this.addLocalMsgListener(LocalMsg_PARTNERJIBAN_GotoPartner, ({ typeId }) => {
-      this.selTab(Tab_PartnerUp);
-      this.select(typeId);
-    });
+    this.addLocalMsgListener(LocalMsg_PARTNERJIBAN_GotoPartner, ({ typeId }) => this.showMember(typeId));
   }
   protected override regDots(): void {
     super.regDots();
