@@ -28,7 +28,7 @@ export class ArenaMsgHdlr extends MsgHdlr {
     ),
     /** An opponent who gives up: the win comes at once. */
     [Net.NetMsg_ARENA_ReawrdSecKill]: request('ReawrdSecKillReq', undefined, ({ winAwardTips }) =>
-      openPanel(Panel_KingFightWinUI, { fightType: 0, param1: 0, win: true, gainTipsNty: winAwardTips }),
+      openPanel(Panel_KingFightWinUI, { fightType: 0, param1: 0, win: true, gainTipsNty: winAwardTips ?? undefined }),
     ),
     [Net.NetMsg_ARENA_HistoryLog]: request('HistoryLogReq'),
     [Net.NetMsg_ARENA_ArenaRank]: request('ArenaRankReq'),

@@ -1,6 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
 import { openPanel } from '../../../common/openPanel';
 import { FightType_LateStart68 } from '../../../ids/fightTypes';
+import { LocalMsg_Battle_End } from '../../../ids/localMessages';
 import { Panel_ArenaUI, Panel_XianmoRankUI } from '../../../ids/panels';
 import { Tab_Xianmo } from '../arenaTabs';
 import { XianmoMgr } from './XianmoMgr';
@@ -11,12 +13,10 @@ export const xianmo = {
   panels: { [Panel_XianmoRankUI]: XianmoRankUI },
   handlers: [XianmoMsgHdlr],
   fights: {
-    [FightType_LateStart68]: {
-      showResult: () => {
-        XianmoMgr.ins().setIsBattleFlag(false);
-        return false; // the ordinary panel shows it
-      },
-      followUp: () => openPanel(Panel_ArenaUI, { tabType: Tab_Xianmo }),
-    },
+    [FightType_LateStart68]: { followUp: () => openPanel(Panel_ArenaUI, { tabType: Tab_Xianmo }) },
   },
+  start: () =>
+    LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_End, ({ fight_type }) => {
+      if (fight_type === FightType_LateStart68) XianmoMgr.ins().setIsBattleFlag(false);
+    }),
 } satisfies Feature;

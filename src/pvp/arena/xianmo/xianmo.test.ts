@@ -3,9 +3,10 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playArena } from '../../../../testing/samples/arena';
 import { playXianmo } from '../../../../testing/samples/xianmo';
 import { server } from '../../../../testing/server';
-import { showResult } from '../../../battle/stage/results';
 import { BaseParam } from '../../../boot/BaseParam';
+import { SN } from '../../../boot/SN';
 import { FightType_LateStart68 } from '../../../ids/fightTypes';
+import { LocalMsg_Battle_End } from '../../../ids/localMessages';
 import { Panel_ArenaUI } from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
@@ -33,8 +34,7 @@ test('one match is sought at a time; the opponent is shown until the fight has e
   expect([matches(), ...state()]).toEqual([1, false, false]);
   server.last('FairyDevilFightMatchReq').reply({ opponent: { id: 5, name: '云中鹤', career: 1, fighting: 900 } });
   expect(state()).toEqual([false, true]);
-  showResult({ fightType: FightType_LateStart68, param1: 0, won: true });
-  server.push('FairyDevilFightInfoNty', { camp: 1, buyCnt: 1, remiderCnt: 2 });
+  SN.DLM(LocalMsg_Battle_End, { fight_type: FightType_LateStart68 });
   expect(state()).toEqual([true, false]);
 });
 test('after a refusal, and for the next role, another match can be sought', () => {
