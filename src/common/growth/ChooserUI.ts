@@ -4,7 +4,7 @@ import { ArrayCollection, type ItemRenderer, type Label, type Scroller } from '.
 import { TileLayout } from '../../platform/ui/layouts';
 import { show } from '../item/cellParts';
 
-const GAPS = { horizontalGap: 18, verticalGap: 12 };
+const GAPS = { paddingLeft: 6, horizontalGap: 18, verticalGap: 12 };
 
 /** Offers all things that fit one place, in columns; what is there now stands above them. */
 export abstract class ChooserUI<Thing, Data = void> extends PanelUILayer<Data> {

@@ -176,7 +176,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   protected getLockCnt(): number {
     return this.lockIndexs.size;
   }
-  private toggleLock(place: number): void {
+  protected toggleLock(place: number): void {
     if (this.isSkillLock(place)) this.lockIndexs.del(place);
     else if (this.getLockCnt() >= Aux2BaseMgr.MAX_SKILL_LOCK_CNT) return SN.AMTK('skill_xilian_lock_max_cnt');
     else this.lockIndexs.add(place);

@@ -11,6 +11,13 @@ export class XiantongSkillXilianUI extends XilianLockPanel {
   protected readonly auxType = AuxType_xiantong;
   protected readonly countPanel = Panel_XiantongXilianTipUI;
 
+  /** The new skill of a place has a lock as well, which keeps the present one. */
+  protected override initCommon(): void {
+    super.initCommon();
+    this.numbered(this.nextSkillComp1).forEach((cell, place) => {
+      cell.lockImg.aett(() => this.skillIds[place] && this.toggleLock(place));
+    });
+  }
   protected override get openCount(): number {
     return Aux2Mgr.ins().getCfg(AuxType_xiantong).getPskillOpenNum(this.mgr.getLv(this.data.typeId));
   }

@@ -45,11 +45,13 @@ test('a second reroll waits for the answer, and a refusal ends the wait', () => 
   expect(sent()).toBe(2);
 });
 
-test('locks outlive the panel', () => {
-  own(3);
+test('a place is locked beside its present skill or the new one, and locks outlive the panel', () => {
+  own(5, { passiveAvailableSkillIds: [7303, 7305, 7308, 7301] });
   open();
-  tap(panel.skillComp2.lockImg);
+  tap(panel.nextSkillComp2.lockImg);
+  tap(panel.nextSkillComp4.lockImg); // has no skill to keep
   panel.close();
   open();
-  expect([panel.skillComp1, panel.skillComp2].map(({ lockImg }) => lockImg.source)).toEqual(['67weisuoding', '67suoding']);
+  const { skillComp1, skillComp2, nextSkillComp4 } = panel;
+  expect([skillComp1, skillComp2, nextSkillComp4].map(({ lockImg }) => lockImg.source)).toEqual(['67weisuoding', '67suoding', '67weisuoding']);
 });

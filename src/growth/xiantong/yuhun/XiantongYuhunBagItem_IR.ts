@@ -4,8 +4,7 @@ import { openPanel } from '../../../common/openPanel';
 import { getQualityColorLCBG } from '../../../common/uiQuality';
 import { Panel_XiantongYuhunCompareUI } from '../../../ids/panels';
 import { type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
-import { XiantongYuhunCfg } from './XiantongYuhunCfg';
-import { showYuhunCell } from './yuhunTexts';
+import { showYuhunCell, yuhunName } from './yuhunTexts';
 
 export interface YuhunChoice {
   item: BagItem;
@@ -32,7 +31,7 @@ export class XiantongYuhunBagItem_IR extends ItemRenderer<YuhunChoice> {
   override dataChanged(): void {
     const { itemId, quality, count, lv } = this.data.item;
     showYuhunCell(this, itemId, quality);
-    this.nameLabel.text = XiantongYuhunCfg.ins().getYuhunName(itemId);
+    this.nameLabel.text = yuhunName(itemId, lv);
     this.nameLabel.textColor = getQualityColorLCBG(quality);
     this.cntLabel.text = String(count);
     this.lvLabel.text = lv > 0 ? `+${lv}` : '';

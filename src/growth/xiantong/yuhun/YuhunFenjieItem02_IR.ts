@@ -5,7 +5,7 @@ import { Ev_Change } from '../../../platform/events';
 import { type CheckBox, type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
 import { XiantongYuhunCfg } from './XiantongYuhunCfg';
 import { XiantongYuhunMgr } from './XiantongYuhunMgr';
-import { showYuhunCell } from './yuhunTexts';
+import { showYuhunCell, yuhunName } from './yuhunTexts';
 
 /** A soul jade that can be taken apart, with what it leaves. */
 export class YuhunFenjieItem02_IR extends ItemRenderer<BagItem> {
@@ -24,13 +24,12 @@ export class YuhunFenjieItem02_IR extends ItemRenderer<BagItem> {
     });
   }
   override dataChanged(): void {
-    const { id, itemId, quality, count } = this.data;
-    const cfg = XiantongYuhunCfg.ins();
+    const { id, itemId, quality, count, lv } = this.data;
     showYuhunCell(this, itemId, quality);
     this.cntLabel.text = String(count);
-    this.nameLabel.text = cfg.getYuhunName(itemId);
+    this.nameLabel.text = yuhunName(itemId, lv);
     this.nameLabel.textColor = getQualityColorLCBG(quality);
-    this.fragLabel.text = `${BagCfg.ins().getItemName(XiantongYuhunMgr.ins().getYuhunFragItemId())}:${cfg.getYuhunFragCnt(itemId)}`;
+    this.fragLabel.text = `${BagCfg.ins().getItemName(XiantongYuhunMgr.ins().getYuhunFragItemId())}:${XiantongYuhunCfg.ins().getYuhunFragCnt(itemId)}`;
     this.selBtn.selected = XiantongYuhunMgr.ins().isInFenjieSelIds(id);
   }
 }
