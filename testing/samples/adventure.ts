@@ -1,6 +1,7 @@
 import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
+import { playMines } from './mineFight';
 import { playExpedition } from './expedition';
 import { playTower } from './tslx';
 
@@ -25,6 +26,7 @@ export function playProvinces(count = 4, reward: number[] = []): void {
 function playAdventures(): void {
   playTower(5);
   playExpedition();
+  playMines();
   playProvinces();
 }
 export const samples: Record<number, Sample> = {

@@ -1,0 +1,116 @@
+import { NetTimer } from '../../../app/NetTimer';
+import { SN } from '../../../boot/SN';
+import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
+import { fillMarkup } from '../../../common/fillMarkup';
+import { openPanel } from '../../../common/openPanel';
+import { toTimeHMS } from '../../../common/timeTexts';
+import { BattleCalculator } from '../../../battle/BattleCalculator';
+import { FightType_MineFightRob } from '../../../ids/fightTypes';
+import { LocalMsg_Battle_Start, LocalMsg_MINEFIGHT_RobRefresh } from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
+import * as Panel from '../../../ids/panels';
+import { type Button, Component, type Group, type Label } from '../../../platform/ui/controls';
+import { showGains } from './gains';
+import { MineFightCfg } from './MineFightCfg';
+import { MineFightMgr } from './MineFightMgr';
+import { Mine_Xiantong } from './mineKinds';
+import { MineKindsUI } from './MineKindsUI';
+
+/** Somebody who can be robbed, or a free place. */
+export class RobPlaceCell extends Component {
+  declare dataGrp: Group;
+  declare nameLabel: Label;
+  declare fcLabel: Label;
+  declare defeatGrp: Group;
+}
+
+/** Five players whose carts the own teams can rob. */
+export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
+  readonly pskinName = 'mineFightRobUISkin';
+  protected override readonly descKey = 'minefight_rob_desc';
+  declare placeComp1: RobPlaceCell;
+  declare placeComp2: RobPlaceCell;
+  declare placeComp3: RobPlaceCell;
+  declare placeComp4: RobPlaceCell;
+  declare placeComp5: RobPlaceCell;
+  declare costLabel: Label;
+  declare searchBtn: Button;
+  declare teamBtn: Button;
+  declare logBtn: Button;
+  declare refreshLabel: Label;
+  declare timesLabel: Label;
+  protected override kind = this.data?.type ?? Mine_Xiantong;
+  private readonly mgr = MineFightMgr.ins();
+  /** The kind and the renewal for which the server was last asked. */
+  private asked = '';
+
+  private get places(): RobPlaceCell[] {
+    return this.numbered(this.placeComp1);
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.costLabel.text = String(MineFightCfg.ins().getNeedSearchAgainCost());
+    this.places.forEach((place, i) => {
+      place.touchChildren = false;
+      this.bindTap(place, () => this.rob(i));
+    });
+    this.bindTap(this.searchBtn, () => this.requestOnce(Net.NetMsg_MINEFIGHT_FindOther, { type: this.kind }, () => this.refresh()));
+    this.bindTap(this.teamBtn, () => openPanel(Panel.Panel_MineFightInTeamUI, { type: this.kind, isDig: false }));
+    this.bindPanel(this.logBtn, Panel.Panel_MineFightBeRobLogUI);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30475, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30479, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_alertReward, showGains);
+    this.addNetMsgHdlr(Net.NetMsg_BATTLE_onBattleStartNty, switchToBattleOn([FightType_MineFightRob], { compound: true }));
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_MINEFIGHT_RobRefresh, () => this.refresh());
+    this.addLocalMsgListener(LocalMsg_Battle_Start, ({ fight_type }) => {
+      if (BattleCalculator.calcFightType(fight_type) === FightType_MineFightRob) this.askTargets();
+    });
+  }
+
+  protected override refresh(): void {
+    super.refresh();
+    MineFightMgr.robType = this.kind;
+    this.refreshTimes();
+    this.showTargets();
+    const question = `${this.kind}/${this.mgr.getRefreshTimestamp()}`;
+    if (this.mgr.getRobPersonsInfoByType(this.kind).length || this.asked === question) return;
+    this.asked = question;
+    this.askTargets();
+  }
+  private askTargets(): void {
+    this.requestMsg(Net.NetMsg_MINEFIGHT_RobInfo, { type: this.kind }, () => this.showTargets());
+  }
+  private showTargets(): void {
+    const persons = this.mgr.getRobPersonsInfoByType(this.kind);
+    this.places.forEach(({ dataGrp, defeatGrp, nameLabel, fcLabel }, i) => {
+      const person = persons.at(i);
+      defeatGrp.visible = !!person?.defeat;
+      dataGrp.visible = !!person && !person.defeat;
+      nameLabel.text = person ? `${person.name}.S${person.serverId}` : '';
+      fcLabel.text = String(person?.fc ?? '');
+    });
+  }
+
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshTimes();
+  }
+  private refreshTimes(): void {
+    const [now, max] = [NetTimer.ins().getServerTime(), MineFightCfg.ins().getMaxRobTimes()];
+    const isBelow = (): boolean => this.mgr.getCanRobTimes() < max;
+    if (isBelow() && this.mgr.getNextRobTimesRestoreTime() <= now) this.mgr.setNextRobTimesRestoreTime();
+    const left = isBelow() ? `(${toTimeHMS(this.mgr.getNextRobTimesRestoreTime() - now)})` : '';
+    this.timesLabel.text = `${this.mgr.getCanRobTimes()}/${max}${left}`;
+    this.refreshLabel.htmlText = fillMarkup(SN.GS('n_minefight_tiptxt2'), [toTimeHMS(this.mgr.getRefreshTimestamp() - now)]);
+  }
+
+  private rob(place: number): void {
+    if (this.mgr.getCanRobTimes() < 1) return SN.AMT('当前可掠夺次数不足');
+    const data = this.mgr.getRobPersonsInfoByType(this.kind).at(place);
+    if (data && !data.defeat) openPanel(Panel.Panel_MineFightRobTarget, { type: this.kind, data });
+  }
+}
