@@ -7,8 +7,8 @@ let game: Game;
 afterEach(() => game.close());
 
 async function activate(): Promise<void> {
-  await game.tapWhenStill('partnerBtnGrp');
-  await game.tapWhenStill('xiantongBtn');
+  await game.tap('partnerBtnGrp');
+  await game.tap('xiantongBtn');
   await game.celebrate('activeBtn');
 }
 
@@ -36,7 +36,7 @@ test('a xiantong is activated and raised, rolls its skills, and wears a soul jad
 test('a player calls for a xiantong, gives one a book, and wins a fragment of another book with a card', async () => {
   game = await Game.enterWorld();
   await game.find('guanqiaImg');
-  await game.tapWhenStill('townBtn');
+  await game.tap('townBtn');
   await game.tap('xiantongZhaolingGrp');
   await game.celebrate('freeBtn');
   await game.tap('exitBtn', 'xiantongZhaolingResultUISkin');
