@@ -80,6 +80,8 @@ test('an opponent is fought by his place; one who gives up is beaten at once, an
   tap(tab.opponentComp2);
   tap(tab.opponentComp3); // nobody is there
   expect([sent('ReawrdSecKillReq'), sent('DungeonChallengeReq')]).toEqual([1, 1]);
+  server.last('ReawrdSecKillReq').reply({ winAwardTips: { itemlist: [{ itemId: 1001, count: 2 }] } });
+  expect(isOpen(Panel.Panel_KingFightWinUI)).toBe(true);
 });
 
 test.each([
