@@ -262,6 +262,7 @@ const kinds: Record<string, (key: string) => Figure> = {
   npc: person,
   mount: steed,
   tank: chariot,
+  biaoche: chariot,
   diaoyu: (key) => angler(person(key.endsWith('6') ? 'player_1' : 'player_2')),
   shenbing: sword,
   jingling: spirit,

@@ -38,18 +38,29 @@ function steedHead(pen: Pen, { back }: Pose, coat: string, mane: string, antlers
   if (!back) fill(disc(pen, 55, -39, 2.2, 2.8), '#2c1c1c');
 }
 
-/** A ram on wheels. */
-export const chariot: () => Figure = () => (pen, pose) => {
-  const y = -pose.bob;
-  stroke(shape(pen, [-40, y - 46], [66 + pose.strike * 14, y - 46]), '#6d4222', 16);
-  fill(disc(pen, 68 + pose.strike * 10, y - 46, 10, 13), colours.gold);
-  stroke(fill(box(pen, -52, y - 66, 96, 48, 5), fade(pen, [0, -66, 0, -18], '#b98552', '#7a4c28')), line, 1.5);
-  stroke(fill(shape(pen, [-62, y - 64], [-38, y - 98], [30, y - 98], [54, y - 64]).closePath() ?? pen, colours.red), colours.gold, 3);
-  for (const x of [-30, 24]) {
-    stroke(fill(disc(pen, x, -17, 17), '#4a3524'), colours.gold, 3);
-    for (const turn of [0, 1.57]) at(pen, x, -17, () => stroke(shape(pen, [-15, 0], [15, 0]), colours.gold, 3), turn + pose.step);
-  }
+/** Of carts that are escorted, from the empty one up. */
+const roofs: Readonly<Record<string, string>> = {
+  biaoche_1: '#5c5f63',
+  biaoche_2: '#e6e2d4',
+  biaoche_3: '#4fa64a',
+  biaoche_4: '#3a84c8',
+  biaoche_5: '#9c4fc0',
+  biaoche_6: '#e5832a',
 };
+/** A ram on wheels. */
+export const chariot =
+  (key: string): Figure =>
+  (pen, pose) => {
+    const y = -pose.bob;
+    stroke(shape(pen, [-40, y - 46], [66 + pose.strike * 14, y - 46]), '#6d4222', 16);
+    fill(disc(pen, 68 + pose.strike * 10, y - 46, 10, 13), colours.gold);
+    stroke(fill(box(pen, -52, y - 66, 96, 48, 5), fade(pen, [0, -66, 0, -18], '#b98552', '#7a4c28')), line, 1.5);
+    stroke(fill(shape(pen, [-62, y - 64], [-38, y - 98], [30, y - 98], [54, y - 64]).closePath() ?? pen, roofs[key] ?? colours.red), colours.gold, 3);
+    for (const x of [-30, 24]) {
+      stroke(fill(disc(pen, x, -17, 17), '#4a3524'), colours.gold, 3);
+      for (const turn of [0, 1.57]) at(pen, x, -17, () => stroke(shape(pen, [-15, 0], [15, 0]), colours.gold, 3), turn + pose.step);
+    }
+  };
 
 /** Somebody with a straw hat and a rod; the line is in the water while it strikes. */
 export const angler =

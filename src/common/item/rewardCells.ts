@@ -137,12 +137,13 @@ export class RewardMinggeItem_IR extends NamelessCell {
   }
 }
 
-interface ItemCountEntry {
+export interface ItemCountEntry {
   itemId: number;
   itemCount: number;
   hideName?: boolean;
 }
-class ItemCountCell extends RewardCell<ItemCountEntry> {
+/** With its name. */
+export class ItemCountCell<Entry extends ItemCountEntry = ItemCountEntry> extends RewardCell<Entry> {
   protected override get entry(): RewardEntry {
     return [this.data.itemId, this.data.itemCount];
   }

@@ -6,23 +6,11 @@ import { ItemRenderer, type Label } from '../../platform/ui/controls';
 import type { MineContendLog } from '../../pvp/arena/lingmai/LingmaiMgr';
 import { LingmaiUtil } from '../../pvp/arena/lingmai/LingmaiUtil';
 import * as CommonUtil from '../CommonUtil';
+import { canRevenge, statusColor } from './fightStatus';
 
 export const Log_MijiFight = 1;
 export const Log_Lingmai = 2;
 export type LogEntry = { logType: typeof Log_MijiFight; logData: ChestFightLog } | { logType: typeof Log_Lingmai; logData: MineContendLog };
-
-/** A fight for a book that another player started. */
-const Kind_Attacked = 2;
-/** How the fight ended for the attacker. */
-const Status_Success = 1;
-const Status_Failure = 2;
-const STATUS_COLOR = { plundered: 0xe26c03, failed: 0xe20505, canRevenge: 0x00a708, revenged: 0x4f4d4d };
-
-const canRevenge = ({ logType, status }: ChestFightLog): boolean => logType === Kind_Attacked && status === Status_Success;
-function statusColor({ logType, status }: ChestFightLog): number {
-  if (status === Status_Success) return logType === Kind_Attacked ? STATUS_COLOR.canRevenge : STATUS_COLOR.plundered;
-  return logType === Kind_Attacked && status !== Status_Failure ? STATUS_COLOR.revenged : STATUS_COLOR.failed;
-}
 
 /** One entry of a log. For a player who was robbed, its status is a link to the revenge. */
 export class CommonRecord_IR extends ItemRenderer<LogEntry> {

@@ -2,6 +2,7 @@ import { SN } from '../../../boot/SN';
 import { BagCfg } from '../../../common/item/BagCfg';
 import type { RewardList } from '../../../common/item/records';
 import { serverName } from '../../../common/rank/person';
+import { statusWord } from '../../../common/record/fightStatus';
 import { fontTag } from '../../../common/uiRichText';
 import type { Messages } from '../../../ids/messages';
 import { clamp } from '../../../platform/math';
@@ -13,8 +14,6 @@ import type { MijiOpponent } from './MijiFightMgr';
 import { XiantongMijiCfg } from './XiantongMijiCfg';
 
 const ROLE_COLOUR = '00a708';
-/** By the kind of entry (1: the player plundered somebody, 2: the other way round) and its status. */
-const statusKeys: Readonly<Record<string, string>> = { '1_1': 'success', '2_1': 'revenge', '2_3': 'had_revenge' };
 const qualityColours: Readonly<Record<number, number>> = { 4: 0xd760ed, 5: 0xf08729, 6: 0xf54242, 7: 0xf54242 };
 const PLAIN_COLOUR = 0x5cc1f5;
 
@@ -42,8 +41,7 @@ export class MijiFightUtil {
     );
   }
   static logStatusFormat(kind: number, status: number): string {
-    const key = status === 2 ? 'fail' : statusKeys[`${kind}_${status}`];
-    return key ? SN.GS(key) : '';
+    return statusWord({ logType: kind, status });
   }
   /** With the server; those without one of their own live on the player's. */
   static whoIs(name: string, roleId: number): string {

@@ -1,38 +1,102 @@
+import { NetTimer } from '../../../app/NetTimer';
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
+import { withProps } from '../../../platform/withProps';
 
-/** Escorts. pending: all */
+export type ConvoyRecord = Messages['ConvoyRecord'];
+export type ConvoySideInfo = Messages['ConvoySideInfo'];
+
+const Kind_Attacked = 2;
+const Status_Repelled = 2;
+const nothing = () => ({
+  quality: 1,
+  /** Server seconds. */
+  startTime: 0,
+  endTime: 0,
+  multiple: 1,
+  /** 0 while the reward of the last escort is untaken. */
+  isAward: 0,
+  snatchCount: 0,
+  escortCount: 0,
+  /** Carts of the best quality that were escorted. */
+  chengbiaoCount: 0,
+  logs: [] as readonly ConvoyRecord[],
+  sideInfos: [] as readonly ConvoySideInfo[],
+  isDoubleTime: false,
+  /** The HUD may point at double time, and at a robbery. */
+  tellsDouble: true,
+  tellsLanjie: false,
+});
+const allowed = (key: string): number => GlobalUtil.ins().getValue(key) || 0;
+
+/** The escorts: the player's own cart, and those of others on the road. */
 export class YabiaoMgr {
   static ins = singleState(() => new YabiaoMgr());
-  private isDoubleTime = false;
+  private state = nothing();
+
   clear(): void {
-    this.isDoubleTime = false;
+    this.state = nothing();
   }
-  /** 0 while the reward of the last escort is untaken. */
-  getIsAward(): number {
-    return 0;
+  initYabiaoInfo(quality: number, isAward: number, endTime: number, multiple: number, startTime: number): void {
+    withProps(this.state, { quality, isAward, endTime, multiple, startTime });
   }
-  getCanDrawReward(): boolean {
-    return false;
+  setStartYabiaoInfo(endTime: number, multiple: number, startTime: number): void {
+    withProps(this.state, { endTime, multiple, startTime });
   }
-  /** Escorts earn twice as much now. */
-  getIsDoubleTime(): boolean {
-    return this.isDoubleTime;
+  /** Each robbery is pointed at once. */
+  initYabiaoLogs(logs: readonly ConvoyRecord[]): void {
+    const before = this.getLanjieCount();
+    this.state.logs = logs;
+    if (this.getLanjieCount() > before) this.state.tellsLanjie = true;
   }
+  initYabiaoSideInfo = (infos: readonly ConvoySideInfo[]): void => void (this.state.sideInfos = infos);
+
+  getQuality = (): number => this.state.quality;
+  setQuality = (quality: number): void => void (this.state.quality = quality);
+  getStartTime = (): number => this.state.startTime;
+  setStartTime = (seconds: number): void => void (this.state.startTime = seconds);
+  getEndTime = (): number => this.state.endTime;
+  setEndTime = (seconds: number): void => void (this.state.endTime = seconds);
+  /** How many times the reward counts. */
+  getMultiple = (): number => Math.max(this.state.multiple, 1);
+  getIsAward = (): number => this.state.isAward;
+  setIsAward = (isAward: number): void => void (this.state.isAward = isAward);
+
+  getSnatchCount = (): number => this.state.snatchCount;
+  setSnatchCount = (count: number): void => void (this.state.snatchCount = count);
+  getTotalSnatchCount = (): number => allowed('yabiao_lanjie_max_count');
+  getEscortCount = (): number => this.state.escortCount;
+  setEscortCount = (count: number): void => void (this.state.escortCount = count);
+  getTotalEscortCount = (): number => allowed('yabiao_max_count');
+  getChengbiaoCount = (): number => this.state.chengbiaoCount;
+  setChengbiaoCount = (count: number): void => void (this.state.chengbiaoCount = count);
+  /** Gold, as the next. */
+  getQuickFinishCost = (): number => allowed('yabiao_quick_finish_cost');
+  getRefreshCost = (): number | undefined => GlobalUtil.ins().getValue('yabiao_refresh_cost') || undefined;
+
+  getYabiaoLogs = (): readonly ConvoyRecord[] => this.state.logs;
+  getYabiaoSideInfos = (): readonly ConvoySideInfo[] => this.state.sideInfos;
+  /** Those who attacked the cart of the current or the last escort. */
+  getOwnRecords = (): ConvoyRecord[] =>
+    this.state.logs.filter(({ logType, logTime }) => logType === Kind_Attacked && this.state.startTime > 0 && logTime >= this.state.startTime);
+  /** How many of them have taken something. */
+  getLanjieCount = (): number => this.getOwnRecords().filter(({ status }) => status !== Status_Repelled).length;
+
+  isRunning = (): boolean => this.state.endTime > 0 && this.state.endTime >= NetTimer.ins().getServerTime();
+  getCanConvoy = (): boolean => !this.isRunning() && !this.isRewardWaiting() && this.state.escortCount < this.getTotalEscortCount();
+  getCanDrawReward = (): boolean => this.state.endTime > 0 && !this.isRunning();
+  isRewardWaiting = (): boolean => this.state.isAward === 0 && this.getCanDrawReward();
+  getIsBeiLanjie = (): boolean => this.isRunning() && this.getLanjieCount() > 0;
+
+  getIsDoubleTime = (): boolean => this.state.isDoubleTime;
+  /** Each double time is pointed at anew. */
   setIsDoubleTime(flag: boolean): void {
-    this.isDoubleTime = flag;
+    if (flag && !this.state.isDoubleTime) this.state.tellsDouble = true;
+    this.state.isDoubleTime = flag;
   }
-  /** The role has escorts left today. */
-  getCanConvoy(): boolean {
-    return false;
-  }
-  getIsShowDoubleConvoyBtn(): boolean {
-    return false;
-  }
-  getIsShowBeiLanjieBtn(): boolean {
-    return false;
-  }
-  /** The escort was robbed. */
-  getIsBeiLanjie(): boolean {
-    return false;
-  }
+  getIsShowDoubleConvoyBtn = (): boolean => this.state.tellsDouble;
+  setIsShowDoubleConvoyBtn = (shows: boolean): void => void (this.state.tellsDouble = shows);
+  getIsShowBeiLanjieBtn = (): boolean => this.state.tellsLanjie;
+  setIsShowBeiLanjieBtn = (shows: boolean): void => void (this.state.tellsLanjie = shows);
 }
