@@ -1,8 +1,9 @@
 import { sameId } from '../../src/engine/ids';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { ZQZDDataChangeType as Change } from '../../src/pvp/arena/strongestteam/ZQZDDataChangeType';
-import { take } from '../common';
 import { strangers } from '../people';
+import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { globals } from '../server/tables';
@@ -25,6 +26,7 @@ const NOT_NOW = 1;
 const ANSWERED = 5000;
 const Withdraw = 1;
 const Agree = 1;
+/** Of a team that was there in the last season already. */
 const LAST_GRADE = 3;
 
 const state = perRole(() => ({ team: undefined as Team | undefined, applied: new Set<number>(), applicants: [] as Stranger[] }));
@@ -48,7 +50,12 @@ const might = ({ members }: Team): number => members.reduce((sum, { fc }) => sum
 
 export function tellOwn(player: Player): void {
   const { team } = state(player);
-  player.push('StrongestTeamPersonalInfoNty', { team, teamId: team?.teamId ?? 0, lastSeasonDan: LAST_GRADE, isShowDan: true });
+  player.push('StrongestTeamPersonalInfoNty', {
+    team,
+    teamId: team?.teamId ?? 0,
+    lastSeasonDan: team && team.teamId <= names.length ? LAST_GRADE : 0,
+    isShowDan: true,
+  });
 }
 function changed(player: Player, ...changes: Change[]): void {
   tellOwn(player);
@@ -79,8 +86,8 @@ const led = (player: Player): Team => {
   const { team } = state(player);
   return team && sameId(team.chairmanId, player.role.roleId) ? team : refuse(NOT_NOW);
 };
-const pay = (player: Player, what: string): void =>
-  take(player, globals[`strongest_team_${what}_cost_money`]!, globals[`strongest_team_${what}_cost`]!);
+/** In gold. */
+const pay = (player: Player, what: string): void => changeAmount(player, AttrType_Gold, -globals[`strongest_team_${what}_cost`]!);
 
 function ranking(player: Player) {
   const { team } = state(player);

@@ -33,7 +33,11 @@ export class StrongestTeamVsUI extends PanelUILayer<{ data: StrongestTeamOpponen
     this.showTick();
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BATTLE_onBattleStartNty, switchToBattleOn([FightType_ZQZD], { after: () => this.close() }));
+    this.addNetMsgHdlr(NetMsg_BATTLE_onBattleStartNty, switchToBattleOn([FightType_ZQZD], { after: () => this.leave() }));
+  }
+  /** The change to the fight closes panels too. */
+  private leave(): void {
+    if (!this.closed) this.close();
   }
 
   override update_1s(dt: number): void {
