@@ -1,8 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { server } from '../../testing/server';
+import { DotMgr } from '../app/dot/DotMgr';
+import { DotUtil } from '../app/dot/DotUtil';
+import { FuncMgr } from '../app/FuncMgr';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import type { Instance } from '../growth/aux2/Aux2Line';
 import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
+import { AttrType_Coin } from '../ids/attrTypes';
 import { AuxType_pet } from '../ids/auxTypes';
 import type { Aux2PetCfg } from './Aux2PetCfg';
 import type { Aux2PetMgr } from './Aux2PetMgr';
@@ -31,6 +35,19 @@ test('promotions of the aptitude count for owned pets only', () => {
   expect(unowned).toBeGreaterThan(0);
   expect(mgr().getFc(FOX)).toBeGreaterThan(before);
   expect([mgr().getTotalZizhiHp(), mgr().getTotalFc()]).toEqual([2 * cfg().getZizhiHp(cfg().getQuality(FOX), 1), mgr().getFc(FOX)]);
+});
+
+test('the badge of a pet that can fly goes out when it has reached the top', () => {
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  DotMgr.ins().initDotTree();
+  server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: 1e6 }] });
+  server.push('BagItemChangeNty', { id: 1, itemId: mgr().getFlyUpgradeItemId(), count: 99 });
+  own(FOX);
+  const lit = [3, 4].map((lv) => {
+    server.push('FlyInfoNty', { infos: [{ auxType: AuxType_pet, flyId: cfg().getFlyAttrId(FOX), lv }] });
+    return DotUtil.isPetDotActive(FOX, 4);
+  });
+  expect(lit).toEqual([true, false]);
 });
 
 test.each([

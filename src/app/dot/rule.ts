@@ -76,7 +76,8 @@ class RuleDot extends Dot_Base {
     const { items, own } = this.rule;
     if (event === DotEvent_BagItemChange && items) return (typeof items === 'function' ? items() : items).includes(p1);
     if (!own || !aboutOne.has(event)) return true;
-    return p1 === own[0] && (own[1] === undefined || !aboutPart.has(event) || p2 === own[1]);
+    const isWhole = own[1] === undefined || !aboutPart.has(event) || !p2; // a line-up, pills, fly looks
+    return p1 === own[0] && (isWhole || p2 === own[1]);
   }
 }
 
