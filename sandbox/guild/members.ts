@@ -165,7 +165,11 @@ export const handlers: Handlers = {
     if (title === Guilds.Title_Chairman) selfIn(guild, player).title = Guilds.Title_Normal;
     member.title = title;
     Guilds.log(guild, Log_Appoint, Guilds.nameOf(player, roleId), String(title));
-    for (const one of Guilds.playing(player, guild)) if (sameId(one.role.roleId, roleId)) one.push('AppointMemberNty', { title });
+    for (const one of Guilds.playing(player, guild)) {
+      if (!sameId(one.role.roleId, roleId)) continue;
+      one.push('AppointMemberNty', { title });
+      tellMergers(one, guild);
+    }
     return { title, roleId, myTitle: selfIn(guild, player).title };
   },
   GetGuildInfoReq: (_request, player) => details(player),

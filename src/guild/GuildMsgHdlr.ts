@@ -1,6 +1,7 @@
 import { NetTimer } from '../app/NetTimer';
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
 import { NetMsgHdlr } from '../boot/NetMsgHdlr';
+import { SN } from '../boot/SN';
 import { DotEvent_GuildInfo, DotEvent_GuildList79, DotEvent_ShopCondChange } from '../ids/dotEvents';
 import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
@@ -8,6 +9,7 @@ import { Shop_Guild, Shop_GuildWelfare } from '../ids/shops';
 import { GuildMapTaskMgr } from './activity/GuildMapTaskMgr';
 import { GuildInfo_Contribute, GuildInfo_Fund, GuildInfo_Lv, GuildMgr } from './GuildMgr';
 import { GuildTitle_Chairman, GuildTmpMgr } from './GuildTmpMgr';
+import { leaveGuild } from './leaveGuild';
 
 interface MapTask {
   /** `MapTask_...` */
@@ -20,10 +22,14 @@ interface OneRole {
   roleId: number;
 }
 const guildChanged = [[DotEvent_GuildInfo]] as const;
-const leave = (): void => GuildMgr.ins().clearInitInfo();
+/** Somebody else has ended the membership. */
+const removed = (tipKey: string) => (): void => {
+  leaveGuild();
+  SN.AMTK(tipKey);
+};
 
 function onGuildInfo({ baseInfo, members, setting, lastRecruitTime, applicantCount }: Messages['GetGuildInfoRes']): void {
-  if (!baseInfo) return leave(); // the server knows of no guild any more
+  if (!baseInfo) return GuildMgr.ins().clearInitInfo(); // the server knows of no guild any more
   GuildMgr.ins().initInitInfo(baseInfo.guildId, baseInfo.name);
   GuildTmpMgr.ins().initGuildInfo(baseInfo, members, setting, lastRecruitTime);
   GuildTmpMgr.ins().setApplicantCount(applicantCount);
@@ -59,9 +65,10 @@ function onGuildDataChangeNty({ name, applicantCount }: Messages['GuildDataChang
   GuildTmpMgr.ins().setApplicantCount(applicantCount);
 }
 
-/** What waits for the role in its guild; the server tells it only when it is asked. */
+/** What waits for the role in its guild, and its post there, on which some badges depend; the server tells it only when it is asked. */
 function askForBadges(): void {
   if (!GuildMgr.ins().hasGuild()) return;
+  NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined);
   NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GuildIncenseInfo, undefined);
   NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILDBENEFIT_BenefitInfo, undefined);
   NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GuildConvertList, { isCost: false });
@@ -113,8 +120,8 @@ export class GuildMsgHdlr extends MsgHdlr {
       dots: guildChanged,
     }),
     [Net.NetMsg_GUILD_GetGuildLog]: request('GetGuildLogReq'),
-    [Net.NetMsg_GUILD_DissolveGuild]: request('DissolveGuildReq', undefined, leave, guildChanged),
-    [Net.NetMsg_GUILD_GuildExit]: request('GuildExitReq', undefined, leave, guildChanged),
+    [Net.NetMsg_GUILD_DissolveGuild]: request('DissolveGuildReq', undefined, leaveGuild, guildChanged),
+    [Net.NetMsg_GUILD_GuildExit]: request('GuildExitReq', undefined, leaveGuild, guildChanged),
     [Net.NetMsg_GUILD_UpgradeGuild]: request('UpgradeGuildReq'),
     [Net.NetMsg_GUILD_GuildRename]: request(
       'GuildRenameReq',
@@ -132,12 +139,12 @@ export class GuildMsgHdlr extends MsgHdlr {
   static override pushes = {
     [Net.NetMsg_GUILD_onGuildDataChangeNty]: push('GuildDataChangeNty', onGuildDataChangeNty, guildChanged),
     [Net.NetMsg_GUILD_onRefuseGuildApplicantNty]: push('RefuseGuildApplicantNty'),
-    [Net.NetMsg_GUILD_onKickedOffGuildNty]: push('KickedOffGuildNty', leave, guildChanged),
+    [Net.NetMsg_GUILD_onKickedOffGuildNty]: push('KickedOffGuildNty', removed('guild_kicked_off'), guildChanged),
     [Net.NetMsg_GUILD_onAppointMemberNty]: push('AppointMemberNty', ({ title }) => GuildTmpMgr.ins().setSelfMemberTitle(title), [
       [DotEvent_GuildInfo],
       [DotEvent_GuildList79],
     ]),
-    [Net.NetMsg_GUILD_onDissolveGuildNty]: push('DissolveGuildNty', leave, guildChanged),
+    [Net.NetMsg_GUILD_onDissolveGuildNty]: push('DissolveGuildNty', removed('guild_dissolved'), guildChanged),
     [Net.NetMsg_GUILD_GuildJoinTipsNty]: push('GuildJoinTipsNty'),
     [Net.NetMsg_GUILD_onGuildAttrNty]: push('GuildAttrNty', onGuildAttrNty, [
       [DotEvent_GuildInfo],

@@ -1,7 +1,6 @@
 import { type Tab, TabHubUI } from '../app/TabHubUI';
 import { FightType_GuildTeamFuben } from '../ids/fightTypes';
 import { LocalMsg_GUILD_SwitchTab } from '../ids/localMessages';
-import * as Net from '../ids/netMessages';
 import type { Button } from '../platform/ui/controls';
 import { SubTeamFubenUI } from '../pve/team/SubTeamFubenUI';
 import * as Tabs from './guildTabs';
@@ -45,14 +44,5 @@ export class GuildUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_GUILD_SwitchTab, ({ tabType }) => this.selTab(tabType));
-  }
-  protected override regNetMsgHdlrs(): void {
-    const left = [
-      Net.NetMsg_GUILD_onKickedOffGuildNty,
-      Net.NetMsg_GUILD_onDissolveGuildNty,
-      Net.NetMsg_GUILD_GuildExit,
-      Net.NetMsg_GUILD_DissolveGuild,
-    ];
-    for (const id of left) this.addNetMsgHdlr(id, () => this.close());
   }
 }

@@ -3,6 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../testing/client';
 import { tap } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';
 import { playGuild } from '../../testing/samples/guild';
+import { playRole } from '../../testing/samples/role';
 import { server } from '../../testing/server';
 import { FuncCfg } from '../app/FuncCfg';
 import { FuncMgr } from '../app/FuncMgr';
@@ -47,6 +48,27 @@ test('who leaves a guild keeps neither its data nor his post', () => {
   playGuild();
   emptyServerState();
   expect([GuildMgr.ins().hasGuild(), GuildTmpMgr.ins().getMemberCount(), Guild2Mgr.ins().getActiveLv()]).toEqual([false, 0, 0]);
+});
+
+test('who is sent away finds no panel of the guild open, and is told why', () => {
+  enterTestScene();
+  playGuild();
+  const panels = [Panel.Panel_GuildUI, Panel.Panel_GuildActiveUI, Panel.Panel_GuildDonateUI];
+  panels.forEach((id) => openPanel(id));
+  server.push('KickedOffGuildNty');
+  expect([...panels.map(isOpen), ...tips]).toEqual([false, false, false, '你已被请出仙盟']);
+});
+
+test('an officer is told of applicants from log-in on, a member is not', () => {
+  FuncMgr.ins().isFuncOpen = () => true;
+  const badge = new dots.Dot_guildUI_subGuildHallUI_viewApplyBtn();
+  playRole();
+  for (const title of [1, 3]) {
+    server.push('GuildInitInfoNty', { guildId: 4, guildName: '青云盟' });
+    const members = [{ roleId: RoleMgr.ins().getRoleId(), title }];
+    server.last('GetGuildInfoReq').reply({ baseInfo: { guildId: 4 }, members, applicantCount: 2 });
+    expect(badge.checkActive()).toBe(title > 1);
+  }
 });
 
 test('a chairman who hands his post over has that of the reply', () => {

@@ -14,8 +14,8 @@ export class GuildMapTaskCfg extends TableCfg {
   /** How often it has to be done. */
   getSchedule = (kind: number): number => this.col(TABLE, kind, 'schedule', 0);
   /** Gold for having it done at once, and bound gold for doing it again. */
-  getCompleteCost = (kind: number): number => this.col(TABLE, kind, 'complete_cost', 0);
-  getResetCost = (kind: number): number => this.col(TABLE, kind, 'reset_cost', 0);
+  getCompleteCost = (kind: number): number | undefined => this.col<number>(TABLE, kind, 'complete_cost');
+  getResetCost = (kind: number): number | undefined => this.col<number>(TABLE, kind, 'reset_cost');
   getResetCount = (kind: number): number => this.col(TABLE, kind, 'reset_count', 0);
   /** One of its places on the map. */
   calcRandPos(kind: number): readonly [x: number, y: number] | undefined {

@@ -107,14 +107,14 @@ export class SubGuildHallUI extends PanelUILayer {
       Net.NetMsg_GUILD_GuildRename,
       Net.NetMsg_GUILD_AppointMember,
       Net.NetMsg_GUILD_onGuildAttrNty,
-      Net.NetMsg_GUILD_onGuildDataChangeNty,
-      Net.NetMsg_GUILD_onAppointMemberNty,
     ])
       this.addNetMsgHdlr(id, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_GUILD_GuildDonate, () => {
-      this.reqGuildInfo();
-      this.refresh();
-    });
+    // members may have come or gone, or hold other posts
+    for (const id of [Net.NetMsg_GUILD_GuildDonate, Net.NetMsg_GUILD_onGuildDataChangeNty, Net.NetMsg_GUILD_onAppointMemberNty])
+      this.addNetMsgHdlr(id, () => {
+        this.reqGuildInfo();
+        this.refresh();
+      });
     this.addNetMsgHdlr(Net.NetMsg_GUILD_GuildMerge, () => this.refreshAcceptCode());
   }
 

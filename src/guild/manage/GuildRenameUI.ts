@@ -23,7 +23,7 @@ export class GuildRenameUI extends PanelUILayer {
   declare okBtn: Button;
   declare cancelBtn: Button;
   private readonly cardId = GlobalUtil.ins().getValue('guild_rename_card_item_id');
-  private readonly goldCost = GlobalUtil.ins().getValue('guild_rename_gold_cost');
+  private readonly goldCost = GlobalUtil.ins().getValue('guild_rename_gold_cost') || undefined;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -33,7 +33,7 @@ export class GuildRenameUI extends PanelUILayer {
     this.cardGrp.visible = this.hasCard;
     this.goldGrp.visible = !this.hasCard;
     this.cardImg.source = BagCfg.ins().getMoneyIconUrl(this.cardId);
-    this.goldLabel.text = String(this.goldCost);
+    this.goldLabel.text = String(this.goldCost ?? '');
   }
   private get hasCard(): boolean {
     return BagMgr.ins().getItemCountByItemId(this.cardId) > 0;

@@ -1,3 +1,4 @@
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
@@ -43,7 +44,7 @@ export class GuildTaskRow {
     });
     overlay.bindTap(resetBtn, () => this._onResetBtnTab());
     overlay.bindTap(oneKeyBtn, () => this._onOneKeyBtnTab());
-    overlay.bindTap(drawBtn, () => SN.GNMH().requestMsg(Net.NetMsg_GUILD_GuildMapTaskAward, { type: kind }));
+    overlay.bindTap(drawBtn, () => requestOnce(Net.NetMsg_GUILD_GuildMapTaskAward, { type: kind }));
     autoCheck.selected = GuildMapTaskMgr.ins().isAuto(kind);
     autoCheck.on(Ev_Change, () => {
       GuildMapTaskMgr.ins().setAuto(kind, autoCheck.selected);
@@ -51,10 +52,10 @@ export class GuildTaskRow {
     });
   }
   private _reqTaskReset(): void {
-    SN.GNMH().requestMsg(Net.NetMsg_GUILD_GuildMapTaskReset, { type: this.kind });
+    requestOnce(Net.NetMsg_GUILD_GuildMapTaskReset, { type: this.kind });
   }
   private _reqTaskOneKeyComplete(): void {
-    SN.GNMH().requestMsg(Net.NetMsg_GUILD_GuildMapTaskComplete, { type: this.kind });
+    requestOnce(Net.NetMsg_GUILD_GuildMapTaskComplete, { type: this.kind });
   }
   private progress(): { count: number; resets: number; isAwarded: boolean } {
     const mgr = GuildMapTaskMgr.ins();
@@ -76,7 +77,7 @@ export class GuildTaskRow {
     drawBtn.visible = !runs && !isAwarded;
     costImg.visible = costLabel.visible = runs || isOver;
     costImg.source = runs ? '02yuanbao' : '02bangdingyuanbao';
-    costLabel.text = String(runs ? cfg.getCompleteCost(this.kind) : cfg.getResetCost(this.kind));
+    costLabel.text = String((runs ? cfg.getCompleteCost(this.kind) : cfg.getResetCost(this.kind)) ?? '');
     autoLabel.textColor = autoCheck.selected ? AUTO_COLOR.on : AUTO_COLOR.off;
   }
 
@@ -84,7 +85,9 @@ export class GuildTaskRow {
     const cfg = GuildMapTaskCfg.ins();
     const cost = cfg.getResetCost(this.kind);
     const left = cfg.getResetCount(this.kind) + VipUtil.getPrivilegeParam(Privilege_GuildTaskReset) - this.progress().resets;
-    const text = SN.GS('guild_task_reset_tip').replace('COST', String(cost)).replace('COUNT', String(left));
+    const text = SN.GS('guild_task_reset_tip')
+      .replace('COST', String(cost ?? ''))
+      .replace('COUNT', String(left));
     ask(text, () => {
       if (left <= 0) SN.AMTK(VipUtil.getNewPrivilegeAddCount(Privilege_GuildTaskReset) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
       else payGold(cost, () => this._reqTaskReset(), { purse: AttrType_GoldBind });
@@ -92,6 +95,6 @@ export class GuildTaskRow {
   }
   _onOneKeyBtnTab(): void {
     const cost = GuildMapTaskCfg.ins().getCompleteCost(this.kind);
-    payGold(cost, () => this._reqTaskOneKeyComplete(), { ask: SN.GS('guild_task_onekeycomplete_tip').replace('COST', String(cost)) });
+    payGold(cost, () => this._reqTaskOneKeyComplete(), { ask: SN.GS('guild_task_onekeycomplete_tip').replace('COST', String(cost ?? '')) });
   }
 }

@@ -69,6 +69,13 @@ describe("the tasks of the guild's map", () => {
     expect(tips).toEqual(refusal ? [SN.GS(refusal)] : []);
     expect(server.sent).toMatchObject(refusal ? [] : [{ name: 'GuildMapTaskResetReq', message: { type: 2 } }]);
   });
+  test('its reward is drawn once, however often the player taps', () => {
+    const ui = open();
+    server.push('GuildMapTaskNty', { collectionCount: 5 });
+    tap(ui.collectDrawBtn);
+    tap(ui.collectDrawBtn);
+    expect(sentNames()).toEqual(['GuildMapTaskAwardReq']);
+  });
   test.each([
     [19, []],
     [20, ['GuildMapTaskCompleteReq']],
