@@ -39,6 +39,7 @@ export const fights: Record<number, FightHost> = {
   [FightType_LateStart68]: {
     foes: () => [FIGHTER],
     prizes: () => column('xianmo_battle_reward', 1, 'win_reward'),
+    consolation: () => column('xianmo_battle_reward', 1, 'fail_reward'),
     fought: (player, _opponent, won) => {
       state(player).remiderCnt--;
       if (won) state(player).score += POINTS;
