@@ -105,10 +105,11 @@ export const fights: Record<number, FightHost> = {
 
 export const handlers: Handlers = {
   KFHegemonyTownInfoReq: ({ townId }, player) => {
-    const { guardId, records } = events(player);
+    const { guardId, records, towns } = events(player);
+    const isHeld = towns.some((town) => town.townId === townId && town.camp && town.hp > 0);
     const { roleId, roleName: name, career } = player.role;
     const others = strangers(player)
-      .slice(townId - 1, townId + 1)
+      .slice(townId - 1, isHeld ? townId + 1 : 0)
       .map((one, i) => ({ roleId: one.id, name: one.name, career: one.career, hp: 100 * i }));
     return { roles: guardId === townId ? [{ roleId, name, career, hp: 100 }] : others, records: records.filter((one) => one.townId === townId) };
   },

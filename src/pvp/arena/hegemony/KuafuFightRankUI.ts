@@ -8,16 +8,18 @@ import { type Button, type Image, ItemRenderer, type Label } from '../../../plat
 const MAX_RANK = 200;
 
 /** Who earned most points in the cross-server fight. */
-export class KuafuFightRankUI extends RankListUI {
+export class KuafuFightRankUI extends RankListUI<{ tabType?: number } | void> {
   readonly pskinName = 'kuafuFightRankUISkin';
   declare nameTitleLabel: Label;
   declare selfRankLabel: Label;
   declare selfScoreLabel: Label;
+  declare personalBtn: Button;
   declare rewardBtn: Button;
 
   protected override initCommon(): void {
     super.initCommon();
     this.bindPanel(this.rewardBtn, Panel_KuafuFightRewardViewUI);
+    this.personalBtn.enabled = false; // the only ranking, so always the selected one
     this.nameTitleLabel.text = SN.GS('mingzi');
     this.showOwn('', '');
     this.showRanking({
