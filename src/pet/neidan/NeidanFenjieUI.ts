@@ -60,6 +60,7 @@ export abstract class NeidanFenjieUI extends PanelUILayer {
   }
   /** What has been sent is no longer chosen, whatever the answer. */
   private fenjie(): void {
+    this.refresh(); // some may have been locked meanwhile
     const petNeidanIds = this.chosen.ids;
     if (!petNeidanIds.length) return;
     this.chosen.reset();

@@ -126,18 +126,19 @@ test('a closed slot tells its level, and a second tap opens nothing', () => {
 });
 
 test('a locked neidan is never taken apart, also when it was chosen before', () => {
-  for (const id of [1, 2, 3]) neidan(id, PLAIN);
+  for (const id of [1, 2, 3, 4]) neidan(id, PLAIN);
   server.push('LockNeidanNty', { ids: [1] });
   const panel = openPanel<PetNeidanFenjieUI>(Panel.Panel_PetNeidanFenjie);
   const rows = (): PetNeidanFenjieItem_IR[] => rowsOf(panel.itemScroller, PetNeidanFenjieItem_IR);
-  expect(rows().map(({ selBtn }) => selBtn.enabled)).toEqual([false, true, true]);
-  for (const at of [1, 2]) {
+  expect(rows().map(({ selBtn }) => selBtn.enabled)).toEqual([false, true, true, true]);
+  for (const at of [1, 2, 3]) {
     const { selBtn } = rows()[at];
     selBtn.selected = true;
     selBtn.emit(Ev_Change);
   }
   rows()[1].lockImg.emit(Ev_Tap);
   server.last('LockNeidanReq').reply({ type: 1, id: 2 });
+  server.push('LockNeidanNty', { ids: [1, 2, 4] });
   panel.fenjieBtn.emit(Ev_Tap);
   expect(server.last('PetNeidanResolveReq').message.petNeidanIds).toEqual([3]);
 });
