@@ -34,6 +34,7 @@ function next(player: Player, inSeconds: number, what: () => void): void {
 
 /** The event runs always, in the third day of a season. */
 export const entered = (player: Player): void => {
+  scatter(player); // the line may have broken on its map
   const [closeTime, seasonStartTime] = [seconds() + HOUR, seconds() - 3 * DAY];
   player.push('StrongestTeamInfoNty', { isOpen: true, isEntranceOpen: true, closeTime, seasonStartTime });
   tellOwn(player);

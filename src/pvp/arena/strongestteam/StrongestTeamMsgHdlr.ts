@@ -28,6 +28,11 @@ function onOwnTeam(own: Messages['StrongestTeamPersonalInfoNty']): void {
   SN.DLM(Local.LocalMsg_Score_Update);
   SN.DLM(Local.LocalMsg_ZQZD_DAN_STATU_CHANGE);
 }
+/** The former one may still be shown, if that fight never began. */
+function onOpponent(data: Messages['StrongestTeamOpponentInfoNty']): void {
+  UILayerMgr.ins().releaseUILayerById(Panel_StrongestTeamVsUI);
+  openPanel(Panel_StrongestTeamVsUI, { data });
+}
 
 const isReadingApplications = (): boolean => UILayerMgr.ins().hasUILayer(Panel_StrongestTeamJoinTeamApplyForUI);
 /** What the client says once it knows the team as it is now. */
@@ -89,9 +94,7 @@ export class StrongestTeamMsgHdlr extends MsgHdlr {
     [Net.NetMsg_STRONGEST_TEAM_onStrongestTeamSeasonRankInfoNty]: push('StrongestTeamSeasonRankInfoNty', undefined, {
       after: () => SN.DLM(Local.LocalMsg_ZQZD_DATA_CHANGE),
     }),
-    [Net.NetMsg_STRONGEST_TEAM_onStrongestTeamOpponentInfoNty]: push('StrongestTeamOpponentInfoNty', (data) =>
-      openPanel(Panel_StrongestTeamVsUI, { data }),
-    ),
+    [Net.NetMsg_STRONGEST_TEAM_onStrongestTeamOpponentInfoNty]: push('StrongestTeamOpponentInfoNty', onOpponent),
     [Net.NetMsg_STRONGEST_TEAM_onStrongestTeamMatchStateNty]: push('StrongestTeamMatchStateNty', onMatchState),
     [Net.NetMsg_STRONGEST_TEAM_onStrongestTeamFightTeamIdNty]: push('StrongestTeamFightTeamIdNty', ({ teamId }) => mgr().setFightTeamId(teamId)),
     [Net.NetMsg_STRONGESTTEAM_onStrongestTeamDataChangeNty]: push('StrongestTeamDataChangeNty', onTeamChange),
