@@ -1,6 +1,7 @@
 import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
+import { playVeins } from './lingmai';
 import { playMines } from './mineFight';
 import { playExpedition } from './expedition';
 import { playTower } from './tslx';
@@ -26,6 +27,7 @@ export function playProvinces(count = 4, reward: number[] = []): void {
 function playAdventures(): void {
   playTower(5);
   playExpedition();
+  playVeins({ cd: 200 });
   playMines();
   playProvinces();
 }

@@ -19,7 +19,7 @@ export interface AdventureData {
   /** After a fight of the expedition: the stage, if it was won. */
   win?: boolean;
   guanqiaId?: number;
-  /** How many mountains the role held before its last fight for one. */
+  /** The mountain on which the role last fought for a vein. */
   lastBattleMountainCount?: number;
 }
 

@@ -10,6 +10,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { sameId } from '../../../engine/ids';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
+import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { Car, MOST_ROBBERIES } from './Car';
@@ -24,6 +25,7 @@ const EMPTY_CART = 100_000;
 export class YabiaoUI extends PanelUILayer {
   readonly pskinName = 'yabiaoUISkin';
   protected override readonly descKey = 'yabiao_desc';
+  protected override readonly descSound = Sound_BtnTap;
   declare bgComp: BgComp;
   declare carComp1: Car;
   declare carComp2: Car;

@@ -9,6 +9,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_MINEFIGHT_DigRewardDrawn } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
+import { Sound_BtnTap } from '../../../ids/sounds';
 import { type Button, Component, type Group, type Label } from '../../../platform/ui/controls';
 import { MineFightCfg } from './MineFightCfg';
 import { MineFightMgr } from './MineFightMgr';
@@ -31,6 +32,7 @@ export class MineCell extends Component {
 export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   readonly pskinName = 'mineFightAreaUISkin';
   protected override readonly descKey = 'minefight_area_desc';
+  protected override readonly descSound = Sound_BtnTap;
   declare bgComp: BgComp;
   declare titleLabel: Label;
   declare mineComp1: MineCell;

@@ -9,6 +9,7 @@ import { FightType_MineFightRob } from '../../../ids/fightTypes';
 import { LocalMsg_Battle_Start, LocalMsg_MINEFIGHT_RobRefresh } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
+import { Sound_BtnTap } from '../../../ids/sounds';
 import { type Button, Component, type Group, type Label } from '../../../platform/ui/controls';
 import { showGains } from './gains';
 import { MineFightCfg } from './MineFightCfg';
@@ -28,6 +29,7 @@ export class RobPlaceCell extends Component {
 export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   readonly pskinName = 'mineFightRobUISkin';
   protected override readonly descKey = 'minefight_rob_desc';
+  protected override readonly descSound = Sound_BtnTap;
   declare placeComp1: RobPlaceCell;
   declare placeComp2: RobPlaceCell;
   declare placeComp3: RobPlaceCell;
