@@ -30,13 +30,15 @@ export const forgetAll = (): void => made.forEach((one) => one.forget());
 export function keepStatics(cls: object): void {
   made.add({ forget: resetter(cls), empty: () => {} });
 }
-const flagsOfRole = new Set<() => void>();
+const forOtherRole = new Set<() => void>();
+/** Runs before another role enters the world; the same one may come back after a lost line. Called once, while a module loads. */
+export const onOtherRole = (run: () => void): void => void forOtherRole.add(run);
 /** For static flags about what one role has seen or done: another role finds their first values, a reconnect keeps them. */
 export function keepStaticsOfRole(cls: object): void {
   keepStatics(cls);
-  flagsOfRole.add(resetter(cls));
+  onOtherRole(resetter(cls));
 }
-export const startOtherRole = (): void => flagsOfRole.forEach((reset) => reset());
+export const startOtherRole = (): void => forOtherRole.forEach((run) => run());
 
 function resetter(cls: object): () => void {
   const first = { ...cls };

@@ -1,6 +1,6 @@
 import { SysFuncSkipCfg } from '../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { RewardList } from '../../common/item/records';
@@ -68,7 +68,9 @@ export class AchievementItem_IR extends ActRewardItem<AchievementEntry> {
   }
   private share(): void {
     const { id } = this.data;
-    shareThen(() => NetMsgHdlr.ins().requestMsg(NetMsg_ACTIVITY_AfterAchievementShare, { id }));
+    shareThen(() => {
+      if (!AchievementMgr.ins().hasAchievementShare(id)) requestOnce(NetMsg_ACTIVITY_AfterAchievementShare, { id }); // the dialog can be opened twice
+    });
   }
   private go(): void {
     const skipId = AchievementCfg.ins().getAchievementSkipId(this.data.type);

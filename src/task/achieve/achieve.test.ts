@@ -52,10 +52,16 @@ test('a shared achievement is drawn threefold, another one can be shared first',
   vi.spyOn(PlatformUtil, 'canShareApp').mockReturnValue(true);
   const share = vi.spyOn(PlatformUtil, 'shareApp').mockImplementation(() => {});
   ready.shareBtn.emit(Ev_Tap);
-  Clock.ins().advance(4999);
-  expect([share.mock.calls.length, server.sent.length]).toEqual([1, 1]);
+  Clock.ins().advance(4000);
+  ready.shareBtn.emit(Ev_Tap);
+  Clock.ins().advance(999);
+  expect([share.mock.calls.length, server.sent.length]).toEqual([2, 1]);
   Clock.ins().advance(1);
   expect(server.last('AfterAchievementShareReq').message).toEqual({ id: 103 });
+  server.push('SingleAchievementNty', { shareId: 103 });
+  server.last('AfterAchievementShareReq').reply();
+  Clock.ins().advance(5000);
+  expect(server.sent.length).toBe(2);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { SceneMgr } from '../../boot/SceneMgr';
 import { LocalMsg_Battle_End, LocalMsg_Battle_Start, LocalMsg_Guide_GotoSpType } from '../../ids/localMessages';
 import { Ev_Tap } from '../../platform/events';
 import type { SceneNode } from '../../platform/SceneNode';
-import { single } from '../../platform/single';
+import { onOtherRole, single } from '../../platform/single';
 import { Component } from '../../platform/ui/Component';
 import { TaskMgr } from '../main/TaskMgr';
 import { type GotoData, GuideCfg, type StepData } from './GuideCfg';
@@ -77,6 +77,11 @@ export class GuideMgr {
   stopGuide(): void {
     this.clearData();
     this.guide_layer.removeSelf();
+  }
+  /** Nobody goes on where another role was led. */
+  startRole(): void {
+    this.stopGuide();
+    this.in_boss_battle = false;
   }
   inGuide(): boolean {
     return this.guide_id !== NONE;
@@ -222,6 +227,7 @@ export class GuideMgr {
     this.refreshGuideLayerVisible();
   }
 }
+onOtherRole(() => GuideMgr.ins().startRole());
 
 function mayBegin(stepId: number): boolean {
   const cfg = GuideCfg.ins();

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { wearSampleSkins } from '../../../testing/skins';
+import { DotMgr } from '../../app/dot/DotMgr';
 import { BattleRecorder_Result } from '../../battle/battleRecord';
 import { SN } from '../../boot/SN';
 import { FightType_Guanqia } from '../../ids/fightTypes';
@@ -119,4 +120,14 @@ test('a finished task takes the finger past what is done', () => {
   SN.DLM(LocalMsg_Guide_GotoSpType, { sp_type: Goto_TaskDone });
   pass(0.5);
   expect(pointsAt(role.wingBtn)).toBe(true);
+});
+
+test('whoever plays next is not led on where another role stopped; after a lost line the same role is', () => {
+  openRole();
+  DotMgr.ins().startRole(1);
+  mgr().startGuide(2);
+  DotMgr.ins().startRole(1);
+  expect(mgr().inGuide()).toBe(true);
+  DotMgr.ins().startRole(2);
+  expect([mgr().inGuide(), finger()]).toEqual([false, null]);
 });

@@ -68,7 +68,7 @@ export class StoryMgr {
   doAction(step: StoryStep | undefined): void {
     if (step && this.stage) this.actions[Math.trunc(Number(step[0]))]?.(step, this.stage);
   }
-  private readonly doAction_BLOCK: Action = ([, seconds]) => void (this.wait = Math.max(this.wait, 0) + Number(seconds));
+  private readonly doAction_BLOCK: Action = ([, seconds]) => void (this.wait = Math.max(this.wait, 0) + (Number(seconds) || 0));
   private readonly doAction_ACTOR_SHOW = ofActor((actor) => void (actor.visible = true));
   private readonly doAction_ACTOR_HIDE = ofActor((actor) => void (actor.visible = false));
   private readonly doAction_ACTOR_POS = ofActor((actor, [x, y]) => {

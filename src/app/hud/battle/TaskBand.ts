@@ -1,5 +1,5 @@
 import { BaseCnst } from '../../../boot/BaseCnst';
-import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { PhpStatisticsUtil } from '../../../boot/stat/PhpStatisticsUtil';
 import { GlobalUtil } from '../../../common/GlobalUtil';
@@ -76,7 +76,7 @@ export class TaskBand extends HudSection {
     const [current, done] = [task.getCurTaskId(), task.get1stUnawardTask()];
     if (done > 0) {
       SN.playEffect(Sound_TaskGo);
-      NetMsgHdlr.ins().requestMsg(NetMsg_TASK_GetTaskReward, { taskId: done });
+      requestOnce(NetMsg_TASK_GetTaskReward, { taskId: done });
       if (done === 1) PhpStatisticsUtil.post_Finish1stTast();
       if (done === 2) PhpStatisticsUtil.post_Finish2ndTast();
     } else if (current >= 0) {

@@ -111,7 +111,8 @@ test('a finished task comes first and gives its reward at a tap', () => {
   server.push('TaskInfoNty', { taskInfo: { taskId: 3, param: 0, unawardTaskId: [2] } });
   expect([hud.taskTitleLabel.text, hud.taskStateLabel.text]).toEqual(['强化装备3次', '(已完成)']);
   hud.taskGrp.emit(Ev_Tap);
-  expect(server.last('GetTaskRewardReq').message.taskId).toBe(2);
+  hud.taskGrp.emit(Ev_Tap);
+  expect(server.sent.filter(({ name }) => name === 'GetTaskRewardReq').map(({ message }) => message.taskId)).toEqual([2]);
 });
 
 test('a pet is captured by itself once the time outside of battles is over', () => {
