@@ -3,6 +3,7 @@ import * as State from '../src/guild/elite/eliteStates';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import { FightType_GuildElite } from '../src/ids/fightTypes';
 import type { Messages } from '../src/ids/messages';
+import { challenge } from './battle';
 import { gain } from './common';
 import { type Guild, guildOf, guildsOf, memberIn, nameOf, Title_Normal } from './guild/guilds';
 import { personOf } from './people';
@@ -11,6 +12,7 @@ import { type FightHost, type Handlers, refuse } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 import { makeRoleId, seconds } from './server/state';
 import { column, globals, tables } from './server/tables';
+import { friends, isInTeam } from './team/teams';
 
 /** Once a guild is enrolled, the contest goes through its states by itself: seconds for each. */
 const COURSE: readonly (readonly [state: number, lasts: number])[] = [
@@ -24,6 +26,7 @@ const COURSE: readonly (readonly [state: number, lasts: number])[] = [
 const STARTS_AFTER = 10;
 const NOT_NOW = 1;
 const TEAMS = [1, 2, 3];
+const FIGHTS: readonly number[] = [State.State_Rounds, State.State_Final];
 const rival = { guildId: makeRoleId(2, 21), guildName: '听雪楼' };
 const rivals = [
   { name: '苏沐雪', career: 2 },
@@ -87,8 +90,7 @@ function tellMembers(player: Player, guild: Guild): void {
 function tellBattles(player: Player): void {
   const { state, startTick, members } = contests(player);
   const guild = own(player);
-  const runs = state === State.State_Rounds || state === State.State_Final;
-  const battles = TEAMS.filter(() => runs).map((memberType) => ({
+  const battles = TEAMS.filter(() => FIGHTS.includes(state)).map((memberType) => ({
     ...{ memberType, startTick, reportId: memberType, opponent: { ...rival, members: rivals } },
     teammate: {
       ...{ guildId: guild.id, guildName: guild.name },
@@ -102,11 +104,12 @@ function goTo(player: Player, step: number): void {
   if (!player.state.players.has(player)) return;
   const contest = contests(player);
   const next = COURSE[step];
-  if (contest.state === State.State_Rounds || contest.state === State.State_Final) keepRecord(player, contest.state === State.State_Final);
+  if (FIGHTS.includes(contest.state)) keepRecord(player, contest.state === State.State_Final);
   if (!next) Object.assign(contest, fresh());
   else Object.assign(contest, { state: next[0], startTick: seconds(), nextStateTick: seconds() + next[1] });
   if (next?.[0] === State.State_Ended) end(player);
   tell(player);
+  if (FIGHTS.includes(contest.state) && isInTeam(player, FightType_GuildElite)) challenge(player, FightType_GuildElite, 0);
   if (next) setTimeout(() => goTo(player, step + 1), next[1] * 1000).unref();
 }
 function keepRecord(player: Player, isFinal: boolean): void {
@@ -130,7 +133,7 @@ function end(player: Player): void {
 const leads = (player: Player, guild: Guild): boolean => memberIn(guild.members, player.role.roleId)?.title !== Title_Normal;
 
 export const fights: Record<number, FightHost> = {
-  [FightType_GuildElite]: { foes: () => [101, 102, 103], prizes: () => [], fought: () => {} },
+  [FightType_GuildElite]: { foes: () => [101, 102, 103], friends, prizes: () => [], fought: () => {} },
 };
 export const handlers: Handlers = {
   GuildEliteMemDetailReq: ({ lookType, guildId }, player) => {

@@ -50,6 +50,10 @@ const open = (fubenId: number): { teamId: number; members: Stranger[] }[] => [
   { teamId: fubenId * 10 + 2, members: [strangers[1]!, strangers[2]!] },
 ];
 
+/** An event has one for each post of a guild's elite. */
+const teamsOf = (fubenId: number): ReturnType<typeof open> =>
+  fubenId === EVERY_STAGE ? [...open(1), { teamId: 13, members: [strangers[3]!] }] : open(fubenId);
+
 function tell(player: Player): void {
   const { timer: _timer, ...team } = own(player);
   player.push('TeamMemberInfoNty', team);
@@ -109,6 +113,8 @@ export function assemble(player: Player, fightType: number, teamId: number, info
   Object.assign(own(player), { fightType, fubenId: EVERY_STAGE, teamId, needFc: 0, infos });
   tell(player);
 }
+/** With others or alone. */
+export const isInTeam = (player: Player, fightType: number): boolean => own(player).teamId > 0 && own(player).fightType === fightType;
 /** After their fight all go their own ways. */
 export const partWays = (player: Player, fightType: number): void => disband(player, fightType);
 /** Whether somebody else leads: then it is he whom the role helps. */
@@ -131,12 +137,16 @@ export const handlers: Handlers = {
     player.push('TeamBriefInfoNty', { fightType, infos });
   },
   TeamDetailedInfoReq: ({ fightType, fubenId }, player) => {
-    const infos = open(1).map(({ teamId, members }) => ({ teamId, needFc: 25_000, infos: members.map((one) => asMember(one)) }));
+    const joined = own(player);
+    const infos = teamsOf(fubenId).map(({ teamId, members }) => ({
+      ...{ teamId, needFc: 25_000 },
+      infos: joined.fightType === fightType && joined.teamId === teamId ? joined.infos : members.map((one) => asMember(one)),
+    }));
     player.push('TeamDetailedInfoNty', { fightType, fubenId, infos });
   },
   TeamfubenCreateTeamReq: ({ fightType, fubenId }, player) => enter(player, fightType, fubenId, player.role.roleId, [self(player, true)]),
   TeamfubenJoinTeamReq: ({ fightType, fubenId, teamId }, player) => {
-    const team = open(Math.max(fubenId, 1)).find((one) => !teamId || one.teamId === teamId) ?? refuse(IN_NO_TEAM);
+    const team = teamsOf(fubenId).find((one) => !teamId || one.teamId === teamId) ?? refuse(IN_NO_TEAM);
     enter(player, fightType, fubenId, team.teamId, [...team.members.map((one, i) => asMember(one, i === 0)), self(player, false)]);
   },
   TeamfubenExitTeamReq: ({ fightType }, player) => disband(player, fightType),

@@ -8,6 +8,7 @@ import { Func_Guild } from '../ids/functions';
 import { Panel_GuildListUI, Panel_GuildUI } from '../ids/panels';
 import { escapeText } from '../platform/text/markup';
 import { RoleMgr } from '../role/RoleMgr';
+import { intoScene } from '../task/play/playActivities';
 import { GuildCfg } from './GuildCfg';
 import { GuildMgr } from './GuildMgr';
 import { GuildTitle_Chairman, GuildTitle_Normal, GuildTitle_ViceChairman } from './GuildTmpMgr';
@@ -80,6 +81,10 @@ export class GuildUtil {
       confirm({ msg: SN.GS('is_in_guild'), confirmFunc: () => openPanel(Panel_GuildListUI) });
     else SN.AMTK('join_guild_tip');
     return false;
+  }
+  /** The way to an event on a map of the guild's own. */
+  static enterEvent(funcId: number, scene: number): void {
+    if (GuildUtil.checkGuildClick(funcId)) intoScene(scene)();
   }
   /** The way to the guild for who may have none. */
   static openGuildUI(): void {

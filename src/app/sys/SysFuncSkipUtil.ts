@@ -1,13 +1,14 @@
 import { XiyouTreasureMgr } from '../../activity/base/draw/XiyouTreasureMgr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
+import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
 import { GuildUtil } from '../../guild/GuildUtil';
 import * as Func from '../../ids/functions';
-import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import { Panel_ItemShop } from '../../ids/panels';
 import { Scene_GuildBarbecue } from '../../ids/scenes';
+import { Shop_GuildElite } from '../../ids/shops';
 import * as Skip from '../../ids/skips';
 import { FuncUtil } from '../FuncUtil';
-import { sceneMaps } from '../sceneMaps';
 import { UILayerMgr } from '../UILayerMgr';
 import { skipRoutes } from './skipRoutes';
 import { SysFuncSkipCfg } from './SysFuncSkipCfg';
@@ -25,6 +26,7 @@ const skipOfFunc: Readonly<Record<number, number>> = {
 /** Where it leads is decided on the way. */
 export const ownWays: Readonly<Record<number, (() => void) | undefined>> = {
   [Skip.Skip_PlayActivity30010]: enterBarbecue,
+  [Skip.Skip_GuildEliteShop]: openEliteShop,
   [Skip.Skip_KaifuGuildFightTask]: () => GuildUtil.openGuildUI(),
   [Skip.Skip_TreasureRankUp]: () => XiyouTreasureMgr.ins().openUI(),
 };
@@ -52,7 +54,13 @@ export class SysFuncSkipUtil {
   }
 }
 
+/** It opens for a while after each contest. */
+function openEliteShop(): void {
+  if (!FuncUtil.checkFuncOpen(Func.Func_GuildElite)) return;
+  if (GuildEliteMgr.ins().isShopOpen()) UILayerMgr.ins().loadUILayer(Panel_ItemShop, { shopId: Shop_GuildElite });
+  else SN.AMTK('guild_elite_shop_open_tip');
+}
 /** The server answers by moving the role there. */
 function enterBarbecue(): void {
-  if (FuncUtil.checkFuncOpen(Func.Func_GuildBarbecue)) SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[Scene_GuildBarbecue] });
+  if (FuncUtil.checkFuncOpen(Func.Func_GuildBarbecue)) GuildUtil.enterEvent(Func.Func_GuildBarbecue, Scene_GuildBarbecue);
 }

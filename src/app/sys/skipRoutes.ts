@@ -84,7 +84,6 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_PlayActivity30003Shop]: shop(10, Func.Func_QuizShop),
   [Skip.Skip_PlayActivity30004Shop]: to(Panel.Panel_GuildBossShopUI, Func.Func_GuildBoss),
   [Skip.Skip_TeacherShop]: tab(Panel.Panel_JifenShopUI, 83, Func.Func_PrestigeShop),
-  [Skip.Skip_GuildEliteShop]: shop(56, Func.Func_GuildElite),
   [Skip.Skip_Recharge]: to(Panel.Panel_Recharge),
   [Skip.Skip_FirstRecharge]: to(Panel.Panel_FirstRecharge),
   [Skip.Skip_Activity1163Recharge]: tab(Panel.Panel_AnimalsAwakeUI, 594, Func.Func_AnimalsAwake),

@@ -3,8 +3,10 @@ import { enterTestScene, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { BagCfg } from '../../common/item/BagCfg';
-import { Func_GuildBarbecue, Func_Huanian, Func_MaterialFuben, Func_Mount, Func_Xianqi } from '../../ids/functions';
-import { Panel_FubenUI, Panel_Recharge, Panel_TiannvFamily } from '../../ids/panels';
+import { State_Ended, State_Final } from '../../guild/elite/eliteStates';
+import { Func_GuildBarbecue, Func_GuildElite, Func_Huanian, Func_MaterialFuben, Func_Mount, Func_Xianqi } from '../../ids/functions';
+import { Panel_FubenUI, Panel_ItemShop, Panel_Recharge, Panel_TiannvFamily } from '../../ids/panels';
+import { Shop_GuildElite } from '../../ids/shops';
 import * as skips from '../../ids/skips';
 import { FuncMgr } from '../FuncMgr';
 import { UILayerMgr } from '../UILayerMgr';
@@ -52,8 +54,18 @@ test('a closed function tells why and stays closed; some functions have a way of
 
 test('the barbecue is entered through the server', () => {
   open(Func_GuildBarbecue);
+  server.push('GuildInitInfoNty', { guildId: 4, guildName: '青云盟' });
   SysFuncSkipUtil.sysFuncSkipToUILayer(skips.Skip_PlayActivity30010);
   expect(server.last('EnterSceneReq').message).toMatchObject({ sceneId: 1127 });
+});
+
+test('the shop of the guilds’ elites opens only after a contest', () => {
+  open(Func_GuildElite);
+  for (const state of [State_Final, State_Ended]) {
+    server.push('GuildEliteInfoNty', { state });
+    SysFuncSkipUtil.sysFuncSkipToUILayer(skips.Skip_GuildEliteShop);
+  }
+  expect([tips, opened.mock.calls]).toEqual([['精英商店在比赛结束后开放'], [[Panel_ItemShop, { shopId: Shop_GuildElite }]]]);
 });
 
 test('the review build names no source and leads nowhere', () => {

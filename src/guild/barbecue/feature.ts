@@ -1,9 +1,10 @@
 import type { Feature } from '../../app/Feature';
 import { Activity_PlayActivity30010 } from '../../ids/activities';
+import { Func_GuildBarbecue } from '../../ids/functions';
 import type { LocalMsg_GUILDBARBECUE_GiveSb } from '../../ids/localMessages';
 import { Panel_GuildBarbecueGiveSbUI, Panel_GuildBarbecueUI } from '../../ids/panels';
 import { Scene_GuildBarbecue } from '../../ids/scenes';
-import { intoScene } from '../../task/play/playActivities';
+import { GuildUtil } from '../GuildUtil';
 import { GuildBarbecueGiveSbUI } from './GuildBarbecueGiveSbUI';
 import { GuildBarbecueMgr } from './GuildBarbecueMgr';
 import { GuildBarbecueMsgHdlr } from './GuildBarbecueMsgHdlr';
@@ -19,5 +20,10 @@ declare module '../../app/localPayloads' {
 export const guildBarbecue = {
   panels: { [Panel_GuildBarbecueUI]: GuildBarbecueUI, [Panel_GuildBarbecueGiveSbUI]: GuildBarbecueGiveSbUI },
   handlers: [GuildBarbecueMsgHdlr],
-  playActivities: { [Activity_PlayActivity30010]: { isOpen: () => GuildBarbecueMgr.ins().isOpen(), enter: intoScene(Scene_GuildBarbecue) } },
+  playActivities: {
+    [Activity_PlayActivity30010]: {
+      isOpen: () => GuildBarbecueMgr.ins().isOpen(),
+      enter: () => GuildUtil.enterEvent(Func_GuildBarbecue, Scene_GuildBarbecue),
+    },
+  },
 } satisfies Feature;

@@ -1,9 +1,10 @@
 import type { Feature } from '../../app/Feature';
 import { Activity_PlayActivity30004 } from '../../ids/activities';
+import { Func_GuildBoss } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import { Scene_GuildBoss } from '../../ids/scenes';
 import { Shop_GuildBoss } from '../../ids/shops';
-import { intoScene } from '../../task/play/playActivities';
+import { GuildUtil } from '../GuildUtil';
 import { GuildBossMgr } from './GuildBossMgr';
 import { GuildBossMsgHdlr } from './GuildBossMsgHdlr';
 import { GuildBossRankUI } from './GuildBossRankUI';
@@ -22,5 +23,7 @@ export const guildBoss = {
   },
   handlers: [GuildBossMsgHdlr],
   shops: { [Shop_GuildBoss]: { cfg: () => GuildBossShopCfg.ins(), mgr: () => GuildBossShopMgr.ins() } },
-  playActivities: { [Activity_PlayActivity30004]: { isOpen: () => GuildBossMgr.ins().isOpen(), enter: intoScene(Scene_GuildBoss) } },
+  playActivities: {
+    [Activity_PlayActivity30004]: { isOpen: () => GuildBossMgr.ins().isOpen(), enter: () => GuildUtil.enterEvent(Func_GuildBoss, Scene_GuildBoss) },
+  },
 } satisfies Feature;

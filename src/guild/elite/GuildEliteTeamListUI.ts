@@ -3,7 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { openPanel } from '../../common/openPanel';
-import { NetMsg_TEAMFUBEN_JoinTeam, NetMsg_TEAMFUBEN_onTeamDetailedInfoNty } from '../../ids/netMessages';
+import { NetMsg_GUILD_GetGuildInfo, NetMsg_TEAMFUBEN_JoinTeam, NetMsg_TEAMFUBEN_onTeamDetailedInfoNty } from '../../ids/netMessages';
 import { Panel_GuildEliteAppointUI, Panel_TeamUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Image, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
@@ -35,6 +35,7 @@ export class GuildEliteTeamListUI extends PanelUILayer<{ fight_type: number }> {
     this.bindTap(this.teamBtn, () => this.onTeamBtnTab());
     const layout = new VerticalLayout({ gap: 4 });
     this.bindList(this.teamScroller, { dp: this.teams, ir: GuildEliteTeamListItem_IR, irsn: 'guildelite_teamlist_item01', layout });
+    if (!GuildTmpMgr.ins().isMembersValid()) this.requestMsg(NetMsg_GUILD_GetGuildInfo, undefined); // who appoints needs them
     reqEliteTeams(fight_type);
     this.poll(DEF_REQ_TEAM_DETAILED_INFO_TICK, () => reqEliteTeams(fight_type));
   }

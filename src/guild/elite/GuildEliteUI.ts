@@ -1,12 +1,10 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
-import { SN } from '../../boot/SN';
 import { Panel_GuildEliteRewardPreviewUI } from '../../ids/panels';
 import { Skip_GuildEliteShop } from '../../ids/skips';
 import { Sound_BtnTap } from '../../ids/sounds';
 import type { Button } from '../../platform/ui/controls';
 import { Tab_GuildReward } from './GuildEliteRewardPreviewUI';
-import { GuildEliteMgr } from './GuildEliteMgr';
 import { SubGuildEliteMemberUI } from './SubGuildEliteMemberUI';
 import { SubGuildEliteRuleUI } from './SubGuildEliteRuleUI';
 
@@ -35,14 +33,10 @@ export class GuildEliteUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindTap(this.shopBtn, () => this.onShopBtnTab());
+    this.bindTap(this.shopBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GuildEliteShop));
     this.bindPanel(this.rewardBtn, Panel_GuildEliteRewardPreviewUI, { tabType: Tab_GuildReward });
   }
   protected override regDots(): void {
     this.regDot(DOT_RULE, this.ruleBtn);
-  }
-  private onShopBtnTab(): void {
-    if (GuildEliteMgr.ins().isShopOpen()) SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GuildEliteShop);
-    else SN.AMTK('guild_elite_shop_open_tip');
   }
 }

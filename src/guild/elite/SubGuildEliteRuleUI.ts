@@ -40,7 +40,8 @@ export class SubGuildEliteRuleUI extends PanelUILayer {
     if (this.isDotActive(DOT_NEW)) this.closeDotForever(DOT_NEW);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_GUILD_onGuildElitePersonalInfoNty, () => this.refreshEnrollBtn());
+    for (const id of [Net.NetMsg_GUILD_onGuildElitePersonalInfoNty, Net.NetMsg_GUILD_GetGuildInfo])
+      this.addNetMsgHdlr(id, () => this.refreshEnrollBtn());
     this.addNetMsgHdlr(Net.NetMsg_GUILD_onGuildEliteInfoNty, () => this.refresh());
   }
   override onSubTabIn(): void {

@@ -5,7 +5,6 @@ import { Func_GuildWar } from '../../ids/functions';
 import type { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { Scene_GuildWar1 } from '../../ids/scenes';
-import { intoScene } from '../../task/play/playActivities';
 import { GuildUtil } from '../GuildUtil';
 import { GuildWarMgr } from './GuildWarMgr';
 import { GuildWarMsgHdlr } from './GuildWarMsgHdlr';
@@ -22,7 +21,6 @@ declare module '../../app/localPayloads' {
     [LocalMsg_GUILDWAR_GotoMonster]: { entity_id: number };
   }
 }
-const enterFirstMap = intoScene(Scene_GuildWar1);
 
 export const guildWar = {
   panels: {
@@ -42,11 +40,6 @@ export const guildWar = {
     [Fight.FightType_GuildWar25]: { inTeam: true },
   },
   playActivities: {
-    [Activity_PlayActivity40003]: {
-      isOpen: () => GuildWarMgr.ins().isOpen(),
-      enter: () => {
-        if (GuildUtil.checkGuildClick(Func_GuildWar)) enterFirstMap();
-      },
-    },
+    [Activity_PlayActivity40003]: { isOpen: () => GuildWarMgr.ins().isOpen(), enter: () => GuildUtil.enterEvent(Func_GuildWar, Scene_GuildWar1) },
   },
 } satisfies Feature;

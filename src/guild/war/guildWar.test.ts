@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { sentNames, shown, tap, texts } from '../../../testing/overlays';
+import { question, sentNames, shown, tap, texts } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { samples } from '../../../testing/samples/guildWar';
 import { server } from '../../../testing/server';
@@ -8,9 +8,11 @@ import { wearSampleSkins } from '../../../testing/skins';
 import { NetTimer } from '../../app/NetTimer';
 import { BaseParam } from '../../boot/BaseParam';
 import { SN } from '../../boot/SN';
+import { Activity_PlayActivity30004, Activity_PlayActivity30010, Activity_PlayActivity40003 } from '../../ids/activities';
 import * as Panel from '../../ids/panels';
 import { Image, ProgressBar } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
+import { PlayActivityUtil } from '../../task/play/PlayActivityUtil';
 import { GuildWarCfg } from './GuildWarCfg';
 import { GuildWarMgr } from './GuildWarMgr';
 import { GuildWarRankRewardItem_IR, type GuildWarRewardDetailUI } from './GuildWarRewardDetailUI';
@@ -104,3 +106,16 @@ test('a reward that was left out is still there after a higher one', () => {
   const mgr = GuildWarMgr.ins();
   expect([mgr.hasAllRewardDraw(), mgr.isScoreRewardDraw(1), mgr.isScoreRewardDraw(3)]).toEqual([true, false, true]);
 });
+
+test.each([Activity_PlayActivity30004, Activity_PlayActivity30010, Activity_PlayActivity40003])(
+  'event %i is for members of a guild; others are led to the guilds',
+  (activityId) => {
+    vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(90);
+    server.push('KickedOffGuildNty');
+    PlayActivityUtil.enter(activityId);
+    expect([sentNames(), question().msgLabel.text]).toEqual([[], SN.GS('is_in_guild')]);
+    server.push('GuildInitInfoNty', { guildId: 4, guildName: '青云盟' });
+    PlayActivityUtil.enter(activityId);
+    expect(sentNames()).toContain('EnterSceneReq');
+  },
+);

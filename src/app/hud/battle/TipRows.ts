@@ -2,6 +2,7 @@ import { Activity_PlayActivity30004 } from '../../../ids/activities';
 import { LocalMsg_FiveTimesRchgTipsUI_SetPosY, LocalMsg_JIEBAI_FORMAL_CHECK } from '../../../ids/localMessages';
 import { PlayActState_Running } from '../../../ids/playActStates';
 import { SN } from '../../../boot/SN';
+import { GuildMgr } from '../../../guild/GuildMgr';
 import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 import { inRow, layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
@@ -29,7 +30,7 @@ export class TipRows extends HudSection {
   }
   /** Once used, the button stays hidden until the next guild boss. */
   private enterGuildBoss(): void {
-    MainBattleUI.isGuildBossBtnTab = true;
+    MainBattleUI.isGuildBossBtnTab = GuildMgr.ins().hasGuild(); // without one the tap leads to the guilds
     this.refreshTipBtnGrp2();
     PlayActivityUtil.enter(Activity_PlayActivity30004);
   }

@@ -31,7 +31,7 @@ import { FuncMgr } from '../../FuncMgr';
 import { SysFuncSkipUtil } from '../../sys/SysFuncSkipUtil';
 import { UILayerMgr } from '../../UILayerMgr';
 import type { Entry } from '../layoutVisible';
-import { ARENA_KFBZ, ARENA_TXDY } from '../values';
+import { ARENA_KFBZ, ARENA_TXDY, HALL_OWN_SERVER } from '../values';
 import type { HudParts } from './HudParts';
 
 /** A small button that is there while something waits for the player. */
@@ -140,7 +140,7 @@ function eventBtns(hud: HudParts): TipBtn[] {
       btn: hud.smallGuildBarbecueGrp,
       shows: () => isOpen(Func.Func_GuildBarbecue) && barbecue.isGuildBarbecueTipVisible(),
       ...opensIn(hud.smallGuildBarbecueLab, () => barbecue.getOpenRemainTime()),
-      tap: open(Panel.Panel_GuildBarbecueUI),
+      tap: open(Panel.Panel_ActivityHallUI, HALL_OWN_SERVER),
     },
     { btn: hud.festivalBossGrp, shows: () => FestivalBossMgr.ins().isBossLive(), tap: open(Panel.Panel_FestivalActivityUI) },
     { btn: hud.miniSeckillBuyGrp, shows: () => SeckillBuyMgr.ins().isHasSeckill(), tap: open(Panel.Panel_SeckillBuyUI) },
