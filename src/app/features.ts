@@ -134,7 +134,7 @@ import { strongestTeam } from '../pvp/arena/strongestteam/feature';
 import { xianmo } from '../pvp/arena/xianmo/feature';
 import { blcx } from '../pvp/crossserver/blcx/feature';
 import { cqzd } from '../pvp/crossserver/cqzd/feature';
-import { cup } from '../pvp/crossserver/cup/feature';
+import { cup } from '../pvp/crossserver/bracket/feature';
 import { hjxb } from '../pvp/crossserver/hjxb/feature';
 import { kfbz } from '../pvp/crossserver/kfbz/feature';
 import { ttbz } from '../pvp/crossserver/ttbz/feature';

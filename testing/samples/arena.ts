@@ -4,6 +4,7 @@ import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
 import { playFlyUpFight } from './flyUpFight';
+import { playTXDY } from './txdy';
 import { playXianmo } from './xianmo';
 
 const now = (): number => Math.floor(Date.now() / 1000);
@@ -22,6 +23,7 @@ function playContests(): void {
   playArena();
   playFlyUpFight();
   playXianmo();
+  playTXDY();
 }
 function playLogs(): void {
   playArena();

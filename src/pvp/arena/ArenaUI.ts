@@ -21,6 +21,8 @@ import { SubXianmoUI } from './xianmo/SubXianmoUI';
 
 export interface ArenaData {
   tabType?: number;
+  /** A match of the tournament of all servers, whose bets open over its tab. */
+  resultIdx?: number;
 }
 const opens = (func: number) => (): boolean => FuncUtil.checkFuncOpen(func);
 

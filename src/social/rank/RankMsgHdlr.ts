@@ -1,5 +1,5 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
-import { DotEvent_KingFightInfo, DotEvent_RankWorship } from '../../ids/dotEvents';
+import { DotEvent_KingFightInfo, DotEvent_RankWorship, DotEvent_TXDYInfo } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
 import { RankType_Fc, RankType_FestivalBoss } from '../../ids/rankTypes';
 import { RankMgr } from './RankMgr';
@@ -21,7 +21,7 @@ const fill = <Asked extends Ranking>({ param1, ...asked }: Asked): Omit<Asked, '
 export class RankMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_RANK_GetRankInfo]: request('GetRankInfoReq', fill<Ranking>, (place) => RankMgr.ins().initSelfRankInfo(place), {
-      dots: ({ rankType }) => (rankType === RankType_Fc ? [[DotEvent_KingFightInfo]] : []), // it is open to ranked roles only
+      dots: ({ rankType }) => (rankType === RankType_Fc ? [[DotEvent_KingFightInfo], [DotEvent_TXDYInfo]] : []), // both are open to ranked roles only
     }),
     [Net.NetMsg_RANK_RankInfo]: request('RankInfoReq', fill<Places>),
     [Net.NetMsg_RANK_RankWorship]: request('RankWorshipReq'),

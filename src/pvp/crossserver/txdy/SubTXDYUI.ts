@@ -1,6 +1,132 @@
+import { FuncCfg } from '../../../app/FuncCfg';
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { RoleCfg } from '../../../boot/RoleCfg';
+import { SN } from '../../../boot/SN';
+import { rewardStrip } from '../../../common/item/rewardStrip';
+import { McCompGrp } from '../../../common/McCompGrp';
+import { serverName } from '../../../common/rank/person';
+import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
+import * as UIUtil from '../../../common/UIUtil';
+import { Activity_KuafuTXDY } from '../../../ids/activities';
+import { Func_TXDY } from '../../../ids/functions';
+import * as Net from '../../../ids/netMessages';
+import { Panel_Shop } from '../../../ids/panels';
+import { Shop_TXDY } from '../../../ids/shops';
+import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { RankMgr } from '../../../social/rank/RankMgr';
+import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
+import type { ArenaData } from '../../arena/ArenaUI';
+import type { CupBracketCell } from '../bracket/CupBracketCell';
+import { markOf } from '../bracket/cupMarks';
+import { FINAL_RESULTIDX } from '../bracket/cupMatches';
+import { roundText } from '../bracket/roundText';
+import { TXDYBetUI } from './TXDYBetUI';
+import { TXDYMgr } from './TXDYMgr';
+import { TXDYUtil } from './TXDYUtil';
 
-/** The tournament of all servers, in the arena hall. pending: all */
-export class SubTXDYUI extends PanelUILayer<{ tabType?: number } | void> {
-  readonly pskinName = 'pendingPageSkin';
+/** The shop that sells for the points of the tournament. */
+const SHOP_TAB = 95;
+
+/** The tournament of all servers, in the arena hall: enrolment, the champion, and the bracket with its bets. */
+export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
+  readonly pskinName = 'subTXDYUISkin';
+  declare shopBtn: Button;
+  declare descBtn: Button;
+  declare enrollBtn: Button;
+  declare enrollImg: Image;
+  /** For whom is not strong enough. */
+  declare fcCondLabel: Label;
+  declare condLabel: Label;
+  declare rewardScroller: Scroller;
+  declare mcGrp: Group;
+  declare nameLabel: Label;
+  declare recordGrp: Group;
+  declare headImg1: Image;
+  declare headImg2: Image;
+  declare recordLabel: Label;
+  declare bracketComp: CupBracketCell;
+  declare stageLabel: Label;
+  declare roundLabel: Label;
+  protected override readonly descKey = 'txdy_desc';
+  private readonly mgr = TXDYMgr.ins();
+  private readonly figure = new McCompGrp();
+
+  protected override initCommon(): void {
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: SHOP_TAB });
+    this.initEnrollGrp();
+    const { games } = this.mgr;
+    this.bracketComp.start({ owner: 'SubTXDYUI', games, mark: (resultIdx) => markOf(this.mgr, resultIdx), open: TXDYBetUI.doOpen });
+    ShopUtil.reqDataAndCallback(Shop_TXDY);
+    RankMgr.ins().reqRoleFcRankInfo();
+    this.requestMsg(Net.NetMsg_TXDY_TXDYEliminationGame, undefined);
+    this.askChampion();
+    const resultIdx = this.data?.resultIdx ?? 0;
+    if (resultIdx) this.after(1, () => TXDYBetUI.doOpen(resultIdx));
+  }
+  private initEnrollGrp(): void {
+    this.bindTap(this.enrollBtn, () => this.requestOnce(Net.NetMsg_TXDY_TXDYEnroll, undefined, () => this.refreshEnrollBtn()));
+    UIUtil.underline(this.recordLabel);
+    this.bindTap(this.recordLabel, () => TXDYBetUI.doOpen(FINAL_RESULTIDX));
+    this.figure.standIn(this.mcGrp);
+    this.condLabel.text = SN.GS('txdy_enroll_cond').replace('LV', String(FuncCfg.ins().getOpenLv(Func_TXDY)));
+    this.fcCondLabel.text = SN.GS('txdy_enroll_fc_cond').replace('NUM', String(TXDYMgr.FC_RANK_COND));
+    this.recordGrp.visible = false;
+    rewardStrip(this.rewardScroller, PlayActivityCfg.ins().getReward(Activity_KuafuTXDY), { irsn: 'reward_item19', gap: 16 });
+  }
+  private askChampion(): void {
+    this.requestMsg(Net.NetMsg_TXDY_TXDYChampionInfo, undefined, () => this.refreshChampionInfo());
+  }
+  protected override regDots(): void {
+    this.regDot(384, this.enrollBtn);
+    this.regDot(ShopUtil.shopId2DotType(Shop_TXDY), this.shopBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_TXDY_onTXDYInfoNty, () => {
+      this.refresh();
+      if (TXDYUtil.isInGiveFinalReward1()) this.askChampion();
+    });
+    this.addNetMsgHdlr(Net.NetMsg_TXDY_onTXDYBetRoleInfoNty, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_TXDY_onTXDYEliminationGameNty, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_RANK_GetRankInfo, () => this.refreshEnrollBtn());
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshRoundLabel();
+  }
+
+  protected override refresh(): void {
+    this.refreshEnrollBtn();
+    this.refreshChampionInfo();
+    this.bracketComp.refresh();
+    this.refreshRoundLabel();
+  }
+  private refreshEnrollBtn(): void {
+    const [isOver, isStrong] = [TXDYUtil.isInGiveFinalReward1(), TXDYUtil.isStrong()];
+    const hasEnrolled = this.mgr.hasEnroll() && !TXDYUtil.isInNotOpenState();
+    this.fcCondLabel.visible = !isOver && !isStrong;
+    this.enrollImg.visible = !isOver && isStrong && hasEnrolled;
+    this.enrollBtn.visible = !isOver && isStrong && !hasEnrolled;
+  }
+  private refreshChampionInfo(): void {
+    const info = this.mgr.getChampionInfo();
+    if (!info) return;
+    const { userInfo1: champion, userInfo2: finalist } = info;
+    if (!Number(champion?.id)) {
+      this.nameLabel.text = SN.GS('zanwu');
+      return;
+    }
+    this.figure.setProfession(champion!.career);
+    this.figure.refresh(userInfo2RoleSkinDatas(champion!));
+    this.nameLabel.text = serverName(champion!.name, champion!.id);
+    this.recordGrp.visible = !!finalist;
+    if (!finalist) return;
+    this.headImg1.source = RoleCfg.ins().getHeadUrlByProfession(champion!.career);
+    this.headImg2.source = RoleCfg.ins().getHeadUrlByProfession(finalist.career);
+  }
+  private refreshRoundLabel(): void {
+    const isOn = TXDYUtil.isInEliminationGame();
+    this.stageLabel.text = isOn ? TXDYUtil.getTxdyStateStr(this.mgr.getState()) : '';
+    this.roundLabel.htmlText = isOn ? roundText(this.mgr) : '';
+  }
 }

@@ -1,19 +1,30 @@
+import { NetTimer } from '../../../app/NetTimer';
+import { SN } from '../../../boot/SN';
+import { FightType_TXDYWatch } from '../../../ids/fightTypes';
+import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
+import { CupMgr } from '../bracket/CupMgr';
 
-/** The tournament of the first under heaven. pending: all but what viewers say */
-export class TXDYMgr {
-  static ins = singlePerLogin(() => new TXDYMgr());
+type Champion = Messages['TXDYChampionInfoRes'];
+
+/** The tournament of the first under heaven: the strongest of all servers enrol, sixteen of them meet in a bracket. */
+export class TXDYMgr extends CupMgr<Messages['TXDYInfoNty']> {
+  static ins = singlePerLogin(() => new TXDYMgr(SN.PBMSG('TXDYInfoNty'), FightType_TXDYWatch));
+  /** The last place by fighting capacity that may enrol. */
+  static readonly FC_RANK_COND = 100;
+  private champion: Champion | null = null;
   private chatEndTime = 0;
   private barrageOpen = false;
 
-  /** A fight of that type is watched as it happens. */
-  isInViewBarrage(_fightType: number): boolean {
-    return false;
+  initTXDYEliminationGameData(games: Messages['TXDYEliminationGameNty']): void {
+    this.initGames(games);
   }
-  /** Server time in seconds. */
-  getBattleStartTime(): number {
-    return 0;
+  initChampionInfo(champion: Champion): void {
+    this.champion = champion;
   }
+  /** The champion and the other finalist, as soon as they were asked for. */
+  getChampionInfo = (): Champion | null => this.champion;
+
   /** Whoever watches sees the input for his own words, also in the tournament of all servers. */
   isBarrageOpen(): boolean {
     return this.barrageOpen;
@@ -28,12 +39,13 @@ export class TXDYMgr {
   setChatEndTime(endTime: number): void {
     this.chatEndTime = endTime;
   }
+
   /** It opens soon. */
   isTXDYTipVisible(): boolean {
-    return false;
+    return this.getOpenRemainTime() > 0;
   }
   /** Seconds. */
   getOpenRemainTime(): number {
-    return 0;
+    return Math.max(this.info.openTick - NetTimer.ins().getServerTime(), 0);
   }
 }

@@ -1,0 +1,13 @@
+import type { Feature } from '../../../app/Feature';
+import { Panel_BetRewardPreview, Panel_TXDYBetRewardTipUI } from '../../../ids/panels';
+import { BetRewardPreviewUI } from './BetRewardPreviewUI';
+import { CupBracketCell } from './CupBracketCell';
+import { CupGameCell } from './CupGameCell';
+import { TXDYBetRewardTipUI } from './TXDYBetRewardTipUI';
+
+/** What the cups of sixteen share. */
+export const cup = {
+  panels: { [Panel_TXDYBetRewardTipUI]: TXDYBetRewardTipUI, [Panel_BetRewardPreview]: BetRewardPreviewUI },
+  smallPanels: [Panel_TXDYBetRewardTipUI],
+  cells: { CupBracketCell, CupGameCell },
+} satisfies Feature;

@@ -1,3 +1,0 @@
-import type { Feature } from '../../../app/Feature';
-
-export const cup = {} satisfies Feature;
