@@ -10,7 +10,7 @@ export class GuildCallUI extends PanelUILayer {
   declare okBtn: Button;
 
   protected override initCommon(): void {
-    GuildMgr.ins().setIsShowCallBtn(false); // once is enough
+    GuildMgr.ins().setIsShowCallBtn(false); // once an evening is enough
     this.bindFrame(this.bgComp);
     this.bindTap(this.okBtn, () => this.close());
   }

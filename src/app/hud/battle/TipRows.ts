@@ -44,6 +44,7 @@ export class TipRows extends HudSection {
   }
   refreshTipBtnGrp2(): void {
     if (PlayActivityUtil.getActivityState(Activity_PlayActivity30004) !== PlayActState_Running) MainBattleUI.isGuildBossBtnTab = false;
+    if (!GuildMgr.ins().isInDoubleCallTime()) GuildMgr.ins().setIsShowCallBtn(true); // for the next time
     this.refreshRow(this.tipBtnInfos2);
   }
   private refreshRow(row: readonly TipBtn[]): void {

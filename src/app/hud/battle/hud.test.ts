@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { openPanel } from '../../../../testing/client';
 import { openHud } from '../../../../testing/hud';
 import { server } from '../../../../testing/server';
 import { BattlePlayer } from '../../../battle/BattlePlayer';
@@ -10,6 +11,7 @@ import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { GuildMgr } from '../../../guild/GuildMgr';
 import { FightType_Guaji, FightType_Guanqia } from '../../../ids/fightTypes';
 import { Func_Pet } from '../../../ids/functions';
 import * as Local from '../../../ids/localMessages';
@@ -23,6 +25,7 @@ import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { JieBaiMgr } from '../../../social/jiebai/JieBaiMgr';
 import { DotMgr } from '../../dot/DotMgr';
 import { FuncCfg } from '../../FuncCfg';
+import { FuncMgr } from '../../FuncMgr';
 import { GmUI } from '../../GmUI';
 import { SysForenoticeCfg } from '../../sys/SysForenoticeCfg';
 import { SysForenoticeMgr } from '../../sys/SysForenoticeMgr';
@@ -179,6 +182,21 @@ test('a tip about a new function waits for the end of a boss battle, the latest 
   hud.update_1s(1);
   hud.update_1s(1);
   expect(open.mock.calls).toEqual([[Panel.Panel_SysForenoticeTipUI, { sysForenoticeId: 71 }]]);
+});
+
+test('the call of the guild goes when it was read, and comes again the next evening', () => {
+  FuncMgr.ins().isFuncOpen = () => true;
+  GuildMgr.ins().initInitInfo(4, '青云盟');
+  const isEvening = vi.spyOn(GuildMgr.ins(), 'isInDoubleCallTime');
+  const { hud } = openHud();
+  const isOffered = (evening: boolean): boolean => {
+    isEvening.mockReturnValue(evening);
+    hud.update_1s(1);
+    return hud.guildCallGrp.visible;
+  };
+  expect(isOffered(true)).toBe(true);
+  openPanel(Panel.Panel_GuildCallUI);
+  expect([isOffered(true), isOffered(false), isOffered(true)]).toEqual([false, false, true]);
 });
 
 test('it leaves nothing behind', () => {
