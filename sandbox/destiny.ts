@@ -4,8 +4,8 @@ import { AuxType_devilring80 } from '../src/ids/auxTypes';
 import type { Messages } from '../src/ids/messages';
 import { Status_Code9 } from '../src/ids/statuses';
 import { take } from './common';
-import { pay } from './growth';
-import { changeAmount } from './role';
+import { type Attr, pay } from './growth';
+import { attrsChanged, changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { column, globals, number, rowIds } from './server/tables';
@@ -64,6 +64,24 @@ const fireRow = (id: number, lv: number): number =>
     (row) => number('pet_tm_hunhuo_upgrade', row, 'hunhuo_id') === id && number('pet_tm_hunhuo_upgrade', row, 'lv') === lv,
   ) ?? refuse(Status_Code9);
 
+const given = (table: string, row: number): Attr[] =>
+  [1, 2, 3, 4].map((i) => column<Attr>(table, row, `attr${i}`)).filter((attr) => attr?.length === 2);
+function attrsOfFate(index: number, value: number): Attr[] {
+  const table = 'pet_tm_fate_lv';
+  const row = rowIds(table).findLast((id) => number(table, id, 'fate_id') === index + 1 && number(table, id, 'val') <= value);
+  return row ? given(table, row) : [];
+}
+/** What stars with their connections, soul fires and fates give the role. */
+export function destinyAttrs(player: Player): Attr[] {
+  const { destinies, connections, fires, fate } = own(player);
+  return [
+    ...[...destinies.values()].flatMap(({ idx, lv }) => [...column<Attr[]>('pet_tm_active', idx, 'active_attrs'), ...given('pet_tm_upgrade', lv)]),
+    ...[...connections.values()].flatMap(({ idx, lv }) => column<Attr[]>('pet_tm_ganged', lv, `attr${idx}`)),
+    ...[...fires.values()].flatMap(({ idx, lv }) => given('pet_tm_hunhuo_upgrade', fireRow(idx, lv))),
+    ...fate.curFates.flatMap((value, index) => attrsOfFate(index, value)),
+  ];
+}
+
 /** New values for all fates that are not locked. */
 function change(player: Player, lockIds: readonly number[], costType: number): void {
   const { fate } = own(player);
@@ -90,6 +108,7 @@ export const handlers: Handlers = {
       addExp(node, UPGRADE_EXP * times, number('pet_tm_upgrade', node.lv, 'exp'));
     } else activate(player, idx);
     pushDestinies(player);
+    attrsChanged(player);
     return { times };
   },
   TmGangedReq: ({ idx, costType }, player) => {
@@ -98,6 +117,7 @@ export const handlers: Handlers = {
     pay(player, globals.pet_tm_ganged_upgrade_item!, number('pet_tm_ganged', node.lv, 'count'), costType);
     node.lv++;
     pushConnections(player);
+    attrsChanged(player);
   },
   /** A fire that has gained a level hands over to the next one. */
   TmHunhuoReq: ({ idx, costType }, player) => {
@@ -110,6 +130,7 @@ export const handlers: Handlers = {
     mine.fires.set(idx, node);
     if (addExp(node, UPGRADE_EXP, number('pet_tm_hunhuo_upgrade', row, 'exp'))) mine.point = (idx % rowIds('pet_tm_hunhuo').length) + 1;
     pushFires(player);
+    attrsChanged(player);
   },
   TmChangeFateReq: ({ opType, lockIds, costType }, player) => {
     const { fate } = own(player);
@@ -117,5 +138,6 @@ export const handlers: Handlers = {
     else if (opType !== Op_Save) breakThrough(player);
     else if (fate.newFates.length) Object.assign(fate, { curFates: fate.newFates, newFates: [] });
     pushFate(player);
+    attrsChanged(player);
   },
 };

@@ -5,6 +5,7 @@ import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { TaskType_Level } from '../src/task/main/taskTypes';
 import { auxAttrs, tellTiannvSkills } from './aux1/lines';
 import { countOf, take } from './common';
+import { destinyAttrs } from './destiny';
 import { equipmentAttrs } from './equip';
 import { guildSkillAttrs } from './guildSkill';
 import { lingbaoAttrs } from './lingbao';
@@ -89,6 +90,7 @@ export function attrsOf(player: Player): Amounts {
     ...starAttrs(player),
     ...lingbaoAttrs(player),
     ...jibanAttrs(player),
+    ...destinyAttrs(player),
     ...guildSkillAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;

@@ -185,6 +185,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   resumeRefreshDots(): void {
     this.#dotsPaused = false;
     this.refreshDots();
+    this.onDotsChanged();
   }
   isPauseRefreshDots(): boolean {
     return this.#dotsPaused;

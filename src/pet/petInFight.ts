@@ -1,8 +1,8 @@
-import type { Ally, BaseAttrs } from '../battle/sim/SimActorData';
+import type { Ally } from '../battle/sim/SimActorData';
 import { Look_ExcNeidan, selfLook } from '../common/model/lookKeys';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { AuxType_pet, AuxType_shouhun, AuxType_tongling } from '../ids/auxTypes';
-import { COMBAT_ATTRS } from '../role/combatAttrs';
+import { fighterAttrs } from '../role/combatAttrs';
 import { neidanAttrsOf } from './neidan/neidanSteps';
 import { PetExcNeidanMgr } from './neidan/PetExcNeidanMgr';
 
@@ -13,7 +13,7 @@ export function petInFight(typeId: number): Partial<Ally> {
   for (const [attrType, value] of neidanAttrsOf(typeId)) attrs[attrType] = (attrs[attrType] ?? 0) + value;
   return {
     protoId: mgr.isSkinHuanhuaByTypeId(typeId) ? -typeId : typeId,
-    base_val_data: Object.fromEntries(COMBAT_ATTRS.map(([attrType, word]) => [word, attrs[attrType] ?? 0])) as BaseAttrs,
+    base_val_data: fighterAttrs((attrType) => attrs[attrType] ?? 0),
     skin_data: {
       [AuxType_tongling]: selfLook(AuxType_tongling),
       [AuxType_shouhun]: selfLook(AuxType_shouhun),

@@ -1,3 +1,4 @@
+import type { BaseAttrs } from '../battle/sim/SimActorData';
 import * as Attr from '../ids/attrTypes';
 
 /** The attributes of a fighter in the order of the capacity formula, each with the column of its weight. */
@@ -33,3 +34,7 @@ export const COMBAT_ATTRS: readonly (readonly [attrType: number, weight: string]
   [Attr.AttrType_MagicHit, 'magic_hit'],
   [Attr.AttrType_MagicDodge, 'magic_dodge'],
 ];
+
+/** A fighter's values for a fight that the client computes. */
+export const fighterAttrs = (valueOf: (attrType: number) => number): BaseAttrs =>
+  Object.fromEntries(COMBAT_ATTRS.map(([attrType, column]) => [column, valueOf(attrType)])) as BaseAttrs;

@@ -1,10 +1,10 @@
 import { checkFMSkillActive } from '../battle/actStates';
 import type { FightingRole, SkillSource } from '../battle/skillSources';
-import type { Ally, BaseAttrs } from '../battle/sim/SimActorData';
+import type { Ally } from '../battle/sim/SimActorData';
 import { SimKind } from '../battle/unitKinds';
 import { PbUtil } from '../boot/PbUtil';
 import { FmSystemCfg } from '../growth/fly/fengmo/FmSystemCfg';
-import { COMBAT_ATTRS } from './combatAttrs';
+import { fighterAttrs } from './combatAttrs';
 import { FuyinCfg } from './profession/FuyinCfg';
 import { RoleMgr } from './RoleMgr';
 import { RoleUtil } from './RoleUtil';
@@ -37,7 +37,7 @@ export function roleFighter(): Ally[] {
       protoId: role.getProfession(),
       name: role.getName(),
       lv: role.getLv(),
-      base_val_data: Object.fromEntries(COMBAT_ATTRS.map(([attrType, column]) => [column, role.getAttrVal(attrType)])) as BaseAttrs,
+      base_val_data: fighterAttrs((attrType) => role.getAttrVal(attrType)),
       skill_list: learnt.map(({ skillId }) => ({ skill_id: skillId, skill_lv: skills.getSkillLv(skillId) })),
       skin_data: PbUtil.KvArray2Dict(role.getSelfUserInfo().skins),
     },

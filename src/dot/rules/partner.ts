@@ -4,7 +4,7 @@ import { rule } from '../../app/dot/rule';
 import { canRaise } from '../../common/growth/Line';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_partner } from '../../ids/auxTypes';
-import { DotEvent_Aux2Change, DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_IntimacyUp } from '../../ids/dotEvents';
+import { DotEvent_Aux2Change, DotEvent_Aux2Upgrade, DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_IntimacyUp } from '../../ids/dotEvents';
 import { Func_PartnerIntimacy } from '../../ids/functions';
 import { skillStarLine } from '../../pet/partner/lines';
 import { PartnerIntimacyMgr } from '../../pet/partner/PartnerIntimacyMgr';
@@ -32,7 +32,8 @@ export const Dot_partner_upstar = rule((typeId: number) => ({
 export const Dot_PartnerUI_IntimacyUI_upgradeBtn = rule(
   () => ({
     func: Func_PartnerIntimacy,
-    events: [DotEvent_CoinChange, DotEvent_BagItemChange, DotEvent_IntimacyUp],
+    events: [DotEvent_CoinChange, DotEvent_BagItemChange, DotEvent_IntimacyUp, DotEvent_Aux2Change, DotEvent_Aux2Upgrade],
+    own: [AuxType_partner],
     test: () =>
       PartnerIntimacyMgr.ins()
         .getPartnerIds()

@@ -116,7 +116,7 @@ export class SubPetDestinyUI extends NodeUpUI {
     this.regDot(DOT_SOUL_FIRE, this.soulFireBtn);
   }
   protected override onDotsChanged(): void {
-    this.strip.show(this.strip.ids);
+    this.refreshAuxScroller(); // the bag may hold what a hidden one waits for
   }
 
   private refreshAuxScroller(): void {

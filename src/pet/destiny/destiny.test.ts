@@ -1,14 +1,17 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { Scene } from '../../boot/Scene';
+import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../ids/attrTypes';
 import { AuxType_devilring80 as auxType } from '../../ids/auxTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../ids/costs';
+import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
@@ -18,6 +21,7 @@ import type { ChangeFateUI } from './ChangeFateUI';
 import { ConnectMgr } from './ConnectMgr';
 import type { ConnectUI } from './ConnectUI';
 import type { DestinyUI } from './DestinyUI';
+import { PetDestinyItem_IR } from './PetDestinyItem_IR';
 import { PetDestinyMgr } from './PetDestinyMgr';
 import { PetDestinyUtil } from './PetDestinyUtil';
 import type { soulFireSkillUI } from './soulFireSkillUI';
@@ -115,6 +119,20 @@ describe('the stars', () => {
     answer(tab);
     pass(scene, 1);
     expect([server.sent.length, tab.isPauseRefreshDots()]).toEqual([sent, sent > 1]);
+  });
+  test('after an automatic run the strip shows no badge for what can be paid no longer', () => {
+    DotMgr.ins().initDotTree();
+    wake({ 1: 1 });
+    hold(ESSENCE, 1);
+    enterTestScene();
+    const tab = openTab();
+    const isLit = (): boolean => rowsOf(tab.auxScroller, PetDestinyItem_IR)[0].dotImg.visible;
+    const before = isLit();
+    tab.autoUpgradeBtn.emit(Ev_Tap);
+    hold(ESSENCE, 0);
+    SN.DLM(LocalMsg_DotTypesChanged, { dot_types: [] }); // the panel's badges rest
+    server.last('TmUpgradeReq').refuse();
+    expect([before, isLit()]).toEqual([true, false]);
   });
   test('the top level and an item that is missing send nothing', () => {
     wake({ 1: 10 });

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import * as UIUtil from '../../common/UIUtil';
+import { NetMsg_AUX2_onAux2InstanceInfoNty } from '../../ids/netMessages';
 import { ArrayCollection, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import type { FcCell } from '../../role/FcCell';
@@ -18,7 +19,7 @@ export abstract class JibanTab extends PanelUILayer {
     this.bindList(this.totalScroller, { dp: this.bonds, ...this.row, layout: new VerticalLayout({ gap: 3 }) });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(this.family.push, () => this.refresh());
+    for (const id of [this.family.push, NetMsg_AUX2_onAux2InstanceInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.bonds.source = listedBonds(this.family);

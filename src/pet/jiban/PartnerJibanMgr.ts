@@ -1,3 +1,4 @@
+import type { AttrPair } from '../../common/growth/fcSums';
 import { singleState } from '../../platform/single';
 import { JibanBaseMgr } from './JibanBaseMgr';
 import { PartnerJibanCfg } from './PartnerJibanCfg';
@@ -7,5 +8,9 @@ export class PartnerJibanMgr extends JibanBaseMgr {
   static ins = singleState(() => new PartnerJibanMgr());
   protected get cfg(): PartnerJibanCfg {
     return PartnerJibanCfg.ins();
+  }
+  /** What the active bonds give each partner. */
+  getPartnerAttrs(): AttrPair[] {
+    return this.getActiveIds().flatMap((jibanId) => this.cfg.getPartnerAttrList(jibanId));
   }
 }

@@ -1,5 +1,7 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
+import type { AttrPair } from '../../common/growth/fcSums';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_partner } from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
@@ -48,6 +50,13 @@ export class PartnerIntimacyMgr {
   }
   getDef(partnerId: number): number {
     return PartnerIntimacyCfg.ins().getDef(this.getLv(partnerId), this.getExp(partnerId));
+  }
+  getAttrs(partnerId: number): AttrPair[] {
+    return [
+      [AttrType_Hp, this.getHp(partnerId)],
+      [AttrType_Atk, this.getAtk(partnerId)],
+      [AttrType_Defense, this.getDef(partnerId)],
+    ];
   }
   /** The levels of all who take part together. */
   getAllIntiMacy(): number {

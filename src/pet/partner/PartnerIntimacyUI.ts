@@ -149,6 +149,13 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
   }
   private changed(): void {
     this.refresh();
+    this.settleSoon();
+  }
+  /** Coin counts for the badges of the strip too. */
+  protected override onDotsChanged(): void {
+    this.settleSoon();
+  }
+  private settleSoon(): void {
     if (!this.sorting?.running) this.sorting = this.after(SETTLED, () => this.settle());
   }
   private settle(): void {

@@ -1,7 +1,8 @@
+import { FuncMgr } from '../../app/FuncMgr';
 import { fcOfEach } from '../../common/growth/fcSums';
 import { isCovered } from '../../common/growth/Line';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
+import { Func_PartnerIntimacy } from '../../ids/functions';
 import { RoleMgr } from '../../role/RoleMgr';
 import { PartnerIntimacyCfg } from './PartnerIntimacyCfg';
 import { PartnerIntimacyMgr } from './PartnerIntimacyMgr';
@@ -16,12 +17,7 @@ export class PartnerIntimacyUtil {
   }
 
   static calOneFc(partnerId: number): number {
-    const mgr = PartnerIntimacyMgr.ins();
-    return fcOfEach([
-      [AttrType_Hp, mgr.getHp(partnerId)],
-      [AttrType_Atk, mgr.getAtk(partnerId)],
-      [AttrType_Defense, mgr.getDef(partnerId)],
-    ]);
+    return fcOfEach(PartnerIntimacyMgr.ins().getAttrs(partnerId));
   }
   static calAllFc(): number {
     return PartnerIntimacyMgr.ins()
@@ -46,7 +42,7 @@ export class PartnerIntimacyUtil {
     return mgr.getExp(partnerId) >= PartnerIntimacyCfg.ins().getExp(mgr.getLv(partnerId));
   }
   static isShowDot(partnerId: number): boolean {
-    if (!PartnerIntimacyMgr.ins().isActiveIntimacy(partnerId)) return false;
+    if (!FuncMgr.ins().isFuncOpen(Func_PartnerIntimacy) || !PartnerIntimacyMgr.ins().isActiveIntimacy(partnerId)) return false;
     return PartnerIntimacyUtil.checkUpgrade(partnerId) || PartnerIntimacyUtil.checkBreak(partnerId);
   }
 }

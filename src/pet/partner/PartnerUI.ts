@@ -1,7 +1,6 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { FuncCfg } from '../../app/FuncCfg';
-import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { SN } from '../../boot/SN';
 import { canRaise } from '../../common/growth/Line';
@@ -198,7 +197,7 @@ export class PartnerUI extends CompanionPanel {
     this.refreshIntimacyBtn();
   }
   private refreshIntimacyBtn(): void {
-    this.switchDotImg(this.intimacyBtn, FuncMgr.ins().isFuncOpen(Func.Func_PartnerIntimacy) && PartnerIntimacyUtil.isShowDot(this.auxIdSel));
+    this.switchDotImg(this.intimacyBtn, PartnerIntimacyUtil.isShowDot(this.auxIdSel));
   }
   private refreshSkillGrp(): void {
     const { auxIdSel: id, cfg } = this;

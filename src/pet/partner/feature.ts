@@ -1,10 +1,9 @@
 import type { Feature } from '../../app/Feature';
 import { SimKind } from '../../battle/unitKinds';
-import { selfLook } from '../../common/model/lookKeys';
 import * as dots from '../../dot/rules/partner';
 import { companionSkills } from '../../growth/aux2/companionSkills';
 import { lineupAllies } from '../../growth/aux2/lineupAllies';
-import { AuxType_fazhen, AuxType_partner, AuxType_xianwei } from '../../ids/auxTypes';
+import { AuxType_partner } from '../../ids/auxTypes';
 import type { LocalMsg_PARTNERJIBAN_GotoPartner } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { Aux2PartnerCfg } from './Aux2PartnerCfg';
@@ -12,6 +11,7 @@ import { Aux2PartnerMgr } from './Aux2PartnerMgr';
 import { IntimacyMsgHdlr } from './IntimacyMsgHdlr';
 import { PartnerBattleUI } from './PartnerBattleUI';
 import { PartnerDetailUI } from './PartnerDetailUI';
+import { partnerInFight } from './partnerInFight';
 import { PartnerIntimacyUI } from './PartnerIntimacyUI';
 import { PartnerItem_IR } from './PartnerItem_IR';
 import { PartnerQiyuanTipUI } from './PartnerQiyuanTipUI';
@@ -43,13 +43,6 @@ export const partner = {
   handlers: [IntimacyMsgHdlr],
   companions: { [AuxType_partner]: { cfg: Aux2PartnerCfg, mgr: Aux2PartnerMgr } },
   skills: { [AuxType_partner]: activeSkills },
-  allies: lineupAllies(
-    AuxType_partner,
-    SimKind.Partner,
-    (mgr, typeId) => mgr.getSkillXiLianCnt(typeId),
-    () => ({
-      skin_data: { [AuxType_fazhen]: selfLook(AuxType_fazhen), [AuxType_xianwei]: selfLook(AuxType_xianwei) },
-    }),
-  ),
+  allies: lineupAllies(AuxType_partner, SimKind.Partner, (mgr, typeId) => mgr.getSkillXiLianCnt(typeId), partnerInFight),
   dots,
 } satisfies Feature;

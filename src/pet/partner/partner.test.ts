@@ -2,11 +2,13 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { allAllies } from '../../battle/fightRules';
+import { SimKind } from '../../battle/unitKinds';
 import type { Scene } from '../../boot/Scene';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import type { Instance } from '../../growth/aux2/Aux2Line';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
-import { AttrType_Coin } from '../../ids/attrTypes';
+import { AttrType_Coin, AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_partner } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
@@ -137,6 +139,17 @@ describe('intimacy', () => {
     panel.upgradeBtn.emit(Ev_Tap);
     expect([panel.breakGrp.visible, server.sent.length, tips]).toEqual([false, 1, ['亲密已达最高等级']]);
   });
+});
+
+test('a partner fights with what intimacy and the bonds of partners give it', () => {
+  IntfcProxy.getCnfMgr().registerTables({ partner_jiban_ex: { 9: { partner_attr: [[AttrType_Hp, 1000]] } } });
+  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Partner)!.base_val_data!.hp!;
+  own(LUAN, { lv: 5 });
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_partner, battles: [LUAN, 0] });
+  const plain = hp();
+  befriend(LUAN, 1, 0);
+  server.push('PartnerJibanNty', { jibanIds: [9] });
+  expect([plain, hp()]).toEqual([mgr().getUpHp(LUAN), plain + PartnerIntimacyMgr.ins().getHp(LUAN) + 1000]);
 });
 
 test('a partner that is told by its values needs not be owned', () => {
