@@ -81,6 +81,10 @@ export class GuildEliteMgr {
   reqMemberInfo(): void {
     this.look(Look_Members);
   }
+  /** After a new log-in: the marks on the contest's map and its result go by the members. */
+  reqUnknownMembers(): void {
+    if (this.hasAppointMember() && !this.members.length) this.reqMemberInfo();
+  }
   reqBattles(): void {
     this.look(Look_Battles);
   }

@@ -22,7 +22,10 @@ export class GuildEliteMsgHdlr extends MsgHdlr {
   };
   static override pushes = {
     [Net.NetMsg_GUILD_onGuildEliteInfoNty]: push('GuildEliteInfoNty', (info) => GuildEliteMgr.ins().initInfo(info), changed),
-    [Net.NetMsg_GUILD_onGuildElitePersonalInfoNty]: push('GuildElitePersonalInfoNty', (own) => GuildEliteMgr.ins().initPersonalInfo(own), changed),
+    [Net.NetMsg_GUILD_onGuildElitePersonalInfoNty]: push('GuildElitePersonalInfoNty', (own) => GuildEliteMgr.ins().initPersonalInfo(own), {
+      after: () => GuildEliteMgr.ins().reqUnknownMembers(),
+      dots: changed,
+    }),
     [Net.NetMsg_GUILD_onGuildEliteLookBattleNty]: push('GuildEliteLookBattleNty', (look) => GuildEliteMgr.ins().initLook(look)),
     [Net.NetMsg_GUILD_onGuildEliteEndNty]: push('GuildEliteEndNty', (end) => GuildEliteMgr.ins().initEnd(end)),
   };

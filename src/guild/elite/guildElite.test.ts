@@ -13,6 +13,7 @@ import { SN } from '../../boot/SN';
 import { FightType_GuildElite } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
+import { emptyServerState } from '../../platform/single';
 import { GuildTitle_Chairman, GuildTitle_Normal } from '../GuildTmpMgr';
 import { Look_Battles, Look_Members, State_Enroll, State_Opening, State_Truce } from './eliteStates';
 import { GuildEliteCheerItem_IR, type GuildEliteCheerUI } from './GuildEliteCheerUI';
@@ -141,6 +142,19 @@ test('the members of a guild are listed by their might, whatever is told of othe
   server.push('GuildEliteLookBattleNty', { lookType: Look_Members, guildId: rival.guildId, members: elite });
   expect(names()).toEqual(['一剑霜寒', '苏沐雪', '云中君']);
   expect(GuildEliteMgr.ins().getAppointType(7)).toBe(3);
+});
+
+test('who comes back after a lost connection is still known as a member', () => {
+  playElite();
+  emptyServerState();
+  server.push('GuildInitInfoNty', { guildId: 4, guildName: '青云盟' });
+  server.sent.length = 0;
+  tellOwn({});
+  expect(server.last('GuildEliteMemDetailReq').message).toMatchObject({ lookType: Look_Members, guildId: 4 });
+  server.push('GuildEliteLookBattleNty', { lookType: Look_Members, guildId: 4, members: elite });
+  server.sent.length = 0;
+  tellOwn({ cheerType: 1 });
+  expect([GuildEliteMgr.ins().getAppointType(7), sentNames()]).toEqual([3, []]);
 });
 
 describe('teams', () => {

@@ -1,4 +1,4 @@
-import { SN } from '../../boot/SN';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { serverName } from '../../common/rank/person';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
 import type { GuildWarStageComp } from '../../guild/war/GuildWarStageComp';
@@ -57,7 +57,7 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
       ladder: GuildWarMgr.ins().ladder,
       allTaken: 'guild_war_all_reward_draw',
       reward: 'cqzd_reward',
-      claim: (awardId) => SN.GNMH().requestMsg(Net.NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),
+      claim: (awardId) => requestOnce(Net.NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),
     });
   }
   private initGuildRankGrp(): void {

@@ -1,3 +1,4 @@
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KuafuBLCX } from '../../ids/activities';
@@ -82,7 +83,7 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
       ladder: BLCXMgr.ins().ladder,
       allTaken: 'kuafufight_all_reward_draw',
       reward: 'kuafufight_reward',
-      claim: (awardId) => SN.GNMH().requestMsg(Net.NetMsg_BLCX_TaskAward, { awardId }),
+      claim: (awardId) => requestOnce(Net.NetMsg_BLCX_TaskAward, { awardId }),
     });
   }
   private initTownGrp(): void {

@@ -1,4 +1,4 @@
-import { SN } from '../../boot/SN';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { NetMsg_CQZD_AwardCqzdScore, NetMsg_CQZD_onCqzdInfoNty, NetMsg_CQZD_onCqzdScoreRewardNty } from '../../ids/netMessages';
 import { Panel_CQZDRankUI, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Label } from '../../platform/ui/controls';
@@ -34,7 +34,7 @@ export class MainCQZDUI extends SpecialMapOverlay {
       ladder: CQZDMgr.ins().ladder,
       allTaken: 'cqzd_all_reward_draw',
       reward: 'cqzd_reward',
-      claim: (awardId) => SN.GNMH().requestMsg(NetMsg_CQZD_AwardCqzdScore, { awardId }),
+      claim: (awardId) => requestOnce(NetMsg_CQZD_AwardCqzdScore, { awardId }),
     });
   }
   protected override regNetMsgHdlrs(): void {

@@ -1,5 +1,5 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
-import { SN } from '../../boot/SN';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { extraHeight } from '../../boot/UILayerParam';
 import type { ItemCell } from '../../common/item/ItemCell';
 import * as UIUtil from '../../common/UIUtil';
@@ -79,7 +79,7 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
       ladder: this.mgr.ladder,
       allTaken: 'hjxb_all_reward_draw',
       reward: 'hjxb_reward',
-      claim: () => SN.GNMH().requestMsg(Net.NetMsg_HJXB_AwardHuanjingScore, undefined),
+      claim: () => requestOnce(Net.NetMsg_HJXB_AwardHuanjingScore, undefined),
     });
   }
   protected override regLocalMsgHdlrs(): void {

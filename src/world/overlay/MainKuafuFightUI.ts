@@ -1,4 +1,5 @@
 import { ActivityBuffCfg } from '../../battle/ActivityBuffCfg';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KuafuFight } from '../../ids/activities';
@@ -101,7 +102,7 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
       ladder: this.mgr.ladder,
       allTaken: 'kuafufight_all_reward_draw',
       reward: 'kuafufight_reward',
-      claim: () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFIGHT_AwardHegemonyScore, undefined),
+      claim: () => requestOnce(Net.NetMsg_KUAFUFIGHT_AwardHegemonyScore, undefined),
     });
   }
   private initCampRankGrp(): void {

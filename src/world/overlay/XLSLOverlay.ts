@@ -1,4 +1,4 @@
-import { SN } from '../../boot/SN';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { LocalMsg_XLSL_CancelAutoRevive, LocalMsg_XLSL_HidePlayerChange } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -54,7 +54,7 @@ export abstract class XLSLOverlay extends SpecialMapOverlay {
       ladder: this.mgr.ladder,
       allTaken: 'xlsl_all_reward_draw',
       reward: 'xlsl_reward',
-      claim: () => SN.GNMH().requestMsg(Net.NetMsg_XLSL_AwardXiuluoScore, undefined),
+      claim: () => requestOnce(Net.NetMsg_XLSL_AwardXiuluoScore, undefined),
     });
   }
   private initCheckBoxGrp(): void {

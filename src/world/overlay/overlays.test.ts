@@ -142,10 +142,13 @@ describe('score rewards', () => {
     expect([taskStateLabel.text, taskStateLabel.textColor, sentNames()]).toEqual(['400/400', UIUtil.GREEN_COLOR2, [request]]);
   });
 
-  test('the guild war shows the reward as its icon and count, and neither after the last one', () => {
+  test('the guild war shows the reward as its icon and count, draws it once, and shows neither after the last one', () => {
     const open = (more?: () => void): MainGuildWar1UI => openOverlay(layer, Scenes.Scene_GuildWar1, more);
     const first = open();
     expect([...texts(first.taskRewardLabel, first.taskRewardCntLabel), !!first.taskRewardImg.source]).toEqual(['奖励：', '5000', true]);
+    GuildWarMgr.ins().ladder.set({ score: 120, curAwardedId: 0 });
+    for (let taps = 0; taps < 2; taps++) tap(first.taskGrp);
+    expect(sentNames()).toEqual(['GuildWarScoreRewardDrawReq']); // the second before the answer
     const done = open(() => GuildWarMgr.ins().ladder.set({ score: 120, curAwardedId: 3 }));
     expect([...texts(done.taskRewardCntLabel, done.taskStateLabel), !!done.taskRewardImg.source]).toEqual(['', '120/300', false]);
   });
