@@ -1,3 +1,4 @@
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { AutoUpState_Off, AutoUpState_Ready, AutoUpState_Waiting } from '../../ids/autoUpStates';
 
 interface Run {
@@ -9,11 +10,13 @@ interface Run {
   changed?: () => void;
 }
 
-/** The automatic upgrade of a growth panel: step, reply, a short wait, the next step. It ends with the first step that cannot be sent or is refused. */
+/** The automatic upgrade of a growth panel: step, reply, a short wait, the next step. It ends with the first step that cannot be sent or is refused, and when another panel covers its own. */
 export class AutoUpgrade {
   state = AutoUpState_Off;
   /** Seconds until the next step; each step sets it. */
   tick = 0;
+  /** How often panels had been covered when the run began. */
+  private covers = 0;
 
   constructor(private readonly run: Run) {}
 
@@ -23,6 +26,7 @@ export class AutoUpgrade {
 
   start(): void {
     if (this.running) return;
+    this.covers = UILayerMgr.ins().covers;
     this.run.dots.pauseRefreshDots();
     this.step();
     if (this.running) this.run.changed?.();
@@ -41,6 +45,7 @@ export class AutoUpgrade {
   }
   /** Every frame, in seconds. */
   update(dt: number): void {
+    if (UILayerMgr.ins().covers !== this.covers) this.stop();
     if (this.state !== AutoUpState_Ready) return;
     this.tick -= dt;
     if (this.tick <= 0) this.step();

@@ -102,6 +102,14 @@ describe('the stars', () => {
     ['goes on after a reply', () => server.last('TmUpgradeReq').reply({ times: 1 }), 2],
     ['ends with a refusal', () => server.last('TmUpgradeReq').refuse(), 1],
     [
+      'ends under another panel',
+      () => {
+        openPanel(Panel.Panel_SoulFireUI);
+        server.last('TmUpgradeReq').reply({ times: 1 });
+      },
+      1,
+    ],
+    [
       'does not wake a star that the player looks at meanwhile',
       (tab) => {
         tab['onAuxListChange'](2);
