@@ -14,6 +14,7 @@ import { MineFightCfg } from './MineFightCfg';
 import { MineFightDigRewardItem_IR, type MineFightDigRewardUI } from './MineFightDigRewardUI';
 import { MineFightMgr } from './MineFightMgr';
 import type { MineFightRobUI } from './MineFightRobUI';
+import { MineFightSetTeamItem_IR, type MineFightSetTeamUI } from './MineFightSetTeamUI';
 import { MineFightUtil } from './MineFightUtil';
 
 const XIANTONG = 15;
@@ -101,4 +102,12 @@ test('revenge is taken by the kind of the mine and the number of the entry; a na
   ]);
   open.revengeLabel.emit(Ev_Tap);
   expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: 90059, param1: 2 });
+});
+
+test('a companion joins a team by a tap, and the team is saved', () => {
+  MineFightMgr.ins().resetDisplayTeamInfo(true);
+  const panel = openPanel<MineFightSetTeamUI>(Panel.Panel_MineFightSetTeam, { gameObjectType: XIANTONG, index: 0, isDig: true });
+  rowsOf(panel.unitList, MineFightSetTeamItem_IR)[0].emit(Ev_Tap);
+  panel.saveBtn.emit(Ev_Tap);
+  expect(server.last('MinefightSaveTeamReq').message).toMatchObject({ type: XIANTONG, index: 0, isDig: true, unitIds: [1, 3] });
 });
