@@ -61,8 +61,8 @@ const NAMES = /^ui\/meishuzi\/duanweizi\d/;
 const GRADES = /^ui\/meishuzi\/duanweishuzi\d/;
 export const families: Family[] = [
   [/^ui\/bg\/guang[12]/, 560, 240, (name) => light(name.endsWith('1') ? 'rgba(255, 214, 110, 0.8)' : 'rgba(150, 170, 180, 0.6)')],
-  [NAMES, 120, 36, (name) => word(...segments[Number(name.at(-1)) - 1]!)],
-  [GRADES, 60, 36, (name) => word(`${'ⅠⅡⅢⅣⅤ'[Number(name.at(-1)) - 1] ?? ''}`, segments[Number(name.at(-2)) - 1]![1])],
+  [NAMES, 72, 36, (name) => word(...segments[Number(name.at(-1)) - 1]!)],
+  [GRADES, 36, 36, (name) => word(`${'ⅠⅡⅢⅣⅤ'[Number(name.at(-1)) - 1] ?? ''}`, segments[Number(name.at(-2)) - 1]![1])],
 ];
 export const parts: Record<string, KitPart> = {
   ...Object.fromEntries(segments.map(([, colour], i) => [`150di${i + 1}`, ground(colour)])),

@@ -9,7 +9,7 @@ import type { Button, Group, Label } from '../../platform/ui/controls';
 import { selfUserInfo, type UserInfo } from '../../role/UserInfo';
 import { KingFightUtil } from './kingfight/KingFightUtil';
 
-const FIGURE_SCALE = 1.1;
+const FIGURE_SCALE = 0.95;
 
 export interface MatchContest {
   /** The request for an opponent. Its handler raises the battle flag, and lowers it on a refusal. */

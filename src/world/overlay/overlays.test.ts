@@ -128,8 +128,9 @@ describe('score rewards', () => {
     expect(texts(taskRewardLabel, taskStateLabel)).toEqual([reward, state]);
     expect(UIUtil.hasParticleInGrp(taskGrp, 'UI_118')).toBe(claims);
     tap(taskGrp);
-    expect(sentNames()).toEqual(claims ? ['AwardHuanjingScoreReq'] : []);
     expect(tips).toEqual(claims || curAwardedId === 3 ? [] : [SN.GS('score_not_enough')]);
+    tap(taskGrp);
+    expect(sentNames()).toEqual(claims ? ['AwardHuanjingScoreReq'] : []);
   });
 
   test.each([

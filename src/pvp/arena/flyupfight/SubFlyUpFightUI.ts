@@ -95,6 +95,7 @@ export class SubFlyUpFightUI extends PanelUILayer {
     const [stage, star] = FlyUpFightCfg.ins().getLvAndStarLv(this.mgr.getRank(), this.mgr.getScore());
     this.lvImg.source = `220icon0${stage}0`;
     this.lvNameImg.source = `resource/ui/meishuzi/220meishuzi0${stage}.png`;
+    this.starComp.visible = FlyUpFightCfg.ins().getMaxStarNum(stage) > 0;
     UIUtil.refreshFlyUpFightStarComp(this.starComp, star, stage);
     this.scoreLabel.text = String(this.mgr.getScore());
     this.rankLabel.text = String(this.mgr.getRank());

@@ -47,12 +47,13 @@ export class KuafuFightMgr extends EventMgr<Messages['KFHegemonyEndNty']> {
   getTown = (town: number): Town | undefined => this.towns.get(town);
   /** The camp that holds it, 0 for none. */
   getTownCamp = (town: number): number => this.towns.get(town)?.camp ?? 0;
-  /** The own camp has nothing left. */
+  /** The own camp has lost its towns: they have fallen, or others hold them. */
   isAllCampTownDestroy(): boolean {
     const own = KuafuFightCfg.ins()
       .getTownIds()
       .filter((town) => KuafuFightUtil.getCampIdByTownId(town) === this.getCamp());
-    return own.every((town) => this.towns.has(town) && this.towns.get(town)!.hp <= 0);
+    const isLost = ({ camp, hp }: Town): boolean => hp <= 0 || camp !== this.getCamp();
+    return own.every((town) => this.towns.has(town) && isLost(this.towns.get(town)!));
   }
 
   setScore(score: number): void {

@@ -90,3 +90,19 @@ test('the wait after a death runs out and stays at 0', () => {
   });
   expect(left).toEqual([1, 0, 0]);
 });
+
+// the people's towns are 6 and 7
+test.each([
+  ['has fallen', { camp: 1, hp: 0 }, true],
+  ['is held by others', { camp: 3, hp: 9 }, true],
+  ['still stands', { camp: 1, hp: 9 }, false],
+])('a camp whose last town %s has lost all: %s', (_what, last, lost) => {
+  server.push('KFHegemonyInfoNty', { camp: 1 });
+  server.push('KFHegemonyTownInfoNty', {
+    updates: [
+      { townId: 6, camp: 0 },
+      { townId: 7, ...last },
+    ],
+  });
+  expect(KuafuFightMgr.ins().isAllCampTownDestroy()).toBe(lost);
+});

@@ -59,6 +59,9 @@ export class KingFightWinUI extends BattleResultUI<KingFightResult> implements S
   declare lvNameImg: Image;
   declare gradeImg: Image;
   declare starComp: Group;
+  declare windowImg: Image;
+  /** The rewards, and the button below them. */
+  declare rewardGrp: Group;
   declare rewardScroller: Scroller;
   protected override readonly exitKey = 'battle_result_draw_reward';
   protected override readonly openSound = Sound_RewardPanel;
@@ -71,9 +74,15 @@ export class KingFightWinUI extends BattleResultUI<KingFightResult> implements S
     this.showOutcome();
     const change = changeIn(this.reward?.extraKvs);
     this.lvGrp.visible = this.starComp.visible = !!change;
-    if (!change) return;
+    if (!change) return this.closeGap();
     this.showSegment(change);
     this.playStars(change);
+  }
+  /** Where no standing is shown, the rewards move up. */
+  private closeGap(): void {
+    const gap = this.starComp.y + this.starComp.height - this.lvGrp.y;
+    this.rewardGrp.y -= gap;
+    this.windowImg.height -= gap;
   }
   /** Bound gold and points are told as tips only. */
   private showRewards(): void {

@@ -13,7 +13,10 @@ export const xianmo = {
   panels: { [Panel_XianmoRankUI]: XianmoRankUI },
   handlers: [XianmoMsgHdlr],
   fights: {
-    [FightType_LateStart68]: { followUp: () => openPanel(Panel_ArenaUI, { tabType: Tab_Xianmo }) },
+    [FightType_LateStart68]: {
+      opponent: () => XianmoMgr.ins().getOpponentInfo()?.opponent ?? undefined,
+      followUp: () => openPanel(Panel_ArenaUI, { tabType: Tab_Xianmo }),
+    },
   },
   start: () =>
     LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_End, ({ fight_type }) => {
