@@ -44,7 +44,11 @@ const tellGuaji = (player: Player): void => player.push('LilianGuajiInfoNty', st
 const tellTeam = (player: Player): void => player.push('LilianTeamInfoNty', state(player).team);
 const tellGhosts = (player: Player): void => player.push('LilianZhuoguiInfoNty', state(player).ghosts);
 const tellOffice = (player: Player): void =>
-  player.push('LilianGuanzhiInfoNty', { ...state(player).office, activityData: pairs(state(player).done) });
+  player.push('LilianGuanzhiInfoNty', {
+    ...state(player).office,
+    activityData: pairs(state(player).done),
+    findBackFlag: state(player).missed.size > 0,
+  });
 const tellFindBack = (player: Player): void => player.push('FindBackSystemNty', { findBackData: pairs(state(player).findBack) });
 const tellCalendar = (player: Player): void =>
   player.push('ActivityCalendarInfoNty', { ...state(player).calendar, activityTimes: pairs(state(player).calendar.times) });

@@ -14,4 +14,10 @@ export const words = {
   huanjingxunbao04: '幻境寻宝',
   lingjieBOSS: '灵界妖王',
   binglinchengxia: '兵临城下',
+  '98yabiaoshangdian': '押镖商店',
+  '98datishangdian': '答题商店',
+  '98xianshishangdian': '限时商店',
+  '159xiuluoshangdian': '修罗商店',
+  '65paihangbang': '排行榜',
+  '313chakanjiangli': '查看奖励',
 };

@@ -4,8 +4,9 @@ import { anyReady } from '../../common/claim/GoalLine';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 import { dailyBoxes, weeklyRewards } from '../../task/lilian/calendar/calendarLists';
+import { LilianGuanzhiMgr } from '../../task/lilian/LilianGuanzhiMgr';
 import { canBePromoted, guajiRewards, isHuntWorthwhile, isSalaryReady, isTeamRewardReady } from '../../task/lilian/lilianReady';
-import { canRetrievePractice, canRetrieveResource } from '../../task/lilian/retrieve/retrieveLists';
+import { canRetrieveResource } from '../../task/lilian/retrieve/retrieveLists';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 
 const badge = (type: number, func: number, events: readonly number[], test: Rule['test']): ReturnType<typeof rule<[]>> =>
@@ -50,7 +51,9 @@ export const Dot_lilianUI_subLilianZhuoguiUI_challenge = badge(
 );
 
 /** Lit until the player has opened the tab. */
-export const Dot_lilianRetrieveUI_practice = badge(366, Func.Func_LilianGuanzhi, [Dot.DotEvent_LilianGuanzhi], canRetrievePractice);
+export const Dot_lilianRetrieveUI_practice = badge(366, Func.Func_LilianGuanzhi, [Dot.DotEvent_LilianGuanzhi], () =>
+  LilianGuanzhiMgr.ins().getFindBackFlag(),
+);
 export const Dot_lilianRetrieveUI_gold = badge(372, Func.Func_GuajiLilian, [Dot.DotEvent_LilianGuanzhi], () => canRetrieveResource(AttrType_Gold));
 export const Dot_lilianRetrieveUI_goldbind = badge(373, Func.Func_GuajiLilian, [Dot.DotEvent_LilianGuanzhi], () =>
   canRetrieveResource(AttrType_GoldBind),

@@ -33,6 +33,7 @@ export class LilianGuanzhiMgr {
   getActivityCnt(activityId: number): number {
     return countIn(this.info.activityData, activityId);
   }
+  /** Practice points of the day before can be bought back; the list of them is asked for only where it is shown. */
   getFindBackFlag(): boolean {
     return this.info.findBackFlag;
   }

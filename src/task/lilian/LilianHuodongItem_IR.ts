@@ -1,6 +1,6 @@
 import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
-import { GREEN_COLOR1, RED_COLOR1 } from '../../common/uiColors';
+import { GREEN_COLOR1, RED_COLOR2 } from '../../common/uiColors';
 import type { Button, Image, Label } from '../../platform/ui/controls';
 import { LilianGuanzhiCfg } from './LilianGuanzhiCfg';
 import { LilianGuanzhiMgr } from './LilianGuanzhiMgr';
@@ -22,7 +22,7 @@ export class LilianHuodongItem_IR extends PanelRow<number> {
     const [done, limit] = [LilianGuanzhiMgr.ins().getActivityCnt(this.data), cfg.getHuodongRewardTimesLimit(this.data)];
     this.nameLabel.text = cfg.getHuodongName(this.data);
     this.cntLabel.text = `${done}/${limit}`;
-    this.cntLabel.textColor = done < limit ? RED_COLOR1 : GREEN_COLOR1;
+    this.cntLabel.textColor = done < limit ? RED_COLOR2 : GREEN_COLOR1;
     this.expLabel.text = cfg.getHuodongExp(this.data) + SN.GS('dian');
     this.goBtn.visible = done < limit;
     this.completeImg.visible = done >= limit;

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { claimRows } from '../../common/claim/GoalLine';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
+import { openPanel } from '../../common/openPanel';
 import { NetMsg_LILIAN_GuajiWave, NetMsg_LILIAN_onGuajiInfoNty } from '../../ids/netMessages';
 import { Panel_CommonRewardUI, Panel_LilianRetrieveUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
@@ -27,7 +28,7 @@ export class SubGuajiLilianUI extends PanelUILayer {
     const layout = new VerticalLayout({ gap: 8 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: ClaimRow_IR, irsn: 'claimStripRowSkin', layout });
     this.bindTap(this.startBtn, () => this.requestMsg(NetMsg_LILIAN_GuajiWave, undefined));
-    this.bindPanel(this.previewBtn, Panel_CommonRewardUI, { rewardType: RewardType_Guaji, rewardId: this.nextReward });
+    this.bindTap(this.previewBtn, () => openPanel(Panel_CommonRewardUI, { rewardType: RewardType_Guaji, rewardId: this.nextReward }));
     this.bindPanel(this.retrieveBtn, Panel_LilianRetrieveUI);
   }
   private get nextReward(): number {

@@ -23,7 +23,7 @@ export class SubLilianTeamUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindTap(this.startBtn, () => this.requestMsg(NetMsg_LILIAN_TeamWave, undefined));
-    this.bindTap(this.drawBtn, () => this.requestMsg(NetMsg_LILIAN_TeamReward, undefined));
+    this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_LILIAN_TeamReward, undefined));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_LILIAN_onTeamInfoNty, () => this.refresh());

@@ -35,7 +35,7 @@ export class SubLilianZhuoguiUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindTap(this.huntBtn, () => this.requestMsg(NetMsg_LILIAN_ZhuoguiHunt, undefined));
-    this.bindTap(this.drawBtn, () => this.requestMsg(NetMsg_LILIAN_ZhuoguiReward, undefined));
+    this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_LILIAN_ZhuoguiReward, undefined));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_LILIAN_onZhuoguiInfoNty, () => this.refresh());

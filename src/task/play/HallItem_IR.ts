@@ -34,6 +34,8 @@ const stateKeys: Readonly<Record<number, string>> = {
   [PlayState.PlayActState_Tomorrow]: 'tomorrow_open',
 };
 
+const lettering = (name: string): string => name && `resource/ui/meishuzi/${name}.png`;
+
 /** A daily event in the hall. */
 abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
   declare bgImg: Image;
@@ -64,10 +66,11 @@ abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
   override dataChanged(): void {
     const [{ id }, cfg] = [this.data, PlayActivityCfg.ins()];
     this.bgImg.source = `resource/image/playActivity/${ActivityHallUtil.getBgImgStr(id)}.png`;
-    this.titleImg.source = `resource/ui/meishuzi/${ActivityHallUtil.getTitleImgStr(id)}.png`;
+    this.titleImg.source = lettering(ActivityHallUtil.getTitleImgStr(id));
     this.timeLabel.text = cfg.getStartTimeStr(id) && `${ActivityHallUtil.getWeekStr(id)} ${cfg.getTimeStr(id)}`;
     this.stateLabel.text = SN.GS(stateKeys[PlayActivityUtil.getActivityState(id)]);
     this.shopBtn.visible = ActivityHallUtil.showShopBtn(id);
+    this.shopBtn.icon = lettering(ActivityHallUtil.getShopImgStr(id));
     this.rankGrp.visible = this.hasRank(id);
     this.explainGrp.visible = ActivityHallUtil.showExplainGrp(id);
     this.showRewards(cfg.getReward(id));
@@ -140,6 +143,8 @@ export class KuafuActivityItem_IR extends HallItem_IR<HallRow> {
     this.bindTap(this.rankBtn, () => ActivityHallUtil.enterRankBtn(this.data.id));
   }
   protected enter(activityId: number): void {
+    const func = PlayActivityUtil.getFuncIdByActivityId(activityId);
+    if (func && !FuncUtil.checkFuncOpen(func)) return;
     if (PlayActivityUtil.checkActivityOpen(activityId)) PlayActivityUtil.enter(activityId);
     else SN.AMTK('cqzd_activity_unopen');
   }
@@ -155,5 +160,6 @@ export class KuafuActivityItem_IR extends HallItem_IR<HallRow> {
   override dataChanged(): void {
     super.dataChanged();
     this.rankBtn.visible = ActivityHallUtil.showRankBtn(this.data.id);
+    this.rankBtn.icon = lettering(ActivityHallUtil.getRankImgStr(this.data.id));
   }
 }

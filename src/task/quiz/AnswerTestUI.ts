@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../common/uiColors';
@@ -59,7 +60,7 @@ export class AnswerTestUI extends PanelUILayer {
     for (const id of pushes) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
-  /** A refused answer can be given again, unless the next question has come. */
+  /** A refused answer can be given again, also in a panel that was closed meanwhile, unless the next question has come. */
   private answer(answerId: number): void {
     const quiz = AnswerTestMgr.ins();
     if (!canAnswer()) return;
@@ -67,11 +68,11 @@ export class AnswerTestUI extends PanelUILayer {
     quiz.setAnswerIdx(answerId);
     quiz.setIsSelectAnswer(true);
     this.refresh();
-    this.requestMsg(Net.NetMsg_ANSWERTEST_QuizAnswer, { answerId }, undefined, () => {
+    NetMsgHdlr.ins().requestMsg(Net.NetMsg_ANSWERTEST_QuizAnswer, { answerId }, null, null, () => {
       if (quiz.getQuestionIndex() !== question) return;
       quiz.setAnswerIdx(0);
       quiz.setIsSelectAnswer(false);
-      this.refresh();
+      if (!this.closed) this.refresh();
     });
   }
 

@@ -8,8 +8,8 @@ import { UILayerMgr } from '../../UILayerMgr';
 import { HudSection } from './HudSection';
 import { MainBattleUI } from './MainBattleUI';
 
-/** Events of the own server, by their type in the table. */
-const OWN_SERVER = 4;
+/** Events across servers, by their type in the table. */
+const CROSS_SERVER = 4;
 const FIRST_NOTICE_DELAY = 3000;
 
 /** Says that a daily event has begun. */
@@ -21,7 +21,7 @@ export class OpenNotice extends HudSection {
   checkPlayActivityOpen(): void {
     if (MainBattleUI.CHECK_PLAY_ACT_OPEN) return;
     MainBattleUI.CHECK_PLAY_ACT_OPEN = true;
-    const ids = [...PlayActivityCfg.ins().getIdsByType(OWN_SERVER), Activity_PlayFlyTrail, Activity_PlayActivity30010];
+    const ids = [...PlayActivityCfg.ins().getIdsByType(CROSS_SERVER), Activity_PlayFlyTrail, Activity_PlayActivity30010];
     const activity_id = ids.find(runs);
     if (activity_id) this.hud.after(FIRST_NOTICE_DELAY, () => this.open({ activity_id }));
   }

@@ -44,6 +44,7 @@ export const strongestTeam = {
   handlers: [StrongestTeamMsgHdlr],
   dots,
   fights: { [FightType_ZQZD]: { inTeam: true, danOf } },
-  playActivities: { [Activity_StrongestTeam]: { isOpen: () => StrongestTeamMgr.ins().isOpen(), enter: openStrongestTeam } },
+  /** While it runs, the HUD has another way in. */
+  playActivities: { [Activity_StrongestTeam]: { isOpen: () => false, enter: openStrongestTeam } },
   start: () => TeamFubenMgr.ins().regMgr(FightType_ZQZD, new ZQZDMgr()),
 } satisfies Feature;

@@ -116,7 +116,7 @@ export class SubActivityCalendarUI extends PanelUILayer {
   }
   private onRewardCompTab(rewardId: number): void {
     if (dailyBoxes.state(rewardId) === 'ready') {
-      return this.requestMsg(NetMsg_ACTIVITYCALENDAR_ActivityCalendarRwd, { rewardId }, () => this.refreshRewardCompList());
+      return this.requestOnce(NetMsg_ACTIVITYCALENDAR_ActivityCalendarRwd, { rewardId }, () => this.refreshRewardCompList());
     }
     const [reward] = dailyBoxes.reward(rewardId);
     if (reward) loadCommonItemTip(reward[0]);

@@ -1,4 +1,4 @@
-import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { NetMsgHdlr, requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { NetMsg_LILIAN_GuanZhiPracticeFindBackData, NetMsg_LILIAN_Retrieve } from '../../../ids/netMessages';
 import { openPanel } from '../../../common/openPanel';
@@ -15,7 +15,7 @@ export function requestPractice(activityId: number[], points: number, count?: nu
     NetMsgHdlr.ins().requestMsg(NetMsg_LILIAN_GuanZhiPracticeFindBackData, undefined);
     SN.AMT(SN.GS('lilian_guanzhi_retrieve_tip').replace('EXP', String(points)));
   };
-  NetMsgHdlr.ins().requestMsg(NetMsg_LILIAN_Retrieve, { activityId, ...(count && { count }) }, bought);
+  requestOnce(NetMsg_LILIAN_Retrieve, { activityId, ...(count && { count }) }, bought);
 }
 
 /** Buys what was missed of these activities; of a single one the player chooses how much. */

@@ -22,16 +22,13 @@ export const missedPoints = (activityId: number): number => missedTimes(activity
 /** Gold for so many practice points. */
 export const practiceCost = (points: number): number => GlobalUtil.ins().getValue('lilian_retrieve_cost_gold') * points;
 
-/** Of these activities, those that bring something for the currency. */
+/** Of these activities, those that bring something for the currency and have a price in it. */
 export function retrievable(entries: readonly { id: number; count: number }[], costType: number): SrcEntry[] {
+  const cfg = LilianRetrieveCfg.ins();
   return entries
-    .filter(({ id, count }) => count > 0 && LilianRetrieveCfg.ins().getRewards(id, costType).length > 0)
+    .filter(({ id, count }) => count > 0 && cfg.getRewards(id, costType).length > 0 && cfg.getPrice(id, costType) !== undefined)
     .map(({ id, count }) => ({ id, count, type: costType }));
 }
-export const canRetrievePractice = (): boolean =>
-  LilianGuanzhiMgr.ins()
-    .getFindBackActiveIds()
-    .some((id) => missedPoints(id) > 0);
 export const canRetrieveResource = (costType: number): boolean => retrievable(LilianRetrieveMgr.ins().getFindBackActiveData(), costType).length > 0;
 
 /** All of them together: each item once, in the order in which it first comes, and the price. */
