@@ -76,7 +76,7 @@ export class GuideMgr {
   }
   stopGuide(): void {
     this.clearData();
-    this.guide_layer.removeSelf();
+    this.removeLayer();
   }
   /** Nobody goes on where another role was led. */
   startRole(): void {
@@ -120,7 +120,12 @@ export class GuideMgr {
   private updateLayerRemoval(dt: number): void {
     this.delay_remove_guide_layer_tick += dt;
     if (this.delay_remove_guide_layer_tick < LAYER_STAYS) return;
+    this.removeLayer();
+  }
+  /** It no longer holds what it pointed at: the panel may be closed. */
+  private removeLayer(): void {
     this.delay_remove_guide_layer_flag = false;
+    this.guide_layer.init();
     this.guide_layer.removeSelf();
   }
   private updateDelayedStep(dt: number): void {
