@@ -22,7 +22,7 @@ export interface ActivationParts {
 /** Once, in `initCommon`: a tap on the icon tells of the item, one on the link leads to where it comes from. */
 export function bindActivation({ itemComp, srcLabel }: ActivationParts, itemId: () => number): void {
   itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(itemId()));
-  bindTap(srcLabel, () => SysFuncSkipUtil.skipByItemId(itemId(), true));
+  bindTap(srcLabel, () => SysFuncSkipUtil.skipByItemId(itemId(), true), false);
 }
 
 /** The item, and the button or the way to more of it. True when there is enough: then the button has its badge. */

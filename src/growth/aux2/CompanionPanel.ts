@@ -121,6 +121,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   /** The strip's cells. */
   protected abstract readonly cell: { ir: new () => CompanionCell; irsn: string };
   protected override readonly tabSound = false;
+  /** The buttons that show it to others and use a pill are heard. */
+  protected readonly sideBtnsClick: boolean = true;
   /** The chosen companion; -1 before the first one is. */
   protected auxIdSel = -1;
   protected strip!: IconStrip<CompanionData>;
@@ -134,7 +136,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   private readonly mcCompGrp = new McCompGrp(RoleMgr.ins().getProfession());
   private sorting?: { running: boolean };
   /** Whose activation the server has been asked for. */
-  private activating = -1;
+  private readonly activating = new Set<number>();
 
   protected get aux2BaseMgr(): Aux2BaseMgr {
     return Aux2Mgr.ins().getMgr(this.auxType);
@@ -185,7 +187,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.bindTap(this.activeBtn, () => this.activate());
     this.bindTap(this.restBtn, () => this.rest());
     this.bindTap(this.battleBtn, () => this.openBattlePanel());
-    this.bindTap(this.showBtn, () => this.display());
+    this.bindTap(this.showBtn, () => this.display(), this.sideBtnsClick);
     this.bindTap(this.armourBtn, () => this.openArmour());
     for (const button of [this.activeBtn, this.battleBtn, this.armourBtn]) this.addDotImg(button);
   }
@@ -198,8 +200,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.bindTap(this.upgradeBtn, () => this.level.up());
     this.bindTap(this.autoUpgradeBtn, () => this.level.auto.start());
     this.bindTap(this.cancelUpgradeBtn, () => this.level.auto.stop());
-    this.bindTap(this.auxUpgradeDanBtn, () => askForUpgradePill(this.auxType, this.auxIdSel));
-    this.bindTap(this.upgradeSrcLabel, () => SysFuncSkipUtil.skipByItemId(this.levelCost().itemId, true));
+    this.bindTap(this.auxUpgradeDanBtn, () => askForUpgradePill(this.auxType, this.auxIdSel), this.sideBtnsClick);
+    this.bindTap(this.upgradeSrcLabel, () => SysFuncSkipUtil.skipByItemId(this.levelCost().itemId, true), false);
     this.autoBuyCheck.on(Ev_Change, () => this.level.payment.setAutoBuy(this.autoBuyCheck.selected));
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
   }
@@ -305,7 +307,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   }
   private refreshActGrp(): void {
     this.switchDotImg(this.activeBtn, showActivation(this.activation, [this.aux2BaseCfg.getActItemId(this.auxIdSel), 1]));
-    if (this.activating === this.auxIdSel) show(false, this.activeBtn);
+    if (this.activating.has(this.auxIdSel)) show(false, this.activeBtn);
   }
   private refreshArmourDot(): void {
     this.switchDotImg(this.armourBtn, this.isArmourLit(this.auxIdSel));
@@ -408,7 +410,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   private activate(): void {
     const { auxType, auxIdSel: typeId } = this;
     const answered = (): void => {
-      this.activating = -1;
+      this.activating.delete(typeId);
       this.replaceAuxScroller();
       this.refresh();
     };
@@ -417,7 +419,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
       const desc = this.aux2BaseCfg.getActiveContributeTip(typeId);
       openPanel(Panel_UnlockNewFormUI, UnlockNewFormUI.genData(UnlockNewFormUI.COMMON, desc, RoleMgr.ins().getProfession(), { [auxType]: typeId }));
     };
-    this.activating = typeId;
+    this.activating.add(typeId);
     this.refreshActGrp();
     this.requestMsg(Net.NetMsg_AUX2_Active, { auxType, typeId }, done, answered);
   }

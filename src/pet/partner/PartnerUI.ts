@@ -69,6 +69,7 @@ export class PartnerUI extends CompanionPanel {
   protected readonly auxType = AuxType_partner;
   protected readonly levels = sharedLevels(AuxType_partner);
   protected override readonly stopsAtTop = false;
+  protected override readonly sideBtnsClick = false;
   protected override readonly battlePanel = Panel.Panel_PartnerBattleUI;
   protected readonly cell = { ir: PartnerItem_IR, irsn: 'partner_item02' };
 
