@@ -46,6 +46,8 @@ export interface Switches {
   days: number;
   /** Activities that are opened everywhere, by their plan, or ended: `{"5001": 1, "1046": false}`. */
   activities: Record<string, number | false>;
+  /** States of the events between servers, by activity: `{"40004": 53}`. */
+  phases: Record<string, number>;
 }
 export const calm = (): Switches => ({
   maintain: false,
@@ -57,6 +59,7 @@ export const calm = (): Switches => ({
   page: {},
   days: 0,
   activities: {},
+  phases: {},
 });
 
 /** Everything one sandbox knows; it ends with the process. */

@@ -6,7 +6,7 @@ import { TxdyResultIdx2NodeIdxs } from './cupMatches';
 export type CupMatch = Messages['CupMatch'];
 export type CupBet = Messages['CupBet'];
 /** The matches by stage, as the server sends them. */
-export type CupRounds = Record<'resultInfos8' | 'resultInfos4' | 'resultInfos2' | 'resultInfos1', readonly CupMatch[]>;
+export type CupRounds = Messages['TiantingDetailedInfoNty'];
 const SEATS = 16;
 
 /** The bracket of a cup: who sits where, and how the matches stand. */
