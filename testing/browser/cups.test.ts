@@ -12,7 +12,8 @@ afterEach(async () => {
 const goTo = (state: number): Promise<Response> =>
   fetch(new URL('control', game.sandbox.url), { method: 'POST', body: JSON.stringify({ phases: { [Activity_KuafuTXDY]: state } }) });
 
-const QUARTER_FINALS_BET = 53;
+/** Before the last minutes, in which a bet can be raised. */
+const QUARTER_FINALS_BET = 52;
 const QUARTER_FINALS_FIGHT = 54;
 
 test('a player bets on a match of the tournament, watches it, talks to the other viewers, and comes back to it', async () => {

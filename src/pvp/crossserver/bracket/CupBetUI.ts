@@ -4,6 +4,10 @@ import { type CupBet, type CupGames, isDecided } from './CupGames';
 import type { CupMgr } from './CupMgr';
 import { type Bet, MatchBetUI } from './MatchBetUI';
 
+export interface RaisableBet extends Bet {
+  isRaiseBet: boolean;
+}
+
 /** The requests and texts in which the cups differ. */
 export interface CupBetting {
   /** The request for a bet, and the pushes that bring its consequences. */

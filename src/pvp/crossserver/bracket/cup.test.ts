@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, tap, watchPanels } from '../../../../testing/overlays';
+import { playKfbzCup } from '../../../../testing/samples/kfbz';
 import { cupMembers, cupRounds, playTXDY } from '../../../../testing/samples/txdy';
 import { playTTBZFinals } from '../../../../testing/samples/ttbz';
 import { server } from '../../../../testing/server';
@@ -9,11 +10,13 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { showResult } from '../../../battle/stage/results';
 import { SN } from '../../../boot/SN';
-import { FightType_TXDYWatch } from '../../../ids/fightTypes';
+import { FightType_BattleChat, FightType_TXDYWatch } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { ArenaUI } from '../../arena/ArenaUI';
 import { Tab_TXDY } from '../../arena/arenaTabs';
+import type { KfbzBetUI } from '../kfbz/KfbzBetUI';
+import { KfbzMgr } from '../kfbz/KfbzMgr';
 import type { TTBZBetUI } from '../ttbz/TTBZBetUI';
 import { TTBZMgr } from '../ttbz/TTBZMgr';
 import type { SubTXDYUI } from '../txdy/SubTXDYUI';
@@ -169,5 +172,25 @@ describe('the finals of the heavenly court', () => {
     expect([betImg.x + betImg.width / 2, memRadio2.selected, memRadio2.enabled]).toEqual([betBtn2.x + betBtn2.width / 2, true, false]);
     server.push('TiantingInitNty', { memInfos: cupMembers });
     expect(TTBZMgr.ins().getBatInfo(41)).toBeNull();
+  });
+});
+
+describe('the cup of the overlords', () => {
+  test('asks for more from stage to stage, and takes no bets between the stages', () => {
+    playKfbzCup({ state: 46 });
+    const panel = openPanel<KfbzBetUI>(Panel.Panel_KfbzBetUI, { resultIdx: 42 });
+    const costs = [52, 60, 54].map((state) => {
+      playKfbzCup({ state });
+      return panel.costLabel1.text;
+    });
+    tap(panel.betBtn1);
+    expect([costs, sentNames().includes('KfbzBetReq')]).toEqual([['100', '150', ''], false]);
+  });
+  test('shows no result of a game that is watched, but that of the next own one', () => {
+    KfbzMgr.ins().setResultIdx(41);
+    KfbzMgr.ins().setViewBarrage(false);
+    const opened = watchPanels();
+    for (const won of [true, true]) showResult({ fightType: FightType_BattleChat, param1: 0, won });
+    expect(opened.map(([panel]) => panel)).toEqual([Panel.Panel_ArenaUI, Panel.Panel_KfbzBetUI, Panel.Panel_BattleWinUI]);
   });
 });

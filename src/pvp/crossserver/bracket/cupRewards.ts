@@ -1,7 +1,11 @@
-import { Activity_KuafuTTBZ } from '../../../ids/activities';
+import { Activity_KuafuKFBZ, Activity_KuafuTTBZ } from '../../../ids/activities';
+import { KfbzCfg } from '../kfbz/KfbzCfg';
 import { TTBZCfg } from '../ttbz/TTBZCfg';
 import { TXDYCfg } from '../txdy/TXDYCfg';
 import type { CupCfg } from './CupCfg';
 
-/** The bets of an event; without one, those of the tournament of all servers. pending: those of the overlords' */
-export const cupCfg = (activityId?: number): CupCfg => (activityId === Activity_KuafuTTBZ ? TTBZCfg.ins() : TXDYCfg.ins());
+/** The bets of an event; without one, those of the tournament of all servers. */
+export function cupCfg(activityId?: number): CupCfg {
+  if (activityId === Activity_KuafuTTBZ) return TTBZCfg.ins();
+  return activityId === Activity_KuafuKFBZ ? KfbzCfg.ins() : TXDYCfg.ins();
+}

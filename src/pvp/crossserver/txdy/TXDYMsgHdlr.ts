@@ -2,21 +2,15 @@ import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { DotEvent_TXDYInfo } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { ChatUtil } from '../../../social/chat/ChatUtil';
+import type { RaisableBet } from '../bracket/CupBetUI';
 import { TXDYMgr } from './TXDYMgr';
 import { TXDYNoticeMgr } from './TXDYNoticeMgr';
-
-interface Bet {
-  resultIdx: number;
-  betUserIndex: number;
-  betType: number;
-  isRaiseBet: boolean;
-}
 
 export class TXDYMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_TXDY_TXDYEnroll]: request('TXDYEnrollReq'),
     [Net.NetMsg_TXDY_TXDYEliminationGame]: request('TXDYEliminationGameReq'),
-    [Net.NetMsg_TXDY_TXDYBet]: request('TXDYBetReq', (bet: Bet) => bet),
+    [Net.NetMsg_TXDY_TXDYBet]: request('TXDYBetReq', (bet: RaisableBet) => bet),
     [Net.NetMsg_TXDY_TXDYChampionInfo]: request('TXDYChampionInfoReq', undefined, (champion) => TXDYMgr.ins().initChampionInfo(champion)),
     [Net.NetMsg_TXDY_TXDYSendBarrage]: request(
       'TXDYSendBarrageReq',
