@@ -19,6 +19,7 @@ declare module '../../app/localPayloads' {
 
 export const guildBarbecue = {
   panels: { [Panel_GuildBarbecueUI]: GuildBarbecueUI, [Panel_GuildBarbecueGiveSbUI]: GuildBarbecueGiveSbUI },
+  smallPanels: [Panel_GuildBarbecueGiveSbUI],
   handlers: [GuildBarbecueMsgHdlr],
   playActivities: {
     [Activity_PlayActivity30010]: {
