@@ -75,8 +75,8 @@ export class GuildBarbecuePlayerItem extends PanelRow<Receiver> {
   }
 }
 
-/** The player gives a roast to another member of the guild. */
-export class GuildBarbecueGiveSbUI extends PanelUILayer {
+/** The player gives a roast to another member of the guild, at first the stack that led here. */
+export class GuildBarbecueGiveSbUI extends PanelUILayer<{ itemUniqueId?: number } | void> {
   readonly pskinName = 'guildBarbecueGiveSbUISkin';
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
@@ -88,6 +88,7 @@ export class GuildBarbecueGiveSbUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    this.selId = this.data?.itemUniqueId ?? 0;
     this.bindList(this.itemScroller, {
       dp: this.stacks,
       ir: GuildBarbecueGiveSbItem,

@@ -109,9 +109,9 @@ export class GuildBarbecueMgr {
   openGuildBarbecueUI(): void {
     UILayerMgr.ins().loadUILayer(Panel_GuildBarbecueUI);
   }
-  /** The player chooses who gets a roast. */
-  openGuildBarbecueGiveSbUI(): void {
-    UILayerMgr.ins().loadUILayer(Panel_GuildBarbecueGiveSbUI);
+  /** The player chooses who gets a roast: one of this stack in the bag, unless he picks another. */
+  openGuildBarbecueGiveSbUI(itemUniqueId?: number): void {
+    UILayerMgr.ins().loadUILayer(Panel_GuildBarbecueGiveSbUI, { itemUniqueId });
   }
 }
 

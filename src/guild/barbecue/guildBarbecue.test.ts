@@ -93,14 +93,14 @@ test('a roast that is chosen far below is brought into sight', () => {
   expect(panel.roastScroller.viewport!.scrollV).toBe(10 * 124 - (780 / 2 - 116));
 });
 
-test('a member gets the chosen roast', () => {
+test('a member gets a roast of the stack that the player looked at', () => {
   wearSampleSkins();
   enterTestScene();
   samples[Panel_GuildBarbecueGiveSbUI].prepare!();
-  const panel = openPanel<GuildBarbecueGiveSbUI>(Panel_GuildBarbecueGiveSbUI);
+  const panel = openPanel<GuildBarbecueGiveSbUI>(Panel_GuildBarbecueGiveSbUI, { itemUniqueId: 2 });
   expect(rowsOf(panel.itemScroller, GuildBarbecueGiveSbItem).map(({ nameLabel }) => nameLabel.size)).toEqual([18, 14, 18]);
   tap(rowsOf(panel.playerScroller, GuildBarbecuePlayerItem)[1].giveBtn);
-  expect(server.last('GiveBarbecueReq').message).toMatchObject({ roleId: 9, itemUniqueId: 1 });
+  expect(server.last('GiveBarbecueReq').message).toMatchObject({ roleId: 9, itemUniqueId: 2 });
   server.last('GiveBarbecueReq').reply({ roastItemId: 16502 });
   expect([tips, GuildBarbecueMgr.ins().isPickupRoast()]).toEqual([['烤肉已送出'], false]);
 });

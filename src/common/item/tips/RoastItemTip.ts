@@ -54,7 +54,7 @@ export class RoastItemTip extends PanelUILayer<ItemRecord> {
     this.close();
   }
   private onGiveSbClick(): void {
-    GuildBarbecueMgr.ins().openGuildBarbecueGiveSbUI();
+    GuildBarbecueMgr.ins().openGuildBarbecueGiveSbUI(this.data.id);
   }
   /** Own roasts are counted apart from those of others. */
   private reachedLimit(): [key: string, times: number] | undefined {
