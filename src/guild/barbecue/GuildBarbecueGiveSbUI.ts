@@ -7,6 +7,7 @@ import { BagMgr } from '../../common/item/BagMgr';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { ItemType_Roast } from '../../common/item/itemTypes';
 import { initRewardItem1 } from '../../common/item/uiItemCell';
+import { sortBy } from '../../common/lists/sortBy';
 import { fillRole } from '../../common/rank/person';
 import { calcTextWidth } from '../../common/uiLayout';
 import { sameId } from '../../engine/ids';
@@ -88,7 +89,6 @@ export class GuildBarbecueGiveSbUI extends PanelUILayer<{ itemUniqueId?: number 
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.selId = this.data?.itemUniqueId ?? 0;
     this.bindList(this.itemScroller, {
       dp: this.stacks,
       ir: GuildBarbecueGiveSbItem,
@@ -112,7 +112,8 @@ export class GuildBarbecueGiveSbUI extends PanelUILayer<{ itemUniqueId?: number 
   }
 
   protected override refresh(): void {
-    const roasts = BagMgr.ins().getItemInfosByType(ItemType_Roast);
+    const lookedAt = this.data?.itemUniqueId;
+    const roasts = sortBy([...BagMgr.ins().getItemInfosByType(ItemType_Roast)], ({ id }) => (sameId(id, lookedAt) ? 0 : 1));
     if (!roasts.some(({ id }) => sameId(id, this.selId))) this.selId = roasts[0]?.id ?? 0;
     this.stacks.replaceAll(roasts.map(({ id, itemId, count, ownerName }) => ({ id, itemId, count, isSel: sameId(id, this.selId), name: ownerName })));
   }

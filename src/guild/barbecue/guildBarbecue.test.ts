@@ -98,7 +98,7 @@ test('a member gets a roast of the stack that the player looked at', () => {
   enterTestScene();
   samples[Panel_GuildBarbecueGiveSbUI].prepare!();
   const panel = openPanel<GuildBarbecueGiveSbUI>(Panel_GuildBarbecueGiveSbUI, { itemUniqueId: 2 });
-  expect(rowsOf(panel.itemScroller, GuildBarbecueGiveSbItem).map(({ nameLabel }) => nameLabel.size)).toEqual([18, 14, 18]);
+  expect(rowsOf(panel.itemScroller, GuildBarbecueGiveSbItem).map(({ nameLabel }) => nameLabel.size)).toEqual([14, 18, 18]);
   tap(rowsOf(panel.playerScroller, GuildBarbecuePlayerItem)[1].giveBtn);
   expect(server.last('GiveBarbecueReq').message).toMatchObject({ roleId: 9, itemUniqueId: 2 });
   server.last('GiveBarbecueReq').reply({ roastItemId: 16502 });
