@@ -1,7 +1,7 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_LateStart29 } from '../../src/ids/fightTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
-import { challenge } from '../battle';
+import { startMatched } from '../arena/matched';
 import { gain } from '../common';
 import { strangers } from '../people';
 import { changeAmount } from '../role';
@@ -82,12 +82,11 @@ export const handlers: Handlers = {
     mine.currentAvaiableCount++;
     return mine;
   },
-  /** The client shows the opponent before the fight, so the fight follows the answer. */
   KingFightMatchReq: (_message, player) => {
     const mine = state(player);
     if (mine.currentAvaiableCount <= 0) refuse(Status_Code9);
     const people = strangers(player);
-    setImmediate(() => challenge(player, FightType_LateStart29, 0));
+    startMatched(player, FightType_LateStart29);
     return { opponent: people[mine.turn++ % people.length] };
   },
   KingFightRankReq: ({ isCurRank }, player) => {

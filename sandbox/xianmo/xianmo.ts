@@ -1,7 +1,7 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_LateStart68 } from '../../src/ids/fightTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
-import { challenge } from '../battle';
+import { startMatched } from '../arena/matched';
 import { strangers } from '../people';
 import { changeAmount } from '../role';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
@@ -56,13 +56,12 @@ export const handlers: Handlers = {
     mine.remiderCnt++;
     tell(player);
   },
-  /** The fight starts at once; the client shows the opponent first. */
   FairyDevilFightMatchReq: (_message, player) => {
     const mine = state(player);
     if (mine.remiderCnt <= 0) refuse(Status_Code9);
     const demons = scores(player).filter(({ camp }) => camp !== mine.camp);
     const opponent = demons[mine.turn++ % demons.length]!;
-    challenge(player, FightType_LateStart68, 0);
+    startMatched(player, FightType_LateStart68);
     return { opponent };
   },
   FairyDevilFightRankDataReq: (_message, player) => {

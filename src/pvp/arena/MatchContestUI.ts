@@ -1,10 +1,9 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
-import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import { McCompGrp } from '../../common/McCompGrp';
 import { userInfo2RoleSkinDatas } from '../../common/roleLooks';
 import { fillRole, serverName } from '../../common/rank/person';
-import { LocalMsg_Battle_End, LocalMsg_Battle_Start } from '../../ids/localMessages';
+import { LocalMsg_Battle_End } from '../../ids/localMessages';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { selfUserInfo, type UserInfo } from '../../role/UserInfo';
 import { KingFightUtil } from './kingfight/KingFightUtil';
@@ -26,7 +25,10 @@ export interface MatchContest {
   opponent: () => UserInfo | undefined;
 }
 
-/** A contest in which the server finds the opponent: he is shown for some seconds, then the fight starts by itself. */
+/**
+ * A contest in which the server finds the opponent: he is shown for some seconds, then the fight starts by itself. `onEnter` of its fight type
+ * leads there, since the player may have left the panel by then.
+ */
 export abstract class MatchContestUI extends PanelUILayer {
   declare selfGrp: Group;
   declare selfNameLabel: Label;
@@ -59,7 +61,6 @@ export abstract class MatchContestUI extends PanelUILayer {
     this.addNetMsgHdlr(this.contest.info, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([this.contest.fightType]));
     this.addLocalMsgListener(LocalMsg_Battle_End, () => this.refresh());
   }
   /** The search can come to nothing, and the result lies above the panel. */

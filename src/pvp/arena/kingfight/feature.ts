@@ -1,7 +1,9 @@
 import type { Feature } from '../../../app/Feature';
+import { SN } from '../../../boot/SN';
 import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/kingFight';
 import { FightType_LateStart29 } from '../../../ids/fightTypes';
+import { LocalMsg_SwitchToBattleScene } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { Tab_KingFight } from '../arenaTabs';
 import { KingFightKuafuKingUI } from './KingFightKuafuKingUI';
@@ -22,6 +24,7 @@ export const kingFight = {
   fights: {
     [FightType_LateStart29]: {
       isRunning: () => KingFightMgr.ins().getIsBattleFlag(),
+      onEnter: () => SN.DLM(LocalMsg_SwitchToBattleScene),
       opponent: () => KingFightMgr.ins().getOpponentInfo()?.opponent ?? undefined,
       showResult: ({ fightType, param1, won: win, gainTipsNty }) => {
         KingFightMgr.ins().setIsBattleFlag(false);

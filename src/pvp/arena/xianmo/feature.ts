@@ -1,8 +1,9 @@
 import type { Feature } from '../../../app/Feature';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
+import { SN } from '../../../boot/SN';
 import { openPanel } from '../../../common/openPanel';
 import { FightType_LateStart68 } from '../../../ids/fightTypes';
-import { LocalMsg_Battle_End } from '../../../ids/localMessages';
+import { LocalMsg_Battle_End, LocalMsg_SwitchToBattleScene } from '../../../ids/localMessages';
 import { Panel_ArenaUI, Panel_XianmoRankUI } from '../../../ids/panels';
 import { Tab_Xianmo } from '../arenaTabs';
 import { XianmoMgr } from './XianmoMgr';
@@ -15,6 +16,7 @@ export const xianmo = {
   fights: {
     [FightType_LateStart68]: {
       opponent: () => XianmoMgr.ins().getOpponentInfo()?.opponent ?? undefined,
+      onEnter: () => SN.DLM(LocalMsg_SwitchToBattleScene),
       followUp: () => openPanel(Panel_ArenaUI, { tabType: Tab_Xianmo }),
     },
   },
