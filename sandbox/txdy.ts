@@ -3,7 +3,7 @@ import { Activity_KuafuTXDY } from '../src/ids/activities';
 import { FightType_TXDYWatch } from '../src/ids/fightTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { CupGames, type CupRounds } from '../src/pvp/crossserver/bracket/CupGames';
-import { cupStates, State_Enroll, State_Rewarded } from '../src/pvp/crossserver/bracket/cupStates';
+import { cupStates, State_Enroll, State_NotOpen, State_Rewarded } from '../src/pvp/crossserver/bracket/cupStates';
 import { gain } from './common';
 import { bracketOf, type Entrant, entrants } from './cup/games';
 import { personOf } from './people';
@@ -17,6 +17,7 @@ import { column, number } from './server/tables';
 const COURSE: readonly (readonly [state: number, lasts: number])[] = [
   ...[47, 48, 53, 54, 61, 62, 70, 71].map((state) => [state, 60] as const),
   [State_Rewarded, 600],
+  [State_NotOpen, 60],
   [State_Enroll, 0],
 ];
 const STARTS_AFTER = 10;
@@ -44,13 +45,14 @@ const fresh = () => ({
 });
 const cups = perRole(fresh);
 
-/** Rounds that are over, and whether the next one is being fought. */
+/** Rounds that are over, and whether the next one is being fought. Until the next sixteen are known, the last bracket stands. */
 function progress({ state }: { state: number }): { done: number; isInBattle: boolean } {
-  const { stage = 16, bets = 8 } = cupStates[state] ?? {};
-  return { done: state === State_Rewarded ? 4 : 4 - Math.log2(stage), isInBattle: state !== State_Rewarded && !bets };
+  const now = state === State_Rewarded ? undefined : cupStates[state];
+  return now ? { done: 4 - Math.log2(now.stage), isInBattle: !now.bets } : { done: 4, isInBattle: false };
 }
 function peopleOf(player: Player): Entrant[] {
-  return entrants(player, cups(player).isEnroll ? (personOf(player, player.role.roleId) as Entrant) : undefined);
+  const { isEnroll, state } = cups(player);
+  return entrants(player, isEnroll && cupStates[state] ? (personOf(player, player.role.roleId) as Entrant) : undefined);
 }
 function gamesOf(player: Player): CupRounds {
   const { done, isInBattle } = progress(cups(player));
@@ -59,10 +61,10 @@ function gamesOf(player: Player): CupRounds {
 function tell(player: Player): void {
   const { paid: _paid, since: _since, ...cup } = cups(player);
   const { isInBattle } = progress(cup);
-  player.push('TXDYInfoNty', { ...cup, isInBattle, secondState: isInBattle ? 1 : 0 });
+  const openTick = cup.state === State_NotOpen ? cup.nextStateTick : 0;
+  player.push('TXDYInfoNty', { ...cup, isInBattle, secondState: isInBattle ? 1 : 0, openTick });
 }
 function tellGames(player: Player): void {
-  if (!cupStates[cups(player).state]) return;
   const people = peopleOf(player);
   player.push('TXDYBetRoleInfoNty', { memInfos: people });
   player.push('TXDYEliminationGameNty', { roleIds: people.map(({ id }) => id), ...gamesOf(player) });
@@ -112,6 +114,8 @@ export const switched = (player: Player): void => {
   if (state && state !== cups(player).state) goTo(player, state);
 };
 
+const say = (player: Player, words: string): void => player.push('TXDYBarrageNty', { msg: [`${player.role.roleName}：${words}`] });
+
 export const fights: Record<number, FightHost> = {
   [FightType_TXDYWatch]: { foes: () => [FIGHTER], prizes: () => [], fought: () => {} },
 };
@@ -139,7 +143,8 @@ export const handlers: Handlers = {
     return { userInfo1: champion, userInfo2: other };
   },
   TXDYSendBarrageReq: ({ msg }, player) => {
-    player.push('TXDYBarrageNty', { msg: [`${player.role.roleName}：${msg}`] });
+    say(player, msg);
     return { end_time: seconds() + SILENCE };
   },
+  BattleChatSendReq: ({ msg }, player) => say(player, msg),
 };

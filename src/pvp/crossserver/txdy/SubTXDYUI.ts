@@ -18,6 +18,7 @@ import { RankMgr } from '../../../social/rank/RankMgr';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import type { ArenaData } from '../../arena/ArenaUI';
 import type { CupBracketCell } from '../bracket/CupBracketCell';
+import { isDecided } from '../bracket/CupGames';
 import { markOf } from '../bracket/cupMarks';
 import { FINAL_RESULTIDX } from '../bracket/cupMatches';
 import { roundText } from '../bracket/roundText';
@@ -98,6 +99,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   protected override refresh(): void {
     this.refreshEnrollBtn();
     this.refreshChampionInfo();
+    this.recordLabel.visible = isDecided(this.mgr.getEGResultInfo(FINAL_RESULTIDX)); // before that there is nothing to see again
     this.bracketComp.refresh();
     this.refreshRoundLabel();
   }
@@ -111,22 +113,22 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   private refreshChampionInfo(): void {
     const info = this.mgr.getChampionInfo();
     if (!info) return;
-    const { userInfo1: champion, userInfo2: finalist } = info;
-    if (!Number(champion?.id)) {
-      this.nameLabel.text = SN.GS('zanwu');
-      return;
-    }
-    this.figure.setProfession(champion!.career);
-    this.figure.refresh(userInfo2RoleSkinDatas(champion!));
-    this.nameLabel.text = serverName(champion!.name, champion!.id);
+    const champion = Number(info.userInfo1?.id) ? info.userInfo1 : null;
+    const finalist = champion && info.userInfo2;
+    this.nameLabel.text = champion ? serverName(champion.name, champion.id) : SN.GS('zanwu');
     this.recordGrp.visible = !!finalist;
-    if (!finalist) return;
-    this.headImg1.source = RoleCfg.ins().getHeadUrlByProfession(champion!.career);
-    this.headImg2.source = RoleCfg.ins().getHeadUrlByProfession(finalist.career);
+    if (!champion) return this.figure.clear();
+    this.figure.setProfession(champion.career);
+    this.figure.refresh(userInfo2RoleSkinDatas(champion));
+    [this.headImg1, this.headImg2].forEach((image, i) => {
+      const one = i ? finalist : champion;
+      if (one) image.source = RoleCfg.ins().getHeadUrlByProfession(one.career);
+    });
   }
   private refreshRoundLabel(): void {
     const isOn = TXDYUtil.isInEliminationGame();
     this.stageLabel.text = isOn ? TXDYUtil.getTxdyStateStr(this.mgr.getState()) : '';
-    this.roundLabel.htmlText = isOn ? roundText(this.mgr) : '';
+    const isSoon = TXDYUtil.isInEnrollState() && this.mgr.getNextStateTick() > 0;
+    this.roundLabel.htmlText = isOn || isSoon ? roundText(this.mgr) : '';
   }
 }
