@@ -24,7 +24,7 @@ const STARTS_AFTER = 10;
 const BETS = 'txdy_bet';
 const RAISES = 'txdy_add_bet';
 /** Whom the viewers see. */
-const FIGHTER = 101;
+const FIGHTERS = [101, 102, 103];
 /** Seconds between two lines of a viewer. */
 const SILENCE = 5;
 
@@ -117,7 +117,7 @@ export const switched = (player: Player): void => {
 const say = (player: Player, words: string): void => player.push('TXDYBarrageNty', { msg: [`${player.role.roleName}：${words}`] });
 
 export const fights: Record<number, FightHost> = {
-  [FightType_TXDYWatch]: { foes: () => [FIGHTER], prizes: () => [], fought: () => {} },
+  [FightType_TXDYWatch]: { foes: () => FIGHTERS, prizes: () => [], fought: () => {} },
 };
 export const handlers: Handlers = {
   TXDYEnrollReq: (_message, player) => {

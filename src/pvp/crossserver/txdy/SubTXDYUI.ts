@@ -47,6 +47,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   declare headImg2: Image;
   declare recordLabel: Label;
   declare bracketComp: CupBracketCell;
+  declare roundGrp: Group;
   declare stageLabel: Label;
   declare roundLabel: Label;
   protected override readonly descKey = 'txdy_desc';
@@ -127,8 +128,9 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   }
   private refreshRoundLabel(): void {
     const isOn = TXDYUtil.isInEliminationGame();
-    this.stageLabel.text = isOn ? TXDYUtil.getTxdyStateStr(this.mgr.getState()) : '';
     const isSoon = TXDYUtil.isInEnrollState() && this.mgr.getNextStateTick() > 0;
-    this.roundLabel.htmlText = isOn || isSoon ? roundText(this.mgr) : '';
+    this.roundGrp.visible = isOn || isSoon;
+    this.stageLabel.text = isOn ? TXDYUtil.getTxdyStateStr(this.mgr.getState()) : '';
+    this.roundLabel.htmlText = this.roundGrp.visible ? roundText(this.mgr) : '';
   }
 }

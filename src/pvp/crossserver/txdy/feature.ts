@@ -19,6 +19,12 @@ function comeBack(): boolean {
 export const txdy = {
   panels: { [Panel_TXDYBetUI]: TXDYBetUI },
   handlers: [TXDYMsgHdlr],
-  fights: { [FightType_TXDYWatch]: { barrage: watchedFight(FightType_TXDYWatch, TXDYMgr.ins), showResult: comeBack } },
+  fights: {
+    [FightType_TXDYWatch]: {
+      barrage: watchedFight(FightType_TXDYWatch, TXDYMgr.ins),
+      skipAtOnce: () => !TXDYMgr.ins().isInViewBarrage(FightType_TXDYWatch), // what was recorded
+      showResult: comeBack,
+    },
+  },
   dots,
 } satisfies Feature;
