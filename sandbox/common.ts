@@ -14,7 +14,7 @@ import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { globals, number } from './server/tables';
+import { column, globals, number } from './server/tables';
 import { changeThings, countThings, isXiantongThing } from './xiantong/bag';
 
 type Pair = readonly [itemId: number, count: number];
@@ -103,6 +103,13 @@ export function give(player: Player, rewards: readonly Pair[]): Gains {
   return gains;
 }
 export const gain = (player: Player, rewards: readonly Pair[]): void => player.push('GainTipsNty', give(player, rewards));
+/** The next reward for the score in an event. */
+export function takeScoreReward(player: Player, table: string, progress: { score: number; curAwardedId: number }): void {
+  const next = progress.curAwardedId + 1;
+  if (progress.score < (number(table, next, 'score') || Infinity)) refuse(1);
+  progress.curAwardedId = next;
+  gain(player, column<Pair[]>(table, next, 'reward')!);
+}
 const times = (rewards: readonly Pair[], factor: number): Pair[] => rewards.map(([itemId, count]) => [itemId, count * factor]);
 const contentsOf = (itemId: number): readonly Pair[] => {
   const { type, reward = [], act_type, act_id = 0 }: ItemRow = items[itemId] ?? { type: 0 };

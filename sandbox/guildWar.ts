@@ -8,7 +8,7 @@ import { guildOf } from './guild/guilds';
 import { strangers } from './people';
 import { changeAmount } from './role';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
-import { type Fields, perRole, type Player } from './server/Player';
+import { type Fields, later, perRole, type Player } from './server/Player';
 import { makeRoleId, seconds } from './server/state';
 import { COIN, column, globals, number, rowIds } from './server/tables';
 
@@ -36,9 +36,6 @@ const war = () => ({
 });
 const wars = perRole(war);
 const dead = perRole(() => ({ timer: undefined as NodeJS.Timeout | undefined }));
-
-const later = (player: Player, wait: number, run: () => void): NodeJS.Timeout =>
-  setTimeout(() => player.state.players.has(player) && run(), wait * 1000).unref();
 
 type Rank = Fields<Messages['GuildWarRank']>;
 const others = [

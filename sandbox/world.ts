@@ -10,6 +10,7 @@ import type { Fields, Player } from './server/Player';
 import { makeRoleId } from './server/state';
 import { COIN, number } from './server/tables';
 import { gather, scatter } from './strongestTeam/event';
+import { carry, visit } from './xlsl';
 
 type MapObj = Fields<Messages['MapObjInfo']>;
 type Spot = readonly [x: number, y: number];
@@ -148,17 +149,19 @@ export const handlers: Handlers = {
     visits.get(player)?.end();
     visits.set(player, new Visit(player, sceneId, gather(player, sceneId) ?? layer));
     arrive(player, sceneId, layer);
+    visit(player, sceneId);
   },
   RoleMoveReq: () => {}, // nobody else sees it
   DungeonCollectStartReq: () => {},
   DungeonCollectCompleteReq: ({ id }, player) => {
     if (id !== CHEST) return;
     player.push('MapObjLeaveMapNty', { objIds: [id] });
-    gain(player, IN_CHEST);
+    if (!carry(player)) gain(player, IN_CHEST);
   },
   LeaveSceneReq: (_message, player) => {
     visits.get(player)?.end();
     scatter(player);
+    visit(player, 0);
     player.push('LeaveSceneNty');
   },
 };

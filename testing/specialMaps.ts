@@ -1,7 +1,6 @@
 import { NetTimer } from '../src/app/NetTimer';
 import * as Scenes from '../src/ids/scenes';
 import { BLCXMgr } from '../src/pvp/crossserver/blcx/BLCXMgr';
-import { CQZDMgr } from '../src/pvp/crossserver/cqzd/CQZDMgr';
 import { HJXBMgr } from '../src/pvp/crossserver/hjxb/HJXBMgr';
 import { TTBZMgr } from '../src/pvp/crossserver/ttbz/TTBZMgr';
 import { ZQZDMacthType } from '../src/pvp/arena/strongestteam/ZQZDMacthType';
@@ -75,8 +74,8 @@ function blcx(): void {
 const events: Readonly<Record<number, () => void>> = {
   [Scenes.Scene_Guild]: () => server.push('GuildMapTaskNty', { collectionCount: 2, littleMonsterCount: 5, isLittleAward: true }),
   [Scenes.Scene_CQZD]: () => {
-    CQZDMgr.ins().ladder.set({ score: 80, curAwardedId: 0 });
-    answer(CQZDMgr.ins(), { getCloseTime: inSeconds(900) });
+    server.push('CqzdInfoNty', { isOpen: true, closeTime: inSeconds(900) });
+    server.push('CqzdScoreRewardNty', { score: 80 });
   },
   [Scenes.Scene_KuafuBoss]: () => {
     server.push('KFBossInfoNty', { isOpen: true, bossLv: 3, bossAppearTime: inSeconds(-1), closeTime: inSeconds(900) });

@@ -3,13 +3,13 @@ import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_KuafuFight31, FightType_KuafuFight32 } from '../../src/ids/fightTypes';
 import { KuafuFightUtil } from '../../src/pvp/arena/hegemony/KuafuFightUtil';
-import { gain } from '../common';
+import { gain, takeScoreReward } from '../common';
 import { strangers } from '../people';
 import { changeAmount } from '../role';
-import { type FightHost, type Handlers, refuse } from '../server/handlers';
-import { perRole, type Player } from '../server/Player';
+import { type FightHost, type Handlers } from '../server/handlers';
+import { later, perRole, type Player } from '../server/Player';
 import { seconds } from '../server/state';
-import { COIN, column, globals, number, rowIds } from '../server/tables';
+import { COIN, column, globals, rowIds } from '../server/tables';
 
 /** Every role belongs to the people, whose towns have fallen. The event never ends before the role has held the royal city for some seconds. */
 const CAMP = 1;
@@ -21,7 +21,6 @@ const TOWN_HP = 100_000;
 const CAPTURED = 120;
 const BEATEN = 20;
 const WON = [[COIN, 2000]] as const;
-const NOT_YET = 1;
 const Buff_Death = 2;
 const Buff_Town = 58;
 
@@ -35,8 +34,6 @@ const event = () => ({
 });
 const events = perRole(event);
 const dead = perRole(() => ({ timer: undefined as NodeJS.Timeout | undefined }));
-const later = (player: Player, wait: number, run: () => void): NodeJS.Timeout =>
-  setTimeout(() => player.state.players.has(player) && run(), wait * 1000).unref();
 
 function tellInfo(player: Player, reviveCountdown = 0): void {
   player.push('KFHegemonyInfoNty', { reviveCountdown, isOpen: true, closeTime: seconds() + HOUR, guardId: events(player).guardId, camp: CAMP });
@@ -122,11 +119,7 @@ export const handlers: Handlers = {
     wake(player);
   },
   AwardHegemonyScoreReq: (_request, player) => {
-    const mine = events(player);
-    const next = mine.curAwardedId + 1;
-    if (mine.score < (number('kuafufight_score_reward', next, 'score') || Infinity)) refuse(NOT_YET);
-    mine.curAwardedId = next;
-    gain(player, column('kuafufight_score_reward', next, 'reward')!);
+    takeScoreReward(player, 'kuafufight_score_reward', events(player));
     tell(player);
   },
   ViewKFHegemonyRankReq: (_request, player) => {

@@ -69,7 +69,7 @@ export const vessel: () => Figure = () => (pen, pose) => {
   for (const side of [-1, 1]) at(pen, side * 40, -88, () => stroke(disc(pen, 0, 0, 8, 12), gold, 5));
 };
 
-const titles: Record<string, [text: string, hue: number]> = { title_1: ['初入仙途', 165], title_2: ['独步青云', 280] };
+const titles: Record<string, [text: string, hue: number]> = { title_1: ['初入仙途', 165], title_2: ['独步青云', 280], title_19200: ['苍穹至尊', 45] };
 /** A title, with its middle at (0, 0). */
 export const ribbon =
   (key: string): Figure =>

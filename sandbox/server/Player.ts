@@ -42,6 +42,10 @@ export class Player {
   }
 }
 
+/** Runs it after so many seconds, if the player is still there. */
+export const later = (player: Player, wait: number, run: () => void): NodeJS.Timeout =>
+  setTimeout(() => player.state.players.has(player) && run(), wait * 1000).unref();
+
 /** What a feature remembers of each role: `const purse = perRole(() => ({ gold: 100 }))`, then `purse(player).gold`. */
 export function perRole<Kept extends object>(make: (role: Role) => Kept): (player: Player) => Kept {
   const all = new WeakMap<Role, Kept>();

@@ -5,6 +5,9 @@ import { TableCfg } from './TableCfg';
 export abstract class ScoreRewardCfg extends TableCfg {
   protected abstract readonly scoreTable: string;
 
+  getScoreRewardIds(): number[] {
+    return this.ids(this.scoreTable);
+  }
   getScore(id: number): number {
     return this.col(this.scoreTable, id, 'score', 0);
   }

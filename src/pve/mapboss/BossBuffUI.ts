@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { ActivityBuffCfg } from '../../battle/ActivityBuffCfg';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { buffText } from '../../common/event/buffText';
 import type { Button, Label } from '../../platform/ui/controls';
 import { payGold } from '../../shop/pay';
 
@@ -39,17 +39,13 @@ export abstract class BossBuffUI extends PanelUILayer {
     payGold(this.price(this.bought() + 1), () => this.buy());
   }
   protected override refresh(): void {
-    const texts = this.buffs().slice(0, 2).map(buffText);
+    const texts = this.buffs()
+      .slice(0, 2)
+      .map((buff) => buffText(...buff));
     this.buffLabel1.text = texts[0] === undefined ? '' : `(${SN.GS('dangqian')}${texts[0]}${texts.length > 1 ? '' : ')'}`;
     this.buffLabel2.text = texts[1] === undefined ? '' : `${texts[1]})`;
     const gold = String(this.price(this.bought() + 1) ?? '');
     this.costLabel.htmlText = SN.GS('lingjie_boss_buff_cost_tip').replace('GOLD', gold);
     this.goldLabel.text = gold;
   }
-}
-
-/** "攻击+5%" */
-function buffText([buffId, steps]: readonly [number, number]): string {
-  const cfg = ActivityBuffCfg.ins();
-  return `${SN.GS(`attr_type_${cfg.getPlayerHurtBuffType(buffId)}`)}+${((cfg.getPlayerHurtBuffVal(buffId) || 0) * steps) / 100}%`;
 }

@@ -34,7 +34,7 @@ export class MainCQZDUI extends SpecialMapOverlay {
       ladder: CQZDMgr.ins().ladder,
       allTaken: 'cqzd_all_reward_draw',
       reward: 'cqzd_reward',
-      claim: (awardId) => requestOnce(NetMsg_CQZD_AwardCqzdScore, { awardId }),
+      claim: () => requestOnce(NetMsg_CQZD_AwardCqzdScore, undefined),
     });
   }
   protected override regNetMsgHdlrs(): void {

@@ -17,7 +17,7 @@ import { MapTask_Collect } from '../../guild/activity/GuildMapTaskCfg';
 import { GuildMapTaskMgr } from '../../guild/activity/GuildMapTaskMgr';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { GuildWarMgr } from '../../guild/war/GuildWarMgr';
-import { AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
+import { AoiState_Dead, AoiState_Fighting, AoiState_Normal } from '../../ids/aoiStates';
 import { AuxType_change } from '../../ids/auxTypes';
 import * as Entity from '../../ids/entityTypes';
 import * as Local from '../../ids/localMessages';
@@ -35,12 +35,14 @@ import { KuafuBossMgr } from '../../pve/mapboss/KuafuBossMgr';
 import { KuafuFisheryMgr } from '../../pve/fishery/KuafuFisheryMgr';
 import { KuafuFightMgr } from '../../pvp/arena/hegemony/KuafuFightMgr';
 import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { CQZDCfg } from '../../pvp/crossserver/cqzd/CQZDCfg';
 import { HJXBMgr } from '../../pvp/crossserver/hjxb/HJXBMgr';
 import { XLSLCfg } from '../../pvp/crossserver/xlsl/XLSLCfg';
 import { XLSLMgr } from '../../pvp/crossserver/xlsl/XLSLMgr';
 import { EquipUtil } from '../../role/equip/EquipUtil';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ActorImpl } from '../actor/ActorImpl';
+import { Player } from '../actor/Player';
 import { TopInfo_UniversalKey } from '../actor/topInfoKinds';
 import type { SpecialMapLayer } from './SpecialMapLayer';
 import { specialMaps } from './specialMaps';
@@ -340,9 +342,41 @@ describe('death and revival', () => {
     server.push('KFXiuluoReviveInfoNty', { reviveCountdown: 5 });
     expect([asked(Net.NetMsg_XLSL_KFXiuluoRevive).length, opened(), deaths]).toEqual([paid, ids, []]);
   });
+
+  test("who falls in a fight on the trial's second map is asked once the fight is over, unless it lives again", () => {
+    enter('XLSL2');
+    const isInBattle = vi.spyOn(BattlePlayer.ins(), 'isInBattle').mockReturnValue(true);
+    setState(AoiState_Dead);
+    play(1);
+    expect(opened()).toEqual([]);
+    isInBattle.mockReturnValue(false);
+    play(1);
+    expect(opened()).toEqual([Panel.Panel_XLSLReviveUI]);
+
+    isInBattle.mockReturnValue(true);
+    for (const state of [AoiState_Normal, AoiState_Dead, AoiState_Normal]) setState(state);
+    isInBattle.mockReturnValue(false);
+    play(1);
+    expect(opened()).toHaveLength(1);
+  });
 });
 
 describe('who is on the map', () => {
+  test("the first of a ranking wears the event's title on its map, and only that one", () => {
+    const crown = (roleId: number): void => server.push('CommonInfoNty', { kvs1: [{ ck: 1, cv: roleId }] });
+    const title = CQZDCfg.ins().getCQZDTitleId();
+    crown(FOE);
+    enter('CQZD', [mapObj(FRIEND), mapObj(FOE)]);
+    const titles = vi.spyOn(Player.prototype, 'setTmpTitle');
+    crown(FRIEND);
+    crown(99); // is elsewhere
+    expect(title).toBeGreaterThan(0);
+    expect(titles.mock.calls.map(([id], i) => [(titles.mock.contexts[i] as Player).entityId, id])).toEqual([
+      [FOE, -1],
+      [FRIEND, title],
+      [FRIEND, -1],
+    ]);
+  });
   test("news of the role's own looks take away neither its angler nor its key", () => {
     enter('KuafuFishery');
     NetMsgHdlr.ins().dispatchMsg(Net.NetMsg_SKIN_onSkinInfoNty, { firstType: AuxType_change });

@@ -58,10 +58,22 @@ export class XLSL1MapLayer extends BossMapLayer {
 export class XLSL2MapLayer extends XLSL1MapLayer {
   /** Its own panel counts the seconds. */
   protected override onReviveCountdown(): void {}
+  /** It died in a fight, and that one or its result is still shown. */
+  private diedInFight = false;
+
   override onMainPlayerDie(): void {
     const ui = UILayerMgr.ins();
-    if (BattlePlayer.ins().isInBattle() || ui.hasUILayer(Panel_BattleFailUI)) return;
+    this.diedInFight = BattlePlayer.ins().isInBattle() || ui.hasUILayer(Panel_BattleFailUI);
+    if (this.diedInFight) return;
     if (this.mgr.getAutoRevive() && this.canPayRevival()) this._requestRevive();
     else ui.loadUILayer(Panel_XLSLReviveUI);
+  }
+  override onMainPlayerRevive(): void {
+    super.onMainPlayerRevive();
+    this.diedInFight = false;
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.diedInFight) this.onMainPlayerDie();
   }
 }

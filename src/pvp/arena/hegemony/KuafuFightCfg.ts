@@ -25,7 +25,6 @@ export class KuafuFightCfg extends ScoreRewardCfg {
   getOccupyTownScoreTime = (kind: number): number => this.col(INCOME, kind, 'scoreInterval', 0);
   /** Where the dead of a camp come back. */
   getRevivalPoint = (camp: number): readonly Area[] => this.col('kuafufight_revival_point', camp, 'rand_born_pos', []);
-  getScoreRewardIds = (): number[] => this.ids(this.scoreTable);
 
   /** The last row is for who has no such place, and not listed. */
   getPersonalRankRewardIds = (): number[] => this.ids(PERSONAL).slice(0, -1);

@@ -1,11 +1,13 @@
 import { SN } from '../../../boot/SN';
+import { Activity_KuafuXLSL } from '../../../ids/activities';
+import { Func_ActivityHall157 } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
 import { EventMgr } from '../../../common/event/EventMgr';
 import { ScoreLadder } from '../../../common/event/ScoreLadder';
 import { XLSLCfg } from './XLSLCfg';
 
-/** The XLSL event, as the server last told it. pending: what a death costs */
+/** The XLSL event, as the server last told it. */
 export class XLSLMgr extends EventMgr<Messages['KFXiuluoEndNty']> {
   /** Chests that a role can carry. */
   static readonly MAX_BOX = 5;
@@ -17,6 +19,8 @@ export class XLSLMgr extends EventMgr<Messages['KFXiuluoEndNty']> {
   private surviveScore = 0;
 
   initInfo(info: Messages['KFXiuluoInfoNty']): void {
+    const isFor = ({ isOpen, isCanTotal }: Messages['KFXiuluoInfoNty']): boolean => isOpen && isCanTotal;
+    this.noticeOpening(isFor(this.info), isFor(info), Activity_KuafuXLSL, Func_ActivityHall157);
     this.info = info;
   }
   isOpen = (): boolean => this.info.isOpen;
@@ -25,6 +29,7 @@ export class XLSLMgr extends EventMgr<Messages['KFXiuluoEndNty']> {
   /** Server times. */
   getCloseTime = (): number => this.info.closeTime;
   getBossAppearTime = (): number => this.info.appearTime;
+  getBossLv = (): number => this.info.bossLv;
 
   initState(state: Messages['KFXiuluoReviveInfoNty']): void {
     this.state = state;
@@ -32,8 +37,11 @@ export class XLSLMgr extends EventMgr<Messages['KFXiuluoEndNty']> {
   }
   /** Server time until which monsters can't be challenged. */
   getChallengeTime = (): number => this.state.challengeTime;
+  getKillCount = (): number => this.state.killCount;
   /** Deaths make stronger. */
   getBuffLv = (): number => this.state.buffLv;
+  /** The chests that the last death has cost: items with their number. */
+  getLostBoxs = (): readonly Messages['CommonKV1'][] => this.state.lostBoxs;
 
   initChests(chests: Messages['KFXiuluoChestInfoNty']): void {
     this.chests = chests;

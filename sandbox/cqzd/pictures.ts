@@ -1,0 +1,1 @@
+export const words = { 19200: '苍穹至尊' };

@@ -1,0 +1,6 @@
+/** The rankings of the event, by the numbers in which they are asked for. */
+export const RankType_BossHurt = 1;
+export const RankType_LastMatch = 2;
+export const RankType_Group = 3;
+/** Of the longest of them. */
+export const LAST_PLACE = 200;
