@@ -16,6 +16,7 @@ const taken = (): Promise<number> =>
 
 test('a new player follows the finger through the first tasks, and opens a box for what he has done today', async () => {
   game = await Game.enterWorld();
+  await expect.poll(task).toBe('角色达到30级'); // the first tap on the finger ends this task
   const done = new Set<string>();
   for (let now = await task(); now !== '闯过主线第1关'; now = await task()) {
     if (now) done.add(now);
