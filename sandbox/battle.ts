@@ -1,11 +1,11 @@
-import type { BattleRecorder_Result } from '../src/battle/battleRecord';
+import type { BattleRecorder_Actor, BattleRecorder_Result } from '../src/battle/battleRecord';
 import { GuanqiaUtil } from '../src/battle/GuanqiaUtil';
 import { MonsterUtil } from '../src/battle/MonsterUtil';
 import { BattleSimulator } from '../src/battle/sim/BattleSimulator';
 import type { BaseAttrs, SimActorData } from '../src/battle/sim/SimActorData';
 import { SkillOwner_Monster, SkillOwner_Role } from '../src/battle/skillOwners';
 import { regSkillSources } from '../src/battle/skillSources';
-import { SimKind } from '../src/battle/unitKinds';
+import { RecordKind, SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { sameId } from '../src/engine/ids';
@@ -22,7 +22,7 @@ import { gain, type Gains, give } from './common';
 import { afterFight, isBossFight, OGRE } from './events';
 import { stepMapTask } from './guild';
 import { attrsOf } from './role';
-import { fightHostOf, type Handlers, refuse } from './server/handlers';
+import { fightHostOf, type Handlers, type Opponent, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { COIN, column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
@@ -129,6 +129,13 @@ function passStage(player: Player, stageId: number): void {
 
 export const entered = (player: Player): void => player.push('DungeonInfoNty', mainLine(player));
 
+function showAs(leader: BattleRecorder_Actor, person: Opponent | undefined): void {
+  if (!person) return;
+  const { name, career: protoId = 1, skins = [] } = person;
+  const skin_data = Object.fromEntries(skins.map(({ ck = 0, cv = 0 }) => [ck, cv]));
+  Object.assign(leader, { type: RecordKind.Player, name, protoId, skin_data });
+}
+
 /** Fights, gives what it brings, and tells the client all of it. */
 export function challenge(player: Player, fightType: number, param1: number): void {
   const line = mainLine(player);
@@ -138,6 +145,7 @@ export function challenge(player: Player, fightType: number, param1: number): vo
   const record = fight(player, fightType, param1);
   const won = record.win_grp === 1;
   const host = fightHostOf(fightType);
+  showAs(record.battle_objs_grp_b[0]!, host?.opponent?.(player, param1));
   const brings = won || isBossFight(fightType) ? (host?.prizes(player, param1) ?? WON) : host?.consolation?.(player, param1);
   const gains: Gains | null = brings ? give(player, brings) : null;
   if (gains && host?.extras) gains.extraKvs = host.extras(player, param1, won);

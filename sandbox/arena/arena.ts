@@ -82,6 +82,7 @@ export const fights: Record<number, FightHost> = {
       if (!(place in state(player).offered) || !state(player).challenges.now.currentAvaiableCount) refuse(Status_Code9);
       return [FIGHTER];
     },
+    opponent: (player, place) => strangers(player)[state(player).offered[place]!],
     prizes: () => PRIZES,
     fought: (player, place, won) => {
       settle(player, state(player).offered[place]!, won);

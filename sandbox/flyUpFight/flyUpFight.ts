@@ -4,7 +4,7 @@ import { Privilege_FlyUpFightBuy } from '../../src/ids/privileges';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { sameId } from '../../src/engine/ids';
 import { Challenges } from '../arena/Challenges';
-import { strangers } from '../people';
+import { strangerOf, strangers } from '../people';
 import { vipOf } from '../recharge';
 import { changeAmount } from '../role';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
@@ -69,6 +69,7 @@ export const fights: Record<number, FightHost> = {
       if (place < 0 || beaten.has(place) || !challenges.now.currentAvaiableCount) refuse(Status_Code9);
       return [FIGHTER];
     },
+    opponent: strangerOf,
     prizes: () => PRIZES,
     fought: (player, opponentId, won) => {
       const [mine, place] = [state(player), placeOf(player, opponentId)];

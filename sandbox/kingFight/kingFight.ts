@@ -53,9 +53,16 @@ function fallen({ segment, segmentLv, star }: Standing): Standing {
 const after = (player: Player, won: boolean): Standing => (won ? risen : fallen)(state(player));
 const prizes = (player: Player): [number, number][] => column<[number, number][]>('kingfight_challenge_reward', state(player).segment, 'reward')!;
 
+/** Of the last match. */
+function opponentOf(player: Player): ReturnType<typeof strangers>[number] {
+  const people = strangers(player);
+  return people[state(player).turn % people.length]!;
+}
+
 export const fights: Record<number, FightHost> = {
   [FightType_LateStart29]: {
     foes: () => [FIGHTER],
+    opponent: opponentOf,
     prizes,
     consolation: (player) => prizes(player).slice(0, 1),
     extras: (player, _param, won) => {
@@ -85,9 +92,9 @@ export const handlers: Handlers = {
   KingFightMatchReq: (_message, player) => {
     const mine = state(player);
     if (mine.currentAvaiableCount <= 0) refuse(Status_Code9);
-    const people = strangers(player);
+    mine.turn++;
     startMatched(player, FightType_LateStart29);
-    return { opponent: people[mine.turn++ % people.length] };
+    return { opponent: opponentOf(player) };
   },
   KingFightRankReq: ({ isCurRank }, player) => {
     const { roleId, roleName: name } = player.role;

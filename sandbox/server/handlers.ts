@@ -37,9 +37,16 @@ export interface DrawRules {
 
 type Prizes = readonly (readonly [itemId: number, count: number])[];
 /** The fights of a feature: whom one meets in them, and what follows. Each of these may refuse. */
+export interface Opponent {
+  name: string;
+  career?: number;
+  skins?: { ck?: number; cv?: number }[];
+}
 export interface FightHost {
   /** The monsters of the stage, their leader first. */
   foes: (player: Player, stage: number) => readonly number[];
+  /** The player as whom their leader is shown. */
+  opponent?: (player: Player, stage: number) => Opponent | undefined;
   /** Others on the player's side. */
   friends?: (player: Player) => readonly SimActorData[];
   /** What a win brings. */

@@ -35,9 +35,16 @@ export const entered = (player: Player): void => {
   player.push('FairyWorshipNty', { roleInfos: strangers(player).slice(0, 3) });
 };
 
+/** Of the last match: one of the other camp. */
+function opponentOf(player: Player): ReturnType<typeof scores>[number] {
+  const others = scores(player).filter(({ camp }) => camp !== state(player).camp);
+  return others[state(player).turn % others.length]!;
+}
+
 export const fights: Record<number, FightHost> = {
   [FightType_LateStart68]: {
     foes: () => [FIGHTER],
+    opponent: opponentOf,
     prizes: () => column('xianmo_battle_reward', 1, 'win_reward'),
     consolation: () => column('xianmo_battle_reward', 1, 'fail_reward'),
     fought: (player, _opponent, won) => {
@@ -59,10 +66,9 @@ export const handlers: Handlers = {
   FairyDevilFightMatchReq: (_message, player) => {
     const mine = state(player);
     if (mine.remiderCnt <= 0) refuse(Status_Code9);
-    const demons = scores(player).filter(({ camp }) => camp !== mine.camp);
-    const opponent = demons[mine.turn++ % demons.length]!;
+    mine.turn++;
     startMatched(player, FightType_LateStart68);
-    return { opponent };
+    return { opponent: opponentOf(player) };
   },
   FairyDevilFightRankDataReq: (_message, player) => {
     const ranks = ranking(player);

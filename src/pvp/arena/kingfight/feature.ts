@@ -25,7 +25,6 @@ export const kingFight = {
     [FightType_LateStart29]: {
       isRunning: () => KingFightMgr.ins().getIsBattleFlag(),
       onEnter: () => SN.DLM(LocalMsg_SwitchToBattleScene),
-      opponent: () => KingFightMgr.ins().getOpponentInfo()?.opponent ?? undefined,
       showResult: ({ fightType, param1, won: win, gainTipsNty }) => {
         KingFightMgr.ins().setIsBattleFlag(false);
         openPanel(Panel.Panel_KingFightWinUI, { fightType, param1, win, gainTipsNty });

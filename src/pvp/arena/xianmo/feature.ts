@@ -15,7 +15,6 @@ export const xianmo = {
   handlers: [XianmoMsgHdlr],
   fights: {
     [FightType_LateStart68]: {
-      opponent: () => XianmoMgr.ins().getOpponentInfo()?.opponent ?? undefined,
       onEnter: () => SN.DLM(LocalMsg_SwitchToBattleScene),
       followUp: () => openPanel(Panel_ArenaUI, { tabType: Tab_Xianmo }),
     },
