@@ -79,6 +79,7 @@ export const fights: Record<number, FightHost> = {
       if (getServerIdPart(roleId) !== player.server.id || state(player).counts.snatchCount >= globals.yabiao_lanjie_max_count!) refuse(Status_Code9);
       return [FIGHTER];
     },
+    opponent: strangerOf,
     prizes: (player, roleId) => spoils(cartOf(player, roleId).quality),
     fought: (player, roleId, won) => {
       const { quality } = cartOf(player, roleId);
@@ -90,6 +91,7 @@ export const fights: Record<number, FightHost> = {
   },
   [FightType_Yabiao10]: {
     foes: (player, index) => (state(player).logs[index]?.status === Status_Success ? [FIGHTER] : refuse(Status_Code9)),
+    opponent: (player, index) => strangerOf(player, state(player).logs[index]!.roleId),
     prizes: (player, index) => spoils(state(player).logs[index]!.quality),
     fought: (player, index, won) => {
       if (won) state(player).logs[index]!.status = Status_Revenged;

@@ -3,7 +3,7 @@ import { AuxType_pet, AuxType_tiannv } from '../../src/ids/auxTypes';
 import { FightType_MijiFight, FightType_MijiFightRevenge } from '../../src/ids/fightTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, take } from '../common';
-import { strangers } from '../people';
+import { strangerOf, strangers } from '../people';
 import { vipOf } from '../recharge';
 import { changeAmount } from '../role';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
@@ -81,6 +81,7 @@ export const fights: Record<number, FightHost> = {
       if (!state(player).fragment || !state(player).info.currentAvaiableCount) refuse(Status_Code9);
       return [DEFENDER];
     },
+    opponent: strangerOf,
     prizes: (player) => [[state(player).fragment, 1]],
     fought: (player, _opponent, won) => {
       const { logs, fragment, first } = state(player);
@@ -95,6 +96,7 @@ export const fights: Record<number, FightHost> = {
       if (state(player).logs[index - 1]?.status !== ENDED.won) refuse(Status_Code9);
       return [DEFENDER];
     },
+    opponent: (player, index) => strangerOf(player, state(player).logs[index - 1]!.roleId),
     prizes: (player, index) => [[state(player).logs[index - 1]!.itemId, 1]],
     fought: (player, index, won) => {
       if (won) state(player).logs[index - 1]!.status = ENDED.revenged;
