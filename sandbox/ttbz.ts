@@ -10,11 +10,12 @@ import { number } from './server/tables';
 const BETS = 'tianting_bet';
 /** Seconds for each round's bets. */
 const OPEN = 300;
+const QUARTER_FINALS = 50;
 /** Phases in which a round's bets are open. */
 const rounds = [30, 50, 70, 90];
 
 const bets = perRole(() => ({ info: [] as { resultIdx: number; betUserIndex: number; betType: number }[] }));
-const phaseOf = (player: Player): number => player.state.switches.phases[Activity_KuafuTTBZ] ?? 0;
+const phaseOf = (player: Player): number => player.state.switches.phases[Activity_KuafuTTBZ] ?? QUARTER_FINALS;
 
 /** The finals, from phase 20 on: `{"phases": {"40013": 50}}`. */
 function tellFinals(player: Player): void {

@@ -55,7 +55,7 @@ test('finals are held when the event says so, and not in the week in which the f
 test('an event waits, runs, has closed or comes tomorrow', () => {
   let isOpen = false;
   playActivities()[Activity.Activity_KuafuCQZD] = { isOpen: () => isOpen };
-  playActivities()[Activity.Activity_PlayActivity40019] = { isOpen: () => false }; // no finals on the Sunday
+  for (const id of [Activity.Activity_KuafuTTBZ, Activity.Activity_PlayActivity40019]) playActivities()[id] = { isOpen: () => false }; // no finals on the Sunday
   const state = (weekday: number, hour: number): number => {
     at(weekday, hour);
     return PlayActivityUtil.getActivityState(Activity.Activity_KuafuCQZD);

@@ -13,12 +13,14 @@ import { SN } from '../../../boot/SN';
 import { FightType_BattleChat, FightType_TXDYWatch } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { RoleMgr } from '../../../role/RoleMgr';
 import type { ArenaUI } from '../../arena/ArenaUI';
 import { Tab_TXDY } from '../../arena/arenaTabs';
 import type { KfbzBetUI } from '../kfbz/KfbzBetUI';
 import { KfbzMgr } from '../kfbz/KfbzMgr';
 import type { TTBZBetUI } from '../ttbz/TTBZBetUI';
 import { TTBZMgr } from '../ttbz/TTBZMgr';
+import { TTBZUtil } from '../ttbz/TTBZUtil';
 import type { SubTXDYUI } from '../txdy/SubTXDYUI';
 import type { TXDYBetUI } from '../txdy/TXDYBetUI';
 import { TXDYCfg } from '../txdy/TXDYCfg';
@@ -173,6 +175,13 @@ describe('the finals of the heavenly court', () => {
     server.push('TiantingInitNty', { memInfos: cupMembers });
     expect(TTBZMgr.ins().getBatInfo(41)).toBeNull();
   });
+});
+
+test('a line of the log of the heavenly court shows names as they are, and the own one with its server', () => {
+  vi.spyOn(SN, 'GS').mockReturnValue('PARAM1：PARAM2');
+  expect(TTBZUtil.logFormat(true, false, 'PARAM2$&<b>', 2 ** 32 * 5, 7)).toBe('<font color="#00a708">PARAM2$&amp;&lt;b&gt;.S5</font>：7');
+  vi.spyOn(RoleMgr.ins(), 'getRoleId').mockReturnValue(2 ** 32 * 3);
+  expect(TTBZUtil.logFormat(true, false, '兰若', -1, 7)).toContain('兰若.S3');
 });
 
 describe('the cup of the overlords', () => {

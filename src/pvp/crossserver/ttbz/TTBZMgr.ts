@@ -1,10 +1,17 @@
+import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { FuncCfg } from '../../../app/FuncCfg';
+import { SN } from '../../../boot/SN';
 import { EventMgr } from '../../../common/event/EventMgr';
+import { Func_TTBZ } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
 import type { UserInfo } from '../../../role/UserInfo';
 import { betOn, type CupBet, CupGames, type CupMatch, type CupRounds } from '../bracket/CupGames';
 
-/** The phases in which bets are taken, and the first match of their round. */
+export type TTBZLog = Messages['TiantingPersonalInfoNty']['logs'][number];
+export type TTBZRank = Messages['TiantingViewRankNty']['ranks'][number];
+
+/** The phases in which bets are taken, and on which matches. */
 const betPhases: Readonly<Record<number, readonly number[]>> = {
   30: [81, 82, 83, 84, 85, 86, 87, 88],
   50: [41, 42, 43, 44],
@@ -12,35 +19,54 @@ const betPhases: Readonly<Record<number, readonly number[]>> = {
   90: [101],
 };
 
-/** The TTBZ event. pending: the qualifying rounds */
+/** The fight for the heavenly court: teams meet on its map in qualifying rounds, or the best sixteen in the finals. pending: the search for opponents */
 export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   static ins = singlePerLogin(() => new TTBZMgr());
   readonly games = new CupGames();
   private bets: readonly CupBet[] = [];
-  private phase = { state: 0, endTick: 0 };
-  private finally = false;
+  private info = SN.PBMSG('TiantingInfoNty');
+  private own = SN.PBMSG('TiantingPersonalInfoNty');
+  private phase = SN.PBMSG('TiantingStateNty');
+  private ranking = SN.PBMSG('TiantingViewRankNty');
   /** The match of the replay that is watched. */
   private resultIdx = 0;
 
-  setIsFinally(isFinally: boolean): void {
-    this.finally = isFinally;
+  setInfo(info: Messages['TiantingInfoNty']): void {
+    this.info = info;
   }
-  isFinally = (): boolean => this.finally;
+  isOpen = (): boolean => this.info.isOpen;
+  /** In the week in which the event first opens there are no finals. */
+  isFirstDayOpen = (): boolean => KaifuActivityMgr.ins().getOpenServerDays() === FuncCfg.ins().getOpenDay(Func_TTBZ);
+  isFinally = (): boolean => this.info.isFinally;
+  getCloseTime = (): number => this.info.endTick;
+  /** Those of the last finals. */
+  getChampionInfos = (): readonly UserInfo[] => this.info.king;
   setStateInfo(phase: Messages['TiantingStateNty']): void {
     this.phase = phase;
   }
   /** The phase, and the server time at which it ends. */
   getStateNum = (): number => this.phase.state;
   getStateTime = (): number => this.phase.endTick;
-  getCloseTime = (): number => 0;
+
+  initPersonalInfo(own: Messages['TiantingPersonalInfoNty']): void {
+    this.own = own;
+    this.setReviveCountdown(own.reviveTick);
+  }
   /** Server time until which no new match may be sought. */
-  getMatchTick = (): number => 0;
-  getScore = (): number => 0;
-  getRank = (): number => 0;
+  getMatchTick = (): number => this.own.matchTick;
+  getScore = (): number => this.own.score;
+  getRank = (): number => this.own.rank;
+  getBallteLogs = (): readonly TTBZLog[] => this.own.logs;
   /** The next match may be sought without the player. */
   getAutoChallengeFlag(): boolean {
     return this.getAutoChallenge();
   }
+  setRankInfos(ranking: Messages['TiantingViewRankNty']): void {
+    this.ranking = ranking;
+  }
+  getRanks = (): readonly TTBZRank[] => this.ranking.ranks;
+  getMyRank = (): number => this.ranking.myRank;
+  getMyScore = (): number => this.ranking.myScore;
 
   /** The sixteen of new finals, in the order of their seats. */
   initMemInfos(members: readonly UserInfo[]): void {
@@ -70,6 +96,9 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
     return resultIdx;
   }
 
+  initTTBZEndNty(end: Messages['TiantingEndNty']): void {
+    this.end = end;
+  }
   /** The end of an event that the player missed, until the HUD has shown it. */
   getTTBZEndNty = (): Messages['TiantingEndNty'] | null => this.end;
   clearTTBZEndNty(): void {

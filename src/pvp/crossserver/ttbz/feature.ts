@@ -1,8 +1,11 @@
 import type { Feature } from '../../../app/Feature';
 import type { FightRules } from '../../../battle/fightRules';
 import { openPanel } from '../../../common/openPanel';
+import { Activity_KuafuTTBZ } from '../../../ids/activities';
 import { FightType_TTBZ49, FightType_TTBZ50 } from '../../../ids/fightTypes';
 import { Panel_TTBZBetUI, Panel_TTBZYazhuUI } from '../../../ids/panels';
+import { Scene_TTBZ } from '../../../ids/scenes';
+import { intoScene } from '../../../task/play/playActivities';
 import { TTBZBetUI } from './TTBZBetUI';
 import { TTBZMgr } from './TTBZMgr';
 import { TTBZMsgHdlr } from './TTBZMsgHdlr';
@@ -18,8 +21,11 @@ const fight: FightRules = {
 };
 
 export const ttbz = {
-  // pending: `isRunning` and `inTeam` of `FightType_TTBZ49`
+  // pending: `isRunning` of `FightType_TTBZ49`
   panels: { [Panel_TTBZYazhuUI]: TTBZYazhuUI, [Panel_TTBZBetUI]: TTBZBetUI },
   handlers: [TTBZMsgHdlr],
-  fights: { [FightType_TTBZ49]: fight, [FightType_TTBZ50]: fight },
+  fights: { [FightType_TTBZ49]: { ...fight, inTeam: true }, [FightType_TTBZ50]: fight },
+  playActivities: {
+    [Activity_KuafuTTBZ]: { isOpen: () => TTBZMgr.ins().isOpen(), enter: intoScene(Scene_TTBZ), hasFinals: () => !TTBZMgr.ins().isFirstDayOpen() },
+  },
 } satisfies Feature;
