@@ -22,7 +22,8 @@ export interface CupBetting {
 
 /** Bets that can be raised, and matches that can be watched as they are fought. */
 export abstract class CupBetUI extends MatchBetUI {
-  protected abstract readonly mgr: CupMgr;
+  /** Asked anew each time: the panel can outlive a lost connection. */
+  protected abstract get mgr(): CupMgr;
   protected abstract readonly betting: CupBetting;
   /** Whether a bet or a raise is offered, and what was bet, when the side was preselected. */
   private asked = '';
@@ -63,7 +64,7 @@ export abstract class CupBetUI extends MatchBetUI {
   }
   private watch(reportId: number, live: boolean): void {
     const { mgr, betting } = this;
-    if (!BattleUtil.reqViewBattle(reportId, live ? betting.live : betting.replay, null, () => mgr.endWatching())) return;
+    if (!BattleUtil.reqViewBattle(reportId, live ? betting.live : betting.replay, null, () => this.mgr.endWatching())) return;
     mgr.setResultIdx(this.resultIdx);
     mgr.setViewBarrage(live);
   }

@@ -13,7 +13,8 @@ const LIT = '_on';
 export interface Bracket {
   /** The panel that it stands in, for the log. */
   owner: string;
-  games: CupGames;
+  /** Asked anew each time: the panel can outlive a lost connection. */
+  games: () => CupGames;
   /** Of a match that the server has told about: one of `Mark_...`. */
   mark: (resultIdx: number) => number;
   /** Opens the bet panel of a match. */
@@ -64,14 +65,14 @@ export class CupBracketCell extends Component {
     this.refreshChampionRoleItem();
   }
   private refreshEliminationMembers(): void {
-    const { games } = this.bracket;
+    const games = this.bracket.games();
     this.numbered(this.seatLabel1).forEach((label, i) => {
       const member = games.member(games.occupant(i + 1));
       label.text = member ? serverName(member.name, member.id) : '';
     });
   }
   private refreshChampionRoleItem(): void {
-    const { games } = this.bracket;
+    const games = this.bracket.games();
     this.numbered(this.headImg21).forEach((image, i) => {
       const finalist = games.member(games.occupant(21 + i));
       image.source = finalist ? RoleCfg.ins().getHeadUrlByProfession(finalist.career) : '';
@@ -80,7 +81,7 @@ export class CupBracketCell extends Component {
 
   /** From the winner's node towards the next match. */
   private refreshEliminationXianImgs(): void {
-    const { games } = this.bracket;
+    const games = this.bracket.games();
     for (const node of this.xianImgSet.keys()) this.setXianImgState(node, false);
     for (const resultIdx of TxdyResultIdxList) {
       const match = games.match(resultIdx);
@@ -94,7 +95,7 @@ export class CupBracketCell extends Component {
   }
 
   private refreshEliminationResultImgs(): void {
-    const { games, mark } = this.bracket;
+    const [games, { mark }] = [this.bracket.games(), this.bracket];
     for (const resultIdx of TxdyResultIdxList) {
       const isKnown = games.pair(resultIdx).every(Number);
       this.setResultImgState(resultIdx, !games.match(resultIdx) ? Mark_None : isKnown ? mark(resultIdx) : Mark_Waiting);

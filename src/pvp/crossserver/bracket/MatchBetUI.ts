@@ -67,7 +67,7 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
   protected readonly resultIdx = this.data.resultIdx;
   private readonly side = new RadioButtonGroup();
 
-  protected abstract readonly games: CupGames;
+  protected abstract get games(): CupGames;
   protected abstract readonly cfg: CupCfg;
   /** Whose rewards the tips tell. */
   protected abstract readonly activityId: number;

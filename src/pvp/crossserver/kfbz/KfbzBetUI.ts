@@ -17,7 +17,6 @@ export class KfbzBetUI extends CupBetUI {
     openPanel(Panel_KfbzBetUI, { resultIdx });
   }
   readonly pskinName = 'kfbzBetUISkin';
-  protected readonly mgr = KfbzMgr.ins();
   protected readonly cfg = KfbzCfg.ins();
   protected readonly activityId = Activity_KuafuKFBZ;
   protected readonly fightTypes = [FightType_BattleChat];
@@ -29,4 +28,8 @@ export class KfbzBetUI extends CupBetUI {
     live: LIVE,
     undecided: 'kfbz_view_battle_tip',
   };
+
+  protected get mgr(): KfbzMgr {
+    return KfbzMgr.ins();
+  }
 }

@@ -6,7 +6,7 @@ import { AttrType_Gold } from '../../../ids/attrTypes';
 import { FightType_TTBZ49, FightType_TTBZ50 } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TTBZBetUI } from '../../../ids/panels';
-import type { CupBet } from '../bracket/CupGames';
+import type { CupBet, CupGames } from '../bracket/CupGames';
 import { type Bet, MatchBetUI } from '../bracket/MatchBetUI';
 import { TXDYUtil } from '../txdy/TXDYUtil';
 import { TTBZCfg } from './TTBZCfg';
@@ -21,13 +21,17 @@ export class TTBZBetUI extends MatchBetUI {
     openPanel(Panel_TTBZBetUI, { resultIdx });
   }
   readonly pskinName = 'ttbzBetUISkin';
-  private readonly mgr = TTBZMgr.ins();
-  protected readonly games = this.mgr.games;
   protected readonly cfg = TTBZCfg.ins();
   protected readonly activityId = Activity_KuafuTTBZ;
   protected readonly fightTypes = [FightType_TTBZ49, FightType_TTBZ50];
   protected readonly gameWord = TXDYUtil.getRoundImgUrl;
 
+  private get mgr(): TTBZMgr {
+    return TTBZMgr.ins();
+  }
+  protected override get games(): CupGames {
+    return this.mgr.games;
+  }
   protected override get showsResults(): boolean {
     return !this.mgr.isCanBet(this.resultIdx);
   }

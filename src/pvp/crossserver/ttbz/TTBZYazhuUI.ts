@@ -21,11 +21,19 @@ export class TTBZYazhuUI extends PanelUILayer<{ resultIdx: number }> {
   declare stateLabel: Label;
   declare tipLabel: Label;
   declare bracketComp: CupBracketCell;
-  private readonly mgr = TTBZMgr.ins();
+
+  private get mgr(): TTBZMgr {
+    return TTBZMgr.ins();
+  }
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.bracketComp.start({ owner: 'TTBZYazhuUI', games: this.mgr.games, mark: (resultIdx) => this.markOf(resultIdx), open: TTBZBetUI.doOpen });
+    this.bracketComp.start({
+      owner: 'TTBZYazhuUI',
+      games: () => this.mgr.games,
+      mark: (resultIdx) => this.markOf(resultIdx),
+      open: TTBZBetUI.doOpen,
+    });
     const { resultIdx } = this.data;
     if (resultIdx) this.after(1, () => TTBZBetUI.doOpen(resultIdx));
   }

@@ -51,14 +51,21 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   declare stageLabel: Label;
   declare roundLabel: Label;
   protected override readonly descKey = 'txdy_desc';
-  private readonly mgr = TXDYMgr.ins();
   private readonly figure = new McCompGrp();
+
+  private get mgr(): TXDYMgr {
+    return TXDYMgr.ins();
+  }
 
   protected override initCommon(): void {
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: SHOP_TAB });
     this.initEnrollGrp();
-    const { games } = this.mgr;
-    this.bracketComp.start({ owner: 'SubTXDYUI', games, mark: (resultIdx) => markOf(this.mgr, resultIdx), open: TXDYBetUI.doOpen });
+    this.bracketComp.start({
+      owner: 'SubTXDYUI',
+      games: () => this.mgr.games,
+      mark: (resultIdx) => markOf(this.mgr, resultIdx),
+      open: TXDYBetUI.doOpen,
+    });
     ShopUtil.reqDataAndCallback(Shop_TXDY);
     RankMgr.ins().reqRoleFcRankInfo();
     this.requestMsg(Net.NetMsg_TXDY_TXDYEliminationGame, undefined);

@@ -17,7 +17,6 @@ export class TXDYBetUI extends CupBetUI {
     openPanel(Panel_TXDYBetUI, { resultIdx });
   }
   readonly pskinName = 'TXDYBetUISkin';
-  protected readonly mgr = TXDYMgr.ins();
   protected readonly cfg = TXDYCfg.ins();
   protected readonly activityId = Activity_KuafuTXDY;
   protected readonly fightTypes = [FightType_TXDYWatch];
@@ -29,4 +28,8 @@ export class TXDYBetUI extends CupBetUI {
     live: LIVE,
     undecided: 'txdy_view_battle_tip',
   };
+
+  protected get mgr(): TXDYMgr {
+    return TXDYMgr.ins();
+  }
 }
