@@ -141,8 +141,8 @@ export const handlers: Handlers = {
     const unit = rankType === RankType_Hurt ? 4000 : 1;
     const own = { roleId: player.role.roleId, name: player.role.roleName, hurt: rankType === RankType_Hurt ? hurt : score, chest: chestList.length };
     const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, hurt: (300 - 35 * i) * unit, chest: Math.max(3 - i, 0) }));
-    const ranks = [own, ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1 }));
-    const myRank = own.hurt ? ranks.findIndex(({ roleId }) => roleId === own.roleId) + 1 : 0;
+    const ranks = [...(own.hurt ? [own] : []), ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1 }));
+    const myRank = ranks.findIndex(({ roleId }) => roleId === own.roleId) + 1;
     player.push('KFXiuluoRankNty', { rankType, ranks, myRank, myHurt: own.hurt, groupId: 3 });
   },
 };

@@ -4,10 +4,12 @@ import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import { num2ChineseStr } from '../../../common/numerals';
 import { serverOf } from '../../../common/rank/person';
 import { RankListUI } from '../../../common/rank/RankListUI';
+import { sameId } from '../../../engine/ids';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_CQZD_onCqzdRankNty, NetMsg_CQZD_ViewCqzdRank } from '../../../ids/netMessages';
 import type { Image, Label } from '../../../platform/ui/controls';
 import { RewardCellsRow } from '../../../pve/RewardCellsRow';
+import { RoleMgr } from '../../../role/RoleMgr';
 import { CQZDCfg } from './CQZDCfg';
 
 const DISPLAY_RANK_CNT = 50;
@@ -43,7 +45,6 @@ export class CQZDRankUI extends RankListUI<{ currentFlag: boolean }> {
     super.initCommon();
     this.showSummit(undefined);
     this.showSummitRewards();
-    this.addNetMsgHdlr(NetMsg_CQZD_onCqzdRankNty, ({ ranks }) => this.showSummit(ranks[0]));
     this.showRanking({
       ask: NetMsg_CQZD_ViewCqzdRank,
       params: { currentFlag: this.data.currentFlag },
@@ -54,12 +55,15 @@ export class CQZDRankUI extends RankListUI<{ currentFlag: boolean }> {
       ir: CQZDRankItem_IR,
       irsn: 'cqzdrank_item01',
     });
+    this.addNetMsgHdlr(NetMsg_CQZD_onCqzdRankNty, ({ ranks }) => this.showSummit(ranks[0]));
   }
   /** A role id of 0 stands for nobody. */
   private showSummit(top1: Person | undefined): void {
     const holder = top1?.roleId ? top1 : undefined;
     fillPerson(this, holder);
     this.scoreTitleLabel.visible = !!holder;
+    const isOwn = !!holder && sameId(holder.roleId, RoleMgr.ins().getRoleId());
+    if (isOwn && this.selfRankLabel) this.selfRankLabel.text = SN.GS('cqzd_summit'); // it has no place among those below
   }
   private showSummitRewards(): void {
     const rewards = CQZDCfg.ins().getRankRewardByRank(0);

@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { Activity_KuafuCQZD } from '../../../ids/activities';
 import { Panel_CQZDRankUI, Panel_CQZDRewardUI } from '../../../ids/panels';
+import { RoleMgr } from '../../../role/RoleMgr';
 import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 import { CQZDMgr } from './CQZDMgr';
 import { CQZDRankItem_IR, type CQZDRankUI } from './CQZDRankUI';
@@ -23,6 +24,13 @@ test.each([
   expect([panel.nameLabel.text, panel.selfRankLabel!.text, rows.length, rows.at(-1)?.rankLabel.text]).toEqual(['甲0', own, listed, last]);
   server.push('CqzdRankNty', { ranks: [{ roleId: 0, name: '无' }] });
   expect([panel.nameLabel.text, panel.scoreTitleLabel.visible]).toEqual(['', false]);
+});
+
+test('who holds the summit is not told that it has no place', () => {
+  vi.spyOn(RoleMgr.ins(), 'getRoleId').mockReturnValue(7);
+  const panel = openPanel<CQZDRankUI>(Panel_CQZDRankUI, { currentFlag: true });
+  server.push('CqzdRankNty', { ranks: [{ roleId: 7, name: '甲' }], myRank: 0 });
+  expect(panel.selfRankLabel!.text).toBe('登顶');
 });
 
 test('an end without a first shows no name', () => {
