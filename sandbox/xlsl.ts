@@ -1,3 +1,4 @@
+import { GuanqiaUtil } from '../src/battle/GuanqiaUtil';
 import { HOUR } from '../src/common/timeUnits';
 import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
 import { AttrType_Gold } from '../src/ids/attrTypes';
@@ -13,6 +14,7 @@ import { COIN, column, globals, number } from './server/tables';
 
 /** The event runs always, and begins anew once the role has felled the boss. */
 const BOSS = { hp: 900_000, blow: 300_000 };
+const MONSTERS = 3;
 const SCORE = 60;
 const SURVIVED = 100;
 /** Seconds. */
@@ -109,7 +111,7 @@ const BOSS_ON_MAP = 9101;
 const isBoss = (player: Player, id: number): boolean => place(player).map === Map_XLSL2 && id === BOSS_ON_MAP;
 export const fights: Record<number, FightHost> = {
   [FightType_XLSL]: {
-    foes: (player, id) => (isBoss(player, id) ? [boss] : [101, 102]),
+    foes: (player, id) => (isBoss(player, id) ? [boss] : GuanqiaUtil.ins().genMonsterList(MONSTERS)),
     prizes: () => WON,
     fought: (player, id, won) => {
       if (!won) return die(player);
