@@ -8,12 +8,15 @@ import { HOUR } from '../../common/timeUnits';
 import * as dots from '../../dot/rules/lilian';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../ids/attrTypes';
-import { Panel_LilianGuanzhiRewardUI, Panel_LilianRetrievePreviewUI, Panel_RetrieveTimesUI } from '../../ids/panels';
+import { Panel_LilianGuanzhiRewardUI, Panel_LilianRetrievePreviewUI, Panel_LilianUI, Panel_RetrieveTimesUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ActivityCalendarMgr } from './calendar/ActivityCalendarMgr';
 import { dayActivities, timeActivities } from './calendar/calendarLists';
+import type { SubActivityCalendarUI } from './calendar/SubActivityCalendarUI';
 import { LilianGuajiCfg } from './LilianGuajiCfg';
 import type { LilianGuanzhiRewardUI } from './LilianGuanzhiRewardUI';
+import { Tab_Calendar } from './lilianTabs';
+import type { LilianUI } from './LilianUI';
 import { LilianZhuoguiMgr } from './LilianZhuoguiMgr';
 import type { LilianRetrievePreviewUI } from './retrieve/LilianRetrievePreviewUI';
 import type { RetrieveTimesUI } from './retrieve/RetrieveTimesUI';
@@ -92,12 +95,21 @@ test('the pay of the day is drawn by itself, once', () => {
   expect([server.last('GuanzhiRewardDrawReq').message, panel.closed]).toEqual([{}, true]);
 });
 
+test('practice that was missed shows before its list has been asked for; a box is claimed once', () => {
+  server.push('LilianGuanzhiInfoNty', { findBackFlag: true });
+  expect(new dots.Dot_lilianRetrieveUI_practice().isActive()).toBe(true);
+  server.push('ActivityCalendarInfoNty', { activeVal: 1000 });
+  const { boxComp1 } = (openPanel(Panel_LilianUI, { tabType: Tab_Calendar }) as LilianUI)._subLayers.get(Tab_Calendar) as SubActivityCalendarUI;
+  for (const _ of [1, 2]) tap(boxComp1.rewardComp.iconImg);
+  expect(server.sent.filter(({ name }) => name === 'ActivityCalendarRwdReq')).toHaveLength(1);
+});
+
 test('only what was shown and priced is bought back', () => {
   IntfcProxy.getCnfMgr().registerTables({
     findback_price: { 1: { gold_price: 10 }, 2: { gold_price: 20 }, 3: { gold_price: 30 } },
-    findback_reward: { 1: { gold_exp: 'lv*2', gold_item: [[1001, 1]] }, 2: {}, 3: { gold_item: [[1001, 2]] } },
+    findback_reward: { 1: { gold_exp: 'lv*2', gold_item: [[1001, 1]] }, 2: {}, 3: { gold_item: [[1001, 2]] }, 4: { gold_item: [[1001, 9]] } },
   });
-  const datas = [1, 2, 3].map((id) => ({ id, count: id === 3 ? 0 : 2 }));
+  const datas = [1, 2, 3, 4].map((id) => ({ id, count: id === 3 ? 0 : 2 }));
   const panel = openPanel(Panel_LilianRetrievePreviewUI, { costType: AttrType_Gold, datas }) as LilianRetrievePreviewUI;
   expect(panel.tipLabel.text).toContain('20');
   tap(panel.okBtn);
