@@ -14,20 +14,23 @@ const taken = (): Promise<number> =>
     return count((window as Untyped).stage);
   });
 
-test('a new player follows the finger through the first tasks, and opens a box for what he has done today', async () => {
+test('a new player opens a box for what he has done today, and follows the finger through the first tasks', async () => {
   game = await Game.enterWorld();
   await expect.poll(task).toBe('角色达到30级'); // the first tap on the finger ends this task
-  const done = new Set<string>();
-  for (let now = await task(); now !== '闯过主线第1关'; now = await task()) {
-    if (now) done.add(now);
-    await game.tap('finger');
-  }
-  expect([...done]).toEqual(['角色达到30级', '强化装备3次', '在世界频道发言1次']);
-
   await game.tap('lilianBtn');
   await game.find('boxComp2');
   const before = await taken();
   await game.tap('boxComp2');
   await expect.poll(taken).toBe(before + 1);
+  await game.tap('closeBtn');
+
+  const first = ['角色达到30级', '强化装备3次', '在世界频道发言1次'];
+  const done = new Set<string>();
+  // On the way a panel can hide the task's name. A tap that comes late fights for the next task, which ends this as well.
+  for (let now = await task(); !now || first.includes(now); now = await task()) {
+    if (now) done.add(now);
+    await game.tap('finger');
+  }
+  expect([...done]).toEqual(first);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });
