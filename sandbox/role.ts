@@ -7,6 +7,7 @@ import { auxAttrs, tellTiannvSkills } from './aux1/lines';
 import { countOf, take } from './common';
 import { destinyAttrs } from './destiny';
 import { equipmentAttrs } from './equip';
+import { flyAttrs } from './fly';
 import { guildSkillAttrs } from './guildSkill';
 import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';
@@ -91,6 +92,7 @@ export function attrsOf(player: Player): Amounts {
     ...lingbaoAttrs(player),
     ...jibanAttrs(player),
     ...destinyAttrs(player),
+    ...flyAttrs(player),
     ...guildSkillAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;

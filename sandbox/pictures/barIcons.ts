@@ -104,6 +104,7 @@ export const barIcons: Record<string, KitPart> = {
   bar_level: levelBadge,
   bar_role: large('jade', bust('player_2')),
   bar_profession: large('plum', bust('player_6')),
+  bar_fly: large('blue', bust('tianxian_1')),
   bar_equip: large('amber', armour),
   bar_partner: large('plum', couple),
   bar_tiannv: large('blue', bust('tiannv_1')),

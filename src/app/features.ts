@@ -73,7 +73,7 @@ import { aux2Treasure } from '../growth/aux2/treasure/feature';
 import { xingjun } from '../growth/aux2/xingjun/feature';
 import { yijieshenmo } from '../growth/aux2/yijieshenmo/feature';
 import { fiveLineBook } from '../growth/fly/book/feature';
-import { fly } from '../growth/fly/feature';
+import { fly } from '../growth/fly/fly/feature';
 import { fengmo } from '../growth/fly/fengmo/feature';
 import { fiveElements } from '../growth/fly/fiveelements/feature';
 import { flyEquip } from '../growth/fly/flyequip/feature';

@@ -1,21 +1,29 @@
+import { FuncMgr } from '../app/FuncMgr';
 import { PanelUILayer } from '../app/PanelUILayer';
 import { shiftContent } from '../boot/ui/adaptScreen';
-import { Panel_ChangeProfessionUI, Panel_RoleUI } from '../ids/panels';
+import { show } from '../common/item/cellParts';
+import { Func_ChangeProfession, Func_Fly } from '../ids/functions';
+import { Panel_ChangeProfessionUI, Panel_FlyUI, Panel_RoleUI } from '../ids/panels';
 import type { Button } from '../platform/ui/controls';
 
 const DOT_ROLE = 1;
 const DOT_PROFESSION = 1140;
+const DOT_FLY = 1258;
 
-/** Where the role's button of the bottom bar leads when there are several ways. pending: flying and fengmo */
+/** Where the role's button of the bottom bar leads when there are several ways. pending: fengmo */
 export class RoleChoiceUI extends PanelUILayer {
   readonly pskinName = 'roleChoiceUISkin';
   declare roleBtn: Button;
   declare professionBtn: Button;
+  declare flyBtn: Button;
 
   protected override initCommon(): void {
     this.closesOnTap(this);
     this.bindPanel(this.roleBtn, Panel_RoleUI);
     this.bindPanel(this.professionBtn, Panel_ChangeProfessionUI);
+    this.bindPanel(this.flyBtn, Panel_FlyUI);
+    show(FuncMgr.ins().isFuncOpen(Func_ChangeProfession), this.professionBtn);
+    show(FuncMgr.ins().isFuncOpen(Func_Fly), this.flyBtn);
   }
   /** It stays with the bar's button. */
   override adaptScreen(): void {
@@ -24,5 +32,6 @@ export class RoleChoiceUI extends PanelUILayer {
   protected override regDots(): void {
     this.regDot(DOT_ROLE, this.roleBtn);
     this.regDot(DOT_PROFESSION, this.professionBtn);
+    this.regDot(DOT_FLY, this.flyBtn);
   }
 }

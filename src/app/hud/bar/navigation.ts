@@ -1,5 +1,5 @@
 import { SN } from '../../../boot/SN';
-import { Func_ChangeProfession, Func_PartnerBtn, Func_Tiannv, Func_TownBtn } from '../../../ids/functions';
+import { Func_ChangeProfession, Func_Fly, Func_PartnerBtn, Func_Tiannv, Func_TownBtn } from '../../../ids/functions';
 import { LocalMsg_MainUI_Switch } from '../../../ids/localMessages';
 import { Panel_PartnerChoiceUI, Panel_PartnerUI, Panel_RoleChoiceUI, Panel_RoleUI, Panel_TiannvFamily } from '../../../ids/panels';
 import { FuncMgr } from '../../FuncMgr';
@@ -36,9 +36,10 @@ export function onTownBtnTab(view: number): void {
   else if (!closed) show(Main_Field);
 }
 
-/** A role with a second profession ahead chooses between it and the role itself. */
+/** A role with a second profession or the ascension ahead chooses between them and the role itself. */
 export function onRoleBtnTab(): void {
-  const chooses = FuncMgr.ins().isFuncOpen(Func_ChangeProfession) && !UILayerMgr.ins().hasUILayer(Panel_RoleUI);
+  const isAhead = [Func_ChangeProfession, Func_Fly].some((func) => FuncMgr.ins().isFuncOpen(func));
+  const chooses = isAhead && !UILayerMgr.ins().hasUILayer(Panel_RoleUI);
   openOrLeave(chooses ? Panel_RoleChoiceUI : Panel_RoleUI);
 }
 

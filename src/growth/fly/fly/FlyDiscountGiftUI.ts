@@ -1,7 +1,7 @@
-import { CommonGiftUI } from '../../activity/base/CommonGiftUI';
-import { rewardStrip } from '../../common/item/rewardStrip';
-import { RewardAuxItem_IR } from '../../common/item/rewardCells';
-import { CommonGiftCfg } from '../../shop/gift/CommonGiftCfg';
+import { CommonGiftUI } from '../../../activity/base/CommonGiftUI';
+import { rewardStrip } from '../../../common/item/rewardStrip';
+import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
+import { CommonGiftCfg } from '../../../shop/gift/CommonGiftCfg';
 
 /** Packs for who wants to ascend. */
 export class FlyDiscountGiftUI extends CommonGiftUI {

@@ -1,0 +1,140 @@
+import type { AttrPair } from '../../../common/growth/fcSums';
+import { TableCfg } from '../../../common/TableCfg';
+import { single } from '../../../platform/single';
+
+const LEVELS = 'fly_level';
+const EXCHANGE = 'fly_exchange';
+/** A row a stage that can be climbed: the last one leads to the top. */
+const HUNLI = 'fly_hunli';
+const TALENTS = 'fly_talent';
+const SKILLS = 'fly_talent_pskill';
+const PAGES = 'fly_talent_page';
+const ATTRS_OF_LEVEL = 4;
+
+/** The tables of the ascension (fly). */
+export class FlyCfg extends TableCfg {
+  static ins = single(() => new FlyCfg());
+
+  getFlyMaxLv(): number {
+    return this.ids(LEVELS).at(-1) ?? 0;
+  }
+  /** The role's level, needed to ascend from this level. */
+  getRoleLv(flyLv: number): number {
+    return this.col(LEVELS, flyLv, 'role_lv', 0);
+  }
+  /** 0: no such step. */
+  getExpUp(flyLv: number): number {
+    return this.col(LEVELS, flyLv, 'exp', 0);
+  }
+  /** Talent points that come with this level. */
+  getTalentCount(flyLv: number): number {
+    return this.col(LEVELS, flyLv, 'talent', 0);
+  }
+  getFlyAttrs(flyLv: number): AttrPair[] {
+    return this.attrs(this.row(LEVELS, flyLv), ATTRS_OF_LEVEL).filter(([attrType]) => attrType);
+  }
+
+  getExchangeIds(): number[] {
+    return this.ids(EXCHANGE);
+  }
+  getExchangeItemId(id: number): number {
+    return this.col(EXCHANGE, id, 'item_id', 0);
+  }
+  /** The role's experience that one exchange takes; only the first row takes any. */
+  getExchangeCount(id: number): number {
+    return this.col(EXCHANGE, id, 'count', 0);
+  }
+  getExchangeTimes(id: number): number {
+    return this.col(EXCHANGE, id, 'times', 0);
+  }
+  getExchangeExp(id: number): number {
+    return this.col(EXCHANGE, id, 'exp', 0);
+  }
+  /** In gold. 0: not sold. */
+  getExchangeCost(id: number): number {
+    return this.col(EXCHANGE, id, 'gold', 0);
+  }
+
+  getHunliMaxLv(): number {
+    return this.ids(HUNLI).length;
+  }
+  /** 0, as with the other two costs: no such step. */
+  getUpstageItemCost(stage: number): number {
+    return this.col(HUNLI, stage, 'count', 0);
+  }
+  getUpstageCoinCost(stage: number): number {
+    return this.col(HUNLI, stage, 'coin', 0);
+  }
+  getBreakItemCost(stage: number): number {
+    return this.col(HUNLI, stage, 'break_count', 0);
+  }
+  getUpstagePerAttrs1 = (stage: number): AttrPair => this.hunliAttr(stage, 'attr1');
+  getUpstagePerAttrs2 = (stage: number): AttrPair => this.hunliAttr(stage, 'attr2');
+  getUpstagePerAttrs3 = (stage: number): AttrPair => this.hunliAttr(stage, 'attr3');
+  getUpstagePerAttrs4 = (stage: number): AttrPair => this.hunliAttr(stage, 'attr4');
+  getBreakAttrs1 = (stage: number): AttrPair => this.hunliAttr(stage, 'break_attr1');
+  getBreakAttrs2 = (stage: number): AttrPair => this.hunliAttr(stage, 'break_attr2');
+  getBreakAttrs3 = (stage: number): AttrPair => this.hunliAttr(stage, 'break_attr3');
+  getBreakAttrs4 = (stage: number): AttrPair => this.hunliAttr(stage, 'break_attr4');
+  /** Past the last stage nothing more is gained, of the same attribute. */
+  private hunliAttr(stage: number, column: string): AttrPair {
+    const [attrType] = this.col<AttrPair>(HUNLI, this.getHunliMaxLv() - 1, column, [0, 0]);
+    return this.col<AttrPair>(HUNLI, stage, column, [attrType, 0]);
+  }
+
+  getFlyTalentIds(): number[] {
+    return this.ids(TALENTS);
+  }
+  /** 0 for an empty slot. */
+  getFlyTalentId(type: number, slot: number): number {
+    const isThere = (id: number): boolean => this.col(TALENTS, id, 'type') === type && this.col(TALENTS, id, 'slot') === slot;
+    return this.ids(TALENTS).find(isThere) ?? 0;
+  }
+  getFlyTalentType(talentId: number): number {
+    return this.col(TALENTS, talentId, 'type', 0);
+  }
+  /** From 1 on, five a row. */
+  getFlySkillPosition(talentId: number): number {
+    return this.col(TALENTS, talentId, 'position', 0);
+  }
+  /** The line from the talent whose id is one less; 0 for a talent that needs no other. */
+  getFlySkillLine(talentId: number): number {
+    return this.col(TALENTS, talentId, 'line', 0);
+  }
+  getFlySkillId(talentId: number): readonly number[] {
+    return this.col<readonly number[]>(TALENTS, talentId, 'pskills', []);
+  }
+  getFlySkillMaxLv(talentId: number): number {
+    return this.col<readonly number[]>(TALENTS, talentId, 'points', []).length;
+  }
+  /** 0: no such step. */
+  getFlySkillCost(talentId: number, lv: number): number {
+    return this.col<readonly number[]>(TALENTS, talentId, 'points', [])[lv] ?? 0;
+  }
+
+  getTalentName(pskillId: number): string {
+    return this.col(SKILLS, pskillId, 'name', '');
+  }
+  getTalentDesc(pskillId: number): string {
+    return this.col(SKILLS, pskillId, 'desc', '');
+  }
+  getTalentIconUrl(pskillId: number): string {
+    return this.image('skill', this.col(SKILLS, pskillId, 'icon'));
+  }
+  getTalentPSkillPassiveType(pskillId: number): number {
+    return this.col(SKILLS, pskillId, 'passive_type', 0);
+  }
+  getTalentPSkillParam1(pskillId: number): number | string {
+    return this.col(SKILLS, pskillId, 'param1', 0);
+  }
+  getTalentPSkillParam2(pskillId: number): number | string {
+    return this.col(SKILLS, pskillId, 'param2', 0);
+  }
+  /** In gold. */
+  getPageOpenCost(page: number): number {
+    return this.col(PAGES, page, 'gold', 0);
+  }
+  getPageOpenVip(page: number): number {
+    return this.col(PAGES, page, 'vip', 0);
+  }
+}

@@ -1,0 +1,45 @@
+import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import * as Dot from '../../../ids/dotEvents';
+import * as Net from '../../../ids/netMessages';
+import { FlyMgr } from './FlyMgr';
+
+/** The ascension. What a request has changed comes with the push, before the reply. */
+export class FlyMsgHdlr extends MsgHdlr {
+  static override requests = {
+    [Net.NetMsg_FLY_FeishengLvUp]: request('FeishengLvUpReq'),
+    [Net.NetMsg_FLY_FeishengConvert]: request('FlyFeishengConvertReq', (p: { type: number }) => p),
+    [Net.NetMsg_FLY_HunliLvUp]: request('HunliLvUpReq', (p: { isAuto: boolean }) => p),
+    [Net.NetMsg_FLY_TalentUp]: request(
+      'FlyTalentUpReq',
+      (p: { page: number; talentId: number }) => p,
+      () => {},
+      [[Dot.DotEvent_flyUI_subFlyTalentUI_upTalent]],
+    ),
+    [Net.NetMsg_FLY_TalentReset]: request(
+      'FlyTalentResetReq',
+      (p: { page: number; type: number }) => p,
+      () => {},
+      [[Dot.DotEvent_flyUI_subFlyTalentUI_upTalent_247]],
+    ),
+    [Net.NetMsg_FLY_TalentPageSwitch]: request(
+      'TalentPageSwitchReq',
+      (p: { page: number }) => p,
+      () => {},
+      [[Dot.DotEvent_flyUI_subFlyTalentUI_upTalent_248]],
+    ),
+    [Net.NetMsg_FLY_TalentPageOpen]: request(
+      'TalentPageOpenReq',
+      (p: { page: number }) => p,
+      () => {},
+      [[Dot.DotEvent_flyUI_subFlyTalentUI_upTalent_251]],
+    ),
+  };
+  static override pushes = {
+    [Net.NetMsg_FLY_onFeishengInfoNty]: push('FlyFeishengInfoNty', (info) => FlyMgr.ins().initFlyInfo(info), [
+      [Dot.DotEvent_FlyLvChange],
+      [Dot.DotEvent_FlyExpChange],
+      [Dot.DotEvent_FlyHunli],
+      [Dot.DotEvent_flyUI_subFlyTalentUI_upTalent],
+    ]),
+  };
+}

@@ -1,0 +1,46 @@
+import { FuncUtil } from '../../../app/FuncUtil';
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import * as Func from '../../../ids/functions';
+import type { Button } from '../../../platform/ui/controls';
+import { SubFlyEquipUI } from '../flyequip/SubFlyEquipUI';
+import { SubFlyHuashenUI } from '../huashen/SubFlyHuashenUI';
+import { SubFlyHunliUI } from './SubFlyHunliUI';
+import { SubFlyTalentUI } from './SubFlyTalentUI';
+import { SubFlyUI } from './SubFlyUI';
+
+export const Tab_Fly = 1;
+export const Tab_Hunli = 2;
+export const Tab_Talent = 3;
+export const Tab_FlyEquip = 4;
+export const Tab_Huashen = 5;
+
+const tabDots = { fly: 1265, hunli: 1270, talent: 1272, equip: 1259, huashen: 1262 };
+
+/** The ascension (fly) of the role, and what grows with it. */
+export class FlyUI extends TabHubUI {
+  readonly pskinName = 'flyUISkin';
+  declare flyBtn: Button;
+  declare hunliBtn: Button;
+  declare talentBtn: Button;
+  declare equipBtn: Button;
+  declare huashenBtn: Button;
+  protected readonly firstTab = Tab_Fly;
+
+  protected createTabs(): readonly Tab[] {
+    const needs = (func: number) => (): boolean => FuncUtil.checkFuncOpen(func);
+    return [
+      { id: Tab_Fly, button: this.flyBtn, page: () => new SubFlyUI(), descKey: 'flyup_desc' },
+      { id: Tab_Hunli, button: this.hunliBtn, page: () => new SubFlyHunliUI(), guard: needs(Func.Func_FlyHunli), descKey: 'fly_hunli_desc' },
+      { id: Tab_Talent, button: this.talentBtn, page: () => new SubFlyTalentUI(), guard: needs(Func.Func_FlyTalent), descKey: 'fly_talent_desc' },
+      { id: Tab_FlyEquip, button: this.equipBtn, page: () => new SubFlyEquipUI(), guard: needs(Func.Func_FlyEquip) },
+      { id: Tab_Huashen, button: this.huashenBtn, page: () => new SubFlyHuashenUI(), guard: needs(Func.Func_FlyHuashen) },
+    ];
+  }
+  protected override regDots(): void {
+    this.regDot(tabDots.fly, this.flyBtn);
+    this.regDot(tabDots.hunli, this.hunliBtn);
+    this.regDot(tabDots.talent, this.talentBtn);
+    this.regDot(tabDots.equip, this.equipBtn);
+    this.regDot(tabDots.huashen, this.huashenBtn);
+  }
+}

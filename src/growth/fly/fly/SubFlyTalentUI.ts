@@ -1,0 +1,6 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+
+/** Talents, a page of `FlyUI`. pending: all */
+export class SubFlyTalentUI extends PanelUILayer {
+  readonly pskinName = 'pendingPageSkin';
+}

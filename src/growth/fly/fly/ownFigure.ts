@@ -1,0 +1,15 @@
+import * as CommonUtil from '../../../common/CommonUtil';
+import { McCompGrp } from '../../../common/McCompGrp';
+import type { Group } from '../../../platform/ui/controls';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { AuxJinglingCfg } from '../../aux1/AuxJinglingCfg';
+
+const SCALE = 1.2;
+
+/** Puts the player's figure at the foot of the area; what it returns draws the figure as it looks now. */
+export function standOwnFigure(area: Group): () => void {
+  const figure = new McCompGrp(RoleMgr.ins().getProfession());
+  figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI5, AuxJinglingCfg.JINGLING_OFFSET_Y_UI5);
+  figure.standIn(area, SCALE);
+  return () => figure.refresh(CommonUtil.userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
+}

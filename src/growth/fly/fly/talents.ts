@@ -1,0 +1,48 @@
+import { type AttrVal } from '../../aux2/attrVals';
+import { FlyCfg } from './FlyCfg';
+import { FlyMgr } from './FlyMgr';
+
+export const Type_Count = 3;
+export const SLOTS_OF_TYPE = 15;
+/** A passive skill that gives an attribute: its type and its value for each level. */
+const PassiveType_Attr = 1;
+
+/** By talent. */
+export type TalentLevels = ReadonlyMap<number, number>;
+
+/** By all levels up to this one. */
+export function grantedPoints(flyLv: number): number {
+  let points = 0;
+  for (let lv = 1; lv <= flyLv; lv++) points += FlyCfg.ins().getTalentCount(lv);
+  return points;
+}
+export function spentPoints(levels: TalentLevels | undefined, type: number): number {
+  let points = 0;
+  for (const [talentId, lv] of levels ?? []) {
+    if (FlyCfg.ins().getFlyTalentType(talentId) !== type) continue;
+    for (let step = 0; step < lv; step++) points += FlyCfg.ins().getFlySkillCost(talentId, step);
+  }
+  return points;
+}
+
+export const talentAttrs = (talentIds: readonly number[], levelOf: (talentId: number) => number): AttrVal[] =>
+  talentIds.flatMap((talentId) => attrsOf(talentId, levelOf(talentId)));
+/** Its skills of other kinds work in battle. */
+export function attrsOf(talentId: number, lv: number): AttrVal[] {
+  const cfg = FlyCfg.ins();
+  const skills = lv > 0 ? cfg.getFlySkillId(talentId).filter((id) => cfg.getTalentPSkillPassiveType(id) === PassiveType_Attr) : [];
+  return skills.map((id) => ({ attrType: Number(cfg.getTalentPSkillParam1(id)), attrVal: Number(cfg.getTalentPSkillParam2(id)) * lv }));
+}
+
+/** A talent at the end of a line opens when the one before it has been learned. */
+export function isTalentOpen(page: number, talentId: number): boolean {
+  if (FlyCfg.ins().getFlySkillMaxLv(talentId) <= 0) return false;
+  return !FlyCfg.ins().getFlySkillLine(talentId) || FlyMgr.ins().getTalentLv(page, talentId - 1) > 0;
+}
+export function canRaiseTalent(page: number, talentId: number): boolean {
+  const [mgr, cfg] = [FlyMgr.ins(), FlyCfg.ins()];
+  const lv = mgr.getTalentLv(page, talentId);
+  if (lv >= cfg.getFlySkillMaxLv(talentId) || !isTalentOpen(page, talentId)) return false;
+  const points = cfg.getFlySkillCost(talentId, lv);
+  return points > 0 && mgr.getTalentRemainCount(page) >= points;
+}
