@@ -3,6 +3,7 @@ import {
   Activity_KaifuContinuousRecharge,
   Activity_KaifuDailyRecharge,
   Activity_KaifuDirectUpgrade,
+  Activity_KaifuFlyTarget,
   Activity_KaifuGrowthFund,
   Activity_KaifuInvestmentPlan,
 } from '../src/ids/activities';
@@ -30,6 +31,7 @@ export function tellGifts(player: Player): void {
     directUpgrade: taken(player, Activity_KaifuDirectUpgrade),
     growthFund: taken(player, Activity_KaifuGrowthFund),
     investmentplan: taken(player, Activity_KaifuInvestmentPlan),
+    flyMubiao: taken(player, Activity_KaifuFlyTarget),
     continuousGift: taken(player, Activity_KaifuContinuousRecharge),
     curContinuousDay: streak,
     topContinuousDay: streak,

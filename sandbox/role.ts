@@ -7,7 +7,7 @@ import { auxAttrs, tellTiannvSkills } from './aux1/lines';
 import { countOf, take } from './common';
 import { destinyAttrs } from './destiny';
 import { equipmentAttrs } from './equip';
-import { flyAttrs } from './fly';
+import { flyAttrs } from './fly/fly';
 import { guildSkillAttrs } from './guildSkill';
 import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';

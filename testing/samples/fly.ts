@@ -1,4 +1,6 @@
+import { Activity_KaifuFlyDiscountGift, Activity_KaifuFlyTarget, Activity_TreasureFlyEquip } from '../../src/ids/activities';
 import * as Panel from '../../src/ids/panels';
+import { runActivities } from '../activities';
 import type { Sample } from '../samples';
 import { server } from '../server';
 import { fillBag } from './common';
@@ -23,7 +25,23 @@ export function playFly(): void {
   });
 }
 
+/** The third day of a server on which the ascension is celebrated. */
+function playFlyEvents(): void {
+  playFly();
+  runActivities(Activity_KaifuFlyTarget, Activity_KaifuFlyDiscountGift, Activity_TreasureFlyEquip);
+  server.push('KaifuTimeNty', { openServerDays: 3 });
+}
+const gainTipsNty = [
+  { itemId: 12104, count: 1 },
+  { itemId: 12101, count: 10 },
+];
+
 export const samples: Record<number, Sample> = {
-  [Panel.Panel_FlyUI]: { prepare: playFly },
+  [Panel.Panel_FlyExpExchangeUI]: { prepare: playFly },
+  [Panel.Panel_FlyTalentDetailUI]: { data: { talentPage: 1, talentId: 102 }, prepare: playFly },
+  [Panel.Panel_FlyTargetUI]: { prepare: playFlyEvents },
+  [Panel.Panel_FlyTreasureGetRewardUI]: { data: { activityId: Activity_TreasureFlyEquip, gainTipsNty }, prepare: playFlyEvents },
+  [Panel.Panel_FlyTreasureUI]: { prepare: playFlyEvents },
+  [Panel.Panel_FlyUI]: { prepare: playFlyEvents },
   [Panel.Panel_FlyUpDetailUI]: { prepare: playFly },
 };

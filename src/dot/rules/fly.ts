@@ -1,12 +1,15 @@
 import { rule } from '../../app/dot/rule';
+import { anyReady } from '../../common/claim/GoalLine';
 import { BagMgr } from '../../common/item/BagMgr';
 import { FlyCfg } from '../../growth/fly/fly/FlyCfg';
 import { FlyMgr } from '../../growth/fly/fly/FlyMgr';
+import { flyTargets } from '../../growth/fly/fly/flyTargets';
 import { flyUpObstacle, isFlyLvAtTop } from '../../growth/fly/fly/flyUp';
 import { FlyUtil } from '../../growth/fly/fly/FlyUtil';
 import { canRaiseHunli, hunliItems } from '../../growth/fly/fly/hunli';
+import { Activity_KaifuFlyTarget } from '../../ids/activities';
 import * as Event from '../../ids/dotEvents';
-import { Func_Fly, Func_FlyHunli, Func_FlyTalent } from '../../ids/functions';
+import { Func_Fly, Func_FlyHunli, Func_FlyTalent, Func_FlyTarget } from '../../ids/functions';
 
 /** The first exchange takes the role's experience; the others come with an item. */
 const BY_ITEM = [2, 3];
@@ -60,4 +63,20 @@ export const Dot_flyUI_subFlyTalentUI_upTalent = rule(
     },
   }),
   1273,
+);
+export const Dot_flyTargetUI_draw = rule(
+  () => ({
+    func: Func_FlyTarget,
+    act: [Activity_KaifuFlyTarget, 'kaifu'],
+    events: [
+      Event.DotEvent_PlayerUpgrade,
+      Event.DotEvent_FlyLvChange,
+      Event.DotEvent_FlyExpChange,
+      Event.DotEvent_FlyHunli,
+      Event.DotEvent_ActivityGift,
+      Event.DotEvent_KaifuTime,
+    ],
+    test: () => anyReady(flyTargets),
+  }),
+  1274,
 );

@@ -130,9 +130,9 @@ export class FlyCfg extends TableCfg {
   getTalentPSkillParam2(pskillId: number): number | string {
     return this.col(SKILLS, pskillId, 'param2', 0);
   }
-  /** In gold. */
-  getPageOpenCost(page: number): number {
-    return this.col(PAGES, page, 'gold', 0);
+  /** In gold; nothing for a page that is not sold. */
+  getPageOpenCost(page: number): number | undefined {
+    return this.col(PAGES, page, 'gold');
   }
   getPageOpenVip(page: number): number {
     return this.col(PAGES, page, 'vip', 0);

@@ -44,9 +44,13 @@ export class FlyUtil {
       .getFlyTalentIds()
       .some((talentId) => canRaiseTalent(page, talentId));
   }
+  /** From 1 on, as the positions. */
+  static rowOfPosition(position: number): number {
+    return Math.ceil(position / COLUMNS);
+  }
   /** Positions count from 1. */
   static getFlySkillPosXAndY(position: number): [x: number, y: number] {
     const place = Math.max(position - 1, 0);
-    return [(place % COLUMNS) * COLUMN_WIDTH, Math.floor(place / COLUMNS) * FlyUtil.SKILL_COMP_ROW_HEIGHT];
+    return [(place % COLUMNS) * COLUMN_WIDTH, (FlyUtil.rowOfPosition(place + 1) - 1) * FlyUtil.SKILL_COMP_ROW_HEIGHT];
   }
 }

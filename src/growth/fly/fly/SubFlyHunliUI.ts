@@ -1,6 +1,154 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { attrLine } from '../../../common/growth/attrLines';
+import type { Bill } from '../../../common/growth/payment';
+import { showHeld } from '../../../common/growth/showHeld';
+import { StepRun } from '../../../common/growth/StepRun';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { show } from '../../../common/item/cellParts';
+import * as UIUtil from '../../../common/UIUtil';
+import { Cost_AutoBuyGold } from '../../../ids/costs';
+import * as Net from '../../../ids/netMessages';
+import { Ev_Change } from '../../../platform/events';
+import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { toAttrPairs } from '../../aux2/attrVals';
+import { FlyCfg } from './FlyCfg';
+import { FlyMgr } from './FlyMgr';
+import { hunliAttrs, hunliBill, hunliItems, isBreakDue, isHunliAtTop } from './hunli';
+import type { HunliStageCell } from './HunliStageCell';
+import { standOwnFigure } from './ownFigure';
 
-/** Soul power (hunli), a page of `FlyUI`. pending: all */
+const DOT_UP = 1271;
+/** What the server answers to a step that it has made. */
+const Done = 1;
+
+/** Raises the soul power (hunli): ten steps a stage, then a break. */
 export class SubFlyHunliUI extends PanelUILayer {
-  readonly pskinName = 'pendingPageSkin';
+  readonly pskinName = 'subFlyHunliUISkin';
+  declare mcGrp: Group;
+  declare fcComp: FcCell;
+  declare stageLabel: Label;
+  declare stageComp: HunliStageCell;
+  declare curParamLabel: Label;
+  declare nextParamLabel: Label;
+  declare maxLvLabel: Label;
+  /** Hidden at the top. */
+  declare costGrp: Group;
+  declare upstageItemImg: Image;
+  declare upstageItemCostLabel: Label;
+  declare autoBuyCheck: CheckBox;
+  declare upstageBtnGrp: Group;
+  declare upstageCoinCostLabel: Label;
+  declare upstageBtn: Button;
+  declare autoUpstageBtn: Button;
+  declare cancelUpstageBtn: Button;
+  declare breakBtn: Button;
+  private refreshModel!: () => void;
+  private readonly steps = new StepRun({
+    dots: this,
+    bill: () => bill(),
+    send: (costType, replied) => this.send(costType, replied),
+    changed: () => {
+      this.refreshAutoBtns();
+      this.refreshStepDots();
+    },
+    useGold: true,
+  });
+
+  protected override initCommon(): void {
+    for (const button of [this.upstageBtn, this.breakBtn]) this.bindTap(button, () => this.steps.up());
+    this.bindTap(this.autoUpstageBtn, () => this.steps.auto.start());
+    this.bindTap(this.cancelUpstageBtn, () => this.steps.auto.stop());
+    this.autoBuyCheck.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyCheck.selected));
+    for (const button of this.badged) this.addDotImg(button);
+    this.refreshModel = standOwnFigure(this.mcGrp);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_FLY_onFeishengInfoNty, () => this.refreshAll());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
+      const { step, break: forBreak } = hunliItems();
+      if (itemId !== step && itemId !== forBreak) return;
+      this.refreshCost();
+      this.refreshStepDots();
+    });
+  }
+  protected override onDotsChanged(): void {
+    this.refreshStepDots();
+  }
+  protected override refresh(): void {
+    this.refreshModel();
+    this.refreshAll();
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.steps.auto.update(dt);
+  }
+  override onSubTabOut(): void {
+    this.steps.auto.stop();
+  }
+
+  private get badged(): Button[] {
+    return [this.upstageBtn, this.autoUpstageBtn, this.breakBtn];
+  }
+  private refreshAll(): void {
+    this.refreshCost();
+    this.stageComp.refresh(FlyMgr.ins().getXianHunLv());
+    UIUtil.setFcComp(this.fcComp, FlyMgr.ins().getHunliFc());
+    this.refreshAutoBtns();
+    this.refreshStepDots();
+    this.refreshAttrs();
+  }
+  private refreshCost(): void {
+    const [stage, next] = [FlyMgr.ins().getXianHunStage(), hunliBill()];
+    this.stageLabel.text = String(stage);
+    show(!!next, this.costGrp);
+    if (!next) return;
+    const coin = FlyCfg.ins().getUpstageCoinCost(stage);
+    this.upstageItemImg.source = BagCfg.ins().getMoneyIconUrl(next.itemId);
+    showHeld(this.upstageItemCostLabel, next.have, next.need);
+    this.upstageCoinCostLabel.text = UIUtil.getValueStr(coin);
+    this.upstageCoinCostLabel.textColor = RoleMgr.ins().getCoin() >= coin ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
+  }
+  private refreshAutoBtns(): void {
+    const { running } = this.steps;
+    const breaks = isBreakDue() && !isHunliAtTop();
+    show(!breaks, this.upstageBtnGrp);
+    show(breaks && !running, this.breakBtn);
+    show(!running, this.autoUpstageBtn);
+    show(running, this.cancelUpstageBtn);
+  }
+  private refreshStepDots(): void {
+    const lit = !this.isPauseRefreshDots() && this.isDotActive(DOT_UP);
+    for (const button of this.badged) this.switchDotImg(button, lit && (button === this.breakBtn) === isBreakDue());
+  }
+  private refreshAttrs(): void {
+    const atTop = isHunliAtTop();
+    this.curParamLabel.htmlText = attrText(false);
+    this.nextParamLabel.htmlText = atTop ? '' : attrText(true);
+    show(atTop, this.maxLvLabel);
+  }
+
+  private send(costType: number, replied: (goOn: boolean) => void): void {
+    const answered = ({ status }: { status: number }): void => {
+      this.refreshAll();
+      replied(status === Done);
+      if (status !== Done) for (const button of this.badged) this.hideDotImg(button);
+    };
+    this.requestMsg(Net.NetMsg_FLY_HunliLvUp, { isAuto: costType === Cost_AutoBuyGold }, answered, () => replied(false));
+  }
+}
+
+function bill(): Bill | undefined {
+  const next = hunliBill();
+  if (!next) SN.AMTK('aux_maxlv_tip');
+  return next;
+}
+/** Without the steps of the stage: they show when the stage is full. */
+function attrText(next: boolean): string {
+  const form = { sep: '+', colour: UIUtil.GREEN_COLOR1_STR };
+  return toAttrPairs(hunliAttrs(next, true))
+    .map((pair) => attrLine(pair, form))
+    .join('\n');
 }

@@ -1,6 +1,171 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { fillWords } from '../../../common/fillMarkup';
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
+import { confirm } from '../../../common/tip/confirm';
+import { underline } from '../../../common/uiTouch';
+import * as Net from '../../../ids/netMessages';
+import { Panel_FlyTalentDetailUI } from '../../../ids/panels';
+import type { Button, Label } from '../../../platform/ui/controls';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { payGold } from '../../../shop/pay';
+import { FlyCfg } from './FlyCfg';
+import { FlyMgr } from './FlyMgr';
+import type { TalentCell, TalentLineCell, TalentPageCell } from './talentCells';
+import { Type_Count } from './talents';
 
-/** Talents, a page of `FlyUI`. pending: all */
+const typeName = (type: number): string => SN.GS(`flyup_talent_typename${type}`);
+
+/** Three pages of talents, one of them in use; each has three trees on which its points are spent. */
 export class SubFlyTalentUI extends PanelUILayer {
-  readonly pskinName = 'pendingPageSkin';
+  readonly pskinName = 'subFlyTalentUISkin';
+  declare pageComp1: TalentPageCell;
+  declare pageComp2: TalentPageCell;
+  declare pageComp3: TalentPageCell;
+  declare type1Btn: Button;
+  declare type2Btn: Button;
+  declare type3Btn: Button;
+  declare skillComp1: TalentCell;
+  declare skillComp2: TalentCell;
+  declare skillComp3: TalentCell;
+  declare skillComp4: TalentCell;
+  declare skillComp5: TalentCell;
+  declare skillComp6: TalentCell;
+  declare skillComp7: TalentCell;
+  declare skillComp8: TalentCell;
+  declare skillComp9: TalentCell;
+  declare skillComp10: TalentCell;
+  declare skillComp11: TalentCell;
+  declare skillComp12: TalentCell;
+  declare skillComp13: TalentCell;
+  declare skillComp14: TalentCell;
+  declare skillComp15: TalentCell;
+  declare lineComp1: TalentLineCell;
+  declare lineComp2: TalentLineCell;
+  declare lineComp3: TalentLineCell;
+  declare lineComp4: TalentLineCell;
+  declare lineComp5: TalentLineCell;
+  declare lineComp6: TalentLineCell;
+  declare lineComp7: TalentLineCell;
+  declare lineComp8: TalentLineCell;
+  declare lineComp9: TalentLineCell;
+  declare lineComp10: TalentLineCell;
+  /** Points spent on the shown tree, in two places. */
+  declare useLabel: Label;
+  declare useLabel2: Label;
+  declare remainLabel: Label;
+  declare resetBtn: Button;
+  declare freeResetBtn: Button;
+  declare srcLabel: Label;
+  private page = FlyMgr.ins().getCurTalentPage();
+  private type = firstType(this.page);
+
+  private get typeBtns(): Button[] {
+    return [this.type1Btn, this.type2Btn, this.type3Btn];
+  }
+  private get spent(): number {
+    return FlyMgr.ins().getTalentUseCount(this.page, this.type);
+  }
+
+  protected override initCommon(): void {
+    this.typeBtns.forEach((button, i) => this.bindTap(button, () => this.showType(i + 1)));
+    this.numbered(this.pageComp1).forEach((cell, i) => this.bindTap(cell, () => this.onPageTab(i + 1)));
+    this.numbered(this.skillComp1).forEach((cell, i) => this.bindTap(cell.iconImg, () => this.openTalent(i + 1)));
+    this.bindTap(this.resetBtn, () => this.onResetBtnTab());
+    this.bindTap(this.freeResetBtn, () => this.onFreeResetBtnTab());
+    this.bindTap(this.srcLabel, () => SN.AMTK('flyup_talent_src_tip'));
+    underline(this.srcLabel);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_FLY_TalentUp, Net.NetMsg_FLY_FeishengLvUp, Net.NetMsg_FLY_onFeishengInfoNty])
+      this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.page = FlyMgr.ins().getCurTalentPage();
+    this.refreshDetail();
+    this.refreshTypeBtns();
+    this.numbered(this.pageComp1).forEach((cell, i) => cell.refresh(i + 1));
+    this.refreshTree();
+  }
+  private refreshDetail(): void {
+    for (const label of [this.useLabel, this.useLabel2]) label.text = String(this.spent);
+    this.remainLabel.text = String(FlyMgr.ins().getTalentRemainCount(this.page));
+    const free = FlyMgr.ins().getResetCount() === 0;
+    show(free, this.freeResetBtn);
+    show(!free, this.resetBtn);
+  }
+  private refreshTypeBtns(): void {
+    this.typeBtns.forEach((button, i) => {
+      button.label = `${typeName(i + 1)}(${FlyMgr.ins().getTalentUseCount(this.page, i + 1)})`;
+      button.enabled = i + 1 !== this.type;
+    });
+  }
+  private refreshTree(): void {
+    const [cfg, lines] = [FlyCfg.ins(), this.numbered(this.lineComp1)];
+    show(false, ...lines);
+    this.numbered(this.skillComp1).forEach((cell, i) => {
+      const talentId = cfg.getFlyTalentId(this.type, i + 1);
+      show(!!talentId, cell);
+      if (!talentId) return;
+      cell.refresh(this.page, talentId);
+      const line = lines[cfg.getFlySkillLine(talentId) - 1];
+      show(true, line);
+      line?.refresh(this.page, talentId);
+    });
+  }
+
+  private showType(type: number): void {
+    this.type = type;
+    this.refresh();
+  }
+  private openTalent(slot: number): void {
+    openPanel(Panel_FlyTalentDetailUI, { talentPage: this.page, talentId: FlyCfg.ins().getFlyTalentId(this.type, slot) });
+  }
+
+  private onPageTab(page: number): void {
+    const mgr = FlyMgr.ins();
+    if (!mgr.getActivePages().includes(page)) this.askToOpen(page);
+    else if (page !== mgr.getCurTalentPage()) {
+      const change = (): void => this.requestOnce(Net.NetMsg_FLY_TalentPageSwitch, { page }, () => this.refresh());
+      confirm({ msg: fillWords(SN.GS('flyup_talent_change_tip'), { NAME: page }), confirmFunc: change });
+    }
+  }
+  private askToOpen(page: number): void {
+    const [gold, vip] = [FlyCfg.ins().getPageOpenCost(page), FlyCfg.ins().getPageOpenVip(page)];
+    const open = (): void => this.requestOnce(Net.NetMsg_FLY_TalentPageOpen, { page }, () => this.refresh(), page);
+    const confirmFunc = (): void => {
+      if (RoleMgr.ins().getVip() < vip) SN.AMTK('role_vip_not_enough');
+      else payGold(gold, open);
+    };
+    confirm({ msg: fillWords(SN.GS(`flyup_talent_open_tip${page}`), { NAME: page, GOLD: gold ?? '', PARAM: vip }), confirmFunc });
+  }
+
+  private onResetBtnTab(): void {
+    const cost = GlobalUtil.ins().getValue('fly_talent_reset_cost') || undefined;
+    const words = { GOLD: cost ?? '', NAME: typeName(this.type), COUNT: this.spent };
+    payGold(cost, () => this.reset(), { ask: fillWords(SN.GS('flyup_talent_reset_tip'), words) });
+  }
+  private onFreeResetBtnTab(): void {
+    if (!this.spent) SN.AMTK('flyup_talent_not_learn');
+    else confirm({ msg: SN.GS('flyup_talent_free_reset_tip'), confirmFunc: () => this.reset() });
+  }
+  private reset(): void {
+    if (!this.spent) return SN.AMTK('flyup_talent_not_learn');
+    this.requestOnce(Net.NetMsg_FLY_TalentReset, { page: this.page, type: this.type }, () => {
+      SN.AMTK('flyup_talent_has_reset');
+      this.refresh();
+    });
+  }
+}
+
+/** The tree with the most points; a later one must be ahead by more than its place. */
+function firstType(page: number): number {
+  let [best, most] = [1, -Infinity];
+  for (let type = 1; type <= Type_Count; type++) {
+    const points = FlyMgr.ins().getTalentUseCount(page, type) - type;
+    if (points > most) [best, most] = [type, points];
+  }
+  return best;
 }

@@ -1,6 +1,7 @@
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { fillWords } from '../../../common/fillMarkup';
 import { show } from '../../../common/item/cellParts';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
@@ -131,9 +132,9 @@ export class SubFlyUI extends PanelUILayer {
 
   private onUpBtnTab(): void {
     const obstacle = flyUpObstacle();
-    if (obstacle) return SN.AMT(SN.GS(obstacle).replace('LV', String(FlyCfg.ins().getRoleLv(FlyMgr.ins().getLv()))));
+    if (obstacle) return SN.AMT(fillWords(SN.GS(obstacle), { LV: FlyCfg.ins().getRoleLv(FlyMgr.ins().getLv()) }));
     this.requestOnce(Net.NetMsg_FLY_FeishengLvUp, undefined, ({ lv }) => {
-      SN.AMT(SN.GS('fly_upgrade_gain_talent_tip').replace('CNT', String(FlyCfg.ins().getTalentCount(lv))));
+      SN.AMT(fillWords(SN.GS('fly_upgrade_gain_talent_tip'), { CNT: FlyCfg.ins().getTalentCount(lv) }));
       this.refreshLevel();
     });
   }

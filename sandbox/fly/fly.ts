@@ -1,13 +1,22 @@
-import { MAX_STAGE_NUM } from '../src/growth/fly/fly/hunli';
-import { AttrType_Coin, AttrType_Exp, AttrType_Gold } from '../src/ids/attrTypes';
-import { Cost_AutoBuyGold, Cost_ItemOnly } from '../src/ids/costs';
-import { Status_Code9 } from '../src/ids/statuses';
-import { countOf, take } from './common';
-import { type Attr, pairs, pay } from './growth';
-import { attrsChanged, changeAmount } from './role';
-import { type Handlers, refuse } from './server/handlers';
-import { perRole, type Player } from './server/Player';
-import { column, globals, number, rowIds } from './server/tables';
+import { MAX_STAGE_NUM } from '../../src/growth/fly/fly/hunli';
+import { Activity_KaifuFlyTarget, Activity_TreasureFlyEquip, Activity_WonderfulFlyTreasure } from '../../src/ids/activities';
+import { AttrType_Coin, AttrType_Exp, AttrType_Gold } from '../../src/ids/attrTypes';
+import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { countOf, take } from '../common';
+import { type Attr, pairs, pay } from '../growth';
+import { attrsChanged, changeAmount } from '../role';
+import { type DrawRules, type Handlers, refuse } from '../server/handlers';
+import { perRole, type Player } from '../server/Player';
+import { column, globals, number, rowIds } from '../server/tables';
+
+export const runs = { opening: [Activity_KaifuFlyTarget, Activity_TreasureFlyEquip] };
+export const rewards = { [Activity_KaifuFlyTarget]: 'kaifu_fly_mubiao' };
+const wheel: DrawRules = {
+  table: 'fly_equip_xunbao',
+  gold: (count) => ({ 1: globals.fly_equip_xunbao_one_gold_cost, 10: globals.fly_equip_xunbao_ten_gold_cost })[count],
+};
+export const draws = { [Activity_TreasureFlyEquip]: wheel, [Activity_WonderfulFlyTreasure]: wheel };
 
 /** Where a role begins: the next step can be taken at once. */
 const START_LV = 3;

@@ -1,0 +1,45 @@
+import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import { underline } from '../../../common/uiTouch';
+import { Activity_KaifuFlyTarget } from '../../../ids/activities';
+import * as Net from '../../../ids/netMessages';
+import { Skip_FlyUp } from '../../../ids/skips';
+import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui/controls';
+import { VerticalLayout } from '../../../platform/ui/layouts';
+import { flyTargets } from './flyTargets';
+
+const CHANGES = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_FLY_FeishengLvUp, Net.NetMsg_FLY_HunliLvUp, Net.NetMsg_FLY_onFeishengInfoNty];
+
+/** A target of the ascension. */
+export class FlyTargetItem_IR extends ClaimRow_IR {}
+
+/** Rewards for ascending while the server is new. */
+export class FlyTargetUI extends PanelUILayer {
+  readonly pskinName = 'flyTargetUISkin';
+  declare bgComp?: BgComp;
+  declare timeLabel: Label;
+  /** To the ascension. */
+  declare goLabel: Label;
+  declare targetScroller: Scroller;
+  private readonly targets = new ArrayCollection<ClaimEntry>();
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    underline(this.goLabel);
+    this.bindTap(this.goLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyUp));
+    this.bindList(this.targetScroller, { dp: this.targets, ir: FlyTargetItem_IR, irsn: 'fly_target_item', layout: new VerticalLayout({ gap: 6 }) });
+    const end = (): number => KaifuActivityMgr.ins().getActivityEndTime(Activity_KaifuFlyTarget);
+    this.countdown(this.timeLabel, end, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.targets.replaceAll(claimRows(flyTargets));
+  }
+}
