@@ -17,7 +17,7 @@ export class FlyUtil {
   /** Pages of talents. */
   static readonly PAGE_COUNT = 3;
   /** Pixels between two talents below each other. */
-  static readonly SKILL_COMP_ROW_HEIGHT = 128;
+  static readonly SKILL_COMP_ROW_HEIGHT = 148;
 
   /** One entry an attribute. pending: what huashen and their faqi give */
   static getAllFlyAttrs(): AttrVal[] {
