@@ -9,9 +9,9 @@ import { RecordKind, SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { sameId } from '../src/engine/ids';
-import { Activity_KuafuTTBZ, Activity_KuafuTXDY, Activity_PlayActivity40019 } from '../src/ids/activities';
+import { Activity_KuafuKFBZ, Activity_KuafuTTBZ, Activity_KuafuTXDY, Activity_PlayActivity40019 } from '../src/ids/activities';
 import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
-import { FightType_Guanqia, FightType_GuildElite, FightType_TTBZ50, FightType_TXDYWatch } from '../src/ids/fightTypes';
+import { FightType_BattleChat, FightType_Guanqia, FightType_GuildElite, FightType_TTBZ50, FightType_TXDYWatch } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { TaskType_Stage } from '../src/task/main/taskTypes';
 import { companionsInFight } from './aux2/companions';
@@ -116,6 +116,8 @@ const storedAs: Readonly<Record<number, number>> = {
   [Activity_KuafuTXDY]: FightType_TXDYWatch,
   [100 * Activity_KuafuTXDY]: FightType_TXDYWatch, // as it happens
   [Activity_KuafuTTBZ]: FightType_TTBZ50,
+  [Activity_KuafuKFBZ]: FightType_BattleChat,
+  [100 * Activity_KuafuKFBZ + 1]: FightType_BattleChat, // as it happens
 };
 const chapterOf = (stageId: number): number => number('guanqia', stageId, 'guanqia1');
 function passStage(player: Player, stageId: number): void {

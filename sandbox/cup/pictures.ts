@@ -40,7 +40,7 @@ const stamp = (text: string): KitPart => ({
   size: [120, 64],
   draw: (pen, w, h) => {
     stroke(box(pen, 6, 10, w - 12, h - 20, 8), '#ff7a5c', 4);
-    write(pen, text, w / 2, h / 2 + 1, 28, '#ff7a5c');
+    write(pen, text, w / 2, h / 2 + 1, text.length > 3 ? 24 : 28, '#ff7a5c');
   },
 });
 
@@ -66,5 +66,9 @@ export const parts: Record<string, KitPart> = {
   '148bai': round('败', '#8a9792', '#3f4a46'),
   '148yiyazhu': stamp('已押注'),
   '148yibaoming': stamp('已报名'),
+  '303benjiebazhu': stamp('本届霸主'),
+  '303shangjiebazhu': stamp('上届霸主'),
+  '303xuweiyidai': stamp('虚位以待'),
+  '303tingzhibaoming': stamp('报名已停'),
 };
 export const words = { diyichang: '第一场', dierchang: '第二场', disanchang: '第三场', diyiju: '第一局', dierju: '第二局', disanju: '第三局' };

@@ -1,12 +1,14 @@
 import { bindList } from '../../platform/ui/bindList';
 import { ArrayCollection, type ItemRenderer, type Scroller } from '../../platform/ui/controls';
-import { HorizontalLayout } from '../../platform/ui/layouts';
+import { HorizontalLayout, TileLayout } from '../../platform/ui/layouts';
 import { centerHorzRewardScroller } from '../uiLayout';
 import { CommonRewardItem1_IR, type RewardEntry } from './rewardCells';
 
 export interface StripLook {
   irsn: string;
   gap?: number;
+  /** Several rows of so many cells, in place of one. */
+  columns?: number;
   /** A short row stands in the middle of a full one: of how many cells, how wide, and how far apart. */
   centre?: readonly [visible: number, width: number, gap: number];
 }
@@ -26,9 +28,10 @@ export function rewardStrip(scroller: Scroller, rewards: readonly unknown[], loo
   strip.rewards.source = [...rewards];
   if (look.centre) centerHorzRewardScroller(scroller, strip.x, rewards.length, ...look.centre);
 }
-function setUp(scroller: Scroller, { irsn, ir = CommonRewardItem1_IR, gap = 0 }: StripLook & { ir?: new () => ItemRenderer }): Strip {
+function setUp(scroller: Scroller, { irsn, ir = CommonRewardItem1_IR, gap = 0, columns }: StripLook & { ir?: new () => ItemRenderer }): Strip {
   const strip = { rewards: new ArrayCollection(), x: scroller.x };
-  bindList(scroller, { dp: strip.rewards, ir, irsn, layout: new HorizontalLayout({ gap }) });
+  const layout = columns ? new TileLayout({ requestedColumnCount: columns, horizontalGap: gap, verticalGap: gap }) : new HorizontalLayout({ gap });
+  bindList(scroller, { dp: strip.rewards, ir, irsn, layout });
   strips.set(scroller, strip);
   return strip;
 }

@@ -64,6 +64,7 @@ export abstract class CupMgr<Info extends CupInfo = CupInfo> {
   setViewBarrage(live: boolean): void {
     this.watching.live = live;
   }
+  isWatching = (): boolean => this.watching.resultIdx > 0;
   /** A fight of that type is watched as it happens. */
   isInViewBarrage(fightType: number): boolean {
     return this.watching.live && fightType === this.fightType;

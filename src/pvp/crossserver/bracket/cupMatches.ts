@@ -1,6 +1,13 @@
-/** The matches of sixteen entrants, by the numbers that the server gives them: the last sixteen, the quarter-finals, the semi-finals, the final. */
-export const TxdyResultIdxList: readonly number[] = [81, 82, 83, 84, 85, 86, 87, 88, 41, 42, 43, 44, 21, 22, 101];
 export const FINAL_RESULTIDX = 101;
+/** The matches of sixteen entrants, by the numbers that the server gives them, for each stage: how many there are, and which. */
+export const stageMatches: Readonly<Record<number, readonly number[]>> = {
+  8: [81, 82, 83, 84, 85, 86, 87, 88],
+  4: [41, 42, 43, 44],
+  2: [21, 22],
+  1: [FINAL_RESULTIDX],
+};
+/** From the last sixteen to the final. */
+export const TxdyResultIdxList: readonly number[] = [8, 4, 2, 1].flatMap((count) => stageMatches[count]!);
 
 /**
  * Who meets in each match. The entrants sit at the nodes 1 to 16; whoever wins a match moves to the node of its number.

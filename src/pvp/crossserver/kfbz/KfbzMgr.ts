@@ -1,22 +1,83 @@
-import { GlobalUtil } from '../../../common/GlobalUtil';
-import type { Looks } from '../../../common/roleLooks';
 import { SN } from '../../../boot/SN';
-import { AuxType_role } from '../../../ids/auxTypes';
-import { singlePerLogin } from '../../../platform/single';
-import type { UserInfo } from '../../../role/UserInfo';
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import { type Looks, userInfo2RoleSkinDatas } from '../../../common/roleLooks';
+import { calcCompSkinId, Look_Skin } from '../../../growth/aux1/auxTypes';
+import * as Aux from '../../../ids/auxTypes';
 import { FightType_BattleChat } from '../../../ids/fightTypes';
 import type { Messages } from '../../../ids/messages';
+import { single, singlePerLogin } from '../../../platform/single';
+import type { UserInfo } from '../../../role/UserInfo';
+import { FightFlag } from '../../arena/FightFlag';
 import { CupMgr } from '../bracket/CupMgr';
+import { stageMatches } from '../bracket/cupMatches';
+import { getStateCanBetCnt } from '../bracket/cupStates';
+import { KfbzUtil } from './KfbzUtil';
 
-/** The overlord of all servers. pending: all but the elimination stage with its bets */
+type Ranking = Messages['KfbzRankRewardRes'];
+export type KfbzRank = Ranking['ranks'][number];
+
+const auto = single(() => ({ isOn: false }));
+const global = (key: string): number => GlobalUtil.ins().getValue(`kfbz_maintown_${key}`);
+const skin = (word: string): number => calcCompSkinId(Look_Skin, global(`role_role_${word}_id`));
+
+/** The overlord of all servers: who has enrolled meets others in the sea battle, the best sixteen go on to the bracket, and everybody worships the winner. */
 export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
   static ins = singlePerLogin(() => new KfbzMgr(SN.PBMSG('KfbzInfoNty'), FightType_BattleChat));
+  /** Seeks one opponent after the other, until the client starts again. */
+  static get isAutoChallenge(): boolean {
+    return auto().isOn;
+  }
+  static set isAutoChallenge(isOn: boolean) {
+    auto().isOn = isOn;
+  }
+  private winner: UserInfo | null = null;
+  private ranks: readonly KfbzRank[] = [];
   private showResult = true;
+  private readonly match = new FightFlag();
 
+  override init(info: Messages['KfbzInfoNty']): void {
+    super.init({ ...info }); // the panel counts battle times up in it
+  }
   initEliminationGame(games: Messages['CrossOverlordEliminationGameNty']): void {
     this.initGames(games);
     this.initMemInfos(games.memInfos);
   }
+
+  /** One may enrol though the season has gone on. */
+  getIsEnrollTime = (): boolean => this.info.isEnrollTime;
+  getBattleTimes = (): number => this.info.battleTimes;
+  setBattleTimes(times: number): void {
+    this.info.battleTimes = times;
+  }
+  /** Server time in seconds at which the next battle time comes. */
+  getBattleRecoveryTick = (): number => this.info.battleRecoveryTick;
+  setBattleRecoveryTick(tick: number): void {
+    this.info.battleRecoveryTick = tick;
+  }
+  getBoughtBattleTimes = (): number => this.info.boughtBattleTimes;
+  initAddTimes({ battleTimes, boughtBattleTimes }: Messages['KfbzAddTimesRes']): void {
+    this.info = { ...this.info, battleTimes, boughtBattleTimes };
+  }
+  /** From the search for an opponent to the end of the fight against him. */
+  isChallenge = (): boolean => this.match.isUp;
+  setIsChallenge(isChallenge: boolean): void {
+    this.match.set(isChallenge);
+  }
+  initRankInfo({ ranks }: Ranking): void {
+    this.ranks = ranks;
+  }
+  getRankInfo = (): readonly KfbzRank[] => this.ranks;
+
+  /** How many matches of the stage the role has bet on. */
+  getBetBattleCnt(): number {
+    const matches = stageMatches[getStateCanBetCnt(this.getState())] ?? [];
+    return matches.filter((resultIdx) => this.getBetInfo(resultIdx)?.betType).length;
+  }
+  /** There are fights of the role's own, or those of the sixteen. */
+  isKfbzTipVisible(): boolean {
+    return KfbzUtil.isInEliminationGame() || (KfbzUtil.isInSeaBattleState() && this.hasEnroll());
+  }
+
   override setViewBarrage(live: boolean): void {
     super.setViewBarrage(live);
     this.setShowResult(false);
@@ -31,14 +92,24 @@ export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
     this.showResult = show;
   }
 
-  /** The overlord, as soon as there is one, and what the statue in the town wears. */
-  getBzInfo(): UserInfo | null {
-    return null;
+  initBzInfo(winner: UserInfo | null): void {
+    this.winner = Number(winner?.id) ? winner : null;
   }
+  /** The overlord, as soon as there is one. */
+  getBzInfo = (): UserInfo | null => this.winner;
+  /** Today's worship, or the overlord's own like, is still to come. */
+  isCanMobai = (): boolean => this.info.canMobai;
+  /** What the statue in the town wears. */
   getBzInfoDatas(): Looks {
-    return { [AuxType_role]: GlobalUtil.ins().getValue('kfbz_maintown_role_role_career_id') };
-  }
-  isKfbzTipVisible(): boolean {
-    return false;
+    return { ...(this.winner ? userInfo2RoleSkinDatas(this.winner) : defaultLooks()), [Aux.AuxType_title]: global('title_id') };
   }
 }
+
+const defaultLooks = (): Looks => ({
+  [Aux.AuxType_role]: global('role_role_career_id'),
+  [Aux.AuxType_tiannv]: 0,
+  [Aux.AuxType_fashion]: global('role_role_fashion_id'),
+  [Aux.AuxType_mount]: skin('mount'),
+  [Aux.AuxType_wing]: skin('wing'),
+  [Aux.AuxType_shenbing]: skin('shenbing'),
+});

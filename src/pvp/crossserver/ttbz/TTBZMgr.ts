@@ -6,20 +6,22 @@ import { Func_TTBZ } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singlePerLogin } from '../../../platform/single';
 import type { UserInfo } from '../../../role/UserInfo';
+import { FightFlag } from '../../arena/FightFlag';
 import { betOn, type CupBet, CupGames, type CupMatch, type CupRounds } from '../bracket/CupGames';
+import { stageMatches } from '../bracket/cupMatches';
 
 export type TTBZLog = Messages['TiantingPersonalInfoNty']['logs'][number];
 export type TTBZRank = Messages['TiantingViewRankNty']['ranks'][number];
 
 /** The phases in which bets are taken, and on which matches. */
-const betPhases: Readonly<Record<number, readonly number[]>> = {
-  30: [81, 82, 83, 84, 85, 86, 87, 88],
-  50: [41, 42, 43, 44],
-  70: [21, 22],
-  90: [101],
+const betPhases: Readonly<Record<number, readonly number[] | undefined>> = {
+  30: stageMatches[8],
+  50: stageMatches[4],
+  70: stageMatches[2],
+  90: stageMatches[1],
 };
 
-/** The fight for the heavenly court: teams meet on its map in qualifying rounds, or the best sixteen in the finals. pending: the search for opponents */
+/** The fight for the heavenly court: teams meet on its map in qualifying rounds, or the best sixteen in the finals. */
 export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   static ins = singlePerLogin(() => new TTBZMgr());
   readonly games = new CupGames();
@@ -28,6 +30,7 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   private own = SN.PBMSG('TiantingPersonalInfoNty');
   private phase = SN.PBMSG('TiantingStateNty');
   private ranking = SN.PBMSG('TiantingViewRankNty');
+  private readonly fight = new FightFlag();
   /** The match of the replay that is watched. */
   private resultIdx = 0;
 
@@ -39,6 +42,8 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   isFirstDayOpen = (): boolean => KaifuActivityMgr.ins().getOpenServerDays() === FuncCfg.ins().getOpenDay(Func_TTBZ);
   isFinally = (): boolean => this.info.isFinally;
   getCloseTime = (): number => this.info.endTick;
+  /** How often the role has taken part. */
+  getEnterCnt = (): number => this.info.enterCnt;
   /** Those of the last finals. */
   getChampionInfos = (): readonly UserInfo[] => this.info.king;
   setStateInfo(phase: Messages['TiantingStateNty']): void {
@@ -57,6 +62,11 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   getScore = (): number => this.own.score;
   getRank = (): number => this.own.rank;
   getBallteLogs = (): readonly TTBZLog[] => this.own.logs;
+  /** From the news of an opponent to the end of the fight against him. */
+  getIsBattleFlag = (): boolean => this.fight.isUp;
+  setIsBattleFlag(isBattle: boolean): void {
+    this.fight.set(isBattle);
+  }
   /** The next match may be sought without the player. */
   getAutoChallengeFlag(): boolean {
     return this.getAutoChallenge();
