@@ -1,39 +1,155 @@
 import { Activity_KuafuTTBZ } from '../src/ids/activities';
+import { AttrType_Gold } from '../src/ids/attrTypes';
+import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
+import { FightType_TTBZ49 } from '../src/ids/fightTypes';
 import { Status_Code9 } from '../src/ids/statuses';
+import { startMatched } from './arena/matched';
+import { gain } from './common';
 import { bracketOf, entrants } from './cup/games';
+import { strangers } from './people';
 import { changeAmount } from './role';
-import { type Handlers, refuse } from './server/handlers';
-import { perRole, type Player } from './server/Player';
+import { type FightHost, type Handlers, refuse } from './server/handlers';
+import { later, perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { number } from './server/tables';
+import { column, globals, number } from './server/tables';
 
 const BETS = 'tianting_bet';
-/** Seconds for each round's bets. */
+/** Seconds for the qualifying rounds, and for each round's bets. */
 const OPEN = 300;
+const QUALIFYING = 11;
+const FINALS = 20;
 const QUARTER_FINALS = 50;
 /** Phases in which a round's bets are open. */
 const rounds = [30, 50, 70, 90];
+/** After so many fights the qualifying rounds are over, and the finals begin. */
+const FIGHTS = 3;
+/** Seconds until an opponent is found, and before the next search. */
+const SEARCH = 2;
+const COOLDOWN = 5;
+const SCORES = { won: 20, lost: 5 };
 
+interface Log {
+  roleId: number;
+  name: string;
+  isSuc: boolean;
+  isAttr: boolean;
+  score: number;
+  tick: number;
+}
+const events = perRole(() => ({
+  ...{ phase: QUALIFYING, score: 0, enterCnt: 0, matchTick: 0, reviveTick: 0, seeks: false },
+  logs: [] as Log[],
+  wakes: undefined as NodeJS.Timeout | undefined,
+}));
 const bets = perRole(() => ({ info: [] as { resultIdx: number; betUserIndex: number; betType: number }[] }));
-const phaseOf = (player: Player): number => player.state.switches.phases[Activity_KuafuTTBZ] ?? QUARTER_FINALS;
+const phaseOf = (player: Player): number => player.state.switches.phases[Activity_KuafuTTBZ] ?? events(player).phase;
 
-/** The finals, from phase 20 on: `{"phases": {"40013": 50}}`. */
+function tellInfo(player: Player): void {
+  const isFinally = phaseOf(player) >= FINALS;
+  const king = strangers(player).slice(0, 3);
+  player.push('TiantingInfoNty', { isOpen: true, isFinally, endTick: seconds() + 4 * OPEN, enterCnt: events(player).enterCnt, king });
+  player.push('TiantingStateNty', { state: phaseOf(player), endTick: seconds() + OPEN });
+}
+function ranksOf(player: Player): { rank: number; name: string; fighting: number; score: number; isOwn: boolean }[] {
+  const { roleName: name, lv } = player.role;
+  const others = strangers(player).map((one, i) => ({ name: one.name, fighting: one.fighting!, score: 90 - 10 * i, isOwn: false }));
+  const all = [{ name, fighting: 2600 * lv, score: events(player).score, isOwn: true }, ...others].sort((a, b) => b.score - a.score);
+  return all.map((one, i) => ({ ...one, rank: i + 1 }));
+}
+const ownRank = (player: Player): number => ranksOf(player).find(({ isOwn }) => isOwn)!.rank;
+function tellOwn(player: Player): void {
+  const own = events(player);
+  player.push('TiantingPersonalInfoNty', { ...own, reviveTick: Math.max(own.reviveTick - seconds(), 0), rank: ownRank(player) });
+}
+
+/** From phase 20 on: `{"phases": {"40013": 50}}`. */
 function tellFinals(player: Player): void {
   const state = phaseOf(player);
-  if (state < 20) return;
+  if (state < FINALS) return;
   const people = entrants(player);
   const done = rounds.filter((opens) => opens < state).length;
   const isFought = done > 0 && !rounds.includes(state) && state < 110;
-  player.push('TiantingInfoNty', { isOpen: true, isFinally: true, endTick: seconds() + 4 * OPEN });
-  player.push('TiantingStateNty', { state, endTick: seconds() + OPEN });
   player.push('TiantingInitNty', { memInfos: people });
   player.push('TiantingDetailedInfoNty', isFought ? bracketOf(people, done - 1, seconds()) : bracketOf(people, done));
   player.push('TiantingBetInfoNty', bets(player));
 }
-export const entered = tellFinals;
-export const switched = tellFinals;
+function tell(player: Player): void {
+  tellInfo(player);
+  tellOwn(player);
+  tellFinals(player);
+}
+export const entered = tell;
+export const switched = tell;
+
+function die(player: Player): void {
+  const own = events(player);
+  own.reviveTick = seconds() + globals.ttbz_revive_cd!;
+  player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Dead });
+  own.wakes = later(player, globals.ttbz_revive_cd!, () => wake(player));
+}
+function wake(player: Player): void {
+  const own = events(player);
+  clearTimeout(own.wakes);
+  own.reviveTick = 0;
+  tellOwn(player);
+  player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Normal });
+}
+function endQualifying(player: Player): void {
+  const [rank, own] = [ownRank(player), events(player)];
+  const row = Math.min(rank, 4);
+  const rewards = column<[number, number][]>('tianting_reward_rank', row, 'reward')!;
+  gain(player, rewards);
+  player.push('TiantingEndNty', { ownerRank: rank, ownerScore: own.score, reward: rewards.map(([ck, cv]) => ({ ck, cv })) });
+  own.phase = QUARTER_FINALS;
+  tell(player);
+}
+
+const opponentOf = (player: Player): ReturnType<typeof strangers>[number] => {
+  const people = strangers(player);
+  return people[events(player).logs.length % people.length]!;
+};
+export const fights: Record<number, FightHost> = {
+  [FightType_TTBZ49]: {
+    foes: () => [101],
+    opponent: opponentOf,
+    prizes: () => [[3, 2000]],
+    consolation: () => [[3, 500]],
+    fought: (player, _param, won) => {
+      const own = events(player);
+      const { id: roleId, name } = opponentOf(player);
+      const score = won ? SCORES.won : SCORES.lost;
+      own.logs.push({ roleId, name, isSuc: won, isAttr: true, score, tick: seconds() });
+      own.score += score;
+      own.matchTick = seconds() + COOLDOWN;
+      if (!won) die(player);
+      tellOwn(player);
+      if (own.logs.length === FIGHTS) endQualifying(player);
+    },
+  },
+};
 
 export const handlers: Handlers = {
+  TiantingStartMatchReq: (_message, player) => {
+    const own = events(player);
+    if (phaseOf(player) !== QUALIFYING || own.seeks || own.reviveTick > seconds()) refuse(Status_Code9);
+    own.seeks = true;
+    if (!own.logs.length) own.enterCnt++;
+    later(player, SEARCH, () => {
+      if (!own.seeks) return;
+      own.seeks = false;
+      player.push('TiantingSucMatchNty');
+      startMatched(player, FightType_TTBZ49);
+    });
+  },
+  TiantingEndMatchReq: (_message, player) => {
+    events(player).seeks = false;
+  },
+  TiantingReviveReq: (_message, player) => {
+    changeAmount(player, AttrType_Gold, -globals.ttbz_revive_cost!);
+    wake(player);
+  },
+  TiantingViewRankReq: (_message, player) =>
+    player.push('TiantingViewRankNty', { ranks: ranksOf(player), myRank: ownRank(player), myScore: events(player).score }),
   TiantingBetReq: (bet, player) => {
     const { info } = bets(player);
     if (!rounds.includes(phaseOf(player)) || info.some(({ resultIdx }) => resultIdx === bet.resultIdx)) refuse(Status_Code9);

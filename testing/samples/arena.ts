@@ -4,7 +4,8 @@ import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
 import { playFlyUpFight } from './flyUpFight';
-import { playTXDY } from './txdy';
+import { playSeaBattle } from './kfbz';
+import { playTTBZRound } from './ttbz';
 import { playXianmo } from './xianmo';
 
 const now = (): number => Math.floor(Date.now() / 1000);
@@ -23,7 +24,8 @@ function playContests(): void {
   playArena();
   playFlyUpFight();
   playXianmo();
-  playTXDY();
+  playTTBZRound();
+  playSeaBattle();
 }
 function playLogs(): void {
   playArena();

@@ -59,6 +59,7 @@ export class MainTTBZUI extends SpecialMapOverlay {
   declare descLabel: Label;
   declare rightSysGrp: Group;
   declare teamBtn: Button;
+  declare recordBtn: Button;
   declare returnBtn: Button;
   declare tipGrp: Group;
   declare openNameLabel: Label;
@@ -78,6 +79,7 @@ export class MainTTBZUI extends SpecialMapOverlay {
   protected override initCommon(): void {
     this.initLeftSysGrp();
     this.bindPanel(this.openBtn, Panel.Panel_TTBZRankRewardUI);
+    this.bindPanel(this.recordBtn, Panel.Panel_TTBZRecordUI);
     this.bindPanel(this.progressBtn, Panel.Panel_TTBZYazhuUI, { resultIdx: NO_MATCH });
     this.bindTap(this.teamBtn, () => openTeam(FightType_TTBZ49));
     this.bindTap(this.returnBtn, leaveSpecialMap);
@@ -106,6 +108,7 @@ export class MainTTBZUI extends SpecialMapOverlay {
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);
+    this.autoChallengeCheck.selected = TTBZMgr.ins().getAutoChallenge(); // who gives up a search switches it off
     this.autoChallenge();
   }
 

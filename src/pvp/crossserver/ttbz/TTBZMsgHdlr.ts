@@ -16,7 +16,7 @@ export class TTBZMsgHdlr extends MsgHdlr {
     [Net.NetMsg_TTBZ_TiantingStateNty]: push('TiantingStateNty', (phase) => TTBZMgr.ins().setStateInfo(phase)),
     [Net.NetMsg_TTBZ_TiantingViewRankNty]: push('TiantingViewRankNty', (ranking) => TTBZMgr.ins().setRankInfos(ranking)),
     [Net.NetMsg_TTBZ_TiantingPersonalInfoNty]: push('TiantingPersonalInfoNty', (own) => TTBZMgr.ins().initPersonalInfo(own)),
-    [Net.NetMsg_TTBZ_onTiantingSucMatchNty]: push('TiantingSucMatchNty'),
+    [Net.NetMsg_TTBZ_onTiantingSucMatchNty]: push('TiantingSucMatchNty', () => TTBZMgr.ins().setIsBattleFlag(true)),
     [Net.NetMsg_TTBZ_onTiantingInitNty]: push('TiantingInitNty', ({ memInfos }) => TTBZMgr.ins().initMemInfos(memInfos)),
     [Net.NetMsg_TTBZ_TiantingDetailedInfoNty]: push('TiantingDetailedInfoNty', (rounds) => TTBZMgr.ins().setResultInfos(rounds)),
     [Net.NetMsg_TTBZ_TiantingBetInfoNty]: push('TiantingBetInfoNty', ({ info }) => TTBZMgr.ins().setBatInfos(info)),
