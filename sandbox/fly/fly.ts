@@ -103,7 +103,6 @@ export const handlers: Handlers = {
   HunliLvUpReq: ({ isAuto }, player) => {
     climb(player, isAuto);
     changed(player);
-    return { status: 1 };
   },
   FlyTalentUpReq: ({ page, talentId }, player) => {
     const levels = own(player).talents.get(page) ?? refuse(Status_Code9);

@@ -7,12 +7,7 @@ import { SubFlyHuashenUI } from '../huashen/SubFlyHuashenUI';
 import { SubFlyHunliUI } from './SubFlyHunliUI';
 import { SubFlyTalentUI } from './SubFlyTalentUI';
 import { SubFlyUI } from './SubFlyUI';
-
-export const Tab_Fly = 1;
-export const Tab_Hunli = 2;
-export const Tab_Talent = 3;
-export const Tab_FlyEquip = 4;
-export const Tab_Huashen = 5;
+import { Tab_Fly, Tab_FlyEquip, Tab_Huashen, Tab_Hunli, Tab_Talent } from './tabs';
 
 const tabDots = { fly: 1265, hunli: 1270, talent: 1272, equip: 1259, huashen: 1262 };
 

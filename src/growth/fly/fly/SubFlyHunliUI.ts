@@ -21,8 +21,6 @@ import type { HunliStageCell } from './HunliStageCell';
 import { standOwnFigure } from './ownFigure';
 
 const DOT_UP = 1271;
-/** What the server answers to a step that it has made. */
-const Done = 1;
 
 /** Raises the soul power (hunli): ten steps a stage, then a break. */
 export class SubFlyHunliUI extends PanelUILayer {
@@ -131,12 +129,15 @@ export class SubFlyHunliUI extends PanelUILayer {
   }
 
   private send(costType: number, replied: (goOn: boolean) => void): void {
-    const answered = ({ status }: { status: number }): void => {
+    const answered = (): void => {
       this.refreshAll();
-      replied(status === Done);
-      if (status !== Done) for (const button of this.badged) this.hideDotImg(button);
+      replied(true);
     };
-    this.requestMsg(Net.NetMsg_FLY_HunliLvUp, { isAuto: costType === Cost_AutoBuyGold }, answered, () => replied(false));
+    const refused = (): void => {
+      replied(false);
+      for (const button of this.badged) this.hideDotImg(button);
+    };
+    this.requestMsg(Net.NetMsg_FLY_HunliLvUp, { isAuto: costType === Cost_AutoBuyGold }, answered, refused);
   }
 }
 
