@@ -8,6 +8,7 @@ import { countOf, take } from './common';
 import { destinyAttrs } from './destiny';
 import { equipmentAttrs } from './equip';
 import { flyAttrs } from './fly/fly';
+import { fiveElementAttrs } from './fiveElements/fiveElements';
 import { guildSkillAttrs } from './guildSkill';
 import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';
@@ -94,6 +95,7 @@ export function attrsOf(player: Player): Amounts {
     ...destinyAttrs(player),
     ...flyAttrs(player),
     ...guildSkillAttrs(player),
+    ...fiveElementAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

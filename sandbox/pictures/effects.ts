@@ -64,6 +64,25 @@ const twinkle: Effect = (pen, time) => {
     });
   }
 };
+/** Water in a vessel, whose surface is at 0. */
+const water: Effect = (pen, time) => {
+  const [turn, side] = [time * Math.PI * 2, 72];
+  for (const [shift, style] of [
+    [Math.PI, 'rgba(120, 226, 255, 0.55)'],
+    [0, fade(pen, [0, 0, 0, side], '#5fd0f2', '#17598f')],
+  ] as const) {
+    const rise = Math.sin(turn + shift) * 5;
+    fill(shape(pen, [-side, 0], [-side / 2, -rise * 2, 0, 0], [side / 2, rise * 2, side, 0], [side, side], [-side, side]), style);
+  }
+};
+/** Light that runs along a line. */
+const stream: Effect = (pen, time) => {
+  stroke(shape(pen, [-68, 0], [68, 0]), 'rgba(255, 214, 120, 0.45)', 4);
+  for (let i = 0; i < 4; i++) {
+    const x = (((time + i / 4) % 1) - 0.5) * 130;
+    fill(disc(pen, x, 0, 9, 5), glow(pen, x, 0, 9, '#ffffff', 'rgba(255, 220, 120, 0)'));
+  }
+};
 /** A hand that taps. */
 const finger: Effect = (pen, time) => {
   const press = Math.abs(Math.sin(time * Math.PI * 2));
@@ -93,6 +112,8 @@ const goal: Effect = (pen, time) => {
 
 const named: Record<string, Effect> = {
   ...battleEffects,
+  UI_111: water,
+  UI_112: stream,
   UI_120: goal,
   UI_115: rainbow,
   UI_179: twinkle,

@@ -31,9 +31,7 @@ export class PetDestinyUtil {
   }
   /** One entry for each type, in the order of the types. */
   static merge(attrs: AttrPairs): AttrPair[] {
-    const sums = {};
-    WxlbUtil.addAttrByArray2(sums, attrs);
-    return WxlbUtil.obj2attrArr(sums);
+    return WxlbUtil.merge([attrs]);
   }
 }
 

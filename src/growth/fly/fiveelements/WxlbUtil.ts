@@ -1,9 +1,20 @@
-import type { AttrPair, AttrPairs } from '../../../common/growth/fcSums';
+import { SN } from '../../../boot/SN';
+import { StrUtil } from '../../../boot/StrUtil';
+import { attrLine } from '../../../common/growth/attrLines';
+import { type AttrPair, type AttrPairs, fcOfEach } from '../../../common/growth/fcSums';
+import { GREEN_COLOR1_STR } from '../../../common/uiColors';
+import { fontTag } from '../../../common/uiRichText';
+import { FiveElesCfg } from './FiveElesCfg';
+import { HunyuanCfg } from './HunyuanCfg';
 
 /** Attribute types to their values. */
 type AttrMap = Record<number, number>;
 
-/** Adds up attributes. pending: the other sums and the texts of the five elements */
+const green = (text: string): string => fontTag(GREEN_COLOR1_STR, text);
+/** Of ten-thousandths. */
+const percent = (addition: number): string => green(`+${addition / 100}%`);
+
+/** Adds up attributes, and writes what the five elements give. */
 export class WxlbUtil {
   /** A running value below zero counts as none. */
   static addAttrByArray1(sums: AttrMap, [attrType, value]: AttrPair): void {
@@ -19,4 +30,46 @@ export class WxlbUtil {
       .map(([attrType, value]) => [Number(attrType), Number(value)] as const)
       .sort(([one], [other]) => one - other);
   }
+  static mutipleArr1([attrType, value]: AttrPair, factor: number): AttrPair {
+    return [attrType, value * factor];
+  }
+  static mutipleArr2(pairs: readonly AttrPair[], factor: number): AttrPair[] {
+    return pairs.map((pair) => WxlbUtil.mutipleArr1(pair, factor));
+  }
+  /** Each attribute alone, rounded down, then added. */
+  static calFc(pairs: AttrPairs): number {
+    return fcOfEach(pairs);
+  }
+  /** The sums of several lists, one entry for each type. */
+  static merge(lists: Iterable<AttrPairs>): AttrPair[] {
+    const sums: AttrMap = {};
+    for (const pairs of lists) WxlbUtil.addAttrByArray2(sums, pairs);
+    return WxlbUtil.obj2attrArr(sums);
+  }
+
+  /** Shares of an attribute are not shown. */
+  static getAttrTextFlow(attrType: number, value: number): string {
+    return attrLine([attrType, Math.floor(value)], { sep: '+', colour: GREEN_COLOR1_STR });
+  }
+  static getEleHunyuanAddTextFlow(addition: number): string {
+    return StrUtil.ins().getParamStr('hunyuan_add_attr', percent(addition));
+  }
+  static getHunyuanAttrTextFlow(eleId: number, lv: number): string {
+    return FiveElesCfg.ins().getEleInfoName(eleId) + percent(HunyuanCfg.ins().getAddition(eleId, lv));
+  }
+  /** All links together. */
+  static getHunyuanHrefTextFlow(lv: number): string {
+    return StrUtil.ins().getParamStr('hunyuan_lianjie', green(`+${lv}`), '');
+  }
+  static getEleResoAddTextFlow(pairs: readonly AttrPair[]): string {
+    return pairs.map((pair) => attrLine(pair, { sep: '+', colour: GREEN_COLOR1_STR })).join('<br>');
+  }
+  /** In the signs of the font of levels: 35 is "3T5C". */
+  static lvNumToBitString(lv: number): string {
+    const [tens, ones] = [Math.floor(lv / 10), lv % 10];
+    return lv ? `${tens > 1 ? tens : ''}${tens ? 'T' : ''}${ones || ''}C` : '';
+  }
 }
+
+/** A text about one element, which the text names by its sign. */
+export const aboutElement = (key: string, eleId: number): string => StrUtil.ins().getParamStr(key, SN.GS('fiveele_name')[eleId - 1] ?? '');

@@ -1,4 +1,6 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/shenqi';
+import { Panel_ShenqiUI } from '../../../ids/panels';
+import { ShenqiUI } from './ShenqiUI';
 
-export const shenqi = { dots } satisfies Feature;
+export const shenqi = { panels: { [Panel_ShenqiUI]: ShenqiUI }, dots } satisfies Feature;

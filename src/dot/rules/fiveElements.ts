@@ -1,0 +1,22 @@
+import { rule } from '../../app/dot/rule';
+import { EightDiasMgr } from '../../growth/fly/fiveelements/EightDiasMgr';
+import { EleResoMgr } from '../../growth/fly/fiveelements/EleResoMgr';
+import { FiveElesMgr } from '../../growth/fly/fiveelements/FiveElesMgr';
+import { Break_Ready } from '../../growth/fly/fiveelements/steps';
+import { DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_LingbaoInfo } from '../../ids/dotEvents';
+import { Func_FiveElements } from '../../ids/functions';
+
+/** An element, a link, a diagram or a chain can rise, or the diagrams can break through. */
+export const Dot_FiveElementsUI_upgrade = rule(
+  () => ({
+    func: Func_FiveElements,
+    events: [DotEvent_CoinChange, DotEvent_BagItemChange, DotEvent_LingbaoInfo],
+    test: () => {
+      const [eles, dias] = [FiveElesMgr.ins(), EightDiasMgr.ins()];
+      return (
+        eles.isElesCanUp() || eles.isHunyuanCanUp() || dias.getCanUpIndex() >= 0 || dias.checkBreak() === Break_Ready || EleResoMgr.ins().checkCanUp()
+      );
+    },
+  }),
+  1069,
+);

@@ -1,0 +1,40 @@
+import { TableCfg } from '../../../common/TableCfg';
+import { single } from '../../../platform/single';
+
+const LINKS = 'hunyuan_link';
+interface LinkRow {
+  item_cost?: [itemId: number, count: number];
+  addition?: number;
+  need_lv?: number;
+}
+
+/** The links of the elements with the primal chaos, each of which multiplies what its element gives. */
+export class HunyuanCfg extends TableCfg {
+  static ins = single(() => new HunyuanCfg());
+  /** By element and level. */
+  private readonly rowIds = new Map(this.ids(LINKS).map((id) => [`${this.col(LINKS, id, 'lingbao_id')}_${this.col(LINKS, id, 'lv')}`, id]));
+
+  getId(eleId: number, lv: number): number | undefined {
+    return this.rowIds.get(`${eleId}_${lv}`);
+  }
+  /** Of the step from this level to the next; a count of 0 where there is no row. */
+  getCost(eleId: number, lv: number): readonly [itemId: number, count: number] {
+    return this.link(eleId, lv).item_cost ?? [0, 0];
+  }
+  /** In ten-thousandths, that of all levels so far. */
+  getAddition(eleId: number, lv: number): number {
+    let sum = 0;
+    for (let at = 0; at <= lv; at++) sum += this.link(eleId, at).addition ?? 0;
+    return sum;
+  }
+  /** What every element must have reached for the next level. */
+  getUpNeedEleLv(eleId: number, lv: number): number {
+    return this.link(eleId, lv).need_lv ?? 0;
+  }
+  getMaxLv(eleId: number): number {
+    return this.top(LINKS, { lingbao_id: eleId }, 'lv');
+  }
+  private link(eleId: number, lv: number): LinkRow {
+    return this.row<LinkRow>(LINKS, this.getId(eleId, lv) ?? 0) ?? {};
+  }
+}

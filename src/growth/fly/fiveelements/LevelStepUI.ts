@@ -1,0 +1,126 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { Bill } from '../../../common/growth/payment';
+import { showHeld } from '../../../common/growth/showHeld';
+import { StepRun } from '../../../common/growth/StepRun';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
+import { RED_COLOR1 } from '../../../common/uiColors';
+import { underline } from '../../../common/uiTouch';
+import { maxProgress } from '../../../common/uiStars';
+import * as Net from '../../../ids/netMessages';
+import { Panel_ItemSource } from '../../../ids/panels';
+import { Ev_Change } from '../../../platform/events';
+import type { Button, CheckBox, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
+
+const COIN_COLOUR = 0x6a3705;
+
+/** What the next step of the chosen thing takes. */
+export interface LevelStep {
+  lv: number;
+  exp: number;
+  /** What fills the level. */
+  fullExp: number;
+  isTop: boolean;
+  isReady: boolean;
+  itemId: number;
+  need: number;
+  coin: number;
+}
+
+/** Fills the levels of what is chosen with items and coin: step by step, or by itself until a level is gained. */
+export abstract class LevelStepUI extends PanelUILayer {
+  declare upgradeItemImg: Image;
+  declare upgradeItemCostLabel: Label;
+  declare upgradeCoinCostLabel: Label;
+  /** Inside the level. */
+  declare expBar: ProgressBar;
+  declare autoBuyCheck: CheckBox;
+  declare upgradeBtn: Button;
+  declare autoUpgradeBtn: Button;
+  declare cancelUpgradeBtn: Button;
+  declare getMethodLabel: Label;
+  protected selectId = 0;
+
+  protected abstract readonly stepMsg: typeof Net.NetMsg_LINGBAO_WxlbUpgrade | typeof Net.NetMsg_LINGBAO_BaguaUpgrade;
+  protected abstract get step(): LevelStep;
+  /** Whether all but the items is there; else the player is told what is missing. */
+  protected abstract mayStep(): boolean;
+
+  protected readonly steps = new StepRun({
+    dots: this,
+    bill: () => this.bill(),
+    send: (costType, replied) => this.send(costType, replied),
+    changed: () => this.refreshUpgradeBtns(),
+    useGold: true,
+  });
+
+  protected override initCommon(): void {
+    this.bindTap(this.upgradeBtn, () => this.up());
+    this.bindTap(this.autoUpgradeBtn, () => this.steps.auto.start());
+    this.bindTap(this.cancelUpgradeBtn, () => this.cancelAuto());
+    this.autoBuyCheck.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyCheck.selected));
+    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
+    this.bindSource(this.getMethodLabel, () => this.step.itemId);
+  }
+  protected override regNetMsgHdlrs(): void {
+    const changes = [Net.NetMsg_LINGBAO_onWxlbInfoNty, Net.NetMsg_LINGBAO_onBaguaInfoNty, Net.NetMsg_LINGBAO_onResonanceInfoNty];
+    for (const id of [...changes, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.steps.auto.update(dt);
+  }
+  override onSubTabOut(): void {
+    this.cancelAuto();
+  }
+  protected up(): void {
+    this.steps.up();
+  }
+  protected cancelAuto(): void {
+    this.steps.auto.stop();
+  }
+  /** A link to where an item comes from. */
+  protected bindSource(label: Label, itemId: () => number): void {
+    underline(label);
+    this.bindTap(label, () => openPanel(Panel_ItemSource, { itemId: itemId(), itemSrcType: SOURCES_OF_GROWTH_ITEMS }), false);
+  }
+
+  protected refreshCostInfo(): void {
+    const { exp, fullExp, isTop, itemId, need, coin } = this.step;
+    this.expBar.maximum = fullExp;
+    this.expBar.value = exp;
+    maxProgress(this.expBar, isTop);
+    this.upgradeItemImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
+    showHeld(this.upgradeItemCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    if (isTop) this.upgradeItemCostLabel.text = SN.GS('aux_maxlv_tip');
+    this.upgradeCoinCostLabel.text = String(coin);
+    this.upgradeCoinCostLabel.textColor = RoleMgr.ins().getCoin() >= coin ? COIN_COLOUR : RED_COLOR1;
+    this.refreshUpgradeBtns();
+  }
+  private refreshUpgradeBtns(): void {
+    const { running } = this.steps;
+    show(!running, this.autoUpgradeBtn);
+    show(running, this.cancelUpgradeBtn);
+    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, !running && this.step.isReady);
+  }
+
+  private bill(): Bill | undefined {
+    if (!this.mayStep()) return undefined;
+    const { itemId, need } = this.step;
+    return { itemId, need, buy: 'gold' };
+  }
+  /** A run ends with the level. */
+  private send(costType: number, replied: (goOn: boolean) => void): void {
+    const { lv: before } = this.step;
+    const answered = ({ lv }: { lv: number }): void => {
+      this.refresh();
+      replied(lv === before && !this.step.isTop);
+    };
+    this.requestMsg(this.stepMsg, { id: this.selectId, costType }, answered, () => replied(false));
+  }
+}

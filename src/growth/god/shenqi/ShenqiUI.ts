@@ -1,0 +1,36 @@
+import { FuncMgr } from '../../../app/FuncMgr';
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { show } from '../../../common/item/cellParts';
+import { Func_FiveElements, Func_Shenqi344, Func_WuxingTianshu } from '../../../ids/functions';
+import type { Button } from '../../../platform/ui/controls';
+import { FiveElesUI } from '../../fly/fiveelements/FiveElesUI';
+import { Tab_FiveElements } from './shenqiTabs';
+
+/** The divine artifacts, and what else the gods have left. pending: the tabs of the artifacts, the kun and the five-line books */
+export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
+  readonly pskinName = 'shenqiUISkin';
+  declare shenqiBtn: Button;
+  declare wuxingBtn: Button;
+  declare theKunBtn: Button;
+  declare wxtsBtn: Button;
+  protected override readonly tabSound = false;
+
+  protected override initCommon(): void {
+    show(FuncMgr.ins().isFuncOpen(Func_FiveElements), this.wuxingBtn);
+    show(FuncMgr.ins().isFuncOpen(Func_Shenqi344), this.theKunBtn);
+    show(FuncMgr.ins().isFuncOpen(Func_WuxingTianshu), this.wxtsBtn);
+    super.initCommon();
+  }
+  protected createTabs(): Tab[] {
+    return [{ id: Tab_FiveElements, button: this.wuxingBtn, page: () => new FiveElesUI() }];
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType ?? Tab_FiveElements;
+  }
+  protected override regDots(): void {
+    this.regDot(1241, this.shenqiBtn);
+    this.regDot(1068, this.wuxingBtn);
+    this.regDot(1370, this.theKunBtn);
+    this.regDot(1462, this.wxtsBtn);
+  }
+}

@@ -1,0 +1,5 @@
+/** The tabs of the hub of the divine artifacts. */
+export const Tab_Shenqi = 378;
+export const Tab_TheKun = 383;
+export const Tab_FiveLineBook = 384;
+export const Tab_FiveElements = 385;
