@@ -72,7 +72,7 @@ import { tianxian } from '../growth/aux2/tianxian/feature';
 import { aux2Treasure } from '../growth/aux2/treasure/feature';
 import { xingjun } from '../growth/aux2/xingjun/feature';
 import { yijieshenmo } from '../growth/aux2/yijieshenmo/feature';
-import { fiveLineBook } from '../growth/fly/book/feature';
+import { fiveLineBook } from '../growth/fly/fivelinebook/feature';
 import { fly } from '../growth/fly/fly/feature';
 import { fengmo } from '../growth/fly/fengmo/feature';
 import { fiveElements } from '../growth/fly/fiveelements/feature';

@@ -3,8 +3,9 @@ import { AutoUpgrade } from './AutoUpgrade';
 import { type Bill, StepPayment } from './payment';
 
 interface Steps {
-  /** The panel: its badges rest while a run lasts. */
+  /** The panel: its badges rest while a run lasts, unless it keeps them. */
   dots: ConstructorParameters<typeof AutoUpgrade>[0]['dots'] & ConstructorParameters<typeof StepPayment>[0];
+  keepsDots?: true;
   /** What the next step takes; nothing when there is none, and the player has been told why. */
   bill: () => Bill | undefined;
   /** Sends the step; the reply tells whether a run may go on. */
@@ -15,15 +16,17 @@ interface Steps {
   useGold?: boolean;
 }
 
+const awake = { pauseRefreshDots: () => {}, resumeRefreshDots: () => {} };
+
 /** A line that is raised step by step: by hand, or by itself until something is missing. */
 export class StepRun {
   readonly payment: StepPayment;
   readonly auto: AutoUpgrade;
 
   constructor(private readonly steps: Steps) {
-    const { dots, changed, useGold } = steps;
+    const { dots, keepsDots, changed, useGold } = steps;
     this.payment = new StepPayment(dots, useGold);
-    this.auto = new AutoUpgrade({ step: () => this.up(true), dots, changed });
+    this.auto = new AutoUpgrade({ step: () => this.up(true), dots: keepsDots ? awake : dots, changed });
   }
 
   get running(): boolean {

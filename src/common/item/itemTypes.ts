@@ -39,6 +39,7 @@ export const BagType_Main = 0;
 export const BagType_ArmourGem = 7;
 export const BagType_Xiantong = 35;
 export const BagType_PetNeidan = 47;
+export const BagType_FiveLineBook = 96;
 
 /** Types of rewards. Those below this one are experience and money. */
 export const Reward_Item = 5;

@@ -127,7 +127,7 @@ const bySource: Readonly<Record<number, Open>> = {
   [Src.EquipSrc_PetNeidan]: ({ itemId, lv, stage }) => openNeidan(itemId, lv, stage),
   [Src.EquipSrc_ArmourGem]: openGem,
   [Src.EquipSrc_Fly]: ({ itemId }) => openFlyEquip(itemId),
-  [Src.EquipSrc_FiveLineBook]: ({ id }) => openPanel(Panel.Panel_FiveLineBookTipUI, { bookId: id }),
+  [Src.EquipSrc_FiveLineBook]: ({ id = 0, itemId }) => openPanel(Panel.Panel_FiveLineBookTipUI, { bookId: id, itemId }),
   [Src.EquipSrc_PetExcNeidan]: nothing,
   [Src.EquipSrc_MagicDevice]: nothing,
   [Src.EquipSrc_Hunyu]: nothing,

@@ -1,6 +1,13 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
-import { FiveLineBookTypeList } from '../../growth/fly/book/FiveLineBookTypeList';
+import { type Rule, rule } from '../../app/dot/rule';
+import { gameObjectType2FuncId } from '../../common/gameObjects';
+import { canCompose, canDevelop, canUpstar, hasLeftOver } from '../../growth/fly/fivelinebook/bookSteps';
+import { FiveLineBookCfg } from '../../growth/fly/fivelinebook/FiveLineBookCfg';
+import { FiveLineBookMgr } from '../../growth/fly/fivelinebook/FiveLineBookMgr';
+import { FiveLineBookTypeList } from '../../growth/fly/fivelinebook/FiveLineBookTypeList';
+import { DotEvent_BagItemChange, DotEvent_ComposeTianShu, DotEvent_TianShu } from '../../ids/dotEvents';
+import { Func_WuxingTianshu } from '../../ids/functions';
 
 export const reg_shenqiUI_subWxts = (): DotRow[] => [
   ...FiveLineBookTypeList.flatMap((type) => [
@@ -8,5 +15,32 @@ export const reg_shenqiUI_subWxts = (): DotRow[] => [
     dot('Dot_wxtsUI_upgrade_draw', DotUtil.getWxtsDotType(type, 2), type),
     dot('Dot_wxtsUI_upstar_draw', DotUtil.getWxtsDotType(type, 3), type),
   ]),
-  comp(1463, [dot('Dot_subFiveLineBookMainUI_syntheticBtn')]),
+  comp(1463, 'reg_subFiveLineBookMainUI'),
 ];
+export const reg_subFiveLineBookMainUI = [dot('Dot_subFiveLineBookMainUI_syntheticBtn'), dot('Dot_subFiveLineBookResolveUI_resolveBtn')];
+
+/** Of one wearer, whose own function must be open too. */
+const ofWearer = (type: number, test: () => boolean): Rule => ({
+  func: [Func_WuxingTianshu, gameObjectType2FuncId(type)].filter((funcId) => funcId),
+  events: [DotEvent_BagItemChange, DotEvent_TianShu],
+  test,
+});
+export const Dot_wxtsUI_dress_draw = rule((type: number) => ({
+  ...ofWearer(type, () => !FiveLineBookMgr.ins().getWearInfoByType(type) && FiveLineBookMgr.ins().getBagIds().length > 0),
+  /** A book that comes or goes raises `DotEvent_TianShu` as well. */
+  refuse: (event, itemId) => event === DotEvent_BagItemChange && FiveLineBookCfg.ins().getComposeId().includes(itemId),
+}));
+export const Dot_wxtsUI_upgrade_draw = rule((type: number) => ofWearer(type, () => canDevelop(type)));
+export const Dot_wxtsUI_upstar_draw = rule((type: number) => ofWearer(type, () => canUpstar(type)));
+
+export const Dot_subFiveLineBookMainUI_syntheticBtn = rule(
+  () => ({
+    events: [DotEvent_BagItemChange, DotEvent_ComposeTianShu],
+    test: () => FiveLineBookCfg.ins().getComposeId().some(canCompose),
+  }),
+  1464,
+);
+export const Dot_subFiveLineBookResolveUI_resolveBtn = rule(
+  () => ({ func: Func_WuxingTianshu, events: [DotEvent_BagItemChange, DotEvent_TianShu], test: hasLeftOver }),
+  1465,
+);

@@ -1,0 +1,30 @@
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import type { Button } from '../../../platform/ui/controls';
+import { SubFiveLineBookResolveUI } from './SubFiveLineBookResolveUI';
+import { SubFiveLineBookSyntheticUI } from './SubFiveLineBookSyntheticUI';
+
+export const Tab_BookCompose = 636;
+export const Tab_BookResolve = 637;
+const DOT_COMPOSE = 1464;
+const DOT_RESOLVE = 1465;
+
+/** Makes books of chips, and chips of books. */
+export class FiveLineBookSyntheticUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'fiveLineBookSyntheticUISkin';
+  declare composeBtn: Button;
+  declare resolveBtn: Button;
+
+  protected get firstTab(): number {
+    return this.data?.tabType ?? Tab_BookCompose;
+  }
+  protected createTabs(): Tab[] {
+    return [
+      { id: Tab_BookCompose, button: this.composeBtn, page: () => new SubFiveLineBookSyntheticUI(), tellAgain: true },
+      { id: Tab_BookResolve, button: this.resolveBtn, page: () => new SubFiveLineBookResolveUI(), tellAgain: true },
+    ];
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_COMPOSE, this.composeBtn);
+    this.regDot(DOT_RESOLVE, this.resolveBtn);
+  }
+}

@@ -1,0 +1,82 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_FIVELINEBOOK_SlotTianShu } from '../../../ids/netMessages';
+import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { lightStars, showBook } from './bookCells';
+import { FiveLineBookCfg } from './FiveLineBookCfg';
+import { FiveLineBookMgr } from './FiveLineBookMgr';
+import { FiveLineBookTypeList } from './FiveLineBookTypeList';
+import { FiveLineBookUtil } from './FiveLineBookUtil';
+
+interface BookTip {
+  bookId: number;
+  /** For one that the player does not have yet. */
+  itemId?: number;
+  /** The wearer who can put it on. */
+  type?: number;
+}
+
+/** Tells of one book. */
+export class FiveLineBookTipUI extends PanelUILayer<BookTip> {
+  readonly pskinName = 'fiveLineBookTipUISkin';
+  declare bkImg?: Image;
+  declare bookComp: ItemCell;
+  declare nameLabel: Label;
+  declare typeLabel: Label;
+  declare descLabel: Label;
+  declare fcComp: FcCell;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare attrLabel3: Label;
+  declare attrLabel4: Label;
+  declare attrLabel5: Label;
+  declare attrLabel6: Label;
+  declare starImg1: Image;
+  declare starImg2: Image;
+  declare starImg3: Image;
+  declare starImg4: Image;
+  declare starImg5: Image;
+  declare dressBtn: Button;
+
+  private get itemId(): number {
+    return FiveLineBookMgr.ins().getItemIdById(this.data.bookId) || (this.data.itemId ?? 0);
+  }
+  protected override initCommon(): void {
+    const { type } = this.data;
+    this.closesOnTap(this.bkImg);
+    this.bindTap(this.dressBtn, () => this.wear());
+    show(type !== undefined && FiveLineBookTypeList.includes(type), this.dressBtn);
+    this.showTexts();
+    this.showValues();
+  }
+  private showTexts(): void {
+    const { data, itemId } = this;
+    const [cfg, isSky] = [FiveLineBookCfg.ins(), FiveLineBookMgr.ins().isSkyBookById(data.bookId)];
+    const line = cfg.getTypeByItemId(itemId);
+    const colour = FiveLineBookUtil.getLineColor(line);
+    showBook(this.bookComp, data.bookId, itemId);
+    this.nameLabel.text = isSky ? cfg.getSkyBookName() : BagCfg.ins().getItemName(itemId);
+    this.typeLabel.text = isSky ? SN.GS('day') : FiveLineBookUtil.getTypeName(line);
+    this.descLabel.text = isSky ? cfg.getSkyBookDesc() : BagCfg.ins().getItemDesc(itemId);
+    if (colour !== undefined) this.nameLabel.textColor = this.typeLabel.textColor = colour;
+    if (isSky) cfg.getSkyBookQualityColor(this.nameLabel);
+  }
+  private showValues(): void {
+    const [mgr, { bookId }] = [FiveLineBookMgr.ins(), this.data];
+    const attrs = mgr.getItemAttrsById(bookId);
+    UIUtil.setFcComp(this.fcComp, mgr.getItemFcById(bookId));
+    lightStars(this.numbered(this.starImg1), mgr.getItemStarById(bookId) || FiveLineBookCfg.ins().getStarMinLv(this.itemId));
+    this.numbered(this.attrLabel1).forEach((label, i) => {
+      label.text = attrs[i] ? `${UIUtil.attrName(attrs[i].attrType)}+${attrs[i].attrVal}` : '';
+    });
+  }
+  private wear(): void {
+    const { bookId, type = 0 } = this.data;
+    this.requestOnce(NetMsg_FIVELINEBOOK_SlotTianShu, { bookUid: bookId, auxType: type }, () => this.close());
+  }
+}
