@@ -8,6 +8,7 @@ import { skinWords } from '../src/role/skin/skinWords';
 import { swallowPill } from './aux1/lines';
 import { feedPill } from './aux2/companions';
 import { ate } from './guildBarbecue';
+import { countBooks, gainBooks, isBook } from './fiveLineBook/bag';
 import { countNeidans, gainNeidans, isNeidan, neidansIn } from './neidan/bag';
 import { vipOf } from './recharge';
 import { changeAmount } from './role';
@@ -47,14 +48,20 @@ interface Stack {
   /** Server seconds. */
   since: number;
 }
+/** What lies in bags of its own: whether an item does, how many there are, and how more come. */
+const ownBags = [
+  { has: isXiantongThing, count: countThings, change: changeThings },
+  { has: isNeidan, count: countNeidans, change: gainNeidans },
+  { has: isBook, count: countBooks, change: gainBooks },
+];
+const ownBagOf = (itemId: number) => ownBags.find(({ has }) => has(itemId));
 /** A new role finds some of everything in its bag. One stack an item, whose id is the item's. */
 const bag = perRole((): Map<number, Stack> => {
-  const things = Object.entries(items).filter(([itemId, row]) => !row.attr_type && !isXiantongThing(Number(itemId)) && !isNeidan(Number(itemId)));
+  const things = Object.entries(items).filter(([itemId, row]) => !row.attr_type && !ownBagOf(Number(itemId)));
   return new Map(things.map(([itemId]) => [Number(itemId), { itemId: Number(itemId), count: STACK, since: seconds() }]));
 });
 export function countOf(player: Player, itemId: number): number {
-  if (isNeidan(itemId)) return countNeidans(player, itemId);
-  return isXiantongThing(itemId) ? countThings(player, itemId) : (bag(player).get(itemId)?.count ?? 0);
+  return ownBagOf(itemId)?.count(player, itemId) ?? bag(player).get(itemId)?.count ?? 0;
 }
 /** Where the client keeps it. */
 const bagOf = (itemId: number): number => (items[itemId]?.type === ItemType_ArmourGem ? BagType_ArmourGem : BagType_Main);
@@ -69,8 +76,8 @@ const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messa
 });
 
 function change(player: Player, itemId: number, by: number): void {
-  if (isXiantongThing(itemId)) return changeThings(player, itemId, by);
-  if (isNeidan(itemId)) return gainNeidans(player, itemId, by);
+  const own = ownBagOf(itemId);
+  if (own) return own.change(player, itemId, by);
   const stack = bag(player).get(itemId) ?? { itemId, count: 0, since: 0 };
   if (!stack.count) stack.since = seconds();
   stack.count += by;

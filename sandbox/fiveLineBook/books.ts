@@ -16,9 +16,7 @@ const chipOf = ({ itemId }: Book): number => number('tianshu', itemId, 'chip_id'
 const chipExp = (chipId: number): number => number('tianshu_cailiao', chipId, 'exp');
 const needOf = ({ itemId }: Book, star: number): number => {
   const quality = number('item', itemId, 'quality');
-  const row = rowIds('tianshu_star').find(
-    (id) => number('tianshu_star', id, 'quality') === quality && number('tianshu_star', id, 'star') === star,
-  );
+  const row = rowIds('tianshu_star').find((id) => number('tianshu_star', id, 'quality') === quality && number('tianshu_star', id, 'star') === star);
   return row ? number('tianshu_star', row, 'exp') : 0;
 };
 /** All star exp that it has taken in. */
@@ -30,7 +28,13 @@ function eaten(book: Book): number {
 
 const info = (player: Player, auxType: number) => {
   const { id, star, exp, attrs } = bookOf(player, state(player).worn.get(auxType) ?? 0);
-  return { auxType, bookId: id, bookStar: star, StarExp: exp, infos: attrs.map(([secondAttrId, secondAttrNum]) => ({ secondAttrId, secondAttrNum })) };
+  return {
+    auxType,
+    bookId: id,
+    bookStar: star,
+    StarExp: exp,
+    infos: attrs.map(([secondAttrId, secondAttrNum]) => ({ secondAttrId, secondAttrNum })),
+  };
 };
 /** The worn book that a request is about. */
 function wornBook(player: Player, auxType: number, id: number): Book {
@@ -110,7 +114,8 @@ export const handlers: Handlers = {
   /** Makes a sky book of it. */
   TianShuBreakReq: ({ bookType, auxType }, player) => {
     const book = wornBook(player, auxType, bookType);
-    const isFull = book.attrs.length === number('tianshu', book.itemId, 'attr_num') && book.attrs.every(([type, value]) => value >= maxOf(book, type));
+    const isFull =
+      book.attrs.length === number('tianshu', book.itemId, 'attr_num') && book.attrs.every(([type, value]) => value >= maxOf(book, type));
     if (book.isSky || !isFull) refuse(Status_Code9);
     pay(player, globals.tianshu_break_item_id!, globals.tianshu_break_item_cnt!, Cost_ItemOnly);
     book.isSky = true;

@@ -20,7 +20,11 @@ const book =
       const [x, y] = [w * 0.3, h * 0.38];
       fill(disc(pen, 0, 0, w * 0.48), glow(pen, 0, 0, w * 0.48, hsl(hue, saturation, 70), 'rgba(0, 0, 0, 0)'));
       fill(box(pen, -x + 6, -y + 6, 2 * x, 2 * y, 4), '#f4e6c2');
-      stroke(fill(box(pen, -x, -y, 2 * x, 2 * y, 4), fade(pen, [-x, -y, x, y], hsl(hue, saturation, 52), hsl(hue, saturation, 26))), '#d6a94f', w / 50);
+      stroke(
+        fill(box(pen, -x, -y, 2 * x, 2 * y, 4), fade(pen, [-x, -y, x, y], hsl(hue, saturation, 52), hsl(hue, saturation, 26))),
+        '#d6a94f',
+        w / 50,
+      );
       stroke(shape(pen, [-x * 0.7, -y], [-x * 0.7, y]), '#d6a94f', w / 60);
       fill(box(pen, -x * 0.35, -y * 0.7, x, y * 1.4, 3), '#f4e6c2');
       if (word) write(pen, word, x * 0.15, 0, w * 0.16, '#4a3018');

@@ -27,7 +27,7 @@ export class FiveLineBookMaterialCell extends Component implements ItemParts {
   showFedBook(bookId: number): void {
     const star = FiveLineBookMgr.ins().getItemStarById(bookId);
     showBook(this, bookId);
-    this.lvLabel.text = String(star);
+    this.lvLabel.text = `★${star}`;
     show(star > 0, this.lvLabel);
     show(false, this.addImg);
   }

@@ -26,11 +26,7 @@ export class FiveLineBookMsgHdlr extends MsgHdlr {
   static override requests = {
     [Net.NetMsg_FIVELINEBOOK_ComposeTianShuNty]: request('ComposeTianShuReq', (p: { bookId: number }) => p, undefined, [[DotEvent_ComposeTianShu]]),
     [Net.NetMsg_FIVELINEBOOK_SlotTianShu]: request('SlotTianShuReq', (p: OnWorn) => p, applyWorn),
-    [Net.NetMsg_FIVELINEBOOK_UpTianShuStar]: request(
-      'UpTianShuStarReq',
-      (p: OnWorn & { bookCipDict: Pair[]; bookDict: Pair[] }) => p,
-      applyWorn,
-    ),
+    [Net.NetMsg_FIVELINEBOOK_UpTianShuStar]: request('UpTianShuStarReq', (p: OnWorn & { bookCipDict: Pair[]; bookDict: Pair[] }) => p, applyWorn),
     [Net.NetMsg_FIVELINEBOOK_TianShuSecondAttrDevelop]: request(
       'TianShuSecondAttrDevelopReq',
       ({ bookUid, auxType, costType }: OnWorn & { costType?: number }) => ({ bookUid, auxType, costType: costType || Cost_ItemOnly }),

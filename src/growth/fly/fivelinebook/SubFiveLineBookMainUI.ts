@@ -32,7 +32,7 @@ const DOT_COMPOSE = 1463;
 const ENOUGH = 0x0b9f00;
 const SHORT = 0xd21919;
 
-/** The tab of the five-line books: who wears which, and how the attributes of the worn ones grow. */
+/** The tab of the five-line books: who wears which, and how the attributes of the worn ones grow. pending: the hub of the artifacts, whose tab 384 it is */
 export class SubFiveLineBookMainUI extends PanelUILayer {
   readonly pskinName = 'subFiveLineBookMainUISkin';
   protected override readonly descKey = 'five_line_book_desc';
@@ -228,7 +228,11 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   }
   private cultivate(costType: number, replied: (goOn: boolean) => void): void {
     const { bookId } = this.worn!;
-    this.changeValMap = new Map(FiveLineBookMgr.ins().getItemAttrsById(bookId).map(({ attrType, attrVal }) => [attrType, attrVal]));
+    this.changeValMap = new Map(
+      FiveLineBookMgr.ins()
+        .getItemAttrsById(bookId)
+        .map(({ attrType, attrVal }) => [attrType, attrVal]),
+    );
     this.onceBookId = bookId;
     this.requestMsg(
       Net.NetMsg_FIVELINEBOOK_TianShuSecondAttrDevelop,
