@@ -1,8 +1,15 @@
 // npm run sweep -- FOLDER ...: what takes too long for every test run. Messages with all sorts of values, in all scenes; every
 // control tapped while the server answers, refuses and is silent; what a second role inherits. Once for each new feature.
 import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync } from 'node:fs';
 
 const folders = process.argv.slice(2).map((folder) => folder.replace(/^src\/|\/$/g, ''));
+for (const folder of folders) {
+  const files = existsSync(`src/${folder}`) ? readdirSync(`src/${folder}`, { recursive: true }) : [];
+  if (files.some((file) => file.endsWith('feature.ts'))) continue;
+  console.error(`no feature stands in src/${folder}: name its folder, such as pet or pvp/arena`);
+  process.exit(1);
+}
 const only = folders.length ? ['-t', `^(${folders.join('|')})[/ ]`] : [];
 const sweeps = spawnSync('node_modules/.bin/vitest', ['run', '--config', 'testing/sweeps/vitest.config.mjs', ...only], { stdio: 'inherit' });
 process.exitCode = sweeps.status ?? 1;

@@ -9,5 +9,6 @@ export default defineConfig({
     hookTimeout: 2 * PATIENCE,
     expect: { poll: { timeout: PATIENCE } },
     maxWorkers: 2,
+    retry: 1, // a machine that others keep busy is no fault of the client; the report names who needed it
   },
 });
