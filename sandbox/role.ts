@@ -7,8 +7,9 @@ import { auxAttrs, tellTiannvSkills } from './aux1/lines';
 import { countOf, take } from './common';
 import { destinyAttrs } from './destiny';
 import { equipmentAttrs } from './equip';
-import { flyAttrs } from './fly/fly';
+import { fengmoAttrs } from './fengmo/fengmo';
 import { fiveElementAttrs } from './fiveElements/fiveElements';
+import { flyAttrs } from './fly/fly';
 import { guildSkillAttrs } from './guildSkill';
 import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';
@@ -87,6 +88,7 @@ export function attrsOf(player: Player): Amounts {
     ...equipmentAttrs(player),
     ...skinAttrs(player),
     ...professionAttrs(player),
+    ...fengmoAttrs(player),
     ...auxAttrs(player),
     ...bondAttrs(player),
     ...starAttrs(player),

@@ -110,12 +110,20 @@ const goal: Effect = (pen, time) => {
   }
 };
 
+/** As deep as water is drawn. */
+const vessel: Effect = (pen) => {
+  fill(box(pen, -36, -36, 72, 72, 5), '#0b1817');
+  stroke(box(pen, -35, -35, 70, 70, 5), '#d6a94f', 2);
+};
+
 const named: Record<string, Effect> = {
   ...battleEffects,
   UI_111: water,
   UI_112: stream,
   UI_120: goal,
   UI_115: rainbow,
+  UI_171: water,
+  UI_172: vessel,
   UI_179: twinkle,
   UI_180: rainbow,
   UI_2001: money(32),

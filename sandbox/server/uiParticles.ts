@@ -355,4 +355,5 @@ export const uiParticles: Record<string, object> = {
   UI_300: leaves,
   UI_301: wisps,
   UI_430: fireworks,
+  'UI_jingmai-dianji': raised,
 };

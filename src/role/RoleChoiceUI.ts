@@ -2,20 +2,23 @@ import { FuncMgr } from '../app/FuncMgr';
 import { PanelUILayer } from '../app/PanelUILayer';
 import { shiftContent } from '../boot/ui/adaptScreen';
 import { show } from '../common/item/cellParts';
-import { Func_ChangeProfession, Func_Fly } from '../ids/functions';
+import { openFengmo } from '../growth/fly/fengmo/openFengmo';
+import { Func_ChangeProfession, Func_Fly, Func_FmSystem } from '../ids/functions';
 import { Panel_ChangeProfessionUI, Panel_FlyUI, Panel_RoleUI } from '../ids/panels';
 import type { Button } from '../platform/ui/controls';
 
 const DOT_ROLE = 1;
 const DOT_PROFESSION = 1140;
 const DOT_FLY = 1258;
+const DOT_FENGMO = 1413;
 
-/** Where the role's button of the bottom bar leads when there are several ways. pending: fengmo */
+/** Where the role's button of the bottom bar leads when there are several ways. */
 export class RoleChoiceUI extends PanelUILayer {
   readonly pskinName = 'roleChoiceUISkin';
   declare roleBtn: Button;
   declare professionBtn: Button;
   declare flyBtn: Button;
+  declare fengmoBtn: Button;
 
   protected override initCommon(): void {
     this.closesOnTap(this);
@@ -24,6 +27,8 @@ export class RoleChoiceUI extends PanelUILayer {
     this.bindPanel(this.flyBtn, Panel_FlyUI);
     show(FuncMgr.ins().isFuncOpen(Func_ChangeProfession), this.professionBtn);
     show(FuncMgr.ins().isFuncOpen(Func_Fly), this.flyBtn);
+    this.bindTap(this.fengmoBtn, openFengmo);
+    show(FuncMgr.ins().isFuncOpen(Func_FmSystem), this.fengmoBtn);
   }
   /** It stays with the bar's button. */
   override adaptScreen(): void {
@@ -33,5 +38,6 @@ export class RoleChoiceUI extends PanelUILayer {
     this.regDot(DOT_ROLE, this.roleBtn);
     this.regDot(DOT_PROFESSION, this.professionBtn);
     this.regDot(DOT_FLY, this.flyBtn);
+    this.regDot(DOT_FENGMO, this.fengmoBtn);
   }
 }

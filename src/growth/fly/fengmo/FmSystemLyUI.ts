@@ -1,0 +1,27 @@
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import type { Button } from '../../../platform/ui/controls';
+import { SubFmSystemBuildUI } from './SubFmSystemBuildUI';
+import { SubFmSystemResolveUI } from './SubFmSystemResolveUI';
+import { Tab_Build, Tab_Resolve } from './tabs';
+
+/** Builds hunyu, and takes them apart. */
+export class FmSystemLyUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'fmSystemLyUISkin';
+  declare buildBtn: Button;
+  declare resolveBtn: Button;
+  protected override readonly descKey = 'fmsystem_build_resolve_desc';
+
+  protected createTabs(): readonly Tab[] {
+    return [
+      { id: Tab_Build, button: this.buildBtn, page: () => new SubFmSystemBuildUI(), tellAgain: true },
+      { id: Tab_Resolve, button: this.resolveBtn, page: () => new SubFmSystemResolveUI(), tellAgain: true },
+    ];
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType ?? Tab_Build;
+  }
+  protected override regDots(): void {
+    this.regDot(1423, this.buildBtn);
+    this.regDot(1425, this.resolveBtn);
+  }
+}

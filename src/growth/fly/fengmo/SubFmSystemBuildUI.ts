@@ -1,0 +1,42 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { isCovered } from '../../../common/growth/Line';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_HunyuBuild } from '../../../ids/netMessages';
+import type { Button, Label } from '../../../platform/ui/controls';
+import { buildPrice } from './lines';
+import { hasOrOffers } from './payment';
+
+/** Builds a hunyu from two materials; which one comes of it is luck. */
+export class SubFmSystemBuildUI extends PanelUILayer {
+  readonly pskinName = 'subFmSystemBuildUISkin';
+  declare costComp1: ItemCell;
+  declare costComp2: ItemCell;
+  declare costNameLabel1: Label;
+  declare costNameLabel2: Label;
+  declare costLabel1: Label;
+  declare costLabel2: Label;
+  declare buildBtn: Button;
+
+  protected override initCommon(): void {
+    this.bindTap(this.buildBtn, () => hasOrOffers(buildPrice()) && this.requestMsg(NetMsg_FMSYSTEM_HunyuBuild, undefined));
+    this.addDotImg(this.buildBtn);
+    const [names, cells] = [this.numbered(this.costNameLabel1), this.numbered(this.costComp1)];
+    buildPrice().forEach(([itemId], i) => {
+      UIUtil.initBagItem2ById(cells[i], itemId);
+      cells[i].iconImg.aett(() => UIUtil.loadCommonItemTip(itemId));
+      names[i].text = BagCfg.ins().getItemName(itemId);
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const labels = this.numbered(this.costLabel1);
+    buildPrice().forEach(([itemId, need], i) => showHeld(labels[i], BagMgr.ins().getItemCountByItemId(itemId), need));
+    this.switchDotImg(this.buildBtn, isCovered(buildPrice()));
+  }
+}

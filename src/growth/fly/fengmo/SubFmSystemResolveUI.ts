@@ -1,0 +1,57 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { show } from '../../../common/item/cellParts';
+import { Selection } from '../../../common/lists/Selection';
+import { LocalMsg_FMSYSTEM_HunyuChange } from '../../../ids/localMessages';
+import { NetMsg_FMSYSTEM_HunyuResolve } from '../../../ids/netMessages';
+import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
+import { TileLayout } from '../../../platform/ui/layouts';
+import { FmSystemMgr } from './FmSystemMgr';
+import { FmSystemResolveItem_IR, type HunyuChoice } from './FmSystemResolveItem_IR';
+import { resolvable } from './resolvable';
+
+const QUALITIES = [1, 2, 3, 4, 5, 6];
+
+/** Takes spare hunyu apart. */
+export class SubFmSystemResolveUI extends PanelUILayer {
+  readonly pskinName = 'subFmSystemResolveUISkin';
+  declare itemScroller: Scroller;
+  declare noneLabel: Label;
+  declare selAllBtn: Button;
+  declare resolveBtn: Button;
+  private readonly spares = new ArrayCollection<HunyuChoice>();
+  private readonly chosen = new Selection();
+
+  protected override initCommon(): void {
+    const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 14, verticalGap: 12 });
+    this.bindList(this.itemScroller, { dp: this.spares, ir: FmSystemResolveItem_IR, irsn: 'fmSystemResolve_item', layout });
+    this.bindTap(this.selAllBtn, () => this.selectAll());
+    this.bindTap(this.resolveBtn, () => this.resolve());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_FMSYSTEM_HunyuChange, () => this.refresh());
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const push of ['FmSystemNty', 'FengmoBagNty'] as const) this.addNetMsgHdlr(push, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const mgr = FmSystemMgr.ins();
+    const ids = QUALITIES.flatMap((quality) => mgr.getBagIdsByQuality(quality));
+    for (const id of this.chosen.ids) if (!ids.includes(id) || mgr.isLockHunyu(id)) this.chosen.del(id);
+    this.spares.source = ids.map((id) => ({ id, chosen: this.chosen.has(id), choose: (on) => this.choose(id, on) }));
+    show(!ids.length, this.noneLabel);
+  }
+  private choose(id: number, on: boolean): void {
+    this.chosen.del(id);
+    if (on) this.chosen.add(id);
+  }
+  /** The two best qualities are left to the player. */
+  private selectAll(): void {
+    for (const id of resolvable()) this.choose(id, true);
+    this.refresh();
+  }
+  private resolve(): void {
+    if (!this.chosen.size) return SN.AMTK('fm_system_resolve_none');
+    this.requestOnce(NetMsg_FMSYSTEM_HunyuResolve, { ids: this.chosen.ids }, () => this.refresh());
+  }
+}

@@ -1,0 +1,181 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { SN } from '../../../boot/SN';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { fcOfEach } from '../../../common/growth/fcSums';
+import { canRaise, isBelowTop } from '../../../common/growth/Line';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import { McCompGrp } from '../../../common/McCompGrp';
+import { openPanel } from '../../../common/openPanel';
+import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
+import * as UIUtil from '../../../common/UIUtil';
+import { Cost_ItemOnly } from '../../../ids/costs';
+import { LocalMsg_FMSYSTEM_HunyuChange } from '../../../ids/localMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_HyUp } from '../../../ids/netMessages';
+import { Panel_FmSystemHunyuTipUI, Panel_FmSystemLyUI, Panel_FmSystemMapUI } from '../../../ids/panels';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { TileLayout } from '../../../platform/ui/layouts';
+import type { FcCell } from '../../../role/FcCell';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { type BagHunyu, FmSystemBuildItem_IR } from './FmSystemBuildItem_IR';
+import { FmSystemCfg, toPairs } from './FmSystemCfg';
+import { FmSystemMgr } from './FmSystemMgr';
+import type { HunyuSlotCell } from './HunyuSlotCell';
+import { slotLine } from './lines';
+import { hasOrOffers } from './payment';
+import { Dot_SlotUp } from './tabs';
+
+const ATTENTION = 'UI_179';
+const PADDING = { paddingLeft: 2, paddingRight: 2, paddingTop: 2, paddingBottom: 2 };
+
+/** Hunyu: six slots for jades round the role, each with a level of its own. */
+export class SubFmSystemhyUI extends PanelUILayer {
+  readonly pskinName = 'subFmSystemhyUISkin';
+  declare mcGrp: Group;
+  declare slotComp1: HunyuSlotCell;
+  declare slotComp2: HunyuSlotCell;
+  declare slotComp3: HunyuSlotCell;
+  declare slotComp4: HunyuSlotCell;
+  declare slotComp5: HunyuSlotCell;
+  declare slotComp6: HunyuSlotCell;
+  declare fcComp: FcCell;
+  declare buildBtn: Button;
+  declare mapBtn: Button;
+  declare dressTabBtn: Button;
+  declare upgradeTabBtn: Button;
+  declare dressGrp: Group;
+  declare itemScroller: Scroller;
+  declare noneGrp: Group;
+  declare makeLabel: Label;
+  declare upgradeGrp: Group;
+  declare curAttrImg1: Image;
+  declare curAttrImg2: Image;
+  declare curAttrImg3: Image;
+  declare curAttrLabel1: Label;
+  declare curAttrLabel2: Label;
+  declare curAttrLabel3: Label;
+  declare nextAttrImg1: Image;
+  declare nextAttrImg2: Image;
+  declare nextAttrImg3: Image;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  declare costGrp: Group;
+  declare costImg: Image;
+  declare costLabel: Label;
+  declare maxTipLabel: Label;
+  declare upBtn: Button;
+  /** From 0; the slots count from 1. */
+  private index = 0;
+  private readonly upgradeItemId = FmSystemCfg.ins().getHunyuSlotUpgradeItemId();
+  private readonly bag = new ArrayCollection<BagHunyu>();
+
+  private get slot(): number {
+    return this.index + 1;
+  }
+
+  protected override initCommon(): void {
+    this.numbered(this.slotComp1).forEach((comp, i) => this.bindTap(comp, () => this.tapSlot(i)));
+    this.bindTap(this.dressTabBtn, () => this.showGrp(true));
+    this.bindTap(this.upgradeTabBtn, () => this.showGrp(false));
+    this.bindTap(this.upBtn, () => this.up());
+    this.bindPanel(this.buildBtn, Panel_FmSystemLyUI);
+    this.bindPanel(this.makeLabel, Panel_FmSystemLyUI);
+    this.bindPanel(this.mapBtn, Panel_FmSystemMapUI);
+    for (const button of [this.upgradeTabBtn, this.upBtn]) this.addDotImg(button);
+    UIUtil.underline(this.makeLabel);
+    UIUtil.addMcToGrp(this.buildBtn, ATTENTION, 0, -3.5);
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.upgradeItemId);
+    this.showGrp(true);
+    this.initFigure();
+    const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 6, verticalGap: 10, ...PADDING });
+    this.bindList(this.itemScroller, { dp: this.bag, ir: FmSystemBuildItem_IR, irsn: 'fmSystemHunyu_item', layout });
+  }
+  private initFigure(): void {
+    const figure = new McCompGrp(RoleMgr.ins().getProfession());
+    figure.standIn(this.mcGrp);
+    figure.refresh(userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_FMSYSTEM_HunyuChange, () => this.refresh());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshUpgradeGrp());
+    for (const push of ['FmSystemNty', 'FengmoBagNty'] as const) this.addNetMsgHdlr(push, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(1422, this.buildBtn);
+  }
+  protected override onDotsChanged(): void {
+    this.refreshSlots();
+    this.refreshUpgradeGrp();
+  }
+
+  private showGrp(dress: boolean): void {
+    this.dressTabBtn.enabled = !dress;
+    this.upgradeTabBtn.enabled = dress;
+    show(dress, this.dressGrp);
+    show(!dress, this.upgradeGrp);
+  }
+  /** A second tap on a slot tells of its piece. */
+  private tapSlot(index: number): void {
+    const id = FmSystemMgr.ins().getHunyuIdInPart(index + 1);
+    if (index !== this.index) {
+      this.index = index;
+      this.refresh();
+    } else if (id) openPanel(Panel_FmSystemHunyuTipUI, { id });
+  }
+
+  protected override refresh(): void {
+    const partType = this.slot;
+    this.refreshSlots();
+    this.bag.source = FmSystemMgr.ins()
+      .getBagIdsByPart(partType)
+      .map((id) => ({ id, isShowDressBtn: true, partType }));
+    show(this.bag.length > 0, this.itemScroller);
+    show(!this.bag.length, this.noneGrp);
+    this.refreshUpgradeGrp();
+  }
+  private refreshSlots(): void {
+    const [mgr, cfg] = [FmSystemMgr.ins(), FmSystemCfg.ins()];
+    const cells = this.numbered(this.slotComp1);
+    cells.forEach((cell, i) => cell.showSlot(i + 1, i === this.index));
+    const attrs = cells.flatMap((_, i) => {
+      const worn = mgr.getHunyuIdInPart(i + 1);
+      return worn ? [...mgr.getItemAttrsById(worn), ...cfg.getHunyuSlotAttrsNumByLv(mgr.getHunyuSlotLvBySlot(i + 1))] : [];
+    });
+    UIUtil.setFcComp(this.fcComp, fcOfEach(toPairs(attrs)));
+  }
+  private refreshUpgradeGrp(): void {
+    const { slot } = this;
+    const lv = slotLine.lv(slot);
+    const isTop = !isBelowTop(slotLine, slot);
+    const cfg = FmSystemCfg.ins();
+    this.showAttrs('cur', toPairs(cfg.getHunyuSlotAttrsNumByLv(lv)));
+    this.showAttrs('next', isTop ? [] : toPairs(cfg.getHunyuSlotAttrsNumByLv(lv + 1)));
+    if (isTop) this.showTop();
+    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), slotLine.price(slot)[0][1]);
+    show(isTop, this.maxTipLabel);
+    show(!isTop, this.costGrp);
+    this.switchDotImg(this.upgradeTabBtn, DotUtil.isFmSystemDotActive(slot, Dot_SlotUp));
+    this.switchDotImg(this.upBtn, canRaise(slotLine, slot) && FmSystemMgr.ins().getHunyuIdInPart(slot) > 0);
+  }
+  private showAttrs(column: 'cur' | 'next', attrs: ReturnType<typeof toPairs>): void {
+    fillAttrs(this.numbered(this[`${column}AttrLabel1`]), attrs, { sep: '+' });
+    this.numbered(this[`${column}AttrImg1`]).forEach((image, i) => show(i < attrs.length, image));
+  }
+  private showTop(): void {
+    for (const label of this.numbered(this.nextAttrLabel1)) label.text = SN.GS('aux_skill_maxlv');
+    show(true, ...this.numbered(this.nextAttrLabel1), ...this.numbered(this.nextAttrImg1));
+  }
+
+  private up(): void {
+    const { slot } = this;
+    if (!FmSystemMgr.ins().getHunyuIdInPart(slot)) return SN.AMTK('fm_system_hunyuslot_upgrade_tip');
+    if (!isBelowTop(slotLine, slot) || !hasOrOffers(slotLine.price(slot))) return;
+    this.requestMsg(NetMsg_FMSYSTEM_HyUp, { index: slot, costType: Cost_ItemOnly }, () => this.refresh());
+  }
+}

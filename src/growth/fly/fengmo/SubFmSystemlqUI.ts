@@ -1,0 +1,168 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { attrLine } from '../../../common/growth/attrLines';
+import { fcOfEach } from '../../../common/growth/fcSums';
+import { flash } from '../../../common/growth/flash';
+import { isCovered } from '../../../common/growth/Line';
+import type { Bill } from '../../../common/growth/payment';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_LqUp } from '../../../ids/netMessages';
+import { Sound_BtnTap } from '../../../ids/sounds';
+import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { TileLayout } from '../../../platform/ui/layouts';
+import type { FcCell } from '../../../role/FcCell';
+import { type AttrVal, FmSystemCfg, toPairs } from './FmSystemCfg';
+import { FmSystemlqItem_IR, type QishuChoice } from './FmSystemlqItem_IR';
+import { FmSystemMgr } from './FmSystemMgr';
+import type { LingqiaoPointCell } from './LingqiaoPointCell';
+import { lingqiaoLine, pointsToWaitFor } from './lines';
+import { bindAutoBuy, buyingRun, stepBill } from './payment';
+
+const LIT = 'UI_jingmai-dianji';
+const NAME_COLOUR = '6A3705';
+const VALUE_COLOUR = '0B9F00';
+
+/** Lingqiao: the points of each qishu are lit one by one, and no qishu may run far ahead. */
+export class SubFmSystemlqUI extends PanelUILayer {
+  readonly pskinName = 'subFmSystemlqUISkin';
+  declare linkImg1: Image;
+  declare linkImg2: Image;
+  declare linkImg3: Image;
+  declare linkImg4: Image;
+  declare linkImg5: Image;
+  declare linkImg6: Image;
+  declare pointComp1: LingqiaoPointCell;
+  declare pointComp2: LingqiaoPointCell;
+  declare pointComp3: LingqiaoPointCell;
+  declare pointComp4: LingqiaoPointCell;
+  declare pointComp5: LingqiaoPointCell;
+  declare pointComp6: LingqiaoPointCell;
+  declare pointComp7: LingqiaoPointCell;
+  declare curAttrLabel1: Label;
+  declare curAttrLabel2: Label;
+  declare curAttrLabel3: Label;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  declare limitTipLabel: Label;
+  declare maxTipLabel: Label;
+  declare costGrp: Group;
+  declare costImg: Image;
+  declare costLabel: Label;
+  declare upBtn: Button;
+  declare autoBuyCheck: CheckBox;
+  declare fcComp: FcCell;
+  declare itemScroller: Scroller;
+  private readonly upgradeItemId = FmSystemCfg.ins().getLingqiaoUpgradeItemId();
+  private readonly perPage = FmSystemMgr.ins().getLingqiaoMapStarNum();
+  private readonly qishus = new ArrayCollection<QishuChoice>();
+  private mIdSel = FmSystemCfg.ins().getLingqiaoQishuIds()[0] ?? -1;
+  private readonly steps = buyingRun(this.upgradeItemId, {
+    dots: this,
+    bill: () => this.bill(),
+    send: (costType) => this.send(costType),
+  });
+
+  protected override initCommon(): void {
+    this.bindTap(this.upBtn, () => this.steps.up());
+    bindAutoBuy(this.autoBuyCheck, this.steps);
+    this.addDotImg(this.upBtn);
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.upgradeItemId);
+    const padding = { paddingLeft: 2, paddingRight: 2, paddingTop: 2, paddingBottom: 2 };
+    this.bindList(this.itemScroller, {
+      dp: this.qishus,
+      ir: FmSystemlqItem_IR,
+      irsn: 'fmSystemlq_item02',
+      layout: new TileLayout({ requestedColumnCount: 2, horizontalGap: 336, verticalGap: 2, ...padding }),
+      picked: (_, index) => this.selList(index),
+    });
+    this.itemScroller.scrollPolicyH = this.itemScroller.scrollPolicyV = 'off';
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
+    this.addNetMsgHdlr('FmSystemNty', () => this.refresh());
+  }
+  protected override onDotsChanged(): void {
+    this.refreshList();
+  }
+
+  private selList(index: number): void {
+    const { id } = this.qishus.source[index];
+    if (id === this.mIdSel) return;
+    SN.playEffect(Sound_BtnTap);
+    this.mIdSel = id;
+    this.refresh();
+  }
+  private refreshList(): void {
+    this.qishus.source = FmSystemCfg.ins()
+      .getLingqiaoQishuIds()
+      .map((id) => ({ id, sel: id === this.mIdSel }));
+  }
+  protected override refresh(): void {
+    const points = lingqiaoLine.lv(this.mIdSel);
+    const isTop = points >= lingqiaoLine.top(this.mIdSel);
+    this.refreshPoints(points, isTop);
+    this.refreshAttrs(points, isTop);
+    this.refreshCost(isTop);
+    this.refreshList();
+  }
+  /** The page with the next point; at the top the last one there is. */
+  private refreshPoints(points: number, isTop: boolean): void {
+    const { perPage } = this;
+    const page = Math.max(Math.ceil((isTop ? points : points + 1) / perPage) - 1, 0);
+    const lit = isTop ? perPage : points % perPage;
+    this.numbered(this.linkImg1).forEach((link, i) => show(i < lit - 1, link));
+    this.numbered(this.pointComp1).forEach((place, i) => {
+      const isBook = FmSystemCfg.ins().getIsLingqiaoStarBook(this.mIdSel, page * perPage + i + 1);
+      place.showPoint(isBook, i < lit);
+      show(i < perPage, place);
+    });
+  }
+  private refreshAttrs(points: number, isTop: boolean): void {
+    const cfg = FmSystemCfg.ins();
+    const now = cfg.getLingqiaoAttrsByLv(this.mIdSel, points);
+    const next = isTop ? [] : cfg.getLingqiaoAttrsByLv(this.mIdSel, points + 1);
+    const top = UIUtil.fontTag(VALUE_COLOUR, SN.GS('aux_skill_maxlv'));
+    this.numbered(this.curAttrLabel1).forEach((label, i) => void (label.htmlText = lineOf(now[i])));
+    this.numbered(this.nextAttrLabel1).forEach((label, i) => void (label.htmlText = isTop && now[i] ? top : lineOf(next[i])));
+    UIUtil.setFcComp(this.fcComp, fcOfEach(toPairs(now)));
+  }
+  private refreshCost(isTop: boolean): void {
+    const price = lingqiaoLine.price(this.mIdSel);
+    const waits = pointsToWaitFor(this.mIdSel);
+    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), price[0][1]);
+    this.limitTipLabel.text = SN.GS('fm_system_lingqiao_limit_tip').replace('PARAM1', String(waits));
+    show(isTop, this.maxTipLabel);
+    show(waits > 0, this.limitTipLabel);
+    show(!isTop && !waits, this.costGrp);
+    this.switchDotImg(this.upBtn, !isTop && isCovered(price));
+  }
+
+  /** Nothing at the top, or while the others are behind; the player is told. */
+  private bill(): Bill | undefined {
+    const waits = pointsToWaitFor(this.mIdSel);
+    if (lingqiaoLine.lv(this.mIdSel) >= lingqiaoLine.top(this.mIdSel)) SN.AMTK('aux_skill_maxlv');
+    else if (waits) SN.AMT(SN.GS('fm_system_lingqiao_limit_tip2').replace('PARAM1', String(waits)));
+    else return stepBill(lingqiaoLine.price(this.mIdSel)[0]);
+    return undefined;
+  }
+  private send(costType: number): void {
+    const qishuId = this.mIdSel;
+    this.requestMsg(NetMsg_FMSYSTEM_LqUp, { qishuId, costType }, () => {
+      this.refresh();
+      const points = lingqiaoLine.lv(qishuId);
+      const place = this.numbered(this.pointComp1)[(points - 1) % this.perPage];
+      if (place && qishuId === this.mIdSel) flash(place, LIT);
+    });
+  }
+}
+
+function lineOf(attr: AttrVal | undefined): string {
+  if (!attr) return '';
+  const [name, value] = attrLine([attr.attrType, attr.attrVal], { sep: '：' }).split('：');
+  return UIUtil.fontTag(NAME_COLOUR, `${name}：`) + UIUtil.fontTag(VALUE_COLOUR, value);
+}

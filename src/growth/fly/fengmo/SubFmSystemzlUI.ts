@@ -1,0 +1,150 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import { isCovered } from '../../../common/growth/Line';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
+import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_ZlUp } from '../../../ids/netMessages';
+import { Panel_FmSystemSkillTipUI } from '../../../ids/panels';
+import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { HorizontalLayout } from '../../../platform/ui/layouts';
+import type { FcCell } from '../../../role/FcCell';
+import { FmSystemCfg } from './FmSystemCfg';
+import { FmSystemMgr } from './FmSystemMgr';
+import { FmSystemzlItem_IR } from './FmSystemzlItem_IR';
+import { zhulingLine } from './lines';
+import { bindAutoBuy, buyingRun, stepBill } from './payment';
+
+const BACK = 'UI_172';
+const WATER = 'UI_171';
+/** The level of the exp stands in tenths; at the top one above the brim. */
+const TENTHS = 10;
+const SHOWN_ATTRS = 4;
+const Skill_Zhuling = 1;
+
+/** Zhuling: one level that is filled step by step, each of which raises the role. */
+export class SubFmSystemzlUI extends PanelUILayer {
+  readonly pskinName = 'subFmSystemzlUISkin';
+  declare lvLabel: Label;
+  declare expLabel: Label;
+  declare expGrp: Group;
+  declare maxTipLabel: Label;
+  declare costGrp: Group;
+  declare costImg: Image;
+  declare costLabel: Label;
+  declare upBtn: Button;
+  declare autoUpBtn: Button;
+  declare cancelBtn: Button;
+  declare autoBuyCheck: CheckBox;
+  declare curAttrImg1: Image;
+  declare curAttrImg2: Image;
+  declare curAttrImg3: Image;
+  declare curAttrImg4: Image;
+  declare curAttrLabel1: Label;
+  declare curAttrLabel2: Label;
+  declare curAttrLabel3: Label;
+  declare curAttrLabel4: Label;
+  declare nextAttrImg1: Image;
+  declare nextAttrImg2: Image;
+  declare nextAttrImg3: Image;
+  declare nextAttrImg4: Image;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  declare nextAttrLabel4: Label;
+  declare fcComp: FcCell;
+  declare skillScroller: Scroller;
+  private readonly upgradeItemId = FmSystemCfg.ins().getZhulingUpgradeItemId();
+  private readonly skills = new ArrayCollection<number>();
+  private readonly steps = buyingRun(this.upgradeItemId, {
+    dots: this,
+    bill: () => (this.isFull ? undefined : stepBill(zhulingLine.price(0)[0])),
+    send: (costType, replied) => this.send(costType, replied),
+    changed: () => this.refreshAutoUpBtn(),
+  });
+
+  /** At the last level, whose exp is full too. */
+  private get isFull(): boolean {
+    const mgr = FmSystemMgr.ins();
+    return mgr.getZhulingLv() >= zhulingLine.top(0) && mgr.getZhulingExp() >= FmSystemCfg.ins().getZhulingNeedExpByLv(mgr.getZhulingLv());
+  }
+
+  protected override initCommon(): void {
+    this.bindTap(this.upBtn, () => this.steps.up());
+    this.bindTap(this.autoUpBtn, () => this.steps.auto.start());
+    this.bindTap(this.cancelBtn, () => this.steps.auto.stop());
+    bindAutoBuy(this.autoBuyCheck, this.steps);
+    this.addDotImg(this.upBtn);
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.upgradeItemId);
+    this.bindList(this.skillScroller, {
+      dp: this.skills,
+      ir: FmSystemzlItem_IR,
+      irsn: 'tianxian_skillitem02',
+      layout: new HorizontalLayout({ gap: 4 }),
+      picked: (skillId) => openPanel(Panel_FmSystemSkillTipUI, { type: Skill_Zhuling, skillId }),
+    });
+    this.refreshAutoUpBtn();
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
+    this.addNetMsgHdlr('FmSystemNty', () => this.refresh());
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.steps.auto.update(dt);
+  }
+  override onSubTabOut(): void {
+    this.steps.auto.stop();
+  }
+
+  protected override refresh(): void {
+    const mgr = FmSystemMgr.ins();
+    const isTop = mgr.getZhulingLv() >= zhulingLine.top(0);
+    const price = zhulingLine.price(0);
+    this.lvLabel.text = String(mgr.getZhulingLv());
+    this.refreshExp(isTop);
+    show(isTop, this.maxTipLabel);
+    show(!isTop, this.costGrp);
+    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), price[0][1]);
+    this.switchDotImg(this.upBtn, !isTop && isCovered(price));
+    this.refreshAttrs();
+    this.skills.source = FmSystemCfg.ins().getZhulingSkillIds();
+  }
+  private refreshExp(isTop: boolean): void {
+    const [exp, need] = [FmSystemMgr.ins().getZhulingExp(), FmSystemCfg.ins().getZhulingNeedExpByLv(FmSystemMgr.ins().getZhulingLv())];
+    const tenths = isTop ? TENTHS + 1 : Math.round(need ? (TENTHS * exp) / need : 0);
+    const { width, height } = this.expGrp;
+    this.expLabel.text = isTop ? 'max' : `${exp}/${need}`;
+    this.expGrp.clip = { x: 0, y: 0, width, height };
+    UIUtil.addMcToGrp(this.expGrp, BACK, 0, 0, BACK);
+    UIUtil.addMcToGrp(this.expGrp, WATER, 0, 0, WATER).y = height - (height / TENTHS) * tenths;
+  }
+  private refreshAttrs(): void {
+    const [mgr, cfg] = [FmSystemMgr.ins(), FmSystemCfg.ins()];
+    const attrs = mgr.getZhulingAttrs().slice(0, SHOWN_ATTRS);
+    const skills = cfg.getZhulingSkillIds().filter((id) => cfg.isUnlockByZhulingSkill(id, mgr.getZhulingLv()));
+    showAttrs(this.numbered(this.curAttrLabel1), this.numbered(this.curAttrImg1), attrs);
+    showAttrs(this.numbered(this.nextAttrLabel1), this.numbered(this.nextAttrImg1), mgr.getZhulingAttrs(true));
+    UIUtil.setFcComp(this.fcComp, fcOfEach([...skills.map(cfg.getZhulingSkillAttrs), ...attrs]));
+  }
+  private refreshAutoUpBtn(): void {
+    show(!this.steps.running, this.autoUpBtn);
+    show(this.steps.running, this.cancelBtn);
+  }
+  private send(costType: number, replied: (goOn: boolean) => void): void {
+    const done = (): void => {
+      this.refresh();
+      replied(true);
+    };
+    this.requestMsg(NetMsg_FMSYSTEM_ZlUp, { costType }, done, () => replied(false));
+  }
+}
+
+function showAttrs(labels: readonly Label[], images: readonly Image[], attrs: readonly AttrPair[]): void {
+  fillAttrs(labels, attrs, { sep: '+' });
+  images.forEach((image, i) => show(i < attrs.length, image));
+}
