@@ -10,7 +10,10 @@ import type { Fields, Player } from './server/Player';
 import { makeRoleId } from './server/state';
 import { COIN, number } from './server/tables';
 import { gather, scatter } from './strongestTeam/event';
+import { leaveEvent } from './team/teams';
 import { carry, visit } from './xlsl';
+import { frontOf } from './blcx/siege';
+import { guidesOn, openChest } from './hjxb/hunt';
 
 type MapObj = Fields<Messages['MapObjInfo']>;
 type Spot = readonly [x: number, y: number];
@@ -80,7 +83,7 @@ class Visit {
 
   constructor(
     private readonly player: Player,
-    private readonly sceneId: number,
+    readonly sceneId: number,
     private readonly layer: number,
   ) {
     this.#middle = [number('city', sceneId, 'born_x'), number('city', sceneId, 'born_y')];
@@ -106,7 +109,10 @@ class Visit {
     return [
       { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-24, -130]) },
       { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }, // clear of every bar of the HUD
-      { id: 9103, cfgId: 1, entityType: EntityType_Npc, pos: this.#at([-200, -230]) },
+      ...guidesOn(this.sceneId, this.layer).map((cfgId, i) => ({
+        ...{ id: 9103 + i, cfgId, entityType: EntityType_Npc },
+        pos: this.#at([400 * i - 200, -230]),
+      })),
     ];
   }
 
@@ -135,6 +141,14 @@ class Visit {
   }
 }
 const visits = new WeakMap<Player, Visit>();
+/** The special map on which the role is, or 0. */
+export const mapOf = (player: Player): number => visits.get(player)?.sceneId ?? 0;
+export function enterMap(player: Player, sceneId: number, layer = 1): void {
+  visits.get(player)?.end();
+  visits.set(player, new Visit(player, sceneId, gather(player, sceneId) ?? layer));
+  arrive(player, sceneId, layer);
+  visit(player, sceneId);
+}
 
 export const handlers: Handlers = {
   /** Others who are seen in the town. */
@@ -145,22 +159,19 @@ export const handlers: Handlers = {
       partnerId: one.partner,
     })),
   }),
-  EnterSceneReq: ({ sceneId, layer }, player) => {
-    visits.get(player)?.end();
-    visits.set(player, new Visit(player, sceneId, gather(player, sceneId) ?? layer));
-    arrive(player, sceneId, layer);
-    visit(player, sceneId);
-  },
+  EnterSceneReq: ({ sceneId, layer }, player) => enterMap(player, frontOf(player, sceneId), layer || 1),
   RoleMoveReq: () => {}, // nobody else sees it
   DungeonCollectStartReq: () => {},
   DungeonCollectCompleteReq: ({ id }, player) => {
     if (id !== CHEST) return;
     player.push('MapObjLeaveMapNty', { objIds: [id] });
-    if (!carry(player)) gain(player, IN_CHEST);
+    if (!carry(player) && !openChest(player, mapOf(player))) gain(player, IN_CHEST);
   },
   LeaveSceneReq: (_message, player) => {
     visits.get(player)?.end();
+    visits.delete(player);
     scatter(player);
+    leaveEvent(player);
     visit(player, 0);
     player.push('LeaveSceneNty');
   },

@@ -1,6 +1,5 @@
 import { NetTimer } from '../src/app/NetTimer';
 import * as Scenes from '../src/ids/scenes';
-import { BLCXMgr } from '../src/pvp/crossserver/blcx/BLCXMgr';
 import { HJXBMgr } from '../src/pvp/crossserver/hjxb/HJXBMgr';
 import { TTBZMgr } from '../src/pvp/crossserver/ttbz/TTBZMgr';
 import { ZQZDMacthType } from '../src/pvp/arena/strongestteam/ZQZDMacthType';
@@ -64,10 +63,12 @@ function zqzd(state: ZQZDMacthType): void {
   server.push('StrongestTeamMatchStateNty', { state, matchTick: inSeconds(-12), autoMatchTick: inSeconds(30) });
 }
 function blcx(): void {
-  const servers = ranks.slice(0, 2).map(({ rank, score }) => ({ ck: rank, cv: score }));
-  BLCXMgr.ins().ladder.set({ score: 60, curAwardedId: 0 });
-  answer(BLCXMgr.ins(), { getCamp: 2, getReadyTime: inSeconds(90), getRankInfos: servers });
-  answer(BLCXMgr.ins(), { getWallHp: 42, getWallMaxHp: 100, getDoorHp: 100, getDoorMaxHp: 100 });
+  server.push('BlcxUserInfoNty', { isOpen: true, camp: 2 });
+  server.push('BlcxSceneInfoNty', { readyTime: inSeconds(90) });
+  server.push('BlcxScoreRewardNty', { score: 60 });
+  server.push('BlcxServerScoreNty', { ranks: ranks.slice(0, 2).map(({ rank, score }) => ({ ck: rank, cv: score })) });
+  server.push('CityWallBossHpNty', { hp: 42, maxHp: 100 });
+  server.push('PalaceBossHpNty', { hp: 100, maxHp: 100 });
 }
 
 /** What the server has told about the event of a special map. */

@@ -1,11 +1,9 @@
 import { HOUR } from '../../src/common/timeUnits';
-import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
-import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_KuafuFight31, FightType_KuafuFight32 } from '../../src/ids/fightTypes';
 import { KuafuFightUtil } from '../../src/pvp/arena/hegemony/KuafuFightUtil';
 import { gain, takeScoreReward } from '../common';
 import { strangers } from '../people';
-import { changeAmount } from '../role';
+import { resting } from '../rests';
 import { type FightHost, type Handlers } from '../server/handlers';
 import { later, perRole, type Player } from '../server/Player';
 import { seconds } from '../server/state';
@@ -15,8 +13,6 @@ import { COIN, column, globals, rowIds } from '../server/tables';
 const CAMP = 1;
 const ROYAL_CITY = 1;
 const HOLDS = 15;
-/** Seconds. */
-const REST = 30;
 const TOWN_HP = 100_000;
 const CAPTURED = 120;
 const BEATEN = 20;
@@ -33,7 +29,6 @@ const event = () => ({
   records: [] as { townId: number; timeTick: number; camp: number; name: string; round: number; hurt: number }[],
 });
 const events = perRole(event);
-const dead = perRole(() => ({ timer: undefined as NodeJS.Timeout | undefined }));
 
 function tellInfo(player: Player, reviveCountdown = 0): void {
   player.push('KFHegemonyInfoNty', { reviveCountdown, isOpen: true, closeTime: seconds() + HOUR, guardId: events(player).guardId, camp: CAMP });
@@ -54,19 +49,6 @@ export function entered(player: Player): void {
   tell(player);
 }
 
-function die(player: Player): void {
-  events(player).deaths++;
-  tellInfo(player, REST);
-  player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Dead });
-  clearTimeout(dead(player).timer);
-  dead(player).timer = later(player, REST, () => wake(player));
-}
-function wake(player: Player): void {
-  clearTimeout(dead(player).timer);
-  tellInfo(player);
-  player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Normal });
-}
-
 function capture(player: Player, townId: number): void {
   const mine = events(player);
   mine.score += CAPTURED;
@@ -85,6 +67,7 @@ function end(player: Player): void {
   entered(player);
 }
 
+const { die, revive } = resting(tellInfo, globals.kuafu_fight_revive_cost!);
 const fight = (won: (player: Player, id: number) => void): FightHost => ({
   foes: () => [101, 102],
   prizes: () => WON,
@@ -92,7 +75,10 @@ const fight = (won: (player: Player, id: number) => void): FightHost => ({
     if (hasWon) won(player, id);
     tell(player);
     if (hasWon) tellInfo(player);
-    else die(player);
+    else {
+      events(player).deaths++;
+      die(player);
+    }
   },
 });
 export const fights: Record<number, FightHost> = {
@@ -114,10 +100,7 @@ export const handlers: Handlers = {
     events(player).guardId = 0;
     tellInfo(player);
   },
-  KFHegemonyReviveReq: (_request, player) => {
-    changeAmount(player, AttrType_Gold, -globals.kuafu_fight_revive_cost!);
-    wake(player);
-  },
+  KFHegemonyReviveReq: (_request, player) => revive(player),
   AwardHegemonyScoreReq: (_request, player) => {
     takeScoreReward(player, 'kuafufight_score_reward', events(player));
     tell(player);

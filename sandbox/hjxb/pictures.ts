@@ -1,4 +1,5 @@
-import { at, colours, type Drawing, fade, shape, stroke } from '../pictures/draw';
+import { at, box, colours, type Drawing, fade, fill, shape, stroke } from '../pictures/draw';
+import type { KitPart } from '../pictures/kit';
 import type { Family } from '../pictures/ofFeatures';
 
 const { gold, goldLight, ink } = colours;
@@ -21,3 +22,14 @@ const chestKey =
   };
 
 export const families: Family[] = [[/^image\/item\/600[123]\b/, 76, 76, chestKey]];
+
+/** Round a role's small figure on the map; its tip points to the place. */
+const pin: KitPart = {
+  size: [64, 81],
+  draw: (pen, w) => {
+    stroke(fill(shape(pen, [w / 2 - 12, 58], [w / 2, 76], [w / 2 + 12, 58]), gold), ink, 3);
+    stroke(fill(box(pen, 3, 3, w - 6, 58), goldLight), ink, 4);
+  },
+};
+export const parts = { '180touxiangdikuang': pin };
+export const words = { huanjingxunbao01: '幻境宝箱', huanjingxunbao02: '神秘宝箱', huanjingxunbao03: '至尊宝箱' };

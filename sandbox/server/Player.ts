@@ -55,3 +55,14 @@ export function perRole<Kept extends object>(make: (role: Role) => Kept): (playe
     return kept;
   };
 }
+
+/** The state to which `/control` moves an event of several phases; told once, and 0 otherwise. */
+export function phaseSwitch(activityId: number): (player: Player) => number {
+  const last = perRole(() => ({ phase: 0 }));
+  return (player) => {
+    const phase = player.state.switches.phases[activityId] ?? 0;
+    const isNew = phase !== last(player).phase;
+    last(player).phase = phase;
+    return isNew ? phase : 0;
+  };
+}

@@ -117,6 +117,11 @@ export function assemble(player: Player, fightType: number, teamId: number, info
 export const isInTeam = (player: Player, fightType: number): boolean => own(player).teamId > 0 && own(player).fightType === fightType;
 /** After their fight all go their own ways. */
 export const partWays = (player: Player, fightType: number): void => disband(player, fightType);
+/** An event's team ends where its map does. */
+export function leaveEvent(player: Player): void {
+  const { fightType, fubenId } = own(player);
+  if (fubenId === EVERY_STAGE) disband(player, fightType);
+}
 /** Whether somebody else leads: then it is he whom the role helps. */
 export const helps = (player: Player): boolean => own(player).teamId > 0 && !leads(player);
 

@@ -18,9 +18,9 @@ import { TeamFubenUtil } from './TeamFubenUtil';
 import type { TeamSlotCell } from './TeamSlotCell';
 
 /** Stands for the teams of every stage. */
-const ALL = -1;
+export const EVERY_STAGE = -1;
 /** Seconds between two looks at the teams. */
-const DEF_REQ_TEAM_DETAILED_INFO_TICK = 4;
+export const DEF_REQ_TEAM_DETAILED_INFO_TICK = 4;
 /** Milliseconds in which the push with the new team arrives. */
 const JOINING = 300;
 const TEN_THOUSAND = 10000;
@@ -56,24 +56,25 @@ export class TeamListUI extends PanelUILayer<{ fight_type: number }> {
     this.poll(DEF_REQ_TEAM_DETAILED_INFO_TICK, () => this.reqTeams());
   }
   private reqTeams(): void {
-    this.requestMsg(Net.NetMsg_TEAMFUBEN_TeamDetailedInfo, { fightType: this.data.fight_type, fubenId: ALL });
+    this.requestMsg(Net.NetMsg_TEAMFUBEN_TeamDetailedInfo, { fightType: this.data.fight_type, fubenId: EVERY_STAGE });
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_TEAMFUBEN_onTeamDetailedInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const { fight_type } = this.data;
-    const infos = TeamFubenMgr.ins().getMgr(fight_type)?.getTeamDetailedInfosByFubenId(ALL) ?? [];
-    this.teams.source = infos.map((info) => ({ info, fight_type, fuben_id: ALL }));
+    const infos = TeamFubenMgr.ins().getMgr(fight_type)?.getTeamDetailedInfosByFubenId(EVERY_STAGE) ?? [];
+    this.teams.source = infos.map((info) => ({ info, fight_type, fuben_id: EVERY_STAGE }));
   }
   private onCreateBtnTab(): void {
     const { fight_type: fightType } = this.data;
     if (TeamFubenMgr.ins().checkNotInTeam())
-      this.requestOnce(Net.NetMsg_TEAMFUBEN_CreateTeam, { fightType, fubenId: ALL }, () => goToTeam(fightType));
+      this.requestOnce(Net.NetMsg_TEAMFUBEN_CreateTeam, { fightType, fubenId: EVERY_STAGE }, () => goToTeam(fightType));
   }
 }
 
-export class TeamListItem_IR extends PanelRow<TeamEntry> {
+/** An open team, with a plus for each of its free places. */
+export abstract class TeamListRow<T> extends PanelRow<T> {
   declare memItem1: TeamSlotCell;
   declare leaderNameLabel: Label;
   declare teamLabel: Label;
@@ -81,14 +82,12 @@ export class TeamListItem_IR extends PanelRow<TeamEntry> {
   declare needFcLabel: Label;
   declare applyBtn: Button;
 
+  protected abstract join(): void;
+
   protected override onUIComplete(): void {
-    this.bindTap(this.applyBtn, () => {
-      if (this.data.fight_type !== FightType_GuildWar3Team || BattleUtil.checkCanBattle()) this.join();
-    });
     for (const { addImg } of this.numbered(this.memItem1)) this.bindTap(addImg, () => this.join(), false);
   }
-  override dataChanged(): void {
-    const { infos, needFc } = this.data.info;
+  protected showTeam({ infos, needFc }: Messages['TeamDetailedInfo']): void {
     this.numbered(this.memItem1).forEach((slot, i) => slot.show(infos[i]));
     this.leaderNameLabel.text = infos[0]?.name ?? '';
     this.memCntLabel.text = `(${infos.length}/${TeamFubenUtil.TEAM_MEM_MAX_CNT})`;
@@ -96,7 +95,19 @@ export class TeamListItem_IR extends PanelRow<TeamEntry> {
     followLabel(this.leaderNameLabel, this.teamLabel);
     followLabel(this.teamLabel, this.memCntLabel);
   }
-  private join(): void {
+}
+
+export class TeamListItem_IR extends TeamListRow<TeamEntry> {
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    this.bindTap(this.applyBtn, () => {
+      if (this.data.fight_type !== FightType_GuildWar3Team || BattleUtil.checkCanBattle()) this.join();
+    });
+  }
+  override dataChanged(): void {
+    this.showTeam(this.data.info);
+  }
+  protected join(): void {
     const { fight_type: fightType, fuben_id: fubenId, info } = this.data;
     this.requestOnce(Net.NetMsg_TEAMFUBEN_JoinTeam, { fightType, fubenId, teamId: info.teamId }, () => goToTeam(fightType));
   }

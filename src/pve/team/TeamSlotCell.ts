@@ -7,8 +7,11 @@ export class TeamSlotCell extends Component {
   declare lvLabel: Label;
   declare nameLabel: Label;
   declare addImg: Image;
+  /** For teams whose members stay hurt. */
+  declare deadImg?: Image;
 
-  show(member?: { name: string; career: number; lv: number }): void {
+  show(member?: { id: number; name: string; career: number; lv: number; hp: number }): void {
+    if (this.deadImg) this.deadImg.visible = !!member?.id && member.hp <= 0;
     for (const part of [this.headImg, this.lvLabel, this.nameLabel]) part.visible = !!member;
     this.addImg.visible = !member;
     if (!member) return;

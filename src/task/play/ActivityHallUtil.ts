@@ -64,6 +64,6 @@ export class ActivityHallUtil {
   }
   static enterRankBtn(activityId: number): void {
     if (activityId === Activity.Activity_KuafuFishery) openPanel(Panel.Panel_KuafuFisheryScoreRank);
-    if (activityId === Activity.Activity_KuafuBLCX) openPanel(Panel.Panel_BLCXRewardUI);
+    if (activityId === Activity.Activity_KuafuBLCX) openPanel(Panel.Panel_BLCXRewardDetailUI);
   }
 }

@@ -72,6 +72,7 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     this.bindPanel(this.descBtn, Panel.Panel_SysDescUI, { key: 'blcx_desc' });
     this.bindPanel(this.buffBtn, Panel.Panel_BLCXBuffUI);
     this.bindPanel(this.rewardBtn, Panel.Panel_BLCXRewardDetailUI);
+    this.bindPanel(this.rankGrp, Panel.Panel_BLCXRankUI);
     this.bindPanel(this.teamBtn, Panel.Panel_BLCXTeamListUI);
     this.bindPanel(this.logBtn, Panel.Panel_BLCXRecordUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);

@@ -89,7 +89,10 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
     this.redrawOn([Net.NetMsg_HJXB_onKFHuanjingScoreNty], () => this.task.refreshTaskGrp());
     this.redrawOn([Net.NetMsg_HJXB_onKFBagInfoNty], () => this.refreshKeyCompList());
     this.redrawOn([Net.NetMsg_HJXB_onKFHuanjingBossHpNty], () => this.refreshBossGrp());
-    this.addNetMsgHdlr(Net.NetMsg_HJXB_onKFLotteryStartNty, () => UILayerMgr.ins().loadUILayer(Panel.Panel_HJXBTreasureUI, { boxId: this.boxId }));
+    this.addNetMsgHdlr(Net.NetMsg_HJXB_onKFLotteryStartNty, () => {
+      UILayerMgr.ins().releaseUILayerById(Panel.Panel_HJXBTreasureUI); // of the chest before
+      UILayerMgr.ins().loadUILayer(Panel.Panel_HJXBTreasureUI, { boxId: this.boxId });
+    });
   }
 
   protected override refresh(): void {

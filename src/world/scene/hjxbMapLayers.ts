@@ -79,7 +79,8 @@ export class HJXB1MapLayer extends FightMapLayer {
     const [down, up] = HJXBCfg.ins().getNpcIds();
     if (npcId !== down && npcId !== up) return;
     const layer = this._layer + (npcId === down ? -1 : 1);
-    SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: HJXBMgr.ins().getSceneMapId(layer), layer });
+    const sceneId = HJXBMgr.ins().getSceneMapId(layer);
+    if (sceneId) SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId, layer }); // none below the first floor and above the last
   }
 
   protected override challenge(entityType: number, entityId: number): void {

@@ -48,8 +48,16 @@ const STAYS_LONG = 20;
 const TICK_Y = 560;
 const TICK_Y_WITH_OFFERS = 533;
 /** Where the list pops up, and its middle. */
-const POP = [320, 471, 275, 300] as const;
-const GRID = { requestedColumnCount: 5, horizontalGap: 9, verticalGap: 1, paddingLeft: 1, paddingRight: 1, paddingTop: 1, paddingBottom: 1 };
+export const PRIZES_POP = [320, 471, 275, 300] as const;
+export const PRIZES_GRID = {
+  requestedColumnCount: 5,
+  horizontalGap: 9,
+  verticalGap: 1,
+  paddingLeft: 1,
+  paddingRight: 1,
+  paddingTop: 1,
+  paddingBottom: 1,
+};
 
 /** The prizes of a draw, and other rewards that want to be looked at. Their names float up when it closes. */
 export class TreasureGetRewardUI extends PanelUILayer<Data> {
@@ -110,7 +118,7 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     this.bindTap(this.dicingOneBtn, () => this.onDicingBtnTab(1));
     this.bindTap(this.dicingTenBtn, () => this.onDicingBtnTab(2));
     this.initItemScroller();
-    backOutAct(this.grp, ...POP, 0.3, 300);
+    backOutAct(this.grp, ...PRIZES_POP, 0.3, 300);
     SN.playEffect(Sound_RewardPanel);
   }
   private initItemScroller(): void {
@@ -120,7 +128,7 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
       dp: new ArrayCollection(prizes),
       ir: TreasureGetReward_IR,
       irsn: 'reward_item25',
-      layout: new TileLayout(GRID),
+      layout: new TileLayout(PRIZES_GRID),
     });
   }
   protected override refresh(): void {

@@ -69,7 +69,8 @@ export class WheelSpin {
     if (pointer) pointer.visible = false;
   }
 
-  private run(steps: number, done: () => void): void {
+  /** So many places on from the one that is marked. */
+  run(steps: number, done: () => void): void {
     let left = steps;
     const step = (): void => {
       (this.wheel.pointer ?? this.wheel.frame).visible = true;

@@ -1,9 +1,11 @@
+import { SN } from '../../../boot/SN';
+import { fillMarkup } from '../../../common/fillMarkup';
 import { BLCXMgr } from './BLCXMgr';
 
 const Wall = 1;
 const Gate = 2;
 
-/** pending: the result's and the record's texts */
+/** Words and pictures of the camps, 1 for the defenders and 2 for the attackers, and of the two structures. */
 export class BLCXUtil {
   /** Text key of the links that lead to the structures. */
   static getAttackLabelStr(camp: number): string {
@@ -30,5 +32,13 @@ export class BLCXUtil {
   /** What stands for it on the map. */
   static getCollectId(structure: number): number {
     return structure === Gate ? 1022 : 1021;
+  }
+  /** The lettering of its victory. */
+  static getWinImgStr(camp: number): string {
+    return ['', '313shouchengfangsheng', '313gongchengfangsheng'][camp] ?? '';
+  }
+  /** What somebody has done to the structures, as markup. */
+  static logFormat(name: string, serverId: number, hurt: number): string {
+    return fillMarkup(SN.GS('blcx_record_desc'), [`${name}.S${serverId}`, hurt]);
   }
 }

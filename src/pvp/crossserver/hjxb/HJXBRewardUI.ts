@@ -1,7 +1,6 @@
 import { type EventResult, EventResultUI, toRewards } from '../../../common/event/EventResultUI';
 import type { Messages } from '../../../ids/messages';
-
-const MAX_RANK = 200;
+import { MAX_RANK } from './HJXBUtil';
 
 /** How the HJXB event ended for the role. */
 export class HJXBRewardUI extends EventResultUI<{ huanjing_end_nty: Messages['KFHuanjingEndNty'] }> {

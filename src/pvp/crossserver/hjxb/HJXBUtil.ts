@@ -1,4 +1,6 @@
-/** pending: all but the last floor */
+/** Places beyond it are not listed. */
+export const MAX_RANK = 200;
+
 export class HJXBUtil {
   /** The event's boss fights there, and everybody fights everybody. */
   static readonly HJXB_FINAL_LAYER = 10;
