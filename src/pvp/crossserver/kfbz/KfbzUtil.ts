@@ -4,6 +4,7 @@ import { KfbzMgr } from './KfbzMgr';
 
 /** From the first fights of all who have enrolled; the last of these states is the first of the elimination stage. */
 const State_SeaBattle = 20;
+const State_QuarterFinals = 49;
 /** The stages of the bets, by how many matches take them. */
 const betTypes: Readonly<Record<number, number>> = { 8: 1, 4: 2, 2: 3, 1: 4 };
 const state = (): number => KfbzMgr.ins().getState();
@@ -27,7 +28,7 @@ export class KfbzUtil {
   static getBetType = (): number => stageOf(state());
   /** What is fought for. */
   static getKfbzTitleStr(ofState: number): string {
-    const stage = ofState < State_Elimination ? 16 : cupStates[ofState]?.stage;
+    const stage = ofState < State_QuarterFinals ? 16 : cupStates[ofState]?.stage;
     return stage ? SN.GS(`kfbz_game_title_${stage / 2}`) : '';
   }
   static getKfbzStateStr(ofState: number): string {

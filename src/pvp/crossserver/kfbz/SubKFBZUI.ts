@@ -126,6 +126,7 @@ export class SubKFBZUI extends PanelUILayer {
     this.refreshEnrollBzInfoGrp();
     this.refreshBtnState();
     this.refreshTimesLabel();
+    this.refreshEndTimeLabel();
   }
   private refreshEnrollBzInfoGrp(): void {
     const overlord = this.mgr.getBzInfo();
@@ -168,6 +169,9 @@ export class SubKFBZUI extends PanelUILayer {
     this.mgr.setBattleRecoveryTick(now() + GlobalUtil.ins().getValue('kfbz_power_cd_time'));
     this.mgr.setBattleTimes(times + 1);
   }
+  private refreshEndTimeLabel(): void {
+    this.endTimeLabel.text = toTimeHMS(endOfDay() - now());
+  }
   private refreshRoundLabel(): void {
     const state = this.mgr.getState();
     this.roundGrp.visible = KfbzUtil.isInEliminationGame();
@@ -181,7 +185,7 @@ export class SubKFBZUI extends PanelUILayer {
     if (KfbzUtil.isInNotOpenState()) return;
     if (KfbzUtil.isInSeaBattleState()) this.refreshTimesLabel();
     else if (!KfbzUtil.isCanEnroll()) this.refreshRoundLabel();
-    else if (!this.mgr.hasEnroll()) this.endTimeLabel.text = toTimeHMS(endOfDay() - now());
+    else if (!this.mgr.hasEnroll()) this.refreshEndTimeLabel();
     if (KfbzUtil.isInSeaBattleState() && KfbzMgr.isAutoChallenge && this.shown) this.autoChallenge(dt);
   }
   private autoChallenge(dt: number): void {
