@@ -1,6 +1,7 @@
 import { getServerIdPart } from '../../src/boot/serverIdPart';
 import { MINUTE } from '../../src/common/timeUnits';
 import { sameId } from '../../src/engine/ids';
+import { Activity_PlayYabiao, Activity_PlayYabiao2 } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_Yabiao10, FightType_Yabiao9 } from '../../src/ids/fightTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
@@ -20,6 +21,13 @@ const FIGHTER = 101;
 const [Kind_Robbed, Kind_Attacked] = [1, 2];
 const [Status_Success, Status_Failure, Status_Revenged] = [1, 2, 3];
 const qualities = rowIds('yabiao');
+/** Twice a day an escort earns double. */
+function isDoubleTime(): boolean {
+  const now = new Date().toTimeString().slice(0, 5);
+  return [Activity_PlayYabiao, Activity_PlayYabiao2].some(
+    (id) => now >= column<string>('playactlist', id, 'start_time') && now < column<string>('playactlist', id, 'close_time'),
+  );
+}
 
 interface Log {
   logType: number;
@@ -105,7 +113,7 @@ export const handlers: Handlers = {
     const { own, counts } = state(player);
     if (own.endTime || counts.escortCount >= globals.yabiao_max_count!) refuse(Status_Code9);
     const startTime = seconds();
-    state(player).own = { ...own, startTime, endTime: startTime + LASTS, isAward: 0 };
+    state(player).own = { ...own, startTime, endTime: startTime + LASTS, isAward: 0, multiple: isDoubleTime() ? 2 : 1 };
     counts.escortCount++;
     if (own.quality === qualities.at(-1)) counts.count++;
     setTimeout(() => beRobbed(player), ROBBED_AFTER * 1000).unref();
@@ -138,7 +146,7 @@ export const handlers: Handlers = {
     const rewards = column<Pair[]>('yabiao', own.quality, 'display_reward');
     gain(
       player,
-      rewards.map(([itemId, count]): Pair => [itemId, robbable.includes(itemId) ? Math.round(count * left) : count]),
+      rewards.map(([itemId, count]): Pair => [itemId, Math.round(own.multiple * count * (robbable.includes(itemId) ? left : 1))]),
     );
     state(player).own = { quality: 1, isAward: 1, startTime: 0, endTime: 0, multiple: 1 };
     tell(player);

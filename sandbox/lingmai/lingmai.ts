@@ -7,7 +7,7 @@ import { Status_Code9 } from '../../src/ids/statuses';
 import { slotOf, veinOf } from '../../src/pvp/arena/lingmai/mountains';
 import { attrsOf, changeAmount } from '../role';
 import { AttrType_Hp } from '../../src/ids/attrTypes';
-import { gain } from '../common';
+import { give } from '../common';
 import { strangers } from '../people';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
@@ -22,6 +22,7 @@ const PER_QUALITY = 5;
 const GUARDED_FOR = 5 * MINUTE;
 const HELD_FOR = 8 * HOUR;
 const MOST_HP = 50_000;
+const HOLDERS = 5;
 
 const state = perRole(() => ({
   own: { MineId: 0, myScore: 0, cd: 0, addition: 10, refreshCDTimes: 0 },
@@ -32,13 +33,19 @@ const state = perRole(() => ({
 }));
 const rankOf = (player: Player, score: number): number => strangers(player).filter((_one, i) => 400 - 40 * i > score).length + 1;
 
+/** Strangers hold the best veins of the first mountain, until the player drives them out. */
+const holderOf = (player: Player, veinId: number): ReturnType<typeof strangers>[number] | undefined =>
+  veinId === veinOf(1, slotOf(veinId)) && slotOf(veinId) <= HOLDERS && !state(player).beaten.has(veinId)
+    ? strangers(player)[slotOf(veinId) - 1]
+    : undefined;
+
 type Vein = Fields<Messages['MineInfoNty']['infos'][number]>;
-/** Strangers hold the best veins of the first mountain. One of them is protected for a while. */
+/** One of the strangers' is protected for a while. */
 function veins(player: Player): Vein[] {
   const { own, since, lastMining, beaten } = state(player);
   const now = seconds();
   const others = strangers(player)
-    .slice(0, 5)
+    .slice(0, HOLDERS)
     .map(({ id, name, lv = 1, career = 1, fighting: fc = 0, guildName = '' }, i) => ({
       id: veinOf(1, i + 1),
       protectTick: i === 1 ? now + GUARDED_FOR : 0,
@@ -67,7 +74,7 @@ function collect(player: Player, since: number): void {
   const count = PER_QUALITY * number('lingmai_mountain', slotOf(now.own.MineId), 'quality');
   now.lastMining = seconds();
   now.own.myScore += count;
-  gain(player, [[STONES, count]]);
+  give(player, [[STONES, count]]); // the client tells it only while the veins are seen
   player.push('MineAwardNty', { itemDict: [{ ck: STONES, cv: count }] });
   tell(player);
   collectLater(player, since);
@@ -78,6 +85,7 @@ const collectLater = (player: Player, since: number): void =>
 export const fights: Record<number, FightHost> = {
   [FightType_Lingmai]: {
     foes: (player, veinId) => (state(player).own.cd > seconds() || veinId === state(player).own.MineId ? refuse(Status_Code9) : [FIGHTER]),
+    opponent: holderOf,
     prizes: () => [[STONES, PER_QUALITY]],
     fought: (player, veinId, won) => {
       const now = state(player);

@@ -137,7 +137,10 @@ export const handlers: Handlers = {
   },
   MinefightSelectPlanReq: ({ type, index, plan }, player) => {
     const cart = mineOf(player, type, index);
-    const tier = rowIds(TIERS).find((id) => number(TIERS, id, 'type') === type && number(TIERS, id, 'plan') === plan) ?? refuse(Status_Code9);
+    const power = areaOf(player, type).digTeams[index]!.fc;
+    const isReached = (id: number): boolean =>
+      number(TIERS, id, 'type') === type && number(TIERS, id, 'plan') === plan && number(TIERS, id, 'enegy') < power;
+    const tier = rowIds(TIERS).findLast(isReached) ?? refuse(Status_Code9);
     if (!cart.isUnlock || cart.isDigging || cart.hasReward) refuse(Status_Code9);
     const lasts = number(TIERS, tier, 'cost_times') * MINUTE;
     Object.assign(cart, { isDigging: true, endTime: seconds() + lasts, items: column(TIERS, tier, 'display_reward') });

@@ -11,7 +11,7 @@ import { sameId } from '../../../engine/ids';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { Car, MOST_ROBBERIES } from './Car';
 import { escortsLeft, robberiesLeft } from './escortCounts';
@@ -38,6 +38,8 @@ export class YabiaoUI extends PanelUILayer {
   declare nextBtn: Button;
   declare lanjieCntLabel: Label;
   declare escortCntLabel: Label;
+  /** The countdown of the own escort, and the way to end it at once. */
+  declare runningGrp: Group;
   declare timeLabel: Label;
   declare quickLabel: Label;
   declare recordBtn: Button;
@@ -89,7 +91,7 @@ export class YabiaoUI extends PanelUILayer {
   }
   private refreshOwn(): void {
     const isRunning = this.mgr.isRunning();
-    for (const part of [this.doingBtn, this.timeLabel, this.quickLabel]) part.visible = isRunning;
+    this.doingBtn.visible = this.runningGrp.visible = isRunning;
     this.timeLabel.text = toTimeHMS(this.mgr.getEndTime() - NetTimer.ins().getServerTime());
     this.goBtn.visible = !isRunning;
     this.goBtn.label = this.mgr.isRewardWaiting() ? '领取奖励' : '开始护送';

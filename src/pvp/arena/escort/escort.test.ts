@@ -75,7 +75,7 @@ test('a cart under way can only be waited for; then its reward comes once, befor
   panel.doingBtn.emit(Ev_Tap);
   expect([panel.goBtn.visible, tips.length]).toEqual([false, 1]);
   playEscort(-1);
-  expect([panel.goBtn.visible, panel.quickLabel.visible]).toEqual([true, false]);
+  expect([panel.goBtn.visible, panel.runningGrp.visible]).toEqual([true, false]);
   panel.goBtn.emit(Ev_Tap);
   const { drawBtn } = UILayerMgr.ins().getUILayer(Panel.Panel_YabiaoRewardUI) as YabiaoRewardUI;
   drawBtn.emit(Ev_Tap);

@@ -1,4 +1,5 @@
 import { NetTimer } from '../../../app/NetTimer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { fillMarkup } from '../../../common/fillMarkup';
@@ -63,7 +64,9 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30475, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30479, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_alertReward, showGains);
+    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_alertReward, (gains) => {
+      if (!UILayerMgr.ins().hasUILayer(Panel.Panel_MineFightBeRobLogUI)) showGains(gains); // else the log shows them
+    });
     this.addNetMsgHdlr(Net.NetMsg_BATTLE_onBattleStartNty, switchToBattleOn([FightType_MineFightRob], { compound: true }));
   }
   protected override regLocalMsgHdlrs(): void {

@@ -111,3 +111,17 @@ test('a companion joins a team by a tap, and the team is saved', () => {
   panel.saveBtn.emit(Ev_Tap);
   expect(server.last('MinefightSaveTeamReq').message).toMatchObject({ type: XIANTONG, index: 0, isDig: true, unitIds: [1, 3] });
 });
+
+test('the log shows what a revenge has brought, whether it was opened over the carts or those have closed', () => {
+  const carts = openPanel<MineFightRobUI>(Panel.Panel_MineFightRobUI);
+  openPanel<MineFightBeRobLogUI>(Panel.Panel_MineFightBeRobLogUI);
+  const isShown = (): boolean => {
+    server.push('MinefightAlertRewardNty', { gainTips: { itemlist: [{ itemId: 1001, count: 1 }] } });
+    const shown = UILayerMgr.ins().hasUILayer(Panel.Panel_BattleGainReward);
+    UILayerMgr.ins().releaseUILayerById(Panel.Panel_BattleGainReward);
+    return shown;
+  };
+  expect(isShown()).toBe(true);
+  carts.close();
+  expect(isShown()).toBe(true);
+});
