@@ -32,7 +32,7 @@ const DOT_COMPOSE = 1463;
 const ENOUGH = 0x0b9f00;
 const SHORT = 0xd21919;
 
-/** The tab of the five-line books: who wears which, and how the attributes of the worn ones grow. pending: the hub of the artifacts, whose tab 384 it is */
+/** The tab of the five-line books: who wears which, and how the attributes of the worn ones grow. */
 export class SubFiveLineBookMainUI extends PanelUILayer {
   readonly pskinName = 'subFiveLineBookMainUISkin';
   protected override readonly descKey = 'five_line_book_desc';

@@ -4,9 +4,10 @@ import { show } from '../../../common/item/cellParts';
 import { Func_FiveElements, Func_Shenqi344, Func_WuxingTianshu } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { FiveElesUI } from '../../fly/fiveelements/FiveElesUI';
-import { Tab_FiveElements } from './shenqiTabs';
+import { SubFiveLineBookMainUI } from '../../fly/fivelinebook/SubFiveLineBookMainUI';
+import { Tab_FiveElements, Tab_FiveLineBook } from './shenqiTabs';
 
-/** The divine artifacts, and what else the gods have left. pending: the tabs of the artifacts, the kun and the five-line books */
+/** The divine artifacts, and what else the gods have left. pending: the tabs of the artifacts and the kun */
 export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
   readonly pskinName = 'shenqiUISkin';
   declare shenqiBtn: Button;
@@ -22,7 +23,10 @@ export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
     super.initCommon();
   }
   protected createTabs(): Tab[] {
-    return [{ id: Tab_FiveElements, button: this.wuxingBtn, page: () => new FiveElesUI() }];
+    return [
+      { id: Tab_FiveElements, button: this.wuxingBtn, page: () => new FiveElesUI() },
+      { id: Tab_FiveLineBook, button: this.wxtsBtn, page: () => new SubFiveLineBookMainUI() },
+    ];
   }
   protected get firstTab(): number {
     return this.data?.tabType ?? Tab_FiveElements;
