@@ -10,6 +10,7 @@ import { column, globals, number, rowIds } from '../server/tables';
 import { dropHunyus, gainHunyus, hunyusOf, luckyHunyu, tellHunyus } from './bag';
 
 const FIRST_FENGMO = 200;
+const JUEXUE_SKILLS = 'fm_system_juexue_skill_map_role_skill';
 const SLOTS = [1, 2, 3, 4, 5, 6];
 const Lock_On = 1;
 const value = (key: string): number => globals[`fm_system_${key}`]!;
@@ -46,6 +47,12 @@ export function fengmoAttrs(player: Player): Attr[] {
     }),
   ];
 }
+/** All skills of the new profession but the one with which a second pet fights. */
+function learnSkills(player: Player): void {
+  const ids = rowIds(JUEXUE_SKILLS).map((row) => number(JUEXUE_SKILLS, row, 'juexue_skill_id'));
+  for (const id of ids) if (id !== value('juexue_yc_id')) growth(player).juexue.set(id, 1);
+  player.push('FmSystemNty', { info: infoOf(player) });
+}
 /** The answer to every step. */
 function changed(player: Player): { info: Fields<Messages['FmSystemInfo']> } {
   attrsChanged(player);
@@ -63,6 +70,7 @@ export const handlers: Handlers = {
     if (career !== player.role.career || !next) refuse(Status_Code9);
     take(player, value('zhuanzhi_cost_item_id'), value('zhuanzhi_cost_item_num'));
     player.role.career = next;
+    learnSkills(player);
     attrsChanged(player);
     return { newCareer: next };
   },

@@ -33,7 +33,6 @@ export function playFengmo(): void {
 
 export const samples: Record<number, Sample> = {
   [Panel.Panel_FengmoTreasureUI]: {
-    data: { activityId: Activity_KaifuFengmoTreasure },
     prepare: () => {
       playFengmo();
       runActivities(Activity_KaifuFengmoTreasure);

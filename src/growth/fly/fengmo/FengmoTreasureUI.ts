@@ -2,6 +2,7 @@ import { XunBaoBaseUI } from '../../../activity/base/draw/XunBaoBaseUI';
 import { TreasureUtil } from '../../../activity/base/treasure/TreasureUtil';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
+import { Activity_KaifuFengmoTreasure } from '../../../ids/activities';
 import { FengmoTreasureCfg } from './FengmoTreasureCfg';
 
 /** The treasure hunt of fengmo, with thirteen prizes to look at. */
@@ -20,8 +21,10 @@ export class FengmoTreasureUI extends XunBaoBaseUI {
   declare rewardItem12: ItemCell;
   declare rewardItem13: ItemCell;
 
-  protected get cfg(): FengmoTreasureCfg {
-    return FengmoTreasureCfg.ins();
+  protected readonly cfg = FengmoTreasureCfg.ins();
+
+  constructor() {
+    super({ activityId: Activity_KaifuFengmoTreasure });
   }
   protected override getSkinName(): string {
     return 'fengmoTreasureUISkin';
