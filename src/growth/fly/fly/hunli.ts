@@ -18,7 +18,8 @@ export function hunliAttr(place: Place, next: boolean, noSteps: boolean): AttrVa
   const perStep = (at: number): AttrPair => cfg[`getUpstagePerAttrs${place}`](at);
   const stage = mgr.getXianHunStage() + (next ? 1 : 0);
   let attrVal = stage > 0 ? cfg[`getBreakAttrs${place}`](stage - 1)[1] : 0;
-  for (let done = 0; done < stage; done++) attrVal += perStep(done)[1] * MAX_STAGE_NUM;
+  const climbed = Math.min(stage, cfg.getHunliMaxLv());
+  for (let done = 0; done < climbed; done++) attrVal += perStep(done)[1] * MAX_STAGE_NUM;
   if (!noSteps) attrVal += perStep(stage)[1] * mgr.getXianHunLv();
   return { attrType: perStep(stage)[0], attrVal };
 }

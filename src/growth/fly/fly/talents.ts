@@ -13,14 +13,16 @@ export type TalentLevels = ReadonlyMap<number, number>;
 /** By all levels up to this one. */
 export function grantedPoints(flyLv: number): number {
   let points = 0;
-  for (let lv = 1; lv <= flyLv; lv++) points += FlyCfg.ins().getTalentCount(lv);
+  const reached = Math.min(flyLv, FlyCfg.ins().getFlyMaxLv());
+  for (let lv = 1; lv <= reached; lv++) points += FlyCfg.ins().getTalentCount(lv);
   return points;
 }
 export function spentPoints(levels: TalentLevels | undefined, type: number): number {
   let points = 0;
   for (const [talentId, lv] of levels ?? []) {
     if (FlyCfg.ins().getFlyTalentType(talentId) !== type) continue;
-    for (let step = 0; step < lv; step++) points += FlyCfg.ins().getFlySkillCost(talentId, step);
+    const learned = Math.min(lv, FlyCfg.ins().getFlySkillMaxLv(talentId));
+    for (let step = 0; step < learned; step++) points += FlyCfg.ins().getFlySkillCost(talentId, step);
   }
   return points;
 }
