@@ -18,6 +18,7 @@ const capacity = (): Promise<number> =>
 test('a stronger weapon and strengthened slots raise the capacity on the screen', async () => {
   game = await Game.enterWorld();
   await game.tap('roleBtnGrp');
+  await game.tap('roleBtn');
   await game.find('equipAllBtn');
   const plain = await capacity();
   expect(plain).toBeGreaterThan(0);
@@ -33,6 +34,7 @@ test('a stronger weapon and strengthened slots raise the capacity on the screen'
   await expect.poll(capacity).toBeGreaterThan(0);
   await game.tap('closeBtn');
   await game.tap('roleBtnGrp');
+  await game.tap('roleBtn');
   await game.find('detailBtn');
   await expect.poll(capacity).toBeGreaterThan(equipped);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);

@@ -19,6 +19,7 @@ test('a mount rises by itself to its next stage, and the player rides it, strong
   await game.find('roleBtnGrp');
   const before = await capacity();
   await game.tap('roleBtnGrp');
+  await game.tap('roleBtn');
   await game.tap('mountBtn');
   await game.celebrate('autoUpBtn');
   await game.tap('preBtn');
