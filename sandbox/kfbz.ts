@@ -18,6 +18,8 @@ import { column, globals, number, rowIds } from './server/tables';
 const State_SeaBattle = 20;
 /** Seconds. */
 const SEA_BATTLE = 300;
+/** Whom the player meets, and whom the viewers of the bracket see. */
+const FIGHTERS = [101, 102, 103];
 const SCORES = { won: 20, lost: 5 };
 const POINTS = 19000;
 const { kfbz_max_power_count: MAX = 0, kfbz_power_cd_time: REGAINS = 0 } = globals;
@@ -74,7 +76,7 @@ function opponentOf(player: Player): ReturnType<typeof strangers>[number] {
 
 export const fights: Record<number, FightHost> = {
   [FightType_BattleChat]: {
-    foes: () => [101],
+    foes: () => FIGHTERS,
     opponent: opponentOf,
     prizes: () => [[POINTS, 20]],
     consolation: () => [[POINTS, 5]],
