@@ -121,7 +121,8 @@ export class FmSystemMgr {
   /** All that zhuling gives; `next`: after one more step. */
   getZhulingAttrs(next = false): AttrPair[] {
     const cfg = FmSystemCfg.ins();
-    const { zhulingLv: level, upgradeAddExp: step } = this;
+    const level = Math.min(this.zhulingLv, cfg.getZhulingMaxLv()); // no further than there are rows
+    const step = this.upgradeAddExp;
     const more = next && level < cfg.getZhulingMaxLv() ? step : 0;
     const run = { from: cfg.getZhulingMinLv(), level, exp: this.zhulingExp + more, need: cfg.getZhulingNeedExpByLv };
     return sumLevels({ ...run, step: step || Infinity, steps: 'share' }, cfg.getZhulingAddAttrsByLv);
