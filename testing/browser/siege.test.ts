@@ -1,0 +1,44 @@
+import { afterEach, expect, test } from 'vitest';
+import { Activity_KuafuBLCX } from '../../src/ids/activities';
+import { Game } from './game';
+
+let game: Game;
+afterEach(async () => {
+  const errors = game.lines.filter((line) => line.startsWith('error'));
+  await game.close();
+  expect(errors).toEqual([]);
+});
+/** The gate falls. */
+const PHASE_END = 3;
+/** Where an icon is still seen whole. */
+const LAST_ICON = 430;
+
+/** The icons of the events that run are a row of its own, drawn to the left until the last ones can be seen. */
+async function tapLastEvent(icon: string): Promise<void> {
+  const { mouse } = game.page;
+  for (let at = await game.find(icon); at.x > LAST_ICON; at = await game.find(icon)) {
+    await mouse.move(LAST_ICON, at.y);
+    await mouse.down();
+    for (let x = LAST_ICON; x > 0; x -= 40) await mouse.move(x, at.y);
+    await mouse.up();
+  }
+  await game.tap(icon);
+}
+
+test('a player joins the siege, strikes the wall, claims a reward for that, and sees how the siege ended', async () => {
+  game = await Game.enterWorld();
+  await tapLastEvent('BLCXGrp');
+  await game.tap('attackLabel', 'mainBLCXUISkin');
+  await game.find('exitBtn', 'battleWinUISkin'); // it leaves by itself
+  await game.gone('exitBtn', 'battleWinUISkin');
+  const progress = async (): Promise<string> => (await game.find('taskStateLabel', 'mainBLCXUISkin')).text;
+  expect(await progress()).toBe('120/100');
+  await game.tap('taskGrp', 'mainBLCXUISkin');
+  await expect.poll(progress).toBe('120/400');
+
+  await fetch(new URL('control', game.sandbox.url), { method: 'POST', body: JSON.stringify({ phases: { [Activity_KuafuBLCX]: PHASE_END } }) });
+  await game.tap('returnBtn', 'mainBLCXUISkin');
+  await game.find('winImg', 'blcxRewardUISkin');
+  await game.tap('exitBtn', 'blcxRewardUISkin');
+  await game.gone('winImg', 'blcxRewardUISkin');
+});
