@@ -131,7 +131,9 @@ export class YabiaoUI extends PanelUILayer {
     openPanel(Panel.Panel_YabiaoLanjieUI, { roleId, roleName, fighting, guildName, quality });
   }
   private finishQuickly(): void {
-    const price = `<font color="#e26c03" size="24">${this.mgr.getQuickFinishCost()}${SN.GS('gold')}</font>`;
+    const cost = this.mgr.getQuickFinishCost();
+    if (!cost) return; // no price is not "free"
+    const price = `<font color="#e26c03" size="24">${cost}${SN.GS('gold')}</font>`;
     confirm({
       msg: SN.GS('yabiao_quick_finish_tip').replace('NUM', price),
       confirmFunc: () => this.requestOnce(Net.NetMsg_YABIAO_YabiaoQuick, undefined),
