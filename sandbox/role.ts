@@ -18,6 +18,7 @@ import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { globals, number } from './server/tables';
+import { shenqiAttrs } from './shenqi/shenqi';
 import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
 import { starAttrs } from './starpower';
@@ -98,6 +99,7 @@ export function attrsOf(player: Player): Amounts {
     ...flyAttrs(player),
     ...guildSkillAttrs(player),
     ...fiveElementAttrs(player),
+    ...shenqiAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

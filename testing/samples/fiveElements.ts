@@ -1,7 +1,5 @@
-import { Tab_FiveElements } from '../../src/growth/god/shenqi/shenqiTabs';
 import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
-import { playBooks } from './fiveLineBook';
 import { server } from '../server';
 import { fillBag } from './common';
 
@@ -25,5 +23,4 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_EightDiasUI]: { prepare: playElements },
   [Panel.Panel_EleResoUI]: { prepare: playElements },
   [Panel.Panel_HunyuanUI]: { prepare: playElements },
-  [Panel.Panel_ShenqiUI]: { data: { tabType: Tab_FiveElements }, prepare: () => (playElements(), playBooks()) },
 };

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Scene } from '../../../boot/Scene';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -189,4 +190,15 @@ test('a chain gets what it still needs, or what is there', () => {
     { id: 1, powerType: 1, count: 12 },
     { id: 1, powerType: 3, count: 5 },
   ]);
+});
+
+test.each([
+  ['an element', () => hold(METAL, 9)],
+  ['a diagram', () => hold(JADE, 9)],
+  ['a power that a chain takes', () => elements([0], 0, 0, powers(1))],
+])('the badge of the hub calls for %s', (_what, change) => {
+  DotMgr.ins().initDotTree();
+  const before = DotMgr.ins().isDotActive(1068);
+  change();
+  expect([before, DotMgr.ins().isDotActive(1068)]).toEqual([false, true]);
 });

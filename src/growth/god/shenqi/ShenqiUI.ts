@@ -1,13 +1,14 @@
 import { FuncMgr } from '../../../app/FuncMgr';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { show } from '../../../common/item/cellParts';
-import { Func_FiveElements, Func_Shenqi344, Func_WuxingTianshu } from '../../../ids/functions';
+import { Func_FiveElements, Func_WuxingTianshu } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { FiveElesUI } from '../../fly/fiveelements/FiveElesUI';
 import { SubFiveLineBookMainUI } from '../../fly/fivelinebook/SubFiveLineBookMainUI';
-import { Tab_FiveElements, Tab_FiveLineBook } from './shenqiTabs';
+import { Tab_FiveElements, Tab_FiveLineBook, Tab_Shenqi } from './shenqiTabs';
+import { SubShenqiUI } from './SubShenqiUI';
 
-/** The divine artifacts, and what else the gods have left. pending: the tabs of the artifacts and the kun */
+/** The divine artifacts, and what else the gods have left. pending: the tab of the kun */
 export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
   readonly pskinName = 'shenqiUISkin';
   declare shenqiBtn: Button;
@@ -18,18 +19,19 @@ export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
 
   protected override initCommon(): void {
     show(FuncMgr.ins().isFuncOpen(Func_FiveElements), this.wuxingBtn);
-    show(FuncMgr.ins().isFuncOpen(Func_Shenqi344), this.theKunBtn);
+    show(false, this.theKunBtn);
     show(FuncMgr.ins().isFuncOpen(Func_WuxingTianshu), this.wxtsBtn);
     super.initCommon();
   }
   protected createTabs(): Tab[] {
     return [
+      { id: Tab_Shenqi, button: this.shenqiBtn, page: () => new SubShenqiUI() },
       { id: Tab_FiveElements, button: this.wuxingBtn, page: () => new FiveElesUI() },
       { id: Tab_FiveLineBook, button: this.wxtsBtn, page: () => new SubFiveLineBookMainUI() },
     ];
   }
   protected get firstTab(): number {
-    return this.data?.tabType ?? Tab_FiveElements;
+    return this.data?.tabType ?? Tab_Shenqi;
   }
   protected override regDots(): void {
     this.regDot(1241, this.shenqiBtn);

@@ -1,0 +1,86 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import { showcase } from '../../../common/model/showcase';
+import * as UIUtil from '../../../common/UIUtil';
+import * as Net from '../../../ids/netMessages';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { canStep, type Layer, mayStep } from './layers';
+import { ShenqiCfg } from './ShenqiCfg';
+
+export const artifactPushes = [
+  Net.NetMsg_SHENQI_onShenQiInfoNty,
+  Net.NetMsg_SHENQI_onShenQiYuanHunInfoNty,
+  Net.NetMsg_SHENQI_onShenQiShenYuanInfoNty,
+  Net.NetMsg_SHENQI_onShenQiAwakeInfoNty,
+  Net.NetMsg_SHENQI_onShenQiJiLingInfoNty,
+] as const;
+
+/** Raises one artifact in one of its ways, a step a tap. */
+export abstract class LayerUI extends PanelUILayer<{ shenqiId: number }> {
+  declare bgComp?: BgComp;
+  declare mcGrp: Group;
+  declare nameLabel: Label;
+  declare curLabel: Label;
+  declare nextLabel: Label;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare attrLabel3: Label;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  declare costGrp: Group;
+  declare costImg: Image;
+  declare costLabel: Label;
+  /** Only where a step takes coin too. */
+  declare coinGrp: Group;
+  declare coinLabel: Label;
+  declare upgradeBtn: Button;
+  /** In place of the cost. */
+  declare maxLvLabel: Label;
+  protected abstract readonly layer: Layer;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.upgradeBtn, () => this.upgrade());
+    this.addDotImg(this.upgradeBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [...artifactPushes, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+
+  protected override refresh(): void {
+    const [{ layer, data }, cfg] = [this, ShenqiCfg.ins()];
+    const [at, to] = [layer.at(data.shenqiId), layer.next(data.shenqiId)];
+    this.nameLabel.text = cfg.getShenqiName(data.shenqiId);
+    showcase(this.mcGrp, { model: cfg.getResKey(cfg.getShenqiResId(data.shenqiId)) }, { scale: 1.6 });
+    this.curLabel.text = layer.text(at);
+    this.nextLabel.text = to ? layer.text(to) : '';
+    fillAttrs(this.numbered(this.attrLabel1), layer.attrs(data.shenqiId, at), { sep: '+' });
+    fillAttrs(this.numbered(this.nextAttrLabel1), to ? layer.attrs(data.shenqiId, to) : [], { sep: '+' });
+    show(!!to, this.costGrp, this.upgradeBtn);
+    show(!to, this.maxLvLabel);
+    this.refreshCost();
+  }
+  private refreshCost(): void {
+    const [{ layer }, id] = [this, this.data.shenqiId];
+    const to = layer.next(id);
+    if (!to) return;
+    const [[itemId, need], coin] = [layer.price(id, to), layer.coin?.(id, to) ?? 0];
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
+    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    show(coin > 0, this.coinGrp);
+    this.coinLabel.text = String(coin);
+    this.coinLabel.textColor = RoleMgr.ins().getCoin() >= coin ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    this.switchDotImg(this.upgradeBtn, canStep(layer, id));
+  }
+  private upgrade(): void {
+    const { shenqiId } = this.data;
+    if (mayStep(this.layer, shenqiId)) this.requestMsg(this.layer.request, { shenQiId: shenqiId }, () => this.refresh());
+  }
+}

@@ -1,0 +1,46 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { show } from '../../../common/item/cellParts';
+import { fontTag } from '../../../common/uiRichText';
+import type { Image, Label } from '../../../platform/ui/controls';
+import { ShenqiCfg } from './ShenqiCfg';
+import { ShenqiMgr } from './ShenqiMgr';
+
+const NUMBER_COLOUR = '0af828';
+
+/** What the stages of all artifacts together have woken, and what comes next. */
+export class ShenqiQilingTipUI extends PanelUILayer {
+  readonly pskinName = 'shenqiQilingTipUISkin';
+  declare bgImg: Image;
+  /** The dark ground around it. */
+  declare bkImg?: Image;
+  declare lvLabel: Label;
+  declare notActiveImg: Image;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare attrLabel3: Label;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  declare condLabel: Label;
+
+  protected override initCommon(): void {
+    for (const ground of [this.bgImg, this.bkImg]) this.closesOnTap(ground);
+  }
+  protected override refresh(): void {
+    const [cfg, total] = [ShenqiCfg.ins(), ShenqiMgr.ins().getShenqiTotalStage()];
+    const lv = cfg.getQilingCurLv(total);
+    const [awake, isTop] = [total >= cfg.getQilingMinActiveLv(), total >= cfg.getQilingMaxActiveLv()];
+    const next = cfg.getQilingNextLv(lv);
+    const form = { sep: ': ', none: SN.GS('wu') };
+    this.lvLabel.text = lv + SN.GS('jie');
+    show(!awake, this.notActiveImg);
+    fillAttrs(this.numbered(this.attrLabel1), awake ? cfg.getQilingAttrs(lv) : [], form);
+    fillAttrs(this.numbered(this.nextAttrLabel1), isTop ? [] : cfg.getQilingAttrs(next), form);
+    show(!isTop, this.condLabel);
+    this.condLabel.htmlText = SN.GS('shenqi_act_qiling_cond')
+      .replace('ACT_LV', fontTag(NUMBER_COLOUR, next + SN.GS('jie')))
+      .replace('CUR_LV', fontTag(NUMBER_COLOUR, total));
+  }
+}

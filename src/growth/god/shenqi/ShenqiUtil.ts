@@ -1,0 +1,80 @@
+import { type AttrPair, fcOfMerged } from '../../../common/growth/fcSums';
+import type { Place } from '../../../common/growth/nextStep';
+import { ShenqiShenyuanCfg, ShenqiYuanhunCfg } from './layerCfgs';
+import { awake, jiling, type Layer, shenyuan, stages, yuanhun } from './layers';
+import { COLUMNS, ShenqiCfg } from './ShenqiCfg';
+import { ShenqiMgr } from './ShenqiMgr';
+
+const isStart = ([major, lv]: Place, start = 0): boolean => major <= start && !lv;
+/** Of the row that the layer has reached; rows hold all that came before. */
+const fcOf = (layer: Layer, id: number, start = 0): number => (isStart(layer.at(id), start) ? 0 : fcOfMerged(layer.attrs(id, layer.at(id))));
+const addColumns = (lists: readonly (readonly AttrPair[])[]): AttrPair[] =>
+  Array.from({ length: COLUMNS }, (_, i) => [lists[0][i][0], lists.reduce((sum, attrs) => sum + attrs[i][1], 0)]);
+
+/** What the artifacts give. */
+export class ShenqiUtil {
+  static checkShenqiActive(id: number): boolean {
+    return ShenqiMgr.ins().getShenqiStage(id) >= 0;
+  }
+  static getYuanhunSkillIconImgStr2(skillId: number): string {
+    return `220yuanhunjineng${skillId}`;
+  }
+
+  static calcShenqiActiveFc(id: number): number {
+    return fcOfMerged(activationAttrs(id));
+  }
+  static calcShenqiUpgradeFc(id: number): number {
+    return fcOf(stages, id);
+  }
+  static calcYuanhunUpgradeFc(id: number): number {
+    return fcOf(yuanhun, id);
+  }
+  /** Each skill alone. */
+  static calcYuanhunSkillUpFc(id: number): number {
+    return skillAttrs(id).reduce((sum, attrs) => sum + fcOfMerged(attrs), 0);
+  }
+  static calcShenyuanFc(id: number): number {
+    return fcOf(shenyuan, id);
+  }
+  static calcAwakeFc(id: number): number {
+    return fcOf(awake, id, 1);
+  }
+  static calcJilingFc(id: number): number {
+    return fcOf(jiling, id);
+  }
+  /** Of all artifacts together. */
+  static calcQilingFc(): number {
+    const [cfg, total] = [ShenqiCfg.ins(), ShenqiMgr.ins().getShenqiTotalStage()];
+    return total < cfg.getQilingMinActiveLv() ? 0 : fcOfMerged(cfg.getQilingAttrs(cfg.getQilingCurLv(total)));
+  }
+  /** Of an active artifact with all its layers. */
+  static calcShenqiFc(id: number): number {
+    const util = ShenqiUtil;
+    const soul = util.calcYuanhunUpgradeFc(id) + util.calcYuanhunSkillUpFc(id);
+    return util.calcShenqiActiveFc(id) + util.calcShenqiUpgradeFc(id) + soul + util.calcShenyuanFc(id) + util.calcAwakeFc(id) + util.calcJilingFc(id);
+  }
+
+  /** Of activation and stage; all 0 for an artifact that is not active. */
+  static calcShenqiBaseAttrs(id: number): AttrPair[] {
+    const given = activationAttrs(id);
+    if (!ShenqiUtil.checkShenqiActive(id)) return given.map(([attrType]) => [attrType, 0]);
+    return isStart(stages.at(id)) ? given : addColumns([given, stages.attrs(id, stages.at(id))]);
+  }
+  /** Of the primal soul and its skills. */
+  static calcYuanhunAttrs(id: number): AttrPair[] {
+    const own = yuanhun.attrs(id, yuanhun.at(id));
+    return ShenqiUtil.checkShenqiActive(id) ? addColumns([own, ...skillAttrs(id)]) : own.map(([attrType]) => [attrType, 0]);
+  }
+}
+
+/** The abyss adds its share, rounded for each value. */
+function activationAttrs(id: number): AttrPair[] {
+  const percent = ShenqiShenyuanCfg.ins().getAttrAdd(shenyuan.at(id));
+  return ShenqiCfg.ins()
+    .getActivateAttrs(id)
+    .map(([attrType, value]) => [attrType, value + Math.round((value * percent) / 100)]);
+}
+const skillAttrs = (id: number): AttrPair[][] =>
+  ShenqiMgr.ins()
+    .getYuanhunSkillInfo(id)
+    .map(({ ck, cv }) => ShenqiYuanhunCfg.ins().getSkillUpAttrs(ck, cv));

@@ -1,0 +1,59 @@
+import { KaifuActivityMgr } from '../../../../activity/kaifu/KaifuActivityMgr';
+import { FuncUtil } from '../../../../app/FuncUtil';
+import { type Tab, TabHubUI } from '../../../../app/TabHubUI';
+import * as UIUtil from '../../../../common/UIUtil';
+import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../../ids/activities';
+import { AuxType_jingling, AuxType_shenbing } from '../../../../ids/auxTypes';
+import { Func_GodMedicine, Func_GodMeridian, Func_Shenbing } from '../../../../ids/functions';
+import type { Button } from '../../../../platform/ui/controls';
+import { AuxJinglingUI } from '../../../aux1/AuxJinglingUI';
+import { AuxShenbingUI } from '../../../aux1/AuxShenbingUI';
+import { MedicineUI } from './MedicineUI';
+import { MeridianUI } from './MeridianUI';
+
+export const Tab_Jingling = 119;
+export const Tab_Shenbing = 120;
+export const Tab_Medicine = 121;
+export const Tab_Meridian = 122;
+const needs = (funcId: number) => (): boolean => FuncUtil.checkFuncOpen(funcId);
+
+/** What makes a role divine: its spirit, its weapon, pills and meridians. */
+export class GodUI extends TabHubUI<{ tabType?: number } | undefined> {
+  readonly pskinName = 'godUISkin';
+  declare godBtn: Button;
+  declare godWeaponBtn: Button;
+  declare medicineBtn: Button;
+  declare meridianBtn: Button;
+  protected override readonly tabSound = false;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    const personUp = KaifuActivityMgr.ins().getPersonUpId();
+    const marks: [number, Button][] = [
+      [Activity_KaifuPersonUpJingling, this.godBtn],
+      [Activity_KaifuPersonUpShenbing, this.godWeaponBtn],
+    ];
+    for (const [activityId, button] of marks) if (personUp === activityId) UIUtil.addImgToDisplayObj(button, '65kuanghuan', 2, 1);
+  }
+  protected createTabs(): Tab[] {
+    return [
+      { id: Tab_Jingling, button: this.godBtn, page: () => new AuxJinglingUI({ auxType: AuxType_jingling }) },
+      { id: Tab_Shenbing, button: this.godWeaponBtn, page: () => new AuxShenbingUI({ auxType: AuxType_shenbing }), guard: needs(Func_Shenbing) },
+      { id: Tab_Medicine, button: this.medicineBtn, page: () => new MedicineUI(), guard: needs(Func_GodMedicine), tellAgain: true },
+      { id: Tab_Meridian, button: this.meridianBtn, page: () => new MeridianUI(), guard: needs(Func_GodMeridian) },
+    ];
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType ?? Tab_Jingling;
+  }
+  override selTab(tabType: number): void {
+    if (!this.tabTypes.includes(tabType)) console.error('Unkown Tab Sellected!!!');
+    super.selTab(tabType);
+  }
+  protected override regDots(): void {
+    this.regDot(305, this.godBtn);
+    this.regDot(306, this.godWeaponBtn);
+    this.regDot(307, this.medicineBtn);
+    this.regDot(308, this.meridianBtn);
+  }
+}

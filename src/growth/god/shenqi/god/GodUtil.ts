@@ -1,0 +1,111 @@
+import type { AttrPair } from '../../../../common/growth/fcSums';
+import { BagMgr } from '../../../../common/item/BagMgr';
+import type { Messages } from '../../../../ids/messages';
+import { singlePerLogin } from '../../../../platform/single';
+import { GodCfg, type MedicineRow } from './GodCfg';
+
+type Records = Messages['UseGodMedicineRes']['medicineRecords'];
+/** Of a stage; the next step is the breakthrough. */
+export const POINTS_OF_STAGE = 8;
+
+const state = singlePerLogin(() => ({ medicineRecords: [] as Records, meridian: { stage: 1, lv: 0 } }));
+const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
+function sumOf(lists: readonly (readonly AttrPair[])[]): Record<number, number> {
+  const sums: Record<number, number> = {};
+  for (const [attrType, value] of lists.flat()) sums[attrType] = (sums[attrType] ?? 0) + value;
+  return sums;
+}
+
+/** What the role has eaten of the divine pills, and how far its meridians are open. */
+export class GodUtil {
+  /** Of the pill in this place, from 0 on. */
+  static getIconImgUrl(index: number): string {
+    return `13danyao${index + 1}`;
+  }
+  /** The first type that the bag holds, else the first type with 0. */
+  static getHasMedicine(): { type: number; itemNum: number } {
+    const itemId = GodUtil.getMedicineItemIds().find((id) => held(id) > 0);
+    return itemId ? { type: GodUtil.getMedicineCnf(itemId)!.type, itemNum: held(itemId) } : { type: 1, itemNum: 0 };
+  }
+  static getHasMedicineByType(type: number): { itemId: number; itemNum: number } {
+    const itemId = GodUtil.getMedicineItemIds().find((id) => GodUtil.getMedicineCnf(id)?.type === type) ?? 0;
+    return { itemId, itemNum: held(itemId) };
+  }
+  static getMedicineCnf(itemId: number): MedicineRow | undefined {
+    return GodCfg.ins().getMedicine(itemId);
+  }
+  static getMedicineUseRecordById(itemId: number): number {
+    return state().medicineRecords.find(({ ck }) => ck === itemId)?.cv ?? 0;
+  }
+  static initMedicineUseRecord(records: Records): void {
+    state().medicineRecords = records;
+  }
+  /** Of all pills eaten. */
+  static analyseTotalMedicineAttrib(): Record<number, number> {
+    const { medicineRecords } = state();
+    return sumOf(medicineRecords.map(({ ck, cv }) => medicineAttrs(GodUtil.getMedicineCnf(ck)).map(([attrType, value]) => [attrType, value * cv])));
+  }
+  static getMedicineItemIds(): number[] {
+    return GodCfg.ins().getMedicineIds();
+  }
+
+  static getMeridianInfo(): { stage: number; lv: number } {
+    return state().meridian;
+  }
+  static getMeridianStage(): number {
+    return GodUtil.getMeridianInfo().stage;
+  }
+  /** Open points of the stage. */
+  static getMeridianLv(): number {
+    return GodUtil.getMeridianInfo().lv;
+  }
+  static getMeridianMaxStage(): number {
+    return GodCfg.ins().getMaxStage();
+  }
+  static getMeridianItemId(stage: number, lv: number): number {
+    return GodCfg.ins().getPointCost(stage, lv)[0];
+  }
+  static getMeridianItemNum(stage: number, lv: number): number {
+    return GodCfg.ins().getPointCost(stage, lv)[1];
+  }
+  static getMeridianTupoItemId(): number {
+    return GodUtil.getMeridianItemId(GodUtil.getMeridianStage(), POINTS_OF_STAGE + 1);
+  }
+  static getMeridianItemIds(): number[] {
+    return GodCfg.ins().getPointItemIds();
+  }
+  static checkIsTupo(): boolean {
+    return GodUtil.getMeridianLv() >= POINTS_OF_STAGE;
+  }
+  static initMeridianInfo({ stage, lv }: { stage: number; lv: number }): void {
+    state().meridian = { stage: Math.max(stage, 1), lv };
+  }
+  /** The next step would leave the last stage. */
+  static isMeridianTop(): boolean {
+    return GodUtil.checkIsTupo() && GodUtil.getMeridianStage() >= GodUtil.getMeridianMaxStage();
+  }
+  static canUpMeridian(): boolean {
+    const [{ stage, lv }, util] = [GodUtil.getMeridianInfo(), GodUtil];
+    const need = util.getMeridianItemNum(stage, lv + 1);
+    return !util.isMeridianTop() && need > 0 && held(util.getMeridianItemId(stage, lv + 1)) >= need;
+  }
+  /** Of all points that have ever been opened, and the breakthroughs. */
+  static analyseTotalMrdAttrib(): Record<number, number> {
+    const { stage, lv } = GodUtil.getMeridianInfo();
+    const finished = Array.from({ length: stage - 1 }, (_, i) => pointsOf(i + 1, POINTS_OF_STAGE + 1));
+    return sumOf([...finished.flat(), ...pointsOf(stage, lv)]);
+  }
+  /** Of the points of this stage. */
+  static getMrdAttrib(): Record<number, number> {
+    const { stage, lv } = GodUtil.getMeridianInfo();
+    return sumOf(pointsOf(stage, lv));
+  }
+  /** The name of a point, from 0 on. */
+  static GetMrdCompRecource(node: number, lit: boolean): string {
+    return `13xuewei${node + 1}${lit ? '' : '_hui'}`;
+  }
+}
+
+export const medicineAttrs = (row: MedicineRow | undefined): AttrPair[] =>
+  row ? [[row.attrtype1, row.attrval1], ...(row.attrtype2 && row.attrval2 ? [[row.attrtype2, row.attrval2] as const] : [])] : [];
+const pointsOf = (stage: number, lv: number): AttrPair[][] => Array.from({ length: lv }, (_, i) => GodCfg.ins().getPointAttrs(stage, i + 1));

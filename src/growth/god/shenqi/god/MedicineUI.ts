@@ -1,0 +1,97 @@
+import { SN } from '../../../../boot/SN';
+import { fillAttrs } from '../../../../common/growth/attrLines';
+import { fcOfEach } from '../../../../common/growth/fcSums';
+import type { ItemCell } from '../../../../common/item/ItemCell';
+import { openPanel } from '../../../../common/openPanel';
+import * as UIUtil from '../../../../common/UIUtil';
+import { NetMsg_BAG_onItemChange } from '../../../../ids/netMessages';
+import { Panel_ItemTipUI } from '../../../../ids/panels';
+import type { Button, Label } from '../../../../platform/ui/controls';
+import { withProps } from '../../../../platform/withProps';
+import { ShopUtil } from '../../../../shop/base/ShopUtil';
+import type { MedicineCell } from './cells';
+import { GodUtil, medicineAttrs } from './GodUtil';
+import { TotalAttrsUI } from './TotalAttrsUI';
+
+/** Eight kinds of divine pills, eaten one at a time. */
+export class MedicineUI extends TotalAttrsUI {
+  readonly pskinName = 'medicineUISkin';
+  declare medicineComp1: MedicineCell;
+  declare medicineComp2: MedicineCell;
+  declare medicineComp3: MedicineCell;
+  declare medicineComp4: MedicineCell;
+  declare medicineComp5: MedicineCell;
+  declare medicineComp6: MedicineCell;
+  declare medicineComp7: MedicineCell;
+  declare medicineComp8: MedicineCell;
+  /** What one pill gives. */
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare pillFcLabel: Label;
+  declare itemComp: ItemCell;
+  declare nameLabel: Label;
+  declare usedLabel: Label;
+  declare heldLabel: Label;
+  declare useItemBtn: Button;
+  private selType = 1;
+
+  protected override initCommon(): void {
+    this.medicineComps.forEach((cell, i) => {
+      cell.init(i);
+      this.bindTap(cell.bgImg, () => this.select(i + 1), false);
+    });
+    this.itemComp.iconImg.aett(() => openPanel(Panel_ItemTipUI, { itemId: this.pill.itemId }));
+    this.bindTap(this.useItemBtn, () => this.eat());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(307, this.useItemBtn);
+  }
+  override onSubTabIn(): void {
+    this.selType = GodUtil.getHasMedicine().type;
+    if (this.skinComplete) this.refresh();
+  }
+  private get medicineComps(): MedicineCell[] {
+    return this.numbered(this.medicineComp1);
+  }
+  private get pill(): { itemId: number; itemNum: number } {
+    return GodUtil.getHasMedicineByType(this.selType);
+  }
+  private select(type: number): void {
+    this.selType = type;
+    this.refresh();
+  }
+
+  protected override refresh(): void {
+    const { itemId, itemNum } = this.pill;
+    const row = GodUtil.getMedicineCnf(itemId);
+    this.medicineComps.forEach((cell, i) => (cell.focusImg.visible = i + 1 === this.selType));
+    fillAttrs([this.attrLabel1, this.attrLabel2], medicineAttrs(row), { sep: ':' });
+    this.pillFcLabel.text = String(fcOfEach(medicineAttrs(row)));
+    UIUtil.initBagItem2ById(this.itemComp, itemId);
+    this.nameLabel.text = row?.name ?? '';
+    this.usedLabel.text = String(GodUtil.getMedicineUseRecordById(itemId));
+    this.heldLabel.text = String(itemNum);
+    this.heldLabel.textColor = itemNum > 0 ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    this.showTotals(GodUtil.analyseTotalMedicineAttrib());
+  }
+
+  private eat(): void {
+    const { itemId, itemNum } = this.pill;
+    if (!itemNum) return ShopUtil.openItemSrcOrBuyUI(itemId, 1);
+    SN.SPO(
+      'UseGodMedicineReq',
+      withProps(SN.PBMSG('UseGodMedicineReq'), { itemId }),
+      (status, reply) => !status && this.eaten(reply.medicineRecords),
+    );
+  }
+  /** The next kind that there is takes the place of the last one. */
+  private eaten(records: Parameters<typeof GodUtil.initMedicineUseRecord>[0]): void {
+    GodUtil.initMedicineUseRecord(records);
+    const { type, itemNum } = GodUtil.getHasMedicine();
+    if (itemNum > 0) this.selType = type;
+    if (!this.closed) this.refresh();
+  }
+}

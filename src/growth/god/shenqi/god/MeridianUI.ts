@@ -1,0 +1,128 @@
+import { DotMgr } from '../../../../app/dot/DotMgr';
+import { SpTipMgr } from '../../../../app/sys/SpTipMgr';
+import { SN } from '../../../../boot/SN';
+import { fillAttrs } from '../../../../common/growth/attrLines';
+import { flash } from '../../../../common/growth/flash';
+import { BagCfg } from '../../../../common/item/BagCfg';
+import { BagMgr } from '../../../../common/item/BagMgr';
+import { show } from '../../../../common/item/cellParts';
+import type { ItemCell } from '../../../../common/item/ItemCell';
+import { num2ChineseStr } from '../../../../common/numerals';
+import * as UIUtil from '../../../../common/UIUtil';
+import { DotEvent_GodUpLvMrd } from '../../../../ids/dotEvents';
+import { NetMsg_BAG_onItemChange } from '../../../../ids/netMessages';
+import type { Button, Image, Label } from '../../../../platform/ui/controls';
+import { ShopUtil } from '../../../../shop/base/ShopUtil';
+import type { MeridianCell } from './cells';
+import { GodUtil, POINTS_OF_STAGE } from './GodUtil';
+import { TotalAttrsUI } from './TotalAttrsUI';
+
+const OPENED = 'UI_jingmai-dianji';
+const BROKEN_THROUGH = 'UI_jingmai-tpcg';
+
+/** Nine points of a stage, opened one after the other; the last step breaks through to the next stage. */
+export class MeridianUI extends TotalAttrsUI {
+  readonly pskinName = 'meridianUISkin';
+  declare stageLabel: Label;
+  declare nodeComp1: MeridianCell;
+  declare nodeComp2: MeridianCell;
+  declare nodeComp3: MeridianCell;
+  declare nodeComp4: MeridianCell;
+  declare nodeComp5: MeridianCell;
+  declare nodeComp6: MeridianCell;
+  declare nodeComp7: MeridianCell;
+  declare nodeComp8: MeridianCell;
+  declare nodeComp9: MeridianCell;
+  declare lineImg1: Image;
+  declare lineImg2: Image;
+  declare lineImg3: Image;
+  declare lineImg4: Image;
+  declare lineImg5: Image;
+  declare lineImg6: Image;
+  declare lineImg7: Image;
+  declare lineImg8: Image;
+  /** What this stage has given. */
+  declare curAttrLabel1: Label;
+  declare curAttrLabel2: Label;
+  declare curAttrLabel3: Label;
+  declare curAttrLabel4: Label;
+  /** How much there is of the item for points, and of that for breakthroughs. */
+  declare pointItemImg: Image;
+  declare pointItemLabel: Label;
+  declare tupoItemImg: Image;
+  declare tupoItemLabel: Label;
+  declare mrdItemComp3: ItemCell;
+  declare itemNameLabel: Label;
+  declare costLabel: Label;
+  declare countLabel: Label;
+  declare upLvMrdBtn: Button;
+  declare tupoMrdBtn: Button;
+
+  protected override initCommon(): void {
+    for (const button of [this.upLvMrdBtn, this.tupoMrdBtn]) this.bindTap(button, () => this.upLv());
+    this.mrdItemComp3.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cost[0]));
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(308, this.upLvMrdBtn);
+    this.regDot(308, this.tupoMrdBtn);
+  }
+
+  protected override refresh(): void {
+    const attrs = Object.entries(GodUtil.getMrdAttrib()).map(([attrType, value]) => [Number(attrType), value] as const);
+    this.showTotals(GodUtil.analyseTotalMrdAttrib());
+    fillAttrs(this.numbered(this.curAttrLabel1), attrs, { sep: ' : ', none: SN.GS('wu') });
+    this.refreshChain();
+    this.refreshItems();
+  }
+  private refreshChain(): void {
+    const { stage, lv } = GodUtil.getMeridianInfo();
+    this.stageLabel.text = num2ChineseStr(stage) + SN.GS('chong');
+    this.numbered(this.lineImg1).forEach((line, i) => (line.source = lv > i + 1 ? '13jingluo1' : '13jingluo2'));
+    this.numbered(this.nodeComp1).forEach((cell, i) => cell.show(i, lv));
+  }
+  private refreshItems(): void {
+    const [[itemId, need], stage] = [this.cost, GodUtil.getMeridianStage()];
+    showStock(this.pointItemImg, this.pointItemLabel, GodUtil.getMeridianItemId(stage, 1));
+    showStock(this.tupoItemImg, this.tupoItemLabel, GodUtil.getMeridianTupoItemId());
+    UIUtil.initBagItem2ById(this.mrdItemComp3, itemId);
+    this.itemNameLabel.text = BagCfg.ins().getItemName(itemId);
+    this.costLabel.text = `*${need}`;
+    this.countLabel.text = String(held(itemId));
+    this.countLabel.textColor = held(itemId) >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    show(!GodUtil.checkIsTupo(), this.upLvMrdBtn);
+    show(GodUtil.checkIsTupo(), this.tupoMrdBtn);
+  }
+  /** Of the next step. */
+  private get cost(): [itemId: number, need: number] {
+    const { stage, lv } = GodUtil.getMeridianInfo();
+    return [GodUtil.getMeridianItemId(stage, lv + 1), GodUtil.getMeridianItemNum(stage, lv + 1)];
+  }
+
+  private upLv(): void {
+    const [[itemId, need], { lv }] = [this.cost, GodUtil.getMeridianInfo()];
+    if (GodUtil.isMeridianTop() || !need) return SN.AMTK('jingmai_max_lv');
+    if (held(itemId) < need) return ShopUtil.openItemSrcOrBuyUI(itemId, need - held(itemId));
+    SN.SPO('UpGodMeridianLvReq', SN.PBMSG('UpGodMeridianLvReq'), (status, reply) => {
+      if (!status) GodUtil.initMeridianInfo(reply);
+      if (!this.closed) this.answered(lv, !status);
+      DotMgr.ins().triggerDotEvent(DotEvent_GodUpLvMrd);
+    });
+  }
+  /** The point flashes also when the server has refused. */
+  private answered(node: number, opened: boolean): void {
+    this.refresh();
+    if (opened && node >= POINTS_OF_STAGE) SpTipMgr.ins().addParticleTip(BROKEN_THROUGH);
+    const cell = this.numbered(this.nodeComp1)[node];
+    if (cell) flash(cell, OPENED);
+  }
+}
+
+const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
+function showStock(img: Image, label: Label, itemId: number): void {
+  img.source = BagCfg.ins().getMoneyIconUrl(itemId);
+  label.text = String(held(itemId));
+  label.textColor = held(itemId) > 0 ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+}
