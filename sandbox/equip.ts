@@ -5,6 +5,7 @@ import { Status_Code9 } from '../src/ids/statuses';
 import { EquipmentTypeList, EquipSrc_Role } from '../src/role/equip/slots';
 import { TaskType_Strengthen } from '../src/task/main/taskTypes';
 import { gain, take } from './common';
+import { godWorn } from './godEquip/godEquip';
 import { type Attr, pairs } from './growth';
 import { attrsChanged, changeAmount } from './role';
 import { goldMasterAttrs, rankAttrs } from './rankUp';
@@ -97,7 +98,12 @@ export function removePieces(player: Player, fits: (piece: Piece) => boolean): P
 function pushState(player: Player): void {
   const { worn, lvs, ranks } = closet(player);
   const growth = Object.fromEntries(kinds.map((kind) => [kind, { lvs: pairs(lvs[kind]), masterLv: masterLv(kind, lvs[kind]) }]));
-  player.push('EquipmentInfoNty', { worn: pairs(worn), ...growth, shengpin: Array.from(ranks, ([type, rank]) => ({ type, ...rank })) });
+  player.push('EquipmentInfoNty', {
+    worn: pairs(worn),
+    godWorn: pairs(godWorn(player)),
+    ...growth,
+    shengpin: Array.from(ranks, ([type, rank]) => ({ type, ...rank })),
+  });
 }
 export function changed(player: Player): void {
   pushState(player);

@@ -10,6 +10,7 @@ import { equipmentAttrs } from './equip';
 import { fengmoAttrs } from './fengmo/fengmo';
 import { fiveElementAttrs } from './fiveElements/fiveElements';
 import { flyAttrs } from './fly/fly';
+import { godEquipAttrs } from './godEquip/godEquip';
 import { guildSkillAttrs } from './guildSkill';
 import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';
@@ -87,6 +88,7 @@ export function attrsOf(player: Player): Amounts {
   };
   for (const [attrType, value] of [
     ...equipmentAttrs(player),
+    ...godEquipAttrs(player),
     ...skinAttrs(player),
     ...professionAttrs(player),
     ...fengmoAttrs(player),

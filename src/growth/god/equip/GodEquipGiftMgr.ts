@@ -1,7 +1,8 @@
 import { TakenList } from '../../../common/claim/TakenList';
 import { singleState } from '../../../platform/single';
+import { GodEquipGiftCfg } from './GodEquipGiftCfg';
 
-/** The packs of god equipment that the player has bought. pending: whether all are bought, by their table */
+/** The packs of god equipment that the player has bought. */
 export class GodEquipGiftMgr {
   static ins = singleState(() => new GodEquipGiftMgr());
   private readonly gifts = new TakenList();
@@ -13,7 +14,6 @@ export class GodEquipGiftMgr {
     this.gifts.init(ids);
   }
   isInGodEquipGift = (id: number): boolean => this.gifts.has(id);
-  isGetAllGodEquipGift(): boolean {
-    return false;
-  }
+  /** Of the current plan. */
+  isGetAllGodEquipGift = (): boolean => this.gifts.hasAll(GodEquipGiftCfg.ins().getAllIdsByPlan());
 }
