@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { drawAhead, type Sandbox, startSandbox } from '../../sandbox/main';
 import { makeRoleId, seconds } from '../../sandbox/server/state';
+import type { Point } from '../../src/platform/NodeLook';
 import type { Untyped } from '../../src/platform/untyped';
 import { launchBrowser } from './launch.mjs';
 import { PATIENCE } from './patience.mjs';
@@ -10,6 +11,8 @@ interface Found {
   x: number;
   y: number;
   text: string;
+  /** A touch there goes to something else. */
+  covered: boolean;
 }
 
 /** Twenty frames a second: drawn without a graphics card, more would keep the machine from its other work. Runs in the page. */
@@ -18,10 +21,11 @@ function drawSeldom(): void {
   window.requestAnimationFrame = (frame) => window.setTimeout(() => soon(frame), 1000 / 20 - 1000 / 60);
 }
 
-/** The notice that a daily event runs comes some seconds after the start and would lie over what a test taps. Runs in the page. */
+/** What a player is told after a log-in, or when a daily event begins, would stay over what a test taps. Runs in the page. */
 function closeNotices(): void {
+  const notices = ['playActivityOpenNoticeUISkin', 'fuliOfflineBenefitUISkin'];
   const close = (node: Untyped): void => {
-    if (node.pskinName === 'playActivityOpenNoticeUISkin') node.close();
+    if (notices.includes(node.pskinName)) node.close();
     else for (const child of [...node.children]) close(child);
   };
   window.setInterval(() => (window as Untyped).stage && close((window as Untyped).stage), 200);
@@ -48,6 +52,9 @@ export class Game {
     const [browser] = await Promise.all([launchBrowser(), drawAhead()]);
     const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox, beside);
     await game.page.addInitScript(drawSeldom);
+    await game.page.addInitScript(closeNotices);
+    await game.page.addInitScript(() => localStorage.setItem('setting_not_show_activity', 'true')); // likewise
+    await game.page.addInitScript(`window.findPart = ${findPart.toString()}`);
     await prepare(sandbox, game.page);
     await game.page.goto(sandbox.url);
     return game;
@@ -56,21 +63,24 @@ export class Game {
   /** The same, and on into the world with a role of level 30, or of the one that is given. `beside`: in the world of another player, whose game closes last. */
   static async enterWorld(lv = 30, beside?: Game): Promise<Game> {
     const [account, roleName, career] = beside ? (['yun', '云起', 1] as const) : (['lan', '兰若', 2] as const);
-    const game = await Game.open(async ({ state }, page) => {
-      await page.addInitScript(closeNotices);
-      await page.addInitScript(() => localStorage.setItem('setting_not_show_activity', 'true')); // likewise
-
+    const game = await Game.open(({ state }) => {
       const server = state.servers.at(-1)!;
       const roleId = makeRoleId(server.id, state.roles.length + 1);
       state.account(account).lastServer = server;
       state.account(account).roles.push({ roleId, roleName, career, lv, server, loginout_time: seconds() });
     }, beside);
-    await game.tap('accountInput');
-    await game.page.keyboard.type(account);
-    await game.tap('btnLogin');
-    await game.tap('btnConfirm');
-    await game.enterServer();
+    await game.logIn(account).catch(async (error) => {
+      await game.close(); // no test knows of it yet, and its browser would keep the machine busy
+      throw error;
+    });
     return game;
+  }
+  async logIn(account: string): Promise<void> {
+    await this.tap('accountInput');
+    await this.page.keyboard.type(account);
+    await this.tap('btnLogin');
+    await this.tap('btnConfirm');
+    await this.enterServer();
   }
 
   /** Waits until a skin part of this name is shown. `within`: the panel that is meant, by its skin, or the row, by the id of its record. */
@@ -84,16 +94,19 @@ export class Game {
   }
   /** Waits until no skin part of this name is shown any more. */
   async gone(part: string, within: string | number = ''): Promise<void> {
-    await this.page
-      .waitForFunction(`!(${findPart.toString()})(${JSON.stringify([part, within])})`)
-      .catch(() => this.giveUp(`${part} is still shown`));
+    await this.page.waitForFunction(`!findPart(${JSON.stringify([part, within])})`).catch(() => this.giveUp(`${part} is still shown`));
   }
   private giveUp(what: string): never {
     const last = this.lines.slice(-20).map((line) => line.split('\n')[0]);
     throw new Error(`${what}; the last lines were\n${last.join('\n')}`);
   }
-  /** Taps it where it comes to rest: much glides in, and a panel that has just been laid out moves once more. */
+  /** Taps it as soon as nothing lies over it: a notice can open at any moment, and would take the tap. */
   async tap(part: string, within: string | number = ''): Promise<void> {
+    const end = Date.now() + PATIENCE;
+    while (!(await this.tapOnce(part, within))) if (Date.now() > end) this.giveUp(`${part} stays covered`);
+  }
+  /** Taps where it comes to rest: much glides in, and a panel that has just been laid out moves once more. */
+  private async tapOnce(part: string, within: string | number): Promise<boolean> {
     let place = await this.find(part, within);
     for (let looks = 0; looks < 20; looks++) {
       await this.page.waitForTimeout(100);
@@ -101,7 +114,9 @@ export class Game {
       place = await this.find(part, within);
       if (place.x === x && place.y === y) break;
     }
+    await this.page.evaluate(holdBackMiss, [part, within] as const);
     await this.page.mouse.click(place.x, place.y);
+    return this.page.evaluate('!missed');
   }
   /** Taps what brings a new look or companion. The celebration closes by itself, on a busy machine before it could be tapped. */
   async celebrate(part: string): Promise<void> {
@@ -110,7 +125,7 @@ export class Game {
   }
   /** The button is there before the platform has named a server, and does nothing until then. */
   async enterServer(): Promise<void> {
-    await this.page.waitForFunction(`(${findPart.toString()})(['labelSelServer', ''])?.text`).catch(() => this.giveUp('no server is chosen'));
+    await this.page.waitForFunction(`findPart(['labelSelServer', ''])?.text`).catch(() => this.giveUp('no server is chosen'));
     await this.tap('btnEnterGame');
   }
   /** Saves what the player sees, in a window of another size if one is given. */
@@ -125,17 +140,32 @@ export class Game {
   }
 }
 
+/** The next touch reaches the part or nothing at all. Runs in the page, and decides at the very moment of the touch. */
+function holdBackMiss(wanted: readonly [string, string | number]): void {
+  const page = window as Untyped;
+  const onTouch = (event: Event): void => {
+    page.missed = page.findPart(wanted)?.covered ?? true;
+    if (page.missed) event.stopPropagation();
+  };
+  window.addEventListener('pointerdown', onTouch, { capture: true, once: true });
+}
+
 /** Runs in the page. */
 function findPart([name, whose]: readonly [string, string | number]): Found | null {
   const { stage } = window as Untyped;
   const { left, top, width } = document.querySelector('canvas')?.getBoundingClientRect() ?? new DOMRect();
-  const onPage = ({ x, y }: Found): { x: number; y: number } => ({ x: left + (x * width) / stage.width, y: top + (y * width) / stage.width });
+  const onPage = ({ x, y }: Point): { x: number; y: number } => ({ x: left + (x * width) / stage.width, y: top + (y * width) / stage.width });
   const isMeant = (node: Untyped): boolean => (typeof whose === 'number' ? node.data?.id : node.pskinName) === whose;
   const search = (node: Untyped, within = whose === ''): Found | null => {
     if (!node.visible) return null;
     const inside = within || isMeant(node);
     const part = inside && node[name];
-    if (part?.shown) return { ...onPage(part.localToGlobal(part.width / 2, part.height / 2)), text: part.text ?? part.label ?? '' };
+    if (part?.shown) {
+      const middle = part.localToGlobal(part.width / 2, part.height / 2);
+      const hit = stage.hitTest(middle.x, middle.y);
+      const owner = name === 'finger' ? node.target : node; // taps go through the finger to what it points at
+      return { ...onPage(middle), text: part.text ?? part.label ?? '', covered: !owner.contains(hit) && !hit?.contains(owner) };
+    }
     for (const child of node.children) {
       const found = search(child, inside);
       if (found) return found;
