@@ -20,6 +20,7 @@ import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { globals, number } from './server/tables';
 import { shenqiAttrs } from './shenqi/shenqi';
+import { shenyinAttrs } from './shenyin/shenyin';
 import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
 import { starAttrs } from './starpower';
@@ -102,6 +103,7 @@ export function attrsOf(player: Player): Amounts {
     ...guildSkillAttrs(player),
     ...fiveElementAttrs(player),
     ...shenqiAttrs(player),
+    ...shenyinAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

@@ -1,6 +1,5 @@
 import { BagMgr } from '../../common/item/BagMgr';
-import { ShenyinMgr } from '../../growth/god/shenyin/ShenyinMgr';
-import { ZhenqiCfg } from '../../growth/god/shenyin/ZhenqiCfg';
+import { canBreakZhenqi, canUpgradeZhenqi } from '../../growth/god/shenyin/steps';
 import { TalismanCfg } from '../../growth/tianming/talisman/TalismanCfg';
 import { TalismanMgr } from '../../growth/tianming/talisman/TalismanMgr';
 import { single } from '../../platform/single';
@@ -82,7 +81,6 @@ export class DotUtil {
   static genMagicDeviceDotType = gen('magicDevice');
   static genHetiDotType = gen('heti');
   static genFaxiangDotType = gen('faxiang');
-  static genZhenqiBreakDotType = gen('zhenqiBreak');
 
   static isXiantongDotActive = lit(DotUtil.genXiantongDotType);
   static isMagicDotActive = lit(DotUtil.genMagicDotType);
@@ -110,7 +108,6 @@ export class DotUtil {
   static isLingbaoDotActive = lit(DotUtil.genLingbaoDotType);
   static isMagicDeviceDotActive = lit(DotUtil.genMagicDeviceDotType);
   static isFaxiangDotActive = lit(DotUtil.genFaxiangDotType);
-  static isZhenqiBreakDotActive = lit(DotUtil.genZhenqiBreakDotType);
   /** Kun or beast, kind, and for some kinds a skin. */
   static isHuaKunDotActive = litByKeys(DotUtil.genHuaKunDotType);
   static isHetiDotActive = litByKeys(DotUtil.genHetiDotType);
@@ -127,9 +124,10 @@ export class DotUtil {
   }
 
   static isZhenqiUpgradeDotActive(shenyinId: number): boolean {
-    const [lv, stage] = [ShenyinMgr.ins().getZhenqiLv(shenyinId), ShenyinMgr.ins().getZhenqiStage(shenyinId)];
-    const cost = lv < ZhenqiCfg.MAX_LV && ZhenqiCfg.ins().getUpItem(shenyinId, stage, lv);
-    return !!cost && has(cost);
+    return canUpgradeZhenqi(shenyinId);
+  }
+  static isZhenqiBreakDotActive(shenyinId: number): boolean {
+    return canBreakZhenqi(shenyinId);
   }
   /** Slots from 1. */
   static isTalismanTunshiDotActive(slot: number): boolean {

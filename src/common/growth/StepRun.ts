@@ -14,6 +14,8 @@ interface Steps {
   changed?: () => void;
   /** The player has agreed to pay with gold where bound gold is short. */
   useGold?: boolean;
+  /** Seconds between two steps of a run. */
+  interval?: number;
 }
 
 const awake = { pauseRefreshDots: () => {}, resumeRefreshDots: () => {} };
@@ -37,7 +39,7 @@ export class StepRun {
     const bill = this.steps.bill();
     if (!bill || !this.payment.settle(bill, () => (auto ? this.auto.start() : this.up()))) return false;
     this.steps.send(this.payment.kind, (goOn) => this.auto.replied(goOn));
-    this.auto.tick = AUTO_UPGRADE_INTERVAL;
+    this.auto.tick = this.steps.interval ?? AUTO_UPGRADE_INTERVAL;
     return true;
   }
 }

@@ -1,13 +1,22 @@
+import type { AttrPair } from '../../../common/growth/fcSums';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
+import { type Cost, type LevelRow, priced } from './levelRows';
 
-/** pending: the tables */
+const LEVELS = 'zhenfa_altar';
+
+/** The altars (zhenqi) of the seals: levels 0 to 9 in each stage. */
 export class ZhenqiCfg extends TableCfg {
   static ins = single(() => new ZhenqiCfg());
   /** From here on a break is due. */
   static readonly MAX_LV = 9;
-  /** What the next level costs; nothing where there is none. */
-  getUpItem(_shenyinId: number, _stage: number, _lv: number): readonly [itemId: number, count: number] | undefined {
-    return undefined;
+
+  getMaxStage = (type: number): number => this.top(LEVELS, { type }, 'stage');
+  /** Of the step that leaves this level; nothing where there is none. */
+  getUpItem = (type: number, stage: number, lv: number): Cost | undefined => priced(this.level(type, stage, lv)?.up_item);
+  getAttrs = (type: number, stage: number, lv: number): AttrPair[] => this.attrs(this.level(type, stage, lv), 4);
+
+  private level(type: number, stage: number, lv: number): LevelRow | undefined {
+    return this.at<LevelRow>(LEVELS, { type, stage, lv });
   }
 }

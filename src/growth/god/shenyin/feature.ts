@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/shenyin';
+import { ZhenfaMsgHdlr } from './ZhenfaMsgHdlr';
 
-export const shenyin = {} satisfies Feature;
+export const shenyin = { handlers: [ZhenfaMsgHdlr], dots } satisfies Feature;

@@ -1,0 +1,54 @@
+import { isCovered } from '../../../common/growth/Line';
+import type { Cost } from './levelRows';
+import { ShenyinCfg } from './ShenyinCfg';
+import { ShenyinMgr } from './ShenyinMgr';
+import { ZhenlingCfg } from './ZhenlingCfg';
+import { ZhenqiCfg } from './ZhenqiCfg';
+
+/** What a seal needs before it may stand in the formation. */
+export const SHENZHEN_NEED_LV = 30;
+export const SHENZHEN_NEED_STAGE = 1;
+
+const covers = (cost: Cost | undefined): boolean => !!cost && isCovered([cost]);
+
+/** Activated, fed or broken through, whatever is next. */
+export function canRaiseShenyin(type: number): boolean {
+  const [cfg, lv] = [ShenyinCfg.ins(), ShenyinMgr.ins().getShenyinLv(type)];
+  return covers(lv > 0 ? cfg.getUpItem(type, lv) : cfg.getActivateItem(type));
+}
+/** No exp leads from this level to the next. */
+export function isBreakDue(type: number): boolean {
+  const lv = ShenyinMgr.ins().getShenyinLv(type);
+  return lv > 0 && lv < ShenyinCfg.ins().getMaxLv(type) && !ShenyinCfg.ins().getUpExp(type, lv);
+}
+
+export function canOpenPosition(): boolean {
+  const [cfg, next] = [ZhenlingCfg.ins(), ShenyinMgr.ins().getZhenweiTotalCount() + 1];
+  return next <= cfg.getZhenweiMaxCount() && covers([cfg.getActiveCostItemId(next) ?? 0, cfg.getActiveCostItemCount(next) ?? 0]);
+}
+export const mayStand = (type: number): boolean =>
+  ShenyinMgr.ins().getShenyinLv(type) >= SHENZHEN_NEED_LV && ShenyinMgr.ins().getZhenlingStage(type) >= SHENZHEN_NEED_STAGE;
+/** It may stand in the formation, stands nowhere, and a position is free. */
+export function canTakePosition(type: number): boolean {
+  const mgr = ShenyinMgr.ins();
+  const usable = Math.min(ZhenlingCfg.ins().getCanOpenCount(), mgr.getZhenweiTotalCount());
+  return mayStand(type) && !mgr.isShenyinBattle(type) && mgr.getZhenweiCount() < usable;
+}
+
+/** The coin does not count. */
+export function canRaiseZhenling(type: number): boolean {
+  const stage = ShenyinMgr.ins().getZhenlingStage(type);
+  return ShenyinMgr.ins().isShenyinActive(type) && stage < ZhenlingCfg.ins().getMaxStage(type) && covers(ZhenlingCfg.ins().getUpItem(type, stage));
+}
+
+/** Of an altar: the way to its next level, or into its next stage. */
+export function zhenqiCost(type: number): Cost | undefined {
+  return ZhenqiCfg.ins().getUpItem(type, ShenyinMgr.ins().getZhenqiStage(type), ShenyinMgr.ins().getZhenqiLv(type));
+}
+const isZhenqiFull = (type: number): boolean => ShenyinMgr.ins().getZhenqiLv(type) >= ZhenqiCfg.MAX_LV;
+const isZhenqiAtTopStage = (type: number): boolean => ShenyinMgr.ins().getZhenqiStage(type) >= ZhenqiCfg.ins().getMaxStage(type);
+export const isZhenqiAtTop = (type: number): boolean => isZhenqiFull(type) && isZhenqiAtTopStage(type);
+export const isZhenqiBreakDue = (type: number): boolean => isZhenqiFull(type) && !isZhenqiAtTopStage(type);
+export const canUpgradeZhenqi = (type: number): boolean => !isZhenqiFull(type) && covers(zhenqiCost(type));
+export const canBreakZhenqi = (type: number): boolean => isZhenqiBreakDue(type) && covers(zhenqiCost(type));
+export const canRaiseZhenqi = (type: number): boolean => canUpgradeZhenqi(type) || canBreakZhenqi(type);
