@@ -52,7 +52,7 @@ test.each([
   [36, [297, { bookUId: 0, xiantongId: 0, mijiId: 1001, lv: 1 }]],
   [44, [402, { minggeItem: { itemId: 1001, lv: 1, minggeType: 1, count: 1, id: 5 } }]],
   [73, [638, { itemId: 1001 }]],
-  [96, [804, { bookId: 5 }]],
+  [96, [804, { bookId: 5, itemId: 1001 }]],
   [95, [60, { itemId: 1001 }]],
   [81, undefined],
 ])('a record of source %i has a tip that its tables can fill', (equipSrc, panel) => {
