@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { tap } from '../../../testing/overlays';
 import { playXiantong } from '../../../testing/samples/xiantong';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -11,13 +12,10 @@ import { AttrType_Coin } from '../../ids/attrTypes';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
-import { Ev_Tap } from '../../platform/events';
-import type { SceneNode } from '../../platform/SceneNode';
 import type { XiantongUI } from './XiantongUI';
 import { Tab_Miji, Tab_Upstar, Tab_Yuhun } from './XiantongUtil';
 
 const [FRUIT, LIMITED, LINGZHI] = [2501, 2502, 2511];
-const tap = (control: SceneNode): void => control.emit(Ev_Tap);
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);

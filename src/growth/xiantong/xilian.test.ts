@@ -1,16 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { tap } from '../../../testing/overlays';
 import { playXiantong } from '../../../testing/samples/xiantong';
 import { server } from '../../../testing/server';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import { Panel_XiantongSkillXilianUI } from '../../ids/panels';
-import { Ev_Tap } from '../../platform/events';
-import type { SceneNode } from '../../platform/SceneNode';
 import type { XiantongSkillXilianUI } from './XiantongSkillXilianUI';
 
 const TYPE_ID = 2;
 let panel: XiantongSkillXilianUI;
-const tap = (control: SceneNode): void => control.emit(Ev_Tap);
 /** At level 3 three places are open, at level 5 four. */
 const own = (lv: number, more: object = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_xiantong, info: { typeId: TYPE_ID, lv, passiveSkillIds: [7301, 7302, 7303], ...more } });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playXiantong } from '../../../../testing/samples/xiantong';
 import { server } from '../../../../testing/server';
@@ -10,8 +11,7 @@ import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { Ev_Change, Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
+import { Ev_Change } from '../../../platform/events';
 import type { CheckBox, List } from '../../../platform/ui/controls';
 import { Miji_Attr, Miji_Skill } from '../XiantongCfg';
 import { XianTongMiJiMgr } from '../XianTongMiJiMgr';
@@ -25,7 +25,6 @@ const XIANTONG = 1;
 /** Worn: book 1 of skills at level 2, and book 2 of attributes. Spare: the precious book 3, and book 4, which is there to be spent. */
 const [SKILL_BOOK, ATTR_BOOK, PRECIOUS, SPARE] = [1, 2, 3, 4];
 const EXP_BOOK = 11305;
-const tap = (control: SceneNode): void => control.emit(Ev_Tap);
 const spent = (): unknown[] => server.sent.filter(({ name }) => name === 'XianTongBookUpgradeReq').map(({ message }) => message.bookUIds);
 const chosen = (): number[] => XianTongMiJiMgr.ins().getUpgradeSelIds();
 const change = (id: number, more: object): void =>

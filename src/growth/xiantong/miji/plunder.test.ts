@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { playPlunder } from '../../../../testing/samples/miji';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
@@ -15,8 +16,6 @@ import { MathUtil } from '../../../engine/MathUtil';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import { FightType_MijiFight } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
-import { Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
 import { MijiFightMgr } from './MijiFightMgr';
 import { MijiFightUtil } from './MijiFightUtil';
 import type { XiantongMijiAvoidWarUI } from './XiantongMijiAvoidWarUI';
@@ -28,7 +27,6 @@ import type { XiantongMijiQuickFightUI } from './XiantongMijiQuickFightUI';
 const [COMPLETE, LACKING] = [11301, 11302];
 const [THIRD, FOURTH] = [11333, 11334];
 const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
-const tap = (control: SceneNode): void => control.emit(Ev_Tap);
 const question = (): ConfirmUI => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;
 const sent = (name: string): Record<string, unknown>[] => server.sent.filter((one) => one.name === name).map(({ message }) => message);
 const rich = (gold: number, vip = 4): void =>

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playArena } from '../../../../testing/samples/arena';
 import { server } from '../../../../testing/server';
@@ -11,8 +12,6 @@ import { AttrType_Gold } from '../../../ids/attrTypes';
 import { FightType_Arena } from '../../../ids/fightTypes';
 import { Func_KingFight } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
-import { Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
 import type { ArenaUI } from '../ArenaUI';
 import { Tab_Arena, Tab_KFBZ, Tab_KingFight } from '../arenaTabs';
@@ -21,7 +20,6 @@ import { ArenaLogItem_IR, type ArenaLogUI } from './ArenaLogUI';
 import { ArenaMgr } from './ArenaMgr';
 import type { SubArenaUI } from './SubArenaUI';
 
-const tap = (control: SceneNode): void => control.emit(Ev_Tap);
 const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const question = (): ConfirmUI => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { playArena } from '../../../../testing/samples/arena';
 import { playFlyUpFight } from '../../../../testing/samples/flyUpFight';
 import { server } from '../../../../testing/server';
@@ -10,15 +11,12 @@ import { BaseParam } from '../../../boot/BaseParam';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { Dot_arenaUI_subFlyUpFightUI_challenge } from '../../../dot/rules/flyUpFight';
 import * as Panel from '../../../ids/panels';
-import { Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
 import type { ArenaUI } from '../ArenaUI';
 import { Tab_FlyUpFight } from '../arenaTabs';
 import { FlyUpFightCfg } from './FlyUpFightCfg';
 import type { SubFlyUpFightUI } from './SubFlyUpFightUI';
 
-const tap = (control: SceneNode): void => control.emit(Ev_Tap);
 const sent = (name: string): object[] => server.sent.filter((one) => one.name === name).map(({ message }) => message);
 const openTab = (): SubFlyUpFightUI =>
   openPanel<ArenaUI>(Panel.Panel_ArenaUI, { tabType: Tab_FlyUpFight })._subLayers.get(Tab_FlyUpFight) as SubFlyUpFightUI;
