@@ -1,5 +1,6 @@
 import { sampleTables } from '../content/tables';
 import { DAY } from '../src/common/timeUnits';
+import { EquipSrc_StrangeFire } from '../src/common/item/equipSrc';
 import { BagType_ArmourGem, BagType_Main, ItemType_ArmourGem, ItemType_Roast } from '../src/common/item/itemTypes';
 import { auxType2Str, parseCompSkinId } from '../src/growth/aux1/auxTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
@@ -73,6 +74,7 @@ const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messa
   count,
   createTime: since,
   endTime: since + GIFT_LASTS,
+  equipSrc: number('the_kun_strangefire', itemId, 'site') ? EquipSrc_StrangeFire : 0,
   ownerId: role.roleId,
   ownerName: role.roleName,
 });

@@ -12,6 +12,7 @@ import { fiveElementAttrs } from './fiveElements/fiveElements';
 import { flyAttrs } from './fly/fly';
 import { godEquipAttrs } from './godEquip/godEquip';
 import { guildSkillAttrs } from './guildSkill';
+import { kunAttrs } from './kun/kun';
 import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';
 import { vipOf } from './recharge';
@@ -104,6 +105,7 @@ export function attrsOf(player: Player): Amounts {
     ...fiveElementAttrs(player),
     ...shenqiAttrs(player),
     ...shenyinAttrs(player),
+    ...kunAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

@@ -1,6 +1,80 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
+import { rule } from '../../app/dot/rule';
+import { canRaise, isCovered } from '../../common/growth/Line';
+import { BagMgr } from '../../common/item/BagMgr';
+import { canCompose } from '../../growth/aux1/composing';
+import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import * as lines from '../../growth/god/kun/lines';
+import { StrangeFireCfg } from '../../growth/god/kun/StrangeFireCfg';
+import { StrangeFireMgr } from '../../growth/god/kun/StrangeFireMgr';
 import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
+import { TheKunMgr } from '../../growth/god/kun/TheKunMgr';
+import { AuxType_the_kun_skin } from '../../ids/auxTypes';
+import { DotEvent_BagItemChange, DotEvent_KunInfo, DotEvent_StrangeFire, DotEvent_StrangeFireUnion } from '../../ids/dotEvents';
+
+const [cfg, mgr] = [(): TheKunCfg => TheKunCfg.ins(), (): TheKunMgr => TheKunMgr.ins()];
+const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
+/** All items that are strange fires. */
+const FIRE_ITEMS = { fragItemIdMin: 8700, fragItemIdMax: 8729 };
+
+/** The next piece of its puzzle can be filled. */
+export const Dot_theKunUI_puzzleUI_draw = rule((kunId: number) => ({
+  events: [DotEvent_KunInfo],
+  items: [cfg().getKunPuzzleUpgradeItemId()],
+  test: () => !mgr().isActive(kunId) && lines.mayActivate(kunId) && isCovered(lines.piecePrice(kunId)),
+}));
+export const Dot_theKunUI_lvUpUI_draw = rule((kunId: number) => ({
+  events: [DotEvent_KunInfo],
+  items: [cfg().getKunLvUpgradeItemId()],
+  test: () => canRaise(lines.kunLevels, kunId),
+}));
+export const Dot_theKunUI_abilityUI_draw = rule((kunId: number) => ({
+  events: [DotEvent_KunInfo],
+  items: [cfg().getKunAbilityUpgradeItemId()],
+  test: () => canRaise(lines.kunAbility, kunId),
+}));
+export const Dot_theKunUI_pillItem_draw = rule((kunId: number) => ({
+  items: [cfg().getPillItemId(kunId)],
+  test: () => mgr().isActive(kunId) && held(cfg().getPillItemId(kunId)) > 0,
+}));
+export const Dot_theKunUI_illusUI_active_draw = rule((kunId: number, skinId: number) => ({
+  events: [DotEvent_KunInfo],
+  items: [cfg().getKunSkinActiveCost(skinId)[0]],
+  test: () => mgr().isActive(kunId) && !mgr().isSkinActive(kunId, skinId) && isCovered([cfg().getKunSkinActiveCost(skinId)]),
+}));
+export const Dot_theKunUI_illusUI_lvUp_draw = rule((kunId: number, skinId: number) => ({
+  events: [DotEvent_KunInfo],
+  items: [cfg().getKunSkinUpgradeCost(skinId, mgr().getSkinLv(kunId, skinId))[0]],
+  test: () => canRaise(lines.kunSkins(kunId), skinId),
+}));
+/** Chips of some illusion are complete, whichever it is. */
+export const Dot_theKunUI_illusUI_compose_draw = rule((kunId: number, _skinId: number) => {
+  const aux2BaseCfg = Aux2Mgr.ins().getCfg(AuxType_the_kun_skin);
+  return {
+    events: [DotEvent_BagItemChange],
+    test: () => mgr().isActive(kunId) && aux2BaseCfg.getAllComposeCnfIds().some((id) => canCompose(AuxType_the_kun_skin, id)),
+  };
+});
+/** An empty site, and a fire for it. */
+export const Dot_theKunUI_strangeFireUI_dress_draw = rule((kunId: number, site: number) => ({
+  events: [DotEvent_BagItemChange, DotEvent_StrangeFire],
+  refuse: (event, itemId) => event === DotEvent_BagItemChange && (itemId < FIRE_ITEMS.fragItemIdMin || itemId > FIRE_ITEMS.fragItemIdMax),
+  test: () =>
+    !StrangeFireMgr.ins().getSlotSiteInfoByKunIdAndSite(kunId, site) &&
+    StrangeFireCfg.ins()
+      .getItemListBySlot(site)
+      .some((itemId) => held(itemId) > 0),
+}));
+export const Dot_theKunUI_strangeFireUI_slotUp_draw = rule((kunId: number, site: number) => ({
+  events: [DotEvent_StrangeFire],
+  items: [lines.siteItemId()],
+  test: () => canRaise(lines.fireSites(kunId), site),
+}));
+export const Dot_theKunUI_strangeFireUI_synthetic_draw = rule((fireId: number) => ({
+  events: [DotEvent_BagItemChange, DotEvent_StrangeFireUnion],
+  test: () => lines.canMakeSome(fireId),
+}));
 
 const kunDots = (rule: string, kind: number): DotRow[] =>
   TheKunCfg.ins()
@@ -40,3 +114,8 @@ export const reg_subTheKunUI_strangeFireBtn = (): DotRow[] => [
     ),
   comp(1373, 'reg_subTheKunUI_dot_subTheKunUI_strangeFireUI_SyntheticBtn'),
 ];
+/** One for each kind of fire. */
+export const reg_subTheKunUI_dot_subTheKunUI_strangeFireUI_SyntheticBtn = (): DotRow[] =>
+  StrangeFireCfg.ins()
+    .getFireIds()
+    .map((fireId) => dot('Dot_theKunUI_strangeFireUI_synthetic_draw', DotUtil.genHuaKunDotType(fireId, 11), fireId));

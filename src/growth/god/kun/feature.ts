@@ -8,8 +8,10 @@ import * as dots from '../../../dot/rules/kun';
 import { AuxType_the_kun_skin } from '../../../ids/auxTypes';
 import { TheKunCfg } from './TheKunCfg';
 import { TheKunMgr } from './TheKunMgr';
+import { TheKunMsgHdlr } from './TheKunMsgHdlr';
 
 export const kun = {
+  handlers: [TheKunMsgHdlr],
   dots,
   items: { [EquipSrc_StrangeFire]: { ...plainItem, tipColor: getStrangeFireQualityColorLCBG } },
   looks: {

@@ -1,0 +1,5 @@
+import { TheKunCfg } from './TheKunCfg';
+
+export class TheKunUtil {
+  static getPillUITitleStr = (kunId: number): string => TheKunCfg.ins().getTitleWord(kunId);
+}
