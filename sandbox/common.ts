@@ -9,6 +9,7 @@ import { skinWords } from '../src/role/skin/skinWords';
 import { swallowPill } from './aux1/lines';
 import { feedPill } from './aux2/companions';
 import { countHunyus, gainHunyus, isHunyu } from './fengmo/bag';
+import { isFlyBox, openFlyBoxes } from './flyEquip/pieces';
 import { ate } from './guildBarbecue';
 import { countBooks, gainBooks, isBook } from './fiveLineBook/bag';
 import { countNeidans, gainNeidans, isNeidan, neidansIn } from './neidan/bag';
@@ -56,6 +57,7 @@ const ownBags = [
   { has: isNeidan, count: countNeidans, change: gainNeidans },
   { has: isBook, count: countBooks, change: gainBooks },
   { has: isHunyu, count: countHunyus, change: gainHunyus },
+  { has: isFlyBox, count: () => 0, change: openFlyBoxes },
 ];
 const ownBagOf = (itemId: number) => ownBags.find(({ has }) => has(itemId));
 /** A new role finds some of everything in its bag. One stack an item, whose id is the item's. */

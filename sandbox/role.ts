@@ -11,6 +11,8 @@ import { fengmoAttrs } from './fengmo/fengmo';
 import { fiveElementAttrs } from './fiveElements/fiveElements';
 import { flyAttrs } from './fly/fly';
 import { godEquipAttrs } from './godEquip/godEquip';
+import { flyEquipAttrs } from './flyEquip/flyEquip';
+import { huashenAttrs } from './huashen/huashen';
 import { guildSkillAttrs } from './guildSkill';
 import { kunAttrs } from './kun/kun';
 import { lingbaoAttrs } from './lingbao';
@@ -101,6 +103,8 @@ export function attrsOf(player: Player): Amounts {
     ...jibanAttrs(player),
     ...destinyAttrs(player),
     ...flyAttrs(player),
+    ...huashenAttrs(player),
+    ...flyEquipAttrs(player),
     ...guildSkillAttrs(player),
     ...fiveElementAttrs(player),
     ...shenqiAttrs(player),

@@ -34,6 +34,8 @@ const own = perRole(() => ({
   talents: new Map([[1, new Map<number, number>()]]),
 }));
 
+export const flyLvOf = (player: Player): number => own(player).lv;
+
 export const entered = (player: Player): void => {
   const { lv, exp, exchanged, stage, step, page, resets, talents } = own(player);
   const talent = Array.from(talents, ([id, levels]) => ({ page: id, talentLv: pairs(levels) }));

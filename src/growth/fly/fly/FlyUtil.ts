@@ -1,5 +1,6 @@
 import { fcOfMerged } from '../../../common/growth/fcSums';
 import { type AttrVal, sumByType, toAttrPairs, toAttrVals } from '../../aux2/attrVals';
+import { FlyHuashenMgr } from '../huashen/FlyHuashenMgr';
 import { FlyCfg } from './FlyCfg';
 import { FlyMgr } from './FlyMgr';
 import { hunliAttrs } from './hunli';
@@ -19,11 +20,11 @@ export class FlyUtil {
   /** Pixels between two talents below each other. */
   static readonly SKILL_COMP_ROW_HEIGHT = 148;
 
-  /** One entry an attribute. pending: what huashen and their faqi give */
+  /** One entry an attribute, of level, soul power, talents and avatars. */
   static getAllFlyAttrs(): AttrVal[] {
     const mgr = FlyMgr.ins();
-    const all = [...toAttrVals(FlyCfg.ins().getFlyAttrs(mgr.getLv())), ...hunliAttrs(), ...mgr.getFlyTalentAttrs()];
-    return sumByType(all).filter(({ attrVal }) => attrVal > 0);
+    const pairs = [...FlyCfg.ins().getFlyAttrs(mgr.getLv()), ...FlyHuashenMgr.ins().getAllAttrs()];
+    return sumByType([...toAttrVals(pairs), ...hunliAttrs(), ...mgr.getFlyTalentAttrs()]).filter(({ attrVal }) => attrVal > 0);
   }
   static getAllFlyFc(): number {
     return fcOfMerged(toAttrPairs(FlyUtil.getAllFlyAttrs()));
