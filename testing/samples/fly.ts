@@ -26,7 +26,7 @@ export function playFly(): void {
 }
 
 /** The third day of a server on which the ascension is celebrated. */
-function playFlyEvents(): void {
+export function playFlyEvents(): void {
   playFly();
   runActivities(Activity_KaifuFlyTarget, Activity_KaifuFlyDiscountGift, Activity_TreasureFlyEquip);
   server.push('KaifuTimeNty', { openServerDays: 3 });
@@ -42,6 +42,5 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_FlyTargetUI]: { prepare: playFlyEvents },
   [Panel.Panel_FlyTreasureGetRewardUI]: { data: { activityId: Activity_TreasureFlyEquip, gainTipsNty }, prepare: playFlyEvents },
   [Panel.Panel_FlyTreasureUI]: { prepare: playFlyEvents },
-  [Panel.Panel_FlyUI]: { prepare: playFlyEvents },
   [Panel.Panel_FlyUpDetailUI]: { prepare: playFly },
 };

@@ -4,8 +4,7 @@ import { server } from '../server';
 import { playFly } from './fly';
 
 /** Two avatars are raised, the first wears some stars; the others wait. */
-export function playHuashen(): void {
-  playFly();
+export function raiseHuashens(): void {
   const xianqi = [
     { ck: 1, cv: 3 },
     { ck: 2, cv: 0 },
@@ -18,6 +17,11 @@ export function playHuashen(): void {
     dress: 2,
     pills: 3,
   });
+}
+
+function playHuashen(): void {
+  playFly();
+  raiseHuashens();
 }
 
 export const samples: Record<number, Sample> = {

@@ -1,6 +1,197 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
+import { SN } from '../../../boot/SN';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { flash } from '../../../common/growth/flash';
+import { isBelowTop } from '../../../common/growth/Line';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show, write } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { openPanel } from '../../../common/openPanel';
+import * as UIUtil from '../../../common/UIUtil';
+import * as Net from '../../../ids/netMessages';
+import * as Panel from '../../../ids/panels';
+import { Skip_FlyEquipSrc } from '../../../ids/skips';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import { EquipmentTypeList } from '../../../role/equip/slots';
+import type { FcCell } from '../../../role/FcCell';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { FlyMgr } from '../fly/FlyMgr';
+import { FlyEquipCfg } from './FlyEquipCfg';
+import { FlyEquipMgr } from './FlyEquipMgr';
+import type { FlySlotCell } from './FlySlotCell';
+import { canRaiseFlyEquip, flyEquipLine, nextFlyLv } from './raising';
 
-/** The equipment of the ascension, a page of `FlyUI`. pending: all */
+const STATE_CHANGES = [
+  Net.NetMsg_FLY_onFlyEquipInfoNty,
+  Net.NetMsg_FLY_onFeishengInfoNty,
+  Net.NetMsg_EQUIPMENT_onEquipmentCreate,
+  Net.NetMsg_EQUIPMENT_onEquipmentDelete,
+];
+
+/** The role's second set of equipment, for which it must have ascended: pieces are worn and raised. */
 export class SubFlyEquipUI extends PanelUILayer {
-  readonly pskinName = 'pendingPageSkin';
+  readonly pskinName = 'subFlyEquipUISkin';
+  declare equipComp1: FlySlotCell;
+  declare equipComp2: FlySlotCell;
+  declare equipComp3: FlySlotCell;
+  declare equipComp4: FlySlotCell;
+  declare equipComp5: FlySlotCell;
+  declare equipComp6: FlySlotCell;
+  declare equipComp7: FlySlotCell;
+  declare equipComp8: FlySlotCell;
+  declare equipComp9: FlySlotCell;
+  declare equipComp10: FlySlotCell;
+  declare fcComp: FcCell;
+  declare curItemComp: ItemCell;
+  declare curNameLabel: Label;
+  declare curLvLabel: Label;
+  declare curAttrLabel1: Label;
+  declare curAttrLabel2: Label;
+  declare curAttrLabel3: Label;
+  declare arrowImg: Image;
+  /** The next level of the worn piece. */
+  declare nextGrp: Group;
+  declare nextItemComp: ItemCell;
+  declare nextNameLabel: Label;
+  declare nextLvLabel: Label;
+  declare nextAttrImg1: Image;
+  declare nextAttrImg2: Image;
+  declare nextAttrImg3: Image;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  /** Nothing is worn there, and the bag has nothing either. */
+  declare noEquipGrp: Group;
+  declare upGrp: Group;
+  declare costImg: Image;
+  declare costLabel: Label;
+  declare coinLabel: Label;
+  declare upBtn: Button;
+  declare equipAllBtn: Button;
+  declare suitBtn: Button;
+  declare fenjieLabel: Label;
+  declare sourceLabel1: Label;
+  declare sourceLabel2: Label;
+  private slot = EquipmentTypeList.find(canRaiseFlyEquip) ?? EquipmentTypeList[0];
+
+  protected override initCommon(): void {
+    for (const slot of EquipmentTypeList)
+      for (const part of [this[`equipComp${slot}`].iconImg, this[`equipComp${slot}`].bgImg]) this.bindTap(part, () => this.select(slot), false);
+    this.bindTap(this.curItemComp.iconImg, () => this.openWorn(), false);
+    this.bindTap(this.nextItemComp.iconImg, () => openPanel(Panel.Panel_FlyEquipTipUI, { itemId: this.nextItemId }), false);
+    this.bindTap(this.upBtn, () => this.raise());
+    this.bindTap(this.equipAllBtn, () => this.equipAll());
+    this.bindPanel(this.suitBtn, Panel.Panel_FlyEquipSuitTipUI);
+    this.bindPanel(this.fenjieLabel, Panel.Panel_FlyEquipFenjieUI);
+    this.bindTap(this.sourceLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyEquipSrc), false);
+    for (const label of [this.fenjieLabel, this.sourceLabel1, this.sourceLabel2]) UIUtil.underline(label);
+    this.addDotImg(this.upBtn);
+    for (const cell of [this.curItemComp, this.nextItemComp]) UIUtil.addFlyEquipMcToGrp(cell);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of STATE_CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => itemId === FlyEquipCfg.ins().getUpgradeItemId() && this.refreshCosts());
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_EQUIP_ALL, this.equipAllBtn);
+  }
+  protected override onDotsChanged(): void {
+    this.refreshCosts();
+  }
+
+  private get worn(): number {
+    return FlyEquipMgr.ins().getFlyEquipItemId(this.slot);
+  }
+  private get nextItemId(): number {
+    return FlyEquipCfg.ins().getEquipmentItemId(this.slot, flyEquipLine.lv(this.slot) + 1);
+  }
+  private select(slot: (typeof EquipmentTypeList)[number]): void {
+    this.slot = slot;
+    this.refresh();
+  }
+  protected override refresh(): void {
+    show(
+      EquipmentTypeList.some((slot) => FlyEquipMgr.ins().canFlyEquipable(slot)),
+      this.equipAllBtn,
+    );
+    show(!this.worn && !this.equipAllBtn.visible, this.noEquipGrp);
+    this.refreshCurrent();
+    this.refreshNext();
+    this.refreshCosts();
+  }
+  /** An empty slot shows its first piece. */
+  private refreshCurrent(): void {
+    const cfg = FlyEquipCfg.ins();
+    const itemId = this.worn || cfg.getEquipmentMinItemId(this.slot);
+    UIUtil.initFlyEquipItem(this.curItemComp, itemId);
+    showName(this.curNameLabel, this.curLvLabel, itemId);
+    fillAttrs([this.curAttrLabel1, this.curAttrLabel2, this.curAttrLabel3], cfg.getEquipmentAttrs(itemId), { sep: ': ', keepPlace: true });
+    UIUtil.setFcComp(this.fcComp, cfg.getEquipmentFc(itemId));
+  }
+  private refreshNext(): void {
+    const hasNext = this.worn > 0 && isBelowTop(flyEquipLine, this.slot);
+    show(hasNext, this.arrowImg, this.nextGrp);
+    if (!hasNext) return;
+    UIUtil.initFlyEquipItem(this.nextItemComp, this.nextItemId);
+    showName(this.nextNameLabel, this.nextLvLabel, this.nextItemId);
+    const labels = [this.nextAttrLabel1, this.nextAttrLabel2, this.nextAttrLabel3];
+    const images = [this.nextAttrImg1, this.nextAttrImg2, this.nextAttrImg3];
+    FlyEquipCfg.ins()
+      .getEquipmentAttrs(this.nextItemId)
+      .forEach(([attrType, value], i) => {
+        write(labels[i], UIUtil.toAttrValStr(attrType, value));
+        show(value > 0, labels[i], images[i]);
+      });
+  }
+  /** With the badges, which depend on the same things. */
+  private refreshCosts(): void {
+    for (const slot of EquipmentTypeList) this[`equipComp${slot}`].showSlot(slot, slot === this.slot);
+    const [[itemId, need]] = flyEquipLine.price(this.slot);
+    const coin = FlyEquipCfg.ins().getEquipmentCoinCost(this.worn);
+    show(this.worn > 0, this.upGrp);
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
+    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    this.coinLabel.text = UIUtil.getValueStr(coin);
+    this.coinLabel.textColor = RoleMgr.ins().getCoin() >= coin ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
+    this.switchDotImg(this.upBtn, canRaiseFlyEquip(this.slot));
+  }
+
+  private openWorn(): void {
+    const piece = FlyEquipMgr.ins().getEquipedByType(this.slot);
+    if (piece) openPanel(Panel.Panel_FlyEquipTipUI, { itemId: piece.itemId, id: piece.id });
+  }
+  private raise(): void {
+    const { slot } = this;
+    const [[itemId, need]] = flyEquipLine.price(slot);
+    const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
+    if (!this.worn) return;
+    if (!isBelowTop(flyEquipLine, slot)) return SN.AMTK('aux_skill_maxlv');
+    if (RoleMgr.ins().getCoin() < FlyEquipCfg.ins().getEquipmentCoinCost(this.worn)) return openPanel(Panel.Panel_CoinNotEnough);
+    if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
+    if (FlyMgr.ins().getLv() < nextFlyLv(slot)) return SN.AMT(SN.GS('fly_lv_not_enough') + nextFlyLv(slot));
+    if (!need) return;
+    this.requestMsg(Net.NetMsg_EQUIP_FlyEquipUpgrade, { part: slot }, () => {
+      flash(this[`equipComp${slot}`]);
+      this.refresh();
+    });
+  }
+  private equipAll(): void {
+    const infos = EquipmentTypeList.flatMap((slot) => {
+      const piece = FlyEquipMgr.ins().getCanFlyEquipable(slot);
+      return piece ? [{ ck: slot, cv: piece.id }] : [];
+    });
+    for (const { ck } of infos) flash(this[`equipComp${ck}`]);
+    if (infos.length) this.requestOnce(Net.NetMsg_EQUIP_FlyEquipAll, { infos }, () => this.refresh());
+  }
+}
+
+const DOT_EQUIP_ALL = 1261;
+function showName(nameLabel: Label, lvLabel: Label, itemId: number): void {
+  nameLabel.text = FlyEquipCfg.ins().getEquipmentName(itemId);
+  nameLabel.textColor = UIUtil.getQualityColorLCBG(UIUtil.FLYEQUIP_QUALITY);
+  lvLabel.text = `Lv.${FlyEquipCfg.ins().getEquipmentLv(itemId)}`;
 }

@@ -5,8 +5,6 @@ import { FlyHuashenCfg } from './FlyHuashenCfg';
 import { FlyHuashenMgr } from './FlyHuashenMgr';
 import { canRaiseFaqi, isFaqiOpen } from './lines';
 
-const LOCKED_NAME = 0xf3ead2;
-
 /** A magic weapon (faqi) that an avatar carries. */
 export class FaqiCell extends Component {
   declare baseImg: Image;
@@ -26,7 +24,7 @@ export class FaqiCell extends Component {
     this.bgImg.source = UIUtil.getQualityImg(quality);
     UIUtil.setGrey(this.iconImg, !open);
     this.nameLabel.text = cfg.getFaqiName(faqiId);
-    this.nameLabel.textColor = open ? UIUtil.getQualityColorLCBG(quality) : LOCKED_NAME;
+    this.nameLabel.textColor = open ? UIUtil.getQualityColorLCBG(quality) : UIUtil.BROWN_COLOR1;
     this.starLabel.text = String(FlyHuashenMgr.ins().getFaqiLv(huashenId, faqiId));
     show(open, this.starLabel, this.starImg);
     show(canRaiseFaqi(huashenId, faqiId), this.dotImg);

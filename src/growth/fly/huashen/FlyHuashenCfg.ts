@@ -139,7 +139,7 @@ export class FlyHuashenCfg extends TableCfg {
   }
   /** The avatar's level that unlocks it. */
   getFaqiActiveLv(faqiId: number): number {
-    return this.col(FAQI, faqiId, 'huashen_lv', Infinity);
+    return this.col(FAQI, faqiId, 'huashen_lv', 0);
   }
   getUpstarMinLv(faqiId: number): number {
     return this.col(FAQI, faqiId, 'min_star', 1);
