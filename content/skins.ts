@@ -94,8 +94,8 @@ function styled({ tag, attributes, children }: XmlElement): XmlElement {
 function withCaption(label: XmlElement, text: string, style: string): XmlElement {
   const of = (wanted: boolean): Attributes => Object.fromEntries(Object.entries(label.attributes).filter(([key]) => places.has(key) === wanted));
   const layout = { tag: 'HorizontalLayout', attributes: { gap: '8', verticalAlign: 'middle' }, children: [] };
-  const caption = styled({ tag: 'Label', attributes: { style, text }, children: [] });
-  return { tag: 'Group', attributes: of(true), children: [layout, caption, { ...label, attributes: of(false) }] };
+  const caption = styled({ tag: 'Label', attributes: { style, text, visible: String(!!label.attributes.text) }, children: [] });
+  return { tag: 'Captioned', attributes: of(true), children: [layout, caption, { ...label, attributes: of(false) }] };
 }
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { buildSkins } from '../content/skins';
 import type { Label } from '../src/platform/ui/controls';
 import { SkinTemplate } from '../src/platform/ui/markupSkin';
+import { withProps } from '../src/platform/withProps';
 import { sampleSkins } from './skins';
 
 test('every skin of the sample game can be made', () => {
@@ -25,6 +26,19 @@ test('a skin like another takes over its parts, with its own title, and holds th
   expect([parts.titleLabel, parts.placeLabel.parent!.children[0]].map((label) => (label as Label).text)).toEqual(['财富榜', '名次']);
   expect(parts).toHaveProperty('closeBtn');
   expect(SkinTemplate.parse(ranking).make().parts).not.toHaveProperty('closeBtn');
+});
+
+test('a caption shows while its label says something', () => {
+  const { fight } = buildSkins({ fight: '<Skin><Label id="fcLabel" caption="战力"/></Skin>' });
+  const fcLabel = SkinTemplate.parse(fight).make().parts.fcLabel as Label;
+  const shown = (change: Partial<Label>): boolean => withProps(fcLabel, change).parent!.children[0].visible;
+  expect([shown({}), shown({ text: '7' }), shown({ visible: false }), shown({ visible: true }), shown({ text: '' })]).toEqual([
+    false,
+    true,
+    false,
+    true,
+    false,
+  ]);
 });
 
 test.each([

@@ -2,6 +2,7 @@
 import { withProps } from '../withProps';
 import { BitmapLabel } from './BitmapLabel';
 import { Button, CheckBox, RadioButton, RadioButtonGroup, ToggleButton } from './buttons';
+import { Captioned } from './Captioned';
 import { Component } from './Component';
 import { Group } from './Group';
 import { Image, RectShape } from './Image';
@@ -18,6 +19,7 @@ export { RadioButton, RadioButtonGroup, RectShape, Scroller, TabBar, TextInput, 
 withProps(partTypes, {
   BitmapLabel,
   Button,
+  Captioned,
   CheckBox,
   Component,
   Group,
