@@ -12,7 +12,7 @@ import { COIN, number } from './server/tables';
 import { gather, scatter } from './strongestTeam/event';
 import { leaveEvent } from './team/teams';
 import { carry, visit } from './xlsl';
-import { frontOf } from './blcx/siege';
+import { campOn, frontOf } from './blcx/siege';
 import { guidesOn, openChest } from './hjxb/hunt';
 
 type MapObj = Fields<Messages['MapObjInfo']>;
@@ -103,7 +103,16 @@ class Visit {
   }
   #show(one: Walker): MapObj {
     const { id, name, career, pet, partner, way } = one;
-    return { id, name, cfgId: career, skins: skinsOf(one), pos: this.#at(way[0]!), petId: pet, partnerId: partner };
+    return {
+      id,
+      name,
+      cfgId: career,
+      skins: skinsOf(one),
+      pos: this.#at(way[0]!),
+      petId: pet,
+      partnerId: partner,
+      guildId: campOn(this.sceneId, id),
+    };
   }
   #things(): MapObj[] {
     return [

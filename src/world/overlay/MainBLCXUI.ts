@@ -89,10 +89,8 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
   }
   private initTownGrp(): void {
     this.townCompList = this.numbered(this.townComp1);
-    const key = BLCXUtil.getAttackLabelStr(BLCXMgr.ins().getCamp());
     this.townCompList.forEach(({ attackLabel, townNameImg }, i) => {
       townNameImg.source = `resource/ui/meishuzi/${BLCXUtil.getTownCompNameImgStr(i + 1)}.png`;
-      attackLabel.text = key && SN.GS(key);
       UIUtil.underline(attackLabel);
       this.bindTap(attackLabel, () => this.onTownCompTab(i + 1), false);
     });
@@ -108,7 +106,8 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     this.redrawOn([Net.NetMsg_BLCX_onBlcxScoreRewardNty], () => this.refresh());
     this.redrawOn([Net.NetMsg_BLCX_onBlcxServerScoreNty], () => this.refreshRankGrp());
     this.redrawOn([Net.NetMsg_MAP_MapObjLeaveMapNty], () => this.players.refresh());
-    this.redrawOn([Net.NetMsg_BLCX_onCityWallBossHpNty, Net.NetMsg_BLCX_onPalaceBossHpNty], () => this.refreshTownGrp());
+    const structures = [Net.NetMsg_BLCX_onBlcxUserInfoNty, Net.NetMsg_BLCX_onCityWallBossHpNty, Net.NetMsg_BLCX_onPalaceBossHpNty];
+    this.redrawOn(structures, () => this.refreshTownGrp());
   }
 
   protected override refresh(): void {
@@ -130,9 +129,13 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     fillRows(columns, BLCXMgr.ins().getRankInfos(), ({ ck, cv }) => [`${SN.GS('blcx_server')}：S${ck}`, `${SN.GS('jifen')}：${cv}`]);
     this.myScoreLabel.text = String(BLCXMgr.ins().getScore());
   }
-  /** How much of the wall and the gate still stands. */
+  /** How much of the wall and the gate still stands, and what the role's camp does there. */
   refreshTownGrp(): void {
-    this.townCompList.forEach(({ hpBar, scoreLabel }, i) => setHpBar(hpBar, scoreLabel, BLCXUtil.getHp(i + 1), BLCXUtil.getMaxHp(i + 1)));
+    const key = BLCXUtil.getAttackLabelStr(BLCXMgr.ins().getCamp());
+    this.townCompList.forEach(({ attackLabel, hpBar, scoreLabel }, i) => {
+      attackLabel.text = key && SN.GS(key);
+      setHpBar(hpBar, scoreLabel, BLCXUtil.getHp(i + 1), BLCXUtil.getMaxHp(i + 1));
+    });
   }
 
   /** The gate lies behind the wall. */

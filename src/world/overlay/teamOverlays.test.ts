@@ -40,6 +40,12 @@ describe('the siege of a city', () => {
     tap(links[entity_id - 1]);
     expect([heard, tips]).toEqual([[{ entity_id }], [SN.GS(refusal), SN.GS('guild_war_you_are_not_leader')]]);
   });
+  test('the links say what the camp does there, even if it is told only on the map', () => {
+    const ui = open(() => answer(BLCXMgr.ins(), { getCamp: 0 }));
+    answer(BLCXMgr.ins(), { getCamp: 1 });
+    server.push('BlcxUserInfoNty', { camp: 1 });
+    expect(texts(ui.townComp1.attackLabel, ui.townComp2.attackLabel)).toEqual([SN.GS('blcx_goto_join'), SN.GS('blcx_goto_join')]);
+  });
   test('the move to the next map is counted down before the siege, and then nothing', () => {
     const ui = open(() => answer(BLCXMgr.ins(), { getSwitchMapTime: inSeconds(10), isWallDestroy: true }));
     expect(texts(ui.openNameLabel, ui.openTimeLabel)).toEqual([SN.GS('blcx_enter_next_layer_time_tip'), '00:10']);

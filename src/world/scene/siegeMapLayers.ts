@@ -43,9 +43,6 @@ abstract class SiegeMapLayer extends FightMapLayer {
     this.addLocalMsgListener(this.gotoTown, ({ entity_id }) => this.walkTo(EntityType_Collection, entity_id));
   }
   /** On these maps the server sends a player's camp as its guild id. */
-  override isShowCamp(): boolean {
-    return true;
-  }
   override isDiffGuildDiffNameCol(): boolean {
     return true;
   }
@@ -70,6 +67,9 @@ export class KuafuFightMapLayer extends SiegeMapLayer {
   };
   override getCurPlayerGuildId(): number {
     return KuafuFightMgr.ins().getCamp();
+  }
+  override isShowCamp(): boolean {
+    return true;
   }
   protected getTowns(): Town[] {
     const cfg = KuafuFightCfg.ins();

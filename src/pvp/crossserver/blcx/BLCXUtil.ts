@@ -25,9 +25,9 @@ export class BLCXUtil {
     const mgr = BLCXMgr.ins();
     return { [Wall]: mgr.getWallMaxHp(), [Gate]: mgr.getDoorMaxHp() }[structure] ?? 0;
   }
-  /** The picture of its name; the gate is named on the map of the wall. */
-  static getTownCompNameImgStr(layer: number): string {
-    return { 1: '313damennaijiu', 2: '313chengqiangnaijiu' }[layer] ?? '';
+  /** The picture of its name; the two files are named the other way round. */
+  static getTownCompNameImgStr(structure: number): string {
+    return { [Wall]: '313damennaijiu', [Gate]: '313chengqiangnaijiu' }[structure] ?? '';
   }
   /** What stands for it on the map. */
   static getCollectId(structure: number): number {

@@ -19,7 +19,7 @@ export class HJXBMiniMapUI extends PanelUILayer<{ mapLayer: MapLayerImpl }> {
   private marker = makeMarker();
 
   protected override initCommon(): void {
-    this.bindTap(this.closeBtn, () => this.close());
+    this.closesOnTap(this.closeBtn);
     const mapId = HJXBMgr.ins().getSceneMapId(HJXBMgr.ins().getCurLayer());
     this.miniMapImg.source = mapId ? IntfcProxy.getRESHash().getResPath(`resource/image/hjxbMiniMap/${mapId}.png`) : '';
     this.miniGrp.addChild(this.marker);

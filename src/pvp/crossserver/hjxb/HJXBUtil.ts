@@ -7,11 +7,13 @@ export class HJXBUtil {
 
   /** The small figure that stands for a role on maps; empty for a profession that has none. */
   static getMiniMapRoleImgStr(profession: number): string {
-    const figure = figures[profession] ?? profession;
-    const isPlain = figure % 100 >= 1 && figure % 100 <= LAST_PLAIN && figure <= SECOND + LAST_PLAIN;
-    return isPlain || figures[profession] ? `180huanjingxunbao_${figure}` : '';
+    const figure = figures[profession];
+    return figure ? `180huanjingxunbao_${figure}` : '';
   }
 }
-/** Professions 1 to 4 and 101 to 104 keep their number. */
-const [LAST_PLAIN, SECOND] = [4, 100];
-const figures: Readonly<Record<number, number>> = { 201: 8, 202: 5, 203: 6, 204: 7 };
+/** By profession. */
+const figures: Readonly<Record<number, number>> = {
+  ...{ 1: 1, 2: 2, 3: 3, 4: 4 },
+  ...{ 101: 101, 102: 102, 103: 103, 104: 104 },
+  ...{ 201: 8, 202: 5, 203: 6, 204: 7 },
+};
