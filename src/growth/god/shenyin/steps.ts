@@ -1,5 +1,5 @@
 import { isCovered } from '../../../common/growth/Line';
-import type { Cost } from './levelRows';
+import { type Cost, priced } from './levelRows';
 import { ShenyinCfg } from './ShenyinCfg';
 import { ShenyinMgr } from './ShenyinMgr';
 import { ZhenlingCfg } from './ZhenlingCfg';
@@ -22,10 +22,13 @@ export function isBreakDue(type: number): boolean {
   return lv > 0 && lv < ShenyinCfg.ins().getMaxLv(type) && !ShenyinCfg.ins().getUpExp(type, lv);
 }
 
-export function canOpenPosition(): boolean {
+/** Of the next position that the player can open; with all of them open, of the last one. */
+export function positionPrice(): Cost | undefined {
   const [cfg, next] = [ZhenlingCfg.ins(), ShenyinMgr.ins().getZhenweiTotalCount() + 1];
-  return next <= cfg.getZhenweiMaxCount() && covers([cfg.getActiveCostItemId(next) ?? 0, cfg.getActiveCostItemCount(next) ?? 0]);
+  return priced([cfg.getActiveCostItemId(next) ?? 0, cfg.getActiveCostItemCount(next) ?? 0]);
 }
+export const canOpenPosition = (): boolean =>
+  ShenyinMgr.ins().getZhenweiTotalCount() < ZhenlingCfg.ins().getZhenweiMaxCount() && covers(positionPrice());
 export const mayStand = (type: number): boolean =>
   ShenyinMgr.ins().getShenyinLv(type) >= SHENZHEN_NEED_LV && ShenyinMgr.ins().getZhenlingStage(type) >= SHENZHEN_NEED_STAGE;
 /** It may stand in the formation, stands nowhere, and a position is free. */

@@ -1,0 +1,44 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { attrLine } from '../../../common/growth/attrLines';
+import * as UIUtil from '../../../common/UIUtil';
+import type { SceneNode } from '../../../platform/SceneNode';
+import type { Image, Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { baseOf } from './looks';
+import { ShenyinCfg } from './ShenyinCfg';
+import { ShenyinMgr } from './ShenyinMgr';
+import { ShenyinUtil } from './ShenyinUtil';
+
+const VALUE_COLOUR = '047b0c';
+
+/** What a seal gives, its activation and its level together. */
+export class ShenyinActiveDetailUI extends PanelUILayer<{ type: number }> {
+  readonly pskinName = 'shenyinActiveDetailUISkin';
+  declare bkImg: SceneNode;
+  declare bgComp?: BgComp;
+  declare titleLabel: Label;
+  declare baseImg: Image;
+  declare nameLabel: Label;
+  declare lvLabel: Label;
+  declare fcComp: FcCell;
+  declare attrType1: Label;
+  declare attrType2: Label;
+  declare attrType3: Label;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.closesOnTap(this.bkImg);
+  }
+  protected override refresh(): void {
+    const { type } = this.data;
+    const lv = ShenyinMgr.ins().getShenyinLv(type);
+    this.titleLabel.text = UIUtil.getTitleStr(ShenyinUtil.getShenyinDetailTitleStr(type));
+    this.baseImg.source = baseOf(type);
+    this.nameLabel.text = ShenyinCfg.ins().getShenyinName(type);
+    this.lvLabel.text = String(lv);
+    UIUtil.setFcComp(this.fcComp, lv ? ShenyinUtil.calcShenyinFc(type, lv) : ShenyinUtil.calcActiveFc(type));
+    const attrs = ShenyinUtil.getAttrs(type, lv);
+    this.numbered(this.attrType1).forEach((label, i) => (label.htmlText = attrLine(attrs[i], { sep: ':  ', colour: VALUE_COLOUR })));
+  }
+}

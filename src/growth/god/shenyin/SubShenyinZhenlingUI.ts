@@ -1,0 +1,156 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { StrUtil } from '../../../boot/StrUtil';
+import { fillWords } from '../../../common/fillMarkup';
+import { missingOf } from '../../../common/growth/payment';
+import { show } from '../../../common/item/cellParts';
+import { IconStrip } from '../../../common/lists/IconStrip';
+import * as Net from '../../../ids/netMessages';
+import { Panel_SysDescUI } from '../../../ids/panels';
+import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { baseOf, letteringOf, showCost, spiritBonus } from './looks';
+import { activeFirst, type SealEntry } from './sealRow';
+import { ShenyinCfg } from './ShenyinCfg';
+import { ShenyinItemThird_IR } from './ShenyinItemThird_IR';
+import { ShenyinMgr } from './ShenyinMgr';
+import { ShenyinUtil } from './ShenyinUtil';
+import { canTakePosition, positionPrice } from './steps';
+import { ZhenlingCfg } from './ZhenlingCfg';
+import type { ZhenweiAttrCell, ZhenweiCell } from './ZhenweiCell';
+
+const DOT_ADD = 644;
+const CHANGES = [
+  Net.NetMsg_ZHENFA_onShenZhenInfoNty,
+  Net.NetMsg_ZHENFA_onZhenfaInfoNty,
+  Net.NetMsg_ZHENFA_onZhenlingInfoNty,
+  Net.NetMsg_ZHENFA_ZhenfaUpgrade,
+  Net.NetMsg_ZHENFA_ZhenfaBreak,
+  Net.NetMsg_ZHENFA_ZhenlingUpgrade,
+  Net.NetMsg_ZHENFA_ZhenfaActivity,
+  Net.NetMsg_BAG_onItemChange,
+];
+
+/** The positions of the formation (zhenwei): the player opens them, chooses a seal and taps where it shall stand. */
+export class SubShenyinZhenlingUI extends PanelUILayer {
+  readonly pskinName = 'subShenyinZhenlingUISkin';
+  declare shenyinScroller: Scroller;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  declare zhenweiComp1: ZhenweiCell;
+  declare zhenweiComp2: ZhenweiCell;
+  declare zhenweiComp3: ZhenweiCell;
+  declare zhenweiComp4: ZhenweiCell;
+  declare zhenweiComp5: ZhenweiCell;
+  declare zhenweiComp6: ZhenweiCell;
+  declare zhenweiComp7: ZhenweiCell;
+  declare zhenweiComp8: ZhenweiCell;
+  declare zhenweiComp9: ZhenweiCell;
+  declare zhenweiComp10: ZhenweiCell;
+  /** Filled from the first one on, in two columns. */
+  declare attrValComp1: ZhenweiAttrCell;
+  declare attrValComp2: ZhenweiAttrCell;
+  declare attrValComp3: ZhenweiAttrCell;
+  declare attrValComp4: ZhenweiAttrCell;
+  declare attrValComp5: ZhenweiAttrCell;
+  declare attrValComp6: ZhenweiAttrCell;
+  declare attrValComp7: ZhenweiAttrCell;
+  declare attrValComp8: ZhenweiAttrCell;
+  declare attrValComp9: ZhenweiAttrCell;
+  declare attrValComp10: ZhenweiAttrCell;
+  /** Of the chosen seal. */
+  declare baseImg: Image;
+  declare attrImg: Image;
+  declare attrValLabel: Label;
+  declare descLabel: Label;
+  declare shenyinNumLabel: Label;
+  declare totalAddLabel: Label;
+  declare upCostImg: Image;
+  declare upCostLabel: Label;
+  declare addBtn: Button;
+  declare descImg: Image;
+  private strip!: IconStrip<SealEntry>;
+
+  protected override initCommon(): void {
+    this.numbered(this.zhenweiComp1).forEach((cell, i) => this.bindTap(cell, () => this.place(i + 1)));
+    this.bindTap(this.addBtn, () => this.openPosition());
+    this.bindPanel(this.descImg, Panel_SysDescUI, { key: 'shenyin_shenzhen_desc' });
+    this.strip = new IconStrip<SealEntry>(this, {
+      scroller: this.shenyinScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: ShenyinItemThird_IR,
+      irsn: 'shenyin_item03',
+      item: (id, sel) => ({ id, sel }),
+      picked: (id) => {
+        this.strip.selected = id;
+        this.refreshZhenlingGrp();
+      },
+      lit: canTakePosition,
+    });
+    this.strip.selected = activeFirst()[0] ?? 0;
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_ADD, this.addBtn);
+  }
+
+  protected override refresh(): void {
+    this.strip.show(activeFirst());
+    this.numbered(this.zhenweiComp1).forEach((cell, i) => cell.draw(i + 1));
+    this.refreshAttrValCompList();
+    this.refreshZhenlingGrp();
+    this.refreshZhenweiDetailGrp();
+  }
+  private refreshAttrValCompList(): void {
+    const positions = this.numbered(this.zhenweiComp1).map((_cell, i) => i + 1);
+    const lines = positions.map((position) => ({ position, text: bonusOn(position) })).filter(({ text }) => text);
+    this.numbered(this.attrValComp1).forEach((cell, i) => {
+      show(i < lines.length, cell);
+      if (i >= lines.length) return;
+      cell.numImg.source = letteringOf(`114zhenweihao${lines[i].position}`);
+      cell.attrValLabel.text = lines[i].text;
+    });
+  }
+  private refreshZhenlingGrp(): void {
+    const { selected: type } = this.strip;
+    const bonus = spiritBonus(ZhenlingCfg.ins().getBonus(type, ShenyinMgr.ins().getZhenlingStage(type)));
+    this.attrValLabel.text = bonus || SN.GS('shenyin_zhenling_tip');
+    this.baseImg.source = baseOf(type);
+    this.attrImg.source = letteringOf(ShenyinUtil.getShenyinAttrImg(type));
+    this.descLabel.htmlText = fillWords(SN.GS('shenyin_zhenwei_tip'), { NAME: ShenyinCfg.ins().getShenyinName(type) });
+  }
+  private refreshZhenweiDetailGrp(): void {
+    const [standing, open] = [ShenyinMgr.ins().getZhenweiCount(), ShenyinMgr.ins().getZhenweiTotalCount()];
+    this.shenyinNumLabel.text = `${standing}/${open}`;
+    this.totalAddLabel.text = `${ZhenlingCfg.ins().getZhenweiAdd(standing)}%`;
+    showCost(this.upCostImg, this.upCostLabel, positionPrice());
+  }
+
+  /** The server decides who may stand where. */
+  private place(position: number): void {
+    const { selected: type } = this.strip;
+    this.requestOnce(Net.NetMsg_ZHENFA_ShenZhenChange, { index: position, type }, () => {
+      this.refresh();
+      const name = SN.GS(ShenyinUtil.getShenzhenNameStr(type));
+      SN.AMT(StrUtil.ins().getParamStr('shenyin_shangzhen_success_tip', ZhenlingCfg.ins().getZhenweiName(position), name));
+    });
+  }
+  private openPosition(): void {
+    const price = positionPrice();
+    if (!price || ShenyinMgr.ins().getZhenweiTotalCount() >= ZhenlingCfg.ins().getZhenweiMaxCount()) return SN.AMTK('shenyin_max_shenzhen');
+    const missing = missingOf({ itemId: price[0], need: price[1] });
+    if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(price[0], missing);
+    this.requestOnce(Net.NetMsg_ZHENFA_ShenZhenActive, undefined, () => SN.AMTK('shenyin_add_shenzhen_success'));
+  }
+}
+
+/** What the spirit on a position gives there: the more seals stand in the formation, the more. */
+function bonusOn(position: number): string {
+  const [mgr, cfg] = [ShenyinMgr.ins(), ZhenlingCfg.ins()];
+  const type = mgr.getZhenweiType(position);
+  const [attrType, value] = cfg.getBonus(type, mgr.getZhenlingStage(type));
+  return spiritBonus([attrType, value * (1 + cfg.getZhenweiAdd(mgr.getZhenweiCount()) / 100)]);
+}
