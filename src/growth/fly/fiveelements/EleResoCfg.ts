@@ -31,7 +31,7 @@ export class EleResoCfg extends TableCfg {
   }
   /** All levels so far; before the first one its attributes with 0. */
   getAttrArr(chainId: number, lv: number): AttrPair[] {
-    const levels = Array.from({ length: Math.max(lv, 1) }, (_, i) => this.getId(chainId, i + 1) ?? 0);
+    const levels = Array.from({ length: Math.min(Math.max(lv, 1), this.getMaxLv(chainId)) }, (_, i) => this.getId(chainId, i + 1) ?? 0);
     const sum = WxlbUtil.merge(levels.map((id) => this.col<AttrPair[]>(CHAINS, id, 'attrs', [])));
     return lv > 0 ? sum : WxlbUtil.mutipleArr2(sum, 0);
   }

@@ -20,7 +20,7 @@ export abstract class FilledLevelsCfg extends TableCfg {
   /** What a level gives counts from its first moment; its exp adds by and by. */
   getAttrArr(id: number, level: number, exp: number): AttrPair[] {
     const given = (column: string) => (lv: number) => this.col<AttrPair[]>(this.levels, lv, `${column}_${id}`, []);
-    const run = { from: 0, level, exp, need: (lv: number) => this.expOf(lv), steps: 'share' as const };
+    const run = { from: 0, level: Math.min(level, this.getMaxLv()), exp, need: (lv: number) => this.expOf(lv), steps: 'share' as const };
     return sumLevels(run, given('per_attr'), given('attr')).sort(([one], [other]) => one - other);
   }
   /** What fills the level. */

@@ -23,8 +23,9 @@ export class HunyuanCfg extends TableCfg {
   }
   /** In ten-thousandths, that of all levels so far. */
   getAddition(eleId: number, lv: number): number {
+    const last = Math.min(lv, this.getMaxLv(eleId));
     let sum = 0;
-    for (let at = 0; at <= lv; at++) sum += this.link(eleId, at).addition ?? 0;
+    for (let at = 0; at <= last; at++) sum += this.link(eleId, at).addition ?? 0;
     return sum;
   }
   /** What every element must have reached for the next level. */

@@ -92,7 +92,7 @@ export class GodUtil {
   /** Of all points that have ever been opened, and the breakthroughs. */
   static analyseTotalMrdAttrib(): Record<number, number> {
     const { stage, lv } = GodUtil.getMeridianInfo();
-    const finished = Array.from({ length: stage - 1 }, (_, i) => pointsOf(i + 1, POINTS_OF_STAGE + 1));
+    const finished = Array.from({ length: Math.min(stage - 1, GodUtil.getMeridianMaxStage()) }, (_, i) => pointsOf(i + 1, POINTS_OF_STAGE + 1));
     return sumOf([...finished.flat(), ...pointsOf(stage, lv)]);
   }
   /** Of the points of this stage. */
@@ -108,4 +108,5 @@ export class GodUtil {
 
 export const medicineAttrs = (row: MedicineRow | undefined): AttrPair[] =>
   row ? [[row.attrtype1, row.attrval1], ...(row.attrtype2 && row.attrval2 ? [[row.attrtype2, row.attrval2] as const] : [])] : [];
-const pointsOf = (stage: number, lv: number): AttrPair[][] => Array.from({ length: lv }, (_, i) => GodCfg.ins().getPointAttrs(stage, i + 1));
+const pointsOf = (stage: number, lv: number): AttrPair[][] =>
+  Array.from({ length: Math.min(lv, POINTS_OF_STAGE + 1) }, (_, i) => GodCfg.ins().getPointAttrs(stage, i + 1));
