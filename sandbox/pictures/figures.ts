@@ -2,6 +2,7 @@ import { at, colours, dice, disc, fade, fill, glow, hsl, type Pen, pick, shape, 
 import { chest, gridiron, herb, ribbon, town, vessel } from './objects';
 import { ogre, ogres } from './ogre';
 import { angler, chariot, steed } from './vehicles';
+import { whale } from './whale';
 
 /** How a body stands in one frame; all from -1 to 1 or 0 to 1, 0 at rest. */
 export interface Pose {
@@ -273,6 +274,7 @@ const kinds: Record<string, (key: string) => Figure> = {
   title: ribbon,
   town,
   vessel,
+  kun: whale,
   pet: (key) => (key in ogres ? ogre : dice(key)() < 0.7 ? beast : spirit)(key),
 };
 export const figureOf = (key: string): Figure => (kinds[key.split('_')[0]!] ?? treasure)(key);

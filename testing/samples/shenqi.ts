@@ -5,6 +5,7 @@ import { playLines } from './aux1';
 import { fillBag } from './common';
 import { playElements } from './fiveElements';
 import { playBooks } from './fiveLineBook';
+import { playKun } from './kun';
 
 const pairs = (values: Record<number, number>): { ck: number; cv: number }[] => Object.entries(values).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 
@@ -38,6 +39,7 @@ export const samples: Record<number, Sample> = {
       playElements();
       playArtifacts();
       playBooks();
+      playKun();
     },
   },
   [Panel.Panel_ShenqiYuanhunSkillUI]: { data: { shenqiId: 1, skillId: 1 }, prepare: playArtifacts },

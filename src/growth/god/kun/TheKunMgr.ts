@@ -103,9 +103,11 @@ export class TheKunMgr {
   getAbilityExp(kunId: number): number {
     return this.kuns.get(kunId)?.abilityExp ?? 0;
   }
-  getAbilityAttrs(kunId: number): AttrPair[] {
+  /** `next`: after one more press. */
+  getAbilityAttrs(kunId: number, next = false): AttrPair[] {
     const level = Math.min(this.getAbilityLv(kunId), cfg().getAbilityMaxUpLv(kunId));
-    const run = { from: cfg().getAbilityMinUpLv(kunId), level, exp: this.getAbilityExp(kunId), step: this.oneAbilityExpUp };
+    const exp = this.getAbilityExp(kunId) + (next ? this.oneAbilityExpUp : 0);
+    const run = { from: cfg().getAbilityMinUpLv(kunId), level, exp, step: this.oneAbilityExpUp };
     return this.grown(kunId, { ...run, need: (lv) => cfg().getAbilityNeedExp(kunId, lv) }, (lv) => cfg().getAbilityAttrInfoById(kunId, lv));
   }
   getAbilityFc(kunId: number): number {

@@ -1,14 +1,15 @@
 import { FuncMgr } from '../../../app/FuncMgr';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { show } from '../../../common/item/cellParts';
-import { Func_FiveElements, Func_WuxingTianshu } from '../../../ids/functions';
+import { Func_FiveElements, Func_Shenqi344, Func_WuxingTianshu } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { FiveElesUI } from '../../fly/fiveelements/FiveElesUI';
 import { SubFiveLineBookMainUI } from '../../fly/fivelinebook/SubFiveLineBookMainUI';
-import { Tab_FiveElements, Tab_FiveLineBook, Tab_Shenqi } from './shenqiTabs';
+import { SubTheKunUI } from '../kun/SubTheKunUI';
+import { Tab_FiveElements, Tab_FiveLineBook, Tab_Shenqi, Tab_TheKun } from './shenqiTabs';
 import { SubShenqiUI } from './SubShenqiUI';
 
-/** The divine artifacts, and what else the gods have left. pending: the tab of the kun */
+/** The divine artifacts, and what else the gods have left. */
 export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
   readonly pskinName = 'shenqiUISkin';
   declare shenqiBtn: Button;
@@ -19,7 +20,7 @@ export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
 
   protected override initCommon(): void {
     show(FuncMgr.ins().isFuncOpen(Func_FiveElements), this.wuxingBtn);
-    show(false, this.theKunBtn);
+    show(FuncMgr.ins().isFuncOpen(Func_Shenqi344), this.theKunBtn);
     show(FuncMgr.ins().isFuncOpen(Func_WuxingTianshu), this.wxtsBtn);
     super.initCommon();
   }
@@ -27,6 +28,7 @@ export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
     return [
       { id: Tab_Shenqi, button: this.shenqiBtn, page: () => new SubShenqiUI() },
       { id: Tab_FiveElements, button: this.wuxingBtn, page: () => new FiveElesUI() },
+      { id: Tab_TheKun, button: this.theKunBtn, page: () => new SubTheKunUI() },
       { id: Tab_FiveLineBook, button: this.wxtsBtn, page: () => new SubFiveLineBookMainUI() },
     ];
   }

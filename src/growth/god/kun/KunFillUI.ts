@@ -1,0 +1,155 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import type { AttrPair } from '../../../common/growth/fcSums';
+import { showHeld } from '../../../common/growth/showHeld';
+import { UPGRADE_EXP } from '../../../common/growth/values';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
+import * as UIUtil from '../../../common/UIUtil';
+import * as Net from '../../../ids/netMessages';
+import { Panel_ItemSource } from '../../../ids/panels';
+import { Ev_Change } from '../../../platform/events';
+import { type Button, type CheckBox, type Image, Label, type ProgressBar } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
+import type { FcCell } from '../../../role/FcCell';
+import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
+import { pressRun } from './pressRun';
+import type { Cost } from './TheKunCfg';
+
+const NAME_COLOUR = 'c96800';
+const VALUE_COLOUR = '0B9F00';
+
+/** What is being filled. */
+export interface Filling {
+  /** One of `TheKunUpgradeType`. */
+  opType: number;
+  now: readonly AttrPair[];
+  next: readonly AttrPair[];
+  fc: number;
+  exp: number;
+  fullExp: number;
+  /** Of one press. */
+  price: Cost;
+  isTop: boolean;
+}
+
+/** Fills something of a kun with exp: press by press, or by itself. */
+export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
+  declare bgComp?: BgComp;
+  declare nowAttrLabel0: Label;
+  declare nowAttrLabel1: Label;
+  declare nowAttrLabel2: Label;
+  declare nowAttrLabel3: Label;
+  declare nowAttrImg0: Image;
+  declare nowAttrImg1: Image;
+  declare nowAttrImg2: Image;
+  declare nowAttrImg3: Image;
+  declare nextAttrLabel0: Label;
+  declare nextAttrLabel1: Label;
+  declare nextAttrLabel2: Label;
+  declare nextAttrLabel3: Label;
+  declare nextAttrImg0: Image;
+  declare nextAttrImg1: Image;
+  declare nextAttrImg2: Image;
+  declare nextAttrImg3: Image;
+  declare fcComp: FcCell;
+  declare itemComp: ItemCell;
+  declare itemInfoLabel: Label;
+  declare hasItemLabel: Label;
+  declare costLabel: Label;
+  declare expBar: ProgressBar;
+  declare activeBtn: Button;
+  declare autoActiveBtn: Button;
+  declare cancelUpgradeBtn: Button;
+  declare autoBuyBtn: CheckBox;
+  declare srcLabel: Label;
+  protected readonly kunId = this.data.kunId;
+
+  protected abstract readonly upgradeItemId: number;
+  protected abstract get filling(): Filling;
+
+  protected readonly presses = pressRun(this, {
+    price: () => (this.filling.isTop ? undefined : this.filling.price),
+    send: (costType, answered) => this.send(costType, answered),
+    changed: () => this.refreshRun(),
+  });
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.activeBtn, () => this.presses.up());
+    this.bindTap(this.autoActiveBtn, () => this.presses.auto.start());
+    this.bindTap(this.cancelUpgradeBtn, () => this.presses.auto.stop());
+    this.autoBuyBtn.on(Ev_Change, () => this.presses.payment.setAutoBuy(this.autoBuyBtn.selected));
+    this.addDotImg(this.activeBtn);
+    this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.upgradeItemId));
+    UIUtil.initBagItem2ById(this.itemComp, this.upgradeItemId);
+    UIUtil.underline(this.srcLabel);
+    const source = { itemId: this.upgradeItemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS };
+    this.bindTap(this.srcLabel, () => openPanel(Panel_ItemSource, source), false);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_THEKUN_onKunInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.presses.auto.update(dt);
+  }
+
+  protected override refresh(): void {
+    const { now, next, fc, exp, fullExp, price, isTop } = this.filling;
+    this.refreshAttrs(this.nowAttrLabel0, this.nowAttrImg0, now);
+    this.refreshAttrs(this.nextAttrLabel0, this.nextAttrImg0, next);
+    UIUtil.setFcComp(this.fcComp, fc);
+    this.expBar.maximum = fullExp;
+    this.expBar.value = exp;
+    UIUtil.maxProgress(this.expBar, isTop || exp >= fullExp);
+    this.refreshCost(price, isTop);
+    this.refreshRun();
+  }
+  private refreshAttrs(firstLabel: Label, firstImg: Image, attrs: readonly AttrPair[]): void {
+    const labels = this.numbered(firstLabel);
+    fillAttrs(labels, attrs, { sep: '：', colour: VALUE_COLOUR });
+    this.numbered(firstImg).forEach((img, i) => show(labels[i].visible, img));
+  }
+  private refreshCost([itemId, need]: Cost, isTop: boolean): void {
+    const held = BagMgr.ins().getItemCountByItemId(itemId);
+    const isEnough = need > 0 && held >= need;
+    const colour = isEnough ? UIUtil.GREEN_COLOR1_STR : UIUtil.RED_COLOR1_STR;
+    this.itemInfoLabel.htmlText = UIUtil.fontTag(NAME_COLOUR, BagCfg.ins().getItemName(itemId)) + UIUtil.fontTag(colour, `*${need}`);
+    this.hasItemLabel.htmlText = UIUtil.fontTag(NAME_COLOUR, SN.GS('the_kun_has_soming_txt')) + UIUtil.fontTag(colour, held);
+    showHeld(this.costLabel, held, need);
+    this.switchDotImg(this.activeBtn, isEnough && !isTop);
+  }
+  private refreshRun(): void {
+    const { running } = this.presses;
+    show(!running && !this.filling.isTop, this.autoActiveBtn);
+    show(running, this.cancelUpgradeBtn);
+  }
+
+  private send(costType: number, answered: (goOn: boolean) => void): void {
+    const { kunId, filling } = this;
+    const done = (): void => {
+      this.floatGain();
+      this.refresh();
+      answered(!this.filling.isTop);
+    };
+    this.requestMsg(Net.NetMsg_THEKUN_KunUpgrade, { kunId, opType: filling.opType, costType }, done, () => answered(false));
+  }
+  /** The exp of the press rises from the end of the bar. */
+  private floatGain(): void {
+    const { expBar } = this;
+    const label = withProps(new Label(), { text: `+${UPGRADE_EXP}`, size: 24, textColor: UIUtil.GREEN_COLOR2, touchEnabled: false });
+    withProps(label, { x: expBar.x + expBar.width, y: expBar.y });
+    expBar.parent?.addChild(label);
+    this.tween(label)
+      .to({ y: expBar.y - 20, scaleX: 1.1, scaleY: 1.1 }, 100)
+      .wait(100)
+      .to({ y: expBar.y - 50, alpha: 0 }, 300)
+      .call(() => label.removeSelf());
+  }
+}

@@ -1,0 +1,288 @@
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { FuncMgr } from '../../../app/FuncMgr';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { StrUtil } from '../../../boot/StrUtil';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import { IconStrip } from '../../../common/lists/IconStrip';
+import { McCompGrp } from '../../../common/McCompGrp';
+import { Look_Kun } from '../../../common/model/slots';
+import { openPanel } from '../../../common/openPanel';
+import * as UIUtil from '../../../common/UIUtil';
+import { Func_StrangeFire } from '../../../ids/functions';
+import { LocalMsg_KUN_Upgrade } from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
+import * as Panel from '../../../ids/panels';
+import { Sound_BtnTap } from '../../../ids/sounds';
+import type { Timer } from '../../../platform/Clock';
+import { Ev_Change } from '../../../platform/events';
+import type { TweenOf } from '../../../platform/Tween';
+import { type Button, type CheckBox, type Group, Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
+import type { FcCell } from '../../../role/FcCell';
+import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
+import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
+import { Aux2Util } from '../../aux2/Aux2Util';
+import type { KunChoice } from './KunChoice_IR';
+import { kunBefore, kunLevels, mayActivate } from './lines';
+import { picture } from './picture';
+import { nextPrice, pressRun } from './pressRun';
+import { isKunLit, Kind_Ability, Kind_Illusions, Kind_Level, Kind_Pill, Kind_Puzzle, TheKunItem_IR } from './TheKunItem_IR';
+import { TheKunCfg } from './TheKunCfg';
+import { TheKunMgr } from './TheKunMgr';
+import { TheKunUpgradeType } from './TheKunUpgradeType';
+import { SKILL_GRADE } from './values';
+
+const PIP = { dark: '294lingzhu1', lit: '294lingzhu' };
+/** Milliseconds for which the full bar shines when a level is gained. */
+const FLASH = 300;
+const PULSE = 500;
+const VALUE_COLOUR = '0B9F00';
+const DOT_FIRES = 1372;
+
+/** The kun: each is put together from the pieces of a picture, and then rises in level and more. */
+export class SubTheKunUI extends PanelUILayer {
+  readonly pskinName = 'subTheKunUISkin';
+  declare kunScroller: Scroller;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  declare descBtn: Button;
+  declare detailBtn: Button;
+  declare fireBtn: Button;
+  declare skillComp: Aux2SkillCell;
+  /** While the kun is not active; a group for each number of pieces. */
+  declare puzzleGrp: Group;
+  declare puzzleGrp4: Group;
+  declare puzzleImg4_0: Image;
+  declare puzzleGrp6: Group;
+  declare puzzleImg6_0: Image;
+  declare puzzleFcComp: FcCell;
+  declare puzzleFinishTipLabel: Label;
+  declare cannoActiveTipLabel: Label;
+  declare attrTypeLabel0: Label;
+  declare attrTypeLabel1: Label;
+  declare attrTypeLabel2: Label;
+  declare attrTypeLabel3: Label;
+  declare attrTypeLabel4: Label;
+  declare attrTypeLabel5: Label;
+  declare attrTypeLabel6: Label;
+  declare attrTypeLabel7: Label;
+  declare attrTypeLabel8: Label;
+  declare activeBtn: Button;
+  declare activeGrp: Group;
+  declare kunImg: Image;
+  declare mcGrp: Group;
+  declare fcComp: FcCell;
+  declare toggleBtn: Button;
+  declare dressBtn: Button;
+  declare cancelDressBtn: Button;
+  declare illusBtn: Button;
+  declare abilityBtn: Button;
+  declare pillBtn: Button;
+  declare lvLabel: Label;
+  /** A light for each step of the level. */
+  declare lvLightGrp: Group;
+  declare lineImg: Image;
+  declare consumeGrp: Group;
+  declare consumeLabel: Label;
+  declare maxLvTipLabel: Label;
+  declare srcLabel: Label;
+  declare autoBuyBtn: CheckBox;
+  declare lvUpBtn: Button;
+  protected override readonly descKey = 'the_kun_desc';
+  protected override readonly descSound = Sound_BtnTap;
+
+  private readonly mcCompGrp = new McCompGrp();
+  private kuns!: IconStrip<KunChoice>;
+  private kunIdSel = -1;
+  private last_light = 0;
+  private timer?: Timer;
+  private pulse?: { img: Image; tween: TweenOf<Image> };
+  private readonly presses = pressRun(this, {
+    price: () => nextPrice(kunLevels, this.kunIdSel),
+    send: (costType, answered) => {
+      const params = { kunId: this.kunIdSel, opType: TheKunUpgradeType.kunLv, costType };
+      const ended = (): void => answered(false);
+      this.requestMsg(Net.NetMsg_THEKUN_KunUpgrade, params, ended, ended);
+    },
+  });
+
+  protected override initCommon(): void {
+    this.kuns = new IconStrip(this, {
+      ...{ scroller: this.kunScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: TheKunItem_IR, irsn: 'theKun_item01' },
+      item: (id, sel) => ({ id, sel }),
+      picked: (id) => this.selKun(id),
+      lit: isKunLit,
+    });
+    this.mcCompGrp.standIn(this.mcGrp);
+    this.initPanelBtns();
+    this.bindTap(this.lvUpBtn, () => this.presses.up());
+    this.autoBuyBtn.on(Ev_Change, () => this.presses.payment.setAutoBuy(this.autoBuyBtn.selected));
+    this.bindTap(this.toggleBtn, () => this.toggleModel());
+    for (const button of [this.dressBtn, this.cancelDressBtn]) this.bindTap(button, () => this.wear());
+    for (const [button] of this.badges) this.addDotImg(button);
+    this.kunIdSel = TheKunCfg.ins().getKunIds()[0] ?? -1;
+  }
+  private initPanelBtns(): void {
+    const panels = [
+      [this.activeBtn, Panel.Panel_TheKunPuzzleActiveUI],
+      [this.illusBtn, Panel.Panel_TheKunIllusUI],
+      [this.abilityBtn, Panel.Panel_TheKunAbilityUI],
+      [this.pillBtn, Panel.Panel_TheKunPillUI],
+      [this.detailBtn, Panel.Panel_TheKunDetailUI],
+      [this.skillComp.iconImg, Panel.Panel_TheKunSkillTipUI],
+    ] as const;
+    for (const [part, panel] of panels) this.bindTap(part, () => openPanel(panel, { kunId: this.kunIdSel }));
+    this.bindPanel(this.fireBtn, Panel.Panel_StrangeFireUI);
+    show(FuncMgr.ins().isFuncOpen(Func_StrangeFire), this.fireBtn);
+    UIUtil.underline(this.srcLabel);
+    const itemId = TheKunCfg.ins().getKunLvUpgradeItemId();
+    this.bindTap(this.srcLabel, () => openPanel(Panel.Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS }), false);
+  }
+  private get badges(): readonly (readonly [Button, number])[] {
+    return [
+      [this.activeBtn, Kind_Puzzle],
+      [this.lvUpBtn, Kind_Level],
+      [this.abilityBtn, Kind_Ability],
+      [this.illusBtn, Kind_Illusions],
+      [this.pillBtn, Kind_Pill],
+    ];
+  }
+  protected override regDots(): void {
+    this.regDot(DOT_FIRES, this.fireBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    const changes = [Net.NetMsg_THEKUN_onKunInfoNty, Net.NetMsg_THEKUN_onKunIllusionNty, Net.NetMsg_BAG_onItemChange] as const;
+    for (const id of [...changes, 'KunPillNty'] as const) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_KUN_Upgrade, () => this.refresh());
+  }
+  protected override onDotsChanged(): void {
+    this.refreshList();
+    this.refreshBtnDot();
+  }
+
+  private selKun(kunId: number): void {
+    if (kunId === this.kunIdSel) return;
+    this.kunIdSel = kunId;
+    this.last_light = 0;
+    this.timer?.stop();
+    this.refresh();
+  }
+  protected override refresh(): void {
+    const isActive = this.isActiveByAnimalsAwake();
+    show(isActive, this.activeGrp);
+    show(!isActive, this.puzzleGrp);
+    this.refreshList();
+    if (isActive) this.refreshMcGrp();
+    else this.refreshPuzzle();
+    this.refreshBtnDot();
+    this.refreshSkill(isActive);
+    this.refreshTotalFcGrp();
+  }
+  private refreshList(): void {
+    this.kuns.show(TheKunCfg.ins().getKunIds(), this.kunIdSel);
+  }
+  private refreshBtnDot(): void {
+    for (const [button, kind] of this.badges) this.switchDotImg(button, DotUtil.isHuaKunDotActive(this.kunIdSel, kind));
+  }
+  /** Also a kun that an event has awakened: the server tells of it in the same way. */
+  private isActiveByAnimalsAwake(): boolean {
+    return TheKunMgr.ins().isActive(this.kunIdSel);
+  }
+  private refreshSkill(isActive: boolean): void {
+    const icon = picture('skill', TheKunCfg.ins().getSkillIcon(this.kunIdSel));
+    const lv = TheKunMgr.ins().getAbilityLv(this.kunIdSel);
+    this.skillComp.showSkill({ icon, frame: Aux2Util.getPassiveBg(SKILL_GRADE), type: '67beidong', level: isActive ? `${lv}` : '' });
+    UIUtil.setGrey(this.skillComp, !isActive);
+  }
+  private refreshTotalFcGrp(): void {
+    UIUtil.setFcComp(this.fcComp, TheKunMgr.ins().getTotalFc(this.kunIdSel));
+    UIUtil.setFcComp(this.puzzleFcComp, TheKunMgr.ins().getPuzzleFc(this.kunIdSel));
+  }
+
+  private refreshPuzzle(): void {
+    const kunId = this.kunIdSel;
+    const [cfg, mayStart] = [TheKunCfg.ins(), mayActivate(kunId)];
+    const name = cfg.getKunNameById(kunId);
+    this.puzzleFinishTipLabel.text = StrUtil.ins().getParamStr('the_kun_puzzle_active_desc', name, name);
+    this.cannoActiveTipLabel.text = StrUtil.ins().getParamStr('the_kun_pre_kun_active_can_active_desc', cfg.getKunNameById(kunBefore(kunId)));
+    this.refreshPieces(mayStart);
+    show(mayStart, this.activeBtn);
+    show(!mayStart, this.cannoActiveTipLabel);
+    const attrs = TheKunMgr.ins().getPuzzleAttrs(kunId);
+    fillAttrs(this.numbered(this.attrTypeLabel0), attrs, { sep: '：', colour: VALUE_COLOUR, none: SN.GS('wu') });
+  }
+  /** Finished pieces have their colours; the one that can be filled now pulses. */
+  private refreshPieces(mayStart: boolean): void {
+    const [count, index] = [TheKunCfg.ins().getPuzzleNum(this.kunIdSel), TheKunMgr.ins().getPuzzleIndex(this.kunIdSel)];
+    show(count === 4, this.puzzleGrp4);
+    show(count === 6, this.puzzleGrp6);
+    const pieces = this.numbered(count === 4 ? this.puzzleImg4_0 : this.puzzleImg6_0);
+    pieces.forEach((piece, i) => {
+      piece.source = picture('huakun', `${this.kunIdSel}_${i}`);
+      UIUtil.setGrey(piece, i >= index - 1);
+    });
+    this.pulsate(mayStart ? pieces[index - 1] : undefined);
+  }
+  private pulsate(img: Image | undefined): void {
+    if (this.pulse?.img === img) return;
+    this.pulse?.tween.stop();
+    if (this.pulse) this.pulse.img.alpha = 1;
+    this.pulse = img && { img, tween: this.tween(img, { loop: true }).to({ alpha: 0.5 }, PULSE).to({ alpha: 1 }, PULSE) };
+  }
+
+  private refreshMcGrp(): void {
+    const kunId = this.kunIdSel;
+    this.pulsate(undefined);
+    show(!TheKunMgr.ins().isSkinHuanhua(kunId, kunId), this.dressBtn);
+    show(false, this.cancelDressBtn);
+    this.kunImg.source = picture('huakun', TheKunCfg.ins().getKunResId(kunId));
+    this.mcCompGrp.refresh({ [Look_Kun]: kunId });
+    this.refreshModel();
+    this.refreshLevel();
+  }
+  private toggleModel(): void {
+    TheKunMgr.isShowModel = !TheKunMgr.isShowModel;
+    this.refreshModel();
+  }
+  private refreshModel(): void {
+    show(TheKunMgr.isShowModel, this.mcGrp);
+    show(!TheKunMgr.isShowModel, this.kunImg);
+  }
+
+  private refreshLevel(): void {
+    const [cfg, mgr, kunId] = [TheKunCfg.ins(), TheKunMgr.ins(), this.kunIdSel];
+    const [lv, step] = [mgr.getKunLvById(kunId), mgr.getOneLvExpUp()];
+    const isTop = lv >= cfg.getMaxUpLv(kunId);
+    const pips = Math.floor(cfg.getOneLvUpExp(kunId, lv) / step);
+    this.lvLabel.text = String(lv);
+    showHeld(this.consumeLabel, BagMgr.ins().getItemCountByItemId(cfg.getKunLvUpgradeItemId()), cfg.getCosumeItemNum(kunId, lv));
+    show(!isTop, this.lvUpBtn, this.lineImg, this.autoBuyBtn, this.consumeGrp, this.srcLabel);
+    show(isTop, this.maxLvTipLabel);
+    this.refreshLights(pips, isTop ? pips : Math.min(Math.floor(mgr.getKunExpById(kunId) / step), pips));
+  }
+  /** A bar that has just become full shines for a moment before it shows the new level. */
+  private refreshLights(pips: number, lit: number): void {
+    const lights = Array.from({ length: pips }, () => new Image());
+    const light = (count: number): void => lights.forEach((img, i) => (img.source = i < count ? PIP.lit : PIP.dark));
+    const isFlashing = !!this.timer?.running || (lit < this.last_light && this.last_light === pips - 1);
+    this.lvLightGrp.removeChildren();
+    for (const img of lights) this.lvLightGrp.addChild(withProps(img, { touchEnabled: false }));
+    light(isFlashing ? pips : lit);
+    this.timer?.stop();
+    if (isFlashing) this.timer = this.after(FLASH, () => light(lit));
+    this.last_light = lit;
+  }
+
+  private wear(): void {
+    const kunId = this.kunIdSel;
+    const isWorn = TheKunMgr.ins().isSkinHuanhua(kunId, kunId);
+    const what = isWorn ? { opType: TheKunUpgradeType.noIllus, skinId: 0 } : { opType: TheKunUpgradeType.illus, skinId: kunId };
+    this.requestMsg(Net.NetMsg_THEKUN_KunUpgrade, { kunId, ...what }, () => this.refresh());
+  }
+}

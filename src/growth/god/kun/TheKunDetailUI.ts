@@ -1,0 +1,48 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { attrLine } from '../../../common/growth/attrLines';
+import type { AttrPair } from '../../../common/growth/fcSums';
+import { SN } from '../../../boot/SN';
+import * as UIUtil from '../../../common/UIUtil';
+import type { Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { TheKunCfg } from './TheKunCfg';
+import { TheKunMgr } from './TheKunMgr';
+
+/** What a kun gives, by where it comes from. */
+export class TheKunDetailUI extends PanelUILayer<{ kunId: number }> {
+  readonly pskinName = 'theKunDetailUISkin';
+  declare bgComp?: BgComp;
+  declare nameLabel: Label;
+  declare fcComp: FcCell;
+  declare puzzleLabel: Label;
+  declare lvLabel: Label;
+  declare abilityLabel: Label;
+  declare skillLabel: Label;
+  declare illusLabel: Label;
+  declare pillLabel: Label;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+  }
+  protected override refresh(): void {
+    const [cfg, mgr, { kunId }] = [TheKunCfg.ins(), TheKunMgr.ins(), this.data];
+    const skins = cfg.getSkinIds(kunId).filter((skinId) => mgr.isSkinActive(kunId, skinId));
+    this.nameLabel.text = cfg.getKunNameById(kunId);
+    UIUtil.setFcComp(this.fcComp, mgr.getTotalFc(kunId));
+    this.puzzleLabel.htmlText = listed(mgr.getPuzzleAttrs(kunId));
+    this.lvLabel.htmlText = listed(mgr.getLvAttrs(kunId));
+    this.abilityLabel.htmlText = listed(mgr.getAbilityAttrs(kunId));
+    this.skillLabel.htmlText = listed(mgr.isActive(kunId) ? [cfg.getSkillAttr(kunId, mgr.getAbilityLv(kunId))] : []);
+    this.illusLabel.htmlText = listed(skins.flatMap((skinId) => mgr.getSkinAttrs(kunId, skinId)));
+    this.pillLabel.htmlText = listed(mgr.getPillAttrs(kunId));
+  }
+}
+
+/** Each type once. */
+function listed(attrs: readonly AttrPair[]): string {
+  const sums = new Map<number, number>();
+  for (const [type, value] of attrs) sums.set(type, (sums.get(type) ?? 0) + value);
+  const lines = [...sums].filter(([type, value]) => type && value).map((attr) => attrLine(attr, { sep: '+' }));
+  return lines.join('　') || SN.GS('wu');
+}
