@@ -84,11 +84,8 @@ export class GodEquipMgr {
   getGodEquipAwakeTotalFc(): number {
     const cfg = GodEquipCfg.ins();
     const tier = cfg.getAwakeCurLv(this.getTotalAwakeLv());
-    const given = [
-      ...this.getAllValidGodEquipPartType().flatMap((part) => awakeAttrs(part, this.getAwakeLv(part))),
-      ...MASTER_ATTRS.map((index) => cfg.getAwakeAttr(tier, index)),
-    ];
-    return fcOfEach(given.filter(isAttr));
+    const given = [...this.getAllValidGodEquipPartType().flatMap((part) => awakeAttrs(part, this.getAwakeLv(part))), ...masterAttrs(tier)];
+    return fcOfEach(given);
   }
 }
 
@@ -99,3 +96,5 @@ export function awakeAttrs(part: number, awakeLv: number): AttrPair[] {
   const others = OTHER_ATTRS.map((index) => cfg.getAwakeOtherAttr(part, awakeLv, index));
   return [cfg.getAwakeBaseAttr1(part, awakeLv), cfg.getAwakeBaseAttr2(part, awakeLv), ...others].filter(isAttr);
 }
+/** What a tier of the awake master gives. */
+export const masterAttrs = (tier: number): AttrPair[] => MASTER_ATTRS.map((index) => GodEquipCfg.ins().getAwakeAttr(tier, index)).filter(isAttr);

@@ -1,0 +1,65 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { show } from '../../../common/item/cellParts';
+import * as UIUtil from '../../../common/UIUtil';
+import { Panel_GodEquipDetailedTipUI } from '../../../ids/panels';
+import { Skip_GodEquipSrc, Skip_GodTreasure } from '../../../ids/skips';
+import type { Label } from '../../../platform/ui/controls';
+import { EquipMgr } from '../../../role/equip/EquipMgr';
+import { GodEquipDetailedTipUI } from './GodEquipDetailedTipUI';
+import { GodEquipMgr } from './GodEquipMgr';
+import type { GodSlotCell } from './GodSlotCell';
+
+/** A page of god equipment: the ten parts around one of them. */
+export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
+  declare equipComp1: GodSlotCell;
+  declare equipComp2: GodSlotCell;
+  declare equipComp3: GodSlotCell;
+  declare equipComp4: GodSlotCell;
+  declare equipComp5: GodSlotCell;
+  declare equipComp6: GodSlotCell;
+  declare equipComp7: GodSlotCell;
+  declare equipComp8: GodSlotCell;
+  declare equipComp9: GodSlotCell;
+  declare equipComp10: GodSlotCell;
+  declare nowEquipComp: GodSlotCell;
+  /** Where more pieces come from. */
+  declare srcLabel1: Label;
+  declare srcLabel2: Label;
+  /** The part that is raised; 0 while none can be. */
+  selType = GodEquipMgr.ins().get1stValidGodEquipPartType();
+
+  protected abstract pick(part: number): void;
+  protected abstract refreshCell(cell: GodSlotCell, part: number): void;
+
+  protected override initCommon(): void {
+    this.cells().forEach((cell, i) => this.bindTap(cell, () => this.pick(i + 1), false));
+    this.bindLink(this.srcLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodTreasure));
+    this.bindLink(this.srcLabel2, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodEquipSrc));
+  }
+  /** For whatever changes the parts, the bag or what they show of each other. */
+  protected refreshOn(...ids: number[]): void {
+    for (const id of ids) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override onDotsChanged(): void {
+    this.refreshCells();
+  }
+
+  protected cells = (): GodSlotCell[] => this.numbered(this.equipComp1);
+  refreshCells(): void {
+    this.cells().forEach((cell, i) => this.refreshCell(cell, i + 1));
+  }
+  protected highlight(part: number): void {
+    this.cells().forEach((cell, i) => show(i + 1 === part, cell.selImg));
+  }
+  protected bindLink(label: Label, open: () => void): void {
+    UIUtil.underline(label);
+    this.bindTap(label, open, false);
+  }
+  /** What the worn piece of a part is like at a level. */
+  protected openWornTip(part: number, lv: number, awakeLv = GodEquipMgr.ins().getAwakeLv(part)): void {
+    const id = EquipMgr.ins().getGodEquipedByType(part)?.id ?? 0;
+    UILayerMgr.ins().loadUILayer(Panel_GodEquipDetailedTipUI, GodEquipDetailedTipUI.genSelfGodEqiupTipData(part, lv, id, awakeLv));
+  }
+}

@@ -1,0 +1,44 @@
+import { initGodEquipItem } from '../../../common/item/uiAuxCell';
+import { addGodEquipParticleToGrp } from '../../../common/item/uiItemCell';
+import { show } from '../../../common/item/cellParts';
+import { hasParticleInGrp, removeParticleFromGrp } from '../../../common/uiEffect';
+import { GOD_EQUIP_PARTICLE } from '../../../common/uiQuality';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { Component, type Image, type Label } from '../../../platform/ui/controls';
+import { emptySlotIcon } from '../../../role/equip/slots';
+import { GodEquipUtil } from './GodEquipUtil';
+
+/** A part with the god equipment that it wears, or with its empty place. */
+export class GodSlotCell extends Component {
+  declare baseImg: Image;
+  declare baseImg2: Image;
+  declare iconImg: Image;
+  declare bgImg: Image;
+  declare lvLabel: Label;
+  declare upImg?: Image;
+  declare selImg?: Image;
+  declare dotImg?: Image;
+
+  /** At any level: also at one that the part has not reached. */
+  showPiece(part: number, lv: number, awakeLv: number, caption = `Lv.${lv}`): void {
+    initGodEquipItem(this, part, lv, awakeLv);
+    if (!hasParticleInGrp(this, GOD_EQUIP_PARTICLE)) addGodEquipParticleToGrp(this);
+    this.lvLabel.text = caption;
+  }
+  /** The page of awakening has pictures of its own. */
+  showAwakenedIcon(part: number): void {
+    const icon = GodEquipUtil.getGodEquipAwakeIconUrl(part);
+    this.iconImg.source = IntfcProxy.getRESHash().getResPath(`resource/image/awakegodequip/${icon}.png`);
+  }
+  showEmpty(part: number): void {
+    removeParticleFromGrp(this, GOD_EQUIP_PARTICLE);
+    this.lvLabel.text = this.iconImg.source = '';
+    this.bgImg.source = emptySlotIcon(part);
+    show(true, this.bgImg);
+    show(false, this.baseImg, this.baseImg2);
+  }
+  showMarks({ better = false, ready = false }: { better?: boolean; ready?: boolean }): void {
+    show(better, this.upImg);
+    show(ready, this.dotImg);
+  }
+}
