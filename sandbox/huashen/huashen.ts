@@ -77,7 +77,6 @@ export const handlers: Handlers = {
   FlyHuashenUpReq: ({ type, costType }, player) => {
     raise(player, type, costType);
     changed(player);
-    return { status: true };
   },
   XianqiLvUpReq: ({ type, xianqiId }, player) => {
     const { lv, stars } = find(player, type);
