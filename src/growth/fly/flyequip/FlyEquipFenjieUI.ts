@@ -10,6 +10,7 @@ import { Skip_FlyEquipSrc } from '../../../ids/skips';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
 import type { Equipment } from '../../../role/equip/EquipmentBag';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { FlyEquipCfg } from './FlyEquipCfg';
 import { FlyEquipMgr } from './FlyEquipMgr';
 
@@ -51,6 +52,7 @@ export class FlyEquipFenjieUI extends PanelUILayer {
     this.bindList(this.equipScroller, { dp: this.spare, ir: FlyEquipFenjieItem_IR, irsn: 'flyequip_fenjieitem' });
     this.bindTap(this.fenjieAllBtn, () => this.requestOnce(Net.NetMsg_EQUIP_FlyEquipRecover, { isAll: true }), false);
     this.bindTap(this.sourceLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyEquipSrc), false);
+    this.bindTap(this.sourceLabel2, () => ShopUtil.openItemSrcOrBuyUI(FlyEquipCfg.ins().getUpgradeItemId()), false);
     for (const label of [this.sourceLabel1, this.sourceLabel2]) UIUtil.underline(label);
   }
   protected override regNetMsgHdlrs(): void {
