@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
-import { type Bill, missingOf, type StepPayment } from '../../../common/growth/payment';
+import { type Bill, missingOf } from '../../../common/growth/payment';
 import { StepRun } from '../../../common/growth/StepRun';
 import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
@@ -8,20 +8,12 @@ import { AUTO_UPGRADE_INTERVAL, BROWN_COLOR1 } from '../../../common/uiColors';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
-import { Sound_BtnTap } from '../../../ids/sounds';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
+import { bindAutoBuy } from './autoBuy';
 import type { Cost } from './levelRows';
 import { baseOf, showCost } from './looks';
 import type { SealEntry, SealRow } from './sealRow';
-
-export function bindAutoBuy(box: CheckBox, payment: StepPayment): void {
-  box.on(Ev_Change, () => {
-    SN.playEffect(Sound_BtnTap);
-    payment.setAutoBuy(box.selected);
-  });
-}
 
 /** Raises what belongs to a seal, step by step or by itself; the player chooses the seal from a strip. */
 export abstract class StepTabUI extends PanelUILayer {

@@ -13,6 +13,7 @@ import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ShenyinActiveDetailUI } from '../../../ids/panels';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import { bindAutoBuy } from './autoBuy';
 import type { Cost } from './levelRows';
 import { baseOf, showCost, showExp } from './looks';
 import type { ShenyinCell } from './ShenyinCell';
@@ -20,7 +21,6 @@ import { ShenyinCfg } from './ShenyinCfg';
 import { ShenyinMgr } from './ShenyinMgr';
 import { ShenyinUtil } from './ShenyinUtil';
 import { goToSource, showSources } from './sources';
-import { bindAutoBuy } from './StepTabUI';
 import { canRaiseShenyin, isBreakDue } from './steps';
 
 const VALUE_COLOUR = '089a01';

@@ -12,7 +12,10 @@ import { ShenyinUtil } from './ShenyinUtil';
 
 const picture = (path: string): string => IntfcProxy.getRESHash().getResPath(`resource/${path}.png`);
 
-export const baseOf = (type: number): string => picture(`image/shenyinbase/${ShenyinUtil.getShenyinBaseImg(type)}`);
+export function baseOf(type: number): string {
+  const name = ShenyinUtil.getShenyinBaseImg(type);
+  return name && picture(`image/shenyinbase/${name}`);
+}
 export const iconOf = (type: number): string => picture(`image/shenyinicon/${ShenyinUtil.getShenyinIconImg(type)}`);
 export const backgroundOf = (type: number): string => picture(`image/shenyinicon/${ShenyinUtil.getShenyinBgImg(type)}`);
 export const letteringOf = (name: string): string => picture(`ui/meishuzi/${name}`);
