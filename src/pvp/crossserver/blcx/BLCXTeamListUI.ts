@@ -4,6 +4,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { openPanel } from '../../../common/openPanel';
 import { FightType_BLCX } from '../../../ids/fightTypes';
+import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TeamUI } from '../../../ids/panels';
@@ -55,6 +56,10 @@ export class BLCXTeamListUI extends PanelUILayer {
       this.refresh();
       this.reqTeams();
     });
+  }
+  /** The fight shows on the map behind. */
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_Battle_Start, (fight) => fight.fight_type === fightType && this.close());
   }
   private selType(type: number): void {
     this.type = type;

@@ -4,7 +4,9 @@ import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { BattleUtil } from '../../../battle/BattleUtil';
-import { FightType_BLCX } from '../../../ids/fightTypes';
+import { SN } from '../../../boot/SN';
+import { FightType_BLCX, FightType_Guaji } from '../../../ids/fightTypes';
+import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -101,4 +103,13 @@ test.each([
     tip,
     tip ? [] : [[FightType_BLCX, 11]],
   ]);
+});
+
+test('the list makes way for the fight', () => {
+  const panel = openPanel<BLCXTeamListUI>(Panel.Panel_BLCXTeamListUI);
+  const start = (fight_type: number): boolean => {
+    SN.DLM(LocalMsg_Battle_Start, { fight_type } as never);
+    return panel.closed;
+  };
+  expect([start(FightType_Guaji), start(FightType_BLCX)]).toEqual([false, true]);
 });
