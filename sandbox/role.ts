@@ -29,6 +29,7 @@ import { skinAttrs } from './skin';
 import { starAttrs } from './starpower';
 import { progress } from './task';
 import { jibanAttrs } from './jiban';
+import { talismanAttrs } from './talisman/talisman';
 import { bondAttrs } from './tianxian';
 
 const START_MAP = 1;
@@ -110,6 +111,7 @@ export function attrsOf(player: Player): Amounts {
     ...shenqiAttrs(player),
     ...shenyinAttrs(player),
     ...kunAttrs(player),
+    ...talismanAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

@@ -1,7 +1,5 @@
-import { BagMgr } from '../../common/item/BagMgr';
 import { canBreakZhenqi, canUpgradeZhenqi } from '../../growth/god/shenyin/steps';
-import { TalismanCfg } from '../../growth/tianming/talisman/TalismanCfg';
-import { TalismanMgr } from '../../growth/tianming/talisman/TalismanMgr';
+import { canDevour } from '../../growth/tianming/talisman/slots';
 import { single } from '../../platform/single';
 import { FuliUtil } from '../../shop/fuli/FuliUtil';
 import { ShopUtil } from '../../shop/base/ShopUtil';
@@ -10,7 +8,6 @@ import { DotMgr } from './DotMgr';
 
 /** Numbers from here on belong to badges that repeat. */
 const FIRST_TYPE = 100_000;
-const DEVOURING_QUALITY = 6;
 const types = single(() => new Map<string, number>());
 
 /** One number for each set of keys of a system. */
@@ -33,7 +30,6 @@ const litByKeys =
   (type: Gen) =>
   (...keys: number[]): boolean =>
     DotMgr.ins().isDotActive(type(...keys));
-const has = ([itemId, count]: readonly [number, number]): boolean => BagMgr.ins().getItemCountByItemId(itemId) >= count;
 
 /** Badges that repeat: one for each pet, ring, activity ... Panels and rules meet on the same keys. */
 export class DotUtil {
@@ -131,10 +127,6 @@ export class DotUtil {
   }
   /** Slots from 1. */
   static isTalismanTunshiDotActive(slot: number): boolean {
-    const [mgr, cfg] = [TalismanMgr.ins(), TalismanCfg.ins()];
-    const worn = mgr.getLibs()[slot - 1];
-    if (!worn?.id || worn.engulfLv >= cfg.getTunshiMaxLv() || cfg.getFabaoQuality(worn.itemId) !== DEVOURING_QUALITY) return false;
-    const count = cfg.getTunshiItemCost(worn.engulfLv);
-    return count !== undefined && has([mgr.getTalismanTushiItemId(), count]);
+    return canDevour(slot);
   }
 }

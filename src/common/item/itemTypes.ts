@@ -37,6 +37,7 @@ export const isMinggeItem = (itemType: number): boolean => itemType === ItemType
 /** Kinds of bags on the wire. */
 export const BagType_Main = 0;
 export const BagType_ArmourGem = 7;
+export const BagType_Talisman = 26;
 export const BagType_Xiantong = 35;
 export const BagType_PetNeidan = 47;
 export const BagType_FiveLineBook = 96;

@@ -1,0 +1,126 @@
+import { SN } from '../../../boot/SN';
+import { attrLine } from '../../../common/growth/attrLines';
+import type { AttrPair } from '../../../common/growth/fcSums';
+import { AutoUpgrade } from '../../../common/growth/AutoUpgrade';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_Talisman_TunshiUpgrade } from '../../../ids/netMessages';
+import { Panel_SysDescUI } from '../../../ids/panels';
+import type { Button, CheckBox, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import { autoCostOf } from './buying';
+import { tunshiFc } from './capacity';
+import { canDevour, isLegend } from './slots';
+import { SubTalismanUI } from './SubTalismanUI';
+import { Kind_Tunshi } from './tabs';
+import { TalismanCfg } from './TalismanCfg';
+import { TalismanMgr } from './TalismanMgr';
+
+/** Lets a legendary talisman devour, step by step or by itself. */
+export class TalismanTunshiTab extends SubTalismanUI {
+  declare curNameLabel: Label;
+  declare nextNameLabel: Label;
+  declare curTunshiLabel1: Label;
+  declare curTunshiLabel2: Label;
+  declare curTunshiLabel3: Label;
+  declare curTunshiLabel4: Label;
+  declare nextTunshiLabel1: Label;
+  declare nextTunshiLabel2: Label;
+  declare nextTunshiLabel3: Label;
+  declare nextTunshiLabel4: Label;
+  declare tunshiExpBar: ProgressBar;
+  declare tunshiCostLabel: Label;
+  declare tunshiUpgradeBtn: Button;
+  declare tunshiUpgradeAutoBuyBtn: CheckBox;
+  declare autoUpgradeBtn: Button;
+  declare cancelUpgradeBtn: Button;
+  declare tunshiDescImg: Image;
+  protected readonly talismanType = Kind_Tunshi;
+  private readonly auto = new AutoUpgrade({ step: () => this.devour(), dots: this, changed: () => this.refreshAutoBtn() });
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindTap(this.tunshiUpgradeBtn, () => this.devour());
+    this.bindTap(this.autoUpgradeBtn, () => this.auto.start());
+    this.bindTap(this.cancelUpgradeBtn, () => this.auto.stop());
+    this.bindPanel(this.tunshiDescImg, Panel_SysDescUI, { key: 'fabao_zhuling_desc' });
+    for (const button of [this.tunshiUpgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
+    this.refreshAutoBtn();
+  }
+  private refreshAutoBtn(): void {
+    show(!this.auto.running, this.autoUpgradeBtn);
+    show(this.auto.running, this.cancelUpgradeBtn);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.auto.update(dt);
+  }
+  override onSubTabOut(): void {
+    this.auto.stop();
+  }
+  protected fc(): number {
+    return tunshiFc(this.selIndex);
+  }
+  protected isLit(slot: number): boolean {
+    return canDevour(slot);
+  }
+
+  protected refreshGrp(): void {
+    const canNot = !!this.wornId && !isLegend(this.selIndex);
+    show(canNot, this.canNotTunshiLabel);
+    show(!canNot, this.tunshiGrp);
+    this.refreshTunshiAttrGrp();
+    this.refreshTunshiUpGrp();
+    for (const button of [this.tunshiUpgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, canDevour(this.selIndex));
+  }
+  private refreshTunshiAttrGrp(): void {
+    const [mgr, cfg, { selIndex }] = [TalismanMgr.ins(), TalismanCfg.ins(), this];
+    const [lv, name] = [mgr.getEngulfLv(selIndex), cfg.getFabaoName(mgr.getWornItemId(selIndex))];
+    const [cur, next] = [this.numbered(this.curTunshiLabel1), this.numbered(this.nextTunshiLabel1)];
+    const isTop = lv >= cfg.getTunshiMaxLv();
+    this.curNameLabel.text = name && `${name}+${lv}`;
+    this.nextNameLabel.text = name && !isTop ? `${name}+${lv + 1}` : '';
+    showDevoured(cur, mgr.getTunshiTotalAttrs(lv, selIndex), cfg.getTunshiAttrAdd(lv));
+    if (!isTop) return showDevoured(next, mgr.getTunshiTotalAttrs(lv + 1), cfg.getTunshiAttrAdd(lv + 1));
+    for (const label of next) label.text = '';
+    next[0]!.text = SN.GS('aux_skill_maxlv');
+  }
+  private refreshTunshiUpGrp(): void {
+    const [mgr, cfg, { selIndex, tunshiExpBar: bar }] = [TalismanMgr.ins(), TalismanCfg.ins(), this];
+    const lv = mgr.getEngulfLv(selIndex);
+    const [exp, need] = [mgr.getEngulfExp(selIndex), cfg.getTunshiExp(lv)];
+    const isTop = lv >= cfg.getTunshiMaxLv();
+    bar.maximum = 100;
+    bar.labelFunction = () => (isTop ? SN.GS('aux_skill_maxlv') : `${exp}/${need}`);
+    bar.value = isTop || !need ? 100 : (100 * exp) / need;
+    showHeld(this.tunshiCostLabel, BagMgr.ins().getItemCountByItemId(cfg.getTunshiItemId(lv)), cfg.getTunshiItemCost(lv) ?? 0);
+  }
+
+  /** One step; false when nothing was sent, and the player was told why. */
+  private devour(): boolean {
+    const [cfg, index] = [TalismanCfg.ins(), this.selIndex];
+    const lv = TalismanMgr.ins().getEngulfLv(index);
+    const need = cfg.getTunshiItemCost(lv);
+    const refusal = !this.wornId ? 'fabao_tunshi_not_equiped' : lv >= cfg.getTunshiMaxLv() || !need ? 'aux_maxlv_tip' : '';
+    if (refusal) SN.AMTK(refusal);
+    if (refusal || !need) return false;
+    const autoCost = autoCostOf({ itemId: cfg.getTunshiItemId(lv), need, autoBuy: this.tunshiUpgradeAutoBuyBtn.selected });
+    if (autoCost === undefined) return false;
+    const replied = (goOn: boolean): void => this.auto.replied(goOn);
+    this.requestMsg(
+      NetMsg_Talisman_TunshiUpgrade,
+      { index, autoCost },
+      () => (this.refresh(), replied(true)),
+      () => replied(false),
+    );
+    this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
+    return true;
+  }
+}
+
+function showDevoured(labels: readonly Label[], attrs: readonly AttrPair[], percent: number): void {
+  const lines = attrs.map((attr) => attrLine(attr, { sep: '+' }));
+  const base = SN.GS('fabao_base_attr') + UIUtil.fontTag(UIUtil.GREEN_COLOR1_STR, `+${percent}%`);
+  [...lines, base].forEach((line, i) => (labels[i]!.htmlText = line));
+}

@@ -1,0 +1,66 @@
+import { FuncUtil } from '../../../app/FuncUtil';
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { getTitleStr } from '../../../common/uiFormat';
+import { Func_TalismanXilian } from '../../../ids/functions';
+import { LocalMsg_TALISMAN_SwitchTab } from '../../../ids/localMessages';
+import type { Button, Label } from '../../../platform/ui/controls';
+import { SubTalismanMakeUI } from './SubTalismanMakeUI';
+import { Kind_Make, Kind_Tunshi, Kind_Wear, Kind_Xilian, Tab_Make, Tab_Tunshi, Tab_Wear, Tab_Xilian } from './tabs';
+import { TalismanTunshiTab } from './TalismanTunshiTab';
+import { TalismanUtil } from './TalismanUtil';
+import { TalismanWearTab } from './TalismanWearTab';
+import { TalismanXilianTab } from './TalismanXilianTab';
+
+const Dot_Xilian = 115;
+
+interface TalismanTab extends Tab {
+  kind: number;
+}
+
+/** Talismans: wearing and raising them, rolling their attributes, making them, and letting them devour. */
+export class TalismanUI extends TabHubUI<{ tabType?: number } | void, TalismanTab> {
+  readonly pskinName = 'talismanUISkin';
+  declare titleLabel?: Label;
+  declare talismanBtn: Button;
+  declare xilianBtn: Button;
+  declare makeBtn: Button;
+  declare tunshiBtn: Button;
+
+  protected createTabs(): readonly TalismanTab[] {
+    const guard = (): boolean => FuncUtil.checkFuncOpen(Func_TalismanXilian); // for devouring too
+    return [
+      { id: Tab_Wear, button: this.talismanBtn, page: () => new TalismanWearTab(), kind: Kind_Wear, tellAgain: true },
+      {
+        id: Tab_Xilian,
+        button: this.xilianBtn,
+        page: () => new TalismanXilianTab(),
+        kind: Kind_Xilian,
+        tellAgain: true,
+        guard: () => guard() && this.closeXilianDot(),
+      },
+      { id: Tab_Make, button: this.makeBtn, page: () => new SubTalismanMakeUI(), kind: Kind_Make },
+      { id: Tab_Tunshi, button: this.tunshiBtn, page: () => new TalismanTunshiTab(), kind: Kind_Tunshi, tellAgain: true, guard },
+    ];
+  }
+  /** Who has seen the tab once is not called there again. */
+  private closeXilianDot(): true {
+    if (this.isDotActive(Dot_Xilian)) this.closeDotForever(Dot_Xilian);
+    return true;
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType || Tab_Wear;
+  }
+  override selTab(tabType: number): void {
+    super.selTab(tabType);
+    if (this.titleLabel && this.shownTab) this.titleLabel.text = getTitleStr(TalismanUtil.talismanType2TitleStr(this.shownTab.kind));
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_TALISMAN_SwitchTab, ({ tabType }) => this.selTab(tabType));
+  }
+  protected override regDots(): void {
+    this.regDot(104, this.talismanBtn);
+    this.regDot(114, this.xilianBtn);
+    this.regDot(107, this.makeBtn);
+    this.regDot(116, this.tunshiBtn);
+  }
+}

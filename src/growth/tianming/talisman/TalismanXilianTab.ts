@@ -1,0 +1,83 @@
+import { openPanel } from '../../../common/openPanel';
+import { LocalMsg_TALISMAN_XilianLockChange } from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
+import { Panel_SysDescUI, Panel_TalismanXilianUI } from '../../../ids/panels';
+import { Ev_Change } from '../../../platform/events';
+import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { XilianAttrCell } from '../xilian/XilianAttrCell';
+import { XilianBoard } from '../xilian/XilianBoard';
+import { rollAgain } from '../xilian/XilianLine';
+import { xilianFc } from './capacity';
+import { canReroll } from './slots';
+import { SubTalismanUI } from './SubTalismanUI';
+import { Kind_Xilian } from './tabs';
+import { talismanXilian, rollRequest } from './talismanXilian';
+import { TalismanMgr } from './TalismanMgr';
+
+/** Rolls the further attributes of a worn talisman anew. */
+export class TalismanXilianTab extends SubTalismanUI {
+  declare xilianAttrComp1: XilianAttrCell;
+  declare xilianAttrComp2: XilianAttrCell;
+  declare xilianAttrComp3: XilianAttrCell;
+  declare xilianAttrComp4: XilianAttrCell;
+  declare xilianAttrComp5: XilianAttrCell;
+  declare xilianAttrComp6: XilianAttrCell;
+  declare xilianNotAttrGrp: Group;
+  declare lockCostLabel: Label;
+  declare goldXilianCostLabel: Label;
+  declare itemXilianCostLabel: Label;
+  declare goldXilianBtn: Button;
+  declare itemXilianBtn: Button;
+  declare hideDotCheck: CheckBox;
+  declare xilianDescImg: Image;
+  protected readonly talismanType = Kind_Xilian;
+  private readonly line = talismanXilian(
+    () => this.selIndex,
+    (byGold, locks) => this.requestOnce(Net.NetMsg_Talisman_onFabaoXilian, rollRequest(this.selIndex, byGold, locks), () => this.compare()),
+  );
+  private board!: XilianBoard;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.board = new XilianBoard(
+      this.line,
+      {
+        cells: this.numbered(this.xilianAttrComp1),
+        none: this.xilianNotAttrGrp,
+        lockCost: this.lockCostLabel,
+        goldCost: this.goldXilianCostLabel,
+        itemCost: this.itemXilianCostLabel,
+      },
+      () => this.refresh(),
+    );
+    this.bindTap(this.goldXilianBtn, () => this.roll(true));
+    this.bindTap(this.itemXilianBtn, () => this.roll(false));
+    this.bindPanel(this.xilianDescImg, Panel_SysDescUI, { key: 'fabao_xilian_desc' });
+    this.hideDotCheck.selected = TalismanMgr.ins().getHideDotFlag();
+    this.hideDotCheck.on(Ev_Change, () => {
+      TalismanMgr.ins().setHideDotFlag(this.hideDotCheck.selected);
+      this.refreshTalismanCompDot();
+    });
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_TALISMAN_XilianLockChange, () => this.refresh());
+  }
+  protected fc(): number {
+    return xilianFc(this.selIndex);
+  }
+  protected isLit(slot: number): boolean {
+    return canReroll(slot) && !TalismanMgr.ins().getHideDotFlag();
+  }
+  protected refreshGrp(): void {
+    this.board.refresh();
+  }
+
+  /** A roll that still waits is shown before another one is paid. */
+  private roll(byGold: boolean): void {
+    if (this.line.newAttrs().length) this.compare();
+    else rollAgain(this.line, byGold);
+  }
+  private compare(): void {
+    openPanel(Panel_TalismanXilianUI, { selIndex: this.selIndex, fabaoId: this.wornId });
+  }
+}

@@ -1,0 +1,185 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { rowsOf } from '../../../../testing/rows';
+import { playTalismans } from '../../../../testing/samples/talisman';
+import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import type { AnyPanel } from '../../../app/PanelUILayer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { BagType_Talisman } from '../../../common/item/itemTypes';
+import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
+import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
+import * as Panel from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { Ev_Tap } from '../../../platform/events';
+import type { SceneNode } from '../../../platform/SceneNode';
+import { RoleMgr } from '../../../role/RoleMgr';
+import type { SubTalismanMakeUI } from './SubTalismanMakeUI';
+import { Tab_Make, Tab_Tunshi, Tab_Wear, Tab_Xilian } from './tabs';
+import { TalismanCfg } from './TalismanCfg';
+import { TalismanItem_IR } from './TalismanItem_IR';
+import { TalismanMgr } from './TalismanMgr';
+import type { TalismanTunshiTab } from './TalismanTunshiTab';
+import type { TalismanUI } from './TalismanUI';
+import { TalismanUtil } from './TalismanUtil';
+import type { TalismanWearTab } from './TalismanWearTab';
+import type { TalismanXilianTab } from './TalismanXilianTab';
+import type { TalismanXilianUI } from './TalismanXilianUI';
+
+const openTab = <Page extends AnyPanel>(tabType: number): Page =>
+  openPanel<TalismanUI>(Panel.Panel_TalismanUI, { tabType })._subLayers.get(tabType) as Page;
+const tap = (node: SceneNode): void => node.emit(Ev_Tap);
+const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
+const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
+const purse = (gold: number, goldBind = 0): void =>
+  server.push('RoleAttrChangedNty', {
+    attrs: [
+      { ck: AttrType_Gold, cv: gold },
+      { ck: AttrType_GoldBind, cv: goldBind },
+    ],
+  });
+const isShown = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
+const Devour = 13505;
+const RollStone = 13506;
+const Essence = 13504;
+
+beforeEach(() => {
+  enterTestScene();
+  playTalismans();
+});
+
+test('the attributes of a talisman count from the first that is there', () => {
+  const cfg = TalismanCfg.ins();
+  expect([1, 2, 3].map((n) => [cfg.getAttrtype(13526, n), cfg.getAttrval(13526, n)])).toEqual([
+    [1, 500],
+    [3, 60],
+    [0, 0],
+  ]);
+  expect(cfg.getAttrvalCount(13526)).toBe(2);
+});
+
+test.each([
+  [7101, '【属性】', '穿刺提升800'],
+  [7102, '【属性】', 'PVE加成提升2%'],
+  [7109, '【触发】', '攻击时有10%的几率削弱敌人'],
+  [7002, '', '对1名敌人造成125%伤害，并附加200点伤害'],
+  [7999, '', ''],
+])('skill %i is described by its own table', (id, kind, text) => {
+  expect([TalismanUtil.getSkillTypeDesc(id), TalismanUtil.getSkillDescByLv(id, 1)]).toEqual([kind, text]);
+});
+
+test('either the level or the VIP level opens a slot', () => {
+  expect([1, 2, 3, 4].map((slot) => TalismanUtil.isBlock(slot))).toEqual([false, false, false, true]);
+  vi.spyOn(RoleMgr.ins(), 'getVip').mockReturnValue(6);
+  expect(TalismanUtil.isBlock(4)).toBe(false);
+});
+
+test('badges: what can be done to a slot, and no more once it is done', () => {
+  DotMgr.ins().initDotTree();
+  const lit = (type: number): boolean => DotMgr.ins().isDotActive(type);
+  const [spare, wear, up, roll, devour] = [109, 112, 113, 115, 117];
+  expect([spare, wear, up, roll, devour].map(lit)).toEqual([true, true, true, true, true]);
+  server.push('TalismanInfoNty', { libs: [{ id: 1, lv: 10, engulfLv: 5 }], fabaos: [{ id: 1, itemId: 13530 }], blockIds: [3, 4, 6] });
+  expect([spare, wear, up, roll, devour].map(lit)).toEqual([false, false, false, true, false]);
+  hold(RollStone, 0);
+  expect(lit(roll)).toBe(false);
+});
+
+test('two taps put a talisman on without a tip; one tap opens the tip, but not that of another talisman', () => {
+  const page = openTab<TalismanWearTab>(Tab_Wear);
+  const first = (): TalismanItem_IR => rowsOf(page.itemScroller, TalismanItem_IR)[0]!;
+  tap(first().iconImg);
+  tap(first().iconImg);
+  expect(server.last('PutOnTalismanReq').message).toMatchObject({ index: 1, id: 5 });
+  Clock.ins().advance(300);
+  expect(isShown(Panel.Panel_FabaoTipUI)).toBe(false);
+
+  tap(first().iconImg);
+  server.push('BagItemChangeNty', { bagType: BagType_Talisman, id: 5, itemId: 13532, count: 0 });
+  server.last('PutOnTalismanReq').reply();
+  Clock.ins().advance(300);
+  expect(isShown(Panel.Panel_FabaoTipUI)).toBe(false);
+  tap(first().iconImg);
+  Clock.ins().advance(300);
+  expect(isShown(Panel.Panel_FabaoTipUI)).toBe(true);
+});
+
+test('what has been made is listed until the tab is opened anew, and can never be put on there', () => {
+  const page = openTab<SubTalismanMakeUI>(Tab_Make);
+  tap(page.ordinaryMakeBtn);
+  server.push('BagItemChangeNty', { bagType: BagType_Talisman, id: 7, itemId: 13521, quality: 1, count: 1 });
+  server.last('MakeTalismanReq').reply({ id: 7 });
+  const rows = rowsOf(page.itemScroller, TalismanItem_IR);
+  expect(rows.map(({ data }) => data.fabao.id)).toEqual([7]);
+  tap(rows[0]!.iconImg);
+  tap(rows[0]!.iconImg);
+  Clock.ins().advance(300);
+  expect([sent('PutOnTalismanReq'), isShown(Panel.Panel_FabaoTipUI)]).toEqual([0, true]);
+  UILayerMgr.ins().getUILayer(Panel.Panel_TalismanUI)!.close();
+  openTab(Tab_Make);
+  expect(TalismanMgr.ins().getMakeFabaoItems()).toEqual([]);
+});
+
+test('missing items are bought only if the player wants it and has the gold', () => {
+  const page = openTab<TalismanWearTab>(Tab_Wear);
+  tap(page.upBtn);
+  hold(Essence, 0); // five are needed, for 5 gold each
+  purse(1000, 1000);
+  tap(page.upgradeBtn);
+  expect(sent('UpgradeTalismanReq')).toBe(0);
+  page.upgradeAutoBuyBtn.selected = true;
+  purse(0, 24);
+  tap(page.upgradeBtn);
+  expect(sent('UpgradeTalismanReq')).toBe(0);
+  purse(0, 25);
+  tap(page.upgradeBtn);
+  expect(server.last('UpgradeTalismanReq').message).toMatchObject({ index: 1, autoCost: true });
+});
+
+test('devouring by itself goes on after each answer, and ends with a refusal or with its tab', () => {
+  const page = openTab<TalismanTunshiTab>(Tab_Tunshi);
+  tap(page.autoUpgradeBtn);
+  server.last('TalismanTunshiUpgradeReq').reply();
+  page.update(1);
+  expect([sent('TalismanTunshiUpgradeReq'), page.cancelUpgradeBtn.visible]).toEqual([2, true]);
+  server.last('TalismanTunshiUpgradeReq').refuse();
+  page.update(1);
+  expect([sent('TalismanTunshiUpgradeReq'), page.cancelUpgradeBtn.visible]).toEqual([2, false]);
+  tap(page.autoUpgradeBtn);
+  server.last('TalismanTunshiUpgradeReq').reply();
+  page.onSubTabOut();
+  page.update(1);
+  expect(sent('TalismanTunshiUpgradeReq')).toBe(3);
+  hold(Devour, 0);
+  tap(page.tunshiUpgradeBtn);
+  expect(sent('TalismanTunshiUpgradeReq')).toBe(3);
+  tap(page.talismanCompGrp2);
+  expect([page.tunshiGrp.visible, page.canNotTunshiLabel.visible]).toEqual([false, true]);
+});
+
+test('locks belong to a slot, cost gold, and spare a good new row the question', () => {
+  purse(15);
+  const tab = openTab<TalismanXilianTab>(Tab_Xilian);
+  tap(tab.itemXilianBtn); // the last roll still waits
+  const panel = UILayerMgr.ins().getUILayer(Panel.Panel_TalismanXilianUI) as TalismanXilianUI;
+  tap(panel.itemXilianBtn); // its last row is a very good one
+  expect(sent('TalismanFabaoXilianReq')).toBe(0);
+  (UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).close();
+  tap(panel.xilianAttrComp4.lockImg);
+  expect([tab.lockCostLabel.text, tab.xilianAttrComp4.lockImg.source]).toEqual(['10', '88suo1']);
+  tap(panel.goldXilianBtn); // 20 gold, and 10 for the lock
+  expect(sent('TalismanFabaoXilianReq')).toBe(0);
+  tap(panel.itemXilianBtn);
+  tap(panel.itemXilianBtn);
+  expect([sent('TalismanFabaoXilianReq'), server.last('TalismanFabaoXilianReq').message]).toMatchObject([
+    1,
+    { id: 1, costType: 1, lockIndexes: [3] },
+  ]);
+  panel.close();
+  tap(tab.talismanCompGrp2);
+  expect(tab.lockCostLabel.text).toBe('0');
+  tap(tab.talismanCompGrp1);
+  expect(tab.lockCostLabel.text).toBe('10');
+  for (const cell of [tab.xilianAttrComp1, tab.xilianAttrComp2, tab.xilianAttrComp3]) tap(cell.lockImg);
+  expect(tips).toContain('可锁定的属性已达上限');
+});

@@ -1,0 +1,84 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { fcOfEach } from '../../../common/growth/fcSums';
+import { isCovered } from '../../../common/growth/Line';
+import { confirm } from '../../../common/tip/confirm';
+import { setFcComp2 } from '../../../common/uiFormat';
+import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
+import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import type { XilianAttrCell } from './XilianAttrCell';
+import { showRows, XilianBoard } from './XilianBoard';
+import { rollAgain, type XilianLine } from './XilianLine';
+
+/** Shows the attributes of a thing beside those of the last roll, which the player takes or rolls again. */
+export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
+  declare bgComp?: BgComp;
+  declare xilianAttrComp1: XilianAttrCell;
+  declare xilianAttrComp2: XilianAttrCell;
+  declare xilianAttrComp3: XilianAttrCell;
+  declare xilianAttrComp4: XilianAttrCell;
+  declare xilianAttrComp5: XilianAttrCell;
+  declare xilianAttrComp6: XilianAttrCell;
+  declare newXilianAttrComp1: XilianAttrCell;
+  declare newXilianAttrComp2: XilianAttrCell;
+  declare newXilianAttrComp3: XilianAttrCell;
+  declare newXilianAttrComp4: XilianAttrCell;
+  declare newXilianAttrComp5: XilianAttrCell;
+  declare newXilianAttrComp6: XilianAttrCell;
+  declare xilianNotAttrGrp: Group;
+  declare newXilianNotAttrGrp: Group;
+  declare fcComp1: FcCell;
+  declare fcComp2: FcCell;
+  declare lockCostLabel: Label;
+  declare goldXilianCostLabel: Label;
+  declare itemXilianCostLabel: Label;
+  declare goldXilianBtn: Button;
+  declare itemXilianBtn: Button;
+  declare changeBtn: Button;
+  private board!: XilianBoard;
+
+  protected abstract readonly line: XilianLine;
+  /** Other panels show the locks too. */
+  protected abstract tellLock(index: number, lockStatus: boolean): void;
+  /** Takes the new attributes. */
+  protected abstract change(): void;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.board = new XilianBoard(
+      this.line,
+      {
+        cells: this.numbered(this.xilianAttrComp1),
+        none: this.xilianNotAttrGrp,
+        lockCost: this.lockCostLabel,
+        goldCost: this.goldXilianCostLabel,
+        itemCost: this.itemXilianCostLabel,
+      },
+      (row) => {
+        this.refresh();
+        this.tellLock(row, this.line.locks().has(row));
+      },
+    );
+    this.bindTap(this.goldXilianBtn, () => rollAgain(this.line, true));
+    this.bindTap(this.itemXilianBtn, () => rollAgain(this.line, false));
+    this.bindTap(this.changeBtn, () => this.askChange());
+    this.addDotImg(this.itemXilianBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const { line } = this;
+    this.board.refresh();
+    showRows(line, this.numbered(this.newXilianAttrComp1), line.newAttrs(), this.newXilianNotAttrGrp);
+    setFcComp2(this.fcComp1, fcOfEach(line.attrs()));
+    setFcComp2(this.fcComp2, fcOfEach(line.newAttrs()));
+    this.switchDotImg(this.itemXilianBtn, isCovered([[line.itemId(), line.itemCost()]]));
+  }
+  private askChange(): void {
+    if (!this.line.newAttrs().length) return SN.AMTK('fabao_have_not_new_attrs');
+    confirm({ msg: SN.GS('fabao_xilian_change_tip'), confirmFunc: () => this.change() });
+  }
+}

@@ -1,0 +1,47 @@
+import { showHeld } from '../../../common/growth/showHeld';
+import type { AttrPair } from '../../../common/growth/fcSums';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import { bindTap } from '../../../boot/touch';
+import type { Group, Label } from '../../../platform/ui/controls';
+import type { XilianAttrCell } from './XilianAttrCell';
+import type { XilianLine } from './XilianLine';
+
+interface Parts {
+  cells: readonly XilianAttrCell[];
+  /** In place of the rows when there are none. */
+  none: Group;
+  lockCost: Label;
+  goldCost: Label;
+  itemCost: Label;
+}
+
+/** The present attributes of a thing with their locks, and what another roll costs. */
+export class XilianBoard {
+  /** `toggled` redraws the panel. */
+  constructor(
+    private readonly line: XilianLine,
+    private readonly parts: Parts,
+    toggled: (row: number) => void,
+  ) {
+    parts.cells.forEach((cell, row) => bindTap(cell.lockImg, () => line.locks().toggle(row) && toggled(row)));
+  }
+
+  refresh(): void {
+    const { line, parts } = this;
+    const [attrs, locks] = [line.attrs(), line.locks()];
+    locks.restore(line.id(), attrs.length);
+    showRows(line, parts.cells, attrs, parts.none);
+    parts.lockCost.text = String(line.table.getXilianCost(locks.count) ?? 0);
+    parts.goldCost.text = String(line.goldCost());
+    showHeld(parts.itemCost, BagMgr.ins().getItemCountByItemId(line.itemId()), line.itemCost());
+  }
+}
+/** New rows show the locks of the present ones. */
+export function showRows({ table, locks }: XilianLine, cells: readonly XilianAttrCell[], attrs: readonly AttrPair[], none: Group): void {
+  cells.forEach((cell, row) => {
+    show(row < attrs.length, cell);
+    if (attrs[row]) cell.showAttr(table, attrs[row], locks().has(row));
+  });
+  show(!attrs.length, none);
+}
