@@ -17,6 +17,7 @@ import { guildSkillAttrs } from './guildSkill';
 import { kunAttrs } from './kun/kun';
 import { lingbaoAttrs } from './lingbao';
 import { professionAttrs } from './profession';
+import { qishouAttrs } from './qishou/qishou';
 import { vipOf } from './recharge';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
@@ -30,6 +31,7 @@ import { starAttrs } from './starpower';
 import { progress } from './task';
 import { jibanAttrs } from './jiban';
 import { talismanAttrs } from './talisman/talisman';
+import { tianmingAttrs } from './tianming/tianming';
 import { bondAttrs } from './tianxian';
 
 const START_MAP = 1;
@@ -112,6 +114,8 @@ export function attrsOf(player: Player): Amounts {
     ...shenyinAttrs(player),
     ...kunAttrs(player),
     ...talismanAttrs(player),
+    ...tianmingAttrs(player),
+    ...qishouAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

@@ -1,0 +1,84 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { SN } from '../../boot/SN';
+import { Cost_ItemOnly } from '../../ids/costs';
+import { Ev_Change } from '../../platform/events';
+import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
+import { BagCfg } from '../item/BagCfg';
+import { BagMgr } from '../item/BagMgr';
+import { show } from '../item/cellParts';
+import { canRaise, isBelowTop, type Line } from './Line';
+import type { Bill } from './payment';
+import { showHeld } from './showHeld';
+import { StepRun } from './StepRun';
+
+/** A panel that raises one line with one item, by hand or by itself. */
+export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
+  declare upgradeBtn: Button;
+  declare autoUpgradeBtn: Button;
+  declare cancelUpgradeBtn: Button;
+  declare autoBuyCheck: CheckBox;
+  #steps?: StepRun;
+  protected abstract readonly line: Line;
+  /** How missing items are bought; with gold at first, unless bound gold will do. */
+  protected readonly buying: Pick<Bill, 'buy' | 'backToBound'> = { backToBound: 'boundShopItem' };
+
+  /** Which of the line is raised. */
+  protected abstract get lineId(): number;
+  protected abstract get costParts(): { label: Label; img: Image };
+  protected abstract send(buysMissing: boolean, replied: (reply: { status?: unknown }) => void, refused: () => void): void;
+
+  protected get steps(): StepRun {
+    this.#steps ??= new StepRun({
+      dots: this,
+      useGold: true,
+      bill: () => this.#bill(),
+      send: (kind, replied) =>
+        this.send(
+          kind !== Cost_ItemOnly,
+          ({ status }) => replied(!!status),
+          () => replied(false),
+        ),
+      changed: () => this.refreshUpBtns(),
+    });
+    return this.#steps;
+  }
+
+  protected override initCommon(): void {
+    this.bindTap(this.upgradeBtn, () => this.steps.up());
+    this.bindTap(this.autoUpgradeBtn, () => this.steps.auto.start());
+    this.bindTap(this.cancelUpgradeBtn, () => this.steps.auto.stop());
+    this.autoBuyCheck.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyCheck.selected));
+    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    this.steps.auto.update(dt);
+  }
+  override onSubTabOut(): void {
+    this.steps.auto.stop();
+  }
+
+  /** What the bag holds of the next step's price, and the buttons. */
+  protected refreshCost(): void {
+    const [[itemId, need]] = this.line.price(this.lineId);
+    const { label, img } = this.costParts;
+    img.source = BagCfg.ins().getMoneyIconUrl(itemId);
+    showHeld(label, BagMgr.ins().getItemCountByItemId(itemId), need);
+    show(need > 0, label, img);
+    this.refreshUpBtns();
+  }
+  protected refreshUpBtns(): void {
+    const { running } = this.steps;
+    show(!running, this.autoUpgradeBtn);
+    show(running, this.cancelUpgradeBtn);
+    const lit = !running && canRaise(this.line, this.lineId);
+    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, lit);
+  }
+
+  #bill(): Bill | undefined {
+    const [[itemId, need]] = this.line.price(this.lineId);
+    const isTop = !isBelowTop(this.line, this.lineId);
+    if (isTop) SN.AMTK('aux_maxlv_tip');
+    return need && !isTop ? { itemId, need, ...this.buying } : undefined;
+  }
+}

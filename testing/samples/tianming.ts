@@ -1,0 +1,32 @@
+import * as Panel from '../../src/ids/panels';
+import type { Sample } from '../samples';
+import { server } from '../server';
+import { fillBag } from './common';
+import { raiseQishous } from './qishou';
+import { playRole } from './role';
+
+/** Two bodies are active, the first one has eaten much. */
+export function raiseTianming(): void {
+  server.push('TianMing2Nty', {
+    tmLv: 12,
+    tyLv: 6,
+    zhenShen: [
+      { id: 1, lv: 1, used: [2, 2, 1] },
+      { id: 2, lv: 0, used: [1, 0, 0] },
+    ],
+    skillInfo: [
+      { id: 1, lv: 2 },
+      { id: 2, lv: 1 },
+    ],
+  });
+}
+function play(): void {
+  playRole();
+  fillBag();
+  raiseTianming();
+  raiseQishous();
+}
+
+export const samples: Record<number, Sample> = {
+  [Panel.Panel_Tianming]: { prepare: play },
+};
