@@ -35,6 +35,7 @@ export const Dot_theKunUI_abilityUI_draw = rule((kunId: number) => ({
   test: () => canRaise(lines.kunAbility, kunId),
 }));
 export const Dot_theKunUI_pillItem_draw = rule((kunId: number) => ({
+  events: [DotEvent_KunInfo],
   items: [cfg().getPillItemId(kunId)],
   test: () => mgr().isActive(kunId) && held(cfg().getPillItemId(kunId)) > 0,
 }));
@@ -52,7 +53,7 @@ export const Dot_theKunUI_illusUI_lvUp_draw = rule((kunId: number, skinId: numbe
 export const Dot_theKunUI_illusUI_compose_draw = rule((kunId: number, _skinId: number) => {
   const aux2BaseCfg = Aux2Mgr.ins().getCfg(AuxType_the_kun_skin);
   return {
-    events: [DotEvent_BagItemChange],
+    events: [DotEvent_BagItemChange, DotEvent_KunInfo],
     test: () => mgr().isActive(kunId) && aux2BaseCfg.getAllComposeCnfIds().some((id) => canCompose(AuxType_the_kun_skin, id)),
   };
 });

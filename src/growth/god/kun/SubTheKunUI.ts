@@ -57,8 +57,16 @@ export class SubTheKunUI extends PanelUILayer {
   declare puzzleGrp: Group;
   declare puzzleGrp4: Group;
   declare puzzleImg4_0: Image;
+  declare puzzleImg4_1: Image;
+  declare puzzleImg4_2: Image;
+  declare puzzleImg4_3: Image;
   declare puzzleGrp6: Group;
   declare puzzleImg6_0: Image;
+  declare puzzleImg6_1: Image;
+  declare puzzleImg6_2: Image;
+  declare puzzleImg6_3: Image;
+  declare puzzleImg6_4: Image;
+  declare puzzleImg6_5: Image;
   declare puzzleFcComp: FcCell;
   declare puzzleFinishTipLabel: Label;
   declare cannoActiveTipLabel: Label;

@@ -4,7 +4,7 @@ import { roundDown } from '../../../common/growth/roundDown';
 import { UPGRADE_EXP } from '../../../common/growth/values';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import type { Messages } from '../../../ids/messages';
-import { keepStatics, singleState } from '../../../platform/single';
+import { keepStaticsOfRole, singleState } from '../../../platform/single';
 import { TheKunCfg } from './TheKunCfg';
 
 type KunRecord = Messages['KunRecord'];
@@ -174,4 +174,4 @@ export class TheKunMgr {
     return grown + this.getIllusFc(kunId) + this.getSkillFc(kunId) + this.getShuXingDanFc(kunId);
   }
 }
-keepStatics(TheKunMgr);
+keepStaticsOfRole(TheKunMgr);
