@@ -6,7 +6,7 @@ import { type Fields, perRole, type Player } from '../server/Player';
 import { column, number } from '../server/tables';
 
 /** Apart from the ids of other equipment. */
-const FIRST_ID = 200_000;
+const FIRST_ID = 300_000;
 /** A first piece for most slots, a better one to grow into, and some to take apart. */
 const startPieces = [6101, 6102, 6103, 6104, 6105, 6106, 6107, 6108, 6201, 6101, 6102];
 

@@ -24,6 +24,7 @@ export class FlySlotCell extends Component {
     if (itemId) {
       UIUtil.initFlyEquipItem(this, itemId);
       UIUtil.addFlyEquipMcToGrp(this);
+      for (const mark of [this.upImg, this.dotImg]) this.addChild(mark); // above the glow
     } else draw(this, { icon: '', base: EMPTY_BASE, frame: FlyEquipCfg.ins().getEquipmentDefIcon(slot) });
     this.lvLabel.text = itemId ? `Lv.${FlyEquipCfg.ins().getEquipmentLv(itemId)}` : '';
     show(canRaiseFlyEquip(slot), this.dotImg);
