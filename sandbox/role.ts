@@ -24,6 +24,7 @@ import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { globals, number } from './server/tables';
 import { shenqiAttrs } from './shenqi/shenqi';
+import { shengqiAttrs } from './shengqi/shengqi';
 import { shenyinAttrs } from './shenyin/shenyin';
 import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
@@ -113,6 +114,7 @@ export function attrsOf(player: Player): Amounts {
     ...shenqiAttrs(player),
     ...shenyinAttrs(player),
     ...kunAttrs(player),
+    ...shengqiAttrs(player),
     ...talismanAttrs(player),
     ...tianmingAttrs(player),
     ...qishouAttrs(player),

@@ -59,7 +59,7 @@ test('an icon that the skin brings is used in place of a new one', () => {
   town = Object.assign(new MainTownUI(), { shengqiTreasureGrp: own });
   enterTestScene().addChild(town);
   expect(own.visible).toBe(false);
-  running.add(Act.Activity_Kaifu1183);
+  running.add(Act.Activity_KaifuShengqiTreasure);
   SN.DLM(LocalMsg_ACTIVITY_TimeEnd);
   const load = vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {});
   own.emit(Ev_Tap);
@@ -95,7 +95,7 @@ test.each([
   ['goldEggGrp', [1085], Panel.Panel_BreakGoldEggUI, undefined, 1085],
   ['goldEggGrp', [Act.Activity_BgBreakGoldEgg], Panel.Panel_WonderfulActivityUI, { tabType: 242 }, 1085],
   ['mysteryShopGrp', [], Panel.Panel_ResidentMysteryShopUI, { tabType: 388 }, 2008],
-  ['shengqiTreasureGrp', [Act.Activity_Kaifu1183], Panel.Panel_ShengqiTreasureUI, undefined, Act.Activity_Kaifu1183],
+  ['shengqiTreasureGrp', [Act.Activity_KaifuShengqiTreasure], Panel.Panel_ShengqiTreasureUI, undefined, Act.Activity_KaifuShengqiTreasure],
 ])('a tap on %s while %j runs opens %i', (part, ids, panel, data, setting) => {
   for (const id of ids) running.add(id);
   open();

@@ -5,7 +5,7 @@ const hunts: readonly number[] = [
   Activity.Activity_KaifuMagicRingTreasure,
   Activity.Activity_WonderfulMagicDeviceTreasure,
   Activity.Activity_KaifuMagicDeviceTreasure,
-  Activity.Activity_Kaifu1183,
+  Activity.Activity_KaifuShengqiTreasure,
   Activity.Activity_KaifuFengmoTreasure,
   Activity.Activity_Kaifu1192,
   Activity.Activity_KaifuTianshuTreasure,

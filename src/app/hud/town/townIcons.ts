@@ -259,7 +259,7 @@ const draws: readonly TownEntry[] = [
   one('hetiTreasureGrp', Act.Activity_KaifuHeTiTreasure, Panel.Panel_HetiTreasureUI),
   one('magicRingTreasureGrp', Act.Activity_KaifuMagicRingTreasure, Panel.Panel_MagicRingTreasureUI),
   one('magicDeviceTreasureGrp', Act.Activity_KaifuMagicDeviceTreasure, Panel.Panel_MagicDeviceTreasureUI),
-  one('shengqiTreasureGrp', Act.Activity_Kaifu1183, Panel.Panel_ShengqiTreasureUI),
+  one('shengqiTreasureGrp', Act.Activity_KaifuShengqiTreasure, Panel.Panel_ShengqiTreasureUI),
   one('fengmoTreasureGrp', Act.Activity_KaifuFengmoTreasure, Panel.Panel_FengmoTreasureUI),
   one('tianshuTreasureGrp', Act.Activity_KaifuTianshuTreasure, Panel.Panel_TianshuTreasureUI),
   one('shengpinTreasureGrp', Act.Activity_Kaifu1192),

@@ -1,0 +1,52 @@
+import { XunBaoBaseUI } from '../../../activity/base/draw/XunBaoBaseUI';
+import { TreasureLogItem_IR } from '../../../activity/base/treasure/TreasureLogItem_IR';
+import { TreasureUtil } from '../../../activity/base/treasure/TreasureUtil';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { loadCommonItemTip } from '../../../common/item/uiItemTip';
+import { Activity_KaifuShengqiTreasure } from '../../../ids/activities';
+import type { Messages } from '../../../ids/messages';
+import { NetMsg_ACTIVITY_TreasureInfo } from '../../../ids/netMessages';
+import { ArrayCollection, type Scroller } from '../../../platform/ui/controls';
+import { ShengqiTreasureCfg } from './ShengqiTreasureCfg';
+
+/** The treasure hunt for holy artifacts, with fourteen prizes to look at and what others drew. */
+export class ShengqiTreasureUI extends XunBaoBaseUI {
+  declare rewardItem1: ItemCell;
+  declare rewardItem2: ItemCell;
+  declare rewardItem3: ItemCell;
+  declare rewardItem4: ItemCell;
+  declare rewardItem5: ItemCell;
+  declare rewardItem6: ItemCell;
+  declare rewardItem7: ItemCell;
+  declare rewardItem8: ItemCell;
+  declare rewardItem9: ItemCell;
+  declare rewardItem10: ItemCell;
+  declare rewardItem11: ItemCell;
+  declare rewardItem12: ItemCell;
+  declare rewardItem13: ItemCell;
+  declare rewardItem14: ItemCell;
+  declare logScroller: Scroller;
+  protected readonly cfg = ShengqiTreasureCfg.ins();
+  private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
+
+  constructor() {
+    super({ activityId: Activity_KaifuShengqiTreasure });
+  }
+  protected override getSkinName(): string {
+    return 'shengqiTreasureUISkin';
+  }
+  protected getDescKey(): string {
+    return 'shengqi_xunbao_desc';
+  }
+  protected override initRewardScroller(): void {
+    TreasureUtil.initRewardPreviewList(this.numbered(this.rewardItem1), this.cfg.getPreviewReward(this.planId), (cell, { itemId }) =>
+      cell.iconImg.aett(() => loadCommonItemTip(itemId)),
+    );
+    this.bindList(this.logScroller, { dp: this.log, ir: TreasureLogItem_IR, irsn: 'treasurelog_item' });
+    this.logScroller.scrollPolicyH = 'off';
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.requestOnce(NetMsg_ACTIVITY_TreasureInfo, { activityId: this.activityId }, ({ record }) => this.log.replaceAll([...record]));
+  }
+}
