@@ -93,6 +93,7 @@ export abstract class PanelBase<Data = void> extends Component {
   /** A tap on the part closes the panel; `this` stands for a tap anywhere. */
   protected closesOnTap(part: SceneNode | undefined, sound = false): void {
     part?.on(Ev_Tap, () => {
+      if (this.closed) return; // by a button on the part
       if (sound) SN.playEffect(Sound_BtnTap);
       this.close();
     });

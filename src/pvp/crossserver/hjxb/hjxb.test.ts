@@ -8,8 +8,10 @@ import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
 import { MathUtil } from '../../../engine/MathUtil';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { DisplayEvent, Ev_Tap } from '../../../platform/events';
 import type { HJXBBuffDetailedUI } from './HJXBBuffDetailedUI';
 import type { HJXBGetRewardUI } from './HJXBGetRewardUI';
+import { HJXBNpcConfirmUI } from './HJXBNpcConfirmUI';
 import type { HJXBTreasureUI } from './HJXBTreasureUI';
 
 beforeEach(() => {
@@ -76,4 +78,16 @@ test('a buff is shown until it ends', () => {
   server.push('KFBagInfoNty', { buffInfo });
   const panel = openPanel<HJXBBuffDetailedUI>(Panel.Panel_HJXBBuffDetailedUI);
   expect([panel.buffGrp1.visible, panel.buffGrp2.visible, panel.buffAddLabel1.text]).toEqual([true, false, '+10%']);
+});
+
+test.each([
+  ['the player follows', (panel: HJXBNpcConfirmUI) => panel.confirmBtn, ['yes']],
+  ['the player stays', (panel: HJXBNpcConfirmUI) => panel.cancelBtn, ['no']],
+  ['a tap beside the buttons answers nothing', (panel: HJXBNpcConfirmUI) => panel, []],
+])('a guide asks once: %s', (_what, part, answers) => {
+  const [heard, errors] = [[] as string[], vi.spyOn(console, 'error')];
+  const answer = (word: string) => (): void => void heard.push(word);
+  const panel = openPanel<HJXBNpcConfirmUI>(Panel.Panel_HJXBNpcConfirmUI, HJXBNpcConfirmUI.toConfirmData(2, null, answer('yes'), answer('no')));
+  part(panel).emit(new DisplayEvent(Ev_Tap, true));
+  expect([heard, panel.closed, errors.mock.calls]).toEqual([answers, true, []]);
 });
