@@ -15,18 +15,23 @@ const seal = (name: string): Drawing => {
   return (pen, w) => {
     const edge = w * 0.12;
     fill(disc(pen, w / 2, w / 2, w / 2), glow(pen, w / 2, w / 2, w / 2, hsl(hue, 90, 75, 0.7), hsl(hue, 90, 70, 0)));
-    fill(box(pen, edge, edge, w - 2 * edge, w - 2 * edge, w / 10), fade(pen, [0, edge, 0, w - edge], hsl(hue, 62, 70), hsl(hue, 60, 42), hsl(hue, 62, 26)));
+    fill(
+      box(pen, edge, edge, w - 2 * edge, w - 2 * edge, w / 10),
+      fade(pen, [0, edge, 0, w - edge], hsl(hue, 62, 70), hsl(hue, 60, 42), hsl(hue, 62, 26)),
+    );
     stroke(box(pen, edge, edge, w - 2 * edge, w - 2 * edge, w / 10), goldLight, w / 40);
     stroke(box(pen, edge * 1.6, edge * 1.6, w - 3.2 * edge, w - 3.2 * edge, w / 14), gold, w / 90);
     write(pen, signOf(type), w / 2, w * 0.51, w * 0.46, '#fffbe8', ink);
   };
 };
 /** Where a seal that is not active would lie. */
-const hollow = (name: string): Drawing => (pen, w) => {
-  fill(box(pen, 6, 6, w - 12, w - 12, 10), fade(pen, [0, 0, 0, w], '#3d5553', '#182a2a'));
-  stroke(box(pen, 6, 6, w - 12, w - 12, 10), '#7d918c', 2);
-  write(pen, signOf(numberIn(name)), w / 2, w * 0.51, w * 0.42, '#92a6a0', '#14201f');
-};
+const hollow =
+  (name: string): Drawing =>
+  (pen, w) => {
+    fill(box(pen, 6, 6, w - 12, w - 12, 10), fade(pen, [0, 0, 0, w], '#3d5553', '#182a2a'));
+    stroke(box(pen, 6, 6, w - 12, w - 12, 10), '#7d918c', 2);
+    write(pen, signOf(numberIn(name)), w / 2, w * 0.51, w * 0.42, '#92a6a0', '#14201f');
+  };
 
 export const families: Family[] = [
   [/^image\/shenyinbase\//, 220, 220, seal],

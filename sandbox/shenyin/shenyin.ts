@@ -37,14 +37,14 @@ const find = <Thing extends { type: number }>(things: readonly Thing[], type: nu
 const pushSeals = (player: Player): void => player.push('ZhenfaInfoNty', { libs: own(player).seals });
 const pushAltars = (player: Player): void => player.push('ZhenqiInfoNty', { libs: own(player).altars });
 const pushSpirits = (player: Player): void => player.push('ZhenlingInfoNty', { libs: own(player).spirits });
-const pushPositions = (player: Player): void =>
-  player.push('ShenZhenInfoNty', { info: pairs(own(player).standing), count: own(player).positions });
+const pushPositions = (player: Player): void => player.push('ShenZhenInfoNty', { info: pairs(own(player).standing), count: own(player).positions });
 
 export const entered = (player: Player): void => {
   for (const push of [pushSeals, pushAltars, pushSpirits, pushPositions]) push(player);
 };
 
-const rowAttrs = (table: string, row: number): Attr[] => [1, 2, 3].map((i) => [number(table, row, `attrtype${i}`), number(table, row, `attrval${i}`)]);
+const rowAttrs = (table: string, row: number): Attr[] =>
+  [1, 2, 3].map((i) => [number(table, row, `attrtype${i}`), number(table, row, `attrval${i}`)]);
 /** What the seals, their altars and spirits give the role; their bonuses in per cent are left out. */
 export function shenyinAttrs(player: Player): Attr[] {
   const { seals, altars, spirits } = own(player);
@@ -97,7 +97,10 @@ export const handlers: Handlers = {
     if (!needOf(seal)) refuse(Status_Code9);
     charge(player, 'zhenfa', sealRow(type, seal.lv), isAuto, count);
     const gains = feed(count);
-    grow(seal, [...gains].reduce((sum, [exp, times]) => sum + exp * times, 0));
+    grow(
+      seal,
+      [...gains].reduce((sum, [exp, times]) => sum + exp * times, 0),
+    );
     pushSeals(player);
     attrsChanged(player);
     return { lib: seal, logs: pairs(gains) };
