@@ -83,7 +83,7 @@ export class Game {
     await this.enterServer();
   }
 
-  /** Waits until a skin part of this name is shown. `within`: the panel that is meant, by its skin, or the row, by the id of its record. */
+  /** Waits until a skin part of this name is shown. `within`: the panel or row that is meant, by its skin, or the row by the id of its record. */
   async find(part: string, within: string | number = ''): Promise<Found> {
     const found = await this.page.waitForFunction(findPart, [part, within] as const).catch(() => this.giveUp(`no ${part} is shown`));
     return (await found.jsonValue()) as Found;
@@ -155,7 +155,8 @@ function findPart([name, whose]: readonly [string, string | number]): Found | nu
   const { stage } = window as Untyped;
   const { left, top, width } = document.querySelector('canvas')?.getBoundingClientRect() ?? new DOMRect();
   const onPage = ({ x, y }: Point): { x: number; y: number } => ({ x: left + (x * width) / stage.width, y: top + (y * width) / stage.width });
-  const isMeant = (node: Untyped): boolean => (typeof whose === 'number' ? node.data?.id : node.pskinName) === whose;
+  const rowSkin = `resource/custom_skins/item/${whose}.exml`;
+  const isMeant = (node: Untyped): boolean => (typeof whose === 'number' ? node.data?.id : node.pskinName) === whose || node.skinName === rowSkin;
   const search = (node: Untyped, within = whose === ''): Found | null => {
     if (!node.visible) return null;
     const inside = within || isMeant(node);
