@@ -23,7 +23,17 @@ export function playShengqis(): void {
   });
 }
 
+const ofFirst = { data: { id: 1 }, prepare: playShengqis };
+
 export const samples: Record<number, Sample> = {
+  [Panel.Panel_ShengqiComposeUI]: { prepare: playShengqis },
+  [Panel.Panel_ShengqiDetailUI]: ofFirst,
+  [Panel.Panel_ShengqiJulingUI]: { prepare: playShengqis },
+  [Panel.Panel_ShengqiKeyinUI]: ofFirst,
+  [Panel.Panel_ShengqiKeyinXilianUI]: ofFirst,
+  [Panel.Panel_ShengqiLingzhuUI]: { prepare: playShengqis },
+  [Panel.Panel_ShengqiShengheUI]: ofFirst,
+  [Panel.Panel_ShengqiSkillTipUI]: { data: { id: 1, skillId: 11 }, prepare: playShengqis },
   [Panel.Panel_ShengqiTreasureUI]: {
     prepare: () => {
       playShengqis();

@@ -3,6 +3,7 @@ import type { Sample } from '../samples';
 import { server } from '../server';
 import { fillBag } from './common';
 import { raiseQishous } from './qishou';
+import { playShengqis } from './shengqi';
 import { playRole } from './role';
 
 /** Two bodies are active, the first one has eaten much. */
@@ -25,6 +26,7 @@ function play(): void {
   fillBag();
   raiseTianming();
   raiseQishous();
+  playShengqis();
 }
 
 export const samples: Record<number, Sample> = {

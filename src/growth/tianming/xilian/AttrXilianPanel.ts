@@ -78,7 +78,11 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
     this.switchDotImg(this.itemXilianBtn, isCovered([[line.itemId(), line.itemCost()]]));
   }
   private askChange(): void {
-    if (!this.line.newAttrs().length) return SN.AMTK('fabao_have_not_new_attrs');
+    if (this.line.newAttrs().length) this.confirmChange();
+    else SN.AMTK('fabao_have_not_new_attrs');
+  }
+  /** Before the new attributes take the place of the old ones. */
+  protected confirmChange(): void {
     confirm({ msg: SN.GS('fabao_xilian_change_tip'), confirmFunc: () => this.change() });
   }
 }

@@ -12,8 +12,9 @@ interface Parts {
   /** In place of the rows when there are none. */
   none: Group;
   lockCost: Label;
-  goldCost: Label;
-  itemCost: Label;
+  /** Where the panel rolls by itself. */
+  goldCost?: Label;
+  itemCost?: Label;
 }
 
 /** The present attributes of a thing with their locks, and what another roll costs. */
@@ -33,8 +34,8 @@ export class XilianBoard {
     locks.restore(line.id(), attrs.length);
     showRows(line, parts.cells, attrs, parts.none);
     parts.lockCost.text = String(line.table.getXilianCost(locks.count) ?? 0);
-    parts.goldCost.text = String(line.goldCost());
-    showHeld(parts.itemCost, BagMgr.ins().getItemCountByItemId(line.itemId()), line.itemCost());
+    if (parts.goldCost) parts.goldCost.text = String(line.goldCost());
+    if (parts.itemCost) showHeld(parts.itemCost, BagMgr.ins().getItemCountByItemId(line.itemId()), line.itemCost());
   }
 }
 /** New rows show the locks of the present ones. */

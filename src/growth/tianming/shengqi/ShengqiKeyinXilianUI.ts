@@ -1,0 +1,32 @@
+import { SN } from '../../../boot/SN';
+import { askOnce } from '../../../common/tip/confirm';
+import { LocalMsg_SHENGQI_KeyinXilianLockChange } from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
+import { AttrXilianPanel } from '../xilian/AttrXilianPanel';
+import { keyinXilian, rollRequest } from './keyinXilian';
+
+/** The engraved attributes of an artifact beside those of the last roll. */
+export class ShengqiKeyinXilianUI extends AttrXilianPanel<{ id: number }> {
+  readonly pskinName = 'shengqiKeyinXilianUISkin';
+  protected readonly line = keyinXilian(
+    () => this.data.id,
+    (byGold, locks) => this.requestOnce(Net.NetMsg_SHENGQI_KeyinXilian, rollRequest(this.data.id, byGold, locks)),
+  );
+
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(Net.NetMsg_TIANMING_onShengqiInfoNty, () => this.refresh());
+  }
+  protected tellLock(index: number, lockStatus: boolean): void {
+    SN.DLM(LocalMsg_SHENGQI_KeyinXilianLockChange, { index, lockStatus });
+  }
+  /** Where nothing is engraved yet, nothing is lost. */
+  protected override confirmChange(): void {
+    const question = { msg: SN.GS('fabao_xilian_change_tip'), confirmFunc: () => this.change() };
+    if (this.line.attrs().length) askOnce('shengqi_keyin_change', question, 'run');
+    else this.change();
+  }
+  protected change(): void {
+    this.requestOnce(Net.NetMsg_SHENGQI_KeyinReplace, { shengqiId: this.data.id });
+  }
+}
