@@ -31,4 +31,11 @@ function play(): void {
 
 export const samples: Record<number, Sample> = {
   [Panel.Panel_Tianming]: { prepare: play },
+  [Panel.Panel_TianmingZhenshenUI]: { prepare: play },
+  [Panel.Panel_TianmingHuyouUI]: { prepare: play },
+  [Panel.Panel_TianmingDuantiUI]: { prepare: play },
+  [Panel.Panel_TianmingHuyouSkillTipUI]: { data: { skillId: 1 }, prepare: play },
+  [Panel.Panel_TianmingZhenshenDetailUI]: { data: { id: 1 }, prepare: play },
+  [Panel.Panel_TianmingHuyouDetailUI]: { prepare: play },
+  [Panel.Panel_TianmingDetailUI]: { prepare: play },
 };

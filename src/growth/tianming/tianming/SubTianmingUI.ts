@@ -1,4 +1,4 @@
-import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import { fcOfEach } from '../../../common/growth/fcSums';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { StepPanel } from '../../../common/growth/StepPanel';
 import * as UIUtil from '../../../common/UIUtil';
@@ -13,7 +13,6 @@ import { TianmingMgr } from './TianmingMgr';
 
 const DOT_ZHENSHEN = 1246;
 const DOT_HUYOU = 1247;
-const POSITIONS = [1, 2, 3];
 
 /** Raises the level of destiny, and leads to the true bodies, the guard and the tempering. */
 export class SubTianmingUI extends StepPanel {
@@ -27,11 +26,7 @@ export class SubTianmingUI extends StepPanel {
   declare fcComp: FcCell;
   declare lvLabel: Label;
   declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
   declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
   declare upgradeCostLabel: Label;
   declare upgradeCostImg: Image;
   protected override readonly descKey = 'tianming_desc';
@@ -62,12 +57,12 @@ export class SubTianmingUI extends StepPanel {
   }
 
   protected override refresh(): void {
-    const lv = TianmingMgr.ins().getTianmingLv();
-    const attrs = attrsAt(lv);
+    const [cfg, lv] = [TianmingCfg.ins(), TianmingMgr.ins().getTianmingLv()];
+    const attrs = cfg.getTianmingLvAttrs(lv);
     this.lvLabel.text = String(lv);
     const form = { sep: '：', colour: UIUtil.GREEN_COLOR1_STR };
-    fillAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], attrs, form);
-    fillAttrs([this.nextAttrLabel1, this.nextAttrLabel2, this.nextAttrLabel3], attrsAt(Math.min(lv + 1, TianmingCfg.ins().getTianmingMaxLv())), form);
+    fillAttrs(this.numbered(this.attrLabel1), attrs, form);
+    fillAttrs(this.numbered(this.nextAttrLabel1), cfg.getTianmingLvAttrs(Math.min(lv + 1, cfg.getTianmingMaxLv())), form);
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
     this.refreshCost();
   }
@@ -76,9 +71,3 @@ export class SubTianmingUI extends StepPanel {
     this.requestMsg(Net.NetMsg_TIANMING_UpgrateTianMing, { autoCost }, replied, refused);
   }
 }
-
-const attrsAt = (lv: number): AttrPair[] =>
-  POSITIONS.flatMap((position) => {
-    const [type, value] = TianmingCfg.ins().getTianmingUpAttr(lv, position);
-    return type ? [[type, value!] as const] : [];
-  });

@@ -32,11 +32,9 @@ export class TianmingCfg extends QishouTables {
   getTianmingMaxLv = (): number => this.top(LEVELS, {}, 'lv');
   getTianmingUpCost = (lv: number): Cost => costOf(this.col(LEVELS, lv, 'cost'));
   getTianmingUpgradeItemId = (): number => this.getTianmingUpCost(1)[0];
-  /** Positions count from 1. */
-  getTianmingUpAttr = (lv: number, position: number): AttrPair | readonly [] => {
-    const attr = this.attrs(this.row(LEVELS, lv), position)[position - 1];
-    return attr?.[0] ? attr : [];
-  };
+  getTianmingLvAttrs = (lv: number): AttrPair[] => given(this.attrs(this.row(LEVELS, lv), 3));
+  /** Positions count from 1; empty for one without an attribute. */
+  getTianmingUpAttr = (lv: number, position: number): AttrPair | readonly [] => this.getTianmingLvAttrs(lv)[position - 1] ?? [];
 
   getHuyouMaxLv = (): number => this.top(GUARD, {}, 'lv');
   getHuyouUpCost = (lv: number): Cost => costOf(this.col(GUARD, lv, 'cost'));

@@ -1,0 +1,29 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import type { AttrPair } from '../../../common/growth/fcSums';
+import { GREEN_COLOR1_STR } from '../../../common/uiColors';
+import type { SceneNode } from '../../../platform/SceneNode';
+import type { Group, Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { standOwnFigure } from '../../fly/fly/ownFigure';
+
+/** Shows what something gives the player, whose figure stands above it. */
+export abstract class DetailPanel<Data = void> extends PanelUILayer<Data> {
+  declare bkImg?: SceneNode;
+  declare bgComp?: BgComp;
+  declare mcGrp: Group;
+  declare lvLabel: Label;
+  declare attrLabel1: Label;
+  declare fcComp: FcCell;
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.closesOnTap(this.bkImg);
+    standOwnFigure(this.mcGrp)();
+  }
+  /** A pair without a type leaves its place empty. */
+  protected fill(first: Label, attrs: readonly AttrPair[]): void {
+    fillAttrs(this.numbered(first), attrs, { sep: '：', colour: GREEN_COLOR1_STR, keepPlace: true });
+  }
+}

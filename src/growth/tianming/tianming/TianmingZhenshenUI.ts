@@ -1,0 +1,155 @@
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { type ActivationParts, bindActivation, showActivation } from '../../../common/growth/activation';
+import { fillWords } from '../../../common/fillMarkup';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { showcase } from '../../../common/model/showcase';
+import { openPanel } from '../../../common/openPanel';
+import * as UIUtil from '../../../common/UIUtil';
+import * as Net from '../../../ids/netMessages';
+import { Panel_TianmingZhenshenDetailUI } from '../../../ids/panels';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { Dot_Zhenshen } from './dotKinds';
+import { TianmingCfg } from './TianmingCfg';
+import { TianmingMgr } from './TianmingMgr';
+import type { ZhenshenFoodCell } from './ZhenshenFoodCell';
+
+/** Pixels by which the badges of the arrows are moved. */
+const ARROW_BADGE = -10;
+
+/** The true bodies (zhenshen), one at a time: activated with an item, then fed with three kinds of others. */
+export class TianmingZhenshenUI extends PanelUILayer implements ActivationParts {
+  readonly pskinName = 'tianmingZhenshenUISkin';
+  declare bgComp?: BgComp;
+  declare mcGrp: Group;
+  declare lvGrp: Group;
+  declare lvLabel: Label;
+  declare inactImg: Image;
+  declare nameLabel: Label;
+  declare fcComp: FcCell;
+  declare detailBtn: Button;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  /** Shown until the body is active. */
+  declare actGrp: Group;
+  declare actItemComp: ItemCell;
+  declare actItemNameLabel: Label;
+  declare actItemCostLabel: Label;
+  declare activeBtn: Button;
+  declare getSrcLabel: Label;
+  declare srcLabel: Label;
+  /** Shown from then on. */
+  declare upgradeGrp: Group;
+  declare itemComp1: ZhenshenFoodCell;
+  declare clickUpgradeBtn: Button;
+  declare tipLabel1: Label;
+  declare tipLabel2: Label;
+  selIndex = 1;
+
+  get itemComp(): ItemCell {
+    return this.actItemComp;
+  }
+  get itemNameLabel(): Label {
+    return this.actItemNameLabel;
+  }
+  get costLabel(): Label {
+    return this.actItemCostLabel;
+  }
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.detailBtn, () => openPanel(Panel_TianmingZhenshenDetailUI, { id: this.selIndex }));
+    this.bindTap(this.preBtn, () => this.select(this.selIndex - 1));
+    this.bindTap(this.nextBtn, () => this.select(this.selIndex + 1));
+    for (const arrow of [this.preBtn, this.nextBtn]) this.addDotImg(arrow, ARROW_BADGE);
+    bindActivation(this, () => TianmingCfg.ins().getZhenshenActiveCost(this.selIndex)[0]);
+    this.bindTap(this.activeBtn, () => this.requestOnce(Net.NetMsg_TIANMING_ActivateZhenShen, { id: this.selIndex }));
+    this.bindTap(this.clickUpgradeBtn, () => this.requestOnce(Net.NetMsg_TIANMING_ClickUpgradeZhenShen, { id: this.selIndex }));
+    for (const button of [this.activeBtn, this.clickUpgradeBtn]) this.addDotImg(button);
+    this.numbered(this.itemComp1).forEach((cell, i) => this.initFood(cell, i + 1));
+  }
+  private initFood(cell: ZhenshenFoodCell, slot: number): void {
+    cell.init(slot);
+    this.bindTap(cell.useBtn, () => this.feed(slot));
+    cell.iconImg.aett(() => UIUtil.loadCommonItemTip(TianmingCfg.ins().getZhenshenUpgradeItemId(slot)));
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_TIANMING_ontianming2Nty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override onDotsChanged(): void {
+    this.refreshArrows();
+  }
+  private select(id: number): void {
+    if (!TianmingCfg.ins().getZhenshenIds().includes(id)) return;
+    this.selIndex = id;
+    this.refresh();
+  }
+
+  protected override refresh(): void {
+    const { selIndex: id } = this;
+    const active = TianmingMgr.ins().isZhenshenActive(id);
+    show(active, this.lvGrp, this.upgradeGrp);
+    show(!active, this.inactImg, this.actGrp);
+    this.lvLabel.text = String(TianmingMgr.ins().getZhenshenLv(id));
+    this.nameLabel.text = TianmingCfg.ins().getZhenshenName(id);
+    showcase(this.mcGrp, { model: TianmingCfg.ins().getZhenshenResKey(id) });
+    UIUtil.setFcComp(this.fcComp, TianmingMgr.ins().getZhenshenFc(id));
+    if (active) this.refreshUpgrade();
+    else this.switchDotImg(this.activeBtn, showActivation(this, TianmingCfg.ins().getZhenshenActiveCost(id)));
+    this.refreshArrows();
+  }
+  private refreshArrows(): void {
+    const ids = TianmingCfg.ins().getZhenshenIds();
+    const lit = (id: number): boolean => DotUtil.isTianmingDotActive(id, Dot_Zhenshen);
+    show(this.selIndex > 1, this.preBtn);
+    show(this.selIndex < ids.length, this.nextBtn);
+    this.switchDotImg(this.preBtn, ids.slice(0, this.selIndex - 1).some(lit));
+    this.switchDotImg(this.nextBtn, ids.slice(this.selIndex).some(lit));
+  }
+  private refreshUpgrade(): void {
+    const full = TianmingMgr.ins().isZhenshenFull(this.selIndex);
+    this.numbered(this.itemComp1).forEach((cell, i) => cell.showFood(this.selIndex, i + 1));
+    this.clickUpgradeBtn.enabled = full;
+    this.switchDotImg(this.clickUpgradeBtn, full);
+    this.refreshTips();
+  }
+  private refreshTips(): void {
+    const [cfg, mgr, { selIndex: id }] = [TianmingCfg.ins(), TianmingMgr.ins(), this];
+    const lv = mgr.getZhenshenLv(id);
+    const isTop = lv >= cfg.getZhenshenUpgradeMaxLv(id);
+    const count = (slot: number): number => cfg.getZhenshenUpgradeCostCnt(id, lv, slot);
+    const nextCeiling = cfg.getZhenshenNeedLv(cfg.getZhenshenCurLimitId(mgr.getZhenshenMinLv()) + 1);
+    this.tipLabel1.htmlText = isTop
+      ? SN.GS('aux_maxlv_tip')
+      : fillWords(SN.GS('tianming_zhenshen_use_item_tip'), { NUM1: count(1), NUM2: count(2), NUM3: count(3) });
+    this.tipLabel2.text = isTop || !nextCeiling ? '' : fillWords(SN.GS('tianming_zhenshen_upgrade_tip'), { LV: nextCeiling });
+  }
+
+  private feed(slot: number): void {
+    const { selIndex: id } = this;
+    const itemId = TianmingCfg.ins().getZhenshenUpgradeItemId(slot);
+    if (!BagMgr.ins().getItemCountByItemId(itemId)) {
+      ShopUtil.openItemSrcOrBuyUI(itemId, 1, BagCfg.ins().getItemName(itemId) + SN.GS('aux_item_count_not_enough'));
+      return;
+    }
+    const refusal = refusalOf(id, slot);
+    if (refusal) SN.AMTK(refusal);
+    else this.requestMsg(Net.NetMsg_TIANMING_UpgrateZhenShen, { id, itemId });
+  }
+}
+
+/** The key of what keeps a body from eating one more. */
+function refusalOf(id: number, slot: number): string {
+  const [cfg, mgr] = [TianmingCfg.ins(), TianmingMgr.ins()];
+  const lv = mgr.getZhenshenLv(id);
+  if (lv >= cfg.getZhenshenUpgradeMaxLv(id)) return 'aux_maxlv_tip';
+  if (lv >= mgr.getZhenshenCeiling()) return 'tianming_zhenshen_max_lv_tip';
+  return mgr.canZhenshenUseItem(id, slot) ? '' : 'tianming_zhenshen_can_not_use_item_tip';
+}
