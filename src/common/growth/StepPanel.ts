@@ -75,7 +75,12 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, lit);
   }
 
+  /** Whether it can be raised at all; tells the player why not. */
+  protected mayRaise(): boolean {
+    return true;
+  }
   #bill(): Bill | undefined {
+    if (!this.mayRaise()) return undefined;
     const [[itemId, need]] = this.line.price(this.lineId);
     const isTop = !isBelowTop(this.line, this.lineId);
     if (isTop) SN.AMTK('aux_maxlv_tip');
