@@ -1,5 +1,11 @@
 import { type DotEventArgs, MsgHdlr, push, request } from '../../boot/MsgHdlr';
-import { DotEvent_ChangeProfessionEquip, DotEvent_EquipBagChange, DotEvent_EquipUpgradeChange, DotEvent_RoleEquipChange } from '../../ids/dotEvents';
+import {
+  DotEvent_ChangeProfessionEquip,
+  DotEvent_EquipBagChange,
+  DotEvent_EquipUpgradeChange,
+  DotEvent_GodEquipInfo,
+  DotEvent_RoleEquipChange,
+} from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { AwakeGoldEquipMgr } from '../profession/AwakeGoldEquipMgr';
@@ -42,6 +48,7 @@ export class EquipMsgHdlr extends MsgHdlr {
     [Net.NetMsg_EQUIPMENT_onEquipmentInfoNty]: push('EquipmentInfoNty', (info) => EquipMgr.ins().initData(info), [
       [DotEvent_RoleEquipChange],
       [DotEvent_EquipUpgradeChange],
+      [DotEvent_GodEquipInfo], // it tells which god equipment is worn
     ]),
   };
   static override namedPushes = [
