@@ -4,7 +4,9 @@ import { server } from '../testing/server';
 import { BattleAssembler } from '../src/battle/BattleAssembler';
 import { ActionKind, type BattleRecorder_Result } from '../src/battle/battleRecord';
 import { handlers } from './battle';
+import { gain } from './common';
 import type { Player } from './server/Player';
+import { handlers as talismans, talismanSkills } from './talisman/talisman';
 
 /** Whatever the sandbox sends reaches the client. */
 function newPlayer(): Player {
@@ -42,4 +44,15 @@ test('the last stage is lost', () => {
   for (let stage = 1; stage < 12; stage++) expect(challenge(player, 1, stage).win_grp).toBe(1);
   const last = challenge(player, 1, 12);
   expect([last.win_grp, [...standing(last)], last.gainTipsNty]).toEqual([2, [2], null]);
+});
+
+test('a worn talisman takes part with its skill', () => {
+  const player = newPlayer();
+  for (let id = 2_000_001; !talismanSkills(player).length; id++) {
+    gain(player, [[13503, 1]]);
+    talismans.MakeTalismanReq!({ type: 2, autoCost: false }, player); // by luck a legendary one, which has an active skill
+    talismans.PutOnTalismanReq!({ index: 1, id }, player);
+  }
+  const used = challenge(player, 33, 5).battle_round_list.flatMap((round) => round.battle_action_list);
+  expect(used.some((action) => action.type === ActionKind.Attack && talismanSkills(player).includes(action.skill_id))).toBe(true);
 });

@@ -26,6 +26,7 @@ import { fightHostOf, type Handlers, type Opponent, refuse } from './server/hand
 import { perRole, type Player } from './server/Player';
 import { COIN, column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
+import { talismanSkills } from './talisman/talisman';
 import { askForAutoFight, progress } from './task';
 
 const GUILD_MAP = 1101;
@@ -92,7 +93,7 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   const role: SimActorData = { id: 1, type: SimKind.Player, group: 1, position: 1, protoId, name, lv, base_val_data, skill_list: skillsOf(player) };
   const friends = fightHostOf(fightType)?.friends?.(player) ?? [];
   const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player), ...friends], foes(player, fightType, param1));
-  addExtras(record);
+  addExtras(record, talismanSkills(player));
   return record;
 }
 function foes(player: Player, fightType: number, param1: number): SimActorData[] {

@@ -7,8 +7,8 @@ const BUFF_SHIELD = 1;
 const BUFF_ATK = 3;
 const HELPER = 9000;
 
-/** What the client's own computing leaves out: the role has a shield in the first round, the leader of the other side a buff and a helper. */
-export function addExtras(record: Rec.BattleRecorder_Result): void {
+/** What the client's own computing leaves out: the role has a shield in the first round and uses its talismans, the leader of the other side has a buff and a helper. */
+export function addExtras(record: Rec.BattleRecorder_Result, talismanSkills: readonly number[]): void {
   const [own] = record.battle_objs_grp_a;
   const [leader] = record.battle_objs_grp_b;
   if (!own || !leader) return;
@@ -22,6 +22,14 @@ export function addExtras(record: Rec.BattleRecorder_Result): void {
   const [first] = record.battle_round_list;
   if (first) first.end_round_action = new Rec.BattleRecorder_EndRoundAction([], [gone]);
   for (const { battle_action_list: actions } of record.battle_round_list) if (addHelper(actions, leader)) break;
+  useTalismans(record, own.id, talismanSkills);
+}
+
+/** From the first attack on, each skill of a talisman takes the place of one of the role's, whose hits stay. */
+function useTalismans(record: Rec.BattleRecorder_Result, ownId: number, skillIds: readonly number[]): void {
+  const actions = record.battle_round_list.flatMap((round) => round.battle_action_list);
+  const attacks = actions.filter((action) => action.type === Rec.ActionKind.Attack && action.att_id === ownId) as Rec.BattleRecorder_Action_ATTACK[];
+  skillIds.slice(0, attacks.length).forEach((skillId, i) => (attacks[i]!.skill_id = skillId));
 }
 
 /** The helper takes over half of one of the leader's hits, so the fight comes out the same. */

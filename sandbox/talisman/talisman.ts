@@ -85,6 +85,11 @@ export function talismanAttrs(player: Player): Attr[] {
     );
   });
 }
+/** The active skills of the worn talismans. */
+export function talismanSkills(player: Player): number[] {
+  const { libs, all } = kept(player);
+  return libs.flatMap(({ id }) => all.get(id)?.skillIds ?? []).filter((skill) => number('fabao_actskill', skill, 'target'));
+}
 /** The better a talisman, the more it can do. */
 function skillsFor(quality: number): number[] {
   const fixed = rowIds('fabao_passiveskill').filter((id) => number('fabao_passiveskill', id, 'passive_type') === 1);

@@ -171,7 +171,6 @@ export const Panel_TalismanSlotDetailUI = 183;
 export const Panel_TalismanFenjieUI = 184;
 export const Panel_FabaoTujianTipUI = 185;
 export const Panel_TalismanXilianUI = 186;
-export const Panel_FabaoTypeTipUI = 187;
 export const Panel_LilianUI = 188;
 export const Panel_LilianGuanzhiRewardUI = 189;
 export const Panel_LilianGuanzhiRewardPreviewUI = 190;
