@@ -12,6 +12,8 @@ afterEach(async () => {
 const PHASE_END = 3;
 /** Where an icon is still seen whole. */
 const LAST_ICON = 430;
+/** Less than half of what is seen of the row, so that a client that lags behind never carries the icon past its other end. */
+const SWIPE = 200;
 
 /** The icons of the events that run are a row of its own, drawn to the left until the last ones can be seen. */
 async function tapLastEvent(icon: string): Promise<void> {
@@ -19,8 +21,9 @@ async function tapLastEvent(icon: string): Promise<void> {
   for (let at = await game.find(icon); at.x > LAST_ICON; at = await game.find(icon)) {
     await mouse.move(LAST_ICON, at.y);
     await mouse.down();
-    for (let x = LAST_ICON; x > 0; x -= 40) await mouse.move(x, at.y);
+    await mouse.move(LAST_ICON - SWIPE, at.y, { steps: 5 });
     await mouse.up();
+    await game.page.waitForTimeout(300); // the row glides on
   }
   await game.tap(icon);
 }
