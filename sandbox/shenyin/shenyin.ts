@@ -45,11 +45,13 @@ export const entered = (player: Player): void => {
 
 const rowAttrs = (table: string, row: number): Attr[] =>
   [1, 2, 3].map((i) => [number(table, row, `attrtype${i}`), number(table, row, `attrval${i}`)]);
-/** What the seals, their altars and spirits give the role; their bonuses in per cent are left out. */
+/** What the seals, their altars and spirits give the role; their bonuses in per cent are left out. A seal counts once it is raised: with the first one a new role would win every fight. */
 export function shenyinAttrs(player: Player): Attr[] {
   const { seals, altars, spirits } = own(player);
   return [
-    ...seals.filter(({ lv }) => lv).flatMap(({ type, lv }) => [...rowAttrs('zhenfa_activate', type), ...rowAttrs('zhenfa', sealRow(type, lv))]),
+    ...seals
+      .filter(({ type, lv }) => lv > (FIRST_LVS[type] ?? 0))
+      .flatMap(({ type, lv }) => [...rowAttrs('zhenfa_activate', type), ...rowAttrs('zhenfa', sealRow(type, lv))]),
     ...altars.flatMap(({ type, lv, stage }) => rowAttrs('zhenfa_altar', altarRow(type, stage, lv))),
     ...spirits.flatMap(({ type, stage }) => rowAttrs('zhenfa_puppet', spiritRow(type, stage))),
   ];
