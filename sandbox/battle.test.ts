@@ -34,16 +34,16 @@ test('monsters of the map and the first stage can be won, with a reward and the 
   const stage = challenge(player, 1, 1);
   expect([stage.win_grp, [...standing(stage)]]).toEqual([1, [1]]);
   expect(() => challenge(player, 1, 1)).toThrow(); // passed
-  const kinds = new Set(wild.battle_round_list.flatMap((round) => round.battle_action_list.map(({ type }) => type)));
-  expect(kinds).toEqual(new Set([ActionKind.Attack, ActionKind.Summoned, ActionKind.SummonEnd]));
   expect(wild.battle_start_skill_act_list.length).toBe(2);
 });
 
-test('the last stage is lost', () => {
+test('the last stage is lost to a leader who calls for help', () => {
   const player = newPlayer();
   for (let stage = 1; stage < 12; stage++) expect(challenge(player, 1, stage).win_grp).toBe(1);
   const last = challenge(player, 1, 12);
   expect([last.win_grp, [...standing(last)], last.gainTipsNty]).toEqual([2, [2], null]);
+  const kinds = new Set(last.battle_round_list.flatMap((round) => round.battle_action_list.map(({ type }) => type)));
+  expect(kinds).toEqual(new Set([ActionKind.Attack, ActionKind.Summoned, ActionKind.SummonEnd]));
 });
 
 test('a worn talisman takes part with its skill', () => {
