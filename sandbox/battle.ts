@@ -34,8 +34,8 @@ const EXP = 4;
 const TICKET = 1001;
 /** Who is fought on maps and wherever else no stage is named. */
 const MAP_MONSTERS = 3;
-/** The ogre of the boss maps and who holds the last stage have so many times the role's level: nobody beats them alone, but the ogre pays for the attempt. */
-const MIGHTY = 12;
+/** The ogre of the boss maps has so many times the role's level: nobody beats it alone, but it pays for the attempt. */
+const OGRE_MIGHT = 12;
 const WON = [
   [COIN, 2000],
   [EXP, 3000],
@@ -98,12 +98,11 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
 }
 function foes(player: Player, fightType: number, param1: number): SimActorData[] {
   const { lv } = player.role;
-  if (isBossFight(fightType)) return [monster(OGRE, 2, lv * MIGHTY)];
+  if (isBossFight(fightType)) return [monster(OGRE, 2, lv * OGRE_MIGHT)];
   const ofMap = (): number[] =>
     fightType === FightType_Guanqia ? GuanqiaUtil.ins().genTuituMonsterList(param1) : GuanqiaUtil.ins().genMonsterList(MAP_MONSTERS);
   const monsterIds = fightHostOf(fightType)?.foes(player, param1) ?? ofMap();
-  const isLast = fightType === FightType_Guanqia && param1 === rowIds('guanqia').at(-1);
-  return monsterIds.map((id, i) => monster(id, i + 2, isLast ? lv * MIGHTY : lv));
+  return monsterIds.map((id, i) => monster(id, i + 2, lv));
 }
 /** As strong as befits the role's level. The leader uses a skill of each kind of attack in turn. */
 function monster(protoId: number, id: number, lv: number): SimActorData {
