@@ -94,6 +94,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     for (const button of [this.zizhiBtn, this.simpleActBtn, this.bestActBtn, this.shouyuanUpBtn, this.upStageBtn]) this.addDotImg(button);
     UIUtil.underline(this.getSyDanLabel);
     this.showDailyYears();
+    this.showBeast();
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_TIANMING_onTmQishouNty, () => this.refresh());
@@ -115,7 +116,11 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   private select(id: number): void {
     if (id === this.selIndex || !TianmingCfg.ins().getQishouIds().includes(id)) return;
     this.selIndex = id;
+    this.showBeast();
     this.refresh();
+  }
+  private showBeast(): void {
+    if (this.mcGrp) showcase(this.mcGrp, { model: TianmingCfg.ins().getQishouResKey(this.selIndex) });
   }
   private selTab(tabType: number): void {
     this.tabType = tabType;
@@ -131,7 +136,6 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     const { selIndex: id, tabType } = this;
     const active = TianmingMgr.ins().isQishouActive(id);
     this.refreshRow();
-    if (this.mcGrp) showcase(this.mcGrp, { model: TianmingCfg.ins().getQishouResKey(id) });
     show(!active, this.actGrp);
     show(active, this.tabGrp);
     show(active && tabType === Tab_Shouyuan, this.shouyuanGrp);

@@ -74,6 +74,7 @@ export class TianmingZhenshenUI extends PanelUILayer implements ActivationParts 
     this.bindTap(this.clickUpgradeBtn, () => this.requestOnce(Net.NetMsg_TIANMING_ClickUpgradeZhenShen, { id: this.selIndex }));
     for (const button of [this.activeBtn, this.clickUpgradeBtn]) this.addDotImg(button);
     this.numbered(this.itemComp1).forEach((cell, i) => this.initFood(cell, i + 1));
+    this.showBody();
   }
   private initFood(cell: ZhenshenFoodCell, slot: number): void {
     cell.init(slot);
@@ -81,7 +82,12 @@ export class TianmingZhenshenUI extends PanelUILayer implements ActivationParts 
     cell.iconImg.aett(() => UIUtil.loadCommonItemTip(TianmingCfg.ins().getZhenshenUpgradeItemId(slot)));
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_TIANMING_ontianming2Nty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_TIANMING_ontianming2Nty, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
+      const cfg = TianmingCfg.ins();
+      const food = [cfg.getZhenshenUpgradeItemId1(), cfg.getZhenshenUpgradeItemId2(), cfg.getZhenshenUpgradeItemId3()];
+      if ([...food, cfg.getZhenshenActiveCost(this.selIndex)[0]].includes(itemId)) this.refresh();
+    });
   }
   protected override onDotsChanged(): void {
     this.refreshArrows();
@@ -89,7 +95,12 @@ export class TianmingZhenshenUI extends PanelUILayer implements ActivationParts 
   private select(id: number): void {
     if (!TianmingCfg.ins().getZhenshenIds().includes(id)) return;
     this.selIndex = id;
+    this.showBody();
     this.refresh();
+  }
+  private showBody(): void {
+    this.nameLabel.text = TianmingCfg.ins().getZhenshenName(this.selIndex);
+    showcase(this.mcGrp, { model: TianmingCfg.ins().getZhenshenResKey(this.selIndex) });
   }
 
   protected override refresh(): void {
@@ -98,8 +109,6 @@ export class TianmingZhenshenUI extends PanelUILayer implements ActivationParts 
     show(active, this.lvGrp, this.upgradeGrp);
     show(!active, this.inactImg, this.actGrp);
     this.lvLabel.text = String(TianmingMgr.ins().getZhenshenLv(id));
-    this.nameLabel.text = TianmingCfg.ins().getZhenshenName(id);
-    showcase(this.mcGrp, { model: TianmingCfg.ins().getZhenshenResKey(id) });
     UIUtil.setFcComp(this.fcComp, TianmingMgr.ins().getZhenshenFc(id));
     if (active) this.refreshUpgrade();
     else this.switchDotImg(this.activeBtn, showActivation(this, TianmingCfg.ins().getZhenshenActiveCost(id)));
