@@ -51,6 +51,9 @@ export class QishouShoulingUI extends StepPanel {
       if (itemId === TianmingCfg.ins().getShoulingUpgradeItemId()) this.refresh();
     });
   }
+  protected override onDotsChanged(): void {
+    this.refreshRow();
+  }
   private select(id: number): void {
     if (!this.mayRaise(id) || id === this.selIndex) return;
     this.steps.auto.stop();

@@ -34,7 +34,7 @@ export interface StageRows {
 export function showStage({ upStageCostImg, upStageCostLabel }: StageParts, { now, next, stars }: StageRows, id: number): void {
   const form = { sep: '+', colour: GREEN_COLOR1_STR };
   const isTop = !isBelowTop(stageLine, id);
-  fillAttrs(now, TianmingMgr.ins().getQishouUpstageAttrs(id), form);
+  fillAttrs(now, TianmingMgr.ins().getQishouUpstageAttrs(id), { ...form, none: SN.GS('wu') });
   fillAttrs(next, isTop ? [] : TianmingMgr.ins().getQishouUpstageAttrs(id, true), { ...form, none: SN.GS('common_max_stage') });
   showStars(stars, id);
   const [[itemId, need]] = stageLine.price(id);
