@@ -119,7 +119,9 @@ export abstract class SubTalismanUI extends PanelUILayer {
     if (TalismanUtil.isBlock(slot)) return SN.AMTK('fabao_not_jiesuo');
     const lib = TalismanMgr.ins().getLibs()[slot - 1];
     if (slot === this.selIndex && lib?.id) openPanel(Panel_TalismanSlotDetailUI, { id: TalismanMgr.ins().getWornItemId(slot), lib });
-    if (slot === this.selIndex) return;
+    if (slot !== this.selIndex) this.selectSlot(slot);
+  }
+  protected selectSlot(slot: number): void {
     this.selIndex = slot;
     TalismanMgr.ins().setSelIndex(slot);
     this.refresh();

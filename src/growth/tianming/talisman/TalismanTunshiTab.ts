@@ -59,6 +59,11 @@ export class TalismanTunshiTab extends SubTalismanUI {
   override onSubTabOut(): void {
     this.auto.stop();
   }
+  /** The run was for the other talisman. */
+  protected override selectSlot(slot: number): void {
+    this.auto.stop();
+    super.selectSlot(slot);
+  }
   protected fc(): number {
     return tunshiFc(this.selIndex);
   }

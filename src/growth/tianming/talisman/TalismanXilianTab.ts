@@ -33,7 +33,7 @@ export class TalismanXilianTab extends SubTalismanUI {
   protected readonly talismanType = Kind_Xilian;
   private readonly line = talismanXilian(
     () => this.selIndex,
-    (byGold, locks) => this.requestOnce(Net.NetMsg_Talisman_onFabaoXilian, rollRequest(this.selIndex, byGold, locks), () => this.compare()),
+    (byGold, locks) => this.roll(this.selIndex, byGold, locks),
   );
   private board!: XilianBoard;
 
@@ -50,8 +50,8 @@ export class TalismanXilianTab extends SubTalismanUI {
       },
       () => this.refresh(),
     );
-    this.bindTap(this.goldXilianBtn, () => this.roll(true));
-    this.bindTap(this.itemXilianBtn, () => this.roll(false));
+    this.bindTap(this.goldXilianBtn, () => this.tapRoll(true));
+    this.bindTap(this.itemXilianBtn, () => this.tapRoll(false));
     this.bindPanel(this.xilianDescImg, Panel_SysDescUI, { key: 'fabao_xilian_desc' });
     this.hideDotCheck.selected = TalismanMgr.ins().getHideDotFlag();
     this.hideDotCheck.on(Ev_Change, () => {
@@ -73,9 +73,13 @@ export class TalismanXilianTab extends SubTalismanUI {
   }
 
   /** A roll that still waits is shown before another one is paid. */
-  private roll(byGold: boolean): void {
+  private tapRoll(byGold: boolean): void {
     if (this.line.newAttrs().length) this.compare();
     else rollAgain(this.line, byGold);
+  }
+  private roll(slot: number, byGold: boolean, locks: number[]): void {
+    const isStillThere = (): boolean => this.shown && slot === this.selIndex;
+    this.requestOnce(Net.NetMsg_Talisman_onFabaoXilian, rollRequest(slot, byGold, locks), () => isStillThere() && this.compare());
   }
   private compare(): void {
     openPanel(Panel_TalismanXilianUI, { selIndex: this.selIndex, fabaoId: this.wornId });

@@ -38,6 +38,7 @@ export const talisman = {
     [Panel.Panel_FabaoTujianTipUI]: FabaoTujianTipUI,
     [Panel.Panel_TalismanXilianUI]: TalismanXilianUI,
   },
+  smallPanels: [Panel.Panel_FabaoTujianTipUI, Panel.Panel_TalismanFenjieUI],
   handlers: [TalismanMsgHdlr],
   cells: { TalismanIconCell, TalismanSlotCell, XilianAttrCell },
   bags: {

@@ -136,7 +136,7 @@ test('missing items are bought only if the player wants it and has the gold', ()
   expect(server.last('UpgradeTalismanReq').message).toMatchObject({ index: 1, autoCost: true });
 });
 
-test('devouring by itself goes on after each answer, and ends with a refusal or with its tab', () => {
+test('devouring by itself goes on after each answer, and ends with a refusal, with another slot or with its tab', () => {
   const page = openTab<TalismanTunshiTab>(Tab_Tunshi);
   tap(page.autoUpgradeBtn);
   server.last('TalismanTunshiUpgradeReq').reply();
@@ -147,12 +147,18 @@ test('devouring by itself goes on after each answer, and ends with a refusal or 
   expect([sent('TalismanTunshiUpgradeReq'), page.cancelUpgradeBtn.visible]).toEqual([2, false]);
   tap(page.autoUpgradeBtn);
   server.last('TalismanTunshiUpgradeReq').reply();
-  page.onSubTabOut();
+  tap(page.talismanCompGrp2);
+  tap(page.talismanCompGrp1);
   page.update(1);
   expect(sent('TalismanTunshiUpgradeReq')).toBe(3);
+  tap(page.autoUpgradeBtn);
+  server.last('TalismanTunshiUpgradeReq').reply();
+  page.onSubTabOut();
+  page.update(1);
+  expect(sent('TalismanTunshiUpgradeReq')).toBe(4);
   hold(Devour, 0);
   tap(page.tunshiUpgradeBtn);
-  expect(sent('TalismanTunshiUpgradeReq')).toBe(3);
+  expect(sent('TalismanTunshiUpgradeReq')).toBe(4);
   tap(page.talismanCompGrp2);
   expect([page.tunshiGrp.visible, page.canNotTunshiLabel.visible]).toEqual([false, true]);
 });
