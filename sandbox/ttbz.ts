@@ -5,22 +5,27 @@ import { FightType_TTBZ49 } from '../src/ids/fightTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { startMatched } from './arena/matched';
 import { gain } from './common';
-import { bracketOf, entrants } from './cup/games';
+import { gamesAmong, payBets, type Placed, type Stake } from './cup/course';
+import { bracketOf, type Entrant, entrants } from './cup/games';
 import { strangers } from './people';
 import { changeAmount } from './role';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
 import { later, perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { column, globals, number } from './server/tables';
+import { column, globals, number, tables } from './server/tables';
 
 const BETS = 'tianting_bet';
 /** Seconds for the qualifying rounds, and for each round's bets. */
 const OPEN = 300;
 const QUALIFYING = 11;
 const FINALS = 20;
-const QUARTER_FINALS = 50;
+const FINISHED = 110;
 /** Phases in which a round's bets are open. */
 const rounds = [30, 50, 70, 90];
+/** After the qualifying rounds: bets and fights from the quarter-finals on. */
+const COURSE = [50, 55, 70, 75, 90, 95, FINISHED];
+/** Seconds for each of them. */
+const PHASE = 60;
 /** After so many fights the qualifying rounds are over, and the finals begin. */
 const FIGHTS = 3;
 /** Seconds until an opponent is found, and before the next search. */
@@ -37,18 +42,20 @@ interface Log {
   tick: number;
 }
 const events = perRole(() => ({
-  ...{ phase: QUALIFYING, score: 0, enterCnt: 0, matchTick: 0, reviveTick: 0, seeks: false },
+  ...{ phase: QUALIFYING, phaseEnds: 0, isFinished: false, score: 0, enterCnt: 0, matchTick: 0, reviveTick: 0, seeks: false },
   logs: [] as Log[],
   wakes: undefined as NodeJS.Timeout | undefined,
 }));
-const bets = perRole(() => ({ info: [] as { resultIdx: number; betUserIndex: number; betType: number }[] }));
+const bets = perRole(() => ({ info: [] as Placed[], paid: new Set<Placed>() }));
 const phaseOf = (player: Player): number => player.state.switches.phases[Activity_KuafuTTBZ] ?? events(player).phase;
 
+/** The strongest and his team. */
+const championsOf = (player: Player): Entrant[] => entrants(player).slice(0, 3);
 function tellInfo(player: Player): void {
   const isFinally = phaseOf(player) >= FINALS;
-  const king = strangers(player).slice(0, 3);
-  player.push('TiantingInfoNty', { isOpen: true, isFinally, endTick: seconds() + 4 * OPEN, enterCnt: events(player).enterCnt, king });
-  player.push('TiantingStateNty', { state: phaseOf(player), endTick: seconds() + OPEN });
+  const { enterCnt, phaseEnds } = events(player);
+  player.push('TiantingInfoNty', { isOpen: true, isFinally, endTick: seconds() + 4 * OPEN, enterCnt, king: championsOf(player) });
+  player.push('TiantingStateNty', { state: phaseOf(player), endTick: phaseEnds > seconds() ? phaseEnds : seconds() + OPEN });
 }
 function ranksOf(player: Player): { rank: number; name: string; fighting: number; score: number; isOwn: boolean }[] {
   const { roleName: name, lv } = player.role;
@@ -68,17 +75,26 @@ function tellFinals(player: Player): void {
   if (state < FINALS) return;
   const people = entrants(player);
   const done = rounds.filter((opens) => opens < state).length;
-  const isFought = done > 0 && !rounds.includes(state) && state < 110;
+  const isFought = done > 0 && !rounds.includes(state) && state < FINISHED;
+  const games = isFought ? bracketOf(people, done - 1, seconds()) : bracketOf(people, done);
+  const { info, paid } = bets(player);
   player.push('TiantingInitNty', { memInfos: people });
-  player.push('TiantingDetailedInfoNty', isFought ? bracketOf(people, done - 1, seconds()) : bracketOf(people, done));
-  player.push('TiantingBetInfoNty', bets(player));
+  player.push('TiantingDetailedInfoNty', games);
+  player.push('TiantingBetInfoNty', { info });
+  payBets(player, info, paid, gamesAmong(people, games), ({ betType }) => tables.getConfig(BETS)![betType] as unknown as Stake);
+  if (state >= FINISHED) endFinals(player);
 }
 function tell(player: Player): void {
   tellInfo(player);
   tellOwn(player);
   tellFinals(player);
 }
-export const entered = tell;
+/** A phase that went by without the player begins anew. */
+export function entered(player: Player): void {
+  const step = COURSE.indexOf(events(player).phase);
+  if (step < 0) tell(player);
+  else playFinals(player, step);
+}
 export const switched = tell;
 
 function die(player: Player): void {
@@ -100,8 +116,20 @@ function endQualifying(player: Player): void {
   const rewards = column<[number, number][]>('tianting_reward_rank', row, 'reward')!;
   gain(player, rewards);
   player.push('TiantingEndNty', { ownerRank: rank, ownerScore: own.score, reward: rewards.map(([ck, cv]) => ({ ck, cv })) });
-  own.phase = QUARTER_FINALS;
+  playFinals(player);
+}
+function playFinals(player: Player, step = 0): void {
+  Object.assign(events(player), { phase: COURSE[step], phaseEnds: seconds() + PHASE });
   tell(player);
+  if (step < COURSE.length - 1) later(player, PHASE, () => playFinals(player, step + 1));
+}
+function endFinals(player: Player): void {
+  const own = events(player);
+  if (own.isFinished) return;
+  own.isFinished = true;
+  const rewards = column<[number, number][]>('tianting_reward_team_rank', 5, 'reward')!;
+  gain(player, rewards);
+  player.push('TiantingEndNty', { isFinals: true, king: championsOf(player), reward: rewards.map(([ck, cv]) => ({ ck, cv })) });
 }
 
 const opponentOf = (player: Player): ReturnType<typeof strangers>[number] => {

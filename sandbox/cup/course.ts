@@ -69,6 +69,23 @@ interface CupHost {
   champion(player: Player): Entrant | undefined;
 }
 
+export function gamesAmong(people: readonly Entrant[], rounds: CupRounds): CupGames {
+  const games = new CupGames();
+  games.setSeats(people.map(({ id }) => id));
+  games.setRounds(rounds);
+  return games;
+}
+/** For the matches that are decided by now. */
+export function payBets(player: Player, bets: readonly Placed[], paid: Set<Placed>, games: CupGames, stakeOf: (bet: Placed) => Stake): void {
+  for (const bet of bets) {
+    const winner = games.match(bet.resultIdx)?.winRoleId;
+    if (!winner || paid.has(bet)) continue;
+    paid.add(bet);
+    const isRight = sameId(games.pair(bet.resultIdx)[bet.betUserIndex - 1], winner);
+    gain(player, stakeOf(bet)[isRight ? 'reward_win' : 'reward_fail']);
+  }
+}
+
 /** Once the player has enrolled, a cup goes through its states by itself. `{"phases": {"40004": 53}}` moves that of this activity to a state. */
 export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, ...rules }: Rules<C>): CupHost {
   /** Rounds that are over, and whether the next one is being fought. Until the next sixteen are known, the last bracket stands. */
@@ -105,19 +122,9 @@ export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, 
     goTo(player, ...next);
     later(player, next[1], () => follow(player, step + 1));
   }
-  /** For the matches that are decided by now. */
   function payOut(player: Player): void {
     const { bets, raises, paid } = cups(player);
-    const games = new CupGames();
-    games.setSeats(peopleOf(player).map(({ id }) => id));
-    games.setRounds(gamesOf(player));
-    for (const bet of [...bets, ...raises]) {
-      const match = games.match(bet.resultIdx);
-      if (!match?.winRoleId || paid.has(bet)) continue;
-      paid.add(bet);
-      const isRight = sameId(games.pair(bet.resultIdx)[bet.betUserIndex - 1], match.winRoleId);
-      gain(player, stake(bet, raises.includes(bet))[isRight ? 'reward_win' : 'reward_fail']);
-    }
+    payBets(player, [...bets, ...raises], paid, gamesAmong(peopleOf(player), gamesOf(player)), (bet) => stake(bet, raises.includes(bet)));
   }
   function switched(player: Player): void {
     const state = player.state.switches.phases[activityId];

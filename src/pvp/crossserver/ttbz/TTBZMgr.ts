@@ -66,6 +66,7 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   getIsBattleFlag = (): boolean => this.fight.isUp;
   setIsBattleFlag(isBattle: boolean): void {
     this.fight.set(isBattle);
+    if (isBattle) this.resultIdx = 0; // a replay that was refused does not hide the result of a fight of one's own
   }
   /** The next match may be sought without the player. */
   getAutoChallengeFlag(): boolean {

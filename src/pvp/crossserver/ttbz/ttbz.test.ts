@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { sentNames, tap } from '../../../../testing/overlays';
+import { sentNames, tap, watchPanels } from '../../../../testing/overlays';
 import { playTTBZFinals, playTTBZRound } from '../../../../testing/samples/ttbz';
 import { cupMembers } from '../../../../testing/samples/txdy';
 import { server } from '../../../../testing/server';
@@ -54,6 +54,13 @@ describe('the search for an opponent', () => {
     SN.DLM(LocalMsg_Battle_Start, { fight_type: FightType_TTBZ49 } as never);
     showResult({ fightType: FightType_TTBZ49, param1: 0, won: true });
     expect([panel.closed, gaveUp(), TTBZMgr.ins().getIsBattleFlag(), TTBZMgr.ins().getAutoChallengeFlag()]).toEqual([true, false, false, true]);
+  });
+  test('ends the memory of a replay that was never shown, so the own fight has its result', () => {
+    TTBZMgr.ins().setResultIdx(41);
+    server.push('TiantingSucMatchNty', {});
+    const opened = watchPanels();
+    showResult({ fightType: FightType_TTBZ49, param1: 0, won: false });
+    expect(opened.map(([panel]) => panel)).toEqual([Panel.Panel_BattleFailUI]);
   });
 });
 
