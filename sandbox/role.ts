@@ -31,6 +31,7 @@ import { skinAttrs } from './skin';
 import { starAttrs } from './starpower';
 import { progress } from './task';
 import { jibanAttrs } from './jiban';
+import { syzygyAttrs } from './syzygy/syzygy';
 import { talismanAttrs } from './talisman/talisman';
 import { tianmingAttrs } from './tianming/tianming';
 import { bondAttrs } from './tianxian';
@@ -118,6 +119,7 @@ export function attrsOf(player: Player): Amounts {
     ...talismanAttrs(player),
     ...tianmingAttrs(player),
     ...qishouAttrs(player),
+    ...syzygyAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

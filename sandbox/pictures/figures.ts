@@ -275,6 +275,7 @@ const kinds: Record<string, (key: string) => Figure> = {
   town,
   vessel,
   kun: whale,
+  heti: beast,
   pet: (key) => (key in ogres ? ogre : dice(key)() < 0.7 ? beast : spirit)(key),
 };
 export const figureOf = (key: string): Figure => (kinds[key.split('_')[0]!] ?? treasure)(key);

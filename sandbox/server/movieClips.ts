@@ -5,7 +5,7 @@ import { battleEffects } from '../pictures/battleEffects';
 
 const kinds = [
   ...['player', 'pet', 'partner', 'mount', 'wing', 'shenbing', 'jingling', 'tiannv', 'xianqi', 'huanian', 'lingqi', 'magic', 'lingjie'],
-  ...['xiantong', 'faxiang', 'xingjun', 'tianxian', 'yijieshenmo', 'huashen', 'shengqi', 'devilring', 'kun', 'change', 'title'],
+  ...['xiantong', 'faxiang', 'xingjun', 'tianxian', 'yijieshenmo', 'huashen', 'shengqi', 'heti', 'devilring', 'kun', 'change', 'title'],
   ...['lingbao', 'fabao', 'shenqi', 'biaoche', 'tank', 'diaoyu', 'npc', 'chest', 'gridiron', 'herb', 'town', 'vessel'],
 ];
 /** These are drawn again for riders ("r"), for panels that show nothing else ("b") and for events ("a"). */

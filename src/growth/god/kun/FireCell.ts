@@ -1,7 +1,7 @@
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show, write } from '../../../common/item/cellParts';
 import { Component, type Image, type Label } from '../../../platform/ui/controls';
-import { picture } from './picture';
+import { picture } from '../../../common/picture';
 import { StrangeFireCfg } from './StrangeFireCfg';
 import { StrangeFireUtil } from './StrangeFireUtil';
 

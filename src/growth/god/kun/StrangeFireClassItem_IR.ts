@@ -1,7 +1,7 @@
 import { getPartnerQualityColor2 } from '../../../common/uiQuality';
 import { KunChoice_IR } from './KunChoice_IR';
 import { canMakeSome } from './lines';
-import { picture } from './picture';
+import { picture } from '../../../common/picture';
 import { StrangeFireCfg } from './StrangeFireCfg';
 
 /** The names of all kinds have the colour of this quality. */

@@ -28,7 +28,7 @@ import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
 import { Aux2Util } from '../../aux2/Aux2Util';
 import type { KunChoice } from './KunChoice_IR';
 import { kunBefore, kunLevels, mayActivate } from './lines';
-import { picture } from './picture';
+import { picture } from '../../../common/picture';
 import { nextPrice, pressRun } from './pressRun';
 import { isKunLit, Kind_Ability, Kind_Illusions, Kind_Level, Kind_Pill, Kind_Puzzle, TheKunItem_IR } from './TheKunItem_IR';
 import { TheKunCfg } from './TheKunCfg';

@@ -20,7 +20,7 @@ import { ArrayCollection, type Button, type Group, type Image, type Label, type 
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
 import { kunSkins } from './lines';
-import { picture } from './picture';
+import { picture } from '../../../common/picture';
 import { type Cost, TheKunCfg } from './TheKunCfg';
 import { TheKunMgr } from './TheKunMgr';
 import { TheKunSkinItem_IR } from './TheKunSkinItem_IR';

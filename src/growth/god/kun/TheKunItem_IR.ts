@@ -1,7 +1,7 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import * as UIUtil from '../../../common/uiQuality';
 import { KunChoice_IR } from './KunChoice_IR';
-import { picture } from './picture';
+import { picture } from '../../../common/picture';
 import { TheKunCfg } from './TheKunCfg';
 import { TheKunMgr } from './TheKunMgr';
 

@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Image } from '../../../platform/ui/controls';
 import { type Filling, KunFillUI } from './KunFillUI';
-import { picture } from './picture';
+import { picture } from '../../../common/picture';
 import { TheKunCfg } from './TheKunCfg';
 import { TheKunMgr } from './TheKunMgr';
 import { TheKunUpgradeType } from './TheKunUpgradeType';

@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import type { Image, Label } from '../../../platform/ui/controls';
 import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
 import { Aux2Util } from '../../aux2/Aux2Util';
-import { picture } from './picture';
+import { picture } from '../../../common/picture';
 import { skillText } from './skillText';
 import { TheKunCfg } from './TheKunCfg';
 import { TheKunMgr } from './TheKunMgr';
