@@ -1,7 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { show } from '../../../common/item/cellParts';
-import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { fontTag } from '../../../common/uiRichText';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
 import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
@@ -10,7 +9,7 @@ import type { PassiveSkill } from './PassiveSkill';
 
 /** Pixels between two parts of the text, and below the last one. */
 const GAP = 10;
-const MARGIN = 24;
+const LV_COLOUR = '00ff00';
 
 /** Tells of a skill: what it does, what its next level does and when that comes. */
 export abstract class PassiveSkillTip<Data> extends PanelUILayer<Data> {
@@ -22,6 +21,8 @@ export abstract class PassiveSkillTip<Data> extends PanelUILayer<Data> {
   declare curDescLabel: Label;
   declare nextGrp: Group;
   declare nextDescLabel: Label;
+  /** Stays hidden: at the top the current text says it all. */
+  declare maxGrp: Group;
   declare condGrp: Group;
   declare condDescLabel: Label;
   /** The key of the words before the level that the next one takes. */
@@ -31,6 +32,7 @@ export abstract class PassiveSkillTip<Data> extends PanelUILayer<Data> {
 
   protected override initCommon(): void {
     this.closesOnTap(this);
+    show(false, this.maxGrp);
   }
   protected override refresh(): void {
     const { name, icon, quality, lv, maxLv, desc } = this.skill;
@@ -43,7 +45,7 @@ export abstract class PassiveSkillTip<Data> extends PanelUILayer<Data> {
     show(!isTop, this.nextGrp, this.condGrp);
     if (isTop) return this.endBelow(this.curGrp, this.curDescLabel);
     this.nextDescLabel.text = desc(lv + 1);
-    this.condDescLabel.htmlText = SN.GS(this.condKey) + fontTag(GREEN_COLOR1_STR, this.nextNeed + SN.GS('ji'));
+    this.condDescLabel.htmlText = SN.GS(this.condKey) + fontTag(LV_COLOUR, this.nextNeed + SN.GS('ji'));
     this.nextGrp.y = below(this.curGrp, this.curDescLabel);
     this.condGrp.y = below(this.nextGrp, this.nextDescLabel);
     this.endBelow(this.condGrp, this.condDescLabel);
@@ -54,7 +56,7 @@ export abstract class PassiveSkillTip<Data> extends PanelUILayer<Data> {
     return ownerLv < unlockLv ? unlockLv : nextLv;
   }
   private endBelow(group: Group, text: Label): void {
-    this.bgImg.height = below(group, text) - GAP + MARGIN - this.bgImg.y;
+    this.bgImg.height = below(group, text) - this.bgImg.y;
   }
 }
 

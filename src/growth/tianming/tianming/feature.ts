@@ -1,7 +1,6 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/tianming';
 import * as Panel from '../../../ids/panels';
-import { HuyouSkillCell } from './HuyouSkillCell';
 import { TianmingDetailUI } from './TianmingDetailUI';
 import { TianmingDuantiUI } from './TianmingDuantiUI';
 import { TianmingHuyouDetailUI } from './TianmingHuyouDetailUI';
@@ -31,7 +30,7 @@ export const tianming = {
     Panel.Panel_TianmingHuyouDetailUI,
     Panel.Panel_TianmingDetailUI,
   ],
-  cells: { HuyouSkillCell, ZhenshenFoodCell },
+  cells: { ZhenshenFoodCell },
   handlers: [TianmingMsgHdlr],
   dots,
 } satisfies Feature;
