@@ -38,31 +38,33 @@ export const reqGuanqiaDungeonChallenge = (stageId: number): boolean => reqDunge
 export function reqTeamFubenChallenge(fightType: number, dungeonId: number, callback?: Challenged, refused?: Refused): void {
   NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_DungeonChallenge, { fightType, param1: dungeonId }, callback, null, refused);
 }
-/** Sweeps whose answer is out. */
+/** Sweeps, and the one stored battle, whose answer is out. */
 const underWay = singleState(() => new Set<string>());
+const REPORT = 'report';
+/** What runs on the answer and on a refusal; until then `what` is under way. */
+function awaitAnswer<Reply>(what: string, done: (reply: Reply) => void, refused?: Refused): [answered: typeof done, refused: Refused] {
+  underWay().add(what);
+  const ended =
+    <T>(next?: (value: T) => void) =>
+    (value: T): void => {
+      underWay().delete(what);
+      next?.(value);
+    };
+  return [ended(done), ended(refused)];
+}
 
 /** Takes a dungeon's rewards without a battle. A second tap before the answer asks for nothing: what can be swept is used up by then. */
 export function reqDungeonCleanout(fightType: number, count = 0, callback?: Done<typeof NetMsg_DUNGEON_DungeonCleanout>, refused?: Refused): void {
   const sweep = `${fightType}/${count}`;
   if (underWay().has(sweep)) return;
-  underWay().add(sweep);
-  const swept = (reply: Answer<typeof NetMsg_DUNGEON_DungeonCleanout>): void => {
-    underWay().delete(sweep);
-    callback?.(reply);
-  };
-  const failed = (status: number): void => {
-    underWay().delete(sweep);
-    refused?.(status);
-  };
+  const [swept, failed] = awaitAnswer(sweep, (reply: Answer<typeof NetMsg_DUNGEON_DungeonCleanout>) => callback?.(reply), refused);
   NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_DungeonCleanout, { fightType, param1: count }, swept, null, failed);
 }
-/** Asks for a stored battle; it arrives like any other. */
+/** Asks for a stored battle; it arrives like any other. A second tap before the answer would have it played twice. */
 export function reqViewBattle(reportId: number, fightType: number, callback?: (() => void) | null, refused?: Refused): boolean {
-  if (!reportId || !checkCanBattle()) return false;
-  const answered = (status: number): void => {
-    if (!status) callback?.();
-  };
-  SN.SPO('ViewBattleReq', withProps(SN.PBMSG('ViewBattleReq'), { reportId, fightType }), answered, refused);
+  if (!reportId || underWay().has(REPORT) || !checkCanBattle()) return false;
+  const [answered, failed] = awaitAnswer(REPORT, (status: number) => !status && callback?.(), refused);
+  SN.SPO('ViewBattleReq', withProps(SN.PBMSG('ViewBattleReq'), { reportId, fightType }), answered, failed);
   return true;
 }
 

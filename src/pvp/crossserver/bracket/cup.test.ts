@@ -114,7 +114,9 @@ describe('the games of a match', () => {
   });
   test('lead back to the match, without a result of the player’s own', () => {
     playQuarter({ winRoleId: 1 }, [1, 1]);
-    tap(openBets(41).gameComp1.recordLabel);
+    const panel = openBets(41);
+    for (const game of [panel.gameComp1, panel.gameComp2]) tap(game.recordLabel);
+    expect(sentNames().filter((name) => name === 'ViewBattleReq')).toHaveLength(1); // else both would be played
     const opened = watchPanels();
     showResult({ fightType: FightType_TXDYWatch, param1: 0, won: false });
     expect(opened).toEqual([[Panel.Panel_ArenaUI, { tabType: Tab_TXDY, resultIdx: 41 }]]);
