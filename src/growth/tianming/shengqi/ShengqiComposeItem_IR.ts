@@ -38,7 +38,7 @@ export class ShengqiComposeItem_IR extends PanelRow<{ id: number; type: number }
     this.itemComp1.iconImg.aett(() => UIUtil.loadCommonItemTip(this.usedId));
     this.itemComp2.iconImg.aett(() => UIUtil.loadCommonItemTip(this.gainedId));
     for (const button of [this.composeBtn, this.decomposeBtn])
-      this.bindTap(button, () => this.requestMsg(NetMsg_SHENGQI_ShengqiHandler, { shengqiId: this.data.id, type: this.data.type }));
+      this.bindTap(button, () => this.requestOnce(NetMsg_SHENGQI_ShengqiHandler, { shengqiId: this.data.id, type: this.data.type }));
     this.bindTap(this.srcLabel, () => this.openSource(), false);
   }
   override dataChanged(): void {

@@ -127,7 +127,8 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
     if (!isBelowTop(shengheLine, id)) SN.AMTK('aux_maxlv_tip');
     else if (breaks && !mayBreak(id)) SN.AMT(limitText(id));
     else if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else if (need) this.requestMsg(Net.NetMsg_SHENGQI_ShengheHandler, { shengqiId: id, type: breaks ? Shenghe_Break : Shenghe_Step });
+    else if (need && breaks) this.requestOnce(Net.NetMsg_SHENGQI_ShengheHandler, { shengqiId: id, type: Shenghe_Break });
+    else if (need) this.requestMsg(Net.NetMsg_SHENGQI_ShengheHandler, { shengqiId: id, type: Shenghe_Step });
   }
 }
 
