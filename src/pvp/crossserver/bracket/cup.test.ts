@@ -165,7 +165,7 @@ describe('the finals of the heavenly court', () => {
     server.push('TiantingStateNty', { state: 55 });
     expect([panel.betGrp.visible, panel.resultGrp.visible]).toEqual([false, true]);
   });
-  test('remember the newest bet on each match until new finals begin', () => {
+  test('remember the newest bet on each match, whatever is told again, until new qualifying rounds begin', () => {
     const place = (resultIdx: number, betType: number): void =>
       server.push('TiantingBetInfoNty', { info: [{ resultIdx, betUserIndex: 2, betType }] });
     place(41, 1);
@@ -175,6 +175,8 @@ describe('the finals of the heavenly court', () => {
     const { betBtn2, betImg, memRadio2 } = open(41);
     expect([betImg.x + betImg.width / 2, memRadio2.selected, memRadio2.enabled]).toEqual([betBtn2.x + betBtn2.width / 2, true, false]);
     server.push('TiantingInitNty', { memInfos: cupMembers });
+    expect(TTBZMgr.ins().getBatInfo(41)?.betType).toBe(2);
+    server.push('TiantingInfoNty', { isOpen: true, isFinally: false });
     expect(TTBZMgr.ins().getBatInfo(41)).toBeNull();
   });
 });

@@ -36,6 +36,7 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
 
   setInfo(info: Messages['TiantingInfoNty']): void {
     this.info = info;
+    if (!info.isFinally) this.bets = []; // those of the last finals
   }
   isOpen = (): boolean => this.info.isOpen;
   /** In the week in which the event first opens there are no finals. */
@@ -83,7 +84,6 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   initMemInfos(members: readonly UserInfo[]): void {
     this.games.setSeats(members.map(({ id }) => id));
     this.games.setMembers(members);
-    this.bets = [];
   }
   setResultInfos(rounds: CupRounds): void {
     this.games.setRounds(rounds);
