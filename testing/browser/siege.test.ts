@@ -12,16 +12,17 @@ afterEach(async () => {
 const PHASE_END = 3;
 /** Where an icon is still seen whole. */
 const LAST_ICON = 430;
-/** Less than half of what is seen of the row, so that a client that lags behind never carries the icon past its other end. */
-const SWIPE = 200;
+/** From one icon to the next. */
+const ICON = 90;
 
 /** The icons of the events that run are a row of its own, drawn to the left until the last ones can be seen. */
 async function tapLastEvent(icon: string): Promise<void> {
   const { mouse } = game.page;
   for (let at = await game.find(icon); at.x > LAST_ICON; at = await game.find(icon)) {
-    await mouse.move(LAST_ICON, at.y);
+    const start = at.x - ICON * Math.ceil((at.x - LAST_ICON) / ICON); // on an icon: between them the finger would reach the map
+    await mouse.move(start, at.y);
     await mouse.down();
-    await mouse.move(LAST_ICON - SWIPE, at.y, { steps: 5 });
+    await mouse.move(start - 2 * ICON, at.y, { steps: 6 });
     await mouse.up();
     await game.page.waitForTimeout(300); // the row glides on
   }
