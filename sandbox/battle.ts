@@ -15,7 +15,7 @@ import { FightType_BattleChat, FightType_Guanqia, FightType_GuildElite, FightTyp
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { TaskType_Stage } from '../src/task/main/taskTypes';
 import { companionsInFight } from './aux2/companions';
-import { addExtras } from './battle/extras';
+import { addBeast, addExtras } from './battle/extras';
 import { pushBattle } from './battle/messages';
 import { askForHelp } from './chat';
 import { gain, type Gains, give } from './common';
@@ -26,6 +26,7 @@ import { fightHostOf, type Handlers, type Opponent, refuse } from './server/hand
 import { perRole, type Player } from './server/Player';
 import { COIN, column, globals, number, rowIds, tables } from './server/tables';
 import { skillsOf } from './skill';
+import { beastInFight } from './syzygy/syzygy';
 import { talismanSkills } from './talisman/talisman';
 import { askForAutoFight, progress } from './task';
 
@@ -94,6 +95,7 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   const friends = fightHostOf(fightType)?.friends?.(player) ?? [];
   const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player), ...friends], foes(player, fightType, param1));
   addExtras(record, talismanSkills(player));
+  addBeast(record, beastInFight(player));
   return record;
 }
 function foes(player: Player, fightType: number, param1: number): SimActorData[] {

@@ -44,7 +44,7 @@ export function pushBattle(player: Player, record: Rec.BattleRecorder_Result, wi
   const starts = record.battle_start_skill_act_list.map((action) => ({ attackerInstId: action.att_id, buffList: action.buff_list }));
   player.push('BattleStartSkillNty', { actionMsg: starts });
   for (const round of record.battle_round_list) {
-    player.push('BattleNewRoundNty', { curWave: round.cur_wave });
+    player.push('BattleNewRoundNty', { curWave: round.cur_wave, hetiInstId1: round.hetiInstId1 });
     for (const action of round.battle_action_list)
       player.push('BattleActionNty', { kind: action.type, attackerInstId: action.att_id, ...details(action) });
     player.push('BattleEndRoundNty', { buffList: round.end_round_action?.buff_list });

@@ -111,6 +111,7 @@ export class SyzygyMgr {
     return sortBy(this.candidates(type, site, id), (typeId) => -order(typeId));
   }
   private candidates(type: number, site: number, id: number): number[] {
+    if (!type) return [];
     const auxType = gameObjectType2AuxType(type);
     const minQuality = cfg().getBeastZhuzhanObjectQualityById(id)[site - 1] ?? 0;
     const [line, mgr, taken] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType), this.getAllZhuzhanIds()];
@@ -144,7 +145,7 @@ export class SyzygyMgr {
     if (quality < Quality_Purple) return [];
     const [percent, types] = [cfg().getBeastJichengPerByQuality(id, quality), cfg().getBeastZhuzhanObjectById(id)];
     const shares = this.getZhuzhanIdsById(id).flatMap((typeId, i) => {
-      const attrs = typeId ? SyzygyUtil.getAttrsByGameObjectType(id, types[i] ?? 0, typeId) : [];
+      const attrs = typeId && types[i] ? SyzygyUtil.getAttrsByGameObjectType(id, types[i], typeId) : [];
       return Array.from(attrs, ([attrType, value]) => ({ attrType, attrVal: Math.floor((value * percent) / 100) }));
     });
     return sorted(sumByType(shares));
@@ -177,7 +178,7 @@ export class SyzygyMgr {
   }
   /** A full level goes over into the next one; at the top no exp counts. */
   private fabaoPlace(id: number, next: boolean): { level: number; exp?: number } {
-    const level = Math.max(this.getFabaoLvById(id), cfg().getFabaoMinLvById(id));
+    const level = this.getFabaoLvById(id);
     if (level >= cfg().getFabaoMaxLvById(id)) return { level };
     const exp = this.getFabaoExpById(id) + (next ? this._addOneExp : 0);
     return next && exp >= cfg().getFabaoLvUpNeedExpById(id, level) ? { level: level + 1, exp: 0 } : { level, exp };
@@ -212,7 +213,7 @@ export class SyzygyMgr {
     return this.hufus.get(id)?.slots ?? [];
   }
   getFabaoLvById(id: number): number {
-    return this.fabaos.get(id)?.lv ?? 0;
+    return this.fabaos.get(id)?.lv || cfg().getFabaoMinLvById(id);
   }
   /** Inside the level. */
   getFabaoExpById(id: number): number {
@@ -233,7 +234,7 @@ export class SyzygyMgr {
     const types = cfg().getBeastZhuzhanObjectById(id);
     const score = (type: number, typeId: number): number =>
       POINTS_PER_LV * Aux2Mgr.ins().getMgr(gameObjectType2AuxType(type)).getLv(typeId) + SyzygyUtil.getGameObjectBeiDongSKillPing(type, typeId);
-    return this.getZhuzhanIdsById(id).reduce((sum, typeId, i) => sum + (typeId ? score(types[i] ?? 0, typeId) : 0), 0);
+    return this.getZhuzhanIdsById(id).reduce((sum, typeId, i) => sum + (typeId && types[i] ? score(types[i], typeId) : 0), 0);
   }
   /** What the next level of the main skill takes; 0 at the top. */
   getZhuzhanNextPingById(id: number): number {

@@ -1,19 +1,35 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene } from '../../../../testing/client';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { rowsOf } from '../../../../testing/rows';
 import { playSyzygy, SUPPORTERS } from '../../../../testing/samples/syzygy';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
+import type { AnyPanel } from '../../../app/PanelUILayer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { Activity_KaifuHeTiTreasure } from '../../../ids/activities';
-import { AuxType_pet } from '../../../ids/auxTypes';
+import { AuxType_partner, AuxType_pet } from '../../../ids/auxTypes';
 import { LocalMsg_SYZYGY_AssistSlot } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
+import * as Panel from '../../../ids/panels';
+import { Ev_Tap } from '../../../platform/events';
+import type { SceneNode } from '../../../platform/SceneNode';
 import { runActivities } from '../../../../testing/activities';
 import { HeTiTreasureCfg } from './HeTiTreasureCfg';
+import type { SubSyzygyFabaoUI } from './SubSyzygyFabaoUI';
+import type { SubSyzygyHufuUI } from './SubSyzygyHufuUI';
+import type { SubSyzygyMainUI } from './SubSyzygyMainUI';
+import type { SyzygyAssistSelUI } from './SyzygyAssistSelUI';
+import { SyzygyAuxiliaryItem_IR } from './SyzygyAuxiliaryItem_IR';
+import type { SyzygyConfirmUI } from './SyzygyConfirmUI';
 import { SyzygyMgr } from './SyzygyMgr';
+import { SyzygySkillSettingItem_IR } from './SyzygySkillSettingItem_IR';
+import type { SyzygySkillSettingUI } from './SyzygySkillSettingUI';
+import type { SyzygyUI } from './SyzygyUI';
 import { Supporter_Pet, SyzygyUtil } from './SyzygyUtil';
+import { Tab_Beasts, Tab_Fabao, Tab_Hufu } from './tabs';
 
 const mgr = (): SyzygyMgr => SyzygyMgr.ins();
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
@@ -25,10 +41,10 @@ beforeEach(() => {
 
 test.each([
   ['four of at least orange', SUPPORTERS, 5],
-  ['a red one in place of the only orange ones', [6, 5, 2, 8002], 6],
-  ['one of purple', [3, 5, 2, 8002], 4],
-  ['an empty site', [6, 5, 2, 0], 0],
-  ['sites that the server leaves out', [6, 5], 0],
+  ['four red ones', [6, 8011, 2, 8002], 6],
+  ['one of purple', [3, 8011, 2, 8002], 4],
+  ['an empty site', [6, 8001, 2, 0], 0],
+  ['sites that the server leaves out', [6, 8001], 0],
 ])('the weakest supporter decides the quality: %s', (_case, supporters, quality) => {
   playSyzygy(supporters);
   expect(mgr().getBeastQualityById(1)).toBe(quality);
@@ -40,7 +56,7 @@ test('a beast inherits a share of each supporter, rounded down before they are a
       .getJichenAttrsByQuality(1, 5)
       .map(({ attrType, attrVal }) => [attrType, attrVal]),
   );
-  const types = [2, 11, 15, 9];
+  const types = [2, 9, 2, 9];
   const life = SUPPORTERS.map((typeId, i) => SyzygyUtil.getAttrsByGameObjectType(1, types[i]!, typeId).get(1)!);
   expect(inherited.get(1)).toBe(life.reduce((sum, value) => sum + Math.floor(value / 5), 0));
   expect([...inherited.keys()]).toEqual([...inherited.keys()].toSorted((a, b) => a - b));
@@ -50,7 +66,7 @@ test('a beast inherits a share of each supporter, rounded down before they are a
 test('who supports any beast is no candidate; who is too low comes last', () => {
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_pet, info: { typeId: 4, lv: 1 } });
   expect(mgr().getIdsByGameObjectType(Supporter_Pet, 1, 3)).toEqual([1, 3]);
-  playSyzygy([0, 5, 2, 8001]);
+  playSyzygy([0, 8001, 2, 8002]);
   expect(mgr().getIdsByGameObjectType(Supporter_Pet, 1, 3)).toEqual([6, 1, 3]);
   expect(mgr().getIdsNoLvByGameObjectType(Supporter_Pet, 1, 3)).toEqual([6, 1, 3, 4]);
 });
@@ -109,4 +125,98 @@ test('the wheel keeps the plan that it has found, but waits for one', () => {
   expect(cfg.getAllReward()).toHaveLength(12);
   cfg.setPlanId(2);
   expect(cfg.getAllReward()).toEqual([]);
+});
+
+const openTab = <Page extends AnyPanel>(tabType: number): Page =>
+  openPanel<SyzygyUI>(Panel.Panel_SyzygyUI, { tabType })._subLayers.get(tabType) as Page;
+const tap = (node: SceneNode): void => node.emit(Ev_Tap);
+const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
+const isShown = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
+
+test('the page of the beasts: what the weakest supporter gives now, and what the next quality would', () => {
+  const page = openTab<SubSyzygyMainUI>(Tab_Beasts);
+  const shown = (): unknown[] => [page.curAttrLabel1.text, page.curAttrLabel4.visible, page.nextTitleLabel.text, page.auxiliaryLabel.visible];
+  expect(shown()).toEqual(['生命+9000', true, '红色品质属性', true]);
+  playSyzygy([6, 8011, 2, 8002]);
+  expect(shown()).toEqual(['生命+15000', true, '已达最高品质', false]);
+  playSyzygy([0, 8001, 2, 8002]);
+  expect(shown()).toEqual(['生命+3000', false, '橙色品质属性', true]);
+  expect([page.headComp1.dotImg.visible, page.headComp2.dotImg.visible]).toEqual([true, false]);
+});
+
+test('a companion is placed once its level is high enough, and the choice closes with the answer', () => {
+  server.push('Aux2InstanceInfoNty', { auxType: AuxType_partner, info: { typeId: 3, lv: 1 } });
+  const chooser = openPanel<SyzygyAssistSelUI>(Panel.Panel_SyzygyAssistSelUI, { hetiId: 2, site: 3 });
+  const [ready, , low] = rowsOf(chooser.itemScroller, SyzygyAuxiliaryItem_IR);
+  expect([ready!.data.typeId, low!.data.typeId]).toEqual([5, 3]);
+  tap(low!.replaceBtn);
+  expect([sent('AssistSlotReq'), tips.at(-1)]).toEqual([0, '同伴达到2阶后才能助战']);
+  tap(ready!.replaceBtn);
+  tap(ready!.replaceBtn);
+  expect(sent('AssistSlotReq')).toBe(1);
+  expect(server.last('AssistSlotReq').message).toMatchObject({ hetiId: 2, assistId: 5, site: 3, firstType: AuxType_partner });
+  server.last('AssistSlotReq').reply();
+  expect(isShown(Panel.Panel_SyzygyAssistSelUI)).toBe(false);
+});
+
+test('amulets: percentages, open and locked slots; a roll is asked for until the player has seen enough', () => {
+  const page = openTab<SubSyzygyHufuUI>(Tab_Hufu);
+  const cells = [page.hufuComp0, page.hufuComp1, page.hufuComp2, page.hufuComp3];
+  expect(cells.map(({ attrLabel }) => attrLabel!.text)).toEqual(['气血+4000', '技能伤害+12.5%', '', '7级开启']);
+  tap(page.resetBtn);
+  const question = UILayerMgr.ins().getUILayer(Panel.Panel_SyzygyConfirmUI) as SyzygyConfirmUI;
+  question.noTipCheck.selected = true;
+  tap(question.confirmBtn);
+  server.last('HufuResetReq').reply();
+  tap(page.resetBtn);
+  expect([sent('HufuResetReq'), isShown(Panel.Panel_SyzygyConfirmUI)]).toEqual([2, false]);
+});
+
+test('a run ends with a refusal, with its tab and with a full level', () => {
+  const page = openTab<SubSyzygyFabaoUI>(Tab_Fabao);
+  tap(page.autoUpBtn);
+  expect(page.cancelUpgradeBtn.visible).toBe(true);
+  server.last('FaobaoUpdateReq').refuse(9);
+  expect(page.cancelUpgradeBtn.visible).toBe(false);
+
+  tap(page.autoUpBtn);
+  server.push('FaobaoNty', { fabaoInfos: [{ hetiId: 1, lv: 2, exp: 40 }] });
+  server.last('FaobaoUpdateReq').reply();
+  page.update(1);
+  expect([sent('FaobaoUpdateReq'), page.tupoGrp.visible, page.costGrp.visible]).toEqual([2, true, false]);
+  tap(page.tupoBtn);
+  tap(page.tupoBtn);
+  expect(sent('FaobaoTupoReq')).toBe(1);
+
+  server.push('FaobaoNty', { fabaoInfos: [{ hetiId: 1, lv: 3, exp: 0 }] });
+  tap(page.autoUpBtn);
+  (UILayerMgr.ins().getUILayer(Panel.Panel_SyzygyUI) as SyzygyUI).selTab(Tab_Beasts);
+  server.last('FaobaoUpdateReq').reply();
+  page.update(1);
+  expect(sent('FaobaoUpdateReq')).toBe(3);
+});
+
+test('the fabao of a missing beast is only shown, and no amulet without a beast', () => {
+  server.push('HetiNty', {});
+  const hub = openPanel<SyzygyUI>(Panel.Panel_SyzygyUI);
+  tap(hub.hufuBtn);
+  expect([hub.tabType, tips.at(-1)]).toEqual([Tab_Beasts, '请先激活合体神兽']);
+  tap(hub.fabaoBtn);
+  const page = hub._subLayers.get(Tab_Fabao) as SubSyzygyFabaoUI;
+  tap(page.upBtn);
+  expect([sent('FaobaoUpdateReq'), tips.at(-1)]).toEqual([0, '神兽尚未激活，不能提升法宝']);
+});
+
+test('a skill is moved up the plate once, until the server has answered', () => {
+  const plate = openPanel<SyzygySkillSettingUI>(Panel.Panel_SyzygySkillSettingUI);
+  const rows = rowsOf(plate.vScroller, SyzygySkillSettingItem_IR);
+  expect(rows.map((row) => [row.data.site, row.moveUpBtn.visible])).toEqual([
+    [1, true],
+    [2, false],
+    [3, false],
+  ]);
+  expect(rows[0]!.skill_gailv_label.text).toBe('每回合触发几率：30%');
+  tap(rows[0]!.moveUpBtn);
+  tap(rows[0]!.moveUpBtn);
+  expect(sent('HetiSkillMoveReq')).toBe(1);
 });

@@ -1,0 +1,40 @@
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { SN } from '../../../boot/SN';
+import type { Button } from '../../../platform/ui/controls';
+import { SubSyzygyFabaoUI } from './SubSyzygyFabaoUI';
+import { SubSyzygyHufuUI } from './SubSyzygyHufuUI';
+import { SubSyzygyMainUI } from './SubSyzygyMainUI';
+import { SyzygyMgr } from './SyzygyMgr';
+import { Tab_Beasts, Tab_Fabao, Tab_Hufu } from './tabs';
+
+/** The fusion beasts (heti): companions that support them, their amulets and their fabaos. */
+export class SyzygyUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'syzygyUISkin';
+  declare mainBtn: Button;
+  declare hufuBtn: Button;
+  declare fabaoBtn: Button;
+
+  protected createTabs(): readonly Tab[] {
+    const told = { tellAgain: true };
+    return [
+      { id: Tab_Beasts, button: this.mainBtn, page: () => new SubSyzygyMainUI(), descKey: 'syzygy_desc', ...told },
+      { id: Tab_Hufu, button: this.hufuBtn, page: () => new SubSyzygyHufuUI(), descKey: 'syzygy_hufu_desc', guard: ownsBeast, ...told },
+      { id: Tab_Fabao, button: this.fabaoBtn, page: () => new SubSyzygyFabaoUI(), descKey: 'syzygy_fabao_desc', ...told },
+    ];
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType || Tab_Beasts;
+  }
+  protected override regDots(): void {
+    this.regDot(1383, this.mainBtn);
+    this.regDot(1384, this.hufuBtn);
+    this.regDot(1385, this.fabaoBtn);
+  }
+}
+
+/** Amulets belong to active beasts. */
+function ownsBeast(): boolean {
+  if (SyzygyMgr.ins().getActiveBeastIds().length) return true;
+  SN.AMTK('syzygy_hufu_no_active');
+  return false;
+}
