@@ -1,8 +1,10 @@
 import { EquipSrc_FiveLineBook } from '../../src/common/item/equipSrc';
 import { BagType_FiveLineBook } from '../../src/common/item/itemTypes';
 import { Tab_BookResolve } from '../../src/growth/fly/fivelinebook/FiveLineBookSyntheticUI';
+import { Activity_KaifuTianshuTreasure } from '../../src/ids/activities';
 import { AttrType_Atk, AttrType_Defense, AttrType_Exp, AttrType_Hp } from '../../src/ids/attrTypes';
 import * as Panel from '../../src/ids/panels';
+import { runActivities } from '../activities';
 import type { Sample } from '../samples';
 import { server } from '../server';
 
@@ -49,4 +51,5 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_FiveLineBookSyntheticUI]: { data: { tabType: Tab_BookResolve }, prepare: playBooks },
   [Panel.Panel_FiveLineBookTipUI]: { data: { ...role, bookId: 11 }, prepare: playBooks },
   [Panel.Panel_FiveLineSkillTipUI]: { data: role, prepare: playBooks },
+  [Panel.Panel_TianshuTreasureUI]: { prepare: () => runActivities(Activity_KaifuTianshuTreasure) },
 };

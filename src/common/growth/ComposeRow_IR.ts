@@ -17,7 +17,6 @@ export abstract class ComposeRow_IR<Data extends { id: number } = { id: number }
   declare composeBtn: Button;
   declare dotImg: Image;
   declare srcLabel: Label;
-  protected readonly onDark: boolean = false;
 
   protected abstract get chips(): readonly [itemId: number, need: number];
   /** Where the chips come from, a row of the ways to things. */
@@ -36,7 +35,7 @@ export abstract class ComposeRow_IR<Data extends { id: number } = { id: number }
     const enough = need > 0 && have >= need;
     UIUtil.initBagItem2ById(this.itemComp, id);
     this.nameLabel.text = BagCfg.ins().getItemName(id);
-    UIUtil.initColourItemName(this.nameLabel, BagCfg.ins().getItemQuality(id), this.onDark);
+    UIUtil.initColourItemName(this.nameLabel, BagCfg.ins().getItemQuality(id), true);
     showHeld(this.countLabel, have, need);
     show(enough, this.composeBtn, this.dotImg);
     show(!enough, this.srcLabel);

@@ -92,8 +92,8 @@ export class SubFmSystemlqUI extends PanelUILayer {
 
   private selList(index: number): void {
     const { id } = this.qishus.source[index];
-    if (id === this.mIdSel) return;
     SN.playEffect(Sound_BtnTap);
+    if (id === this.mIdSel) return;
     this.mIdSel = id;
     this.refresh();
   }

@@ -62,6 +62,7 @@ export class SubFmSystemzlUI extends PanelUILayer {
   private readonly skills = new ArrayCollection<number>();
   private readonly steps = buyingRun(this.upgradeItemId, {
     dots: this,
+    keepsDots: true,
     bill: () => (this.isFull ? undefined : stepBill(zhulingLine.price(0)[0])),
     send: (costType, replied) => this.send(costType, replied),
     changed: () => this.refreshAutoUpBtn(),

@@ -49,6 +49,8 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   declare bookImg: Image;
   declare bookNameLabel: Label;
   declare skyLabel: Label;
+  /** In place of the attributes while no book is worn. */
+  declare noneLabel?: Label;
   declare starGrp: Group;
   declare starImg1: Image;
   declare starImg2: Image;
@@ -165,6 +167,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   private refreshBook(): void {
     const { worn } = this;
     show(!!worn, this.starGrp, this.skillComp);
+    show(!worn, this.noneLabel);
     if (worn) this.skillComp.showSkill(worn.bookId);
     this.refreshLook();
     if (!worn) return;

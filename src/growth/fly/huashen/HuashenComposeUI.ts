@@ -13,8 +13,6 @@ const NOT_YET = 100_000;
 
 /** Something for an avatar that chips can become. */
 export class HuashenComposeItem_IR extends ComposeRow_IR {
-  protected override readonly onDark = true;
-
   protected get chips(): [itemId: number, need: number] {
     return [FlyHuashenCfg.ins().getComposeChipId(this.data.id), FlyHuashenCfg.ins().getComposeChipNum(this.data.id)];
   }
