@@ -1,10 +1,10 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
-import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import { fcOfEach } from '../../../common/growth/fcSums';
 import { show } from '../../../common/item/cellParts';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
-import { GodEquipCfg } from './GodEquipCfg';
+import { GodEquipCfg, type MaybeAttr } from './GodEquipCfg';
 import { GodEquipMgr, masterAttrs } from './GodEquipMgr';
 
 const LINES = [1, 2, 3, 4, 5] as const;
@@ -50,14 +50,13 @@ export class GodEquipAwakeMasterUI extends PanelUILayer {
     this.nextEffLabel.text = tierText(next);
     show(isTop, this.hasMaxLvLabel);
     show(!isTop, this.nextEffGrp);
-    const [now, then] = [masterAttrs(tier), isTop ? [] : masterAttrs(next)];
     for (const line of LINES) {
-      this[`curAttrVal${line}Label`].text = textOf(now[line - 1]);
-      this[`nextAttrVal${line}Label`].text = textOf(then[line - 1]);
+      this[`curAttrVal${line}Label`].text = textOf(cfg.getAwakeAttr(tier, line));
+      this[`nextAttrVal${line}Label`].text = isTop ? '' : textOf(cfg.getAwakeAttr(next, line));
     }
     this.masterLabel.text = `(${tier}/${next})`;
-    this.fcLabel.text = SN.GS('equip_up_fc').replace('FC', String(isTop ? 0 : fcOfEach(then) - fcOfEach(now)));
+    this.fcLabel.text = SN.GS('equip_up_fc').replace('FC', String(isTop ? 0 : fcOfEach(masterAttrs(next)) - fcOfEach(masterAttrs(tier))));
   }
 }
 const tierText = (tier: number): string => SN.GS('changeprofession_awake_lv').replace('LV', String(tier));
-const textOf = (attr: AttrPair | undefined): string => (attr ? attrLine(attr, { sep: ': ' }) : '');
+const textOf = (attr: MaybeAttr): string => (attr.length ? attrLine(attr, { sep: ': ' }) : '');

@@ -1,6 +1,7 @@
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
+import { isCovered, type Price } from '../../../common/growth/Line';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -12,7 +13,7 @@ import type { Button, Group, Image, Label } from '../../../platform/ui/controls'
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { GodEquipCfg, type MaybeAttr } from './GodEquipCfg';
 import { GodEquipDetailedTipUI } from './GodEquipDetailedTipUI';
-import { canAwake, isAwakeUnlocked } from './godEquipLines';
+import { awakeLine, canAwake, isAwakeUnlocked } from './godEquipLines';
 import { GodEquipMgr } from './GodEquipMgr';
 import { GodEquipPage } from './GodEquipPage';
 import { GodEquipUtil } from './GodEquipUtil';
@@ -168,12 +169,13 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
   }
 
   private awake(): void {
-    const [cfg, part] = [GodEquipCfg.ins(), this.selType];
-    const isShort = (itemId: number, need: number): boolean => !need || need > BagMgr.ins().getItemCountByItemId(itemId);
+    const part = this.selType;
+    const price = awakeLine.price(part);
+    const isShort = ([itemId, need]: Price[number]): boolean => need > BagMgr.ins().getItemCountByItemId(itemId);
     if (!isAwakeUnlocked(part)) return SN.AMT(lockedText());
     if (!this.goesOn) return SN.AMTK('godequip_awake_maxLv');
-    if (isShort(this.upgradeItemId1, cfg.getAwakeItemCost1(part, this.nextLv))) return SN.AMTK('godequip_not_enough_can_not_upgrade');
-    if (isShort(this.upgradeItemId2, cfg.getAwakeItemCost2(part, this.nextLv))) return SN.AMTK('godequip_not_enough_can_not_awake');
+    if (isShort(price[0])) return SN.AMTK('godequip_not_enough_can_not_upgrade');
+    if (!isCovered(price)) return SN.AMTK('godequip_not_enough_can_not_awake');
     this.requestMsg(Net.NetMsg_GODEQUIP_GodEquipAwakeUp, { partType: part }, () => this.refresh());
   }
   private openTip(awakeLv: number): void {

@@ -64,7 +64,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
   protected override regNetMsgHdlrs(): void {
     this.refreshOn(Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentInfoNty, Net.NetMsg_GODEQUIP_onGodEquipRecover);
     this.refreshOn(Net.NetMsg_GODEQUIP_GodEquipAwakeUp, Net.NetMsg_GODEQUIP_onGodEquipInfoNty, Net.NetMsg_GODEQUIP_onGodEquipAllInfoNty);
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshCost());
+    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.onDotsChanged());
   }
   protected override onDotsChanged(): void {
     super.onDotsChanged();
@@ -104,7 +104,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     const attrs = baseAttrs(part, lv);
     this.nowEquipComp.showPiece(part, lv, mgr.getAwakeLv(part));
     this.godEquipNameLabel.text = pieceName(part, lv);
-    this.dengjieLabel.text = stageText(mgr.getStage(part));
+    this.dengjieLabel.text = stageText(this.lv ? mgr.getStage(part) : 0);
     [this.attrType1Label.text, this.attrType2Label.text] = attrs.map((attr) => attrLine(attr, { sep: ': ' }));
     UIUtil.setFcComp2(this.fcComp, mgr.getGodEquipFc(...attrs[0], ...attrs[1]));
     show(goesOn, this.jiantouImg, this.nextGodEquipGrp);

@@ -128,6 +128,18 @@ test('the awake level is here before the page redraws, and its top has no next o
 });
 
 test.each([
+  ['a step that takes only one of the items', { cost1: 4 }, 1],
+  ['a level without a price', {}, 0],
+])('awakening: %s', (_what, price, requests) => {
+  const awake = page<SubGodEquipAwakeUI>(Tab_Awake);
+  IntfcProxy.getCnfMgr().registerTables({ god_equip_awake: { 10002: price } });
+  hold(UPGRADE_ITEM, 4);
+  hold(AWAKE_ITEM, 0);
+  awake.upgradeBtn.emit(Ev_Tap);
+  expect(sent('GodEquipAwakeUpReq')).toHaveLength(requests);
+});
+
+test.each([
   [3, 0],
   [4, 25],
   [10, 50],

@@ -143,9 +143,14 @@ test('after the last pill of a kind the next kind that there is gets chosen', ()
   const tab = openGod<MedicineUI>(121);
   for (const itemId of GodUtil.getMedicineItemIds()) hold(itemId, Number([12832, 12835].includes(itemId)));
   tab.medicineComp5.bgImg.emit(Ev_Tap);
-  tab.useItemBtn.emit(Ev_Tap);
-  hold(12835, 0);
-  server.last('UseGodMedicineReq').reply({ medicineRecords: [{ ck: 12835, cv: 4 }] });
+  const eat = (left: number, eaten: number): void => {
+    tab.useItemBtn.emit(Ev_Tap);
+    hold(12835, left);
+    server.last('UseGodMedicineReq').reply({ medicineRecords: [{ ck: 12835, cv: eaten }] });
+  };
+  eat(1, 3);
+  expect(tab.medicineComp5.focusImg.visible).toBe(true);
+  eat(0, 4);
   expect([tab.nameLabel.text, tab.medicineComp2.focusImg.visible, tab.dodgeLabel.text]).toEqual(['攻击神丹', true, '48']);
 });
 

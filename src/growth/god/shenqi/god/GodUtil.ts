@@ -22,10 +22,12 @@ export class GodUtil {
   static getIconImgUrl(index: number): string {
     return `13danyao${index + 1}`;
   }
-  /** The first type that the bag holds, else the first type with 0. */
-  static getHasMedicine(): { type: number; itemNum: number } {
-    const itemId = GodUtil.getMedicineItemIds().find((id) => held(id) > 0);
-    return itemId ? { type: GodUtil.getMedicineCnf(itemId)!.type, itemNum: held(itemId) } : { type: 1, itemNum: 0 };
+  /** The wished type, or the first one that the bag holds; the first type with 0 when there is none. */
+  static getHasMedicine(wished = 0): { type: number; itemNum: number } {
+    const has = (type: number): boolean => GodUtil.getHasMedicineByType(type).itemNum > 0;
+    const types = GodUtil.getMedicineItemIds().map((id) => GodUtil.getMedicineCnf(id)!.type);
+    const type = [wished, ...types].find(has) ?? 1;
+    return { type, itemNum: GodUtil.getHasMedicineByType(type).itemNum };
   }
   static getHasMedicineByType(type: number): { itemId: number; itemNum: number } {
     const itemId = GodUtil.getMedicineItemIds().find((id) => GodUtil.getMedicineCnf(id)?.type === type) ?? 0;

@@ -90,7 +90,7 @@ export class MedicineUI extends TotalAttrsUI {
   /** The next kind that there is takes the place of the last one. */
   private eaten(records: Parameters<typeof GodUtil.initMedicineUseRecord>[0]): void {
     GodUtil.initMedicineUseRecord(records);
-    const { type, itemNum } = GodUtil.getHasMedicine();
+    const { type, itemNum } = GodUtil.getHasMedicine(this.selType);
     if (itemNum > 0) this.selType = type;
     if (!this.closed) this.refresh();
   }
