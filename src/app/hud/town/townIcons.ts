@@ -199,7 +199,7 @@ const recharges: readonly TownEntry[] = [
   one('happyRebateGrp', [Act.Activity_KaifuHappyRebate, Act.Activity_BgHappyRebate], Panel.Panel_HappyRebateUI, { dot: 718 }),
   one('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel.Panel_MagicLimitTimeUnlockUI, { dot: 75 }),
   one('intimacyTargetGrp', Act.Activity_KaifuIntimacyTarget, Panel.Panel_IntimacyTargetUI, { dot: 781 }),
-  one('flyTargetGrp', Act.Activity_KaifuFlyTarget, Panel.Panel_FlyTargetUI),
+  one('flyTargetGrp', Act.Activity_KaifuFlyTarget, Panel.Panel_FlyTargetUI, { dot: 1274 }),
   one('collectTaskGrp', Act.Activity_KaifuCollectTask, Panel.Panel_CollectTaskUI),
   one('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel.Panel_GodPetComingUI, { dot: 608 }),
 ];
@@ -254,7 +254,7 @@ const draws: readonly TownEntry[] = [
   one('awakeTreasureGrp', Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, { dot: 1289 }),
   one('tianxianTreasureGrp', Act.Activity_TreasureXunbaoTreasure, Panel.Panel_TianxianTreasureUI, { func: Func.Func_TianxianTreasure, dot: 789 }),
   one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, { dot: 1187 }),
-  one('flyTreasureGrp', Act.Activity_TreasureFlyEquip, Panel.Panel_FlyTreasureUI),
+  one('flyTreasureGrp', [Act.Activity_WonderfulFlyTreasure, Act.Activity_TreasureFlyEquip], Panel.Panel_FlyTreasureUI),
   one('qishouDialGrp', Act.Activity_TreasureQiShouTreasure, Panel.Panel_QishouDialUI),
   one('hetiTreasureGrp', Act.Activity_KaifuHeTiTreasure, Panel.Panel_HetiTreasureUI),
   one('magicRingTreasureGrp', Act.Activity_KaifuMagicRingTreasure, Panel.Panel_MagicRingTreasureUI),

@@ -105,7 +105,7 @@ export class EleResoUI extends PanelUILayer {
     if (status === Power_None) SN.AMTK('ele_power_none');
     if (status !== Power_Ready) return;
     const count = Math.min(need - mgr.getResoPower(id, powerType), mgr.getElePower(powerType));
-    this.requestOnce(Net.NetMsg_LINGBAO_ResonanceAddPower, { id, powerType, count });
+    this.requestOnce(Net.NetMsg_LINGBAO_ResonanceAddPower, { id, powerType, count }, undefined, powerType);
   }
   private upgrade(): void {
     if (EleResoMgr.ins().checkChainUp(this.chainId) !== Chain_Ready) return SN.AMTK('ele_power_short');

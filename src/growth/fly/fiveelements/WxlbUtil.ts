@@ -2,6 +2,7 @@ import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { attrLine } from '../../../common/growth/attrLines';
 import { type AttrPair, type AttrPairs, fcOfEach } from '../../../common/growth/fcSums';
+import { lvNumToBitString } from '../../../common/numerals';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { fontTag } from '../../../common/uiRichText';
 import { FiveElesCfg } from './FiveElesCfg';
@@ -64,11 +65,7 @@ export class WxlbUtil {
   static getEleResoAddTextFlow(pairs: readonly AttrPair[]): string {
     return pairs.map((pair) => attrLine(pair, { sep: '+', colour: GREEN_COLOR1_STR })).join('<br>');
   }
-  /** In the signs of the font of levels: 35 is "3T5C". */
-  static lvNumToBitString(lv: number): string {
-    const [tens, ones] = [Math.floor(lv / 10), lv % 10];
-    return lv ? `${tens > 1 ? tens : ''}${tens ? 'T' : ''}${ones || ''}C` : '';
-  }
+  static readonly lvNumToBitString = lvNumToBitString;
 }
 
 /** A text about one element, which the text names by its sign. */

@@ -177,16 +177,13 @@ test('diagrams that wait for the break are told so before missing items, and bre
   expect([panel.breakGrp.visible, panel.upgradeGrp.visible]).toEqual([false, true]);
 });
 
-test('a chain gets what it still needs, or what is there', () => {
+test('a chain gets what it still needs, or what is there, once of each element', () => {
   enterTestScene();
   elements([0], 0, 0, powers(50, 0, 5));
   chains([[1, 0, 8]]);
   const panel = openPanel<EleResoUI>(Panel.Panel_EleResoUI);
-  panel.powerComp1.addBtn.emit(Ev_Tap);
-  const first = server.last('ResonanceAddPowerReq');
-  first.reply({});
-  panel.powerComp2.addBtn.emit(Ev_Tap);
-  expect([first.message, server.last('ResonanceAddPowerReq').message]).toMatchObject([
+  for (const { addBtn } of [panel.powerComp1, panel.powerComp1, panel.powerComp2]) addBtn.emit(Ev_Tap);
+  expect(server.sent.map(({ message }) => message)).toMatchObject([
     { id: 1, powerType: 1, count: 12 },
     { id: 1, powerType: 3, count: 5 },
   ]);

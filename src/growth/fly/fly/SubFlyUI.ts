@@ -1,4 +1,5 @@
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { FuncMgr } from '../../../app/FuncMgr';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { fillWords } from '../../../common/fillMarkup';
@@ -6,6 +7,7 @@ import { show } from '../../../common/item/cellParts';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Activity from '../../../ids/activities';
+import { Func_FlyTarget } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, ItemRenderer, type Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
@@ -83,6 +85,7 @@ export class SubFlyUI extends PanelUILayer {
     this.bindPanel(this.xiangongBtn, Panel.Panel_SysDescUI, { key: 'fly_xiangong_desc' });
     UIUtil.underline(this.srcLabel);
     this.refreshModel = standOwnFigure(this.mcGrp);
+    this.expBar.labelFunction = (_filled, need) => `${FlyMgr.ins().getExp()} / ${need}`; // what is left over counts for the next level
     const rows = { ir: FlyAttrItem_IR, irsn: 'fly_attritem02' };
     this.bindList(this.curAttrScroller, { dp: this.curAttrs, ...rows, layout: new VerticalLayout({ gap: 4 }) });
     this.bindList(this.nextAttrScroller, { dp: this.nextAttrs, ...rows, layout: new VerticalLayout({ gap: 4 }) });
@@ -109,7 +112,7 @@ export class SubFlyUI extends PanelUILayer {
     const mgr = KaifuActivityMgr.ins();
     const gift = Activity.Activity_KaifuFlyDiscountGift;
     show(mgr.isActivityOpen(gift), this.flyGiftGrp);
-    show(mgr.isActivityOpen(Activity.Activity_KaifuFlyTarget), this.targetBtn);
+    show(mgr.isActivityOpen(Activity.Activity_KaifuFlyTarget) && FuncMgr.ins().isFuncOpen(Func_FlyTarget), this.targetBtn);
     const close = (): void => show(false, this.flyGiftGrp);
     this.countdown(this.flyGiftTimeLabel, () => mgr.getActivityEndTime(gift), toCountDownTimeStr_Long, close);
   }

@@ -76,9 +76,10 @@ describe('the player ascends', () => {
   });
   test('once a tap, and hears of the points of the new level', () => {
     role(23);
-    fly({ lv: 3, exp: 280 });
+    fly({ lv: 3, exp: 300 });
     enterTestScene();
     const tab = openTab<SubFlyUI>();
+    expect(tab.expBar.labelDisplay?.text).toBe('300 / 280'); // what is left over is not hidden
     tab.upBtn.emit(Ev_Tap);
     tab.upBtn.emit(Ev_Tap);
     expect(server.sent.map(({ name }) => name)).toEqual(['FeishengLvUpReq']);
