@@ -9,6 +9,7 @@ import { destinyAttrs } from './destiny';
 import { equipmentAttrs } from './equip';
 import { fengmoAttrs } from './fengmo/fengmo';
 import { fiveElementAttrs } from './fiveElements/fiveElements';
+import { bookAttrs } from './fiveLineBook/books';
 import { flyAttrs } from './fly/fly';
 import { godEquipAttrs } from './godEquip/godEquip';
 import { flyEquipAttrs } from './flyEquip/flyEquip';
@@ -100,6 +101,7 @@ export function attrsOf(player: Player): Amounts {
     ...godEquipAttrs(player),
     ...skinAttrs(player),
     ...professionAttrs(player),
+    ...bookAttrs(player),
     ...fengmoAttrs(player),
     ...auxAttrs(player),
     ...bondAttrs(player),

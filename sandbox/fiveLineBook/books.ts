@@ -4,7 +4,8 @@ import { Activity_KaifuTianshuTreasure } from '../../src/ids/activities';
 import { Cost_ItemOnly } from '../../src/ids/costs';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, take } from '../common';
-import { pay } from '../growth';
+import { type Attr, pay } from '../growth';
+import { attrsChanged } from '../role';
 import { type DrawRules, type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
 import { globals, number, rowIds } from '../server/tables';
@@ -47,8 +48,11 @@ function spare(player: Player, ids: readonly number[]): Book[] {
   if (books.some(({ id, isSky }) => isSky || isWorn(player, id) || state(player).locked.has(id))) refuse(Status_Code9);
   return books;
 }
+/** What the worn books give. */
+export const bookAttrs = (player: Player): Attr[] => [...state(player).worn.values()].flatMap((id) => bookOf(player, id).attrs);
 function told(player: Player, auxType: number, book: Book) {
   tellBook(player, book);
+  attrsChanged(player);
   return { info: info(player, auxType) };
 }
 

@@ -1,3 +1,4 @@
+import * as Act from '../../ids/activities';
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import * as Skip from '../../ids/skips';
@@ -7,12 +8,16 @@ import { Tab_MoonCard } from '../../shop/fuli/tabIds';
 export interface SkipRoute {
   panel: number;
   func?: number;
+  /** The panel is of use only while this runs. */
+  activity?: number;
   data?: Readonly<Record<string, number>>;
 }
 
 const to = (panel: number, func?: number, data?: SkipRoute['data']): SkipRoute => ({ panel, func, data });
 const tab = (panel: number, tabType: number, func?: number): SkipRoute => to(panel, func, { tabType });
 const shop = (shopId: number, func?: number): SkipRoute => to(Panel.Panel_ItemShop, func, { shopId });
+
+const during = (activity: number, panel: number, func?: number): SkipRoute => ({ panel, func, activity });
 
 const godTreasure = tab(Panel.Panel_GodTreasureUI, 228, Func.Func_GodEquipDial);
 const fly = to(Panel.Panel_FlyUI, Func.Func_Fly);
@@ -53,11 +58,11 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_RankType44]: godTreasure,
   [Skip.Skip_GodEquipSrc]: to(Panel.Panel_TreasureUI, Func.Func_Treasure),
   [Skip.Skip_GodEquipFenjieSrc]: to(Panel.Panel_TreasureUI, Func.Func_Treasure),
-  [Skip.Skip_FaxiangXunbao]: to(Panel.Panel_XingjunTreasureUI, Func.Func_FaxiangTreasure),
-  [Skip.Skip_FlyEquipSrc]: to(Panel.Panel_FlyTreasureUI, Func.Func_Fly),
-  [Skip.Skip_FiveLineBookGoto]: to(Panel.Panel_TianshuTreasureUI),
+  [Skip.Skip_FaxiangXunbao]: during(Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, Func.Func_FaxiangTreasure),
+  [Skip.Skip_FlyEquipSrc]: during(Act.Activity_TreasureFlyEquip, Panel.Panel_FlyTreasureUI, Func.Func_Fly),
+  [Skip.Skip_FiveLineBookGoto]: during(Act.Activity_KaifuTianshuTreasure, Panel.Panel_TianshuTreasureUI),
   [Skip.Skip_StrangeFireSrc]: to(Panel.Panel_AnimalsAwakeUI, Func.Func_AnimalsAwake),
-  [Skip.Skip_ChangeProfessionSrc]: to(Panel.Panel_AwakeTreasureUI, Func.Func_AwakeTreasure),
+  [Skip.Skip_ChangeProfessionSrc]: during(Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, Func.Func_AwakeTreasure),
   [Skip.Skip_JindiBoss]: to(Panel.Panel_JindiBossUI, Func.Func_JindiBoss),
   [Skip.Skip_LingjieBoss]: to(Panel.Panel_LingjieBossEnterUI, Func.Func_LingjieBoss),
 

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { runActivities } from '../../../testing/activities';
 import { enterTestScene, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { BagCfg } from '../../common/item/BagCfg';
 import { State_Ended, State_Final } from '../../guild/elite/eliteStates';
+import { Activity_KaifuTianshuTreasure } from '../../ids/activities';
 import { Func_GuildBarbecue, Func_GuildElite, Func_Huanian, Func_MaterialFuben, Func_Mount, Func_Xianqi } from '../../ids/functions';
-import { Panel_FubenUI, Panel_ItemShop, Panel_Recharge, Panel_TiannvFamily } from '../../ids/panels';
+import { Panel_FubenUI, Panel_ItemShop, Panel_Recharge, Panel_TianshuTreasureUI, Panel_TiannvFamily } from '../../ids/panels';
 import { Shop_GuildElite } from '../../ids/shops';
 import * as skips from '../../ids/skips';
 import { FuncMgr } from '../FuncMgr';
@@ -50,6 +52,13 @@ test('a closed function tells why and stays closed; some functions have a way of
   for (const func of [Func_Huanian, Func_Xianqi, Func_Mount]) SysFuncSkipUtil.funcIdToUILayer(func);
   expect(opened.mock.calls).toEqual([[Panel_TiannvFamily, { tabType: 33 }]]);
   expect(tips).toHaveLength(1);
+});
+
+test('a treasure hunt opens only while its activity runs', () => {
+  SysFuncSkipUtil.sysFuncSkipToUILayer(skips.Skip_FiveLineBookGoto);
+  runActivities(Activity_KaifuTianshuTreasure);
+  SysFuncSkipUtil.sysFuncSkipToUILayer(skips.Skip_FiveLineBookGoto);
+  expect([tips.length, opened.mock.calls]).toEqual([1, [[Panel_TianshuTreasureUI, undefined]]]);
 });
 
 test('the barbecue is entered through the server', () => {
