@@ -1,4 +1,4 @@
-import { attrLine } from '../../../common/growth/attrLines';
+import { attrName, toAttrValStr } from '../../../common/uiFormat';
 import { fontTag } from '../../../common/uiRichText';
 import { ItemRenderer, type Label } from '../../../platform/ui/controls';
 
@@ -11,7 +11,6 @@ export class StrangeFireSlotLabelItem_IR extends ItemRenderer<{ attrType: number
 
   override dataChanged(): void {
     const { attrType, attrVal } = this.data;
-    const [name, value] = attrLine([attrType, attrVal], { sep: ':' }).split(':');
-    this.attrLabel.htmlText = fontTag(NAME_COLOUR, `${name}:`) + fontTag(VALUE_COLOUR, `+${value}`);
+    this.attrLabel.htmlText = fontTag(NAME_COLOUR, `${attrName(attrType)}:`) + fontTag(VALUE_COLOUR, `+${toAttrValStr(attrType, attrVal)}`);
   }
 }

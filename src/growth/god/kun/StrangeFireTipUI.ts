@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { attrLine, fillAttrs } from '../../../common/growth/attrLines';
 import { BagCfg } from '../../../common/item/BagCfg';
-import { show } from '../../../common/item/cellParts';
+import { show, write } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_THEKUN_StrangeFireInset } from '../../../ids/netMessages';
@@ -69,7 +69,8 @@ export class StrangeFireTipUI extends PanelUILayer<FireTip> {
     for (const label of [this.titleLabel, this.qualityLabel]) label.textColor = StrangeFireUtil.getStrangeFireNameColorByQuality(quality);
     this.itemComp.iconImg.source = BagCfg.ins().getItemIconUrl(itemId);
     this.itemComp.bgImg.source = StrangeFireUtil.getQualityImg(quality);
-    this.lvLabel.text = lv + SN.GS('jie');
+    this.lvLabel.text = String(lv);
+    write(this.itemComp.lvLabel, lv + SN.GS('jie'));
     this.fcBitLabel.text = String(StrangeFireCfg.ins().getFireItemFcById(itemId));
     this.refreshAttrs();
     this.refreshSlot();

@@ -228,9 +228,9 @@ export class SubTheKunUI extends PanelUILayer {
   /** Finished pieces have their colours; the one that can be filled now pulses. */
   private refreshPieces(mayStart: boolean): void {
     const [count, index] = [TheKunCfg.ins().getPuzzleNum(this.kunIdSel), TheKunMgr.ins().getPuzzleIndex(this.kunIdSel)];
-    show(count === 4, this.puzzleGrp4);
-    show(count === 6, this.puzzleGrp6);
-    const pieces = this.numbered(count === 4 ? this.puzzleImg4_0 : this.puzzleImg6_0);
+    const parts = this as unknown as Record<string, Group & Image>;
+    for (const name of Object.keys(this)) if (/^puzzleGrp\d+$/.test(name)) show(name === `puzzleGrp${count}`, parts[name]);
+    const pieces: Image[] = this.numbered(parts[`puzzleImg${count}_0`]);
     pieces.forEach((piece, i) => {
       piece.source = picture('huakun', `${this.kunIdSel}_${i}`);
       UIUtil.setGrey(piece, i >= index - 1);

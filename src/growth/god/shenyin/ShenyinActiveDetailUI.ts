@@ -15,7 +15,8 @@ const VALUE_COLOUR = '047b0c';
 /** What a seal gives, its activation and its level together. */
 export class ShenyinActiveDetailUI extends PanelUILayer<{ type: number }> {
   readonly pskinName = 'shenyinActiveDetailUISkin';
-  declare bkImg: SceneNode;
+  /** Behind the window. */
+  declare bgImg: SceneNode;
   declare bgComp?: BgComp;
   declare titleLabel: Label;
   declare baseImg: Image;
@@ -28,7 +29,7 @@ export class ShenyinActiveDetailUI extends PanelUILayer<{ type: number }> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.closesOnTap(this.bkImg);
+    this.closesOnTap(this.bgImg);
   }
   protected override refresh(): void {
     const { type } = this.data;

@@ -138,6 +138,7 @@ export class SubShenyinUI extends PanelUILayer {
   protected override refresh(): void {
     this.numbered(this.shenyinComp1).forEach((cell, i) => cell.draw(i + 1));
     this.refreshHeader();
+    this.activeItemNameLabel.text = nameOf(this.fragment);
     const [isActive, breaks] = [this.lv > 0, isBreakDue(this.type)];
     show(!isActive, this.activeGrp);
     show(isActive && !breaks, this.detailedGrp);
@@ -160,7 +161,6 @@ export class SubShenyinUI extends PanelUILayer {
     const [firstBreak] = ShenyinCfg.ins().getBreakLvs(this.type);
     this.activeLvLabel.text = firstBreak ? fromLv(firstBreak) : '';
     this.activeAttrLabel.text = bonusAt(this.type, firstBreak ?? 0);
-    this.activeItemNameLabel.text = nameOf(this.fragment);
     showCost(this.activeItemImg, this.activeItemLabel, this.fragment);
     this.activeBtn.enabled = canRaiseShenyin(this.type);
     showSources(this.srcLabels, this.fragment?.[0] ?? 0);
@@ -169,8 +169,7 @@ export class SubShenyinUI extends PanelUILayer {
     const [cfg, { type, lv }] = [ShenyinCfg.ins(), this];
     const [exp, need] = [ShenyinMgr.ins().getShenyinExp(type), cfg.getUpExp(type, lv)];
     this.lvLabel.text = String(lv);
-    showCost(this.fragItemImg, this.fragItemLabel, this.fragment);
-    this.fragItemLabel.text = String(BagMgr.ins().getItemCountByItemId(this.fragment?.[0] ?? 0));
+    this.refreshFragments(this.fragment?.[0] ?? 0);
     showExp(this.expValBar, this.expValLabel, exp, need, lv >= cfg.getMaxLv(type));
     showCost(this.upItemImg, this.upItemLabel, this.price);
     const attrs = cfg.getAttrs(type, lv);
@@ -178,6 +177,11 @@ export class SubShenyinUI extends PanelUILayer {
       label.htmlText = attrs[i][1] > 0 ? attrLine(attrs[i], { sep: ':  ', colour: VALUE_COLOUR }) : '';
     });
     this.refreshBonuses();
+  }
+  /** What the bag holds of them; an active seal needs none. */
+  private refreshFragments(itemId: number): void {
+    this.fragItemImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
+    this.fragItemLabel.text = String(BagMgr.ins().getItemCountByItemId(itemId));
   }
   private refreshBonuses(): void {
     const { now, next } = bonusLvs(this.type, this.lv);

@@ -152,5 +152,5 @@ function bonusOn(position: number): string {
   const [mgr, cfg] = [ShenyinMgr.ins(), ZhenlingCfg.ins()];
   const type = mgr.getZhenweiType(position);
   const [attrType, value] = cfg.getBonus(type, mgr.getZhenlingStage(type));
-  return spiritBonus([attrType, value * (1 + cfg.getZhenweiAdd(mgr.getZhenweiCount()) / 100)]);
+  return spiritBonus([attrType, value + (cfg.getZhenweiAdd(mgr.getZhenweiCount()) * value) / 100]);
 }

@@ -62,7 +62,7 @@ export class SubZhenqiUI extends StepTabUI {
     };
     this.requestMsg(NetMsg_ZHENFA_ZhenqiUpgrade, { type: this.type, isAuto }, answered, () => replied(false));
   }
-  /** Never bought with gold. */
+  /** Never bought with gold, unlike the same step by the other buttons. */
   private break(): void {
     const { type, cost, obstacle } = this;
     if (!cost || obstacle) return SN.AMTK('aux_maxlv_tip');
@@ -85,9 +85,7 @@ export class SubZhenqiUI extends StepTabUI {
   }
   protected override refreshButtons(): void {
     super.refreshButtons();
-    const breaks = isZhenqiBreakDue(this.type);
-    show(!breaks, this.upgradeBtn);
-    show(breaks, this.breakBtn);
+    show(isZhenqiBreakDue(this.type), this.breakBtn);
     this.switchDotImg(this.breakBtn, !this.isPauseRefreshDots() && DotUtil.isZhenqiBreakDotActive(this.type));
   }
 }

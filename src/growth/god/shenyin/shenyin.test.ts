@@ -111,8 +111,8 @@ test('a level without exp waits for its break, which is sent once', () => {
 test('spirits in the formation give more the more seals stand there', () => {
   const bonus = (type: number, attrval4: number): object => ({ type, lv: 1, attrtype4: 1, attrval4 });
   IntfcProxy.getCnfMgr().registerTables({
-    zhenfa_puppet: { 1: bonus(1, 120), 2: bonus(2, 0), 3: bonus(3, 250) },
-    zhenfa_godarray_chain: { 3: { percentage: 20 } },
+    zhenfa_puppet: { 1: bonus(1, 120), 2: bonus(2, 0), 3: bonus(3, 250), 4: bonus(4, 100) },
+    zhenfa_godarray_chain: { 1: { percentage: 15 }, 3: { percentage: 20 } },
   });
   enterTestScene();
   seals(30, 0, 30, 30);
@@ -124,6 +124,8 @@ test('spirits in the formation give more the more seals stand there', () => {
   expect([1, 2, 4].map(canTakePosition)).toEqual([false, false, true]);
   standing(3, 1, 2, 3);
   expect(canTakePosition(4)).toBe(false);
+  standing(3, 4);
+  expect(lines[0].attrValLabel.text).toBe('生命+12‰'); // 11.5, in spite of 100 * 1.15
 });
 
 test('the chosen seal goes to the position that is tapped, and a position that is not open takes none', () => {
@@ -179,7 +181,7 @@ test('what keeps a spirit from rising is told in its order', () => {
 
 test.each([
   ['a level', 0, 8, ALTAR_STONE, [true, false], true],
-  ['the break into the next stage', 0, 9, ALTAR_BREAK, [false, true], true],
+  ['the break into the next stage', 0, 9, ALTAR_BREAK, [true, true], true],
   ['nothing above the last level', 1, 9, ALTAR_BREAK, [true, false], false],
 ])('next for an altar: %s', (_what, stage, lv, itemId, buttons, can) => {
   enterTestScene();
