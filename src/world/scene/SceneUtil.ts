@@ -17,6 +17,7 @@ export class SceneUtil {
   static isInGuildWarScene = running(Scenes.Scene_GuildWar1, Scenes.Scene_GuildWar2, Scenes.Scene_GuildWar3);
   static isInKuafuFightScene = running(Scenes.Scene_KuafuFight);
   static isInXLSLScene = running(Scenes.Scene_XLSL1, Scenes.Scene_XLSL2);
+  static isInXLSL2Scene = running(Scenes.Scene_XLSL2);
   static isInKuafuFisheryScene = running(Scenes.Scene_KuafuFishery);
   static isInHJXBScene1 = running(Scenes.Scene_HJXB1);
   static isInHJXBScene2 = running(Scenes.Scene_HJXB2);

@@ -140,8 +140,9 @@ export class SubKFBZUI extends PanelUILayer {
   }
   private refreshBtnState(): void {
     this.refreshWorshipBtn();
-    const [isEnrolled, canEnroll, isSeaBattle] = [this.mgr.hasEnroll(), KfbzUtil.isCanEnroll(), KfbzUtil.isInSeaBattleState()];
-    if (!this.mgr.getState()) console.warn('SubKFBZUI：', '活动State呈现未知状态');
+    const isKnown = this.mgr.getState() > 0;
+    const [isEnrolled, canEnroll, isSeaBattle] = [this.mgr.hasEnroll(), isKnown && KfbzUtil.isCanEnroll(), KfbzUtil.isInSeaBattleState()];
+    if (!isKnown) console.warn('SubKFBZUI：', '活动State呈现未知状态');
     this.prepareGrp.visible = canEnroll && !isEnrolled;
     this.enrollImg.visible = canEnroll && isEnrolled;
     this.startGrp.visible = !canEnroll && isSeaBattle && isEnrolled;

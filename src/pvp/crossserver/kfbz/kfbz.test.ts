@@ -38,7 +38,7 @@ function tick(panel: SubKFBZUI): void {
 }
 
 test.each<[string, object, string[], boolean]>([
-  ['before the first push', { state: 0 }, ['stopImg'], false],
+  ['before the state is known', { state: 0, isEnrollTime: true, isEnroll: true }, ['stopImg'], false],
   ['while one may enrol', { state: 5, isEnroll: false, canMobai: false }, ['prepareGrp'], true],
   ['after enrolment', { state: 5, isEnroll: true, canMobai: false }, ['enrollImg'], false],
   ['in the sea battle', { state: 20, isEnroll: true, canMobai: false }, ['startGrp'], false],

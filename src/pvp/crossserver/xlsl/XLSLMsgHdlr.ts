@@ -1,10 +1,18 @@
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import { openPanel } from '../../../common/openPanel';
 import * as Net from '../../../ids/netMessages';
+import { Panel_XLSLReviveUI } from '../../../ids/panels';
+import { SceneUtil } from '../../../world/scene/SceneUtil';
 import { XLSLMgr } from './XLSLMgr';
+
+/** On the second map a dead role has nothing else to choose from; the first one shows its own offer all the time. */
+function offerRevival(): void {
+  if (SceneUtil.isInXLSL2Scene() && XLSLMgr.ins().getReviveCountdown() > 0) openPanel(Panel_XLSLReviveUI);
+}
 
 export class XLSLMsgHdlr extends MsgHdlr {
   static override requests = {
-    [Net.NetMsg_XLSL_KFXiuluoRevive]: request('KFXiuluoReviveReq'),
+    [Net.NetMsg_XLSL_KFXiuluoRevive]: request('KFXiuluoReviveReq', undefined, undefined, { refused: offerRevival }),
     [Net.NetMsg_XLSL_AwardXiuluoScore]: request('AwardXiuluoScoreReq'),
     [Net.NetMsg_XLSL_ViewKFXiuluoRank]: request('ViewKFXiuluoRankReq', ({ rankType }: { rankType: number }) => ({ rankType })),
   };

@@ -65,6 +65,17 @@ test('a revival is paid once and closes the panel; without the gold nothing is s
   panel.update_1s(6);
   expect([revivals(), panel.closed]).toEqual([['KFXiuluoReviveReq'], true]);
 });
+test('who is refused on the second map chooses once more, while it lies dead', () => {
+  vi.spyOn(SceneUtil, 'isInXLSL2Scene').mockReturnValue(true);
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(20);
+  const refuse = (reviveCountdown: number): boolean => {
+    server.push('KFXiuluoReviveInfoNty', { reviveCountdown });
+    openPanel<XLSLReviveUI>(Panel.Panel_XLSLReviveUI).reviveBtn.emit(Ev_Tap);
+    server.last('KFXiuluoReviveReq').refuse();
+    return UILayerMgr.ins().hasUILayer(Panel.Panel_XLSLReviveUI);
+  };
+  expect([refuse(0), refuse(30)]).toEqual([false, true]);
+});
 
 test('the rewards of a place stand at the right', () => {
   const panel = openPanel<XLSLRewardViewUI>(Panel.Panel_XLSLRewardViewUI);
