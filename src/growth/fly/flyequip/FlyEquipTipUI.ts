@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { show } from '../../../common/item/cellParts';
@@ -41,9 +42,10 @@ export class FlyEquipTipUI extends PanelUILayer<{ itemId: number; id?: number }>
     this.scoreLabel.text = this.fcLabel.text = String(cfg.getEquipmentFc(itemId));
     show(isInstance(id), this.displayBtn);
   }
+  /** The tap closes the tip, and the answer comes later. */
   private display(): void {
     const { id: equipId } = this.data;
-    if (isInstance(equipId)) this.requestOnce(NetMsg_EQUIP_FlyEquipDisplay, { equipId }, () => SN.AMTK('display_info_tip'));
+    if (isInstance(equipId)) requestOnce(NetMsg_EQUIP_FlyEquipDisplay, { equipId }, () => SN.AMTK('display_info_tip'));
   }
 }
 const isInstance = (id = -1): id is number => Number(id) > 0;

@@ -67,6 +67,8 @@ export class SubFlyEquipUI extends PanelUILayer {
   /** Nothing is worn there, and the bag has nothing either. */
   declare noEquipGrp: Group;
   declare upGrp: Group;
+  /** Hidden at the top. */
+  declare costGrp: Group;
   declare costImg: Image;
   declare costLabel: Label;
   declare coinLabel: Label;
@@ -96,6 +98,7 @@ export class SubFlyEquipUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     for (const id of STATE_CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => itemId === FlyEquipCfg.ins().getUpgradeItemId() && this.refreshCosts());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshCosts());
   }
   protected override regDots(): void {
     this.regDot(DOT_EQUIP_ALL, this.equipAllBtn);
@@ -154,6 +157,7 @@ export class SubFlyEquipUI extends PanelUILayer {
     const [[itemId, need]] = flyEquipLine.price(this.slot);
     const coin = FlyEquipCfg.ins().getEquipmentCoinCost(this.worn);
     show(this.worn > 0, this.upGrp);
+    show(need > 0, this.costGrp);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
     this.coinLabel.text = UIUtil.getValueStr(coin);

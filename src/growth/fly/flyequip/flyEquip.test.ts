@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -12,6 +13,7 @@ import { Tab_FlyEquip } from '../fly/tabs';
 import { FlyEquipFenjieItem_IR, type FlyEquipFenjieUI } from './FlyEquipFenjieUI';
 import { FlyEquipMgr } from './FlyEquipMgr';
 import type { FlyEquipSuitTipUI } from './FlyEquipSuitTipUI';
+import type { FlyEquipTipUI } from './FlyEquipTipUI';
 import { canRaiseFlyEquip } from './raising';
 import type { SubFlyEquipUI } from './SubFlyEquipUI';
 
@@ -76,6 +78,16 @@ test('the best pieces that the player may hold are put on together', () => {
     [2, 4],
     [5, 5],
   ]);
+});
+
+test('a worn piece is shown to others, though the tap closes its tip', () => {
+  own([6101]);
+  enterTestScene();
+  const panel = openPanel<FlyEquipTipUI>(Panel.Panel_FlyEquipTipUI, { itemId: 6101, id: 1 });
+  tap(panel.displayBtn);
+  expect(panel.closed).toBe(true);
+  server.last('FlyEquipDisplayReq').reply();
+  expect(tips).toEqual(['已向其他道友展示']);
 });
 
 describe('a full set', () => {

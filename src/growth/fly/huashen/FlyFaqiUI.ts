@@ -44,6 +44,8 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   declare nextAttrLabel2: Label;
   declare nextAttrLabel3: Label;
   declare nextFcLabel: Label;
+  /** Hidden at the top. */
+  declare costGrp: Group;
   declare costImg: Image;
   declare costLabel: Label;
   declare upBtn: Button;
@@ -95,7 +97,7 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   }
   private refreshCost(): void {
     const [[itemId, need]] = this.line.price(this.selected);
-    show(need > 0, this.costImg, this.costLabel);
+    show(need > 0, this.costGrp);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
     this.switchDotImg(this.upBtn, canRaiseFaqi(this.data.id, this.selected));

@@ -67,6 +67,8 @@ export class SubFlyHuashenUI extends PanelUILayer {
   /** Shown once the avatar can be raised. */
   declare upgradeGrp: Group;
   declare expBar: ProgressBar;
+  /** Hidden at the top. */
+  declare costGrp: Group;
   declare costImg: Image;
   declare costLabel: Label;
   declare autoBuyCheck: CheckBox;
@@ -226,7 +228,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
     UIUtil.maxProgress(this.expBar, !isBelowTop(huashenLine, id));
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
-    show(need > 0, this.costImg, this.costLabel);
+    show(need > 0, this.costGrp);
     this.refreshUpBtns();
   }
   private refreshUpBtns(): void {

@@ -169,6 +169,13 @@ describe('magic weapons', () => {
     panel.faqiComp2.iconImg.emit(Ev_Tap);
     expect([panel.lockLabel.text, panel.upGrp.visible]).toEqual(['*化身等级达到4级解锁*', false]);
   });
+  test('at their last star ask for nothing more', () => {
+    own({ 1: { lv: 9, stars: { 1: 5 } } });
+    enterTestScene();
+    const panel = open();
+    panel.upBtn.emit(Ev_Tap);
+    expect([panel.nextStarLabel.text, panel.nextFcLabel.text, panel.costGrp.visible, server.sent]).toEqual(['5', tips[0], false, []]);
+  });
   test('below their first star give nothing yet', () => {
     own({ 1: { stars: { 1: 0 } } });
     expect(FlyHuashenMgr.ins().getFaqiAttrs(1)).toEqual([]);
