@@ -152,7 +152,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
     if (!worn || isTop(worn) || !this.hasFood) return;
     this.food = noFood();
     this.refresh();
-    this.requestMsg(Net.NetMsg_FIVELINEBOOK_UpTianShuStar, feedParams(worn, this.data.type, food), () => this.refresh());
+    this.requestOnce(Net.NetMsg_FIVELINEBOOK_UpTianShuStar, feedParams(worn, this.data.type, food), () => this.refresh());
   }
 }
 

@@ -136,9 +136,11 @@ describe('the tab', () => {
 test('what has been fed is no longer chosen, and books alone come with an entry for chips', () => {
   const panel = openPanel<FiveLineBookDetailUI>(Panel.Panel_FiveLineBookDetailUI, { type: 0 });
   have(GoldChip, 0);
-  panel.oneKeyAddBtn.emit(Ev_Tap);
-  panel.upBtn.emit(Ev_Tap);
-  panel.upBtn.emit(Ev_Tap);
+  for (let tap = 0; tap < 2; tap++) {
+    panel.oneKeyAddBtn.emit(Ev_Tap); // the book is in the bag until the answer
+    panel.upBtn.emit(Ev_Tap);
+    panel.upBtn.emit(Ev_Tap);
+  }
   expect(sent('UpTianShuStarReq')).toBe(1);
   const { bookCipDict, bookDict } = server.last('UpTianShuStarReq').message;
   expect([bookCipDict, bookDict]).toEqual([[{ ck: GoldChip, cv: 0 }], [{ ck: 11, cv: 1 }]]);
