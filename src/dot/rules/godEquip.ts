@@ -1,14 +1,12 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { TreasureMgr } from '../../activity/base/treasure/TreasureMgr';
 import { type Rule, rule } from '../../app/dot/rule';
-import { BagMgr } from '../../common/item/BagMgr';
 import { EquipSrc_God } from '../../common/item/equipSrc';
 import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
 import { GodEquipFeedBackCfg } from '../../growth/god/equip/GodEquipFeedBackCfg';
-import { canAwake, canUpgrade } from '../../growth/god/equip/godEquipLines';
+import { canAwake, canRerollTypes, canRerollValues, canUpgrade } from '../../growth/god/equip/godEquipLines';
 import { GodEquipMgr } from '../../growth/god/equip/GodEquipMgr';
 import { GodEquipUtil } from '../../growth/god/equip/GodEquipUtil';
-import { MAX_ADV_ATTRS, XILIAN_COST_COUNT } from '../../growth/god/equip/values';
 import { Activity_KaifuGodEquipFeedBack } from '../../ids/activities';
 import * as Dot from '../../ids/dotEvents';
 import { Func_ChangeProfession, Func_GodEquip, Func_GodEquipAwake, Func_GodEquipFeedBack } from '../../ids/functions';
@@ -22,7 +20,6 @@ const OF_PROFESSION = [1146, 1147, 1149, 1150, 1151];
 const TYPE_REROLL = 137;
 
 const mgr = (): GodEquipMgr => GodEquipMgr.ins();
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 /** A badge that several panels have, each under its own number. */
 const badge = (make: (dotType: number) => Rule): ReturnType<typeof rule<[dotType: number]>> =>
@@ -60,10 +57,7 @@ export const Dot_roleUI_subEquipUI_GodEquipBtn_subUpgradeUI_fenjieBtn = whenWorn
 export const Dot_roleUI_subEquipUI_GodEquipBtn_subXilianUI_xilianBtn = whenWorn((dotType) => ({
   events: [Dot.DotEvent_GodEquipInfo],
   items: [mgr().getTypeXilianItemId(), mgr().getProXilianItemId()],
-  test: () => {
-    if (dotType === TYPE_REROLL) return held(mgr().getTypeXilianItemId()) >= XILIAN_COST_COUNT;
-    return held(mgr().getProXilianItemId()) >= XILIAN_COST_COUNT && EquipmentTypeList.some((part) => mgr().getAdvAttrs(part).length < MAX_ADV_ATTRS);
-  },
+  test: () => (dotType === TYPE_REROLL ? canRerollTypes() : EquipmentTypeList.some(canRerollValues)),
 }));
 export const Dot_roleUI_subEquipUI_GodEquipBtn_subShengjieUI_shengjieBtn = whenWorn(() => ({
   events: [Dot.DotEvent_GodEquipInfo, Dot.DotEvent_EquipBagChange],

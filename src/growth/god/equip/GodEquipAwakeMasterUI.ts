@@ -12,7 +12,6 @@ const LINES = [1, 2, 3, 4, 5] as const;
 /** What the awake levels of all parts give together. */
 export class GodEquipAwakeMasterUI extends PanelUILayer {
   readonly pskinName = 'godEquipAwakeMasterUISkin';
-  declare bgImg: Image;
   declare activeImg: Image;
   declare masterLvLabel: Label;
   declare masterLvTag: Label;
@@ -35,7 +34,7 @@ export class GodEquipAwakeMasterUI extends PanelUILayer {
   declare fcLabel: Label;
 
   protected override initCommon(): void {
-    this.closesOnTap(this.bgImg);
+    this.closesOnTap(this);
   }
   protected override refresh(): void {
     const cfg = GodEquipCfg.ins();

@@ -72,6 +72,6 @@ export class GodEquipTipUI extends GodPieceTipUI<{ equipment: TipData }> {
   }
   private display(): void {
     const { equipId } = this.data.equipment;
-    if (equipId) this.requestMsg(NetMsg_GODEQUIP_DisplayGodEquip, { equipId }, () => SN.AMTK('display_info_tip'));
+    if (equipId) this.requestOnce(NetMsg_GODEQUIP_DisplayGodEquip, { equipId }, () => SN.AMTK('display_info_tip'));
   }
 }

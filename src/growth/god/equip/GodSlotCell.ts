@@ -19,6 +19,11 @@ export class GodSlotCell extends Component {
   declare selImg?: Image;
   declare dotImg?: Image;
 
+  /** The level and the marks lie above the effect. */
+  protected override onUIComplete(): void {
+    this.$sortChildren = true;
+  }
+
   /** At any level: also at one that the part has not reached. */
   showPiece(part: number, lv: number, awakeLv: number, caption = `Lv.${lv}`): void {
     initGodEquipItem(this, part, lv, awakeLv);

@@ -13,6 +13,7 @@ import { withProps } from '../../../platform/withProps';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { GodEquipCfg } from './GodEquipCfg';
+import { canRerollTypes, canRerollValues } from './godEquipLines';
 import { GodEquipMgr } from './GodEquipMgr';
 import { GodEquipPage } from './GodEquipPage';
 import { pieceName, stageText } from './godEquipTexts';
@@ -144,8 +145,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
     cell.showMarks({ ready: this.isUpstage ? GodEquipUtil.canUpstage(part) : this.canReroll(part) });
   }
   private canReroll(part: number): boolean {
-    const count = GodEquipMgr.ins().getAdvAttrs(part).length;
-    return GodEquipUtil.checkHasGodEquip(part) && count < MAX_ADV_ATTRS && held(this.proItem) >= XILIAN_COST_COUNT;
+    return GodEquipUtil.checkHasGodEquip(part) && (canRerollTypes() || canRerollValues(part));
   }
 
   private refreshWorn(): void {

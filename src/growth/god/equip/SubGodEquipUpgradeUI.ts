@@ -1,6 +1,7 @@
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
+import { flash } from '../../../common/growth/flash';
 import { isCovered } from '../../../common/growth/Line';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -20,9 +21,6 @@ import { GodEquipPage } from './GodEquipPage';
 import { baseAttrs, pieceName, stageText } from './godEquipTexts';
 import { GodEquipUtil } from './GodEquipUtil';
 import type { GodSlotCell } from './GodSlotCell';
-
-/** On the cell of a piece that is put on. */
-const WEAR_PARTICLE = 'UI_112';
 
 /** Wears god equipment and raises its level. */
 export class SubGodEquipUpgradeUI extends GodEquipPage {
@@ -65,6 +63,10 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     this.refreshOn(Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentInfoNty, Net.NetMsg_GODEQUIP_onGodEquipRecover);
     this.refreshOn(Net.NetMsg_GODEQUIP_GodEquipAwakeUp, Net.NetMsg_GODEQUIP_onGodEquipInfoNty, Net.NetMsg_GODEQUIP_onGodEquipAllInfoNty);
     for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.onDotsChanged());
+  }
+  protected override regDots(): void {
+    this.regDot(136, this.equipAllBtn);
+    this.regDot(138, this.sourceLabel);
   }
   protected override onDotsChanged(): void {
     super.onDotsChanged();
@@ -145,7 +147,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     const godEquipList = EquipmentTypeList.flatMap((type) => {
       const piece = EquipMgr.ins().getCanGodEquipable(type);
       if (!piece) return [];
-      UIUtil.addParticleToGrp(this[`equipComp${type}`], WEAR_PARTICLE, 0, 0, WEAR_PARTICLE);
+      flash(this[`equipComp${type}`]);
       return [{ type, id: piece.id }];
     });
     this.requestMsg(Net.NetMsg_EQUIP_godEquipAll, { godEquipList }, () => this.refresh());

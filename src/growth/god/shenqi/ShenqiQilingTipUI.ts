@@ -12,9 +12,6 @@ const NUMBER_COLOUR = '0af828';
 /** What the stages of all artifacts together have woken, and what comes next. */
 export class ShenqiQilingTipUI extends PanelUILayer {
   readonly pskinName = 'shenqiQilingTipUISkin';
-  declare bgImg: Image;
-  /** The dark ground around it. */
-  declare bkImg?: Image;
   declare lvLabel: Label;
   declare notActiveImg: Image;
   declare attrLabel1: Label;
@@ -26,7 +23,7 @@ export class ShenqiQilingTipUI extends PanelUILayer {
   declare condLabel: Label;
 
   protected override initCommon(): void {
-    for (const ground of [this.bgImg, this.bkImg]) this.closesOnTap(ground);
+    this.closesOnTap(this);
   }
   protected override refresh(): void {
     const [cfg, total] = [ShenqiCfg.ins(), ShenqiMgr.ins().getShenqiTotalStage()];

@@ -1,14 +1,13 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Label } from '../../../platform/ui/controls';
 import { ShenqiCfg } from './ShenqiCfg';
 import { ShenqiUtil } from './ShenqiUtil';
 
 /** What each layer adds to the capacity of an artifact. */
 export class ShenqiAddUI extends PanelUILayer<{ shenqiId: number }> {
   readonly pskinName = 'shenqiAddUISkin';
-  declare bkImg: Image;
   declare nameLabel: Label;
   declare activeFcLabel: Label;
   declare stageFcLabel: Label;
@@ -21,7 +20,7 @@ export class ShenqiAddUI extends PanelUILayer<{ shenqiId: number }> {
   declare qilingFcLabel: Label;
 
   protected override initCommon(): void {
-    this.closesOnTap(this.bkImg);
+    this.closesOnTap(this);
   }
   protected override refresh(): void {
     const { shenqiId: id } = this.data;
@@ -40,7 +39,6 @@ export class ShenqiAddUI extends PanelUILayer<{ shenqiId: number }> {
 /** The attributes of an artifact: its own, and those of its primal soul. */
 export class ShenqiDetailUI extends PanelUILayer<{ shenqiId: number }> {
   readonly pskinName = 'shenqiDetailUISkin';
-  declare bkImg: Image;
   declare nameLabel: Label;
   declare attrLabel1: Label;
   declare attrLabel2: Label;
@@ -50,7 +48,7 @@ export class ShenqiDetailUI extends PanelUILayer<{ shenqiId: number }> {
   declare soulAttrLabel3: Label;
 
   protected override initCommon(): void {
-    this.closesOnTap(this.bkImg);
+    this.closesOnTap(this);
   }
   protected override refresh(): void {
     const { shenqiId: id } = this.data;
