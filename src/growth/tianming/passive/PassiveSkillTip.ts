@@ -41,7 +41,7 @@ export abstract class PassiveSkillTip<Data> extends PanelUILayer<Data> {
     this.nameLabel.text = name;
     this.nameLabel.textColor = Aux2Util.getActiveLvColor(quality);
     this.lvLabel.text = lv + SN.GS('ji');
-    this.curDescLabel.text = lv ? desc(lv) : SN.GS('wu');
+    this.curDescLabel.text = desc(lv) || SN.GS('wu');
     show(!isTop, this.nextGrp, this.condGrp);
     if (isTop) return this.endBelow(this.curGrp, this.curDescLabel);
     this.nextDescLabel.text = desc(lv + 1);

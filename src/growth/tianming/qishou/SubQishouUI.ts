@@ -93,11 +93,10 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     this.bindTap(this.upStageBtn, () => upStage(this.selIndex));
     for (const button of [this.zizhiBtn, this.simpleActBtn, this.bestActBtn, this.shouyuanUpBtn, this.upStageBtn]) this.addDotImg(button);
     UIUtil.underline(this.getSyDanLabel);
-    this.showDailyYears();
     this.showBeast();
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TIANMING_onTmQishouNty, () => this.refresh());
+    for (const id of [Net.NetMsg_TIANMING_onTmQishouNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       const cfg = TianmingCfg.ins();
       const isOurs = (id: number): boolean => cfg.getQishouActiveCost(id)[0] === itemId || cfg.getQishouUpstageItemId(id) === itemId;
@@ -136,6 +135,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     const { selIndex: id, tabType } = this;
     const active = TianmingMgr.ins().isQishouActive(id);
     this.refreshRow();
+    this.showDailyYears();
     show(!active, this.actGrp);
     show(active, this.tabGrp);
     show(active && tabType === Tab_Shouyuan, this.shouyuanGrp);

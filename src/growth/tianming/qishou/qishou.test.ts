@@ -55,9 +55,8 @@ test('a beast comes without an item from its day on, and only once', () => {
   tell([]);
   expect([page.simpleActBtn.enabled, page.simpleActLabel.text.endsWith('后可免费激活')]).toEqual([false, true]);
   server.push('KaifuTimeNty', { openServerDays: 4 });
-  tell([]);
-  hold(CONTRACT, 1);
   expect([page.simpleActBtn.enabled, page.simpleActLabel.text, DotUtil.isTianmingDotActive(3, Dot_QishouActive)]).toEqual([true, '', true]);
+  hold(CONTRACT, 1);
   page.simpleActBtn.emit(Ev_Tap);
   page.bestActBtn.emit(Ev_Tap);
   expect(server.sent.map(({ message }) => message)).toMatchObject([{ id: 3, type: 1 }]);

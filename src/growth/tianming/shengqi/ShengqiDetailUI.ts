@@ -45,7 +45,7 @@ export class ShengqiDetailUI extends PanelUILayer<{ id: number }> {
     this.lvLabel.text = String(mgr.getShengqiLv(id));
     fillAttrs(this.numbered(this.attrLabel1), mgr.getShengqiAttrs(id), form);
     fillAttrs(this.numbered(this.skillAttrLabel1), mgr.getShengqiSkillAttrs(id), form);
-    fillAttrs(this.numbered(this.shengheAttrLabel1), active ? mgr.getShengheAttrs(id).filter(([, value]) => value) : [], form);
+    fillAttrs(this.numbered(this.shengheAttrLabel1), active ? mgr.getShengheAttrs(id) : [], form);
     fillAttrs(this.numbered(this.keyinAttrLabel1), mgr.getKeyinAttrs(id), form);
     setFcComp(this.fcComp, mgr.getShengqiFc(id));
   }

@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import { askOnce } from '../../../common/tip/confirm';
 import { LocalMsg_SHENGQI_KeyinXilianLockChange } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
-import { AttrXilianPanel } from '../xilian/AttrXilianPanel';
+import { AttrXilianPanel, XILIAN } from '../xilian/AttrXilianPanel';
 import { keyinXilian, rollRequest } from './keyinXilian';
 
 /** The engraved attributes of an artifact beside those of the last roll. */
@@ -10,7 +10,7 @@ export class ShengqiKeyinXilianUI extends AttrXilianPanel<{ id: number }> {
   readonly pskinName = 'shengqiKeyinXilianUISkin';
   protected readonly line = keyinXilian(
     () => this.data.id,
-    (byGold, locks) => this.requestOnce(Net.NetMsg_SHENGQI_KeyinXilian, rollRequest(this.data.id, byGold, locks)),
+    (byGold, locks) => this.requestOnce(Net.NetMsg_SHENGQI_KeyinXilian, rollRequest(this.data.id, byGold, locks), undefined, XILIAN),
   );
 
   protected override regNetMsgHdlrs(): void {
@@ -27,6 +27,6 @@ export class ShengqiKeyinXilianUI extends AttrXilianPanel<{ id: number }> {
     else this.change();
   }
   protected change(): void {
-    this.requestOnce(Net.NetMsg_SHENGQI_KeyinReplace, { shengqiId: this.data.id });
+    this.requestOnce(Net.NetMsg_SHENGQI_KeyinReplace, { shengqiId: this.data.id }, undefined, XILIAN);
   }
 }

@@ -13,6 +13,7 @@ const WHOLE = 10_000;
 const ACTIVE = 100;
 const cfg = (): ShengqiCfg => ShengqiCfg.ins();
 const rowsOf = (rows: readonly { ck: number; cv: number }[] | undefined): AttrPair[] => (rows ?? []).map(({ ck, cv }) => [ck, cv]);
+const isGained = ([, value]: AttrPair): boolean => value > 0;
 const nothing = () => ({ shengqis: new Map<number, Info>(), pearls: new Map<number, Pearl>() });
 
 /** The player's holy artifacts and spirit pearls, as the server last told them. */
@@ -124,7 +125,7 @@ export class ShengqiMgr {
       },
       (lv) => cfg().getShengqiUpgradePerAttrs(id, lv),
       (lv) => cfg().getShengqiUpgradeAttrs(id, lv),
-    );
+    ).filter(isGained);
   }
   getShengqiSkillAttrs(id: number): AttrPair[] {
     if (!this.isShengqiActive(id)) return [];
@@ -154,14 +155,14 @@ export class ShengqiMgr {
       },
       (at) => cfg().getShengheUpgradePerAttrs(id, at),
       (at) => cfg().getShengheUpgradeAttrs(id, at),
-    );
+    ).filter(isGained);
   }
   /** What the engraving adds: a share of the artifact's attributes, and the rolled ones. */
   getKeyinAttrs(id: number): AttrPair[] {
     if (!this.isShengqiActive(id)) return [];
     const ratio = cfg().getKeyinUpgradeRatio(this.getKeyinLv(id));
     const shares = this.getShengqiAttrs(id).map(([type, value]): AttrPair => [type, Math.round((value * ratio) / WHOLE)]);
-    return sum([...shares, ...rowsOf(this.getXilianAttrs(id))].filter(([, value]) => value));
+    return sum([...shares, ...rowsOf(this.getXilianAttrs(id))].filter(isGained));
   }
   /** With all that belongs to it. */
   getShengqiFc(id: number): number {

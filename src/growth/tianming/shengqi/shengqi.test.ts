@@ -57,6 +57,8 @@ beforeEach(() => {
 });
 
 test('levels give their attributes, steps inside a level their share, and the core raises the rounded sum', () => {
+  own({ lv: 1 });
+  expect([mgr().getShengqiUpgradeAttrs(1), mgr().getShengheAttrs(1)].flat().filter(([, value]) => !value)).toEqual([]);
   own({ lv: 2, exp: 5 });
   const [[, ofLevels]] = mgr().getShengqiUpgradeAttrs(1);
   expect(ofLevels).toBe(400 + 800 + 2 * 80 + 0.5 * 80);
@@ -228,6 +230,18 @@ test('locks cost gold with every roll and stay with their artifact', () => {
 });
 /** Only the first is worth keeping. */
 const rows = (count: number): Messages['CommonKV1'][] => Array.from({ length: count }, (_, i) => ({ ck: i + 1, cv: i ? 1 : 3000 }));
+
+test('attributes are not taken while the next roll is under way', () => {
+  own({ updateAttrs: rows(3).slice(1) });
+  purse(50);
+  const panel = openPanel<ShengqiKeyinXilianUI>(Panel.Panel_ShengqiKeyinXilianUI, { id: 1 });
+  tap(panel.goldXilianBtn);
+  tap(panel.changeBtn);
+  expect([sent('KeyinXilianReq'), sent('KeyinReplaceReq')]).toEqual([1, 0]);
+  server.last('KeyinXilianReq').reply();
+  tap(panel.changeBtn);
+  expect(sent('KeyinReplaceReq')).toBe(1);
+});
 
 test('new attributes replace old ones after a question, and nothing without one', () => {
   own({ updateAttrs: rows(2) });

@@ -3,7 +3,7 @@ import { LocalMsg_TALISMAN_XilianLockChange } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import type { Image } from '../../../platform/ui/controls';
-import { AttrXilianPanel } from '../xilian/AttrXilianPanel';
+import { AttrXilianPanel, XILIAN } from '../xilian/AttrXilianPanel';
 import { rollRequest, talismanXilian } from './talismanXilian';
 
 /** The attributes of a worn talisman beside those of its last roll. */
@@ -12,7 +12,7 @@ export class TalismanXilianUI extends AttrXilianPanel<{ selIndex: number; fabaoI
   declare xilianDescImg: Image;
   protected readonly line = talismanXilian(
     () => this.data.selIndex,
-    (byGold, locks) => this.requestOnce(Net.NetMsg_Talisman_onFabaoXilian, rollRequest(this.data.selIndex, byGold, locks)),
+    (byGold, locks) => this.requestOnce(Net.NetMsg_Talisman_onFabaoXilian, rollRequest(this.data.selIndex, byGold, locks), undefined, XILIAN),
   );
 
   protected override initCommon(): void {
@@ -28,6 +28,6 @@ export class TalismanXilianUI extends AttrXilianPanel<{ selIndex: number; fabaoI
     SN.DLM(LocalMsg_TALISMAN_XilianLockChange, { index, lockStatus });
   }
   protected change(): void {
-    this.requestOnce(Net.NetMsg_Talisman_onFabaoUpdateXilian, { id: this.data.fabaoId });
+    this.requestOnce(Net.NetMsg_Talisman_onFabaoUpdateXilian, { id: this.data.fabaoId }, undefined, XILIAN);
   }
 }

@@ -60,7 +60,7 @@ export class SubTianmingUI extends StepPanel {
     const [cfg, lv] = [TianmingCfg.ins(), TianmingMgr.ins().getTianmingLv()];
     const attrs = cfg.getTianmingLvAttrs(lv);
     this.lvLabel.text = String(lv);
-    const form = { sep: '：', colour: UIUtil.GREEN_COLOR1_STR };
+    const form = { sep: '：', colour: UIUtil.GREEN_COLOR1_STR, keepPlace: true };
     fillAttrs(this.numbered(this.attrLabel1), attrs, form);
     fillAttrs(this.numbered(this.nextAttrLabel1), cfg.getTianmingLvAttrs(Math.min(lv + 1, cfg.getTianmingMaxLv())), form);
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));

@@ -32,9 +32,9 @@ export class TianmingCfg extends QishouTables {
   getTianmingMaxLv = (): number => this.top(LEVELS, {}, 'lv');
   getTianmingUpCost = (lv: number): Cost => costOf(this.col(LEVELS, lv, 'cost'));
   getTianmingUpgradeItemId = (): number => this.getTianmingUpCost(1)[0];
-  getTianmingLvAttrs = (lv: number): AttrPair[] => given(this.attrs(this.row(LEVELS, lv), 3));
-  /** Positions count from 1; empty for one without an attribute. */
-  getTianmingUpAttr = (lv: number, position: number): AttrPair | readonly [] => this.getTianmingLvAttrs(lv)[position - 1] ?? [];
+  /** Positions count from 1; [0, 0] for one without an attribute. */
+  getTianmingUpAttr = (lv: number, position: number): AttrPair => this.attrs(this.row(LEVELS, lv), position)[position - 1]!;
+  getTianmingLvAttrs = (lv: number): AttrPair[] => [1, 2, 3].map((position) => this.getTianmingUpAttr(lv, position));
 
   getHuyouMaxLv = (): number => this.top(GUARD, {}, 'lv');
   getHuyouUpCost = (lv: number): Cost => costOf(this.col(GUARD, lv, 'cost'));

@@ -12,6 +12,9 @@ import type { XilianAttrCell } from './XilianAttrCell';
 import { showRows, XilianBoard } from './XilianBoard';
 import { rollAgain, type XilianLine } from './XilianLine';
 
+/** The question that rolls and the taking of their attributes share: while a roll is under way the player would take what nobody has seen. */
+export const XILIAN = 'xilian';
+
 /** Shows the attributes of a thing beside those of the last roll, which the player takes or rolls again. */
 export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
   declare bgComp?: BgComp;
