@@ -359,6 +359,15 @@ describe('death and revival', () => {
     play(1);
     expect(opened()).toHaveLength(1);
   });
+  test('whoever lives again before it has chosen is not sent away', () => {
+    enter('XLSL2');
+    panels.mockRestore();
+    const isAsked = [AoiState_Dead, AoiState_Normal].map((state) => {
+      setState(state);
+      return UILayerMgr.ins().hasUILayer(Panel.Panel_XLSLReviveUI);
+    });
+    expect(isAsked).toEqual([true, false]);
+  });
 });
 
 describe('who is on the map', () => {

@@ -71,6 +71,7 @@ export class XLSL2MapLayer extends XLSL1MapLayer {
   override onMainPlayerRevive(): void {
     super.onMainPlayerRevive();
     this.diedInFight = false;
+    UILayerMgr.ins().releaseUILayerById(Panel_XLSLReviveUI); // it would send the role away
   }
   override update(dt: number): void {
     super.update(dt);
