@@ -1,10 +1,9 @@
+import { showDrawPrice } from '../../activity/base/draw/DrawButton';
 import { TreaBaseUI } from '../../activity/base/draw/TreaBaseUI';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
-import { getAttrTypeImg } from '../../common/item/uiPrice';
+import { show } from '../../common/item/cellParts';
 import { Activity_TreasureAwakeTreasure } from '../../ids/activities';
-import { AttrType_Gold } from '../../ids/attrTypes';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../ids/drawCosts';
 import type { Button, Image, Label } from '../../platform/ui/controls';
 
@@ -29,7 +28,8 @@ export class AwakeTreasureUI extends TreaBaseUI {
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.goldbindBtn, () => this.treasure(DrawCost_GoldBind, 10));
-    this.goldbindLabel.text = String(this.goldbindCost);
+    showDrawPrice({ btn: this.goldbindBtn, label: this.goldbindLabel, count: 10, price: this.goldbindCost });
+    show(!!this.goldbindCost, this.goldbindBtn);
     for (const [count, goldBtn, ticketBtn] of [
       [1, this.goldOneBtn, this.ticketOneBtn],
       [10, this.goldTenBtn, this.ticketTenBtn],
@@ -48,11 +48,9 @@ export class AwakeTreasureUI extends TreaBaseUI {
     this.showPrice(10, this.goldCostTen, this.goldTenBtn, this.ticketTenBtn, this.costTenImg, this.costTenLabel);
   }
   /** Tickets go first: the server takes them for the same draw. */
-  private showPrice(count: number, gold: number, goldBtn: Button, ticketBtn: Button, img: Image, label: Label): void {
-    const byTicket = this.tickets >= count;
-    img.source = byTicket ? BagCfg.ins().getItemIconUrl(this.ticketId) : getAttrTypeImg(AttrType_Gold);
-    label.text = byTicket ? `*${count}` : String(gold);
-    goldBtn.visible = !byTicket;
-    ticketBtn.visible = byTicket;
+  private showPrice(count: number, price: number | undefined, btn: Button, ticketBtn: Button, img: Image, label: Label): void {
+    const byTicket = showDrawPrice({ btn, img, label, count, price, ticket: [this.ticketId, count] });
+    show(!byTicket && !!price, btn);
+    show(byTicket, ticketBtn);
   }
 }

@@ -3,8 +3,9 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { playTransferred } from '../../../testing/samples/profession';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { GlobalUtil } from '../../common/GlobalUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
-import { AttrType_Gold } from '../../ids/attrTypes';
+import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
@@ -92,6 +93,19 @@ test('who has tickets needs no gold, who has neither is told', () => {
   expect(server.last('TreasureAwardReq').message).toMatchObject({ activityId: 2011, param1: 1, param2: 10 });
   server.last('TreasureAwardReq').refuse();
   expect(wheel.treasureLock).toBe(false);
+});
+
+test('a draw whose price no row tells is not sold', () => {
+  enterTestScene();
+  RoleMgr.ins().setAttrs([
+    { ck: AttrType_Gold, cv: 10_000 },
+    { ck: AttrType_GoldBind, cv: 10_000 },
+  ]);
+  vi.spyOn(GlobalUtil.ins(), 'getValue').mockReturnValue(0);
+  const { goldOneBtn, goldTenBtn, goldbindBtn } = openPanel<AwakeTreasureUI>(Panel.Panel_AwakeTreasureUI);
+  const asked = server.sent.length;
+  for (const button of [goldOneBtn, goldTenBtn, goldbindBtn]) button.emit(Ev_Tap);
+  expect([server.sent.length, goldOneBtn.visible, goldTenBtn.visible, goldbindBtn.visible]).toEqual([asked, false, false, false]);
 });
 
 test('the pointer runs twice round and stops at the last prize that the wheel shows', () => {

@@ -1,10 +1,9 @@
 import { UILayerMgr } from '../../../app/UILayerMgr';
-import { SN } from '../../../boot/SN';
+import { AttrType_GoldBind } from '../../../ids/attrTypes';
 import * as Activity from '../../../ids/activities';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
-import { RoleMgr } from '../../../role/RoleMgr';
-import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { payGold } from '../../../shop/pay';
 import { TreaMgr, type WheelData } from './TreaMgr';
 import { type Place, WheelBaseUI } from './WheelBaseUI';
 
@@ -36,8 +35,9 @@ export abstract class TreaBaseUI extends WheelBaseUI<{ activityId: number }> {
   private get wheelData(): WheelData {
     return TreaMgr.ins().getData(this.data.activityId);
   }
-  private price(costType: number, count: number): number {
-    return this.wheelData.cost[`${costType}-${count}`] ?? NaN;
+  /** Nothing for a draw that is not sold. */
+  private price(costType: number, count: number): number | undefined {
+    return this.wheelData.cost[`${costType}-${count}`] || undefined;
   }
   protected override get places(): Place[] {
     const { rewardData, effectArr } = this.wheelData;
@@ -52,16 +52,10 @@ export abstract class TreaBaseUI extends WheelBaseUI<{ activityId: number }> {
 
   /** Draws, unless the player can't pay. `skipGoldCheck`: tickets pay for it. */
   treasure(costType: number, count: number, skipGoldCheck = false): void {
-    if (!this.treasureLock && this.canPay(costType, count, skipGoldCheck)) this.turn(costType, count);
-  }
-  private canPay(costType: number, count: number, skipGoldCheck: boolean): boolean {
-    if (costType === DrawCost_GoldBind && RoleMgr.ins().getGoldbind() < this.goldbindCost) {
-      SN.AMTK('role_goldbind_not_enough');
-      return false;
-    }
-    const price = { 1: this.goldCostOne, 10: this.goldCostTen }[count] ?? 0;
-    if (costType !== DrawCost_Gold || skipGoldCheck || !(RoleMgr.ins().getGold() < price)) return true;
-    VipUtil.openGoldNotEnougthTip();
-    return false;
+    if (this.treasureLock) return;
+    const turn = (): void => this.turn(costType, count);
+    if (costType === DrawCost_GoldBind) payGold(this.goldbindCost, turn, { purse: AttrType_GoldBind });
+    else if (costType === DrawCost_Gold && !skipGoldCheck) payGold(count === 1 ? this.goldCostOne : this.goldCostTen, turn);
+    else turn();
   }
 }

@@ -31,7 +31,7 @@ export class WheelUI extends TreaBaseUI {
     return act(this.data.activityId);
   }
   private get goldDraws(): DrawButton[] {
-    const way = (btn: Button | undefined, img: Image | undefined, label: Label | undefined, count: number, price: number): DrawButton[] =>
+    const way = (btn: Button | undefined, img: Image | undefined, label: Label | undefined, count: number, price?: number): DrawButton[] =>
       btn ? [{ btn, img, label, count, price, ticket: [this.ticketId(), count] }] : [];
     return [
       ...way(this.goldOneBtn, this.costOneImg, this.costOneLabel, 1, this.goldCostOne),

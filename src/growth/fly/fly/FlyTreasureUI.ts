@@ -1,4 +1,5 @@
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
+import { showDrawPrice } from '../../../activity/base/draw/DrawButton';
 import { TreaBaseUI } from '../../../activity/base/draw/TreaBaseUI';
 import { DrawCost_Gold } from '../../../ids/drawCosts';
 import type { Button, Label } from '../../../platform/ui/controls';
@@ -15,9 +16,13 @@ export class FlyTreasureUI extends TreaBaseUI {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindTap(this.treasureGoldOneBtn, () => this.treasure(DrawCost_Gold, 1));
-    this.bindTap(this.treasureGoldTenBtn, () => this.treasure(DrawCost_Gold, 10));
-    this.goldCostLabel1.text = String(this.goldCostOne);
-    this.goldCostLabel2.text = String(this.goldCostTen);
+    for (const [btn, label, count, price] of [
+      [this.treasureGoldOneBtn, this.goldCostLabel1, 1, this.goldCostOne],
+      [this.treasureGoldTenBtn, this.goldCostLabel2, 10, this.goldCostTen],
+    ] as const) {
+      this.bindTap(btn, () => this.treasure(DrawCost_Gold, count));
+      showDrawPrice({ btn, label, count, price });
+      btn.visible = !!price;
+    }
   }
 }
