@@ -25,11 +25,6 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
   declare julingBtn: Button;
   declare julingLabel: Label;
   declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
   /** How a locked pearl is woken. */
   declare activeDescLabel: Label;
   declare upgradeGrp: Group;

@@ -12,19 +12,6 @@ import { ShengqiTreasureCfg } from './ShengqiTreasureCfg';
 /** The treasure hunt for holy artifacts, with fourteen prizes to look at and what others drew. */
 export class ShengqiTreasureUI extends XunBaoBaseUI {
   declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
-  declare rewardItem3: ItemCell;
-  declare rewardItem4: ItemCell;
-  declare rewardItem5: ItemCell;
-  declare rewardItem6: ItemCell;
-  declare rewardItem7: ItemCell;
-  declare rewardItem8: ItemCell;
-  declare rewardItem9: ItemCell;
-  declare rewardItem10: ItemCell;
-  declare rewardItem11: ItemCell;
-  declare rewardItem12: ItemCell;
-  declare rewardItem13: ItemCell;
-  declare rewardItem14: ItemCell;
   declare logScroller: Scroller;
   protected readonly cfg = ShengqiTreasureCfg.ins();
   private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
