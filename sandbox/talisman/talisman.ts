@@ -66,7 +66,7 @@ function changed(player: Player): void {
 /** What the worn talismans give. */
 export function talismanAttrs(player: Player): Attr[] {
   const { libs, all } = kept(player);
-  return libs.flatMap(({ id, lv, engulfLv }): Attr[] => {
+  return libs.flatMap(({ id, lv, engulfLv, engulfExp }): Attr[] => {
     const worn = all.get(id);
     if (!worn) return [];
     const legend = qualityOf(worn) === Quality_Legend;
@@ -75,7 +75,7 @@ export function talismanAttrs(player: Player): Attr[] {
       number('talisman', worn.itemId, `attrtype${n}`),
       Math.round(number('talisman', worn.itemId, `attrval${n}`) * (1 + percent / 100)),
     ]);
-    const eaten = legend ? ['attr_1', 'attr_2', 'attr_3'].map((name) => column<Attr>('talisman_tunshi', engulfLv + 1, name)) : [];
+    const eaten = legend ? devoured(engulfLv, engulfExp) : [];
     const skills = worn.skillIds.map((skill): Attr => [
       number('fabao_passiveskill', skill, 'param1'),
       Number(column('fabao_passiveskill', skill, 'param2_formula') ?? 0),
@@ -83,6 +83,15 @@ export function talismanAttrs(player: Player): Attr[] {
     return [...base, ...eaten, ...skills, ...worn.xilianAttrs.map(({ attrType, attrVal }): Attr => [attrType, attrVal])].filter(
       ([attrType]) => attrType,
     );
+  });
+}
+/** What a level of devouring gives, and of the next one the share that is done. */
+function devoured(lv: number, exp: number): Attr[] {
+  const share = exp / (number('talisman_tunshi', lv + 1, 'exp') || Infinity);
+  return ['attr_1', 'attr_2', 'attr_3'].map((name) => {
+    const [attrType, now] = column<Attr>('talisman_tunshi', lv + 1, name);
+    const next = column<Attr | undefined>('talisman_tunshi', lv + 2, name)?.[1] ?? now;
+    return [attrType, now + Math.floor((next - now) * share)];
   });
 }
 /** The active skills of the worn talismans. */

@@ -15,6 +15,8 @@ export interface Tab {
   descKey?: string;
   /** The page hears each time that its tab is shown, not only the first time. */
   tellAgain?: boolean;
+  /** Its button makes no sound, though the others do. */
+  silent?: true;
 }
 
 /** A panel with tabs: one button and one page each, made when it is first shown. */
@@ -46,7 +48,8 @@ export abstract class TabHubUI<Data = void, OwnTab extends Tab = Tab> extends Pa
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.#tabs = this.createTabs();
-    for (const { id, button, guard } of this.#tabs) this.bindTap(button, () => (guard?.() ?? true) && this.selTab(id), this.tabSound);
+    for (const { id, button, guard, silent } of this.#tabs)
+      this.bindTap(button, () => (guard?.() ?? true) && this.selTab(id), this.tabSound && !silent);
     this.selTab(this.firstTab);
   }
 

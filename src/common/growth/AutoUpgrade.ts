@@ -2,8 +2,8 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { AutoUpState_Off, AutoUpState_Ready, AutoUpState_Waiting } from '../../ids/autoUpStates';
 
 interface Run {
-  /** Sends one step; false when nothing was sent. */
-  step: () => boolean;
+  /** Sends one step; false when nothing was sent. The first is the player's own tap. */
+  step: (first: boolean) => boolean;
   /** The badges of this panel rest while the run lasts. */
   dots: { pauseRefreshDots(): void; resumeRefreshDots(): void };
   /** The run has begun or ended: the panel redraws its buttons. */
@@ -28,7 +28,7 @@ export class AutoUpgrade {
     if (this.running) return;
     this.covers = UILayerMgr.ins().covers;
     this.run.dots.pauseRefreshDots();
-    this.step();
+    this.step(true);
     if (this.running) this.run.changed?.();
   }
   /** The player's cancel button, a refusal, a hidden tab, a closed panel. */
@@ -48,11 +48,11 @@ export class AutoUpgrade {
     if (UILayerMgr.ins().covers !== this.covers) this.stop();
     if (this.state !== AutoUpState_Ready) return;
     this.tick -= dt;
-    if (this.tick <= 0) this.step();
+    if (this.tick <= 0) this.step(false);
   }
 
-  private step(): void {
+  private step(first: boolean): void {
     this.state = AutoUpState_Waiting;
-    if (!this.run.step()) this.stop();
+    if (!this.run.step(first)) this.stop();
   }
 }

@@ -61,6 +61,7 @@ export class SubTalismanMakeUI extends PanelUILayer {
     this.initItems();
     this.bindTap(this.ordinaryMakeBtn, () => this.makeOrdinary());
     this.bindTap(this.perfectMakeBtn, () => this.makePerfect());
+    this.bindTap(this.makeAutoBuyBtn, () => {}); // only to be heard
     this.bindPanel(this.fenjieBtn, Panel_TalismanFenjieUI);
     this.bindPanel(this.handbookBtn2, Panel_TalismanTujianUI, { tabType: Tab_Legend });
   }
@@ -84,8 +85,14 @@ export class SubTalismanMakeUI extends PanelUILayer {
     }
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_SHOP_onShopBuying]) this.addNetMsgHdlr(id, () => this.refreshMakeGrp());
-    for (const id of [Net.NetMsg_Talisman_onMakeTalisman, Net.NetMsg_Talisman_onDestroyTalisman, Net.NetMsg_Talisman_onPutOnTalisman])
+    this.addNetMsgHdlr(Net.NetMsg_SHOP_onShopBuying, () => this.refreshMakeGrp());
+    for (const id of [
+      Net.NetMsg_BAG_onItemChange, // a talisman may come after the reply that names it
+      Net.NetMsg_Talisman_onTalismanInfoNty,
+      Net.NetMsg_Talisman_onMakeTalisman,
+      Net.NetMsg_Talisman_onDestroyTalisman,
+      Net.NetMsg_Talisman_onPutOnTalisman,
+    ])
       this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_Talisman_onLockTalisman, () => this.made.refresh());
   }

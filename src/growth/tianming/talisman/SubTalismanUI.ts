@@ -78,6 +78,7 @@ export abstract class SubTalismanUI extends PanelUILayer {
       Net.NetMsg_Talisman_onLockTalisman,
       Net.NetMsg_Talisman_onUpgradeTalisman,
       Net.NetMsg_PLAYER_onPlayerUpgrade,
+      Net.NetMsg_PLAYER_onVipChange,
     ])
       this.addNetMsgHdlr(id, () => this.refresh());
   }

@@ -14,7 +14,7 @@ export class TalismanTujianUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_Legend, button: this.legendBtn, page: () => new TujianUI({ qualities: [Quality_Legend] }) },
+      { id: Tab_Legend, button: this.legendBtn, page: () => new TujianUI({ qualities: [Quality_Legend] }), silent: true },
       { id: Tab_Perfect, button: this.perfectBtn, page: () => new TujianUI({ qualities: [Quality_Perfect] }) },
       { id: Tab_Other, button: this.otherBtn, page: () => new TujianUI({ qualities: OTHER_QUALITIES }) },
     ];

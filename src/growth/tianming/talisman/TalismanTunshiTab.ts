@@ -37,11 +37,12 @@ export class TalismanTunshiTab extends SubTalismanUI {
   declare cancelUpgradeBtn: Button;
   declare tunshiDescImg: Image;
   protected readonly talismanType = Kind_Tunshi;
-  private readonly auto = new AutoUpgrade({ step: () => this.devour(), dots: this, changed: () => this.refreshAutoBtn() });
+  private readonly auto = new AutoUpgrade({ step: (first) => this.devour(!first), dots: this, changed: () => this.refreshAutoBtn() });
 
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.tunshiUpgradeBtn, () => this.devour());
+    this.bindTap(this.tunshiUpgradeAutoBuyBtn, () => {}); // only to be heard
     this.bindTap(this.autoUpgradeBtn, () => this.auto.start());
     this.bindTap(this.cancelUpgradeBtn, () => this.auto.stop());
     this.bindPanel(this.tunshiDescImg, Panel_SysDescUI, { key: 'fabao_zhuling_desc' });
@@ -102,15 +103,15 @@ export class TalismanTunshiTab extends SubTalismanUI {
     showHeld(this.tunshiCostLabel, BagMgr.ins().getItemCountByItemId(cfg.getTunshiItemId(lv)), cfg.getTunshiItemCost(lv) ?? 0);
   }
 
-  /** One step; false when nothing was sent, and the player was told why. */
-  private devour(): boolean {
+  /** One step; false when nothing was sent. A run that has used up the items ends without offering more. */
+  private devour(goesOn = false): boolean {
     const [cfg, index] = [TalismanCfg.ins(), this.selIndex];
     const lv = TalismanMgr.ins().getEngulfLv(index);
     const need = cfg.getTunshiItemCost(lv);
     const refusal = !this.wornId ? 'fabao_tunshi_not_equiped' : lv >= cfg.getTunshiMaxLv() || !need ? 'aux_maxlv_tip' : '';
     if (refusal) SN.AMTK(refusal);
     if (refusal || !need) return false;
-    const autoCost = autoCostOf({ itemId: cfg.getTunshiItemId(lv), need, autoBuy: this.tunshiUpgradeAutoBuyBtn.selected });
+    const autoCost = autoCostOf({ itemId: cfg.getTunshiItemId(lv), need, autoBuy: this.tunshiUpgradeAutoBuyBtn.selected, quiet: goesOn });
     if (autoCost === undefined) return false;
     const replied = (goOn: boolean): void => this.auto.replied(goOn);
     this.requestMsg(

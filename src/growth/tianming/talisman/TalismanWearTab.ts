@@ -52,6 +52,7 @@ export class TalismanWearTab extends SubTalismanUI {
     this.bindTap(this.wearBtn, () => this.showView(View_Wear), false);
     this.bindTap(this.upBtn, () => this.showView(View_Upgrade), false);
     this.bindTap(this.upgradeBtn, () => this.upgrade());
+    this.bindTap(this.upgradeAutoBuyBtn, () => {}); // only to be heard
     this.bindPanel(this.upgradeDescImg, Panel_SysDescUI, { key: 'fabao_upgrade_desc' });
   }
   private showView(view: number): void {

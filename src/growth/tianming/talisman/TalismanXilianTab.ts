@@ -2,7 +2,6 @@ import { openPanel } from '../../../common/openPanel';
 import { LocalMsg_TALISMAN_XilianLockChange } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI, Panel_TalismanXilianUI } from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import type { XilianAttrCell } from '../xilian/XilianAttrCell';
 import { XilianBoard } from '../xilian/XilianBoard';
@@ -54,7 +53,7 @@ export class TalismanXilianTab extends SubTalismanUI {
     this.bindTap(this.itemXilianBtn, () => this.tapRoll(false));
     this.bindPanel(this.xilianDescImg, Panel_SysDescUI, { key: 'fabao_xilian_desc' });
     this.hideDotCheck.selected = TalismanMgr.ins().getHideDotFlag();
-    this.hideDotCheck.on(Ev_Change, () => {
+    this.bindTap(this.hideDotCheck, () => {
       TalismanMgr.ins().setHideDotFlag(this.hideDotCheck.selected);
       this.refreshTalismanCompDot();
     });

@@ -12,16 +12,18 @@ interface Purchase {
   autoBuy: boolean;
   /** Bound gold may pay as well. */
   orBound?: boolean;
+  /** Nobody asked just now: no place to get the items is offered. */
+  quiet?: boolean;
 }
 
 /** Whether the server is to buy what is missing. Nothing when the step can't be paid, and the player sees why. */
-export function autoCostOf({ itemId, need, autoBuy, orBound = false }: Purchase): boolean | undefined {
+export function autoCostOf({ itemId, need, autoBuy, orBound = false, quiet = false }: Purchase): boolean | undefined {
   const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
   if (missing <= 0) return false;
   const gold = ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(itemId);
   const bound = orBound ? ShopMgr.getCfg(Shop_GoldBind).getGoldbindCostByItemId(itemId) : undefined;
   if (!autoBuy || !(gold ?? bound)) {
-    ShopUtil.openItemSrcOrBuyUI(itemId, missing);
+    if (!quiet) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     return undefined;
   }
   const canPay = (price: number | undefined, purse: number): boolean => price !== undefined && price * missing <= purse;

@@ -107,8 +107,8 @@ test('two taps put a talisman on without a tip; one tap opens the tip, but not t
 test('what has been made is listed until the tab is opened anew, and can never be put on there', () => {
   const page = openTab<SubTalismanMakeUI>(Tab_Make);
   tap(page.ordinaryMakeBtn);
-  server.push('BagItemChangeNty', { bagType: BagType_Talisman, id: 7, itemId: 13521, quality: 1, count: 1 });
   server.last('MakeTalismanReq').reply({ id: 7 });
+  server.push('BagItemChangeNty', { bagType: BagType_Talisman, id: 7, itemId: 13521, quality: 1, count: 1 });
   const rows = rowsOf(page.itemScroller, TalismanItem_IR);
   expect(rows.map(({ data }) => data.fabao.id)).toEqual([7]);
   tap(rows[0]!.iconImg);
@@ -156,9 +156,17 @@ test('devouring by itself goes on after each answer, and ends with a refusal, wi
   page.onSubTabOut();
   page.update(1);
   expect(sent('TalismanTunshiUpgradeReq')).toBe(4);
+});
+
+test('a run that has used up the items ends; only a tap offers more of them', () => {
+  const page = openTab<TalismanTunshiTab>(Tab_Tunshi);
+  tap(page.autoUpgradeBtn);
   hold(Devour, 0);
-  tap(page.tunshiUpgradeBtn);
-  expect(sent('TalismanTunshiUpgradeReq')).toBe(4);
+  server.last('TalismanTunshiUpgradeReq').reply();
+  page.update(1);
+  expect([page.cancelUpgradeBtn.visible, isShown(Panel.Panel_ItemQuickBuy)]).toEqual([false, false]);
+  tap(page.autoUpgradeBtn);
+  expect([sent('TalismanTunshiUpgradeReq'), isShown(Panel.Panel_ItemQuickBuy)]).toEqual([1, true]);
   tap(page.talismanCompGrp2);
   expect([page.tunshiGrp.visible, page.canNotTunshiLabel.visible]).toEqual([false, true]);
 });
