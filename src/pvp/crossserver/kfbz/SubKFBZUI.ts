@@ -187,7 +187,7 @@ export class SubKFBZUI extends PanelUILayer {
     if (KfbzUtil.isInSeaBattleState()) this.refreshTimesLabel();
     else if (!KfbzUtil.isCanEnroll()) this.refreshRoundLabel();
     else if (!this.mgr.hasEnroll()) this.refreshEndTimeLabel();
-    if (KfbzUtil.isInSeaBattleState() && KfbzMgr.isAutoChallenge && this.shown) this.autoChallenge(dt);
+    if (KfbzUtil.isInSeaBattleState() && this.mgr.hasEnroll() && KfbzMgr.isAutoChallenge && this.shown) this.autoChallenge(dt);
   }
   private autoChallenge(dt: number): void {
     if (this.tick > 0) this.tick -= dt;

@@ -112,6 +112,12 @@ describe('a match', () => {
     seconds(tab, 20);
     expect([matches(), tab.autoCheck.selected]).toEqual([2, false]);
   });
+  test('is not sought by itself in a season without enrolment', () => {
+    KfbzMgr.isAutoChallenge = true; // since the last one
+    playSeaBattle({ isEnroll: false });
+    seconds(openTab(), 10);
+    expect(matches()).toBe(0);
+  });
   test('can’t be left to the client without enrolment and battle times', () => {
     playSeaBattle({ isEnroll: false, battleTimes: 0 });
     const tab = openTab();
