@@ -9,7 +9,8 @@ import type { Label } from '../../../platform/ui/controls';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { GodEquipDetailedTipUI } from './GodEquipDetailedTipUI';
 import { GodEquipMgr } from './GodEquipMgr';
-import type { GodSlotCell } from './GodSlotCell';
+import { GodEquipUtil } from './GodEquipUtil';
+import type { GodSlotCell, SlotMarks } from './GodSlotCell';
 
 /** A page of god equipment: the ten parts around one of them. */
 export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
@@ -30,8 +31,8 @@ export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
   /** The part that is raised; 0 while none can be. */
   selType = GodEquipMgr.ins().get1stValidGodEquipPartType();
 
-  protected abstract pick(part: number): void;
-  protected abstract refreshCell(cell: GodSlotCell, part: number): void;
+  /** What lies on the cell of a part. */
+  protected abstract marks(part: number): SlotMarks;
 
   protected override initCommon(): void {
     this.cells().forEach((cell, i) => this.bindTap(cell, () => this.pick(i + 1), false));
@@ -47,8 +48,21 @@ export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
   }
 
   protected cells = (): GodSlotCell[] => this.numbered(this.equipComp1);
+  protected pick(part: number): void {
+    if (part === this.selType) return;
+    this.selType = part;
+    this.refresh();
+  }
   refreshCells(): void {
-    this.cells().forEach((cell, i) => this.refreshCell(cell, i + 1));
+    this.cells().forEach((cell, i) => {
+      const part = i + 1;
+      if (GodEquipUtil.checkHasGodEquip(part)) this.showWorn(cell, part);
+      else cell.showEmpty(part);
+      cell.showMarks(this.marks(part));
+    });
+  }
+  protected showWorn(cell: GodSlotCell, part: number): void {
+    cell.showPiece(part, GodEquipMgr.ins().getLv(part), GodEquipMgr.ins().getAwakeLv(part));
   }
   protected highlight(part: number): void {
     this.cells().forEach((cell, i) => show(i + 1 === part, cell.selImg));

@@ -8,6 +8,13 @@ import { Component, type Image, type Label } from '../../../platform/ui/controls
 import { emptySlotIcon } from '../../../role/equip/slots';
 import { GodEquipUtil } from './GodEquipUtil';
 
+export interface SlotMarks {
+  /** The bag has a better piece. */
+  better?: boolean;
+  /** The part can be raised. */
+  ready?: boolean;
+}
+
 /** A part with the god equipment that it wears, or with its empty place. */
 export class GodSlotCell extends Component {
   declare baseImg: Image;
@@ -42,7 +49,7 @@ export class GodSlotCell extends Component {
     show(true, this.bgImg);
     show(false, this.baseImg, this.baseImg2);
   }
-  showMarks({ better = false, ready = false }: { better?: boolean; ready?: boolean }): void {
+  showMarks({ better = false, ready = false }: SlotMarks): void {
     show(better, this.upImg);
     show(ready, this.dotImg);
   }

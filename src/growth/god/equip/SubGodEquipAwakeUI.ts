@@ -17,7 +17,7 @@ import { awakeLine, canAwake, isAwakeUnlocked } from './godEquipLines';
 import { GodEquipMgr } from './GodEquipMgr';
 import { GodEquipPage } from './GodEquipPage';
 import { GodEquipUtil } from './GodEquipUtil';
-import type { GodSlotCell } from './GodSlotCell';
+import type { GodSlotCell, SlotMarks } from './GodSlotCell';
 
 const OTHERS = [1, 2, 3, 4, 5, 6, 7] as const;
 /** Which ways to the awake item the panel of sources lists. */
@@ -109,16 +109,11 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
     this.refreshCost();
     this.refreshMaster();
   }
-  protected pick(part: number): void {
-    if (part === this.selType) return;
-    this.selType = part;
-    this.refresh();
+  protected marks(part: number): SlotMarks {
+    return { better: EquipMgr.ins().canGodEquipable(part), ready: canAwake(part) };
   }
-  protected refreshCell(cell: GodSlotCell, part: number): void {
-    const mgr = GodEquipMgr.ins();
-    if (GodEquipUtil.checkHasGodEquip(part)) this.showAwake(cell, mgr.getAwakeLv(part), part, mgr.getLv(part));
-    else cell.showEmpty(part);
-    cell.showMarks({ better: EquipMgr.ins().canGodEquipable(part), ready: canAwake(part) });
+  protected override showWorn(cell: GodSlotCell, part: number): void {
+    this.showAwake(cell, GodEquipMgr.ins().getAwakeLv(part), part, GodEquipMgr.ins().getLv(part));
   }
   private showAwake(cell: GodSlotCell, awakeLv: number, part = this.selType, lv = this.lv): void {
     cell.showPiece(part, lv, awakeLv, SN.GS('changeprofession_awake') + awakeLv);

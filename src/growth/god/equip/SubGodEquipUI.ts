@@ -18,7 +18,7 @@ import { GodEquipMgr } from './GodEquipMgr';
 import { GodEquipPage } from './GodEquipPage';
 import { pieceName, stageText } from './godEquipTexts';
 import { GodEquipUtil } from './GodEquipUtil';
-import type { GodSlotCell } from './GodSlotCell';
+import type { SlotMarks } from './GodSlotCell';
 import { God_Upstage, MAX_ADV_ATTRS, XILIAN_COST_COUNT, Xilian_Pro, Xilian_Type } from './values';
 
 type Attrs = readonly Messages['GodEquipAttr'][];
@@ -131,18 +131,15 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
     this.selType = GodEquipMgr.ins().get1stValidGodEquipPartType();
     this.selNotEquipedType ||= this.selType;
   }
-  protected pick(part: number): void {
+  protected override pick(part: number): void {
     this.selNotEquipedType = part;
     if (GodEquipUtil.checkHasGodEquip(part)) this.selType = part;
     this.selEquipId = NO_PIECE;
     show(false, ...this.rises);
     this.refresh();
   }
-  protected refreshCell(cell: GodSlotCell, part: number): void {
-    const mgr = GodEquipMgr.ins();
-    if (GodEquipUtil.checkHasGodEquip(part)) cell.showPiece(part, mgr.getLv(part), mgr.getAwakeLv(part));
-    else cell.showEmpty(part);
-    cell.showMarks({ ready: this.isUpstage ? GodEquipUtil.canUpstage(part) : this.canReroll(part) });
+  protected marks(part: number): SlotMarks {
+    return { ready: this.isUpstage ? GodEquipUtil.canUpstage(part) : this.canReroll(part) };
   }
   private canReroll(part: number): boolean {
     return GodEquipUtil.checkHasGodEquip(part) && (canRerollTypes() || canRerollValues(part));

@@ -19,8 +19,7 @@ import { canUpgrade, upgradeLine } from './godEquipLines';
 import { GodEquipMgr } from './GodEquipMgr';
 import { GodEquipPage } from './GodEquipPage';
 import { baseAttrs, pieceName, stageText } from './godEquipTexts';
-import { GodEquipUtil } from './GodEquipUtil';
-import type { GodSlotCell } from './GodSlotCell';
+import type { GodSlotCell, SlotMarks } from './GodSlotCell';
 
 /** Wears god equipment and raises its level. */
 export class SubGodEquipUpgradeUI extends GodEquipPage {
@@ -87,16 +86,8 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     this.refreshPiece();
     this.refreshCost();
   }
-  protected pick(part: number): void {
-    if (part === this.selType) return;
-    this.selType = part;
-    this.refresh();
-  }
-  protected refreshCell(cell: GodSlotCell, part: number): void {
-    const mgr = GodEquipMgr.ins();
-    if (GodEquipUtil.checkHasGodEquip(part)) cell.showPiece(part, mgr.getLv(part), mgr.getAwakeLv(part));
-    else cell.showEmpty(part);
-    cell.showMarks({ better: EquipMgr.ins().canGodEquipable(part), ready: canUpgrade(part) });
+  protected marks(part: number): SlotMarks {
+    return { better: EquipMgr.ins().canGodEquipable(part), ready: canUpgrade(part) };
   }
   /** A part without a piece shows the one that it could wear. */
   private refreshPiece(): void {

@@ -16,8 +16,8 @@ interface Look {
   lit: boolean;
 }
 
-/** One of the things in a strip: a kun, or a kind of fire. */
-export abstract class KunChoice_IR extends ItemRenderer<KunChoice> {
+/** One of the things in a strip: a kun, an illusion, or a kind of fire. */
+export abstract class KunChoice_IR<Choice extends KunChoice = KunChoice> extends ItemRenderer<Choice> {
   declare baseImg: Image;
   declare iconImg: Image;
   declare bgImg: Image;
