@@ -11,6 +11,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
+import { toAttrPairs } from '../../aux2/attrVals';
 import { LingbaoCfg } from './LingbaoCfg';
 import { LingbaoFragItem_IR } from './LingbaoFragItem_IR';
 import { type LingbaoEntry, LingbaoItem_IR } from './LingbaoItem_IR';
@@ -75,7 +76,7 @@ export class LingbaoUI extends PanelUILayer {
   protected override refresh(): void {
     const [cfg, mgr, id] = [LingbaoCfg.ins(), LingbaoMgr.ins(), this.lingbaos.selected];
     if (!id) return;
-    const attrs = mgr.getAttrs(id).map(({ attrType, attrVal }) => [attrType, attrVal] as const);
+    const attrs = toAttrPairs(mgr.getAttrs(id));
     const isActive = mgr.isActive(id, Lingbao_Whole);
     this.lingbaos.show(this.lingbaos.ids);
     this.frags.source = cfg.getFragIds(id);

@@ -8,6 +8,7 @@ import type { FcCell } from '../../../role/FcCell';
 import { ArmourMgr } from '../../aux1/armour/ArmourMgr';
 import { Aux2DetailUI } from '../Aux2DetailUI';
 import { Aux2Mgr } from '../Aux2Mgr';
+import { toAttrPairs } from '../attrVals';
 
 /** One tianxian: what its soul and its armour give. */
 export class TianxianDetailUI extends Aux2DetailUI {
@@ -53,7 +54,7 @@ export class TianxianDetailUI extends Aux2DetailUI {
   private soulAttrs(): AttrPair[] {
     const { typeId } = this.data;
     const mgr = Aux2Mgr.ins().getMgr(AuxType_tianxian);
-    const sums = new Map(mgr.getHuahunUpgradeAttrs(typeId).map(({ attrType, attrVal }) => [attrType, attrVal]));
+    const sums = new Map(toAttrPairs(mgr.getHuahunUpgradeAttrs(typeId)));
     for (const [attrType, value] of Aux2Mgr.ins().getCfg(AuxType_tianxian).getHuahunUpstageAttrs(typeId, mgr.getHuahunStage(typeId)))
       sums.set(attrType, (sums.get(attrType) ?? 0) + value);
     return [...sums].filter(([, value]) => value > 0);

@@ -15,8 +15,9 @@ import { ArrayCollection, type Button, type Group, type Image, type Label, type 
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
+import { toAttrPairs } from '../../aux2/attrVals';
 import { FmChangeJobItem_IR } from './FmChangeJobItem_IR';
-import { FmSystemCfg, toPairs } from './FmSystemCfg';
+import { FmSystemCfg } from './FmSystemCfg';
 
 const ARROW_GAP = 8;
 
@@ -56,7 +57,7 @@ export class FmChangeJobUI extends PanelUILayer {
     showFigure(this.nextGrp, next);
     this.nameLabel.text = RoleCfg.ins().getRoleSexDesc(next) ?? '';
     this.descLabel.text = RoleCfg.ins().getRoleDesc(next) ?? '';
-    this.fcLabel.text = String(fcOfEach(toPairs(FmSystemCfg.ins().getFmAddAttrs(profession))));
+    this.fcLabel.text = String(fcOfEach(toAttrPairs(FmSystemCfg.ins().getFmAddAttrs(profession))));
     this.upImg.x = this.fcLabel.x + this.fcLabel.textWidth + ARROW_GAP;
   }
   protected override regNetMsgHdlrs(): void {

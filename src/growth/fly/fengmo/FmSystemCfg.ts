@@ -5,6 +5,7 @@ import { fillMarkup } from '../../../common/fillMarkup';
 import { single } from '../../../platform/single';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { RoleUtil } from '../../../role/RoleUtil';
+import type { AttrVal } from '../../aux2/attrVals';
 
 const HUNYU = 'fm_hunyu';
 const SLOTS = 'fm_hunyu_slot';
@@ -21,11 +22,6 @@ const JUEXUE_SKILLS = 'fm_system_juexue_skill_map_role_skill';
 const SECOND_RACE = 100;
 
 type Cost = [itemId: number, count: number];
-export interface AttrVal {
-  attrType: number;
-  attrVal: number;
-}
-export const toPairs = (attrs: readonly AttrVal[]): AttrPair[] => attrs.map(({ attrType, attrVal }) => [attrType, attrVal]);
 const value = (key: string): number => GlobalUtil.ins().getValue(`fm_system_${key}`) ?? 0;
 
 /** The tables of fengmo, what a role can grow in after its second change of profession. */

@@ -9,8 +9,9 @@ import { NetMsg_FMSYSTEM_HunyuDress } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
+import { type AttrVal, toAttrPairs } from '../../aux2/attrVals';
 import { TalismanUtil } from '../../tianming/talisman/TalismanUtil';
-import { type AttrVal, FmSystemCfg, toPairs } from './FmSystemCfg';
+import { FmSystemCfg } from './FmSystemCfg';
 import { FmSystemMgr } from './FmSystemMgr';
 import { gradeText } from './hunyuTexts';
 
@@ -51,7 +52,7 @@ export class FmSystemHunyuTipUI extends PanelUILayer<HunyuTip> {
   protected override refresh(): void {
     const { itemId, quality, attrs } = this.hunyu();
     const labels = this.numbered(this.attrLabel1);
-    const pairs = toPairs(this.data.attr ?? attrs).slice(0, labels.length);
+    const pairs = toAttrPairs(this.data.attr ?? attrs).slice(0, labels.length);
     const colour = UIUtil.getQualityColorLCBG(quality);
     fillAttrs(labels, pairs, { sep: '+' });
     for (const label of [...labels, this.qualityLabel, this.nameLabel]) label.textColor = colour;

@@ -3,7 +3,8 @@ import { sumLevels } from '../../../common/growth/levelSums';
 import { sortBy } from '../../../common/lists/sortBy';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { type AttrVal, FmSystemCfg } from './FmSystemCfg';
+import type { AttrVal } from '../../aux2/attrVals';
+import { FmSystemCfg } from './FmSystemCfg';
 
 export type Hunyu = Messages['FengmoHunyu'];
 type Info = Messages['FmSystemInfo'];

@@ -20,8 +20,9 @@ import { ArrayCollection, type Button, type Group, type Image, type Label, type 
 import { TileLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { toAttrPairs } from '../../aux2/attrVals';
 import { type BagHunyu, FmSystemBuildItem_IR } from './FmSystemBuildItem_IR';
-import { FmSystemCfg, toPairs } from './FmSystemCfg';
+import { FmSystemCfg } from './FmSystemCfg';
 import { FmSystemMgr } from './FmSystemMgr';
 import type { HunyuSlotCell } from './HunyuSlotCell';
 import { slotLine } from './lines';
@@ -147,15 +148,15 @@ export class SubFmSystemhyUI extends PanelUILayer {
       const worn = mgr.getHunyuIdInPart(i + 1);
       return worn ? [...mgr.getItemAttrsById(worn), ...cfg.getHunyuSlotAttrsNumByLv(mgr.getHunyuSlotLvBySlot(i + 1))] : [];
     });
-    UIUtil.setFcComp(this.fcComp, fcOfEach(toPairs(attrs)));
+    UIUtil.setFcComp(this.fcComp, fcOfEach(toAttrPairs(attrs)));
   }
   private refreshUpgradeGrp(): void {
     const { slot } = this;
     const lv = slotLine.lv(slot);
     const isTop = !isBelowTop(slotLine, slot);
     const cfg = FmSystemCfg.ins();
-    this.showAttrs('cur', toPairs(cfg.getHunyuSlotAttrsNumByLv(lv)));
-    this.showAttrs('next', isTop ? [] : toPairs(cfg.getHunyuSlotAttrsNumByLv(lv + 1)));
+    this.showAttrs('cur', toAttrPairs(cfg.getHunyuSlotAttrsNumByLv(lv)));
+    this.showAttrs('next', isTop ? [] : toAttrPairs(cfg.getHunyuSlotAttrsNumByLv(lv + 1)));
     if (isTop) this.showTop();
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), slotLine.price(slot)[0][1]);
     show(isTop, this.maxTipLabel);
@@ -163,7 +164,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
     this.switchDotImg(this.upgradeTabBtn, DotUtil.isFmSystemDotActive(slot, Dot_SlotUp));
     this.switchDotImg(this.upBtn, canRaise(slotLine, slot) && FmSystemMgr.ins().getHunyuIdInPart(slot) > 0);
   }
-  private showAttrs(column: 'cur' | 'next', attrs: ReturnType<typeof toPairs>): void {
+  private showAttrs(column: 'cur' | 'next', attrs: ReturnType<typeof toAttrPairs>): void {
     fillAttrs(this.numbered(this[`${column}AttrLabel1`]), attrs, { sep: '+' });
     this.numbered(this[`${column}AttrImg1`]).forEach((image, i) => show(i < attrs.length, image));
   }

@@ -15,7 +15,8 @@ import { Sound_BtnTap } from '../../../ids/sounds';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
-import { type AttrVal, FmSystemCfg, toPairs } from './FmSystemCfg';
+import { type AttrVal, toAttrPairs } from '../../aux2/attrVals';
+import { FmSystemCfg } from './FmSystemCfg';
 import { FmSystemlqItem_IR, type QishuChoice } from './FmSystemlqItem_IR';
 import { FmSystemMgr } from './FmSystemMgr';
 import type { LingqiaoPointCell } from './LingqiaoPointCell';
@@ -129,7 +130,7 @@ export class SubFmSystemlqUI extends PanelUILayer {
     const top = UIUtil.fontTag(VALUE_COLOUR, SN.GS('aux_skill_maxlv'));
     this.numbered(this.curAttrLabel1).forEach((label, i) => void (label.htmlText = lineOf(now[i])));
     this.numbered(this.nextAttrLabel1).forEach((label, i) => void (label.htmlText = isTop && now[i] ? top : lineOf(next[i])));
-    UIUtil.setFcComp(this.fcComp, fcOfEach(toPairs(now)));
+    UIUtil.setFcComp(this.fcComp, fcOfEach(toAttrPairs(now)));
   }
   private refreshCost(isTop: boolean): void {
     const price = lingqiaoLine.price(this.mIdSel);

@@ -4,7 +4,7 @@ import type { BagItem } from '../../../common/item/records';
 import { AttrType_Exp } from '../../../ids/attrTypes';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import type { AttrVal } from '../../aux2/attrVals';
+import { type AttrVal, toAttrPairs } from '../../aux2/attrVals';
 import { FiveLineBookCfg } from './FiveLineBookCfg';
 
 export type WornBook = Messages['WornTianShuInfo'];
@@ -87,7 +87,7 @@ export class FiveLineBookMgr {
     return extras.filter(({ ck }) => ck !== AttrType_Exp).map(({ ck, cv }) => ({ attrType: ck, attrVal: cv }));
   }
   getItemFcById(bookId: number): number {
-    return fcOfEach(this.getItemAttrsById(bookId).map(({ attrType, attrVal }) => [attrType, attrVal]));
+    return fcOfEach(toAttrPairs(this.getItemAttrsById(bookId)));
   }
   getTotalFc(): number {
     return this.wornBooks.reduce((sum, { bookId }) => sum + this.getItemFcById(bookId), 0);

@@ -18,6 +18,7 @@ import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
+import { toAttrPairs } from '../../aux2/attrVals';
 import { lightStars } from './bookCells';
 import { breakPrice, canDevelop, cultivatePrice } from './bookSteps';
 import type { FiveLineBookAttrCell } from './FiveLineBookAttrCell';
@@ -231,11 +232,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   }
   private cultivate(costType: number, replied: (goOn: boolean) => void): void {
     const { bookId } = this.worn!;
-    this.changeValMap = new Map(
-      FiveLineBookMgr.ins()
-        .getItemAttrsById(bookId)
-        .map(({ attrType, attrVal }) => [attrType, attrVal]),
-    );
+    this.changeValMap = new Map(toAttrPairs(FiveLineBookMgr.ins().getItemAttrsById(bookId)));
     this.onceBookId = bookId;
     this.requestMsg(
       Net.NetMsg_FIVELINEBOOK_TianShuSecondAttrDevelop,

@@ -50,8 +50,7 @@ export class ShengqiKeyinUI extends ShengqiStepPanel<{ id?: number } | void> {
       () => this.lineId,
       () => {},
     );
-    const parts = { cells: this.numbered(this.xilianAttrComp1), none: this.xilianNotAttrGrp, lockCost: this.lockCostLabel };
-    this.board = new XilianBoard(line, parts, () => this.board.refresh());
+    this.board = new XilianBoard(line, this, this.numbered(this.xilianAttrComp1), () => this.board.refresh());
     this.bindTap(this.goldXilianBtn, () => openPanel(Panel_ShengqiKeyinXilianUI, { id: this.lineId }));
     this.addDotImg(this.goldXilianBtn);
   }

@@ -10,6 +10,7 @@ import { PartnerIntimacyUtil } from '../../../pet/partner/PartnerIntimacyUtil';
 import { single } from '../../../platform/single';
 import type { UnitSlot } from '../../../pve/adventure/lineup/unitSlots';
 import { TSLXUtil } from '../../../pve/adventure/tslx/TSLXUtil';
+import { toAttrPairs } from '../../aux2/attrVals';
 import { Aux2Mgr } from '../../aux2/Aux2Mgr';
 import { XjSbFulingCfg } from '../../aux2/fuling/XjSbFulingCfg';
 import { XjSbFulingMgr } from '../../aux2/fuling/XjSbFulingMgr';
@@ -99,10 +100,7 @@ export class SyzygyUtil {
   }
   static geTianxianHuahunAttr(attrs: Attrs, tianxianId: number): Attrs {
     const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_tianxian), Aux2Mgr.ins().getMgr(AuxType_tianxian)];
-    addAll(
-      attrs,
-      mgr.getHuahunUpgradeAttrs(tianxianId).map(({ attrType, attrVal }) => [attrType, attrVal]),
-    );
+    addAll(attrs, toAttrPairs(mgr.getHuahunUpgradeAttrs(tianxianId)));
     return addAll(attrs, cfg.getHuahunUpstageAttrs(tianxianId, mgr.getHuahunStage(tianxianId)));
   }
 

@@ -38,17 +38,7 @@ export class TalismanXilianTab extends SubTalismanUI {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.board = new XilianBoard(
-      this.line,
-      {
-        cells: this.numbered(this.xilianAttrComp1),
-        none: this.xilianNotAttrGrp,
-        lockCost: this.lockCostLabel,
-        goldCost: this.goldXilianCostLabel,
-        itemCost: this.itemXilianCostLabel,
-      },
-      () => this.refresh(),
-    );
+    this.board = new XilianBoard(this.line, this, this.numbered(this.xilianAttrComp1), () => this.refresh());
     this.bindTap(this.goldXilianBtn, () => this.tapRoll(true));
     this.bindTap(this.itemXilianBtn, () => this.tapRoll(false));
     this.bindPanel(this.xilianDescImg, Panel_SysDescUI, { key: 'fabao_xilian_desc' });

@@ -50,20 +50,10 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.board = new XilianBoard(
-      this.line,
-      {
-        cells: this.numbered(this.xilianAttrComp1),
-        none: this.xilianNotAttrGrp,
-        lockCost: this.lockCostLabel,
-        goldCost: this.goldXilianCostLabel,
-        itemCost: this.itemXilianCostLabel,
-      },
-      (row) => {
-        this.refresh();
-        this.tellLock(row, this.line.locks().has(row));
-      },
-    );
+    this.board = new XilianBoard(this.line, this, this.numbered(this.xilianAttrComp1), (row) => {
+      this.refresh();
+      this.tellLock(row, this.line.locks().has(row));
+    });
     this.bindTap(this.goldXilianBtn, () => rollAgain(this.line, true));
     this.bindTap(this.itemXilianBtn, () => rollAgain(this.line, false));
     this.bindTap(this.changeBtn, () => this.askChange());

@@ -8,13 +8,12 @@ import type { XilianAttrCell } from './XilianAttrCell';
 import type { XilianLine } from './XilianLine';
 
 interface Parts {
-  cells: readonly XilianAttrCell[];
   /** In place of the rows when there are none. */
-  none: Group;
-  lockCost: Label;
+  xilianNotAttrGrp: Group;
+  lockCostLabel: Label;
   /** Where the panel rolls by itself. */
-  goldCost?: Label;
-  itemCost?: Label;
+  goldXilianCostLabel?: Label;
+  itemXilianCostLabel?: Label;
 }
 
 /** The present attributes of a thing with their locks, and what another roll costs. */
@@ -22,20 +21,22 @@ export class XilianBoard {
   /** `toggled` redraws the panel. */
   constructor(
     private readonly line: XilianLine,
-    private readonly parts: Parts,
+    private readonly panel: Parts,
+    private readonly cells: readonly XilianAttrCell[],
     toggled: (row: number) => void,
   ) {
-    parts.cells.forEach((cell, row) => bindTap(cell.lockImg, () => line.locks().toggle(row) && toggled(row)));
+    cells.forEach((cell, row) => bindTap(cell.lockImg, () => line.locks().toggle(row) && toggled(row)));
   }
 
   refresh(): void {
-    const { line, parts } = this;
+    const { line, cells } = this;
+    const { xilianNotAttrGrp, lockCostLabel, goldXilianCostLabel, itemXilianCostLabel } = this.panel;
     const [attrs, locks] = [line.attrs(), line.locks()];
     locks.restore(line.id(), attrs.length);
-    showRows(line, parts.cells, attrs, parts.none);
-    parts.lockCost.text = String(line.table.getXilianCost(locks.count) ?? 0);
-    if (parts.goldCost) parts.goldCost.text = String(line.goldCost());
-    if (parts.itemCost) showHeld(parts.itemCost, BagMgr.ins().getItemCountByItemId(line.itemId()), line.itemCost());
+    showRows(line, cells, attrs, xilianNotAttrGrp);
+    lockCostLabel.text = String(line.table.getXilianCost(locks.count) ?? 0);
+    if (goldXilianCostLabel) goldXilianCostLabel.text = String(line.goldCost());
+    if (itemXilianCostLabel) showHeld(itemXilianCostLabel, BagMgr.ins().getItemCountByItemId(line.itemId()), line.itemCost());
   }
 }
 /** New rows show the locks of the present ones. */
