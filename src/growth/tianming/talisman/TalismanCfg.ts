@@ -177,9 +177,9 @@ export class TalismanCfg extends TableCfg implements XilianTable {
     return this.col(ACTIVE, id, 'quality');
   }
   getActSkillDescByLv(id: number, lv: number): string | undefined {
-    const value = (column: string): number => this.formula(ACTIVE, id, column, lv);
+    const value = (column: string): number => this.formula(ACTIVE, id, column, lv) || 0;
     return this.col<string>(ACTIVE, id, 'desc')
       ?.replace('dmg_rate', percentStr(value('dmg_rate_formula')))
-      .replace('dmg_add', String(value('dmg_add_formula')));
+      .replace('dmg_add', String(Number(value('dmg_add_formula').toFixed(2))));
   }
 }
