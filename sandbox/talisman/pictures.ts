@@ -11,7 +11,9 @@ export const families: Family[] = [
   [/^image\/item\/135[23]\d\b/, 76, 76, (icon) => itemLike(FORMS[number('talisman', Number(icon), 'type') - 1] ?? 'gem', 55 * Number(icon))],
 ];
 
+/** A slot that waits for a talisman. */
 const EMPTY = 70;
+const PLUS = '#8fa39a';
 /** Bars by the grade of what they measure. */
 const purple: KitPart = {
   size: [40, 20],
@@ -20,6 +22,12 @@ const purple: KitPart = {
 };
 const BARS = [kit.bar_green!, kit.bar_blue!, kit.bar_gold!, purple, kit.bar_red!];
 export const parts: Record<string, KitPart> = {
-  '15weizhuangbei': { size: [EMPTY, EMPTY], draw: () => {} },
+  '15weizhuangbei': {
+    size: [EMPTY, EMPTY],
+    draw: (pen, w, h) => {
+      fill(box(pen, w / 2 - 4, h / 4, 8, h / 2, 4), PLUS);
+      fill(box(pen, w / 4, h / 2 - 4, w / 2, 8, 4), PLUS);
+    },
+  },
   ...Object.fromEntries(BARS.map((bar, i) => [`88jindutiao${i + 1}`, bar])),
 };
