@@ -19,6 +19,20 @@ export interface ActivationParts {
   getSrcLabel?: Label;
 }
 
+/** The same under the names that they have beside other items. */
+interface ActParts {
+  actItemComp: ItemCell;
+  actItemNameLabel: Label;
+  actItemCostLabel: Label;
+  activeBtn: Button;
+  srcLabel: Label;
+  getSrcLabel?: Label;
+}
+export const actParts = (panel: ActParts): ActivationParts => ({
+  ...{ itemComp: panel.actItemComp, itemNameLabel: panel.actItemNameLabel, costLabel: panel.actItemCostLabel },
+  ...{ activeBtn: panel.activeBtn, srcLabel: panel.srcLabel, getSrcLabel: panel.getSrcLabel },
+});
+
 /** Once, in `initCommon`: a tap on the icon tells of the item, one on the link leads to where it comes from. */
 export function bindActivation({ itemComp, srcLabel }: ActivationParts, itemId: () => number): void {
   itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(itemId()));

@@ -3,7 +3,7 @@ import { FuncUtil } from '../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../boot/SN';
-import { type ActivationParts, bindActivation, showActivation } from '../../common/growth/activation';
+import { actParts, bindActivation, showActivation } from '../../common/growth/activation';
 import { isBelowTop, type Line } from '../../common/growth/Line';
 import type { Bill } from '../../common/growth/payment';
 import { showHeld } from '../../common/growth/showHeld';
@@ -183,7 +183,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     });
   }
   private initDetailGrp(): void {
-    bindActivation(this.activation, () => this.aux2BaseCfg.getActItemId(this.auxIdSel));
+    bindActivation(actParts(this), () => this.aux2BaseCfg.getActItemId(this.auxIdSel));
     this.bindTap(this.activeBtn, () => this.activate());
     this.bindTap(this.restBtn, () => this.rest());
     this.bindTap(this.battleBtn, () => this.openBattlePanel());
@@ -306,7 +306,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     else this.refreshActGrp();
   }
   private refreshActGrp(): void {
-    this.switchDotImg(this.activeBtn, showActivation(this.activation, [this.aux2BaseCfg.getActItemId(this.auxIdSel), 1]));
+    this.switchDotImg(this.activeBtn, showActivation(actParts(this), [this.aux2BaseCfg.getActItemId(this.auxIdSel), 1]));
     if (this.activating.has(this.auxIdSel)) show(false, this.activeBtn);
   }
   private refreshArmourDot(): void {
@@ -314,10 +314,6 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   }
   protected isArmourLit(_typeId: number): boolean {
     return false;
-  }
-  private get activation(): ActivationParts {
-    const { actItemComp: itemComp, actItemNameLabel: itemNameLabel, actItemCostLabel: costLabel, activeBtn, srcLabel, getSrcLabel } = this;
-    return { itemComp, itemNameLabel, costLabel, activeBtn, srcLabel, getSrcLabel };
   }
 
   protected refreshUpgradeGrp(): void {

@@ -1,7 +1,7 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
-import { type ActivationParts, bindActivation, showActivation } from '../../common/growth/activation';
+import { actParts, bindActivation, showActivation } from '../../common/growth/activation';
 import { isCovered } from '../../common/growth/Line';
 import { BagMgr } from '../../common/item/BagMgr';
 import { show } from '../../common/item/cellParts';
@@ -72,15 +72,11 @@ export class SubPetDestinyUI extends NodeUpUI {
   protected get raisedId(): number {
     return PetDestinyMgr.ins().isPetDestinyActive(this.selectId) ? this.selectId : -1;
   }
-  private get activation(): ActivationParts {
-    const { actItemComp: itemComp, actItemNameLabel: itemNameLabel, actItemCostLabel: costLabel, activeBtn, srcLabel, getSrcLabel } = this;
-    return { itemComp, itemNameLabel, costLabel, activeBtn, srcLabel, getSrcLabel };
-  }
 
   protected override initCommon(): void {
     super.initCommon();
     this.initAuxScroller();
-    bindActivation(this.activation, () => PetDestinyCfg.ins().getActiveCostItemId(this.selectId));
+    bindActivation(actParts(this), () => PetDestinyCfg.ins().getActiveCostItemId(this.selectId));
     this.bindTap(this.activeBtn, () => this.onActiveBtnTab());
     this.addDotImg(this.activeBtn);
     this.bindPanel(this.soulFireBtn, Panel.Panel_SoulFireUI);
@@ -144,7 +140,7 @@ export class SubPetDestinyUI extends NodeUpUI {
     this.refreshUpgradeCost();
   }
   private refreshActGrp(): void {
-    this.switchDotImg(this.activeBtn, showActivation(this.activation, PetDestinyCfg.ins().getActiveConsume(this.selectId)));
+    this.switchDotImg(this.activeBtn, showActivation(actParts(this), PetDestinyCfg.ins().getActiveConsume(this.selectId)));
   }
   private refreshDetail(): void {
     const [{ selectId: id }, cfg, mgr] = [this, PetDestinyCfg.ins(), PetDestinyMgr.ins()];

@@ -1,5 +1,5 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
-import { type ActivationParts, bindActivation, showActivation } from '../../../common/growth/activation';
+import { actParts, bindActivation, showActivation } from '../../../common/growth/activation';
 import { isBelowTop } from '../../../common/growth/Line';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
@@ -57,12 +57,6 @@ export class SubShengqiUI extends ShengqiStepPanel {
   private skills!: IconStrip<ShengqiSkillItem_IR['data']>;
   private showModel!: (id: number) => void;
 
-  private get activation(): ActivationParts {
-    return {
-      ...{ itemComp: this.actItemComp, itemNameLabel: this.actItemNameLabel, costLabel: this.actItemCostLabel },
-      ...{ activeBtn: this.activeBtn, srcLabel: this.srcLabel, getSrcLabel: this.getSrcLabel },
-    };
-  }
   private get activeItemId(): number {
     return ShengqiCfg.ins().getShengqiActiveItemId(this.lineId);
   }
@@ -87,7 +81,7 @@ export class SubShengqiUI extends ShengqiStepPanel {
     this.initActivation();
   }
   private initActivation(): void {
-    bindActivation(this.activation, () => this.activeItemId);
+    bindActivation(actParts(this), () => this.activeItemId);
     this.bindTap(this.activeBtn, () => this.requestOnce(NetMsg_SHENGQI_ShengqiActive, { shengqiId: this.lineId }));
     for (const button of [this.activeBtn, this.shengheBtn]) this.addDotImg(button);
   }
@@ -116,7 +110,7 @@ export class SubShengqiUI extends ShengqiStepPanel {
     setFcComp(this.fcComp, ShengqiMgr.ins().getShengqiFc(id));
     this.refreshShengheDot();
     if (active) this.refreshUpgradeGrp();
-    else this.switchDotImg(this.activeBtn, showActivation(this.activation, [this.activeItemId, 1]));
+    else this.switchDotImg(this.activeBtn, showActivation(actParts(this), [this.activeItemId, 1]));
   }
   private refreshUpgradeGrp(): void {
     const { lineId: id } = this;

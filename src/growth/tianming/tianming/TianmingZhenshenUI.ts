@@ -2,7 +2,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
-import { type ActivationParts, bindActivation, showActivation } from '../../../common/growth/activation';
+import { actParts, bindActivation, showActivation } from '../../../common/growth/activation';
 import { fillWords } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -25,7 +25,7 @@ import type { ZhenshenFoodCell } from './ZhenshenFoodCell';
 const ARROW_BADGE = -10;
 
 /** The true bodies (zhenshen), one at a time: activated with an item, then fed with three kinds of others. */
-export class TianmingZhenshenUI extends PanelUILayer implements ActivationParts {
+export class TianmingZhenshenUI extends PanelUILayer {
   readonly pskinName = 'tianmingZhenshenUISkin';
   declare bgComp?: BgComp;
   declare mcGrp: Group;
@@ -53,23 +53,13 @@ export class TianmingZhenshenUI extends PanelUILayer implements ActivationParts 
   declare tipLabel2: Label;
   selIndex = 1;
 
-  get itemComp(): ItemCell {
-    return this.actItemComp;
-  }
-  get itemNameLabel(): Label {
-    return this.actItemNameLabel;
-  }
-  get costLabel(): Label {
-    return this.actItemCostLabel;
-  }
-
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindTap(this.detailBtn, () => openPanel(Panel_TianmingZhenshenDetailUI, { id: this.selIndex }));
     this.bindTap(this.preBtn, () => this.select(this.selIndex - 1));
     this.bindTap(this.nextBtn, () => this.select(this.selIndex + 1));
     for (const arrow of [this.preBtn, this.nextBtn]) this.addDotImg(arrow, ARROW_BADGE);
-    bindActivation(this, () => TianmingCfg.ins().getZhenshenActiveCost(this.selIndex)[0]);
+    bindActivation(actParts(this), () => TianmingCfg.ins().getZhenshenActiveCost(this.selIndex)[0]);
     this.bindTap(this.activeBtn, () => this.requestOnce(Net.NetMsg_TIANMING_ActivateZhenShen, { id: this.selIndex }));
     this.bindTap(this.clickUpgradeBtn, () => this.requestOnce(Net.NetMsg_TIANMING_ClickUpgradeZhenShen, { id: this.selIndex }));
     for (const button of [this.activeBtn, this.clickUpgradeBtn]) this.addDotImg(button);
@@ -111,7 +101,7 @@ export class TianmingZhenshenUI extends PanelUILayer implements ActivationParts 
     this.lvLabel.text = String(TianmingMgr.ins().getZhenshenLv(id));
     UIUtil.setFcComp(this.fcComp, TianmingMgr.ins().getZhenshenFc(id));
     if (active) this.refreshUpgrade();
-    else this.switchDotImg(this.activeBtn, showActivation(this, TianmingCfg.ins().getZhenshenActiveCost(id)));
+    else this.switchDotImg(this.activeBtn, showActivation(actParts(this), TianmingCfg.ins().getZhenshenActiveCost(id)));
     this.refreshArrows();
   }
   private refreshArrows(): void {
