@@ -10,6 +10,12 @@ export function totalOf(pairs: AttrPairs, attrType: number): number {
   for (const [type, value] of pairs) if (type === attrType) sum += value;
   return sum;
 }
+/** One entry for each attribute, in the order in which they first come. */
+export function sumAttrs(pairs: AttrPairs): AttrPair[] {
+  const sums = new Map<number, number>();
+  for (const [type, value] of pairs) sums.set(type, (sums.get(type) ?? 0) + value);
+  return [...sums];
+}
 
 /*
  * Three ways of adding up fighting capacity. Each call of the formula rounds down, so they give different numbers:

@@ -1,4 +1,4 @@
-import type { AttrPair, AttrPairs } from '../../common/growth/fcSums';
+import { type AttrPair, type AttrPairs, sumAttrs } from '../../common/growth/fcSums';
 
 /** An attribute as the managers of some companions tell it. */
 export interface AttrVal {
@@ -9,8 +9,4 @@ export const toAttrVals = (pairs: AttrPairs): AttrVal[] => Array.from(pairs, ([a
 export const toAttrPairs = (attrs: readonly AttrVal[]): AttrPair[] => attrs.map(({ attrType, attrVal }) => [attrType, attrVal]);
 
 /** One entry for each type, in the order in which the types first come. */
-export function sumByType(attrs: Iterable<AttrVal>): AttrVal[] {
-  const sums = new Map<number, number>();
-  for (const { attrType, attrVal } of attrs) sums.set(attrType, (sums.get(attrType) ?? 0) + attrVal);
-  return toAttrVals(sums);
-}
+export const sumByType = (attrs: readonly AttrVal[]): AttrVal[] => toAttrVals(sumAttrs(toAttrPairs(attrs)));

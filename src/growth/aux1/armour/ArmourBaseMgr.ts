@@ -1,4 +1,4 @@
-import { type AttrPair, fcOfMerged } from '../../../common/growth/fcSums';
+import { type AttrPair, fcOfMerged, sumAttrs } from '../../../common/growth/fcSums';
 import { roundDown } from '../../../common/growth/roundDown';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import type { Messages } from '../../../ids/messages';
@@ -91,11 +91,8 @@ export class ArmourBaseMgr {
   }
   /** One entry for each attribute that the armour of a companion gives. */
   getArmourAttrs(typeId: number): AttrPair[] {
-    const sums = new Map<number, number>();
-    for (const armour of this.worn.get(typeId)?.values() ?? []) {
-      for (const [attrType, value] of this.attrsOf(typeId, armour)) sums.set(attrType, (sums.get(attrType) ?? 0) + value);
-    }
-    return [...sums].filter(([, value]) => value > 0);
+    const worn = [...(this.worn.get(typeId)?.values() ?? [])];
+    return sumAttrs(worn.flatMap((armour) => this.attrsOf(typeId, armour))).filter(([, value]) => value > 0);
   }
   private attrsOf(typeId: number, { partType, stage, star, cuilianLv, gems }: Armour): AttrPair[] {
     return [

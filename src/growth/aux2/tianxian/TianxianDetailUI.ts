@@ -1,4 +1,4 @@
-import type { AttrPair } from '../../../common/growth/fcSums';
+import { type AttrPair, sumAttrs } from '../../../common/growth/fcSums';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { SN } from '../../../boot/SN';
 import * as UIUtil from '../../../common/UIUtil';
@@ -54,9 +54,7 @@ export class TianxianDetailUI extends Aux2DetailUI {
   private soulAttrs(): AttrPair[] {
     const { typeId } = this.data;
     const mgr = Aux2Mgr.ins().getMgr(AuxType_tianxian);
-    const sums = new Map(toAttrPairs(mgr.getHuahunUpgradeAttrs(typeId)));
-    for (const [attrType, value] of Aux2Mgr.ins().getCfg(AuxType_tianxian).getHuahunUpstageAttrs(typeId, mgr.getHuahunStage(typeId)))
-      sums.set(attrType, (sums.get(attrType) ?? 0) + value);
-    return [...sums].filter(([, value]) => value > 0);
+    const ofStage = Aux2Mgr.ins().getCfg(AuxType_tianxian).getHuahunUpstageAttrs(typeId, mgr.getHuahunStage(typeId));
+    return sumAttrs([...toAttrPairs(mgr.getHuahunUpgradeAttrs(typeId)), ...ofStage]).filter(([, value]) => value > 0);
   }
 }

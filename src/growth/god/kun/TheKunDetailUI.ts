@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { attrLine } from '../../../common/growth/attrLines';
-import type { AttrPair } from '../../../common/growth/fcSums';
+import { type AttrPair, sumAttrs } from '../../../common/growth/fcSums';
 import { SN } from '../../../boot/SN';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Label } from '../../../platform/ui/controls';
@@ -41,8 +41,8 @@ export class TheKunDetailUI extends PanelUILayer<{ kunId: number }> {
 
 /** Each type once. */
 function listed(attrs: readonly AttrPair[]): string {
-  const sums = new Map<number, number>();
-  for (const [type, value] of attrs) sums.set(type, (sums.get(type) ?? 0) + value);
-  const lines = [...sums].filter(([type, value]) => type && value).map((attr) => attrLine(attr, { sep: '+' }));
+  const lines = sumAttrs(attrs)
+    .filter(([type, value]) => type && value)
+    .map((attr) => attrLine(attr, { sep: '+' }));
   return lines.join('　') || SN.GS('wu');
 }

@@ -1,10 +1,9 @@
 import { NetTimer } from '../../../app/NetTimer';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
-import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import { type AttrPair, fcOfEach, sumAttrs } from '../../../common/growth/fcSums';
 import { sumLevels } from '../../../common/growth/levelSums';
 import { DAY } from '../../../common/timeUnits';
 import type { Messages } from '../../../ids/messages';
-import { sumAttrs } from './sumAttrs';
 import { TianmingCfg } from './TianmingCfg';
 
 type Beast = Messages['TmQishouNty']['info'][number];

@@ -1,7 +1,6 @@
-import { fcOfEach } from '../../../common/growth/fcSums';
+import { fcOfEach, sumAttrs } from '../../../common/growth/fcSums';
 import { setFcComp } from '../../../common/uiFormat';
 import { DetailPanel } from './DetailPanel';
-import { sumAttrs } from './sumAttrs';
 import { TianmingCfg } from './TianmingCfg';
 import { TianmingMgr } from './TianmingMgr';
 

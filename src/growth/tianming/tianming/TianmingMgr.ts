@@ -1,8 +1,7 @@
-import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import { type AttrPair, fcOfEach, sumAttrs } from '../../../common/growth/fcSums';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { QishouState } from './QishouState';
-import { sumAttrs } from './sumAttrs';
 import { TianmingCfg } from './TianmingCfg';
 
 type Info = Messages['TianMing2Nty'];
