@@ -1,4 +1,4 @@
-import type { Label } from '../../platform/ui/controls';
+import type { Image, Label } from '../../platform/ui/controls';
 import { attrName, toAttrValStr } from '../uiFormat';
 import { fontTag } from '../uiRichText';
 import type { AttrPair } from './fcSums';
@@ -23,9 +23,15 @@ interface Column extends AttrForm {
   keepPlace?: boolean;
   /** Stands in the first label when there is no attribute: "无", or that the top is reached. */
   none?: string;
+  /** A picture behind each label, hidden with it. */
+  grounds?: readonly Image[];
 }
 /** Attributes below each other, a label each; labels that are left over are hidden. */
-export function fillAttrs(labels: readonly (Label | undefined)[], attrs: readonly AttrPair[], { keepPlace, none = '', ...form }: Column): void {
+export function fillAttrs(
+  labels: readonly (Label | undefined)[],
+  attrs: readonly AttrPair[],
+  { keepPlace, none = '', grounds = [], ...form }: Column,
+): void {
   const shown = keepPlace ? attrs : attrs.filter(([attrType]) => attrType);
   const lines = shown.map((attr) => (attr[0] ? attrLine(attr, form) : ''));
   if (!lines.some(Boolean)) lines[0] = none;
@@ -34,4 +40,5 @@ export function fillAttrs(labels: readonly (Label | undefined)[], attrs: readonl
     label.htmlText = lines[i] ?? '';
     label.visible = !!lines[i];
   });
+  grounds.forEach((ground, i) => (ground.visible = !!lines[i]));
 }

@@ -165,8 +165,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
     this.switchDotImg(this.upBtn, canRaise(slotLine, slot) && FmSystemMgr.ins().getHunyuIdInPart(slot) > 0);
   }
   private showAttrs(column: 'cur' | 'next', attrs: ReturnType<typeof toAttrPairs>): void {
-    fillAttrs(this.numbered(this[`${column}AttrLabel1`]), attrs, { sep: '+' });
-    this.numbered(this[`${column}AttrImg1`]).forEach((image, i) => show(i < attrs.length, image));
+    fillAttrs(this.numbered(this[`${column}AttrLabel1`]), attrs, { sep: '+', grounds: this.numbered(this[`${column}AttrImg1`]) });
   }
   private showTop(): void {
     for (const label of this.numbered(this.nextAttrLabel1)) label.text = SN.GS('aux_skill_maxlv');

@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { fillAttrs } from '../../../common/growth/attrLines';
-import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import { fcOfEach } from '../../../common/growth/fcSums';
 import { isCovered } from '../../../common/growth/Line';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -128,8 +128,8 @@ export class SubFmSystemzlUI extends PanelUILayer {
     const [mgr, cfg] = [FmSystemMgr.ins(), FmSystemCfg.ins()];
     const attrs = mgr.getZhulingAttrs().slice(0, SHOWN_ATTRS);
     const skills = cfg.getZhulingSkillIds().filter((id) => cfg.isUnlockByZhulingSkill(id, mgr.getZhulingLv()));
-    showAttrs(this.numbered(this.curAttrLabel1), this.numbered(this.curAttrImg1), attrs);
-    showAttrs(this.numbered(this.nextAttrLabel1), this.numbered(this.nextAttrImg1), mgr.getZhulingAttrs(true));
+    fillAttrs(this.numbered(this.curAttrLabel1), attrs, { sep: '+', grounds: this.numbered(this.curAttrImg1) });
+    fillAttrs(this.numbered(this.nextAttrLabel1), mgr.getZhulingAttrs(true), { sep: '+', grounds: this.numbered(this.nextAttrImg1) });
     UIUtil.setFcComp(this.fcComp, fcOfEach([...skills.map(cfg.getZhulingSkillAttrs), ...attrs]));
   }
   private refreshAutoUpBtn(): void {
@@ -143,9 +143,4 @@ export class SubFmSystemzlUI extends PanelUILayer {
     };
     this.requestMsg(NetMsg_FMSYSTEM_ZlUp, { costType }, done, () => replied(false));
   }
-}
-
-function showAttrs(labels: readonly Label[], images: readonly Image[], attrs: readonly AttrPair[]): void {
-  fillAttrs(labels, attrs, { sep: '+' });
-  images.forEach((image, i) => show(i < attrs.length, image));
 }

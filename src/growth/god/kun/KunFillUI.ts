@@ -112,9 +112,7 @@ export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
     this.refreshRun();
   }
   private refreshAttrs(firstLabel: Label, firstImg: Image, attrs: readonly AttrPair[]): void {
-    const labels = this.numbered(firstLabel);
-    fillAttrs(labels, attrs, { sep: '：', colour: VALUE_COLOUR });
-    this.numbered(firstImg).forEach((img, i) => show(labels[i].visible, img));
+    fillAttrs(this.numbered(firstLabel), attrs, { sep: '：', colour: VALUE_COLOUR, grounds: this.numbered(firstImg) });
   }
   private refreshCost([itemId, need]: Cost, isTop: boolean): void {
     const held = BagMgr.ins().getItemCountByItemId(itemId);

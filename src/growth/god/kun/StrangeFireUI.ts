@@ -210,9 +210,7 @@ export class StrangeFireUI extends PanelUILayer {
     return UIUtil.fontTag(colour, itemId ? BagCfg.ins().getItemName(itemId) : '') + UIUtil.fontTag(LV_COLOUR, lv + SN.GS('jie'));
   }
   private refreshAttrs(firstLabel: Label, firstImg: Image, lv: number): void {
-    const labels = this.numbered(firstLabel);
-    fillAttrs(labels, StrangeFireCfg.ins().getSlotAttrsByLv(lv), { sep: '+' });
-    this.numbered(firstImg).forEach((img, i) => show(labels[i].visible, img));
+    fillAttrs(this.numbered(firstLabel), StrangeFireCfg.ins().getSlotAttrsByLv(lv), { sep: '+', grounds: this.numbered(firstImg) });
   }
   private refreshCost(need: number): void {
     const itemId = siteItemId();

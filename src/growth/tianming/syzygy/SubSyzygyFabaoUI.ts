@@ -101,8 +101,7 @@ export class SubSyzygyFabaoUI extends SyzygyStepPanel {
     this.switchDotImg(this.tupoBtn, isCovered([[itemId, need]]));
   }
   private fillColumn(labels: readonly Label[], grounds: readonly Image[], next: boolean): void {
-    fillAttrs(labels, toAttrPairs(SyzygyMgr.ins().getFabaoAttrs(this.mIdSel, next, true)), { sep: '+' });
-    grounds.forEach((ground, i) => show(labels[i]!.visible, ground));
+    fillAttrs(labels, toAttrPairs(SyzygyMgr.ins().getFabaoAttrs(this.mIdSel, next, true)), { sep: '+', grounds });
   }
 
   /** A full level ends a run, as the top does. */
