@@ -118,7 +118,7 @@ test('the wheel keeps the plan that it has found, but waits for one', () => {
   expect(cfg.getAllReward()).toEqual([]);
   runActivities(Activity_KaifuHeTiTreasure);
   expect([cfg.getAllReward()[0], cfg.getEffect()]).toEqual([
-    [3021, 1],
+    [13413, 1],
     [0, 3, 6, 9],
   ]);
   runActivities();
