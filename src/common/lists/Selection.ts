@@ -23,6 +23,15 @@ export class Selection {
     if (this.count(id) > units) this.add(id, -units);
     else this.#counts.delete(id);
   }
+  /** For what is chosen whole or not at all. */
+  put(id: number, chosen: boolean): void {
+    this.del(id);
+    if (chosen) this.add(id);
+  }
+  /** What is gone or locked does not stay chosen. */
+  keep(isFree: (id: number) => boolean): void {
+    for (const id of this.ids) if (!isFree(id)) this.del(id);
+  }
   reset(): void {
     this.#counts.clear();
   }

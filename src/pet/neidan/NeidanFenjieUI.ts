@@ -48,14 +48,13 @@ export abstract class NeidanFenjieUI extends PanelUILayer {
   protected override refresh(): void {
     const spares = sortBy(this.spares(), ({ itemId, lv }) => BY_QUALITY * this.cfg.getNeidanQuality(itemId) + lv);
     const free = new Set(spares.map(({ id }) => id).filter((id) => !PetNeidanMgr.ins().isInLockIds(id)));
-    for (const id of this.chosen.ids) if (!free.has(id)) this.chosen.del(id);
+    this.chosen.keep((id) => free.has(id));
     this.offered.replaceAll(spares.map((item) => ({ item, chosen: this.chosen.has(item.id), choose: (on) => this.choose(item.id, on) })));
     show(!spares.length, this.noneLabel);
     this.fenjieBtn.enabled = this.chosen.size > 0;
   }
   private choose(id: number, on: boolean): void {
-    if (on) this.chosen.add(id);
-    else this.chosen.del(id);
+    this.chosen.put(id, on);
     this.refresh();
   }
   /** What has been sent is no longer chosen, whatever the answer. */

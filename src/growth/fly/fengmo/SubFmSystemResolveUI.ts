@@ -37,17 +37,13 @@ export class SubFmSystemResolveUI extends PanelUILayer {
   protected override refresh(): void {
     const mgr = FmSystemMgr.ins();
     const ids = QUALITIES.flatMap((quality) => mgr.getBagIdsByQuality(quality));
-    for (const id of this.chosen.ids) if (!ids.includes(id) || mgr.isLockHunyu(id)) this.chosen.del(id);
-    this.spares.source = ids.map((id) => ({ id, chosen: this.chosen.has(id), choose: (on) => this.choose(id, on) }));
+    this.chosen.keep((id) => ids.includes(id) && !mgr.isLockHunyu(id));
+    this.spares.source = ids.map((id) => ({ id, chosen: this.chosen.has(id), choose: (on) => this.chosen.put(id, on) }));
     show(!ids.length, this.noneLabel);
-  }
-  private choose(id: number, on: boolean): void {
-    this.chosen.del(id);
-    if (on) this.chosen.add(id);
   }
   /** The two best qualities are left to the player. */
   private selectAll(): void {
-    for (const id of resolvable()) this.choose(id, true);
+    for (const id of resolvable()) this.chosen.put(id, true);
     this.refresh();
   }
   private resolve(): void {

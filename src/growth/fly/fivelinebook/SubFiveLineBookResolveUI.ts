@@ -40,8 +40,7 @@ export class SubFiveLineBookResolveUI extends PanelUILayer {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_WUXINGBOOK_RESOLVE_FiveLineBook, ({ id, isSelect }) => {
-      if (!isSelect) this.resolveIds.del(id);
-      else if (!this.resolveIds.has(id)) this.resolveIds.add(id);
+      this.resolveIds.put(id, isSelect);
       this.refresh();
     });
   }

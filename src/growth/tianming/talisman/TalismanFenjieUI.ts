@@ -39,7 +39,7 @@ export class TalismanFenjieUI extends PanelUILayer {
   protected override refresh(): void {
     const mgr = TalismanMgr.ins();
     const items = bestFirst(mgr.getFabaoBagItems()).reverse();
-    for (const id of this.chosen.ids) if (!items.some((item) => item.id === id) || mgr.isInBlockIds(id)) this.chosen.del(id);
+    this.chosen.keep((id) => items.some((item) => item.id === id) && !mgr.isInBlockIds(id));
     const choices = items.map((fabao) => ({ fabao, chosen: this.chosen.has(fabao.id), choose: (on: boolean) => this.choose(fabao.id, on) }));
     this.spares.source = choices.map((choice) => ({ ...choice, selIndex: -1, talismanType: Kind_Make }));
     show(!items.length, this.noneLabel);
@@ -50,13 +50,12 @@ export class TalismanFenjieUI extends PanelUILayer {
     this.gainLabel.text = String(this.chosen.sum((id) => TalismanCfg.ins().getFenjieCount(quality(id))));
   }
   private choose(id: number, on: boolean): void {
-    this.chosen.del(id);
-    if (on) this.chosen.add(id);
+    this.chosen.put(id, on);
     this.refreshGain();
   }
   /** The two best qualities are left to the player. */
   private selectAll(): void {
-    for (const item of TalismanMgr.ins().getFabaoBagItems()) if (isSpare(item)) this.choose(item.id, true);
+    for (const item of TalismanMgr.ins().getFabaoBagItems()) if (isSpare(item)) this.chosen.put(item.id, true);
     this.refresh();
   }
   private takeApart(): void {
