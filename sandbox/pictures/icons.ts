@@ -155,7 +155,7 @@ const emblemsByWord: readonly (readonly [words: RegExp, emblem: Emblem | undefin
   [/坐骑/, namedEmblems.horse],
   [/羽翼/, namedEmblems.wings],
   [/神兵/, emblems.blade],
-  [/皮肤|时装/, namedEmblems.robe],
+  [/皮肤|时装|羽衣/, namedEmblems.robe],
   [/称号|残卷/, emblems.scroll],
   [/石|玉|精华/, emblems.gem],
   [/卡|券|符/, emblems.talisman],
@@ -164,7 +164,7 @@ const emblemsByWord: readonly (readonly [words: RegExp, emblem: Emblem | undefin
   [/装备/, emblems.blade],
   [/果/, emblems.herb],
   [/莲|玫瑰|仙缘/, emblems.lotus],
-  [/狐/, namedEmblems.paw],
+  [/狐|灵印/, namedEmblems.paw],
   [/鱼/, namedEmblems.fish],
 ];
 const itemNames = new Map(rowIds('item').map((id) => [String(column('item', id, 'icon')), column<string>('item', id, 'name')]));

@@ -28,7 +28,6 @@ export const families: Family[] = [
   [/^image\/auxicon\/heti_\d/, 84, 84, beast],
   [/^image\/heti\/fabao_\d/, 84, 84, (name) => itemLike('lotus', HUES[lastDigit(name) - 1] ?? 40)],
   [/^image\/heti\/(skill|attr)_hufu/, 60, 60, mark],
-  [/^image\/item\/134[12]\d\b/, 76, 76, (name) => itemLike(name[3] === '1' ? 'ingot' : 'ring', HUES[lastDigit(name) - 1] ?? 40)],
 ];
 
 /** Below a supporter. */

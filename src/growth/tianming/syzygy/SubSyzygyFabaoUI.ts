@@ -28,6 +28,8 @@ export class SubSyzygyFabaoUI extends SyzygyStepPanel {
   declare tipImg: Image;
   declare tipLabel: Label;
   declare inactImg: Image;
+  /** Over the second column, which then tells what one step will give. */
+  declare eachStepLabel: Label;
   declare lvGrp: Group;
   declare lvLabel: Label;
   declare expBar: ProgressBar;
@@ -73,7 +75,7 @@ export class SubSyzygyFabaoUI extends SyzygyStepPanel {
     const mgr = SyzygyMgr.ins();
     const active = mgr.isBeastActiveById(id);
     this.tipLabel.text = StrUtil.ins().getParamStr('syzygy_fabao_active_tip_text', SyzygyCfg.ins().getBeastNameById(id));
-    show(!active, this.tipLabel, this.tipImg, this.inactImg);
+    show(!active, this.tipLabel, this.tipImg, this.inactImg, this.eachStepLabel);
     show(active, this.lvGrp);
     this.refreshLv();
     this.fillColumn(this.numbered(this.curAttrLabel1), this.numbered(this.curAttrImg1), false);

@@ -23,7 +23,7 @@ export class SyzygyWeiYaSkillTipUI extends GrowingSkillTip {
     this.skillComp.showSkill({ icon: picture('skill', cfg.getBSkillIcon(skillId)), frame, type: Type_Passive });
     this.showTitle(cfg.getBSkillName(skillId));
     this.lvLabel.text = String(SyzygyMgr.ins().getBdSkillLvById(hetiId));
-    this.xiaoLabel.text = descAt(Quality_Orange);
+    this.xiaoLabel.text = descAt(Math.max(quality, Quality_Orange));
     this.nextXiaoLabel.text = this.maxXiaoLabel.text = descAt(Quality_Red);
     this.pingLabel.text = COLOURS[quality]!;
     this.nextPingLabel.text = next;

@@ -29,6 +29,7 @@ import { SyzygySkillSettingItem_IR } from './SyzygySkillSettingItem_IR';
 import type { SyzygySkillSettingUI } from './SyzygySkillSettingUI';
 import type { SyzygyUI } from './SyzygyUI';
 import { Supporter_Pet, SyzygyUtil } from './SyzygyUtil';
+import type { SyzygyWeiYaSkillTipUI } from './SyzygyWeiYaSkillTipUI';
 import { Tab_Beasts, Tab_Fabao, Tab_Hufu } from './tabs';
 
 const mgr = (): SyzygyMgr => SyzygyMgr.ins();
@@ -219,4 +220,15 @@ test('a skill is moved up the plate once, until the server has answered', () => 
   tap(rows[0]!.moveUpBtn);
   tap(rows[0]!.moveUpBtn);
   expect(sent('HetiSkillMoveReq')).toBe(1);
+});
+
+test.each([
+  ['an empty site', [0, 8011, 2, 8002], '20%', true],
+  ['orange', SUPPORTERS, '20%', true],
+  ['red', [6, 8011, 2, 8002], '35%', false],
+])('the tip of the passive skill tells what it does now: %s', (_case, supporters, now, grows) => {
+  playSyzygy(supporters);
+  const tip = openPanel<SyzygyWeiYaSkillTipUI>(Panel.Panel_SyzygyWeiYaSkillTipUI, { hetiId: 1, skillId: 10201 });
+  expect(tip.xiaoLabel.text).toContain(now);
+  expect([tip.nextGrp.visible, tip.maxGrp.visible]).toEqual([grows, !grows]);
 });
