@@ -75,19 +75,29 @@ export function beastInFight(player: Player): { hetiId: number; skillId: number;
   const first = plate.flatMap((id) => beasts.filter(({ hetiId, awake }) => awake && hetiId === id))[0];
   return first && { hetiId: first.hetiId, skillId: number('heti', first.hetiId, 'skill'), skillLv: skillLv(player, first) };
 }
-/** Without what depends on the supporters, and without breakthroughs. */
+/** Without what depends on the supporters. */
 export function syzygyAttrs(player: Player): Attr[] {
   const { beasts, skinIds } = own(player);
-  const levels = beasts.flatMap(({ hetiId, hufu }) => [
+  const levels = beasts.flatMap(({ hetiId, hufu, fabao }) => [
     ...(column<Attr[] | undefined>(
       'heti_quality',
       rowIds('heti_quality').find((row) => number('heti_quality', row, 'type') === hetiId)!,
       'attrs',
     ) ?? []),
     ...(column<Attr[] | undefined>('heti_hufu', hufu.lv, 'attrs') ?? []),
-    ...(column<Attr[] | undefined>('heti', hetiId, 'fabao_attrs') ?? []),
+    ...hufu.slots.map(({ HufuAttrId, HufuAttrValue }): Attr => [number('heti_hufu_attr', HufuAttrId, 'attr_type'), HufuAttrValue]),
+    ...fabaoAttrs(fabao),
   ]);
-  return [...levels, ...skinIds.flatMap((skinId) => column<Attr[]>('heti_skin', skinId, 'attrs'))];
+  return [...levels.filter(([attrType]) => attrType > 0), ...skinIds.flatMap((skinId) => column<Attr[]>('heti_skin', skinId, 'attrs'))];
+}
+/** All steps and breakthroughs so far, without the bonus on them. */
+function fabaoAttrs({ hetiId, lv, exp }: Fabao): Attr[] {
+  const gained = Array.from({ length: lv }, (_, i) => fabaoRow({ hetiId, lv: i + 1, exp })).flatMap((row, i) => {
+    const [isPast, attrs] = [i + 1 < lv, (name: string) => column<Attr[] | undefined>('heti_fabao', row, name) ?? []];
+    const steps = (isPast ? number('heti_fabao', row, 'exp') : exp) / UPGRADE_EXP;
+    return [...attrs('per_attrs').map(([type, value]): Attr => [type, value * steps]), ...(isPast ? attrs('tupo_attrs') : [])];
+  });
+  return [...(column<Attr[] | undefined>('heti', hetiId, 'fabao_attrs') ?? []), ...gained];
 }
 
 function roll(slots: number): Hufu['slots'] {
@@ -150,6 +160,7 @@ export const handlers: Handlers = {
     take(player, globals.heti_hufu_xilian_item_id!, 1);
     hufu.slots = roll(rowIds('heti_hufu_slot').filter((slot) => number('heti_hufu_slot', slot, 'open_lv') <= hufu.lv).length);
     tellHufus(player);
+    attrsChanged(player);
   },
   FaobaoUpdateReq: ({ fanbaoId, costType }, player) => {
     const { fabao } = beastOf(player, fanbaoId);
@@ -158,6 +169,7 @@ export const handlers: Handlers = {
     pay(player, globals.heti_fabao_upgrade_item_id!, number('heti_fabao', row, 'cost') || refuse(Status_Code9), costType);
     fabao.exp += UPGRADE_EXP;
     tellFabaos(player);
+    attrsChanged(player);
   },
   FaobaoTupoReq: ({ fanbaoId }, player) => {
     const { fabao } = beastOf(player, fanbaoId);
@@ -166,5 +178,6 @@ export const handlers: Handlers = {
     take(player, globals.heti_fabao_tupo_item_id!, number('heti_fabao', row, 'tupo_cost') || refuse(Status_Code9));
     Object.assign(fabao, { lv: fabao.lv + 1, exp: 0 });
     tellFabaos(player);
+    attrsChanged(player);
   },
 };
