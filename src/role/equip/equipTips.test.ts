@@ -23,7 +23,7 @@ const attrs = (tip: EquipMasterTipUI, which: 'cur' | 'next'): string[] =>
   [tip[`${which}Attr1Label`], tip[`${which}Attr2Label`], tip[`${which}Attr3Label`]].filter(({ visible }) => visible).map(({ text }) => text);
 
 test('the king of the magic power has percentages, and nothing next at the top', () => {
-  const king = { ...MagicPowerMgr.ins().getKageKingTipData(), curAttrs: [1, 2].map((k) => ({ k, v2: 5 * k })), curDesc: '九阶' };
+  const king = { ...MagicPowerMgr.ins().getKageKingTipData(), isMaxLv: false, curAttrs: [1, 2].map((k) => ({ k, v2: 5 * k })), curDesc: '九阶' };
   const data = vi.spyOn(MagicPowerMgr.ins(), 'getKageKingTipData').mockReturnValue({ ...king, nxtAttrs: [{ k: 3, v2: 9 }], upFightStr: '+7' });
   const tip = openPanel<EquipMasterTipUI>(Panel_GoldEquipMaster, { master: 'powerKing' });
   expect([attrs(tip, 'cur'), attrs(tip, 'next'), tip.curEffectLabel.text]).toEqual([['生命+5%', '攻击+10%'], ['防御+9%'], '九阶']);

@@ -22,7 +22,7 @@ interface Master {
   cur: Level | undefined;
   next: Level | undefined;
 }
-function toTip({ title, icon, lvStr, progress, cur, next }: Master): MasterTip {
+export function toMasterTip({ title, icon, lvStr, progress, cur, next }: Master): MasterTip {
   const [now, then] = [cur ?? none(), next ?? none()];
   return {
     titleIcon: `resource/ui/meishuzi/${title}.png`,
@@ -51,7 +51,7 @@ export function growthMasterTip(kind: GrowthKind): MasterTip {
           fc: growth.getMasterFcByLv(lv),
         }
       : undefined;
-  return toTip({
+  return toMasterTip({
     title: `${kind}dashi`,
     icon: Object.values(growthTabs).find((tab) => tab.kind === kind)!.masterImg,
     lvStr: `${masterLv}${SN.GS('jie')}`,
@@ -79,7 +79,7 @@ export function goldMasterTip(): MasterTip {
   const [ids, row] = [cfg.getGoldEquipMasterAllIds(), goldMasterRow()];
   const nextRow = ids[ids.indexOf(row) + 1];
   const [{ nextNum, nextLv }] = cfg.getNextActiveInfo(nextRow ?? row);
-  return toTip({
+  return toMasterTip({
     title: 'jinzhuangdashi',
     icon: '107jinzhuangdashi',
     lvStr: `${ids.indexOf(row) + 1}${SN.GS('jie')}`,

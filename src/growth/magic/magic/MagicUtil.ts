@@ -1,12 +1,36 @@
 import { BagCfg } from '../../../common/item/BagCfg';
+import { BagMgr } from '../../../common/item/BagMgr';
 import { isMagicRingItem } from '../../../common/item/itemTypes';
 import * as UIUtil from '../../../common/UIUtil';
+import { MagicCfg } from './MagicCfg';
+import { MagicMgr } from './MagicMgr';
 
 /** Of ring qualities, letter by letter. */
 const COLOURFUL = [3, 1, 6, 4, 5, 7, 2];
+/** By ring quality: the key of its word, and the ground of a passive skill. */
+const QUALITIES = [
+  ['lv', '65pinjielv'],
+  ['lan', '65pinjielan'],
+  ['zi', '65pinjiezi'],
+  ['cheng', '65pinjiecheng'],
+  ['hong', '65pinjiehong'],
+  ['jin', '65pinjiehuang'],
+  ['caise', '65pinjiecai'],
+] as const;
+const ofQuality = (quality: number): readonly [word: string, ground: string] => QUALITIES[quality - 1] ?? QUALITIES[0];
 
-/** pending: all but the names */
 export class MagicUtil {
+  static readonly MAGIC_RING_UP_ATTR_NUM = 4;
+  /** Of one light-up level. */
+  static readonly MAGIC_RING_LIGHT_NUM = 6;
+  static readonly MAGIC_RING_QUALITY_ATTR_NUM = 5;
+
+  static getQualityStr(quality: number): string {
+    return ofQuality(quality)[0];
+  }
+  static getPassiveBg(quality: number): string {
+    return ofQuality(quality)[1];
+  }
   /** Markup of a ring's name, or of an item's when its id says that it is none of a ring. */
   static getNameTextFlow(name: string, quality: number, itemId?: number): string {
     const cfg = BagCfg.ins();
@@ -14,5 +38,23 @@ export class MagicUtil {
     if (quality >= 1 && quality <= 6) return UIUtil.fontTag(UIUtil.getMagicRingQualityColor2Str(quality), name);
     const colour = (at: number): string => UIUtil.getMagicRingQualityColor2Str(COLOURFUL[at % COLOURFUL.length]);
     return Array.from(name, (letter, at) => UIUtil.fontTag(colour(at), letter)).join('');
+  }
+
+  /** The first that the bag holds of the items that activate a ring, or else the last of them. */
+  static getMagicRingActItemId(ringType: number): number {
+    const itemIds = MagicCfg.ins().getMagicRingActItemIds(ringType);
+    return itemIds.find((itemId) => BagMgr.ins().getItemCountByItemId(itemId) > 0) ?? itemIds.at(-1) ?? 0;
+  }
+  /** Whether the item activates the ring, or is a chip of one that does. */
+  static checkCanUpgrade(ringType: number, itemId: number): boolean {
+    const cfg = MagicCfg.ins();
+    const composed = new Set(cfg.getAllComposeCnfIds());
+    return cfg.getMagicRingActItemIds(ringType).some((id) => id === itemId || (composed.has(id) && cfg.getComposeChipId(id) === itemId));
+  }
+  /** At some levels a formation waits until every other has reached them. */
+  static checkZhenfaCanUpgrade(id: number): boolean {
+    const [cfg, mgr] = [MagicCfg.ins(), MagicMgr.ins()];
+    const lv = mgr.getMagicZhenfaLv(id);
+    return !cfg.getMagicZhenfaCondLvs(id).includes(lv) || cfg.getMagicZhenfaIds().every((other) => mgr.getMagicZhenfaLv(other) >= lv);
   }
 }

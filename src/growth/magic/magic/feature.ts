@@ -1,10 +1,15 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/magic';
 import { AuxType_magic } from '../../../ids/auxTypes';
+import * as Panel from '../../../ids/panels';
 import { AuxMgr } from '../../aux1/AuxMgr';
 import { MagicMgr } from './MagicMgr';
+import { MagicMsgHdlr } from './MagicMsgHdlr';
+import { MagicUI } from './MagicUI';
 
 export const magic = {
+  panels: { [Panel.Panel_MagicUI]: MagicUI },
+  handlers: [MagicMsgHdlr],
   // pending: `skills` of `PSkillOwner_Magic`: `passiveType`
   dots,
   looks: {

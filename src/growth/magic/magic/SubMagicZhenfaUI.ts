@@ -1,0 +1,6 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+
+/** pending: all of it */
+export class SubMagicZhenfaUI extends PanelUILayer {
+  readonly pskinName = 'subMagicZhenfaUISkin';
+}
