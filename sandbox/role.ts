@@ -35,6 +35,7 @@ import { jibanAttrs } from './jiban';
 import { syzygyAttrs } from './syzygy/syzygy';
 import { talismanAttrs } from './talisman/talisman';
 import { tianmingAttrs } from './tianming/tianming';
+import { xiuchanAttrs } from './xiuchan/xiuchan';
 import { bondAttrs } from './tianxian';
 
 const START_MAP = 1;
@@ -122,6 +123,7 @@ export function attrsOf(player: Player): Amounts {
     ...tianmingAttrs(player),
     ...qishouAttrs(player),
     ...syzygyAttrs(player),
+    ...xiuchanAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

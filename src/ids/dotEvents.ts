@@ -329,6 +329,7 @@ export const DotEvent_ActivityPartnerJiban = 361;
 export const DotEvent_HuiguiTotalLogin = 362;
 export const DotEvent_HuiguiInvestment = 363;
 export const DotEvent_HuiguiKuanghuan = 364;
+export const DotEvent_XiuchanDaoheng = 368;
 export const DotEvent_xiuchanUI_subXiuchanUI_tizhiUI_upgrade = 369;
 export const DotEvent_XiuchanFoqi = 370;
 export const DotEvent_HetiChuZheng = 371;

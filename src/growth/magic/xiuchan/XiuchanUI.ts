@@ -1,0 +1,38 @@
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { FuncUtil } from '../../../app/FuncUtil';
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import * as Func from '../../../ids/functions';
+import type { Button } from '../../../platform/ui/controls';
+import * as Tabs from './tabs';
+
+/** Cultivation with all that belongs to it. */
+export class XiuchanUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'xiuchanUISkin';
+  declare xiuchanBtn: Button;
+  declare foqiBtn: Button;
+  declare lingnengBtn: Button;
+  declare fuzhouBtn: Button;
+  declare chuzhengBtn: Button;
+
+  protected get firstTab(): number {
+    return this.data?.tabType ?? Tabs.Tab_Xiuchan;
+  }
+  protected createTabs(): readonly Tab[] {
+    const open = (funcId: number) => (): boolean => FuncUtil.checkFuncOpen(funcId);
+    return [
+      { id: Tabs.Tab_Xiuchan, button: this.xiuchanBtn },
+      { id: Tabs.Tab_Foqi, button: this.foqiBtn, guard: open(Func.Func_XiuchanFoqi) },
+      { id: Tabs.Tab_Lingneng, button: this.lingnengBtn, guard: open(Func.Func_XiuchanLingneng) },
+      // pending: the pages of talismans and expeditions
+      { id: Tabs.Tab_Fuzhou, button: this.fuzhouBtn, guard: open(Func.Func_XiuchanFuzhou) },
+      { id: Tabs.Tab_Chuzheng, button: this.chuzhengBtn, guard: open(Func.Func_XiuchanChuZheng) },
+    ];
+  }
+  protected override regDots(): void {
+    this.regDot(DotUtil.genXiuchanDotType(1), this.xiuchanBtn);
+    this.regDot(1448, this.foqiBtn);
+    this.regDot(1453, this.lingnengBtn);
+    this.regDot(1456, this.fuzhouBtn);
+    this.regDot(1451, this.chuzhengBtn);
+  }
+}
