@@ -17,6 +17,7 @@ import { huashenAttrs } from './huashen/huashen';
 import { guildSkillAttrs } from './guildSkill';
 import { kunAttrs } from './kun/kun';
 import { lingbaoAttrs } from './lingbao';
+import { lingjieAttrs } from './lingjie/lingjie';
 import { professionAttrs } from './profession';
 import { qishouAttrs } from './qishou/qishou';
 import { vipOf } from './recharge';
@@ -124,6 +125,7 @@ export function attrsOf(player: Player): Amounts {
     ...qishouAttrs(player),
     ...syzygyAttrs(player),
     ...xiuchanAttrs(player),
+    ...lingjieAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

@@ -1,7 +1,7 @@
 import { bossWords, speedBadge } from './battleHud';
 import { arena, skillName } from './battleMarks';
 import { box, disc, type Drawing, draw, fade, fill, write } from './draw';
-import { emptySlot, equipIcon, RING } from './equipIcons';
+import { equipIcon } from './equipIcons';
 import { figureStage } from './figureStage';
 import { hudPicture } from './hudIcons';
 import { head, item, lettering, medal, namedMedal, portrait } from './icons';
@@ -93,7 +93,6 @@ const families: Family[] = [
   [/^ui\/login\//, 96, 96, loginIcon],
   [/^image\/skill\//, 84, 84, namedMedal('skillnew')],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
-  [/^ui\/slot\/lingjie/, 84, 84, (name) => emptySlot(RING, '金木水火'[Number(name.at(-1)) - 1])],
   [/^ui\/role\/stage/, 400, 600, () => figureStage],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
