@@ -12,6 +12,7 @@ import { countHunyus, gainHunyus, isHunyu } from './fengmo/bag';
 import { isFlyBox, openFlyBoxes } from './flyEquip/pieces';
 import { ate } from './guildBarbecue';
 import { countBooks, gainBooks, isBook } from './fiveLineBook/bag';
+import { countMingges, gainMingges, isMinggeItem } from './mingge/bag';
 import { countNeidans, gainNeidans, isNeidan, neidansIn } from './neidan/bag';
 import { vipOf } from './recharge';
 import { changeAmount } from './role';
@@ -57,6 +58,7 @@ const ownBags = [
   { has: isNeidan, count: countNeidans, change: gainNeidans },
   { has: isBook, count: countBooks, change: gainBooks },
   { has: isHunyu, count: countHunyus, change: gainHunyus },
+  { has: isMinggeItem, count: countMingges, change: gainMingges },
   { has: isFlyBox, count: () => 0, change: openFlyBoxes },
 ];
 const ownBagOf = (itemId: number) => ownBags.find(({ has }) => has(itemId));

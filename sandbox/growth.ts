@@ -17,8 +17,8 @@ export const basics = (table: string, row: number, times: number, columns = ['hp
   [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((attrType, i) => [attrType, times * number(table, row, columns[i]!)]);
 
 /** What a row names in `attr_1` to `attr_3`. */
-export const named = (table: string, row: number): Attr[] =>
-  ['attr_1', 'attr_2', 'attr_3'].map((name) => column<Attr>(table, row, name)).filter((attr) => attr?.length === 2);
+export const named = (table: string, row: number, columns = ['attr_1', 'attr_2', 'attr_3']): Attr[] =>
+  columns.map((name) => column<Attr>(table, row, name)).filter((attr) => attr?.length === 2);
 
 /** Kinds of cost that buy missing items: with which money, and the shop's column of their price. */
 const buyers: Record<number, readonly [attrType: number, price: string]> = {

@@ -19,6 +19,7 @@ import { kunAttrs } from './kun/kun';
 import { lingbaoAttrs } from './lingbao';
 import { lingjieAttrs } from './lingjie/lingjie';
 import { professionAttrs } from './profession';
+import { minggeAttrs } from './mingge/mingge';
 import { qishouAttrs } from './qishou/qishou';
 import { vipOf } from './recharge';
 import { type Handlers, refuse } from './server/handlers';
@@ -121,6 +122,7 @@ export function attrsOf(player: Player): Amounts {
     ...kunAttrs(player),
     ...shengqiAttrs(player),
     ...talismanAttrs(player),
+    ...minggeAttrs(player),
     ...tianmingAttrs(player),
     ...qishouAttrs(player),
     ...syzygyAttrs(player),

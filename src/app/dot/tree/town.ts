@@ -15,7 +15,7 @@ export const reg_mainTownUI = [
   comp(townDots.xiuchan, 'reg_mainTownUI_xiuchanUI'),
   comp(townDots.fuli, 'reg_mainTownUI_fuliUI'),
   comp(townDots.shenyin, 'reg_mainTownUI_shenyinUI'),
-  comp(townDots.mingge, 'reg_minggeUI_subMinggeUI'),
+  comp(townDots.mingge, [comp(1013, 'reg_minggeUI_subMinggeUI')]),
   comp(townDots.tujian, 'reg_tujianUI'),
   comp(townDots.treasure, 'reg_treasureUI'),
   comp(townDots.godTreasure, 'reg_godTreasureUI'),

@@ -1,9 +1,13 @@
 import type { Feature } from '../../../app/Feature';
 import { EquipSrc_GoldenMingge, EquipSrc_Mingge } from '../../../common/item/equipSrc';
 import { getMinggeQualityColorLCBGStr, minggePalette } from '../../../common/uiQuality';
+import * as dots from '../../../dot/rules/mingge';
 import { MinggeCfg } from './MinggeCfg';
+import { MinggeMsgHdlr } from './MinggeMsgHdlr';
 
 export const mingge = {
+  handlers: [MinggeMsgHdlr],
+  dots,
   items: {
     [EquipSrc_Mingge]: {
       icon: (id) => MinggeCfg.ins().getIconUrl(id),
