@@ -18,6 +18,7 @@ import { guildSkillAttrs } from './guildSkill';
 import { kunAttrs } from './kun/kun';
 import { lingbaoAttrs } from './lingbao';
 import { lingjieAttrs } from './lingjie/lingjie';
+import { magicDeviceAttrs } from './magicDevice/magicDevice';
 import { professionAttrs } from './profession';
 import { minggeAttrs } from './mingge/mingge';
 import { qishouAttrs } from './qishou/qishou';
@@ -120,6 +121,7 @@ export function attrsOf(player: Player): Amounts {
     ...shenqiAttrs(player),
     ...shenyinAttrs(player),
     ...kunAttrs(player),
+    ...magicDeviceAttrs(player),
     ...shengqiAttrs(player),
     ...talismanAttrs(player),
     ...minggeAttrs(player),

@@ -1,19 +1,124 @@
+import type { AttrPair } from '../../../common/growth/fcSums';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const TABLE = 'magic_device';
+type Cost = readonly [itemId: number, count: number];
+interface StarRow {
+  /** How often the part's own attributes are counted at this star. */
+  times: number;
+  /** Both are missing at the last star. */
+  cost1?: Cost;
+  cost2?: Cost;
+}
 
-/** Magic devices. pending: all but the looks of an item */
+const DEVICES = 'magic_device';
+const PARTS = 'magic_device_part';
+const QUALITIES = 'magic_device_quality';
+const STARS = 'magic_device_star';
+const SLOTS = 'magic_device_slot';
+const ENCHANTS = 'magic_device_enchant';
+const LOCKS = 'magic_device_lock';
+const MAKING = 'magic_device_make';
+const STAGES = 'magic_device_resonance';
+/** A row has up to so many attributes. */
+const ATTRS = 3;
+const NO_COST: Cost = [0, 0];
+
+/** Magic devices: the things, the parts that wear them, and all prices. */
 export class MagicDeviceCfg extends TableCfg {
   static ins = single(() => new MagicDeviceCfg());
 
   getMdNameById(itemId: number): string {
-    return this.col(TABLE, itemId, 'name', '');
+    return this.col(DEVICES, itemId, 'name', '');
   }
   getItemIconUrl(itemId: number): string {
-    return this.image('item', this.col(TABLE, itemId, 'icon'));
+    return this.image('item', this.col(DEVICES, itemId, 'icon'));
   }
   getMdQualityById(itemId: number): number {
-    return this.col(TABLE, itemId, 'quality', 1);
+    return this.col(DEVICES, itemId, 'quality', 1);
+  }
+  getMdSlotById(itemId: number): number {
+    return this.col(DEVICES, itemId, 'part', 0);
+  }
+  getPartByItemId(itemId: number): number {
+    return this.getMdSlotById(itemId);
+  }
+  getMdAttrsById(itemId: number): AttrPair[] {
+    return this.named(this.row(DEVICES, itemId));
+  }
+  getPartNameByPartId(part: number): string {
+    return this.col(PARTS, part, 'name', '');
+  }
+
+  private star(quality: number, lv: number): StarRow | undefined {
+    return this.at<StarRow>(STARS, { quality, lv });
+  }
+  /** Nothing before the first star. */
+  getAttrsByQualityLv(quality: number, lv: number, part: number): AttrPair[] {
+    const times = this.star(quality, lv)?.times ?? 0;
+    return times ? this.named(this.row(PARTS, part)).map(([type, value]) => [type, value * times]) : [];
+  }
+  /** All parts have the same. */
+  getMaxStarLv(quality: number, _part: number): number {
+    return this.top(STARS, { quality }, 'lv');
+  }
+  /** Two items; none at the last star. */
+  getUpgradeStarCost(quality: number, lv: number, _part: number): Cost[] {
+    const { cost1, cost2 } = this.star(quality, lv) ?? {};
+    return cost1 && cost2 ? [cost1, cost2] : [];
+  }
+
+  getMaxLv(): number {
+    return this.ids(SLOTS).at(-1) ?? 0;
+  }
+  getNeedExpByLv(lv: number): number {
+    return this.col(SLOTS, lv, 'exp', 0);
+  }
+  /** Of one step; [0, 0] at the last level. */
+  getCostByLv(lv: number): Cost {
+    return this.col(SLOTS, lv, 'cost', NO_COST);
+  }
+  getOneAttrsByLv(lv: number): AttrPair[] {
+    return this.named(this.row(SLOTS, lv));
+  }
+
+  /** From 1 to 5; `kind` is 1 for a plain value and 2 for a percentage. */
+  getAttrQualityByTypeAndVal(attrType: number, kind: number, value: number): number {
+    const row = this.at<{ grades: readonly number[] }>(ENCHANTS, { attr_type: attrType, kind });
+    return 1 + (row?.grades ?? []).filter((from) => value >= from).length;
+  }
+  getAttrLenMaxByNum(quality: number): number {
+    return this.col(QUALITIES, quality, 'enchants', 0);
+  }
+  getLockCostByNum(count: number): number {
+    return this.col(LOCKS, count, 'gold', 0);
+  }
+  /** The two materials of a new device are 0 and 1. */
+  getMdBuildCostItemIdByIndex(index: number): number {
+    return this.col(MAKING, index + 1, 'item_id', 0);
+  }
+  getMdBuildCostItemCountByIndex(index: number): number {
+    return this.col(MAKING, index + 1, 'count', 0);
+  }
+
+  private starsOf(stage: number | undefined): number {
+    return stage ? this.col(STAGES, stage, 'stars', 0) : 0;
+  }
+  getNowActiveTotalStarByStars(stars: number): number {
+    return this.starsOf(this.getIdByStars(stars));
+  }
+  getNextTotalStarByStars(stars: number): number | undefined {
+    return this.starsOf(this.ids(STAGES).find((stage) => this.starsOf(stage) > stars)) || undefined;
+  }
+  /** 0 below the first stage. */
+  getIdByStars(stars: number): number {
+    return this.ids(STAGES).findLast((stage) => this.starsOf(stage) <= stars) ?? 0;
+  }
+  getAttrsByStars(stars: number): AttrPair[] {
+    return this.named(this.row(STAGES, this.getIdByStars(stars)));
+  }
+
+  private named(row: object | undefined): AttrPair[] {
+    return this.attrs(row, ATTRS).filter(([type]) => type);
   }
 }
