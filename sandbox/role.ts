@@ -29,6 +29,7 @@ import { seconds } from './server/state';
 import { globals, number } from './server/tables';
 import { shenqiAttrs } from './shenqi/shenqi';
 import { shengqiAttrs } from './shengqi/shengqi';
+import { magicAttrs } from './magic/magic';
 import { shenyinAttrs } from './shenyin/shenyin';
 import { skillCapacity } from './skill';
 import { skinAttrs } from './skin';
@@ -120,6 +121,7 @@ export function attrsOf(player: Player): Amounts {
     ...fiveElementAttrs(player),
     ...shenqiAttrs(player),
     ...shenyinAttrs(player),
+    ...magicAttrs(player),
     ...kunAttrs(player),
     ...magicDeviceAttrs(player),
     ...shengqiAttrs(player),

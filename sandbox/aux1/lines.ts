@@ -7,6 +7,7 @@ import { Status_Code9 } from '../../src/ids/statuses';
 import { TaskType_Mount } from '../../src/task/main/taskTypes';
 import { countOf, gain, take } from '../common';
 import { type Attr, basics, pairs, pay } from '../growth';
+import { activateMagicSkin, wearMagicSkin } from '../magic/magic';
 import { attrsChanged, changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
@@ -202,6 +203,10 @@ export const handlers: Handlers = {
     changed(player, auxType);
   },
   AuxActiveSkinReq: ({ auxType, skinId }, player) => {
+    if (auxType === Aux.AuxType_magic) {
+      activateMagicSkin(player, skinId);
+      return { auxType, skinId };
+    }
     take(player, number(`${auxType2Str(auxType)}skin`, skinId, 'act_item_id'), 1);
     lineOf(player, auxType).skins.set(skinId, 1);
     changed(player, auxType);
@@ -209,7 +214,8 @@ export const handlers: Handlers = {
     return { auxType, skinId };
   },
   AuxHuanhuaReq: ({ auxType, skinType, skinId }, player) => {
-    lineOf(player, auxType).shown = { skinType, skinId };
+    if (auxType === Aux.AuxType_magic) wearMagicSkin(player, skinId);
+    else lineOf(player, auxType).shown = { skinType, skinId };
     return { auxType, skinType, skinId };
   },
   AuxUpgradeGiftReq: ({ cfgId, isTriple }, player) => {

@@ -247,6 +247,7 @@ export const DotEvent_magicUI_subMagicUI_upgrade = 266;
 export const DotEvent_AuxActiveSkin = 267;
 export const DotEvent_MagicSkinZhenfa = 268;
 export const DotEvent_MagicRing = 269;
+export const DotEvent_MagicPower = 270;
 export const DotEvent_ContinuousConsume = 271;
 export const DotEvent_ArmourGem = 272;
 export const DotEvent_FishingActivityInfo = 273;

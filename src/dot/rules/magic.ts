@@ -1,8 +1,16 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
+import { type Rule, rule } from '../../app/dot/rule';
+import { canRaise } from '../../common/growth/Line';
+import { canRaisePoint, canRaisePower, magicLine, zhenfaLine } from '../../growth/magic/magic/lines';
 import { MagicCfg } from '../../growth/magic/magic/MagicCfg';
 import { MagicPowerCfg } from '../../growth/magic/magic/MagicPowerCfg';
 import { MagicPowerMgr } from '../../growth/magic/magic/MagicPowerMgr';
+import { MagicUtil } from '../../growth/magic/magic/MagicUtil';
+import { AuxType_magic } from '../../ids/auxTypes';
+import * as Event from '../../ids/dotEvents';
+import { Func_Devilring, Func_MagicPower } from '../../ids/functions';
+import { skinLine } from '../../role/skin/SkinLine';
 
 export const reg_magicUI_subZhenfaUI = (): DotRow[] =>
   MagicCfg.ins()
@@ -22,3 +30,44 @@ const pointDots = (kage: number): DotRow[] =>
   MagicPowerCfg.ins()
     .getPointIds()
     .map((point) => dot('Dot_Magic_subPower_kagePointCanUpgrade', kage, point));
+
+export const Dot_magicUI_subMagicUI_upgrade = rule(
+  () => ({
+    func: Func_Devilring,
+    events: [Event.DotEvent_magicUI_subMagicUI_upgrade],
+    items: [MagicCfg.ins().getMagicUpItemId()],
+    test: () => canRaise(magicLine, 0),
+  }),
+  1296,
+);
+/** A skin that is active waits to be worn for the first time. */
+export const Dot_magicUI_subMagicUI_skinBtn = rule(() => {
+  const line = skinLine(AuxType_magic);
+  return {
+    func: Func_Devilring,
+    events: [Event.DotEvent_AuxActiveSkin, Event.DotEvent_MagicSkinZhenfa],
+    test: () => line.cfg.getAllSkinCnfIds().some((skinId) => line.isReady(skinId) && line.callsToWear(skinId)),
+  };
+}, 1297);
+export const Dot_magicUI_subZhenfaUI_upgrade = rule((id: number) => ({
+  func: Func_Devilring,
+  events: [Event.DotEvent_MagicSkinZhenfa],
+  items: [MagicCfg.ins().getMagicZhenfaUpItemId()],
+  test: () => MagicUtil.checkZhenfaCanUpgrade(id) && canRaise(zhenfaLine, id),
+}));
+
+const ofPower = (cost: () => readonly [itemId: number, count: number] | undefined, test: () => boolean): Rule => ({
+  func: Func_MagicPower,
+  events: [Event.DotEvent_MagicPower],
+  items: () => [cost()?.[0]],
+  test,
+});
+export const Dot_Magic_subPower_canUpgrade = rule(() => ofPower(() => MagicPowerMgr.ins().getBallCost(), canRaisePower), 1301);
+export const Dot_Magic_subPower_kagePointCanUpgrade = rule(
+  (kage: number, point: number) =>
+    ofPower(
+      () => MagicPowerMgr.ins().getPointCost(kage, point),
+      () => canRaisePoint(kage, point),
+    ),
+  (kage, point) => MagicPowerMgr.ins().getKagePointDotType(kage, point),
+);

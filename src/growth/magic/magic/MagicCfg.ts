@@ -62,7 +62,7 @@ export class MagicCfg extends RingCfg {
     return this.col(ZHENFAS, id, 'res_id', 0);
   }
   getMagicZhenfaResKey(resId: number): string {
-    return resId ? `magiczhenfa_${resId}` : '';
+    return resId ? `UI_${resId}` : '';
   }
   /** Levels at which a formation waits for the others. */
   getMagicZhenfaCondLvs(id: number): readonly number[] {
