@@ -37,6 +37,7 @@ import { starAttrs } from './starpower';
 import { progress } from './task';
 import { jibanAttrs } from './jiban';
 import { syzygyAttrs } from './syzygy/syzygy';
+import { tujianAttrs } from './tujian/tujian';
 import { talismanAttrs } from './talisman/talisman';
 import { tianmingAttrs } from './tianming/tianming';
 import { xiuchanAttrs } from './xiuchan/xiuchan';
@@ -132,6 +133,7 @@ export function attrsOf(player: Player): Amounts {
     ...syzygyAttrs(player),
     ...xiuchanAttrs(player),
     ...lingjieAttrs(player),
+    ...tujianAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

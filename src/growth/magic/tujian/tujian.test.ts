@@ -1,0 +1,126 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { rowsOf } from '../../../../testing/rows';
+import { playAlbum } from '../../../../testing/samples/tujian';
+import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { FuncMgr } from '../../../app/FuncMgr';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { claimRows } from '../../../common/claim/GoalLine';
+import { hasParticleInGrp } from '../../../common/uiEffect';
+import { Func_Tujian149 } from '../../../ids/functions';
+import * as Panel from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { Ev_Tap } from '../../../platform/events';
+import type { SceneNode } from '../../../platform/SceneNode';
+import { rewardLine } from './rewardLine';
+import { Tab_Decompose } from './tabs';
+import { TujianCardItem_IR } from './TujianCardItem_IR';
+import type { TujianCardUI } from './TujianCardUI';
+import { TujianCfg } from './TujianCfg';
+import { TujianMgr } from './TujianMgr';
+import type { TujianUpStarUI } from './TujianUpStarUI';
+import { TujianUtil } from './TujianUtil';
+
+const tap = (node: SceneNode): void => node.emit(Ev_Tap);
+const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
+const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
+const Fragment = 14300;
+const cardsOf = (panel: TujianCardUI): TujianCardItem_IR[] => rowsOf(panel.cardScroller, TujianCardItem_IR);
+
+beforeEach(() => {
+  enterTestScene();
+  playAlbum();
+});
+
+test.each([
+  [11, 293, '152lingshouxi1', '152shou'],
+  [12, 292, '152yaomoxi1', '152mo'],
+  [13, 294, '152xianfoxi1', '152xian'],
+  [16, -1, '', ''],
+])('album %i opens with function %i and looks like the ordinary one', (type, func, big, small) => {
+  expect([TujianUtil.tujianType2FuncId(type), TujianUtil.getBigTypeImg(type), TujianUtil.getSmallTypeImg(type)]).toEqual([func, big, small]);
+});
+
+test('a star can be raised while the card is active, below its top, and its fragments are there', () => {
+  const can = (): boolean[] => [101, 103, 104].map((id) => TujianMgr.ins().canTujianUpStar(id)); // 103 is at its top, 104 inactive
+  expect(can()).toEqual([true, false, false]);
+  hold(Fragment, 23);
+  expect(can()).toEqual([false, false, false]);
+});
+
+test('of the cards only the one that has just been activated shines, and only once', () => {
+  const panel = openPanel<TujianCardUI>(Panel.Panel_TujianCardUI);
+  const shining = (): number[] =>
+    cardsOf(panel)
+      .filter((card) => hasParticleInGrp(card, 'UI_128'))
+      .map(({ data }) => data.id);
+  const [first] = cardsOf(panel);
+  expect([first!.data.id, first!.activeBtn.visible]).toEqual([104, true]);
+  tap(first!.activeBtn);
+  tap(first!.activeBtn);
+  expect(sent('TuJianActiveReq')).toBe(1);
+  server.last('TuJianActiveReq').reply();
+  expect([shining(), TujianMgr.ins().getStar(104), TujianMgr.ins().getTmpActiveCardId()]).toEqual([[104], 1, -1]);
+  hold(14304, 0);
+  expect(shining()).toEqual([]);
+});
+
+test('a closed album tells when it opens and is not shown', () => {
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => func !== Func_Tujian149);
+  const panel = openPanel<TujianCardUI>(Panel.Panel_TujianCardUI);
+  tap(panel.typeItem2);
+  expect([tips.length, cardsOf(panel)[0]!.data.id]).toEqual([1, 104]);
+  tap(panel.typeItem3);
+  expect(TujianCfg.ins().getRace(cardsOf(panel)[0]!.data.id)).toBe(3);
+});
+
+test('spare copies are taken apart once, after the show, and are there again when the server refuses', () => {
+  const panel = openPanel<TujianCardUI>(Panel.Panel_TujianCardUI);
+  panel.selTab(Tab_Decompose);
+  tap(panel.oneKeyDecomposeBtn);
+  tap(panel.typeItem2);
+  panel.update(1);
+  expect([sent('TuJianDecomposeReq'), cardsOf(panel)[0]!.iconImg.alpha < 1]).toEqual([0, true]);
+  Clock.ins().advance(2000);
+  tap(panel.oneKeyDecomposeBtn);
+  Clock.ins().advance(2000);
+  expect(sent('TuJianDecomposeReq')).toBe(1);
+  expect(server.last('TuJianDecomposeReq').message.cardIds).toEqual([101, 102]);
+  server.last('TuJianDecomposeReq').refuse();
+  expect(cardsOf(panel).map(({ data, iconImg }) => [data.id, iconImg.alpha])).toEqual([
+    [101, 1],
+    [102, 1],
+  ]);
+});
+
+test('raising a star: too few fragments lead to the shop, the top is told', () => {
+  const open = (id: number): TujianUpStarUI => openPanel(Panel.Panel_TujianUpStarUI, { id });
+  hold(Fragment, 23);
+  const panel = open(101);
+  tap(panel.upBtn);
+  expect(UILayerMgr.ins().getUILayer(Panel.Panel_ItemQuickBuy)?.data).toMatchObject({ itemId: Fragment, buyCount: 1 });
+  hold(Fragment, 24);
+  tap(panel.upBtn);
+  server.last('TuJianUpgradeReq').reply({ cardId: 101, star: 3 });
+  expect(TujianMgr.ins().getStar(101)).toBe(3);
+  panel.close();
+  tap(open(103).upBtn);
+  expect([sent('TuJianUpgradeReq'), tips.at(-1)]).toEqual([1, '已达最高星级']);
+});
+
+test('rewards: what can be claimed first, then what is not reached, then what is taken', () => {
+  expect(claimRows(rewardLine).map(({ id }) => id)).toEqual([1, 3, 4, 5, 6, 2]);
+});
+
+test('badges follow the cards, their items and the fragments', () => {
+  DotMgr.ins().initDotTree();
+  const lit = (): boolean[] => [0, 1, 2].map((kind) => DotMgr.ins().isDotActive(DotUtil.genTujianDotType(1, kind)));
+  const [rewards, bonds] = [1085, 1086];
+  expect([...lit(), DotMgr.ins().isDotActive(rewards), DotMgr.ins().isDotActive(bonds)]).toEqual([true, true, true, true, false]);
+  for (const item of [Fragment, 14301, 14302, 14304]) hold(item, 0);
+  expect(lit()).toEqual([false, false, false]);
+  server.push('TuJianInfoNty', { cards: [{ cardId: 1301 }, { cardId: 1302 }] });
+  expect(DotMgr.ins().isDotActive(bonds)).toBe(true);
+});
