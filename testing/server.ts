@@ -36,8 +36,8 @@ export const server = {
 const schema = readSchema(protocolTables().protos);
 
 /** A message as it arrives: what was not sent holds its default, what the schema lacks is gone. */
-function travelled(name: Name, fields: object): object {
-  return PbUtil.decode(name, PbUtil.encode(name, fields as Messages[Name])) ?? {};
+function travelled<N extends Name>(name: N, fields: object): object {
+  return PbUtil.decode(name, PbUtil.encode(name, fields as Messages[N])) ?? {};
 }
 
 /** Takes the place of the socket. */
