@@ -1,5 +1,8 @@
 import { attrCoefficient } from '../../src/growth/magic/device/values';
+import { Activity_KaifuMagicDeviceTreasure } from '../../src/ids/activities';
+import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
+import { runActivities } from '../activities';
 import { server } from '../server';
 
 const enchants = [
@@ -40,4 +43,17 @@ export function playMagicDevices(): void {
   for (let itemId = 13901; itemId <= 13908; itemId++) server.push('BagItemChangeNty', { id: itemId, itemId, count: 20 });
 }
 
-export const samples: Record<number, Sample> = {};
+export const samples: Record<number, Sample> = {
+  [Panel.Panel_MagicDeviceUI]: { prepare: playMagicDevices },
+  [Panel.Panel_MagicDeviceEquipListUI]: { data: { partId: 1 }, prepare: playMagicDevices },
+  [Panel.Panel_MagicDeviceEquipTipUI]: { data: { id: 11, isShowBtn: true }, prepare: playMagicDevices },
+  [Panel.Panel_MagicDeviceCopyEquipListUI]: { data: { partId: 1 }, prepare: playMagicDevices },
+  [Panel.Panel_MagicDeviceBuildResolveUI]: { prepare: playMagicDevices },
+  [Panel.Panel_MagicDeviceResonanceUI]: { prepare: playMagicDevices },
+  [Panel.Panel_MagicDeviceTreasureUI]: {
+    prepare: () => {
+      playMagicDevices();
+      runActivities(Activity_KaifuMagicDeviceTreasure);
+    },
+  },
+};

@@ -2,8 +2,16 @@ import type { Feature } from '../../../app/Feature';
 import { EquipSrc_MagicDevice } from '../../../common/item/equipSrc';
 import * as dots from '../../../dot/rules/magicDevice';
 import type { LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP } from '../../../ids/localMessages';
+import * as Panel from '../../../ids/panels';
+import { MagicDeviceBuildResolveUI } from './MagicDeviceBuildResolveUI';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
+import { MagicDeviceCopyEquipListUI } from './MagicDeviceCopyEquipListUI';
+import { MagicDeviceEquipListUI } from './MagicDeviceEquipListUI';
+import { MagicDeviceEquipTipUI } from './MagicDeviceEquipTipUI';
 import { MagicDeviceMsgHdlr } from './MagicDeviceMsgHdlr';
+import { MagicDeviceResonanceUI } from './MagicDeviceResonanceUI';
+import { MagicDeviceTreasureUI } from './MagicDeviceTreasureUI';
+import { MagicDeviceUI } from './MagicDeviceUI';
 import { MagicDeviceUtil } from './MagicDeviceUtil';
 
 declare module '../../../app/localPayloads' {
@@ -14,6 +22,21 @@ declare module '../../../app/localPayloads' {
 }
 
 export const magicDevice = {
+  panels: {
+    [Panel.Panel_MagicDeviceUI]: MagicDeviceUI,
+    [Panel.Panel_MagicDeviceEquipListUI]: MagicDeviceEquipListUI,
+    [Panel.Panel_MagicDeviceEquipTipUI]: MagicDeviceEquipTipUI,
+    [Panel.Panel_MagicDeviceCopyEquipListUI]: MagicDeviceCopyEquipListUI,
+    [Panel.Panel_MagicDeviceBuildResolveUI]: MagicDeviceBuildResolveUI,
+    [Panel.Panel_MagicDeviceResonanceUI]: MagicDeviceResonanceUI,
+    [Panel.Panel_MagicDeviceTreasureUI]: MagicDeviceTreasureUI,
+  },
+  smallPanels: [
+    Panel.Panel_MagicDeviceEquipListUI,
+    Panel.Panel_MagicDeviceEquipTipUI,
+    Panel.Panel_MagicDeviceCopyEquipListUI,
+    Panel.Panel_MagicDeviceResonanceUI,
+  ],
   handlers: [MagicDeviceMsgHdlr],
   dots,
   items: {

@@ -1,0 +1,37 @@
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { getTitleStr } from '../../../common/uiFormat';
+import type { Button, Label } from '../../../platform/ui/controls';
+import { Dot_Build, Dot_Resolve } from './dotKinds';
+import { SubMagicDeviceBuildUI } from './SubMagicDeviceBuildUI';
+import { SubMagicDeviceResolveUI } from './SubMagicDeviceResolveUI';
+
+const Tab_Build = 583;
+const Tab_Resolve = 584;
+
+/** Makes devices, and takes spare ones apart. */
+export class MagicDeviceBuildResolveUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'magicDeviceBuildResolveUISkin';
+  declare titleLabel: Label;
+  declare buildBtn: Button;
+  declare resolveBtn: Button;
+  protected override readonly descKey = 'magicdevice_build_and_resolve_desc';
+
+  protected createTabs(): readonly Tab[] {
+    return [
+      { id: Tab_Build, button: this.buildBtn, page: () => new SubMagicDeviceBuildUI(), tellAgain: true },
+      { id: Tab_Resolve, button: this.resolveBtn, page: () => new SubMagicDeviceResolveUI(), tellAgain: true },
+    ];
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType || Tab_Build;
+  }
+  /** The title stays that of the first tab. */
+  protected override initCommon(): void {
+    super.initCommon();
+    this.titleLabel.text = getTitleStr(this.firstTab === Tab_Resolve ? 'fenjie' : 'dazao');
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_Build, this.buildBtn);
+    this.regDot(Dot_Resolve, this.resolveBtn);
+  }
+}

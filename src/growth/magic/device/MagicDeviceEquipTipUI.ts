@@ -1,0 +1,87 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { NetMsg_MAGICDEVICE_PutOnMagicEquip } from '../../../ids/netMessages';
+import type { SceneNode } from '../../../platform/SceneNode';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import { showDeviceCell, showDeviceName, showEnchants } from './deviceCells';
+import { MagicDeviceCfg } from './MagicDeviceCfg';
+import { MagicDeviceMgr } from './MagicDeviceMgr';
+import { MagicDeviceUtil } from './MagicDeviceUtil';
+
+/** Pixels of the tip above and below its attributes. */
+const AROUND_ATTRS = 220;
+/** Pixels of one enchantment. */
+const LINE = 27;
+
+/** Tells of one device, and can put it on. */
+export class MagicDeviceEquipTipUI extends PanelUILayer<{ id: number; isShowBtn?: boolean }> {
+  readonly pskinName = 'magicDeviceEquipTipUISkin';
+  declare bkImg: SceneNode;
+  declare baseImg: Image;
+  declare equipComp: ItemCell;
+  declare nameLabel: Label;
+  declare qualityLabel: Label;
+  declare starLabel: Label;
+  declare fcLabel: Label;
+  declare attrGrp: Group;
+  declare baseAttrLabel1: Label;
+  declare baseAttrLabel2: Label;
+  declare baseAttrLabel3: Label;
+  declare upAttrLabel1: Label;
+  declare upAttrLabel2: Label;
+  declare upAttrLabel3: Label;
+  declare magicAttrGrp: Group;
+  declare magicAttrLabel1: Label;
+  declare magicAttrLabel2: Label;
+  declare magicAttrLabel3: Label;
+  declare magicAttrLabel4: Label;
+  declare magicAttrLabel5: Label;
+  declare magicAttrLabel6: Label;
+  declare magicAttrLabel7: Label;
+  declare btnGrp: Group;
+  declare replaceBtn: Button;
+
+  protected override initCommon(): void {
+    this.closesOnTap(this.bkImg, true);
+    this.bindTap(this.replaceBtn, () => this.putOn());
+    show(!!this.data.isShowBtn, this.btnGrp);
+    this.showLooks();
+    this.showAttrs();
+  }
+  private showLooks(): void {
+    const { id } = this.data;
+    const { quality = 1, lv = 0 } = MagicDeviceMgr.ins().getItemById(id) ?? {};
+    showDeviceCell(this.equipComp, id);
+    showDeviceName(this.nameLabel, id);
+    this.qualityLabel.text = MagicDeviceUtil.getEquipNameColorTextByQuality(quality);
+    this.qualityLabel.textColor = MagicDeviceUtil.getEquipNameColorByQuality(quality);
+    this.starLabel.text = String(lv);
+    this.fcLabel.text = String(MagicDeviceMgr.ins().getTotalFcByBagId(id));
+  }
+  private showAttrs(): void {
+    const [cfg, mgr, { id }] = [MagicDeviceCfg.ins(), MagicDeviceMgr.ins(), this.data];
+    const { itemId = 0, quality = 1, lv = 0 } = mgr.getItemById(id) ?? {};
+    fillAttrs(this.numbered(this.baseAttrLabel1), cfg.getMdAttrsById(itemId), { sep: ':' });
+    fillAttrs(this.numbered(this.upAttrLabel1), cfg.getAttrsByQualityLv(quality, lv, cfg.getMdSlotById(itemId)), { sep: ':' });
+    showEnchants(this.numbered(this.magicAttrLabel1), mgr.getFumoAttrsById(id), (grade) => MagicDeviceUtil.getEquipAttrColorByQuality(grade));
+    this.shrink(mgr.getFumoAttrLen(id));
+  }
+  /** The tip is as high as what it says. */
+  private shrink(enchants: number): void {
+    const { magicAttrGrp, attrGrp, baseImg, btnGrp } = this;
+    const unused = Math.max(this.numbered(this.magicAttrLabel1).length - enchants, 0) * LINE;
+    const less = enchants ? unused : magicAttrGrp.height;
+    show(enchants > 0, magicAttrGrp);
+    magicAttrGrp.height -= unused;
+    attrGrp.height -= less;
+    btnGrp.y -= less;
+    baseImg.height = attrGrp.height + AROUND_ATTRS;
+  }
+  private putOn(): void {
+    const { id } = this.data;
+    const index = MagicDeviceCfg.ins().getMdSlotById(MagicDeviceMgr.ins().getItemIdById(id));
+    this.requestOnce(NetMsg_MAGICDEVICE_PutOnMagicEquip, { index, id }, () => this.close());
+  }
+}

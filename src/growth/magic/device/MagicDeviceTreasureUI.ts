@@ -1,0 +1,17 @@
+import { XunBaoBaseUI } from '../../../activity/base/draw/XunBaoBaseUI';
+import { MagicDeviceTreasureCfg } from './MagicDeviceTreasureCfg';
+
+export class MagicDeviceTreasureUI extends XunBaoBaseUI {
+  protected readonly cfg = MagicDeviceTreasureCfg.ins();
+
+  /** The town's icon names no activity. */
+  constructor(data?: { activityId: number }) {
+    super(data ?? { activityId: MagicDeviceTreasureCfg.ins().activityId });
+  }
+  protected override getSkinName(): string {
+    return 'magicDeviceTreasureUISkin';
+  }
+  protected getDescKey(): string {
+    return 'moqi_xunbao_desc';
+  }
+}

@@ -1,0 +1,43 @@
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { SN } from '../../../boot/SN';
+import type { Button } from '../../../platform/ui/controls';
+import { Dot_EnchantTab, Dot_SlotTab, Dot_StarTab } from './dotKinds';
+import { MagicDeviceMgr } from './MagicDeviceMgr';
+import { SubMagicDeviceEnchantUI } from './SubMagicDeviceEnchantUI';
+import { SubMagicDeviceSlotUI } from './SubMagicDeviceSlotUI';
+import { SubMagicDeviceStarUI } from './SubMagicDeviceStarUI';
+
+const Tab_Star = 580;
+const Tab_Slot = 581;
+const Tab_Enchant = 582;
+
+/** Magic devices: their stars, the levels of the parts that wear them, and their enchantments. */
+export class MagicDeviceUI extends TabHubUI<{ tabType?: number } | void> {
+  readonly pskinName = 'magicDeviceUISkin';
+  declare starBtn: Button;
+  declare slotBtn: Button;
+  declare enchantBtn: Button;
+  protected override readonly descKey = 'magicdevice_desc';
+
+  protected createTabs(): readonly Tab[] {
+    return [
+      { id: Tab_Star, button: this.starBtn, page: () => new SubMagicDeviceStarUI(), tellAgain: true },
+      { id: Tab_Slot, button: this.slotBtn, page: () => new SubMagicDeviceSlotUI(), tellAgain: true },
+      { id: Tab_Enchant, button: this.enchantBtn, page: () => new SubMagicDeviceEnchantUI(), tellAgain: true, guard: wearsAny },
+    ];
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType || Tab_Star;
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_StarTab, this.starBtn);
+    this.regDot(Dot_SlotTab, this.slotBtn);
+    this.regDot(Dot_EnchantTab, this.enchantBtn);
+  }
+}
+
+function wearsAny(): boolean {
+  const any = MagicDeviceMgr.ins().getWornIds().length > 0;
+  if (!any) SN.AMTK('magic_device_weizhuangbeimoqi');
+  return any;
+}

@@ -1,0 +1,73 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { showHeld } from '../../../common/growth/showHeld';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import * as UIUtil from '../../../common/UIUtil';
+import { LocalMsg_MAGICDEVICE_MakeEquip } from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
+import type { Button, Group, Label } from '../../../platform/ui/controls';
+import { type DeviceParts, openDeviceTip, showDevice } from './deviceCells';
+import { Dot_Build } from './dotKinds';
+import { buildPrice, settle } from './lines';
+import { MagicDeviceMgr } from './MagicDeviceMgr';
+
+/** Of one device from both materials. */
+const Make_One = 1;
+
+/** Makes a device, and shows the last one made. */
+export class SubMagicDeviceBuildUI extends PanelUILayer implements DeviceParts {
+  readonly pskinName = 'subMagicDeviceBuildUISkin';
+  declare madeGrp: Group;
+  declare equipComp: ItemCell;
+  declare nameLabel: Label;
+  declare fcLabel: Label;
+  declare attrLenLabel: Label;
+  /** In place of a device. */
+  declare noneLabel: Label;
+  /** All devices that the role has made. */
+  declare countLabel: Label;
+  declare costComp1: ItemCell;
+  declare costComp2: ItemCell;
+  declare costLabel1: Label;
+  declare costLabel2: Label;
+  declare makeBtn: Button;
+
+  protected override initCommon(): void {
+    const mgr = MagicDeviceMgr.ins();
+    this.bindTap(this.equipComp.iconImg, () => openDeviceTip(mgr.getMade().id, !mgr.isWorn(mgr.getMade().id)));
+    this.bindTap(this.makeBtn, () => this.make());
+    this.numbered(this.costComp1).forEach((cell, i) => {
+      const [itemId] = buildPrice()[i];
+      UIUtil.initBagItem2ById(cell, itemId);
+      this.bindTap(cell.iconImg, () => UIUtil.loadCommonItemTip(itemId), false);
+    });
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_Build, this.makeBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshCost());
+    this.addNetMsgHdlr(Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty, () => this.refresh());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_MAGICDEVICE_MakeEquip, () => this.refresh());
+  }
+
+  protected override refresh(): void {
+    const { count, id } = MagicDeviceMgr.ins().getMade();
+    const isThere = !!MagicDeviceMgr.ins().getItemById(id);
+    show(isThere, this.madeGrp);
+    show(!isThere, this.noneLabel);
+    if (isThere) showDevice(this, id);
+    this.countLabel.text = String(count);
+    this.refreshCost();
+  }
+  private refreshCost(): void {
+    const labels = this.numbered(this.costLabel1);
+    buildPrice().forEach(([itemId, need], i) => showHeld(labels[i], BagMgr.ins().getItemCountByItemId(itemId), need));
+  }
+  private make(): void {
+    if (settle(buildPrice())) this.requestMsg(Net.NetMsg_MAGICDEVICE_MakeMagicEquip, { makeType: Make_One });
+  }
+}

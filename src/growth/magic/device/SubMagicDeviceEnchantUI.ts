@@ -1,0 +1,175 @@
+import { SN } from '../../../boot/SN';
+import { fcOfEach } from '../../../common/growth/fcSums';
+import { showHeld } from '../../../common/growth/showHeld';
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { openPanel } from '../../../common/openPanel';
+import { setFcComp } from '../../../common/uiFormat';
+import { LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP } from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
+import { Panel_MagicDeviceCopyEquipListUI } from '../../../ids/panels';
+import { Ev_Change } from '../../../platform/events';
+import type { Button, CheckBox, Image, Label } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { showDeviceCell, showEmptyPart, showEnchants } from './deviceCells';
+import { DeviceStripTab } from './DeviceStripTab';
+import { type Enchant, flatOf, percentsOf, withPercents } from './enchants';
+import { MagicDeviceCfg } from './MagicDeviceCfg';
+import { MagicDeviceEnchantItem_IR } from './MagicDeviceEnchantItem_IR';
+import { MagicDeviceMgr } from './MagicDeviceMgr';
+import { MagicDeviceUtil } from './MagicDeviceUtil';
+
+/** However many enchantments the receiver has. */
+const MOST_LOCKS = 5;
+const CHOSEN_FRAME = '65huangkuang';
+
+const itemOf = (key: string): number => GlobalUtil.ins().getValue(key);
+const charm = (): number => itemOf('magienchantcharm_item_id');
+/** With one the transfer may add a line. */
+const pill = (): number => itemOf('magicdevice_attr_transfer_item_id');
+const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
+
+/** A worn device takes over the enchantments of a spare one, which is used up. */
+export class SubMagicDeviceEnchantUI extends DeviceStripTab {
+  readonly pskinName = 'subMagicDeviceEnchantUISkin';
+  declare mainEquipComp: ItemCell;
+  declare copyEquipComp: ItemCell;
+  declare fcComp: FcCell;
+  /** What the locks cost. */
+  declare goldLabel: Label;
+  declare costLabel: Label;
+  declare danLabel: Label;
+  declare danBox: CheckBox;
+  declare transferBtn: Button;
+  declare mLockImg1: Image;
+  declare mLockImg2: Image;
+  declare mLockImg3: Image;
+  declare mLockImg4: Image;
+  declare mLockImg5: Image;
+  declare mLockImg6: Image;
+  declare mLockImg7: Image;
+  declare mAttrLabel1: Label;
+  declare mAttrLabel2: Label;
+  declare mAttrLabel3: Label;
+  declare mAttrLabel4: Label;
+  declare mAttrLabel5: Label;
+  declare mAttrLabel6: Label;
+  declare mAttrLabel7: Label;
+  declare cAttrLabel1: Label;
+  declare cAttrLabel2: Label;
+  declare cAttrLabel3: Label;
+  declare cAttrLabel4: Label;
+  declare cAttrLabel5: Label;
+  declare cAttrLabel6: Label;
+  declare cAttrLabel7: Label;
+  protected readonly row = { ir: MagicDeviceEnchantItem_IR, lit: (): boolean => false };
+  /** Lines of the receiver that stay, counted from 0. */
+  private lockIds: number[] = [];
+  private copyEquipId = 0;
+
+  /** The receivers. */
+  protected ids(): readonly number[] {
+    return MagicDeviceMgr.ins().getWornIds();
+  }
+  private get receiver(): number {
+    return this.strip.selected;
+  }
+  private get part(): number {
+    return MagicDeviceCfg.ins().getMdSlotById(MagicDeviceMgr.ins().getItemIdById(this.receiver));
+  }
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.numbered(this.mLockImg1).forEach((img, line) => this.bindTap(img, () => this.toggleLock(line)));
+    this.danBox.on(Ev_Change, () => this.checkPillBox());
+    this.bindTap(this.copyEquipComp, () => this.receiver && openPanel(Panel_MagicDeviceCopyEquipListUI, { partId: this.part }));
+    this.bindTap(this.transferBtn, () => this.transfer());
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty, Net.NetMsg_MD_PutOnMagicEquip]) this.addNetMsgHdlr(id, () => this.devicesChanged());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshCost());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP, ({ id }) => {
+      this.copyEquipId = id;
+      this.refresh();
+    });
+  }
+  protected override select(id: number): void {
+    if (id !== this.receiver) this.forgetChoices();
+    super.select(id);
+  }
+  private forgetChoices(): void {
+    this.lockIds = [];
+    this.copyEquipId = 0;
+  }
+  private devicesChanged(): void {
+    const before = this.receiver;
+    this.showStrip();
+    const mgr = MagicDeviceMgr.ins();
+    if (before !== this.receiver) this.forgetChoices();
+    if (!mgr.getItemById(this.copyEquipId) || mgr.isWorn(this.copyEquipId)) this.copyEquipId = 0;
+    this.refresh();
+  }
+
+  protected override refresh(): void {
+    const { receiver, copyEquipId } = this;
+    const enchants = this.linesOf(receiver);
+    show(!!receiver, this.mainEquipComp, this.copyEquipComp);
+    showDeviceCell(this.mainEquipComp, receiver);
+    if (copyEquipId) showDeviceCell(this.copyEquipComp, copyEquipId);
+    else showEmptyPart(this.copyEquipComp, this.part, CHOSEN_FRAME);
+    const colourOf = (grade: number): number => MagicDeviceUtil.getEquipNameColorByQuality(grade);
+    showEnchants(this.numbered(this.mAttrLabel1), enchants, colourOf);
+    showEnchants(this.numbered(this.cAttrLabel1), this.linesOf(copyEquipId), colourOf);
+    setFcComp(this.fcComp, fcOfEach(withPercents(flatOf(enchants), percentsOf(enchants))));
+    this.lockIds = this.lockIds.filter((line) => line < enchants.length);
+    this.refreshLocks();
+  }
+  /** As many as there is room for. */
+  private linesOf(id: number): Enchant[] {
+    return MagicDeviceMgr.ins().getFumoAttrsById(id).slice(0, this.numbered(this.mAttrLabel1).length);
+  }
+  private refreshLocks(): void {
+    const lines = this.linesOf(this.receiver).length;
+    this.numbered(this.mLockImg1).forEach((img, line) => {
+      show(line < lines, img);
+      img.source = this.lockIds.includes(line) ? '15suoding' : '15weisuoding';
+    });
+    this.refreshCost();
+  }
+  private refreshCost(): void {
+    this.goldLabel.text = String(MagicDeviceCfg.ins().getLockCostByNum(this.lockIds.length));
+    showHeld(this.costLabel, held(charm()), 1);
+    showHeld(this.danLabel, held(pill()), 1);
+  }
+
+  private toggleLock(line: number): void {
+    const most = Math.min(MagicDeviceMgr.ins().getFumoAttrLen(this.receiver) - 1, MOST_LOCKS);
+    const isLocked = this.lockIds.includes(line);
+    if (!isLocked && this.lockIds.length >= most) return SN.AMTK('magic_device_shuxing_max');
+    this.lockIds = isLocked ? this.lockIds.filter((one) => one !== line) : [...this.lockIds, line];
+    this.refreshLocks();
+  }
+  private checkPillBox(): void {
+    const mgr = MagicDeviceMgr.ins();
+    const most = MagicDeviceCfg.ins().getAttrLenMaxByNum(mgr.getItemById(this.receiver)?.quality ?? 0);
+    if (!this.danBox.selected || mgr.getFumoAttrLen(this.receiver) < most) return;
+    this.danBox.selected = false;
+    SN.AMTK('magic_device_fumoshuxingshangxian');
+  }
+  private transfer(): void {
+    const { receiver: id, copyEquipId: costId, lockIds: localIndex } = this;
+    const usesPill = this.danBox.selected;
+    if (!costId) return SN.AMTK('magic_device_qingxuanzefumoqi');
+    const missing = [charm(), ...(usesPill ? [pill()] : [])].find((itemId) => held(itemId) < 1);
+    if (missing) return ShopUtil.openItemSrcOrBuyUI(missing, 1);
+    this.requestOnce(Net.NetMsg_MAGICDEVICE_ReqMagicEquipEnchant, { id, costId, localIndex, useItemCnt: usesPill ? 1 : 0 }, () => {
+      this.forgetChoices();
+      this.refresh();
+    });
+  }
+}

@@ -1,0 +1,67 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { show } from '../../../common/item/cellParts';
+import { confirm } from '../../../common/tip/confirm';
+import { LocalMsg_MAGICDEVICE_DestroyEquip } from '../../../ids/localMessages';
+import * as Net from '../../../ids/netMessages';
+import { Ev_Change } from '../../../platform/events';
+import { ArrayCollection, type Button, type CheckBox, type Label, type Scroller } from '../../../platform/ui/controls';
+import { TileLayout } from '../../../platform/ui/layouts';
+import { resolvable } from './lines';
+import { MagicDeviceMgr } from './MagicDeviceMgr';
+import { MagicDeviceResolveItem_IR } from './MagicDeviceResolveItem_IR';
+import { PLAIN_QUALITIES } from './values';
+
+/** Takes all spare devices of the chosen qualities apart that are not locked. */
+export class SubMagicDeviceResolveUI extends PanelUILayer {
+  readonly pskinName = 'subMagicDeviceResolveUISkin';
+  declare itemScroller: Scroller;
+  declare noneLabel: Label;
+  declare qualityBox1: CheckBox;
+  declare qualityBox2: CheckBox;
+  declare qualityBox3: CheckBox;
+  declare qualityBox4: CheckBox;
+  declare qualityBox5: CheckBox;
+  declare qualityBox6: CheckBox;
+  /** How many will go. */
+  declare countLabel: Label;
+  declare fenjieBtn: Button;
+  private readonly devices = new ArrayCollection<number>();
+
+  private get qualities(): number[] {
+    return this.numbered(this.qualityBox1).flatMap(({ selected }, i) => (selected ? [i + 1] : []));
+  }
+  protected override initCommon(): void {
+    const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 14, verticalGap: 12 });
+    this.bindList(this.itemScroller, { dp: this.devices, ir: MagicDeviceResolveItem_IR, irsn: 'magicDeviceResolve_item', layout });
+    this.numbered(this.qualityBox1).forEach((box, i) => {
+      box.selected = PLAIN_QUALITIES.includes(i + 1);
+      box.on(Ev_Change, () => this.refresh());
+    });
+    this.bindTap(this.fenjieBtn, () => this.takeApart());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_MD_LockMagicEquip, () => this.refreshCount());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_MAGICDEVICE_DestroyEquip, () => this.refresh());
+  }
+
+  protected override refresh(): void {
+    this.devices.replaceAll(this.qualities.flatMap((quality) => MagicDeviceMgr.ins().getBagIdsByQuality(quality)));
+    show(!this.devices.length, this.noneLabel);
+    this.refreshCount();
+  }
+  private refreshCount(): void {
+    this.countLabel.text = String(resolvable(this.qualities).length);
+  }
+  private takeApart(): void {
+    const ids = resolvable(this.qualities);
+    const send = (): void => this.requestOnce(Net.NetMsg_MAGICDEVICE_ReqDestroyMagicEquip, { ids });
+    if (!ids.length) return SN.AMTK('magic_device_resolve_none');
+    const isPlain = ids.every((id) => PLAIN_QUALITIES.includes(MagicDeviceMgr.ins().getItemById(id)!.quality));
+    if (isPlain) send();
+    else confirm({ msg: SN.GS('magic_device_resolve_tip'), confirmFunc: send });
+  }
+}
