@@ -28,10 +28,17 @@ const frame = (colour: string): KitPart => ({
   },
 });
 
+/** The plainer one of dark panels. */
+const thinFrame = (colour: string): KitPart => ({
+  size: [CELL, CELL],
+  draw: (pen, w, h) => void stroke(box(pen, 3, 3, w - 6, h - 6, 12), colour, 4),
+});
+
 /** Pictures that the client's own code names: of item cells and of the overlays above all panels. */
 export const itemFrames: Record<string, KitPart> = {
   ...Object.fromEntries(hues.map((hue, i) => [`65${hue}di`, base(qualities[i]!)])),
   ...Object.fromEntries(hues.map((hue, i) => [`65${hue}kuang`, frame(qualities[i]!)])),
+  ...Object.fromEntries(hues.map((hue, i) => [`65${hue}kuang2`, thinFrame(qualities[i]!)])),
   '65huodexiaochuangdi': {
     size: [120, 54],
     grid: [50, 10, 20, 34],

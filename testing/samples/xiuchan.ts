@@ -46,4 +46,9 @@ export function playXiuchan(): void {
 
 export const samples: Record<number, Sample> = {
   [Panel.Panel_XiuchanUI]: { prepare: playXiuchan },
+  [Panel.Panel_XcFofaUI]: { prepare: playXiuchan },
+  [Panel.Panel_XcFoqiDetailUI]: { prepare: playXiuchan },
+  [Panel.Panel_XcUpSucceedRateUI]: { data: { type: 1 }, prepare: playXiuchan },
+  [Panel.Panel_XcTizhiUI]: { prepare: playXiuchan },
+  [Panel.Panel_XcDetailAdditionUI]: { prepare: playXiuchan },
 };

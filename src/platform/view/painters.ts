@@ -2,6 +2,7 @@ import { Bitmap } from '../display/Bitmap';
 import { MovieClip } from '../display/MovieClip';
 import { RectShape } from '../display/RectShape';
 import { NodeDrawing } from '../display/renderNodes';
+import { SectorShape } from '../display/SectorShape';
 import type { SceneNode } from '../SceneNode';
 import { BitmapLabel } from '../ui/BitmapLabel';
 import { Label } from '../ui/Label';
@@ -11,6 +12,7 @@ import { paintBitmap, paintClip } from './bitmapView';
 import { paintNodes } from './nodesView';
 import type { Quads } from './Quads';
 import { paintRect } from './rectView';
+import { paintSector } from './sectorView';
 import { bitmapTextPainter, textPainter } from './textView';
 
 /** Draws what a node shows, below its children. */
@@ -27,6 +29,7 @@ const painters = new Map<unknown, Painter | undefined>([
   [MovieClip, { paint: paintClip }],
   [NodeDrawing, { paint: paintNodes }],
   [RectShape, { paint: paintRect }],
+  [SectorShape, { paint: paintSector }],
   [Label, textPainter],
   [TextInput, { ...textPainter, paint: (input: TextInput, view) => input.focused || textPainter.paint(input, view) }], // the page shows what is typed
   [BitmapLabel, bitmapTextPainter],

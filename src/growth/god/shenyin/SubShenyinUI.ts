@@ -20,7 +20,7 @@ import type { ShenyinCell } from './ShenyinCell';
 import { ShenyinCfg } from './ShenyinCfg';
 import { ShenyinMgr } from './ShenyinMgr';
 import { ShenyinUtil } from './ShenyinUtil';
-import { goToSource, showSources } from './sources';
+import { goToSource, showSources } from '../../../common/source/sources';
 import { canRaiseShenyin, isBreakDue } from './steps';
 
 const VALUE_COLOUR = '089a01';

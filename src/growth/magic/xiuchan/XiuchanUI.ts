@@ -3,6 +3,9 @@ import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import * as Func from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
+import { SubXcFoqiUI } from './SubXcFoqiUI';
+import { SubXcLingnengUI } from './SubXcLingnengUI';
+import { SubXcXiuchanUI } from './SubXcXiuchanUI';
 import * as Tabs from './tabs';
 
 /** Cultivation with all that belongs to it. */
@@ -20,9 +23,9 @@ export class XiuchanUI extends TabHubUI<{ tabType?: number } | void> {
   protected createTabs(): readonly Tab[] {
     const open = (funcId: number) => (): boolean => FuncUtil.checkFuncOpen(funcId);
     return [
-      { id: Tabs.Tab_Xiuchan, button: this.xiuchanBtn },
-      { id: Tabs.Tab_Foqi, button: this.foqiBtn, guard: open(Func.Func_XiuchanFoqi) },
-      { id: Tabs.Tab_Lingneng, button: this.lingnengBtn, guard: open(Func.Func_XiuchanLingneng) },
+      { id: Tabs.Tab_Xiuchan, button: this.xiuchanBtn, page: () => new SubXcXiuchanUI() },
+      { id: Tabs.Tab_Foqi, button: this.foqiBtn, page: () => new SubXcFoqiUI(), guard: open(Func.Func_XiuchanFoqi) },
+      { id: Tabs.Tab_Lingneng, button: this.lingnengBtn, page: () => new SubXcLingnengUI(), guard: open(Func.Func_XiuchanLingneng) },
       // pending: the pages of talismans and expeditions
       { id: Tabs.Tab_Fuzhou, button: this.fuzhouBtn, guard: open(Func.Func_XiuchanFuzhou) },
       { id: Tabs.Tab_Chuzheng, button: this.chuzhengBtn, guard: open(Func.Func_XiuchanChuZheng) },

@@ -1,9 +1,9 @@
-import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
-import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
-import { BagCfg } from '../../../common/item/BagCfg';
-import { show } from '../../../common/item/cellParts';
-import { centerHorzLabelList2 } from '../../../common/uiCenter';
-import type { Label } from '../../../platform/ui/controls';
+import { SysFuncSkipCfg } from '../../app/sys/SysFuncSkipCfg';
+import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
+import { BagCfg } from '../item/BagCfg';
+import { show } from '../item/cellParts';
+import { centerHorzLabelList2 } from '../uiCenter';
+import type { Label } from '../../platform/ui/controls';
 
 const GAP = 20;
 
