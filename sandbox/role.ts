@@ -19,6 +19,7 @@ import { kunAttrs } from './kun/kun';
 import { lingbaoAttrs } from './lingbao';
 import { lingjieAttrs } from './lingjie/lingjie';
 import { magicDeviceAttrs } from './magicDevice/magicDevice';
+import { magicRingAttrs } from './magicRing/magicRing';
 import { professionAttrs } from './profession';
 import { minggeAttrs } from './mingge/mingge';
 import { qishouAttrs } from './qishou/qishou';
@@ -126,6 +127,7 @@ export function attrsOf(player: Player): Amounts {
     ...kunAttrs(player),
     ...magicDeviceAttrs(player),
     ...shengqiAttrs(player),
+    ...magicRingAttrs(player),
     ...talismanAttrs(player),
     ...minggeAttrs(player),
     ...tianmingAttrs(player),

@@ -2,6 +2,7 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { isMagicRingItem } from '../../../common/item/itemTypes';
 import * as UIUtil from '../../../common/UIUtil';
+import { LIGHT_NUM } from '../ring/values';
 import { MagicCfg } from './MagicCfg';
 import { MagicMgr } from './MagicMgr';
 
@@ -22,7 +23,7 @@ const ofQuality = (quality: number): readonly [word: string, ground: string] => 
 export class MagicUtil {
   static readonly MAGIC_RING_UP_ATTR_NUM = 4;
   /** Of one light-up level. */
-  static readonly MAGIC_RING_LIGHT_NUM = 6;
+  static readonly MAGIC_RING_LIGHT_NUM = LIGHT_NUM;
   static readonly MAGIC_RING_QUALITY_ATTR_NUM = 5;
 
   static getQualityStr(quality: number): string {

@@ -10,7 +10,6 @@ import { MagicUI } from './MagicUI';
 export const magic = {
   panels: { [Panel.Panel_MagicUI]: MagicUI },
   handlers: [MagicMsgHdlr],
-  // pending: `skills` of `PSkillOwner_Magic`: `passiveType`
   dots,
   looks: {
     [AuxType_magic]: {

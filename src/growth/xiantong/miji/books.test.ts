@@ -86,7 +86,7 @@ test('a book at the top takes nothing in, and without a book nothing happens', (
   change(ATTR_BOOK, { lv: 5 });
   const panel = open();
   tap(panel.oneKeyAddBtn);
-  expect([chosen(), tips, panel.nextEffectGrp.visible]).toEqual([[], ['秘籍已达最高等级'], false]);
+  expect([chosen(), tips, panel.nextEffectGrp.visible]).toEqual([[], ['已达最高等级'], false]);
   server.push('XianTongBookInfoNty');
   tap(panel.oneKeyAddBtn);
   tap(panel.oneKeyUpBtn);
