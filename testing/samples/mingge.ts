@@ -1,5 +1,6 @@
 import { EquipSrc_GoldenMingge, EquipSrc_Mingge } from '../../src/common/item/equipSrc';
 import { AttrType_Coin } from '../../src/ids/attrTypes';
+import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
 
@@ -59,4 +60,16 @@ export function playMingge(): void {
   server.push('BagItemChangeNty', { id: 14050, itemId: 14050, count: 200 });
 }
 
-export const samples: Record<number, Sample> = {};
+const golden = minggeRecord([4, 14031, GOLDEN, 4, 2]);
+export const samples: Record<number, Sample> = {
+  [Panel.Panel_MinggeUI]: { prepare: playMingge },
+  [Panel.Panel_MinggeTujianUI]: { prepare: playMingge },
+  [Panel.Panel_MinggeDetailTipUI]: { prepare: playMingge },
+  [Panel.Panel_MinggeFenjieSelUI]: { prepare: playMingge },
+  [Panel.Panel_MinggeComposeUI]: { prepare: playMingge },
+  [Panel.Panel_MinggeAwakeUI]: { data: { selType: 1 }, prepare: playMingge },
+  [Panel.Panel_MinggeEquipUI]: { data: { partType: 1, minggeType: 1 }, prepare: playMingge },
+  [Panel.Panel_MinggeTipUI]: { data: { minggeItem: { itemId: 14031, lv: 4, minggeType: 2, count: 1, id: 4 } }, prepare: playMingge },
+  [Panel.Panel_MinggeComposeSelUI]: { data: { composeIds: [13, 14, 16], formulaIds: [14011], selIndex: 2, minggeId: 14032 }, prepare: playMingge },
+  [Panel.Panel_MinggeMaterialUI]: { data: { item: golden }, prepare: playMingge },
+};

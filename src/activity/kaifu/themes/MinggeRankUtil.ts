@@ -4,4 +4,8 @@ export class MinggeRankUtil {
   static checkMinggeRankOpen(): boolean {
     return false;
   }
+  /** The badge of a tab of their hub. */
+  static subLayerId2DotType(_tab: number): number {
+    return 0;
+  }
 }

@@ -1,0 +1,37 @@
+import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { LocalMsg_MINGGEUI_Skip } from '../../../ids/localMessages';
+import type { Button } from '../../../platform/ui/controls';
+import { Dot_MinggeTab } from './dotTypes';
+import { MinggeUtil } from './MinggeUtil';
+import { SubMinggeUI } from './SubMinggeUI';
+import { SubNimingUI } from './SubNimingUI';
+
+export const Tab_Mingge = 407;
+export const Tab_Niming = 408;
+
+/** Mingge: wearing and raising them, and the hunt for new ones. */
+export class MinggeUI extends TabHubUI<{ tabType?: number } | undefined> {
+  readonly pskinName = 'minggeUISkin';
+  declare minggeBtn: Button;
+  declare nimingBtn: Button;
+  protected override readonly descKey = 'mingge_info_desc';
+
+  protected createTabs(): Tab[] {
+    return [
+      { id: Tab_Mingge, button: this.minggeBtn, page: () => new SubMinggeUI(), tellAgain: true },
+      { id: Tab_Niming, button: this.nimingBtn, page: () => new SubNimingUI(), tellAgain: true },
+    ];
+  }
+  protected get firstTab(): number {
+    return this.data?.tabType || Tab_Mingge;
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_MINGGEUI_Skip, () => this.selTab(Tab_Niming));
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_MinggeTab, this.minggeBtn);
+  }
+  override onExit(): void {
+    MinggeUtil.resetHuntMinggeIds();
+  }
+}
