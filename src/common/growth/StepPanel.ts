@@ -21,6 +21,8 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
   protected abstract readonly line: Line;
   /** How missing items are bought; with gold at first, unless bound gold will do. */
   protected readonly buying: Pick<Bill, 'buy' | 'backToBound'> = { backToBound: 'boundShopItem' };
+  /** Otherwise missing items cost bound gold until the player has agreed to gold. */
+  protected readonly goldFirst: boolean = true;
 
   /** Which of the line is raised. */
   protected abstract get lineId(): number;
@@ -30,7 +32,7 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
   protected get steps(): StepRun {
     this.#steps ??= new StepRun({
       dots: this,
-      useGold: true,
+      useGold: this.goldFirst,
       bill: () => this.#bill(),
       send: (kind, replied) =>
         this.send(
@@ -84,6 +86,10 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
     const [[itemId, need]] = this.line.price(this.lineId);
     const isTop = !isBelowTop(this.line, this.lineId);
     if (isTop) SN.AMTK('aux_maxlv_tip');
-    return need && !isTop ? { itemId, need, ...this.buying } : undefined;
+    return need && !isTop ? this.billFor({ itemId, need, ...this.buying }) : undefined;
+  }
+  /** For a line whose steps are paid in another way. */
+  protected billFor(bill: Bill): Bill {
+    return bill;
   }
 }

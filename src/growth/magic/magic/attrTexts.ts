@@ -1,0 +1,23 @@
+import { type AttrForm, attrLine } from '../../../common/growth/attrLines';
+import type { AttrPair, AttrPairs } from '../../../common/growth/fcSums';
+import { GREEN_COLOR1_STR } from '../../../common/uiColors';
+import { checkAttrTypeProportion, toAttrValStr } from '../../../common/uiFormat';
+
+/** Of a list that names type and value. */
+export const pairsOf = (attrs: readonly { k: number; v: number }[]): AttrPair[] => attrs.map(({ k, v }) => [k, v]);
+
+/** As exact as the sum is, without what the machine adds to it. */
+export const exactly = (value: number): string => String(Number(value.toPrecision(12)));
+
+/** Magic does not round what its levels give. */
+export const exactForm = (sep: string): AttrForm => ({
+  sep,
+  colour: GREEN_COLOR1_STR,
+  valueText: (attrType, value) => (checkAttrTypeProportion(attrType) ? toAttrValStr(attrType, value) : exactly(value)),
+});
+/** One line for each attribute, by type. */
+export const attrText = (attrs: AttrPairs): string =>
+  [...attrs]
+    .toSorted(([a], [b]) => a - b)
+    .map((attr) => attrLine(attr, exactForm('+')))
+    .join('\n');

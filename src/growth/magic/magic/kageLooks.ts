@@ -1,0 +1,17 @@
+import { StrUtil } from '../../../boot/StrUtil';
+import { setGrey } from '../../../common/uiTouch';
+import type { Image, Label } from '../../../platform/ui/controls';
+import { MagicPowerCfg } from './MagicPowerCfg';
+import { MagicPowerMgr } from './MagicPowerMgr';
+
+/** Its first point tells of the kage itself. */
+const rowOf = (kageId: number): number => MagicPowerCfg.ins().getKageResCfgId(kageId, MagicPowerCfg.ins().getPointIds()[0] ?? 0);
+export const kageName = (kageId: number): string => MagicPowerCfg.ins().getKageName(rowOf(kageId));
+
+/** Grey while it has no level. */
+export function showKage(kageId: number, img: Image, nameLabel: Label): void {
+  const [name, lv] = [MagicPowerCfg.ins().getKageImg(rowOf(kageId)), MagicPowerMgr.ins().getKageLv(kageId)];
+  img.source = name && `resource/image/mogongzixitong/${name}.png`;
+  setGrey(img, !lv);
+  nameLabel.htmlText = StrUtil.ins().getParamStr('magic_power_kage_namelv', kageName(kageId), lv);
+}
