@@ -6,6 +6,8 @@ import {
   Activity_KaifuFlyTarget,
   Activity_KaifuGrowthFund,
   Activity_KaifuInvestmentPlan,
+  Activity_KaifuShenqiRecharge,
+  Activity_KaifuShenqiUp,
 } from '../src/ids/activities';
 import { serverDay } from './activity/calendar';
 import { taken } from './activity/claims';
@@ -32,6 +34,8 @@ export function tellGifts(player: Player): void {
     growthFund: taken(player, Activity_KaifuGrowthFund),
     investmentplan: taken(player, Activity_KaifuInvestmentPlan),
     flyMubiao: taken(player, Activity_KaifuFlyTarget),
+    shenqiGift: taken(player, Activity_KaifuShenqiUp),
+    shenqiRecharge: taken(player, Activity_KaifuShenqiRecharge),
     continuousGift: taken(player, Activity_KaifuContinuousRecharge),
     curContinuousDay: streak,
     topContinuousDay: streak,

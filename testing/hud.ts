@@ -1,6 +1,6 @@
 import { ActivityListUtil } from '../src/activity/base/ActivityListUtil';
 import { KaifuActivityMgr } from '../src/activity/kaifu/KaifuActivityMgr';
-import { ShenqiRankUtil } from '../src/activity/kaifu/rank/ShenqiRankUtil';
+import { ShenqiRankUtil } from '../src/activity/kaifu/rank/shenqi/ShenqiRankUtil';
 import { OptionalFashionMgr } from '../src/activity/misc/gift/OptionalFashionMgr';
 import { LimitActivityUtil } from '../src/activity/wonderful/limit/LimitActivityUtil';
 import { MainBattleUI } from '../src/app/hud/battle/MainBattleUI';

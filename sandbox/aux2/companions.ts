@@ -10,6 +10,7 @@ import { countOf, take } from '../common';
 import { raisePartnerSkill } from '../partner';
 import { raiseFaxiang } from '../faxiang/slots';
 import { pay } from '../growth';
+import { tellRaces } from '../kaifuRank';
 import { changeAmount } from '../role';
 import { makeShenbing, raiseXingjun } from '../xingjun/steps';
 import { type Handlers, refuse } from '../server/handlers';
@@ -48,8 +49,11 @@ const lineOf = (player: Player, auxType: number): ReturnType<typeof line> => lin
 export const instanceOf = (player: Player, auxType: number, typeId: number): Instance =>
   lineOf(player, auxType).instances.get(typeId) ?? refuse(Status_Code9);
 
+export const companionsOf = (player: Player, auxType: number): Instance[] => [...lineOf(player, auxType).instances.values()];
+
 export function pushInstance(player: Player, auxType: number, info: Instance): void {
   player.push('Aux2InstanceInfoNty', { auxType, info });
+  tellRaces(player);
 }
 const rowOf = (table: string, type: number, lv: number): number =>
   rowIds(table).find((id) => number(table, id, 'type') === type && number(table, id, 'lv') === lv) ?? refuse(Status_Code9);

@@ -5,6 +5,7 @@ import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, take } from '../common';
 import { type Attr, pairs, pay } from '../growth';
+import { tellRaces } from '../kaifuRank';
 import { attrsChanged, changeAmount } from '../role';
 import { type DrawRules, type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
@@ -45,6 +46,7 @@ export const entered = (player: Player): void => {
 function changed(player: Player): void {
   entered(player);
   attrsChanged(player);
+  tellRaces(player);
 }
 
 const given = (table: string, row: number, prefix = 'attr', times = 1): Attr[] =>

@@ -27,6 +27,7 @@ export const Shop_ResidentMystery = 27;
 export const Shop_ResidentPoints = 28;
 export const Shop_WeeklyDiscount = 29;
 export const Shop_Treasure = 30;
+export const Shop_ShenqiRank = 31;
 export const Shop_TSLX = 32;
 export const Shop_XLSL = 34;
 export const Shop_ShenyinDial = 38;

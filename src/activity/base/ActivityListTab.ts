@@ -28,6 +28,10 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   protected abstract getItemSkinName(): string;
   /** In the order of the list. */
   protected abstract getRows(): readonly Row[];
+  /** Server seconds. */
+  protected endTime(): number {
+    return this.activity.endTime();
+  }
   /** The seconds that are left. */
   protected getTimeText(seconds: number): string {
     return toCountDownTimeStr_Long(Math.floor(seconds));
@@ -48,7 +52,7 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   protected refreshTimeTick(): void {
     this.countdown(
       this.timeTickLabel,
-      () => this.activity.endTime(),
+      () => this.endTime(),
       (seconds) => this.getTimeText(seconds),
     );
   }

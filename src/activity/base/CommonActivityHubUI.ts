@@ -36,8 +36,8 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   declare bgComp?: BgComp;
   declare titleLabel?: Label;
   declare activityScroller: Scroller;
-  declare preBtn: Button;
-  declare nextBtn: Button;
+  declare preBtn?: Button;
+  declare nextBtn?: Button;
   /** The number of this panel, under which features bring their tabs. */
   protected abstract readonly hub: number;
   /** 0: none is open. */
@@ -56,6 +56,10 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   protected abstract getActivityIds(): readonly number[];
   /** The key of its name. */
   protected abstract getTitleImg(): string;
+  /** For skins that call it otherwise. */
+  protected get iconScroller(): Scroller {
+    return this.activityScroller;
+  }
   protected getBtnListItemSkin(): string {
     return 'kaifuactivity_titleitem01';
   }
@@ -86,7 +90,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
   private initStrip(): void {
     this.strip = new IconStrip(this, {
-      scroller: this.activityScroller,
+      scroller: this.iconScroller,
       preBtn: this.preBtn,
       nextBtn: this.nextBtn,
       ir: this.getBtnListItemIR(),

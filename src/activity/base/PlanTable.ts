@@ -3,11 +3,13 @@ import { getCnfIds, rowVal } from '../../common/cnfRows';
 import { TableCfg } from '../../common/TableCfg';
 import { dayOf, planOf, runningOf } from './ActivityTimes';
 
-interface PlanRules {
+export interface PlanRules {
   /** Some tables call it otherwise. */
   plan?: 'plan' | 'plan_id';
   /** Rows without a plan hold in each. */
   anyPlan?: true;
+  /** Every row holds, whatever its plan and day. */
+  always?: true;
   /** A pair in "open_day" is its first and last day, or just two of its days. */
   pairs?: 'window' | 'days';
 }
@@ -37,6 +39,7 @@ export class PlanTable<Row extends object> extends TableCfg {
   }
   /** Row ids of that plan and day, ascending. */
   getAllIds(plan = this.getPlan(), day = this.getDay()): number[] {
+    if (this.rules.always) return this.ids(this.table);
     return this.getAllIdsByPlan(plan).filter((id) => this.holds(rowVal(SN.CNF(this.table), id, 'open_day'), day));
   }
   /** Of all its days. */
@@ -44,7 +47,7 @@ export class PlanTable<Row extends object> extends TableCfg {
     const table = SN.CNF(this.table);
     return getCnfIds(table).filter((id) => {
       const own = rowVal(table, id, this.rules.plan ?? 'plan');
-      return own === plan || (this.rules.anyPlan && !own);
+      return this.rules.always || own === plan || (this.rules.anyPlan && !own);
     });
   }
   /** One cell; nothing without the row. */

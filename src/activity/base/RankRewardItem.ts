@@ -18,6 +18,9 @@ interface RewardBand {
   metadatas: readonly Holder[];
 }
 const numbered = (place: number | string): string => SN.GS('rank_num').replace('NUM', String(place));
+/** "获得第1名，且命格战力达到50万". */
+export const needOfPlace = (place: number, typeName: string, need: string): string =>
+  SN.GS('aux_rank') + numbered(place) + SN.GS('aux_and') + typeName + SN.GS('aux_reach') + need;
 
 /** What some places of an activity's ranking win, who holds the second and third now, and what those ask for. */
 export abstract class RankRewardItem<T extends RewardBand = RewardBand> extends RankBand_IR<T> {
@@ -48,7 +51,7 @@ export abstract class RankRewardItem<T extends RewardBand = RewardBand> extends 
     const [place, { rankType }] = [toldPlace(from, to), this];
     if (!place) return from > 1 ? SN.GS('aux_rank') + desc : '';
     const need = `${this.getRankVal(rankType, place) ?? ''}${this.getRankUnit(rankType)}`;
-    return SN.GS('aux_rank') + numbered(place) + SN.GS('aux_and') + this.getTypeName(rankType) + SN.GS('aux_reach') + need;
+    return needOfPlace(place, this.getTypeName(rankType), need);
   }
   protected override getRanks(): readonly never[] {
     return [];

@@ -26,9 +26,12 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   /** The reward whose claim is out; a redraw does not bring its button back, and the row may show another one by then. */
   private asked?: number;
 
-  /** For skins that call it otherwise. */
+  /** For skins that call these otherwise. */
   protected get notYet(): SceneNode | undefined {
     return this.goBtn;
+  }
+  protected get goalLabel(): Label | undefined {
+    return this.descLabel;
   }
   protected override onUIComplete(): void {
     super.onUIComplete();
@@ -39,7 +42,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
     this.rewardDatas = line.reward(id);
     if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, { ...this.strip, ir: RewardAuxItem_IR });
     this.drawCells();
-    if (this.descLabel && line.text) this.descLabel.htmlText = line.text(id);
+    if (this.goalLabel && line.text) this.goalLabel.htmlText = line.text(id);
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.notYet, dot: this.dotImg }, line.state(id), !!line.below);
   }
   private drawCells(): void {

@@ -10,8 +10,8 @@ interface Parts<Need, Item extends Need> extends Pick<Rows<Need, Item>, 'ir' | '
   scroller: Scroller;
   /** Where the skin has one. */
   list?: List<NoInfer<Item>>;
-  preBtn: Button;
-  nextBtn: Button;
+  preBtn?: Button;
+  nextBtn?: Button;
   /** The record of an id's row. */
   item: (id: number, sel: boolean) => Item;
   /** The player tapped an icon. Whoever allows the choice sets `selected`. */
@@ -44,6 +44,7 @@ export class IconStrip<Need, Item extends Need = Need> {
     scroller.scrollPolicyV = 'off';
     for (const change of [Ev_Scroll, Ev_Resize]) this.#list.on(change, () => this.#refreshArrows());
     [preBtn, nextBtn].forEach((arrow, i) => {
+      if (!arrow) return;
       bindTap(arrow, () => scrollDirH(scroller, i ? SCROLL_DIR_RIGHT : SCROLL_DIR_LEFT));
       if (parts.lit) panel.addDotImg(arrow, badgesAt[i]);
     });

@@ -13,8 +13,15 @@ const vacant = (rank: number): DetailedPlace => ({ rank, name: '', param1: '' })
 /** The last place that is listed. */
 const LISTED = 50;
 
+interface Detailed {
+  rankType: number;
+  activityId?: number;
+  /** What the values are, for panels that have a place for it. */
+  typeDesc?: string;
+}
+
 /** The whole ranking of an activity, with the own place. Its subclasses get their places elsewhere. */
-export class MinggeRankDetailedUI extends RankListUI<{ rankType: number; activityId?: number }> {
+export class MinggeRankDetailedUI extends RankListUI<Detailed> {
   readonly pskinName: string = 'minggeRankDetailedUISkin';
   declare selfRankLabel: Label;
   /** What the values are. */

@@ -89,6 +89,7 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   28: { table: 'resident_jifen_shop', title: 'jifenshangdian', purse: Attr.AttrType_MysteryShopPoints, ...shown('resident_mystery_jifen_tip') },
   29: { table: 'welfare_weekly_dicount_shop', func: Func.Func_WeeklyDiscountShop },
   30: { table: 'playshop', func: Func.Func_Treasure, title: 'xunbaoshangdian', dot: 1049, money: Attr.AttrType_TreasurePoints, item: 30, short: 'shop_treasure_not_enough' },
+  31: { table: 'kaifu_shenqi_shop' },
   32: { table: 'playshop', func: Func.Func_TSLX, title: 'xianyushangdian', dot: 1050, money: Attr.AttrType_XianYu, item: 31, short: 'shop_tslx_not_enough', ...shown('tslx_max_pass_count'), locked: 'shop_pass_count_open' },
   34: { table: 'playshop', func: Func.Func_ActivityHall157, title: 'xiuluoshangdian', dot: 1051, money: Attr.AttrType_XiuluoPoints, item: 32, src: 'shop_gain_xlsl', short: 'shop_xlsl_not_enough' },
   38: { table: 'playshop', func: Func.Func_LuckyDial, title: 'shenyinshangdian', dot: 1052, money: Attr.AttrType_ShenyinDialPoints, item: 33, short: 'shop_shenyindial_not_enough' },

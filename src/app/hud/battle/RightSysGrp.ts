@@ -1,13 +1,13 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { FestivalActivityUtil } from '../../../activity/festival/FestivalActivityUtil';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
-import { ChangeProRankUtil } from '../../../activity/kaifu/rank/ChangeProRankUtil';
-import { FlyRankUtil } from '../../../activity/kaifu/rank/FlyRankUtil';
+import { ChangeProRankUtil } from '../../../activity/kaifu/rank/changepro/ChangeProRankUtil';
+import { FlyRankUtil } from '../../../activity/kaifu/rank/fly/FlyRankUtil';
 import { MinggeRankUtil } from '../../../activity/kaifu/themes/MinggeRankUtil';
-import { ShenqiRankUtil } from '../../../activity/kaifu/rank/ShenqiRankUtil';
-import { TianxianRankUtil } from '../../../activity/kaifu/rank/TianxianRankUtil';
+import { ShenqiRankUtil } from '../../../activity/kaifu/rank/shenqi/ShenqiRankUtil';
+import { TianxianRankUtil } from '../../../activity/kaifu/rank/tianxian/TianxianRankUtil';
 import { XiantongRankUtil } from '../../../activity/kaifu/themes/XiantongRankUtil';
-import { XingjunRankUtil } from '../../../activity/kaifu/rank/XingjunRankUtil';
+import { XingjunRankUtil } from '../../../activity/kaifu/rank/xingjun/XingjunRankUtil';
 import { AnimalsAwakeUtil } from '../../../activity/wonderful/animals/AnimalsAwakeUtil';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { Activity_KaifuUpRankShouhun, Activity_KaifuUpRankTongling } from '../../../ids/activities';

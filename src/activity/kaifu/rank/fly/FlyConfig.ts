@@ -1,8 +1,11 @@
-import * as Activity from '../../../ids/activities';
+import * as Activity from '../../../../ids/activities';
+import { Panel_FlyRankUI } from '../../../../ids/panels';
+import type { RankFamily } from '../RankFamily';
 
-/** The events around the ascension. Each has a tab of their panel. */
-export const FlyConfig = {
-  /** In the order of the tabs. */
+/** The activities around the ascension. */
+export const FlyConfig: RankFamily = {
+  hub: Panel_FlyRankUI,
+  title: 'fly_rank_title',
   actIds: [
     Activity.Activity_KaifuFlyLimit,
     Activity.Activity_KaifuFlyRank,
@@ -10,12 +13,10 @@ export const FlyConfig = {
     Activity.Activity_KaifuFlyRecharge,
     Activity.Activity_KaifuFlyUp,
   ],
-  /** The badge of a tab by its event, 0 for none. */
   dots: {
     [Activity.Activity_KaifuFlyUp]: 820,
-    [Activity.Activity_KaifuFlyRank]: 0,
     [Activity.Activity_KaifuFlyShop]: 822,
     [Activity.Activity_KaifuFlyRecharge]: 823,
     [Activity.Activity_KaifuFlyLimit]: 824,
-  } as Readonly<Record<number, number>>,
+  },
 };

@@ -1,8 +1,11 @@
-import * as Activity from '../../../ids/activities';
+import * as Activity from '../../../../ids/activities';
+import { Panel_ChangeProRankUI } from '../../../../ids/panels';
+import type { RankFamily } from '../RankFamily';
 
-/** The events around the change of profession. Each has a tab of their panel. */
-export const ChangeProConfig = {
-  /** In the order of the tabs. */
+/** The activities around the change of profession. */
+export const ChangeProConfig: RankFamily = {
+  hub: Panel_ChangeProRankUI,
+  title: 'changepro_rank_title',
   actIds: [
     Activity.Activity_KaifuChangeProLimit,
     Activity.Activity_KaifuChangeProRank,
@@ -13,7 +16,6 @@ export const ChangeProConfig = {
     Activity.Activity_KaifuXunbaoHunt,
     Activity.Activity_KaifuFaxiangRank,
   ],
-  /** The badge of a tab by its event, 0 for none. */
   dots: {
     [Activity.Activity_KaifuChangeProUp]: 748,
     [Activity.Activity_KaifuChangeProRank]: 749,
@@ -21,7 +23,5 @@ export const ChangeProConfig = {
     [Activity.Activity_KaifuChangeProRecharge]: 751,
     [Activity.Activity_KaifuChangeProLimit]: 752,
     [Activity.Activity_KaifuJindiHunt]: 758,
-    [Activity.Activity_KaifuXunbaoHunt]: 0,
-    [Activity.Activity_KaifuFaxiangRank]: 0,
-  } as Readonly<Record<number, number>>,
+  },
 };

@@ -1,0 +1,48 @@
+import type { AnyPanel } from '../../../app/PanelUILayer';
+import { type ActivityTab, type TabData, tabByNumber } from '../../base/activityTabs';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
+
+/** Activities that push one growth system while the server is new: targets, a race, a shop and rewards for recharging, each a tab of one panel. */
+export interface RankFamily {
+  /** The panel. */
+  hub: number;
+  /** The key of its name. */
+  title: string;
+  /** In the order of `tabs`. */
+  actIds: readonly number[];
+  /** The badge of a tab by its activity; without one it has none. */
+  dots: Readonly<Record<number, number>>;
+  /** Where its tabs have other numbers than those of most families. */
+  tabs?: readonly number[];
+}
+
+export const Tab_RankLimit = 203;
+export const Tab_RankUp = 204;
+export const Tab_RankRace = 205;
+export const Tab_RankShop = 206;
+export const Tab_RankRecharge = 207;
+export const Tab_JindiHunt = 210;
+export const Tab_XunbaoHunt = 211;
+export const Tab_FaxiangRank = 212;
+const TABS = [Tab_RankLimit, Tab_RankRace, Tab_RankShop, Tab_RankRecharge, Tab_RankUp, Tab_JindiHunt, Tab_XunbaoHunt, Tab_FaxiangRank];
+
+/** 0 for an activity of others. */
+export const tabTypeOf = ({ actIds, tabs = TABS }: RankFamily, activityId: number): number => tabs[actIds.indexOf(activityId)] ?? 0;
+export const pageOf = ({ hub }: RankFamily, tabType: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(hub, tabType)?.page;
+export const dotOf = ({ dots }: RankFamily, activityId: number): number => dots[activityId] ?? 0;
+/** Whether the badge is that of one of its tabs. */
+export const isDotOf = (family: RankFamily, dotType: number): boolean => dotType > 0 && family.actIds.some((id) => dotOf(family, id) === dotType);
+export const isRunning = ({ actIds }: RankFamily): boolean =>
+  KaifuActivityMgr.ins()
+    .getAllActivityIds()
+    .some((id) => actIds.includes(id));
+
+/** For a feature's `activityTabs`: the pages in the order of the activities. */
+export const familyTabs = (family: RankFamily, pages: readonly (new (activityId: number) => AnyPanel)[]): ActivityTab[] =>
+  family.actIds.map((activityId, i) => ({
+    hub: family.hub,
+    tab: tabTypeOf(family, activityId),
+    acts: [activityId],
+    dot: dotOf(family, activityId),
+    page: () => new pages[i]!(activityId),
+  }));

@@ -1,0 +1,156 @@
+import { PanelRow } from '../../../app/PanelRow';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { sortBy } from '../../../common/lists/sortBy';
+import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
+import * as UIUtil from '../../../common/UIUtil';
+import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
+import * as Net from '../../../ids/netMessages';
+import { ArrayCollection, type Button, type Image, type ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { TileLayout } from '../../../platform/ui/layouts';
+import { limitText } from '../../../shop/base/goods';
+import type { ShopBaseCfg } from '../../../shop/base/ShopBaseCfg';
+import { ShopMgr } from '../../../shop/base/ShopMgr';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { payGold } from '../../../shop/pay';
+import { act } from '../../base/act';
+
+const SOLD_OUT = 100_000;
+const INK = 0x6a3705;
+const INK_SOLD_OUT = 0xd3690a;
+/** Items that last for a time. */
+const BagType_Timed = 12;
+type TimedCell = ItemCell & { limitTimeLabel?: Label };
+const EFFECT = 'psKey';
+/** An effect reaches over the edge of its cell. */
+const EFFECT_SCALE = 1.1;
+
+/** Goods of a family, cheaper while its activity runs. The record is their row. */
+export abstract class ShopPageItem_IR extends PanelRow<number> {
+  declare rewardItem: ItemCell;
+  declare nameLabel: Label;
+  declare oldPriceLabel: Label;
+  declare priceLabel: Label;
+  declare discountLabel: Label;
+  declare costImg1: Image;
+  declare costImg2: Image;
+  declare limitLabel: Label;
+  /** What unlocks the goods. */
+  declare deblockingLabel: Label;
+  declare buyBtn: Button;
+  protected abstract readonly shopId: number;
+  /** Longer names are cut. */
+  protected readonly nameLength: number = 9;
+
+  protected get cfg(): ShopBaseCfg {
+    return ShopMgr.getCfg(this.shopId);
+  }
+  /** What is missing to unlock the goods; '' for nothing. */
+  protected getLockText(): string {
+    return '';
+  }
+
+  protected override onUIComplete(): void {
+    this.rewardItem.nameLabel.visible = false;
+    this.rewardItem.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cfg.getItemId(this.data)));
+    this.bindTap(this.buyBtn, () => this.buy());
+  }
+  override dataChanged(): void {
+    this.refreshPrice();
+    this.refreshItem();
+    this.refreshEffect();
+    this.refreshLimit();
+  }
+  private refreshPrice(): void {
+    const [cfg, id] = [this.cfg, this.data];
+    const [old, price] = [cfg.getOldPrice(id), cfg.getPrice(id)];
+    this.oldPriceLabel.text = `${SN.GS('discount_shop_old_price')}:${old}`;
+    this.priceLabel.text = `${SN.GS('discount_shop_now_price')}:${price}`;
+    this.discountLabel.text = `${UIUtil.getShopDiscountStr(old, price)} ${SN.GS('zhe')}`;
+    this.costImg1.source = this.costImg2.source = UIUtil.getAttrTypeImg(cfg.getAttrType(id));
+  }
+  private refreshItem(): void {
+    const itemId = this.cfg.getItemId(this.data);
+    UIUtil.initRewardItem1(this.rewardItem, itemId, this.cfg.getCount(this.data));
+    show(false, this.rewardItem.nameLabel);
+    show(BagCfg.ins().getItemType(itemId) === BagType_Timed, (this.rewardItem as TimedCell).limitTimeLabel);
+    this.nameLabel.text = BagCfg.ins().getItemName(itemId).slice(0, this.nameLength);
+    this.nameLabel.textColor = UIUtil.getQualityColorLCBG(BagCfg.ins().getItemQuality(itemId));
+  }
+  private refreshEffect(): void {
+    const particle = this.cfg.getParticle(this.data);
+    UIUtil.removeParticleFromGrp(this.rewardItem, EFFECT);
+    if (!particle) return;
+    const effect = UIUtil.addParticleToGrp(this.rewardItem, particle, 0, 0, EFFECT);
+    effect.scaleX = effect.scaleY = (this.rewardItem.width / 100) * EFFECT_SCALE;
+  }
+  private refreshLimit(): void {
+    const lock = this.getLockText();
+    const [limit, left] = [this.cfg.getLimitCount(this.data), ShopMgr.getMgr(this.shopId).getLave(this.data)];
+    const soldOut = limit > 0 && left === 0;
+    this.deblockingLabel.text = lock;
+    show(!!lock, this.deblockingLabel);
+    show(!lock, this.buyBtn, this.limitLabel);
+    this.buyBtn.enabled = !soldOut;
+    UIUtil.setGrey(this.buyBtn, soldOut);
+    this.limitLabel.textColor = soldOut ? INK_SOLD_OUT : INK;
+    if (!limit) this.limitLabel.text = SN.GS('shop_not_limit');
+    else if (soldOut) this.limitLabel.text = SN.GS('shop_had_sell');
+    else this.limitLabel.text = left < 0 ? '' : limitText(limit - left, limit); // the list is still on its way
+  }
+  /** Prices in other money are left to the server. */
+  private buy(): void {
+    const [attrType, price] = [this.cfg.getAttrType(this.data), this.cfg.getPrice(this.data) || undefined];
+    const goods = { shopId: this.shopId, id: this.data, count: 1 };
+    const send = (): void => this.requestOnce(Net.NetMsg_SHOP_onShopBuying, goods);
+    const isGold = attrType === AttrType_Gold || attrType === AttrType_GoldBind;
+    if (isGold || !price) payGold(price, send, { purse: isGold ? attrType : undefined });
+    else send();
+  }
+}
+
+/** What a family sells; sold-out goods stand last. */
+export abstract class ShopPage<Data = number> extends PanelUILayer<Data> {
+  declare itemScroller: Scroller;
+  declare timeTickLabel: Label;
+  protected abstract readonly shopId: number;
+  protected readonly skin: string = 'subCommonShopUISkin';
+  protected readonly rowSkin: string = 'minggeshop_item';
+  protected abstract readonly row: new () => ItemRenderer<number>;
+  /** Only the goods of the activity's plan and day. */
+  protected readonly byPlan: boolean = false;
+  private readonly goods = new ArrayCollection<number>();
+
+  get pskinName(): string {
+    return this.skin;
+  }
+  protected get activityId(): number {
+    return Number(this.data);
+  }
+  protected getItemIds(): readonly number[] {
+    return ShopMgr.getCfg(this.shopId).getAllItemIds(this.byPlan ? this.activityId : undefined);
+  }
+
+  protected override initCommon(): void {
+    const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 8 });
+    this.bindList(this.itemScroller, { dp: this.goods, ir: this.row, irsn: this.rowSkin, layout });
+    this.itemScroller.scrollPolicyH = 'off';
+    ShopUtil.reqDataAndCallback(this.shopId);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_SHOP_onShopBuying, Net.NetMsg_SHOP_onShopList, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty])
+      this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const stock = ShopMgr.getMgr(this.shopId);
+    this.goods.replaceAll(sortBy(this.getItemIds(), (id) => id + (stock.getLave(id) === 0 ? SOLD_OUT : 0)));
+    this.countdown(
+      this.timeTickLabel,
+      () => act(this.activityId).endTime(),
+      (seconds) => toCountDownTimeStr_Detail(Math.floor(seconds)),
+    );
+  }
+}

@@ -1,0 +1,182 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
+import { SN } from '../../../boot/SN';
+import type { RewardList } from '../../../common/item/records';
+import { RewardAuxItem_IR, type RewardEntry } from '../../../common/item/rewardCells';
+import { McCompGrp } from '../../../common/McCompGrp';
+import { openPanel } from '../../../common/openPanel';
+import { ordinal } from '../../../common/rank/place';
+import { RankBetterCfg } from '../../../common/rank/RankBetterCfg';
+import { RankUtil } from '../../../common/rank/RankUtil';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import { setFcComp } from '../../../common/uiFormat';
+import { underline } from '../../../common/uiTouch';
+import { NetMsg_RANK_GetRankInfo, NetMsg_RANK_RankInfo } from '../../../ids/netMessages';
+import { Panel_MinggeRankDetailedUI, Panel_SysDescUI } from '../../../ids/panels';
+import { ArrayCollection, type Group, type Label, type List, type Scroller } from '../../../platform/ui/controls';
+import { HorizontalLayout, VerticalLayout } from '../../../platform/ui/layouts';
+import type { FcCell } from '../../../role/FcCell';
+import { RankMgr, type RankRow } from '../../../social/rank/RankMgr';
+import { act } from '../../base/act';
+import { needOfPlace, RankRewardItem } from '../../base/RankRewardItem';
+import type { PlaceTable } from './FamilyTable';
+
+interface Band {
+  /** A row of the table of places. */
+  id: number;
+  metadatas: readonly RankRow[];
+}
+/** The places that the page tells by name. */
+const TOLD = 3;
+
+/** Some places of a family's race. */
+export abstract class PlaceItem_IR extends RankRewardItem<Band> {
+  protected abstract readonly cfg: PlaceTable;
+  protected getReward(id: number): RewardList {
+    return this.cfg.getReward(id);
+  }
+  protected getRanking(id: number): readonly [from: number, to: number] {
+    return this.cfg.getRanking(id);
+  }
+}
+
+/** The race of an activity: who leads and what the first place wins, the own place, and what the others win. */
+export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
+  declare timeTickLabel: Label;
+  declare goUpLabel: Label;
+  /** Only some races explain themselves. */
+  declare showInfoLabel?: Label;
+  declare viewRankLabel: Label;
+  declare mcGrp: Group;
+  declare firstNameLabel: Label;
+  declare firstTipLabel: Label;
+  declare fcComp?: FcCell;
+  declare firstRewardList: List<RewardEntry>;
+  declare curLvLabel: Label;
+  declare selfRankLabel: Label;
+  declare rewardScroller: Scroller;
+  abstract readonly rankType: number;
+  abstract readonly activityId: number;
+  /** Where the player gets on in it. */
+  protected abstract readonly skip: number;
+  /** The key of its rules. */
+  protected readonly infoKey: string = '';
+  /** Opens with the type of the ranking. */
+  protected readonly detailPanel: number = Panel_MinggeRankDetailedUI;
+  private readonly firstRewards = new ArrayCollection<RewardEntry>();
+  private readonly bands = new ArrayCollection<Band>();
+  private readonly figure = new McCompGrp();
+
+  get pskinName(): string {
+    return 'subRankBaseUISkin';
+  }
+  protected abstract getItemRender(): new () => RankRewardItem<Band>;
+  protected abstract getReward(id: number): RewardList;
+  /** Without the first place. */
+  protected abstract getAllIds(): readonly number[];
+  /** The row of the first place. */
+  protected abstract getFirstId(): number | undefined;
+  protected isFcCompVisible(): boolean {
+    return true;
+  }
+
+  protected override initCommon(): void {
+    this.initLinks();
+    this.figure.standIn(this.mcGrp);
+    this.bindList(this.firstRewardList, {
+      dp: this.firstRewards,
+      ir: RewardAuxItem_IR,
+      irsn: 'reward_auxitem08',
+      layout: new HorizontalLayout({ gap: 8 }),
+    });
+    this.bindList(this.rewardScroller, { dp: this.bands, ir: this.getItemRender(), irsn: 'rankBandSkin', layout: new VerticalLayout({ gap: 6 }) });
+    this.rewardScroller.scrollPolicyH = 'off';
+    this.reqRankInfo();
+    this.reqSelfRankInfo();
+  }
+  private initLinks(): void {
+    this.initGoUpLabel();
+    this.bindLink(this.goUpLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(this.skip));
+    this.bindLink(this.viewRankLabel, () => openPanel(this.detailPanel, { rankType: this.rankType }));
+    this.initInfoLabel();
+  }
+  /** For other words than those of the skin. */
+  protected initGoUpLabel(): void {}
+  protected initInfoLabel(): void {
+    if (this.showInfoLabel) this.showInfoLabel.visible = !!this.infoKey;
+    if (this.infoKey) this.bindLink(this.showInfoLabel, () => openPanel(Panel_SysDescUI, { key: this.infoKey }));
+  }
+  protected bindLink(label: Label | undefined, follow: () => void): void {
+    underline(label);
+    this.bindTap(label, follow);
+  }
+  protected reqRankInfo(): void {
+    const places = { rankType: this.rankType, startIndex: 1, endIndex: TOLD };
+    this.requestMsg(NetMsg_RANK_RankInfo, places, () => this.refresh());
+  }
+  protected reqSelfRankInfo(): void {
+    this.requestMsg(NetMsg_RANK_GetRankInfo, { rankType: this.rankType }, () => this.refresh());
+  }
+
+  protected override refresh(): void {
+    this.refreshFirst();
+    this.refreshFirstRewardScroller();
+    this.refreshSelf();
+    const metadatas = RankMgr.ins().getRankMetadata(this.rankType);
+    this.bands.replaceAll(this.getAllIds().map((id) => ({ id, metadatas })));
+    this.countdown(
+      this.timeTickLabel,
+      () => act(this.activityId).endTime(),
+      (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)),
+    );
+  }
+  private refreshFirst(): void {
+    const first = RankUtil.getRankMeta(RankMgr.ins().getRankMetadata(this.rankType), 1);
+    this.firstNameLabel.text = first?.name ?? RankBetterCfg.ins().getName();
+    if (this.fcComp) this.fcComp.visible = !!first && this.isFcCompVisible();
+    setFcComp(this.fcComp, first?.param1 ?? 0);
+    this.firstTipLabel.text = this.getFirstTip();
+    this.refreshMcGrp();
+  }
+  /** What the first place asks for. */
+  protected getFirstTip(): string {
+    const [cfg, { rankType }] = [RankBetterCfg.ins(), this];
+    return needOfPlace(1, cfg.getTypeName(rankType), `${cfg.getRankFc(rankType, 1) ?? ''}${cfg.getUnit(rankType)}`);
+  }
+  /** The leader's figure. */
+  protected refreshMcGrp(): void {
+    const [ranks, { rankType, figure }] = [RankMgr.ins(), this];
+    const leader = ranks.getUserInfo1st(rankType);
+    if (!leader) return figure.clear();
+    figure.setProfession(leader.career);
+    figure.refresh(RankUtil.toSkinData(rankType, leader, ranks.getCfgId(rankType)));
+  }
+  protected refreshFirstRewardScroller(): void {
+    const id = this.getFirstId();
+    this.firstRewards.replaceAll(id === undefined ? [] : [...this.getReward(id)]);
+  }
+  protected refreshSelf(): void {
+    const [ranks, { rankType }] = [RankMgr.ins(), this];
+    const place = ranks.getSelfRank(rankType);
+    this.selfRankLabel.text = RankUtil.isOutOfRank(place) ? SN.GS('rank_out_of_rank') : ordinal(place);
+    this.curLvLabel.text = `${SN.GS('dangqian')}${RankBetterCfg.ins().getTypeName(rankType)}: ${ranks.getSelfParam1(rankType)}`;
+  }
+}
+
+/** The race of a family, over its table of places. */
+export abstract class RacePage extends SubRankBaseUI {
+  protected abstract readonly cfg: PlaceTable;
+  protected abstract readonly row: new () => PlaceItem_IR;
+  protected getItemRender(): new () => PlaceItem_IR {
+    return this.row;
+  }
+  protected getReward(id: number): RewardList {
+    return this.cfg.getReward(id);
+  }
+  protected getAllIds(): readonly number[] {
+    return this.cfg.getAllIds();
+  }
+  protected getFirstId(): number | undefined {
+    return this.cfg.getFirstId();
+  }
+}

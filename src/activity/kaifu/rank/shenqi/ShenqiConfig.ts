@@ -1,0 +1,23 @@
+import * as Activity from '../../../../ids/activities';
+import { Panel_ShenqiRankUI } from '../../../../ids/panels';
+import { Tab_ShenqiRank, Tab_ShenqiRecharge, Tab_ShenqiShop, Tab_ShenqiUp } from '../../kaifuTabs';
+import type { RankFamily } from '../RankFamily';
+
+/** The activities around the divine artifacts. */
+export const ShenqiConfig = {
+  hub: Panel_ShenqiRankUI,
+  title: 'shenqi_rank_title',
+  actIds: [
+    Activity.Activity_KaifuShenqiUp,
+    Activity.Activity_KaifuShenqiRank,
+    Activity.Activity_KaifuShenqiShop,
+    Activity.Activity_KaifuShenqiRecharge,
+  ],
+  tabs: [Tab_ShenqiUp, Tab_ShenqiRank, Tab_ShenqiShop, Tab_ShenqiRecharge],
+  dots: {
+    [Activity.Activity_KaifuShenqiUp]: 670,
+    [Activity.Activity_KaifuShenqiRank]: 671,
+    [Activity.Activity_KaifuShenqiShop]: 672,
+    [Activity.Activity_KaifuShenqiRecharge]: 673,
+  },
+} satisfies RankFamily;
