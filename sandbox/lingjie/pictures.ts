@@ -1,6 +1,6 @@
 import { box, fill, stroke } from '../pictures/draw';
 import { emptySlot, RING } from '../pictures/equipIcons';
-import { itemLike } from '../pictures/icons';
+import { itemLike, lettering } from '../pictures/icons';
 import type { KitPart } from '../pictures/kit';
 import type { Family } from '../pictures/ofFeatures';
 
@@ -22,4 +22,9 @@ export const parts: Record<string, KitPart> = {
   '178lingjie_anniu8_01': plate('#c98a2c', '#ffe9b0'),
   '178lingjie_anniu8_02': plate('#1f4a44', '#6fa79a'),
 };
-export const families: Family[] = [[/^image\/(item|money)\/1360[1-4]\b/, 84, 84, (name) => itemLike('ring', HUES[Number(name.at(-1)) - 1]!)]];
+/** Behind a number. */
+const UNITS: Record<string, string> = { lingjie_jie: '阶', lingjie_chong: '重' };
+export const families: Family[] = [
+  [/^ui\/meishuzi\/lingjie_/, 48, 48, (name) => lettering(UNITS[name] ?? name)],
+  [/^image\/(item|money)\/1360[1-4]\b/, 84, 84, (name) => itemLike('ring', HUES[Number(name.at(-1)) - 1]!)],
+];

@@ -378,6 +378,7 @@ export const Panel_CustomDescScrollerUI = 411;
 export const Panel_LingjieMakeUI = 412;
 export const Panel_LingjieDetailedTipUI = 413;
 export const Panel_LingjieAttrViewUI = 414;
+export const Panel_LingjieUI = 417;
 export const Panel_LingjieBossEnterUI = 418;
 export const Panel_LingjieBossBuffUI = 419;
 export const Panel_LingjieBossRank = 420;

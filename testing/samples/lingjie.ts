@@ -1,4 +1,6 @@
 import { AttrType_Coin } from '../../src/ids/attrTypes';
+import * as Panel from '../../src/ids/panels';
+import type { Sample } from '../samples';
 import { server } from '../server';
 
 const MATERIALS = [13602, 13605, 13606, 13607, 13608, 13609, 13610, 13621, 13622, 13623, 13624, 13631, 13632, 13634];
@@ -30,3 +32,22 @@ export function playLingjie(count = 20): void {
   server.push('LingjieMingkeGongmingNty', { lv: 0 });
   server.push('LingjieDouqiNty', { id: 1 });
 }
+
+const shown = (data?: object): Sample => ({ data, prepare: () => playLingjie() });
+export const samples: Record<number, Sample> = {
+  [Panel.Panel_LingjieUI]: shown(),
+  [Panel.Panel_LingjieMakeUI]: shown(),
+  [Panel.Panel_LingjieAttrViewUI]: shown({ lingjieId: 1 }),
+  [Panel.Panel_LingjieDetailedTipUI]: shown({
+    id: 1,
+    fc: 3200,
+    attrs: [
+      [1, 2600],
+      [2, 260],
+      [3, 70],
+      [7, 64],
+      [8, 24],
+    ],
+    effectId: 4102,
+  }),
+};

@@ -12,7 +12,7 @@ import { LingjieMgr } from '../../growth/magic/lingjie/LingjieMgr';
 import { Func_Lingjie } from '../../ids/functions';
 import { LocalMsg_Player_ChangeFC } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
-import { Panel_EquipTipUI, Panel_EquipUI, Panel_RoleTipUI } from '../../ids/panels';
+import { Panel_EquipTipUI, Panel_EquipUI, Panel_LingjieUI, Panel_RoleTipUI } from '../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
@@ -93,6 +93,7 @@ export class SubEquipUI extends PanelUILayer {
     this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.openSlot(i + 1), false));
     this.lingjieCompList = this.numbered(this.lingjieComp1);
+    this.lingjieCompList.forEach((comp, i) => this.bindPanel(comp, Panel_LingjieUI, { lingjieId: i + 1 }));
   }
   private initMcGrp(): void {
     const openTip = (): void => UILayerMgr.ins().loadUILayer(Panel_RoleTipUI);

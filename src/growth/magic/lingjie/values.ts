@@ -5,5 +5,8 @@ export const LINGJIE_FUMO_CNT = 2;
 export const MAX_ATTR_LOCK_CNT = 2;
 
 /** Where the reinforcing material stands beside the blessing, and alone. */
-export const LINGJIE_COMP_X = 196;
-export const LINGJIE_COMP_CENTER_X = 272;
+export const LINGJIE_COMP_X = 132;
+export const LINGJIE_COMP_CENTER_X = 232;
+
+/** Of what attributes gain, on dark ground. */
+export const GREEN = '8dff7a';
