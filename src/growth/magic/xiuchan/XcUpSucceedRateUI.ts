@@ -90,6 +90,9 @@ export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
     const { type } = this.data;
     if (!XiuchanUtil.isCanUpgradeXiuxing(type)) return SN.AMTK('xiuchan_daoheng_not_enough');
     const raise = type === Track_Xiuxing ? Upgrade_Xiuxing : Upgrade_Huasheng;
-    this.requestMsg(Net.NetMsg_XIUCHAN_Upgrade, { type: raise }, ({ failed }) => SN.AMTK(failed ? 'xiuchan_upgrade_failed' : 'xiuchan_upgrade_done'));
+    // once: after a success the next grade would be tried with the chance that it has by itself
+    this.requestOnce(Net.NetMsg_XIUCHAN_Upgrade, { type: raise }, ({ failed }) =>
+      SN.AMTK(failed ? 'xiuchan_upgrade_failed' : 'xiuchan_upgrade_done'),
+    );
   }
 }

@@ -5,6 +5,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_XIUCHAN_Lingneng } from '../../../ids/netMessages';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
+import { canRaiseLingneng } from './lines';
 import { Lingneng_Add, Lingneng_Del, Lingneng_Upgrade } from './lists';
 import { XiuchanCfg } from './XiuchanCfg';
 import { XiuchanMgr } from './XiuchanMgr';
@@ -54,7 +55,7 @@ export class XiuchanLingnengItem_IR extends PanelRow<number> {
   private upgrade(): void {
     const [id, lv] = [this.data, mgr().getLingnengLv(this.data)];
     if (lv >= cfg().getLingnengUpgradeMaxLv(id)) return SN.AMTK('aux_maxlv_tip');
-    if (cfg().getLingnengUpgradeCost(id, lv) > mgr().getLingnengTotalVal(id)) return SN.AMTK('bag_item_not_enough');
+    if (!canRaiseLingneng(id)) return SN.AMTK('bag_item_not_enough');
     this.send(Lingneng_Upgrade);
   }
   /** The server tells whether free points are left. */

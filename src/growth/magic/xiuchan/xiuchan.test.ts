@@ -93,13 +93,15 @@ test.each([
   expect([tips, sent('UpSucceedRateReq')]).toEqual([[tip], 0]);
 });
 
-test('a raise that does not succeed is no success; without the daoheng none is tried', () => {
+test('a raise is tried once at a time, and never without the daoheng; one that fails is told as such', () => {
   track(1, 1);
   const { upBtn } = openPanel<XcUpSucceedRateUI>(Panel.Panel_XcUpSucceedRateUI, { type: Xc.Track_Xiuxing });
   tap(upBtn);
   expect(sent('XiuchanUpgradeReq')).toBe(0);
   server.push('XiuchanDaohengNty', { daoheng: 5000 });
   tap(upBtn);
+  tap(upBtn);
+  expect(sent('XiuchanUpgradeReq')).toBe(1);
   server.last('XiuchanUpgradeReq').reply({ failed: true });
   expect(tips).toEqual(['道行不足', '突破失败，请再接再厉']);
 });
