@@ -38,6 +38,7 @@ import { starAttrs } from './starpower';
 import { progress } from './task';
 import { jibanAttrs } from './jiban';
 import { syzygyAttrs } from './syzygy/syzygy';
+import { fuzhouAttrs } from './fuzhou/fuzhou';
 import { tujianAttrs } from './tujian/tujian';
 import { talismanAttrs } from './talisman/talisman';
 import { tianmingAttrs } from './tianming/tianming';
@@ -136,6 +137,7 @@ export function attrsOf(player: Player): Amounts {
     ...xiuchanAttrs(player),
     ...lingjieAttrs(player),
     ...tujianAttrs(player),
+    ...fuzhouAttrs(player),
   ])
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;

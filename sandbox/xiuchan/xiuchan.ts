@@ -113,6 +113,9 @@ export function payEnergies(player: Player, costs: Costs | undefined): void {
   if (costs!.some(([id, count]) => (energies.find((one) => one.id === id)?.count ?? 0) < count)) refuse(Status_Code9);
   for (const [id, count] of costs!) energies.find((one) => one.id === id)!.count -= count;
 }
+export function gainEnergies(player: Player, gains: Costs): void {
+  for (const [id, count] of gains) for (const one of own(player).energies) if (one.id === id) one.count += count;
+}
 /** A price of 0 is that of a step that there is not. */
 function payPoints(player: Player, purse: 'daoheng' | 'foqi', cost: number): void {
   if (!cost || own(player)[purse] < cost) refuse(Status_Code9);

@@ -1,3 +1,4 @@
+import type { Messages } from '../ids/messages';
 import type { ListedRole } from './login/logic/roleList';
 import type { ServerRecord } from './login/logic/servers';
 import type { ServerGroup } from './login/logic/services';
@@ -10,5 +11,7 @@ export class GameData {
   gamerolelist_data: ListedRole[] | null = null;
   /** Device second at which the role list was fetched. */
   gamerolelist_time = 0;
+  /** The talismans in the bag, while a role is in the world. */
+  fuzhouBag: Messages['ItemRecord'][] | null = null;
   player: { roleId: number | string } | null = null;
 }

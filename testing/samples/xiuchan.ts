@@ -2,6 +2,7 @@ import * as Panel from '../../src/ids/panels';
 import type { Sample } from '../samples';
 import { server } from '../server';
 import { fillBag } from './common';
+import { playFuzhou } from './fuzhou';
 import { playRole } from './role';
 
 /** Two physiques are active; there are points for some steps, not for all. */
@@ -45,7 +46,7 @@ export function playXiuchan(): void {
 }
 
 export const samples: Record<number, Sample> = {
-  [Panel.Panel_XiuchanUI]: { prepare: playXiuchan },
+  [Panel.Panel_XiuchanUI]: { prepare: () => playFuzhou() },
   [Panel.Panel_XcFofaUI]: { prepare: playXiuchan },
   [Panel.Panel_XcFoqiDetailUI]: { prepare: playXiuchan },
   [Panel.Panel_XcUpSucceedRateUI]: { data: { type: 1 }, prepare: playXiuchan },

@@ -40,6 +40,7 @@ export const BagType_ArmourGem = 7;
 export const BagType_Talisman = 26;
 export const BagType_Xiantong = 35;
 export const BagType_PetNeidan = 47;
+export const BagType_Fuzhou = 95;
 export const BagType_FiveLineBook = 96;
 
 /** Types of rewards. Those below this one are experience and money. */

@@ -4,6 +4,7 @@ import { type EnergyCost, FoqiCfg } from '../xiuchan/FoqiCfg';
 
 const TYPES = 'xc_fuzhou_type';
 const FUZHOU = 'xc_fuzhou';
+const LEVELS = 'xc_fuzhou_lv';
 const ZHOUYIN = 'xc_zhouyin';
 const TASKS = 'xc_chuzheng';
 const REFRESHES = 'xc_chuzheng_refresh';
@@ -48,6 +49,19 @@ export abstract class FuzhouCfg extends FoqiCfg {
   }
   getFuzhouQuality(itemId: number): number {
     return this.col(FUZHOU, itemId, 'quality', 1);
+  }
+
+  /** Energies that come of taking one apart. */
+  getFuzhouFenjie(itemId: number): EnergyCost {
+    return this.col<EnergyCost>(FUZHOU, itemId, 'fenjie', []);
+  }
+  /** What making one takes at a fuzhou level; nothing where there is no such level. */
+  getFuzhouMakeCost(lv: number): EnergyCost | undefined {
+    return this.col<EnergyCost>(LEVELS, lv, 'cost');
+  }
+  /** Exp for the next fuzhou level; 0 at the last. */
+  getFuzhouLvExp(lv: number): number {
+    return this.col(LEVELS, lv, 'exp', 0);
   }
 
   getZhouyinMinLv(_type: number): number {

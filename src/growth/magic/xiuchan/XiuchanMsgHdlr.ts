@@ -1,6 +1,8 @@
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import * as Dot from '../../../ids/dotEvents';
+import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
+import { XiuchanFuzhouBagMgr } from '../fuzhou/XiuchanFuzhouBagMgr';
 import { Fuzhou_Qiangzhou, Track_Huasheng, Track_Xiuxing } from './lists';
 import { XiuchanMgr } from './XiuchanMgr';
 
@@ -10,6 +12,8 @@ interface FuzhouStep {
   type: number;
   /** In the bag of talismans, for wearing it. */
   equipId?: number;
+  /** In the bag of talismans, for taking them apart. */
+  ids?: number[];
 }
 const mgr = (): XiuchanMgr => XiuchanMgr.ins();
 
@@ -17,6 +21,11 @@ const mgr = (): XiuchanMgr => XiuchanMgr.ins();
 const keepAttrs = ({ id, type }: FuzhouStep): void => {
   if (type === Fuzhou_Qiangzhou) mgr().setFuzhouQiangzhouAttrsLast(mgr().getFuzhouQiangzhouAttrsByType(id));
 };
+
+function setBagInfo({ lockIds, worn }: Messages['XiuchanFuzhouBagNty']): void {
+  XiuchanFuzhouBagMgr.ins().initLockIds(lockIds);
+  XiuchanFuzhouBagMgr.ins().equipedRefreshFuzhouBag(worn);
+}
 
 /** Cultivation. Everything new comes by the pushes, before the reply that it belongs to. */
 export class XiuchanMsgHdlr extends MsgHdlr {
@@ -26,14 +35,18 @@ export class XiuchanMsgHdlr extends MsgHdlr {
     [Net.NetMsg_XIUCHAN_UpSucceedRate]: request('UpSucceedRateReq', (p: { type: number; itemCount: number }) => p),
     [Net.NetMsg_XIUCHAN_Lingneng]: request('XiuchanLingnengReq', (p: { id: number; type: number }) => p),
     [Net.NetMsg_XIUCHAN_Fuzhou]: request('XiuchanFuzhouReq', (p: FuzhouStep) => p, undefined, { before: keepAttrs }),
-    /** pending: the bag of talismans, whose list of locks follows the reply */
-    [Net.NetMsg_XIUCHAN_FuzhouUnlock]: request('XiuchanFuzhouUnlockReq', (p: { type: number; id: number }) => p),
+    [Net.NetMsg_XIUCHAN_FuzhouUnlock]: request(
+      'XiuchanFuzhouUnlockReq',
+      (p: { type: number; id: number }) => p,
+      (_reply, { type, id }) => XiuchanFuzhouBagMgr.ins().setLockIds(type, id),
+    ),
     [Net.NetMsg_XIUCHAN_ChuzhengStart]: request('XiuchanChuzhengStartReq', (p: { taskId: number; unitIds: number[] }) => p),
     [Net.NetMsg_XIUCHAN_ChuzhengRefresh]: request('XiuchanChuzhengRefreshReq'),
     [Net.NetMsg_XIUCHAN_ChuzhengReward]: request('XiuchanChuzhengRewardReq', (p: { taskId: number }) => p),
     [Net.NetMsg_XIUCHAN_ChuzhengFinish]: request('XiuchanChuzhengFinishReq', (p: { taskId: number }) => p),
   };
   static override pushes = {
+    [Net.NetMsg_XIUCHAN_onXiuchanFuzhouBagNty]: push('XiuchanFuzhouBagNty', setBagInfo, [[Dot.DotEvent_XiuchanFuzhouBag]]),
     [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty]: push('XiuchanFuzhouInfoNty', (info) => mgr().setFuzhouInfo(info), [[Dot.DotEvent_XiuchanFuzhou]]),
     [Net.NetMsg_XIUCHAN_onXiuchanChuzhengNty]: push('XiuchanChuzhengNty', (info) => mgr().setChuzhengInfo(info), [[Dot.DotEvent_HetiChuZheng]]),
     [Net.NetMsg_XIUCHAN_onXiuchanDaohengNty]: push('XiuchanDaohengNty', ({ daoheng }) => mgr().setDaoHengInfo(daoheng), [

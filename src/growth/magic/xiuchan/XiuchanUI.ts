@@ -3,6 +3,8 @@ import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import * as Func from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
+import { SubXcFuzhouUI } from '../fuzhou/SubXcFuzhouUI';
+import { SubXcChuzhengUI } from './chuzheng/SubXcChuzhengUI';
 import { SubXcFoqiUI } from './SubXcFoqiUI';
 import { SubXcLingnengUI } from './SubXcLingnengUI';
 import { SubXcXiuchanUI } from './SubXcXiuchanUI';
@@ -26,9 +28,8 @@ export class XiuchanUI extends TabHubUI<{ tabType?: number } | void> {
       { id: Tabs.Tab_Xiuchan, button: this.xiuchanBtn, page: () => new SubXcXiuchanUI() },
       { id: Tabs.Tab_Foqi, button: this.foqiBtn, page: () => new SubXcFoqiUI(), guard: open(Func.Func_XiuchanFoqi) },
       { id: Tabs.Tab_Lingneng, button: this.lingnengBtn, page: () => new SubXcLingnengUI(), guard: open(Func.Func_XiuchanLingneng) },
-      // pending: the pages of talismans and expeditions
-      { id: Tabs.Tab_Fuzhou, button: this.fuzhouBtn, guard: open(Func.Func_XiuchanFuzhou) },
-      { id: Tabs.Tab_Chuzheng, button: this.chuzhengBtn, guard: open(Func.Func_XiuchanChuZheng) },
+      { id: Tabs.Tab_Fuzhou, button: this.fuzhouBtn, page: () => new SubXcFuzhouUI(), guard: open(Func.Func_XiuchanFuzhou) },
+      { id: Tabs.Tab_Chuzheng, button: this.chuzhengBtn, page: () => new SubXcChuzhengUI(), guard: open(Func.Func_XiuchanChuZheng) },
     ];
   }
   protected override regDots(): void {

@@ -28,6 +28,8 @@ export const Fuzhou_Equip = 1;
 export const Fuzhou_TakeOff = 2;
 export const Fuzhou_Qiangzhou = 3;
 export const Fuzhou_Zhouyin = 4;
+export const Fuzhou_Make = 5;
+export const Fuzhou_Fenjie = 6;
 
 export const Task_New = 0;
 export const Task_Running = 1;

@@ -1,0 +1,66 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { type AttrPair, fcOfEach, sumAttrs } from '../../../common/growth/fcSums';
+import { openPanel } from '../../../common/openPanel';
+import { GREEN_COLOR1_STR } from '../../../common/uiColors';
+import { type FcComp, setFcComp } from '../../../common/uiFormat';
+import { NetMsg_BAG_onItemChange, NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty } from '../../../ids/netMessages';
+import { Panel_XiuchanFuzhouTipUI, Panel_XiuchanJuningUI } from '../../../ids/panels';
+import type { Button, Label } from '../../../platform/ui/controls';
+import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
+import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
+import type { FuzhouSlotCell } from './FuzhouSlotCell';
+import { XiuchanFuzhouBagMgr } from './XiuchanFuzhouBagMgr';
+
+const Dot_Juning = 1457;
+
+/** The talismans that the role wears, and what they give together. Everything else happens in the juning panel. */
+export class SubXcFuzhouUI extends PanelUILayer {
+  readonly pskinName = 'subXcFuzhouUISkin';
+  declare slotComp1: FuzhouSlotCell;
+  declare slotComp2: FuzhouSlotCell;
+  declare slotComp3: FuzhouSlotCell;
+  declare slotComp4: FuzhouSlotCell;
+  declare slotComp5: FuzhouSlotCell;
+  declare slotComp6: FuzhouSlotCell;
+  declare lvLabel: Label;
+  declare attrLabel1: Label;
+  declare noneLabel: Label;
+  declare fcComp: FcComp;
+  declare juningBtn: Button;
+  private readonly types = XiuchanCfg.ins().getFuzhouIds();
+
+  protected override initCommon(): void {
+    this.numbered(this.slotComp1).forEach((cell, i) => this.bindTap(cell, () => this.openSlot(this.types[i])));
+    this.bindPanel(this.juningBtn, Panel_XiuchanJuningUI, {});
+  }
+  protected override regDots(): void {
+    this.regDot(Dot_Juning, this.juningBtn);
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.numbered(this.slotComp1).forEach((cell, i) => {
+      cell.visible = i < this.types.length;
+      if (cell.visible) cell.showType(this.types[i], false);
+    });
+    this.lvLabel.text = String(XiuchanMgr.ins().getFuzhouLv());
+    const attrs = sumAttrs(this.types.flatMap(attrsOf));
+    fillAttrs(this.numbered(this.attrLabel1), attrs, { sep: '+', colour: GREEN_COLOR1_STR });
+    this.noneLabel.visible = !attrs.length;
+    setFcComp(this.fcComp, fcOfEach(attrs));
+  }
+  private openSlot(type: number): void {
+    const id = XiuchanMgr.ins().getFuzhouEquipIdByType(type);
+    if (XiuchanFuzhouBagMgr.ins().getItemById(id)) openPanel(Panel_XiuchanFuzhouTipUI, { id });
+    else openPanel(Panel_XiuchanJuningUI, {});
+  }
+}
+
+/** Of the worn talisman itself, of its tempering and of its seal. */
+function attrsOf(type: number): AttrPair[] {
+  const mgr = XiuchanMgr.ins();
+  const tempered = mgr.getFuzhouQiangzhouAttrsByType(type).map(({ ck, cv }): AttrPair => [ck, cv]);
+  return [...XiuchanFuzhouBagMgr.ins().getFuzhouAttrs(mgr.getFuzhouEquipIdByType(type)), ...tempered, ...mgr.getFuzhouZhouyinAttrListByType(type)];
+}

@@ -1,0 +1,69 @@
+import { SN } from '../../../boot/SN';
+import { fillAttrs } from '../../../common/growth/attrLines';
+import { fcOfEach } from '../../../common/growth/fcSums';
+import { GREEN_COLOR1_STR } from '../../../common/uiColors';
+import { setFcComp } from '../../../common/uiFormat';
+import type { Image, Label } from '../../../platform/ui/controls';
+import { shortEnergy, showEnergyCost } from '../xiuchan/costCells';
+import { Fuzhou_Zhouyin } from '../xiuchan/lists';
+import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
+import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
+import { FuzhouStepTab } from './FuzhouStepTab';
+import { canSeal } from './lines';
+import { Tab_Zhouyin } from './tabs';
+
+const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+
+/** Raises the seal of a worn talisman with energies; each level fills bead by bead. */
+export class SubXcjnZhouyinUI extends FuzhouStepTab {
+  readonly pskinName = 'subXcjnZhouyinUISkin';
+  protected readonly tabType = Tab_Zhouyin;
+  protected readonly step = Fuzhou_Zhouyin;
+  protected readonly emptyTip = 'fuzhou_zhouyin_detail_tip';
+  /** As many as a level has. */
+  declare beadImg1: Image;
+  declare beadImg2: Image;
+  declare beadImg3: Image;
+  declare lvLabel: Label;
+  declare upgradeItemImg1: Image;
+  declare upgradeItemImg2: Image;
+  declare upgradeItemImg3: Image;
+  declare upgradeItemImg4: Image;
+  declare upgradeItemCostLabel1: Label;
+  declare upgradeItemCostLabel2: Label;
+  declare upgradeItemCostLabel3: Label;
+  declare upgradeItemCostLabel4: Label;
+  declare attrLabel1: Label;
+  declare attrLabel2: Label;
+  declare attrLabel3: Label;
+
+  protected canStep(type: number): boolean {
+    return canSeal(type);
+  }
+  protected mayStep(type: number): boolean {
+    const lv = mgr().getFuzhouZhouyinLvByType(type);
+    const cost = cfg().getZhouyinCost(type, lv);
+    if (lv >= cfg().getZhouyinMaxLv(type) || !cost) {
+      SN.AMTK('aux_maxlv_tip');
+      return false;
+    }
+    const short = shortEnergy(cost);
+    if (short) SN.AMT(cfg().getLingnengName(short) + SN.GS('aux_item_count_not_enough'));
+    return !short;
+  }
+
+  protected refreshSelected(type: number): void {
+    this.refreshDetailGrp(type);
+    const attrs = mgr().getFuzhouZhouyinAttrListByType(type);
+    fillAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], attrs, { sep: '+', colour: GREEN_COLOR1_STR });
+    setFcComp(this.fcComp, fcOfEach(attrs));
+    const lv = mgr().getFuzhouZhouyinLvByType(type);
+    const cost = lv < cfg().getZhouyinMaxLv(type) ? cfg().getZhouyinCost(type, lv) : [];
+    showEnergyCost(this.numbered(this.upgradeItemImg1), this.numbered(this.upgradeItemCostLabel1), cost);
+  }
+  private refreshDetailGrp(type: number): void {
+    const lit = Math.floor(mgr().getFuzhouZhouyinExpByType(type) / (cfg().getZhouyinPerExp() || Infinity));
+    this.numbered(this.beadImg1).forEach((bead, i) => (bead.source = i < lit ? '357zhouyin_zhuzi02' : '357zhouyin_zhuzi01'));
+    this.lvLabel.text = String(mgr().getFuzhouZhouyinLvByType(type));
+  }
+}

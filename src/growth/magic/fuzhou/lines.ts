@@ -1,0 +1,27 @@
+import { isCovered } from '../../../common/growth/Line';
+import type { BagItem } from '../../../common/item/records';
+import { hasEnergies } from '../xiuchan/lines';
+import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
+import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
+import { XiuchanFuzhouBagMgr } from './XiuchanFuzhouBagMgr';
+
+const [cfg, mgr, bag] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins(), () => XiuchanFuzhouBagMgr.ins()];
+/** Qualities that are mostly taken apart. */
+const SPARE = [3, 4];
+
+/* What can be done for a kind of talisman; panels and badges ask these. */
+
+export const isBetter = (type: number, { id }: BagItem): boolean => bag().getFuzhouFc(id) > bag().getFuzhouFc(mgr().getFuzhouEquipIdByType(type));
+export function canEquip(type: number): boolean {
+  const spare = bag().getUnEquipedItemsByType(type);
+  return mgr().hasEquipFuzhouByType(type) ? spare.some((item) => isBetter(type, item)) : spare.length > 0;
+}
+export const canTemper = (type: number): boolean =>
+  mgr().hasEquipFuzhouByType(type) && !mgr().isQiangzhouMaxAttr(type) && isCovered([[cfg().getQiangzhouUpgradeItemId(), 1]]);
+export function canSeal(type: number): boolean {
+  const lv = mgr().getFuzhouZhouyinLvByType(type);
+  return mgr().hasEquipFuzhouByType(type) && lv < cfg().getZhouyinMaxLv(type) && hasEnergies(cfg().getZhouyinCost(type, lv));
+}
+export const hasSpare = (): boolean => SPARE.some((quality) => bag().getUnEquipedItemsByQuality(quality).length > 0);
+/** Of little worth, and not locked by the player. */
+export const isSpare = ({ id, itemId }: BagItem): boolean => cfg().getFuzhouQuality(itemId) <= SPARE[1] && !bag().isInLockIds(id);
