@@ -155,7 +155,7 @@ test('a due break lights every ring and is sent once; at the top there is none',
 test('one material is selected in both lists, never the highest of its run, and goes with its last piece', () => {
   const page = openTab<SubLingjieComposeUI>(Tab_Compose);
   const rows = (n: 1 | 2): LingjieItem_IR[] => rowsOf(page[`itemScroller${n}`], LingjieItem_IR);
-  const pick = (n: 1 | 2, index: number): void => void page[`itemScroller${n}`].viewport!.emit(Ev_ItemTap, index);
+  const pick = (n: 1 | 2, index: number): unknown => page[`itemScroller${n}`].viewport!.emit(Ev_ItemTap, index);
   const selected = (): number[] => [...rows(1), ...rows(2)].filter(({ data }) => data.sel).map(({ data }) => data.itemId);
   expect(rows(1).map(({ data }) => data.itemId)).toEqual([13624, 13623, 13622, 13621]);
   tap(page.composeBtn);
