@@ -65,6 +65,14 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   declare cAttrLabel5: Label;
   declare cAttrLabel6: Label;
   declare cAttrLabel7: Label;
+  /** The lines of what is used up can't be locked. */
+  declare cLockImg1?: Image;
+  declare cLockImg2?: Image;
+  declare cLockImg3?: Image;
+  declare cLockImg4?: Image;
+  declare cLockImg5?: Image;
+  declare cLockImg6?: Image;
+  declare cLockImg7?: Image;
   protected readonly row = { ir: MagicDeviceEnchantItem_IR, lit: (): boolean => false };
   /** Lines of the receiver that stay, counted from 0. */
   private lockIds: number[] = [];
@@ -83,6 +91,7 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
 
   protected override initCommon(): void {
     super.initCommon();
+    show(false, this.cLockImg1, this.cLockImg2, this.cLockImg3, this.cLockImg4, this.cLockImg5, this.cLockImg6, this.cLockImg7);
     this.numbered(this.mLockImg1).forEach((img, line) => this.bindTap(img, () => this.toggleLock(line)));
     this.danBox.on(Ev_Change, () => this.checkPillBox());
     this.bindTap(this.copyEquipComp, () => this.receiver && openPanel(Panel_MagicDeviceCopyEquipListUI, { partId: this.part }));

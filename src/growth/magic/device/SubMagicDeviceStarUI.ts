@@ -24,6 +24,9 @@ import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { MagicDevicePartTypeList } from './MagicDevicePartTypeList';
 import { MagicDeviceStarItem_IR } from './MagicDeviceSlotItem_IR';
 
+/** Of the name of a part that wears nothing. */
+const EMPTY_COLOUR = 0xffffff;
+
 /** Puts devices on and gives them stars. From here the player also makes new ones, and sees the resonance of all. */
 export class SubMagicDeviceStarUI extends DeviceStripTab {
   readonly pskinName = 'subMagicDeviceStarUISkin';
@@ -84,15 +87,22 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
 
   protected override refresh(): void {
     const { part, wornId } = this;
-    show(!!wornId, this.nameLabel, this.starGrp, this.upStarBtn);
+    show(!!wornId, this.starGrp, this.upStarBtn);
     show(!wornId, this.noneLabel);
     showPartCell(this.equipComp, part);
-    showDeviceName(this.nameLabel, wornId);
+    this.refreshName();
     setFcComp(this.fcComp, MagicDeviceMgr.ins().getTotalFc());
     this.equipBtn.label = SN.GS(wornId ? 'magic_device_replace' : 'magic_device_wear');
     this.switchDotImg(this.equipBtn, MagicDeviceMgr.ins().hasBetter(part));
     this.refreshStars();
     this.refreshCost();
+  }
+  /** An empty part has a name too. */
+  private refreshName(): void {
+    const { nameLabel, part, wornId } = this;
+    if (wornId) return showDeviceName(nameLabel, wornId);
+    nameLabel.text = MagicDeviceCfg.ins().getPartNameByPartId(part);
+    nameLabel.textColor = EMPTY_COLOUR;
   }
   private refreshStars(): void {
     const [cfg, { part }] = [MagicDeviceCfg.ins(), this];

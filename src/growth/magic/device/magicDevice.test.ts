@@ -1,21 +1,41 @@
 import { expect, test } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playMagicDevices } from '../../../../testing/samples/magicDevice';
 import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { SN } from '../../../boot/SN';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
+import { LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
+import * as Panel from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import { calculateFcByAttrList } from '../../../role/fightingCapacity';
 import { Dot_Build, Dot_DeviceSlot, Dot_DeviceStar, Dot_Resolve } from './dotKinds';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
+import type { MagicDeviceEquipTipUI } from './MagicDeviceEquipTipUI';
+import type { MagicDeviceUI } from './MagicDeviceUI';
+import type { SubMagicDeviceEnchantUI } from './SubMagicDeviceEnchantUI';
+import type { SubMagicDeviceResolveUI } from './SubMagicDeviceResolveUI';
+import type { SubMagicDeviceSlotUI } from './SubMagicDeviceSlotUI';
 import { attrCoefficient } from './values';
 
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const percent = (type: number): number => type + attrCoefficient;
 const fc = (type: number, value: number): number => calculateFcByAttrList({ [type]: value });
+const sent = (name: string): typeof server.sent => server.sent.filter((one) => one.name === name);
+function page<Page>(tabType: number, panel: number = Panel.Panel_MagicDeviceUI): Page {
+  enterTestScene();
+  playMagicDevices();
+  return openPanel<MagicDeviceUI>(panel, { tabType })._subLayers.get(tabType) as Page;
+}
+const [Tab_Slot, Tab_Enchant, Tab_Resolve] = [581, 582, 584];
 
 test('percentages add up before they count, and raise only what the device has', () => {
   IntfcProxy.getCnfMgr().registerTables({ magic_device: { 7: { part: 1, attr1: [AttrType_Atk, 1000] } }, magic_device_star: {} });
@@ -84,4 +104,86 @@ test('badges tell what can be worn, raised, made and taken apart', () => {
   IntfcProxy.getCnfMgr().registerTables({ magic_device_make: {} });
   hold(13904, 98);
   expect(isActive(Dot_Build)).toBe(false);
+});
+
+test('a run of upgrades ends with a refusal, with another part and at the last level', () => {
+  const slots = page<SubMagicDeviceSlotUI>(Tab_Slot);
+  const { strip } = slots as unknown as { strip: { selected: number } };
+  const begin = (): boolean => {
+    slots.autoUpBtn.emit(Ev_Tap);
+    return slots.cancelUpgradeBtn.visible;
+  };
+  expect(begin()).toBe(true);
+  server.last('UpgradeMagicEquipReq').reply({ index: 1, lv: 8, exp: 30 });
+  Clock.ins().advance(1000);
+  slots.update(1);
+  expect(sent('UpgradeMagicEquipReq')).toHaveLength(2);
+  server.last('UpgradeMagicEquipReq').refuse();
+  expect(slots.cancelUpgradeBtn.visible).toBe(false);
+  expect(begin()).toBe(true);
+  server.last('UpgradeMagicEquipReq').reply({ index: 1, lv: 20, exp: 0 });
+  expect([slots.cancelUpgradeBtn.visible, slots.costGrp.visible, strip.selected]).toEqual([false, false, 1]);
+  slots.upBtn.emit(Ev_Tap);
+  expect([tips, sent('UpgradeMagicEquipReq').length]).toEqual([['已达最高等级'], 3]);
+});
+
+test('what a transfer would spend is forgotten with its receiver, and spent once', () => {
+  const enchant = page<SubMagicDeviceEnchantUI>(Tab_Enchant);
+  const choose = (id: number): void => SN.DLM(LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP, { id });
+  enchant.transferBtn.emit(Ev_Tap);
+  expect(tips).toEqual(['请选择提供附魔属性的魔器']);
+  for (const img of [enchant.mLockImg3, enchant.mLockImg1]) img.emit(Ev_Tap);
+  expect(enchant.goldLabel.text).toBe('50');
+  choose(11);
+  enchant.transferBtn.emit(Ev_Tap);
+  enchant.transferBtn.emit(Ev_Tap);
+  expect(sent('MagicEquipEnchantReq').map(({ message }) => message)).toEqual([
+    expect.objectContaining({ id: 1, costId: 11, localIndex: [2, 0], useItemCnt: 0 }),
+  ]);
+  server.last('MagicEquipEnchantReq').reply();
+  expect([enchant.goldLabel.text, enchant.cAttrLabel1.visible]).toEqual(['0', false]);
+  choose(12);
+  server.push('MagicEquipInfoNty', { libs: [{ index: 2, id: 2 }], equips: [{ id: 2, itemId: 13922, quality: 2, advAttrs: [{ ck: 1, cv: 5 }] }] });
+  enchant.transferBtn.emit(Ev_Tap);
+  enchant.mLockImg1.emit(Ev_Tap);
+  expect([sent('MagicEquipEnchantReq').length, tips.at(-1)]).toEqual([1, '锁定的附魔属性已达上限']);
+});
+
+test('the enchanting opens with no device worn, and sends nothing', () => {
+  enterTestScene();
+  const hub = openPanel<MagicDeviceUI>(Panel.Panel_MagicDeviceUI, { tabType: Tab_Enchant });
+  const enchant = hub._subLayers.get(Tab_Enchant) as SubMagicDeviceEnchantUI;
+  enchant.copyEquipComp.emit(Ev_Tap);
+  enchant.transferBtn.emit(Ev_Tap);
+  expect([UILayerMgr.ins().hasUILayer(Panel.Panel_MagicDeviceCopyEquipListUI), sent('MagicEquipEnchantReq').length]).toEqual([false, 0]);
+  hub.starBtn.emit(Ev_Tap);
+  hub.enchantBtn.emit(Ev_Tap);
+  expect([hub.tabType, tips.at(-1)]).toEqual([580, '请先佩戴魔器']);
+});
+
+test('only unlocked devices of the chosen qualities are taken apart, good ones after a question', () => {
+  const resolve = page<SubMagicDeviceResolveUI>(Tab_Resolve, Panel.Panel_MagicDeviceBuildResolveUI);
+  resolve.fenjieBtn.emit(Ev_Tap);
+  expect(server.last('DestroyMagicEquipReq').message.ids).toEqual([15, 11, 14]);
+  server.last('DestroyMagicEquipReq').refuse();
+  resolve.qualityBox5.selected = true;
+  resolve.qualityBox5.emit(Ev_Change);
+  resolve.fenjieBtn.emit(Ev_Tap);
+  expect([sent('DestroyMagicEquipReq').length, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([1, true]);
+});
+
+test.each([
+  [11, 3],
+  [15, 0],
+])('the tip of device %i is as high as its %i enchantments', (id, lines) => {
+  wearSampleSkins();
+  enterTestScene();
+  playMagicDevices();
+  const heightOf = (device: number): number => {
+    const { height } = openPanel<MagicDeviceEquipTipUI>(Panel.Panel_MagicDeviceEquipTipUI, { id: device }).baseImg;
+    UILayerMgr.ins().releaseUILayerById(Panel.Panel_MagicDeviceEquipTipUI);
+    return height;
+  };
+  const whole = 7 * 27 + 43;
+  expect(heightOf(1) - heightOf(id)).toBe(lines ? (7 - lines) * 27 : whole);
 });
