@@ -3,6 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { McCompGrp } from '../../../common/McCompGrp';
+import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import * as Aux from '../../../ids/auxTypes';
 import type { Group, Label } from '../../../platform/ui/controls';
@@ -24,7 +25,7 @@ export class XcFoqiDetailUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.showFigure();
     const attrs = XiuchanMgr.ins().getXianqiFiveLineAttrs();
-    fillAttrs(this.numbered(this.attrLabel0), attrs, { sep: '+' });
+    fillAttrs(this.numbered(this.attrLabel0), attrs, { sep: '+', colour: GREEN_COLOR1_STR });
     setFcComp(this.fcComp, fcOfEach(attrs));
   }
   private showFigure(): void {
