@@ -9,7 +9,7 @@ import * as role from '../../../../sandbox/role';
 import * as sandbox from '../../../../sandbox/xiuchan/xiuchan';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
-import { AttrType_Atk, AttrType_Hp } from '../../../ids/attrTypes';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import type { Messages } from '../../../ids/messages';
 import * as Panel from '../../../ids/panels';
 import { Ev_ItemTap, Ev_Tap } from '../../../platform/events';
@@ -183,6 +183,19 @@ test('points are taken back only where there are some, and given only where ther
   energies(0, 1, 3);
   tap(row!.addBtn);
   expect(sent('XiuchanLingnengReq')).toBe(1);
+});
+
+test('a seal gives what its levels gave and the share of its unfinished steps; without a talisman nothing', () => {
+  const seal = (equipId: number, zhouyinLv: number, zhouyinExp: number): unknown => {
+    server.push('XiuchanFuzhouInfoNty', { infos: [{ type: 1, equipId, zhouyinLv, zhouyinExp }] });
+    return XiuchanMgr.ins().getFuzhouZhouyinAttrListByType(1);
+  };
+  expect(seal(0, 1, 25)).toEqual([]);
+  expect(seal(5, 1, 25)).toEqual([
+    [AttrType_Hp, 200 + 10 * 20 + 2.5 * 20],
+    [AttrType_Atk, 20],
+    [AttrType_Defense, 10 * 1 + 2.5 * 1],
+  ]);
 });
 
 test('in the sample game a role cultivates, and is stronger for it', () => {
