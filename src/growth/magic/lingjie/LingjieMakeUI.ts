@@ -18,6 +18,7 @@ import * as Attr from '../../../ids/attrTypes';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
 import { Panel_CoinNotEnough } from '../../../ids/panels';
+import { Sound_BtnTap } from '../../../ids/sounds';
 import type { BitmapLabel, Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -68,6 +69,7 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
   declare breakItemCostLabel: Label;
   declare breakBtn: Button;
   protected override readonly descKey = 'lingjie_make_desc';
+  protected override readonly descSound = Sound_BtnTap;
   protected readonly line = makeLine;
   protected override readonly buying = { backToBound: 'never' } as const;
   /** Id of the selected ring. */

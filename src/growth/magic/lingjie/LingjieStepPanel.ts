@@ -74,13 +74,13 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   }
 
   protected refreshActivation(): void {
-    const [cfg, bag, itemId] = [LingjieCfg.ins(), BagCfg.ins(), LingjieCfg.ins().getActiveId(this.selIndex)];
+    const [bag, itemId] = [BagCfg.ins(), LingjieCfg.ins().getActiveId(this.selIndex)];
     initBagItem2ById(this.activeLingjieComp, itemId);
     this.activeCostNameLabel.text = `${bag.getItemName(itemId)}*${LINGJIE_ACTIVE_CNT}`;
     this.activeCostNameLabel.textColor = getQualityColorDCBG(bag.getItemQuality(itemId));
     this.activeCountLabel.text = String(BagMgr.ins().getItemCountByItemId(itemId));
     this.fill(this.activeAttrLabel1, activeAttrs(this.selIndex));
-    this.switchDotImg(this.activeBtn, cfg.getActiveId(this.selIndex) > 0 && LingjieMgr.ins().canLingjieActive(this.selIndex));
+    this.switchDotImg(this.activeBtn, LingjieMgr.ins().canLingjieActive(this.selIndex));
   }
   protected refreshStage(): void {
     const id = this.selIndex;
