@@ -1,3 +1,4 @@
+import { EquipSrc_GoldenMingge } from '../../src/common/item/equipSrc';
 import { AttrType_Coin } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
@@ -122,6 +123,9 @@ export const handlers: Handlers = {
     if (!isGolden({ itemId: cfgId }) || new Set(ids).size !== 3 || !ids.every(isRed)) refuse(Status_Code9);
     dropMingges(player, ids);
     addMingges(player, [cfgId]);
+    player.push('GainTipsNty', {
+      itemlist: [{ itemId: cfgId, lv: 1, count: 1, quality: qualityOf({ itemId: cfgId }), equipSrc: EquipSrc_GoldenMingge }],
+    });
   },
   GoldenMinggeAwakeReq: ({ id, useId }, player) => {
     const [mingge, food] = [minggeOf(player, id), minggeOf(player, useId)];

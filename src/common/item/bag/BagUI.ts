@@ -63,8 +63,13 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
 
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_expandEquipmentCapacity, () => this.refreshEquipmentCapacity());
-    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentDelete])
-      this.addNetMsgHdlr(id, () => this.refreshTab());
+    const changes = [
+      Net.NetMsg_BAG_onItemChange,
+      Net.NetMsg_EQUIPMENT_onEquipmentCreate,
+      Net.NetMsg_EQUIPMENT_onEquipmentDelete,
+      Net.NetMsg_MINGGE_onMinggeBagNty,
+    ];
+    for (const id of changes) this.addNetMsgHdlr(id, () => this.refreshTab());
   }
   protected override regDots(): void {
     for (const dotType of ITEM_DOTS) this.regDot(dotType, this.itemBtn);

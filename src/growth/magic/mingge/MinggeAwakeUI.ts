@@ -9,7 +9,7 @@ import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_MINGGE_SelectedGoldenMingge } from '../../../ids/localMessages';
-import { NetMsg_MINGGE_GoldenMinggeAwake, NetMsg_MINGGE_onMinggeBagNty } from '../../../ids/netMessages';
+import { NetMsg_MINGGE_GoldenMinggeAwake, NetMsg_MINGGE_onMinggeBagNty, NetMsg_PLAYER_onRoleAttrChangedNty } from '../../../ids/netMessages';
 import { Panel_CoinNotEnough, Panel_MinggeMaterialUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
@@ -98,6 +98,7 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_MINGGE_onMinggeBagNty, () => this.refresh());
+    this.addNetMsgHdlr(NetMsg_PLAYER_onRoleAttrChangedNty, () => this.refreshMaterial());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_MINGGE_SelectedGoldenMingge, ({ item }) => {

@@ -9,6 +9,7 @@ import { initMinggeItem01, initMinggeItem02, initMinggeItem03 } from '../../../c
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import { askOnce } from '../../../common/tip/confirm';
+import { getQualityBaseImg, getQualityImg } from '../../../common/uiQuality';
 import { setGrey } from '../../../common/uiTouch';
 import { LocalMsg_MINGGE_ComposeSel, LocalMsg_MINGGEUI_Skip } from '../../../ids/localMessages';
 import { NetMsg_MINGGE_CompoundMingge, NetMsg_MINGGE_onMinggeBagNty } from '../../../ids/netMessages';
@@ -106,8 +107,10 @@ export class MinggeComposeUI extends PanelUILayer {
     this.numbered(this.minggeComp1).forEach((cell, slot) => {
       const [red, asked] = [put[slot], this.formulaIds[slot]];
       initMinggeItem02(cell);
+      cell.bgImg.source = getQualityImg(1);
       if (red) initMinggeItem01(cell, red.itemId, red.lv, Mingge_Ordinary);
       else if (asked) initMinggeItem03(cell, asked, Quality_Red);
+      if (!red) cell.baseImg.source = getQualityBaseImg(1);
       setGrey(cell.iconImg, !red);
       write(cell.nameLabel, red ? `Lv.${red.lv}` : '');
       write(cell.cntLabel, red ? '1/1' : '0/1');

@@ -169,7 +169,9 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
   private isLit(part: number): boolean {
     const worn = this.wornAt(part);
     if (this.canChange(part)) return true;
-    return !!worn && (MinggeUtil.isUpgradeDotActive(worn.quality, worn.lv) || (this.isGolden && MinggeUtil.isAwakeDotActive(worn)));
+    if (!worn) return false;
+    const quality = this.isGolden ? MinggeCfg.ins().getGoldenQuality(worn.itemId) : worn.quality;
+    return MinggeUtil.isUpgradeDotActive(quality, worn.lv) || (this.isGolden && MinggeUtil.isAwakeDotActive(worn));
   }
 
   private openChoice(partType: number): void {

@@ -4,7 +4,12 @@ import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { confirm } from '../../../common/tip/confirm';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../../common/uiColors';
-import { NetMsg_MINGGE_DecomposeMingge, NetMsg_MINGGE_Hunt, NetMsg_MINGGE_onMinggeHuntNty } from '../../../ids/netMessages';
+import {
+  NetMsg_MINGGE_DecomposeMingge,
+  NetMsg_MINGGE_Hunt,
+  NetMsg_MINGGE_onMinggeHuntNty,
+  NetMsg_PLAYER_onRoleAttrChangedNty,
+} from '../../../ids/netMessages';
 import { Panel_CoinNotEnough, Panel_MinggeFenjieSelUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout, TileLayout } from '../../../platform/ui/layouts';
@@ -50,6 +55,7 @@ export class SubNimingUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_MINGGE_onMinggeHuntNty, NetMsg_MINGGE_DecomposeMingge]) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(NetMsg_PLAYER_onRoleAttrChangedNty, () => this.refreshCost());
   }
   protected override refresh(): void {
     const mgr = MinggeMgr.ins();
@@ -57,10 +63,14 @@ export class SubNimingUI extends PanelUILayer {
     this.stars.refresh();
     this.hunted.source = hunted.map(({ itemId, lv }) => ({ itemId, lv, type: Mingge_Ordinary }));
     this.records.source = [...mgr.getHuntRecordsInfo()];
-    this.costLabel.text = String(mgr.getHuntCost());
-    this.costLabel.textColor = RoleMgr.ins().getCoin() >= mgr.getHuntCost() ? GREEN_COLOR1 : RED_COLOR1;
     show(!hunted.length, this.noneLabel);
     this.fenjieBtn.enabled = this.poor.length > 0;
+    this.refreshCost();
+  }
+  private refreshCost(): void {
+    const cost = MinggeMgr.ins().getHuntCost();
+    this.costLabel.text = String(cost);
+    this.costLabel.textColor = RoleMgr.ins().getCoin() >= cost ? GREEN_COLOR1 : RED_COLOR1;
   }
 
   private hunt(count: number): void {
