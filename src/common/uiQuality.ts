@@ -35,7 +35,8 @@ export const DEF_FLY_EQUIP_MC = 'UI_180';
 export const GOD_EQUIP_PARTICLE = 'UI_122';
 
 const mingge = [green, blue, purple, orange, red, gold];
-const rings = [white, green, blue, purple, orange, red, gold];
+/** The last is the many-coloured one, whose names change from letter to letter. */
+const rings = [green, blue, purple, orange, red, gold, flying];
 const partners = [green, blue, purple, orange, red, gold, red];
 
 /** A quality outside the list takes the nearest one; a missing quality takes the first. */

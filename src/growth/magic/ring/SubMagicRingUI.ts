@@ -14,6 +14,7 @@ import { UnlockNewFormUI } from '../../../common/UnlockNewFormUI';
 import { AuxType_devilring } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
+import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -64,6 +65,7 @@ export class SubMagicRingUI extends StepPanel {
   /** In place of the cost. */
   declare maxLvLabel?: Label;
   protected override readonly descKey = 'flytrail_lightup_desc';
+  protected override readonly descSound = Sound_BtnTap;
   protected override readonly buying = { buy: 'gold' } as const;
   protected readonly line = ringLine;
   private strip!: IconStrip<MagicRingItem_IR['data']>;
