@@ -29,7 +29,7 @@ const kage = (name: string): Drawing => {
 };
 
 export const families: Family[] = [
-  [/^image\/item\/137(02|1\d)\b/, 76, 76, (name) => itemLike('scroll', 55 * (numberIn(name) % 10))],
+  [/^image\/(item|money)\/137(02|1\d)\b/, 76, 76, (name) => itemLike('scroll', 55 * (numberIn(name) % 10))],
   [/^ui\/magic\/powerline/, 550, 442, () => line],
   [/^image\/mogongzixitong\/moling/, 180, 320, kage],
   [/^image\/mogongzixitong\/lingqiao/, 76, 76, (name) => itemLike('ring', 50 * numberIn(name))],

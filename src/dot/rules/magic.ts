@@ -1,3 +1,5 @@
+import { MagicLimitTimeUnlockCfg } from '../../activity/kaifu/single/MagicLimitTimeUnlockCfg';
+import { MagicLimitTimeUnlockMgr } from '../../activity/kaifu/single/MagicLimitTimeUnlockMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
@@ -70,4 +72,15 @@ export const Dot_Magic_subPower_kagePointCanUpgrade = rule(
       () => canRaisePoint(kage, point),
     ),
   (kage, point) => MagicPowerMgr.ins().getKagePointDotType(kage, point),
+);
+
+/** More than its price was recharged; just as much is not enough. */
+const isUnlocked = (id: number): boolean =>
+  MagicLimitTimeUnlockMgr.ins().getRmb() > (MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity) && !MagicLimitTimeUnlockMgr.ins().isInRewards(id);
+export const Dot_mainTownUI_MagicLimitTimeUnlock_draw = rule(
+  () => ({
+    events: [Event.DotEvent_ActivityStateChange, Event.DotEvent_GenerateTotalRecharge],
+    test: () => MagicLimitTimeUnlockCfg.ins().getAllIdsByPlan().some(isUnlocked),
+  }),
+  75,
 );

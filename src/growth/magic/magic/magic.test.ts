@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playMagic } from '../../../../testing/samples/magic';
 import { server } from '../../../../testing/server';
@@ -7,6 +8,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { Activity_KaifuMagicLimitTimeUnlock } from '../../../ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../../../ids/costs';
 import type { Messages } from '../../../ids/messages';
@@ -206,6 +208,17 @@ describe('kages', () => {
     tap(panel.upgradeBtn);
     expect([sent('PowerKageUpgradeReq'), panel.btnGrp.visible, panel.pointMaxLabel.visible]).toEqual([1, false, true]);
   });
+});
+
+test.each([
+  ['as much as the price', 300, [], false],
+  ['more than the price', 301, [], true],
+  ['more, and the gift is taken', 301, [1], false],
+])('magic for a recharge calls: %s', (_, rmb, gifts, calls) => {
+  runActivities(Activity_KaifuMagicLimitTimeUnlock);
+  IntfcProxy.getCnfMgr().registerTables({ fm_limit_unlock: { 1: { plan: 1, money: 300 } } });
+  server.push('GenerateTotalRechargeNty', { actId: Activity_KaifuMagicLimitTimeUnlock, rmb, gifts });
+  expect(isLit(75)).toBe(calls);
 });
 
 test('the next role begins with nothing', () => {
