@@ -24,6 +24,8 @@ import { MagicDeviceUtil } from './MagicDeviceUtil';
 
 /** However many enchantments the receiver has. */
 const MOST_LOCKS = 5;
+/** Of the count of an item that the bag lacks. */
+const NONE_COLOUR = 0xf91616;
 const CHOSEN_FRAME = '65huangkuang';
 
 const itemOf = (key: string): number => GlobalUtil.ins().getValue(key);
@@ -152,8 +154,8 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   }
   private refreshCost(): void {
     this.goldLabel.text = String(MagicDeviceCfg.ins().getLockCostByNum(this.lockIds.length));
-    showHeld(this.costLabel, held(charm()), 1);
-    showHeld(this.danLabel, held(pill()), 1);
+    showHeld(this.costLabel, held(charm()), 1, NONE_COLOUR);
+    showHeld(this.danLabel, held(pill()), 1, NONE_COLOUR);
   }
 
   private toggleLock(line: number): void {

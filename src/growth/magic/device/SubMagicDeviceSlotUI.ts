@@ -23,6 +23,7 @@ import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { MagicDevicePartTypeList } from './MagicDevicePartTypeList';
 import { MagicDeviceSlotItem_IR } from './MagicDeviceSlotItem_IR';
 
+const SHORT_COLOUR = 0xf90202;
 /** Steps inside a level give fractions. */
 const valueText = (_: number, value: number): string => String(Number(value.toFixed(2)));
 
@@ -108,7 +109,7 @@ export class SubMagicDeviceSlotUI extends DeviceStripTab {
   private refreshCost(): void {
     const [[itemId, need]] = slotLine.price(this.part);
     if (this.costImg) this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
-    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need, SHORT_COLOUR);
     this.refreshUpBtns();
   }
   private refreshUpBtns(): void {
