@@ -43,7 +43,7 @@ export abstract class FuzhouStepTab extends PanelUILayer {
       dp: this.types,
       ir: XiuchanFuzhouItem05_IR,
       irsn: 'xiuchan_fuzhou_item05',
-      layout: new HorizontalLayout({ gap: 10 }),
+      layout: new HorizontalLayout({ gap: 6 }),
       picked: (_entry, index) => this.selectType(index),
     });
     this.bindTap(this.upgradeBtn, () => this.up());

@@ -36,6 +36,8 @@ export class SubXcjnJuningUI extends PanelUILayer {
   declare costLabel2: Label;
   declare makeBtn: Button;
   private readonly made = new ArrayCollection<{ item: BagItem }>();
+  /** Talismans that have been asked for. */
+  private underWay = 0;
   private readonly types = XiuchanCfg.ins().getFuzhouIds();
 
   protected override initCommon(): void {
@@ -96,9 +98,10 @@ export class SubXcjnJuningUI extends PanelUILayer {
     if (!cost?.length) return;
     const short = shortEnergy(cost);
     if (short) return SN.AMT(XiuchanCfg.ins().getLingnengName(short) + SN.GS('aux_item_count_not_enough'));
+    this.underWay++;
     XiuchanFuzhouBagMgr.FUZHOU_MAKING = true;
     const over = (): void => {
-      XiuchanFuzhouBagMgr.FUZHOU_MAKING = false;
+      XiuchanFuzhouBagMgr.FUZHOU_MAKING = --this.underWay > 0;
       this.refresh();
     };
     this.requestMsg(Net.NetMsg_XIUCHAN_Fuzhou, { id: 0, type: Fuzhou_Make }, over, over);

@@ -1,7 +1,7 @@
 import { type AttrPair, fcOfMerged, sumAttrs } from '../../../common/growth/fcSums';
 import type { BagItem } from '../../../common/item/records';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
-import { singleState } from '../../../platform/single';
+import { keepStatics, singleState } from '../../../platform/single';
 import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
 import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
 
@@ -118,3 +118,4 @@ export class XiuchanFuzhouBagMgr {
     return this._lockIds.includes(id);
   }
 }
+keepStatics(XiuchanFuzhouBagMgr);

@@ -33,6 +33,8 @@ export class TujianCardItem_IR extends PanelRow<CardEntry> implements TujianCard
   declare iconImg: Image;
   declare nameLabel: Label;
   declare fcLabel: Label;
+  /** The word before it, where the skin has one. */
+  declare fcTitleLabel?: Label;
   declare typeImg: Image;
   declare starImg: Image;
   declare starLabel: Label;
@@ -79,6 +81,7 @@ export class TujianCardItem_IR extends PanelRow<CardEntry> implements TujianCard
     const { iconImg, bgImg, nameLabel, fcLabel, typeImg, starImg, starLabel, activeBtn, dotImg, titleImg } = this;
     const alpha = this.data.tabType === Tab_Decompose ? this.data.alpha : 1;
     for (const part of [iconImg, bgImg, nameLabel, fcLabel, typeImg, starImg, starLabel, activeBtn, dotImg, titleImg]) part.alpha = alpha;
+    if (this.fcTitleLabel) this.fcTitleLabel.alpha = alpha;
   }
   private refreshState(): void {
     const { id, tabType } = this.data;

@@ -49,6 +49,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
   declare teamScroller: Scroller;
   declare beastScroller: Scroller;
   declare noBeastLabel: Label;
+  declare needLabel: Label;
   private taskIdSel = NONE;
   private strip!: IconStrip<TaskEntry>;
   private readonly team = new ArrayCollection<number>();
@@ -140,6 +141,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
     if (this.offered !== this.taskIdSel) for (const id of eligible.slice(0, need)) this.chosen.put(id, true);
     this.offered = this.taskIdSel;
     this.chosen.keep((id) => eligible.includes(id));
+    this.needLabel.text = needText(need, cfg().getCzTaskMinUnitQualityById(this.taskIdSel));
     this.team.source = Array.from({ length: need }, (_, i) => this.chosen.ids[i] ?? NO_BEAST);
     const out = SyzygyMgr.ins()
       .getAwakeBeastIds()
@@ -172,6 +174,10 @@ export class SubXcChuzhengUI extends PanelUILayer {
   }
 }
 
+function needText(count: number, quality: number): string {
+  const text = SN.GS('xiuchan_chuzheng_need').replace('COUNT', String(count));
+  return quality ? text + SN.GS('xiuchan_chuzheng_need_quality').replace('QUALITY', SN.GS(`xiuchan_chuzheng_quality${quality}`)) : text;
+}
 const states = (): string =>
   mgr()
     .getTaskIds()
