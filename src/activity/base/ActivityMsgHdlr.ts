@@ -129,7 +129,9 @@ export class ActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_CDLR_Nty30559]: progress('ActivityTaskBaseNty', (data) => mgr().initCommonTasks(data)),
     [Net.NetMsg_CDLR_onCDLRRechargeNty]: progress('SingleRechargeBaseNty', (data) => mgr().initCommonRecharges(data), Dot.DotEvent_CDLR_canGetAward2),
     [Net.NetMsg_ACTIVITY_onGenerateLotteryNty]: progress('GenerateLotteryNty', (data) => mgr().initCommonDraws(data)),
-    [Net.NetMsg_ACTIVITY_onGodPetComingInfoNty]: push('GodPetComingInfoNty', ({ gold }) => GodPetComingMgr.ins().setGodPetGold(gold)),
+    [Net.NetMsg_ACTIVITY_onGodPetComingInfoNty]: push('GodPetComingInfoNty', ({ gold }) => GodPetComingMgr.ins().setGodPetGold(gold), [
+      [Dot.DotEvent_godPetComingUI_draw],
+    ]),
     [Net.NetMsg_ACTIVITY_onExchangeNty]: push('TianjianghaoliExchangeNty', ({ infos }) => TjhlActivityMgr.ins().initExchangeInfo(infos), [
       [Dot.DotEvent_tjhlActivityUI_subExchangeUI_draw],
     ]),

@@ -1,4 +1,5 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/kaifuSingle';
 import { IntimacyTargetMsgHdlr } from './IntimacyTargetMsgHdlr';
 
-export const kaifuSingle = { handlers: [IntimacyTargetMsgHdlr] } satisfies Feature;
+export const kaifuSingle = { handlers: [IntimacyTargetMsgHdlr], dots } satisfies Feature;

@@ -121,6 +121,7 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
   comp(535, 'reg_mainTownUI_zeroYuanGiftUI'),
   comp(536, 'reg_mainTownUI_hefuZeroYuanGiftUI'),
   dot('Dot_everydayBigGiftUI_draw'),
+  dot('Dot_godPetComingUI_draw'),
   dot('Dot_directUpgradeGiftUI_draw'),
   dot('Dot_mainTownUI_hefuGrowthFundUI_draw'),
   comp(1200, [
