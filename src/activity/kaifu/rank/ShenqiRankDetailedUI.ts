@@ -13,6 +13,7 @@ const NEED_SIZE = 20;
 export class ShenqiRankDetailedItem_IR extends MinggeDetailedItem_IR<DetailedRow> {
   protected override refresh(): void {
     super.refresh();
+    this.cntLabel.lineSpacing = 4;
     this.cntLabel.size = this.data.metadata.param1 === '' ? NEED_SIZE : VALUE_SIZE;
   }
   protected override getNeed(place: number): string {

@@ -81,10 +81,10 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
     this.nameLabel.textColor = UIUtil.getQualityColorLCBG(BagCfg.ins().getItemQuality(itemId));
   }
   private refreshEffect(): void {
-    const particle = this.cfg.getParticle(this.data);
+    const key = this.cfg.getEffect(this.data);
     UIUtil.removeParticleFromGrp(this.rewardItem, EFFECT);
-    if (!particle) return;
-    const effect = UIUtil.addParticleToGrp(this.rewardItem, particle, 0, 0, EFFECT);
+    if (!key) return;
+    const effect = UIUtil.addParticleToGrp(this.rewardItem, key, 0, 0, EFFECT);
     effect.scaleX = effect.scaleY = (this.rewardItem.width / 100) * EFFECT_SCALE;
   }
   private refreshLimit(): void {
