@@ -193,10 +193,17 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     this.tabType = tab;
     if (!changed) return;
     if (visitDot) this.closeDotForever(visitDot);
-    const param1 = tab === this.data?.tabType ? this.data.param1 : undefined;
+    const param1 = this.paramOf(tab);
     this.madeFor.set(tab, run);
     this.showSubLayer(tab, () => page({ activityId, ...(param1 !== undefined && { param1 }) }), tellAgain);
+    this.onTabChange();
   }
+  /** What the page of a tab gets from whoever opened the hub. */
+  protected paramOf(tab: number): number | undefined {
+    return tab === this.data?.tabType ? this.data.param1 : undefined;
+  }
+  /** Another page is shown. */
+  protected onTabChange(): void {}
   /** Draws the icons afresh. */
   protected replaceSubActivityScroller(): void {
     this.strip.show(this.strip.ids);

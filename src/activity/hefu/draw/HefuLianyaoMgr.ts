@@ -1,4 +1,5 @@
 import { Activity_FestivalHefuLianyao, Activity_HefuLianyao, Activity_WonderfulHefuLianyao } from '../../../ids/activities';
+import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 
@@ -9,7 +10,19 @@ const ACTIVITIES = [Activity_HefuLianyao, Activity_WonderfulHefuLianyao, Activit
 export class HefuLianyaoMgr {
   static ins = singleState(() => new HefuLianyaoMgr());
 
-  clear(): void {}
+  private personal?: Messages['LianYaoHuPersonalNty'];
+  private lucky?: Messages['LianYaoHuLotteryNty'];
+
+  clear(): void {
+    delete this.personal;
+    delete this.lucky;
+  }
+  initLianyaoInfo(info: Messages['LianYaoHuPersonalNty']): void {
+    this.personal = info;
+  }
+  initOtherInfo(info: Messages['LianYaoHuLotteryNty']): void {
+    this.lucky = info;
+  }
   checkLianyaoOpen(): boolean {
     return ACTIVITIES.some((id) => KaifuActivityMgr.ins().isActivityOpen(id));
   }

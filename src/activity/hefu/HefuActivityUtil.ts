@@ -1,0 +1,56 @@
+import { SN } from '../../boot/SN';
+import * as Activity from '../../ids/activities';
+import { dayOf, planOf } from '../base/ActivityTimes';
+import { HefuArenaRankCfg } from './HefuArenaRankCfg';
+import { HefuConsumeRankCfg } from './HefuConsumeRankCfg';
+import { HefuLianyaoRankCfg } from './HefuLianyaoRankCfg';
+import { HefuMasterRankCfg } from './HefuMasterRankCfg';
+import type { HefuRankTable } from './HefuRankTable';
+import { HefuRechargeRankCfg } from './HefuRechargeRankCfg';
+import { hefuTabOf } from './hefuTabs';
+import { HefuContinuousRechargeCfg } from './lists/HefuContinuousRechargeCfg';
+
+/** What together makes the player's score after a merge of servers. */
+export const HefuScoreActivityList: readonly number[] = [
+  Activity.Activity_HefuRechargeRank,
+  Activity.Activity_HefuFestivalConsumeRank,
+  Activity.Activity_HefuTotalLogin,
+  Activity.Activity_HefuContinuousRecharge,
+  Activity.Activity_HefuActiveTask_7003,
+  Activity.Activity_HefuArenaRank,
+  Activity.Activity_HefuTreasure,
+  Activity.Activity_HefuFightSprint,
+  Activity.Activity_HefuSingleRecharge,
+  Activity.Activity_HefuBoss,
+  Activity.Activity_HefuGift,
+  Activity.Activity_HefuRechargeHaoli,
+];
+/** Where places or days have a worth; all others tell points. */
+const scores: Readonly<Record<number, (value: number) => number>> = {
+  [Activity.Activity_HefuRechargeRank]: (place) => HefuRechargeRankCfg.ins().getScoreByRank(place),
+  [Activity.Activity_HefuFestivalConsumeRank]: (place) => HefuConsumeRankCfg.ins().getScoreByRank(place),
+  [Activity.Activity_HefuArenaRank]: (place) => HefuArenaRankCfg.ins().getScoreByRank(place),
+  [Activity.Activity_HefuContinuousRecharge]: (days) => HefuContinuousRechargeCfg.ins().getScoreByDay(days),
+};
+/** What a place asks for, and the text that tells it. */
+const conditions: Readonly<Record<number, readonly [cfg: () => HefuRankTable, key: string]>> = {
+  [Activity.Activity_HefuRechargeRank]: [HefuRechargeRankCfg.ins, 'hefu_need_recharge'],
+  [Activity.Activity_HefuFestivalConsumeRank]: [HefuConsumeRankCfg.ins, 'hefu_need_consume'],
+  [Activity.Activity_HefuScoreRank]: [HefuMasterRankCfg.ins, 'hefu_need_score'],
+  [Activity.Activity_HefuLianyaoRank]: [HefuLianyaoRankCfg.ins, 'hefu_need_lianyao'],
+};
+
+export class HefuActivityUtil {
+  static getHefuActivitySubLayerIds = hefuTabOf;
+  /** `value` is what `getHefuDetailRank` tells of the activity. */
+  static rank2Score = (activityId: number, value: number): number => scores[activityId]?.(value) ?? value;
+  /** Empty where a place asks for nothing. */
+  static getRankTop3CondStr(activityId: number, place: number): string {
+    const [cfg, key] = conditions[activityId] ?? [];
+    const id = cfg?.().getId(planOf(activityId), place);
+    const cond = id === undefined ? 0 : cfg!().getCond(id);
+    return cond ? SN.GS(key!).replace('NUM', String(cond)) : '';
+  }
+  /** 1 on its first day. */
+  static getCurActivityOpenDay = dayOf;
+}
