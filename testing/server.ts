@@ -28,7 +28,7 @@ export const server = {
   push<N extends Name>(name: N, fields?: Fields<Messages[N]>): void {
     const handler = H5MsgHdlr.getRegHdlr(name);
     if (!handler) throw new Error(`nobody handles ${name}`);
-    handler(0, travelled(name, fields ?? {}));
+    handler(0, travelled(name, fields));
   },
 };
 
@@ -36,7 +36,7 @@ export const server = {
 const schema = readSchema(protocolTables().protos);
 
 /** A message as it arrives: what was not sent holds its default, what the schema lacks is gone. */
-function travelled<N extends Name>(name: N, fields: object): object {
+function travelled<N extends Name>(name: N, fields: object = {}): object {
   return PbUtil.decode(name, PbUtil.encode(name, fields as Messages[N])) ?? {};
 }
 

@@ -183,7 +183,8 @@ export class H5NetMgr extends EventDispatcher {
   private onReceiveMessage(frame: Frame): void {
     const { opcode, sequence, status } = frame;
     const name = Pd.OP_2_REQ().get(opcode);
-    const message = name && !status ? PbUtil.decode(name, frame.body) : undefined;
+    let message: object | undefined; // not `?:`, whose type would be a union over all messages
+    if (name && !status) message = PbUtil.decode(name, frame.body);
     this.#reader.recycle(frame);
     if (!name) return console.error('error: receive data:can not find message:', opcode);
     if (H5NetMgr.LOG_MSG) console.log('onReceiveMessage', this._type, name, masked(message));
