@@ -6,8 +6,7 @@ import * as Func from '../../ids/functions';
 import { FirstRchgGiftCfg } from '../../shop/firstrecharge/FirstRchgGiftCfg';
 import { FirstRechargeCfg } from '../../shop/firstrecharge/FirstRechargeCfg';
 import { FirstRechargeMgr } from '../../shop/firstrecharge/FirstRechargeMgr';
-import { isFundReady } from '../../shop/firstrecharge/growthFund';
-import { GrowthFundCfg } from '../../shop/firstrecharge/GrowthFundCfg';
+import { isFundDue, openingFund } from '../../shop/firstrecharge/growthFund';
 import { RechargeFeedbackCfg } from '../../shop/firstrecharge/RechargeFeedbackCfg';
 import { RechargeFeedbackMgr } from '../../shop/firstrecharge/RechargeFeedbackMgr';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
@@ -28,7 +27,7 @@ export const Dot_firstRechargeUI_subGrowthFundUI_draw = rule(
   () => ({
     func: Func.Func_GrowthFund,
     events: [...recharged, Dot.DotEvent_ActivityGift],
-    test: () => GrowthFundCfg.ins().getAllIds().some(isFundReady),
+    test: () => isFundDue(openingFund),
   }),
   465,
 );

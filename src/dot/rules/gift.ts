@@ -99,7 +99,7 @@ export const reg_oneGoldGiftUI = [visit(ONE_GOLD_VISIT, Func.Func_OneGoldGift, A
 export const Dot_mainTownUI_zeroYuanGiftUI_draw = rule((giftId: number) => ({
   func: Func.Func_ZeroYuanGift,
   events: [Dot.DotEvent_mainTownUI_zeroYuanGiftUI_draw, Dot.DotEvent_KaifuTime],
-  test: () => ZeroYuanGiftMgr.ins().canDraw(giftId),
+  test: () => ZeroYuanGiftMgr.ins().refundOf(giftId) === 'due',
 }));
 export const reg_mainTownUI_zeroYuanGiftUI = (): DotRow[] => [
   ...ZeroYuanGiftCfg.ins()

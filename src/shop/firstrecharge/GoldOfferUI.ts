@@ -7,7 +7,12 @@ import * as Net from '../../ids/netMessages';
 import type { Button, Label } from '../../platform/ui/controls';
 import { payGold } from '../pay';
 
-/** An offer of the server's opening that is bought once with gold and pays out over time. */
+type Purchase =
+  | typeof Net.NetMsg_KAIFUACTIVITY_GrowthFund
+  | typeof Net.NetMsg_KAIFUACTIVITY_InvestmentPlan
+  | typeof Net.NetMsg_HEFUACTIVITY_BuyHefuGrowthFund;
+
+/** An offer that is bought once with gold and pays out over time. */
 export abstract class GoldOfferUI extends PanelUILayer {
   declare buyBtn: Button;
   declare timeTickLabel: Label;
@@ -15,15 +20,16 @@ export abstract class GoldOfferUI extends PanelUILayer {
   /** Where the price stands among the game's constants, and the question in which it takes the place of "GOLD". */
   protected abstract readonly priceKey: string;
   protected abstract readonly question: string;
-  protected abstract readonly purchase: typeof Net.NetMsg_KAIFUACTIVITY_GrowthFund | typeof Net.NetMsg_KAIFUACTIVITY_InvestmentPlan;
+  protected abstract readonly purchase: Purchase;
   protected abstract get isBought(): boolean;
+  /** Replies and pushes that tell what is bought and taken. */
+  protected readonly changes: readonly number[] = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty];
 
   protected override initCommon(): void {
     this.bindTap(this.buyBtn, () => this.buy());
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty])
-      this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of this.changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const text = (left: number): string => (this.isBought ? SN.GS('forever') : toCountDownTimeStr_Long(left));
@@ -34,11 +40,8 @@ export abstract class GoldOfferUI extends PanelUILayer {
   /** A constant that is missing is no price. */
   private buy(): void {
     const price = GlobalUtil.ins().getValue(this.priceKey) || undefined;
-    payGold(price, () => this.send(), { ask: SN.GS(this.question).replace('GOLD', String(price ?? '')) });
-  }
-  private send(): void {
-    this.buyBtn.touchEnabled = false;
-    const refresh = (): void => this.refresh();
-    this.requestMsg(this.purchase, undefined, refresh, refresh);
+    payGold(price, () => this.requestOnce(this.purchase, undefined, () => this.refresh()), {
+      ask: SN.GS(this.question).replace('GOLD', String(price ?? '')),
+    });
   }
 }

@@ -1,14 +1,10 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
 import { show } from '../../common/item/cellParts';
 import { followLabel } from '../../common/uiLayout';
 import { setGrey } from '../../common/uiTouch';
-import { Activity_KaifuGrowthFund } from '../../ids/activities';
-import { NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../ids/netMessages';
 import type { Button, Image, Label } from '../../platform/ui/controls';
-import { fundState, isFundReady } from './growthFund';
-import { GrowthFundCfg } from './GrowthFundCfg';
+import { fundState, type GrowthFund, isFundReady, openingFund } from './growthFund';
 
 export interface GrowthFundEntry {
   id: number;
@@ -28,36 +24,36 @@ export class GrowthFundItem_IR extends PanelRow<GrowthFundEntry> {
   declare drawBtn: Button;
   declare dotImg: Image;
   declare hasDrawImg: Image;
+  protected readonly fund: GrowthFund = openingFund;
 
   protected override onUIComplete(): void {
     this.bindTap(this.drawBtn, () => this.draw());
   }
   override dataChanged(): void {
     const { id, order } = this.data;
-    const [[, gold = 0] = [], [, bound = 0] = []] = GrowthFundCfg.ins().getReward(id);
+    const [[, gold = 0] = [], [, bound = 0] = []] = this.fund.reward(id);
     this.stripeImg.source = order % 2 ? '' : '134neirongdi';
     this.goldLabel.textColor = this.goldbindLabel.textColor = order % 2 ? PLAIN : STRIPED;
-    this.levelLabel.text = `${GrowthFundCfg.ins().getLv(id) ?? ''} ${SN.GS('ji')}，`;
+    this.levelLabel.text = `${this.fund.level(id) ?? ''} ${SN.GS('ji')}，`;
     followLabel(this.levelLabel, this.backLabel);
     this.goldLabel.text = String(gold);
     this.goldbindLabel.text = String(bound);
     this.refreshClaim();
   }
   private refreshClaim(): void {
-    const { id } = this.data;
-    const reached = fundState(id) !== 'locked';
-    const taken = KaifuActivityMgr.ins().getIsInvested() && fundState(id) === 'taken';
+    const { fund, data } = this;
+    const state = fundState(fund, data.id);
+    const taken = fund.isBought() && state === 'taken';
     show(taken, this.hasDrawImg);
     show(!taken, this.drawBtn);
-    show(isFundReady(id), this.dotImg);
-    setGrey(this.drawBtn, !reached);
-    this.drawBtn.touchEnabled = reached;
+    show(isFundReady(fund, data.id), this.dotImg);
+    setGrey(this.drawBtn, state === 'locked');
+    this.drawBtn.touchEnabled = state !== 'locked';
   }
 
   private draw(): void {
-    if (!KaifuActivityMgr.ins().getIsInvested()) return SN.AMTK('not_invest');
-    this.drawBtn.touchEnabled = false;
-    const claim = { activityId: Activity_KaifuGrowthFund, cfgId: this.data.id };
-    this.requestMsg(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim, undefined, () => this.refreshClaim());
+    const { activityId, claim, isBought } = this.fund;
+    if (isBought()) this.requestOnce(claim, { activityId, cfgId: this.data.id });
+    else SN.AMTK('not_invest');
   }
 }

@@ -1,9 +1,36 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { type ClaimState, goal } from '../../common/claim/GoalLine';
+import type { RewardList } from '../../common/item/records';
+import { Activity_KaifuGrowthFund } from '../../ids/activities';
+import { type NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../ids/netMessages';
 import { RoleMgr } from '../../role/RoleMgr';
 import { GrowthFundCfg } from './GrowthFundCfg';
 
-/** What the fund pays at a level, as if it were bought. */
-export const fundState = (id: number): ClaimState =>
-  goal(RoleMgr.ins().getLv(), GrowthFundCfg.ins().getLv(id), KaifuActivityMgr.ins().isInGrowthFundGift(id));
-export const isFundReady = (id: number): boolean => KaifuActivityMgr.ins().getIsInvested() && fundState(id) === 'ready';
+/** Bought once, it pays gold at certain levels of the role. */
+export interface GrowthFund {
+  activityId: number;
+  /** Asks for the gold of a level. */
+  claim: typeof NetMsg_KAIFUACTIVITY_KaifuActivityGet | typeof NetMsg_ACTIVITY_ActivityGet;
+  ids(): readonly number[];
+  level(id: number): number | undefined;
+  /** Gold, then bound gold. */
+  reward(id: number): RewardList;
+  isBought(): boolean;
+  isTaken(id: number): boolean;
+}
+/** That of the server's opening. */
+export const openingFund: GrowthFund = {
+  activityId: Activity_KaifuGrowthFund,
+  claim: NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+  ids: () => GrowthFundCfg.ins().getAllIds(),
+  level: (id) => GrowthFundCfg.ins().getLv(id),
+  reward: (id) => GrowthFundCfg.ins().getReward(id),
+  isBought: () => KaifuActivityMgr.ins().getIsInvested(),
+  isTaken: (id) => KaifuActivityMgr.ins().isInGrowthFundGift(id),
+};
+
+/** What a fund pays at a level, as if it were bought. */
+export const fundState = (fund: GrowthFund, id: number): ClaimState => goal(RoleMgr.ins().getLv(), fund.level(id), fund.isTaken(id));
+export const isFundReady = (fund: GrowthFund, id: number): boolean => fund.isBought() && fundState(fund, id) === 'ready';
+/** For badges. */
+export const isFundDue = (fund: GrowthFund): boolean => fund.ids().some((id) => isFundReady(fund, id));

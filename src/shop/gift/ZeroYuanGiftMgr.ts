@@ -1,7 +1,6 @@
-import { NetTimer } from '../../app/NetTimer';
-import { getDiffDays } from '../../common/dateTexts';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
+import { type RefundState, refundState } from './refund';
 import { ZeroYuanGiftCfg } from './ZeroYuanGiftCfg';
 
 /** `buyTime` is the server's time, 0 before the purchase. */
@@ -28,12 +27,5 @@ export class ZeroYuanGiftMgr {
   isGetAllGift(): boolean {
     return [...this.infos.values()].every(({ giftId, rcdGoldDays }) => rcdGoldDays >= ZeroYuanGiftCfg.ins().getDrawDays(giftId));
   }
-  isBought = (giftId: number): boolean => !!this.getZeroYuanGiftInfos(giftId).buyTime;
-  hasDaysLeft = (giftId: number): boolean =>
-    this.isBought(giftId) && (this.getZeroYuanGiftInfos(giftId).rcdGoldDays ?? 0) < ZeroYuanGiftCfg.ins().getDrawDays(giftId);
-  /** Gold waits from the day after the purchase on. */
-  canDraw(giftId: number): boolean {
-    const { buyTime = 0, isRcdGoldToday } = this.getZeroYuanGiftInfos(giftId);
-    return this.hasDaysLeft(giftId) && !isRcdGoldToday && getDiffDays(NetTimer.ins().getServerTime(), buyTime) >= 1;
-  }
+  refundOf = (giftId: number): RefundState => refundState(this.getZeroYuanGiftInfos(giftId), ZeroYuanGiftCfg.ins().getDrawDays(giftId));
 }
