@@ -31,6 +31,8 @@ export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
   declare nextDefLabel: Label;
   declare maxStarImg: Image;
   declare itemCostLabel: Label;
+  /** All about the price. */
+  declare costGrp: Group;
   declare fcComp: FcComp;
   declare upBtn: Button;
 
@@ -53,7 +55,7 @@ export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
     initTujianCardItem1(this.data.id, this.cardItem);
     showValues([this.curHpLabel, this.curAtkLabel, this.curDefLabel], ...key);
     if (!isTop) showValues([this.nextHpLabel, this.nextAtkLabel, this.nextDefLabel], key[0], key[1], key[2] + 1);
-    show(!isTop, this.nextGrp, this.itemCostLabel);
+    show(!isTop, this.nextGrp, this.costGrp);
     show(isTop, this.maxStarImg);
     showHeld(this.itemCostLabel, held(), TujianCfg.ins().getUpStarCostCount(...key));
     setFcComp(this.fcComp, TujianMgr.ins().getCurUpStarFc(this.data.id));

@@ -6,6 +6,7 @@ import { IconStrip } from '../../../../common/lists/IconStrip';
 import { Selection } from '../../../../common/lists/Selection';
 import { toTimeHMS } from '../../../../common/timeTexts';
 import * as Net from '../../../../ids/netMessages';
+import { Sound_BtnTap } from '../../../../ids/sounds';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../../platform/ui/layouts';
 import { payGold } from '../../../../shop/pay';
@@ -101,6 +102,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
     this.refreshSelected();
   }
   private selectTask(id: number): void {
+    SN.playEffect(Sound_BtnTap);
     this.taskIdSel = this.strip.selected = id;
     this.chosen.reset();
     this.offered = NONE;
@@ -150,6 +152,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
     show(!eligible.length && !out.length, this.noBeastLabel);
   }
   private choose(beastId: number, on: boolean): void {
+    SN.playEffect(Sound_BtnTap);
     if (beastId === NO_BEAST || mgr().isOutingByUnitId(beastId)) return;
     if (on && this.chosen.size >= cfg().getCzTaskUnitCountById(this.taskIdSel)) return;
     this.chosen.put(beastId, on);
