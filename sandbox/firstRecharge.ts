@@ -4,7 +4,7 @@ import * as Activity from '../src/ids/activities';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { gain } from './common';
-import { offers, tellGifts } from './kaifu';
+import { offers, tellGifts } from './kaifu/kaifu';
 import { totalRecharge } from './recharge';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';

@@ -83,7 +83,15 @@ const tables: Record<number, string> = {
   ...Object.fromEntries(Object.entries(packs).map(([id, { table }]) => [id, table])),
   [Activity.Activity_KaifuOneYuanGift]: 'one_yuan_gift',
   [Activity.Activity_KaifuDailyBuy]: 'daily_major_gift',
+  [Activity.Activity_KaifuMinggeDiscountShop]: 'kaifu_mingge_shop2',
 };
+
+/** The packs around the shenqi are told twice, for two places of the client. */
+function tellBought(player: Player, activityId: number): void {
+  const gift = kept(player).packs.get(activityId)!;
+  if (activityId === Activity.Activity_KaifuShenqiGift) player.push('KaifuShenqiGiftNty', { gift });
+  player.push('ActivityGiftNty', { activityId, gift });
+}
 
 /** The client looks up the pushed gifts under the pet gift too. */
 const told: Record<number, number[]> = { [Activity.Activity_KaifuLimitTimePushGift]: [Activity.Activity_KaifuPetGift] };
@@ -93,7 +101,7 @@ function sell(player: Player, activityId: number, id: number): void {
   for (const under of [activityId, ...(told[activityId] ?? [])]) {
     const bought = [...(kept(player).packs.get(under) ?? []), id];
     kept(player).packs.set(under, bought);
-    player.push('ActivityGiftNty', { activityId: under, gift: bought });
+    tellBought(player, under);
   }
   gain(
     player,
@@ -126,7 +134,7 @@ const createDay = ({ state }: Player): number => 1 + state.switches.days;
 
 export function entered(player: Player): void {
   const { packs: bought, bigGift, firstGift, purchases } = kept(player);
-  for (const [activityId, gift] of bought) player.push('ActivityGiftNty', { activityId, gift });
+  for (const activityId of bought.keys()) tellBought(player, activityId);
   player.push('CreateRoleGiftNty', { rcvd: firstGift });
   player.push('CreateTimeNty', { createDays: createDay(player), loginDays: createDay(player) });
   player.push('CreateActivityInfoNty', { isGetLoginGift: true, dailyPurchase: purchases });
@@ -139,7 +147,11 @@ export const handlers: Handlers = {
   KaifuGiftBuyReq: ({ activityId, cfgId }, player) => {
     const table = tables[activityId];
     if (!table || !number(table, cfgId, 'price') || number(table, cfgId, 'recharge_id')) refuse(Status_Code9);
-    if (kept(player).packs.get(activityId)?.includes(cfgId)) refuse(Status_Code9);
+    const times =
+      kept(player)
+        .packs.get(activityId)
+        ?.filter((id) => id === cfgId).length ?? 0;
+    if (times >= (number(table, cfgId, 'limit_count') || 1)) refuse(Status_Code9);
     changeAmount(player, AttrType_Gold, -number(table, cfgId, 'price'));
     sell(player, activityId, cfgId);
   },

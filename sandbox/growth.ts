@@ -3,6 +3,7 @@ import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../src/ids/costs';
 import { Status_Code9 } from '../src/ids/statuses';
 import { countOf, take } from './common';
 import { changeAmount } from './role';
+import { priceFactor } from './kaifuShop/kaifuShop';
 import { refuse } from './server/handlers';
 import type { Player } from './server/Player';
 import { column, number, rowIds } from './server/tables';
@@ -32,7 +33,7 @@ export function pay(player: Player, itemId: number, need: number, costType: numb
   if (have < need) {
     const [money, price] = buyers[costType] ?? refuse(Status_Code9);
     const offer = rowIds('goldshop').find((id) => number('goldshop', id, 'itemId') === itemId && number('goldshop', id, price));
-    changeAmount(player, money, -(need - have) * number('goldshop', offer ?? refuse(Status_Code9), price));
+    changeAmount(player, money, -(need - have) * number('goldshop', offer ?? refuse(Status_Code9), price) * priceFactor(player, itemId));
   }
   if (have) take(player, itemId, have);
 }

@@ -24,7 +24,7 @@ import { professionAttrs } from './profession';
 import { minggeAttrs } from './mingge/mingge';
 import { qishouAttrs } from './qishou/qishou';
 import { vipOf } from './recharge';
-import { type Handlers, refuse } from './server/handlers';
+import { type Handlers, refuse, tellSpent } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { globals, number } from './server/tables';
@@ -72,6 +72,7 @@ export function changeAmount(player: Player, attrType: number, by: number): void
   purse(player)[attrType] = left;
   if (attrType === Attr.AttrType_Exp && risesByItself(player)) levelUp(player);
   else player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
+  if (attrType === Attr.AttrType_Gold && by < 0) tellSpent(player, -by);
 }
 
 export const amountOf = (player: Player, attrType: number): number => purse(player)[attrType] ?? 0;

@@ -5,6 +5,7 @@ import { Status_Code9 } from '../src/ids/statuses';
 import { shopKinds, SLOT_SHOPS } from '../src/shop/base/shopKinds';
 import { gain, take } from './common';
 import { addPiece } from './equip';
+import { priceFactor } from './kaifuShop/kaifuShop';
 import { buyMystery } from './mysteryShop';
 import { buyAwakened } from './profession';
 import { changeAmount } from './role';
@@ -66,7 +67,8 @@ export const handlers: Handlers = {
     if (!price || count < 1 || (left >= 0 && left < count)) refuse(Status_Code9);
     if (shopId === Shop_AwakeEquip) buyAwakened(player, id);
     else {
-      pay(player, shopId, id, price * count);
+      const factor = GOLD_SHOPS.has(shopId) ? priceFactor(player, number(table, id, 'itemId')) : 1;
+      pay(player, shopId, id, price * count * factor);
       const [piece] = column<number[] | undefined>(table, id, 'equip_id') ?? [];
       if (piece) for (let i = 0; i < count; i++) addPiece(player, piece, GOLDEQUIP_QUALITY);
       else gain(player, [[number(table, id, 'itemId'), (number(table, id, 'count') || 1) * count]]);

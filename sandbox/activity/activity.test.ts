@@ -5,7 +5,7 @@ import { countOf } from '../common';
 import * as calendar from './calendar';
 import { handlers, taken } from './claims';
 
-const REWARDED = 1046;
+const REWARDED = 1004;
 
 test('a switch opens an activity, moves its day and ends it; its rewards come once', () => {
   const player = playInSandbox([calendar]);

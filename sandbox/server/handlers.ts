@@ -72,6 +72,8 @@ interface FeatureFile {
   entered?: (player: Player) => void;
   /** A product has been paid with money: the place for what it brings beside its gold. */
   paid?: (player: Player, rechargeId: number) => void;
+  /** Gold has been spent, for whatever. */
+  spent?: (player: Player, gold: number) => void;
   /** The switches have changed through `/control`. */
   switched?: (player: Player) => void;
   /** Its activities. */
@@ -101,6 +103,7 @@ export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Obj
 
 export const enterWorld = (player: Player): void => tellAll('on entering the world', ({ entered }) => entered?.(player));
 export const tellPaid = (player: Player, rechargeId: number): void => tellAll('on a payment', ({ paid }) => paid?.(player, rechargeId));
+export const tellSpent = (player: Player, gold: number): void => tellAll('on spending gold', ({ spent }) => spent?.(player, gold));
 
 export const tellSwitched = (player: Player): void => tellAll('on a switch', ({ switched }) => switched?.(player));
 /** The activities of all features for a kind of server, with their plans. */

@@ -1,13 +1,36 @@
 import type { Sample } from '../samples';
-import { Activity_KaifuContinuousRecharge } from '../../src/ids/activities';
-import { Panel_KaifuActivityUI } from '../../src/ids/panels';
+import * as Activity from '../../src/ids/activities';
+import * as Panel from '../../src/ids/panels';
 import { server } from '../server';
 import { runActivities } from '../activities';
+import { playRole } from './role';
 
-function playOpening(): void {
-  runActivities(Activity_KaifuContinuousRecharge);
+/** Under a plan: the first has tabs in the hub, others have panels. */
+function playOpening(plan = 1): void {
+  playRole();
+  server.push('KaifuTimeNty', { openServerDays: 3 });
+  runActivities(
+    [Activity.Activity_KaifuTotalRecharge, plan],
+    [Activity.Activity_KaifuContinuousRecharge, plan],
+    [Activity.Activity_KaifuContinuousConsume, plan],
+    Activity.Activity_KaifuTotalConsume,
+    Activity.Activity_KaifuGroupRecharge,
+    Activity.Activity_KaifuUpDiscount,
+    Activity.Activity_KaifuPersonUpMount,
+    Activity.Activity_KaifuDiscountShop,
+  );
+  server.push('RechargeRmbNty', { rechargeInfo: { totalRmb: 68, dailyRmb: 68, dailyGold: 680 } });
   server.push('KaifuActivityGiftNty', { continuousGift: [1], curContinuousDay: 3, topContinuousDay: 3, rmbNotGift: 68 });
+  server.push('TotalRechargeNty', { rmb: 68, gift: [1] });
+  server.push('TotalConsumeNty', { gold: 620, gift: [1] });
+  server.push('KaifuContinConsumeNty', { gold: 120, gift: [1], curContinuousDay: 3, topContinuousDay: 4 });
 }
+const inTown = { prepare: () => playOpening(2) };
+
 export const samples: Record<number, Sample> = {
-  [Panel_KaifuActivityUI]: { prepare: playOpening },
+  [Panel.Panel_KaifuActivityUI]: { prepare: playOpening },
+  [Panel.Panel_TotalConsumeUI]: { prepare: playOpening },
+  [Panel.Panel_MTotalRechargeUI]: { prepare: () => playOpening(9) },
+  [Panel.Panel_MContinuousRechargeUI]: inTown,
+  [Panel.Panel_MContinuousConsumeUI]: inTown,
 };

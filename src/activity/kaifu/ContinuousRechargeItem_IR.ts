@@ -1,4 +1,4 @@
-import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
+import { StreakRow_IR } from './StreakRow_IR';
 
 /** A number of days in a row. */
-export class ContinuousRechargeItem_IR extends ClaimRow_IR {}
+export class ContinuousRechargeItem_IR extends StreakRow_IR {}

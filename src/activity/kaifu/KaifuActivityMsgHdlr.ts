@@ -1,8 +1,10 @@
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { GodEquipGiftMgr } from '../../growth/god/equip/GodEquipGiftMgr';
+import { Activity_KaifuGroupRecharge } from '../../ids/activities';
 import * as Dot from '../../ids/dotEvents';
 import { Func_MysteryShop } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
@@ -64,9 +66,10 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
       { after: switchDailyDots },
     ),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty]: push('KaifuActivityGiftNty', readGifts, giftDot),
-    [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty]: push('KaifuActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos), [
-      [Dot.DotEvent_ActivityOpenChange],
-    ]),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty]: push('KaifuActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos), {
+      dots: [[Dot.DotEvent_ActivityOpenChange]],
+      after: askGroupCount,
+    }),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuGodPetComingInfoNty]: push(
       'KaifuGodPetComingInfoNty',
       ({ gold, gift }) => {
@@ -128,6 +131,11 @@ function readGifts(data: Messages['KaifuActivityGiftNty']): void {
   mgr().initShenqiRechargeGift(data.shenqiRecharge);
   mgr().initHappyActivityGift(data.kuanhuan);
   mgr().initFlyTargetGift(data.flyMubiao);
+}
+
+/** Nobody pushes how many players have recharged together, and the badge goes by it. */
+function askGroupCount(): void {
+  if (mgr().isActivityOpen(Activity_KaifuGroupRecharge)) NetMsgHdlr.ins().requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuGroupRecharge, undefined);
 }
 
 /** The badges of the town's dials in the server's first days, and the one afterwards. */

@@ -6,6 +6,7 @@ import type { Messages } from '../../ids/messages';
 import { Panel_KaifuActivityUI, Panel_TotalConsumeUI } from '../../ids/panels';
 import * as Rank from '../../ids/rankTypes';
 import { openTabs, type TabData, tabByNumber, tabOf } from '../base/activityTabs';
+import { goToLineOf } from './growthRoutes';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
 
 type UserInfo = Messages['UserInfo'];
@@ -73,4 +74,7 @@ export class KaifuActivityUtil {
   static getTypeImgByActivityId = (activityId: number): string => titles[activityId] ?? '';
   static rankType2FirstType = (rankType: number): number | undefined => raced[rankType];
   static toUpSkinData = (rankType: number, info: UserInfo, ranked?: { param1?: number }): Looks => raceLooks[rankType]?.(info, ranked) ?? {};
+  static PersonUpGoToUILayer(activityId: number): void {
+    goToLineOf(activityId);
+  }
 }

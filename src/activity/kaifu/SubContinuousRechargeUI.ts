@@ -1,19 +1,15 @@
-import { SN } from '../../boot/SN';
-import type { GoalLine } from '../../common/claim/GoalLine';
-import { underline } from '../../common/uiTouch';
+import { Activity_KaifuContinuousRecharge } from '../../ids/activities';
 import * as Net from '../../ids/netMessages';
-import type { Label } from '../../platform/ui/controls';
-import { VipUtil } from '../../shop/recharge/VipUtil';
-import { ClaimTab } from '../base/ClaimTab';
+import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
 import { continuousRecharge } from './continuousRecharge';
 import { ContinuousRechargeItem_IR } from './ContinuousRechargeItem_IR';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { RechargeTab } from './RechargeTab';
 
-export class SubContinuousRechargeUI extends ClaimTab {
-  declare goRechargeLabel: Label;
-  declare totalRechargeLabel: Label;
-  protected readonly line: GoalLine = continuousRecharge;
-  protected override readonly redrawsOn: readonly number[] = [
+export class SubContinuousRechargeUI extends RechargeTab {
+  protected readonly activityId = Activity_KaifuContinuousRecharge;
+  protected readonly line = continuousRecharge;
+  protected override readonly redrawsOn = [
     Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
     Net.NetMsg_RECHARGE_RechargeRmbNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
@@ -25,19 +21,20 @@ export class SubContinuousRechargeUI extends ClaimTab {
   protected override getItemIR(): new () => ContinuousRechargeItem_IR {
     return ContinuousRechargeItem_IR;
   }
-  protected get activityId(): number {
-    return this.data.activityId;
+  protected override getItemSkinName(): string {
+    return 'continuousrecharge_item01';
   }
-  protected override initCommon(): void {
-    super.initCommon();
-    underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI);
+  protected getRecharged(): number {
+    return KaifuActivityMgr.ins().getContinuousRmb();
   }
-  protected override refresh(): void {
-    super.refresh();
-    this.refreshRechargeLabel();
+}
+
+/** The same as a panel of its own; it shows what was recharged today. */
+export class MContinuousRechargeUI extends SubContinuousRechargeUI {
+  protected override getSkinName(): string {
+    return 'mContinuousRechargeUISkin';
   }
-  protected refreshRechargeLabel(): void {
-    this.totalRechargeLabel.text = KaifuActivityMgr.ins().getContinuousRmb() + SN.GS('yuan');
+  protected override getRecharged(): number {
+    return RechargeMgr.ins().getDailyRmb();
   }
 }

@@ -1,29 +1,107 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { continuousConsume } from '../../activity/kaifu/continuousConsume';
 import { continuousRecharge } from '../../activity/kaifu/continuousRecharge';
+import { groupRecharge } from '../../activity/kaifu/groupRecharge';
+import { GroupRechargeCfg } from '../../activity/kaifu/GroupRechargeCfg';
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { totalConsume } from '../../activity/kaifu/totalConsume';
+import { PLAN_OF_TOWN, rechargedToday, totalRecharge } from '../../activity/kaifu/totalRecharge';
+import { DotUtil } from '../../app/dot/DotUtil';
+import { dot, type DotRow } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
-import { Activity_KaifuContinuousConsume, Activity_KaifuContinuousRecharge } from '../../ids/activities';
-import { DotEvent_ActivityGift, DotEvent_RechargeRmb } from '../../ids/dotEvents';
-import { Func_KaifuActivity, Func_MainTownRecharge } from '../../ids/functions';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import * as Activity from '../../ids/activities';
+import * as Event from '../../ids/dotEvents';
+import { Func_KaifuActivity, Func_KaifuTotalConsume, Func_MainTownRecharge } from '../../ids/functions';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
 
+const gifts = [Event.DotEvent_ActivityGift];
+const recharges = [Event.DotEvent_RechargeRmb, Event.DotEvent_ActivityGift];
 const planOf = (activityId: number): number => KaifuActivityMgr.ins().getKaifuActivityPlanId(activityId);
-/** The tab belongs to the first plan of the consumption beside it; later ones have a panel of their own for recharging. */
-const ofTab = (test: () => boolean): Rule => ({
+
+/** On a tab of the hub. */
+const inHub = (activityId: number, events: readonly number[], test: () => boolean): Rule => ({
   func: Func_KaifuActivity,
-  act: [Activity_KaifuContinuousRecharge, 'kaifu'],
-  events: [DotEvent_RechargeRmb, DotEvent_ActivityGift],
-  test: () => planOf(Activity_KaifuContinuousConsume) === 1 && test(),
+  act: [activityId, 'kaifu'],
+  events,
+  test,
+});
+/** On a button of the town, for plans that have a panel of their own. */
+const inTown = (activityId: number, events: readonly number[], test: () => boolean): Rule => ({
+  func: Func_MainTownRecharge,
+  act: [activityId, 'listed'],
+  events,
+  test,
 });
 
-export const Dot_kaifuActivityUI_subContinuousRechargeUI_draw = rule(() => ofTab(() => anyReady(continuousRecharge)), 501);
-export const Dot_kaifuActivityUI_subContinuousRechargeUI_login = rule(() => ofTab(() => RechargeMgr.ins().getDailyRmb() <= 0), 502);
-export const Dot_mainTownUI_MContinuousRechargeUI_draw = rule(
+export const Dot_kaifuActivityUI_subTotalRechargeUI_draw = rule(
+  () => inHub(Activity.Activity_KaifuTotalRecharge, recharges, () => anyReady(totalRecharge)),
+  512,
+);
+export const Dot_mainTownUI_MTotalRechargeUI_draw = rule(
+  () =>
+    inTown(
+      Activity.Activity_KaifuTotalRecharge,
+      recharges,
+      () => planOf(Activity.Activity_KaifuTotalRecharge) === PLAN_OF_TOWN && anyReady(rechargedToday),
+    ),
+  512,
+);
+export const Dot_kaifuActivityUI_subTotalConsumeUI_draw = rule(
   (): Rule => ({
-    func: Func_MainTownRecharge,
-    act: [Activity_KaifuContinuousRecharge, 'listed'],
-    events: [DotEvent_RechargeRmb, DotEvent_ActivityGift],
-    test: () => planOf(Activity_KaifuContinuousRecharge) !== 1 && anyReady(continuousRecharge),
+    func: Func_KaifuTotalConsume,
+    act: [Activity.Activity_KaifuTotalConsume, 'kaifu'],
+    events: [Event.DotEvent_kaifuActivityUI_subTotalConsumeUI_draw],
+    test: () => anyReady(totalConsume),
   }),
+  492,
+);
+
+/** The tab belongs to the first plan of the consumption beside it; later ones have a panel of their own for recharging. */
+const ofRechargeTab = (test: () => boolean): Rule =>
+  inHub(Activity.Activity_KaifuContinuousRecharge, recharges, () => planOf(Activity.Activity_KaifuContinuousConsume) === 1 && test());
+export const Dot_kaifuActivityUI_subContinuousRechargeUI_draw = rule(() => ofRechargeTab(() => anyReady(continuousRecharge)), 501);
+export const Dot_kaifuActivityUI_subContinuousRechargeUI_login = rule(() => ofRechargeTab(() => RechargeMgr.ins().getDailyRmb() <= 0), 502);
+export const Dot_mainTownUI_MContinuousRechargeUI_draw = rule(
+  () =>
+    inTown(
+      Activity.Activity_KaifuContinuousRecharge,
+      recharges,
+      () => planOf(Activity.Activity_KaifuContinuousRecharge) !== 1 && anyReady(continuousRecharge),
+    ),
   511,
 );
+
+export const Dot_kaifuActivityUI_subContinuousConsumeUI_draw = rule(
+  () => inHub(Activity.Activity_KaifuContinuousConsume, gifts, () => anyReady(continuousConsume)),
+  503,
+);
+export const Dot_kaifuActivityUI_subContinuousConsumeUI_login = rule(
+  () =>
+    inHub(
+      Activity.Activity_KaifuContinuousConsume,
+      gifts,
+      () => KaifuActivityMgr.ins().getConsumeGold() < GlobalUtil.ins().getValue('kaifu_continuous_consume_gold_cnt'),
+    ),
+  504,
+);
+export const Dot_mainTownUI_MContinuousConsumeUI_draw = rule(
+  () =>
+    inTown(
+      Activity.Activity_KaifuContinuousConsume,
+      gifts,
+      () => planOf(Activity.Activity_KaifuContinuousConsume) !== 1 && anyReady(continuousConsume),
+    ),
+  510,
+);
+
+/** `count`: how many players it takes. */
+export const Dot_kaifuActivityUI_subGroupRechargeUI_draw = rule((count: number) =>
+  inHub(Activity.Activity_KaifuGroupRecharge, [...recharges, Event.DotEvent_kaifuActivityUI_subGroupRechargeUI_draw], () =>
+    anyReady(groupRecharge(count)),
+  ),
+);
+export const reg_kaifuActivityUI_subGroupRechargeUI = (): DotRow[] =>
+  GroupRechargeCfg.ins()
+    .getAllCount()
+    .map((count) => dot(Dot_kaifuActivityUI_subGroupRechargeUI_draw, DotUtil.genGroupRechargeDotType(count), count));

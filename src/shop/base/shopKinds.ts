@@ -81,6 +81,7 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   16: { table: 'playshop', func: Func.Func_Guild, title: 'bangpaifuli', dot: 1043, ...guild },
   17: { table: 'playshop', func: Func.Func_DailyBoss, title: 'gerenBOSS', dot: 1044, ...bound, ...shown('shop_person_boss_win_count'), locked: 'shop_source_win_open' },
   18: { table: 'playshop', func: Func.Func_Lilian39, title: 'quanminBOSS', dot: 1045, ...bound, ...shown('shop_all_boss_win_count'), locked: 'shop_source_win_open' },
+  19: { table: 'kaifu_discountshop', ...gold },
   23: { table: 'playshop', func: Func.Func_LDLH, title: 'liudaolunhui', ...bound, ...shown('shop_liudaolunhui_win_count'), locked: 'shop_pass_count' },
   24: { table: 'guildboss_shop', func: Func.Func_GuildBoss },
   25: { table: 'playshop', func: Func.Func_TXDY, title: 'diyishangdian', dot: 1047, money: Attr.AttrType_HeavenPoints, item: 27, src: 'shop_gain_txdy', short: 'shop_numberoneshop_not_enough', renewal: 'txdy_shop_refresh_tip' },

@@ -1,7 +1,8 @@
 import { TakenList } from '../../../common/claim/TakenList';
 import { singleState } from '../../../platform/single';
+import { ShenqiGiftCfg } from './ShenqiGiftCfg';
 
-/** The packs around the shenqi that the player has bought. pending: whether all are bought, by their table */
+/** The packs around the divine artifacts that the player has bought. */
 export class ShenqiGiftMgr {
   static ins = singleState(() => new ShenqiGiftMgr());
   private readonly gifts = new TakenList();
@@ -13,7 +14,6 @@ export class ShenqiGiftMgr {
     this.gifts.init(ids);
   }
   isInShenqiGift = (id: number): boolean => this.gifts.has(id);
-  isGetAllShenqiGift(): boolean {
-    return false;
-  }
+  /** Of the current plan; also when that has none. */
+  isGetAllShenqiGift = (): boolean => this.gifts.hasAll(ShenqiGiftCfg.ins().getAllIds());
 }

@@ -1,3 +1,15 @@
 import type { Feature } from '../../../app/Feature';
+import { Panel_MinggeDiscountShopUI } from '../../../ids/panels';
+import { Shop_KaifuDiscount } from '../../../ids/shops';
+import { kaifuTab, Tab_DiscountShop, Tab_UpDiscount } from '../kaifuTabs';
+import { DiscountShopCfg } from './DiscountShopCfg';
+import { DiscountShopMgr } from './DiscountShopMgr';
+import { MinggeDiscountShopUI } from './MinggeDiscountShopUI';
+import { SubDiscountShopUI } from './SubDiscountShopUI';
+import { SubUpDiscountUI } from './SubUpDiscountUI';
 
-export const kaifuShop = {} satisfies Feature;
+export const kaifuShop = {
+  panels: { [Panel_MinggeDiscountShopUI]: MinggeDiscountShopUI },
+  shops: { [Shop_KaifuDiscount]: { cfg: DiscountShopCfg.ins, mgr: DiscountShopMgr.ins } },
+  activityTabs: [kaifuTab(Tab_DiscountShop, (data) => new SubDiscountShopUI(data)), kaifuTab(Tab_UpDiscount, (data) => new SubUpDiscountUI(data))],
+} satisfies Feature;

@@ -1,7 +1,9 @@
+import type { RewardList } from '../../../common/item/records';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
+import { MagicLimitTimeUnlockCfg } from './MagicLimitTimeUnlockCfg';
 
-/** Magic that a recharge unlocks for a time. pending: all but what was recharged and taken */
+/** A system that recharging unlocks ahead of time, and rewards on the way. */
 export class MagicLimitTimeUnlockMgr {
   static ins = singleState(() => new MagicLimitTimeUnlockMgr());
   private fromServer?: Messages['GenerateTotalRechargeNty'];
@@ -12,12 +14,22 @@ export class MagicLimitTimeUnlockMgr {
   initRechargeInfo(recharged: Messages['GenerateTotalRechargeNty']): void {
     this.fromServer = recharged;
   }
-  /** Recharged in this activity. */
-  getRmb(): number {
-    return this.fromServer?.rmb ?? 0;
-  }
-  /** The gift of this row has been taken. */
-  isInRewards(id: number): boolean {
-    return !!this.fromServer?.gifts.includes(id);
-  }
+  getPlan = (): number => MagicLimitTimeUnlockCfg.ins().getPlan();
+  /** Yuan that were recharged for it. */
+  getRmb = (): number => this.fromServer?.rmb ?? 0;
+  /** Everything may be taken, whatever was recharged. */
+  getSpecialMark = (): boolean => !!this.fromServer?.specialMark;
+  getRewards = (): readonly number[] => this.fromServer?.gifts ?? [];
+  isInRewards = (id: number): boolean => this.getRewards().includes(id);
+
+  getLastId = (): number => MagicLimitTimeUnlockCfg.ins().getIds().at(-1) ?? 0;
+  /** Nothing without a plan. */
+  getLastMoney = (): number | undefined => MagicLimitTimeUnlockCfg.ins().getMoney(this.getLastId());
+  getLastReward = (): RewardList => MagicLimitTimeUnlockCfg.ins().getReward(this.getLastId());
+  getPower = (): number => MagicLimitTimeUnlockCfg.ins().getPower(MagicLimitTimeUnlockCfg.ins().getIds()[0] ?? 0);
+
+  isAllCanGet = (): boolean => this.getRmb() >= (this.getLastMoney() ?? Infinity);
+  /** More than enough was recharged for this row; the exact amount does not call for the player. */
+  isPaid = (id: number): boolean => this.getRmb() > (MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity);
+  isDot = (id: number): boolean => !this.isInRewards(id) && (this.getSpecialMark() || this.isPaid(id));
 }

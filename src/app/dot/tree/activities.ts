@@ -134,6 +134,7 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
   dot('Dot_GodEquipFeedBackUI_draw'),
   dot('Dot_mainTownUI_ThanksGivingRechargeUI_draw'),
   dot('Dot_mainTownUI_MagicLimitTimeUnlock_draw'),
+  visit(529, Func.Func_Mingge, Act.Activity_KaifuMinggeDiscountShop),
   visit(1235, Func.Func_KaifuActivity, Act.Activity_KaifuTianxianGift),
   visit(1299, Func.Func_KaifuActivity, Act.Activity_KaifuMagicRingGift),
   comp(townDots.exclusiveGift, [visit(1304, Func.Func_KaifuActivity, Act.Activity_KaifuExclusiveGift)]),

@@ -5,6 +5,7 @@ import { Tab_WonderfulXiyou } from '../../../activity/base/draw/XiyouTreasureMgr
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
+import { PLAN_OF_TOWN } from '../../../activity/kaifu/totalRecharge';
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Act from '../../../ids/activities';
@@ -73,6 +74,13 @@ const Tab_MysteryShop = 388;
 /** Lower ids follow the days since the server opened. */
 const FIRST_GENERAL_ACTIVITY = 4000;
 const kaifu = (): KaifuActivityMgr => KaifuActivityMgr.ins();
+/** Under these plans the rewards for recharging and spending have panels of their own, beside their tabs. */
+const ofTown = (activityId: number, holds: (plan: number) => boolean, dot: number): More => ({
+  func: Func.Func_MainTownRecharge,
+  dot,
+  hides: () => !holds(kaifu().getKaifuActivityPlanId(activityId)),
+});
+const afterFirst = (plan: number): boolean => plan > 1;
 
 /** The sale of the growth fund ends on its closing day, and for who has bought both it and the investment plan. */
 const growthFundOver = (): boolean =>
@@ -190,6 +198,24 @@ const recharges: readonly TownEntry[] = [
   one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: townDots.dailyRecharge }),
   one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI, { dot: townDots.dailyBuy }),
   one('singleRechargeGrp', Act.Activity_KaifuSingleRecharge, Panel.Panel_SingleRechargeActivityUI, { dot: 720 }),
+  one(
+    'totalRechargeGrp',
+    Act.Activity_KaifuTotalRecharge,
+    Panel.Panel_MTotalRechargeUI,
+    ofTown(Act.Activity_KaifuTotalRecharge, (plan) => plan === PLAN_OF_TOWN, 512),
+  ),
+  one(
+    'continuousRechargeGrp',
+    Act.Activity_KaifuContinuousRecharge,
+    Panel.Panel_MContinuousRechargeUI,
+    ofTown(Act.Activity_KaifuContinuousRecharge, afterFirst, 511),
+  ),
+  one(
+    'continuousConsumeGrp',
+    Act.Activity_KaifuContinuousConsume,
+    Panel.Panel_MContinuousConsumeUI,
+    ofTown(Act.Activity_KaifuContinuousConsume, afterFirst, 510),
+  ),
   one('totalConsumeGrp', Act.Activity_KaifuTotalConsume, Panel.Panel_TotalConsumeUI, { dot: 473 }),
   one('exclusiveRechargeGiftGrp', Act.Activity_KaifuExclusiveRechargeGift, Panel.Panel_ExclusiveRechargeGiftUI, {
     dot: townDots.exclusiveRechargeGift,
@@ -212,7 +238,7 @@ const shops: readonly TownEntry[] = [
     dot: 60,
     icon: '01shenmishangdian',
   }),
-  one('minggeShopGrp', Act.Activity_KaifuMinggeDiscountShop, Panel.Panel_MinggeDiscountShopUI),
+  one('minggeShopGrp', Act.Activity_KaifuMinggeDiscountShop, Panel.Panel_MinggeDiscountShopUI, { dot: 529 }),
   one('integralHappyGrp', [Act.Activity_KaifuIntegralHappy, Act.Activity_BgIntegralHappy], Panel.Panel_IntegralHappyUI),
 ];
 const draws: readonly TownEntry[] = [

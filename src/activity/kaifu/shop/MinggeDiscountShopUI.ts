@@ -1,0 +1,87 @@
+import { PanelRow } from '../../../app/PanelRow';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { show } from '../../../common/item/cellParts';
+import { RewardMinggeItem_IR } from '../../../common/item/rewardCells';
+import { rewardStrip } from '../../../common/item/rewardStrip';
+import { sortBy } from '../../../common/lists/sortBy';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import { centerHorzImgAndLabels } from '../../../common/uiCenter';
+import { getShopDiscountStr } from '../../../common/uiFormat';
+import { Activity_KaifuMinggeDiscountShop } from '../../../ids/activities';
+import * as Net from '../../../ids/netMessages';
+import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { VerticalLayout } from '../../../platform/ui/layouts';
+import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
+import { payGold, payRecharge } from '../../../shop/pay';
+import { act } from '../../base/act';
+import { MinggeDiscountShopCfg } from './MinggeDiscountShopCfg';
+
+/** Calls for a visit. */
+const VISIT = 529;
+const boughtOf = (id: number): number => CommonGiftMgr.ins().getBuyCount(Activity_KaifuMinggeDiscountShop, id);
+
+/** The record is the pack's row. */
+export class MinggeDiscountShopItem_IR extends PanelRow<number> {
+  declare nameLabel: Label;
+  /** "Price", the number and, for packs that cost money, a picture. */
+  declare costLabel: Label;
+  declare costImg: Image;
+  declare priceLabel: Label;
+  declare discountLabel: Label;
+  declare limitLabel: Label;
+  declare rewardScroller: Scroller;
+  declare buyBtn: Button;
+
+  protected override onUIComplete(): void {
+    this.bindTap(this.buyBtn, () => this.buy());
+  }
+  override dataChanged(): void {
+    const [cfg, id] = [MinggeDiscountShopCfg.ins(), this.data];
+    this.nameLabel.text = cfg.getItemName(id);
+    this.discountLabel.text = `${getShopDiscountStr(cfg.getOldPrice(id), cfg.getPrice(id) ?? 0)} ${SN.GS('zhe')}`;
+    this.limitLabel.text = `${SN.GS('dgtb_shop_limit')}  (${boughtOf(id)}/${cfg.getLimitCount(id)})`;
+    rewardStrip(this.rewardScroller, cfg.getReward(id), { irsn: 'reward_item19', ir: RewardMinggeItem_IR, gap: 8 });
+    this.refreshPrice();
+  }
+  private refreshPrice(): void {
+    const [cfg, id, { costLabel, costImg, priceLabel }] = [MinggeDiscountShopCfg.ins(), this.data, this];
+    const forMoney = cfg.getRechargeId(id) > 0;
+    priceLabel.text = (cfg.getPrice(id) ?? '') + (forMoney ? SN.GS('yuan') : '');
+    show(forMoney, costImg);
+    centerHorzImgAndLabels(forMoney ? [costLabel, costImg, priceLabel] : [costLabel, priceLabel]);
+  }
+  private buy(): void {
+    const [cfg, cfgId] = [MinggeDiscountShopCfg.ins(), this.data];
+    const pack = { activityId: Activity_KaifuMinggeDiscountShop, cfgId };
+    if (cfg.getRechargeId(cfgId)) payRecharge(cfg.getRechargeId(cfgId));
+    else payGold(cfg.getPrice(cfgId), () => this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy, pack));
+  }
+}
+
+/** Packs of mingge; those that are sold out leave the list. */
+export class MinggeDiscountShopUI extends PanelUILayer {
+  readonly pskinName = 'minggeDiscountShopUISkin';
+  declare bgComp?: BgComp;
+  declare itemScroller: Scroller;
+  declare timeTickLabel: Label;
+  private readonly packs = new ArrayCollection<number>();
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    if (this.isDotActive(VISIT)) this.closeDotForever(VISIT);
+    const layout = new VerticalLayout({ gap: 6 });
+    this.bindList(this.itemScroller, { dp: this.packs, ir: MinggeDiscountShopItem_IR, irsn: 'mingge_discount_shopitem01', layout });
+    this.itemScroller.scrollPolicyH = 'off';
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty, Net.NetMsg_RECHARGE_RechargeRmbNty]) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const cfg = MinggeDiscountShopCfg.ins();
+    const left = cfg.getIds().filter((id) => boughtOf(id) < cfg.getLimitCount(id));
+    this.packs.replaceAll(sortBy(left, cfg.getOrder));
+    this.countdown(this.timeTickLabel, () => act(Activity_KaifuMinggeDiscountShop).endTime(), toCountDownTimeStr_Long);
+  }
+}

@@ -1,0 +1,40 @@
+import { FuncUtil } from '../../../app/FuncUtil';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { openPanel } from '../../../common/openPanel';
+import { toCountDownTimeStr_Kaifu } from '../../../common/timeTexts';
+import { Activity_KaifuPersonUpMount } from '../../../ids/activities';
+import { Func_UpCrit } from '../../../ids/functions';
+import { NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty } from '../../../ids/netMessages';
+import { Panel_ItemShop } from '../../../ids/panels';
+import { Shop_GoldBind } from '../../../ids/shops';
+import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { TabData } from '../../base/activityTabs';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityUtil } from '../KaifuActivityUtil';
+
+/** The growth line of the day, whose items are cheaper. */
+export class SubUpDiscountUI extends PanelUILayer<TabData> {
+  readonly pskinName = 'subUpDiscountUISkin';
+  declare titleImg: Image;
+  declare timeTickLabel: Label;
+  declare goUpBtn: Button;
+  declare goBuyBtn: Button;
+  /** That of the line. */
+  private activityId = Activity_KaifuPersonUpMount;
+
+  protected override initCommon(): void {
+    this.bindTap(this.goUpBtn, () => KaifuActivityUtil.PersonUpGoToUILayer(this.activityId));
+    this.bindTap(this.goBuyBtn, () => {
+      if (FuncUtil.checkFuncOpen(Func_UpCrit)) openPanel(Panel_ItemShop, { shopId: Shop_GoldBind });
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.activityId = KaifuActivityMgr.ins().getPersonUpId() || this.activityId;
+    const title = KaifuActivityUtil.getTypeImgByActivityId(this.activityId);
+    this.titleImg.source = title ? `resource/ui/meishuzi/${title}.png` : '';
+    this.countdown(this.timeTickLabel, () => KaifuActivityMgr.ins().getActivityEndTime(this.activityId), toCountDownTimeStr_Kaifu);
+  }
+}

@@ -1,0 +1,59 @@
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
+import { Activity_BgGodPetComing, Activity_KaifuGodPetComing } from '../../../ids/activities';
+import * as Net from '../../../ids/netMessages';
+import type { Label } from '../../../platform/ui/controls';
+import { runningOf } from '../../base/ActivityTimes';
+import { ActivityListTab } from '../../base/ActivityListTab';
+import { openChanges } from '../../base/CommonActivityHubUI';
+import { GodPetComingMgr } from './GodPetComingMgr';
+import { godPetOfList, godPetOfOpening } from './godPetLines';
+
+/** An amount of gold. */
+export class GodPetComingItem_IR extends ClaimRow_IR {
+  declare goldLabel: Label;
+  declare descLabel?: undefined;
+  declare goBtn?: undefined;
+  protected override get goalLabel(): Label {
+    return this.goldLabel;
+  }
+}
+
+/** What the player gets for gold while the god pet comes. */
+export class GodPetComingUI extends ActivityListTab<ClaimEntry, void> {
+  declare bgComp?: BgComp;
+  declare goldLabel: Label;
+  protected override readonly redrawsOn = [
+    Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+    Net.NetMsg_ACTIVITY_ActivityGet,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuGodPetComingInfoNty,
+    Net.NetMsg_ACTIVITY_onGodPetComingInfoNty,
+    ...openChanges,
+  ];
+
+  protected get activityId(): number {
+    return runningOf([Activity_KaifuGodPetComing, Activity_BgGodPetComing]);
+  }
+  protected override getSkinName(): string {
+    return 'godPetComingUISkin';
+  }
+  protected getItemIR(): new () => GodPetComingItem_IR {
+    return GodPetComingItem_IR;
+  }
+  protected getItemSkinName(): string {
+    return 'godpetcoming_item01';
+  }
+  protected getRows(): ClaimEntry[] {
+    return [godPetOfOpening, godPetOfList].flatMap(claimRows);
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+  }
+  protected override refresh(): void {
+    super.refresh();
+    const mgr = GodPetComingMgr.ins();
+    this.goldLabel.text = String(this.activityId === Activity_KaifuGodPetComing ? mgr.getGold() : mgr.getGodPetGold());
+  }
+}

@@ -1,0 +1,22 @@
+import { Activity_BgGodPetComing, Activity_KaifuGodPetComing, Activity_KaifuMagicLimitTimeUnlock } from '../../src/ids/activities';
+import { Panel_GodPetComingUI, Panel_MagicLimitTimeUnlockUI } from '../../src/ids/panels';
+import { runActivities } from '../activities';
+import type { Sample } from '../samples';
+import { server } from '../server';
+import { playRole } from './role';
+
+function playGodPet(): void {
+  playRole();
+  runActivities(Activity_KaifuGodPetComing, Activity_BgGodPetComing);
+  server.push('KaifuGodPetComingInfoNty', { gold: 620, gift: [1] });
+  server.push('GodPetComingInfoNty', { gold: 620 });
+}
+function playUnlock(): void {
+  playRole();
+  runActivities(Activity_KaifuMagicLimitTimeUnlock);
+  server.push('GenerateTotalRechargeNty', { actId: Activity_KaifuMagicLimitTimeUnlock, rmb: 128, gifts: [1] });
+}
+export const samples: Record<number, Sample> = {
+  [Panel_GodPetComingUI]: { prepare: playGodPet },
+  [Panel_MagicLimitTimeUnlockUI]: { prepare: playUnlock },
+};
