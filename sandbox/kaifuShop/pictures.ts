@@ -1,3 +1,16 @@
+import { disc, fill, write } from '../pictures/draw';
+import type { KitPart } from '../pictures/kit';
+
+/** Before a price in money. */
+const yuan: KitPart = {
+  size: [26, 26],
+  draw: (pen, w, h) => {
+    fill(disc(pen, w / 2, h / 2, w / 2 - 1), '#b4432e');
+    write(pen, '￥', w / 2, h / 2, 18, '#fffaf0');
+  },
+};
+export const parts = { mark_yuan: yuan };
+
 /** The growth lines of the days. */
 export const words = {
   kaifu_zuoqi: '坐骑进阶',
