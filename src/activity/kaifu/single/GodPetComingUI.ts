@@ -1,9 +1,10 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
+import { anyReady, type ClaimEntry, claimRows, type GoalLine } from '../../../common/claim/GoalLine';
 import { Activity_BgGodPetComing, Activity_KaifuGodPetComing } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
 import { runningOf } from '../../base/ActivityTimes';
 import { ActivityListTab } from '../../base/ActivityListTab';
 import { openChanges } from '../../base/CommonActivityHubUI';
@@ -19,6 +20,9 @@ export class GodPetComingItem_IR extends ClaimRow_IR {
     return this.goldLabel;
   }
 }
+
+/** Of an activity that has ended the rewards stay while one can be claimed, as the badge calls for it. */
+const rowsOf = (activityId: number, line: GoalLine): ClaimEntry[] => (act(activityId).isOpen() || anyReady(line) ? claimRows(line) : []);
 
 /** What the player gets for gold while the god pet comes. */
 export class GodPetComingUI extends ActivityListTab<ClaimEntry, void> {
@@ -45,7 +49,7 @@ export class GodPetComingUI extends ActivityListTab<ClaimEntry, void> {
     return 'godpetcoming_item01';
   }
   protected getRows(): ClaimEntry[] {
-    return [godPetOfOpening, godPetOfList].flatMap(claimRows);
+    return [...rowsOf(Activity_KaifuGodPetComing, godPetOfOpening), ...rowsOf(Activity_BgGodPetComing, godPetOfList)];
   }
   protected override initCommon(): void {
     super.initCommon();

@@ -6,14 +6,11 @@ import { activityLine } from '../../base/activityLine';
 import { GodPetComingCfg } from './GodPetComingCfg';
 import { GodPetComingMgr } from './GodPetComingMgr';
 
-const opening = act(Activity_KaifuGodPetComing);
 const other = act(Activity_BgGodPetComing);
 const weights = { taken: 100000 };
 
-// The totals outlive their activities: one that does not run has no rewards.
-
-export const godPetOfOpening: GoalLine = activityLine(opening, {
-  ids: () => (opening.isOpen() ? GodPetComingCfg.ins().getIds() : []),
+export const godPetOfOpening: GoalLine = activityLine(act(Activity_KaifuGodPetComing), {
+  ids: () => GodPetComingCfg.ins().getIds(),
   have: () => GodPetComingMgr.ins().getGold(),
   need: (id) => GodPetComingCfg.ins().getGold(id),
   reward: (id) => GodPetComingCfg.ins().getReward(id),
@@ -21,7 +18,7 @@ export const godPetOfOpening: GoalLine = activityLine(opening, {
   weights,
 });
 export const godPetOfList: GoalLine = activityLine(other, {
-  ids: () => (other.isOpen() ? GodPetComingCfg.ins().getGodPetIds(other.plan()) : []),
+  ids: () => GodPetComingCfg.ins().getGodPetIds(other.plan()),
   have: () => GodPetComingMgr.ins().getGodPetGold(),
   need: (id) => GodPetComingCfg.ins().getGodPetGold(id),
   reward: (id) => GodPetComingCfg.ins().getGodPetReward(id),
