@@ -30,8 +30,12 @@ export class HefuConsumeRankItem_IR extends RankBand_IR<Entry> {
     const [from, to] = cfg.getRanking(id);
     return { from, to, desc: cfg.getDesc(id), rewards: cfg.getDisplayReward(id) };
   }
+  /** The text of what one has to do. */
+  protected readonly tipKey: string = 'hefu_consume_paiming_tip';
   protected getTip({ desc }: RankBand): string {
-    const cond = String(this.getCfg().getCond(this.data.id));
-    return SN.GS('hefu_consume_paiming_tip').replace('NUM', cond).replace('RANK', desc);
+    const cond = this.getCfg().getCond(this.data.id);
+    return SN.GS(this.tipKey)
+      .replace('NUM', String(cond))
+      .replace('RANK', () => desc);
   }
 }

@@ -32,7 +32,7 @@ const scores: Readonly<Record<number, (value: number) => number>> = {
   [Activity.Activity_HefuArenaRank]: (place) => HefuArenaRankCfg.ins().getScoreByRank(place),
   [Activity.Activity_HefuContinuousRecharge]: (days) => HefuContinuousRechargeCfg.ins().getScoreByDay(days),
 };
-/** What a place asks for, and the text that tells it. */
+/** What a place asks for, and the text that tells it. pending: the rankings of festivals and of the strongest faxiang */
 const conditions: Readonly<Record<number, readonly [cfg: () => HefuRankTable, key: string]>> = {
   [Activity.Activity_HefuRechargeRank]: [HefuRechargeRankCfg.ins, 'hefu_need_recharge'],
   [Activity.Activity_HefuFestivalConsumeRank]: [HefuConsumeRankCfg.ins, 'hefu_need_consume'],

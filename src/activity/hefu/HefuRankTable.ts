@@ -5,8 +5,8 @@ interface Row {
   /** First and last place. */
   ranking: readonly [from: number, to: number];
   reward: RewardList;
-  /** Those of them that the page shows. */
-  display_reward: RewardList;
+  /** Those of them that the page shows; without it all. */
+  display_reward?: RewardList;
   desc: string;
   /** What one needs besides the place. */
   cond: number;
@@ -22,7 +22,7 @@ export class HefuRankTable extends PlanTable<Row> {
     return this.getAllIdsByPlan(plan).find((id) => this.covers(id, place));
   }
   getReward = (id: number): RewardList => this.cell(id, 'reward') ?? [];
-  getDisplayReward = (id: number): RewardList => this.cell(id, 'display_reward') ?? [];
+  getDisplayReward = (id: number): RewardList => this.cell(id, 'display_reward') ?? this.getReward(id);
   getRanking = (id: number): Row['ranking'] => this.cell(id, 'ranking') ?? [0, 0];
   getDesc = (id: number): string => this.cell(id, 'desc') ?? '';
   getCond = (id: number): number => this.cell(id, 'cond') ?? 0;

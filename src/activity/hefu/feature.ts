@@ -1,12 +1,27 @@
 import type { Feature } from '../../app/Feature';
-import { Panel_HefuActivityUI } from '../../ids/panels';
+import * as dots from '../../dot/rules/hefu';
+import { Panel_ActivityRankUI, Panel_HefuActivityRankTipUI, Panel_HefuActivityUI } from '../../ids/panels';
+import { ActivityRankUI } from './ActivityRankUI';
 import { HefuActivityMsgHdlr } from './HefuActivityMsgHdlr';
+import { HefuActivityRankTipUI } from './HefuActivityRankTipUI';
 import { HefuActivityUI } from './HefuActivityUI';
-import { hefuTab, Tab_HefuArenaRank } from './hefuTabs';
+import * as Tab from './hefuTabs';
+import { SubHefuConsumeRankUI, SubHefuLianyaoRankUI, SubHefuRechargeRankUI, SubHefuScoreRankUI } from './rankPages';
 import { SubHefuArenaRankUI } from './SubHefuArenaRankUI';
 
 export const hefu = {
-  panels: { [Panel_HefuActivityUI]: HefuActivityUI },
+  panels: {
+    [Panel_HefuActivityUI]: HefuActivityUI,
+    [Panel_HefuActivityRankTipUI]: HefuActivityRankTipUI,
+    [Panel_ActivityRankUI]: ActivityRankUI,
+  },
+  dots,
   handlers: [HefuActivityMsgHdlr],
-  activityTabs: [hefuTab(Tab_HefuArenaRank, (data) => new SubHefuArenaRankUI(data))],
+  activityTabs: [
+    Tab.hefuTab(Tab.Tab_HefuArenaRank, (data) => new SubHefuArenaRankUI(data)),
+    { ...Tab.hefuTab(Tab.Tab_HefuRechargeRank, (data) => new SubHefuRechargeRankUI(data)), tellAgain: true },
+    { ...Tab.hefuTab(Tab.Tab_HefuConsumeRank, (data) => new SubHefuConsumeRankUI(data)), tellAgain: true },
+    { ...Tab.hefuTab(Tab.Tab_HefuScoreRank, (data) => new SubHefuScoreRankUI(data)), tellAgain: true },
+    { ...Tab.hefuTab(Tab.Tab_HefuLianyaoRank, (data) => new SubHefuLianyaoRankUI(data)), tellAgain: true },
+  ],
 } satisfies Feature;

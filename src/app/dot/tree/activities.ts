@@ -26,28 +26,30 @@ export const reg_mainTownUI_activities = [
   comp(77, 'reg_mainTownUI_smallActivities'),
 ];
 
+/** Asks for the first visit to a page of the merged server's hub. */
+const hefuVisit = (type: number, act: number): DotRow => visit(type, Func.Func_HefuActivity, act, false);
 export const reg_hefuActivityUI = [comp(1092, 'reg_hefuActivityUI_subActivityUI'), comp(1093, 'reg_hefuActivityUI_subTargetUI')];
 export const reg_hefuActivityUI_subActivityUI = [
-  comp(1098, [dot('Dot_hefuActivityUI_subHefuContinuousRechargeUI_draw')]),
+  comp(1098, [dot('Dot_hefuActivityUI_subHefuContinuousRechargeUI_draw'), hefuVisit(1120, Act.Activity_HefuContinuousRecharge)]),
   dot('Dot_ActOpen', 1104, Func.Func_HefuTreasure, Act.Activity_HefuTreasure),
   comp(1108, [dot('Dot_hefuActivityUI_subHefuRechargeHaoliUI_draw')]),
   comp(1109, [dot('Dot_hefuActivityUI_subHefuSingleRechargeUI_draw')]),
-  comp(1105, [dot('Dot_hefuConsumeTreasureUI_treasure', 1125, Act.Activity_HefuConsumeTreasure)]),
+  comp(1105, [dot('Dot_hefuConsumeTreasureUI_treasure', 1125, Act.Activity_HefuConsumeTreasure), hefuVisit(1126, Act.Activity_HefuConsumeTreasure)]),
   comp(1106, 'reg_hefuActivityUI_subHefuBoss'),
   dot('Dot_ActOpen', 1128, Func.Func_HefuActivity, Act.Activity_HefuRewardCarnival),
   dot('Dot_HF_TotalRecharge_canGetAward'),
   comp(1111, 'reg_hefuActivityUI_subHefuLianyao'),
-  comp(1112, [dot('Dot_hefuActivityUI_subHefuTotalLoginUI_draw', Act.Activity_HefuDailyLogin, 1132)]),
+  comp(1112, [dot('Dot_hefuActivityUI_subHefuTotalLoginUI_draw', Act.Activity_HefuDailyLogin, 1132), hefuVisit(1133, Act.Activity_HefuDailyLogin)]),
   visit(1139, Func.Func_HefuActivity, Act.Activity_HefuChallengeBoss),
 ];
 export const reg_hefuActivityUI_subTargetUI = [
-  comp(1096, [dot('Dot_hefuActivityUI_subHefuArenaRankUI_draw')]),
+  comp(1096, [dot('Dot_hefuActivityUI_subHefuArenaRankUI_draw'), hefuVisit(1115, Act.Activity_HefuArenaRank)]),
   comp(1095, [dot('Dot_hefuActivityUI_subHefuActiveTaskUI_draw')]),
   comp(1097, [
     dot('Dot_hefuActivityUI_subHefuTotalLoginUI_draw', Act.Activity_HefuTotalLogin, 1116),
     visit(1117, Func.Func_HefuActivity, Act.Activity_HefuTotalLogin),
   ]),
-  comp(1102, [dot('Dot_hefuActivityUI_subHefuFightSprintUI_draw')]),
+  comp(1102, [dot('Dot_hefuActivityUI_subHefuFightSprintUI_draw'), hefuVisit(1122, Act.Activity_HefuFightSprint)]),
   comp(1110, 'reg_hefuActivityUI_subHefuGuildFight'),
 ];
 

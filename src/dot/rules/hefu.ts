@@ -1,0 +1,31 @@
+import { hefuArenaRank } from '../../activity/hefu/arenaRank';
+import { HefuActivityMgr } from '../../activity/hefu/HefuActivityMgr';
+import { HefuTotalRechargeCfg } from '../../activity/hefu/HefuTotalRechargeCfg';
+import { type Rule, rule } from '../../app/dot/rule';
+import { anyReady } from '../../common/claim/GoalLine';
+import { Activity_HefuArenaRank, Activity_HefuFestivalRecharge } from '../../ids/activities';
+import * as Dot from '../../ids/dotEvents';
+import { Func_HefuActivity } from '../../ids/functions';
+
+export const Dot_hefuActivityUI_subHefuArenaRankUI_draw = rule(
+  (): Rule => ({
+    func: Func_HefuActivity,
+    act: Activity_HefuArenaRank,
+    events: [Dot.DotEvent_ActivityStateChange, Dot.DotEvent_hefuActivityUI_subHefuArenaRankUI_draw],
+    test: () => anyReady(hefuArenaRank),
+  }),
+  1114,
+);
+export const Dot_HF_TotalRecharge_canGetAward = rule(
+  (): Rule => ({
+    act: Activity_HefuFestivalRecharge,
+    events: [Dot.DotEvent_HF_TotalRecharge_canGetAward],
+    test: () => {
+      const mgr = HefuActivityMgr.ins();
+      return HefuTotalRechargeCfg.ins()
+        .getAllIds()
+        .some((id) => !mgr.isGotTotalRechargeAward(id) && mgr.isCanGetTotalRechargeAward(id));
+    },
+  }),
+  1131,
+);
