@@ -10,6 +10,9 @@ import { column, globals, number, rowIds } from '../server/tables';
 import { planOf } from './calendar';
 
 const LOG_LENGTH = 20;
+/** By this the number of an activity is multiplied when its log of precious prizes is asked for, and from which quality they count. */
+const RARE_LOG = 100;
+const PRECIOUS = 4;
 const logs = perRole(() => new Map<number, Fields<Messages['TreasureLogEntry']>[]>());
 
 function pay(player: Player, rules: DrawRules, costType: number, count: number): void {
@@ -22,6 +25,9 @@ function pay(player: Player, rules: DrawRules, costType: number, count: number):
   if (!price) refuse(Status_Code9);
   changeAmount(player, bound ? AttrType_GoldBind : AttrType_Gold, -price);
 }
+/** Of an activity whose precious prizes have a log of their own. */
+const rareOf = (player: Player, activityId: number): Fields<Messages['TreasureLogEntry']>[] =>
+  (logs(player).get(activityId) ?? []).filter(({ itemId = 0 }) => number('item', itemId, 'quality') >= PRECIOUS);
 /** Any prize is as likely as the next. */
 function prizesOf(player: Player, activityId: number, table: string, count: number): [itemId: number, count: number][] {
   const plan = planOf(player, activityId);
@@ -37,7 +43,8 @@ export const handlers: Handlers = {
     const rules = drawRulesOf(activityId) ?? refuse(Status_Code9);
     pay(player, rules, param1, param2);
     const prizes = rules.prizes?.(player, param2) ?? prizesOf(player, activityId, rules.table, param2);
-    give(player, prizes); // the panel lists them when its wheel stands
+    if (rules.keep) rules.keep(player, prizes);
+    else give(player, prizes); // the panel lists them when its wheel stands
     const log = prizes.map(([itemId, won]) => ({ name: player.role.roleName, itemId, itemName: column<string>('item', itemId, 'name'), count: won }));
     logs(player).set(activityId, [...log, ...(logs(player).get(activityId) ?? [])].slice(0, LOG_LENGTH));
     rules.drawn?.(player, param2);
@@ -48,5 +55,5 @@ export const handlers: Handlers = {
       itemList: prizes.map(([itemId, won]) => ({ itemId, count: won, quality: number('item', itemId, 'quality') })),
     };
   },
-  ActivityTreasureInfoReq: ({ activityId }, player) => ({ record: logs(player).get(activityId) ?? [] }),
+  ActivityTreasureInfoReq: ({ activityId }, player) => ({ record: logs(player).get(activityId) ?? rareOf(player, activityId / RARE_LOG) }),
 };

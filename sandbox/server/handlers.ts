@@ -31,6 +31,8 @@ export interface DrawRules {
   free?: (player: Player) => void;
   /** In place of any row of the table. */
   prizes?: (player: Player, count: number) => [itemId: number, count: number][];
+  /** Keeps the prizes in a place of their own, in place of the player's bag. */
+  keep?: (player: Player, prizes: [itemId: number, count: number][]) => void;
   /** The place for pushes about its progress. */
   drawn?: (player: Player, count: number) => void;
 }

@@ -3,15 +3,15 @@ import * as Act from '../../src/ids/activities';
 import { Panel_ActivityRankUI, Panel_HefuActivityRankTipUI, Panel_HefuActivityUI } from '../../src/ids/panels';
 import { runActivities } from '../activities';
 import { server } from '../server';
+import { tellHefuDraws } from './hefuDraw';
 
+/** All activities after a merge of servers. */
+const all = Object.values(Act).filter((id) => id > 7000 && id < 8000);
+
+/** A feature with pages there tells its own progress. */
 function playMerged(): void {
-  runActivities(
-    Act.Activity_HefuArenaRank,
-    Act.Activity_HefuRechargeRank,
-    Act.Activity_HefuFestivalConsumeRank,
-    Act.Activity_HefuScoreRank,
-    Act.Activity_HefuLianyaoRank,
-  );
+  tellHefuDraws();
+  runActivities(...all);
   server.push('HefuArenaRankNty', { maxRank: 8 });
   server.push('HefuRechargeNty', { rmb: 328 });
 }

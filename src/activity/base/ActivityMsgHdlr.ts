@@ -5,6 +5,7 @@ import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { NationalDayCarnivalMgr } from '../festival/nationalday/NationalDayCarnivalMgr';
 import { NationalDayHighMgr } from '../festival/nationalday/NationalDayHighMgr';
+import { HefuLianyaoMgr } from '../hefu/draw/HefuLianyaoMgr';
 import { GodPetComingMgr } from '../kaifu/single/GodPetComingMgr';
 import { TjhlActivityMgr } from '../wonderful/tjhl/TjhlActivityMgr';
 import { ActivityMgr } from './ActivityMgr';
@@ -49,7 +50,11 @@ export class ActivityMsgHdlr extends MsgHdlr {
       (drawn, { isJump = false }) => reactToDraw(drawn, isJump),
       { dotsFirst: ({ activityId }) => (activityId === Activity_KaifuCDLR_1152 ? [] : [[Dot.DotEvent_TreasureAward]]) },
     ),
-    [Net.NetMsg_ACTIVITY_TreasureInfo]: request('ActivityTreasureInfoReq', (p: { activityId: number }) => p),
+    [Net.NetMsg_ACTIVITY_TreasureInfo]: request(
+      'ActivityTreasureInfoReq',
+      (p: { activityId: number }) => p,
+      ({ record }, { activityId }) => HefuLianyaoMgr.ins().initLog(activityId, record),
+    ),
     [Net.NetMsg_ACTIVITY_onDailyBigGiftRwd]: request(
       'DailyBigGiftRwdReq',
       undefined,

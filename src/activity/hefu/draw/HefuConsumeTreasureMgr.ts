@@ -1,6 +1,6 @@
 import { singleState } from '../../../platform/single';
 
-/** The wheel for those who spend gold. pending: its message */
+/** The wheel for those who spend gold. */
 export class HefuConsumeTreasureMgr {
   static ins = singleState(() => new HefuConsumeTreasureMgr());
   private count = 0;

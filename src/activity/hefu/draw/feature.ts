@@ -1,3 +1,51 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/hefuDraw';
+import * as Activity from '../../../ids/activities';
+import * as Panel from '../../../ids/panels';
+import type { ActivityTab } from '../../base/activityTabs';
+import { hefuTab, Tab_HefuConsumeTreasure, Tab_HefuLianyao, Tab_HefuTreasure } from '../hefuTabs';
+import { HefuConsumeTreasureMsgHdlr } from './HefuConsumeTreasureMsgHdlr';
+import { HefuLianyaoFinalRewardUI } from './HefuLianyaoFinalRewardUI';
+import { HefuLianyaoKuafuUI } from './HefuLianyaoKuafuUI';
+import { HefuLianyaoMyRewardUI } from './HefuLianyaoMyRewardUI';
+import { LianyaoGoalCell } from './LianyaoGoalCell';
+import { SubHefuConsumeTreasureUI } from './SubHefuConsumeTreasureUI';
+import { SubHefuLianyaoUI } from './SubHefuLianyaoUI';
+import { SubHefuTreasureUI } from './SubHefuTreasureUI';
 
-export const hefuDraw = {} satisfies Feature;
+const Tab_FestivalLianyao = 455;
+const consume: ActivityTab['page'] = (data) => new SubHefuConsumeTreasureUI(data);
+const lianyao: ActivityTab['page'] = (data) => new SubHefuLianyaoUI(data);
+/** Of the wonderful activities; numbered like its activity. */
+const wonderful = (activityId: number, page: ActivityTab['page'], visitDot: number): ActivityTab => ({
+  hub: Panel.Panel_WonderfulActivityUI,
+  tab: activityId,
+  acts: [activityId],
+  page,
+  visitDot,
+});
+
+export const hefuDraw = {
+  panels: {
+    [Panel.Panel_HefuLianyaoKuafuUI]: HefuLianyaoKuafuUI,
+    [Panel.Panel_HefuLianyaoMyRewardUI]: HefuLianyaoMyRewardUI,
+    [Panel.Panel_HefuLianyaoFinalRewardUI]: HefuLianyaoFinalRewardUI,
+  },
+  cells: { LianyaoGoalCell },
+  handlers: [HefuConsumeTreasureMsgHdlr],
+  activityTabs: [
+    hefuTab(Tab_HefuTreasure, () => new SubHefuTreasureUI()),
+    hefuTab(Tab_HefuConsumeTreasure, consume),
+    hefuTab(Tab_HefuLianyao, lianyao),
+    wonderful(Activity.Activity_WonderfulHefuConsumeTreasure, consume, 990),
+    wonderful(Activity.Activity_WonderfulHefuLianyao, lianyao, 590),
+    {
+      hub: Panel.Panel_FestivalActivityUI,
+      tab: Tab_FestivalLianyao,
+      acts: [Activity.Activity_FestivalHefuLianyao],
+      page: lianyao,
+      visitDot: 870,
+    },
+  ],
+  dots,
+} satisfies Feature;

@@ -1,0 +1,29 @@
+import { ItemRenderer, type ProgressBar } from '../../../platform/ui/controls';
+import { HefuLianyaoCfg } from './HefuLianyaoCfg';
+import { HefuLianyaoMgr } from './HefuLianyaoMgr';
+import type { LianyaoGoalCell } from './LianyaoGoalCell';
+
+/** Of the bar, in pixels; a cell's mark lies a little right of its edge. */
+const BAR_WIDTH = 374;
+const MARK = 25;
+
+/** Four rewards of the refining pot over a bar, where their values lie. */
+export class HefuLianyaoItem_IR extends ItemRenderer<{ ids: readonly number[] }> {
+  declare rewardComp1: LianyaoGoalCell;
+  declare rewardComp2: LianyaoGoalCell;
+  declare rewardComp3: LianyaoGoalCell;
+  declare rewardComp4: LianyaoGoalCell;
+  declare valueBar: ProgressBar;
+
+  override dataChanged(): void {
+    const { ids } = this.data;
+    const need = (id: number | undefined): number => (id ? HefuLianyaoCfg.ins().getTargetCount(id) : 0);
+    const most = need(ids.at(-1));
+    this.valueBar.maximum = most;
+    this.valueBar.value = HefuLianyaoMgr.ins().getLianyaoValue();
+    this.numbered(this.rewardComp1).forEach((cell, i) => {
+      cell.showGoal(ids[i]);
+      if (ids[i]) cell.x = (BAR_WIDTH * need(ids[i])) / most - MARK;
+    });
+  }
+}

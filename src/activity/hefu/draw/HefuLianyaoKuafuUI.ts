@@ -1,0 +1,49 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { CommomBagItem_IR } from '../../../common/item/rewardCells';
+import { rewardStrip } from '../../../common/item/rewardStrip';
+import * as UIUtil from '../../../common/UIUtil';
+import { Activity_HefuLianyao } from '../../../ids/activities';
+import { Panel_SysDescScrollerUI } from '../../../ids/panels';
+import type { Label, Scroller } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import { HefuLianyaoCfg } from './HefuLianyaoCfg';
+
+const COLUMNS = 5;
+
+/** The prizes that the refining pot hides for the luckiest of all servers. */
+export class HefuLianyaoKuafuUI extends PanelUILayer<{ activityId?: number } | void> {
+  readonly pskinName = 'hefuLianyaoKuafuUISkin';
+  declare bgComp: BgComp;
+  declare bestScroller: Scroller;
+  declare jipinScroller: Scroller;
+  declare bestDescLabel: Label;
+  declare jipinDescLabel: Label;
+  /** The way to the rules for each kind. */
+  declare bestDetailLabel: Label;
+  declare jipinDetailLabel: Label;
+  private readonly activityId = this.data?.activityId ?? Activity_HefuLianyao;
+  private readonly plan = act(this.activityId).plan();
+
+  protected override initCommon(): void {
+    const { activityId, plan } = this;
+    const cfg = HefuLianyaoCfg.ins();
+    this.bindFrame(this.bgComp);
+    const entry = (itemId: number, itemCount: number) => ({ itemId, itemCount, hideName: true });
+    const look = { ir: CommomBagItem_IR, irsn: 'reward_item25', columns: COLUMNS, gap: 8 };
+    const best = cfg.getBestDisplayIds(plan, activityId).map((id) => entry(cfg.getBestItemId(id), cfg.getBestItemCount(id)));
+    const jipin = cfg.getJipinDisplayIds(plan, activityId).map((id) => entry(cfg.getJipinItemId(id), cfg.getJipinItemCount(id)));
+    rewardStrip(this.bestScroller, best, look);
+    rewardStrip(this.jipinScroller, jipin, look);
+    this.bestDescLabel.htmlText = SN.GS('hefu_lianyao_best_reward_tip');
+    this.jipinDescLabel.htmlText = SN.GS('hefu_lianyao_jipin_reward_tip');
+    this.bindRules(this.bestDetailLabel, 'zhizunbaowu_desc');
+    this.bindRules(this.jipinDetailLabel, 'jipinbaowu_desc');
+  }
+  private bindRules(label: Label, start: string): void {
+    const { activityId, plan } = this;
+    UIUtil.underline(label);
+    this.bindPanel(label, Panel_SysDescScrollerUI, { key: `${start}${plan}_${HefuLianyaoCfg.ins().getDisplayOpenDay(plan, activityId)}` });
+  }
+}
