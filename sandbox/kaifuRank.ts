@@ -56,6 +56,7 @@ const families: readonly Family[] = [
 
 export const runs = {
   opening: [
+    Act.Activity_KaifuUpRankMount,
     ...families.flatMap(({ up, limit, recharge }) => [up, limit, recharge]),
     Act.Activity_KaifuChangeProRank,
     Act.Activity_KaifuChangeProShop,

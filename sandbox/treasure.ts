@@ -1,7 +1,9 @@
 import * as Activity from '../src/ids/activities';
 import { AttrType_ShenyinDialPoints } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
+import { runs as isRunning } from './activity/calendar';
 import { gain, take } from './common';
+import { countDial } from './kaifuGodEquip';
 import { changeAmount } from './role';
 import { type DrawRules, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
@@ -72,6 +74,9 @@ function takePetItems(player: Player): void {
 
 const sizes: Readonly<Record<number, string>> = { 1: 'one', 10: 'ten', 50: 'fifty' };
 const price = (count: number): number | undefined => globals[`treasure_${sizes[count]}_times_cost`];
+/** Some days it is cheaper. */
+const dialPrice = (count: number, player: Player): number | undefined =>
+  isRunning(player, Activity.Activity_KaifuGodEquipDiscount_1111) ? globals[`god_equip_treasure_${sizes[count]}_times_cost_discount`] : price(count);
 const sold = { gold: price, goldBind: price };
 const treasure: DrawRules = { table: 'resident_treasure', ticket: 'treasure_lottery_voucher', ...sold, free: takeFree, drawn: treasureDrawn };
 const luckyDial: DrawRules = {
@@ -85,7 +90,13 @@ export const draws: Record<number, DrawRules> = {
   [Activity.Activity_WonderfulTreasure]: { ...treasure, table: 'wonderful_treasure' },
   [Activity.Activity_TreasureLuckyDial]: luckyDial,
   [Activity.Activity_WonderfulLuckyDial]: { ...luckyDial, table: 'wonderful_luckyplate' },
-  [Activity.Activity_TreasureGodEquipDial]: { table: 'resident_godequipplate', ticket: 'godequip_lottery_voucher', ...sold },
+  [Activity.Activity_TreasureGodEquipDial]: {
+    table: 'resident_godequipplate',
+    ticket: 'godequip_lottery_voucher',
+    gold: dialPrice,
+    goldBind: price,
+    drawn: countDial,
+  },
   [Activity.Activity_TreasureGodPetDial]: { table: 'resident_godpet', take: takePetItems, prizes: petPrizes, drawn: tell },
   [Activity.Activity_TreasureZhanwenTreasure]: {
     table: 'resident_wargroove',

@@ -24,8 +24,6 @@ function claim({ activityId, cfgId }: Claim, player: Player): Claim {
 export const handlers: Handlers = {
   ActivityGetReq: claim,
   KaifuActivityGetReq: claim,
-  XiantongActivityGetReq: claim,
-  MinggeRankGetReq: claim,
   ActivityLimitGetReq: (request, player) => void claim(request, player),
 };
 

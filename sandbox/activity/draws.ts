@@ -21,7 +21,7 @@ function pay(player: Player, rules: DrawRules, costType: number, count: number):
   const bound = costType === DrawCost_GoldBind;
   const ticket = globals[(bound ? rules.boundTicket : rules.ticket) ?? ''];
   if (ticket && countOf(player, ticket) >= count) return take(player, ticket, count);
-  const price = (bound ? rules.goldBind : rules.gold)?.(count);
+  const price = (bound ? rules.goldBind : rules.gold)?.(count, player);
   if (!price) refuse(Status_Code9);
   changeAmount(player, bound ? AttrType_GoldBind : AttrType_Gold, -price);
 }

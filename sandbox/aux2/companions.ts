@@ -11,6 +11,7 @@ import { raisePartnerSkill } from '../partner';
 import { raiseFaxiang } from '../faxiang/slots';
 import { pay } from '../growth';
 import { tellRaces } from '../kaifuRank';
+import { tellXiantongs } from '../kaifuThemes';
 import { changeAmount } from '../role';
 import { makeShenbing, raiseXingjun } from '../xingjun/steps';
 import { type Handlers, refuse } from '../server/handlers';
@@ -54,6 +55,7 @@ export const companionsOf = (player: Player, auxType: number): Instance[] => [..
 export function pushInstance(player: Player, auxType: number, info: Instance): void {
   player.push('Aux2InstanceInfoNty', { auxType, info });
   tellRaces(player);
+  if (auxType === Aux.AuxType_xiantong) tellXiantongs(player);
 }
 const rowOf = (table: string, type: number, lv: number): number =>
   rowIds(table).find((id) => number(table, id, 'type') === type && number(table, id, 'lv') === lv) ?? refuse(Status_Code9);

@@ -4,6 +4,7 @@ import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, take } from '../common';
 import { type Attr, named, pairs } from '../growth';
+import { tellMingges } from '../kaifuThemes';
 import { amountOf, attrsChanged, changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
@@ -89,6 +90,7 @@ function wear(player: Player, { typeAndId }: Messages['EquipMinggeReq'], golden:
   if (others.some((other) => typeOf(minggeOf(player, set.get(other)!)) === typeOf(mingge))) refuse(Status_Code9);
   set.set(part, id);
   tellWorn(player);
+  tellMingges(player);
   attrsChanged(player);
 }
 
@@ -101,6 +103,7 @@ export const handlers: Handlers = {
     const rare = state.hunted.filter((mingge) => qualityOf(mingge) >= RARE);
     state.records = [...rare.map(({ itemId }) => ({ name: player.role.roleName, cfgId: itemId })), ...state.records].slice(0, LOG_LINES);
     tellHunt(player);
+    tellMingges(player, found.length);
   },
   EquipMinggeReq: (message, player) => wear(player, message, false),
   EquipGoldenMinggeReq: (message, player) => wear(player, message, true),
@@ -110,6 +113,7 @@ export const handlers: Handlers = {
     take(player, globals.mingge_frag_item_id!, number('mingge_quality', qualityOf(mingge), 'upgrade_frag') * mingge.lv);
     mingge.lv++;
     tell(player, mingge);
+    tellMingges(player);
     attrsChanged(player);
   },
   DecomposeMinggeReq: ({ ids }, player) => {

@@ -23,8 +23,8 @@ export interface DrawRules {
   /** Goes before bound gold. */
   boundTicket?: string;
   /** Prices in gold of so many draws. */
-  gold?: (count: number) => number | undefined;
-  goldBind?: (count: number) => number | undefined;
+  gold?: (count: number, player: Player) => number | undefined;
+  goldBind?: (count: number, player: Player) => number | undefined;
   /** Takes something else, or refuses. */
   take?: (player: Player, count: number) => void;
   /** Takes a free draw, or refuses. */

@@ -17,6 +17,7 @@ function playOpening(plan = 1): void {
     Activity.Activity_KaifuGroupRecharge,
     Activity.Activity_KaifuUpDiscount,
     Activity.Activity_KaifuPersonUpMount,
+    Activity.Activity_KaifuUpRankMount,
     Activity.Activity_KaifuDiscountShop,
   );
   server.push('RechargeRmbNty', { rechargeInfo: { totalRmb: 68, dailyRmb: 68, dailyGold: 680 } });

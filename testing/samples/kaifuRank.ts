@@ -5,6 +5,7 @@ import {
   RankType_Faxiang,
   RankType_FaxiangXunbao,
   RankType_Fly,
+  RankType_Mount,
   RankType_Shenqi,
   RankType_Tianxian,
   RankType_Xingjun,
@@ -38,7 +39,15 @@ function play(races: readonly number[], from: number, to: number, more: readonly
 const hunts = [Act.Activity_KaifuJindiHunt, Act.Activity_KaifuXunbaoHunt, Act.Activity_KaifuFaxiangRank];
 const playShenqi = (): void => play([RankType_Shenqi], Act.Activity_KaifuShenqiUp, Act.Activity_KaifuShenqiRecharge);
 
+function playUpRank(): void {
+  playRole();
+  runActivities(Act.Activity_KaifuUpRankMount);
+  const rankMetaDatas = names.slice(1).map((name, i) => ({ rank: i + 2, name, param1: 9 - i, param4: 40 + 7 * i }));
+  server.push('RankDatasNty', { rankDatas: { rankType: RankType_Mount, rankMetaDatas } });
+}
+
 export const samples: Record<number, Sample> = {
+  [Panel.Panel_UpRankRankUI]: { data: { rankType: RankType_Mount }, prepare: playUpRank },
   [Panel.Panel_ShenqiRankUI]: { prepare: playShenqi },
   [Panel.Panel_ShenqiRankDetailedUI]: { data: { rankType: RankType_Shenqi }, prepare: playShenqi },
   [Panel.Panel_ChangeProRankUI]: {

@@ -36,7 +36,9 @@ export const pushesOfOthers = {
     },
     eightDayDot,
   ),
-  [Net.NetMsg_KAIFUACTIVITY_onKaifuGodRankLotteryNty]: push('KaifuGodRankLotteryNty', (data) => GodEquipLuxuryGiftMgr.ins().initDialInfo(data)),
+  [Net.NetMsg_KAIFUACTIVITY_onKaifuGodRankLotteryNty]: push('KaifuGodRankLotteryNty', (data) => GodEquipLuxuryGiftMgr.ins().initDialInfo(data), [
+    [Dot.DotEvent_TreasureAward],
+  ]),
   [Net.NetMsg_ANIMALSAWAKE_onHuakunMubiaoNty]: push('HuakunMubiaoNty', (data) => HuaKunTargetMgr.ins().initInfo(data), [
     [Dot.DotEvent_AnimalsAwakeUI_subHuaKunTargetUI_draw],
   ]),

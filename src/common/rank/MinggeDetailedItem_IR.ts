@@ -7,6 +7,8 @@ export interface DetailedPlace {
   rank: number;
   name: string;
   param1: number | '';
+  /** In rankings by stage: the exp within it. */
+  param4?: number;
 }
 export interface DetailedRow {
   rankType: number;
@@ -28,7 +30,10 @@ export class MinggeDetailedItem_IR<T extends DetailedRow = DetailedRow> extends 
     const isVacant = param1 === '' && rank <= 3;
     paintPlace(this, rank);
     this.nameLabel.text = isVacant ? RankBetterCfg.ins().getName() : name;
-    this.cntLabel.text = isVacant ? this.getNeed(rank) : String(param1);
+    this.cntLabel.text = isVacant ? this.getNeed(rank) : this.getValue(this.data.metadata);
+  }
+  protected getValue({ param1 }: DetailedPlace): string {
+    return String(param1);
   }
   protected getNeed(place: number): string {
     return RankBetterCfg.ins().getFc(this.data.rankType, place);

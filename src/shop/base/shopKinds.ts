@@ -93,6 +93,8 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   31: { table: 'kaifu_shenqi_shop' },
   32: { table: 'playshop', func: Func.Func_TSLX, title: 'xianyushangdian', dot: 1050, money: Attr.AttrType_XianYu, item: 31, short: 'shop_tslx_not_enough', ...shown('tslx_max_pass_count'), locked: 'shop_pass_count_open' },
   34: { table: 'playshop', func: Func.Func_ActivityHall157, title: 'xiuluoshangdian', dot: 1051, money: Attr.AttrType_XiuluoPoints, item: 32, src: 'shop_gain_xlsl', short: 'shop_xlsl_not_enough' },
+  35: { table: 'kaifu_xiantong_shop' },
+  36: { table: 'kaifu_mingge_shop' },
   38: { table: 'playshop', func: Func.Func_LuckyDial, title: 'shenyinshangdian', dot: 1052, money: Attr.AttrType_ShenyinDialPoints, item: 33, short: 'shop_shenyindial_not_enough' },
   39: { table: 'playshop', func: Func.Func_Expedition, title: 'yuanzhengshangdian', dot: 1057, money: Attr.AttrType_YuanzhengPoints, item: 34, short: 'shop_expedition_not_enough', renewal: 'shop_refresh_every_day' },
   40: { table: 'expedition_mystery_shop' },

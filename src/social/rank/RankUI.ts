@@ -1,4 +1,4 @@
-import { KaifuActivityUtil, KaifuRankTypeList } from '../../activity/kaifu/KaifuActivityUtil';
+import { KaifuActivityUtil } from '../../activity/kaifu/KaifuActivityUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
@@ -17,7 +17,17 @@ import { RankItem_IR, RankTypeItem_IR } from './rankRows';
 
 const PAGE_SIZE = 10;
 const Dot_Worship = 14;
-const shownTypes: readonly number[] = [Rank.RankType_Fc, Rank.RankType_Lv, ...KaifuRankTypeList];
+const shownTypes: readonly number[] = [
+  Rank.RankType_Fc,
+  Rank.RankType_Lv,
+  Rank.RankType_Shenqi,
+  Rank.RankType_Xiantong,
+  Rank.RankType_Mingge,
+  Rank.RankType_Xingjun,
+  Rank.RankType_Fly,
+  Rank.RankType_Tianxian,
+  Rank.RankType_Faxiang,
+];
 
 /** The server's rankings: who leads, and all places page by page. Who leads may be worshipped once a day. */
 export class RankUI extends PanelUILayer {

@@ -1,3 +1,40 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/kaifuGodEquip';
+import { Activity_KaifuGodEquipLuxuryGift, Activity_KaifuGodEquipRank, Activity_KaifuGodEquipShop } from '../../../ids/activities';
+import * as Panel from '../../../ids/panels';
+import { Shop_GodEquipRank } from '../../../ids/shops';
+import type { ActivityTab } from '../../base/activityTabs';
+import { dotOf, tabTypeOf } from '../rank/RankFamily';
+import { DetailDescUI } from './DetailDescUI';
+import { GodEquipDiscountUI } from './GodEquipDiscountUI';
+import { GodEquipAtListShopItem_IR, RankShopUI, SubGodEquipRankUI } from './godEquipPages';
+import { GodEquipRankConfig } from './GodEquipRankConfig';
+import { GodEquipRankUI } from './GodEquipRankUI';
+import { SubGodEquipLuxuryGiftUI } from './SubGodEquipLuxuryGiftUI';
 
-export const kaifuGodEquip = {} satisfies Feature;
+/** A badge that asks for a first look at the lottery. */
+const VISIT_LOTTERY = 1358;
+const tab = (activityId: number, page: ActivityTab['page'], more: Partial<ActivityTab> = {}): ActivityTab => ({
+  hub: Panel.Panel_GodEquipRankUI,
+  tab: tabTypeOf(GodEquipRankConfig, activityId),
+  acts: [activityId],
+  dot: dotOf(GodEquipRankConfig, activityId),
+  page,
+  ...more,
+});
+
+export const kaifuGodEquip = {
+  panels: {
+    [Panel.Panel_GodEquipRankUI]: GodEquipRankUI,
+    [Panel.Panel_DetailDescUI]: DetailDescUI,
+    [Panel.Panel_GodEquipDiscountUI]: GodEquipDiscountUI,
+  },
+  smallPanels: [Panel.Panel_DetailDescUI, Panel.Panel_GodEquipDiscountUI],
+  dots,
+  shops: { [Shop_GodEquipRank]: { activity: Activity_KaifuGodEquipShop, row: () => GodEquipAtListShopItem_IR } },
+  activityTabs: [
+    tab(Activity_KaifuGodEquipRank, () => new SubGodEquipRankUI()),
+    tab(Activity_KaifuGodEquipLuxuryGift, (data) => new SubGodEquipLuxuryGiftUI(data), { visitDot: VISIT_LOTTERY }),
+    tab(Activity_KaifuGodEquipShop, (data) => new RankShopUI(data)),
+  ],
+} satisfies Feature;

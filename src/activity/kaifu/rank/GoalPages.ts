@@ -72,9 +72,12 @@ export abstract class LimitPage extends FamilyPage<number> {
   protected readonly rowSkin: string = 'minggesevenstar_item';
 
   /** The first plan goes on until the activity ends, later ones until the last day of today's targets. */
+  protected endsWithTargets(plan: number): boolean {
+    return plan !== 1;
+  }
   protected override endTime(): number {
     const { activity } = this;
-    const lastDay = activity.plan() === 1 ? undefined : this.cfg?.getEndDay();
+    const lastDay = this.endsWithTargets(activity.plan()) ? this.cfg?.getEndDay() : undefined;
     return lastDay === undefined ? activity.endTime() : activity.startTime() + lastDay * DAY;
   }
 }

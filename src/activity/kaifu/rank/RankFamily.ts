@@ -30,6 +30,7 @@ const TABS = [Tab_RankLimit, Tab_RankRace, Tab_RankShop, Tab_RankRecharge, Tab_R
 export const tabTypeOf = ({ actIds, tabs = TABS }: RankFamily, activityId: number): number => tabs[actIds.indexOf(activityId)] ?? 0;
 export const pageOf = ({ hub }: RankFamily, tabType: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(hub, tabType)?.page;
 export const dotOf = ({ dots }: RankFamily, activityId: number): number => dots[activityId] ?? 0;
+export const dotOfTab = (family: RankFamily, tabType: number): number => dotOf(family, family.actIds[(family.tabs ?? TABS).indexOf(tabType)] ?? 0);
 /** Whether the badge is that of one of its tabs. */
 export const isDotOf = (family: RankFamily, dotType: number): boolean => dotType > 0 && family.actIds.some((id) => dotOf(family, id) === dotType);
 export const isRunning = ({ actIds }: RankFamily): boolean =>
@@ -37,12 +38,15 @@ export const isRunning = ({ actIds }: RankFamily): boolean =>
     .getAllActivityIds()
     .some((id) => actIds.includes(id));
 
-/** For a feature's `activityTabs`: the pages in the order of the activities. */
+/** For a feature's `activityTabs`: the pages in the order of the activities. Those of the last ones may come from other features. */
 export const familyTabs = (family: RankFamily, pages: readonly (new (activityId: number) => AnyPanel)[]): ActivityTab[] =>
-  family.actIds.map((activityId, i) => ({
-    hub: family.hub,
-    tab: tabTypeOf(family, activityId),
-    acts: [activityId],
-    dot: dotOf(family, activityId),
-    page: () => new pages[i]!(activityId),
-  }));
+  pages.map((Page, i) => {
+    const activityId = family.actIds[i]!;
+    return {
+      hub: family.hub,
+      tab: tabTypeOf(family, activityId),
+      acts: [activityId],
+      dot: dotOf(family, activityId),
+      page: () => new Page(activityId),
+    };
+  });

@@ -25,15 +25,16 @@ export class ShenqiRankDetailedItem_IR extends MinggeDetailedItem_IR<DetailedRow
 
 /** A whole ranking; whoever opens it may say what its values are. */
 export class ShenqiRankDetailedUI extends MinggeRankDetailedUI {
-  override readonly pskinName = 'shenqiRankDetailedUISkin';
+  override readonly pskinName: string = 'shenqiRankDetailedUISkin';
   declare rankUnitLabel: Label;
   declare paramLabel: never;
+  protected readonly row: new () => ShenqiRankDetailedItem_IR = ShenqiRankDetailedItem_IR;
 
   protected override initSelfGrp(): void {
     this.selfRankLabel.text = '';
     if (this.data.typeDesc) this.rankUnitLabel.text = this.data.typeDesc;
   }
   protected override initRankScroller(): void {
-    this.bindList(this.rankScroller, { dp: this.rows, ir: ShenqiRankDetailedItem_IR, irsn: 'uprankrank_item01' });
+    this.bindList(this.rankScroller, { dp: this.rows, ir: this.row, irsn: 'uprankrank_item01' });
   }
 }

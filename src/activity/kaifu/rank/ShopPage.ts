@@ -130,6 +130,9 @@ export abstract class ShopPage<Data = number> extends PanelUILayer<Data> {
   protected get activityId(): number {
     return Number(this.data);
   }
+  protected getTimeText(seconds: number): string {
+    return toCountDownTimeStr_Detail(seconds);
+  }
   protected getItemIds(): readonly number[] {
     return ShopMgr.getCfg(this.shopId).getAllItemIds(this.byPlan ? this.activityId : undefined);
   }
@@ -150,7 +153,7 @@ export abstract class ShopPage<Data = number> extends PanelUILayer<Data> {
     this.countdown(
       this.timeTickLabel,
       () => act(this.activityId).endTime(),
-      (seconds) => toCountDownTimeStr_Detail(Math.floor(seconds)),
+      (seconds) => this.getTimeText(Math.floor(seconds)),
     );
   }
 }

@@ -21,7 +21,7 @@ import { act } from '../../base/act';
 import { needOfPlace, RankRewardItem } from '../../base/RankRewardItem';
 import type { PlaceTable } from './FamilyTable';
 
-interface Band {
+export interface Band {
   /** A row of the table of places. */
   id: number;
   metadatas: readonly RankRow[];
@@ -57,8 +57,6 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
   declare rewardScroller: Scroller;
   abstract readonly rankType: number;
   abstract readonly activityId: number;
-  /** Where the player gets on in it. */
-  protected abstract readonly skip: number;
   /** The key of its rules. */
   protected readonly infoKey: string = '';
   /** Opens with the type of the ranking. */
@@ -70,6 +68,8 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
   get pskinName(): string {
     return 'subRankBaseUISkin';
   }
+  /** To where the player gets on in it. */
+  protected abstract goUp(): void;
   protected abstract getItemRender(): new () => RankRewardItem<Band>;
   protected abstract getReward(id: number): RewardList;
   /** Without the first place. */
@@ -96,7 +96,7 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
   }
   private initLinks(): void {
     this.initGoUpLabel();
-    this.bindLink(this.goUpLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(this.skip));
+    this.bindLink(this.goUpLabel, () => this.goUp());
     this.bindLink(this.viewRankLabel, () => openPanel(this.detailPanel, { rankType: this.rankType }));
     this.initInfoLabel();
   }
@@ -167,6 +167,11 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
 export abstract class RacePage extends SubRankBaseUI {
   protected abstract readonly cfg: PlaceTable;
   protected abstract readonly row: new () => PlaceItem_IR;
+  protected abstract readonly skip: number;
+
+  protected goUp(): void {
+    SysFuncSkipUtil.sysFuncSkipToUILayer(this.skip);
+  }
   protected getItemRender(): new () => PlaceItem_IR {
     return this.row;
   }

@@ -3,7 +3,7 @@ import * as dots from '../../../dot/rules/kaifuRank';
 import * as Panel from '../../../ids/panels';
 import { Shop_ShenqiRank } from '../../../ids/shops';
 import type { ActivityTab } from '../../base/activityTabs';
-import { kaifuTab, Tab_ShenqiRank, Tab_ShenqiRecharge, Tab_ShenqiShop, Tab_ShenqiUp } from '../kaifuTabs';
+import { kaifuTab, Tab_ShenqiRank, Tab_ShenqiRecharge, Tab_ShenqiShop, Tab_ShenqiUp, Tab_UpRank } from '../kaifuTabs';
 import { ChangeProConfig } from './changepro/ChangeProConfig';
 import * as changepro from './changepro/changeproPages';
 import { ChangeProRankTipUI } from './changepro/ChangeProRankTipUI';
@@ -15,10 +15,12 @@ import { ShenqiConfig } from './shenqi/ShenqiConfig';
 import * as shenqi from './shenqi/shenqiPages';
 import { ShenqiShopCfg, ShenqiShopMgr } from './shenqi/shenqiShop';
 import { ShenqiRankDetailedUI } from './ShenqiRankDetailedUI';
+import { SubUpRankUI } from './SubUpRankUI';
 import { TianxianConfig } from './tianxian/TianxianConfig';
 import * as tianxian from './tianxian/tianxianPages';
 import { XingjunConfig } from './xingjun/XingjunConfig';
 import * as xingjun from './xingjun/xingjunPages';
+import { UpRankRankUI } from './UpRankRankUI';
 
 const activityTabs: readonly ActivityTab[] = [
   ...familyTabs(XingjunConfig, [
@@ -47,6 +49,7 @@ const activityTabs: readonly ActivityTab[] = [
     tianxian.SubTianxianUpUI,
   ]),
   ...familyTabs(ShenqiConfig, [shenqi.SubShenqiUpUI, shenqi.SubShenqiRankUI, shenqi.SubShenqiShopUI, shenqi.SubShenqiRechargeUI]),
+  kaifuTab(Tab_UpRank, () => new SubUpRankUI()),
   kaifuTab(Tab_ShenqiUp, () => new shenqi.SubShenqiUpUI()),
   kaifuTab(Tab_ShenqiRank, () => new shenqi.SubShenqiRankUI()),
   kaifuTab(Tab_ShenqiShop, () => new shenqi.SubShenqiShopUI()),
@@ -55,6 +58,7 @@ const activityTabs: readonly ActivityTab[] = [
 
 export const kaifuRank = {
   panels: {
+    [Panel.Panel_UpRankRankUI]: UpRankRankUI,
     [Panel.Panel_ShenqiRankUI]: shenqi.ShenqiRankUI,
     [Panel.Panel_ShenqiRankDetailedUI]: ShenqiRankDetailedUI,
     [Panel.Panel_ChangeProRankUI]: changepro.ChangeProRankUI,
@@ -63,7 +67,7 @@ export const kaifuRank = {
     [Panel.Panel_FlyRankUI]: fly.FlyRankUI,
     [Panel.Panel_TianxianRankUI]: tianxian.TianxianRankUI,
   },
-  smallPanels: [Panel.Panel_ShenqiRankDetailedUI, Panel.Panel_ChangeProRankTipUI],
+  smallPanels: [Panel.Panel_UpRankRankUI, Panel.Panel_ShenqiRankDetailedUI, Panel.Panel_ChangeProRankTipUI],
   handlers: [CommonRankMsgHdlr],
   dots,
   shops: { [Shop_ShenqiRank]: { cfg: ShenqiShopCfg.ins, mgr: ShenqiShopMgr.ins } },

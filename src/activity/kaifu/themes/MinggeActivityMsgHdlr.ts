@@ -1,4 +1,5 @@
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import { Activity_KaifuMinggeSevenStar } from '../../../ids/activities';
 import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { KaifuActivityMgr } from '../KaifuActivityMgr';
@@ -13,8 +14,11 @@ export class MinggeActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_MINGGEACTIVITY_MinggeActivityGet]: request(
       'MinggeRankGetReq',
       (p: { activityId: number; cfgId: number }) => p,
-      ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
-      giftDot, // after the listeners: some pages record the claim themselves
+      ({ activityId, cfgId }) => {
+        mgr().setGift(activityId, cfgId);
+        if (activityId === Activity_KaifuMinggeSevenStar) MinggeSevenStarMgr.ins().setGotStatusById(cfgId);
+      },
+      giftDot,
     ),
   };
   static override pushes = {

@@ -1,11 +1,16 @@
-/** The mingge rank activities. pending: all */
+import type { AnyPanel } from '../../../app/PanelUILayer';
+import type { TabData } from '../../base/activityTabs';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { dotOfTab, isRunning, pageOf, tabTypeOf } from '../rank/RankFamily';
+import { MinggeConfig, MinggeRankActivityList } from './MinggeConfig';
+
+/** The activities around mingge: which tab shows which. */
 export class MinggeRankUtil {
+  static getKaifuActivitySubLayerIds = (activityId: number): number => tabTypeOf(MinggeConfig, activityId);
+  static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(MinggeConfig, tabType);
+  static subLayerId2DotType = (tabType: number): number => dotOfTab(MinggeConfig, tabType);
   /** Whether any of them runs. */
-  static checkMinggeRankOpen(): boolean {
-    return false;
-  }
-  /** The badge of a tab of their hub. */
-  static subLayerId2DotType(_tab: number): number {
-    return 0;
-  }
+  static checkMinggeRankOpen = (): boolean => isRunning(MinggeConfig);
+  /** When the last of them ends, in server seconds; 0 while none runs. */
+  static getMinggeRankEndTime = (): number => Math.max(0, ...MinggeRankActivityList.map(KaifuActivityMgr.ins().getActivityEndTime));
 }

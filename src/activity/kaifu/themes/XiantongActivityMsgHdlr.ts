@@ -1,5 +1,6 @@
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { SN } from '../../../boot/SN';
+import { Activity_KaifuXianJun } from '../../../ids/activities';
 import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { KaifuActivityMgr } from '../KaifuActivityMgr';
@@ -14,8 +15,11 @@ export class XiantongActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_KAIFUACTIVITY_XiantongActivityGet]: request(
       'XiantongActivityGetReq',
       (p: { activityId: number; cfgId: number }) => p,
-      ({ activityId, cfgId }) => mgr().setGift(activityId, cfgId),
-      giftDot, // after the listeners: some pages record the claim themselves
+      ({ activityId, cfgId }) => {
+        mgr().setGift(activityId, cfgId);
+        if (activityId === Activity_KaifuXianJun) XianjunMgr.ins().setGotStatusById(cfgId);
+      },
+      giftDot,
     ),
   };
   static override pushes = {

@@ -3,6 +3,8 @@ import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { Tab_WonderfulXiyou } from '../../../activity/base/draw/XiyouTreasureMgr';
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
+import { GodEquipRankConfig } from '../../../activity/kaifu/godequip/GodEquipRankConfig';
+import { GodEquipRankUtil } from '../../../activity/kaifu/godequip/GodEquipRankUtil';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
 import { PLAN_OF_TOWN } from '../../../activity/kaifu/totalRecharge';
@@ -129,7 +131,13 @@ const ranks: readonly TownEntry[] = [
   one('xingjunRankGrp', Act.Activity_KaifuXingjunRank, Panel.Panel_XingjunRankUI, { dot: townDots.xingjunRank }),
   one('flyRankGrp', Act.Activity_KaifuFlyRank, Panel.Panel_FlyRankUI, { dot: townDots.flyRank }),
   one('tianxianRankGrp', Act.Activity_KaifuTianxianRank, Panel.Panel_TianxianRankUI, { dot: townDots.tianxianRank }),
-  one('godEquipRankGrp', Act.Activity_KaifuGodEquipRank, Panel.Panel_GodEquipRankUI),
+  one('godEquipRankGrp', GodEquipRankConfig.actIds, Panel.Panel_GodEquipRankUI, {
+    func: Func.Func_GodEquipRank,
+    hides: () => !GodEquipRankUtil.checkGodEquipRankOpen(),
+    dot: 1357,
+    end: () => GodEquipRankUtil.getGodEquipRankEndTime(),
+  }),
+  one('godEquipDiscountGrp', Act.Activity_KaifuGodEquipDiscount_1111, Panel.Panel_GodEquipDiscountUI),
   one('consumeRankGrp', [Act.Activity_KaifuConsumeRank, Act.Activity_BgConsumeRank], Panel.Panel_ConsumeRankUI),
 ];
 const gifts: readonly TownEntry[] = [

@@ -1,0 +1,52 @@
+import {
+  Activity_KaifuGodEquipDiscount_1111,
+  Activity_KaifuGodEquipLuxuryGift,
+  Activity_KaifuGodEquipRank,
+  Activity_KaifuGodEquipShop,
+} from '../src/ids/activities';
+import { Status_Code9 } from '../src/ids/statuses';
+import { type DrawRules, refuse } from './server/handlers';
+import { perRole, type Player } from './server/Player';
+import { number, rowIds } from './server/tables';
+
+export const runs = {
+  opening: [Activity_KaifuGodEquipRank, Activity_KaifuGodEquipDiscount_1111, Activity_KaifuGodEquipLuxuryGift, Activity_KaifuGodEquipShop],
+};
+
+const SLOTS = 'shenzhuang_lottery';
+const STEPS = 'shenzhuang_lottery_times';
+const lottery = perRole(() => ({ turns: 0, won: [] as number[] }));
+const earned = (player: Player): number => rowIds(STEPS).filter((step) => number(STEPS, step, 'count') <= lottery(player).turns).length;
+function tell(player: Player): void {
+  const { turns, won } = lottery(player);
+  player.push('KaifuGodRankLotteryNty', { maxCnt: turns, laveCnt: earned(player) - won.length, getCfgId: won });
+}
+export const entered = tell;
+/** The dial of the god equipment was turned. */
+export function countDial(player: Player, count: number): void {
+  lottery(player).turns += count;
+  tell(player);
+}
+
+/** Each prize once, and what the step brings besides. */
+function prizes(player: Player): [itemId: number, count: number][] {
+  const { won } = lottery(player);
+  const left = rowIds(SLOTS).filter((id) => !won.includes(id));
+  const id = left[Math.floor(Math.random() * left.length)]!;
+  won.push(id);
+  const step = won.length;
+  return [
+    [number(SLOTS, id, 'item_id'), number(SLOTS, id, 'item_count')],
+    [number(SLOTS, step, 'reward_base'), number(STEPS, step, 'god_fram')],
+  ];
+}
+export const draws: Record<number, DrawRules> = {
+  [Activity_KaifuGodEquipLuxuryGift]: {
+    table: SLOTS,
+    take: (player) => {
+      if (earned(player) <= lottery(player).won.length) refuse(Status_Code9);
+    },
+    prizes,
+    drawn: tell,
+  },
+};

@@ -1,0 +1,24 @@
+import * as Activity from '../../../ids/activities';
+import { Panel_XiantongRankUI } from '../../../ids/panels';
+import type { RankFamily } from '../rank/RankFamily';
+
+/** The activities around the xiantong, the children that accompany the player. */
+export const XiantongConfig = {
+  hub: Panel_XiantongRankUI,
+  title: 'xiantong_rank_title',
+  actIds: [
+    Activity.Activity_KaifuXiantongUp,
+    Activity.Activity_KaifuXiantongRank,
+    Activity.Activity_KaifuXiantongShop,
+    Activity.Activity_KaifuXiantongRecharge,
+    Activity.Activity_KaifuXianJun,
+  ],
+  tabs: [190, 191, 192, 193, 198],
+  dots: {
+    [Activity.Activity_KaifuXiantongUp]: 680,
+    [Activity.Activity_KaifuXiantongRank]: 681,
+    [Activity.Activity_KaifuXiantongShop]: 682,
+    [Activity.Activity_KaifuXiantongRecharge]: 683,
+    [Activity.Activity_KaifuXianJun]: 689,
+  },
+} satisfies RankFamily;
