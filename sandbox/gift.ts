@@ -78,9 +78,10 @@ const kept = perRole(() => ({
   firstGift: false,
   purchases: [] as number[],
 }));
-/** Where packs are sold, and their tables. */
+/** Where packs are sold, and their tables; those after a merge of servers have a file of their own. */
+const { [Activity.Activity_HefuFandorGift]: _own, ...common } = packs;
 const tables: Record<number, string> = {
-  ...Object.fromEntries(Object.entries(packs).map(([id, { table }]) => [id, table])),
+  ...Object.fromEntries(Object.entries(common).map(([id, { table }]) => [id, table])),
   [Activity.Activity_KaifuOneYuanGift]: 'one_yuan_gift',
   [Activity.Activity_KaifuDailyBuy]: 'daily_major_gift',
   [Activity.Activity_KaifuMinggeDiscountShop]: 'kaifu_mingge_shop2',

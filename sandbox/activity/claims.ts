@@ -1,6 +1,6 @@
 import { Status_Code9 } from '../../src/ids/statuses';
 import { gain } from '../common';
-import { type Handlers, refuse, rewardOf } from '../server/handlers';
+import { type Handlers, isRepeated, refuse, rewardOf } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
 import { column } from '../server/tables';
 import { runs } from './calendar';
@@ -18,8 +18,13 @@ function claim({ activityId, cfgId }: Claim, player: Player): Claim {
   if (!reward || !runs(player, activityId) || taken(player, activityId).includes(cfgId)) refuse(Status_Code9);
   if (typeof reward === 'string') gain(player, column(reward, cfgId, 'reward'));
   else reward(player, cfgId);
-  claimed(player).set(activityId, [...taken(player, activityId), cfgId]);
+  if (!isRepeated(activityId)) claimed(player).set(activityId, [...taken(player, activityId), cfgId]);
   return { activityId, cfgId };
+}
+/** Marks a row that money has bought. */
+export function markTaken(player: Player, activityId: number, cfgId: number): void {
+  claimed(player).set(activityId, [...taken(player, activityId), cfgId]);
+  entered(player);
 }
 export const handlers: Handlers = {
   ActivityGetReq: claim,

@@ -82,6 +82,8 @@ interface FeatureFile {
   runs?: Season;
   /** By activity, what its claims bring. */
   rewards?: Record<number, Reward>;
+  /** Those of them whose rows can be claimed again; their own rules say when. */
+  repeats?: readonly number[];
   /** By activity, how it draws. */
   draws?: Record<number, DrawRules>;
   /** By fight type. */
@@ -112,6 +114,7 @@ export const tellSwitched = (player: Player): void => tellAll('on a switch', ({ 
 export const planned = (kind: ServerKind): [activityId: number, plan: number][] =>
   files.flatMap(({ runs }) => (runs?.[kind] ?? []).map((run): [number, number] => (typeof run === 'number' ? [run, 1] : [...run])));
 export const rewardOf = (activityId: number): Reward | undefined => files.find(({ rewards }) => rewards?.[activityId])?.rewards?.[activityId];
+export const isRepeated = (activityId: number): boolean => files.some(({ repeats }) => repeats?.includes(activityId));
 export const drawRulesOf = (activityId: number): DrawRules | undefined => files.find(({ draws }) => draws?.[activityId])?.draws?.[activityId];
 
 export const fightHostOf = (fightType: number): FightHost | undefined => files.find(({ fights }) => fights?.[fightType])?.fights?.[fightType];

@@ -4,6 +4,7 @@ import { Panel_ActivityRankUI, Panel_HefuActivityRankTipUI, Panel_HefuActivityUI
 import { runActivities } from '../activities';
 import { server } from '../server';
 import { tellHefuDraws } from './hefuDraw';
+import { tellHefuLists } from './hefuLists';
 
 /** All activities after a merge of servers. */
 const all = Object.values(Act).filter((id) => id > 7000 && id < 8000);
@@ -14,6 +15,7 @@ function playMerged(): void {
   runActivities(...all);
   server.push('HefuArenaRankNty', { maxRank: 8 });
   server.push('HefuRechargeNty', { rmb: 328 });
+  tellHefuLists();
 }
 export const samples: Record<number, Sample> = {
   [Panel_HefuActivityUI]: { prepare: playMerged },

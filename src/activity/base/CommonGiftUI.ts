@@ -71,12 +71,17 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   declare hasBuyImg?: Image;
   declare timeTickLabel?: Label;
   protected readonly activityId = this.data.activityId;
+  protected readonly tab: new () => CommonGiftItem_IR = CommonGiftItem_IR;
   private grades!: IconStrip<GradeEntry>;
   /** Packs whose purchase has no answer yet. */
   private readonly asked = new Set<number>();
 
   get pskinName(): string {
     return CommonGiftUtil.ActivityId2SkinName(this.activityId);
+  }
+  /** For skins that call it otherwise. */
+  protected get buyBtn(): Button {
+    return this.purchaseBtn;
   }
   /** 0 while nothing is sold. */
   protected get gradeIdSel(): number {
@@ -86,7 +91,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   protected override initCommon(): void {
     CommonGiftUI.CUR_COMMONGIFT_ACTIVITY_ID = this.activityId;
     this.bindLeaving();
-    this.bindTap(this.purchaseBtn, () => this.onPurchaseBtnTab());
+    this.bindTap(this.buyBtn, () => this.onPurchaseBtnTab());
     this.initRewardTabScroller();
     this.initDetailGrp();
     this.initShowGrp();
@@ -99,7 +104,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   protected initRewardTabScroller(): void {
     const { activityId, gradeScroller: scroller, gradePreBtn: preBtn, gradeNextBtn: nextBtn } = this;
     this.grades = new IconStrip(this, {
-      ...{ scroller, preBtn, nextBtn, ir: CommonGiftItem_IR, irsn: 'festival_giftitem', gap: 3 },
+      ...{ scroller, preBtn, nextBtn, ir: this.tab, irsn: 'festival_giftitem', gap: 3 },
       pads: { paddingLeft: 1, paddingRight: 40, paddingTop: 46 },
       item: (id, sel) => ({ id, sel: Number(sel), activityId }),
       picked: (id) => this.selectGrade(id),
@@ -192,24 +197,30 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   }
   protected refreshPurchaseBtn(): void {
     const id = this.gradeIdSel;
-    show(id > 0 && !this.isBought(id), this.purchaseBtn);
+    show(id > 0 && !this.isBought(id), this.buyBtn);
     show(id > 0 && this.isBought(id), this.hasBuyImg);
-    this.purchaseBtn.touchEnabled = !this.asked.has(id);
+    this.buyBtn.touchEnabled = !this.asked.has(id);
   }
   protected onPurchaseBtnTab(): void {
+    if (NetTimer.ins().getServerTime() >= this.getEndTime()) SN.AMTK('gift_time_end_tip');
+    else this.buySelected();
+  }
+  protected buySelected(): void {
     const [cfg, id] = [CommonGiftCfg.ins(), this.gradeIdSel];
-    if (NetTimer.ins().getServerTime() >= this.getEndTime()) return SN.AMTK('gift_time_end_tip');
     const rechargeId = cfg.getRechargeId(id, this.activityId);
     if (rechargeId > 0) payRecharge(rechargeId);
     else payGold(cfg.getPrice(id, this.activityId), () => this.buyWithGold(id));
   }
   private buyWithGold(cfgId: number): void {
-    const answered = (): void => {
-      this.asked.delete(cfgId);
-      this.refreshPurchaseBtn();
-    };
     this.asked.add(cfgId);
     this.refreshPurchaseBtn();
+    this.askFor(cfgId, () => {
+      this.asked.delete(cfgId);
+      this.refreshPurchaseBtn();
+    });
+  }
+  /** Asks for a pack that gold pays for; `answered` runs after a refusal too. */
+  protected askFor(cfgId: number, answered: () => void): void {
     this.requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: this.activityId, cfgId }, answered, answered);
   }
 

@@ -18,6 +18,8 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   declare dotImg?: Image;
   /** Without it the draw button stands there, greyed. */
   declare goBtn?: Button;
+  /** In its place where nothing leads to the goal: a button that does nothing. */
+  declare notDrawBtn?: Button;
   declare rewardScroller?: Scroller;
   /** A pack of aux equipment shows the piece that it holds. */
   protected readonly opensPacks: boolean = false;
@@ -28,7 +30,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
 
   /** For skins that call these otherwise. */
   protected get notYet(): SceneNode | undefined {
-    return this.goBtn;
+    return this.goBtn ?? this.notDrawBtn;
   }
   protected get goalLabel(): Label | undefined {
     return this.descLabel;

@@ -1,3 +1,4 @@
+import { dayOf } from '../../activity/base/ActivityTimes';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
@@ -9,6 +10,7 @@ import { ExclusiveGiftType, PetGiftMgr } from './PetGiftMgr';
 /** Some activities sell only part of their packs at a time. */
 const offered: Readonly<Record<number, (cell: (column: string) => number) => boolean>> = {
   [Activity.Activity_KaifuXiantongDailyGift]: (cell) => cell('open_day') === KaifuActivityMgr.ins().getOpenServerDays(),
+  [Activity.Activity_HefuFandorGift]: (cell) => cell('today') === dayOf(Activity.Activity_HefuFandorGift),
   [Activity.Activity_KaifuExclusiveGift]: (cell) => cell('gift_id') === CommonGiftUtil.getExclusiveGiftId(),
   [Activity.Activity_KaifuPetGift]: (cell) => PetGiftMgr.ins().getAllOpenIds(ExclusiveGiftType.PetGift).includes(cell('gift_id')),
   [Activity.Activity_KaifuLimitTimePushGift]: (cell) => PetGiftMgr.ins().getAllOpenIds(ExclusiveGiftType.LimitTimePushGift).includes(cell('gift_id')),

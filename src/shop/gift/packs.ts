@@ -53,5 +53,5 @@ export const packs: Readonly<Record<number, Packs>> = {
   [Activity.Activity_WonderfulLuckyGift]: { table: 'fandor_lucky_gift' },
   [Activity.Activity_WonderfulFestivalGift_4060]: { table: 'festival_gift' },
   [Activity.Activity_FestivalGift]: { table: 'festival_gift' },
-  [Activity.Activity_HefuFandorGift]: { table: 'hefu_fandor_gift' },
+  [Activity.Activity_HefuFandorGift]: { table: 'hefu_fandor_gift', skin: 'hefuFandorGiftUISkin', panel: Panel.Panel_HefuFandorGiftUI },
 };

@@ -1,6 +1,10 @@
 import { TakenList } from '../../../common/claim/TakenList';
+import { Activity_HefuFandorGift } from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
+import { planOf } from '../../base/ActivityTimes';
+import { HefuFandorGiftCfg } from './HefuFandorGiftCfg';
+import { HefuFandorGiftUtil } from './HefuFandorGiftUtil';
 
 /** The packs of the channels after a merge of servers. */
 export class HefuFandorGiftMgr {
@@ -14,4 +18,14 @@ export class HefuFandorGiftMgr {
   initGiftInfo({ giftIds }: Messages['HefuFandorGiftNty']): void {
     this.giftInfos.init(giftIds);
   }
+  isInGift = (id: number): boolean => this.giftInfos.has(id);
+  /** Those that are sold today. */
+  getTodayGift(): number[] {
+    const [cfg, plan, day] = [HefuFandorGiftCfg.ins(), planOf(Activity_HefuFandorGift), HefuFandorGiftUtil.getCurActivityDay()];
+    return cfg.getAllIds().filter((id) => cfg.getOpenday(id) === day && cfg.getPlanId(id) === plan);
+  }
+  /** Nothing is left to buy today. */
+  isInTodayGift = (): boolean => this.giftInfos.hasAll(this.getTodayGift());
+  /** Of all plans. */
+  isGetAllGift = (): boolean => this.giftInfos.hasAll(HefuFandorGiftCfg.ins().getAllIds());
 }

@@ -1,21 +1,60 @@
+import { Activity_HefuRewardCarnival } from '../../../ids/activities';
 import type { SceneNode } from '../../../platform/SceneNode';
+import { Image } from '../../../platform/ui/Image';
+import { withProps } from '../../../platform/withProps';
+import { ActivityCalendarMgr } from '../../../task/lilian/calendar/ActivityCalendarMgr';
+import { PlayActivityIdList1, PlayActivityIdList3 } from '../../../task/play/playKinds';
+import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
+import { dayOf } from '../../base/ActivityTimes';
+import { NationalDoubleUtil } from '../../festival/NationalDoubleUtil';
+import { RewardCarnivalCfg } from './RewardCarnivalCfg';
 
-/** Marks on entries whose rewards are doubled or special for some days after a merge of servers. pending: all */
+const MARK_DOUBLE = '187biaoqian03';
+const MARK_EXCLUSIVE = '353biaoqian';
+/** The carnival features no more on one day. */
+const FEATURED = 4;
+
+const functionsOf = (events: readonly number[]): number[] => events.map(PlayActivityUtil.getFuncIdByActivityId).filter((func) => func);
+/** A timed event counts on its weekdays only. */
+function takesPlace(id: number): boolean {
+  const event = RewardCarnivalCfg.ins().getActivityCalendarId(id);
+  return event <= 0 || ActivityCalendarMgr.ins().isInOpenDays(event);
+}
+function mark(node: SceneNode, source: string, on: boolean, x: number, y: number): void {
+  const old = node.getChildByName(source);
+  if (old) old.visible = on;
+  else if (on) node.addChild(withProps(new Image(), { name: source, source, x, y, touchEnabled: false }));
+}
+const overlaps = (some: readonly number[], others: readonly number[]): boolean => some.some((one) => others.includes(one));
+
+/** What the carnival after a merge of servers features, and the marks on the ways to it. */
 export class RewardCarnivalUtil {
-  /** All functions that a carnival can cover. */
+  /** Today's rows of the carnival; none while it does not run. */
+  static getFeatured(): number[] {
+    const [cfg, day] = [RewardCarnivalCfg.ins(), dayOf(Activity_HefuRewardCarnival)];
+    const today = cfg.getAllIds().filter((id) => day > 0 && cfg.getOpenDay(id) === day);
+    return today.filter(takesPlace).slice(0, FEATURED);
+  }
+  /** All functions behind the activity hall, and those of its two tabs. */
   static getAllFuncids(): readonly number[] {
-    return [];
+    return [...RewardCarnivalUtil.getCommonFuncIds(), ...RewardCarnivalUtil.getKuafuFuncIds()];
   }
-  /** Those behind the two tabs of the activity hall. */
-  static getCommonFuncIds(): readonly number[] {
-    return [];
+  static getCommonFuncIds = (): readonly number[] => functionsOf(PlayActivityIdList1);
+  static getKuafuFuncIds = (): readonly number[] => functionsOf(PlayActivityIdList3);
+
+  /** Says on a button that one of these functions brings twice as much today. */
+  static addMainFanbeiImg(button: SceneNode, funcIds: readonly number[], image: string, x: number, y: number): void {
+    const featured = RewardCarnivalUtil.getFeatured().map((id) => RewardCarnivalCfg.ins().getFuncId(id));
+    mark(button, image, overlaps(funcIds, [...featured, ...NationalDoubleUtil.getAllFanbeiFuncIds()]), x, y);
   }
-  static getKuafuFuncIds(): readonly number[] {
-    return [];
+  static addMainZhuanshuImg(button: SceneNode, funcIds: readonly number[], image: string, x: number, y: number): void {
+    mark(button, image, overlaps(funcIds, NationalDoubleUtil.getAllZhuanshuFuncIds()), x, y);
   }
-  static addMainFanbeiImg(_button: SceneNode, _funcIds: readonly number[], _image: string, _x: number, _y: number): void {}
-  static addMainZhuanshuImg(_button: SceneNode, _funcIds: readonly number[], _image: string, _x: number, _y: number): void {}
   /** The same for the tabs of a hub: the buttons and their functions, in one order. */
-  static addFanbeiImg(_buttons: readonly SceneNode[], _funcIds: readonly number[]): void {}
-  static addZhuanshuImg(_buttons: readonly SceneNode[], _funcIds: readonly number[]): void {}
+  static addFanbeiImg(buttons: readonly SceneNode[], funcIds: readonly number[]): void {
+    buttons.forEach((button, i) => RewardCarnivalUtil.addMainFanbeiImg(button, [funcIds[i]!], MARK_DOUBLE, 0, 0));
+  }
+  static addZhuanshuImg(buttons: readonly SceneNode[], funcIds: readonly number[]): void {
+    buttons.forEach((button, i) => RewardCarnivalUtil.addMainZhuanshuImg(button, [funcIds[i]!], MARK_EXCLUSIVE, 0, 0));
+  }
 }

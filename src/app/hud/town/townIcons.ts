@@ -2,6 +2,8 @@ import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { Tab_WonderfulXiyou } from '../../../activity/base/draw/XiyouTreasureMgr';
+import { HefuFandorGiftMgr } from '../../../activity/hefu/gift/HefuFandorGiftMgr';
+import { HefuGiftUtil } from '../../../activity/hefu/gift/HefuGiftUtil';
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
 import { GodEquipRankConfig } from '../../../activity/kaifu/godequip/GodEquipRankConfig';
 import { GodEquipRankUtil } from '../../../activity/kaifu/godequip/GodEquipRankUtil';
@@ -188,8 +190,8 @@ const gifts: readonly TownEntry[] = [
   one('fireworksGiftGrp', [Act.Activity_KaifuFireworksGift, Act.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI, { dot: 723 }),
   one('growUpGiftGrp', Act.Activity_KaifuGrowUpGift, Panel.Panel_GrowUpUI, { dot: 78 }),
   one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: 711 }),
-  one('hefuGiftGrp', Act.Activity_HefuGift, Panel.Panel_HefuGiftUI),
-  one('hefuFandorGiftGrp', Act.Activity_HefuFandorGift, Panel.Panel_HefuFandorGiftUI),
+  one('hefuGiftGrp', Act.Activity_HefuGift, Panel.Panel_HefuGiftUI, { hides: () => !HefuGiftUtil.isOpen() }),
+  gift('hefuFandorGiftGrp', Act.Activity_HefuFandorGift, Panel.Panel_HefuFandorGiftUI, { hides: () => HefuFandorGiftMgr.ins().isInTodayGift() }),
   one('hefuZeroYuanGiftGrp', Act.Activity_HefuZeroYuanGift, Panel.Panel_HefuZeroYuanGiftUI, { dot: 536 }),
   one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI),
 ];

@@ -1,0 +1,74 @@
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { show } from '../../../common/item/cellParts';
+import { showcase } from '../../../common/model/showcase';
+import { Activity_HefuZeroYuanGift } from '../../../ids/activities';
+import { AuxType_mount } from '../../../ids/auxTypes';
+import * as Net from '../../../ids/netMessages';
+import type { Image } from '../../../platform/ui/controls';
+import { ZeroYuanGiftItem_IR } from '../../../shop/gift/ZeroYuanGiftItem_IR';
+import { type ZeroYuanPacks, ZeroYuanUI } from '../../../shop/gift/ZeroYuanUI';
+import { HefuActivityMgr } from '../HefuActivityMgr';
+import { HefuActivityUtil } from '../HefuActivityUtil';
+import { refundOf } from './hefuRefund';
+import { HefuZeroYuanGiftCfg } from './HefuZeroYuanGiftCfg';
+
+const cfg = (): HefuZeroYuanGiftCfg => HefuZeroYuanGiftCfg.ins();
+const mgr = (): HefuActivityMgr => HefuActivityMgr.ins();
+const placeOf = (id: number): number => mgr().getZeroYuanGiftIds().indexOf(id);
+
+const packs: ZeroYuanPacks = {
+  visitDot: 795,
+  ids: () => mgr().getZeroYuanGiftIds(),
+  level: (id) => cfg().getLimitLv(id) || undefined,
+  day: (id) => cfg().getLimitDay(id),
+  today: () => HefuActivityUtil.getCurActivityOpenDay(Activity_HefuZeroYuanGift),
+  price: (id) => cfg().getGiftPrice(id),
+  rewards: (id) => cfg().getRewards(id),
+  gold: (id) => cfg().getGoldReward(id),
+  refund: refundOf,
+  isLong: (id) => cfg().getDrawDays(id) === 5,
+  slogan: (id) => (cfg().getLimitLv(id) ? cfg().getBiaoyu1ImageUrl(id) : cfg().getBiaoyu2ImageUrl(id)),
+  contents: (id) => cfg().getRewardImageUrl(id),
+};
+
+export class HefuZeroYuanGiftItem_IR extends ZeroYuanGiftItem_IR {
+  protected override nameOf(id: number): string {
+    return cfg().getGiftName(id);
+  }
+  /** Its badge goes by the place of the pack, from 1. */
+  protected override isLit(id: number): boolean {
+    return DotUtil.isHefuZeroYuanGiftDotActive(placeOf(id) + 1);
+  }
+}
+
+/** Packs after a merge of servers whose price comes back. */
+export class HefuZeroYuanGiftUI extends ZeroYuanUI {
+  readonly pskinName = 'hefuZeroYuanGiftUISkin';
+  /** A picture in place of a model. */
+  declare showImg: Image;
+  /** Before the gold that comes back. */
+  declare goldImg: Image;
+  protected readonly packs = packs;
+  protected readonly tab = HefuZeroYuanGiftItem_IR;
+  protected readonly changes = [
+    Net.NetMsg_HEFUACTIVITY_onHefuZeroYuanGiftInfoNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+    Net.NetMsg_PLAYER_onPlayerUpgrade,
+  ];
+  protected readonly placeOf = placeOf;
+
+  protected refreshMcGrp(id: number): void {
+    const placing = { y: cfg().getYOffset(id), scale: cfg().getScale(id) / 10, mount: cfg().getModelFirstType(id) === AuxType_mount };
+    showcase({ image: this.showImg, model: this.mcGrp }, { image: cfg().getShowImageUrl(id), model: cfg().getModel(id) }, placing);
+  }
+  protected override refreshBiaoyuGrp(id: number): void {
+    super.refreshBiaoyuGrp(id);
+    show(cfg().getGoldReward(id) > 0, this.goldImg);
+  }
+  protected buy(giftId: number, answered: () => void): void {
+    this.requestMsg(Net.NetMsg_HEFUACTIVITY_HefuZeroYuanGiftBuy, { giftId }, answered, answered);
+  }
+  protected draw(giftId: number, answered: () => void): void {
+    this.requestMsg(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_HefuZeroYuanGift, cfgId: giftId }, answered, answered);
+  }
+}

@@ -1,0 +1,23 @@
+import * as Net from '../../../ids/netMessages';
+import { GrowthFundItem_IR } from '../../../shop/firstrecharge/GrowthFundItem_IR';
+import { SubGrowthFundUI } from '../../../shop/firstrecharge/SubGrowthFundUI';
+import { hefuGrowthFund } from './hefuLines';
+
+export class HefuGrowthFundItem_IR extends GrowthFundItem_IR {
+  protected override readonly fund = hefuGrowthFund;
+}
+
+/** The growth fund after a merge of servers. */
+export class HefuGrowthFundUI extends SubGrowthFundUI {
+  override readonly pskinName = 'hefuGrowthFundUISkin';
+  protected override readonly fund = hefuGrowthFund;
+  protected override readonly row = HefuGrowthFundItem_IR;
+  protected override readonly priceKey = 'hefu_growth_fund_gold';
+  protected override readonly purchase = Net.NetMsg_HEFUACTIVITY_BuyHefuGrowthFund;
+  protected override readonly changes = [
+    Net.NetMsg_ACTIVITY_ActivityGet,
+    Net.NetMsg_HEFUACTIVITY_onHefuGrowthFundNty,
+    Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
+    Net.NetMsg_PLAYER_onPlayerUpgrade,
+  ];
+}
