@@ -1,6 +1,7 @@
 import { TaskType_AutoFight, TaskType_Chat, TaskType_Level } from '../src/task/main/taskTypes';
 import { count } from './achieve';
 import { gain } from './common';
+import { countTarget } from './kaifuTargets/targets';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { column, number, rowIds } from './server/tables';
@@ -18,6 +19,7 @@ export function progress(player: Player, type: number, to?: number): void {
   const reached = to ?? (task.reached.get(type) ?? 0) + 1;
   task.reached.set(type, reached);
   count(player, type, reached);
+  countTarget(player, type, reached);
   if (typeOf(task.taskId) !== type) return;
   task.param = reached;
   while (task.taskId !== NO_TASK && task.param >= number('detailtask', task.taskId, 'param1')) {

@@ -1,5 +1,6 @@
 import { sameId } from '../../src/engine/ids';
 import type { Messages } from '../../src/ids/messages';
+import { tellGuildFight } from '../kaifuTargets/targets';
 import { personOf, strangers } from '../people';
 import type { Fields, Player } from '../server/Player';
 import { makeRoleId, seconds, type State } from '../server/state';
@@ -72,5 +73,6 @@ export function tell(player: Player): void {
   const { lv, fund, name, applicants, members } = guild;
   player.push('GuildAttrNty', { lv, fund, contribute: memberIn(members, player.role.roleId)!.contribute });
   player.push('GuildDataChangeNty', { name, applicantCount: applicants.length });
+  tellGuildFight(player);
 }
 export const tellAll = (player: Player, guild: Guild): void => playing(player, guild).forEach(tell);

@@ -2,6 +2,7 @@ import * as Activity from '../../src/ids/activities';
 import { serverDay } from '../activity/calendar';
 import { taken } from '../activity/claims';
 import { gain } from '../common';
+import { takenTargets } from '../kaifuTargets/targets';
 import { rechargedToday } from '../recharge';
 import type { Handlers } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
@@ -49,6 +50,7 @@ export function tellGifts(player: Player): void {
   const streak = EARLIER_DAYS + days.size;
   player.push('KaifuActivityGiftNty', {
     ...offers(player),
+    ...takenTargets(player),
     totalGift: taken(player, Activity.Activity_KaifuTotalRecharge),
     groupGift: taken(player, Activity.Activity_KaifuGroupRecharge),
     everydayCharge: taken(player, Activity.Activity_KaifuDailyRecharge),

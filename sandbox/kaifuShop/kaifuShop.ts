@@ -6,7 +6,6 @@ import { globals } from '../server/tables';
 export const runs = {
   opening: [
     Activity.Activity_KaifuUpDiscount,
-    Activity.Activity_KaifuPersonUpMount,
     Activity.Activity_KaifuDiscountShop,
     Activity.Activity_KaifuMinggeDiscountShop,
     Activity.Activity_KaifuShenqiGift,

@@ -5,6 +5,7 @@ import { MarryCfg } from '../../src/social/marry/MarryCfg';
 import { countOf, gain, take } from '../common';
 import { areFriends } from '../friend';
 import { grewFonder } from '../jiebai/brothers';
+import { tellCouple } from '../kaifuSingle/partners';
 import { countTask } from '../kuafuMarry/wedding';
 import { linesOf, personOf, roleOf, strangerOf, strangers } from '../people';
 import { changeAmount } from '../role';
@@ -42,6 +43,8 @@ const hearts = new WeakMap<Role, Heart>();
 const newHeart = (): Heart => ({ marriage: null, proposals: [], flowers: [], houseLog: { timestamps: [], totalExp: 0 } });
 const heartOf = (role: Role): Heart => hearts.get(role) ?? hearts.set(role, newHeart()).get(role)!;
 export const mateOf = ({ role }: Player): number => heartOf(role).marriage?.couple.find((id) => !sameId(id, role.roleId)) ?? 0;
+/** 0 without a marriage. */
+export const houseLvOf = ({ role }: Player): number => heartOf(role).marriage?.houseLv ?? 0;
 let flowerLogs = 0;
 
 function tell(player: Player): void {
@@ -63,6 +66,7 @@ function tell(player: Player): void {
   player.push('MarryProposalNty', { infos: proposals.map(({ info }) => info) });
   player.push('RecvFlowerLogNty', { logs: flowers });
   player.push('HouseUpLogNty', houseLog);
+  tellCouple(player);
 }
 /** Changes what somebody else has, if he is a player, and tells him if he is there. */
 function reach(player: Player, roleId: number, change: (heart: Heart) => void): void {

@@ -8,12 +8,12 @@ const kinds = [
   ...['xiantong', 'faxiang', 'xingjun', 'tianxian', 'yijieshenmo', 'huashen', 'shengqi', 'heti', 'devilring', 'kun', 'change', 'title'],
   ...['lingbao', 'fabao', 'shenqi', 'biaoche', 'tank', 'diaoyu', 'npc', 'chest', 'gridiron', 'herb', 'town', 'vessel'],
 ];
-/** These are drawn again for riders ("r"), for panels that show nothing else ("b") and for events ("a"). */
+/** These are drawn again for riders ("r"), for panels that show nothing else ("b") and for events ("a" and "l"). */
 const variants: Record<string, readonly string[]> = {
   player: ['r', 'b', 'br'],
   shenbing: ['r', 'b'],
   ...Object.fromEntries(['mount', 'wing', 'jingling', 'tiannv'].map((kind) => [kind, ['b']])),
-  ...Object.fromEntries(['pet', 'partner'].map((kind) => [kind, ['b', 'a']])),
+  ...Object.fromEntries(['pet', 'partner'].map((kind) => [kind, ['b', 'a', 'l']])),
 };
 const EFFECTS = 600;
 const MODELS = 30;

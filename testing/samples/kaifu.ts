@@ -3,12 +3,12 @@ import * as Activity from '../../src/ids/activities';
 import * as Panel from '../../src/ids/panels';
 import { server } from '../server';
 import { runActivities } from '../activities';
+import { playTargets, targets } from './kaifuTargets';
 import { playRole } from './role';
 
 /** Under a plan: the first has tabs in the hub, others have panels. */
 function playOpening(plan = 1): void {
   playRole();
-  server.push('KaifuTimeNty', { openServerDays: 3 });
   runActivities(
     [Activity.Activity_KaifuTotalRecharge, plan],
     [Activity.Activity_KaifuContinuousRecharge, plan],
@@ -16,10 +16,11 @@ function playOpening(plan = 1): void {
     Activity.Activity_KaifuTotalConsume,
     Activity.Activity_KaifuGroupRecharge,
     Activity.Activity_KaifuUpDiscount,
-    Activity.Activity_KaifuPersonUpMount,
     Activity.Activity_KaifuUpRankMount,
     Activity.Activity_KaifuDiscountShop,
+    ...targets,
   );
+  playTargets();
   server.push('RechargeRmbNty', { rechargeInfo: { totalRmb: 68, dailyRmb: 68, dailyGold: 680 } });
   server.push('KaifuActivityGiftNty', { continuousGift: [1], curContinuousDay: 3, topContinuousDay: 3, rmbNotGift: 68 });
   server.push('TotalRechargeNty', { rmb: 68, gift: [1] });

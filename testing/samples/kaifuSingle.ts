@@ -1,8 +1,14 @@
-import { Activity_BgGodPetComing, Activity_KaifuGodPetComing, Activity_KaifuMagicLimitTimeUnlock } from '../../src/ids/activities';
-import { Panel_GodPetComingUI, Panel_MagicLimitTimeUnlockUI } from '../../src/ids/panels';
+import {
+  Activity_BgGodPetComing,
+  Activity_KaifuGodPetComing,
+  Activity_KaifuIntimacyTarget,
+  Activity_KaifuMagicLimitTimeUnlock,
+} from '../../src/ids/activities';
+import { Panel_GodPetComingUI, Panel_IntimacyTargetUI, Panel_MagicLimitTimeUnlockUI } from '../../src/ids/panels';
 import { runActivities } from '../activities';
 import type { Sample } from '../samples';
 import { server } from '../server';
+import { playPartners } from './partner';
 import { playRole } from './role';
 
 function playGodPet(): void {
@@ -19,4 +25,12 @@ function playUnlock(): void {
 export const samples: Record<number, Sample> = {
   [Panel_GodPetComingUI]: { prepare: playGodPet },
   [Panel_MagicLimitTimeUnlockUI]: { prepare: playUnlock },
+  [Panel_IntimacyTargetUI]: {
+    data: { activityId: Activity_KaifuIntimacyTarget },
+    prepare: () => {
+      playPartners();
+      runActivities(Activity_KaifuIntimacyTarget);
+      server.push('PartnerIntimacyTargetNty', { ids: [1] });
+    },
+  },
 };

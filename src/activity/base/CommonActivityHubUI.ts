@@ -128,6 +128,10 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   get tabIds(): number[] {
     return this.tabs.map(({ tab }) => tab);
   }
+  /** Empty where all icons stand in one row. */
+  get groupIds(): number[] {
+    return this.groups.map(({ id }) => id);
+  }
   selGroup(id: number): void {
     if (id === this.baseType) return;
     this.baseType = id;

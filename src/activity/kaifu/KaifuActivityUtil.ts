@@ -8,6 +8,9 @@ import * as Rank from '../../ids/rankTypes';
 import { openTabs, type TabData, tabByNumber, tabOf } from '../base/activityTabs';
 import { goToLineOf } from './growthRoutes';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { challengeText } from './targets/challengeGuanqia';
+import { challengeKinds } from './targets/challengeKinds';
+import { isDayLit } from './targets/eightDayTarget';
 
 type UserInfo = Messages['UserInfo'];
 type Looks = Look.Looks;
@@ -70,11 +73,15 @@ export class KaifuActivityUtil {
   /** Whether it has anything to show. */
   static checkKaifuActivityOpen = (): boolean => openTabs(Panel_KaifuActivityUI, KaifuActivityMgr.ins().getAllActivityIds()).length > 0;
 
+  /** The day has something to claim, whether it has come or not. */
+  static isEightDayTargetTabDotActive = (day: number): boolean => isDayLit(day);
+  /** How far one is in what a challenge activity looks at; -1: the player now. */
+  static getCurGuanqiaStr = (activityId: number, value: number): string => challengeText(activityId, value);
+  static ChallengeGuanqiaGoToUILayer = (activityId: number): void => challengeKinds[activityId]?.go();
+  static PersonUpGoToUILayer = (activityId: number): void => goToLineOf(activityId);
+
   static condType2Str = (auxType: number): string | undefined => lockTexts[auxType];
   static getTypeImgByActivityId = (activityId: number): string => titles[activityId] ?? '';
   static rankType2FirstType = (rankType: number): number | undefined => raced[rankType];
   static toUpSkinData = (rankType: number, info: UserInfo, ranked?: { param1?: number }): Looks => raceLooks[rankType]?.(info, ranked) ?? {};
-  static PersonUpGoToUILayer(activityId: number): void {
-    goToLineOf(activityId);
-  }
 }

@@ -15,7 +15,9 @@ const eightDayDot = [[Dot.DotEvent_kaifuActivityUI_subEightDayTargetUI_draw]] as
 
 /** What single features keep of the server's opening. */
 export const pushesOfOthers = {
-  [Net.NetMsg_KAIFUACTIVITY_onPerfectPartnerNty]: push('PerfectPartnerNty', (data) => PerfectPartnerMgr.ins().initPerfectPartnerInfo(data)),
+  [Net.NetMsg_KAIFUACTIVITY_onPerfectPartnerNty]: push('PerfectPartnerNty', (data) => PerfectPartnerMgr.ins().initPerfectPartnerInfo(data), [
+    [Dot.DotEvent_ActivityGift],
+  ]),
   [Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty]: push('TotemGiftNty', ({ gift }) => TotemGiftMgr.ins().initTotemGift(gift)),
   [Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty]: push('TujinGiftNty', ({ gift }) => TujianGiftMgr.ins().initTujianGift(gift)),
   [Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty]: push('TiannvGiftNty', ({ gift }) => TiannvSkinGiftMgr.ins().initTiannvSkinGift(gift)),

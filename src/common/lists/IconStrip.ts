@@ -79,6 +79,13 @@ export class IconStrip<Need, Item extends Need = Need> {
     this.#list.scrollH = Math.min(Math.max(this.#ids.indexOf(id), 0) * this.#step, far);
   }
 
+  /** An icon beyond the right edge comes up to it. */
+  reveal(id: number): void {
+    const { scroller, gap = 0 } = this.parts;
+    const [right, far] = [(this.#ids.indexOf(id) + 1) * this.#step - gap, this.#list.contentWidth - scroller.width];
+    if (right > scroller.width) this.#list.scrollH = Math.min(right - scroller.width, far);
+  }
+
   #item(id: number): Item {
     return this.parts.item(id, id === this.#selected);
   }

@@ -11,6 +11,7 @@ export const RewardType_ArenaSeason = 6;
 export const RewardType_WorldLv = 7;
 const RewardType_DemonFirstPass = 8;
 export const RewardType_TreasureLeader = 9;
+export const RewardType_EightDayTarget = 11;
 const RewardType_JZWD = 13;
 export const RewardType_Assist = 14;
 

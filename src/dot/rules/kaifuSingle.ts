@@ -1,16 +1,41 @@
 import { GodPetComingUtil } from '../../activity/kaifu/single/GodPetComingUtil';
 import { godPetOfList, godPetOfOpening } from '../../activity/kaifu/single/godPetLines';
+import { intimacyTarget } from '../../activity/kaifu/single/intimacyTarget';
+import { PerfectPartnerMgr } from '../../activity/kaifu/single/PerfectPartnerMgr';
+import { dot } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
-import { DotEvent_ActivityGift, DotEvent_ActivityOpenChange, DotEvent_ActivityStateChange, DotEvent_godPetComingUI_draw } from '../../ids/dotEvents';
-import { Func_GodPetComing } from '../../ids/functions';
+import { Activity_KaifuIntimacyTarget, Activity_KaifuPerfectPartner } from '../../ids/activities';
+import * as Dot from '../../ids/dotEvents';
+import { Func_GodPetComing, Func_IntimacyTarget, Func_KaifuActivity } from '../../ids/functions';
 
 /** Whichever of its two activities runs, both lists count. */
 export const Dot_godPetComingUI_draw = rule(
   (): Rule => ({
     func: Func_GodPetComing,
-    events: [DotEvent_ActivityGift, DotEvent_ActivityOpenChange, DotEvent_ActivityStateChange, DotEvent_godPetComingUI_draw],
+    events: [Dot.DotEvent_ActivityGift, Dot.DotEvent_ActivityOpenChange, Dot.DotEvent_ActivityStateChange, Dot.DotEvent_godPetComingUI_draw],
     test: () => GodPetComingUtil.checkGodPetComingOpen() && (anyReady(godPetOfOpening) || anyReady(godPetOfList)),
   }),
   608,
 );
+
+export const Dot_IntimacyTargetUI_draw = rule(
+  (): Rule => ({
+    func: Func_IntimacyTarget,
+    act: [Activity_KaifuIntimacyTarget, 'kaifu'],
+    events: [Dot.DotEvent_PartnerIntimacyTarget, Dot.DotEvent_IntimacyUp, Dot.DotEvent_ActivityGift, Dot.DotEvent_KaifuTime],
+    test: () => anyReady(intimacyTarget),
+  }),
+  781,
+);
+
+export const Dot_kaifuActivityUI_subPerfectPartnerUI_draw = rule(
+  (): Rule => ({
+    func: Func_KaifuActivity,
+    act: [Activity_KaifuPerfectPartner, 'kaifu'],
+    events: [Dot.DotEvent_ActivityGift],
+    test: () => PerfectPartnerMgr.ins().isAllConsCompleted() && !PerfectPartnerMgr.ins().isRewardReceived(),
+  }),
+  500,
+);
+export const reg_kaifuActivityUI_subPerfectPartnerUI = [dot(Dot_kaifuActivityUI_subPerfectPartnerUI_draw)];

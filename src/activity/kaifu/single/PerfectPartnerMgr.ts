@@ -1,7 +1,8 @@
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
+import { PerfectPartnerCfg } from './PerfectPartnerCfg';
 
-/** How far the player is on the way to a wedding. pending: whether all conditions are met, by their table */
+/** How far the player is on the way to a wedding. */
 export class PerfectPartnerMgr {
   static ins = singleState(() => new PerfectPartnerMgr());
   private info: Messages['PerfectPartnerNty'] | undefined;
@@ -13,5 +14,6 @@ export class PerfectPartnerMgr {
     this.info = info;
   }
   isConCompleted = (id: number): boolean => !!this.info?.conIds.includes(id);
+  isAllConsCompleted = (): boolean => PerfectPartnerCfg.ins().getAllConIds().every(this.isConCompleted);
   isRewardReceived = (): boolean => !!this.info?.received;
 }

@@ -1,0 +1,132 @@
+import { PanelUILayer } from '../../app/PanelUILayer';
+import { BattleUtil } from '../../battle/BattleUtil';
+import { MonsterCfg } from '../../battle/MonsterCfg';
+import { SN } from '../../boot/SN';
+import { switchToBattleOn } from '../../common/event/switchToBattleOn';
+import type { ItemCell } from '../../common/item/ItemCell';
+import type { RewardList } from '../../common/item/records';
+import { RewardAuxItem_IR } from '../../common/item/rewardCells';
+import { rewardStrip } from '../../common/item/rewardStrip';
+import { initRewardItem1 } from '../../common/item/uiItemCell';
+import { loadCommonItemTip } from '../../common/item/uiItemTip';
+import { showcase } from '../../common/model/showcase';
+import { toCountDownTimeStr_Long } from '../../common/timeTexts';
+import { LocalMsg_Battle_Start } from '../../ids/localMessages';
+import { clamp } from '../../platform/math';
+import { type Button, Component, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { act } from './act';
+import type { TabData } from './activityTabs';
+
+const STAGES_PER_PAGE = 5;
+const NAME_SIZE = 16;
+const BOSS_FRAME_RATE = 12;
+
+/** One stage, with the prize for it. */
+export class LadderCell extends Component {
+  declare rewardComp: ItemCell;
+  declare guanqiaLabel: Label;
+  declare hasPassImg: Image;
+}
+/** Stages count from 1 without gaps. */
+interface LadderCfg {
+  getMaxGuanqia(): number;
+  getReward(stage: number): RewardList;
+  getShowId(stage: number): number;
+  getGuanqiaId(stage: number): number;
+  getMonsterId(stage: number): number;
+  getWriting1(stage: number): string;
+  getWriting2(stage: number): string;
+}
+
+/** The page of an activity in which the player fights his way up, five stages to a page. */
+export abstract class LadderTab extends PanelUILayer<TabData> {
+  declare guanqiaComp1: LadderCell;
+  declare guanqiaComp2: LadderCell;
+  declare guanqiaComp3: LadderCell;
+  declare guanqiaComp4: LadderCell;
+  declare guanqiaComp5: LadderCell;
+  declare guanqiaBar: ProgressBar;
+  declare rewardLabel1: Label;
+  declare rewardLabel2: Label;
+  declare mcGrp: Group;
+  declare rewardScroller: Scroller;
+  declare challengeBtn: Button;
+  declare timeTickLabel: Label;
+  /** The stage that the player fights; past the top the last one. */
+  protected selIndex = 1;
+  protected guanqiaIndex = 1;
+  private monsterId = 0;
+
+  protected abstract readonly fightType: number;
+  protected abstract get cfg(): LadderCfg;
+  /** The stage to fight next; those below it are passed. */
+  protected abstract getCurLayer(): number;
+  /** The push that tells of a won stage. */
+  protected abstract readonly progressPush: number;
+
+  private get guanqiaCompList(): LadderCell[] {
+    return this.numbered(this.guanqiaComp1);
+  }
+  protected override initCommon(): void {
+    this.guanqiaBar.maximum = 100;
+    if (this.guanqiaBar.labelDisplay) this.guanqiaBar.labelDisplay.visible = false;
+    this.guanqiaCompList.forEach(({ rewardComp }, i) =>
+      this.bindTap(rewardComp.iconImg, () => loadCommonItemTip(this.cfg.getShowId(this.firstStage + i)), false),
+    );
+    this.bindTap(this.challengeBtn, () => BattleUtil.reqDungeonChallenge(this.fightType, this.cfg.getGuanqiaId(this.selIndex)));
+    this.choose();
+  }
+  private choose(): void {
+    this.selIndex = clamp(this.getCurLayer(), 1, Math.max(this.cfg.getMaxGuanqia(), 1));
+    this.guanqiaIndex = Math.floor((this.selIndex - 1) / STAGES_PER_PAGE) + 1;
+  }
+  /** A stage was won. */
+  protected refreshGuanqiaId(): void {
+    this.choose();
+    this.refresh();
+  }
+
+  protected override refresh(): void {
+    this.rewardLabel1.text = this.cfg.getWriting1(this.selIndex);
+    this.rewardLabel2.text = this.cfg.getWriting2(this.selIndex);
+    this.refreshGuanqiaCompList();
+    this.refreshMonster();
+    rewardStrip(this.rewardScroller, this.cfg.getReward(this.selIndex), { irsn: 'reward_auxitem08', gap: 8, ir: RewardAuxItem_IR });
+    const layer = this.getCurLayer();
+    this.challengeBtn.enabled = layer > 0 && layer <= this.cfg.getMaxGuanqia();
+    this.countdown(this.timeTickLabel, () => act(this.data.activityId).endTime(), toCountDownTimeStr_Long);
+  }
+  private get firstStage(): number {
+    return STAGES_PER_PAGE * (this.guanqiaIndex - 1) + 1;
+  }
+  private refreshGuanqiaCompList(): void {
+    const [layer, first] = [this.getCurLayer(), this.firstStage];
+    this.guanqiaCompList.forEach((cell, i) => {
+      const stage = first + i;
+      cell.visible = stage <= this.cfg.getMaxGuanqia();
+      if (cell.visible) this.showStage(cell, stage, layer > stage);
+    });
+    this.guanqiaBar.value = (100 / STAGES_PER_PAGE) * clamp(layer - first, 0, STAGES_PER_PAGE);
+  }
+  private showStage({ rewardComp, guanqiaLabel, hasPassImg }: LadderCell, stage: number, passed: boolean): void {
+    initRewardItem1(rewardComp, this.cfg.getShowId(stage), 1);
+    rewardComp.nameLabel.size = NAME_SIZE;
+    guanqiaLabel.text = SN.GS('layer_num').replace('NUM', String(stage));
+    hasPassImg.visible = passed;
+  }
+  /** The figure is only built anew for another one. */
+  private refreshMonster(): void {
+    const monsterId = this.cfg.getMonsterId(this.selIndex);
+    if (monsterId === this.monsterId) return;
+    this.monsterId = monsterId;
+    const key = MonsterCfg.ins().getResKey(monsterId);
+    showcase(this.mcGrp, key ? { model: `${key}l` } : {}, { frameRate: BOSS_FRAME_RATE });
+  }
+
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(this.progressPush, () => this.refreshGuanqiaId());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([this.fightType]));
+  }
+}

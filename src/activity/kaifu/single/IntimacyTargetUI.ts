@@ -1,0 +1,46 @@
+import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { underline } from '../../../common/uiTouch';
+import { Activity_KaifuIntimacyTarget } from '../../../ids/activities';
+import { NetMsg_INTIMACYTARGET_onPartnerIntimacyTargetNty } from '../../../ids/netMessages';
+import { Skip_IntimacyUp } from '../../../ids/skips';
+import type { Label } from '../../../platform/ui/controls';
+import { ClaimTab } from '../../base/ClaimTab';
+import { UpRow_IR } from '../rank/GoalPages';
+import { intimacyTarget } from './intimacyTarget';
+
+export class IntimacyTargetItem_IR extends UpRow_IR {}
+
+/** Rewards for the intimacy with all partners together; a panel of its own. */
+export class IntimacyTargetUI extends ClaimTab<{ activityId: number } | void> {
+  declare bgComp: BgComp;
+  declare goUpBtn: Label;
+  declare leftTimeLabel: Label;
+  declare timeTickLabel?: undefined;
+  protected readonly line = intimacyTarget;
+  protected readonly activityId = Activity_KaifuIntimacyTarget;
+  protected override readonly redrawsOn = [NetMsg_INTIMACYTARGET_onPartnerIntimacyTargetNty];
+
+  protected override getSkinName(): string {
+    return 'intimacyTargetUISkin';
+  }
+  protected override getItemIR(): new () => IntimacyTargetItem_IR {
+    return IntimacyTargetItem_IR;
+  }
+  protected override getItemSkinName(): string {
+    return 'common_reward_item';
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    underline(this.goUpBtn);
+    this.bindTap(this.goUpBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_IntimacyUp));
+  }
+  protected override refreshTimeTick(): void {
+    this.countdown(
+      this.leftTimeLabel,
+      () => this.endTime(),
+      (seconds) => this.getTimeText(seconds),
+    );
+  }
+}
