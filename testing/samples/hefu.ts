@@ -3,6 +3,7 @@ import * as Act from '../../src/ids/activities';
 import { Panel_ActivityRankUI, Panel_HefuActivityRankTipUI, Panel_HefuActivityUI } from '../../src/ids/panels';
 import { runActivities } from '../activities';
 import { server } from '../server';
+import { tellHefuBosses } from './hefuBoss';
 import { tellHefuDraws } from './hefuDraw';
 import { tellHefuLists } from './hefuLists';
 
@@ -12,6 +13,7 @@ const all = Object.values(Act).filter((id) => id > 7000 && id < 8000);
 /** A feature with pages there tells its own progress. */
 function playMerged(): void {
   tellHefuDraws();
+  tellHefuBosses();
   runActivities(...all);
   server.push('HefuArenaRankNty', { maxRank: 8 });
   server.push('HefuRechargeNty', { rmb: 328 });

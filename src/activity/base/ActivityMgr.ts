@@ -178,6 +178,9 @@ export class ActivityMgr {
   getHolidayBossState = (bossId: number): number => this.bossOf(bossId)?.state ?? 0;
   /** Server seconds. */
   getHolidayBossNextRefreshTick = (bossId: number): number => this.bossOf(bossId)?.nextRefreshTick ?? 0;
+  getHolidayBossHp = (bossId: number): number => this.bossOf(bossId)?.hp ?? 0;
+  /** Bars divide by it. */
+  getHolidayBossMaxHp = (bossId: number): number => Math.max(this.bossOf(bossId)?.totalHp ?? 1, 1);
   getChallengeCount = (): number => this.state.challengeCount;
   initHolidayBosses({ infos, challengeCount }: Push<'LiuyiInfoNty'>): void {
     this.state.holidayBosses = infos;

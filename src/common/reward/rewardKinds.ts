@@ -12,6 +12,7 @@ export const RewardType_WorldLv = 7;
 const RewardType_DemonFirstPass = 8;
 export const RewardType_TreasureLeader = 9;
 export const RewardType_EightDayTarget = 11;
+export const RewardType_FestivalBoss = 12;
 const RewardType_JZWD = 13;
 export const RewardType_Assist = 14;
 

@@ -1,10 +1,50 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { Activity_FestivalBoss, Activity_WonderfulFestivalBoss } from '../../../ids/activities';
+import { NetMsg_ACTIVITY_ViewLiuyiBossInfo } from '../../../ids/netMessages';
+import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
 import { singleState } from '../../../platform/single';
+import { ActivityMgr } from '../../base/ActivityMgr';
+import { Boss_Alive } from '../../base/boss/BossEvent';
+import { FWActivityUtil } from '../../base/FWActivityUtil';
 
-/** The bosses of festivals. pending: all */
+export const Tab_FestivalBoss = 412;
+export const Tab_WonderfulBoss = 255;
+
+/** The bosses of festivals, which also come among the wonderful activities. `ActivityMgr` knows how they are. */
 export class FestivalBossMgr {
   static ins = singleState(() => new FestivalBossMgr());
-  clear(): void {}
+  private autoStart = false;
+  /** The HUD has asked for the bosses. */
+  private asked = false;
+
+  /** What the player wants automatic stays so. */
+  clear(): void {
+    this.asked = false;
+  }
+  getActivityId(): number {
+    return [Activity_FestivalBoss, Activity_WonderfulFestivalBoss].find((id) => ActivityMgr.ins().isActivityOpen(id)) ?? Activity_FestivalBoss;
+  }
+  isOpen = (showTips = false): boolean => FWActivityUtil.isOpen(Activity_FestivalBoss, Activity_WonderfulFestivalBoss, showTips);
+  /** For the HUD, which learns of the bosses by asking. */
   isBossLive(): boolean {
-    return false;
+    const mgr = ActivityMgr.ins();
+    if (!this.isOpen()) return false;
+    if (!this.asked) {
+      this.asked = true;
+      NetMsgHdlr.ins().requestMsg(NetMsg_ACTIVITY_ViewLiuyiBossInfo, undefined);
+    }
+    return mgr.getHolidayBossIds().some((id) => mgr.getHolidayBossState(id) === Boss_Alive);
+  }
+  /** `param1`: the boss to begin with. */
+  openUI(param1?: number): void {
+    if (!this.isOpen()) return;
+    const atFestival = this.getActivityId() === Activity_FestivalBoss;
+    const [hub, tabType] = atFestival ? [Panel_FestivalActivityUI, Tab_FestivalBoss] : [Panel_WonderfulActivityUI, Tab_WonderfulBoss];
+    UILayerMgr.ins().loadUILayer(hub, { tabType, ...(param1 && { param1 }) });
+  }
+  getAutoStart = (): boolean => this.autoStart;
+  setAutoStart(on: boolean): void {
+    this.autoStart = on;
   }
 }

@@ -1,10 +1,65 @@
+import { FuncMgr } from '../../../app/FuncMgr';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import { Activity_HefuBoss } from '../../../ids/activities';
+import { Func_HefuActivity } from '../../../ids/functions';
+import type { Messages } from '../../../ids/messages';
+import { NetMsg_HEFUBOSS_ViewHefuBossInfo } from '../../../ids/netMessages';
 import { singleState } from '../../../platform/single';
+import { ActivityMgr } from '../../base/ActivityMgr';
+import { Boss_Alive, Boss_Escaped } from '../../base/boss/BossEvent';
 
-/** The boss of merged servers. pending: all */
+type Boss = Messages['ViewHefuBossInfoRes']['infos'][number];
+const makeState = () => ({
+  /** Challenges used. */
+  count: 0,
+  bossInfos: [] as readonly Boss[],
+  /** The HUD has asked for them. */
+  asked: false,
+});
+
+/** The bosses of a merged server. */
 export class HefuBossMgr {
   static ins = singleState(() => new HefuBossMgr());
-  clear(): void {}
+  private state = makeState();
+  private _autoStartFlag = false;
+
+  /** What the player wants automatic stays so. */
+  clear(): void {
+    this.state = makeState();
+  }
+  initCount(count: number): void {
+    this.state.count = count;
+  }
+  getCount = (): number => this.state.count;
+  getLeftCount = (): number => GlobalUtil.ins().getValue('hefu_boss_challenge_count') - this.state.count;
+
+  initBossInfo(infos: readonly Boss[]): void {
+    this.state.bossInfos = infos;
+  }
+  initHefuBossInfo(infos: readonly Boss[]): void {
+    this.initBossInfo(infos);
+  }
+  private find = (id: number): Boss | undefined => this.state.bossInfos.find(({ bossId }) => bossId === id);
+  getBossIds = (): number[] => this.state.bossInfos.map(({ bossId }) => bossId);
+  getBossHp = (id: number): number => this.find(id)?.hp ?? 0;
+  /** Bars divide by it. */
+  getBossMaxHp = (id: number): number => Math.max(this.find(id)?.totalHp ?? 1, 1);
+  getBossState = (id: number): number => this.find(id)?.bossState ?? Boss_Escaped;
+  /** Server seconds. */
+  getBossNextRefreshTick = (id: number): number => this.find(id)?.nextRefreshTick ?? 0;
+
+  getAutoStart = (): boolean => this._autoStartFlag;
+  setAutoStart(on: boolean): void {
+    this._autoStartFlag = on;
+  }
+  /** For the HUD, which learns of the bosses by asking. */
   isBossLive(): boolean {
-    return false;
+    if (!FuncMgr.ins().isFuncOpen(Func_HefuActivity) || !ActivityMgr.ins().isActivityOpen(Activity_HefuBoss)) return false;
+    if (!this.state.asked) {
+      this.state.asked = true;
+      NetMsgHdlr.ins().requestMsg(NetMsg_HEFUBOSS_ViewHefuBossInfo, undefined);
+    }
+    return this.state.bossInfos.some(({ bossState }) => bossState === Boss_Alive);
   }
 }

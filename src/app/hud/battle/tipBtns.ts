@@ -1,5 +1,6 @@
 import { FestivalBossMgr } from '../../../activity/festival/boss/FestivalBossMgr';
 import { HefuBossMgr } from '../../../activity/hefu/boss/HefuBossMgr';
+import { Tab_HefuBoss } from '../../../activity/hefu/hefuTabs';
 import { SeckillBuyMgr } from '../../../activity/misc/shop/SeckillBuyMgr';
 import { SN } from '../../../boot/SN';
 import { toCountDownTimeStr } from '../../../common/timeTexts';
@@ -142,9 +143,9 @@ function eventBtns(hud: HudParts): TipBtn[] {
       ...opensIn(hud.smallGuildBarbecueLab, () => barbecue.getOpenRemainTime()),
       tap: open(Panel.Panel_ActivityHallUI, HALL_OWN_SERVER),
     },
-    { btn: hud.festivalBossGrp, shows: () => FestivalBossMgr.ins().isBossLive(), tap: open(Panel.Panel_FestivalActivityUI) },
+    { btn: hud.festivalBossGrp, shows: () => FestivalBossMgr.ins().isBossLive(), tap: () => FestivalBossMgr.ins().openUI() },
     { btn: hud.miniSeckillBuyGrp, shows: () => SeckillBuyMgr.ins().isHasSeckill(), tap: open(Panel.Panel_SeckillBuyUI) },
-    { btn: hud.hefuBossGrp, shows: () => HefuBossMgr.ins().isBossLive(), tap: open(Panel.Panel_HefuActivityUI) },
+    { btn: hud.hefuBossGrp, shows: () => HefuBossMgr.ins().isBossLive(), tap: open(Panel.Panel_HefuActivityUI, { tabType: Tab_HefuBoss }) },
     {
       btn: hud.TXDYTipGrp,
       shows: () => isOpen(Func.Func_TXDY) && cup.isTXDYTipVisible(),

@@ -1,0 +1,44 @@
+import type { RewardList } from '../../../common/item/records';
+import type { ActivityHandle } from '../act';
+
+/** It can be fought. */
+export const Boss_Alive = 1;
+export const Boss_Taken = 2;
+export const Boss_Escaped = 3;
+/** It does not come back. */
+export const Boss_Closed = 4;
+
+interface BossLook {
+  name: string;
+  monsterId: number;
+  /** Of its picture, in "image/auxicon". */
+  icon: number | string;
+}
+/** What a place in the ranking by damage wins. */
+interface BossPrize {
+  reward: RewardList;
+  desc: string;
+}
+/** The bosses that come with an activity. The page, its rows and the table of prizes ask the same record. */
+export interface BossEvent {
+  readonly fightType: number;
+  /** Its two hours in the global constants begin with this. */
+  readonly globals: string;
+  /** And so do its tips in the texts. */
+  readonly texts: string;
+  activity(): ActivityHandle;
+  ids(): readonly number[];
+  look(id: number): BossLook;
+  state(id: number): number;
+  /** Server seconds at which it changes next. */
+  refreshTick(id: number): number;
+  hp(id: number): readonly [hp: number, max: number];
+  /** Challenges that the role has left. */
+  left(): number;
+  /** The player's wish to fight whenever that is possible. */
+  getAutoStart(): boolean;
+  setAutoStart(on: boolean): void;
+  /** The first place first. */
+  prizes(): readonly BossPrize[];
+}
+export const bossIcon = (icon: number | string): string => `resource/image/auxicon/${icon}.png`;

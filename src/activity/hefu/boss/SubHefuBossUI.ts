@@ -1,0 +1,45 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { SN } from '../../../boot/SN';
+import * as Net from '../../../ids/netMessages';
+import * as Panel from '../../../ids/panels';
+import { ActivityBossItem_IR } from '../../base/boss/ActivityBossItem_IR';
+import { ActivityBossUI } from '../../base/boss/ActivityBossUI';
+import { HefuBossCfg } from './HefuBossCfg';
+import { hefuBosses } from './hefuBosses';
+
+export class HefuBossItem_IR extends ActivityBossItem_IR {
+  protected readonly event = hefuBosses;
+}
+
+/** The bosses of a merged server. */
+export class SubHefuBossUI extends ActivityBossUI {
+  readonly pskinName = 'subHefuBossUISkin';
+  protected readonly event = hefuBosses;
+  protected readonly rowIR = HefuBossItem_IR;
+  protected readonly rankRewardPanel = Panel.Panel_HefuBossRankRewardUI;
+
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_HEFUBOSS_onHefuInfoNty, () => this.refresh());
+  }
+  protected reqBossInfo(): void {
+    this.requestOnce(Net.NetMsg_HEFUBOSS_ViewHefuBossInfo, undefined, () => this.refresh());
+  }
+  protected reqRankInfo(bossId: number): void {
+    this.requestOnce(
+      Net.NetMsg_HEFUBOSS_ViewHefuBossRank,
+      { bossId },
+      ({ myRank, myScore, rankList }) => {
+        this.showSelf(bossId, myRank, myScore);
+        this.showFirst(bossId, rankList[0]?.name);
+      },
+      `rank of ${bossId}`,
+    );
+  }
+  protected openKillReward(bossId: number): void {
+    const open = { rewardData: HefuBossCfg.ins().getKillReward(bossId), tipsTxt: SN.GS('hefu_boss_kill_reward') };
+    UILayerMgr.ins().loadUILayer(Panel.Panel_FireworksGiftPreViewUI, open);
+  }
+  protected openRank(bossId: number): void {
+    UILayerMgr.ins().loadUILayer(Panel.Panel_HefuBossRankUI, { bossId });
+  }
+}
