@@ -35,7 +35,7 @@ export const openChanges = [
 export abstract class CommonActivityHubUI<Data extends HubData | void = HubData | void> extends PanelUILayer<Data> {
   declare bgComp?: BgComp;
   declare titleLabel?: Label;
-  declare activityScroller: Scroller;
+  declare activityScroller?: Scroller;
   declare preBtn?: Button;
   declare nextBtn?: Button;
   /** The number of this panel, under which features bring their tabs. */
@@ -58,7 +58,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   protected abstract getTitleImg(): string;
   /** For skins that call it otherwise. */
   protected get iconScroller(): Scroller {
-    return this.activityScroller;
+    return this.activityScroller!;
   }
   protected getBtnListItemSkin(): string {
     return 'kaifuactivity_titleitem01';
@@ -193,21 +193,22 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
   private refreshTab(shown: OpenTab): void {
     const { tab, activityId, run, page, visitDot, tellAgain = false } = shown;
-    const changed = tab !== this.tabType || !this.hasSubLayer(tab);
+    const isMade = this.hasSubLayer(tab);
+    const changed = tab !== this.tabType || !isMade;
     this.tabType = tab;
     if (!changed) return;
-    if (visitDot) this.closeDotForever(visitDot);
+    if (this.isDotActive(visitDot)) this.closeDotForever(visitDot);
     const param1 = this.paramOf(tab);
     this.madeFor.set(tab, run);
     this.showSubLayer(tab, () => page({ activityId, ...(param1 !== undefined && { param1 }) }), tellAgain);
-    this.onTabChange();
+    this.onTabChange(isMade);
   }
   /** What the page of a tab gets from whoever opened the hub. */
   protected paramOf(tab: number): number | undefined {
     return tab === this.data?.tabType ? this.data.param1 : undefined;
   }
-  /** Another page is shown. */
-  protected onTabChange(): void {}
+  /** Another page is shown; `again`: it was made on an earlier visit. */
+  protected onTabChange(_again: boolean): void {}
   /** Draws the icons afresh. */
   protected replaceSubActivityScroller(): void {
     this.strip.show(this.strip.ids);

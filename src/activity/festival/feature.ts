@@ -1,7 +1,19 @@
 import type { Feature } from '../../app/Feature';
 import { Look_Festival } from '../../common/model/slots';
+import type { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
+import { Panel_FestivalActivityUI } from '../../ids/panels';
+import { FestivalActivityUI } from './FestivalActivityUI';
 import { FestivalMonsterChangeCfg } from './FestivalMonsterChangeCfg';
 
+declare module '../../app/localPayloads' {
+  interface LocalPayloads {
+    /** The tab that the open hub is to show. */
+    [LocalMsg_FESTIVAL_SwitchTab]: { tabType: number };
+    [LocalMsg_RankRefresh]: number;
+  }
+}
+
 export const festival = {
+  panels: { [Panel_FestivalActivityUI]: FestivalActivityUI },
   looks: { [Look_Festival]: { key: (id) => FestivalMonsterChangeCfg.ins().getResKey(id) } },
 } satisfies Feature;

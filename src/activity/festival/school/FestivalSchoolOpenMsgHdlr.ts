@@ -1,13 +1,30 @@
-import { MsgHdlr, push } from '../../../boot/MsgHdlr';
-import { DotEvent_KaixueActiveLottry } from '../../../ids/dotEvents';
-import { NetMsg_FESTIVALSCHOOLOPEN_onKaixueActiveLottryNty } from '../../../ids/netMessages';
+import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import { DotEvent_KaixueActiveLottry, DotEvent_KaixueContinueRecharge } from '../../../ids/dotEvents';
+import * as Net from '../../../ids/netMessages';
 import { FestivalActiveTreasureMgr } from '../../base/draw/FestivalActiveTreasureMgr';
+import { OptionalTreasureMgr } from '../draw/OptionalTreasureMgr';
+import { FestivalThreeTimesMgr } from '../recharge/FestivalThreeTimesMgr';
+import { SchoolOpenContinueRechargeMgr } from './SchoolOpenContinueRechargeMgr';
 
-/** The festival of a new school year. pending: all but the wheel for who plays every day */
+/** The festival of a new school year, from which others have taken some of their activities. */
 export class FestivalSchoolOpenMsgHdlr extends MsgHdlr {
+  static override requests = {
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_KaixueZixuanLottryType]: request('KaixueZixuanLottryTypeReq', (p: { lottryTypes: number[]; actId: number }) => p),
+  };
   static override pushes = {
-    [NetMsg_FESTIVALSCHOOLOPEN_onKaixueActiveLottryNty]: push('KaixueActiveLottryNty', (data) => FestivalActiveTreasureMgr.ins().initData(data), [
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueRechargeNty]: push('KaixueRechargeNty', ({ rechargeId }) =>
+      FestivalThreeTimesMgr.ins().initData(rechargeId),
+    ),
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueContinueRechargeNty]: push(
+      'KaixueContinueRechargeNty',
+      (data) => SchoolOpenContinueRechargeMgr.ins().initData(data),
+      [[DotEvent_KaixueContinueRecharge]],
+    ),
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueZixuanLottryNty]: push('KaixueZixuanLottryNty', (data) => OptionalTreasureMgr.ins().initData(data)),
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueActiveLottryNty]: push('KaixueActiveLottryNty', (data) => FestivalActiveTreasureMgr.ins().initData(data), [
       [DotEvent_KaixueActiveLottry],
     ]),
+    // pending: the triple recharge of the server's opening keeps it
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaifuTripleRechargeGiftNty]: push('KaifuTripleRechargeGiftNty'),
   };
 }

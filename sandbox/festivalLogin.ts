@@ -1,0 +1,9 @@
+import { Activity_FestivalLogin } from '../src/ids/activities';
+import type { Player } from './server/Player';
+
+export const runs = { festival: [Activity_FestivalLogin] };
+export const rewards = { [Activity_FestivalLogin]: 'festival_totallogin' };
+
+/** Days of the festival on which a role has logged in. */
+const DAYS = 3;
+export const entered = (player: Player): void => player.push('HolidayTotalLoginNty', { days: DAYS });
