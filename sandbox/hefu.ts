@@ -2,6 +2,7 @@ import { sameId } from '../src/engine/ids';
 import * as Act from '../src/ids/activities';
 import type { Messages } from '../src/ids/messages';
 import { planOf, runs as isRunning } from './activity/calendar';
+import { handlers as claims, taken } from './activity/claims';
 import { personOf, strangers } from './people';
 import { rechargedToday, totalRecharge } from './recharge';
 import type { Handlers } from './server/handlers';
@@ -10,7 +11,10 @@ import { column, number, rowIds } from './server/tables';
 
 /** All of them, from the recharge ranking to the packs of the channels. */
 export const runs = { merged: Object.values(Act).filter((id) => id >= Act.Activity_HefuRechargeRank && id <= Act.Activity_HefuFandorGift) };
-export const rewards = { [Act.Activity_HefuArenaRank]: 'hefu_arena_rankreward' };
+export const rewards = {
+  [Act.Activity_HefuArenaRank]: 'hefu_arena_rankreward',
+  [Act.Activity_HefuFestivalRecharge]: 'hefu_total_recharge_reward',
+};
 
 /** What a role has done since the merge, without what it recharges. */
 const progress = perRole(() => ({
@@ -30,6 +34,7 @@ export function tellHefu(player: Player): void {
   if (!isRunning(player, Act.Activity_HefuScoreRank)) return;
   const { arenaRank, loginDays, upFc, gold, tasks } = progress(player);
   player.push('HefuRechargeNty', { rmb: totalRecharge(player) });
+  player.push('HefuTotalRechargeNty', { rmb: totalRecharge(player), gift: taken(player, Act.Activity_HefuFestivalRecharge) });
   player.push('HefuTotalConsumeNty', { gold });
   player.push('HefuArenaRankNty', { maxRank: arenaRank });
   player.push('HefuTotalLoginNty', { loginDay: loginDays });
@@ -105,6 +110,10 @@ function worth(player: Player, activityId: number, value: number): number {
 }
 
 export const handlers: Handlers = {
+  GetHefuTotalChargeAwardReq: ({ cfgId }, player) => {
+    claims.ActivityGetReq!({ activityId: Act.Activity_HefuFestivalRecharge, cfgId }, player);
+    tellHefu(player);
+  },
   ViewHefuRankReq: ({ activityId }, player) => rankingOf(player, activityId),
   CommonCrossRankReq: ({ activityId }, player) => rankingOf(player, activityId),
   ViewScoreDetailReq: ({ roleId }, player) => ({ roleId, infos: resultsOf(player, roleId) }),

@@ -92,7 +92,7 @@ export class HefuActivityMgr {
   getTotalRechargeRmb = (): number => this.state.totalRecharge.rmb;
   isGotTotalRechargeAward = (id: number): boolean => this.state.totalRecharge.taken.has(id);
   isCanGetTotalRechargeAward(id: number): boolean {
-    const money = HefuTotalRechargeCfg.ins().getRechargeMoney(id);
+    const money = HefuTotalRechargeCfg.ins().getRmb(id);
     return money !== undefined && this.getTotalRechargeRmb() >= money;
   }
   initTotalRecharge({ rmb, gift }: Messages['HefuTotalRechargeNty']): void {

@@ -14,7 +14,7 @@ export class HefuTotalRechargeCfg extends PlanTable<Row> {
   static ins = single(() => new HefuTotalRechargeCfg('hefu_total_recharge_reward', [Activity_HefuFestivalRecharge]));
 
   getIdsByPlanId = (plan: number): number[] => this.getAllIds(plan);
-  getRechargeMoney = (id: number): number | undefined => this.cell(id, 'money');
   getReward = (id: number): RewardList => this.cell(id, 'reward') ?? [];
+  getRmb = (id: number): number | undefined => this.cell(id, 'money');
   getDesc = (id: number): string => this.cell(id, 'desc') ?? '';
 }

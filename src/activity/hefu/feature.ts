@@ -1,6 +1,7 @@
 import type { Feature } from '../../app/Feature';
 import * as dots from '../../dot/rules/hefu';
 import { Panel_ActivityRankUI, Panel_HefuActivityRankTipUI, Panel_HefuActivityUI } from '../../ids/panels';
+import { SubFestivalRechargeUI } from '../festival/recharge/SubFestivalRechargeUI';
 import { ActivityRankUI } from './ActivityRankUI';
 import { HefuActivityMsgHdlr } from './HefuActivityMsgHdlr';
 import { HefuActivityRankTipUI } from './HefuActivityRankTipUI';
@@ -19,6 +20,7 @@ export const hefu = {
   handlers: [HefuActivityMsgHdlr],
   activityTabs: [
     Tab.hefuTab(Tab.Tab_HefuArenaRank, (data) => new SubHefuArenaRankUI(data)),
+    Tab.hefuTab(Tab.Tab_HefuTotalRecharge, (data) => new SubFestivalRechargeUI(data)),
     { ...Tab.hefuTab(Tab.Tab_HefuRechargeRank, (data) => new SubHefuRechargeRankUI(data)), tellAgain: true },
     { ...Tab.hefuTab(Tab.Tab_HefuConsumeRank, (data) => new SubHefuConsumeRankUI(data)), tellAgain: true },
     { ...Tab.hefuTab(Tab.Tab_HefuScoreRank, (data) => new SubHefuScoreRankUI(data)), tellAgain: true },

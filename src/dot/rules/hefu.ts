@@ -1,6 +1,5 @@
+import { totalRecharges } from '../../activity/festival/recharge/totalRecharges';
 import { hefuArenaRank } from '../../activity/hefu/arenaRank';
-import { HefuActivityMgr } from '../../activity/hefu/HefuActivityMgr';
-import { HefuTotalRechargeCfg } from '../../activity/hefu/HefuTotalRechargeCfg';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_HefuArenaRank, Activity_HefuFestivalRecharge } from '../../ids/activities';
@@ -20,12 +19,7 @@ export const Dot_HF_TotalRecharge_canGetAward = rule(
   (): Rule => ({
     act: Activity_HefuFestivalRecharge,
     events: [Dot.DotEvent_HF_TotalRecharge_canGetAward],
-    test: () => {
-      const mgr = HefuActivityMgr.ins();
-      return HefuTotalRechargeCfg.ins()
-        .getAllIds()
-        .some((id) => !mgr.isGotTotalRechargeAward(id) && mgr.isCanGetTotalRechargeAward(id));
-    },
+    test: () => anyReady(totalRecharges[Activity_HefuFestivalRecharge]!.line),
   }),
   1131,
 );
