@@ -16,7 +16,8 @@ const weights = { locked: 100_000, taken: 10_000_000 };
 
 const hefu: GoalLine = {
   ids: () => HefuTotalRechargeCfg.ins().getAllIds(),
-  state: (id) => goal(HefuActivityMgr.ins().getTotalRechargeRmb(), HefuTotalRechargeCfg.ins().getRmb(id), HefuActivityMgr.ins().isGotTotalRechargeAward(id)),
+  state: (id) =>
+    goal(HefuActivityMgr.ins().getTotalRechargeRmb(), HefuTotalRechargeCfg.ins().getRmb(id), HefuActivityMgr.ins().isGotTotalRechargeAward(id)),
   reward: (id) => HefuTotalRechargeCfg.ins().getReward(id),
   text: (id) => HefuTotalRechargeCfg.ins().getDesc(id),
   claim: (id) => claimBy(NetMsg_HEFUACTIVITY_GetHefuTotalChargeAward, { cfgId: id }),
