@@ -1,0 +1,55 @@
+import { beforeEach, expect, test } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { question, shown, tap } from '../../../../testing/overlays';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { Activity_KaifuMagicLimitTimeUnlock } from '../../../ids/activities';
+import { Panel_MagicLimitTimeUnlockUI } from '../../../ids/panels';
+import type { MagicLimitTimeUnlockUI } from './MagicLimitTimeUnlockUI';
+
+const actId = Activity_KaifuMagicLimitTimeUnlock;
+const claimed = (): number[] => server.sent.filter(({ name }) => name === 'ActivityGetReq').map(({ message }) => message.cfgId);
+function open(info: object): MagicLimitTimeUnlockUI {
+  server.push('GenerateTotalRechargeNty', { actId, ...info });
+  return openPanel(Panel_MagicLimitTimeUnlockUI);
+}
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  const row = { plan: 1, reward: [[1001, 1]] };
+  IntfcProxy.getCnfMgr().registerTables({
+    fm_limit_unlock: { 1: { ...row, money: 30 }, 2: { ...row, money: 98 }, 3: { plan: 2, money: 1 } },
+  } as never);
+  DotMgr.ins().initDotTree();
+  runActivities(actId);
+});
+
+test('exactly the last step fills the bar and opens the boxes; the button still offers to buy', () => {
+  const panel = open({ rmb: 98, gifts: [1] });
+  expect([panel.rechargeBar.value, panel.unlockBtn.label, ...shown(panel.canGetImg), DotMgr.ins().isDotActive(75)]).toEqual([
+    98,
+    '免费解锁',
+    true,
+    false,
+  ]);
+  tap(panel.unlockBtn);
+  expect([question().msgLabel.text, claimed()]).toEqual(['充值1588元可立即解锁，累计充值满98元可免费解锁', []]);
+  const [first, last] = [panel.box1, Reflect.get(panel, 'box2') as typeof panel.box1];
+  tap(first.rewardItem.iconImg); // is taken
+  tap(last.rewardItem.iconImg);
+  tap(last.rewardItem.iconImg);
+  expect(claimed()).toEqual([2]);
+});
+
+test('who has bought the unlock takes the great gift, which ends the offer', () => {
+  const panel = open({ specialMark: true });
+  expect([panel.unlockBtn.label, panel.rechargeBar.value]).toEqual(['领取大奖', 98]);
+  tap(panel.box1.rewardItem.iconImg); // boxes go by the money alone
+  tap(panel.unlockBtn);
+  expect(claimed()).toEqual([2]);
+  server.push('GenerateTotalRechargeNty', { actId, specialMark: true, gifts: [2] });
+  expect(shown(panel.unlockBtn, panel.gotImg, panel.canGetImg)).toEqual([false, true, false]);
+});
