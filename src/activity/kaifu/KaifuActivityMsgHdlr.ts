@@ -63,7 +63,12 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
         mgr().initOpenServerDays(openServerDays);
         mgr().setIsZeroDay(isZeroDay);
       },
-      { after: switchDailyDots },
+      {
+        after: (data) => {
+          switchDailyDots(data);
+          askGroupCount(); // it starts anew
+        },
+      },
     ),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty]: push('KaifuActivityGiftNty', readGifts, giftDot),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty]: push('KaifuActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos), {
@@ -92,10 +97,14 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty]: push('ActivityGiftNty', ({ activityId, gift }) =>
       CommonGiftMgr.ins().initCommonGift(activityId, gift),
     ),
-    [Net.NetMsg_KAIFUACTIVITY_onTotalRechargeNty]: push('TotalRechargeNty', ({ rmb, gift }) => {
-      mgr().initTotalGift(gift);
-      mgr().setTotals({ totalRecharge: rmb });
-    }),
+    [Net.NetMsg_KAIFUACTIVITY_onTotalRechargeNty]: push(
+      'TotalRechargeNty',
+      ({ rmb, gift }) => {
+        mgr().initTotalGift(gift);
+        mgr().setTotals({ totalRecharge: rmb });
+      },
+      giftDot,
+    ),
     [Net.NetMsg_KAIFUACTIVITY_onTotalConsumeNty]: push(
       'TotalConsumeNty',
       ({ gold, gift }) => {
