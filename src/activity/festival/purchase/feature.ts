@@ -1,3 +1,4 @@
 import type { Feature } from '../../../app/Feature';
+import { LuckyPurchaseMsgHdlr } from './LuckyPurchaseMsgHdlr';
 
-export const festivalPurchase = {} satisfies Feature;
+export const festivalPurchase = { handlers: [LuckyPurchaseMsgHdlr] } satisfies Feature;

@@ -1,3 +1,4 @@
 import type { Feature } from '../../../app/Feature';
+import { FestivalRankMsgHdlr } from './FestivalRankMsgHdlr';
 
-export const festivalRank = {} satisfies Feature;
+export const festivalRank = { handlers: [FestivalRankMsgHdlr] } satisfies Feature;

@@ -1,3 +1,4 @@
 import type { Feature } from '../../../app/Feature';
+import { FestivalConvertMsgHdlr } from './FestivalConvertMsgHdlr';
 
-export const festivalShop = {} satisfies Feature;
+export const festivalShop = { handlers: [FestivalConvertMsgHdlr] } satisfies Feature;
