@@ -60,11 +60,14 @@ export class Game {
     return game;
   }
 
-  /** The same, and on into the world with a role of level 30, or of the one that is given. `beside`: in the world of another player, whose game closes last. */
-  static async enterWorld(lv = 30, beside?: Game): Promise<Game> {
+  /**
+   * The same, and on into the world with a role of level 30, or of the one that is given. `beside`: in the world of another player, whose game closes last.
+   * `serverId`: not the server that new players are offered.
+   */
+  static async enterWorld(lv = 30, beside?: Game, serverId?: number): Promise<Game> {
     const [account, roleName, career] = beside ? (['yun', '云起', 1] as const) : (['lan', '兰若', 2] as const);
     const game = await Game.open(({ state }) => {
-      const server = state.servers.at(-1)!;
+      const server = state.servers.find(({ id }) => id === serverId) ?? state.servers.at(-1)!;
       const roleId = makeRoleId(server.id, state.roles.length + 1);
       state.account(account).lastServer = server;
       state.account(account).roles.push({ roleId, roleName, career, lv, server, loginout_time: seconds() });

@@ -158,7 +158,7 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
     this.addNetMsgHdlr(Net.NetMsg_UPDATE_LianYaoHuPersonalNty, () => this.refreshTargets());
     this.addNetMsgHdlr(Net.NetMsg_UPDATE_LianYaoHuLotteryNty, () => this.refreshLucky());
     this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_TreasureInfo, () => this.refreshLogs());
-    this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_onTreasureAward, () => HefuLianyaoMgr.ins().reqLogListAndRefresh());
+    this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_onTreasureAward, () => this.shown && HefuLianyaoMgr.ins().reqLogListAndRefresh());
   }
   protected override regDots(): void {
     const [final, bag] = dots[this.activityId] ?? [];

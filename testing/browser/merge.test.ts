@@ -1,0 +1,29 @@
+import { afterEach, expect, test } from 'vitest';
+import { Game } from './game';
+
+let game: Game;
+afterEach(() => game.close());
+
+const MERGED_SERVER = 1;
+const [TASKS, POT] = [469, 479];
+
+test('on a merged server a player claims a task and draws from the refining pot', async () => {
+  game = await Game.enterWorld(30, undefined, MERGED_SERVER);
+  await game.tap('townBtn');
+  await game.tap('hefuActivityGrp');
+  await game.tap('targetBtn');
+  await game.tap('iconImg', TASKS);
+  const score = async (): Promise<number> => Number((await game.find('scoreLabel', 'subHefuActiveTaskUISkin')).text);
+  expect(await score()).toBeGreaterThan(0);
+  await game.tap('drawBtn', 1);
+  await game.gone('dotImg', 1);
+
+  await game.tap('activityBtn');
+  await game.tap('nextBtn', 'hefuActivityUISkin');
+  await game.tap('iconImg', POT);
+  const value = async (): Promise<string> => (await game.find('valueLabel', 'subHefuLianyaoUISkin')).text;
+  expect(await value()).toBe('0');
+  await Promise.all([game.find('itemScroller', 'treasureGetRewardUISkin'), game.tap('drawBtn1', 'subHefuLianyaoUISkin')]); // the list closes by itself
+  await expect.poll(value).toBe('2');
+  expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
+});
