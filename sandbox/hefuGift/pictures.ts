@@ -15,7 +15,7 @@ export const parts: Record<string, KitPart> = Object.fromEntries(
   }),
 );
 const contents = rowIds('hefu_zeroyuan_gift').map((id) => [
-  column<string>('hefu_zeroyuan_gift', id, 'reward_image'),
+  column<string | undefined>('hefu_zeroyuan_gift', id, 'reward_image') ?? '',
   column<string>('hefu_zeroyuan_gift', id, 'gift_name'),
 ]);
 export const words: Record<string, string> = {

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { CommonRewardItem1_IR } from '../../../common/item/rewardCells';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
@@ -41,6 +42,7 @@ export class HefuGiftReward_IR extends CommonRewardItem1_IR {}
 /** Packs after a merge of servers: one at a time, until all that are on sale are bought. */
 export class HefuGiftUI extends PanelUILayer {
   readonly pskinName = 'hefuGiftUISkin';
+  declare bgComp: BgComp;
   declare titleScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -63,6 +65,7 @@ export class HefuGiftUI extends PanelUILayer {
     return HefuGiftCfg.ins().getCnfsByPlanId().get(this.strip.selected);
   }
   protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
     const { titleScroller: scroller, preBtn, nextBtn } = this;
     const picked = (id: number): void => {
       this.index = this.strip.ids.indexOf(id);

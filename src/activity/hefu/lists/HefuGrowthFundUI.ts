@@ -1,3 +1,4 @@
+import type { BgComp } from '../../../boot/ui/BgComp';
 import * as Net from '../../../ids/netMessages';
 import { GrowthFundItem_IR } from '../../../shop/firstrecharge/GrowthFundItem_IR';
 import { SubGrowthFundUI } from '../../../shop/firstrecharge/SubGrowthFundUI';
@@ -10,6 +11,7 @@ export class HefuGrowthFundItem_IR extends GrowthFundItem_IR {
 /** The growth fund after a merge of servers. */
 export class HefuGrowthFundUI extends SubGrowthFundUI {
   override readonly pskinName = 'hefuGrowthFundUISkin';
+  declare bgComp: BgComp;
   protected override readonly fund = hefuGrowthFund;
   protected override readonly row = HefuGrowthFundItem_IR;
   protected override readonly priceKey = 'hefu_growth_fund_gold';
@@ -20,4 +22,9 @@ export class HefuGrowthFundUI extends SubGrowthFundUI {
     Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
     Net.NetMsg_PLAYER_onPlayerUpgrade,
   ];
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+  }
 }

@@ -127,7 +127,7 @@ export const hefuGuildFight: GoalLine = {
 export const hefuGrowthFund: GrowthFund = {
   activityId: Act.Activity_HefuGrowthFund,
   claim: NetMsg_ACTIVITY_ActivityGet,
-  ids: () => HefuGrowthFundCfg.ins().getIdsByPlanId(mgr().getGrowthFundPlan()),
+  ids: () => HefuGrowthFundCfg.ins().getIdsByPlanId(mgr().getGrowthFundPlan() || planOf(Act.Activity_HefuGrowthFund)),
   level: (id) => HefuGrowthFundCfg.ins().getLv(id),
   reward: (id) => HefuGrowthFundCfg.ins().getReward(id),
   isBought: () => mgr().getIsInvested(),
