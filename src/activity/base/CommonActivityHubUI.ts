@@ -35,7 +35,7 @@ export const openChanges = [
 export abstract class CommonActivityHubUI<Data extends HubData | void = HubData | void> extends PanelUILayer<Data> {
   declare bgComp?: BgComp;
   declare titleLabel?: Label;
-  declare activityScroller?: Scroller;
+  declare activityScroller: Scroller;
   declare preBtn?: Button;
   declare nextBtn?: Button;
   /** The number of this panel, under which features bring their tabs. */
@@ -58,7 +58,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   protected abstract getTitleImg(): string;
   /** For skins that call it otherwise. */
   protected get iconScroller(): Scroller {
-    return this.activityScroller!;
+    return this.activityScroller;
   }
   protected getBtnListItemSkin(): string {
     return 'kaifuactivity_titleitem01';

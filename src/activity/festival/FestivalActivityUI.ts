@@ -13,7 +13,7 @@ export class FestivalActivityTitleItem_IR extends RankBaseTitleItem_IR {}
 /** The activities of a festival. */
 export class FestivalActivityUI extends CommonActivityHubUI {
   declare kaifuScroller: Scroller;
-  declare activityScroller?: undefined;
+  declare activityScroller: never;
   protected readonly hub = Panel_FestivalActivityUI;
 
   override get pskinName(): string {
