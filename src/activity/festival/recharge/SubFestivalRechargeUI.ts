@@ -14,6 +14,7 @@ export class FestivalRechargeItem_IR extends BaseRechargeItem_IR {}
 export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData> {
   /** Before the time. */
   declare timeNameLabel: Label;
+  declare timeTickLabel: Label;
   protected override readonly redrawsOn: readonly number[] = [
     Net.NetMsg_ACTIVITY_ActivityGet,
     Net.NetMsg_ACTIVITY_onHolidayTotalRechargeNty,
@@ -40,7 +41,7 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData> {
   protected override refreshTimeTick(): void {
     const { showsDates } = totalRecharges[this.activityId]!;
     this.timeNameLabel.text = `${SN.GS(showsDates ? 'common_activity_time_tick' : 'common_end_time_tick')}：`;
-    if (showsDates) this.timeTickLabel!.text = getActivityOpenDateStr(this.activityId);
+    if (showsDates) this.timeTickLabel.text = getActivityOpenDateStr(this.activityId);
     else super.refreshTimeTick();
   }
 }
