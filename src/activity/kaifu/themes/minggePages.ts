@@ -21,6 +21,9 @@ const STATE = Net.NetMsg_MINGGEACTIVITY_onMinggeActivityGiftNty;
 export class MinggeRankUI extends RankFamilyUI {
   protected readonly family = MinggeConfig;
   protected override readonly titleItem = MinggeRankTitleItem_IR;
+  protected override getBtnListItemSkin(): string {
+    return 'minggerank_titleitem';
+  }
 }
 
 export class MinggeUpItem_IR extends UpRow_IR {
