@@ -12,7 +12,7 @@ import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
 import { KaifuActivityMgr } from '../KaifuActivityMgr';
 import { LimitPage, RechargePage, RechargeRow_IR, UpPage, UpRow_IR } from '../rank/GoalPages';
 import { RankFamilyUI } from '../rank/RankFamilyUI';
-import { ShenqiRankDetailedUI } from '../rank/ShenqiRankDetailedUI';
+import { ShenqiRankDetailedItem_IR, ShenqiRankDetailedUI } from '../rank/ShenqiRankDetailedUI';
 import { ShopPage, ShopPageItem_IR } from '../rank/ShopPage';
 import { PlaceItem_IR, RacePage } from '../rank/SubRankBaseUI';
 import { XiantongConfig } from './XiantongConfig';
@@ -122,10 +122,12 @@ export class SubXiantongRankUI extends RacePage {
   }
 }
 
+export class XiantongRankDetailedItem_IR extends ShenqiRankDetailedItem_IR {}
 /** The whole ranking, with the own place and value. */
 export class XiantongRankDetailedUI extends ShenqiRankDetailedUI {
   override readonly pskinName: string = 'xiantongRankDetailedUISkin';
   declare myFcLabel: Label;
+  protected override readonly row = XiantongRankDetailedItem_IR;
 
   protected override initSelfGrp(): void {
     super.initSelfGrp();
