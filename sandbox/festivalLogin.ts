@@ -1,8 +1,8 @@
-import { Activity_FestivalLogin } from '../src/ids/activities';
+import { Activity_FestivalLogin, Activity_FestivalLoginToken } from '../src/ids/activities';
 import type { Player } from './server/Player';
 
-export const runs = { festival: [Activity_FestivalLogin] };
-export const rewards = { [Activity_FestivalLogin]: 'festival_totallogin' };
+export const runs = { festival: [Activity_FestivalLogin, Activity_FestivalLoginToken] };
+export const rewards = { [Activity_FestivalLogin]: 'festival_totallogin', [Activity_FestivalLoginToken]: 'guoqing_login_token' };
 
 /** Days of the festival on which a role has logged in. */
 const DAYS = 3;

@@ -2,6 +2,7 @@ import { draw } from '../activity/base/draw/feature';
 import { activity } from '../activity/base/feature';
 import { treasure } from '../activity/base/treasure/feature';
 import { festivalBoss } from '../activity/festival/boss/feature';
+import { festivalConsume } from '../activity/festival/consume/feature';
 import { festivalDraw } from '../activity/festival/draw/feature';
 import { festival } from '../activity/festival/feature';
 import { festivalLogin } from '../activity/festival/login/feature';
@@ -307,6 +308,7 @@ export const features = [
   huigui,
   festival,
   festivalRecharge,
+  festivalConsume,
   festivalLogin,
   festivalShop,
   festivalRedPacket,

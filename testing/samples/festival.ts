@@ -1,15 +1,34 @@
-import { Activity_FestivalLogin } from '../../src/ids/activities';
-import { Panel_FestivalActivityUI } from '../../src/ids/panels';
+import * as Activity from '../../src/ids/activities';
+import { Panel_CustomDescScrollerUI, Panel_FestivalActivityUI } from '../../src/ids/panels';
 import { runActivities } from '../activities';
 import type { Sample } from '../samples';
 import { server } from '../server';
+import { tellFestivalConsume } from './festivalConsume';
+import { tellFestivalRecharge } from './festivalRecharge';
 import { playRole } from './role';
 
+const all = Object.values(Activity).filter((id) => id > 5000 && id < 6000);
+
+/** All activities of a festival. A feature with pages there tells its own progress. */
 function playFestival(): void {
   playRole();
-  runActivities(Activity_FestivalLogin);
+  runActivities(...all);
   server.push('HolidayTotalLoginNty', { days: 3 });
-  server.push('HolidayGiftNty', { infos: [{ activityId: Activity_FestivalLogin, gift: [1] }] });
+  server.push('HolidayGiftNty', {
+    infos: [Activity.Activity_FestivalLogin, Activity.Activity_FestivalRecharge].map((activityId) => ({ activityId, gift: [1] })),
+  });
+  tellFestivalRecharge();
+  tellFestivalConsume();
 }
 
-export const samples: Record<number, Sample> = { [Panel_FestivalActivityUI]: { prepare: playFestival } };
+export const samples: Record<number, Sample> = {
+  [Panel_FestivalActivityUI]: { prepare: playFestival },
+  [Panel_CustomDescScrollerUI]: {
+    data: {
+      data: [
+        { contentText: '累充6元', progressText: '6/6', isGot: true },
+        { contentText: '累充30元', progressText: '12/30', isGot: false },
+      ],
+    },
+  },
+};

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../ids/netMessages';
 import { ArrayCollection, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
-import { VerticalLayout } from '../../platform/ui/layouts';
+import { type Layout, VerticalLayout } from '../../platform/ui/layouts';
 import { act, type ActivityHandle } from './act';
 import type { TabData } from './activityTabs';
 
@@ -26,6 +26,13 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   }
   protected abstract getItemIR(): new () => ItemRenderer<Row>;
   protected abstract getItemSkinName(): string;
+  protected getLayout(): Layout {
+    return new VerticalLayout({ gap: 6, paddingTop: 2 });
+  }
+  /** For skins that call it otherwise. */
+  protected get timeLabel(): Label | undefined {
+    return this.timeTickLabel;
+  }
   /** In the order of the list. */
   protected abstract getRows(): readonly Row[];
   /** Server seconds. */
@@ -38,7 +45,7 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   }
 
   protected override initCommon(): void {
-    const layout = new VerticalLayout({ gap: 6, paddingTop: 2 });
+    const layout = this.getLayout();
     this.bindList(this.rewardScroller, { dp: this.rows, ir: this.getItemIR(), irsn: this.getItemSkinName(), layout });
     this.rewardScroller.scrollPolicyH = 'off';
   }
@@ -51,7 +58,7 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   }
   protected refreshTimeTick(): void {
     this.countdown(
-      this.timeTickLabel,
+      this.timeLabel,
       () => this.endTime(),
       (seconds) => this.getTimeText(seconds),
     );

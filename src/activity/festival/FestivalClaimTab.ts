@@ -1,12 +1,12 @@
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
-import type { ClaimEntry } from '../../common/claim/GoalLine';
+import type { ClaimEntry, GoalLine } from '../../common/claim/GoalLine';
 import type { Image, ItemRenderer } from '../../platform/ui/controls';
 import type { TabData } from '../base/activityTabs';
 import { ClaimTab } from '../base/ClaimTab';
 import { FestivalActivityUtil } from './FestivalActivityUtil';
 
 /** A reward of a festival, in four cells. */
-export class FestivalRow_IR extends ClaimRow_IR {
+export class FestivalRow_IR<Line extends GoalLine = GoalLine> extends ClaimRow_IR<Line> {
   protected override readonly opensPacks = true;
 }
 

@@ -1,7 +1,8 @@
 import type { Feature } from '../../app/Feature';
 import { Look_Festival } from '../../common/model/slots';
 import type { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
-import { Panel_FestivalActivityUI } from '../../ids/panels';
+import { Panel_CustomDescScrollerUI, Panel_FestivalActivityUI } from '../../ids/panels';
+import { CustomDescScrollerUI } from './CustomDescScrollerUI';
 import { FestivalActivityUI } from './FestivalActivityUI';
 import { FestivalMonsterChangeCfg } from './FestivalMonsterChangeCfg';
 
@@ -14,6 +15,6 @@ declare module '../../app/localPayloads' {
 }
 
 export const festival = {
-  panels: { [Panel_FestivalActivityUI]: FestivalActivityUI },
+  panels: { [Panel_FestivalActivityUI]: FestivalActivityUI, [Panel_CustomDescScrollerUI]: CustomDescScrollerUI },
   looks: { [Look_Festival]: { key: (id) => FestivalMonsterChangeCfg.ins().getResKey(id) } },
 } satisfies Feature;

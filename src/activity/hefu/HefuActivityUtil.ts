@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import * as Activity from '../../ids/activities';
 import { dayOf, planOf } from '../base/ActivityTimes';
+import { FestivalConsumeRankCfg } from '../festival/consume/FestivalConsumeRankCfg';
 import { HefuArenaRankCfg } from './HefuArenaRankCfg';
 import { HefuConsumeRankCfg } from './HefuConsumeRankCfg';
 import { HefuLianyaoRankCfg } from './HefuLianyaoRankCfg';
@@ -32,7 +33,7 @@ const scores: Readonly<Record<number, (value: number) => number>> = {
   [Activity.Activity_HefuArenaRank]: (place) => HefuArenaRankCfg.ins().getScoreByRank(place),
   [Activity.Activity_HefuContinuousRecharge]: (days) => HefuContinuousRechargeCfg.ins().getScoreByDay(days),
 };
-/** What a place asks for, and the text that tells it. pending: the rankings of festivals and of the strongest faxiang */
+/** What a place asks for, and the text that tells it. pending: the rankings by recharge at festivals and of the strongest faxiang */
 const conditions: Readonly<Record<number, readonly [cfg: () => HefuRankTable, key: string]>> = {
   [Activity.Activity_HefuRechargeRank]: [HefuRechargeRankCfg.ins, 'hefu_need_recharge'],
   [Activity.Activity_HefuFestivalConsumeRank]: [HefuConsumeRankCfg.ins, 'hefu_need_consume'],
@@ -40,12 +41,15 @@ const conditions: Readonly<Record<number, readonly [cfg: () => HefuRankTable, ke
   [Activity.Activity_HefuLianyaoRank]: [HefuLianyaoRankCfg.ins, 'hefu_need_lianyao'],
 };
 
+const consumeRanks: readonly number[] = [Activity.Activity_FestivalConsumeRank, Activity.Activity_WonderfulConsumeRank];
+
 export class HefuActivityUtil {
   static getHefuActivitySubLayerIds = hefuTabOf;
   /** `value` is what `getHefuDetailRank` tells of the activity. */
   static rank2Score = (activityId: number, value: number): number => scores[activityId]?.(value) ?? value;
   /** Empty where a place asks for nothing. */
   static getRankTop3CondStr(activityId: number, place: number): string {
+    if (consumeRanks.includes(activityId)) return FestivalConsumeRankCfg.ins().getCondStr(place);
     const [cfg, key] = conditions[activityId] ?? [];
     const id = cfg?.().getId(planOf(activityId), place);
     const cond = id === undefined ? 0 : cfg!().getCond(id);

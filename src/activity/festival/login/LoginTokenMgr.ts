@@ -1,19 +1,37 @@
+import { Activity_FestivalLoginToken, Activity_WonderfulLoginToken } from '../../../ids/activities';
 import { single } from '../../../platform/single';
+import { act } from '../../base/act';
+import { dayOf, planOf } from '../../base/ActivityTimes';
+import { FWActivityUtil } from '../../base/FWActivityUtil';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { LoginTokenCfg } from './LoginTokenCfg';
 
-/** A phrase of the day that chat rewards. pending: the phrases */
+/** A phrase of the day that is rewarded once, also when the player says it in the chat. */
 export class LoginTokenMgr {
   static ins = single(() => new LoginTokenMgr());
-  isInActivityTime(): boolean {
-    return false;
-  }
+
+  /** At the festival, else among the wonderful activities. */
   getActivityId(): number {
-    return 0;
+    return act(Activity_FestivalLoginToken, Activity_WonderfulLoginToken, Activity_FestivalLoginToken).id;
   }
-  isMatchTodayToken(_text: string): boolean {
-    return false;
+  isOpen(showTip = false): boolean {
+    return FWActivityUtil.isOpen(Activity_FestivalLoginToken, Activity_WonderfulLoginToken, showTip);
   }
-  /** Today’s phrase. */
-  getTokenId(_plan: number): number {
-    return 0;
+  isInActivityTime(): boolean {
+    return this.isOpen();
+  }
+  /** Today's row: they take turns from the first day on. 0 without any. */
+  getTokenId(plan: number): number {
+    const ids = LoginTokenCfg.ins().getTokenIds(plan, KaifuActivityMgr.ins().getOpenServerDays());
+    return ids.at((dayOf(this.getActivityId()) - 1) % ids.length) ?? 0;
+  }
+  /** Empty without one. */
+  getTodayToken(): string {
+    const cfg = LoginTokenCfg.ins();
+    return cfg.getMsgByRumorId(cfg.getRumorIdByTokenId(this.getTokenId(planOf(this.getActivityId()))));
+  }
+  isMatchTodayToken(text: string): boolean {
+    const token = this.getTodayToken();
+    return !!token && text.trim() === token;
   }
 }

@@ -1,9 +1,10 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/festivalLogin';
-import { festivalTab, Tab_Login } from '../festivalTabs';
+import { festivalTab, Tab_Login, Tab_LoginToken } from '../festivalTabs';
 import { SubFestivalLoginUI } from './SubFestivalLoginUI';
+import { SubLoginTokenUI } from './SubLoginTokenUI';
 
 export const festivalLogin = {
   dots,
-  activityTabs: [festivalTab(Tab_Login, (data) => new SubFestivalLoginUI(data))],
+  activityTabs: [festivalTab(Tab_Login, (data) => new SubFestivalLoginUI(data)), festivalTab(Tab_LoginToken, (data) => new SubLoginTokenUI(data))],
 } satisfies Feature;

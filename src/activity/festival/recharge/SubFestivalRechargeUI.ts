@@ -1,17 +1,29 @@
 import { SN } from '../../../boot/SN';
 import type { GoalLine } from '../../../common/claim/GoalLine';
 import { getActivityOpenDateStr } from '../../../common/dateTexts';
+import { showcase } from '../../../common/model/showcase';
+import { Activity_FestivalRecharge } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
-import type { Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label } from '../../../platform/ui/controls';
 import type { TabData } from '../../base/activityTabs';
 import { BaseRechargeItem_IR } from '../../base/BaseRechargeItem_IR';
 import { SubBaseRechargeUI } from '../../base/SubBaseRechargeUI';
 import { totalRecharges } from './totalRecharges';
 
+/** Of the model on show. */
+const FRAME_RATE = 12;
+
 export class FestivalRechargeItem_IR extends BaseRechargeItem_IR {}
 
 /** Rewards for all that is recharged during an activity, in several hubs. */
-export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData> {
+export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
+  /** The ground of the page. */
+  declare bannerImg: Image;
+  /** What is on show before it, in one of these. */
+  declare showGrp: Group;
+  declare showImg: Image;
+  declare mcGrp: Group;
+  declare particleGrp: Group;
   /** Before the time. */
   declare timeNameLabel: Label;
   declare timeTickLabel: Label;
@@ -24,7 +36,7 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData> {
   ];
 
   protected get activityId(): number {
-    return this.data.activityId;
+    return this.data?.activityId || Activity_FestivalRecharge;
   }
   protected get line(): GoalLine {
     return totalRecharges[this.activityId]!.line;
@@ -37,6 +49,17 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData> {
   }
   protected override getTargetRMB(): number {
     return totalRecharges[this.activityId]!.rmb();
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    const ground = totalRecharges[this.activityId]!.ground?.();
+    if (ground) this.bannerImg.source = ground;
+    this.refreshMcGrp();
+  }
+  private refreshMcGrp(): void {
+    const { y = 0, ...exhibit } = totalRecharges[this.activityId]!.exhibit?.() ?? {};
+    const { showImg: image, mcGrp: model, particleGrp: particle } = this;
+    this.showGrp.visible = showcase({ image, model, particle }, exhibit, { y, frameRate: FRAME_RATE });
   }
   protected override refreshTimeTick(): void {
     const { showsDates } = totalRecharges[this.activityId]!;

@@ -1,3 +1,24 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/festivalRecharge';
+import { planOf } from '../../base/ActivityTimes';
+import * as Tab from '../festivalTabs';
+import { SubFestivalContinuousRchgUI } from './SubFestivalContinuousRchgUI';
+import { SubFestivalRechargeUI } from './SubFestivalRechargeUI';
+import { SubFestivalSingleRechargeUI } from './SubFestivalSingleRechargeUI';
+import { SubFestivalThreeTimesRechUI } from './SubFestivalThreeTimesRechUI';
+import { SubQixiBigGiftUI } from './SubQixiBigGiftUI';
 
-export const festivalRecharge = {} satisfies Feature;
+/** The festival that packs its rewards into boxes. */
+const PLAN_WITH_BOXES = 5;
+
+export const festivalRecharge = {
+  dots,
+  activityTabs: [
+    Tab.festivalTab(Tab.Tab_Recharge, (data) =>
+      planOf(data.activityId) === PLAN_WITH_BOXES ? new SubQixiBigGiftUI(data) : new SubFestivalRechargeUI(data),
+    ),
+    Tab.festivalTab(Tab.Tab_ContinuousRecharge, (data) => new SubFestivalContinuousRchgUI(data)),
+    Tab.festivalTab(Tab.Tab_SingleRecharge, (data) => new SubFestivalSingleRechargeUI(data)),
+    Tab.festivalTab(Tab.Tab_ThreeTimesRecharge, (data) => new SubFestivalThreeTimesRechUI(data)),
+  ],
+} satisfies Feature;

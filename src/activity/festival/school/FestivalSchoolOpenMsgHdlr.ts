@@ -1,5 +1,5 @@
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
-import { DotEvent_KaixueActiveLottry, DotEvent_KaixueContinueRecharge } from '../../../ids/dotEvents';
+import { DotEvent_KaixueActiveLottry, DotEvent_KaixueContinueRecharge, DotEvent_RechargeRmb } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { FestivalActiveTreasureMgr } from '../../base/draw/FestivalActiveTreasureMgr';
 import { OptionalTreasureMgr } from '../draw/OptionalTreasureMgr';
@@ -12,8 +12,10 @@ export class FestivalSchoolOpenMsgHdlr extends MsgHdlr {
     [Net.NetMsg_FESTIVALSCHOOLOPEN_KaixueZixuanLottryType]: request('KaixueZixuanLottryTypeReq', (p: { lottryTypes: number[]; actId: number }) => p),
   };
   static override pushes = {
-    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueRechargeNty]: push('KaixueRechargeNty', ({ rechargeId }) =>
-      FestivalThreeTimesMgr.ins().initData(rechargeId),
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueRechargeNty]: push(
+      'KaixueRechargeNty',
+      ({ rechargeId }) => FestivalThreeTimesMgr.ins().initData(rechargeId),
+      [[DotEvent_RechargeRmb]],
     ),
     [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueContinueRechargeNty]: push(
       'KaixueContinueRechargeNty',
