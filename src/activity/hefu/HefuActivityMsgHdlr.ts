@@ -74,7 +74,9 @@ export class HefuActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_HEFUACTIVITY_RewardGet]: push('HefuSingleRechargeNty', ({ infos }) => HefuSingleRechargeMgr.ins().initHefuSingleRechargeInfo(infos), [
       [Dot.DotEvent_hefuActivityUI_subHefuSingleRechargeUI_draw],
     ]),
-    [Net.NetMsg_HEFUACTIVITY_onHefuGuildWarNty]: push('HefuGuildWarNty', (data) => SubHefuGulidFightMgr.ins().updateHefuGulidFightInfo(data)),
+    [Net.NetMsg_HEFUACTIVITY_onHefuGuildWarNty]: push('HefuGuildWarNty', (data) => SubHefuGulidFightMgr.ins().updateHefuGulidFightInfo(data), [
+      [Dot.DotEvent_ActivityStateChange],
+    ]),
     [Net.NetMsg_UPDATE_LianYaoHuPersonalNty]: push('LianYaoHuPersonalNty', (data) => HefuLianyaoMgr.ins().initLianyaoInfo(data), lianyaoDot),
     [Net.NetMsg_UPDATE_LianYaoHuLotteryNty]: push('LianYaoHuLotteryNty', (data) => HefuLianyaoMgr.ins().initOtherInfo(data), lianyaoDot),
     [Net.NetMsg_HEFUACTIVITY_onHefuTotalRechargeNty]: push('HefuTotalRechargeNty', (data) => mgr().initTotalRecharge(data), totalRechargeDot),

@@ -34,3 +34,5 @@ export const fundState = (fund: GrowthFund, id: number): ClaimState => goal(Role
 export const isFundReady = (fund: GrowthFund, id: number): boolean => fund.isBought() && fundState(fund, id) === 'ready';
 /** For badges. */
 export const isFundDue = (fund: GrowthFund): boolean => fund.ids().some((id) => isFundReady(fund, id));
+/** What is bought goes on paying after its activity has ended. */
+export const stillPays = (fund: GrowthFund): boolean => fund.isBought() && !fund.ids().every(fund.isTaken);

@@ -6,16 +6,15 @@ import { Func_FirstRecharge, Func_GrowthFund, Func_RechargeFeedback } from '../.
 import { RechargeMgr } from '../recharge/RechargeMgr';
 import { FirstRchgGiftCfg } from './FirstRchgGiftCfg';
 import { FirstRechargeMgr } from './FirstRechargeMgr';
-import { GrowthFundCfg } from './GrowthFundCfg';
+import { openingFund, stillPays } from './growthFund';
 import { InvestmentPlanCfg } from './InvestmentPlanCfg';
 import { RechargeFeedbackMgr } from './RechargeFeedbackMgr';
 
 const kaifu = (): KaifuActivityMgr => KaifuActivityMgr.ins();
-/** What is bought goes on paying after its activity has ended. */
-const fundPays = (): boolean => kaifu().getIsInvested() && !GrowthFundCfg.ins().getAllIds().every(kaifu().isInGrowthFundGift);
 const planPays = (): boolean => kaifu().getIsInvestPlan() && !InvestmentPlanCfg.ins().getAllIds().every(kaifu().isInInvestmentPlanGift);
 
-export const isFundOffered = (): boolean => FuncMgr.ins().isFuncOpen(Func_GrowthFund) && (act(Activity_KaifuGrowthFund).isOpen() || fundPays());
+export const isFundOffered = (): boolean =>
+  FuncMgr.ins().isFuncOpen(Func_GrowthFund) && (act(Activity_KaifuGrowthFund).isOpen() || stillPays(openingFund));
 export const isPlanOffered = (): boolean => act(Activity_KaifuInvestmentPlan).isOpen() || planPays();
 export const isFeedbackOffered = (): boolean => FuncMgr.ins().isFuncOpen(Func_RechargeFeedback) && RechargeFeedbackMgr.ins().isOpen();
 

@@ -113,7 +113,7 @@ export class TownActivities {
 }
 
 /** 0 for none. */
-const running = ({ activities }: TownEntry): number => activities.find(ActivityListUtil.checkActivityOpen) ?? 0;
+const running = ({ activities, stays }: TownEntry): number => activities.find(ActivityListUtil.checkActivityOpen) ?? (stays?.() ? activities[0]! : 0);
 const settingOf = (entry: TownEntry): number => entry.setting ?? running(entry);
 const funcOf = (entry: TownEntry): number => entry.func ?? ActivityListCfg.ins().getActivityFuncId(running(entry));
 

@@ -5,6 +5,7 @@ import { Tab_WonderfulXiyou } from '../../../activity/base/draw/XiyouTreasureMgr
 import { HefuFandorGiftMgr } from '../../../activity/hefu/gift/HefuFandorGiftMgr';
 import { HefuGiftUtil } from '../../../activity/hefu/gift/HefuGiftUtil';
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
+import { hefuGrowthFund } from '../../../activity/hefu/lists/hefuLines';
 import { GodEquipRankConfig } from '../../../activity/kaifu/godequip/GodEquipRankConfig';
 import { GodEquipRankUtil } from '../../../activity/kaifu/godequip/GodEquipRankUtil';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
@@ -17,6 +18,7 @@ import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
 import { Tab_GrowthFund } from '../../../shop/firstrecharge/FirstRechargeUI';
+import { stillPays } from '../../../shop/firstrecharge/growthFund';
 import { ZeroYuanGiftMgr } from '../../../shop/gift/ZeroYuanGiftMgr';
 import { DotUtil } from '../../dot/DotUtil';
 import { townDots } from '../../dot/townDots';
@@ -36,6 +38,8 @@ export interface TownEntry {
   /** A picture of its own. */
   icon?: string;
   hides?: () => boolean;
+  /** The player still has something there when its activity has ended. */
+  stays?: () => boolean;
   /** The icon stays, but without its countdown. */
   timeless?: () => boolean;
   /** Server time in seconds. */
@@ -204,6 +208,7 @@ const recharges: readonly TownEntry[] = [
   one('hefuGrowthFundGrp', Act.Activity_HefuGrowthFund, Panel.Panel_HefuGrowthFundUI, {
     dot: 1103,
     timeless: () => HefuActivityMgr.ins().getIsInvested(),
+    stays: () => stillPays(hefuGrowthFund),
   }),
   one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: townDots.dailyRecharge }),
   one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI, { dot: townDots.dailyBuy }),
