@@ -84,7 +84,11 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
       [[Dot.DotEvent_godPetComingUI_draw]],
     ),
     [Net.NetMsg_KAIFUACTIVITY_onGodEquipGiftNty]: push('GodEquipGiftNty', ({ gift }) => GodEquipGiftMgr.ins().initGodEquipGift(gift)),
-    [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiRechargeNty]: push('KaifuShenqiRechargeNty', ({ rmb }) => mgr().setTotals({ shenqiRechargeRmb: rmb })),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiRechargeNty]: push(
+      'KaifuShenqiRechargeNty',
+      ({ rmb }) => mgr().setTotals({ shenqiRechargeRmb: rmb }),
+      giftDot,
+    ),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiGiftNty]: push('KaifuShenqiGiftNty', ({ gift }) => ShenqiGiftMgr.ins().initShenqiGift(gift)),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuContinConsumeNty]: push(
       'KaifuContinConsumeNty',

@@ -27,7 +27,7 @@ export const Dot_kaifuActivityUI_subMinggeShopUI_buy = of(
   697,
   Func_KaifuMingge,
   Act.Activity_KaifuMinggeShop,
-  [Event.DotEvent_ShopListChange, Event.DotEvent_MinggeEquip, Event.DotEvent_GoldenMingge],
+  [Event.DotEvent_ShopListChange, Event.DotEvent_MinggeEquip, Event.DotEvent_GoldenMingge, Event.DotEvent_ActivityGift],
   () =>
     MinggeShopCfg.ins()
       .getIds()

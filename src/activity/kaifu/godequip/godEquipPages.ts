@@ -3,6 +3,7 @@ import { SN } from '../../../boot/SN';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { GodEquipMgr } from '../../../growth/god/equip/GodEquipMgr';
 import { Activity_KaifuGodEquipRank } from '../../../ids/activities';
+import { NetMsg_GODEQUIP_onGodEquipInfoNty } from '../../../ids/netMessages';
 import { Panel_GodEquipRankUI, Panel_ShenqiRankDetailedUI } from '../../../ids/panels';
 import { RankType_GodEquip } from '../../../ids/rankTypes';
 import { Shop_GodEquipRank } from '../../../ids/shops';
@@ -60,6 +61,10 @@ export class RankShopUI extends ShopPage<TabData> {
   }
   protected override getItemIds(): readonly number[] {
     return ShopMgr.getCfg(this.shopId).getAllItemCnfIds();
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(NetMsg_GODEQUIP_onGodEquipInfoNty, () => this.refresh()); // unlocks goods
   }
   protected override getTimeText(seconds: number): string {
     return toCountDownTimeStr_Long(seconds);

@@ -22,7 +22,7 @@ export class MinggeActivityMsgHdlr extends MsgHdlr {
     ),
   };
   static override pushes = {
-    [Net.NetMsg_MINGGEACTIVITY_onKaifuMinggeRechargeNty]: push('KaifuMinggeRechargeNty', ({ rmb }) => mgr().setMinggeRechargeRmb(rmb)),
+    [Net.NetMsg_MINGGEACTIVITY_onKaifuMinggeRechargeNty]: push('KaifuMinggeRechargeNty', ({ rmb }) => mgr().setMinggeRechargeRmb(rmb), giftDot),
     [Net.NetMsg_MINGGEACTIVITY_onMinggeActivityGiftNty]: push(
       'MinggeRankGiftNty',
       (data) => {

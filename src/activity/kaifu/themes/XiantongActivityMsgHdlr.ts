@@ -23,7 +23,7 @@ export class XiantongActivityMsgHdlr extends MsgHdlr {
     ),
   };
   static override pushes = {
-    [Net.NetMsg_KAIFUACTIVITY_onKaifuXiantongRechargeNty]: push('KaifuXiantongRechargeNty', ({ rmb }) => mgr().setXiantongRechargeRmb(rmb)),
+    [Net.NetMsg_KAIFUACTIVITY_onKaifuXiantongRechargeNty]: push('KaifuXiantongRechargeNty', ({ rmb }) => mgr().setXiantongRechargeRmb(rmb), giftDot),
     [Net.NetMsg_XIANTONGACTIVITY_onXiantongActivityGiftNty]: push(
       'XiantongActivityGiftNty',
       (data) => {

@@ -78,7 +78,7 @@ export class SubMinggeSevenStarUI extends LimitPage {
   protected override readonly row = MinggeSevenStar_IR;
   protected override readonly cfg = MinggeSevenStarCfg.ins();
   protected readonly line = minggeSevenStar;
-  protected override readonly redrawsOn = [CLAIM, STATE];
+  protected override readonly redrawsOn = [CLAIM, STATE, Net.NetMsg_MINGGE_onMinggeEquipNty, Net.NetMsg_MINGGE_onMinggeBagNty];
 }
 
 export class MinggeRankItem_IR extends PlaceItem_IR {

@@ -112,7 +112,6 @@ describe('mingge', () => {
     ];
     expect(state()).toEqual([[[1, true]], false]);
     server.push('MinggeRankGiftNty', { safetProductIds: [1] });
-    server.push('MinggeEquipNty', {});
     expect(state()).toEqual([[[1, true]], true]);
   });
 });
