@@ -71,6 +71,7 @@ const lianyao: DrawRules = {
   drawn: drawnFromPot,
 };
 
+export const runs = { festival: [Activity.Activity_FestivalHefuLianyao] };
 export const draws: Record<number, DrawRules> = {
   [Activity.Activity_HefuTreasure]: {
     table: 'hefu_xunbao',

@@ -3,8 +3,10 @@ import { Panel_CustomDescScrollerUI, Panel_FestivalActivityUI } from '../../src/
 import { runActivities } from '../activities';
 import type { Sample } from '../samples';
 import { server } from '../server';
+import { tellFestivalBosses } from './festivalBoss';
 import { tellFestivalConsume } from './festivalConsume';
 import { tellFestivalRecharge } from './festivalRecharge';
+import { tellHefuDraws } from './hefuDraw';
 import { playRole } from './role';
 
 const all = Object.values(Activity).filter((id) => id > 5000 && id < 6000);
@@ -19,6 +21,8 @@ function playFestival(): void {
   });
   tellFestivalRecharge();
   tellFestivalConsume();
+  tellFestivalBosses();
+  tellHefuDraws();
 }
 
 export const samples: Record<number, Sample> = {

@@ -18,7 +18,7 @@ import { FestivalThreeTimesMgr } from './recharge/FestivalThreeTimesMgr';
 const RANKS = [Activity.Activity_FestivalCelebrationRank, Activity.Activity_FestivalWishRank];
 const GIFTS = [Activity.Activity_FestivalGift, Activity.Activity_WonderfulFestivalGift_4060, Activity.Activity_WonderfulFestivalGift_4042];
 /** Where the same tabs stand among the wonderful activities. */
-const Tab_WonderfulBoss = 255;
+export const Tab_WonderfulBoss = 255;
 const Tab_WonderfulExplor = 260;
 
 const runs = (activityId: number): boolean => ActivityMgr.ins().isActivityOpen(activityId);

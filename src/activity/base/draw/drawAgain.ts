@@ -48,7 +48,7 @@ interface Offer {
 }
 const treasure: Offer = { buttons: ['treasure10Btn', 'treasure50Btn'], voucher: () => TreasureMgr.ins().getTreasureVoucherId() };
 const lucky: Offer = { buttons: ['lucky10Btn', 'lucky50Btn'], voucher: () => TreasureMgr.ins().getShenyinVoucherId() };
-const pot: Offer = { buttons: ['lianyao9Btn', 'lianyao99Btn'] };
+const pot: Offer = { buttons: ['lianyao9Btn', 'lianyao99Btn'], voucher: () => HefuLianyaoCfg.ins().getLianyaoItemId() };
 const offers: Readonly<Record<number, Offer>> = {
   [Activity.Activity_Treasure2001]: treasure,
   [Activity.Activity_WonderfulTreasure]: treasure,

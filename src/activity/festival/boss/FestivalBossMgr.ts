@@ -1,15 +1,11 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { Activity_FestivalBoss, Activity_WonderfulFestivalBoss } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_ViewLiuyiBossInfo } from '../../../ids/netMessages';
-import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
 import { singleState } from '../../../platform/single';
 import { ActivityMgr } from '../../base/ActivityMgr';
 import { Boss_Alive } from '../../base/boss/BossEvent';
 import { FWActivityUtil } from '../../base/FWActivityUtil';
-
-export const Tab_FestivalBoss = 412;
-export const Tab_WonderfulBoss = 255;
+import { FestivalActivityUtil } from '../FestivalActivityUtil';
 
 /** The bosses of festivals, which also come among the wonderful activities. `ActivityMgr` knows how they are. */
 export class FestivalBossMgr {
@@ -38,10 +34,7 @@ export class FestivalBossMgr {
   }
   /** `param1`: the boss to begin with. */
   openUI(param1?: number): void {
-    if (!this.isOpen()) return;
-    const atFestival = this.getActivityId() === Activity_FestivalBoss;
-    const [hub, tabType] = atFestival ? [Panel_FestivalActivityUI, Tab_FestivalBoss] : [Panel_WonderfulActivityUI, Tab_WonderfulBoss];
-    UILayerMgr.ins().loadUILayer(hub, { tabType, ...(param1 && { param1 }) });
+    if (this.isOpen()) FestivalActivityUtil.openFestivalBoss(param1);
   }
   getAutoStart = (): boolean => this.autoStart;
   setAutoStart(on: boolean): void {

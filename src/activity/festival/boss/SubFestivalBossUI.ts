@@ -9,6 +9,7 @@ import type { Label } from '../../../platform/ui/controls';
 import { RankMgr } from '../../../social/rank/RankMgr';
 import { ActivityBossItem_IR } from '../../base/boss/ActivityBossItem_IR';
 import { ActivityBossUI } from '../../base/boss/ActivityBossUI';
+import { FestivalActivityUtil } from '../FestivalActivityUtil';
 import { festivalBosses } from './festivalBosses';
 
 const rankType = RankType_FestivalBoss;
@@ -30,6 +31,10 @@ export class SubFestivalBossUI extends ActivityBossUI {
   protected readonly rowIR = FestivalBossItem_IR;
   protected readonly rankRewardPanel = Panel.Panel_FestivalBossRankRewardUI;
 
+  protected override initCommon(): void {
+    super.initCommon();
+    if (this.bgImg) this.bgImg.source = FestivalActivityUtil.getBgImgUrlByActivityId(festivalBosses.activity().id);
+  }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_onLiuyiInfoNty, () => this.refresh());
   }

@@ -3,6 +3,7 @@ import * as dots from '../../../dot/rules/hefuDraw';
 import * as Activity from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
 import type { ActivityTab } from '../../base/activityTabs';
+import { festivalTab, Tab_HefuLianyao as Tab_FestivalLianyao } from '../../festival/festivalTabs';
 import { hefuTab, Tab_HefuConsumeTreasure, Tab_HefuLianyao, Tab_HefuTreasure } from '../hefuTabs';
 import { HefuConsumeTreasureMsgHdlr } from './HefuConsumeTreasureMsgHdlr';
 import { HefuLianyaoFinalRewardUI } from './HefuLianyaoFinalRewardUI';
@@ -13,7 +14,6 @@ import { SubHefuConsumeTreasureUI } from './SubHefuConsumeTreasureUI';
 import { SubHefuLianyaoUI } from './SubHefuLianyaoUI';
 import { SubHefuTreasureUI } from './SubHefuTreasureUI';
 
-const Tab_FestivalLianyao = 455;
 const consume: ActivityTab['page'] = (data) => new SubHefuConsumeTreasureUI(data);
 const lianyao: ActivityTab['page'] = (data) => new SubHefuLianyaoUI(data);
 /** Of the wonderful activities; numbered like its activity. */
@@ -39,13 +39,7 @@ export const hefuDraw = {
     hefuTab(Tab_HefuLianyao, lianyao),
     wonderful(Activity.Activity_WonderfulHefuConsumeTreasure, consume, 990),
     wonderful(Activity.Activity_WonderfulHefuLianyao, lianyao, 590),
-    {
-      hub: Panel.Panel_FestivalActivityUI,
-      tab: Tab_FestivalLianyao,
-      acts: [Activity.Activity_FestivalHefuLianyao],
-      page: lianyao,
-      visitDot: 870,
-    },
+    festivalTab(Tab_FestivalLianyao, lianyao),
   ],
   dots,
 } satisfies Feature;
