@@ -5,9 +5,9 @@ const line = 'rgba(30, 18, 14, 0.8)';
 const GOLDEN = 42;
 const bone = '#f4e8cc';
 const hues = { pet_201: 8, pet_202: 205, pet_203: 275 };
-/** The hue of their hide, by the key of their clips; those of events end with an "a". */
+/** The hue of their hide, by the key of their clips; those of events end with an "a" or "l". */
 export const ogres: Record<string, number> = Object.fromEntries(
-  Object.entries(hues).flatMap(([key, hue]) => [key, `${key}a`].map((one) => [one, hue])),
+  Object.entries(hues).flatMap(([key, hue]) => [key, `${key}a`, `${key}l`].map((one) => [one, hue])),
 );
 /** The same of faxiang and shenmo, by the key of their figure. */
 const helpers: Record<string, number> = { faxiang_2: 165, faxiang_3: 265, faxiang_4: 15, yijieshenmo_1: 285, yijieshenmo_2: 5, yijieshenmo_3: 205 };

@@ -159,3 +159,13 @@ test('the badge for recharging in a row goes out with the last reward, that for 
   server.push('KaifuActivityGiftNty', { topContinuousDay: 2, continuousGift: [1] });
   expect(lit()).toEqual([false, false, false]);
 });
+
+test.each([
+  [[1034], true],
+  [[1038], false],
+  [[1003, 1046], false],
+])('with the activities %j the HUD calls to a race: %s', (running, called) => {
+  DotMgr.ins().initDotTree();
+  runActivities(...running);
+  expect(DotMgr.ins().isDotActive(85)).toBe(called);
+});

@@ -105,3 +105,19 @@ export const reg_kaifuActivityUI_subGroupRechargeUI = (): DotRow[] =>
   GroupRechargeCfg.ins()
     .getAllCount()
     .map((count) => dot(Dot_kaifuActivityUI_subGroupRechargeUI_draw, DotUtil.genGroupRechargeDotType(count), count));
+
+const isRace = (id: number): boolean => id >= Activity.Activity_KaifuUpRankMount && id <= Activity.Activity_KaifuUpRankShouhun;
+/** Races that have no button on the HUD. */
+const hiddenRaces: readonly number[] = [Activity.Activity_KaifuUpRankTongling, Activity.Activity_KaifuUpRankShouhun];
+/** Calls while a race runs; of several the first decides. */
+export const Dot_mainBattleUI_kaifuRankBtn = rule(
+  (): Rule => ({
+    func: Func_KaifuActivity,
+    events: [Event.DotEvent_KaifuTime, Event.DotEvent_ActivityOpenChange],
+    test: () => {
+      const race = KaifuActivityMgr.ins().getAllActivityIds().find(isRace);
+      return race !== undefined && !hiddenRaces.includes(race);
+    },
+  }),
+  85,
+);
