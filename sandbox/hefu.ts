@@ -3,6 +3,7 @@ import * as Act from '../src/ids/activities';
 import type { Messages } from '../src/ids/messages';
 import { planOf, runs as isRunning } from './activity/calendar';
 import { handlers as claims, taken } from './activity/claims';
+import { potDraws } from './hefuDraw';
 import { personOf, strangers } from './people';
 import { rechargedToday, totalRecharge } from './recharge';
 import type { Handlers } from './server/handlers';
@@ -58,6 +59,7 @@ const best: Record<number, number> = {
 function ownValue(player: Player, activityId: number): number {
   if (activityId === Act.Activity_HefuRechargeRank) return totalRecharge(player);
   if (activityId === Act.Activity_HefuFestivalConsumeRank) return progress(player).gold;
+  if (activityId === Act.Activity_HefuLianyaoRank) return potDraws(player);
   return activityId === Act.Activity_HefuScoreRank ? scoreOf(player, player.role.roleId) : 0;
 }
 function rankingOf(player: Player, activityId: number): { activityId: number; myRank: number; myScore: number; ranks: Row[] } {

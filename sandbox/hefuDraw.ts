@@ -35,6 +35,8 @@ const pot = perRole(() => ({
   lucky: 460,
   winner: { roleId: 0, name: '' },
 }));
+/** Draws of a role from the pot. */
+export const potDraws = (player: Player): number => pot(player).count;
 function tellPot(player: Player): void {
   const { bag, lucky, winner, ...own } = pot(player);
   player.push('LianYaoHuPersonalNty', { ...own, bag: [...bag].map(([ck, cv]) => ({ ck, cv })) });
