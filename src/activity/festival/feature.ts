@@ -5,6 +5,8 @@ import { Panel_CustomDescScrollerUI, Panel_FestivalActivityUI } from '../../ids/
 import { CustomDescScrollerUI } from './CustomDescScrollerUI';
 import { FestivalActivityUI } from './FestivalActivityUI';
 import { FestivalMonsterChangeCfg } from './FestivalMonsterChangeCfg';
+import { festivalTab, Tab_Shop } from './festivalTabs';
+import { SubFestivalShopUI } from './SubFestivalShopUI';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
@@ -16,5 +18,6 @@ declare module '../../app/localPayloads' {
 
 export const festival = {
   panels: { [Panel_FestivalActivityUI]: FestivalActivityUI, [Panel_CustomDescScrollerUI]: CustomDescScrollerUI },
+  activityTabs: [festivalTab(Tab_Shop, (data) => new SubFestivalShopUI(data))],
   looks: { [Look_Festival]: { key: (id) => FestivalMonsterChangeCfg.ins().getResKey(id) } },
 } satisfies Feature;
