@@ -148,6 +148,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     if (!this.checkOpen()) return;
     const chosen = this.tabOf(this.tabType) ?? this.tabs[0]!;
     this.strip.show(this.tabIds, chosen.tab);
+    if (!this.hasSubLayer(chosen.tab)) this.strip.reveal(chosen.tab); // whoever opened the hub may have asked for one of the last
     this.refreshTab(chosen);
   }
   private openNow(): OpenTab[] {

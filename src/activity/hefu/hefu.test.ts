@@ -4,6 +4,8 @@ import { enterTestScene, openPanel } from '../../../testing/client';
 import { hear, sentNames, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
+import { wearSampleSkins } from '../../../testing/skins';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { Dot_hefuActivityUI_subHefuArenaRankUI_draw } from '../../dot/rules/hefu';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -50,6 +52,17 @@ test.each([
   runActivities(Act.Activity_HefuRechargeRank, Act.Activity_HefuScoreRank, Act.Activity_HefuArenaRank);
   const hub = open(data);
   expect([hub.baseType, hub.tabType]).toEqual([group, tab]);
+});
+
+test('the icon of the page that is asked for can be seen', () => {
+  wearSampleSkins();
+  runActivities(...Object.values(Act).filter((id) => id > 7000 && id < 8000));
+  const scrolled = (tabType: number): number => {
+    UILayerMgr.ins().releaseUILayerById(Panel_HefuActivityUI);
+    return open({ tabType }).activityScroller.viewport!.scrollH;
+  };
+  expect(scrolled(Tab.Tab_HefuContinuousRecharge)).toBe(0);
+  expect(scrolled(Tab.Tab_HefuLianyao)).toBeGreaterThan(0);
 });
 
 test('pages with the score hear of each other page, but not of a tap on the one that is shown', () => {

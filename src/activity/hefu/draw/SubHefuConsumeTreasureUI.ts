@@ -13,6 +13,8 @@ import { HefuConsumeTreasureMgr } from './HefuConsumeTreasureMgr';
 
 const PRICE_COLOR = '059801';
 const MANY = 10;
+/** Scale of the light on precious prizes. */
+const LIGHT = 1.1;
 
 /** A wheel that turns for those who spend gold. */
 export class SubHefuConsumeTreasureUI extends TreaBaseUI {
@@ -25,6 +27,8 @@ export class SubHefuConsumeTreasureUI extends TreaBaseUI {
   /** The way to the next draw. */
   declare progressBar?: ProgressBar;
   declare progressLabel?: Label;
+
+  protected override readonly lightScale = (): number => LIGHT;
 
   private get spent(): number {
     return HefuConsumeTreasureMgr.ins().getGold();

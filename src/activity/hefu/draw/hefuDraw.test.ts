@@ -5,7 +5,9 @@ import { question, setMoney, tap, texts } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import * as Dots from '../../../dot/rules/hefuDraw';
 import * as Activity from '../../../ids/activities';
+import { DotEvent_BagItemChange } from '../../../ids/dotEvents';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { HefuActivityUI } from '../HefuActivityUI';
@@ -125,6 +127,30 @@ describe('the refining pot', () => {
     server.push('LianYaoHuPersonalNty', { ...own, bag: [{ ck: 1001, cv: 5 }] });
     tap(bag.getBtn);
     expect(asked('LianYaoHuLotteryGetReq')).toMatchObject([{ type: 2, cfgId: 1 }]);
+  });
+  test.each([
+    [Dots.Dot_hefuActivityUI_hefuLianyaoFinalRewardUI_draw, { count: 99 }, { count: 100 }],
+    [Dots.Dot_hefuActivityUI_hefuLianyaoMyRewardUI_draw, {}, { bag: [{ ck: 1001, cv: 1 }] }],
+    [Dots.Dot_hefuActivityUI_subHefuLianyaoUI_targetReward_draw, { schedule: 29, goalReward: [1] }, { schedule: 30, goalReward: [1] }],
+  ])('calls the player for a reward: %#', (Badge, before, after) => {
+    const badge = new Badge(1, Activity_HefuLianyao);
+    const lit = (own: object): boolean => {
+      server.push('LianYaoHuPersonalNty', own);
+      return badge.checkActive();
+    };
+    expect([lit(before), lit(after)]).toEqual([false, true]);
+    runActivities();
+    expect(badge.checkActive()).toBe(false);
+  });
+  test('calls the player for a single ticket', () => {
+    const badge = new Dots.Dot_hefuActivityUI_subHefuLianyaoUI_lianyao(1, Activity_HefuLianyao);
+    expect(badge.checkActive()).toBe(false);
+    tickets(1);
+    expect([badge.checkActive(), badge.hasEventReg(DotEvent_BagItemChange, TICKET), badge.hasEventReg(DotEvent_BagItemChange, 1001)]).toEqual([
+      true,
+      true,
+      false,
+    ]);
   });
   test('is open in each of its hubs', () => {
     runActivities(Activity_WonderfulHefuLianyao);
