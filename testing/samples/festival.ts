@@ -5,16 +5,19 @@ import type { Sample } from '../samples';
 import { server } from '../server';
 import { tellFestivalBosses } from './festivalBoss';
 import { tellFestivalConsume } from './festivalConsume';
+import { tellFestivalDraws } from './festivalDraw';
 import { tellFestivalRecharge } from './festivalRecharge';
 import { tellHefuDraws } from './hefuDraw';
 import { playRole } from './role';
 
-const all = Object.values(Activity).filter((id) => id > 5000 && id < 6000);
+const all = Object.values(Activity).filter((id) => id > 5000 && id < 6000 && id !== Activity.Activity_FestivalNationalActiveTreasure);
+const PLAN_NATIONAL = 8;
 
 /** All activities of a festival. A feature with pages there tells its own progress. */
 function playFestival(): void {
   playRole();
-  runActivities(...all);
+  tellFestivalDraws();
+  runActivities(...all, [Activity.Activity_FestivalNationalActiveTreasure, PLAN_NATIONAL]);
   server.push('HolidayTotalLoginNty', { days: 3 });
   server.push('HolidayGiftNty', {
     infos: [Activity.Activity_FestivalLogin, Activity.Activity_FestivalRecharge].map((activityId) => ({ activityId, gift: [1] })),

@@ -2,6 +2,7 @@ import { push } from '../../boot/MsgHdlr';
 import {
   DotEvent_achievement_draw,
   DotEvent_attendGiftUI_drawBtn,
+  DotEvent_festivalUI_subTotalRechargeTreasure_draw,
   DotEvent_mainTownUI_zeroYuanGiftUI_draw,
   DotEvent_TreasureTicketChange,
 } from '../../ids/dotEvents';
@@ -9,6 +10,7 @@ import * as Net from '../../ids/netMessages';
 import { ZeroYuanGiftMgr } from '../../shop/gift/ZeroYuanGiftMgr';
 import { MarketingActivityMgr } from '../../shop/marketing/MarketingActivityMgr';
 import { AchievementMgr } from '../../task/achieve/AchievementMgr';
+import { TotalRechargeTreasureMgr } from '../festival/draw/TotalRechargeTreasureMgr';
 import { TreasureMgr } from './treasure/TreasureMgr';
 
 const achievements = (): AchievementMgr => AchievementMgr.ins();
@@ -21,6 +23,9 @@ export const pushesOfOthers = {
     [DotEvent_mainTownUI_zeroYuanGiftUI_draw],
   ]),
   [Net.NetMsg_ACTIVITY_onTreasureNty]: push('TreasureNty', (data) => TreasureMgr.ins().initTreasure(data), [[DotEvent_TreasureTicketChange]]),
+  [Net.NetMsg_ACTIVITY_onGuoqingLeichongZhuanbanNty]: push('GuoqingLeichongZhuanbanNty', (data) => TotalRechargeTreasureMgr.ins().setData(data), [
+    [DotEvent_festivalUI_subTotalRechargeTreasure_draw],
+  ]),
   [Net.NetMsg_ACTIVITY_onFollowGiftInfoNty]: push('FollowGiftInfoNty', (data) => marketing().initFollowGift(data), [[DotEvent_attendGiftUI_drawBtn]]),
   [Net.NetMsg_ACTIVITY_onShareGiftInfoNty]: push('ShareGiftInfoNty', (data) => marketing().initShareGift(data)),
   [Net.NetMsg_ACTIVITY_onInviteInfoNty]: push('InviteInfoNty', (data) => marketing().initInvite(data)),

@@ -41,7 +41,9 @@ export class FestivalActiveTreasureMgr {
 
   /** Draws earned by minutes and points. */
   timeAndActiveCount(activityId: number): number {
-    const sources = FestivalActiveTreasureCfg.ins().getAllCount(activityId);
+    return this.earned(FestivalActiveTreasureCfg.ins().getAllCount(activityId));
+  }
+  protected earned(sources: ReturnType<FestivalActiveTreasureCfg['getAllCount']>): number {
     const earned = [Source_Online, Source_Active].flatMap((kind) => sources[kind].filter(([needed]) => needed <= this.getParam(kind)));
     return earned.reduce((sum, [, draws]) => sum + draws, 0);
   }

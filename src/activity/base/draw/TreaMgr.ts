@@ -5,6 +5,7 @@ import * as Activity from '../../../ids/activities';
 import { single } from '../../../platform/single';
 import { AwakeTreasureCfg } from '../../../role/profession/AwakeTreasureCfg';
 import { FestivalActiveTreasureCfg } from '../../festival/draw/FestivalActiveTreasureCfg';
+import { TotalRechargeTreasureCfg } from '../../festival/draw/TotalRechargeTreasureCfg';
 import { HefuConsumeTreasureCfg } from '../../hefu/draw/HefuConsumeTreasureCfg';
 import { HefuTreasureCfg } from '../../hefu/draw/HefuTreasureCfg';
 import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
@@ -58,6 +59,12 @@ const activeWheel: MakeWheel = (key) => ({
   skName: 'subFestivalActiveTreasureUISkin',
   descKey: 'festival_active_treasure_desc',
   effectArr: FestivalActiveTreasureCfg.ins().getEffect(key),
+});
+const rechargeWheel: MakeWheel = (key) => ({
+  ...TotalRechargeTreasureCfg.ins().getWheel(key),
+  cost: free,
+  skName: 'subTotalRechargeTreasureUISkin',
+  descKey: 'total_recharge_treasure_desc',
 });
 const hetiWheel =
   (skName: string): MakeWheel =>
@@ -122,6 +129,8 @@ const wheels: Readonly<Record<number, MakeWheel>> = {
   [Activity.Activity_WonderfulHefuConsumeTreasure]: consumeWheel('subWonderfulConsumeTreasureUISkin'),
   [Activity.Activity_FestivalNationalActiveTreasure]: activeWheel,
   [Activity.Activity_WonderfulActiveTreasure]: activeWheel,
+  [Activity.Activity_FestivalTotalRechargeTreasure]: rechargeWheel,
+  [Activity.Activity_WonderfulTotalRechargeTreasure]: rechargeWheel,
   [Activity.Activity_TreasureQiShouTreasure]: () => ({
     rewardData: QiShouTreasureCfg.ins().getAllReward(),
     cost: qishouCost,

@@ -1,25 +1,69 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { requestOnce } from '../../../boot/NetMsgHdlr';
+import { SN } from '../../../boot/SN';
+import { fillMarkup } from '../../../common/fillMarkup';
+import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
+import { Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration } from '../../../ids/activities';
+import { AttrType_Gold } from '../../../ids/attrTypes';
 import type { Messages } from '../../../ids/messages';
+import { NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw } from '../../../ids/netMessages';
+import { Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import { singleState } from '../../../platform/single';
+import { payGold } from '../../../shop/pay';
+import { act } from '../../base/act';
+import { FWActivityUtil } from '../../base/FWActivityUtil';
+import type { BoardPrize, DrawWay } from './drawBoard';
+import { FireworksCelebrationCfg } from './FireworksCelebrationCfg';
 
 type Logs = Messages['ViewCelebrationLotteryLogRes']['logs'];
+type Drawn = Messages['CelebrationLotteryRes'];
+interface LuckyRecord {
+  /** Markup. */
+  desc: string;
+  /** Server seconds. */
+  time: number;
+}
 
-/** Fireworks that may win a share of the jackpot. pending: the draws, and the texts of the records */
+/** Fireworks that may win a share of the jackpot. */
 export class FireworksCelebrationMgr {
   static ins = singleState(() => new FireworksCelebrationMgr());
   private jackpot = 0;
-  private records: Logs = [];
+  private records: LuckyRecord[] = [];
 
   clear(): void {
     this.jackpot = 0;
     this.records = [];
   }
+  getActivityId = (): number => FWActivityUtil.getActivityId(Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration);
+  getShowRewards = (plan: number): BoardPrize[] => FireworksCelebrationCfg.ins().getItemsByPlanId(plan, this.getActivityId());
   getJackpot = (): number => this.jackpot;
   setJackpot(jackpot: number): void {
     this.jackpot = jackpot;
   }
   /** Who won a share, the newest first. */
   setLuckyRecords(logs: Logs): void {
-    this.records = logs.filter(({ special }) => special).sort((a, b) => b.addTime - a.addTime);
+    this.records = logs
+      .filter(({ special }) => special)
+      .map(({ name, item, count, addTime }) => ({
+        desc: fillMarkup(SN.GS('fireworkscelebration_jackpot_record'), [name, FireworksCelebrationCfg.ins().getPercent(item), count]),
+        time: addTime,
+      }))
+      .sort((a, b) => b.time - a.time);
   }
-  getLuckyRecords = (): Logs => this.records;
+  getLuckyRecords = (): readonly LuckyRecord[] => this.records;
+
+  /** `silent`: whoever hears of the reply shows what it brings. */
+  reqDraw({ needGold, times }: DrawWay, silent = false): void {
+    const drawn = ({ gainTips }: Drawn): void => {
+      if (silent || !gainTips) return;
+      const activityId = this.getActivityId();
+      const gainTipsNty = RewardItemUtil.getItemListByAwardTips(gainTips);
+      UILayerMgr.ins().loadUILayer(Panel_TreasureGetRewardUI, { activityId, planId: act(activityId).plan(), gainTipsNty });
+    };
+    payGold(needGold, () => requestOnce(NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw, { times }, drawn));
+  }
+  /** Only the jackpot pays gold. */
+  isDrawJackpotReward = ({ gainTips }: Drawn): boolean => !!gainTips?.kvs.some(({ ck }) => ck === AttrType_Gold);
+  /** Fireworks always cost gold. */
+  isShowDot = (): boolean => false;
 }

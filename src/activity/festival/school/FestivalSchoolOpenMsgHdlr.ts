@@ -2,6 +2,7 @@ import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { DotEvent_KaixueActiveLottry, DotEvent_KaixueContinueRecharge, DotEvent_RechargeRmb } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { FestivalActiveTreasureMgr } from '../../base/draw/FestivalActiveTreasureMgr';
+import { NationalActiveTreasureMgr } from '../draw/NationalActiveTreasureMgr';
 import { OptionalTreasureMgr } from '../draw/OptionalTreasureMgr';
 import { FestivalThreeTimesMgr } from '../recharge/FestivalThreeTimesMgr';
 import { SchoolOpenContinueRechargeMgr } from './SchoolOpenContinueRechargeMgr';
@@ -23,9 +24,13 @@ export class FestivalSchoolOpenMsgHdlr extends MsgHdlr {
       [[DotEvent_KaixueContinueRecharge]],
     ),
     [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueZixuanLottryNty]: push('KaixueZixuanLottryNty', (data) => OptionalTreasureMgr.ins().initData(data)),
-    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueActiveLottryNty]: push('KaixueActiveLottryNty', (data) => FestivalActiveTreasureMgr.ins().initData(data), [
-      [DotEvent_KaixueActiveLottry],
-    ]),
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaixueActiveLottryNty]: push(
+      'KaixueActiveLottryNty',
+      (data) => {
+        for (const mgr of [FestivalActiveTreasureMgr.ins(), NationalActiveTreasureMgr.ins()]) mgr.initData(data);
+      },
+      [[DotEvent_KaixueActiveLottry]],
+    ),
     // pending: the triple recharge of the server's opening keeps it
     [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaifuTripleRechargeGiftNty]: push('KaifuTripleRechargeGiftNty'),
   };

@@ -1,0 +1,21 @@
+import { SN } from '../../../boot/SN';
+import { StrUtil } from '../../../boot/StrUtil';
+import { Activity_BgFireworksGift, Activity_KaifuFireworksGift } from '../../../ids/activities';
+import { act, type ActivityHandle } from '../../base/act';
+import { FireworksGiftCfg } from './FireworksGiftCfg';
+import { FireworksGiftMgr } from './FireworksGiftMgr';
+
+/** Of a new server, or planned for any. */
+const activity = (): ActivityHandle => act(Activity_KaifuFireworksGift, Activity_BgFireworksGift, Activity_KaifuFireworksGift);
+
+export class FireworksGiftUtil {
+  static checkFireworksOpen = (): boolean => activity().isOpen();
+  static getActPlanId = (): [activityId: number, plan: number] => [activity().id, activity().plan() || 1];
+  static getEndTime = (): number => activity().endTime();
+  /** What the next firework still takes. */
+  static getFireNumTipStr(plan: number): string {
+    const need = FireworksGiftCfg.ins().getNeedGold(plan, FireworksGiftMgr.ins().getGold());
+    return need > 0 ? StrUtil.ins().getParamStr('fireworksgift_needgold', need) : SN.GS('fireworksgift_limitnum');
+  }
+  static getTipStrIntro = (): string => StrUtil.ins().getParamStr('fireworksgift_consumenum', FireworksGiftCfg.ins().getPerGold() ?? '');
+}

@@ -1,0 +1,153 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { SN } from '../../../boot/SN';
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
+import { rewardStrip } from '../../../common/item/rewardStrip';
+import { initRewardItem1 } from '../../../common/item/uiItemCell';
+import { loadCommonItemTip } from '../../../common/item/uiItemTip';
+import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import { confirm } from '../../../common/tip/confirm';
+import { underline } from '../../../common/uiTouch';
+import { Activity_FestivalOptionalTreasure_5017, Activity_FestivalOptionalTreasure_5043 } from '../../../ids/activities';
+import { DrawCost_Gold, DrawCost_Voucher } from '../../../ids/drawCosts';
+import {
+  NetMsg_ACTIVITY_onTreasureAward,
+  NetMsg_BAG_onItemChange,
+  NetMsg_FESTIVALSCHOOLOPEN_onKaixueZixuanLottryNty,
+} from '../../../ids/netMessages';
+import { Panel_OptionalTreasureChooseUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
+import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import type { TabData } from '../../base/activityTabs';
+import { type DrawButton, hasTickets, payDraw, showDrawPrice } from '../../base/draw/DrawButton';
+import { OptionalTreasureCfg } from './OptionalTreasureCfg';
+import { OptionalTreasureMgr } from './OptionalTreasureMgr';
+import { showPrize } from './showPrize';
+
+/** Of the strip: cells in sight, their width and the gap between them. */
+const CENTRE = [5, 92, 8] as const;
+
+/** Draws for prizes that the player chooses: from a strip, or in one activity from a tree. */
+export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> {
+  declare chooseTreaBtn: Button;
+  declare treasureOneBtn: Button;
+  declare treasureTenBtn: Button;
+  declare costOneImg: Image;
+  declare costOneNumLabel: Label;
+  declare costTenImg: Image;
+  declare costTenNumLabel: Label;
+  /** What the first ten draws bring besides. */
+  declare firstRewardGrp: Group;
+  declare firstRewardItem: ItemCell;
+  declare showLab?: Label;
+  declare leftTimeLab?: Label;
+  /** The strip. */
+  declare rewardScroller?: Scroller;
+  declare preBtn?: Button;
+  declare nextBtn?: Button;
+  /** The places of the tree, each with its cell. */
+  declare rewardGrp0?: Group;
+  declare item0?: ItemCell;
+  private readonly activityId = this.data?.activityId ?? Activity_FestivalOptionalTreasure_5017;
+  private readonly isTree = this.activityId === Activity_FestivalOptionalTreasure_5043;
+  private arrows?: PreAndNextBtn;
+
+  get pskinName(): string {
+    return this.isTree ? OptionalTreasureCfg.ins().getPskinNameByPlanId(act(this.activityId).plan()) : 'subFestivalOptionalTreasureUISkin';
+  }
+  private get types(): readonly number[] {
+    return OptionalTreasureMgr.ins().getTypes(this.activityId);
+  }
+  private get one(): DrawButton {
+    return this.drawButton(this.treasureOneBtn, this.costOneImg, this.costOneNumLabel, 1, 'one');
+  }
+  private get ten(): DrawButton {
+    return this.drawButton(this.treasureTenBtn, this.costTenImg, this.costTenNumLabel, 10, 'ten');
+  }
+  /** The tree takes no vouchers, and its skin has the right pictures. */
+  private drawButton(btn: Button, img: Image, label: Label, count: number, word: string): DrawButton {
+    const price = GlobalUtil.ins().getValue(`${this.isTree ? 'wishtree' : 'zixuan'}_xunbao_${word}_gold_cost`) || undefined;
+    return { btn, label, count, price, ...(!this.isTree && { img, ticket: [OptionalTreasureCfg.ins().getTreasureVoucherId(), count] as const }) };
+  }
+
+  protected override initCommon(): void {
+    this.bindTap(this.chooseTreaBtn, () => this.choose());
+    for (const make of [(): DrawButton => this.one, (): DrawButton => this.ten]) {
+      this.bindTap(make().btn, () => this.draw(make()));
+      this.addDotImg(make().btn);
+    }
+    underline(this.showLab);
+    this.bindTap(this.showLab, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: 'wish_tree_optional_desc' }));
+    this.initFirstReward();
+    this.initPrizes();
+    this.countdown(
+      this.leftTimeLab,
+      () => act(this.activityId).endTime(),
+      (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)),
+    );
+  }
+  private initFirstReward(): void {
+    const itemId = OptionalTreasureCfg.ins().getFirstItemId(this.activityId);
+    if (!itemId) return;
+    initRewardItem1(this.firstRewardItem, itemId, 1, true);
+    this.bindTap(this.firstRewardItem, () => loadCommonItemTip(itemId), false);
+  }
+  private initPrizes(): void {
+    this.numbered(this.item0).forEach((cell, place) =>
+      this.bindTap(cell, () => loadCommonItemTip(OptionalTreasureCfg.ins().getShowRewards(this.types)[place + 1]!.id), false),
+    );
+    if (!this.rewardScroller || !this.preBtn || !this.nextBtn) return;
+    this.showStrip(this.rewardScroller);
+    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller);
+  }
+
+  protected override refresh(): void {
+    const cfg = OptionalTreasureCfg.ins();
+    this.refreshCost();
+    this.firstRewardGrp.visible = cfg.getFirstItemId(this.activityId) > 0 && !OptionalTreasureMgr.ins().isFirstTreasure(this.activityId);
+    if (this.rewardScroller) this.showStrip(this.rewardScroller);
+    const prizes = cfg.getShowRewards(this.types);
+    const cells = this.numbered(this.item0);
+    this.numbered(this.rewardGrp0).forEach((group, place) => {
+      const prize = prizes[place + 1];
+      show(!!prize, group);
+      showPrize(cells[place]!, prize && { ...prize, pos: place + 1 });
+    });
+  }
+  private showStrip(scroller: Scroller): void {
+    const rewards = OptionalTreasureCfg.ins().getDisplayReward(this.types);
+    rewardStrip(scroller, rewards, { irsn: 'reward_auxitem03', ir: RewardAuxItem_IR, gap: CENTRE[2], centre: CENTRE });
+    if (this.nextBtn) this.nextBtn.alpha = rewards.length ? 1 : 0;
+  }
+  private refreshCost(): void {
+    for (const button of [this.one, this.ten]) {
+      const byVoucher = showDrawPrice(button);
+      this.switchDotImg(button.btn as Button, byVoucher);
+      if (byVoucher && button.img) button.img.source = BagCfg.ins().getMoneyIconUrl(button.ticket![0]);
+    }
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_FESTIVALSCHOOLOPEN_onKaixueZixuanLottryNty, ({ actId }) => {
+      if (actId === this.activityId) this.refresh();
+    });
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshCost());
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.arrows?.delayRefresh(dt);
+  }
+
+  private choose(): void {
+    UILayerMgr.ins().loadUILayer(Panel_OptionalTreasureChooseUI, { activityId: this.activityId });
+  }
+  private draw(button: DrawButton): void {
+    if (!this.types.length) return confirm({ msg: SN.GS('option_treasure_not_select_baowu'), confirmFunc: () => this.choose() });
+    const param1 = hasTickets(button) ? DrawCost_Voucher : DrawCost_Gold;
+    payDraw(button, () => this.requestOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.activityId, param1, param2: button.count }));
+  }
+}

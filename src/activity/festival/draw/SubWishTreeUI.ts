@@ -1,0 +1,33 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { underline } from '../../../common/uiTouch';
+import { Activity_FestivalWishTree } from '../../../ids/activities';
+import { Panel_SysDescScrollerUI } from '../../../ids/panels';
+import type { Label } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import type { BoardPrize, DrawWay } from './drawBoard';
+import { DrawBoardUI } from './DrawBoardUI';
+import { WishTreeCfg } from './WishTreeCfg';
+import { WishTreeMgr } from './WishTreeMgr';
+
+/** Wishes, for gold. */
+export class SubWishTreeUI extends DrawBoardUI {
+  readonly pskinName = 'resource/custom_skins/subWishTreeUISkin.exml';
+  declare showLab: Label;
+  protected readonly activityId = this.data?.activityId ?? Activity_FestivalWishTree;
+  private readonly plan = act(this.activityId).plan();
+
+  protected override get ways(): DrawWay[] {
+    return WishTreeCfg.ins().getDrawWaysByPlanId(this.plan);
+  }
+  protected override get board(): BoardPrize[] {
+    return WishTreeMgr.ins().getShowRewards(this.plan);
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    underline(this.showLab);
+    this.bindTap(this.showLab, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: `wish_tree_desc${this.plan}` }));
+  }
+  protected override draw(way: DrawWay): void {
+    WishTreeMgr.ins().reqDraw(way);
+  }
+}

@@ -1,0 +1,42 @@
+import { SN } from '../../../boot/SN';
+import { GlobalUtil } from '../../../common/GlobalUtil';
+
+/** So many draws at once. */
+export interface DrawWay {
+  times: number;
+  /** Treasure coins that come with them. */
+  getCoin: number;
+  /** Nothing for a draw that is not sold. */
+  needGold: number | undefined;
+}
+const prices = { 1: 'one_draw_gold', 10: 'ten_draw_gold', 50: 'fifty_draw_gold' };
+
+/** What a table sells in a plan, by whose number its rows go. */
+export function drawWays(table: string, plan: number): DrawWay[] {
+  const coin = GlobalUtil.ins().getValue('xunbao_coin_gold');
+  return Object.entries(prices).map(([times, column]) => ({
+    times: Number(times),
+    getCoin: Number(times) * coin,
+    needGold: SN.CNFVAL(table, plan, column) || undefined,
+  }));
+}
+
+/** What can be won, and where it is shown. */
+export interface BoardPrize {
+  id: number;
+  cnt: number;
+  /** From 1; 0 for prizes that are not shown. */
+  pos: number;
+  /** The number of a particle system; 0 for none. */
+  effect: number;
+  /** In place of its count. */
+  name?: string;
+  /** Of the jackpot. */
+  percent?: number;
+}
+/** By their places; of several for one place the last counts. */
+export function prizeBoard(prizes: readonly BoardPrize[]): BoardPrize[] {
+  const board: BoardPrize[] = [];
+  for (const prize of prizes) if (prize.pos > 0) board[prize.pos] = prize;
+  return board;
+}
