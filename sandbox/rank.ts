@@ -6,6 +6,7 @@ import { gain } from './common';
 import { personOf, strangers } from './people';
 import type { Handlers } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
+import { rowIds } from './server/tables';
 
 type Person = ReturnType<typeof strangers>[number];
 type Values = Fields<Messages['RankDatasNty']['rankDatas'] & object>['rankMetaDatas'] & object;
@@ -25,6 +26,13 @@ const dungeons: readonly number[] = [
   Rank.RankType_Demon,
   Rank.RankType_TSLX,
 ];
+/** Rankings of a companion show the one that their first has; it is a row of its table. */
+const companions: Readonly<Record<number, string>> = {
+  [Rank.RankType_Xiantong]: 'xiantong',
+  [Rank.RankType_Xingjun]: 'xingjun',
+  [Rank.RankType_Tianxian]: 'tianxian',
+  [Rank.RankType_Faxiang]: 'faxiang',
+};
 /** Everybody of the server, the strongest first. */
 const ranked = (player: Player): Person[] =>
   [...strangers(player), personOf(player, player.role.roleId) as Person].toSorted((a, b) => (b.fighting ?? 0) - (a.fighting ?? 0));
@@ -45,7 +53,8 @@ export const handlers: Handlers = {
   RankInfoReq: ({ rankType, startIndex, endIndex }, player) => {
     const people = ranked(player);
     const rows = people.map((one, i) => ({ rank: i + 1, name: one.name, ...valuesOf(rankType, one, i) }));
-    player.push('RankDatasNty', { rankDatas: { rankType, userInfo1st: people[0], rankMetaDatas: rows.slice(startIndex - 1, endIndex) } });
+    const cfgId = companions[rankType] ? rowIds(companions[rankType]).at(-1)! : 0;
+    player.push('RankDatasNty', { rankDatas: { rankType, userInfo1st: people[0], cfgId, rankMetaDatas: rows.slice(startIndex - 1, endIndex) } });
   },
   GetRankInfoReq: ({ rankType }, player) => {
     const people = ranked(player);
