@@ -28,10 +28,10 @@ export const families: Family[] = [
 ];
 
 const mark = (text: string, colour: string): KitPart => ({
-  size: [56, 30],
+  size: [42, 22],
   draw: (pen, w, h) => {
     fill(box(pen, 0, 0, w, h, 8), colour);
-    write(pen, text, w / 2, h / 2, 19, '#fffaf0');
+    write(pen, text, w / 2, h / 2, 15, '#fffaf0');
   },
 });
 export const parts: Record<string, KitPart> = { '187biaoqian03': mark('双倍', '#d0472f'), '353biaoqian': mark('专属', '#8a4fb0') };

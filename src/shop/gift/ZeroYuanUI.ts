@@ -172,7 +172,7 @@ export abstract class ZeroYuanUI extends PanelUILayer {
     show(waitsForLevel, this.biaoyuImg1);
     show(!waitsForLevel, this.biaoyuImg2, this.priceNumLabel);
     (waitsForLevel ? this.biaoyuImg1 : this.biaoyuImg2).source = packs.slogan(id);
-    this.priceNumLabel.text = String(packs.price(id) ?? 0);
+    this.priceNumLabel.text = String(packs.price(id) ?? '');
     const paysBack = packs.gold(id) > 0;
     show(packs.isLong(id), this.fiveDaysImg);
     show(paysBack && !packs.isLong(id), this.tomorrowImg);

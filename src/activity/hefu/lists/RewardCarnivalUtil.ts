@@ -11,6 +11,8 @@ import { RewardCarnivalCfg } from './RewardCarnivalCfg';
 
 const MARK_DOUBLE = '187biaoqian03';
 const MARK_EXCLUSIVE = '353biaoqian';
+/** Where a mark stands on a tab: over its edge, beside the name. */
+const ON_TAB = [0, -8] as const;
 /** The carnival features no more on one day. */
 const FEATURED = 4;
 
@@ -52,9 +54,9 @@ export class RewardCarnivalUtil {
   }
   /** The same for the tabs of a hub: the buttons and their functions, in one order. */
   static addFanbeiImg(buttons: readonly SceneNode[], funcIds: readonly number[]): void {
-    buttons.forEach((button, i) => RewardCarnivalUtil.addMainFanbeiImg(button, [funcIds[i]!], MARK_DOUBLE, 0, 0));
+    buttons.forEach((button, i) => RewardCarnivalUtil.addMainFanbeiImg(button, [funcIds[i]!], MARK_DOUBLE, ...ON_TAB));
   }
   static addZhuanshuImg(buttons: readonly SceneNode[], funcIds: readonly number[]): void {
-    buttons.forEach((button, i) => RewardCarnivalUtil.addMainZhuanshuImg(button, [funcIds[i]!], MARK_EXCLUSIVE, 0, 0));
+    buttons.forEach((button, i) => RewardCarnivalUtil.addMainZhuanshuImg(button, [funcIds[i]!], MARK_EXCLUSIVE, ...ON_TAB));
   }
 }
