@@ -1,3 +1,22 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/huigui';
+import { Panel_HuiguiActivityUI } from '../../../ids/panels';
+import { HuiguiActivityMsgHdlr } from './HuiguiActivityMsgHdlr';
+import { HuiguiActivityUI } from './HuiguiActivityUI';
+import { huiguiTab, Tab_HuiguiBuff, Tab_HuiguiCarnival, Tab_HuiguiInvestment, Tab_HuiguiLogin } from './huiguiTabs';
+import { SubHuiguiActiveTaskUI } from './SubHuiguiActiveTaskUI';
+import { SubHuiguiBuffActivityUI } from './SubHuiguiBuffActivityUI';
+import { SubHuiguiLoginRewardUI } from './SubHuiguiLoginRewardUI';
+import { SubReturnInvestmentUI } from './SubReturnInvestmentUI';
 
-export const huigui = {} satisfies Feature;
+export const huigui = {
+  panels: { [Panel_HuiguiActivityUI]: HuiguiActivityUI },
+  handlers: [HuiguiActivityMsgHdlr],
+  dots,
+  activityTabs: [
+    huiguiTab(Tab_HuiguiLogin, (data) => new SubHuiguiLoginRewardUI(data)),
+    huiguiTab(Tab_HuiguiInvestment, (data) => new SubReturnInvestmentUI(data)),
+    huiguiTab(Tab_HuiguiCarnival, (data) => new SubHuiguiActiveTaskUI(data)),
+    huiguiTab(Tab_HuiguiBuff, () => new SubHuiguiBuffActivityUI()),
+  ],
+} satisfies Feature;

@@ -1,0 +1,22 @@
+import { DotUtil } from '../../../app/dot/DotUtil';
+import type { AnyPanel } from '../../../app/PanelUILayer';
+import { Panel_HuiguiActivityUI } from '../../../ids/panels';
+import { type TabData, tabByNumber, tabOf } from '../../base/activityTabs';
+import { dayOf } from '../../base/ActivityTimes';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+
+const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
+
+/** Whether a player who has come back has activities for that, and until when. */
+export class HuiguiActivityUtil {
+  /** 0 for an activity without a page there. */
+  static getHuiguiActivitySubLayerIds = (activityId: number): number => tabOf(Panel_HuiguiActivityUI, activityId)?.tab ?? 0;
+  static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_HuiguiActivityUI, tab)?.page;
+  static subLayerId2DotType = (tab: number): number => DotUtil.genActivityDotType(tabByNumber(Panel_HuiguiActivityUI, tab)?.acts[0] ?? 0);
+  static isOutDate = (activityId: number): boolean => !mgr().getHuiguiActivityIds().includes(activityId);
+  static checkHuiguiActivityOpen = (): boolean => mgr().getHuiguiActivityIds().length > 0;
+  /** Server seconds; 0 when none runs. */
+  static getEndTime = (): number => Math.max(0, ...mgr().getHuiguiActivityIds().map(mgr().getActivityEndTime));
+  /** 1 on its first day. */
+  static getCurActivityOpenDay = dayOf;
+}

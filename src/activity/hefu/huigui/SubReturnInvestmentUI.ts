@@ -1,0 +1,53 @@
+import { SN } from '../../../boot/SN';
+import { setGrey } from '../../../common/uiTouch';
+import { NetMsg_HUIGUIACTIVITY_BuyHuiguiInvestmentReq, NetMsg_HUIGUIACTIVITY_onHuiguiInvestmentNty } from '../../../ids/netMessages';
+import type { Button, Group } from '../../../platform/ui/controls';
+import { payGold } from '../../../shop/pay';
+import { HuiguiActivityMgr } from './HuiguiActivityMgr';
+import { returnInvestment } from './huiguiLines';
+import { ReturnInvestmentCfg } from './ReturnInvestmentCfg';
+import { HuiguiRewardRow_IR, SubHuiguiLoginRewardUI } from './SubHuiguiLoginRewardUI';
+
+/** The one row of the price. */
+const PRICE = 1;
+
+export class ReturnInvestmentItem_IR extends HuiguiRewardRow_IR {}
+
+/** Gold that the player invests once comes back as rewards, day by day. */
+export class SubReturnInvestmentUI extends SubHuiguiLoginRewardUI {
+  declare returnInvestmentGrp: Group;
+  declare returnInvestmentBtn: Button;
+  protected override readonly line = returnInvestment;
+  protected override readonly redrawsOn = [NetMsg_HUIGUIACTIVITY_onHuiguiInvestmentNty];
+  /** Bought here; the push with the day of it may still be on its way. */
+  private bought = false;
+
+  protected override getSkinName(): string {
+    return 'subReturnInvestmentUISkin';
+  }
+  protected override getItemIR(): new () => ReturnInvestmentItem_IR {
+    return ReturnInvestmentItem_IR;
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindTap(this.returnInvestmentGrp, () => this.invest());
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.bought ||= HuiguiActivityMgr.ins().getReturnInvestmentBuytime() !== 0;
+    setGrey(this.returnInvestmentBtn, this.bought);
+    this.returnInvestmentGrp.touchEnabled = this.returnInvestmentGrp.touchChildren = !this.bought;
+  }
+  private invest(): void {
+    const price = ReturnInvestmentCfg.ins().getCost(PRICE);
+    const ask = SN.GS('huiguiactivity_returninvestment').replace('GOLD', String(price ?? 0));
+    payGold(price, () => this.buy(), { ask });
+  }
+  private buy(): void {
+    if (this.bought) return;
+    this.requestOnce(NetMsg_HUIGUIACTIVITY_BuyHuiguiInvestmentReq, undefined, () => {
+      this.bought = true;
+      this.refresh();
+    });
+  }
+}
