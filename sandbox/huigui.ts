@@ -61,6 +61,7 @@ export function entered(player: Player): void {
   for (const [id, tell] of Object.entries(tellers)) if (isRunning(player, Number(id))) tell(player);
 }
 export const paid = entered;
+export const switched = entered;
 
 export const handlers: Handlers = {
   BuyHuiguiInvestmentReq: (_request, player) => {

@@ -1,5 +1,10 @@
 import { claimBy, goal, type GoalLine } from '../../../common/claim/GoalLine';
-import { Activity_FestivalRecharge, Activity_HefuFestivalRecharge, Activity_WonderfulTotalRecharge_4066 } from '../../../ids/activities';
+import {
+  Activity_FestivalRecharge,
+  Activity_HefuFestivalRecharge,
+  Activity_HuiguiFestivalRecharge,
+  Activity_WonderfulTotalRecharge_4066,
+} from '../../../ids/activities';
 import { NetMsg_HEFUACTIVITY_GetHefuTotalChargeAward } from '../../../ids/netMessages';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { act } from '../../base/act';
@@ -7,6 +12,9 @@ import { activityLine } from '../../base/activityLine';
 import { ActivityMgr } from '../../base/ActivityMgr';
 import { HefuActivityMgr } from '../../hefu/HefuActivityMgr';
 import { HefuTotalRechargeCfg } from '../../hefu/HefuTotalRechargeCfg';
+import { HuiguiActivityMgr } from '../../hefu/huigui/HuiguiActivityMgr';
+import { huiguiRecharge } from '../../hefu/huigui/huiguiLines';
+import { HuiguiRechargeCfg } from '../../hefu/huigui/HuiguiRechargeCfg';
 import { FestivalRechargeCfg } from './FestivalRechargeCfg';
 
 interface TotalRecharge {
@@ -54,7 +62,7 @@ function atFestival(activityId: number): TotalRecharge {
     },
   };
 }
-/** By activity, the rewards for all that is recharged during it. pending: those of huakun and of returning players */
+/** By activity, the rewards for all that is recharged during it. pending: those of huakun */
 export const totalRecharges: Readonly<Record<number, TotalRecharge>> = {
   [Activity_FestivalRecharge]: atFestival(Activity_FestivalRecharge),
   [Activity_WonderfulTotalRecharge_4066]: atFestival(Activity_WonderfulTotalRecharge_4066),
@@ -63,5 +71,14 @@ export const totalRecharges: Readonly<Record<number, TotalRecharge>> = {
     rmb: () => HefuActivityMgr.ins().getTotalRechargeRmb(),
     showsDates: true,
     ground: () => 'resource/ui/68bg/316bg01.png',
+  },
+  [Activity_HuiguiFestivalRecharge]: {
+    line: huiguiRecharge,
+    rmb: () => HuiguiActivityMgr.ins().getHuiguiRechargeRmb(),
+    ground: () => HuiguiRechargeCfg.ins().getBgImgUrlByPlanId(),
+    exhibit() {
+      const cfg = HuiguiRechargeCfg.ins();
+      return { image: cfg.getShowImageUrl(), model: cfg.getModel(), particle: cfg.getParticle(), y: cfg.getYOffset() };
+    },
   },
 };

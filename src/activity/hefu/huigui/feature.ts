@@ -1,9 +1,10 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/huigui';
 import { Panel_HuiguiActivityUI } from '../../../ids/panels';
+import { SubFestivalRechargeUI } from '../../festival/recharge/SubFestivalRechargeUI';
 import { HuiguiActivityMsgHdlr } from './HuiguiActivityMsgHdlr';
 import { HuiguiActivityUI } from './HuiguiActivityUI';
-import { huiguiTab, Tab_HuiguiBuff, Tab_HuiguiCarnival, Tab_HuiguiInvestment, Tab_HuiguiLogin } from './huiguiTabs';
+import { huiguiTab, Tab_HuiguiBuff, Tab_HuiguiCarnival, Tab_HuiguiInvestment, Tab_HuiguiLogin, Tab_HuiguiRecharge } from './huiguiTabs';
 import { SubHuiguiActiveTaskUI } from './SubHuiguiActiveTaskUI';
 import { SubHuiguiBuffActivityUI } from './SubHuiguiBuffActivityUI';
 import { SubHuiguiLoginRewardUI } from './SubHuiguiLoginRewardUI';
@@ -15,6 +16,7 @@ export const huigui = {
   dots,
   activityTabs: [
     huiguiTab(Tab_HuiguiLogin, (data) => new SubHuiguiLoginRewardUI(data)),
+    huiguiTab(Tab_HuiguiRecharge, (data) => new SubFestivalRechargeUI(data)),
     huiguiTab(Tab_HuiguiInvestment, (data) => new SubReturnInvestmentUI(data)),
     huiguiTab(Tab_HuiguiCarnival, (data) => new SubHuiguiActiveTaskUI(data)),
     huiguiTab(Tab_HuiguiBuff, () => new SubHuiguiBuffActivityUI()),

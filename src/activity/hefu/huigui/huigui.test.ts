@@ -1,6 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel } from '../../../../testing/client';
 import { question, sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';

@@ -6,6 +6,7 @@ import { getDiffDays } from '../../../common/dateTexts';
 import { isInGifts } from '../../../common/idSets';
 import * as Activity from '../../../ids/activities';
 import { NetMsg_HUIGUIACTIVITY_RecKuanghuanScoreAwardReq } from '../../../ids/netMessages';
+import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { act } from '../../base/act';
 import { activityLine } from '../../base/activityLine';
 import { progressText } from '../../base/progress';
@@ -35,6 +36,7 @@ export const huiguiRecharge: GoalLine = activityLine(act(Activity.Activity_Huigu
   taken: (id) => isInGifts(id, mgr().getHuiguiRechargeGifts()),
   reward: (id) => HuiguiRechargeCfg.ins().getReward(id),
   text: (id) => HuiguiRechargeCfg.ins().getDesc(id),
+  below: VipUtil.openRechargeUI,
   weights: { taken: 10_000_000, locked: 100_000 },
 });
 
