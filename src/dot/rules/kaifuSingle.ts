@@ -38,4 +38,4 @@ export const Dot_kaifuActivityUI_subPerfectPartnerUI_draw = rule(
   }),
   500,
 );
-export const reg_kaifuActivityUI_subPerfectPartnerUI = [dot(Dot_kaifuActivityUI_subPerfectPartnerUI_draw)];
+export const reg_kaifuActivityUI_subPerfectPartnerUI = [dot('Dot_kaifuActivityUI_subPerfectPartnerUI_draw')];

@@ -125,10 +125,13 @@ const hubs: readonly TownEntry[] = [
   hub('wonderfulActivityGrp', 4001, 4071, Panel.Panel_WonderfulActivityUI, Func.Func_WonderfulActivity, townDots.wonderful, '01jingcaihuodong'),
   hub('festivalActivityGrp', 5001, 5052, Panel.Panel_FestivalActivityUI, Func.Func_FestivalActivity, townDots.festival, '01jierihuodong'),
   hub('hefuActivityGrp', 7001, 7026, Panel.Panel_HefuActivityUI, Func.Func_HefuActivity, townDots.hefu, '01hefuhuodong'),
-  {
-    ...hub('huiguiActivityGrp', 10000, 10005, Panel.Panel_HuiguiActivityUI, Func.Func_Huigui, townDots.huigui, '01huiguihuodong'),
+  one('huiguiActivityGrp', [], Panel.Panel_HuiguiActivityUI, {
+    func: Func.Func_Huigui,
+    dot: townDots.huigui,
+    icon: '01huiguihuodong',
+    hides: () => !HuiguiActivityUtil.checkHuiguiActivityOpen(),
     end: () => HuiguiActivityUtil.getEndTime(),
-  },
+  }),
   hub('tjhlActivityGrp', 6018, 6025, Panel.Panel_TjhlActivityUI, Func.Func_Tjhl, townDots.tjhl, '01tianjianghaoli'),
   hub('happyActivityGrp', 3001, 3016, Panel.Panel_HappyActivityUI, Func.Func_HappyActivity, townDots.happy, '01huanlehuodong'),
   hub('limitActivityGrp', 11001, 11003, Panel.Panel_LimitActivityUI, Func.Func_LimitActivity, townDots.limitActivity, '01xianshihuodong'),
