@@ -8,7 +8,7 @@ import { Func_Huigui } from '../../ids/functions';
 const claims = (activityId: number, event: number, ...lines: GoalLine[]): Rule => ({
   func: Func_Huigui,
   act: [activityId, 'kaifu'],
-  events: [Event.DotEvent_ActivityStateChange, Event.DotEvent_ActivityOpenChange, event],
+  events: [Event.DotEvent_ActivityStateChange, Event.DotEvent_ActivityOpenChange, Event.DotEvent_KaifuTime, event],
   test: () => lines.some(anyReady),
 });
 

@@ -104,7 +104,7 @@ export const Dot_kaifuActivityUI_subGroupRechargeUI_draw = rule((count: number) 
 export const reg_kaifuActivityUI_subGroupRechargeUI = (): DotRow[] =>
   GroupRechargeCfg.ins()
     .getAllCount()
-    .map((count) => dot(Dot_kaifuActivityUI_subGroupRechargeUI_draw, DotUtil.genGroupRechargeDotType(count), count));
+    .map((count) => dot('Dot_kaifuActivityUI_subGroupRechargeUI_draw', DotUtil.genGroupRechargeDotType(count), count));
 
 const isRace = (id: number): boolean => id >= Activity.Activity_KaifuUpRankMount && id <= Activity.Activity_KaifuUpRankShouhun;
 /** Races that have no button on the HUD. */
