@@ -59,13 +59,13 @@ const emblem = (kind: string, colour: string): KitPart => ({
 });
 
 export const parts: Record<string, KitPart> = {
-  ...Object.fromEntries(qualities.map((colour, quality) => [`152kapai${quality}`, frame(colour)])),
+  ...Object.fromEntries(qualities.map((colour, i) => [`152kapai${i + 1}`, frame(colour)])),
   ...Object.fromEntries(
     albums.flatMap(({ figure: kind, colour, stem, name, mark, sign: letter }) => [
       [`152${stem}1`, emblem(kind, colour)],
       [`152${stem}`, word(`${name}系`, goldLight)],
       [`152zhen${stem}`, word(`珍·${name}`, '#ff9cf0')],
-      ...qualities.map((of, quality): [string, KitPart] => [`152${mark}${quality}`, sign(letter, of)]),
+      ...qualities.map((of, i): [string, KitPart] => [`152${mark}${i + 1}`, sign(letter, of)]),
     ]),
   ),
   '152zhen': word('珍', '#ff9cf0', 48),

@@ -42,6 +42,8 @@ export class TujianCardItem_IR extends PanelRow<CardEntry> implements TujianCard
   declare selectImg: Image;
   declare activeBtn: Button;
   declare dotImg: Image;
+  /** The card whose activation this cell has shown. */
+  private playedId = 0;
 
   protected override onUIComplete(): void {
     super.onUIComplete();
@@ -64,11 +66,13 @@ export class TujianCardItem_IR extends PanelRow<CardEntry> implements TujianCard
     this.refreshAlpha();
     this.refreshState();
   }
+  /** What an activation costs leaves the bag at once, and redraws the card: its effect plays on. */
   private playEffects(): void {
     const { data } = this;
-    removeParticleFromGrp(this, ACTIVATED);
+    if (data.id !== this.playedId) removeParticleFromGrp(this, ACTIVATED);
     if (data.tabType === Tab_Album && data.tmpActiveCardId === data.id) {
       data.tmpActiveCardId = -1;
+      this.playedId = data.id;
       addParticleToGrp(this, ACTIVATED, 0, 0, ACTIVATED);
     }
     if (data.tabType === Tab_Decompose && data.tmpDecompose) {
