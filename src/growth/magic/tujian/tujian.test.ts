@@ -63,7 +63,9 @@ test('of the cards only the one that has just been activated shines, and only on
   expect(sent('TuJianActiveReq')).toBe(1);
   server.last('TuJianActiveReq').reply();
   expect([shining(), TujianMgr.ins().getStar(104), TujianMgr.ins().getTmpActiveCardId()]).toEqual([[104], 1, -1]);
-  const effect = cardsOf(panel).find(({ data }) => data.id === 104)!.getChildByName('UI_128');
+  const effect = cardsOf(panel)
+    .find(({ data }) => data.id === 104)!
+    .getChildByName('UI_128');
   hold(14304, 0);
   expect([shining(), effect?.parent]).toEqual([[104], cardsOf(panel).find(({ data }) => data.id === 104)]);
 });
