@@ -4,6 +4,7 @@ import { treasure } from '../activity/base/treasure/feature';
 import { festivalBoss } from '../activity/festival/boss/feature';
 import { festivalConsume } from '../activity/festival/consume/feature';
 import { festivalDraw } from '../activity/festival/draw/feature';
+import { festivalExplor } from '../activity/festival/explor/feature';
 import { festival } from '../activity/festival/feature';
 import { festivalLogin } from '../activity/festival/login/feature';
 import { nationalDay } from '../activity/festival/nationalday/feature';
@@ -313,6 +314,7 @@ export const features = [
   festivalShop,
   festivalRedPacket,
   festivalBoss,
+  festivalExplor,
   festivalDraw,
   festivalPurchase,
   festivalRank,

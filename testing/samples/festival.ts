@@ -6,7 +6,10 @@ import { server } from '../server';
 import { tellFestivalBosses } from './festivalBoss';
 import { tellFestivalConsume } from './festivalConsume';
 import { tellFestivalDraws } from './festivalDraw';
+import { tellFestivalExplor } from './festivalExplor';
+import { tellLuckyPurchase } from './festivalPurchase';
 import { tellFestivalRecharge } from './festivalRecharge';
+import { tellRedPackets } from './festivalRedPacket';
 import { tellHefuDraws } from './hefuDraw';
 import { playRole } from './role';
 
@@ -25,6 +28,9 @@ function playFestival(): void {
   tellFestivalRecharge();
   tellFestivalConsume();
   tellFestivalBosses();
+  tellFestivalExplor();
+  tellLuckyPurchase();
+  tellRedPackets();
   tellHefuDraws();
 }
 

@@ -3,10 +3,10 @@ import { Panel_KuafuMarryCandyTipUI, Panel_RedPacketBaseTipUI } from '../../ids/
 import { KuafuMarryMgr } from '../../social/kuafumarry/KuafuMarryMgr';
 import { RedPacket_WeddingCandy } from '../misc/redpacket/RedPacketUtil';
 
-/** Shows what a falling packet held; one that others were quicker to take holds nothing. */
-export function openRedPacket(count: number, redbagType: number): void {
+/** Shows what a falling packet held, bound gold unless it says otherwise; one that others were quicker to take holds nothing. */
+export function openRedPacket(count: number, redbagType: number, attrType?: number): void {
   if (count <= 0) return;
   const isCandy = redbagType === RedPacket_WeddingCandy;
   if (isCandy) KuafuMarryMgr.ins().setSugerDrawCount(KuafuMarryMgr.ins().getSugerDrawCount() + 1);
-  UILayerMgr.ins().loadUILayer(isCandy ? Panel_KuafuMarryCandyTipUI : Panel_RedPacketBaseTipUI, { count, redbagType });
+  UILayerMgr.ins().loadUILayer(isCandy ? Panel_KuafuMarryCandyTipUI : Panel_RedPacketBaseTipUI, { count, redbagType, attrType });
 }

@@ -19,7 +19,7 @@ const RANKS = [Activity.Activity_FestivalCelebrationRank, Activity.Activity_Fest
 const GIFTS = [Activity.Activity_FestivalGift, Activity.Activity_WonderfulFestivalGift_4060, Activity.Activity_WonderfulFestivalGift_4042];
 /** Where the same tabs stand among the wonderful activities. */
 export const Tab_WonderfulBoss = 255;
-const Tab_WonderfulExplor = 260;
+export const Tab_WonderfulExplor = 260;
 
 const runs = (activityId: number): boolean => ActivityMgr.ins().isActivityOpen(activityId);
 const running = (): number[] => ActivityMgr.ins().getFestivalActivityIds();

@@ -1,15 +1,26 @@
-import { Activity_HuiguiBuffActivity_10005, Activity_HuiguiNationalDouble } from '../../ids/activities';
+import * as Activity from '../../ids/activities';
+import { ActivityMgr } from '../base/ActivityMgr';
 import { HuiguiBuffActivityCfg } from '../hefu/huigui/HuiguiBuffActivityCfg';
 import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
+import { FestivalDoubleCfg } from './explor/FestivalDoubleCfg';
 
-/** Functions whose rewards an activity changes. pending: the festival's double rewards */
+/** At the festival, or among the wonderful activities. */
+const adventures = [Activity.Activity_FestivalAdventureDouble, Activity.Activity_WonderfulAdventureDouble];
+const dungeons = [Activity.Activity_FestivalFubenDouble, Activity.Activity_WonderfulFubenDouble];
+function doubledBy(ids: readonly number[]): number[] {
+  const running = ids.find((id) => ActivityMgr.ins().isActivityOpen(id));
+  return running ? FestivalDoubleCfg.ins().getAllFuncIds(running) : [];
+}
+const returns = [Activity.Activity_HuiguiNationalDouble, Activity.Activity_HuiguiBuffActivity_10005];
+
+/** Functions whose rewards an activity changes. */
 export class NationalDoubleUtil {
+  /** Those that bring twice as much; one may stand there twice. */
   static getAllFanbeiFuncIds(): readonly number[] {
-    return [];
+    return [...doubledBy(adventures), ...doubledBy(dungeons)];
   }
   /** Those that bring more to players who have come back. */
   static getAllZhuanshuFuncIds(): readonly number[] {
-    const runs = [Activity_HuiguiNationalDouble, Activity_HuiguiBuffActivity_10005].some((id) => KaifuActivityMgr.ins().isActivityOpen(id));
-    return runs ? HuiguiBuffActivityCfg.ins().getAllFuncIds() : [];
+    return returns.some((id) => KaifuActivityMgr.ins().isActivityOpen(id)) ? HuiguiBuffActivityCfg.ins().getAllFuncIds() : [];
   }
 }

@@ -32,7 +32,8 @@ export abstract class TeamBossItem_IR extends PanelRow<FubenEntry> {
   declare mcGrp: Group;
   declare nameLabel: Label;
   declare rewardDesLabel: Label;
-  declare rewardScroller: Scroller;
+  /** Some panels tell the rewards elsewhere. */
+  declare rewardScroller?: Scroller;
   declare condLabel: Label;
   declare condImg: Image;
   declare passImg: Image;
@@ -48,7 +49,7 @@ export abstract class TeamBossItem_IR extends PanelRow<FubenEntry> {
     this.rewardDesLabel.text = caption;
     this.condLabel.text = condition;
     this.condImg.visible = !!condition;
-    rewardStrip(this.rewardScroller, rewards.slice(0, REWARDS), { irsn: 'reward_item05', gap: 6, centre: [REWARDS, 84, 6] });
+    if (this.rewardScroller) rewardStrip(this.rewardScroller, rewards.slice(0, REWARDS), { irsn: 'reward_item05', gap: 6, centre: [REWARDS, 84, 6] });
     if (monsterId !== this.monsterId) showcase(this.mcGrp, { model: MonsterCfg.ins().getResKey(monsterId) }, { frameRate: DEF_FRAME_RATE });
     this.monsterId = monsterId;
   }

@@ -36,6 +36,7 @@ export abstract class TeamFubenStagePanel<Data> extends PanelUILayer<Data> {
   /** The push with the role's progress. */
   protected abstract readonly progress: number | 'TeamfubenInfoNty';
   protected readonly sweep?: Parameters<TeamGroup['init']>[1]['sweep'];
+  protected readonly needsRoom: boolean = true;
 
   /** Ascending. */
   protected abstract getFubenIds(): readonly number[];
@@ -53,8 +54,8 @@ export abstract class TeamFubenStagePanel<Data> extends PanelUILayer<Data> {
   }
 
   protected override initCommon(): void {
-    const { fightType, autoJoin, sweep } = this;
-    this.teamGrp.init(this, { fightType, fubenId: () => this.fubenId, autoJoin, sweep });
+    const { fightType, autoJoin, sweep, needsRoom } = this;
+    this.teamGrp.init(this, { fightType, fubenId: () => this.fubenId, autoJoin, sweep, needsRoom });
     this.strip = new IconStrip(this, {
       scroller: this.bossScroller,
       preBtn: this.preBtn,

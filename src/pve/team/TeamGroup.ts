@@ -34,6 +34,8 @@ interface Use {
   fubenId: () => number;
   /** Whether a team is joined again and again; the switch outlives the panel. */
   autoJoin: Mode;
+  /** Off where no equipment is won: the bag may be full then. */
+  needsRoom?: boolean;
   /** A stage that was won before is swept in place of being fought. */
   sweep?: {
     passed: () => boolean;
@@ -77,8 +79,8 @@ export class TeamGroup extends Component {
   private initJoinGrp(): void {
     const { sweep, autoJoin } = this.use;
     this.numbered(this.teamItem1).forEach(({ joinBtn }, i) => bindTap(joinBtn, () => this.joinListed(i)));
-    bindTap(this.createTeamBtn, () => mayJoin() && this.request(Net.NetMsg_TEAMFUBEN_CreateTeam, { fubenId: this.use.fubenId() }));
-    bindTap(this.quickJoinBtn, () => mayJoin() && this.join(0));
+    bindTap(this.createTeamBtn, () => mayJoin(this.use.needsRoom) && this.request(Net.NetMsg_TEAMFUBEN_CreateTeam, { fubenId: this.use.fubenId() }));
+    bindTap(this.quickJoinBtn, () => mayJoin(this.use.needsRoom) && this.join(0));
     bindTap(this.sweepBtn, () => sweep?.one());
     bindTap(this.oneKeySweepBtn, () => sweep?.all());
     this.panel.addDotImg(this.sweepBtn);
@@ -104,7 +106,7 @@ export class TeamGroup extends Component {
 
   private joinListed(index: number): void {
     const team = this.mgr.getTeamBriefInfosByFubenId(this.use.fubenId())[index];
-    if (team && mayJoin()) this.join(team.teamId);
+    if (team && mayJoin(this.use.needsRoom)) this.join(team.teamId);
   }
   /** 0: any team of the stage. */
   private join(teamId: number): void {
@@ -180,7 +182,7 @@ export class TeamGroup extends Component {
     this.autoJoinTick -= dt;
     if (this.autoJoinTick < 0) {
       this.autoJoinTick = TeamFubenBaseMgr.AUTO_JOIN_TICK;
-      if (!mayJoinQuietly()) return;
+      if (!mayJoinQuietly(this.use.needsRoom)) return;
       this.join(0);
     }
     this.refreshJoinTeamGrpCheck();

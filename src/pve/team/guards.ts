@@ -3,6 +3,7 @@ import { EquipUtil } from '../../role/equip/EquipUtil';
 import { TeamFubenMgr } from './TeamFubenMgr';
 
 /** What joining a dungeon's team by itself asks first: room for the reward, and no other team. */
-export const mayJoinQuietly = (): boolean => EquipUtil.checkEquipmentBagEnougth() && TeamFubenMgr.ins().checkNotInTeam();
+export const mayJoinQuietly = (needsRoom = true): boolean =>
+  (!needsRoom || EquipUtil.checkEquipmentBagEnougth()) && TeamFubenMgr.ins().checkNotInTeam();
 /** The same for the player's own tap, which also wants no running fight. */
-export const mayJoin = (): boolean => mayJoinQuietly() && BattleUtil.checkCanBattle();
+export const mayJoin = (needsRoom = true): boolean => mayJoinQuietly(needsRoom) && BattleUtil.checkCanBattle();

@@ -21,5 +21,4 @@ export const festivalBoss = {
   ],
   rewards: { [RewardType_FestivalBoss]: ({ rewardId }) => ({ rewardDate: FestivalBossCfg.ins().getKillReward(rewardId) }) },
   fights: { [FightType_FestivalBoss]: { followUp: (bossId) => FestivalBossMgr.ins().openUI(bossId) } },
-  // pending: `followUp` and `inTeam` of `FightType_FestivalExplor`
 } satisfies Feature;

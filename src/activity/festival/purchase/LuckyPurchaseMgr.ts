@@ -1,6 +1,18 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { Activity_FestivalLuckyPurchase, Activity_WonderfulLuckyPurchase } from '../../../ids/activities';
+import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
 import { singleState } from '../../../platform/single';
+import { act } from '../../base/act';
+import { FWActivityUtil } from '../../base/FWActivityUtil';
+import { ActivityMgr } from '../../base/ActivityMgr';
+import { Tab_LuckyPurchase } from '../festivalTabs';
 
-/** A thing that everybody may buy a ticket for, and one of them wins. pending: whether it runs */
+export const Tab_WonderfulLuckyPurchase = 264;
+/** Sales of one day, which have names of their own. */
+const NAMED = 3;
+const LAST_NAMED = 6;
+
+/** Sales with a limited stock, a few a day. Who buys may also win the prize of the sale. */
 export class LuckyPurchaseMgr {
   static ins = singleState(() => new LuckyPurchaseMgr());
   private sellPlan = 1;
@@ -18,8 +30,23 @@ export class LuckyPurchaseMgr {
   setBoughtCount({ boughtCount }: { boughtCount: number }): void {
     this.boughtCount = boughtCount;
   }
+  /** The sale that is on. */
   getCurSelPlanId = (): number => this.sellPlan;
-  /** Tickets that are left. */
+  /** The stock that is left. */
   getLeaveRepertory = (): number => this.limitCount;
+  /** What the role itself has bought of it. */
   getBuyCount = (): number => this.boughtCount;
+
+  /** At the festival, else among the wonderful activities. */
+  getActivityId(): number {
+    return act(Activity_FestivalLuckyPurchase, Activity_WonderfulLuckyPurchase, Activity_FestivalLuckyPurchase).id;
+  }
+  isOpen = (showTip = false): boolean => FWActivityUtil.isOpen(Activity_FestivalLuckyPurchase, Activity_WonderfulLuckyPurchase, showTip);
+  openUI(): void {
+    const runs = (id: number): boolean => ActivityMgr.ins().isActivityOpen(id);
+    if (runs(Activity_FestivalLuckyPurchase)) UILayerMgr.ins().loadUILayer(Panel_FestivalActivityUI, { tabType: Tab_LuckyPurchase });
+    else if (runs(Activity_WonderfulLuckyPurchase)) UILayerMgr.ins().loadUILayer(Panel_WonderfulActivityUI, { tabType: Tab_WonderfulLuckyPurchase });
+  }
+  /** The key of what the n-th sale is called; empty for those without a name. */
+  getTermStr = (n: number): string => (n >= 1 && n <= LAST_NAMED ? `lucky_purchase_${((n - 1) % NAMED) + 1}` : '');
 }

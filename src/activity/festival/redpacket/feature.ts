@@ -1,3 +1,12 @@
 import type { Feature } from '../../../app/Feature';
+import { Panel_FestivalRedPacketInfoTipUI } from '../../../ids/panels';
+import { festivalTab, Tab_RedPacket } from '../festivalTabs';
+import { FestivalRedPacketInfoTipUI } from './FestivalRedPacketInfoTipUI';
+import { FestivalRedPacketMsgHdlr } from './FestivalRedPacketMsgHdlr';
+import { SubFestivalRedPacketUI } from './SubFestivalRedPacketUI';
 
-export const festivalRedPacket = {} satisfies Feature;
+export const festivalRedPacket = {
+  panels: { [Panel_FestivalRedPacketInfoTipUI]: FestivalRedPacketInfoTipUI },
+  handlers: [FestivalRedPacketMsgHdlr],
+  activityTabs: [festivalTab(Tab_RedPacket, (data) => new SubFestivalRedPacketUI(data))],
+} satisfies Feature;

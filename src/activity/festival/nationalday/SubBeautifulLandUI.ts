@@ -1,0 +1,94 @@
+import { PanelRow } from '../../../app/PanelRow';
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import { underline } from '../../../common/uiTouch';
+import { Activity_FestivalBeautifulLand } from '../../../ids/activities';
+import * as Net from '../../../ids/netMessages';
+import { Panel_FestivalSunvoTipUI, Panel_FireworksGiftPreViewUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
+import { ArrayCollection, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { TileLayout } from '../../../platform/ui/layouts';
+import { act } from '../../base/act';
+import type { TabData } from '../../base/activityTabs';
+import { ActivityMgr } from '../../base/ActivityMgr';
+import { BeautifulLandCfg } from './BeautifulLandCfg';
+import { canActivate, isActive } from './landCards';
+
+interface CardEntry {
+  id: number;
+  isActive: boolean;
+  order: number;
+  activityId: number;
+}
+const COLUMNS = 4;
+/** Cards whose item is in the bag come first, then the active ones. */
+const ORDER = { ready: 10_000, active: 1000 };
+
+export class SubBeautifulLandUI_IR extends PanelRow<CardEntry> {
+  declare nameLabel: Label;
+  declare iconImg: Image;
+  declare noActiveImg: Image;
+  declare dotImg: Image;
+
+  protected override onUIComplete(): void {
+    this.bindTap(this, () => openPanel(Panel_FestivalSunvoTipUI, { id: this.data.id, activityId: this.data.activityId }));
+  }
+  override dataChanged(): void {
+    const { id, activityId } = this.data;
+    const itemId = BeautifulLandCfg.ins().getCnfById(id)?.itemid ?? 0;
+    this.nameLabel.text = BagCfg.ins().getItemName(itemId);
+    this.iconImg.source = BeautifulLandCfg.ins().getImgUrl(itemId);
+    show(!this.data.isActive, this.noActiveImg);
+    show(canActivate(id, activityId), this.dotImg);
+  }
+}
+
+/** A collection of cards with beautiful lands. */
+export class SubBeautifulLandUI extends PanelUILayer<TabData | void> {
+  readonly pskinName = 'subFestivalSunvoUISkin';
+  declare timeTickLabel: Label;
+  declare countLabel: Label;
+  /** To how it works, and to the great prize. */
+  declare descLabel: Label;
+  declare rewardLabel: Label;
+  declare cardScroller: Scroller;
+  private readonly activity = act(this.data?.activityId || Activity_FestivalBeautifulLand);
+  private readonly plan = this.activity.plan();
+  private readonly cardIds = BeautifulLandCfg.ins().getCardIds(this.plan, this.activity.id);
+  private readonly cards = new ArrayCollection<CardEntry>();
+
+  protected override initCommon(): void {
+    [this.descLabel, this.rewardLabel].forEach((label) => underline(label));
+    this.bindPanel(this.descLabel, Panel_SysDescScrollerUI, { key: 'guoqing_beautiful_lan_desc' });
+    this.bindTap(this.rewardLabel, () => {
+      const rewardData = BeautifulLandCfg.ins().getLastLvRewardByPlan(this.plan, this.activity.id);
+      openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: '最终大奖可获得以下物品' });
+    });
+    const layout = new TileLayout({ requestedColumnCount: COLUMNS, horizontalGap: 8, verticalGap: 8 });
+    const irsn = 'resource/custom_skins/item/festivalSunvo_item.exml';
+    this.bindList(this.cardScroller, { dp: this.cards, ir: SubBeautifulLandUI_IR, irsn, layout });
+    this.cardScroller.scrollPolicyH = 'off';
+  }
+  protected override regNetMsgHdlrs(): void {
+    const changes = [Net.NetMsg_ACTIVITY_onActivityTimeChangeNty, Net.NetMsg_ACTIVITY_ActivityGet, Net.NetMsg_ACTIVITY_onHolidayGiftNty];
+    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    const total = this.cardIds.length;
+    const active = ActivityMgr.ins().getActivityIdList(this.activity.id).length;
+    this.countLabel.text = `${Math.min(active, total)}/${total}`;
+    this.cards.replaceAll(this._getItemDatas());
+    this.countdown(this.timeTickLabel, this.activity.endTime, toCountDownTimeStr_Long);
+  }
+  private _getItemDatas(): CardEntry[] {
+    const activityId = this.activity.id;
+    const entries = this.cardIds.map((id) => {
+      const active = isActive(id, activityId);
+      const order = id + (canActivate(id, activityId) ? ORDER.ready : 0) + (active ? ORDER.active : 0);
+      return { id, isActive: active, order, activityId };
+    });
+    return entries.sort((a, b) => b.order - a.order);
+  }
+}
