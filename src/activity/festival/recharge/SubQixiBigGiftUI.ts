@@ -106,7 +106,7 @@ export class SubQixiBigGiftUI extends PanelUILayer<TabData | void> {
     const id = this.strip.selected;
     this.boxImg.source = QixiBigGiftUtil.getBigBoxUrl(FestivalRechargeCfg.ins().getDegree(id));
     this.descLabel.text = goalText(id);
-    rewardStrip(this.rewardScroller, line.reward(id), { irsn: 'reward_auxitem08', ir: RewardAuxItem_IR, gap: 8 });
+    rewardStrip(this.rewardScroller, line.reward(id), { irsn: 'reward_auxitem08', ir: RewardAuxItem_IR, gap: 8, centre: [5, 84, 8] });
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.goRechargeBtn, dot: this.dotImg }, line.state(id), true);
   }
   private draw(): void {
