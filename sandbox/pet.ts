@@ -12,6 +12,7 @@ import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
 import { column, globals, number, rowIds } from './server/tables';
+import { rerolled } from './wonderful';
 
 const CAPTURES = 0.7;
 /** Seconds until a wild pet shows itself. */
@@ -74,6 +75,7 @@ export const handlers: Handlers = {
     info.passiveAvailableSkillIds = reroll(stem, now, lockIndexes, itemId === globals[`${stem}_advxilian_item_id`]);
     info.skillXiLianCnt = (info.skillXiLianCnt ?? 0) + 1;
     pushInstance(player, auxType, info);
+    if (auxType === AuxType_pet) rerolled(player);
   },
   UpdateXiLianReq: ({ auxType, typeId }, player) => {
     const info = instanceOf(player, auxType, typeId);

@@ -9,6 +9,7 @@ import { ActivityMgr } from '../base/ActivityMgr';
 import { type TabData, tabByNumber } from '../base/activityTabs';
 import { planOf } from '../base/ActivityTimes';
 import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
+import { Tab_Boss as Tab_WonderfulBoss, Tab_Explor as Tab_WonderfulExplor } from '../wonderful/wonderfulTabs';
 import { FestivalActivityList } from './FestivalActivityCfg';
 import { bossPictureOf, giftPictureOf, pictureOf, skinOf } from './festivalLooks';
 import { festivalTabOf, subLayerId2DotType, Tab_Boss, Tab_Explor } from './festivalTabs';
@@ -17,9 +18,6 @@ import { FestivalThreeTimesMgr } from './recharge/FestivalThreeTimesMgr';
 /** The ranks of festivals, the one that the HUD prefers first. */
 const RANKS = [Activity.Activity_FestivalCelebrationRank, Activity.Activity_FestivalWishRank];
 const GIFTS = [Activity.Activity_FestivalGift, Activity.Activity_WonderfulFestivalGift_4060, Activity.Activity_WonderfulFestivalGift_4042];
-/** Where the same tabs stand among the wonderful activities. */
-export const Tab_WonderfulBoss = 255;
-export const Tab_WonderfulExplor = 260;
 
 const runs = (activityId: number): boolean => ActivityMgr.ins().isActivityOpen(activityId);
 const running = (): number[] => ActivityMgr.ins().getFestivalActivityIds();

@@ -13,6 +13,7 @@ import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KaifuXiantongGift } from '../../ids/activities';
 import * as Func from '../../ids/functions';
+import { Tab_UpCrit } from '../../activity/wonderful/wonderfulTabs';
 import { LocalMsg_WONDERFUL_SwitchTab } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
@@ -37,8 +38,6 @@ import { Tab_Miji, Tab_Upgrade, Tab_Upstar, Tab_Yuhun, XiantongUtil } from './Xi
 /** What the upgrade tab shows below the figure. */
 export const Sub_Attribute = 361;
 export const Sub_PassiveSkill = 362;
-/** Where the wonderful activities tell of critical upgrades. */
-const Tab_UpCrit = 239;
 
 const tabDots = { upgrade: 650, upstar: 651, yuhun: 652, miji: 653 };
 /** Of the books that are made of fragments. */

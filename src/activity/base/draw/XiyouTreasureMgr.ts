@@ -7,9 +7,9 @@ import { Func_XiyouTreasure } from '../../../ids/functions';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_WONDERFUL_SwitchTab } from '../../../ids/localMessages';
 import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI, Panel_XiyouTreasureUI } from '../../../ids/panels';
 import { singleState } from '../../../platform/single';
+import { Tab_Xiyou } from '../../wonderful/wonderfulTabs';
 import { act, type ActivityHandle } from '../act';
 
-export const Tab_WonderfulXiyou = 243;
 export const Tab_FestivalXiyou = 445;
 /** The first that runs. */
 export const xiyouActivities = [Activity_BgXiyouTreasure, Activity_FestivalXiyouTreasure, Activity_KaifuXiyouTreasure] as const;
@@ -37,7 +37,7 @@ export class XiyouTreasureMgr {
   openUI(): void {
     if (FuncMgr.ins().isFuncOpen(Func_XiyouTreasure) && act(Activity_KaifuXiyouTreasure).isOpen())
       UILayerMgr.ins().loadUILayer(Panel_XiyouTreasureUI);
-    else if (act(Activity_BgXiyouTreasure).isOpen()) showTab(Panel_WonderfulActivityUI, Tab_WonderfulXiyou, LocalMsg_WONDERFUL_SwitchTab);
+    else if (act(Activity_BgXiyouTreasure).isOpen()) showTab(Panel_WonderfulActivityUI, Tab_Xiyou, LocalMsg_WONDERFUL_SwitchTab);
     else if (act(Activity_FestivalXiyouTreasure).isOpen()) showTab(Panel_FestivalActivityUI, Tab_FestivalXiyou, LocalMsg_FESTIVAL_SwitchTab);
     else FuncUtil.checkFuncOpen(Func_XiyouTreasure);
   }

@@ -2,17 +2,15 @@ import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/draw';
 import * as Activity from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { TreasureGetRewardUI } from './TreasureGetRewardUI';
 import { TurnTreasureUI } from './TurnTreasureUI';
 import { HetiTreasureUI, QishouDialUI, QueenTreasureUI } from './wheels';
 import { WheelUI } from './WheelUI';
-import { Tab_FestivalXiyou, Tab_WonderfulXiyou } from './XiyouTreasureMgr';
+import { Tab_FestivalXiyou } from './XiyouTreasureMgr';
 import { XiyouTreasureMsgHdlr } from './XiyouTreasureMsgHdlr';
 import { SubXiyouTreasureUI, XiyouTreasureUI } from './XiyouTreasureUI';
 import { XunbaoTreasureMsgHdlr } from './XunbaoTreasureMsgHdlr';
-
-/** Numbered like its activity. */
-const Tab_WonderfulHeTi = Activity.Activity_WonderfulHeTiTreasure;
 
 export const draw = {
   panels: {
@@ -25,14 +23,7 @@ export const draw = {
   },
   handlers: [XiyouTreasureMsgHdlr, XunbaoTreasureMsgHdlr],
   activityTabs: [
-    {
-      hub: Panel.Panel_WonderfulActivityUI,
-      tab: Tab_WonderfulXiyou,
-      acts: [Activity.Activity_BgXiyouTreasure],
-      page: () => new SubXiyouTreasureUI(),
-      dot: 1180,
-      visitDot: 1177,
-    },
+    wonderfulTab(Activity.Activity_BgXiyouTreasure, () => new SubXiyouTreasureUI()),
     {
       hub: Panel.Panel_FestivalActivityUI,
       tab: Tab_FestivalXiyou,
@@ -41,14 +32,7 @@ export const draw = {
       dot: 1181,
       visitDot: 1178,
     },
-    {
-      hub: Panel.Panel_WonderfulActivityUI,
-      tab: Tab_WonderfulHeTi,
-      acts: [Activity.Activity_WonderfulHeTiTreasure],
-      page: (data) => new WheelUI(data),
-      dot: 575,
-      visitDot: 575,
-    },
+    wonderfulTab(Activity.Activity_WonderfulHeTiTreasure, (data) => new WheelUI(data)),
   ],
   dots,
 } satisfies Feature;

@@ -4,6 +4,7 @@ import * as Activity from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
 import { act } from '../../base/act';
 import type { ActivityTab } from '../../base/activityTabs';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import * as Festival from '../festivalTabs';
 import { BoxGreatGiftRewardShowUI } from './BoxGreatGiftRewardShowUI';
 import { FestivalBoxGreatGiftHdlr } from './FestivalBoxGreatGiftHdlr';
@@ -32,16 +33,6 @@ const active: Page = (data) => new SubFestivalActiveTreasureUI(data);
 const PLANS_ACTIVE = [7, 9];
 const activeOrNational: Page = (data) => (PLANS_ACTIVE.includes(act(data.activityId).plan()) ? active(data) : new SubNationalActiveTreasureUI(data));
 
-const Tab_WonderfulTotalRecharge = 265;
-/** Most are numbered like their activities. */
-const wonderful = (activityId: number, page: Page, more: Partial<ActivityTab> = {}): ActivityTab => ({
-  hub: Panel.Panel_WonderfulActivityUI,
-  tab: activityId,
-  acts: [activityId],
-  page,
-  ...more,
-});
-
 export const festivalDraw = {
   panels: {
     [Panel.Panel_BoxGreatGiftRewardShowUI]: BoxGreatGiftRewardShowUI,
@@ -58,12 +49,12 @@ export const festivalDraw = {
     Festival.festivalTab(Festival.Tab_FireworksCelebration, fireworks),
     Festival.festivalTab(Festival.Tab_BoxGreatGift, boxes),
     Festival.festivalTab(Festival.Tab_WishTree, wishTree),
-    wonderful(Activity.Activity_WonderfulActiveTreasure, active, { dot: 552, visitDot: 571 }),
-    wonderful(Activity.Activity_WonderfulOptionalTreasure, optional, { dot: 551 }),
-    wonderful(Activity.Activity_WonderfulTotalRechargeTreasure, recharge, { tab: Tab_WonderfulTotalRecharge, dot: 953 }),
-    wonderful(Activity.Activity_WonderfulFireworksCelebration, fireworks),
-    wonderful(Activity.Activity_WonderfulBoxGreatGift, boxes, { dot: 862, visitDot: 918 }),
-    wonderful(Activity.Activity_WonderfulWishTree, wishTree),
+    wonderfulTab(Activity.Activity_WonderfulActiveTreasure, active),
+    wonderfulTab(Activity.Activity_WonderfulOptionalTreasure, optional),
+    wonderfulTab(Activity.Activity_WonderfulTotalRechargeTreasure, recharge),
+    wonderfulTab(Activity.Activity_WonderfulFireworksCelebration, fireworks),
+    wonderfulTab(Activity.Activity_WonderfulBoxGreatGift, boxes),
+    wonderfulTab(Activity.Activity_WonderfulWishTree, wishTree),
   ],
   dots,
 } satisfies Feature;

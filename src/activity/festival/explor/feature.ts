@@ -2,11 +2,11 @@ import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/festivalExplor';
 import { Activity_WonderfulAdventureDouble, Activity_WonderfulFestivalExplor } from '../../../ids/activities';
 import { FightType_FestivalExplor } from '../../../ids/fightTypes';
-import { Panel_WonderfulActivityUI } from '../../../ids/panels';
 import { flagOf } from '../../../pve/ChallengeClock';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
 import type { ActivityTab } from '../../base/activityTabs';
-import { FestivalActivityUtil, Tab_WonderfulExplor } from '../FestivalActivityUtil';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
+import { FestivalActivityUtil } from '../FestivalActivityUtil';
 import { festivalTab, Tab_AdventureDouble, Tab_Explor, Tab_FubenDouble } from '../festivalTabs';
 import { SubAdventureDoubleUI, SubFubenDoubleUI } from './doubleTabs';
 import { FestivalExplorCfg } from './FestivalExplorCfg';
@@ -17,8 +17,6 @@ import { SubFestivalExplorUI } from './SubFestivalExplorUI';
 
 const explor: ActivityTab['page'] = (data) => new SubFestivalExplorUI(data);
 const adventure: ActivityTab['page'] = (data) => new SubAdventureDoubleUI(data);
-/** Its page among the wonderful activities. */
-const Tab_WonderfulAdventureDouble = 271;
 
 export const festivalExplor = {
   handlers: [FestivalExplorMsgHdlr],
@@ -27,8 +25,8 @@ export const festivalExplor = {
     festivalTab(Tab_Explor, explor),
     festivalTab(Tab_AdventureDouble, adventure),
     festivalTab(Tab_FubenDouble, (data) => new SubFubenDoubleUI(data)),
-    { hub: Panel_WonderfulActivityUI, tab: Tab_WonderfulExplor, acts: [Activity_WonderfulFestivalExplor], page: explor },
-    { hub: Panel_WonderfulActivityUI, tab: Tab_WonderfulAdventureDouble, acts: [Activity_WonderfulAdventureDouble], page: adventure, visitDot: 971 },
+    wonderfulTab(Activity_WonderfulFestivalExplor, explor),
+    wonderfulTab(Activity_WonderfulAdventureDouble, adventure),
   ],
   fights: {
     [FightType_FestivalExplor]: {

@@ -5,9 +5,9 @@ import { singleState } from '../../../platform/single';
 import { act } from '../../base/act';
 import { FWActivityUtil } from '../../base/FWActivityUtil';
 import { ActivityMgr } from '../../base/ActivityMgr';
+import { Tab_LuckyPurchase as Tab_WonderfulLuckyPurchase } from '../../wonderful/wonderfulTabs';
 import { Tab_LuckyPurchase } from '../festivalTabs';
 
-export const Tab_WonderfulLuckyPurchase = 264;
 /** Sales of one day, which have names of their own. */
 const NAMED = 3;
 const LAST_NAMED = 6;

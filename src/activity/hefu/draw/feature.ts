@@ -4,6 +4,7 @@ import * as Activity from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
 import type { ActivityTab } from '../../base/activityTabs';
 import { festivalTab, Tab_HefuLianyao as Tab_FestivalLianyao } from '../../festival/festivalTabs';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { hefuTab, Tab_HefuConsumeTreasure, Tab_HefuLianyao, Tab_HefuTreasure } from '../hefuTabs';
 import { HefuConsumeTreasureMsgHdlr } from './HefuConsumeTreasureMsgHdlr';
 import { HefuLianyaoFinalRewardUI } from './HefuLianyaoFinalRewardUI';
@@ -16,14 +17,6 @@ import { SubHefuTreasureUI } from './SubHefuTreasureUI';
 
 const consume: ActivityTab['page'] = (data) => new SubHefuConsumeTreasureUI(data);
 const lianyao: ActivityTab['page'] = (data) => new SubHefuLianyaoUI(data);
-/** Of the wonderful activities; numbered like its activity. */
-const wonderful = (activityId: number, page: ActivityTab['page'], visitDot: number): ActivityTab => ({
-  hub: Panel.Panel_WonderfulActivityUI,
-  tab: activityId,
-  acts: [activityId],
-  page,
-  visitDot,
-});
 
 export const hefuDraw = {
   panels: {
@@ -37,8 +30,8 @@ export const hefuDraw = {
     hefuTab(Tab_HefuTreasure, () => new SubHefuTreasureUI()),
     hefuTab(Tab_HefuConsumeTreasure, consume),
     hefuTab(Tab_HefuLianyao, lianyao),
-    wonderful(Activity.Activity_WonderfulHefuConsumeTreasure, consume, 990),
-    wonderful(Activity.Activity_WonderfulHefuLianyao, lianyao, 590),
+    wonderfulTab(Activity.Activity_WonderfulHefuConsumeTreasure, consume),
+    wonderfulTab(Activity.Activity_WonderfulHefuLianyao, lianyao),
     festivalTab(Tab_FestivalLianyao, lianyao),
   ],
   dots,

@@ -1,7 +1,6 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
-import { Tab_WonderfulXiyou } from '../../../activity/base/draw/XiyouTreasureMgr';
 import { HefuFandorGiftMgr } from '../../../activity/hefu/gift/HefuFandorGiftMgr';
 import { HefuGiftUtil } from '../../../activity/hefu/gift/HefuGiftUtil';
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
@@ -13,6 +12,8 @@ import { HuiguiActivityUtil } from '../../../activity/hefu/huigui/HuiguiActivity
 import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
 import { PLAN_OF_TOWN } from '../../../activity/kaifu/totalRecharge';
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
+import { WonderfulActivityUtil } from '../../../activity/wonderful/WonderfulActivityUtil';
+import { Tab_GoldEggs, Tab_Xiyou } from '../../../activity/wonderful/wonderfulTabs';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Act from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
@@ -78,7 +79,6 @@ const GOLD_EGGS = 1085;
 const DOT_GOLD_EGGS = 775;
 const Tab_LuckyDial = 226;
 const Tab_GodEquipDial = 228;
-const Tab_GoldEggs = 242;
 const Tab_MysteryShop = 388;
 /** Lower ids follow the days since the server opened. */
 const FIRST_GENERAL_ACTIVITY = 4000;
@@ -106,9 +106,7 @@ const goldEggs = (): Target =>
     : [Panel.Panel_BreakGoldEggUI];
 /** Only the server's opening gives it a panel of its own. */
 const xiyou = (): Target =>
-  kaifu().isActivityOpen(Act.Activity_KaifuXiyouTreasure)
-    ? [Panel.Panel_XiyouTreasureUI]
-    : [Panel.Panel_WonderfulActivityUI, { tabType: Tab_WonderfulXiyou }];
+  kaifu().isActivityOpen(Act.Activity_KaifuXiyouTreasure) ? [Panel.Panel_XiyouTreasureUI] : [Panel.Panel_WonderfulActivityUI, { tabType: Tab_Xiyou }];
 const luckyBoxEnd = (): number => {
   const box = LuckyBoxNewMgr.ins();
   return box.isRealOpen() ? kaifu().getActivityEndTime(Act.Activity_KaifuLuckyBoxNew) : box.getNoticeEndTime();
@@ -122,7 +120,10 @@ const hubs: readonly TownEntry[] = [
     icon: '01kaifuhuodong',
     hides: () => !KaifuActivityUtil.checkKaifuActivityOpen(),
   }),
-  hub('wonderfulActivityGrp', 4001, 4071, Panel.Panel_WonderfulActivityUI, Func.Func_WonderfulActivity, townDots.wonderful, '01jingcaihuodong'),
+  {
+    ...hub('wonderfulActivityGrp', 4001, 4071, Panel.Panel_WonderfulActivityUI, Func.Func_WonderfulActivity, townDots.wonderful, '01jingcaihuodong'),
+    hides: () => !WonderfulActivityUtil.checkWonderfulActivityOpen(),
+  },
   hub('festivalActivityGrp', 5001, 5052, Panel.Panel_FestivalActivityUI, Func.Func_FestivalActivity, townDots.festival, '01jierihuodong'),
   hub('hefuActivityGrp', 7001, 7026, Panel.Panel_HefuActivityUI, Func.Func_HefuActivity, townDots.hefu, '01hefuhuodong'),
   one('huiguiActivityGrp', [], Panel.Panel_HuiguiActivityUI, {

@@ -1,0 +1,23 @@
+import type { AnyPanel } from '../../app/PanelUILayer';
+import { Activity_BgBreakGoldEgg, Activity_BgXiyouTreasure } from '../../ids/activities';
+import { Panel_WonderfulActivityUI } from '../../ids/panels';
+import { ActivityMgr } from '../base/ActivityMgr';
+import { openTabs, type TabData, tabByNumber, tabOf } from '../base/activityTabs';
+
+/** They stand here too, though their numbers are those of another family. */
+const guests = [Activity_BgBreakGoldEgg, Activity_BgXiyouTreasure];
+
+/** The hub of the wonderful activities. pending: the pictures of the critical upgrades, the badges of the dice hunt's arrows, and the effects of the lucky dice */
+export class WonderfulActivityUtil {
+  /** 0 for an activity without a page there. */
+  static getWonderfulActivitySubLayerIds = (activityId: number): number => tabOf(Panel_WonderfulActivityUI, activityId)?.tab ?? 0;
+  static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_WonderfulActivityUI, tab)?.page;
+  /** The badge of its icon; 0 or less for none. */
+  static subLayerId2DotType = (tab: number): number =>
+    openTabs(Panel_WonderfulActivityUI, tabByNumber(Panel_WonderfulActivityUI, tab)?.acts ?? [])[0]?.dot ?? 0;
+
+  static getActivityIds = (): number[] => [...ActivityMgr.ins().getWonderfulActivityIds(), ...guests.filter(ActivityMgr.ins().isActivityOpen)];
+  /** An activity runs that has a page. */
+  static checkWonderfulActivityOpen = (): boolean =>
+    WonderfulActivityUtil.getActivityIds().some(WonderfulActivityUtil.getWonderfulActivitySubLayerIds);
+}
