@@ -67,8 +67,7 @@ export class SubBeautifulLandUI extends PanelUILayer<TabData | void> {
       openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: '最终大奖可获得以下物品' });
     });
     const layout = new TileLayout({ requestedColumnCount: COLUMNS, horizontalGap: 8, verticalGap: 8 });
-    const irsn = 'resource/custom_skins/item/festivalSunvo_item.exml';
-    this.bindList(this.cardScroller, { dp: this.cards, ir: SubBeautifulLandUI_IR, irsn, layout });
+    this.bindList(this.cardScroller, { dp: this.cards, ir: SubBeautifulLandUI_IR, irsn: 'festivalSunvo_item', layout });
     this.cardScroller.scrollPolicyH = 'off';
   }
   protected override regNetMsgHdlrs(): void {

@@ -7,7 +7,7 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_FestivalRedPacket } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import { Panel_FestivalRedPacketInfoTipUI } from '../../../ids/panels';
-import { ArrayCollection, type Group, type Image, type Label, type List, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
@@ -53,7 +53,7 @@ export class FestivalRedPacketItem extends PanelRow<RedPacketEntry> {
 /** The red packets of the day. */
 export class SubFestivalRedPacketUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subFestivalRedPacketUISkin';
-  declare redPacketList: Scroller | List;
+  declare redPacketList: Scroller;
   declare tipLabel: Label;
   declare noRedBagTipLabel: Label;
   declare leftTimeLab: Label;
