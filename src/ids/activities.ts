@@ -235,6 +235,7 @@ export const Activity_WonderfulPetSkillXilian = 4018;
 export const Activity_WonderfulLuckyDice = 4019;
 export const Activity_WonderfulOptionalTreasure = 4020;
 export const Activity_WonderfulActiveTreasure = 4021;
+export const Activity_WonderfulNationalDayHigh = 4022;
 export const Activity_WonderfulFestivalBoss = 4023;
 export const Activity_WonderfulConsumeRank = 4025;
 export const Activity_WonderfulFestivalShop = 4026;

@@ -33,3 +33,17 @@ export const RankType_GodEquip = 44;
 export const RankType_QiXing = 45;
 export const RankType_Faxiang = 46;
 export const RankType_XiyouXunbao = 50;
+export const RankType_Magic = 51;
+export const RankType_MagicDevice = 52;
+export const RankType_GodEquipUp = 53;
+export const RankType_Lingjie = 54;
+/** Yuan, and gold, while an activity runs. */
+export const RankType_Recharge = 55;
+export const RankType_Consume = 56;
+export const RankType_StrangeFire = 57;
+// What was gained while an activity runs.
+export const RankType_FlyUp = 58;
+export const RankType_TianxianUp = 59;
+export const RankType_MinggeUp = 60;
+export const RankType_FaxiangUp = 61;
+export const RankType_ShenqiUp = 62;

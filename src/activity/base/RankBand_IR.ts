@@ -46,7 +46,9 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
   /** What one has to do besides. */
   protected abstract getTip(band: RankBand): string;
   protected abstract getRanks(): readonly Holder[];
-  protected getFcText(fc: number): string {
+  /** Between the word and the holder's value. */
+  protected readonly colon: string = '：';
+  protected getFcText(fc: number, _place?: number): string {
     return getValueStr(fc);
   }
 
@@ -74,6 +76,6 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
     this.fourthLabel.visible = from > THIRD_NUM;
     const holder = this.getRanks().find(({ rank }) => rank === place);
     this.nameLabel.text = place ? (holder?.name ?? SN.GS('rank_xuweiyidai')) : '';
-    this.fcLabel.text = holder ? `${SN.GS('fc')}：${this.getFcText(holder.fc)}` : '';
+    this.fcLabel.text = holder ? `${SN.GS('fc')}${this.colon}${this.getFcText(holder.fc, place)}` : '';
   }
 }

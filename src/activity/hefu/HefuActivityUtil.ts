@@ -2,6 +2,8 @@ import { SN } from '../../boot/SN';
 import * as Activity from '../../ids/activities';
 import { dayOf, planOf } from '../base/ActivityTimes';
 import { FestivalConsumeRankCfg } from '../festival/consume/FestivalConsumeRankCfg';
+import { FestivalRechargeRankCfg } from '../festival/rank/FestivalRechargeRankCfg';
+import { StrongestFaxiangRankCfg } from '../wonderful/rank/StrongestFaxiangRankCfg';
 import { HefuArenaRankCfg } from './HefuArenaRankCfg';
 import { HefuConsumeRankCfg } from './HefuConsumeRankCfg';
 import { HefuLianyaoRankCfg } from './HefuLianyaoRankCfg';
@@ -33,12 +35,13 @@ const scores: Readonly<Record<number, (value: number) => number>> = {
   [Activity.Activity_HefuArenaRank]: (place) => HefuArenaRankCfg.ins().getScoreByRank(place),
   [Activity.Activity_HefuContinuousRecharge]: (days) => HefuContinuousRechargeCfg.ins().getScoreByDay(days),
 };
-/** What a place asks for, and the text that tells it. pending: the rankings by recharge at festivals and of the strongest faxiang */
+/** What a place asks for, and the text that tells it. */
 const conditions: Readonly<Record<number, readonly [cfg: () => HefuRankTable, key: string]>> = {
   [Activity.Activity_HefuRechargeRank]: [HefuRechargeRankCfg.ins, 'hefu_need_recharge'],
   [Activity.Activity_HefuFestivalConsumeRank]: [HefuConsumeRankCfg.ins, 'hefu_need_consume'],
   [Activity.Activity_HefuScoreRank]: [HefuMasterRankCfg.ins, 'hefu_need_score'],
   [Activity.Activity_HefuLianyaoRank]: [HefuLianyaoRankCfg.ins, 'hefu_need_lianyao'],
+  [Activity.Activity_FestivalRechargeRank]: [FestivalRechargeRankCfg.ins, 'hefu_need_recharge'],
 };
 
 const consumeRanks: readonly number[] = [Activity.Activity_FestivalConsumeRank, Activity.Activity_WonderfulConsumeRank];
@@ -50,6 +53,7 @@ export class HefuActivityUtil {
   /** Empty where a place asks for nothing. */
   static getRankTop3CondStr(activityId: number, place: number): string {
     if (consumeRanks.includes(activityId)) return FestivalConsumeRankCfg.ins().getCondStr(place);
+    if (activityId === Activity.Activity_WonderfulStrongestFaxiangRank) return StrongestFaxiangRankCfg.ins().getNeedStr(place);
     const [cfg, key] = conditions[activityId] ?? [];
     const id = cfg?.().getId(planOf(activityId), place);
     const cond = id === undefined ? 0 : cfg!().getCond(id);

@@ -36,3 +36,16 @@ export class HefuRankTable extends PlanTable<Row> {
     return place > 0 && from <= place && place <= to;
   }
 }
+
+/** The same where the places win something else each day. */
+export class DayRankTable extends HefuRankTable {
+  /** Of today. */
+  override getId(plan: number, place: number): number | undefined {
+    return this.getAllIds(plan).find((id) => this.covers(id, place));
+  }
+  /** 0 for a place that wins nothing. */
+  getCondByPlanIdAndRank(plan: number, place: number): number {
+    const id = this.getId(plan, place);
+    return id === undefined ? 0 : this.getCond(id);
+  }
+}

@@ -10,7 +10,7 @@ import { HefuRechargeRankCfg } from './HefuRechargeRankCfg';
 
 type RankRow = Messages['ActivityRankRow'];
 
-abstract class PlaceRow extends HefuConsumeRankItem_IR {
+export abstract class PlaceRow extends HefuConsumeRankItem_IR {
   protected override getFcText(fc: number): string {
     return getFcValueStr(fc);
   }

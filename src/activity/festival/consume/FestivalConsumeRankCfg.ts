@@ -1,20 +1,16 @@
 import { SN } from '../../../boot/SN';
 import { Activity_FestivalConsumeRank, Activity_WonderfulConsumeRank } from '../../../ids/activities';
 import { single } from '../../../platform/single';
-import { HefuRankTable } from '../../hefu/HefuRankTable';
+import { DayRankTable } from '../../hefu/HefuRankTable';
 
 /** At the festival, else among the wonderful activities. */
 const ACTIVITIES = [Activity_FestivalConsumeRank, Activity_WonderfulConsumeRank, Activity_FestivalConsumeRank] as const;
 
 /** What the places of who spends most during a festival win. */
-export class FestivalConsumeRankCfg extends HefuRankTable {
+export class FestivalConsumeRankCfg extends DayRankTable {
   static ins = single(() => new FestivalConsumeRankCfg('festival_consume_rankreward', ACTIVITIES));
 
   getActivityId = (): number => this.activityId;
-  /** Of today. */
-  override getId(plan: number, place: number): number | undefined {
-    return this.getAllIds(plan).find((id) => this.covers(id, place));
-  }
   /** What the place asks for besides; empty for places that win nothing. */
   getCondStr(place: number): string {
     const id = this.getId(this.getPlan(), place);

@@ -16,15 +16,30 @@ import { Panel_MinggeRankDetailedUI, Panel_SysDescUI } from '../../../ids/panels
 import { ArrayCollection, type Group, type Label, type List, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout, VerticalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
-import { RankMgr, type RankRow } from '../../../social/rank/RankMgr';
+import type { Messages } from '../../../ids/messages';
+import { RankMgr } from '../../../social/rank/RankMgr';
 import { act } from '../../base/act';
+import type { RankBand_IR } from '../../base/RankBand_IR';
 import { needOfPlace, RankRewardItem } from '../../base/RankRewardItem';
 import type { PlaceTable } from './FamilyTable';
 
+interface Runner {
+  rank: number;
+  name: string;
+  param1: number;
+}
 export interface Band {
   /** A row of the table of places. */
   id: number;
-  metadatas: readonly RankRow[];
+  metadatas: readonly Runner[];
+  activityId: number;
+}
+/** Who is in a race, as the server told it last. */
+export interface Standings {
+  rows: readonly Runner[];
+  leader: Messages['UserInfo'] | null;
+  /** The own place, 0 for none, and what it goes by. */
+  own: readonly [place: number, value: number];
 }
 /** The places that the page tells by name. */
 const TOLD = 3;
@@ -41,7 +56,7 @@ export abstract class PlaceItem_IR extends RankRewardItem<Band> {
 }
 
 /** The race of an activity: who leads and what the first place wins, the own place, and what the others win. */
-export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
+export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<Data> {
   declare timeTickLabel: Label;
   declare goUpLabel: Label;
   /** Only some races explain themselves. */
@@ -59,7 +74,7 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
   abstract readonly activityId: number;
   /** The key of its rules. */
   protected readonly infoKey: string = '';
-  /** Opens with the type of the ranking. */
+  /** Opens with the type of the ranking and the activity. */
   protected readonly detailPanel: number = Panel_MinggeRankDetailedUI;
   private readonly firstRewards = new ArrayCollection<RewardEntry>();
   private readonly bands = new ArrayCollection<Band>();
@@ -68,9 +83,22 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
   get pskinName(): string {
     return 'subRankBaseUISkin';
   }
+  /** For skins that call it otherwise. */
+  protected get goLabel(): Label {
+    return this.goUpLabel;
+  }
+  /** Races that have no type of ranking get theirs elsewhere. */
+  protected get standings(): Standings {
+    const [ranks, { rankType }] = [RankMgr.ins(), this];
+    return {
+      rows: ranks.getRankMetadata(rankType),
+      leader: ranks.getUserInfo1st(rankType),
+      own: [ranks.getSelfRank(rankType), ranks.getSelfParam1(rankType)],
+    };
+  }
   /** To where the player gets on in it. */
   protected abstract goUp(): void;
-  protected abstract getItemRender(): new () => RankRewardItem<Band>;
+  protected abstract getItemRender(): new () => RankBand_IR<Band>;
   protected abstract getReward(id: number): RewardList;
   /** Without the first place. */
   protected abstract getAllIds(): readonly number[];
@@ -96,8 +124,8 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
   }
   private initLinks(): void {
     this.initGoUpLabel();
-    this.bindLink(this.goUpLabel, () => this.goUp());
-    this.bindLink(this.viewRankLabel, () => openPanel(this.detailPanel, { rankType: this.rankType }));
+    this.bindLink(this.goLabel, () => this.goUp());
+    this.bindLink(this.viewRankLabel, () => openPanel(this.detailPanel, { rankType: this.rankType, activityId: this.activityId }));
     this.initInfoLabel();
   }
   /** For other words than those of the skin. */
@@ -122,16 +150,16 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
     this.refreshFirst();
     this.refreshFirstRewardScroller();
     this.refreshSelf();
-    const metadatas = RankMgr.ins().getRankMetadata(this.rankType);
-    this.bands.replaceAll(this.getAllIds().map((id) => ({ id, metadatas })));
+    const { activityId, standings } = this;
+    this.bands.replaceAll(this.getAllIds().map((id) => ({ id, metadatas: standings.rows, activityId })));
     this.countdown(
       this.timeTickLabel,
-      () => act(this.activityId).endTime(),
+      () => act(activityId).endTime(),
       (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)),
     );
   }
   private refreshFirst(): void {
-    const first = RankUtil.getRankMeta(RankMgr.ins().getRankMetadata(this.rankType), 1);
+    const first = RankUtil.getRankMeta(this.standings.rows, 1);
     this.firstNameLabel.text = first?.name ?? RankBetterCfg.ins().getName();
     if (this.fcComp) this.fcComp.visible = !!first && this.isFcCompVisible();
     setFcComp(this.fcComp, first?.param1 ?? 0);
@@ -145,21 +173,24 @@ export abstract class SubRankBaseUI extends PanelUILayer<number | void> {
   }
   /** The leader's figure. */
   protected refreshMcGrp(): void {
-    const [ranks, { rankType, figure }] = [RankMgr.ins(), this];
-    const leader = ranks.getUserInfo1st(rankType);
+    const { rankType, figure, standings } = this;
+    const { leader } = standings;
     if (!leader) return figure.clear();
     figure.setProfession(leader.career);
-    figure.refresh(RankUtil.toSkinData(rankType, leader, ranks.getCfgId(rankType)));
+    figure.refresh(RankUtil.toSkinData(rankType, leader, RankMgr.ins().getCfgId(rankType)));
   }
   protected refreshFirstRewardScroller(): void {
     const id = this.getFirstId();
     this.firstRewards.replaceAll(id === undefined ? [] : [...this.getReward(id)]);
   }
   protected refreshSelf(): void {
-    const [ranks, { rankType }] = [RankMgr.ins(), this];
-    const place = ranks.getSelfRank(rankType);
+    const [place, value] = this.standings.own;
     this.selfRankLabel.text = RankUtil.isOutOfRank(place) ? SN.GS('rank_out_of_rank') : ordinal(place);
-    this.curLvLabel.text = `${SN.GS('dangqian')}${RankBetterCfg.ins().getTypeName(rankType)}: ${ranks.getSelfParam1(rankType)}`;
+    this.curLvLabel.htmlText = this.getOwnText(value);
+  }
+  /** Markup. */
+  protected getOwnText(value: number): string {
+    return `${SN.GS('dangqian')}${RankBetterCfg.ins().getTypeName(this.rankType)}: ${value}`;
   }
 }
 

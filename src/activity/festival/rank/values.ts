@@ -1,0 +1,2 @@
+/** What an own value is, on parchment. */
+export const VALUE_COLOR = 'A73204';
