@@ -1285,5 +1285,6 @@ export const NetMsg_FIVELINEBOOK_onTianShuNty = 30619;
 export const NetMsg_YJSM_onYinghunInfoNty = 30620;
 export const NetMsg_YJSM_onShenmoSkillNty = 30621;
 export const NetMsg_BATTLE_onBattleEndNty = 30622;
+export const NetMsg_ACTIVITY_onGuoqingZhufuNty = 30623;
 export const NetMsg_PLAYER_GenPayOrderId = 40001;
 export const NetMsg_PLAYER_ChangePayOrderId = 40002;

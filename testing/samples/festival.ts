@@ -8,16 +8,19 @@ import { tellFestivalConsume } from './festivalConsume';
 import { tellFestivalDraws } from './festivalDraw';
 import { tellFestivalExplor } from './festivalExplor';
 import { tellLuckyPurchase } from './festivalPurchase';
-import { tellFestivalRecharge } from './festivalRecharge';
 import { tellRedPackets } from './festivalRedPacket';
+import { tellFestivalRanks } from './festivalRank';
+import { tellFestivalRecharge } from './festivalRecharge';
+import { tellSchoolOpening } from './festivalSchool';
 import { tellHefuDraws } from './hefuDraw';
+import { tellNationalDay } from './nationalDay';
 import { playRole } from './role';
 
 const all = Object.values(Activity).filter((id) => id > 5000 && id < 6000 && id !== Activity.Activity_FestivalNationalActiveTreasure);
 const PLAN_NATIONAL = 8;
 
 /** All activities of a festival. A feature with pages there tells its own progress. */
-function playFestival(): void {
+export function playFestival(): void {
   playRole();
   tellFestivalDraws();
   runActivities(...all, [Activity.Activity_FestivalNationalActiveTreasure, PLAN_NATIONAL]);
@@ -32,6 +35,9 @@ function playFestival(): void {
   tellLuckyPurchase();
   tellRedPackets();
   tellHefuDraws();
+  tellFestivalRanks();
+  tellNationalDay();
+  tellSchoolOpening();
 }
 
 export const samples: Record<number, Sample> = {

@@ -5,7 +5,7 @@ import type { SceneNode } from '../../platform/SceneNode';
 import { ArrayCollection, type Label, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 
-interface Line {
+export interface DescLine {
   contentText: string;
   progressText: string;
   /** It is reached. */
@@ -13,7 +13,7 @@ interface Line {
 }
 const OPEN_COLOR = 0xffffff;
 
-export class CustomDescScroller_IR extends PanelRow<Line> {
+export class CustomDescScroller_IR extends PanelRow<DescLine> {
   declare contentLabel: Label;
   declare countLabel: Label;
 
@@ -26,19 +26,27 @@ export class CustomDescScroller_IR extends PanelRow<Line> {
 }
 
 /** What there is to reach, and how far the player is. */
-export class CustomDescScrollerUI extends PanelUILayer<{ data: readonly Line[] }> {
-  readonly pskinName = 'customDescScrollerUISkin';
+export abstract class DescLinesUI<Data> extends PanelUILayer<Data> {
   declare bkImg: SceneNode;
   declare labelScr: Scroller;
+  protected abstract getLines(): readonly DescLine[];
+  protected getItemIR(): new () => CustomDescScroller_IR {
+    return CustomDescScroller_IR;
+  }
+  protected getItemSkinName(): string {
+    return 'custonDescScroller_item';
+  }
 
   protected override initCommon(): void {
     this.closesOnTap(this.bkImg);
     const layout = new VerticalLayout({ gap: 4 });
-    this.bindList(this.labelScr, {
-      dp: new ArrayCollection([...this.data.data]),
-      ir: CustomDescScroller_IR,
-      irsn: 'custonDescScroller_item',
-      layout,
-    });
+    this.bindList(this.labelScr, { dp: new ArrayCollection([...this.getLines()]), ir: this.getItemIR(), irsn: this.getItemSkinName(), layout });
+  }
+}
+/** The same for lines that whoever opens it has at hand. */
+export class CustomDescScrollerUI extends DescLinesUI<{ data: readonly DescLine[] }> {
+  readonly pskinName = 'customDescScrollerUISkin';
+  protected getLines(): readonly DescLine[] {
+    return this.data.data;
   }
 }

@@ -98,8 +98,10 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
       },
       giftDot,
     ),
-    [Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty]: push('ActivityGiftNty', ({ activityId, gift }) =>
-      CommonGiftMgr.ins().initCommonGift(activityId, gift),
+    [Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty]: push(
+      'ActivityGiftNty',
+      ({ activityId, gift }) => CommonGiftMgr.ins().initCommonGift(activityId, gift),
+      giftDot,
     ),
     [Net.NetMsg_KAIFUACTIVITY_onTotalRechargeNty]: push(
       'TotalRechargeNty',

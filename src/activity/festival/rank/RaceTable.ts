@@ -22,14 +22,16 @@ export abstract class RaceTable<Row extends PlaceRow> {
     return this.today(activityId).filter((id) => !this.getRanking(id).includes(1));
   }
   getIdByRank(place: number, activityId: number): number {
-    const covers = (id: number): boolean => this.getRanking(id)[0] <= place && place <= this.getRanking(id)[1];
-    return this.today(activityId).find(covers) ?? FIRST_ROW;
+    return this.rowOf(place, activityId) ?? FIRST_ROW;
   }
   getReward(id: number): RewardList {
     return this.rows.cell(id, 'reward') ?? [];
   }
   getRanking(id: number): PlaceRow['ranking'] {
     return this.rows.cell(id, 'ranking') ?? [0, 0];
+  }
+  protected rowOf(place: number, activityId: number): number | undefined {
+    return this.today(activityId).find((id) => this.getRanking(id)[0] <= place && place <= this.getRanking(id)[1]);
   }
   protected today(activityId: number): number[] {
     return this.rows.getAllIds(planOf(activityId), dayOf(activityId));

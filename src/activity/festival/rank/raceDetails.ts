@@ -69,10 +69,10 @@ abstract class RaceDetailUI extends MinggeRankDetailedUI {
   protected override initSelfGrp(): void {
     this.paramLabel.text = SN.GS(this.valueKey);
     if (this.changeProLabel) this.changeProLabel.visible = false;
-    this.refreshSelfGrp();
   }
   protected override initRankScroller(): void {
     this.bindList(this.rankScroller, { dp: this.rows, ir: this.row as new () => MinggeDetailedItem_IR, irsn: 'uprankrank_item02' });
+    this.showPlaces();
   }
   protected showPlaces(): void {
     const { rankType, activityId } = this;

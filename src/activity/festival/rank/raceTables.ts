@@ -53,10 +53,8 @@ export class TreasureRankCfg extends RaceTable<PlaceRow & { cond: number }> {
   }
   /** The draws that a place needs; 0 where no row has it. */
   getRankFc(place: number): number {
-    const activityId = TreasureRankMgr.ins().getActivityId();
-    const id = this.getIdByRank(place, activityId);
-    const [from, to] = this.getRanking(id);
-    return from <= place && place <= to ? Number(this.rows.cell(id, 'cond') ?? 0) : 0;
+    const id = this.rowOf(place, TreasureRankMgr.ins().getActivityId());
+    return id === undefined ? 0 : Number(this.rows.cell(id, 'cond') ?? 0);
   }
   /** "需寻宝次数达到50次"; empty for a place that needs nothing. */
   getFc(rankType: number, place: number): string {
