@@ -3,7 +3,7 @@ import * as Activity from '../../ids/activities';
 import { dayOf, planOf } from '../base/ActivityTimes';
 import { FestivalConsumeRankCfg } from '../festival/consume/FestivalConsumeRankCfg';
 import { FestivalRechargeRankCfg } from '../festival/rank/FestivalRechargeRankCfg';
-import { StrongestFaxiangRankCfg } from '../wonderful/rank/StrongestFaxiangRankCfg';
+import { StrongestFaxiangRankCfg } from '../wonderful/goals/StrongestFaxiangRankCfg';
 import { HefuArenaRankCfg } from './HefuArenaRankCfg';
 import { HefuConsumeRankCfg } from './HefuConsumeRankCfg';
 import { HefuLianyaoRankCfg } from './HefuLianyaoRankCfg';

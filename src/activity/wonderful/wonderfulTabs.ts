@@ -50,6 +50,7 @@ const places: Readonly<Record<number, Place>> = {
   [Activity.Activity_WonderfulLuckyDice]: place(251, 550, 569),
   [Activity.Activity_WonderfulOptionalTreasure]: place(252),
   [Activity.Activity_WonderfulActiveTreasure]: place(253, 552, 571),
+  [Activity.Activity_WonderfulNationalDayHigh]: place(254),
   [Activity.Activity_WonderfulFestivalBoss]: place(Tab_Boss),
   [Activity.Activity_WonderfulConsumeRank]: place(257),
   [Activity.Activity_WonderfulFestivalShop]: place(258),

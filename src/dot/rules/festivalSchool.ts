@@ -1,8 +1,10 @@
 import { SchoolOpenContinueRechargeCfg } from '../../activity/festival/school/SchoolOpenContinueRechargeCfg';
 import { SchoolOpenContinueRechargeMgr } from '../../activity/festival/school/SchoolOpenContinueRechargeMgr';
+import { Activity_WonderfulSchoolOpenContinueRecharge } from '../../activity/wonderful/wonderfulTabs';
+import { dot, visit } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import * as Event from '../../ids/dotEvents';
-import { Func_FestivalActivity } from '../../ids/functions';
+import { Func_FestivalActivity, Func_WonderfulActivity } from '../../ids/functions';
 
 export const Dot_festivalUI_subSchoolOpenContinueRecharge_draw = rule((activityId: number) => ({
   func: Func_FestivalActivity,
@@ -10,3 +12,7 @@ export const Dot_festivalUI_subSchoolOpenContinueRecharge_draw = rule((activityI
   events: [Event.DotEvent_RechargeRmb, Event.DotEvent_ActivityStateChange, Event.DotEvent_KaixueContinueRecharge],
   test: () => SchoolOpenContinueRechargeMgr.ins().isCanDraw(SchoolOpenContinueRechargeCfg.ins().getAllIds(activityId)),
 }));
+export const reg_wonderfulActivityUI_subSchoolOpenContinueRech = [
+  dot('Dot_festivalUI_subSchoolOpenContinueRecharge_draw', 587, Activity_WonderfulSchoolOpenContinueRecharge),
+  visit(588, Func_WonderfulActivity, Activity_WonderfulSchoolOpenContinueRecharge, false),
+];

@@ -2,8 +2,9 @@ import type { Feature } from '../../../app/Feature';
 import * as landDots from '../../../dot/rules/beautifulLand';
 import * as dots from '../../../dot/rules/nationalDay';
 import { Activity_WonderfulNationalDayCarnival, Activity_WonderfulNationalDayHigh } from '../../../ids/activities';
-import { Panel_FestivalSunvoTipUI, Panel_NationalHighDescUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
+import { Panel_FestivalSunvoTipUI, Panel_NationalHighDescUI } from '../../../ids/panels';
 import type { TabData } from '../../base/activityTabs';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import * as Tab from '../festivalTabs';
 import { FestivalSunvoTipUI } from './FestivalSunvoTipUI';
 import { LandCardCell } from './LandCardCell';
@@ -15,10 +16,6 @@ import { SubNationalDayCarnivalUI } from './SubNationalDayCarnivalUI';
 import { SubNationalDayGiftUI } from './SubNationalDayGiftUI';
 import { SubNationalDayHighUI } from './SubNationalDayHighUI';
 
-/** Among the wonderful activities. */
-const Tab_WonderfulHigh = 254;
-const Tab_WonderfulCarnival = 263;
-const hub = Panel_WonderfulActivityUI;
 const carnivalPage = (data: TabData): SubNationalDayCarnivalUI => new SubNationalDayCarnivalUI(data);
 const highPage = (data: TabData): SubNationalDayHighUI => new SubNationalDayHighUI(data);
 
@@ -33,7 +30,7 @@ export const nationalDay = {
     Tab.festivalTab(Tab.Tab_NationalDayBless, (data) => new SubNationalDayBlessUI(data)),
     Tab.festivalTab(Tab.Tab_NationalDayGift, () => new SubNationalDayGiftUI()),
     Tab.festivalTab(Tab.Tab_BeautifulLand, (data) => new SubBeautifulLandUI(data)),
-    { hub, tab: Tab_WonderfulHigh, acts: [Activity_WonderfulNationalDayHigh], page: highPage, dot: 553 },
-    { hub, tab: Tab_WonderfulCarnival, acts: [Activity_WonderfulNationalDayCarnival], page: carnivalPage, dot: 947 },
+    wonderfulTab(Activity_WonderfulNationalDayHigh, highPage),
+    wonderfulTab(Activity_WonderfulNationalDayCarnival, carnivalPage),
   ],
 } satisfies Feature;

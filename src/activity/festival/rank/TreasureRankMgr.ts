@@ -16,7 +16,12 @@ export class TreasureRankMgr {
     this.fromServer = nobody();
   }
   initSelfRankInfo(ranks: readonly Row[], myRank: number, myScore: number, firstUserInfo: Messages['UserInfo'] | null): void {
-    this.fromServer = { ranks: ranks.map((row) => ({ ...row, param1: row.fc })), myRank, myScore, firstUserInfo: firstUserInfo ?? SN.PBMSG('UserInfo') };
+    this.fromServer = {
+      ranks: ranks.map((row) => ({ ...row, param1: row.fc })),
+      myRank,
+      myScore,
+      firstUserInfo: firstUserInfo ?? SN.PBMSG('UserInfo'),
+    };
   }
   getRankMetadata = (): Row[] => this.fromServer.ranks.toSorted((a, b) => a.rank - b.rank);
   getSelfRank = (): number => this.fromServer.myRank;

@@ -1,14 +1,12 @@
 import type { Feature } from '../../../app/Feature';
 import { Activity_WonderfulTreasureRank } from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { festivalTab, Tab_CelebrationRank, Tab_RechargeRank, Tab_TreasureRank, Tab_WishRank } from '../festivalTabs';
 import { FestivalRankMsgHdlr } from './FestivalRankMsgHdlr';
 import { CelebrateRankDetailUI, TreasureRankDetailUI, WishRankDetailUI } from './raceDetails';
 import { SubCelebrationRankUI, SubTreasureRankUI, SubWishRankUI } from './racePages';
 import { SubFestivalRechargeRankUI } from './SubFestivalRechargeRankUI';
-
-/** Among the wonderful activities. */
-const Tab_WonderfulTreasureRank = 247;
 
 export const festivalRank = {
   panels: {
@@ -23,11 +21,6 @@ export const festivalRank = {
     festivalTab(Tab_CelebrationRank, (data) => new SubCelebrationRankUI(data)),
     festivalTab(Tab_WishRank, (data) => new SubWishRankUI(data)),
     festivalTab(Tab_TreasureRank, (data) => new SubTreasureRankUI(data)),
-    {
-      hub: Panel.Panel_WonderfulActivityUI,
-      tab: Tab_WonderfulTreasureRank,
-      acts: [Activity_WonderfulTreasureRank],
-      page: (data) => new SubTreasureRankUI(data),
-    },
+    wonderfulTab(Activity_WonderfulTreasureRank, (data) => new SubTreasureRankUI(data)),
   ],
 } satisfies Feature;

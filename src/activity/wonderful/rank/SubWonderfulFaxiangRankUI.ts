@@ -19,7 +19,7 @@ import { type RankBand, RankBand_IR } from '../../base/RankBand_IR';
 import { VALUE_COLOR } from '../../festival/rank/values';
 import { HefuActivityMgr } from '../../hefu/HefuActivityMgr';
 import { type Band, type Standings, SubRankBaseUI } from '../../kaifu/rank/SubRankBaseUI';
-import { StrongestFaxiangRankCfg } from './StrongestFaxiangRankCfg';
+import { StrongestFaxiangRankCfg } from '../goals/StrongestFaxiangRankCfg';
 
 /** The last place that counts as one. */
 const LISTED = 50;

@@ -6,20 +6,33 @@ import { RankType_Consume, RankType_Recharge } from '../../../ids/rankTypes';
 import { single } from '../../../platform/single';
 import { DayRankTable } from '../../hefu/HefuRankTable';
 
+const TABLE = 'new_wonderful_strongest_faxiang_rank';
 /** The keys of what is counted; strength has none. */
 const units: Readonly<Record<number, string>> = { [RankType_Recharge]: 'yuan', [RankType_Consume]: 'ge' };
+const kinds: Readonly<Record<number, string>> = {
+  1: 'faxiang',
+  2: 'feisheng',
+  3: 'heti',
+  4: 'juesing',
+  5: 'magic',
+  6: 'mojie',
+  7: 'qishou',
+  8: 'tianxian',
+  9: 'shenqi',
+};
 
-/** What the places of a race between servers win; its plan says for what. pending: the words for each theme */
+/** What the places win in the race between servers that follows the goals of the strongest faxiang; its plan says what is compared. */
 export class StrongestFaxiangRankCfg extends DayRankTable {
-  static ins = single(() => new StrongestFaxiangRankCfg('new_wonderful_strongest_faxiang_rank', [Activity_WonderfulStrongestFaxiangRank]));
+  static ins = single(() => new StrongestFaxiangRankCfg(TABLE, [Activity_WonderfulStrongestFaxiangRank]));
 
   /** A type of ranking. */
-  getType = (id: number): number => this.col('new_wonderful_strongest_faxiang_rank', id, 'rank_type', 0);
+  getType = (id: number): number => this.col(TABLE, id, 'rank_type', 0);
   /** 0 without a race today. */
   getTypeByPlan(plan: number): number {
     const [first] = this.getAllIds(plan);
     return first === undefined ? 0 : this.getType(first);
   }
+  getTypeTip = (type: number): string => SN.GS(kinds[type] ?? 'consume_gold');
   /** What a vacant place asks for; empty for a place that wins nothing. */
   getNeedStr(place: number): string {
     const [plan, better] = [this.getPlan(), RankBetterCfg.ins()];
