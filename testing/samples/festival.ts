@@ -12,6 +12,7 @@ import { tellRedPackets } from './festivalRedPacket';
 import { tellFestivalRanks } from './festivalRank';
 import { tellFestivalRecharge } from './festivalRecharge';
 import { tellSchoolOpening } from './festivalSchool';
+import { tellExchanges } from './festivalShop';
 import { tellHefuDraws } from './hefuDraw';
 import { tellNationalDay } from './nationalDay';
 import { playRole } from './role';
@@ -34,6 +35,7 @@ export function playFestival(): void {
   tellFestivalExplor();
   tellLuckyPurchase();
   tellRedPackets();
+  tellExchanges();
   tellHefuDraws();
   tellFestivalRanks();
   tellNationalDay();

@@ -1,17 +1,17 @@
-import { FuncMgr } from '../../../app/FuncMgr';
+import { BagMgr } from '../../../common/item/BagMgr';
 import { Activity_FestivalConvert, Activity_WonderfulFestivalConvert } from '../../../ids/activities';
-import { Func_FestivalActivity, Func_WonderfulActivity } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { planOf } from '../../base/ActivityTimes';
+import { FWActivityUtil } from '../../base/FWActivityUtil';
+import { festivalFirst } from '../draw/festivalFirst';
+import { FestivalConvertCfg } from './FestivalConvertCfg';
 
-/** Function and activity of the two festivals that have an exchange. */
-const EXCHANGES = [
-  [Func_FestivalActivity, Activity_FestivalConvert],
-  [Func_WonderfulActivity, Activity_WonderfulFestivalConvert],
-];
+/** Four materials and what they bring. */
+const FULL = 5;
+const isFull = (id: number): boolean => FestivalConvertCfg.ins().getReward(id).length === FULL;
 
-/** Exchanging items in festivals. pending: what can be exchanged */
+/** Exchanging items in festivals. */
 export class FestivalConvertMgr {
   static ins = singleState(() => new FestivalConvertMgr());
 
@@ -25,7 +25,18 @@ export class FestivalConvertMgr {
   }
   /** How often the player has made this exchange. */
   getConvertNum = (id: number): number => this.exchangeCountArr.find(({ ck }) => ck === id)?.cv ?? 0;
-  isOpen(): boolean {
-    return EXCHANGES.some(([func, activity]) => FuncMgr.ins().isFuncOpen(func) && KaifuActivityMgr.ins().isActivityOpen(activity));
+  getLeft = (id: number): number => Math.max(FestivalConvertCfg.ins().getConvertNum(id) - this.getConvertNum(id), 0);
+  /** Whether the bag covers it. */
+  isCanConvert(id: number): boolean {
+    const cost = FestivalConvertCfg.ins().getConvertReward(id);
+    return cost.length > 0 && cost.every(([itemId, need]) => BagMgr.ins().getItemCountByItemId(itemId) >= need);
   }
+  /** Small exchanges call for no attention while one of four materials can still be made. */
+  isShowDot(id: number): boolean {
+    const rows = FestivalConvertCfg.ins().getIdsByPlanId(planOf(this.getActivityId()));
+    return isFull(id) || !rows.some((row) => isFull(row) && this.getLeft(row) > 0);
+  }
+
+  getActivityId = (): number => festivalFirst(Activity_FestivalConvert, Activity_WonderfulFestivalConvert).id;
+  isOpen = (showTip = false): boolean => FWActivityUtil.isOpen(Activity_FestivalConvert, Activity_WonderfulFestivalConvert, showTip);
 }
