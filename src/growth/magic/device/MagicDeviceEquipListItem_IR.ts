@@ -19,6 +19,6 @@ export class MagicDeviceEquipListItem_IR extends DeviceRow {
     show(!worn || mgr.getTotalFcByBagId(this.data) > mgr.getTotalFcByBagId(worn.id), this.dotImg);
   }
   protected choose(): void {
-    this.requestMsg(NetMsg_MAGICDEVICE_PutOnMagicEquip, { index: this.part, id: this.data });
+    this.requestOnce(NetMsg_MAGICDEVICE_PutOnMagicEquip, { index: this.part, id: this.data });
   }
 }

@@ -138,6 +138,7 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
     showEnchants(this.numbered(this.cAttrLabel1), this.linesOf(copyEquipId), colourOf);
     setFcComp(this.fcComp, fcOfEach(withPercents(flatOf(enchants), percentsOf(enchants))));
     this.lockIds = this.lockIds.filter((line) => line < enchants.length);
+    if (this.isFull) this.danBox.selected = false; // a pill would be lost
     this.refreshLocks();
   }
   /** As many as there is room for. */
@@ -165,10 +166,14 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
     this.lockIds = isLocked ? this.lockIds.filter((one) => one !== line) : [...this.lockIds, line];
     this.refreshLocks();
   }
-  private checkPillBox(): void {
+  /** No line can be added. */
+  private get isFull(): boolean {
     const mgr = MagicDeviceMgr.ins();
     const most = MagicDeviceCfg.ins().getAttrLenMaxByNum(mgr.getItemById(this.receiver)?.quality ?? 0);
-    if (!this.danBox.selected || mgr.getFumoAttrLen(this.receiver) < most) return;
+    return mgr.getFumoAttrLen(this.receiver) >= most;
+  }
+  private checkPillBox(): void {
+    if (!this.danBox.selected || !this.isFull) return;
     this.danBox.selected = false;
     SN.AMTK('magic_device_fumoshuxingshangxian');
   }

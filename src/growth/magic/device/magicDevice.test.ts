@@ -149,6 +149,24 @@ test('what a transfer would spend is forgotten with its receiver, and spent once
   expect([sent('MagicEquipEnchantReq').length, tips.at(-1)]).toEqual([1, '锁定的附魔属性已达上限']);
 });
 
+test('a pill is used only while the receiver has room for another line', () => {
+  const { danBox } = page<SubMagicDeviceEnchantUI>(Tab_Enchant);
+  const wearWith = (lines: number): void => {
+    const advAttrs = Array.from({ length: lines }, () => ({ ck: AttrType_Hp, cv: 5 }));
+    server.push('MagicEquipInfoNty', { libs: [{ index: 2, id: 2 }], equips: [{ id: 2, itemId: 13922, quality: 2, advAttrs }] });
+  };
+  const tick = (): boolean => {
+    danBox.selected = true;
+    danBox.emit(Ev_Change);
+    return danBox.selected;
+  };
+  expect([tick(), tips]).toEqual([false, ['附魔属性已达上限']]);
+  wearWith(1);
+  expect(tick()).toBe(true);
+  wearWith(2);
+  expect(danBox.selected).toBe(false);
+});
+
 test('the enchanting opens with no device worn, and sends nothing', () => {
   enterTestScene();
   const hub = openPanel<MagicDeviceUI>(Panel.Panel_MagicDeviceUI, { tabType: Tab_Enchant });

@@ -91,8 +91,8 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
         return !!mingge && MinggeUtil.isAwakeDotActive(mingge);
       },
     });
-    const ids = this.minggeIds;
-    this.strip.selected = MinggeBagMgr.ins().getEquipedByType(this.data.selType, Mingge_Golden)?.id ?? ids[0] ?? 0;
+    this.showStrip(MinggeBagMgr.ins().getEquipedByType(this.data.selType, Mingge_Golden)?.id ?? this.minggeIds[0] ?? 0);
+    this.strip.reveal(this.strip.selected);
     this.bindTap(this.awakeBtn, () => this.awaken());
     this.bindTap(this.materialComp.selBtn, () => this.selected && openPanel(Panel_MinggeMaterialUI, { item: this.selected }));
   }
@@ -112,9 +112,16 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     this.refreshSelected();
   }
 
-  protected override refresh(): void {
+  /** Places without a mingge follow those that are worn. */
+  private showStrip(selected?: number): void {
     const ids = this.minggeIds;
-    this.strip.show(MinggePartTypeList.map((_part, i) => ids[i] ?? 0));
+    this.strip.show(
+      MinggePartTypeList.map((_part, i) => ids[i] ?? 0),
+      selected,
+    );
+  }
+  protected override refresh(): void {
+    this.showStrip();
     this.refreshSelected();
   }
   private refreshSelected(): void {
@@ -161,8 +168,10 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
   private awaken(): void {
     const { selected, materialItem } = this;
     if (!selected) return;
-    if (MinggeCfg.ins().getGoldenAwakeCost(selected.itemId, selected.stage) > RoleMgr.ins().getCoin()) return openPanel(Panel_CoinNotEnough);
+    const coin = MinggeCfg.ins().getGoldenAwakeCost(selected.itemId, selected.stage);
+    if (coin > RoleMgr.ins().getCoin()) return openPanel(Panel_CoinNotEnough);
     if (!materialItem) return SN.AMTK('mingge_awake_not_enough');
+    if (!coin && selected.stage < MinggeCfg.ins().maxStage) return; // nobody knows the price
     this.requestOnce(NetMsg_MINGGE_GoldenMinggeAwake, { id: selected.id, useId: materialItem.id }, () => {
       this.materialId = 0;
       this.refresh();

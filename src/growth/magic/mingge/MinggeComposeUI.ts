@@ -63,6 +63,7 @@ export class MinggeComposeUI extends PanelUILayer {
     });
     const ids = MinggeCfg.ins().getAllGoldenItemIds();
     this.strip.show(ids, ids.find(isLit) ?? ids[0]);
+    this.strip.reveal(this.minggeIdSel);
     this.bindTap(this.composeBtn, () => this.compose());
     this.numbered(this.minggeComp1).forEach((cell, i) => {
       this.bindTap(cell.iconImg, () => this.openTip(i), false);

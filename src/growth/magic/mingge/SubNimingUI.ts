@@ -4,12 +4,7 @@ import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { confirm } from '../../../common/tip/confirm';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../../common/uiColors';
-import {
-  NetMsg_MINGGE_DecomposeMingge,
-  NetMsg_MINGGE_Hunt,
-  NetMsg_MINGGE_onMinggeHuntNty,
-  NetMsg_PLAYER_onRoleAttrChangedNty,
-} from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import { Panel_CoinNotEnough, Panel_MinggeFenjieSelUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout, TileLayout } from '../../../platform/ui/layouts';
@@ -54,8 +49,9 @@ export class SubNimingUI extends PanelUILayer {
     this.bindTap(this.fenjieBtn, () => this.takePoorApart());
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_MINGGE_onMinggeHuntNty, NetMsg_MINGGE_DecomposeMingge]) this.addNetMsgHdlr(id, () => this.refresh());
-    this.addNetMsgHdlr(NetMsg_PLAYER_onRoleAttrChangedNty, () => this.refreshCost());
+    const changes = [Net.NetMsg_MINGGE_onMinggeHuntNty, Net.NetMsg_MINGGE_onMinggeBagNty, Net.NetMsg_MINGGE_onMinggeEquipNty];
+    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onRoleAttrChangedNty, () => this.refreshCost());
   }
   protected override refresh(): void {
     const mgr = MinggeMgr.ins();
@@ -76,7 +72,7 @@ export class SubNimingUI extends PanelUILayer {
   private hunt(count: number): void {
     const cost = MinggeMgr.ins().getHuntCost();
     if (cost > RoleMgr.ins().getCoin()) return openPanel(Panel_CoinNotEnough);
-    if (cost) this.requestOnce(NetMsg_MINGGE_Hunt, { count }, () => this.offerTakingApart());
+    if (cost) this.requestOnce(Net.NetMsg_MINGGE_Hunt, { count }, () => this.offerTakingApart());
   }
   private offerTakingApart(): void {
     const mgr = MinggeMgr.ins();
@@ -92,7 +88,7 @@ export class SubNimingUI extends PanelUILayer {
     return spare.filter(({ id, itemId, lv }) => found.has(id) && lv === 1 && MinggeCfg.ins().getQuality(itemId) === Quality_Poor).map(({ id }) => id);
   }
   private takePoorApart(): void {
-    this.requestOnce(NetMsg_MINGGE_DecomposeMingge, { ids: this.poor }, () => {
+    this.requestOnce(Net.NetMsg_MINGGE_DecomposeMingge, { ids: this.poor }, () => {
       MinggeMgr.ins().refreshHuntMinggeIds(Quality_Poor);
       this.refresh();
     });
