@@ -18,7 +18,7 @@ const BEST = 12_000;
 const spentGold = perRole(() => ({ total: EARLIER_GOLD, byDay: new Map<number, number>() }));
 
 function tell(player: Player): void {
-  if (!isRunning(player, TOTAL)) return;
+  if (!runs.festival.some((id) => isRunning(player, id))) return;
   const { total, byDay } = spentGold(player);
   const days = EARLIER_DAYS + [...byDay.values()].filter((gold) => gold >= GOLD_OF_DAY).length;
   player.push('HolidayTotalConsumeNty', { infos: [TOTAL, RANK].map((ck) => ({ ck, cv: total })) });

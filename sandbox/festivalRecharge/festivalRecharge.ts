@@ -34,7 +34,7 @@ const kept = perRole(() => ({
 }));
 
 function tell(player: Player): void {
-  if (!isRunning(player, Activity.Activity_FestivalRecharge)) return;
+  if (!runs.festival.some((id) => isRunning(player, id))) return;
   const { days, payments, tripled } = kept(player);
   const streak = EARLIER_DAYS + days.size;
   player.push('HolidayTotalRechargeNty', { rmb: totalRecharge(player) });
