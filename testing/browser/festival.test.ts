@@ -1,0 +1,39 @@
+import { afterEach, expect, test } from 'vitest';
+import * as Activity from '../../src/ids/activities';
+import { Game } from './game';
+import { PATIENCE } from './patience.mjs';
+
+let game: Game;
+afterEach(() => game.close());
+
+const FESTIVAL_SERVER = 2;
+const [BOSS, FIREWORKS] = [412, 429];
+const shown: number[] = [Activity.Activity_FestivalBoss, Activity.Activity_FestivalFireworksCelebration];
+
+/** With all its activities the festival has more icons than can be seen at once. */
+async function endOthers(): Promise<void> {
+  const others = Object.values(Activity).filter((id) => id > 5000 && id < 6000 && !shown.includes(id));
+  const activities = Object.fromEntries(others.map((id) => [id, false]));
+  await fetch(new URL('control', game.sandbox.url), { method: 'POST', body: JSON.stringify({ activities }) });
+}
+
+test('at a festival a player fights a boss and fires a firework', { timeout: 5 * PATIENCE }, async () => {
+  game = await Game.enterWorld(30, undefined, FESTIVAL_SERVER);
+  await endOthers();
+  await game.tap('townBtn');
+  await game.tap('festivalActivityGrp');
+
+  await game.tap('iconImg', BOSS);
+  const left = async (): Promise<string> => (await game.find('leftLabel', 'subFestivalBossUISkin')).text;
+  expect(await left()).toBe('10');
+  await Promise.all([game.find('exitBtn', 'battleWinUISkin'), game.tap('goBtn', 'subFestivalBossUISkin')]); // it leaves by itself
+  await game.gone('exitBtn', 'battleWinUISkin');
+  await expect.poll(left).toBe('9');
+
+  await game.tap('iconImg', FIREWORKS);
+  const jackpot = async (): Promise<string> => (await game.find('jackpotLabel', 'subFireworksCelebrationUISkin')).text;
+  expect(await jackpot()).toBe('88600');
+  await Promise.all([game.find('itemScroller', 'treasureGetRewardUISkin'), game.tap('buyOneBtn', 'subFireworksCelebrationUISkin')]); // the list closes by itself
+  await expect.poll(jackpot).not.toBe('88600');
+  expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
+});
