@@ -67,7 +67,7 @@ export const getMinggeQualityColorLCBGStr = (quality: number): string => pick(mi
 
 export const getMagicRingQualityImg = (quality: number): string => pick(rings, quality).frame;
 export const getMagicQualityBaseImg = (quality: number): string => pick(rings, quality).base;
-export const getMagicRingQualityColor2Str = (quality: number): string => pick(rings, quality).light;
+export const getMagicRingQualityColor2Str = (quality: number, darkBg = false): string => pick(rings, quality)[darkBg ? 'dark' : 'light'];
 
 export const getPartnerQualityImg = (quality: number): string => pick(partners, quality).frame;
 export const getPartnerQualityBaseImg = (quality: number): string => pick(partners, quality).base;
@@ -104,7 +104,7 @@ export const ringPalette: Palette = {
   frame: getMagicRingQualityImg,
   base: getMagicQualityBaseImg,
   light: (quality) => hexColor(getMagicRingQualityColor2Str(quality)),
-  dark: (quality) => hexColor(pick(rings, quality).dark),
+  dark: (quality) => hexColor(getMagicRingQualityColor2Str(quality, true)),
 };
 /** In cells, awakened gold keeps its light-background name colour on dark backgrounds too. */
 export const awakePalette: Palette = {

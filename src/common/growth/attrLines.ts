@@ -1,7 +1,7 @@
 import type { Image, Label } from '../../platform/ui/controls';
 import { attrName, toAttrValStr } from '../uiFormat';
 import { fontTag } from '../uiRichText';
-import type { AttrPair } from './fcSums';
+import type { AttrPair, AttrPairs } from './fcSums';
 
 /** How a panel writes an attribute. */
 export interface AttrForm {
@@ -17,6 +17,12 @@ export function attrLine([attrType, value]: AttrPair, { sep, colour, valueText =
   const [between, text] = sep === '+' ? ['', `+${valueText(attrType, value)}`] : [sep, valueText(attrType, value)];
   return attrName(attrType) + between + (colour ? fontTag(colour, text) : text);
 }
+/** A line for each attribute, by type; markup. */
+export const attrLines = (attrs: AttrPairs, form: AttrForm): string =>
+  [...attrs]
+    .toSorted(([a], [b]) => a - b)
+    .map((attr) => attrLine(attr, form))
+    .join('\n');
 
 interface Column extends AttrForm {
   /** An entry without a type leaves its label empty; otherwise the next one moves up. */

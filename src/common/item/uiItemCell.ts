@@ -19,7 +19,7 @@ export { initAuxColourItemName, initColourItemName, initPetColourItemName } from
 export function initRewardItem1(cell: ItemCellLike, itemId: number, count: number, darkBg = false): void {
   const quality = BagCfg.ins().getItemQuality(itemId);
   draw(cell, { icon: BagCfg.ins().getItemIconUrl(itemId), name: BagCfg.ins().getItemName(itemId), count: count > 1 ? getValueStr(count) : '' });
-  if (isMagicRingItem(BagCfg.ins().getItemType(itemId))) return drawRing(cell, itemId, quality);
+  if (isMagicRingItem(BagCfg.ins().getItemType(itemId))) return drawRing(cell, itemId, quality, darkBg);
   drawQuality(cell, quality);
   if (cell.nameLabel) initColourItemName(cell.nameLabel, quality, darkBg);
 }
@@ -94,9 +94,9 @@ export function initBagMagicRingItem2(cell: ItemCellLike, itemId: number, qualit
   draw(cell, { icon: BagCfg.ins().getItemIconUrl(itemId) });
   drawQuality(cell, quality, Quality.ringPalette);
 }
-function drawRing(cell: ItemCellLike, itemId: number, quality: number): void {
+function drawRing(cell: ItemCellLike, itemId: number, quality: number, darkBg = false): void {
   drawQuality(cell, quality, Quality.ringPalette);
-  if (cell.nameLabel) cell.nameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(itemId), quality);
+  if (cell.nameLabel) cell.nameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(itemId), quality, itemId, darkBg);
 }
 
 export function initBuffItem(cell: ItemCellLike, buffId: number, quality: number): void {

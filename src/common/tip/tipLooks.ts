@@ -48,7 +48,7 @@ function gainedItem(itemId: number, count: number): MsgTipData {
   const cfg = BagCfg.ins();
   const quality = cfg.getItemQuality(itemId);
   const text = `${cfg.getItemName(itemId)}*${count}`;
-  const name = isMagicRingItem(cfg.getItemType(itemId)) ? MagicUtil.getNameTextFlow(text, quality) : text;
+  const name = isMagicRingItem(cfg.getItemType(itemId)) ? MagicUtil.getNameTextFlow(text, quality, itemId, true) : text;
   return { icon: cfg.getItemIconUrl(itemId), msg: gain(fontTag(getQualityTipColorStr(quality), name)) };
 }
 

@@ -60,6 +60,6 @@ export class ItemTipUI extends PanelUILayer<{ itemId: number }> {
   private showRing(itemId: number): void {
     const quality = BagCfg.ins().getItemQuality(itemId);
     initBagMagicRingItem2(this.itemComp, itemId, quality);
-    this.nameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(itemId), quality);
+    this.nameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(itemId), quality, itemId, true);
   }
 }

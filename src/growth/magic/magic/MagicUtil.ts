@@ -33,12 +33,12 @@ export class MagicUtil {
     return ofQuality(quality)[1];
   }
   /** Markup of a ring's name, or of an item's when its id says that it is none of a ring. */
-  static getNameTextFlow(name: string, quality: number, itemId?: number): string {
+  static getNameTextFlow(name: string, quality: number, itemId = 0, darkBg = false): string {
+    const colour = (of: number): string => UIUtil.getMagicRingQualityColor2Str(of, darkBg);
     const cfg = BagCfg.ins();
     if (itemId && !isMagicRingItem(cfg.getItemType(itemId))) return UIUtil.fontTag(cfg.getItemQualityColorLCBGStr(itemId), name);
-    if (quality >= 1 && quality <= 6) return UIUtil.fontTag(UIUtil.getMagicRingQualityColor2Str(quality), name);
-    const colour = (at: number): string => UIUtil.getMagicRingQualityColor2Str(COLOURFUL[at % COLOURFUL.length]);
-    return Array.from(name, (letter, at) => UIUtil.fontTag(colour(at), letter)).join('');
+    if (quality >= 1 && quality <= 6) return UIUtil.fontTag(colour(quality), name);
+    return Array.from(name, (letter, at) => UIUtil.fontTag(colour(COLOURFUL[at % COLOURFUL.length]), letter)).join('');
   }
 
   /** The first that the bag holds of the items that activate a ring, or else the last of them. */

@@ -133,10 +133,11 @@ export class SubMagicPowerUI extends PanelUILayer {
     this.autoBtn.label = SN.GS(this.auto.running ? 'magic_power_stop' : 'magic_power_auto');
   }
 
-  /** One step towards the next ball; false when nothing was sent. */
+  /** One step towards the next ball; false when nothing was sent. A run waits for a step that the player has sent by hand. */
   private addExp(): boolean {
     const cost = this.mgr.getBallCost();
-    if (this.busy || !cost?.[1] || this.mgr.isBreak()) return false;
+    if (this.busy) return this.auto.running;
+    if (!cost?.[1] || this.mgr.isBreak()) return false;
     const costType = this.payFor(cost);
     if (!costType) return false;
     const index = this.mgr.getCurBallIdx();

@@ -1,4 +1,4 @@
-import { type AttrForm, attrLine } from '../../../common/growth/attrLines';
+import { type AttrForm, attrLines } from '../../../common/growth/attrLines';
 import type { AttrPair, AttrPairs } from '../../../common/growth/fcSums';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { checkAttrTypeProportion, toAttrValStr } from '../../../common/uiFormat';
@@ -15,9 +15,4 @@ export const exactForm = (sep: string): AttrForm => ({
   colour: GREEN_COLOR1_STR,
   valueText: (attrType, value) => (checkAttrTypeProportion(attrType) ? toAttrValStr(attrType, value) : exactly(value)),
 });
-/** One line for each attribute, by type. */
-export const attrText = (attrs: AttrPairs): string =>
-  [...attrs]
-    .toSorted(([a], [b]) => a - b)
-    .map((attr) => attrLine(attr, exactForm('+')))
-    .join('\n');
+export const attrText = (attrs: AttrPairs): string => attrLines(attrs, exactForm('+'));

@@ -154,6 +154,15 @@ describe('the magic power', () => {
     tab.update(1);
     expect([sent('MagicPowerUpReq'), tab.isPauseRefreshDots()]).toEqual([2, false]);
   });
+  test('a run begun during a step by hand goes on from there', () => {
+    server.push('MagicPowerInfoNty', power(0, 2));
+    const tab = openTab<SubMagicPowerUI>(Tab_Power);
+    tap(tab.awakeBtn);
+    tap(tab.autoBtn);
+    server.last('MagicPowerUpReq').reply(power(0, 2, 5));
+    tab.update(1);
+    expect(sent('MagicPowerUpReq')).toBe(2);
+  });
   test('breaks through once for many taps, and its balls go out', () => {
     server.push('MagicPowerInfoNty', power(0, 10));
     const tab = openTab<SubMagicPowerUI>(Tab_Power);

@@ -1,5 +1,5 @@
 import { SN } from '../../../boot/SN';
-import { attrLine } from '../../../common/growth/attrLines';
+import { attrLines } from '../../../common/growth/attrLines';
 import type { AttrPairs } from '../../../common/growth/fcSums';
 import { showcase } from '../../../common/model/showcase';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
@@ -20,9 +20,4 @@ export const ringName = (ringType: number): string =>
   MagicUtil.getNameTextFlow(MagicCfg.ins().getMagicRingName(ringType), MagicMgr.ins().getMagicRingQuality(ringType));
 /** The word for a quality, in its colour; markup. */
 export const qualityName = (quality: number): string => MagicUtil.getNameTextFlow(SN.GS(MagicUtil.getQualityStr(quality)) + SN.GS('pin'), quality);
-/** A line for each attribute, by type; markup. */
-export const attrTexts = (attrs: AttrPairs, colour: string | undefined = GREEN_COLOR1_STR): string =>
-  [...attrs]
-    .toSorted(([a], [b]) => a - b)
-    .map((attr) => attrLine(attr, { sep: '+', colour }))
-    .join('\n');
+export const attrTexts = (attrs: AttrPairs): string => attrLines(attrs, { sep: '+', colour: GREEN_COLOR1_STR });
