@@ -2,7 +2,6 @@ import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/festivalExplor';
 import { Activity_WonderfulAdventureDouble, Activity_WonderfulFestivalExplor } from '../../../ids/activities';
 import { FightType_FestivalExplor } from '../../../ids/fightTypes';
-import { flagOf } from '../../../pve/ChallengeClock';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
 import type { ActivityTab } from '../../base/activityTabs';
 import { wonderfulTab } from '../../wonderful/wonderfulTabs';
@@ -12,7 +11,6 @@ import { SubAdventureDoubleUI, SubFubenDoubleUI } from './doubleTabs';
 import { FestivalExplorCfg } from './FestivalExplorCfg';
 import { FestivalExplorMsgHdlr } from './FestivalExplorMsgHdlr';
 import { FestivalExplorTeamMgr } from './FestivalExplorTeamMgr';
-import { HolidayAdventureMgr } from './HolidayAdventureMgr';
 import { SubFestivalExplorUI } from './SubFestivalExplorUI';
 
 const explor: ActivityTab['page'] = (data) => new SubFestivalExplorUI(data);
@@ -31,7 +29,6 @@ export const festivalExplor = {
   fights: {
     [FightType_FestivalExplor]: {
       inTeam: true,
-      autoChallenge: flagOf(HolidayAdventureMgr, 'isAutoChallenge'),
       followUp: (stage) => FestivalActivityUtil.openFestivalExplor(stage),
     },
   },

@@ -13,10 +13,11 @@ const PRIZES = 'luck_buy_random_reward';
 interface SaleDay {
   plan: number;
   act_day: number;
-  open_day: readonly [from: number, to: number];
+  open_day?: readonly number[];
   sell_plan: readonly number[];
 }
-const within = ([from, to]: readonly [number, number], day: number): boolean => from <= day && day <= to;
+/** A row without days holds on each. */
+const within = ([from, to]: readonly number[] = [1, Infinity], day: number): boolean => from <= day && day <= to;
 const activity = (): ActivityHandle => act(LuckyPurchaseMgr.ins().getActivityId());
 
 /** Which sales a day has, what they sell, and what a buyer may win. */
@@ -53,8 +54,7 @@ export class LuckyPurchaseCfg extends TableCfg {
   /** The prizes of the sale that is on. */
   getAllRandomRewardIds(): number[] {
     const [sale, day] = [LuckyPurchaseMgr.ins().getCurSelPlanId(), KaifuActivityMgr.ins().getOpenServerDays()];
-    const holds = (id: number): boolean =>
-      this.col(PRIZES, id, 'sell_plan') === sale && within(this.col<[number, number]>(PRIZES, id, 'open_day', [1, Infinity]), day);
+    const holds = (id: number): boolean => this.col(PRIZES, id, 'sell_plan') === sale && within(this.col(PRIZES, id, 'open_day'), day);
     return this.ids(PRIZES).filter(holds);
   }
   getRandomId = (): number | undefined => this.getAllRandomRewardIds()[0];

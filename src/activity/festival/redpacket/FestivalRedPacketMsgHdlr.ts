@@ -1,4 +1,5 @@
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import { DotEvent_ActivityStateChange } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { FestivalRedPacketMgr } from './FestivalRedPacketMgr';
 
@@ -12,6 +13,8 @@ export class FestivalRedPacketMsgHdlr extends MsgHdlr {
   };
   static override pushes = {
     [Net.NetMsg_FESTIVALREDPACKET_festivalRedPacketDispatch]: push('FestivalRedPacketDispatchNty', (data) => mgr().updateRedPacketList(data)),
-    [Net.NetMsg_FESTIVALREDPACKET_Nty30595]: push('Festivalredpacket30595Nty', (data) => mgr().updateRedPacketInfos(data)),
+    [Net.NetMsg_FESTIVALREDPACKET_Nty30595]: push('Festivalredpacket30595Nty', (data) => mgr().updateRedPacketInfos(data), [
+      [DotEvent_ActivityStateChange],
+    ]),
   };
 }

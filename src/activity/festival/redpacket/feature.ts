@@ -1,4 +1,5 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/festivalRedPacket';
 import { Panel_FestivalRedPacketInfoTipUI } from '../../../ids/panels';
 import { festivalTab, Tab_RedPacket } from '../festivalTabs';
 import { FestivalRedPacketInfoTipUI } from './FestivalRedPacketInfoTipUI';
@@ -7,6 +8,7 @@ import { SubFestivalRedPacketUI } from './SubFestivalRedPacketUI';
 
 export const festivalRedPacket = {
   panels: { [Panel_FestivalRedPacketInfoTipUI]: FestivalRedPacketInfoTipUI },
+  dots,
   handlers: [FestivalRedPacketMsgHdlr],
   activityTabs: [festivalTab(Tab_RedPacket, (data) => new SubFestivalRedPacketUI(data))],
 } satisfies Feature;

@@ -4,6 +4,7 @@ import { enterTestScene, openPanel } from '../../../../testing/client';
 import { sentNames, shown, tap, watchPanels } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
+import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { DAY } from '../../../common/timeUnits';
@@ -16,6 +17,9 @@ import { Tab_RedPacket } from '../festivalTabs';
 import { type FestivalRedPacketInfoTipUI, FestivalRedPacketReceivedItem } from './FestivalRedPacketInfoTipUI';
 import { FestivalRedPacketMgr } from './FestivalRedPacketMgr';
 import { FestivalRedPacketItem, type SubFestivalRedPacketUI } from './SubFestivalRedPacketUI';
+
+/** The badge of its icon, and the part that a visit puts out. */
+const [TITLE, VISIT] = [1355, 1353];
 
 beforeEach(() => {
   enterTestScene();
@@ -32,6 +36,16 @@ beforeEach(() => {
 });
 const tell = (receivedList: number[], ...counts: [id: number, count: number][]): void =>
   server.push('Festivalredpacket30595Nty', { redPacketIdList: [1, 2, 3], receivedList, receivedCnt: counts.map(([ck, cv]) => ({ ck, cv })) });
+
+test('the badge burns while a packet can be opened', () => {
+  DotMgr.ins().initDotTree();
+  DotMgr.ins().closeDotForever(VISIT);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(TITLE);
+  tell([1, 2], [3, 1]);
+  expect(isLit()).toBe(true);
+  tell([1, 2], [3, 2]);
+  expect(isLit()).toBe(false);
+});
 
 test('the latest packet stands first, and each says why it can no longer be opened', () => {
   tell([2], [1, 2], [2, 1]);

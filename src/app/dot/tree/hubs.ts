@@ -148,6 +148,6 @@ export const reg_festivalActivityUI = (): DotRow[] => [
     festivalVisit(939, Act.Activity_FestivalRechargeLuxuryGift),
   ]),
   comp(979, [dot('Dot_subShopBaseUI_buy', ShopUtil.shopId2DotType(SHOP_THANKSGIVING), SHOP_THANKSGIVING)]),
-  tab(1355, Act.Activity_FestivalRedPacket, undefined, 1353),
+  tab(1355, Act.Activity_FestivalRedPacket, ['Dot_festivalActivityUI_subFestivalRedPacketUI_rob', 1359], 1353),
   comp(869, 'reg_festivalActivityUI_subHefuLianyao'),
 ];
