@@ -1,5 +1,6 @@
 import * as Activity from '../src/ids/activities';
 import { Status_Code9 } from '../src/ids/statuses';
+import { race } from './festivalRank';
 import { type DrawRules, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { globals, number, rowIds } from './server/tables';
@@ -33,7 +34,10 @@ const xiyou: DrawRules = {
   table: 'kaifu_xiyou_treasure',
   ticket: 'xiyou_lottery_voucher',
   gold: (count) => number('kaifu_xiyou_treasure_cost', count, 'gold'),
-  drawn: tellLuck,
+  drawn(player, count) {
+    tellLuck(player, count);
+    race(player, 'draws', count);
+  },
 };
 const beasts = { gold: constant('qishou_treasure', 'gold_cost'), goldBind: constant('qishou_treasure', 'goldbind_cost') };
 export const draws: Record<number, DrawRules> = {

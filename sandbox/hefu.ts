@@ -55,9 +55,11 @@ const best: Record<number, number> = {
   [Act.Activity_HefuFestivalConsumeRank]: 20_000,
   [Act.Activity_HefuScoreRank]: 900,
   [Act.Activity_HefuLianyaoRank]: 200,
+  [Act.Activity_FestivalRechargeRank]: 2400,
+  [Act.Activity_WonderfulStrongestFaxiangRank]: 640_000,
 };
 function ownValue(player: Player, activityId: number): number {
-  if (activityId === Act.Activity_HefuRechargeRank) return totalRecharge(player);
+  if ([Act.Activity_HefuRechargeRank, Act.Activity_FestivalRechargeRank].includes(activityId)) return totalRecharge(player);
   if (activityId === Act.Activity_HefuFestivalConsumeRank) return progress(player).gold;
   if (activityId === Act.Activity_HefuLianyaoRank) return potDraws(player);
   return activityId === Act.Activity_HefuScoreRank ? scoreOf(player, player.role.roleId) : 0;

@@ -2,6 +2,7 @@ import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, give, take } from '../common';
+import { race } from '../festivalRank';
 import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
@@ -86,6 +87,7 @@ function fireForGold(player: Player, times: number): ReturnType<typeof give> {
   const price = number(PRICES, 1, prices[times] ?? '') || refuse(Status_Code9);
   changeAmount(player, AttrType_Gold, -price);
   own.jackpot += price;
+  race(player, 'fireworks', price);
   const prizes = Array.from({ length: times }, (): Prizes[number] => {
     const row = any(rowIds(COMMON));
     return Math.random() < CHANCE_OF_JACKPOT ? winShare(player) : [number(COMMON, row, 'item_id'), number(COMMON, row, 'item_count')];

@@ -2,6 +2,7 @@ import * as Activity from '../../src/ids/activities';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { planOf } from '../activity/calendar';
 import { gain } from '../common';
+import { race } from '../festivalRank';
 import { totalRecharge } from '../recharge';
 import { type DrawRules, type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
@@ -92,7 +93,14 @@ const optionalRules = (actId: number, prices: string, pool: number, ticket?: str
 const [STRIP, TREE] = [1, 2];
 const ticket = 'zixuan_lottery_voucher';
 const wishes = { 1: 'one_draw_gold', 10: 'ten_draw_gold', 50: 'fifty_draw_gold' } as Record<number, string>;
-const wishRules: DrawRules = { table: 'wish_tree_reward', gold: (count) => number('wish_tree_base', 1, wishes[count]!), drawn: giveCoins };
+const wishRules: DrawRules = {
+  table: 'wish_tree_reward',
+  gold: (count) => number('wish_tree_base', 1, wishes[count]!),
+  drawn(player, count) {
+    giveCoins(player, count);
+    race(player, 'wishes', count);
+  },
+};
 export const draws: Record<number, DrawRules> = {
   [Activity.Activity_FestivalNationalActiveTreasure]: activeRules(Activity.Activity_FestivalNationalActiveTreasure),
   [Activity.Activity_WonderfulActiveTreasure]: activeRules(Activity.Activity_WonderfulActiveTreasure),

@@ -14,7 +14,6 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Act from '../../ids/activities';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
 import { Panel_ConfirmFiveRechargeUI, Panel_ConfirmUI, Panel_FestivalActivityUI } from '../../ids/panels';
-import { activityTabs } from '../base/activityTabs';
 import type { FestivalActivityUI } from './FestivalActivityUI';
 import { FestivalActivityUtil } from './FestivalActivityUtil';
 import * as Tab from './festivalTabs';
@@ -55,9 +54,6 @@ test('a visit puts the badge out that asked for it, for good; one that was dark 
 });
 
 test('a ranking is asked for again when the player comes back to it', () => {
-  const { page: make } = activityTabs().find(({ tab }) => tab === Tab.Tab_Login)!;
-  if (!activityTabs().some(({ tab, hub }) => tab === Tab.Tab_WishRank && hub === Panel_FestivalActivityUI))
-    activityTabs().push(Tab.festivalTab(Tab.Tab_WishRank, make));
   runActivities(Act.Activity_FestivalLogin, Act.Activity_FestivalWishRank);
   const heard = hear(LocalMsg_RankRefresh);
   const hub = open(Tab.Tab_WishRank);
