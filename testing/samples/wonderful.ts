@@ -1,5 +1,5 @@
 import * as Activity from '../../src/ids/activities';
-import { Panel_WonderfulActivityUI } from '../../src/ids/panels';
+import { Panel_DailyRechargeSelectRewardUI, Panel_WonderfulActivityUI } from '../../src/ids/panels';
 import { runActivities } from '../activities';
 import type { Sample } from '../samples';
 import { server } from '../server';
@@ -36,4 +36,7 @@ function playWonderful(): void {
   runActivities(...all, Activity.Activity_BgXiyouTreasure);
 }
 
-export const samples: Record<number, Sample> = { [Panel_WonderfulActivityUI]: { prepare: playWonderful } };
+export const samples: Record<number, Sample> = {
+  [Panel_WonderfulActivityUI]: { prepare: playWonderful },
+  [Panel_DailyRechargeSelectRewardUI]: { prepare: playWonderful },
+};

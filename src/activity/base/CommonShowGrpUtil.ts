@@ -3,10 +3,12 @@ import { CommonShowGrpItem_IR, type ShowEntry } from '../../common/lists/CommonS
 import { refreshPreAndNextBtnVisible, SCROLL_DIR_LEFT, SCROLL_DIR_RIGHT, scrollDirH } from '../../common/uiScroll';
 import { Ev_Scroll } from '../../platform/events';
 import { single } from '../../platform/single';
+import { Activity_KaifuDailyRechargeSelectReward, Activity_WonderfulDailyRechargeSelectReward } from '../../ids/activities';
 import { bindList } from '../../platform/ui/bindList';
 import { ArrayCollection, type Button, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
 import { CommonGiftCfg } from '../../shop/gift/CommonGiftCfg';
+import { SubDailyRechargeCfg } from '../wonderful/recharge/SubDailyRechargeCfg';
 
 interface Strip {
   records: ArrayCollection<ShowEntry>;
@@ -14,7 +16,10 @@ interface Strip {
 }
 const made = single(() => new Map<number, CommonShowGrpUtil>());
 
-/** A row of models or particles that an activity puts on show. pending: those of the daily recharge whose rewards are chosen */
+/** Their packs are lines of rewards, one of which the player chooses. */
+const withLines: readonly number[] = [Activity_WonderfulDailyRechargeSelectReward, Activity_KaifuDailyRechargeSelectReward];
+
+/** A row of models or particles that an activity puts on show. */
 export class CommonShowGrpUtil {
   /** That of the panel which is open. */
   private strip?: Strip;
@@ -48,17 +53,18 @@ export class CommonShowGrpUtil {
     this.strip?.refreshArrows();
   }
 
+  private get cfg(): Pick<SubDailyRechargeCfg | CommonGiftCfg, 'getModelList' | 'getParticleList' | 'getYOffset'> {
+    return withLines.includes(this.activityId) ? SubDailyRechargeCfg.ins() : CommonGiftCfg.ins();
+  }
   /** What a pack of the activity shows; none for a pack that shows a single thing. */
   getShowListDatas(id: number): ShowEntry[] {
-    const { activityId } = this;
-    const models = CommonGiftCfg.ins().getModelList(id, activityId);
+    const { activityId, cfg } = this;
+    const models = cfg.getModelList(id, activityId);
     if (models.length > 0) return models.map((model) => ({ activityId, id, model }));
-    return CommonGiftCfg.ins()
-      .getParticleList(id, activityId)
-      .map((particle) => ({ activityId, id, particle }));
+    return cfg.getParticleList(id, activityId).map((particle) => ({ activityId, id, particle }));
   }
   /** By how much an entry's model stands lower than the bottom of its group. */
   getYOffset(id: number): number {
-    return CommonGiftCfg.ins().getYOffset(id, this.activityId);
+    return this.cfg.getYOffset(id, this.activityId);
   }
 }

@@ -1,15 +1,11 @@
-import { ActivityListTab } from './ActivityListTab';
+import { ClaimTab } from './ClaimTab';
 
-/** A page among the wonderful activities. */
-export abstract class SubWonderfulActUI<Row = unknown> extends ActivityListTab<Row> {
+/** A page with rewards for goals among the wonderful activities; some of them also stand among those of a festival. */
+export abstract class SubWonderfulActUI extends ClaimTab {
   protected override getSkinName(): string {
     return 'subWonderfulActUISkin';
   }
-  protected getItemSkinName(): string {
+  protected override getItemSkinName(): string {
     return 'wonderful_act_item';
-  }
-  /** Tabs that serve twins say which of them runs. */
-  protected get activityId(): number {
-    return this.data.activityId;
   }
 }

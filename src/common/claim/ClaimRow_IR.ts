@@ -23,6 +23,8 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   declare rewardScroller?: Scroller;
   /** A pack of aux equipment shows the piece that it holds. */
   protected readonly opensPacks: boolean = false;
+  /** Whether a tap on the "not yet" button is heard. */
+  protected readonly notYetSounds: boolean = true;
   /** The cells in `rewardScroller`. */
   protected readonly strip: StripLook = { irsn: 'reward_auxitem08', gap: 8 };
   /** The reward whose claim is out; a redraw does not bring its button back, and the row may show another one by then. */
@@ -37,7 +39,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   }
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.bindTap(this.notYet, () => this.data.line.below?.(this.data.id));
+    this.bindTap(this.notYet, () => this.data.line.below?.(this.data.id), this.notYetSounds);
   }
   protected override refresh(): void {
     const { line, id } = this.data;

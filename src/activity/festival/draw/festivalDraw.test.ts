@@ -155,7 +155,10 @@ describe('boxes', () => {
 describe('fireworks', () => {
   test('for gold show a share of the jackpot over the common prize of its place', () => {
     const board = FireworksCelebrationCfg.ins().getItemsByPlanId(1, Activity.Activity_FestivalFireworksCelebration);
-    expect([board[1], board[2]]).toMatchObject([{ id: 1, percent: 5, name: '奖池5%' }, { id: 1001, cnt: 30 }]);
+    expect([board[1], board[2]]).toMatchObject([
+      { id: 1, percent: 5, name: '奖池5%' },
+      { id: 1001, cnt: 30 },
+    ]);
   });
   test('tell who won the jackpot, the newest first and whatever they are called', () => {
     const log = { special: true, item: 1, count: 50 };

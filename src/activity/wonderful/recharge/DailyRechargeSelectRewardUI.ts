@@ -1,0 +1,74 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { ClaimEntry } from '../../../common/claim/GoalLine';
+import { show } from '../../../common/item/cellParts';
+import { Sound_BtnTap } from '../../../ids/sounds';
+import { NetMsg_Recharge_Dailrecharge_select } from '../../../ids/netMessages';
+import { Ev_Change } from '../../../platform/events';
+import { ArrayCollection, type Button, type CheckBox, type Scroller } from '../../../platform/ui/controls';
+import { VerticalLayout } from '../../../platform/ui/layouts';
+import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
+import { BaseRechargeItem_IR } from '../../base/BaseRechargeItem_IR';
+import { dailyRecharge, dailyRechargeActivity } from './rechargeLines';
+import { SubDailyRechargeCfg } from './SubDailyRechargeCfg';
+import { DAILY_RECHARGE_DESC } from './SubDailyRechargeUI';
+
+/** A reward to look at. */
+export class DailyRechargeSelectRewardItem_IR extends BaseRechargeItem_IR {
+  protected override refresh(): void {
+    super.refresh();
+    show(false, this.drawBtn, this.notDrawBtn, this.goBtn, this.hasDrawImg, this.dotImg);
+  }
+}
+
+/** Which line of rewards today's recharges bring. */
+export class DailyRechargeSelectRewardUI extends PanelUILayer {
+  declare checkBox1: CheckBox;
+  declare rewardScroller: Scroller;
+  declare closeBtn: Button;
+  declare returnBtn?: Button;
+  declare confirmBtn: Button;
+  protected override readonly descKey = DAILY_RECHARGE_DESC;
+  protected override readonly descSound = Sound_BtnTap;
+  private readonly activityId = dailyRechargeActivity();
+  private readonly rows = new ArrayCollection<ClaimEntry>();
+  private rewardType = RechargeMgr.ins().getDailyRechargeRewardType();
+
+  get pskinName(): string {
+    return 'DailyRechargeSelectRewardUISkin';
+  }
+  protected override initCommon(): void {
+    this.bindTap(this.closeBtn, () => this.close());
+    this.bindTap(this.returnBtn, () => this.close());
+    this.bindTap(this.confirmBtn, () => this.requestOnce(NetMsg_Recharge_Dailrecharge_select, { rewardType: this.rewardType }, () => this.close()));
+    this.bindList(this.rewardScroller, {
+      ...{ dp: this.rows, ir: DailyRechargeSelectRewardItem_IR, irsn: 'target_act_item' },
+      layout: new VerticalLayout({ gap: 6 }),
+    });
+    this.initCheckBoxes();
+    this.refreshRewards();
+  }
+  private initCheckBoxes(): void {
+    const [cfg, boxes] = [SubDailyRechargeCfg.ins(), this.numbered(this.checkBox1)];
+    const lines = cfg.getAllRewradTypeIdByPlan(this.activityId);
+    boxes.forEach((box, i) => {
+      show(i < lines.length, box);
+      if (i >= lines.length) return;
+      const type = cfg.getRewardType(lines[i]!);
+      box.label = cfg.getRewardDesc(lines[i]!);
+      box.selected = type === this.rewardType;
+      box.on(Ev_Change, () => {
+        for (const other of boxes) other.selected = other === box;
+        this.select(type);
+      });
+    });
+  }
+  private select(rewardType: number): void {
+    if (rewardType === this.rewardType) return;
+    this.rewardType = rewardType;
+    this.refreshRewards();
+  }
+  private refreshRewards(): void {
+    const ids = SubDailyRechargeCfg.ins().getAllTargetIdsByPlan(this.activityId, this.rewardType);
+    this.rows.replaceAll(ids.map((id) => ({ line: dailyRecharge, id })));
+  }
+}
