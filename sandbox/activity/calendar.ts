@@ -4,6 +4,7 @@ import type { Messages } from '../../src/ids/messages';
 import { planned, type ServerKind } from '../server/handlers';
 import type { Player } from '../server/Player';
 import { seconds } from '../server/state';
+import { tables } from '../server/tables';
 
 /** By their numbers; the last one is offered to new players. */
 const servers: Record<number, { kind: ServerKind; day: number }> = {
@@ -38,12 +39,18 @@ function timesOf(player: Player): Messages['ActivityTime'][] {
 const isKaifu = (id: number): boolean => (id >= 1000 && id < 4000) || (id >= 10000 && id < 11000);
 const isLimit = (id: number): boolean => id >= 11000 && id < 12000;
 
+/** The rows of a limited activity come with it; here they stand in a table with its number. */
+const withRows = (time: Messages['ActivityTime']): Messages['LimitActivityTime'] => ({
+  ...time,
+  config: JSON.stringify(tables.getConfig(`limitactivity_${time.activityId}`) ?? {}),
+});
+
 function tell(player: Player): void {
   const infos = timesOf(player);
   player.push('KaifuTimeNty', { openServerDays: serverDay(player) });
   player.push('KaifuActivityTimeNty', { infos: infos.filter(({ activityId }) => isKaifu(activityId)) });
   player.push('ActivityTimeNty', { infos: infos.filter(({ activityId }) => !isKaifu(activityId) && !isLimit(activityId)) });
-  player.push('ActivityLimitTimeNty', { info: infos.filter(({ activityId }) => isLimit(activityId)) });
+  player.push('ActivityLimitTimeNty', { info: infos.filter(({ activityId }) => isLimit(activityId)).map(withRows) });
 }
 export const entered = tell;
 export const switched = tell;

@@ -212,6 +212,6 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   protected onTabChange(_again: boolean): void {}
   /** Draws the icons afresh. */
   protected replaceSubActivityScroller(): void {
-    this.strip.show(this.strip.ids);
+    this.strip.redraw();
   }
 }

@@ -62,6 +62,11 @@ export class IconStrip<Need, Item extends Need = Need> {
     this.parts.scroller.validateNow();
     this.#refreshArrows();
   }
+  /** The same icons, each in its place: the row stays where the player has scrolled it, and a tap under way goes on. */
+  redraw(): void {
+    this.#ids.forEach((id, i) => this.#items.replaceItemAt(this.#item(id), i));
+    this.#refreshArrows();
+  }
   /** 0: none. */
   get selected(): number {
     return this.#selected;

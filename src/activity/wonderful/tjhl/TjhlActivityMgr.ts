@@ -1,10 +1,13 @@
 import { PbUtil } from '../../../boot/PbUtil';
 import { TakenList } from '../../../common/claim/TakenList';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { DotEvent_HideDotSettingChange } from '../../../ids/dotEvents';
 import { singleState } from '../../../platform/single';
+import { TjhlTotalConsumeCfg, TjhlTotalRechargeCfg } from './tjhlTables';
 
 type Pairs = readonly { ck: number; cv: number }[];
 
-/** What the player has exchanged, recharged, spent and taken in the activities of good things from heaven. pending: whether all is taken; hiding a badge */
+/** What the player has exchanged, recharged, spent and taken in the activities of good things from heaven. */
 export class TjhlActivityMgr {
   static ins = singleState(() => new TjhlActivityMgr());
   private exchanged = new Map<number, number>();
@@ -14,10 +17,13 @@ export class TjhlActivityMgr {
   private totalRecharge = 0;
   private readonly consumeGift = new TakenList();
   private readonly rechargeGift = new TakenList();
+  /** The player wants no badge for the exchange. */
+  private hideDotFlag = false;
 
   clear(): void {
     for (const counts of [this.exchanged, this.recharges, this.draws]) counts.clear();
     this.totalConsume = this.totalRecharge = 0;
+    this.hideDotFlag = false;
     this.consumeGift.clear();
     this.rechargeGift.clear();
   }
@@ -47,4 +53,13 @@ export class TjhlActivityMgr {
   getTotalRecharge = (): number => this.totalRecharge;
   initTotalRechargeGift = (ids: readonly number[]): void => this.rechargeGift.init(ids);
   isInTotalRechargeGift = (id: number): boolean => this.rechargeGift.has(id);
+
+  isGetAllTotalConsumeGift = (): boolean => this.consumeGift.hasAll(TjhlTotalConsumeCfg.ins().getIds());
+  isGetAllTotalRechargeGift = (): boolean => this.rechargeGift.hasAll(TjhlTotalRechargeCfg.ins().getIds());
+
+  getHideDotFlag = (): boolean => this.hideDotFlag;
+  setHideDotFlag(flag: boolean): void {
+    this.hideDotFlag = flag;
+    DotMgr.ins().triggerDotEvent(DotEvent_HideDotSettingChange);
+  }
 }

@@ -1,3 +1,5 @@
 import type { Feature } from '../../../app/Feature';
+import { Panel_TjhlActivityUI } from '../../../ids/panels';
+import { TjhlActivityUI } from './TjhlActivityUI';
 
-export const tjhl = {} satisfies Feature;
+export const tjhl = { panels: { [Panel_TjhlActivityUI]: TjhlActivityUI } } satisfies Feature;
