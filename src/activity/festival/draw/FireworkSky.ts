@@ -3,6 +3,8 @@ import type { Timer } from '../../../platform/Clock';
 import type { Group } from '../../../platform/ui/controls';
 
 const FIREWORKS = 'UI_430';
+/** Pixels that the rockets rise. */
+const RISE = 300;
 /** Milliseconds for which they burst. */
 const LASTS = 2500;
 
@@ -16,7 +18,9 @@ export class FireworkSky {
   ) {}
   burst(): void {
     this.over?.stop();
-    addParticleToGrp(this.group, FIREWORKS, 0, 0, FIREWORKS);
-    this.over = this.panel.after(LASTS, () => removeParticleFromGrp(this.group, FIREWORKS));
+    const { group } = this;
+    const rockets = addParticleToGrp(group, FIREWORKS, 0, group.height / 2, FIREWORKS);
+    rockets.scaleX = rockets.scaleY = group.height / RISE;
+    this.over = this.panel.after(LASTS, () => removeParticleFromGrp(group, FIREWORKS));
   }
 }
