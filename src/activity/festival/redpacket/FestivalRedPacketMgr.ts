@@ -43,6 +43,7 @@ export class FestivalRedPacketMgr {
     this.redPacketInfos.clear();
     this.redPacketList2.clear();
     this.dispatchRedPacketList = [];
+    this.day = 0;
   }
   updateRedPacketList({ redPacketTypeList }: Pick<Messages['FestivalRedPacketDispatchNty'], 'redPacketTypeList'>): void {
     const today = NetTimer.ins().getTotayZeroPointServerTime();
