@@ -88,7 +88,7 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_UnlockNewFormUI]: {
     data: UnlockNewFormUI.genData(
       UnlockNewFormUI.COMMON,
-      '坐骑<font color="#ffd83d">踏云兽</font>已激活，气血、攻击与防御得到提升',
+      '坐骑<font color="#855a00">踏云兽</font>已激活，气血、攻击与防御得到提升',
       1,
       { 1: 1, 2: 200002, 3: 200001, 15: 200001, 18: 1002 },
       0,
