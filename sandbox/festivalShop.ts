@@ -7,8 +7,7 @@ import { column, number } from './server/tables';
 
 const EXCHANGES = 'festival_exchange_reward';
 const exchanged = perRole(() => new Map<number, number>());
-const tell = (player: Player): void =>
-  player.push('HolidayExchangeNty', { exchangeCount: [...exchanged(player)].map(([ck, cv]) => ({ ck, cv })) });
+const tell = (player: Player): void => player.push('HolidayExchangeNty', { exchangeCount: [...exchanged(player)].map(([ck, cv]) => ({ ck, cv })) });
 
 export const entered = tell;
 export const runs = { festival: [Activity_FestivalConvert] };

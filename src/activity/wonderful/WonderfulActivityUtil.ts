@@ -1,13 +1,17 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
+import { goal } from '../../common/claim/GoalLine';
+import { auxType2Str } from '../../growth/aux1/auxTypes';
 import { Activity_BgBreakGoldEgg, Activity_BgXiyouTreasure } from '../../ids/activities';
 import { Panel_WonderfulActivityUI } from '../../ids/panels';
 import { ActivityMgr } from '../base/ActivityMgr';
 import { openTabs, type TabData, tabByNumber, tabOf } from '../base/activityTabs';
+import { ConsumeTreasureCfg } from './draw/ConsumeTreasureCfg';
+import { WonderfulActivityMgr } from './WonderfulActivityMgr';
 
 /** They stand here too, though their numbers are those of another family. */
 const guests = [Activity_BgBreakGoldEgg, Activity_BgXiyouTreasure];
 
-/** The hub of the wonderful activities. pending: the pictures of the critical upgrades, the badges of the dice hunt's arrows, and the effects of the lucky dice */
+/** The hub of the wonderful activities. pending: the effects of the lucky dice */
 export class WonderfulActivityUtil {
   /** 0 for an activity without a page there. */
   static getWonderfulActivitySubLayerIds = (activityId: number): number => tabOf(Panel_WonderfulActivityUI, activityId)?.tab ?? 0;
@@ -20,4 +24,12 @@ export class WonderfulActivityUtil {
   /** An activity runs that has a page. */
   static checkWonderfulActivityOpen = (): boolean =>
     WonderfulActivityUtil.getActivityIds().some(WonderfulActivityUtil.getWonderfulActivitySubLayerIds);
+
+  /** A reward of the dice hunt can be taken. */
+  static isCsmTreasureDotActive(id: number): boolean {
+    const mgr = WonderfulActivityMgr.ins();
+    return goal(mgr.getHuntedTimes(), ConsumeTreasureCfg.ins().getTimes(id), mgr.isinCsmTreasureGift(id)) === 'ready';
+  }
+  /** The lettering of the growth line whose advancement strikes more often. */
+  static getTypeImgByFirstType = (auxType: number): string => `jinjiebaoji_${auxType2Str(auxType)}`;
 }

@@ -23,6 +23,9 @@ export class DailyRechargeSelectRewardItem_IR extends BaseRechargeItem_IR {
 /** Which line of rewards today's recharges bring. */
 export class DailyRechargeSelectRewardUI extends PanelUILayer {
   declare checkBox1: CheckBox;
+  declare checkBox2: CheckBox;
+  declare checkBox3: CheckBox;
+  declare checkBox4: CheckBox;
   declare rewardScroller: Scroller;
   declare closeBtn: Button;
   declare returnBtn?: Button;

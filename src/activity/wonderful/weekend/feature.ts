@@ -1,3 +1,4 @@
 import type { Feature } from '../../../app/Feature';
+import { WeekendMonopolyMsgHdlr } from './WeekendMonopolyMsgHdlr';
 
-export const weekend = {} satisfies Feature;
+export const weekend = { handlers: [WeekendMonopolyMsgHdlr] } satisfies Feature;
