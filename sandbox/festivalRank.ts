@@ -6,6 +6,7 @@ import type { Handlers } from './server/handlers';
 import { type Fields, perRole, type Player } from './server/Player';
 
 export const runs = {
+  opening: [Activity.Activity_WonderfulStrongestFaxiangRank],
   festival: [
     Activity.Activity_FestivalCelebrationRank,
     Activity.Activity_FestivalWishRank,
