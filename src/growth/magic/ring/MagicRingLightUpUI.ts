@@ -38,8 +38,8 @@ export class MagicRingLightUpUI extends StepPanel<{ typeId: number }> {
   declare maxLvLabel2: Label;
   protected override readonly buying = { buy: 'gold' } as const;
   protected readonly line = lightLine;
-  /** A break is on its way; a second one would be refused. */
-  private breaking = false;
+  /** The last light or the break is on its way; the same once more would be refused. */
+  private awaited = false;
 
   protected get lineId(): number {
     return this.data.typeId;
@@ -94,18 +94,19 @@ export class MagicRingLightUpUI extends StepPanel<{ typeId: number }> {
   }
 
   protected override mayRaise(): boolean {
-    return !this.breaking;
+    return !this.awaited;
   }
   protected send(_buysMissing: boolean, replied: (reply: { status?: unknown }) => void, refused: () => void): void {
-    this.breaking = isBreakDue(this.lineId);
-    const params = { typeId: this.lineId, costType: this.steps.payment.kind, upgradeType: this.breaking ? RingUp_Break : RingUp_Light };
+    const upgradeType = isBreakDue(this.lineId) ? RingUp_Break : RingUp_Light;
+    const params = { typeId: this.lineId, costType: this.steps.payment.kind, upgradeType };
+    this.awaited = MagicMgr.ins().getMagicRingLightUpExp(this.lineId) >= LIGHT_NUM - 1;
     const done = (reply: { status?: unknown }): void => {
-      this.breaking = false;
+      this.awaited = false;
       this.refresh();
       replied(reply);
     };
     const failed = (): void => {
-      this.breaking = false;
+      this.awaited = false;
       refused();
     };
     this.requestMsg(Net.NetMsg_MAGIC_RingUp, params, done, failed);

@@ -176,6 +176,15 @@ test('with six lights lit the step is a break, which is sent once', () => {
   expect(server.last('MagicRingUpReq').message).toMatchObject({ upgradeType: 2 });
 });
 
+test('many taps light the last light once', () => {
+  own({ lights: 5 });
+  hold({ [STARSTONE]: 99 });
+  const panel = openPanel<MagicRingLightUpUI>(Panel.Panel_MagicRingLightUpUI, { typeId: 1 });
+  tap(panel.upgradeBtn);
+  tap(panel.upgradeBtn);
+  expect(sent('MagicRingUpReq')).toBe(1);
+});
+
 test('at the last level all lights are lit and nothing is sent', () => {
   own({ lightLv: 5 });
   const panel = openPanel<MagicRingLightUpUI>(Panel.Panel_MagicRingLightUpUI, { typeId: 1 });
