@@ -69,6 +69,13 @@ test.each([
   expect(one.nameLabel.textColor).toBe(record.equipSrc === 44 ? UIUtil.getMinggeQualityColorLCBG(4) : UIUtil.getQualityColorLCBG(4));
 });
 
+test('a magic ring among rewards has the frame that it has elsewhere', () => {
+  const [ring, reward] = [cell(), cell()];
+  UIUtil.initBagItem2ById(ring, 13812);
+  UIUtil.initRewardItem1ByInfo(reward, { itemId: 13812, quality: 4 });
+  expect([reward.bgImg.source, reward.baseImg.source]).toEqual([ring.bgImg.source, ring.baseImg.source]);
+  expect(reward.bgImg.source).not.toBe(UIUtil.getQualityImg(4));
+});
 test('awakened gold has its own light name colour on any background', () => {
   const one = cell();
   UIUtil.initRewardItem1ByInfo(one, { equipSrc: 51, itemId: 7, quality: 1, count: 1 }, true);

@@ -7,7 +7,7 @@ import * as Quality from '../uiQuality';
 import { BagCfg } from './BagCfg';
 import { draw, drawQuality, iconOffset, initColourItem, resetFrame } from './cellParts';
 import { EquipSrc_ArmourGem, EquipSrc_Item, EquipSrc_PetExcNeidan } from './equipSrc';
-import { itemSource, qualityOf } from './itemSources';
+import { itemSource, plainItem, qualityOf } from './itemSources';
 import { isMagicRingItem } from './itemTypes';
 import type { ItemCellLike, ItemRecord, ItemRow } from './records';
 import { initColourItemName } from './uiNameColor';
@@ -28,7 +28,8 @@ export function initRewardItem1(cell: ItemCellLike, itemId: number, count: numbe
 export function initRewardItem1ByInfo(cell: ItemCellLike, item: ItemRecord, darkBg = false): void {
   const { itemId, equipSrc = 0, quality = 1, count = 1 } = item;
   const source = itemSource(equipSrc);
-  const palette = source.palette ?? Quality.itemPalette;
+  const isRing = source === plainItem && isMagicRingItem(BagCfg.ins().getItemType(itemId));
+  const palette = source.palette ?? (isRing ? Quality.ringPalette : Quality.itemPalette);
   resetFrame(cell);
   draw(cell, {
     icon: source.icon(itemId),
