@@ -12,7 +12,7 @@ import { tellRedPackets } from './festivalRedPacket';
 import { tellFestivalRanks } from './festivalRank';
 import { tellFestivalRecharge } from './festivalRecharge';
 import { tellSchoolOpening } from './festivalSchool';
-import { tellExchanges } from './festivalShop';
+import { tellExchanges, tellStarShop } from './festivalShop';
 import { tellHefuDraws } from './hefuDraw';
 import { tellNationalDay } from './nationalDay';
 import { playRole } from './role';
@@ -36,6 +36,7 @@ export function playFestival(): void {
   tellLuckyPurchase();
   tellRedPackets();
   tellExchanges();
+  tellStarShop();
   tellHefuDraws();
   tellFestivalRanks();
   tellNationalDay();

@@ -1,3 +1,8 @@
+import { Activity_FestivalThanksgivingShop } from '../../src/ids/activities';
+import { Panel_SubThanksgivingShopPreviewUI } from '../../src/ids/panels';
+import { Shop_Thanksgiving } from '../../src/ids/shops';
+import { runActivities } from '../activities';
+import type { Sample } from '../samples';
 import { server } from '../server';
 import { fillBag } from './common';
 
@@ -11,3 +16,15 @@ export function tellExchanges(): void {
     ],
   });
 }
+/** The shop has one of three stars, and some renewals are left for nothing. */
+export function tellStarShop(): void {
+  server.push('ThanksgivingShopNty', {
+    products: [1, 2, 3, 4, 5, 8].map((id) => ({ id, lave: id === 2 ? 0 : 1 })),
+    curTimes: 1,
+    buyTimes: 3,
+    star: 1,
+  });
+}
+export const samples: Record<number, Sample> = {
+  [Panel_SubThanksgivingShopPreviewUI]: { prepare: () => runActivities(Activity_FestivalThanksgivingShop), data: { shopId: Shop_Thanksgiving, plan: 1 } },
+};

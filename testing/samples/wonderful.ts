@@ -6,6 +6,7 @@ import { server } from '../server';
 import { tellFestivalBosses } from './festivalBoss';
 import { tellFestivalDraws } from './festivalDraw';
 import { tellFestivalRecharge } from './festivalRecharge';
+import { tellStarShop } from './festivalShop';
 import { tellHefuDraws } from './hefuDraw';
 import { playRole } from './role';
 
@@ -31,6 +32,7 @@ function playWonderful(): void {
   tellFestivalDraws();
   tellFestivalRecharge();
   tellFestivalBosses();
+  tellStarShop();
   tellHefuDraws();
   tellWonderfulGoals();
   runActivities(...all, Activity.Activity_BgXiyouTreasure);

@@ -18,8 +18,8 @@ export type RewardEntry = readonly number[];
 /** A reward that sparkles. */
 export interface RewardEffectEntry {
   data: RewardEntry;
-  /** The number of a particle system. */
-  reward_effect?: number | '';
+  /** Of its particle system, the name behind "UI_". */
+  reward_effect?: number | string;
   reward_effect_scale?: number | '';
   reward_effect_offset_x?: number;
   reward_effect_offset_y?: number;

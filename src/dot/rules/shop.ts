@@ -2,7 +2,7 @@ import { rule } from '../../app/dot/rule';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import * as Dot from '../../ids/dotEvents';
 import { Func_MysteryShop } from '../../ids/functions';
-import { isUnlocked } from '../../shop/base/goods';
+import { heldFor, isUnlocked } from '../../shop/base/goods';
 import { ResidentMysteryShopCfg } from '../../shop/base/ResidentMysteryShopCfg';
 import { ResidentMysteryShopMgr } from '../../shop/base/ResidentMysteryShopMgr';
 import { ShopMgr } from '../../shop/base/ShopMgr';
@@ -23,9 +23,8 @@ const currencyEvents: Readonly<Record<number, number>> = {
 function canBuyLimited(shopId: number): boolean {
   const [cfg, mgr] = [ShopMgr.getCfg(shopId), ShopMgr.getMgr(shopId)];
   if (!mgr.isShopListValid()) return false;
-  const held = mgr.getAttrValByShopId();
   const wanted = (id: number): boolean => cfg.getVisible(id) && cfg.getCondCount(id) >= 0 && isUnlocked({ id, shopId }) && mgr.getLave(id) > 0;
-  return cfg.getAllItemCnfIds().some((id) => wanted(id) && cfg.getGoldCost(id) > 0 && held >= cfg.getGoldCost(id));
+  return cfg.getAllItemCnfIds().some((id) => wanted(id) && cfg.getGoldCost(id) > 0 && heldFor({ id, shopId }) >= cfg.getGoldCost(id));
 }
 
 export const Dot_subShopBaseUI_buy = rule((shopId: number) => ({

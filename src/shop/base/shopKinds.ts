@@ -82,6 +82,9 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   17: { table: 'playshop', func: Func.Func_DailyBoss, title: 'gerenBOSS', dot: 1044, ...bound, ...shown('shop_person_boss_win_count'), locked: 'shop_source_win_open' },
   18: { table: 'playshop', func: Func.Func_Lilian39, title: 'quanminBOSS', dot: 1045, ...bound, ...shown('shop_all_boss_win_count'), locked: 'shop_source_win_open' },
   19: { table: 'kaifu_discountshop', ...gold },
+  20: { table: 'wonderful_mysteryshop' },
+  21: { table: 'happy_discountshop', ...gold },
+  22: { table: 'happy_bargainshop', ...gold },
   23: { table: 'playshop', func: Func.Func_LDLH, title: 'liudaolunhui', ...bound, ...shown('shop_liudaolunhui_win_count'), locked: 'shop_pass_count' },
   24: { table: 'guildboss_shop', func: Func.Func_GuildBoss },
   25: { table: 'playshop', func: Func.Func_TXDY, title: 'diyishangdian', dot: 1047, money: Attr.AttrType_HeavenPoints, item: 27, src: 'shop_gain_txdy', short: 'shop_numberoneshop_not_enough', renewal: 'txdy_shop_refresh_tip' },
@@ -95,6 +98,7 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   34: { table: 'playshop', func: Func.Func_ActivityHall157, title: 'xiuluoshangdian', dot: 1051, money: Attr.AttrType_XiuluoPoints, item: 32, src: 'shop_gain_xlsl', short: 'shop_xlsl_not_enough' },
   35: { table: 'kaifu_xiantong_shop' },
   36: { table: 'kaifu_mingge_shop' },
+  37: { table: 'rebate_shop' },
   38: { table: 'playshop', func: Func.Func_LuckyDial, title: 'shenyinshangdian', dot: 1052, money: Attr.AttrType_ShenyinDialPoints, item: 33, short: 'shop_shenyindial_not_enough' },
   39: { table: 'playshop', func: Func.Func_Expedition, title: 'yuanzhengshangdian', dot: 1057, money: Attr.AttrType_YuanzhengPoints, item: 34, short: 'shop_expedition_not_enough', renewal: 'shop_refresh_every_day' },
   40: { table: 'expedition_mystery_shop' },
@@ -128,7 +132,7 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
 /** Their goods are bought by the place in the server's list, since one thing may stand there twice. */
 export const SLOT_SHOPS: ReadonlySet<number> = new Set([27, 42, 66]);
 /** The dialog that buys their goods is the one of the shops above. */
-export const COMMON_DIALOG_SHOPS: ReadonlySet<number> = new Set([24, 40, ...SLOT_SHOPS]);
+export const COMMON_DIALOG_SHOPS: ReadonlySet<number> = new Set([20, 24, 40, ...SLOT_SHOPS]);
 /** What unlocks their goods is a place in a ranking: the smaller the better. */
 export const RANK_SHOPS: ReadonlySet<number> = new Set([12, 13]);
 /** They buy and refresh with messages of their own. */

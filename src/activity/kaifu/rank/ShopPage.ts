@@ -52,6 +52,13 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
   protected getLockText(): string {
     return '';
   }
+  protected getDiscountText(old: number, price: number): string {
+    return `${UIUtil.getShopDiscountStr(old, price)} ${SN.GS('zhe')}`;
+  }
+  /** For shops in which the server asks on whose behalf one buys. */
+  protected getActivityId(): number | undefined {
+    return undefined;
+  }
 
   protected override onUIComplete(): void {
     this.rewardItem.nameLabel.visible = false;
@@ -64,12 +71,12 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
     this.refreshEffect();
     this.refreshLimit();
   }
-  private refreshPrice(): void {
+  protected refreshPrice(): void {
     const [cfg, id] = [this.cfg, this.data];
     const [old, price] = [cfg.getOldPrice(id), cfg.getPrice(id)];
     this.oldPriceLabel.text = `${SN.GS('discount_shop_old_price')}:${old}`;
     this.priceLabel.text = `${SN.GS('discount_shop_now_price')}:${price}`;
-    this.discountLabel.text = `${UIUtil.getShopDiscountStr(old, price)} ${SN.GS('zhe')}`;
+    this.discountLabel.text = this.getDiscountText(old, price);
     this.costImg1.source = this.costImg2.source = UIUtil.getAttrTypeImg(cfg.getAttrType(id));
   }
   private refreshItem(): void {
@@ -87,7 +94,7 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
     const effect = UIUtil.addParticleToGrp(this.rewardItem, key, 0, 0, EFFECT);
     effect.scaleX = effect.scaleY = (this.rewardItem.width / 100) * EFFECT_SCALE;
   }
-  private refreshLimit(): void {
+  protected refreshLimit(): void {
     const lock = this.getLockText();
     const [limit, left] = [this.cfg.getLimitCount(this.data), ShopMgr.getMgr(this.shopId).getLave(this.data)];
     const soldOut = limit > 0 && left === 0;
@@ -102,9 +109,9 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
     else this.limitLabel.text = left < 0 ? '' : limitText(limit - left, limit); // the list is still on its way
   }
   /** Prices in other money are left to the server. */
-  private buy(): void {
+  protected buy(): void {
     const [attrType, price] = [this.cfg.getAttrType(this.data), this.cfg.getPrice(this.data) || undefined];
-    const goods = { shopId: this.shopId, id: this.data, count: 1 };
+    const goods = { shopId: this.shopId, id: this.data, count: 1, activityId: this.getActivityId() };
     const send = (): void => this.requestOnce(Net.NetMsg_SHOP_onShopBuying, goods);
     const isGold = attrType === AttrType_Gold || attrType === AttrType_GoldBind;
     if (isGold || !price) payGold(price, send, { purse: isGold ? attrType : undefined });

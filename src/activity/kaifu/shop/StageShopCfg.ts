@@ -1,0 +1,12 @@
+import { ShopBaseCfg } from '../../../shop/base/ShopBaseCfg';
+
+/** Goods that the stages of growth lines unlock. */
+export abstract class StageShopCfg extends ShopBaseCfg {
+  /** An aux type. */
+  getCondType = (id: number): number => this.of(id, 'cond_type', 0);
+  getCondCnt = (id: number): number => this.of(id, 'cond_cnt', 0);
+  /** That of the first of these goods which asks for more; the same one when there is none. */
+  protected nextStage(ids: readonly number[], lv: number): number {
+    return ids.map(this.getCondCnt).find((stage) => stage > lv) ?? lv;
+  }
+}

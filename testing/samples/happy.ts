@@ -1,0 +1,16 @@
+import { Activity_KaifuIntegralHappy } from '../../src/ids/activities';
+import { Panel_IntegralHappyUI } from '../../src/ids/panels';
+import { Shop_HappyConsume } from '../../src/ids/shops';
+import { ShopMgr } from '../../src/shop/base/ShopMgr';
+import { runActivities } from '../activities';
+import type { Sample } from '../samples';
+import { server } from '../server';
+import { playRole } from './role';
+
+function playIntegral(): void {
+  playRole();
+  runActivities(Activity_KaifuIntegralHappy);
+  server.push('HappyConsumeNty', { gold: 620 });
+  ShopMgr.getMgr(Shop_HappyConsume).initShopList([1, 2, 3, 4].map((id) => ({ id, lave: id === 2 ? 0 : 1 })));
+}
+export const samples: Record<number, Sample> = { [Panel_IntegralHappyUI]: { prepare: playIntegral } };
