@@ -1,5 +1,4 @@
 import { ActivityMgr } from '../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
 import { NetTimer } from '../app/NetTimer';
 import { SN } from '../boot/SN';
 import { DAY, HOUR, MINUTE, twoDigits } from './timeUnits';
@@ -65,9 +64,8 @@ export function getDiffDays(time1: number, time2: number): number {
 }
 /** The day of an activity: 1 on its first. */
 export const getOpenDay = (activityId: number): number => ActivityMgr.ins().getActivityOpenDay(activityId);
-export function getKaifuOpenDay(activityId: number): number {
-  return getDiffDays(NetTimer.ins().getServerTime(), KaifuActivityMgr.ins().getActivityStartTime(activityId)) + 1;
-}
+/** The same for those of the server's opening. */
+export const getKaifuOpenDay = getOpenDay;
 export function getActivityOpenDateStr(activityId: number): string {
   const mgr = ActivityMgr.ins();
   return `${timestampStrShort(mgr.getActivityStartTime(activityId))} — ${timestampStrShort(mgr.getActivityEndTime(activityId))}`;

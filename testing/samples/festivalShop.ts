@@ -26,5 +26,8 @@ export function tellStarShop(): void {
   });
 }
 export const samples: Record<number, Sample> = {
-  [Panel_SubThanksgivingShopPreviewUI]: { prepare: () => runActivities(Activity_FestivalThanksgivingShop), data: { shopId: Shop_Thanksgiving, plan: 1 } },
+  [Panel_SubThanksgivingShopPreviewUI]: {
+    prepare: () => runActivities(Activity_FestivalThanksgivingShop),
+    data: { shopId: Shop_Thanksgiving, plan: 1 },
+  },
 };

@@ -51,11 +51,11 @@ const BY_ORDER = 1000;
 export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   declare titleLabel?: Label;
   declare goldGrp?: Group;
-  declare attrTypeImg: Image;
-  declare goldLabel: Label;
+  declare attrTypeImg?: Image;
+  declare goldLabel?: Label;
   declare mysteryPointsLabel?: Label;
   declare refreshLabel?: Label;
-  declare passCountLabel: Label;
+  declare passCountLabel?: Label;
   declare tipLabel?: Label;
   declare itemScroller: Scroller;
   declare bgGrp?: Group;
@@ -137,6 +137,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   }
   /** Shops in which each row has a currency of its own show that of the first. */
   protected refreshGoldLabel(): void {
+    if (!this.attrTypeImg || !this.goldLabel) return;
     const { money, purse } = shopKinds[this.shopId] ?? {};
     const first = { shopId: this.shopId, id: this.goods.source[0]?.id ?? 0 };
     const amount = String(heldFor(first));
@@ -149,7 +150,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   /** How far the player has come, where that unlocks goods; and how often the goods are renewed. */
   protected refreshTipLabel(): void {
     if (this.tipLabel) this.tipLabel.text = ShopUtil.shopId2TipStr(this.shopId);
-    if (!this.refreshLabel) return;
+    if (!this.refreshLabel || !this.passCountLabel) return;
     const key = ShopUtil.getRefreshStr(this.shopId);
     this.refreshLabel.text = key && SN.GS(key);
     this.passCountLabel.visible = !!shopKinds[this.shopId]?.showsProgress;

@@ -51,7 +51,7 @@ export class SubEquipShopUI extends ShopBaseUI {
   }
   protected override refreshTipLabel(): void {
     super.refreshTipLabel();
-    this.passCountLabel.visible = this.shopId === Shop_GoldEquip;
+    if (this.passCountLabel) this.passCountLabel.visible = this.shopId === Shop_GoldEquip;
   }
   protected override initItemScroller(): void {
     const ir = this.shopId === Shop_AwakeEquip ? AwakeEquipShopLvItem_IR : EquipShopLvItem_IR;

@@ -182,7 +182,7 @@ test('a page shows what the player can spend now, and what a discount leaves of 
   vi.spyOn(ShopUtil, 'getUpgradeDiscount').mockReturnValue(0.7); // 4.8999999999999995
   const page = openPanel(Panel.Panel_ItemShop, { shopId: Shop.Shop_Gold })._subLayers.get(Shop.Shop_Gold) as ShopBaseUI;
   server.push('RoleAttrChangedNty', { attrs: [{ ck: Attr.AttrType_Gold, cv: 81 }] });
-  expect([page.goldLabel.text, rowsOf(page.itemScroller, CommonShopItem_IR)[0].priceLabel.text]).toEqual(['81', '4.9']);
+  expect([page.goldLabel!.text, rowsOf(page.itemScroller, CommonShopItem_IR)[0].priceLabel.text]).toEqual(['81', '4.9']);
 });
 
 test('a shop shines for limited goods that are there, unlocked and can be paid', () => {

@@ -4,7 +4,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SubThanksgivingShopPreviewUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
-import type { Image, ItemRenderer, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, Group, Image, ItemRenderer, Label, ProgressBar } from '../../../platform/ui/controls';
 import type { Erased } from '../../../platform/untyped';
 import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
 import { ShopBaseUI } from '../../../shop/base/ShopBaseUI';
@@ -31,6 +31,15 @@ export class SubThanksgivingShopUI extends ShopBaseUI {
   declare starBar: ProgressBar;
   declare percentLabel: Label;
   declare starImg1: Image;
+  declare refreshBtnGrp: Group;
+  declare refreshBtn: Button;
+  declare refreshAttrTypeImg: Image;
+  declare refreshCostLabel: Label;
+  declare freeTimesLabel: Label;
+  declare titleLabel?: undefined;
+  declare attrTypeImg?: undefined;
+  declare tipLabel?: undefined;
+  declare refreshLabel?: undefined;
 
   private get stars(): StarShopCfg {
     return this.cfg as StarShopCfg;
@@ -50,9 +59,6 @@ export class SubThanksgivingShopUI extends ShopBaseUI {
   protected override getItemIds(): readonly number[] {
     return this.mgr.getAllItemIds();
   }
-  protected override initTitle(): void {}
-  protected override refreshGoldLabel(): void {}
-  protected override refreshTipLabel(): void {}
 
   protected override initBottomGrp(): void {
     UIUtil.underline(this.previewLabel);

@@ -1,0 +1,60 @@
+import { beforeEach, expect, test } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { setMoney } from '../../../../testing/overlays';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
+import * as Activity from '../../../ids/activities';
+import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
+import { Shop_Thanksgiving } from '../../../ids/shops';
+import { ShopMgr } from '../../../shop/base/ShopMgr';
+import type { CommonActivityHubUI } from '../../base/CommonActivityHubUI';
+import { CruiseShopCfg } from '../../wonderful/shop/CruiseShopCfg';
+import { FestivalThanksgivingShopCfg } from './FestivalThanksgivingShopCfg';
+import { SubThanksgivingShopUI } from './SubThanksgivingShopUI';
+
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  IntfcProxy.getCnfMgr().registerTables({
+    ganen_shop_star: {
+      1: { plan: 1, star: 1, reset_count: [0, 5] },
+      2: { plan: 1, star: 2, reset_count: [6, 15] },
+      3: { plan: 1, star: 3, reset_count: [16, 30] },
+    },
+    ganen_shop_reset_cost: { 1: { plan: 1, reset_count: [1, 2], cost: 0 }, 2: { plan: 1, reset_count: [3, 10], cost: 20 } },
+    ganen_shop_item: { 1: { plan: 1, itemId: 1001, star: 1, rare: 1 }, 2: { plan: 1, itemId: 1001, star: 1, rare: 1, open_day: [2, 3] } },
+  } as never);
+});
+const openShop = (hub: number): SubThanksgivingShopUI => {
+  const pages = [...openPanel<CommonActivityHubUI>(hub)._subLayers.values()];
+  return pages.find((page) => page instanceof SubThanksgivingShopUI)!;
+};
+
+test.each([
+  ['festival', Activity.Activity_FestivalThanksgivingShop, Panel_FestivalActivityUI, FestivalThanksgivingShopCfg, [1]],
+  ['wonderful', Activity.Activity_WonderfulCruiseShop, Panel_WonderfulActivityUI, CruiseShopCfg, [1, 2]],
+])('the star shop of a %s activity knows its state, though the server tells it before the activity', (_name, activityId, hub, cfg, rare) => {
+  server.push('ThanksgivingShopNty', { products: [{ id: 1, lave: 1 }], curTimes: 7, star: 2 });
+  runActivities(activityId);
+  const page = openShop(hub);
+  expect(ShopMgr.getCfg(Shop_Thanksgiving)).toBe(cfg.ins());
+  expect(cfg.ins().getRareItem(1, 1)).toEqual(rare);
+  expect([page.percentLabel.text, page.starBar.maximum]).toEqual(['2 / 10', 10]);
+  server.push('ThanksgivingShopNty', { curTimes: 20, star: 3 });
+  expect(page.percentLabel.text).toBe('max');
+});
+
+test('renewing the goods costs nothing at first, then gold, and ends at the last price', () => {
+  runActivities(Activity.Activity_FestivalThanksgivingShop);
+  const page = openShop(Panel_FestivalActivityUI);
+  const sends = (curTimes: number, gold: number): boolean => {
+    server.push('ThanksgivingShopNty', { curTimes, star: 1 });
+    setMoney(gold);
+    const before = server.sent.length;
+    page['onRefreshProduct']();
+    return server.sent.slice(before).some(({ name }) => name === 'ThanksgivingShopRefreshReq');
+  };
+  expect([sends(1, 0), sends(2, 19), sends(2, 20), sends(10, 999)]).toEqual([true, false, true, false]);
+});
