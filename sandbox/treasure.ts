@@ -1,7 +1,8 @@
 import * as Activity from '../src/ids/activities';
 import { AttrType_ShenyinDialPoints } from '../src/ids/attrTypes';
+import type { Messages } from '../src/ids/messages';
 import { Status_Code9 } from '../src/ids/statuses';
-import { runs as isRunning } from './activity/calendar';
+import { planOf, runs as isRunning } from './activity/calendar';
 import { gain, take } from './common';
 import { countDial } from './kaifuGodEquip';
 import { changeAmount } from './role';
@@ -30,9 +31,20 @@ const ZHANWEN_COIN = 20605;
 const PET_GROUP = 1;
 const treasures = perRole(() => ({ isFirst: true, lucky: 0, petRewardIds: [] as number[], nextTime: 0 }));
 
+/** How far the draws of activities have come that count them. */
+type Progress = Pick<Messages['TreasureProgress'], 'count' | 'extraParam' | 'rewardIds'>;
+const counted = perRole(() => new Map<number, Progress>());
+export const progressOf = (player: Player, activityId: number): Progress =>
+  counted(player).get(activityId) ?? { count: 0, extraParam: 0, rewardIds: [] };
+export function keepDraws(player: Player, activityId: number, change: Partial<Progress>): void {
+  counted(player).set(activityId, { ...progressOf(player, activityId), ...change });
+  tell(player);
+}
+
 function tell(player: Player): void {
   const { isFirst, lucky, petRewardIds, nextTime } = treasures(player);
-  player.push('TreasureNty', { isFirst, lucky, petGroupId: PET_GROUP, petRewardIds });
+  const infos = [...counted(player)].map(([activityId, progress]) => ({ activityId, ...progress }));
+  player.push('TreasureNty', { isFirst, lucky, petGroupId: PET_GROUP, petRewardIds, infos });
   player.push('WonderfulTreasureNty', { nextTime });
 }
 export const entered = tell;
@@ -75,8 +87,11 @@ function takePetItems(player: Player): void {
 const sizes: Readonly<Record<number, string>> = { 1: 'one', 10: 'ten', 50: 'fifty' };
 const price = (count: number): number | undefined => globals[`treasure_${sizes[count]}_times_cost`];
 /** Some days it is cheaper. */
-const dialPrice = (count: number, player: Player): number | undefined =>
-  isRunning(player, Activity.Activity_KaifuGodEquipDiscount_1111) ? globals[`god_equip_treasure_${sizes[count]}_times_cost_discount`] : price(count);
+function dialPrice(count: number, player: Player): number | undefined {
+  if (isRunning(player, Activity.Activity_KaifuGodEquipDiscount_1111)) return globals[`god_equip_treasure_${sizes[count]}_times_cost_discount`];
+  const plan = planOf(player, Activity.Activity_WonderfulGodEquipDiscount) || planOf(player, Activity.Activity_FestivalGodEquipDiscount);
+  return plan ? number('wonderful_gold_equip_discount', plan, `${sizes[count]}_discount`) : price(count);
+}
 const sold = { gold: price, goldBind: price };
 const treasure: DrawRules = { table: 'resident_treasure', ticket: 'treasure_lottery_voucher', ...sold, free: takeFree, drawn: treasureDrawn };
 const luckyDial: DrawRules = {

@@ -68,9 +68,16 @@ function drawFigure(pen: Parameters<ReturnType<typeof figureOf>>[0], key: string
 /** The data file of a clip: where the frames of each action lie. */
 export function clipData(key: string, labels: readonly string[]): Record<string, ClipSet> {
   return Object.fromEntries(
-    labels.map((label) => [label, frameSet(label, frameOf(key), frameOf(key).frames || read(label).action.frames, isEffect(key) ? 12 : 10)]),
+    labels.map((label) => {
+      const set = frameSet(label, frameOf(key), frameOf(key).frames || read(label).action.frames, isEffect(key) ? 12 : 10);
+      return [label, { ...set, labels: [...(set.labels ?? []), ...(moreLabels[key] ?? [])] }];
+    }),
   );
 }
+/** Frame labels beside those of the actions: the faces of a die. */
+const moreLabels: Readonly<Record<string, ClipSet['labels']>> = {
+  UI_1001: Array.from({ length: 6 }, (_, i) => ({ name: `anim${i + 1}`, frame: 7 + i, end: 7 + i })),
+};
 function frameSet(label: string, { width, height, x, y }: typeof EFFECT, count: number, frameRate: number): ClipSet {
   return {
     frameRate,

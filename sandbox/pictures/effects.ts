@@ -31,6 +31,51 @@ const money =
       stroke(disc(pen, 0, 0, 17), colours.ink, 2);
       fill(box(pen, -5, -5, 10, 10, 2), hsl(hue, 70, 26));
     });
+/** Where the pips of a face lie, by its points. */
+const pips: Readonly<Record<number, readonly (readonly [number, number])[]>> = {
+  1: [[0, 0]],
+  2: [
+    [-1, -1],
+    [1, 1],
+  ],
+  3: [
+    [-1, -1],
+    [0, 0],
+    [1, 1],
+  ],
+  4: [
+    [-1, -1],
+    [1, -1],
+    [-1, 1],
+    [1, 1],
+  ],
+  5: [
+    [-1, -1],
+    [1, -1],
+    [0, 0],
+    [-1, 1],
+    [1, 1],
+  ],
+  6: [
+    [-1, -1],
+    [1, -1],
+    [-1, 0],
+    [1, 0],
+    [-1, 1],
+    [1, 1],
+  ],
+};
+/** It tumbles through six frames; the other six show its faces. */
+const die: Effect = (pen, time) => {
+  const frame = Math.round(time * 12);
+  const points = (frame % 6) + 1;
+  const paint = (): void => {
+    fill(box(pen, -36, -36, 72, 72, 14), fade(pen, [0, -36, 0, 36], '#ffffff', '#f3e6c8', '#c9a86a'));
+    stroke(box(pen, -36, -36, 72, 72, 14), '#8a5a24', 3);
+    for (const [x, y] of pips[points]!) fill(disc(pen, x * 19, y * 19, points === 1 ? 12 : 7.5), points % 3 === 1 ? '#c8322a' : '#2a2320');
+  };
+  at(pen, 0, frame < 6 ? -10 * Math.sin(frame * 1.3) : 0, paint, frame < 6 ? frame * 1.1 : 0);
+};
 /** Rays that open and go out. */
 const burst =
   (hue: number): Effect =>
@@ -131,6 +176,7 @@ const named: Record<string, Effect> = {
   UI_172: vessel,
   UI_179: twinkle,
   UI_180: rainbow,
+  UI_1001: die,
   UI_2001: money(32),
   UI_2002: money(150),
   UI_2003: money(46),

@@ -1,4 +1,9 @@
-import { Activity_KaifuMinggeRecharge, Activity_KaifuMinggeSevenStar, Activity_KaifuMinggeUp } from '../../src/ids/activities';
+import {
+  Activity_KaifuGuaGuaLe,
+  Activity_KaifuMinggeRecharge,
+  Activity_KaifuMinggeSevenStar,
+  Activity_KaifuMinggeUp,
+} from '../../src/ids/activities';
 import { Activity_KaifuXianJun, Activity_KaifuXiantongRecharge, Activity_KaifuXiantongUp } from '../../src/ids/activities';
 import { AuxType_xiantong } from '../../src/ids/auxTypes';
 import * as Panel from '../../src/ids/panels';
@@ -18,7 +23,8 @@ function playRace(rankType: number, cfgId = 0): void {
 function playMinggeRank(): void {
   playMingge();
   playRace(RankType_Mingge);
-  runActivities(...range(Activity_KaifuMinggeUp, Activity_KaifuMinggeRecharge), Activity_KaifuMinggeSevenStar);
+  runActivities(...range(Activity_KaifuMinggeUp, Activity_KaifuMinggeRecharge), Activity_KaifuMinggeSevenStar, Activity_KaifuGuaGuaLe);
+  server.push('GuagualeNty', { consume: 1200, num: 12, count: 3, cards: [2, 5, 7].map((ck) => ({ ck, cv: ck })) });
   server.push('MinggeRankGiftNty', {
     minggeGotGift: [1],
     minggeRecharge: [1],

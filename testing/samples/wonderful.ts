@@ -9,6 +9,7 @@ import { tellFestivalRecharge } from './festivalRecharge';
 import { tellStarShop } from './festivalShop';
 import { tellHefuDraws } from './hefuDraw';
 import { playRole } from './role';
+import { tellWonderfulDraws } from './wonderfulDraw';
 
 const all = Object.values(Activity).filter((id) => id > 4000 && id < 5000);
 
@@ -35,6 +36,7 @@ function playWonderful(): void {
   tellStarShop();
   tellHefuDraws();
   tellWonderfulGoals();
+  tellWonderfulDraws();
   runActivities(...all, Activity.Activity_BgXiyouTreasure);
 }
 

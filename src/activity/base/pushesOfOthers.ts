@@ -4,6 +4,7 @@ import {
   DotEvent_attendGiftUI_drawBtn,
   DotEvent_festivalUI_subTotalRechargeTreasure_draw,
   DotEvent_mainTownUI_zeroYuanGiftUI_draw,
+  DotEvent_RechargeLuxuryGift,
   DotEvent_TreasureTicketChange,
 } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
@@ -22,7 +23,10 @@ export const pushesOfOthers = {
   [Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty]: push('ZeroYuanGiftInfoNty', ({ infos }) => ZeroYuanGiftMgr.ins().initZeroYuanGiftInfos(infos), [
     [DotEvent_mainTownUI_zeroYuanGiftUI_draw],
   ]),
-  [Net.NetMsg_ACTIVITY_onTreasureNty]: push('TreasureNty', (data) => TreasureMgr.ins().initTreasure(data), [[DotEvent_TreasureTicketChange]]),
+  [Net.NetMsg_ACTIVITY_onTreasureNty]: push('TreasureNty', (data) => TreasureMgr.ins().initTreasure(data), [
+    [DotEvent_TreasureTicketChange],
+    [DotEvent_RechargeLuxuryGift],
+  ]),
   [Net.NetMsg_ACTIVITY_onGuoqingLeichongZhuanbanNty]: push('GuoqingLeichongZhuanbanNty', (data) => TotalRechargeTreasureMgr.ins().setData(data), [
     [DotEvent_festivalUI_subTotalRechargeTreasure_draw],
   ]),

@@ -4,6 +4,7 @@ import { singleState } from '../../platform/single';
 
 type Push<Name extends keyof Messages> = Messages[Name];
 type CsmRank = Push<'CrossServerCsmRankInfoRes'>['ranks'][number];
+type FcRank = Push<'CrossServerPkRankInfoRes'>['ranks'][number];
 
 const makeState = () => ({
   charge: { rmb: 0, gifts: [] } as Push<'AccuRechargeNty'>,
@@ -13,7 +14,8 @@ const makeState = () => ({
   lastRoll: { steps: [] as readonly number[], gains: [] as readonly ItemRecord[] },
   csmRank: { rank: 0, gold: 0, endTime: 0 } as Push<'CrossServerConsumeNty'>,
   csmRanks: [] as readonly CsmRank[],
-  pk: { upFc: 0, gifts: [] } as Push<'CrossServerPkNty'>,
+  pk: { upFc: 0, gifts: [], rank: 0 } as Push<'CrossServerPkNty'>,
+  fcRanks: [] as readonly FcRank[],
   loginDays: 0,
   faxiang: { gifts: [], condition: 0 } as Push<'WonderfulStrongestFaxiangNty'>,
 });
@@ -82,6 +84,13 @@ export class WonderfulActivityMgr {
   /** Fighting capacity gained during the race of the servers. */
   getSelfFcUp = (): number => this.state.pk.upFc;
   isinCrossServerPkGift = (cfgId: number): boolean => this.state.pk.gifts.includes(cfgId);
+  /** 0 for who has no place. */
+  getSelfFcRank = (): number => this.state.pk.rank;
+  /** The page that was asked for last. */
+  getFcRankInfo = (): readonly FcRank[] => this.state.fcRanks;
+  setFcRankInfo(ranks: readonly FcRank[]): void {
+    this.state.fcRanks = ranks;
+  }
   initCrossServerPk(info: Push<'CrossServerPkNty'>): void {
     this.state.pk = info;
   }

@@ -44,7 +44,11 @@ export class WonderfulActivityMsgHdlr extends MsgHdlr {
       (p: { startIndex: number; endIndex: number }) => p,
       ({ ranks }) => mgr().setCsmRankInfo(ranks),
     ),
-    [Net.NetMsg_WONDERFULACTIVITY_CrossServerPkRankInfo]: request('CrossServerPkRankInfoReq'),
+    [Net.NetMsg_WONDERFULACTIVITY_CrossServerPkRankInfo]: request(
+      'CrossServerPkRankInfoReq',
+      (p: { startIndex: number; endIndex: number }) => p,
+      ({ ranks }) => mgr().setFcRankInfo(ranks),
+    ),
     [Net.NetMsg_WONDERFULACTIVITY_CrossServerPkRwd]: request('CrossServerPkRwdReq', byRow),
     [Net.NetMsg_WONDERFUL_onAccuRechargeRwd]: request('AccuRechargeRwdReq', byRow),
     [Net.NetMsg_WONDERFUL_onFestivalRebate]: request('WonderfulFestivalRebateReq', byRow),
@@ -52,7 +56,7 @@ export class WonderfulActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_WONDERFULACTIVITY_LuckDiceChange]: request('LuckDiceChangeReq', (p: { index: number }) => p),
     [Net.NetMsg_WONDERFULACTIVITY_LuckDiceReward]: request('LuckDiceRewardReq', undefined, ({ itemList }) => showDicePrizes(itemList)),
     [Net.NetMsg_WONDERFULACTIVITY_LuckDiceOncePer]: request('LuckDiceOncePerReq'),
-    [Net.NetMsg_WONDERFULACTIVITY_WonderfulLuckyDraw]: request('WonderfulLuckyDrawReq'),
+    [Net.NetMsg_WONDERFULACTIVITY_WonderfulLuckyDraw]: request('WonderfulLuckyDrawReq', (p: { pos: number }) => p),
     [Net.NetMsg_WONDERFULACTIVITY_WonderfulViewTreasureRank]: request(
       'WonderfulViewTreasureRankReq',
       undefined,

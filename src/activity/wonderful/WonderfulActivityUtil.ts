@@ -11,7 +11,10 @@ import { WonderfulActivityMgr } from './WonderfulActivityMgr';
 /** They stand here too, though their numbers are those of another family. */
 const guests = [Activity_BgBreakGoldEgg, Activity_BgXiyouTreasure];
 
-/** The hub of the wonderful activities. pending: the effects of the lucky dice */
+/** Rays, by combination of the lucky dice; the poor ones have none. */
+const diceEffects: Readonly<Record<number, string>> = { 1: 'UI_149', 2: 'UI_147', 3: 'UI_147' };
+
+/** The hub of the wonderful activities. */
 export class WonderfulActivityUtil {
   /** 0 for an activity without a page there. */
   static getWonderfulActivitySubLayerIds = (activityId: number): number => tabOf(Panel_WonderfulActivityUI, activityId)?.tab ?? 0;
@@ -32,4 +35,6 @@ export class WonderfulActivityUtil {
   }
   /** The lettering of the growth line whose advancement strikes more often. */
   static getTypeImgByFirstType = (auxType: number): string => `jinjiebaoji_${auxType2Str(auxType)}`;
+  /** The clip with which a combination is celebrated. */
+  static getLuckyDiceTypeMc = (type: number): string | undefined => diceEffects[type];
 }

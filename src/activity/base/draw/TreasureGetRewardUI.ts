@@ -3,7 +3,6 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
-import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import type { ItemRecord } from '../../../common/item/records';
@@ -24,6 +23,7 @@ import { TileLayout } from '../../../platform/ui/layouts';
 import { payGold } from '../../../shop/pay';
 import { LuckyPurchaseNewCfg } from '../../misc/luckypurchase/LuckyPurchaseNewCfg';
 import { LuckyPurchaseNewMgr } from '../../misc/luckypurchase/LuckyPurchaseNewMgr';
+import { diceLeft } from '../../wonderful/draw/diceHunt';
 import { WonderfulActivityMgr } from '../../wonderful/WonderfulActivityMgr';
 import { type AgainButton, againButtons, againBy, isLianyao, offerOf } from './drawAgain';
 import { TreasureGetReward_IR } from './TreasureGetReward_IR';
@@ -171,11 +171,8 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     this.tickLabel.text = String(Math.max(Math.floor(this.tick), 0));
   }
   private refreshDicingBtn(): void {
-    const mgr = WonderfulActivityMgr.ins();
-    const goldPerRoll = GlobalUtil.ins().getValue('xiaofeixunbao_gold_to_one_time');
-    const left = goldPerRoll ? Math.floor(mgr.getConsumeGold() / goldPerRoll) - mgr.getHuntedTimes() : 0;
-    this.dicingOneBtn.enabled = left >= 1;
-    this.dicingTenBtn.enabled = left >= 10;
+    this.dicingOneBtn.enabled = diceLeft() >= 1;
+    this.dicingTenBtn.enabled = diceLeft() >= 10;
   }
   private initLuckyPurchaseNewBtn(): void {
     for (const [buyId, cost, score, button] of [

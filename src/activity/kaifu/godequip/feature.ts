@@ -1,9 +1,15 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/kaifuGodEquip';
-import { Activity_KaifuGodEquipLuxuryGift, Activity_KaifuGodEquipRank, Activity_KaifuGodEquipShop } from '../../../ids/activities';
+import {
+  Activity_KaifuGodEquipDiscount_1111,
+  Activity_KaifuGodEquipLuxuryGift,
+  Activity_KaifuGodEquipRank,
+  Activity_KaifuGodEquipShop,
+} from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
 import { Shop_GodEquipRank } from '../../../ids/shops';
 import type { ActivityTab } from '../../base/activityTabs';
+import { SubWonderfulGodEquipDiscountUI } from '../../wonderful/draw/SubWonderfulGodEquipDiscountUI';
 import { dotOf, tabTypeOf } from '../rank/RankFamily';
 import { DetailDescUI } from './DetailDescUI';
 import { GodEquipDiscountUI } from './GodEquipDiscountUI';
@@ -36,5 +42,6 @@ export const kaifuGodEquip = {
     tab(Activity_KaifuGodEquipRank, () => new SubGodEquipRankUI()),
     tab(Activity_KaifuGodEquipLuxuryGift, (data) => new SubGodEquipLuxuryGiftUI(data), { visitDot: VISIT_LOTTERY }),
     tab(Activity_KaifuGodEquipShop, (data) => new RankShopUI(data)),
+    tab(Activity_KaifuGodEquipDiscount_1111, (data) => new SubWonderfulGodEquipDiscountUI(data)),
   ],
 } satisfies Feature;

@@ -33,10 +33,12 @@ export const dotOf = ({ dots }: RankFamily, activityId: number): number => dots[
 export const dotOfTab = (family: RankFamily, tabType: number): number => dotOf(family, family.actIds[(family.tabs ?? TABS).indexOf(tabType)] ?? 0);
 /** Whether the badge is that of one of its tabs. */
 export const isDotOf = (family: RankFamily, dotType: number): boolean => dotType > 0 && family.actIds.some((id) => dotOf(family, id) === dotType);
-export const isRunning = ({ actIds }: RankFamily): boolean =>
-  KaifuActivityMgr.ins()
-    .getAllActivityIds()
-    .some((id) => actIds.includes(id));
+/** Of two that share a tab the first. */
+export const runningIn = (family: RankFamily): number[] => {
+  const running = family.actIds.filter((id) => KaifuActivityMgr.ins().isActivityOpen(id));
+  return running.filter((id, i) => running.findIndex((other) => tabTypeOf(family, other) === tabTypeOf(family, id)) === i);
+};
+export const isRunning = (family: RankFamily): boolean => runningIn(family).length > 0;
 
 /** For a feature's `activityTabs`: the pages in the order of the activities. Those of the last ones may come from other features. */
 export const familyTabs = (family: RankFamily, pages: readonly (new (activityId: number) => AnyPanel)[]): ActivityTab[] =>

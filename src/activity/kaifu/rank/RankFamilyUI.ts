@@ -4,8 +4,7 @@ import { ActivityListCfg } from '../../base/ActivityListCfg';
 import type { OpenTab } from '../../base/activityTabs';
 import { CommonActivityHubUI, type HubData } from '../../base/CommonActivityHubUI';
 import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
-import { type RankFamily, tabTypeOf } from './RankFamily';
+import { type RankFamily, runningIn, tabTypeOf } from './RankFamily';
 
 interface FamilyData extends HubData {
   /** Whose tab to begin with. */
@@ -35,8 +34,7 @@ export abstract class RankFamilyUI extends CommonActivityHubUI<FamilyData | void
     return this.actScroller;
   }
   protected getActivityIds(): number[] {
-    const running = KaifuActivityMgr.ins().getAllActivityIds();
-    return this.family.actIds.filter((id) => running.includes(id));
+    return runningIn(this.family);
   }
   /** Activities without an order of their own stand as the family has them. */
   protected override getOpenActivitys(): OpenTab[] {

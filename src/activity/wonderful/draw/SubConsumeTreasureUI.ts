@@ -1,0 +1,200 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { SN } from '../../../boot/SN';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { initRewardItem1 } from '../../../common/item/uiItemCell';
+import { loadCommonItemTip } from '../../../common/item/uiItemTip';
+import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { DEF_ANIM } from '../../../common/uiColors';
+import { addMcToGrp } from '../../../common/uiEffect';
+import { setGrey } from '../../../common/uiTouch';
+import type { MCAdv } from '../../../engine/mc/MCAdv';
+import { Activity_WonderfulConsumeTreasure } from '../../../ids/activities';
+import * as Net from '../../../ids/netMessages';
+import { Panel_TreasureGetRewardUI } from '../../../ids/panels';
+import { Clock, type Timer } from '../../../platform/Clock';
+import { forThisLogin } from '../../../platform/single';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { HorizontalLayout } from '../../../platform/ui/layouts';
+import { RoleMgr } from '../../../role/RoleMgr';
+import type { TabData } from '../../base/activityTabs';
+import { Playback } from '../../base/draw/Playback';
+import { WonderfulActivityMgr } from '../WonderfulActivityMgr';
+import { WonderfulActivityUtil } from '../WonderfulActivityUtil';
+import { ConsumeTreasureCfg } from './ConsumeTreasureCfg';
+import { CsmTreasureRewardItem_IR } from './CsmTreasureRewardItem_IR';
+import { dieFace, DIE } from './dieClip';
+import { diceLeft } from './diceHunt';
+
+const Roll_One = 1;
+const Roll_Ten = 2;
+/** Milliseconds: the die rolls, the marker goes on by a cell, and the prizes wait. */
+const ROLLS = 2000;
+const HOP = 200;
+const PAUSE = 500;
+/** Of the strip of rewards. */
+const ROW_WIDTH = 182;
+const ROWS_SEEN = 2;
+const MALE = [1, 3];
+
+/** Dice that spending gold earns; they move a marker round a ring of prizes. */
+export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
+  readonly pskinName = 'subConsumeTreasureUISkin';
+  declare rewardComp1: ItemCell;
+  /** Round the cell on which the marker stands. */
+  declare selImg: Image;
+  declare dicingGrp: Group;
+  declare dicingOneBtn: Button;
+  declare dicingTenBtn: Button;
+  declare dotImg: Image;
+  declare dotImg1: Image;
+  declare curDiceNum: Label;
+  declare curConsumeGold: Label;
+  declare leftDiceNum: Label;
+  declare maleImg: Image;
+  declare femaleImg: Image;
+  declare rewardScroller: Scroller;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  selRewardIdx = 0;
+  treasureTimes = Roll_One;
+  private mcDicing!: MCAdv;
+  private arrows!: PreAndNextBtn<this>;
+  private step?: Timer;
+  private readonly rows = new ArrayCollection<number>();
+  private readonly playback = new Playback(this, () => this.redraw());
+
+  get treasureLock(): boolean {
+    return this.playback.busy;
+  }
+  private get cells(): ItemCell[] {
+    return this.numbered(this.rewardComp1);
+  }
+
+  protected override initCommon(): void {
+    this.initBoard();
+    this.initStrip();
+    this.mcDicing = addMcToGrp(this.dicingGrp, DIE);
+    this.mcDicing.gotoAndPlay(dieFace(1), -1);
+    this.bindTap(this.dicingOneBtn, () => this.roll(Roll_One));
+    this.bindTap(this.dicingTenBtn, () => this.roll(Roll_Ten));
+  }
+  private initBoard(): void {
+    const cfg = ConsumeTreasureCfg.ins();
+    const prizes = cfg.getRerawdIds();
+    this.cells.forEach((cell, i) => {
+      const id = prizes[i];
+      show(id !== undefined, cell);
+      if (id === undefined) return;
+      initRewardItem1(cell, cfg.getItemId(id), cfg.getItemCount(id));
+      show(false, cell.nameLabel);
+      cell.iconImg.aett(() => loadCommonItemTip(cfg.getItemId(id)));
+    });
+    this.mark(WonderfulActivityMgr.ins().getCsmTreasureIdx());
+  }
+  private initStrip(): void {
+    const layout = new HorizontalLayout({ gap: 0 });
+    this.bindList(this.rewardScroller, { dp: this.rows, ir: CsmTreasureRewardItem_IR, irsn: 'consumeTreasure_item', layout });
+    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller, this.refreshArrowDots, this);
+    this.addDotImg(this.preBtn, -10, 0);
+    this.addDotImg(this.nextBtn, 20, 0);
+  }
+  private refreshArrowDots(): void {
+    const ids = this.rows.source;
+    const first = Math.floor((this.rewardScroller.viewport?.scrollH ?? 0) / ROW_WIDTH);
+    this.switchDotImg(this.preBtn, ids.slice(0, first).some(WonderfulActivityUtil.isCsmTreasureDotActive));
+    this.switchDotImg(this.nextBtn, ids.slice(first + ROWS_SEEN).some(WonderfulActivityUtil.isCsmTreasureDotActive));
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.arrows.delayRefresh(dt);
+  }
+
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [
+      Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll,
+      Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRwd,
+      Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntNty,
+      Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntIdxNty,
+    ])
+      this.addNetMsgHdlr(id, () => this.playback.redraw());
+  }
+  private redraw(): void {
+    this.refresh();
+    this.mark(WonderfulActivityMgr.ins().getCsmTreasureIdx());
+  }
+  protected override refresh(): void {
+    this.refreshCounters();
+    this.rows.replaceAll(ConsumeTreasureCfg.ins().getAllIds());
+    this.arrows.refreshPreAndNextBtn();
+  }
+  private refreshCounters(): void {
+    const [mgr, left] = [WonderfulActivityMgr.ins(), diceLeft()];
+    const isMale = MALE.includes(RoleMgr.ins().getOldProfession());
+    show(isMale, this.maleImg);
+    show(!isMale, this.femaleImg);
+    this.curDiceNum.text = String(mgr.getHuntedTimes());
+    this.curConsumeGold.text = String(mgr.getConsumeGold());
+    this.leftDiceNum.text = String(left);
+    for (const [button, dot, need] of [
+      [this.dicingOneBtn, this.dotImg, 1],
+      [this.dicingTenBtn, this.dotImg1, 10],
+    ] as const) {
+      setGrey(button, left < need);
+      button.enabled = left >= need;
+      show(left >= need, dot);
+    }
+  }
+  private mark(idx: number): void {
+    this.selRewardIdx = idx;
+    const cell = this.cells[idx];
+    show(!!cell, this.selImg);
+    if (!cell) return;
+    this.selImg.x = cell.x + (cell.width * cell.scaleX - this.selImg.width) / 2;
+    this.selImg.y = cell.y + (cell.height * cell.scaleY - this.selImg.height) / 2;
+  }
+
+  private roll(type: number): void {
+    if (this.treasureLock) return;
+    if (diceLeft() < 1) return SN.AMTK('shop_lave_count_not_enough');
+    this.treasureTimes = type;
+    this.playback.send(
+      Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll,
+      { type },
+      { play: (_reply, done) => this.playRoll(done), stop: () => this.step?.stop(), gains: () => this.showPrizes(type) },
+    );
+  }
+  private playRoll(done: () => void): void {
+    const steps = WonderfulActivityMgr.ins().getCsmTreasureSteps();
+    const total = steps.reduce((sum, step) => sum + step, 0);
+    this.mcDicing.playAnimation(DEF_ANIM, -1);
+    this.step = this.after(ROLLS, () => {
+      this.mcDicing.gotoAndPlay(dieFace(total % 6 || 6), -1);
+      this.refreshCounters();
+      if (steps.length === 1 && total > 0) return this.walk(total, done);
+      this.mark((this.selRewardIdx + total) % this.cells.length);
+      done();
+    });
+  }
+  private walk(cells: number, done: () => void): void {
+    let left = cells;
+    const hop = (): void => {
+      this.mark((this.selRewardIdx + 1) % this.cells.length);
+      if (!--left) done();
+    };
+    this.step = this.every(HOP, hop, cells);
+  }
+  /** Even if the player has left the page by then. */
+  private showPrizes(dicingTimes: number): void {
+    const gainTipsNty = WonderfulActivityMgr.ins().getGainTips();
+    const data = { activityId: Activity_WonderfulConsumeTreasure, dicingTimes, gainTipsNty };
+    Clock.ins().after(
+      PAUSE,
+      forThisLogin(() => UILayerMgr.ins().loadUILayer(Panel_TreasureGetRewardUI, data)),
+    );
+  }
+  override onSubTabOut(): void {
+    this.playback.finish();
+  }
+}
