@@ -85,6 +85,10 @@ const tables: Record<number, string> = {
   [Activity.Activity_KaifuOneYuanGift]: 'one_yuan_gift',
   [Activity.Activity_KaifuDailyBuy]: 'daily_major_gift',
   [Activity.Activity_KaifuMinggeDiscountShop]: 'kaifu_mingge_shop2',
+  [Activity.Activity_BgTjhlFlyGift]: 'tjhl_discount_gift',
+  [Activity.Activity_BgTjhlXiantongGift]: 'tjhl_discount_gift',
+  [Activity.Activity_BgTjhlXingjunGift]: 'tjhl_discount_gift',
+  [Activity.Activity_BgTjhlMountGift]: 'tjhl_discount_gift',
 };
 
 /** The packs around the shenqi are told twice, for two places of the client. */

@@ -2,6 +2,7 @@ import * as Activity from '../../src/ids/activities';
 import { serverDay } from '../activity/calendar';
 import { taken } from '../activity/claims';
 import { gain } from '../common';
+import { takenHappy } from '../happy/goals';
 import { takenTargets } from '../kaifuTargets/targets';
 import { rechargedToday } from '../recharge';
 import type { Handlers } from '../server/handlers';
@@ -51,6 +52,7 @@ export function tellGifts(player: Player): void {
   player.push('KaifuActivityGiftNty', {
     ...offers(player),
     ...takenTargets(player),
+    kuanhuan: takenHappy(player),
     totalGift: taken(player, Activity.Activity_KaifuTotalRecharge),
     groupGift: taken(player, Activity.Activity_KaifuGroupRecharge),
     everydayCharge: taken(player, Activity.Activity_KaifuDailyRecharge),

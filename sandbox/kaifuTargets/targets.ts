@@ -3,16 +3,16 @@ import { FightType_ChallengeActivity15 } from '../../src/ids/fightTypes';
 import * as Task from '../../src/task/main/taskTypes';
 import { runs as isRunning, serverDay } from '../activity/calendar';
 import { taken } from '../activity/claims';
+import { ladderOf } from '../activity/ladder';
 import { gain } from '../common';
 import { guildOf } from '../guild/guilds';
-import { type FightHost, type Handlers, refuse } from '../server/handlers';
+import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { column, number, rowIds } from '../server/tables';
 import type { Messages } from '../../src/ids/messages';
 
 const TASKS = 'kaifu_eightday_target_task';
 const BOXES = 'kaifu_eightday_target_progress';
-const LADDER = 'kaifu_challengeactivity';
 const GUILD = 'kaifu_guildwar_activity_tast';
 const NOT_NOW = 1;
 const LINES = 8;
@@ -69,7 +69,7 @@ export function takenTargets(player: Player): Fields<Messages['KaifuActivityGift
   };
 }
 
-const state = perRole(() => ({ reached: new Map([[Type_Place, PLACE_IN_ARENA]]), boxes: [] as number[], layer: 1 }));
+const state = perRole(() => ({ reached: new Map([[Type_Place, PLACE_IN_ARENA]]), boxes: [] as number[] }));
 /** The role has got that far with something that the main line counts too. */
 export function countTarget(player: Player, taskType: number, reached: number): void {
   if (taskType === Type_Place) return;
@@ -99,29 +99,19 @@ export function tellGuildFight(player: Player, ...now: number[]): void {
   const cfgIds = [...taken(player, Act.Activity_KaifuGuildFight), ...now];
   player.push('KaifuGuildWarActivityNty', { cfgIds, taskInfo: rowIds(GUILD).map((ck) => ({ ck, cv: Number(isDone(ck)) })) });
 }
-const tellLadder = (player: Player): void => player.push('ActivityDungeonNty', { curLayer: state(player).layer });
+const ladder = ladderOf('kaifu_challengeactivity', 'ActivityDungeonNty');
 
 export function entered(player: Player): void {
   state(player).reached.set(Task.TaskType_Level, player.role.lv);
   tellTasks(player);
   tellTaken(player);
   tellGuildFight(player);
-  tellLadder(player);
+  ladder.tell(player);
 }
 /** Another day may have begun. */
 export const switched = tellTasks;
 
-const layerOf = (stage: number): number => rowIds(LADDER).find((layer) => number(LADDER, layer, 'guanqia_id') === stage) ?? 0;
-export const fights: Record<number, FightHost> = {
-  [FightType_ChallengeActivity15]: {
-    foes: (player, stage) => (layerOf(stage) === state(player).layer ? [number(LADDER, layerOf(stage), 'monster_id')] : refuse(NOT_NOW)),
-    prizes: (_player, stage) => column(LADDER, layerOf(stage), 'reward'),
-    fought: (player, _stage, won) => {
-      if (won) state(player).layer++;
-      tellLadder(player);
-    },
-  },
-};
+export const fights = { [FightType_ChallengeActivity15]: ladder.fights };
 
 export const handlers: Handlers = {
   KaifuUniversalUpgradeReq: () => ({ infos: stages }),

@@ -3,8 +3,8 @@ import { BattleUtil } from '../../battle/BattleUtil';
 import { MonsterCfg } from '../../battle/MonsterCfg';
 import { SN } from '../../boot/SN';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
+import { show } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
-import type { RewardList } from '../../common/item/records';
 import { RewardAuxItem_IR } from '../../common/item/rewardCells';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { initRewardItem1 } from '../../common/item/uiItemCell';
@@ -16,8 +16,9 @@ import { clamp } from '../../platform/math';
 import { type Button, Component, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
 import { act } from './act';
 import type { TabData } from './activityTabs';
+import type { LadderTable } from './LadderTable';
 
-const STAGES_PER_PAGE = 5;
+export const STAGES_PER_PAGE = 5;
 const NAME_SIZE = 16;
 const BOSS_FRAME_RATE = 12;
 
@@ -26,16 +27,8 @@ export class LadderCell extends Component {
   declare rewardComp: ItemCell;
   declare guanqiaLabel: Label;
   declare hasPassImg: Image;
-}
-/** Stages count from 1 without gaps. */
-interface LadderCfg {
-  getMaxGuanqia(): number;
-  getReward(stage: number): RewardList;
-  getShowId(stage: number): number;
-  getGuanqiaId(stage: number): number;
-  getMonsterId(stage: number): number;
-  getWriting1(stage: number): string;
-  getWriting2(stage: number): string;
+  /** Behind the stage that is looked at. */
+  declare selImg?: Image;
 }
 
 /** The page of an activity in which the player fights his way up, five stages to a page. */
@@ -58,7 +51,7 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
   private monsterId = 0;
 
   protected abstract readonly fightType: number;
-  protected abstract get cfg(): LadderCfg;
+  protected abstract get cfg(): LadderTable;
   /** The stage to fight next; those below it are passed. */
   protected abstract getCurLayer(): number;
   /** The push that tells of a won stage. */
@@ -70,11 +63,12 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
   protected override initCommon(): void {
     this.guanqiaBar.maximum = 100;
     if (this.guanqiaBar.labelDisplay) this.guanqiaBar.labelDisplay.visible = false;
-    this.guanqiaCompList.forEach(({ rewardComp }, i) =>
-      this.bindTap(rewardComp.iconImg, () => loadCommonItemTip(this.cfg.getShowId(this.firstStage + i)), false),
-    );
+    this.guanqiaCompList.forEach(({ rewardComp }, i) => this.bindTap(rewardComp.iconImg, () => this.onStageTab(this.firstStage + i), false));
     this.bindTap(this.challengeBtn, () => BattleUtil.reqDungeonChallenge(this.fightType, this.cfg.getGuanqiaId(this.selIndex)));
     this.choose();
+  }
+  protected onStageTab(stage: number): void {
+    loadCommonItemTip(this.cfg.getShowId(stage));
   }
   private choose(): void {
     this.selIndex = clamp(this.getCurLayer(), 1, Math.max(this.cfg.getMaxGuanqia(), 1));
@@ -92,9 +86,12 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
     this.refreshGuanqiaCompList();
     this.refreshMonster();
     rewardStrip(this.rewardScroller, this.cfg.getReward(this.selIndex), { irsn: 'reward_auxitem08', gap: 8, ir: RewardAuxItem_IR });
-    const layer = this.getCurLayer();
-    this.challengeBtn.enabled = layer > 0 && layer <= this.cfg.getMaxGuanqia();
+    this.challengeBtn.enabled = this.canChallenge();
     this.countdown(this.timeTickLabel, () => act(this.data.activityId).endTime(), toCountDownTimeStr_Long);
+  }
+  protected canChallenge(): boolean {
+    const layer = this.getCurLayer();
+    return layer > 0 && layer <= this.cfg.getMaxGuanqia();
   }
   private get firstStage(): number {
     return STAGES_PER_PAGE * (this.guanqiaIndex - 1) + 1;
@@ -108,11 +105,15 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
     });
     this.guanqiaBar.value = (100 / STAGES_PER_PAGE) * clamp(layer - first, 0, STAGES_PER_PAGE);
   }
-  private showStage({ rewardComp, guanqiaLabel, hasPassImg }: LadderCell, stage: number, passed: boolean): void {
+  private showStage({ rewardComp, guanqiaLabel, hasPassImg, selImg }: LadderCell, stage: number, passed: boolean): void {
     initRewardItem1(rewardComp, this.cfg.getShowId(stage), 1);
     rewardComp.nameLabel.size = NAME_SIZE;
-    guanqiaLabel.text = SN.GS('layer_num').replace('NUM', String(stage));
+    guanqiaLabel.text = this.getStageText(stage);
+    show(stage === this.selIndex, selImg);
     hasPassImg.visible = passed;
+  }
+  protected getStageText(stage: number): string {
+    return SN.GS('layer_num').replace('NUM', String(stage));
   }
   /** The figure is only built anew for another one. */
   private refreshMonster(): void {

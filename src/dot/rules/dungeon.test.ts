@@ -42,5 +42,5 @@ test('the happy challenge waits up to its top layer', () => {
     server.push('HappyDungeonNty', { curLayer });
     return lit(54);
   };
-  expect([at(3), at(4)]).toEqual([true, false]);
+  expect([at(7), at(8)]).toEqual([true, false]);
 });

@@ -1,13 +1,6 @@
-import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
+import { LadderTable } from '../../base/LadderTable';
 
-const TABLE = 'happy_challengeactivity';
-
-/** The happy challenge. pending: all but its height */
-export class HappyChallengeCfg extends TableCfg {
-  static ins = single(() => new HappyChallengeCfg());
-
-  getMaxGuanqia(): number {
-    return Math.max(0, ...this.ids(TABLE).map((id) => this.col(TABLE, id, 'layer_count', 0)));
-  }
+export class HappyChallengeCfg extends LadderTable {
+  static ins = single(() => new HappyChallengeCfg('happy_challengeactivity'));
 }

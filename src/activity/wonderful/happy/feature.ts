@@ -1,28 +1,38 @@
 import type { Feature } from '../../../app/Feature';
-import { Activity_HappyBargainShop, Activity_HappyDiscountShop } from '../../../ids/activities';
+import { openPanel } from '../../../common/openPanel';
+import * as dots from '../../../dot/rules/happy';
+import * as Activity from '../../../ids/activities';
+import { FightType_ChallengeActivity16 } from '../../../ids/fightTypes';
 import { Panel_HappyActivityUI, Panel_IntegralHappyUI } from '../../../ids/panels';
 import { Shop_HappyBargain, Shop_HappyConsume, Shop_HappyDiscount } from '../../../ids/shops';
 import { HappyActivityUI } from './HappyActivityUI';
 import { HappyBargainShopCfg, HappyDiscountShopCfg } from './HappyShopCfg';
 import { HappyBargainShopMgr, HappyDiscountShopMgr } from './HappyShopMgr';
 import { SubHappyBargainShopUI, SubHappyDiscountShopUI } from './happyShops';
-import { happyTab } from './happyTabs';
+import { happyTab, Tab_HappyChallenge, upIds } from './happyTabs';
 import { IntegralHappyCfg } from './IntegralHappyCfg';
 import { IntegralHappyMgr } from './IntegralHappyMgr';
 import { IntegralHappyMsgHdlr } from './IntegralHappyMsgHdlr';
 import { IntegralHappyUI } from './IntegralHappyUI';
+import { SubHappyChallengeUI } from './SubHappyChallengeUI';
+import { SubHappyTotalRechargeUI } from './SubHappyTotalRechargeUI';
+import { SubHappyUpUI } from './SubHappyUpUI';
 
 export const happy = {
   panels: { [Panel_HappyActivityUI]: HappyActivityUI, [Panel_IntegralHappyUI]: IntegralHappyUI },
-  // pending: `followUp` of `FightType_ChallengeActivity16`; its ladder is a `LadderTab`
+  dots,
   handlers: [IntegralHappyMsgHdlr],
+  fights: { [FightType_ChallengeActivity16]: { followUp: () => openPanel(Panel_HappyActivityUI, { tabType: Tab_HappyChallenge }) } },
   shops: {
     [Shop_HappyDiscount]: { cfg: HappyDiscountShopCfg.ins, mgr: HappyDiscountShopMgr.ins },
     [Shop_HappyBargain]: { cfg: HappyBargainShopCfg.ins, mgr: HappyBargainShopMgr.ins },
     [Shop_HappyConsume]: { cfg: IntegralHappyCfg.ins, mgr: IntegralHappyMgr.ins },
   },
   activityTabs: [
-    happyTab(Activity_HappyDiscountShop, (data) => new SubHappyDiscountShopUI(data)),
-    happyTab(Activity_HappyBargainShop, (data) => new SubHappyBargainShopUI(data)),
+    happyTab(Activity.Activity_HappyChallenge, (data) => new SubHappyChallengeUI(data)),
+    happyTab(Activity.Activity_HappyDiscountShop, (data) => new SubHappyDiscountShopUI(data)),
+    happyTab(Activity.Activity_HappyBargainShop, (data) => new SubHappyBargainShopUI(data)),
+    happyTab(Activity.Activity_HappyTotalRecharge, (data) => new SubHappyTotalRechargeUI(data)),
+    ...upIds.map((id) => happyTab(id, (data) => new SubHappyUpUI(data))),
   ],
 } satisfies Feature;

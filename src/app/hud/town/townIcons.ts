@@ -77,6 +77,8 @@ const pack = (part: string, activityId: number, panel?: number, more: More = {})
 /** The gold eggs of the server's first weeks, and the badge that asks for a visit to them. */
 const GOLD_EGGS = 1085;
 const DOT_GOLD_EGGS = 775;
+/** Asks for a tap on the icon of the happy activities. */
+const DOT_HAPPY = 638;
 const Tab_LuckyDial = 226;
 const Tab_GodEquipDial = 228;
 const Tab_MysteryShop = 388;
@@ -134,7 +136,10 @@ const hubs: readonly TownEntry[] = [
     end: () => HuiguiActivityUtil.getEndTime(),
   }),
   hub('tjhlActivityGrp', 6018, 6025, Panel.Panel_TjhlActivityUI, Func.Func_Tjhl, townDots.tjhl, '01tianjianghaoli'),
-  hub('happyActivityGrp', 3001, 3016, Panel.Panel_HappyActivityUI, Func.Func_HappyActivity, townDots.happy, '01huanlehuodong'),
+  {
+    ...hub('happyActivityGrp', 3001, 3016, Panel.Panel_HappyActivityUI, Func.Func_HappyActivity, townDots.happy, '01huanlehuodong'),
+    visitDot: () => DOT_HAPPY,
+  },
   hub('limitActivityGrp', 11001, 11003, Panel.Panel_LimitActivityUI, Func.Func_LimitActivity, townDots.limitActivity, '01xianshihuodong'),
 ];
 const ranks: readonly TownEntry[] = [

@@ -1,0 +1,49 @@
+import { SN } from '../../../boot/SN';
+import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
+import { underline } from '../../../common/uiTouch';
+import { Activity_HappyShouhuUp } from '../../../ids/activities';
+import { NetMsg_AUX_onUpgrade, NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../../ids/netMessages';
+import type { Label } from '../../../platform/ui/controls';
+import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
+import type { TabData } from '../../base/activityTabs';
+import { ClaimTab } from '../../base/ClaimTab';
+import { goToLineOf } from '../../kaifu/growthRoutes';
+import { PersonUpItem_IR } from '../../kaifu/targets/SubPersonUpUI';
+import { happyUp, stageIn } from './happyLines';
+
+export class HappyUpItem_IR extends PersonUpItem_IR {}
+
+/** Rewards for the player's stages in one growth line. */
+export class SubHappyUpUI extends ClaimTab<TabData | void> {
+  /** To the growth line. */
+  declare goUpLabel: Label;
+  declare curGradeLabel: Label;
+  /** Today's. */
+  declare rechargeLabel: Label;
+  protected readonly activityId = this.data?.activityId || Activity_HappyShouhuUp;
+  protected readonly line = happyUp(this.activityId);
+  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_AUX_onUpgrade];
+
+  protected override getSkinName(): string {
+    return 'resource/custom_skins/subHappyUpUISkin.exml';
+  }
+  protected override getItemIR(): new () => HappyUpItem_IR {
+    return HappyUpItem_IR;
+  }
+  protected override getItemSkinName(): string {
+    return 'resource/custom_skins/item/personup_item.exml';
+  }
+  protected override getTimeText(seconds: number): string {
+    return toCountDownTimeStr_Detail(Math.floor(seconds));
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    underline(this.goUpLabel);
+    this.bindTap(this.goUpLabel, () => goToLineOf(this.activityId), false);
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.curGradeLabel.text = stageIn(this.activityId) + SN.GS('jie');
+    this.rechargeLabel.text = String(RechargeMgr.ins().getDailyRmb());
+  }
+}

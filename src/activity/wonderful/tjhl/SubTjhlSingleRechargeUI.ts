@@ -1,0 +1,24 @@
+import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { Activity_BgTjhlSingleRchg } from '../../../ids/activities';
+import { NetMsg_ACTIVITY_onSingleRechargeNty } from '../../../ids/netMessages';
+import { ClaimTab } from '../../base/ClaimTab';
+import { tjhlSingleRecharge } from './tjhlLines';
+
+export class TjhlSingleRchgItem_IR extends ClaimRow_IR {}
+
+/** Rewards for each payment of an amount. */
+export class SubTjhlSingleRechargeUI extends ClaimTab {
+  protected readonly activityId = Activity_BgTjhlSingleRchg;
+  protected readonly line = tjhlSingleRecharge;
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onSingleRechargeNty];
+
+  protected override getSkinName(): string {
+    return 'subTjhlSingleRechargeUISkin';
+  }
+  protected override getItemIR(): new () => TjhlSingleRchgItem_IR {
+    return TjhlSingleRchgItem_IR;
+  }
+  protected override getItemSkinName(): string {
+    return 'tjhl_single_recharge_item01';
+  }
+}

@@ -1,0 +1,35 @@
+import { SN } from '../../../boot/SN';
+import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import type { Button, Label } from '../../../platform/ui/controls';
+import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { ClaimTab } from '../../base/ClaimTab';
+
+/** In place of the button it says how much is missing. */
+export abstract class TjhlTotalItem_IR extends ClaimRow_IR {
+  declare goBtn?: undefined;
+  declare notDrawBtn?: undefined;
+  protected abstract override get notYet(): Label;
+  protected abstract getMissing(id: number): number;
+  /** The key of the word behind an amount. */
+  protected abstract readonly unit: string;
+
+  protected override refresh(): void {
+    super.refresh();
+    this.notYet.text = SN.GS('cha') + this.getMissing(this.data.id) + SN.GS(this.unit);
+  }
+}
+
+/** Rewards for a total, which the page tells as it was when it was opened. */
+export abstract class TjhlTotalTab extends ClaimTab {
+  declare goRechargeBtn: Button;
+  protected abstract get totalLabel(): Label;
+  /** Markup; "PARAM" stands for the total. */
+  protected abstract readonly totalKey: string;
+  protected abstract getTotal(): number;
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
+    this.totalLabel.htmlText = SN.GS(this.totalKey).replace('PARAM', String(this.getTotal()));
+  }
+}
