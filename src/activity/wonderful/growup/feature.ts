@@ -1,3 +1,34 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/growUp';
+import { Activity_BgSevenStarGift, Activity_KaifuGrowUpGift, Activity_KaifuSevenStarGift } from '../../../ids/activities';
+import { Panel_GrowUpUI } from '../../../ids/panels';
+import type { ActivityTab } from '../../base/activityTabs';
+import { SevenStarGiftCell, SubSevenStarGiftUI } from '../happy/SubSevenStarGiftUI';
+import { SevenStarGiftMsgHdlr } from '../happy/SevenStarGiftMsgHdlr';
+import { GrowUpGiftMsgHdlr } from './GrowUpGiftMsgHdlr';
+import { GrowUpUI } from './GrowUpUI';
+import { GIFTS, GrowUpUtil, Tab_GrowUp, Tab_SevenStarGift } from './GrowUpUtil';
+import { SubGrowUpUI } from './SubGrowUpUI';
 
-export const growUp = {} satisfies Feature;
+const giftTab = (plan: number): ActivityTab => ({
+  hub: Panel_GrowUpUI,
+  tab: Tab_GrowUp + plan - 1,
+  acts: [Activity_KaifuGrowUpGift],
+  page: () => new SubGrowUpUI({ plan }),
+});
+export const growUp = {
+  panels: { [Panel_GrowUpUI]: GrowUpUI },
+  cells: { SevenStarGiftCell },
+  handlers: [GrowUpGiftMsgHdlr, SevenStarGiftMsgHdlr],
+  dots,
+  activityTabs: [
+    {
+      hub: Panel_GrowUpUI,
+      tab: Tab_SevenStarGift,
+      acts: [Activity_KaifuSevenStarGift, Activity_BgSevenStarGift],
+      page: (data) => new SubSevenStarGiftUI(data),
+      dot: GrowUpUtil.subLayerId2DotType(Tab_SevenStarGift)!,
+    },
+    ...Array.from({ length: GIFTS }, (_, i) => giftTab(i + 1)),
+  ],
+} satisfies Feature;

@@ -12,6 +12,7 @@ import { HuiguiActivityUtil } from '../../../activity/hefu/huigui/HuiguiActivity
 import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
 import { PLAN_OF_TOWN } from '../../../activity/kaifu/totalRecharge';
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
+import { GrowUpUtil } from '../../../activity/wonderful/growup/GrowUpUtil';
 import { WonderfulActivityUtil } from '../../../activity/wonderful/WonderfulActivityUtil';
 import { Tab_GoldEggs, Tab_Xiyou } from '../../../activity/wonderful/wonderfulTabs';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
@@ -205,7 +206,10 @@ const gifts: readonly TownEntry[] = [
   one('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI),
   one('rainbowGiftGrp', [Act.Activity_KaifuRainbowGift, Act.Activity_BgRainbowGift], Panel.Panel_RainbowGiftUI),
   one('fireworksGiftGrp', [Act.Activity_KaifuFireworksGift, Act.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI, { dot: 723 }),
-  one('growUpGiftGrp', Act.Activity_KaifuGrowUpGift, Panel.Panel_GrowUpUI, { dot: 78 }),
+  one('growUpGiftGrp', [Act.Activity_KaifuGrowUpGift, Act.Activity_KaifuSevenStarGift, Act.Activity_BgSevenStarGift], Panel.Panel_GrowUpUI, {
+    dot: 78,
+    stays: GrowUpUtil.checkGrowUpGiftOpen,
+  }),
   one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: 711 }),
   one('hefuGiftGrp', Act.Activity_HefuGift, Panel.Panel_HefuGiftUI, { hides: () => !HefuGiftUtil.isOpen() }),
   gift('hefuFandorGiftGrp', Act.Activity_HefuFandorGift, Panel.Panel_HefuFandorGiftUI, { hides: () => HefuFandorGiftMgr.ins().isInTodayGift() }),

@@ -1,0 +1,52 @@
+import type { AnyPanel } from '../../../app/PanelUILayer';
+import { Activity_KaifuGrowUpGift } from '../../../ids/activities';
+import { Panel_GrowUpUI } from '../../../ids/panels';
+import { type OpenTab, openTabs, type TabData, tabByNumber } from '../../base/activityTabs';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { SevenStarGiftUtil } from '../happy/SevenStarGiftUtil';
+import { GrowUpGiftCfg } from './GrowUpGiftCfg';
+import { GrowUpGiftMgr } from './GrowUpGiftMgr';
+
+export const Tab_SevenStarGift = 488;
+/** Of the first growth gift; the others follow. */
+export const Tab_GrowUp = 489;
+export const GIFTS = 10;
+const DOT_SEVEN_STARS = 1200;
+const DOT_GROW_UP = 1190;
+
+/** The last picture serves all later gifts too. */
+const BACKGROUNDS = [1, 2, 3, 4].map((n) => `197chengzhanglibaobg${n}`).concat('197chengzhanglibao_bg');
+
+/** The hub of growth gifts, where the gifts of the seven stars stand too. */
+export class GrowUpUtil {
+  static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_GrowUpUI, tab)?.page;
+  static subLayerId2DotType(tab: number): number | undefined {
+    if (tab === Tab_SevenStarGift) return DOT_SEVEN_STARS;
+    return tab >= Tab_GrowUp && tab < Tab_GrowUp + GIFTS ? DOT_GROW_UP + tab - Tab_GrowUp : undefined;
+  }
+  /** 0 while none is sold. */
+  static getGrowPlanId = (): number => KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuGrowUpGift);
+  /** Gifts on sale, or bought and not used up. */
+  static getActivePlans = (): number[] =>
+    Array.from({ length: GrowUpGiftCfg.ins().getMaxPlan() }, (_, i) => i + 1).filter((plan) => GrowUpGiftMgr.ins().checkGiftActive(plan));
+  static checkGrowUpGiftOpen = (): boolean =>
+    KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuGrowUpGift) || GrowUpUtil.getActivePlans().length > 0;
+  static checkOpen = (): boolean => SevenStarGiftUtil.checkSevenStarGiftOpen() || GrowUpUtil.checkGrowUpGiftOpen();
+  /** Empty for a plan below 1. */
+  static getGrowUpBg(plan: number): string {
+    const name = BACKGROUNDS[Math.min(plan, BACKGROUNDS.length) - 1];
+    return name ? `resource/ui/bg/${name}.png` : '';
+  }
+
+  /** Each gift has a tab, though all belong to one activity. */
+  static getOpenTabs(): OpenTab[] {
+    const sevenStars = openTabs(Panel_GrowUpUI, [SevenStarGiftUtil.getActivityId()]);
+    const gifts = GrowUpUtil.getActivePlans().flatMap((plan): OpenTab[] => {
+      const tab = tabByNumber(Panel_GrowUpUI, Tab_GrowUp + plan - 1);
+      return tab
+        ? [{ ...tab, activityId: Activity_KaifuGrowUpGift, run: String(plan), dot: GrowUpUtil.subLayerId2DotType(tab.tab)!, visitDot: 0 }]
+        : [];
+    });
+    return [...sevenStars, ...gifts];
+  }
+}

@@ -1,0 +1,24 @@
+import { MsgHdlr, push } from '../../../boot/MsgHdlr';
+import { SN } from '../../../boot/SN';
+import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
+import { NetMsg_SEVENSTARGIFT_onKaifuQixingGiftNty } from '../../../ids/netMessages';
+import { SevenStarGiftMgr } from './SevenStarGiftMgr';
+
+export class SevenStarGiftMsgHdlr extends MsgHdlr {
+  static override pushes = {
+    [NetMsg_SEVENSTARGIFT_onKaifuQixingGiftNty]: push('KaifuQixingGiftNty', ({ giftIds }) => SevenStarGiftMgr.ins().initGiftInfoKF(giftIds), [
+      [DotEvent_ActivityGift],
+    ]),
+  };
+  /** The same from the other activity; pages wait for one number. */
+  static override namedPushes = [
+    push(
+      'BGQixingGiftNty',
+      (data) => {
+        SevenStarGiftMgr.ins().initGiftInfoBG(data.giftIds);
+        SN.DNM(NetMsg_SEVENSTARGIFT_onKaifuQixingGiftNty, data);
+      },
+      [[DotEvent_ActivityGift]],
+    ),
+  ];
+}

@@ -1,0 +1,39 @@
+import { growthGift } from '../../activity/wonderful/growup/growthGift';
+import { GrowUpGiftMgr } from '../../activity/wonderful/growup/GrowUpGiftMgr';
+import { GIFTS, GrowUpUtil, Tab_GrowUp } from '../../activity/wonderful/growup/GrowUpUtil';
+import { SevenStarGiftMgr } from '../../activity/wonderful/happy/SevenStarGiftMgr';
+import { SevenStarGiftUtil } from '../../activity/wonderful/happy/SevenStarGiftUtil';
+import { comp, dot } from '../../app/dot/rows';
+import { type Rule, rule } from '../../app/dot/rule';
+import { anyReady } from '../../common/claim/GoalLine';
+import { Activity_KaifuSevenStarGift } from '../../ids/activities';
+import { DotEvent_ActivityGift, DotEvent_RechargeRmb } from '../../ids/dotEvents';
+import { Func_GrowUpGift, Func_SevenStarGift } from '../../ids/functions';
+
+const FIRST_TYPE = 1201;
+const events = [DotEvent_ActivityGift, DotEvent_RechargeRmb];
+
+export const Dot_kaifuActivityUI_subGrowUpGiftUI_draw = rule(
+  (plan: number) => ({
+    func: Func_GrowUpGift,
+    events,
+    test: () => GrowUpUtil.checkGrowUpGiftOpen() && GrowUpGiftMgr.ins().checkGiftActive(plan) && anyReady(growthGift(plan)),
+  }),
+  (plan) => FIRST_TYPE + plan,
+);
+/** One for each gift, as its tab shows it; the seven stars stand in the same hub. */
+export const reg_growUpGiftUI = [
+  ...Array.from({ length: GIFTS }, (_, i) =>
+    comp(GrowUpUtil.subLayerId2DotType(Tab_GrowUp + i)!, [dot('Dot_kaifuActivityUI_subGrowUpGiftUI_draw', i + 1)]),
+  ),
+  dot('Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draw'),
+];
+
+const bigGift = (): Rule => ({
+  func: Func_SevenStarGift,
+  events,
+  test: () => SevenStarGiftUtil.checkSevenStarGiftOpen() && SevenStarGiftMgr.ins().isBigGiftDue(),
+});
+export const Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draw = rule(bigGift, 1207);
+export const Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draws = rule(bigGift, 1218);
+export const Dot_SevenStarGiftUI_draw = rule(() => ({ ...bigGift(), act: [Activity_KaifuSevenStarGift, 'kaifu'] as const }), 1209);
