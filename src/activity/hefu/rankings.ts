@@ -1,9 +1,10 @@
 import { sameId } from '../../engine/ids';
 import * as Activity from '../../ids/activities';
 import type { Messages } from '../../ids/messages';
-import { NetMsg_ACTIVITY_ViewHolidayRank, NetMsg_HEFUACTIVITY_CommonCrossRank, NetMsg_HEFUACTIVITY_ViewHefuRank } from '../../ids/netMessages';
+import * as Net from '../../ids/netMessages';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ActivityMgr } from '../base/ActivityMgr';
+import { WeekendMonopolyMgr } from '../wonderful/weekend/WeekendMonopolyMgr';
 import { HefuActivityMgr } from './HefuActivityMgr';
 
 /** Places that a ranking lists. */
@@ -11,25 +12,29 @@ export const PLACES = 100;
 
 export interface Ranking {
   /** Asks for it, with the activity. */
-  ask: typeof NetMsg_HEFUACTIVITY_ViewHefuRank | typeof NetMsg_HEFUACTIVITY_CommonCrossRank | typeof NetMsg_ACTIVITY_ViewHolidayRank;
+  ask:
+    | typeof Net.NetMsg_HEFUACTIVITY_ViewHefuRank
+    | typeof Net.NetMsg_HEFUACTIVITY_CommonCrossRank
+    | typeof Net.NetMsg_ACTIVITY_ViewHolidayRank
+    | typeof Net.NetMsg_WEEKENDMONOPOLY_Rank;
   rows(activityId: number): readonly Messages['ActivityRankRow'][];
   /** The own place, 0 for none, and what it goes by. */
   own(activityId: number): readonly [place: number, value: number];
 }
 const ofServer: Ranking = {
-  ask: NetMsg_HEFUACTIVITY_ViewHefuRank,
+  ask: Net.NetMsg_HEFUACTIVITY_ViewHefuRank,
   rows: (id) => HefuActivityMgr.ins().getRankList(id),
   own: (id) => [HefuActivityMgr.ins().getMyRank(id), HefuActivityMgr.ins().getMyScore(id)],
 };
 /** Between servers. */
 const common: Ranking = {
-  ask: NetMsg_HEFUACTIVITY_CommonCrossRank,
+  ask: Net.NetMsg_HEFUACTIVITY_CommonCrossRank,
   rows: (id) => HefuActivityMgr.ins().getCommonCrossRankRanks(id),
   own: (id) => [HefuActivityMgr.ins().getCommonCrossRankMyRank(id), HefuActivityMgr.ins().getCommonCrossRankMyScore(id)],
 };
 /** Who spends most; the player finds himself in the list. */
 const consumed: Ranking = {
-  ask: NetMsg_ACTIVITY_ViewHolidayRank,
+  ask: Net.NetMsg_ACTIVITY_ViewHolidayRank,
   rows: (id) => ActivityMgr.ins().getRankList(id),
   own(id) {
     const row = ActivityMgr.ins()
@@ -37,6 +42,12 @@ const consumed: Ranking = {
       .find(({ roleId }) => sameId(roleId, RoleMgr.ins().getRoleId()));
     return [row?.rank ?? 0, row?.score ?? ActivityMgr.ins().getFestivalGold(id)];
   },
+};
+/** Who makes the most rounds. */
+const rounds: Ranking = {
+  ask: Net.NetMsg_WEEKENDMONOPOLY_Rank,
+  rows: () => WeekendMonopolyMgr.ins().getRankRows(),
+  own: () => [WeekendMonopolyMgr.ins().getMyRankInfo().myRank || 0, WeekendMonopolyMgr.ins().getLoop()],
 };
 /** By activity, where its ranking comes from. */
 export const rankings: Readonly<Record<number, Ranking>> = {
@@ -48,4 +59,5 @@ export const rankings: Readonly<Record<number, Ranking>> = {
   [Activity.Activity_WonderfulConsumeRank]: consumed,
   [Activity.Activity_FestivalRechargeRank]: common,
   [Activity.Activity_WonderfulStrongestFaxiangRank]: common,
+  [Activity.Activity_PlayWeekendMonopoly]: rounds,
 };

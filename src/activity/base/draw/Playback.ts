@@ -17,6 +17,8 @@ export interface Play<Reply = void> {
   stop?(): void;
   /** What the reply brought: after the play, or at once when nobody watches it. */
   gains?(reply: Reply): void;
+  /** The server has said no, or the line is down. */
+  refused?(): void;
 }
 
 /**
@@ -41,13 +43,16 @@ export class Playback {
     if (!this.busy) this.redrawPanel();
   }
   /** Asks the server and plays its reply. Who does not watch any more is shown the gains at once. */
-  send<Id extends number>(id: Id, params: Params<Id>, { play, stop, gains }: Play<Answer<Id>>): void {
+  send<Id extends number>(id: Id, params: Params<Id>, { play, stop, gains, refused }: Play<Answer<Id>>): void {
     if (this.busy) return;
     this.busy = true;
     const answered = (reply: Answer<Id>): void => {
       this.begin({ play: (_, done) => play(reply, done), ...(stop && { stop }) }, () => gains?.(reply), true);
     };
-    NetMsgHdlr.ins().requestMsg(id, params, answered, null, () => this.unlock());
+    NetMsgHdlr.ins().requestMsg(id, params, answered, null, () => {
+      this.unlock();
+      refused?.();
+    });
   }
   /** Plays first and goes on then; whoever leaves before has changed his mind. */
   run(play: Play, then: () => void): void {

@@ -1,27 +1,35 @@
+import { NetTimer } from '../../../app/NetTimer';
 import { PbUtil } from '../../../boot/PbUtil';
 import { TakenList } from '../../../common/claim/TakenList';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { withProps } from '../../../platform/withProps';
+import type { UserInfo } from '../../../role/UserInfo';
+import { doubleStepsLeft, nextTarget } from './doubleSteps';
+import { type BoardItem, type MonopolyRank, WeekendMonopolyCfg } from './WeekendMonopolyCfg';
 
-type Ranking = Messages['WeekendZilRankRes'];
+type Place = Messages['WeekendZilRankRes']['ranks'][number];
+/** What a throw and a jump change. */
+type Walked = Pick<Messages['WeekendZilNty'], 'site' | 'step' | 'loop' | 'freeCount'>;
 
 const makeState = () => ({
-  open: false,
-  endTime: 0,
-  pos: 0,
-  step: 0,
-  loop: 0,
-  freeTimes: 0,
+  walked: { site: 0, step: 0, loop: 0, freeCount: 0 } as Walked,
   cfgIds: [] as readonly number[],
   specials: new Map<number, number>(),
-  /** Loops whose rewards are taken. */
-  loops: new TakenList(),
-  buyTimes: new Map<number, number>(),
-  ranking: { ranks: [], myRank: 0, myLoop: 0, first: null } as Ranking,
+  /** Server seconds. */
+  time: { startTime: 0, endTime: 0 },
+  taken: new TakenList(),
+  giftsLeft: new Map<number, number>(),
+  ranks: [] as readonly Place[],
+  myRank: 0,
+  first: undefined as UserInfo | undefined,
 });
+const doubleTargets = (): number[] =>
+  WeekendMonopolyCfg.ins()
+    .getDoubleAwardCnfs()
+    .map(({ id }) => id);
 
-/** The monopoly game of the weekend. pending: what its tables say of steps, gifts and places */
+/** The monopoly game of the weekend: the player's board, rounds and packs, and who has made the most rounds. */
 export class WeekendMonopolyMgr {
   static ins = singleState(() => new WeekendMonopolyMgr());
   private state = makeState();
@@ -29,53 +37,78 @@ export class WeekendMonopolyMgr {
   clear(): void {
     this.state = makeState();
   }
-
-  isActivityOpen = (): boolean => this.state.open;
-  /** Server seconds. */
-  getActivityEndTime = (): number => this.state.endTime;
-  setActivityStatus({ open, endTime }: Messages['WeekendZilActivityInfoNty']): void {
-    withProps(this.state, { open, endTime });
+  initData(info: Messages['WeekendZilNty']): void {
+    this.state.cfgIds = info.cfgIds;
+    this.state.specials = PbUtil.KvArray2Map(info.specials);
+    this.setWalked(info);
+  }
+  afterThrow(reply: Walked): void {
+    this.setWalked(reply);
+  }
+  afterJump(reply: Walked): void {
+    this.setWalked(reply);
+  }
+  private setWalked({ site, step, loop, freeCount }: Walked): void {
+    this.state.walked = { site, step, loop, freeCount };
+  }
+  setActivityStatus({ startTime, endTime }: Messages['WeekendZilActivityInfoNty']): void {
+    this.state.time = { startTime, endTime };
+  }
+  initAwardData({ rewardIds, gifts }: Messages['WeekendZilGiftRewardNty']): void {
+    this.state.taken.init(rewardIds);
+    this.state.giftsLeft = PbUtil.KvArray2Map(gifts);
+  }
+  afterRank({ ranks, myRank, first }: Messages['WeekendZilRankRes']): void {
+    withProps(this.state, { ranks, myRank, first: first?.id ? first : undefined });
   }
 
-  /** The cell of the player's piece; 0 is the start. */
-  getPos = (): number => this.state.pos;
-  /** Walked in all. */
-  getStep = (): number => this.state.step;
-  /** Completed. */
-  getLoop = (): number => this.state.loop;
-  /** Throws that are left. */
-  getFreeTimes = (): number => this.state.freeTimes;
-  /** What lies on each cell. */
+  isActivityOpen(): boolean {
+    const now = NetTimer.ins().getServerTime();
+    return this.state.time.startTime <= now && now < this.state.time.endTime;
+  }
+  getActivityEndTime = (): number => this.state.time.endTime;
+
+  getPos = (): number => this.state.walked.site;
+  /** All steps since the activity began. */
+  getStep = (): number => this.state.walked.step;
+  getNextStepNum = (step: number): number => nextTarget(doubleTargets(), step);
+  isInDoubleAward = (step: number): boolean => this.getLeftDoubleStep(step) > 0;
+  getLeftDoubleStep = (step: number): number => doubleStepsLeft(doubleTargets(), WeekendMonopolyCfg.ins().getDoubleAwardSteps(), step);
+  getFreeTimes = (): number => this.state.walked.freeCount;
+  /** By cell; nothing lies on some. */
+  getItems = (): (BoardItem | undefined)[] => this.state.cfgIds.map((id) => WeekendMonopolyCfg.ins().getItem(id));
   getCfgIds = (): readonly number[] => this.state.cfgIds;
-  /** By cell, what lies there besides. */
+  /** What lies on some cells besides, by cell. */
   getPos2SpecialId = (): ReadonlyMap<number, number> => this.state.specials;
   setSpecialIdDisappear(cell: number): void {
     this.state.specials.delete(cell);
   }
-  initData({ site, specials, ...board }: Messages['WeekendZilNty']): void {
-    withProps(this.state, { ...board, pos: site, specials: PbUtil.KvArray2Map(specials) });
-  }
-  afterThrow({ site }: Messages['WeekendZilThrowRes']): void {
-    this.state.pos = site;
-  }
-  afterJump({ site }: Messages['WeekendZilJumpRes']): void {
-    this.state.pos = site;
-  }
 
-  /** The reward for so many loops is taken. */
-  isReceived = (loops: number): boolean => this.state.loops.has(loops);
-  getBuyTimes = (giftId: number): number => this.state.buyTimes.get(giftId) ?? 0;
-  initAwardData({ loops, buyTimes }: Messages['WeekendZilGiftRewardNty']): void {
-    this.state.loops.init(loops);
-    this.state.buyTimes = PbUtil.KvArray2Map(buyTimes);
-  }
+  /** Rounds. */
+  getLoop = (): number => this.state.walked.loop;
+  isReceived = (loops: number): boolean => this.state.taken.has(loops);
+  getLeftBuyTimes = (giftId: number): number => this.state.giftsLeft.get(giftId) ?? 0;
 
-  /** Nothing while nobody holds the place. */
-  getRankInfo = (place: number): Ranking['ranks'][number] | undefined => this.state.ranking.ranks.find(({ rank }) => rank === place);
-  /** Place 0 for who has none. */
-  getMyRankInfo = (): Pick<Ranking, 'myRank' | 'myLoop'> => this.state.ranking;
-  getFirstRankInfo = (): Ranking['first'] => this.state.ranking.first;
-  afterRank(ranking: Ranking): void {
-    this.state.ranking = ranking;
+  getRankInfo(rank: number): { name: string; loop: number } | undefined {
+    return this.state.ranks.find((place) => place.rank === rank);
   }
+  /** As the other rankings of activities have them. */
+  getRankRows(): Messages['ActivityRankRow'][] {
+    return this.state.ranks.map(({ rank, name, loop, roleId }) => ({ rank, name, roleId, score: loop, serverId: 0, fc: 0, param1: 0 }));
+  }
+  /** The first place of a band of several, else who holds the place. */
+  getRankInfoForList(rowId: number): { preRank?: number; name?: string; loop?: number } {
+    const before = WeekendMonopolyCfg.ins()
+      .getRankCnfs()
+      .findLast(({ id }) => id < rowId);
+    const preRank = (before?.id ?? 0) + 1;
+    return preRank < rowId ? { preRank } : { ...this.getRankInfo(rowId) };
+  }
+  get2stLaterCnfs(): MonopolyRank[] {
+    return WeekendMonopolyCfg.ins().getRankCnfs().slice(1);
+  }
+  getMyRankInfo(): { myRank: number | ''; myLoop: number } {
+    return { myRank: this.state.myRank || '', myLoop: this.getLoop() };
+  }
+  getFirstRankInfo = (): UserInfo | undefined => this.state.first;
 }

@@ -1,4 +1,49 @@
+import { DotUtil } from '../../../app/dot/DotUtil';
 import type { Feature } from '../../../app/Feature';
+import { openPanel } from '../../../common/openPanel';
+import * as dots from '../../../dot/rules/weekend';
+import { Activity_PlayWeekendMonopoly, Activity_WeekendGiftReward } from '../../../ids/activities';
+import { Func_WeekendGift } from '../../../ids/functions';
+import type { LocalMsg_WEEKENDMONOPOLY_CloseRank, LocalMsg_WEEKENDMONOPOLY_SelTab } from '../../../ids/localMessages';
+import * as Panel from '../../../ids/panels';
+import { SubWeekendGiftUI } from './SubWeekendGiftUI';
+import { WeekActivityUI } from './WeekActivityUI';
+import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 import { WeekendMonopolyMsgHdlr } from './WeekendMonopolyMsgHdlr';
+import { WeekendMonopolyUI } from './WeekendMonopolyUI';
+import { WMMonopolyCircleRewardUI } from './WMMonopolyCircleRewardUI';
 
-export const weekend = { handlers: [WeekendMonopolyMsgHdlr] } satisfies Feature;
+declare module '../../../app/localPayloads' {
+  interface LocalPayloads {
+    [LocalMsg_WEEKENDMONOPOLY_SelTab]: number;
+    [LocalMsg_WEEKENDMONOPOLY_CloseRank]: void;
+  }
+}
+const Tab_WeekendGift = 560;
+const Dot_FreeGift = 1329;
+
+export const weekend = {
+  panels: {
+    [Panel.Panel_WeekActivityUI]: WeekActivityUI,
+    [Panel.Panel_WeekendMonopolyUI]: WeekendMonopolyUI,
+    [Panel.Panel_WMMonopolyCircleRewardUI]: WMMonopolyCircleRewardUI,
+  },
+  handlers: [WeekendMonopolyMsgHdlr],
+  activityTabs: [
+    {
+      hub: Panel.Panel_WeekActivityUI,
+      tab: Tab_WeekendGift,
+      acts: [Activity_WeekendGiftReward],
+      page: (data) => new SubWeekendGiftUI(data),
+      dot: Dot_FreeGift,
+      visitDot: () => DotUtil.genLoginDotType(Func_WeekendGift),
+    },
+  ],
+  playActivities: {
+    [Activity_PlayWeekendMonopoly]: {
+      isOpen: () => WeekendMonopolyMgr.ins().isActivityOpen(),
+      enter: () => openPanel(Panel.Panel_WeekendMonopolyUI),
+    },
+  },
+  dots,
+} satisfies Feature;

@@ -158,7 +158,7 @@ export const reg_mainTownUI_smallActivities = [
   dot('Dot_mainTownUI_DimensityComeUI_draw'),
   dot('Dot_DGTBUI_reward'),
   dot('Dot_HJTX_loopAward'),
-  dot('Dot_weekendMonopoly_loopAward'),
+  comp(1342, [dot('Dot_weekendMonopoly_loopAward')]),
   dot('Dot_fishRechUI_fishRech_draw'),
   comp(1335, [dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw')]),
   comp(394, [dot('Dot_BLCXUI_subBLCXRewardDefUI_drawBtn')]),

@@ -1,0 +1,30 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
+import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { NetMsg_WEEKENDMONOPOLY_onInfosNty, NetMsg_WEEKENDMONOPOLY_onWeekendZilGiftRewardNty } from '../../../ids/netMessages';
+import { ArrayCollection, type Scroller } from '../../../platform/ui/controls';
+import { circleRewards } from './circleRewards';
+
+export class WMMonopolyCircleRewardItem_IR extends ClaimRow_IR {}
+
+/** The rewards for rounds on the weekend's board. */
+export class WMMonopolyCircleRewardUI extends PanelUILayer {
+  readonly pskinName = 'WMMonopolyCircleRewardUISkin';
+  declare bgComp: BgComp;
+  declare rewardScroller: Scroller;
+  private readonly rows = new ArrayCollection<ClaimEntry>();
+
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bindList(this.rewardScroller, { dp: this.rows, ir: WMMonopolyCircleRewardItem_IR, irsn: 'fuli_onlinegiftitem01' });
+    this.rewardScroller.scrollPolicyH = 'off';
+  }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of [NetMsg_WEEKENDMONOPOLY_onWeekendZilGiftRewardNty, NetMsg_WEEKENDMONOPOLY_onInfosNty])
+      this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    this.rows.replaceAll(claimRows(circleRewards));
+  }
+}
