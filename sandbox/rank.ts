@@ -1,7 +1,6 @@
 import { sameId } from '../src/engine/ids';
 import type { Messages } from '../src/ids/messages';
 import * as Rank from '../src/ids/rankTypes';
-import { KaifuRankTypeList } from '../src/activity/kaifu/KaifuActivityUtil';
 import { gain } from './common';
 import { personOf, strangers } from './people';
 import type { Handlers } from './server/handlers';
@@ -40,7 +39,7 @@ const ranked = (player: Player): Person[] =>
 function valuesOf(rankType: number, { lv = 0, fighting = 0 }: Person, i: number): Partial<Values[number]> {
   if (rankType === Rank.RankType_Fc) return { param1: fighting, param3: lv, param4: lv > 60 ? 1 : 0 };
   if (rankType === Rank.RankType_Lv) return { param1: lv, param3: fighting, param4: lv > 60 ? 1 : 0 };
-  if (KaifuRankTypeList.includes(rankType)) return { param1: 9 - i, param4: 40 + 7 * i };
+  if (rankType >= Rank.RankType_Mount && rankType <= Rank.RankType_Shouhun) return { param1: 9 - i, param4: 40 + 7 * i };
   if (dungeons.includes(rankType)) return { param1: BEST - 2 * i, param3: fighting };
   return { param1: Math.floor(fighting / 4), param3: 9 - i };
 }

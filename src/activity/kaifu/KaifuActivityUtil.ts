@@ -37,20 +37,15 @@ const titles: Readonly<Record<number, string>> = {
   [Activity.Activity_KaifuPersonUpFazhen]: 'kaifu_fazhen',
   [Activity.Activity_KaifuPersonUpShouhun]: 'kaifu_shouhun',
 };
-/** Rankings of the server's opening, and the growth line that each compares. */
-const raced: Readonly<Record<number, number>> = {
-  [Rank.RankType_Mount]: Aux.AuxType_mount,
-  [Rank.RankType_Jingling]: Aux.AuxType_jingling,
-  [Rank.RankType_Shenbing]: Aux.AuxType_shenbing,
-  [Rank.RankType_Wing]: Aux.AuxType_wing,
-  [Rank.RankType_Fazhen]: Aux.AuxType_fazhen,
-  [Rank.RankType_Xianwei]: Aux.AuxType_xianwei,
-  [Rank.RankType_Tongling]: Aux.AuxType_tongling,
-  [Rank.RankType_Shouhun]: Aux.AuxType_shouhun,
+/** Rankings by the fighting capacity that was gained with a growth line. */
+const gains: Readonly<Record<number, number>> = {
+  [Rank.RankType_Magic]: Aux.AuxType_magic,
+  [Rank.RankType_TianxianUp]: Aux.AuxType_tianxian,
+  [Rank.RankType_FaxiangUp]: Aux.AuxType_faxiang,
 };
-export const KaifuRankTypeList: readonly number[] = Object.keys(raced).map(Number);
+export const KaifuRankTypeList: readonly number[] = Object.keys(gains).map(Number);
 
-/** Who leads such a ranking, in the look of its line. `ranked`: the stage that the ranking gives. */
+/** Who leads a race for stages, in the look of its line. `ranked`: the stage that the ranking gives. */
 const raceLooks: Readonly<Record<number, (info: UserInfo, ranked?: { param1?: number }) => Looks>> = {
   [Rank.RankType_Mount]: Look.userInfo2MountSkinDatas,
   [Rank.RankType_Jingling]: Look.userInfo2JinglingSkinDatas,
@@ -82,6 +77,6 @@ export class KaifuActivityUtil {
 
   static condType2Str = (auxType: number): string | undefined => lockTexts[auxType];
   static getTypeImgByActivityId = (activityId: number): string => titles[activityId] ?? '';
-  static rankType2FirstType = (rankType: number): number | undefined => raced[rankType];
+  static rankType2FirstType = (rankType: number): number | undefined => gains[rankType];
   static toUpSkinData = (rankType: number, info: UserInfo, ranked?: { param1?: number }): Looks => raceLooks[rankType]?.(info, ranked) ?? {};
 }

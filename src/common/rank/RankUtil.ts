@@ -34,11 +34,11 @@ export class RankUtil {
     if (rankType === Rank.RankType_Fc || rankType === Rank.RankType_Lv) return value + SN.GS('ji');
     return value > 0 ? value + SN.GS('jie') : '';
   }
-  /** The figure of the first place: what it is ranked by, or the role itself. */
-  static toSkinData(rankType: number, userInfo1st: Messages['UserInfo'], cfgId: number): Looks {
-    const companion = companions[rankType];
+  /** The figure of the first place: what it is ranked by, or the role itself. `row`: its place in the ranking, for races by stage. */
+  static toSkinData(rankType: number, userInfo1st: Messages['UserInfo'], cfgId: number, row?: { param1: number }): Looks {
+    const companion = companions[rankType] ?? KaifuActivityUtil.rankType2FirstType(rankType);
     if (companion && cfgId) return { [companion]: cfgId };
-    const raced = KaifuActivityUtil.toUpSkinData(rankType, userInfo1st, undefined);
+    const raced = KaifuActivityUtil.toUpSkinData(rankType, userInfo1st, row);
     return Object.keys(raced).length ? raced : userInfo2RoleSkinDatas(userInfo1st);
   }
 }

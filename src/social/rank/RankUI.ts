@@ -1,4 +1,4 @@
-import { KaifuActivityUtil } from '../../activity/kaifu/KaifuActivityUtil';
+import { KaifuActivityUtil, KaifuRankTypeList } from '../../activity/kaifu/KaifuActivityUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
@@ -27,6 +27,7 @@ const shownTypes: readonly number[] = [
   Rank.RankType_Fly,
   Rank.RankType_Tianxian,
   Rank.RankType_Faxiang,
+  ...KaifuRankTypeList,
 ];
 
 /** The server's rankings: who leads, and all places page by page. Who leads may be worshipped once a day. */
@@ -143,7 +144,7 @@ export class RankUI extends PanelUILayer {
   }
 }
 
-/** What counts in the rankings of the growth lines. */
+/** What counts in rankings by a gain. */
 function hint(rankType: number): string {
   const auxType = KaifuActivityUtil.rankType2FirstType(rankType);
   if (!auxType) return '';

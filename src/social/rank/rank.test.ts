@@ -9,12 +9,12 @@ import type { MinggeRankDetailedUI } from '../../common/rank/MinggeRankDetailedU
 import { LocalMsg_MainBattleUI_CloseRankTopThree } from '../../ids/localMessages';
 import { NetMsg_RANK_GetRankInfo } from '../../ids/netMessages';
 import { Panel_MinggeRankDetailedUI, Panel_RankUI } from '../../ids/panels';
-import { RankType_Fc, RankType_FestivalBoss, RankType_Lv, RankType_Mingge } from '../../ids/rankTypes';
+import { RankType_Fc, RankType_FestivalBoss, RankType_Lv, RankType_Mingge, RankType_Mount, RankType_TianxianUp } from '../../ids/rankTypes';
 import { Ev_ItemTap } from '../../platform/events';
 import { emptyServerState } from '../../platform/single';
 import { Stage } from '../../platform/Stage';
 import { RankMgr } from './RankMgr';
-import { RankItem_IR } from './rankRows';
+import { RankItem_IR, RankTypeItem_IR } from './rankRows';
 import { RankTopThreeUI } from './RankTopThreeUI';
 import type { RankUI } from './RankUI';
 
@@ -47,6 +47,19 @@ test('what comes late for another ranking is not shown', () => {
   answer(RankType_Fc, 1, '甲');
   first.reply();
   expect(names(panel)).toEqual(['乙']);
+});
+
+test('a ranking by gains says so, and what raises them; those by stages are no part of the panel', () => {
+  enterTestScene();
+  const panel = openPanel<RankUI>(Panel_RankUI);
+  const types = rowsOf(panel.typeScroller, RankTypeItem_IR).map(({ data }) => data.rankType);
+  expect(types).not.toContain(RankType_Mount);
+  panel.typeScroller.viewport!.emit(Ev_ItemTap, types.indexOf(RankType_TianxianUp));
+  const rankMetaDatas = [{ rank: 1, name: '甲', param1: 812_345, param3: 9 }];
+  server.push('RankDatasNty', { rankDatas: { rankType: RankType_TianxianUp, userInfo1st: { id: 5, name: '甲', career: 1 }, rankMetaDatas } });
+  server.last('RankInfoReq').reply();
+  const [{ content1Label, content2Label }] = rowsOf(panel.rankScroller, RankItem_IR);
+  expect(texts(content1Label, content2Label, panel.tipLabel)).toEqual(['9阶', '提升战力:812345', '按天仙提升的战力排名，提升天仙即可上榜']);
 });
 
 test('only the ranking of a boss is asked for with an id, and own places belong to one role', () => {

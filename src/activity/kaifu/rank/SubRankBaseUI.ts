@@ -177,7 +177,7 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
     const { leader } = standings;
     if (!leader) return figure.clear();
     figure.setProfession(leader.career);
-    figure.refresh(RankUtil.toSkinData(rankType, leader, RankMgr.ins().getCfgId(rankType)));
+    figure.refresh(RankUtil.toSkinData(rankType, leader, RankMgr.ins().getCfgId(rankType), RankUtil.getRankMeta(standings.rows, 1)));
   }
   protected refreshFirstRewardScroller(): void {
     const id = this.getFirstId();

@@ -76,4 +76,7 @@ export class SubUpRankUI extends SubRankBaseUI {
   protected override isFcCompVisible(): boolean {
     return false;
   }
+  protected override getOwnText(value: number): string {
+    return super.getOwnText(value) + SN.GS('jie');
+  }
 }

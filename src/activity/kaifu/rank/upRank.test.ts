@@ -4,9 +4,12 @@ import { enterTestScene, openPanel } from '../../../../testing/client';
 import { texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
+import { RankUtil } from '../../../common/rank/RankUtil';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { calcCompSkinId, Look_Stage } from '../../../growth/aux1/auxTypes';
+import { AuxType_fazhen } from '../../../ids/auxTypes';
 import { Panel_UpRankRankUI } from '../../../ids/panels';
-import { RankType_Mount } from '../../../ids/rankTypes';
+import { RankType_Fazhen, RankType_Mount } from '../../../ids/rankTypes';
 import { UpRankCfg } from './UpRankCfg';
 import { UpRankRankItem_IR, type UpRankRankUI } from './UpRankRankUI';
 
@@ -23,6 +26,11 @@ test('places win by the tiers of the plan that runs; the first is told apart', (
     [3, 4],
     [2, 4, undefined],
   ]);
+});
+
+test('a companion without a look of its own is seen in the stage that its player leads with', () => {
+  const leader = { skins: [] } as never;
+  expect(RankUtil.toSkinData(RankType_Fazhen, leader, 0, { param1: 7 })).toEqual({ [AuxType_fazhen]: calcCompSkinId(Look_Stage, 7) });
 });
 
 test('the ranking tells stages and exp, and of vacant places what they ask for', () => {
