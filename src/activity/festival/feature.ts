@@ -1,7 +1,9 @@
 import type { Feature } from '../../app/Feature';
 import { Look_Festival } from '../../common/model/slots';
 import type { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
+import { Activity_WonderfulFestivalShop } from '../../ids/activities';
 import { Panel_CustomDescScrollerUI, Panel_FestivalActivityUI } from '../../ids/panels';
+import { wonderfulTab } from '../wonderful/wonderfulTabs';
 import { CustomDescScrollerUI } from './CustomDescScrollerUI';
 import { FestivalActivityUI } from './FestivalActivityUI';
 import { FestivalMonsterChangeCfg } from './FestivalMonsterChangeCfg';
@@ -18,6 +20,9 @@ declare module '../../app/localPayloads' {
 
 export const festival = {
   panels: { [Panel_FestivalActivityUI]: FestivalActivityUI, [Panel_CustomDescScrollerUI]: CustomDescScrollerUI },
-  activityTabs: [festivalTab(Tab_Shop, (data) => new SubFestivalShopUI(data))],
+  activityTabs: [
+    festivalTab(Tab_Shop, (data) => new SubFestivalShopUI(data)),
+    wonderfulTab(Activity_WonderfulFestivalShop, (data) => new SubFestivalShopUI(data)),
+  ],
   looks: { [Look_Festival]: { key: (id) => FestivalMonsterChangeCfg.ins().getResKey(id) } },
 } satisfies Feature;

@@ -1,6 +1,6 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/festivalExplor';
-import { Activity_WonderfulAdventureDouble, Activity_WonderfulFestivalExplor } from '../../../ids/activities';
+import { Activity_WonderfulAdventureDouble, Activity_WonderfulFestivalExplor, Activity_WonderfulFubenDouble } from '../../../ids/activities';
 import { FightType_FestivalExplor } from '../../../ids/fightTypes';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
 import type { ActivityTab } from '../../base/activityTabs';
@@ -25,6 +25,7 @@ export const festivalExplor = {
     festivalTab(Tab_FubenDouble, (data) => new SubFubenDoubleUI(data)),
     wonderfulTab(Activity_WonderfulFestivalExplor, explor),
     wonderfulTab(Activity_WonderfulAdventureDouble, adventure),
+    wonderfulTab(Activity_WonderfulFubenDouble, (data) => new SubFubenDoubleUI(data)),
   ],
   fights: {
     [FightType_FestivalExplor]: {

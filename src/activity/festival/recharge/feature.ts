@@ -1,6 +1,8 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/festivalRecharge';
+import * as Activity from '../../../ids/activities';
 import { planOf } from '../../base/ActivityTimes';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import * as Tab from '../festivalTabs';
 import { SubFestivalContinuousRchgUI } from './SubFestivalContinuousRchgUI';
 import { SubFestivalRechargeUI } from './SubFestivalRechargeUI';
@@ -19,6 +21,9 @@ export const festivalRecharge = {
     ),
     Tab.festivalTab(Tab.Tab_ContinuousRecharge, (data) => new SubFestivalContinuousRchgUI(data)),
     Tab.festivalTab(Tab.Tab_SingleRecharge, (data) => new SubFestivalSingleRechargeUI(data)),
+    wonderfulTab(Activity.Activity_WonderfulTotalRecharge_4066, (data) => new SubFestivalRechargeUI(data)),
+    wonderfulTab(Activity.Activity_WonderfulSingleRecharge, (data) => new SubFestivalSingleRechargeUI(data)),
+    wonderfulTab(Activity.Activity_WonderfulThreeTimesRecharge, (data) => new SubFestivalThreeTimesRechUI(data)),
     Tab.festivalTab(Tab.Tab_ThreeTimesRecharge, (data) => new SubFestivalThreeTimesRechUI(data)),
   ],
 } satisfies Feature;

@@ -1,8 +1,9 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/festivalShop';
-import { Activity_FestivalThanksgivingShop } from '../../../ids/activities';
+import { Activity_FestivalThanksgivingShop, Activity_WonderfulFestivalConvert } from '../../../ids/activities';
 import { Panel_SubThanksgivingShopPreviewUI } from '../../../ids/panels';
 import { Shop_Thanksgiving } from '../../../ids/shops';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { festivalTab, Tab_Convert, Tab_ThanksgivingShop } from '../festivalTabs';
 import { FestivalConvertMsgHdlr } from './FestivalConvertMsgHdlr';
 import { FestivalThanksgivingShopCfg } from './FestivalThanksgivingShopCfg';
@@ -25,6 +26,7 @@ export const festivalShop = {
   },
   activityTabs: [
     festivalTab(Tab_Convert, (data) => new SubFestivalConvertUI(data)),
+    wonderfulTab(Activity_WonderfulFestivalConvert, (data) => new SubFestivalConvertUI(data)),
     festivalTab(Tab_ThanksgivingShop, (data) => new SubThanksgivingShopUI(data)),
   ],
 } satisfies Feature;
