@@ -15,9 +15,14 @@ export class CommonGiftItem_IR extends ItemRenderer<GradeEntry> {
   declare recommendImg: Image;
 
   override dataChanged(): void {
-    const { id, sel, activityId } = this.data;
-    this.tabImg.source = sel === 1 ? '60anniu051' : '60anniu050';
-    this.nameLabel.text = CommonGiftCfg.ins().getBtnDesc(id, activityId);
-    this.recommendImg.visible = CommonGiftCfg.ins().getRecommendImgVisible(id, activityId);
+    this.tabImg.source = this.data.sel === 1 ? '60anniu051' : '60anniu050';
+    this.nameLabel.text = this.getName();
+    this.recommendImg.visible = this.isRecommended();
+  }
+  protected getName(): string {
+    return CommonGiftCfg.ins().getBtnDesc(this.data.id, this.data.activityId);
+  }
+  protected isRecommended(): boolean {
+    return CommonGiftCfg.ins().getRecommendImgVisible(this.data.id, this.data.activityId);
   }
 }

@@ -27,12 +27,13 @@ export class LimitActivityMgr {
   static readonly UPDATE_TYPE_UPDATE = UPDATE_TYPE_UPDATE;
   private readonly rows = new Map<number, Map<number, Row>>();
   private readonly recharges = new PerActivity(() => ({ rmb: 0, taken: new TakenList() }));
-  private readonly gifts = new TakenList();
+  /** A pack stands there as often as it was bought. */
+  private gifts: readonly number[] = [];
 
   clear(): void {
     this.rows.clear();
     this.recharges.clear();
-    this.gifts.clear();
+    this.gifts = [];
   }
   initActivityTimeInfo(infos: readonly Info[]): void {
     limitTimes().init(infos);
@@ -91,6 +92,8 @@ export class LimitActivityMgr {
   }
   hasRechargeRewardDraw = (activityId: number): boolean => this.getConfigIds(activityId).some((id) => this.canGetRechargeReward(activityId, id));
   /** What the player has bought in the gift activity. */
-  setLimitGiftInfos = (giftIds: readonly number[]): void => this.gifts.init(giftIds);
-  isInLimitGift = (giftId: number): boolean => this.gifts.has(giftId);
+  setLimitGiftInfos(giftIds: readonly number[]): void {
+    this.gifts = giftIds;
+  }
+  getLimitGiftCount = (giftId: number): number => this.gifts.filter((id) => id === giftId).length;
 }

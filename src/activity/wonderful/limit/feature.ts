@@ -1,6 +1,20 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/limit';
+import { Activity_LimitActivity_11001, Activity_LimitDailyRecharge, Activity_LimitGift } from '../../../ids/activities';
 import { Panel_LimitActivityUI } from '../../../ids/panels';
 import { LimitActivityMsgHdlr } from './LimitActivityMsgHdlr';
 import { LimitActivityUI } from './LimitActivityUI';
+import { SubLimitDailyRechargeUI, SubLimitTotalRechargeUI } from './limitRecharges';
+import { limitTab } from './limitTabs';
+import { SubLimitGiftUI } from './SubLimitGiftUI';
 
-export const limit = { panels: { [Panel_LimitActivityUI]: LimitActivityUI }, handlers: [LimitActivityMsgHdlr] } satisfies Feature;
+export const limit = {
+  dots,
+  panels: { [Panel_LimitActivityUI]: LimitActivityUI },
+  handlers: [LimitActivityMsgHdlr],
+  activityTabs: [
+    limitTab(Activity_LimitActivity_11001, (data) => new SubLimitTotalRechargeUI(data)),
+    limitTab(Activity_LimitDailyRecharge, (data) => new SubLimitDailyRechargeUI(data)),
+    limitTab(Activity_LimitGift, (data) => new SubLimitGiftUI(data)),
+  ],
+} satisfies Feature;
