@@ -1,9 +1,9 @@
-import { Activity_LimitActivity_11001 as RECHARGE } from '../src/ids/activities';
-import { taken } from './activity/claims';
-import { gain } from './common';
-import { totalRecharge } from './recharge';
-import type { Player } from './server/Player';
-import { column } from './server/tables';
+import { Activity_LimitActivity_11001 as RECHARGE } from '../../src/ids/activities';
+import { taken } from '../activity/claims';
+import { gain } from '../common';
+import { totalRecharge } from '../recharge';
+import type { Player } from '../server/Player';
+import { column } from '../server/tables';
 
 export const runs = { opening: [RECHARGE] };
 
