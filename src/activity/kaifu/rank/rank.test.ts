@@ -198,13 +198,16 @@ test('the race tells who leads, the own place, and what the first place wins: th
   expect(rowsOf(page.rewardScroller, Object as never)).toHaveLength(2);
 });
 
-test('a target that is reached lights the badge of its tab and of the town, and a claimed one does not', () => {
+test.each([
+  [Act.Activity_KaifuTianxianLimit, 851, 37],
+  [Act.Activity_KaifuJindiHunt, 758, 34], // the tab and its only rule have one number
+])('a target of %i that is reached lights the badge of its tab and of the town, and a claimed one does not', (activityId, tab, town) => {
   DotMgr.ins().initDotTree();
-  runActivities(Act.Activity_KaifuTianxianLimit);
-  tables({ tianxian_xianshi_mubiao: { 1: { task_type: 2, condition: 4 } } });
+  runActivities(activityId);
+  tables({ tianxian_xianshi_mubiao: { 1: { task_type: 2, condition: 4 } }, zhuanzhi_jindi_lieren: { 1: { plan: 1, task_type: 2, condition: 4 } } });
   const lit = (...gotGiftIds: number[]): boolean[] => {
-    server.push('RankActivityTaskNty', { activityId: 1127, taskData: [pair(2, 4)], gotGiftIds });
-    return [851, 37].map((type) => DotMgr.ins().isDotActive(type));
+    server.push('RankActivityTaskNty', { activityId, taskData: [pair(2, 4)], gotGiftIds });
+    return [tab, town].map((type) => DotMgr.ins().isDotActive(type));
   };
   expect([lit(), lit(1)]).toEqual([
     [true, true],
