@@ -66,14 +66,14 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
       {
         after: (data) => {
           switchDailyDots(data);
-          askGroupCount(); // it starts anew
+          askServerCounts(); // they start anew
         },
       },
     ),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty]: push('KaifuActivityGiftNty', readGifts, giftDot),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty]: push('KaifuActivityTimeNty', ({ infos }) => mgr().initActivityTimes(infos), {
       dots: [[Dot.DotEvent_ActivityOpenChange]],
-      after: askGroupCount,
+      after: askServerCounts,
     }),
     [Net.NetMsg_KAIFUACTIVITY_onKaifuGodPetComingInfoNty]: push(
       'KaifuGodPetComingInfoNty',
@@ -148,9 +148,10 @@ function readGifts(data: Messages['KaifuActivityGiftNty']): void {
   mgr().initFlyTargetGift(data.flyMubiao);
 }
 
-/** Nobody pushes how many players have recharged together, and the badge goes by it. */
-function askGroupCount(): void {
+/** Nobody pushes how many players have recharged together or raised today's growth line, and badges go by it. */
+function askServerCounts(): void {
   if (mgr().isActivityOpen(Activity_KaifuGroupRecharge)) NetMsgHdlr.ins().requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuGroupRecharge, undefined);
+  if (mgr().getAllUpId()) NetMsgHdlr.ins().requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade, undefined);
 }
 
 /** The badges of the town's dials in the server's first days, and the one afterwards. */

@@ -50,7 +50,11 @@ export const Dot_kaifuActivityUI_subEightDayTargetUI_draw = rule(
   (): Rule => ({
     func: Func_KaifuActivity,
     act: [Activity_KaifuEightDayTargetTask, 'kaifu'],
-    events: [Dot.DotEvent_KaifuTime, Dot.DotEvent_kaifuActivityUI_subEightDayTargetUI_draw],
+    events: [
+      Dot.DotEvent_KaifuTime,
+      Dot.DotEvent_kaifuActivityUI_subEightDayTargetUI_draw,
+      Dot.DotEvent_PlayerUpgrade, // tasks count from a level on
+    ],
     test: () =>
       EightDayTargetCfg.ins()
         .getDays()

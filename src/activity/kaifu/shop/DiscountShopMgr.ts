@@ -1,7 +1,7 @@
-import { AuxMgr } from '../../../growth/aux1/AuxMgr';
 import { Shop_KaifuDiscount } from '../../../ids/shops';
 import { singleState } from '../../../platform/single';
 import { ShopBaseMgr } from '../../../shop/base/ShopBaseMgr';
+import { stageOf } from '../targets/upLines';
 
 export class DiscountShopMgr extends ShopBaseMgr {
   static ins = singleState(() => new DiscountShopMgr());
@@ -11,5 +11,5 @@ export class DiscountShopMgr extends ShopBaseMgr {
     this.init(Shop_KaifuDiscount);
   }
   /** The stage of a growth line. */
-  getCondLv = (auxType: number): number => AuxMgr.ins().getMgr(auxType).getLv();
+  getCondLv = (auxType: number): number => stageOf(auxType);
 }

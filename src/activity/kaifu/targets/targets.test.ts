@@ -57,15 +57,21 @@ test('a stage that the player reaches is claimed once, and goes to the end of th
   expect([idsOf(page), DotMgr.ins().isDotActive(476)]).toEqual([[2, 1], false]);
 });
 
-test('what the whole server has reached counts as soon as the server has told it', () => {
+test('what the whole server has reached counts as soon as the server has told it, and calls before the page is opened', () => {
   tables({ kaifu_allupgrade: { 1: { activityId: 1018, type: AuxType_mount, level: 4, count: 30, reward } } });
+  DotMgr.ins().initDotTree();
+  runActivities(Act.Activity_KaifuAllUpMount);
+  const tell = (players: number): void => server.last('KaifuUniversalUpgradeReq').reply({ infos: [pair(4, players)] });
+  tell(30);
+  expect(DotMgr.ins().isDotActive(477)).toBe(true);
+  tell(0);
   const page = open<ClaimTab>(Act.Activity_KaifuAllUpMount);
   const look = (): unknown[] => {
     const [row] = rows(page) as AllUpItem_IR[];
     return [row!.personNumLabel.text, ...shown(row!.drawBtn, row!.goBtn!)];
   };
   expect(look()).toEqual(['(0/30)', false, true]);
-  server.last('KaifuUniversalUpgradeReq').reply({ infos: [pair(4, 30)] });
+  tell(30);
   expect(look()).toEqual(['(30/30)', true, false]);
 });
 
