@@ -154,3 +154,11 @@ test('listeners are notified when the scrollable range changes', () => {
   Clock.ins().step(20);
   expect(heights).toEqual([250]);
 });
+
+test("a host's folder of row skins goes before short names, not before paths", () => {
+  const before = List.irsn_prefix;
+  List.irsn_prefix = 'skins/item/';
+  const names = ['row01', 'skins/other/row02.exml'].map((irsn) => withProps(new List(), { irsn }).itemRendererSkinName);
+  List.irsn_prefix = before;
+  expect(names).toEqual(['skins/item/row01.exml', 'skins/other/row02.exml']);
+});

@@ -64,9 +64,10 @@ export class List<T = Erased> extends Group {
     this.#skinName = value;
     this.#dropRows();
   }
-  /** Short name of the renderer's skin. */
+  /** The renderer's skin: a short name, or the path of its layout file. */
   set irsn(name: string) {
-    this.itemRendererSkinName = List.irsn_prefix ? `${List.irsn_prefix}${name}.exml` : name;
+    const isShort = !!List.irsn_prefix && !name.endsWith('.exml');
+    this.itemRendererSkinName = isShort ? `${List.irsn_prefix}${name}.exml` : name;
   }
 
   /** -1: none. `Ev_Change` comes only when the player selects. */
