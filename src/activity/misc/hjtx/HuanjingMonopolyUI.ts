@@ -1,5 +1,6 @@
 import { RoleCfg } from '../../../boot/RoleCfg';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { setRewardAuxItem } from '../../../common/item/uiAuxCell';
@@ -57,6 +58,7 @@ export class HuanjingMonopolyUI extends DiceBoardUI {
     this.numbered(this.rewardComp1).forEach((cell, place) => {
       cell.visible = place < places;
       if (cell.visible) setRewardAuxItem(cell, this.rewardOn(place));
+      show(false, cell.nameLabel);
     });
     withProps(this.headGrp, this.spotOf(this.pos));
   }

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillMarkup } from '../../../common/fillMarkup';
+import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { setRewardAuxItem } from '../../../common/item/uiAuxCell';
@@ -97,6 +98,7 @@ export class SubWMRankUI extends PanelUILayer {
       cell.visible = !!reward;
       if (!reward) return;
       setRewardAuxItem(cell, reward);
+      show(false, cell.nameLabel);
       this.bindTap(cell.iconImg, () => loadCommonItemTip(reward[0]!), false);
     });
   }

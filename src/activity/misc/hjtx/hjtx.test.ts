@@ -1,0 +1,64 @@
+import { beforeEach, expect, test } from 'vitest';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
+import { samples } from '../../../../testing/samples';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import * as Panel from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { HJTXMgr } from './HJTXMgr';
+import type { HJTXUI } from './HJTXUI';
+import type { HuanjingMonopolyUI } from './HuanjingMonopolyUI';
+import { MonopolyMgr } from './MonopolyMgr';
+
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  samples[Panel.Panel_HJTXUI]!.prepare!();
+});
+const layer = (curLayer: number, curSite: number, count = 0): void =>
+  server.push('HuanjingtanxianNty', { curSite, curLayer, freeCount: 1, count, cfgIds: Array.from({ length: 16 }, () => 2) });
+
+test('a throw to the end of a layer brings the next one down, and the piece begins there', () => {
+  layer(2, 13);
+  const board = openPanel<HJTXUI>(Panel.Panel_HJTXUI);
+  const last = (board as never as Record<string, { x: number }>).itemComp15!;
+  tap(board.diceBtn);
+  layer(3, 0);
+  server.last('HuanjingtanxianReq').reply({ curSite: 0, curLayer: 3, freeCount: 0, count: 1, point: 6 });
+  expect(board.layerLabel.text).toContain('3');
+  Clock.ins().advance(900 + 2 * 300 + 100);
+  expect([board.headGrp.x, board.itemsGrp.y > 0]).toEqual([last.x, true]);
+  Clock.ins().advance(1300);
+  expect([board.headGrp.x, board.headGrp.y, board.itemsGrp.y]).toEqual([board.itemComp0.x, board.itemComp0.y, 0]);
+  expect(board.layerLabel.text).toContain('4');
+});
+
+test.each([
+  [8, 0, 10, 11],
+  [9, 9, 10, 21],
+  [9, 10, 20, 21],
+  [10, 500, 30, 21],
+])('with %i layers passed, after %i throws the next costs %i; automatic throwing ends at layer %i', (passed, throws, cost, end) => {
+  layer(passed, 0, throws);
+  expect([HJTXMgr.ins().getThrowCost(), HJTXMgr.ins().getAutoThrowStopLayer()]).toEqual([cost, end]);
+});
+
+test('the huanjing monopoly walks on to the cell that the server names, round the end of the board', () => {
+  server.push('HuanjingMonopolyNty', { index: 15, dice: 1 });
+  const board = openPanel<HuanjingMonopolyUI>(Panel.Panel_HuanjingMonopolyUI);
+  const x = board.headGrp.x;
+  tap(board.diceBtn);
+  server.push('HuanjingMonopolyNty', { index: 2, dice: 3 });
+  server.last('HuanjingMonopolyRollReq').reply();
+  expect(board.headGrp.x).toBe(x);
+  Clock.ins().advance(900 + 3 * 300 + 200);
+  expect(board.headGrp.x).toBe((board as never as Record<string, { x: number }>).rewardComp2!.x);
+});
+
+test('rewards that the server puts onto some cells leave the others as they are', () => {
+  const put = (index: number, ck: number): void => server.push('HuanjingMonopolyRewardNty', { rewards: [{ index, reward: [{ ck, cv: 2 }] }] });
+  put(3, 1001);
+  put(4, 1003);
+  expect([3, 4, 5].map((index) => MonopolyMgr.ins().getRewardByIndex(index))).toEqual([[1001, 2], [1003, 2], undefined]);
+});
