@@ -1,0 +1,44 @@
+import { beforeEach, expect, test } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { playRole } from '../../../../testing/samples/role';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
+import * as Activity from '../../../ids/activities';
+import { Panel_LimitActivityUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { UPDATE_TYPE_DEL, UPDATE_TYPE_UPDATE } from '../../base/ActivityTimes';
+import { LimitActivityMgr } from './LimitActivityMgr';
+import type { LimitActivityUI } from './LimitActivityUI';
+import { LimitActivityUtil } from './LimitActivityUtil';
+
+const { Activity_LimitActivity_11001: RECHARGE, Activity_LimitGift: GIFT, Activity_LimitZcjbActivity: ELSEWHERE } = Activity;
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  playRole();
+});
+
+test('the largest order comes first, and an activity without a tab opens no hub', () => {
+  IntfcProxy.getCnfMgr().registerTables({ activitylist: { [RECHARGE]: { order: 3 }, [GIFT]: { order: 7 } } } as never);
+  runActivities(RECHARGE, ELSEWHERE, GIFT);
+  expect(LimitActivityUtil.getOpenActivityIds()).toEqual([GIFT, RECHARGE]);
+  runActivities(ELSEWHERE);
+  expect(LimitActivityUtil.checkOpen()).toBe(false);
+});
+
+test('an update moves the end of an activity and keeps its rows and page; with its last activity the hub closes', () => {
+  runActivities(RECHARGE);
+  const hub = openPanel<LimitActivityUI>(Panel_LimitActivityUI);
+  const [page, rows] = [hub._subLayers.get(294), LimitActivityMgr.ins().getConfigIds(RECHARGE)];
+  const change = (opType: number): void =>
+    server.push('ActivityLimitTimeChangeNty', { opType, info: [{ activityId: RECHARGE, planId: 1, startTime: 0, endTime: 99 }] });
+  change(UPDATE_TYPE_UPDATE);
+  expect([hub._subLayers.get(294) === page, LimitActivityMgr.ins().getActivityEndTime(RECHARGE)]).toEqual([true, 99]);
+  expect([rows.length > 0, LimitActivityMgr.ins().getConfigIds(RECHARGE)]).toEqual([true, rows]);
+  change(UPDATE_TYPE_DEL);
+  Clock.ins().step(100);
+  expect(UILayerMgr.ins().hasUILayer(Panel_LimitActivityUI)).toBe(false);
+});
