@@ -14,10 +14,10 @@ export const runs = { merged: [Activity_WonderfulCrossServerConsumeRank, Activit
 
 const GROWTH = 'wonderful_crossserverpkfcreward';
 /** Fighting capacity that the role has gained so far. */
-const GAINED = 12_600;
+const GAINED = 60_000;
 const SERVERS = 3;
 const started = seconds();
-const kept = perRole(() => ({ gold: 1200 }));
+const kept = perRole(() => ({ gold: 5000 }));
 
 /** The people of all servers, from the first place on. */
 const field = (player: Player, first: number, step: number) =>

@@ -1,3 +1,5 @@
+import { NetTimer } from '../../src/app/NetTimer';
+import { DAY } from '../../src/common/timeUnits';
 import * as Activity from '../../src/ids/activities';
 import { Panel_LuckyShiLianChouUI } from '../../src/ids/panels';
 import { runActivities } from '../activities';
@@ -18,7 +20,7 @@ export function tellWonderfulDraws(): void {
   server.push('WonderfulLuckyDrawNty', { info: { gold: 560, totalTimes: 5, alreadyTimes: 3, getReward: [2, 5, 8], reward } });
   const drawn = [Activity.Activity_WonderfulRechargeLuxuryGift, Activity.Activity_FestivalRechargeLuxuryGift, Activity.Activity_WonderfulLuckyGift];
   server.push('TreasureNty', { infos: drawn.map((activityId) => ({ activityId, count: 12, extraParam: 98, rewardIds: [1] })) });
-  server.push('CrossServerConsumeNty', { rank: 4, gold: 75_800, endTime: 2_000_000_000 });
+  server.push('CrossServerConsumeNty', { rank: 4, gold: 75_800, endTime: NetTimer.ins().getServerTime() + 3 * DAY });
   server.push('CrossServerPkNty', { upFc: 12_600, gifts: [1], rank: 25 });
 }
 

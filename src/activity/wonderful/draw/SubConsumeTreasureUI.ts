@@ -36,6 +36,7 @@ const PAUSE = 500;
 /** Of the strip of rewards. */
 const ROW_WIDTH = 182;
 const ROWS_SEEN = 2;
+const CELLS = 30;
 const MALE = [1, 3];
 
 /** Dice that spending gold earns; they move a marker round a ring of prizes. */
@@ -59,6 +60,8 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   declare nextBtn: Button;
   selRewardIdx = 0;
   treasureTimes = Roll_One;
+  /** The server has told a new cell, which the marker does not show yet. */
+  private isMoved = false;
   private mcDicing!: MCAdv;
   private arrows!: PreAndNextBtn<this>;
   private step?: Timer;
@@ -116,13 +119,17 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll,
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRwd,
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntNty,
-      Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntIdxNty,
     ])
       this.addNetMsgHdlr(id, () => this.playback.redraw());
+    this.addNetMsgHdlr(Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntIdxNty, () => {
+      this.isMoved = true;
+      this.playback.redraw();
+    });
   }
   private redraw(): void {
     this.refresh();
-    this.mark(WonderfulActivityMgr.ins().getCsmTreasureIdx());
+    if (this.isMoved) this.mark(WonderfulActivityMgr.ins().getCsmTreasureIdx());
+    this.isMoved = false;
   }
   protected override refresh(): void {
     this.refreshCounters();
@@ -142,7 +149,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
       [this.dicingTenBtn, this.dotImg1, 10],
     ] as const) {
       setGrey(button, left < need);
-      button.enabled = left >= need;
+      button.enabled = left >= need || need === 1; // the tap tells what is missing
       show(left >= need, dot);
     }
   }
@@ -173,14 +180,14 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
       this.mcDicing.gotoAndPlay(dieFace(total % 6 || 6), -1);
       this.refreshCounters();
       if (steps.length === 1 && total > 0) return this.walk(total, done);
-      this.mark((this.selRewardIdx + total) % this.cells.length);
+      this.mark((this.selRewardIdx + total) % CELLS);
       done();
     });
   }
   private walk(cells: number, done: () => void): void {
     let left = cells;
     const hop = (): void => {
-      this.mark((this.selRewardIdx + 1) % this.cells.length);
+      this.mark((this.selRewardIdx + 1) % CELLS);
       if (!--left) done();
     };
     this.step = this.every(HOP, hop, cells);

@@ -114,7 +114,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     this.refreshDice();
     this.types.replaceAll(cfg.getTypes(this.planId));
     const rewards = cfg.getReward(this.planId, mgr.getDiceType() || Type_Best);
-    rewardStrip(this.rewardScroller, rewards, { irsn: 'resource/custom_skins/items/reward_auxitem08.exml', ir: RewardAuxItem_IR, gap: 8 });
+    rewardStrip(this.rewardScroller, rewards, { irsn: 'reward_auxitem08', ir: RewardAuxItem_IR, gap: 8 });
     this.countdown(
       this.timeTickLabel,
       () => act(Activity_WonderfulLuckyDice).endTime(),

@@ -11,7 +11,7 @@ export class SubCrossServerCsmRankUI extends CrossServerRankTab<CsmEntry> {
   declare selfCsmLabel: Label;
   protected readonly pageSize = 8;
   protected readonly row = RankRewardItem_IR;
-  protected readonly rowSkin = 'resource/custom_skins/item/crossServerCsmRank_item.exml';
+  protected readonly rowSkin = 'crossServerCsmRank_item';
 
   private get mgr(): WonderfulActivityMgr {
     return WonderfulActivityMgr.ins();

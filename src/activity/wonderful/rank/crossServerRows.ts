@@ -3,7 +3,6 @@ import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import type { RewardList } from '../../../common/item/records';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
-import { serverName } from '../../../common/rank/person';
 import { REWARD_COLORS } from '../../../common/rank/place';
 import type { Image, Label, Scroller } from '../../../platform/ui/controls';
 import { CrossServerCsmRankCfg, CrossServerFcRankCfg } from './crossServerCfgs';
@@ -40,11 +39,11 @@ abstract class CrossServerRow<Entry extends RankEntry> extends PanelRow<RankRow<
     this.bgImg.source = this.isStriped(rank) ? '147neirongdi' : '';
     this.rankLabel.text = String(rank);
     this.rankLabel.textColor = REWARD_COLORS[rank - 1] ?? REWARD_COLORS[3];
-    this.nameLabel.text = serverName(name, serverId);
+    this.nameLabel.text = `${name}.S${serverId}`;
     this.nameLabel.textColor = NAME_COLOR;
     this.figure.text = String(this.scoreOf(entry));
     this.figure.textColor = FIGURE_COLOR;
-    const look = { irsn: 'resource/custom_skins/item/rankReward_item01.exml', ir: RewardAuxItem_IR, gap: 6 };
+    const look = { irsn: 'rankReward_item01', ir: RewardAuxItem_IR, gap: 6 };
     rewardStrip(this.rewardScroller, this.rewardOf(rank), look);
   }
 }

@@ -1,0 +1,118 @@
+import { beforeEach, expect, test } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { question, sentNames, setMoney, tap } from '../../../../testing/overlays';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import * as Activity from '../../../ids/activities';
+import { Panel_TreasureGetRewardUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import type { WonderfulActivityUI } from '../WonderfulActivityUI';
+import { diceLeft } from './diceHunt';
+import { LuckyCardMgr } from './LuckyCardMgr';
+import type { SubConsumeTreasureUI } from './SubConsumeTreasureUI';
+import type { SubLuckyCardUI } from './SubLuckyCardUI';
+import type { SubLuckyDiceUI } from './SubLuckyDiceUI';
+import { SubRechargeLuxuryGiftCfg } from './SubRechargeLuxuryGiftCfg';
+
+const [Tab_Hunt, Tab_Card, Tab_Dice] = [233, 248, 251];
+beforeEach(() => {
+  wearSampleSkins();
+  enterTestScene();
+  runActivities(Activity.Activity_WonderfulConsumeTreasure, Activity.Activity_WonderfulLuckyCard, Activity.Activity_WonderfulLuckyDice);
+});
+const page = <Page>(tabType: number): Page => openPanel<WonderfulActivityUI>(Panel_WonderfulActivityUI, { tabType })._subLayers.get(tabType) as Page;
+const prizes = (): unknown => UILayerMgr.ins().getUILayer(Panel_TreasureGetRewardUI);
+
+/** The marker stands on cell 27, and there are dice for so much gold. */
+function openHunt(gold = 6000): SubConsumeTreasureUI {
+  server.push('CsmTreasureHuntNty', { gold });
+  server.push('CsmTreasureHuntIdxNty', { idx: 27 });
+  return page(Tab_Hunt);
+}
+
+test('dice come with the gold that was spent, ten at once only for those who have ten', () => {
+  const hunt = openHunt(4999);
+  expect([diceLeft(), hunt.dicingOneBtn.enabled, hunt.dicingTenBtn.enabled]).toEqual([9, true, false]);
+  server.push('CsmTreasureHuntNty', { gold: 4999, times: 9 });
+  tap(hunt.dicingOneBtn);
+  expect([sentNames(), tips]).toEqual([[], ['剩余次数不足']]);
+});
+
+test('the marker walks round the ring cell by cell, whatever the pushes say meanwhile, and then the prizes are listed', () => {
+  const hunt = openHunt();
+  tap(hunt.dicingOneBtn);
+  tap(hunt.dicingOneBtn);
+  expect(sentNames()).toEqual(['CsmTreasureHuntRollReq']);
+  server.push('CsmTreasureHuntIdxNty', { idx: 2 });
+  server.last('CsmTreasureHuntRollReq').reply({ steps: [5], itemList: [{ itemId: 1001, count: 1 }] });
+  Clock.ins().advance(2000);
+  const seen = Array.from({ length: 5 }, () => (Clock.ins().advance(200), hunt.selRewardIdx));
+  expect([seen, hunt.treasureLock, prizes()]).toEqual([[28, 29, 0, 1, 2], false, undefined]);
+  Clock.ins().advance(520);
+  expect(prizes()).toBeDefined();
+});
+
+test('ten dice let the marker jump; a refused roll and one of no step leave the board usable', () => {
+  const hunt = openHunt();
+  tap(hunt.dicingTenBtn);
+  server.last('CsmTreasureHuntRollReq').refuse();
+  expect(hunt.treasureLock).toBe(false);
+  tap(hunt.dicingTenBtn);
+  server.last('CsmTreasureHuntRollReq').reply({ steps: [6, 6, 6, 6, 5, 1, 1, 1, 1, 2], itemList: [] });
+  Clock.ins().advance(2020);
+  expect([hunt.selRewardIdx, hunt.treasureLock]).toEqual([(27 + 35) % 30, false]);
+  tap(hunt.dicingOneBtn);
+  server.last('CsmTreasureHuntRollReq').reply({ steps: [0], itemList: [] });
+  Clock.ins().advance(2020);
+  expect(hunt.treasureLock).toBe(false);
+});
+
+function openDice(diceType: number, haveChangedCount = 0): SubLuckyDiceUI {
+  server.push('LuckDiceNty', { availableCnt: 2, haveChangedCount, numList: [1, 2, 3, 4, 6], diceType });
+  return page(Tab_Dice);
+}
+test('a poor throw is changed without a question, another one only after it, and nothing is sent without a price or the gold', () => {
+  setMoney(1000);
+  const dice = openDice(4);
+  tap(dice.diceComp1.changeBtn);
+  expect(sentNames()).toEqual(['LuckDiceChangeReq']);
+  server.last('LuckDiceChangeReq').refuse();
+  openDice(3, 3);
+  tap(dice.diceComp1.changeBtn);
+  expect(sentNames()).toHaveLength(1);
+  tap(question().confirmBtn);
+  expect(server.last('LuckDiceChangeReq').message).toMatchObject({ index: 1 });
+  server.last('LuckDiceChangeReq').refuse();
+  openDice(4, 99);
+  tap(dice.diceComp1.changeBtn);
+  setMoney(10);
+  openDice(4);
+  tap(dice.diceComp1.changeBtn);
+  expect(sentNames()).toHaveLength(2);
+});
+
+test('a card turns over once the server has told what it hides, and one at a time', () => {
+  server.push('WonderfulLuckyDrawNty', { info: { totalTimes: 2 } });
+  const cards = page<SubLuckyCardUI>(Tab_Card);
+  tap(cards.backImg1);
+  tap(cards.backImg1);
+  expect(sentNames()).toEqual(['WonderfulLuckyDrawReq']);
+  server.push('WonderfulLuckyDrawNty', { info: { totalTimes: 2, alreadyTimes: 2, reward: [{ ck: 1, cv: 3 }] } });
+  expect(cards.backImg1.visible).toBe(true);
+  server.last('WonderfulLuckyDrawReq').reply();
+  Clock.ins().advance(300);
+  expect([cards.backImg1.visible, cards.cardComp1.visible, LuckyCardMgr.ins().getId(2)]).toEqual([false, true, -1]);
+});
+
+test.each([
+  [5, 0, 6],
+  [6, 1, 30],
+  [97, 6, 128],
+  [9999, 20, 0],
+])('%i yuan have earned %i draws, the next ones come with %i', (rmb, draws, next) => {
+  runActivities(Activity.Activity_FestivalRechargeLuxuryGift); // whose twin does not run
+  const cfg = SubRechargeLuxuryGiftCfg.ins();
+  expect([cfg.getCurTreasureCount(1, rmb), cfg.getNextRechargeRMB(1, rmb)]).toEqual([draws, next]);
+});

@@ -1,0 +1,55 @@
+import { beforeEach, expect, test } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { sentNames, tap } from '../../../../testing/overlays';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { SN } from '../../../boot/SN';
+import { Activity_BgGuaGuaLe, Activity_KaifuGuaGuaLe } from '../../../ids/activities';
+import { LocalMsg_TREASURE_RewardPanelClosed } from '../../../ids/localMessages';
+import { Panel_MinggeRankUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import type { Image } from '../../../platform/ui/controls';
+import type { MinggeRankUI } from '../../kaifu/themes/minggePages';
+import { GuaGuaLeCfg } from './GuaGuaLeCfg';
+import { GuaGuaLeMgr } from './GuaGuaLeMgr';
+import type { SubGuaGuaLeUI } from './SubGuaGuaLeUI';
+
+const Tab_Scratch = 202;
+const uncovered = (...cards: number[]): { ck: number; cv: number }[] => cards.map((ck) => ({ ck, cv: ck }));
+beforeEach(() => {
+  wearSampleSkins();
+  enterTestScene();
+});
+
+test.each([
+  [99, 0],
+  [600, 3],
+  [1000, 5],
+])('%i gold have earned %i scratches', (gold, times) => {
+  expect(GuaGuaLeCfg.ins().getGuaTimes(gold)).toBe(times);
+});
+
+test.each([
+  [[Activity_BgGuaGuaLe], Activity_BgGuaGuaLe],
+  [[Activity_BgGuaGuaLe, Activity_KaifuGuaGuaLe], Activity_KaifuGuaGuaLe],
+])('with %j running the one page shows %i', (running, shown) => {
+  runActivities(...running);
+  const hub = openPanel<MinggeRankUI>(Panel_MinggeRankUI);
+  expect([hub.tabIds, GuaGuaLeMgr.ins().getActivityId()]).toEqual([[Tab_Scratch], shown]);
+});
+
+test('the last card of a board is seen before a new one lies there', () => {
+  runActivities(Activity_KaifuGuaGuaLe);
+  server.push('GuagualeNty', { consume: 10_000, count: 8, cards: uncovered(1, 2, 3, 4, 5, 6, 7, 8) });
+  const page = openPanel<MinggeRankUI>(Panel_MinggeRankUI)._subLayers.get(Tab_Scratch) as SubGuaGuaLeUI;
+  const last = (page as unknown as { coverImg9: Image }).coverImg9;
+  tap(last);
+  tap(last);
+  expect(sentNames()).toEqual(['GuagualeReq']);
+  server.last('GuagualeReq').reply({ count: 9, cards: uncovered(9) });
+  Clock.ins().advance(600);
+  expect([last.visible, page.coverImg1.visible]).toEqual([false, false]);
+  SN.DLM(LocalMsg_TREASURE_RewardPanelClosed);
+  expect([last.visible, page.coverImg1.visible]).toEqual([true, true]);
+});
