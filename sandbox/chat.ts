@@ -67,9 +67,9 @@ function whisper(player: Player, content: string, sender: Person, receiver: Pers
   }
 }
 
-/** Asks the server's other players, or the guild, for help with a stage. */
-export function askForHelp(player: Player, channel: number, stage: string): void {
-  const request = template(channel, Template_Help, [stage, String(player.role.roleId)], self(player));
+/** Asks the server's other players, or the guild, for help with a stage, or with what another template names. */
+export function askForHelp(player: Player, channel: number, stage: string, templateId = Template_Help): void {
+  const request = template(channel, templateId, [stage, String(player.role.roleId)], self(player));
   for (const other of player.state.players) if (other.line === 'chat' && other.inWorld && other.server === player.server) say(other, request);
 }
 

@@ -1,3 +1,4 @@
+import { LianchongPicMgr } from '../../activity/wonderful/lianchong/LianchongPicMgr';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { LoginLogic } from '../../boot/login/LoginLogic';
@@ -30,10 +31,13 @@ const Link_Role = '1001';
 const Link_Escort = '10';
 /** Help for a role that asked for it, with the stage where it is stuck. */
 const Link_Assist = '1002';
+/** A light on the picture of a guild member who asked for it. */
+const Link_Light = '1003';
 const links: Readonly<Record<string, ((roleId: number) => void) | undefined>> = {
   [Link_Role]: (roleId) => RoleDetailUI.doOpenOther(roleId),
   [Link_Escort]: () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_Yabiao),
   [Link_Assist]: (roleId) => NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_Assist, { roleId }),
+  [Link_Light]: (roleId) => LianchongPicMgr.ins().helpGuildLight(roleId),
 };
 
 const linkTo = (link: string, markup: string): string => `<a href="event:${link}"><u>${markup}</u></a>`;

@@ -1,3 +1,20 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/jigsaw';
+import type { LocalMsg_JIGSAW_changeTabType } from '../../../ids/localMessages';
+import { Panel_JigsawBuQianBuyUI, Panel_JigsawUI } from '../../../ids/panels';
+import { JigsawBuQianBuyUI } from './JigsawBuQianBuyUI';
+import { JigsawMsgHdlr } from './JigsawMsgHdlr';
+import { JigsawUI } from './JigsawUI';
 
-export const jigsaw = {} satisfies Feature;
+declare module '../../../app/localPayloads' {
+  interface LocalPayloads {
+    /** The tab that the open hub is to show, and which picture was seen before. */
+    [LocalMsg_JIGSAW_changeTabType]: { tabType: number; currIndex: number };
+  }
+}
+
+export const jigsaw = {
+  panels: { [Panel_JigsawUI]: JigsawUI, [Panel_JigsawBuQianBuyUI]: JigsawBuQianBuyUI },
+  handlers: [JigsawMsgHdlr],
+  dots,
+} satisfies Feature;

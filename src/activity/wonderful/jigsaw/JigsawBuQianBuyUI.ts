@@ -1,0 +1,47 @@
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { CountPanel } from '../../../common/CountPanel';
+import { getAttrTypeImg } from '../../../common/item/uiPrice';
+import { AttrType_Gold } from '../../../ids/attrTypes';
+import { NetMsg_JIGSAW_LianChongBuQian, NetMsg_JIGSAW_onLianChongPuzzleNty } from '../../../ids/netMessages';
+import type { SceneNode } from '../../../platform/SceneNode';
+import type { Button, Image, Label } from '../../../platform/ui/controls';
+import { JigsawCfg } from './JigsawCfg';
+import { JigsawMgr } from './JigsawMgr';
+
+/** Buys pieces that were not earned in time. */
+export class JigsawBuQianBuyUI extends CountPanel<{ puzzleId: number }> {
+  readonly pskinName = 'jigsawBuQianBuyUISkin';
+  declare bgComp: BgComp;
+  declare bkImg: SceneNode;
+  declare leftLabel: Label;
+  declare buyCountLabel: Label;
+  declare costImg: Image;
+  declare costLabel: Label;
+  declare buyBtn: Button;
+
+  protected get maxCount(): number {
+    return JigsawMgr.ins().getBuqianCount(this.data.puzzleId);
+  }
+  private get price(): number | undefined {
+    return JigsawCfg.ins().getBuqianCostByTaskId(JigsawMgr.ins().getPlanId(), this.data.puzzleId);
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    this.closesOnTap(this.bkImg);
+    this.costImg.source = getAttrTypeImg(AttrType_Gold);
+    this.bindTap(this.buyBtn, () => this.buy());
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_JIGSAW_onLianChongPuzzleNty, () => this.setCount(this.count));
+  }
+  protected override refresh(): void {
+    this.leftLabel.text = String(this.maxCount);
+    this.buyCountLabel.text = String(this.count);
+    this.costLabel.text = this.price === undefined ? '' : String(this.count * this.price);
+  }
+  private buy(): void {
+    const { puzzleId } = this.data;
+    if (this.price !== undefined) this.requestOnce(NetMsg_JIGSAW_LianChongBuQian, { puzzleId, buyCount: this.count }, () => this.close());
+  }
+}
