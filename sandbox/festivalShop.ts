@@ -1,6 +1,8 @@
 import { Activity_FestivalConvert, Activity_FestivalThanksgivingShop } from '../src/ids/activities';
 import { AttrType_Gold } from '../src/ids/attrTypes';
+import { Shop_Animals } from '../src/ids/shops';
 import { Status_Code9 } from '../src/ids/statuses';
+import { renewAnimals } from './animals';
 import { gain, take } from './common';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
@@ -49,7 +51,8 @@ export const handlers: Handlers = {
     gain(player, column(EXCHANGES, cfgId, 'reward'));
     tellExchanges(player);
   },
-  ThanksgivingShopRefreshReq: (_request, player) => {
+  ThanksgivingShopRefreshReq: ({ shopId }, player) => {
+    if (shopId === Shop_Animals) return renewAnimals(player);
     const own = shop(player);
     changeAmount(player, AttrType_Gold, -number(COSTS, rowAt(COSTS, own.renewals + 1), 'cost'));
     own.renewals++;

@@ -1,8 +1,9 @@
 import { GOLDEQUIP_QUALITY } from '../src/common/uiQuality';
 import { AttrType_GoldBind, AttrType_LingshiPoints } from '../src/ids/attrTypes';
-import { Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_ResidentMystery } from '../src/ids/shops';
+import { Shop_Animals, Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_ResidentMystery } from '../src/ids/shops';
 import { Status_Code9 } from '../src/ids/statuses';
 import { shopKinds, SLOT_SHOPS } from '../src/shop/base/shopKinds';
+import { animalsOffer, buyAnimals } from './animals';
 import { gain, take } from './common';
 import { addPiece } from './equip';
 import { priceFactor } from './kaifuShop/kaifuShop';
@@ -57,9 +58,13 @@ export const entered = (player: Player): void => {
 };
 
 export const handlers: Handlers = {
-  ShopListReq: ({ shopId }, player) => ({ products: rowsOf(shopId).map((id) => ({ id, lave: leftOf(player, shopId, id), allLave: STOCK })) }),
+  ShopListReq: ({ shopId }, player) => {
+    if (shopId === Shop_Animals) return animalsOffer(player);
+    return { products: rowsOf(shopId).map((id) => ({ id, lave: leftOf(player, shopId, id), allLave: STOCK })) };
+  },
   ShopBuyingReq: ({ shopId, id: wanted, count }, player) => {
     if (shopId === Shop_ResidentMystery) return buyMystery(player, wanted, count);
+    if (shopId === Shop_Animals) return buyAnimals(player, wanted, count);
     const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
     const id = SLOT_SHOPS.has(shopId) ? (rowsOf(shopId)[wanted] ?? 0) : wanted;
     const price = priceOf(shopId, id);

@@ -39,6 +39,18 @@ export const entered = (player: Player): void => {
   for (const push of [pushKuns, pushPills, pushFires, pushLook]) push(player);
 };
 
+export const activeKuns = (player: Player): number[] =>
+  own(player)
+    .kuns.filter(({ active }) => active)
+    .map(({ kunId }) => kunId);
+/** Without its puzzle. */
+export function awakenKun(player: Player, kunId: number): void {
+  const kun = own(player).kuns.find((one) => one.kunId === kunId) ?? refuse(Status_Code9);
+  kun.active = true;
+  pushKuns(player);
+  attrsChanged(player);
+}
+
 const rowOf = (table: string, keys: Record<string, number>): number =>
   rowIds(table).find((row) => Object.entries(keys).every(([name, value]) => number(table, row, name) === value)) ?? 0;
 

@@ -9,7 +9,7 @@ import { act } from './act';
 import { BaseRechargeItem_IR } from './BaseRechargeItem_IR';
 import { ClaimTab } from './ClaimTab';
 
-const AMOUNT_COLOR = '078F01';
+export const AMOUNT_COLOR = '078F01';
 
 /** Rewards for what is recharged during a limit activity; who has not reached a row is led to the recharge panel. */
 export const limitRecharge = (activityId: number): GoalLine => ({
@@ -46,8 +46,12 @@ export abstract class SubBaseRechargeUI<Data = void> extends ClaimTab<Data> {
   protected override initCommon(): void {
     super.initCommon();
     if (this.goRechargeLabel) underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
+    this.bindTap(this.goRechargeLabel, () => this.onLink(), false);
     this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
+  }
+  /** A tap on the label. */
+  protected onLink(): void {
+    VipUtil.openRechargeUI();
   }
   protected override refresh(): void {
     super.refresh();

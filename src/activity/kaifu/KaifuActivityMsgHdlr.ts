@@ -50,7 +50,12 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy]: request('KaifuGiftBuyReq', (p: ClaimParams) => p),
     [Net.NetMsg_KAIFUACTIVITY_KaifuEightDaysTargetGifts]: request('KaifuEightDaysTargetGiftsReq', (p: { cfgId: number }) => p),
     [Net.NetMsg_KAIFUACTIVITY_AwakeUpKun]: request('AwakeUpKunReq', (p: { kunId: number; awakeType: number }) => p),
-    [Net.NetMsg_KAIFUACTIVITY_LotteryAwakeUpRate]: request('LotteryAwakeUpRateReq', (p: { kunId: number }) => p),
+    [Net.NetMsg_KAIFUACTIVITY_LotteryAwakeUpRate]: request(
+      'LotteryAwakeUpRateReq',
+      (p: { kunId: number }) => p,
+      ({ rate }) => AnimalsAwakeMgr.ins().setRate(rate),
+      [[Dot.DotEvent_AnimalsAwakeUI_subAnimalsAwakeUI_lottery]],
+    ),
     [Net.NetMsg_KAIFUACTIVITY_ExtractStar]: request('KaifuactivityExtractStarReq', (p: { isUse: number }) => p),
     [Net.NetMsg_KAIFUACTIVITY_Reset]: request('KaifuactivityResetReq'),
     [Net.NetMsg_KAIFUACTIVITY_GetAward]: request('KaifuactivityGetAwardReq', (p: { starCnt: number }) => p),

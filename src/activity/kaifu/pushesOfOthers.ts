@@ -1,10 +1,12 @@
 import { push } from '../../boot/MsgHdlr';
 import * as Dot from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
+import { Shop_Animals } from '../../ids/shops';
 import { TiannvSkinGiftMgr } from '../../shop/gift/TiannvSkinGiftMgr';
 import { TotemGiftMgr } from '../../shop/gift/TotemGiftMgr';
 import { TujianGiftMgr } from '../../shop/gift/TujianGiftMgr';
 import { SubQiXingLZMgr } from '../misc/qixing/SubQiXingLZMgr';
+import { AnimalsShopMgr } from '../wonderful/animals/AnimalsShopMgr';
 import { HuaKunTargetMgr } from '../wonderful/animals/HuaKunTargetMgr';
 import { GodEquipLuxuryGiftMgr } from './godequip/GodEquipLuxuryGiftMgr';
 import { PerfectPartnerMgr } from './single/PerfectPartnerMgr';
@@ -44,6 +46,14 @@ export const pushesOfOthers = {
   [Net.NetMsg_ANIMALSAWAKE_onHuakunMubiaoNty]: push('HuakunMubiaoNty', (data) => HuaKunTargetMgr.ins().initInfo(data), [
     [Dot.DotEvent_AnimalsAwakeUI_subHuaKunTargetUI_draw],
   ]),
+  [Net.NetMsg_ANIMALSAWAKE_onAnimalsShopNty]: push(
+    'AnimalsawakeAnimalsShopNty',
+    ({ products, curTimes }) => {
+      AnimalsShopMgr.ins().initShopList(products);
+      AnimalsShopMgr.ins().initCurTimes(curTimes);
+    },
+    [[Dot.DotEvent_ShopListChange, Shop_Animals]],
+  ),
   [Net.NetMsg_KAIFUACTIVITY_onQiXingLZNty]: push('QiXingLianZhuNty', (data) => SubQiXingLZMgr.ins().initData(data), [[Dot.DotEvent_QiXingLZ]]),
   [Net.NetMsg_KAIFUACTIVITY_Nty30589]: push('KaifuGuildWarActivityNty', (data) => GuildFightMgr.ins().initInfo(data), [
     [Dot.DotEvent_kaifuActivityUI_subGuildFightUI_draw],

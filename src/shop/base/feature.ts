@@ -52,7 +52,6 @@ export const shop = {
   dots,
   shops: {
     [Shop.Shop_ResidentMystery]: { cfg: ResidentMysteryShopCfg.ins, mgr: ResidentMysteryShopMgr.ins, row: () => ResidentMysteryShopItem_IR },
-    [Shop.Shop_Animals]: { row: () => ResidentMysteryShopItem_IR },
     [Shop.Shop_ResidentPoints]: { progress: () => RoleMgr.ins().getMysteryShopPoints() },
     [Shop.Shop_GuildElite]: { progress: () => ALL_UNLOCKED },
     [Shop.Shop_KFBZ]: everEarned(Attr.AttrType_OverLordPoints),

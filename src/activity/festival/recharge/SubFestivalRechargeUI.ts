@@ -1,13 +1,16 @@
+import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
 import type { GoalLine } from '../../../common/claim/GoalLine';
 import { getActivityOpenDateStr } from '../../../common/dateTexts';
+import { show } from '../../../common/item/cellParts';
 import { showcase } from '../../../common/model/showcase';
+import { fontTag } from '../../../common/uiRichText';
 import { Activity_FestivalRecharge } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import type { TabData } from '../../base/activityTabs';
 import { BaseRechargeItem_IR } from '../../base/BaseRechargeItem_IR';
-import { SubBaseRechargeUI } from '../../base/SubBaseRechargeUI';
+import { AMOUNT_COLOR, SubBaseRechargeUI } from '../../base/SubBaseRechargeUI';
 import { totalRecharges } from './totalRecharges';
 
 /** Of the model on show. */
@@ -24,6 +27,8 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
   declare showImg: Image;
   declare mcGrp: Group;
   declare particleGrp: Group;
+  declare goRechargeLabel: Label;
+  declare goRechargeBtn: Button;
   /** Before the time. */
   declare timeNameLabel: Label;
   declare timeTickLabel: Label;
@@ -33,6 +38,7 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
     Net.NetMsg_HEFUACTIVITY_onTotalReChargeNty,
     Net.NetMsg_HEFUACTIVITY_GetHefuTotalChargeAward,
     Net.NetMsg_HEFUACTIVITY_onHefuTotalRechargeNty,
+    Net.NetMsg_ANIMALSAWAKE_onHuakunMubiaoNty,
   ];
 
   protected get activityId(): number {
@@ -52,9 +58,22 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    const ground = totalRecharges[this.activityId]!.ground?.();
-    if (ground) this.bannerImg.source = ground;
+    const { ground, link, button = false } = totalRecharges[this.activityId]!;
+    if (ground?.()) this.bannerImg.source = ground();
+    show(button, this.goRechargeBtn);
+    show(link !== false, this.goRechargeLabel);
+    if (link) this.goRechargeLabel.text = SN.GS(link[0]);
     this.refreshMcGrp();
+  }
+  protected override onLink(): void {
+    const { link } = totalRecharges[this.activityId]!;
+    if (link) SysFuncSkipUtil.sysFuncSkipToUILayer(link[1]);
+    else super.onLink();
+  }
+  protected override refreshTotalRechargeNum(): void {
+    const { amount, rmb } = totalRecharges[this.activityId]!;
+    if (amount) this.totalDesLabel.htmlText = fontTag(AMOUNT_COLOR, SN.GS(amount).replace('PARAM', String(rmb())));
+    else super.refreshTotalRechargeNum();
   }
   private refreshMcGrp(): void {
     const { y = 0, ...exhibit } = totalRecharges[this.activityId]!.exhibit?.() ?? {};

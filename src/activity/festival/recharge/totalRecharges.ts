@@ -3,9 +3,12 @@ import {
   Activity_FestivalRecharge,
   Activity_HefuFestivalRecharge,
   Activity_HuiguiFestivalRecharge,
+  Activity_KaifuHuaKunRecharge,
+  Activity_KaifuHuaKunTarget,
   Activity_WonderfulTotalRecharge_4066,
 } from '../../../ids/activities';
 import { NetMsg_HEFUACTIVITY_GetHefuTotalChargeAward } from '../../../ids/netMessages';
+import { Skip_Activity1163Recharge } from '../../../ids/skips';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { act } from '../../base/act';
 import { activityLine } from '../../base/activityLine';
@@ -15,12 +18,20 @@ import { HefuTotalRechargeCfg } from '../../hefu/HefuTotalRechargeCfg';
 import { HuiguiActivityMgr } from '../../hefu/huigui/HuiguiActivityMgr';
 import { huiguiRecharge } from '../../hefu/huigui/huiguiLines';
 import { HuiguiRechargeCfg } from '../../hefu/huigui/HuiguiRechargeCfg';
+import { HuaKunRechargeMgr } from '../../wonderful/animals/HuaKunRechargeMgr';
+import { huakunRecharge, huakunTargets } from '../../wonderful/animals/huakunLines';
 import { FestivalRechargeCfg } from './FestivalRechargeCfg';
 
 interface TotalRecharge {
   line: GoalLine;
   /** Recharged so far, in yuan. */
   rmb: () => number;
+  /** The text of the amount, with PARAM for it, where it has one of its own. */
+  amount?: string;
+  /** A button leads to the recharge panel. */
+  button?: true;
+  /** The link beside the amount: its text, and where it leads. False: there is none; without a word it leads to the recharge panel. */
+  link?: false | readonly [text: string, skip: number];
   /** Its dates stand in place of what is left of it. */
   showsDates?: true;
   /** The address of the picture behind the head of the page; without one it is that of the skin. */
@@ -62,10 +73,24 @@ function atFestival(activityId: number): TotalRecharge {
     },
   };
 }
-/** By activity, the rewards for all that is recharged during it. pending: those of huakun */
+/** Both show what is recharged, though the targets ask for more than that. */
+const whileKunAwake = { rmb: (): number => HuaKunRechargeMgr.ins().getRechargeRmb(), amount: 'tjhl_total_recharge', button: true } as const;
+/** By activity, the rewards for all that is recharged during it. */
 export const totalRecharges: Readonly<Record<number, TotalRecharge>> = {
   [Activity_FestivalRecharge]: atFestival(Activity_FestivalRecharge),
   [Activity_WonderfulTotalRecharge_4066]: atFestival(Activity_WonderfulTotalRecharge_4066),
+  [Activity_KaifuHuaKunRecharge]: {
+    ...whileKunAwake,
+    line: huakunRecharge,
+    link: false,
+    ground: () => 'resource/ui/68bg/323bg03.png',
+  },
+  [Activity_KaifuHuaKunTarget]: {
+    ...whileKunAwake,
+    line: huakunTargets,
+    link: ['n_goto_cultivate', Skip_Activity1163Recharge],
+    ground: () => 'resource/ui/68bg/323bg02.png',
+  },
   [Activity_HefuFestivalRecharge]: {
     line: hefu,
     rmb: () => HefuActivityMgr.ins().getTotalRechargeRmb(),

@@ -1,15 +1,30 @@
+import { FuncMgr } from '../../../app/FuncMgr';
+import { TakenList } from '../../../common/claim/TakenList';
+import { Activity_KaifuHuaKunRecharge } from '../../../ids/activities';
+import { Func_HuaKunRecharge } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { HuaKunRechargeCfg } from './HuaKunRechargeCfg';
 
-/** What was recharged for the kun, and which of its rewards are taken. pending: who reads it */
+/** What was recharged while kun awake, and which of its rewards are taken. */
 export class HuaKunRechargeMgr {
   static ins = singleState(() => new HuaKunRechargeMgr());
-  private fromServer?: Messages['GenerateTotalRechargeNty'];
+  private rmb = 0;
+  private readonly gifts = new TakenList();
 
   clear(): void {
-    delete this.fromServer;
+    this.rmb = 0;
+    this.gifts.clear();
   }
-  initInfo(recharged: Messages['GenerateTotalRechargeNty']): void {
-    this.fromServer = recharged;
+  initInfo({ rmb, gifts }: Messages['GenerateTotalRechargeNty']): void {
+    this.rmb = rmb;
+    this.gifts.init(gifts);
   }
+  /** Yuan. */
+  getRechargeRmb = (): number => this.rmb;
+  isInGotReward = (id: number): boolean => this.gifts.has(id);
+  /** Also of a reward that is taken. */
+  isCanGetReward = (id: number): boolean => this.rmb >= (HuaKunRechargeCfg.ins().getRechargeLimit(id) ?? Infinity);
+  isOpen = (): boolean => FuncMgr.ins().isFuncOpen(Func_HuaKunRecharge) && KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuHuaKunRecharge);
 }

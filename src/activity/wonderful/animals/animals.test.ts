@@ -1,0 +1,113 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { sentNames, shown, tap, watchPanels } from '../../../../testing/overlays';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { FuncMgr } from '../../../app/FuncMgr';
+import { NetTimer } from '../../../app/NetTimer';
+import { DAY } from '../../../common/timeUnits';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
+import * as Activity from '../../../ids/activities';
+import { Panel_AnimalsAwakeUI, Panel_ConfirmUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import type { AnimalsAwakeUI } from './AnimalsAwakeUI';
+import { AnimalsShopCfg } from './AnimalsShopCfg';
+import { huakunTargets } from './huakunLines';
+import type { SubAnimalsAwakeUI } from './SubAnimalsAwakeUI';
+
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+});
+const tell = (rate: number | undefined, lotteryTimes = 1, gifts: number[] = []): void =>
+  server.push('AnimalsAwakeUpNty', { gifts, lotteryTimes, rmb: 250, awakeUpRate: rate === undefined ? [] : [{ ck: 1, cv: rate }] });
+function openAwakening(): SubAnimalsAwakeUI {
+  runActivities(Activity.Activity_KaifuAnimalsAwake);
+  return openPanel<AnimalsAwakeUI>(Panel_AnimalsAwakeUI)._subLayers.get(593) as SubAnimalsAwakeUI;
+}
+
+test('a kun is opened with its item, fed with draws, awakened, and then the next one can be opened', () => {
+  const page = openAwakening();
+  const stage = (): boolean[] => shown(page.activeGrp, page.drawGrp, page.awakeGrp, page.stateLabel);
+  tell(undefined);
+  expect(stage()[0]).toBe(true);
+  page['selAnimal'](2);
+  expect([stage()[0], page.stateLabel.text]).toEqual([false, '激活北溟鲲后方可开启赤焰鲲']);
+  page['selAnimal'](1);
+  tell(99);
+  expect(stage()).toEqual([false, true, false, false]);
+  tell(120);
+  expect([stage()[2], page.awakeBar.value]).toEqual([true, 100]);
+  server.push('KunInfoNty', { kuns: [{ kunId: 1, active: true }] });
+  expect([stage()[2], page.stateLabel.text]).toEqual([false, '北溟鲲已觉醒']);
+  page['selAnimal'](2);
+  expect(stage()[0]).toBe(true);
+});
+
+test('the new rate is shown when the reels have come to rest, and a second tap draws nothing', () => {
+  const page = openAwakening();
+  tell(10, 2);
+  tap(page.lotteryBtn);
+  tell(45, 1); // the server pushes first
+  expect(page.awakeBar.value).toBe(10);
+  server.last('LotteryAwakeUpRateReq').reply({ rate: 45 });
+  tap(page.lotteryBtn);
+  expect(sentNames().filter((name) => name === 'LotteryAwakeUpRateReq')).toHaveLength(1);
+  Clock.ins().advance(1600);
+  expect([page.awakeBar.value, page.lotteryBtn.touchEnabled, page.lotteryCntLabel.text]).toEqual([45, true, '剩余抽取次数：1']);
+});
+
+test('without draws the player is asked to recharge, and is told how much is missing', () => {
+  const page = openAwakening();
+  const opened = watchPanels();
+  tell(10, 0);
+  tap(page.lotteryBtn);
+  expect([opened.at(-1)?.[0], sentNames().includes('LotteryAwakeUpRateReq')]).toEqual([Panel_ConfirmUI, false]);
+  expect(page.lotteryCntLabel.text).toBe('再充值20元可获得1次抽取');
+});
+
+test('a reward on the way is claimed once, and its badge goes out', () => {
+  DotMgr.ins().initDotTree();
+  const page = openAwakening();
+  tell(20, 0);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(1396);
+  expect(isLit()).toBe(true);
+  tap(page.rewardItem1.iconImg);
+  tap(page.rewardItem1.iconImg);
+  expect(sentNames().filter((name) => name === 'KaifuActivityGetReq')).toHaveLength(1);
+  server.last('KaifuActivityGetReq').reply({ activityId: Activity.Activity_KaifuAnimalsAwake, cfgId: 1 });
+  expect([isLit(), page.rewardItem1.hasDrawImg.visible]).toEqual([false, true]);
+});
+
+test('the last target waits for those of all days, and a push leaves the progress of other types', () => {
+  const reward = [[1001, 1]];
+  IntfcProxy.getCnfMgr().registerTables({
+    huakun_mubiao: {
+      1: { plan: 1, type: 5, cond: '', reward, open_day: [1, 3] },
+      2: { plan: 1, type: 6, cond: 2, reward, open_day: [4, 7] },
+      3: { plan: 1, type: 0, reward, open_day: [1, 7] },
+    },
+  } as never);
+  runActivities(Activity.Activity_KaifuHuaKunTarget);
+  server.push('HuakunMubiaoNty', { infos: [{ ck: 5, cv: 1 }] });
+  server.push('HuakunMubiaoNty', { gifts: [], infos: [{ ck: 6, cv: 1 }] });
+  const states = (): string[] => [1, 2, 3].map(huakunTargets.state);
+  expect([huakunTargets.ids(), states()]).toEqual([
+    [1, 3],
+    ['ready', 'locked', 'locked'],
+  ]);
+  const now = NetTimer.ins().getServerTime();
+  vi.spyOn(NetTimer.ins(), 'getServerTime').mockReturnValue(now + 3 * DAY);
+  expect(huakunTargets.ids()).toEqual([2, 3]);
+  server.push('HuakunMubiaoNty', { gifts: [1, 2], infos: [] });
+  expect(states()).toEqual(['taken', 'taken', 'ready']);
+});
+
+test('a renewal of the offer has the price of its row, and none beyond the last', () => {
+  const cfg = AnimalsShopCfg.ins();
+  expect([cfg.getFreeRefreshTimes(1), cfg.getMaxRefreshCount(1), cfg.getMaxRefreshCount(2)]).toEqual([1, 20, 0]);
+  expect([5, 6, 21].map((nth) => cfg.getRefreshCost(nth, 1))).toEqual([20, 50, -1]);
+});
