@@ -120,6 +120,13 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     const gainTipsNty = cards.map(({ cv }) => ({ itemId: cfg.getItemById(cv), count: cfg.getItemCountById(cv) }));
     UILayerMgr.ins().loadUILayer(Panel_TreasureGetRewardUI, { activityId: this.mgr.getActivityId(), gainTipsNty });
   }
+  /** The list of the prizes does not tell every way in which it closes. */
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    if (this.playback.busy || !this.mgr.isMaxCardsReward() || UILayerMgr.ins().getUILayer(Panel_TreasureGetRewardUI)) return;
+    this.startNewBoard();
+    this.refresh();
+  }
   override onSubTabOut(): void {
     this.playback.finish();
   }

@@ -4,10 +4,9 @@ import { enterTestScene, openPanel } from '../../../../testing/client';
 import { sentNames, tap } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
-import { SN } from '../../../boot/SN';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { Activity_BgGuaGuaLe, Activity_KaifuGuaGuaLe } from '../../../ids/activities';
-import { LocalMsg_TREASURE_RewardPanelClosed } from '../../../ids/localMessages';
-import { Panel_MinggeRankUI } from '../../../ids/panels';
+import { Panel_MinggeRankUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { Image } from '../../../platform/ui/controls';
 import type { MinggeRankUI } from '../../kaifu/themes/minggePages';
@@ -50,6 +49,9 @@ test('the last card of a board is seen before a new one lies there', () => {
   server.last('GuagualeReq').reply({ count: 9, cards: uncovered(9) });
   Clock.ins().advance(600);
   expect([last.visible, page.coverImg1.visible]).toEqual([false, false]);
-  SN.DLM(LocalMsg_TREASURE_RewardPanelClosed);
+  page.update_1s(1);
+  expect(last.visible).toBe(false);
+  UILayerMgr.ins().releaseUILayerById(Panel_TreasureGetRewardUI); // by its close button
+  page.update_1s(1);
   expect([last.visible, page.coverImg1.visible]).toEqual([true, true]);
 });
