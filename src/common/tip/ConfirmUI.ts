@@ -3,6 +3,9 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import type { Button, CheckBox, Label } from '../../platform/ui/controls';
 
+/** Letters of a button with two lines. */
+const TWO_LINE_SIZE = 20;
+
 /** What the dialog asks, and what becomes of the answer. */
 export interface ConfirmData {
   /** Markup. */
@@ -106,6 +109,8 @@ export class ConfirmUI extends PanelUILayer<ConfirmData> {
     const [confirm, cancel] = buttonTexts[btnCombType] ?? buttonTexts[0];
     this.confirmBtn.label = confirmStr || SN.GS(title || confirm);
     this.cancelBtn.label = cancelStr || SN.GS(cancel);
+    for (const { label, labelDisplay } of [this.confirmBtn, this.cancelBtn])
+      if (labelDisplay && label.includes('\n')) labelDisplay.size = TWO_LINE_SIZE;
   }
   protected override refresh(): void {
     this.confirmTickBtn.label = `${this.confirmBtn.label}(${Math.ceil(this.tick)})`;

@@ -99,7 +99,12 @@ export class ShopUtil {
       NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopList, { shopId }, done);
     else done();
   }
-  /** The same for the shops of all open play features. */
+  /** A new day has other goods, however fresh the last list is. */
+  static reqDataOfNewDay(shopId: number): void {
+    ShopMgr.getMgr(shopId).initProductInfoTime();
+    this.reqDataAndCallback(shopId);
+  }
+  /** `reqDataAndCallback` for the shops of all open play features. */
   static reqAllPlayShopData(callback?: (() => void) | null, receiver?: unknown): void {
     const shops = Object.keys(shopKinds).map(Number);
     const asked = shops.filter((shopId) => shopKinds[shopId]!.table === 'playshop' && FuncMgr.ins().isFuncOpen(this.shopId2FuncId(shopId)));

@@ -151,8 +151,11 @@ export abstract class ShopPage<Data = number> extends PanelUILayer<Data> {
     ShopUtil.reqDataAndCallback(this.shopId);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_SHOP_onShopBuying, Net.NetMsg_SHOP_onShopList, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty])
-      this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [Net.NetMsg_SHOP_onShopBuying, Net.NetMsg_SHOP_onShopList]) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => {
+      ShopUtil.reqDataOfNewDay(this.shopId);
+      this.refresh();
+    });
   }
   protected override refresh(): void {
     const stock = ShopMgr.getMgr(this.shopId);

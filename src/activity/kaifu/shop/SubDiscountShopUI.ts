@@ -54,15 +54,12 @@ export class SubDiscountShopUI extends PanelUILayer<TabData> {
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 8 });
     this.bindList(this.itemScroller, { dp: this.goods, ir: DiscountShopItem_IR, irsn: 'discountshop_item', layout });
     this.itemScroller.scrollPolicyH = 'off';
-    this.askGoods();
-  }
-  private askGoods(): void {
     ShopUtil.reqDataAndCallback(Shop_KaifuDiscount);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => {
-      this.askGoods(); // of the new day
+      ShopUtil.reqDataOfNewDay(Shop_KaifuDiscount);
       this.refresh();
     });
   }

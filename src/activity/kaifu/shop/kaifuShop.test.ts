@@ -50,6 +50,9 @@ test('the discount shop shows what is unlocked, cheapest first, then what the ne
   expect(rows()[2].limitLabel.text).toBe('坐骑达到5阶解锁');
   tap(rows()[0].buyBtn);
   expect(UILayerMgr.ins().getUILayer(Panel_ShopItemBuyUI)?.data).toMatchObject({ id: 2, itemId: 1001, shopId: 19 });
+  server.push('KaifuTimeNty', { openServerDays: 4 });
+  expect(sentNames().filter((name) => name === 'ShopListReq')).toHaveLength(2); // though the first list is still fresh
+  expect(rows().map(({ id }) => id)).toEqual([6]);
 });
 
 test('a pack of mingge is bought with gold, and leaves the list with its last purchase', () => {
