@@ -68,6 +68,8 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
   private readonly bosses = new ArrayCollection<BossEntry>();
   private reqBossInfoTick = MAX_REQ_BOSS_INFO_TICK;
   private autoJoinTick = AUTO_JOIN_TICK;
+  /** It has stopped by itself, until there are challenges and time again. */
+  private autoJoinOver = false;
 
   /** Asks how all bosses are and refreshes then; one question at a time. */
   protected abstract reqBossInfo(): void;
@@ -164,20 +166,24 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
     const waits = this.refreshIn > 0 && (state === Boss_Taken || state === Boss_Escaped);
     this.reviveLabel.visible = this.countLabel.visible = waits;
     if (waits) this.countLabel.text = toCountDownTimeStr_Long(Math.floor(this.refreshIn));
-    this.autoStartCheck1.visible = this.refreshIn > 0 && state === Boss_Alive;
+    if (this.canJoin()) this.autoJoinOver = false;
+    this.autoStartCheck1.visible = this.refreshIn > 0 && state === Boss_Alive && !this.autoJoinOver;
   }
   private updateAutoCheck(dt: number): void {
     const { autoStartCheck1: box, event } = this;
     if (!box.visible) return;
     if (box.selected && (this.autoJoinTick -= dt) < 0) {
       this.autoJoinTick = AUTO_JOIN_TICK;
-      if (!this.checkInActivityTime(false) || event.left() <= 0) {
-        box.visible = false;
-        return;
+      if (!this.canJoin()) {
+        this.autoJoinOver = true;
+        return this.refreshReviveTime();
       }
       if (event.state(this.bossIdSel) === Boss_Alive) return this.challenge();
     }
     this.refresCheck();
+  }
+  private canJoin(): boolean {
+    return this.event.left() > 0 && this.checkInActivityTime(false);
   }
   private refresCheck(): void {
     const { autoStartCheck1: box } = this;

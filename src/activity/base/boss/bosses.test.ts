@@ -11,7 +11,7 @@ import { NetTimer } from '../../../app/NetTimer';
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { HOUR } from '../../../common/timeUnits';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
-import { Activity_FestivalBoss, Activity_HefuBoss } from '../../../ids/activities';
+import { Activity_FestivalBoss, Activity_HefuBoss, Activity_WonderfulFestivalBoss } from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { Panel_FestivalBossRankRewardUI, Panel_HefuBossRankRewardUI } from '../../../ids/panels';
 import type { Scene } from '../../../boot/Scene';
@@ -85,6 +85,18 @@ describe.each([
     pass(page, 60);
     expect(fights).toHaveLength(1);
   });
+  test('are left alone once no challenge is left, and the box does not come back', () => {
+    const page = open();
+    const left = vi.spyOn(page['event'], 'left').mockReturnValue(0);
+    page.autoStartCheck1.selected = true;
+    const seen = (seconds: number): boolean => {
+      pass(page, seconds);
+      return page.autoStartCheck1.visible;
+    };
+    expect([seen(9), seen(2), seen(1)]).toEqual([true, false, false]);
+    left.mockReturnValue(1);
+    expect([seen(1), fights.length]).toEqual([true, 0]);
+  });
   test('are asked for when one should have changed, one question at a time', () => {
     const page = open();
     const before = sent(ask).length;
@@ -115,6 +127,13 @@ test.each([
   enterTestScene();
   openPanel(panel);
   expect(sent(name)).toMatchObject([message]);
+});
+
+test('a page shows the end of its own activity, also while its twin runs', () => {
+  const scene = enterTestScene();
+  runActivities(Activity_FestivalBoss);
+  const page = scene.addChild(new SubFestivalBossUI({ activityId: Activity_WonderfulFestivalBoss }));
+  expect([page['event'].activity().id, new SubFestivalBossUI()['event'].activity().id]).toEqual([4023, 5005]);
 });
 
 test('the next role has all its challenges; the wish to fight stays', () => {

@@ -2,15 +2,17 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { RankUtil } from '../../../common/rank/RankUtil';
 import { RewardType_FestivalBoss } from '../../../common/reward/rewardKinds';
+import { Activity_FestivalBoss } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { RankType_FestivalBoss } from '../../../ids/rankTypes';
 import type { Label } from '../../../platform/ui/controls';
 import { RankMgr } from '../../../social/rank/RankMgr';
+import { act } from '../../base/act';
 import { ActivityBossItem_IR } from '../../base/boss/ActivityBossItem_IR';
 import { ActivityBossUI } from '../../base/boss/ActivityBossUI';
 import { FestivalActivityUtil } from '../FestivalActivityUtil';
-import { festivalBosses } from './festivalBosses';
+import { bossesOf, festivalBosses } from './festivalBosses';
 
 const rankType = RankType_FestivalBoss;
 
@@ -27,13 +29,13 @@ export class FestivalBossItem_IR extends ActivityBossItem_IR {
 /** The bosses of a festival. */
 export class SubFestivalBossUI extends ActivityBossUI {
   readonly pskinName = 'subFestivalBossUISkin';
-  protected readonly event = festivalBosses;
+  protected readonly event = bossesOf(() => act(this.data?.activityId ?? Activity_FestivalBoss));
   protected readonly rowIR = FestivalBossItem_IR;
   protected readonly rankRewardPanel = Panel.Panel_FestivalBossRankRewardUI;
 
   protected override initCommon(): void {
     super.initCommon();
-    if (this.bgImg) this.bgImg.source = FestivalActivityUtil.getBgImgUrlByActivityId(festivalBosses.activity().id);
+    if (this.bgImg) this.bgImg.source = FestivalActivityUtil.getBgImgUrlByActivityId(this.event.activity().id);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_onLiuyiInfoNty, () => this.refresh());

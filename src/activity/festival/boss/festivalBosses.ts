@@ -7,9 +7,9 @@ import { FestivalBossMgr } from './FestivalBossMgr';
 
 const cfg = (): FestivalBossCfg => FestivalBossCfg.ins();
 const mgr = (): ActivityMgr => ActivityMgr.ins();
-const activity = (): ActivityHandle => act(FestivalBossMgr.ins().getActivityId());
 
-export const festivalBosses: BossEvent = {
+/** Of one of the two activities: they share their bosses, but each has its own plan and end. */
+export const bossesOf = (activity: () => ActivityHandle): BossEvent => ({
   fightType: FightType_FestivalBoss,
   globals: 'festival_boss',
   texts: 'festivalboss',
@@ -27,4 +27,6 @@ export const festivalBosses: BossEvent = {
     cfg()
       .getRankRewardIds(0, activity().plan(), activity().id)
       .map((id) => ({ reward: cfg().getRankRewardById(id), desc: cfg().getRankRewardDescById(id) })),
-};
+});
+/** Of the activity that runs. */
+export const festivalBosses = bossesOf(() => act(FestivalBossMgr.ins().getActivityId()));

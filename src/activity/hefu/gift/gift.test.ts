@@ -16,6 +16,7 @@ import { Clock } from '../../../platform/Clock';
 import type { HefuFandorGiftUI } from './HefuFandorGiftUI';
 import type { HefuGiftUI } from './HefuGiftUI';
 import { HefuGiftUtil } from './HefuGiftUtil';
+import { isRefundOpen } from './hefuRefund';
 import type { HefuZeroYuanGiftUI } from './HefuZeroYuanGiftUI';
 
 const MIDNIGHT = 4 * DAY - 8 * HOUR;
@@ -87,6 +88,15 @@ describe('the packs whose price comes back', () => {
     NetTimer.ins().setServerTime(now);
     tell(info);
     expect([look(open()), isLit(1), isLit(2)]).toEqual([parts, parts[0], false]);
+  });
+  test.each([
+    [{ giftId: 2 }, false],
+    [{ giftId: 2, buyTime: now }, true],
+    [{ giftId: 2, buyTime: now, rcdGoldDays: 99 }, false],
+    [{ giftId: 4, buyTime: now }, false], // pays nothing back
+  ])('%j keeps the way to the panel open after the sale: %s', (info, stays) => {
+    tell(info);
+    expect(isRefundOpen()).toBe(stays);
   });
   test('the panel opens on gold that waits, and asks for it once', () => {
     NetTimer.ins().setServerTime(now);

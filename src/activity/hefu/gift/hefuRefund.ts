@@ -5,3 +5,8 @@ import { HefuZeroYuanGiftCfg } from './HefuZeroYuanGiftCfg';
 /** Of a pack after a merge of servers. */
 export const refundOf = (giftId: number): RefundState =>
   refundState(HefuActivityMgr.ins().getZeroYuanGiftInfos(giftId), HefuZeroYuanGiftCfg.ins().getDrawDays(giftId));
+/** Gold is still to come back, now or on another day. */
+export const isRefundOpen = (): boolean =>
+  HefuActivityMgr.ins()
+    .getZeroYuanGiftIds()
+    .some((id) => HefuZeroYuanGiftCfg.ins().getGoldReward(id) > 0 && ['due', 'waiting'].includes(refundOf(id)));

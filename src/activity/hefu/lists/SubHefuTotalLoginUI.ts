@@ -2,7 +2,11 @@ import { SN } from '../../../boot/SN';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { show } from '../../../common/item/cellParts';
 import { Activity_HefuTotalLogin } from '../../../ids/activities';
-import { NetMsg_ACTIVITY_ActivityGet, NetMsg_HEFUACTIVITY_onHefuTotalLoginNty } from '../../../ids/netMessages';
+import {
+  NetMsg_ACTIVITY_ActivityGet,
+  NetMsg_HEFUACTIVITY_onHefuFandorDailyLoginNty,
+  NetMsg_HEFUACTIVITY_onHefuTotalLoginNty,
+} from '../../../ids/netMessages';
 import type { Group, Label } from '../../../platform/ui/controls';
 import { HefuLoginUtil } from '../HefuLoginUtil';
 import { HefuScorePage } from '../HefuGoalPage';
@@ -18,7 +22,11 @@ export class SubHefuTotalLoginUI extends HefuScorePage {
   protected readonly look = { skin: 'subHefuTotalLoginUISkin', row: HefuTotalLoginItem_IR, rowSkin: 'hefu_totallogin_item01' };
   protected readonly activityId = this.data?.activityId || Activity_HefuTotalLogin;
   protected readonly line = hefuLogin(this.activityId);
-  protected override readonly redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_HEFUACTIVITY_onHefuTotalLoginNty];
+  protected override readonly redrawsOn = [
+    NetMsg_ACTIVITY_ActivityGet,
+    NetMsg_HEFUACTIVITY_onHefuTotalLoginNty,
+    NetMsg_HEFUACTIVITY_onHefuFandorDailyLoginNty,
+  ];
 
   protected get rulesKey(): string {
     return `hefu_total_login_desc${this.activity.plan()}`;

@@ -104,9 +104,9 @@ test.each([
   [Tab.Tab_HefuDailyLogin, [false, 458], ['ActivityGetReq']],
 ])('page %i of the two log-in activities counts its own days; only the first one raises the score', (tab, place, asked) => {
   runActivities(Act.Activity_HefuTotalLogin, Act.Activity_HefuDailyLogin);
+  const page = openTab<SubHefuTotalLoginUI>(tab);
   server.push('HefuTotalLoginNty', { loginDay: 1 });
   server.push('HefuFandorDailyLoginNty', { loginDay: 1 });
-  const page = openTab<SubHefuTotalLoginUI>(tab);
   expect([page.descGrp.visible, page.rewardScroller.height]).toEqual(place);
   expect(look(page).slice(0, 2)).toEqual([
     [1, 'draw'],

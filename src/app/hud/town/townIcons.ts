@@ -3,6 +3,7 @@ import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { HefuFandorGiftMgr } from '../../../activity/hefu/gift/HefuFandorGiftMgr';
 import { HefuGiftUtil } from '../../../activity/hefu/gift/HefuGiftUtil';
+import { isRefundOpen } from '../../../activity/hefu/gift/hefuRefund';
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
 import { hefuGrowthFund } from '../../../activity/hefu/lists/hefuLines';
 import { GodEquipRankConfig } from '../../../activity/kaifu/godequip/GodEquipRankConfig';
@@ -213,7 +214,7 @@ const gifts: readonly TownEntry[] = [
   one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: 711 }),
   one('hefuGiftGrp', Act.Activity_HefuGift, Panel.Panel_HefuGiftUI, { hides: () => !HefuGiftUtil.isOpen() }),
   gift('hefuFandorGiftGrp', Act.Activity_HefuFandorGift, Panel.Panel_HefuFandorGiftUI, { hides: () => HefuFandorGiftMgr.ins().isInTodayGift() }),
-  one('hefuZeroYuanGiftGrp', Act.Activity_HefuZeroYuanGift, Panel.Panel_HefuZeroYuanGiftUI, { dot: 536 }),
+  one('hefuZeroYuanGiftGrp', Act.Activity_HefuZeroYuanGift, Panel.Panel_HefuZeroYuanGiftUI, { dot: 536, stays: isRefundOpen }),
   one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI),
 ];
 const recharges: readonly TownEntry[] = [
