@@ -74,7 +74,7 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
     this.rankNumLabel.textColor = REWARD_COLORS[(place ?? 1) - 1]!;
     this.fourthLabel.text = desc;
     this.fourthLabel.visible = from > THIRD_NUM;
-    const holder = this.getRanks().find(({ rank }) => rank === place);
+    const holder = this.getRanks().find(({ rank, name }) => rank === place && name); // a vacant place has no name
     this.nameLabel.text = place ? (holder?.name ?? SN.GS('rank_xuweiyidai')) : '';
     this.fcLabel.text = holder ? `${SN.GS('fc')}${this.colon}${this.getFcText(holder.fc, place)}` : '';
   }

@@ -49,7 +49,7 @@ export class HefuActivityRankItem_IR extends PanelRow<Entry> {
     const { metadata, activityId } = this.data;
     paintPlace(this, metadata.rank);
     const name = crossServer.includes(activityId) ? nameWithServer(metadata) : metadata.name;
-    this.nameLabel.text = metadata.name ? name : RankBetterCfg.ins().getName();
+    this.nameLabel.text = name || RankBetterCfg.ins().getName();
     this.scoreLabel.text = this.getCount();
     this.scoreLabel.textColor = this.isLink ? LINK_COLOR : COUNT_COLOR;
     this.scoreLabel.underline = this.isLink;

@@ -20,6 +20,10 @@ export abstract class HefuRankPage extends ActivityListTab<Tier> {
   declare viewRankLabel: Label;
   protected abstract readonly cfg: HefuRankTable;
   protected abstract readonly row: new () => ItemRenderer<Tier>;
+  /** The last place that the page tells the player. */
+  protected get lastPlace(): number {
+    return PLACES;
+  }
   /** After the own value. */
   protected readonly unit: string = '';
 
@@ -50,7 +54,7 @@ export abstract class HefuRankPage extends ActivityListTab<Tier> {
   protected override refresh(): void {
     super.refresh();
     const [place, value] = this.ranking.own(this.activityId);
-    this.rankLabel.text = placeText(place, { to: PLACES, ordinal: true });
+    this.rankLabel.text = placeText(place, { to: this.lastPlace, ordinal: true });
     this.scoreLabel.text = value + (this.unit && SN.GS(this.unit));
   }
 }

@@ -37,6 +37,9 @@ export class HefuRankTable extends PlanTable<Row> {
   }
 }
 
+/** For a plan that doesn't say how many places it rewards. */
+const PLACES = 100;
+
 /** The same where the places win something else each day. */
 export class DayRankTable extends HefuRankTable {
   /** Of today. */
@@ -47,5 +50,10 @@ export class DayRankTable extends HefuRankTable {
   getCondByPlanIdAndRank(plan: number, place: number): number {
     const id = this.getId(plan, place);
     return id === undefined ? 0 : this.getCond(id);
+  }
+  /** The last place that wins something. */
+  getLastRank(plan: number): number {
+    const last = this.getAllIds(plan).at(-1);
+    return (last !== undefined && this.getRanking(last)[1]) || PLACES;
   }
 }

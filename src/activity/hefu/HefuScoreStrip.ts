@@ -39,7 +39,7 @@ export class HefuScoreStrip {
       net.retireMsgHdlr(NetMsg_ACTIVITY_ActivityGet, ask);
     });
     refresh();
-    askScore();
+    ask();
   }
   refresh(): void {
     this.label.text = String(HefuActivityMgr.ins().getMyScore(Activity_HefuScoreRank));

@@ -30,8 +30,8 @@ export class HefuMasterRankItem_IR extends PlaceRow {
   }
 }
 
-/** Players of several servers stand in one ranking. */
-export const nameWithServer = ({ name, serverId }: RankRow): string => `${name}.s${serverId}`;
+/** Players of several servers stand in one ranking. Empty for a vacant place. */
+export const nameWithServer = ({ name, serverId }: RankRow): string => name && `${name}.s${serverId}`;
 /** What places of the refining pot's ranking win. */
 export class SubHefuLianyaoRankItem extends PlaceRow {
   protected override readonly tipKey = 'hefu_lianyao_paiming_tip';

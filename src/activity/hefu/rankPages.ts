@@ -40,6 +40,9 @@ export class SubHefuLianyaoRankUI extends HefuRankPage {
   static getName = nameWithServer;
   protected readonly cfg = HefuLianyaoRankCfg.ins();
   protected readonly row = SubHefuLianyaoRankItem;
+  protected override get lastPlace(): number {
+    return this.cfg.getLastRank(this.activity.plan());
+  }
   protected override getSkinName(): string {
     return 'subHefuLianyaoRankUISkin';
   }

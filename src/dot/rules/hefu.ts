@@ -18,7 +18,7 @@ export const Dot_hefuActivityUI_subHefuArenaRankUI_draw = rule(
 export const Dot_HF_TotalRecharge_canGetAward = rule(
   (): Rule => ({
     act: Activity_HefuFestivalRecharge,
-    events: [Dot.DotEvent_HF_TotalRecharge_canGetAward],
+    events: [Dot.DotEvent_KaifuTime, Dot.DotEvent_HF_TotalRecharge_canGetAward],
     test: () => anyReady(totalRecharges[Activity_HefuFestivalRecharge]!.line),
   }),
   1131,

@@ -1,4 +1,3 @@
-import { placeText } from '../../../common/rank/place';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_RECHARGE_RechargeRmbNty } from '../../../ids/netMessages';
 import { HefuActivityMgr } from '../../hefu/HefuActivityMgr';
@@ -22,6 +21,9 @@ export class SubFestivalRechargeRankUI extends HefuRankPage {
   protected readonly cfg = FestivalRechargeRankCfg.ins();
   protected readonly row = FestivalRechargeRankItem;
   protected override readonly unit = 'yuan';
+  protected override get lastPlace(): number {
+    return this.cfg.getLastRank(this.activity.plan());
+  }
 
   protected override getSkinName(): string {
     return 'subFestivalRechargeRankUISkin';
@@ -29,10 +31,5 @@ export class SubFestivalRechargeRankUI extends HefuRankPage {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_RECHARGE_RechargeRmbNty, () => this.shown && this.onSubTabIn()); // the value comes with the places alone
-  }
-  protected override refresh(): void {
-    super.refresh();
-    const place = HefuActivityMgr.ins().getCommonCrossRankMyRank(this.activityId);
-    this.rankLabel.text = placeText(place, { to: this.cfg.getLastRank(this.activity.plan()), ordinal: true });
   }
 }

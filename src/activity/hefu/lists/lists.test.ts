@@ -112,7 +112,7 @@ test.each([
     [1, 'draw'],
     [2, 'notYet'],
   ]);
-  server.last('ViewHefuRankReq').reply(); // of the opening
+  server.sent.find(({ name }) => name === 'ViewHefuRankReq')?.reply(); // of the opening
   server.sent.length = 0;
   tap(rowsOf(page.rewardScroller, ClaimRow_IR)[0]!.drawBtn);
   server.last('ActivityGetReq').reply();

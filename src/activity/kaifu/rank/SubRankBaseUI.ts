@@ -160,7 +160,7 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
   }
   private refreshFirst(): void {
     const first = RankUtil.getRankMeta(this.standings.rows, 1);
-    this.firstNameLabel.text = first?.name ?? RankBetterCfg.ins().getName();
+    this.firstNameLabel.text = first?.name || RankBetterCfg.ins().getName();
     if (this.fcComp) this.fcComp.visible = !!first && this.isFcCompVisible();
     setFcComp(this.fcComp, first?.param1 ?? 0);
     this.firstTipLabel.text = this.getFirstTip();
