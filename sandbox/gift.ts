@@ -77,6 +77,8 @@ const kept = perRole(() => ({
   dailyGifts: [] as number[],
   firstGift: false,
   purchases: [] as number[],
+  /** Days whose log-in gift is taken. */
+  logins: [] as number[],
 }));
 /** Where packs are sold, and their tables; those after a merge of servers have a file of their own. */
 const { [Activity.Activity_HefuFandorGift]: _own, ...common } = packs;
@@ -137,12 +139,18 @@ const tellDailyRecharge = (player: Player): void =>
   player.push('EverydayRechargeNty', { giftIds: rowIds('every_day_recharge'), receiveIds: kept(player).dailyGifts });
 const createDay = ({ state }: Player): number => 1 + state.switches.days;
 
+const tellFirstDays = (player: Player): void => {
+  const { purchases, logins } = kept(player);
+  const isGetLoginGift = logins.length === rowIds('kaifu_logingift').length;
+  player.push('CreateActivityInfoNty', { loginGift: logins, isGetLoginGift, dailyPurchase: purchases });
+};
+
 export function entered(player: Player): void {
-  const { packs: bought, bigGift, firstGift, purchases } = kept(player);
+  const { packs: bought, bigGift, firstGift } = kept(player);
   for (const activityId of bought.keys()) tellBought(player, activityId);
   player.push('CreateRoleGiftNty', { rcvd: firstGift });
   player.push('CreateTimeNty', { createDays: createDay(player), loginDays: createDay(player) });
-  player.push('CreateActivityInfoNty', { isGetLoginGift: true, dailyPurchase: purchases });
+  tellFirstDays(player);
   player.push('DailyBigGiftNty', { level: player.role.lv, isReceive: bigGift });
   for (const tell of [tellOneGold, tellZeroYuan, tellDailyRecharge]) tell(player);
 }
@@ -216,11 +224,19 @@ export const handlers: Handlers = {
     player.push('CreateRoleGiftNty', { rcvd: true });
     changeAmount(player, AttrType_GoldBind, globals.create_role_gift_bind_gold!);
   },
+  CreateLoginGiftGetReq: ({ cfgId }, player) => {
+    const { logins } = kept(player);
+    if (cfgId > createDay(player) || logins.includes(cfgId) || !rowIds('kaifu_logingift').includes(cfgId)) refuse(Status_Code9);
+    logins.push(cfgId);
+    tellFirstDays(player);
+    gain(player, column('kaifu_logingift', cfgId, 'reward'));
+    return { cfgId };
+  },
   DailyPurchaseRwdReq: ({ cfgId }, player) => {
     const { purchases } = kept(player);
     if (cfgId > createDay(player) || purchases.includes(cfgId) || !number('createrole_everydaybuy', cfgId, 'money')) refuse(Status_Code9);
     purchases.push(cfgId);
-    player.push('CreateActivityInfoNty', { isGetLoginGift: true, dailyPurchase: purchases });
+    tellFirstDays(player);
     gain(player, column('createrole_everydaybuy', cfgId, 'reward'));
     return { cfgId };
   },

@@ -4,7 +4,8 @@ import { DotEvent_CreateLoginGiftGet, DotEvent_DailyPurchaseRwd, DotEvent_rechar
 import * as Net from '../../ids/netMessages';
 import { RechargeDirectlyMgr } from './RechargeDirectlyMgr';
 
-const purchaseDot = [[DotEvent_rechargeDirectlyUI_draw]] as const;
+/** A new day, or a new list of what is taken, changes both badges. */
+const dots = [[DotEvent_rechargeDirectlyUI_draw], [DotEvent_CreateLoginGiftGet]] as const;
 
 /** The gifts of a role's first days: those for logging in, and those that are paid with money. */
 export class CreateActivityMsgHdlr extends MsgHdlr {
@@ -29,7 +30,7 @@ export class CreateActivityMsgHdlr extends MsgHdlr {
         LoginGiftMgr.ins().initCreateDays(createDays);
         LoginGiftMgr.ins().initLoginDays(loginDays);
       },
-      purchaseDot,
+      dots,
     ),
     [Net.NetMsg_CREATEACTIVITY_onCreateActivityInfoNty]: push(
       'CreateActivityInfoNty',
@@ -38,7 +39,7 @@ export class CreateActivityMsgHdlr extends MsgHdlr {
         LoginGiftMgr.ins().setIsGetLoginGift(isGetLoginGift);
         RechargeDirectlyMgr.ins().initDailyPurchase(dailyPurchase);
       },
-      purchaseDot,
+      dots,
     ),
   };
 }

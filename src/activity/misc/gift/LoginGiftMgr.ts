@@ -2,8 +2,15 @@ import { TakenList } from '../../../common/claim/TakenList';
 import { singleState } from '../../../platform/single';
 
 const nothing = () => ({ isGetAll: false, createDays: 0, loginDays: 0 });
+/** Days whose gift the button shows, and the number of its picture; the first that is not taken. */
+const SHOWN: readonly (readonly [day: number, image: number])[] = [
+  [1, 8],
+  [2, 2],
+  [7, 7],
+  [8, 8],
+];
 
-/** The gifts of a role's first eight days, and how old the role is. pending: the icon of its button */
+/** The gifts of a role's first eight days, and how old the role is. */
 export class LoginGiftMgr {
   static ins = singleState(() => new LoginGiftMgr());
   private readonly taken = new TakenList();
@@ -29,4 +36,9 @@ export class LoginGiftMgr {
     this.fromServer.loginDays = days;
   }
   getLoginDays = (): number => this.fromServer.loginDays;
+  /** What the next great gift looks like; empty when all of them are taken. */
+  getIconUrl(): string {
+    const next = SHOWN.find(([day]) => !this.isInLoginGift(day));
+    return next ? `resource/ui/activityicon/01batiandenglu${next[1]}.png` : '';
+  }
 }

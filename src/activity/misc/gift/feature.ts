@@ -1,3 +1,24 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/miscGift';
+import * as Panel from '../../../ids/panels';
+import { DimensityComeMsgHdlr } from './DimensityComeMsgHdlr';
+import { DimensityComeUI } from './DimensityComeUI';
+import { LoginGiftUI } from './LoginGiftUI';
+import { RebateHongbaoMsgHdlr } from './RebateHongbaoMsgHdlr';
+import { RebateHongbaoUI } from './RebateHongbaoUI';
+import { SingleRechargeActivityUI } from './SingleRechargeActivityUI';
+import { SingleRechargeMsgHdlr } from './SingleRechargeMsgHdlr';
+import { ThanksGivingRechargeMsgHdlr } from './ThanksGivingRechargeMsgHdlr';
+import { ThanksGivingRechargeUI } from './ThanksGivingRechargeUI';
 
-export const miscGift = {} satisfies Feature;
+export const miscGift = {
+  panels: {
+    [Panel.Panel_DimensityComeUI]: DimensityComeUI,
+    [Panel.Panel_LoginGiftUI]: LoginGiftUI,
+    [Panel.Panel_RebateHongbaoUI]: RebateHongbaoUI,
+    [Panel.Panel_SingleRechargeActivityUI]: SingleRechargeActivityUI,
+    [Panel.Panel_ThanksGivingRechargeUI]: ThanksGivingRechargeUI,
+  },
+  handlers: [DimensityComeMsgHdlr, RebateHongbaoMsgHdlr, SingleRechargeMsgHdlr, ThanksGivingRechargeMsgHdlr],
+  dots,
+} satisfies Feature;

@@ -82,6 +82,7 @@ export class LeftSysGrp extends HudSection {
   }
 
   refreshLeftSysGrp(): void {
+    this.hud.loginGiftBtn.icon = LoginGiftMgr.ins().getIconUrl() || this.hud.loginGiftBtn.icon;
     const entries = this.leftSysBtnInfos.map(({ btn, func, also }) => ({
       btn,
       shows: () => (!func || FuncMgr.ins().isFuncOpen(func)) && (also?.() ?? true),

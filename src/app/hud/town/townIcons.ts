@@ -12,6 +12,7 @@ import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { HuiguiActivityUtil } from '../../../activity/hefu/huigui/HuiguiActivityUtil';
 import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
 import { PLAN_OF_TOWN } from '../../../activity/kaifu/totalRecharge';
+import { SingleRechargeUtil } from '../../../activity/misc/gift/SingleRechargeUtil';
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
 import { GrowUpUtil } from '../../../activity/wonderful/growup/GrowUpUtil';
 import { WonderfulActivityUtil } from '../../../activity/wonderful/WonderfulActivityUtil';
@@ -230,7 +231,11 @@ const recharges: readonly TownEntry[] = [
   }),
   one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: townDots.dailyRecharge }),
   one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI, { dot: townDots.dailyBuy }),
-  one('singleRechargeGrp', Act.Activity_KaifuSingleRecharge, Panel.Panel_SingleRechargeActivityUI, { dot: 720 }),
+  one('singleRechargeGrp', [Act.Activity_KaifuSingleRecharge, Act.Activity_KaifuSingleRecharge_1074], undefined, {
+    target: () => [Panel.Panel_SingleRechargeActivityUI, { activityId: SingleRechargeUtil.getRealActId() }],
+    dot: 720,
+  }),
+  one('thanksGivingRechargeGrp', Act.Activity_FestivalThanksGivingRecharge, Panel.Panel_ThanksGivingRechargeUI, { dot: 1439 }),
   one(
     'totalRechargeGrp',
     Act.Activity_KaifuTotalRecharge,

@@ -1,0 +1,14 @@
+import { itemLike } from '../pictures/icons';
+import type { Family } from '../pictures/ofFeatures';
+
+/** What the great log-in gifts bring, on their button. */
+const loginGifts: Record<string, ReturnType<typeof itemLike>> = {
+  '01batiandenglu2': itemLike('blade', 40),
+  '01batiandenglu7': itemLike('lotus', 300),
+  '01batiandenglu8': itemLike('chest', 12),
+};
+export const families: Family[] = [[/^ui\/activityicon\/01batiandenglu/, 96, 96, (name) => loginGifts[name]!]];
+
+const amounts = [60, 98, 198, 328, 648, 1588, 3288, 6488].map((rmb, i) => [`191danbichongzhi_chongzhijine0${i + 1}`, `${rmb}元`]);
+const days = ['一', '二', '三', '四', '五', '六', '七', '八'].map((day, i) => [`123meishuzi${i + 1}`, `第${day}天`]);
+export const words: Record<string, string> = { ...Object.fromEntries([...amounts, ...days]), weidacheng: '未达成' };

@@ -1,0 +1,35 @@
+import { dimensityCome, loginGifts, singleRechargeGifts, thanksGivingRecharge } from '../../activity/misc/gift/giftLines';
+import { SingleRechargeUtil } from '../../activity/misc/gift/SingleRechargeUtil';
+import { type Rule, rule } from '../../app/dot/rule';
+import { anyReady } from '../../common/claim/GoalLine';
+import * as Dot from '../../ids/dotEvents';
+import * as Func from '../../ids/functions';
+
+export const Dot_SingleRecharge_draw = rule(
+  (): Rule => ({
+    func: Func.Func_SingleRecharge,
+    events: [Dot.DotEvent_ActivityGift, Dot.DotEvent_RechargeRmb],
+    test: () => SingleRechargeUtil.checkSingleRechargeOpen() && anyReady(singleRechargeGifts(SingleRechargeUtil.getRealActId())),
+  }),
+  720,
+);
+export const Dot_loginGiftUI_drawBtn = rule(
+  (): Rule => ({
+    func: Func.Func_LoginGift,
+    events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_ActivityGift, Dot.DotEvent_CreateLoginGiftGet],
+    test: () => anyReady(loginGifts),
+  }),
+  467,
+);
+export const Dot_mainTownUI_DimensityComeUI_draw = rule(
+  (): Rule => ({ func: Func.Func_DimensityCome, events: [Dot.DotEvent_DimensityCome], test: () => anyReady(dimensityCome) }),
+  725,
+);
+export const Dot_mainTownUI_ThanksGivingRechargeUI_draw = rule(
+  (): Rule => ({
+    func: Func.Func_ThanksGivingRecharge,
+    events: [Dot.DotEvent_ThanksGivingRecharge, Dot.DotEvent_RechargeRmb],
+    test: () => anyReady(thanksGivingRecharge),
+  }),
+  1439,
+);

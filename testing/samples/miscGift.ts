@@ -1,0 +1,36 @@
+import * as Act from '../../src/ids/activities';
+import * as Panel from '../../src/ids/panels';
+import { runActivities } from '../activities';
+import type { Sample } from '../samples';
+import { server } from '../server';
+import { playRole } from './role';
+
+function playGifts(): void {
+  playRole();
+  runActivities(
+    Act.Activity_KaifuSingleRecharge,
+    Act.Activity_KaifuRebateHongbao,
+    Act.Activity_BgDimensityCome,
+    Act.Activity_FestivalThanksGivingRecharge,
+  );
+  server.push('SingleRechargeNty', { infos: [1, 2, 6].map((id) => ({ id, rechargeTime: 1, rewardTime: Number(id === 2) })) });
+  server.push('MoShiBefallNty', { totalRmb: 98, rechargeAwards: [1] });
+  server.push('GanenEveryDayRechargeNty', { totalRechargeRmb: 30, rechargeAwardId: 0 });
+  const [consume, recharge] = [6000, 68].map((cv) => [
+    { ck: 1, cv },
+    { ck: 2, cv: cv / 2 },
+  ]);
+  server.push('RebateHongbaoNty', { day: 2, consume, recharge, receive: [] });
+}
+function playLogin(): void {
+  playRole();
+  server.push('CreateTimeNty', { createDays: 3, loginDays: 2 });
+  server.push('CreateActivityInfoNty', { loginGift: [1] });
+}
+export const samples: Record<number, Sample> = {
+  [Panel.Panel_SingleRechargeActivityUI]: { data: { activityId: Act.Activity_KaifuSingleRecharge }, prepare: playGifts },
+  [Panel.Panel_DimensityComeUI]: { prepare: playGifts },
+  [Panel.Panel_ThanksGivingRechargeUI]: { prepare: playGifts },
+  [Panel.Panel_RebateHongbaoUI]: { prepare: playGifts },
+  [Panel.Panel_LoginGiftUI]: { prepare: playLogin },
+};
