@@ -53,7 +53,6 @@ type Row = Fields<Messages['ActivityRankRow']>;
 const best: Record<number, number> = {
   [Act.Activity_HefuRechargeRank]: 2000,
   [Act.Activity_HefuFestivalConsumeRank]: 20_000,
-  [Act.Activity_HefuScoreRank]: 900,
   [Act.Activity_HefuLianyaoRank]: 200,
   [Act.Activity_FestivalRechargeRank]: 2400,
   [Act.Activity_WonderfulStrongestFaxiangRank]: 640_000,
@@ -70,7 +69,7 @@ function rankingOf(player: Player, activityId: number): { activityId: number; my
     roleId: id,
     name,
     fc: fighting,
-    score: Math.round((best[activityId] ?? 100) / (i + 1)),
+    score: activityId === Act.Activity_HefuScoreRank ? scoreOf(player, id) : Math.round((best[activityId] ?? 100) / (i + 1)),
   }));
   const own = { roleId: me, name: player.role.roleName, fc: personOf(player, me)?.fighting ?? 0, score: myScore };
   const ranks = [...others, ...(myScore ? [own] : [])]

@@ -5,6 +5,8 @@ import { hear, sentNames, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
+import { MainTownUI } from '../../app/hud/MainTownUI';
+import type { TownIcon } from '../../app/hud/town/TownIcon';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { Dot_hefuActivityUI_subHefuArenaRankUI_draw } from '../../dot/rules/hefu';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
@@ -22,6 +24,8 @@ import { HefuActivityUtil } from './HefuActivityUtil';
 import { HefuLianyaoRankCfg } from './HefuLianyaoRankCfg';
 import { HefuMasterRankCfg } from './HefuMasterRankCfg';
 import * as Tab from './hefuTabs';
+import { SubHefuLianyaoRankItem } from './rankItems';
+import type { SubHefuLianyaoRankUI } from './rankPages';
 import type { SubHefuArenaRankUI } from './SubHefuArenaRankUI';
 
 const tiers = { plan: 1, reward: [], display_reward: [] };
@@ -52,6 +56,15 @@ test.each([
   runActivities(Act.Activity_HefuRechargeRank, Act.Activity_HefuScoreRank, Act.Activity_HefuArenaRank);
   const hub = open(data);
   expect([hub.baseType, hub.tabType]).toEqual([group, tab]);
+});
+
+test('the town leads to the hub while one of its pages is open', () => {
+  const leads = (activityId: number): boolean => {
+    runActivities(activityId);
+    const town = enterTestScene().addChild(new MainTownUI());
+    return !!(town as unknown as Record<string, TownIcon>)['hefuActivityGrp']?.visible;
+  };
+  expect([Act.Activity_HefuArenaRank, Act.Activity_HefuZeroYuanGift].map(leads)).toEqual([true, false]);
 });
 
 test('the icon of the page that is asked for can be seen', () => {
@@ -137,6 +150,19 @@ test('a ranking tells what its first places ask for, and leads from a score to w
   expect(sentNames()).not.toContain('ViewScoreDetailReq');
   expect(lines(Act.Activity_HefuScoreRank)[1]).toBe('青衣 90');
   expect(server.last('ViewScoreDetailReq').message.roleId).toBe(5);
+});
+
+test('a place that the server names without a player is vacant', () => {
+  IntfcProxy.getCnfMgr().registerTables({ hefu_lianyao_rank_reward: { 1: { ...tiers, ranking: [2, 2] }, 2: { ...tiers, ranking: [3, 3] } } });
+  runActivities(Act.Activity_HefuLianyaoRank);
+  const page = open()._subLayers.get(Tab.Tab_HefuLianyaoRank) as SubHefuLianyaoRankUI;
+  const ranks = [
+    { rank: 2, name: '青衣', serverId: 7, fc: 50 },
+    { rank: 3, name: '', serverId: 0, fc: 0 },
+  ];
+  server.last('CommonCrossRankReq').reply({ activityId: Act.Activity_HefuLianyaoRank, ranks, myRank: 4 });
+  const rows = rowsOf(page.rewardScroller, SubHefuLianyaoRankItem).map(({ nameLabel, fcLabel }) => [nameLabel.text, fcLabel.text]);
+  expect([...rows, page.rankLabel.text]).toEqual([['青衣.s7', '战力：50'], ['虚位以待', ''], '未上榜']);
 });
 
 test("another player's score tells his own days", () => {

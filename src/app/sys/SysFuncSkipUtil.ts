@@ -45,10 +45,12 @@ export class SysFuncSkipUtil {
     UILayerMgr.ins().loadUILayer(route.panel, itemId ? { ...route.data, itemId } : route.data);
   }
 
+  /** Follows a row of the ways; some only tell where a thing is, and lead nowhere. */
+  static skipBySource(source: number | undefined, itemId?: number): void {
+    if (source && SysFuncSkipCfg.ins().getIsSkip(source)) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(source), itemId);
+  }
   static skipByItemId(itemId: number, passItem: boolean): void {
-    const [source] = BagCfg.ins().getItemSrc(itemId);
-    if (!source || !SysFuncSkipCfg.ins().getIsSkip(source)) return;
-    SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(source), passItem ? itemId : undefined);
+    SysFuncSkipUtil.skipBySource(BagCfg.ins().getItemSrc(itemId)[0], passItem ? itemId : undefined);
   }
 
   static funcIdToUILayer(funcId: number): void {

@@ -43,7 +43,6 @@ export abstract class ComposeRow_IR<Data extends { id: number } = { id: number }
     this.srcLabel.underline = SysFuncSkipCfg.ins().getIsSkip(this.source) !== 0;
   }
   private openSource(): void {
-    const cfg = SysFuncSkipCfg.ins();
-    if (cfg.getIsSkip(this.source)) SysFuncSkipUtil.sysFuncSkipToUILayer(cfg.getType(this.source), this.chips[0]);
+    SysFuncSkipUtil.skipBySource(this.source, this.chips[0]);
   }
 }

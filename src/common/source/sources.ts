@@ -19,6 +19,5 @@ export function showSources(labels: readonly Label[], itemId: number): void {
   centerHorzLabelList2(labels, GAP);
 }
 export function goToSource(itemId: number, place: number): void {
-  const source = BagCfg.ins().getItemSrc(itemId)[place];
-  if (source && SysFuncSkipCfg.ins().getIsSkip(source)) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(source), itemId);
+  SysFuncSkipUtil.skipBySource(BagCfg.ins().getItemSrc(itemId)[place], itemId);
 }

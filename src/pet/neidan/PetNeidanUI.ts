@@ -189,9 +189,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
     return BagCfg.ins().getItemSrc(this.cfg.getNeidanOfType(this.selIndex));
   }
   private goToSource(place: number): void {
-    const skip = SysFuncSkipCfg.ins();
-    const source = this.sources[place];
-    if (skip.getIsSkip(source)) SysFuncSkipUtil.sysFuncSkipToUILayer(skip.getType(source));
+    SysFuncSkipUtil.skipBySource(this.sources[place]);
   }
 
   /** The stage raises the neidan's own attributes, and its skill where it has one. */

@@ -1,4 +1,3 @@
-import { SysFuncSkipCfg } from '../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
@@ -73,8 +72,7 @@ export class AchievementItem_IR extends ActRewardItem<AchievementEntry> {
     });
   }
   private go(): void {
-    const skipId = AchievementCfg.ins().getAchievementSkipId(this.data.type);
-    if (SysFuncSkipCfg.ins().getIsSkip(skipId)) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId));
+    SysFuncSkipUtil.skipBySource(AchievementCfg.ins().getAchievementSkipId(this.data.type));
   }
 }
 

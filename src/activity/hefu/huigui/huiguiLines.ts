@@ -1,4 +1,3 @@
-import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { NetTimer } from '../../../app/NetTimer';
 import { claimBy, type GoalLine } from '../../../common/claim/GoalLine';
@@ -53,10 +52,6 @@ export const returnInvestment: GoalLine = activityLine(act(Activity.Activity_Hui
 });
 
 const doneOf = (id: number): number => mgr().getActiveTaskInfo(tasks().getTaskType(id));
-function goToTask(id: number): void {
-  const skipId = tasks().getSkipId(id);
-  if (SysFuncSkipCfg.ins().getIsSkip(skipId)) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId));
-}
 function taskText(id: number): string {
   const need = tasks().getCondition(id) ?? 0;
   return `${tasks().getDesc(id).replace('NUM', String(need))} ${progressText(doneOf(id), need, { cap: true })}`;
@@ -68,7 +63,7 @@ export const huiguiTasks: GoalLine = activityLine(act(Activity.Activity_HuiguiNa
   taken: (id) => mgr().isInTaskRewardList(id),
   reward: (id) => tasks().getReward(id),
   text: taskText,
-  below: goToTask,
+  below: (id) => SysFuncSkipUtil.skipBySource(tasks().getSkipId(id)),
   weights: { taken: 100_000, ready: -100_000 },
 });
 

@@ -1,4 +1,3 @@
-import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
 import type { GoalLine } from '../../../common/claim/GoalLine';
@@ -78,11 +77,6 @@ const taskProgress = (id: number): [have: number, need: number | undefined] => {
   const cfg = HefuActiveTaskCfg.ins();
   return [mgr().getActiveTaskInfo(cfg.getTaskType(id)), cfg.getCondition(id, dayOf(Act.Activity_HefuActiveTask_7003))];
 };
-/** Where a task is done, unless it names no way or the way is closed. */
-function goToTask(id: number): void {
-  const skipId = HefuActiveTaskCfg.ins().getSkipId(id);
-  if (SysFuncSkipCfg.ins().getIsSkip(skipId)) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId));
-}
 /** For tasks of the day; one without a number for this day is none. */
 export const hefuActiveTask = activityLine(act(Act.Activity_HefuActiveTask_7003), {
   ids: () =>
@@ -96,7 +90,7 @@ export const hefuActiveTask = activityLine(act(Act.Activity_HefuActiveTask_7003)
     const [have, need = 0] = taskProgress(id);
     return `${HefuActiveTaskCfg.ins().getDesc(id).replace('NUM', String(need))} ${progressText(have, need)}`;
   },
-  below: goToTask,
+  below: (id) => SysFuncSkipUtil.skipBySource(HefuActiveTaskCfg.ins().getSkipId(id)),
   weights: { taken: 100_000, locked: 1000 },
 });
 

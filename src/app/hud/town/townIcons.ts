@@ -1,6 +1,8 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
+import { tabOf } from '../../../activity/base/activityTabs';
+import { timeOf } from '../../../activity/base/ActivityTimes';
 import { HefuFandorGiftMgr } from '../../../activity/hefu/gift/HefuFandorGiftMgr';
 import { HefuGiftUtil } from '../../../activity/hefu/gift/HefuGiftUtil';
 import { isRefundOpen } from '../../../activity/hefu/gift/hefuRefund';
@@ -64,14 +66,12 @@ const one = (part: string, activity: number | readonly number[], panel?: number,
   ...(panel && { target: () => [panel] }),
   ...more,
 });
-/** One icon, without a countdown, for all activities from `first` to `last`. */
-const hub = (part: string, first: number, last: number, panel: number, func: number, dot: number, icon: string): TownEntry =>
-  one(
-    part,
-    Array.from({ length: last - first + 1 }, (_, i) => first + i),
-    panel,
-    { func, dot, icon, end: () => 0 },
-  );
+/** One icon, without a countdown, for all activities from `first` to `last`; some of them have no page in the hub. */
+function hub(part: string, first: number, last: number, panel: number, func: number, dot: number, icon: string): TownEntry {
+  const ids = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+  const hides = (): boolean => !ids.some((id) => timeOf(id) && tabOf(panel, id));
+  return one(part, ids, panel, { func, dot, icon, hides, end: () => 0 });
+}
 const gift = (part: string, activityId: number, panel = Panel.Panel_CommonGiftUI, more: More = {}): TownEntry =>
   one(part, activityId, panel, { target: () => [panel, { activityId }], ...more });
 /** Gone once everything is bought. */

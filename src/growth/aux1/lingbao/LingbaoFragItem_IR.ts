@@ -1,5 +1,4 @@
 import { PanelRow } from '../../../app/PanelRow';
-import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
 import { showClaim } from '../../../common/claim/showClaim';
@@ -38,7 +37,6 @@ export class LingbaoFragItem_IR extends PanelRow<number> {
     this.requestOnce(NetMsg_LINGBAO2_LingbaoInfoActive, { id: this.data, type: Lingbao_Fragment }, () => SN.AMTK('aux_active_success'));
   }
   private go(): void {
-    const skipId = LingbaoCfg.ins().getFragSkipId(this.data);
-    if (SysFuncSkipCfg.ins().getIsSkip(skipId) !== 0) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId));
+    SysFuncSkipUtil.skipBySource(LingbaoCfg.ins().getFragSkipId(this.data));
   }
 }

@@ -57,7 +57,6 @@ export class ShengqiComposeItem_IR extends PanelRow<{ id: number; type: number }
     this.srcLabel.underline = SysFuncSkipCfg.ins().getIsSkip(source) !== 0;
   }
   private openSource(): void {
-    const source = ShengqiCfg.ins().getShengqiComposeItemSrc(this.data.id);
-    if (SysFuncSkipCfg.ins().getIsSkip(source)) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(source), this.usedId);
+    SysFuncSkipUtil.skipBySource(ShengqiCfg.ins().getShengqiComposeItemSrc(this.data.id), this.usedId);
   }
 }
