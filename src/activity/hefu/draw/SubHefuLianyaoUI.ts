@@ -139,9 +139,8 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
   }
   private initLuckyHelp(): void {
     const { luckyHelpGrp: box, luckyHelpLabel: label } = this;
-    const lines = SysDescCfg.ins().getLines(`lianyao_tanhao_desc${this.plan}`, SysDescUI.MAX_DESC_COUNT);
-    label.htmlText = lines.map((line) => `${line}\n`).join('');
-    this.luckyHelpBgImg.height += LINE_HEIGHT * Math.max(lines.length - 1, 0);
+    label.htmlText = SysDescCfg.ins().getLines(`lianyao_tanhao_desc${this.plan}`, SysDescUI.MAX_DESC_COUNT).join('\n');
+    this.luckyHelpBgImg.height += LINE_HEIGHT * Math.max(label.numLines - 1, 0);
     box.visible = false;
     this.bindTap(this.luckyHelpImg, () => (box.visible = !box.visible));
     this.bindTap(box, () => (box.visible = false));
