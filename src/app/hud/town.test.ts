@@ -54,6 +54,13 @@ test('what runs for a time has its icon and its time, as long as it runs', () =>
   expect([icon('tianshuGiftGrp')?.visible, fund?.visible, fund?.timeLabel?.visible]).toEqual([false, true, false]);
 });
 
+test('a family of rank activities is there while any of them runs', () => {
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => func === Func.Func_KaifuXiantong);
+  running.add(Act.Activity_KaifuXiantongShop).add(Act.Activity_KaifuMinggeRank);
+  open();
+  expect([icon('xiantongRankGrp')?.timeLabel?.text, icon('minggeRankGrp')]).toEqual(['02:00', undefined]);
+});
+
 test('an icon that the skin brings is used in place of a new one', () => {
   const own = new Group();
   town = Object.assign(new MainTownUI(), { shengqiTreasureGrp: own });

@@ -3,6 +3,7 @@ import { minggeRecharge, minggeSevenStar, minggeUp } from '../../activity/kaifu/
 import { MinggeShopCfg, MinggeShopMgr } from '../../activity/kaifu/themes/minggeShop';
 import { xianjunTasks, xiantongLv, xiantongRecharge, xiantongUp } from '../../activity/kaifu/themes/xiantongLines';
 import { XiantongShopCfg, XiantongShopMgr } from '../../activity/kaifu/themes/xiantongShop';
+import type { DotRow } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import * as Act from '../../ids/activities';
@@ -18,7 +19,11 @@ const claim = (type: number, func: number, activityId: number, line: GoalLine, e
 
 const worn = [Event.DotEvent_MinggeEquip];
 export const Dot_kaifuActivityUI_subMinggeUpUI_draw = claim(696, Func_KaifuMingge, Act.Activity_KaifuMinggeUp, minggeUp, worn);
-export const Dot_kaifuActivityUI_subMinggeSevenStarUI_draw = claim(700, Func_KaifuMingge, Act.Activity_KaifuMinggeSevenStar, minggeSevenStar, worn);
+/** Some of its tasks count what lies in the bag. */
+export const Dot_kaifuActivityUI_subMinggeSevenStarUI_draw = claim(700, Func_KaifuMingge, Act.Activity_KaifuMinggeSevenStar, minggeSevenStar, [
+  Event.DotEvent_MinggeBagChange,
+  ...worn,
+]);
 export const Dot_kaifuActivityUI_subMinggeRechargeUI_draw = claim(698, Func_KaifuMingge, Act.Activity_KaifuMinggeRecharge, minggeRecharge, [
   Event.DotEvent_RechargeRmb,
 ]);
@@ -56,3 +61,8 @@ export const Dot_kaifuActivityUI_subXiantongShopUI_buy = of(
       .getIds()
       .some((id) => xiantongLv() >= XiantongShopCfg.ins().getCondCnt(id) && XiantongShopMgr.ins().getLave(id) > 0),
 );
+
+/** Races have nothing to claim. */
+const none: DotRow[] = [];
+export const reg_minggeRankUI_subMinggeRankUI = none;
+export const reg_xiantongRankUI_subXiantongRankUI = none;

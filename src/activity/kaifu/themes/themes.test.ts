@@ -56,6 +56,19 @@ describe('mingge', () => {
     expect([MinggeSevenStarMgr.ins().getParam(1), MinggeSevenStarCfg.ins().getParam(1)]).toEqual([have, need]);
   });
 
+  test('a stone that comes into the bag lights the badge of its task', () => {
+    tables({
+      kaifu_mingge_qixinglianzhu: { 1: { plan: 1, task_type: 8, param_1: 5, param_2: 3, descStr: '', reward: [] } },
+      mingge: { 14011: { type: 1, quality: 5 } },
+    });
+    runActivities(SEVEN_STAR);
+    DotMgr.ins().initDotTree();
+    const isLit = (): boolean => DotMgr.ins().isDotActive(699);
+    expect(isLit()).toBe(false);
+    server.push('MinggeBagNty', { isAll: false, mingges: [minggeRecord([1, 14011, 5, 3])] });
+    expect(isLit()).toBe(true);
+  });
+
   test('the last task waits until all others of the day are taken; a claim counts at once, whichever message comes first', () => {
     const row = { plan: 1, open_day: [1, 2], descStr: '', reward: [] };
     tables({

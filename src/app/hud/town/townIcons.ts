@@ -13,6 +13,15 @@ import { GodEquipRankUtil } from '../../../activity/kaifu/godequip/GodEquipRankU
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { HuiguiActivityUtil } from '../../../activity/hefu/huigui/HuiguiActivityUtil';
 import { KaifuActivityUtil } from '../../../activity/kaifu/KaifuActivityUtil';
+import { ChangeProConfig } from '../../../activity/kaifu/rank/changepro/ChangeProConfig';
+import { FlyConfig } from '../../../activity/kaifu/rank/fly/FlyConfig';
+import type { RankFamily } from '../../../activity/kaifu/rank/RankFamily';
+import { ShenqiConfig } from '../../../activity/kaifu/rank/shenqi/ShenqiConfig';
+import { TianxianConfig } from '../../../activity/kaifu/rank/tianxian/TianxianConfig';
+import { XingjunConfig } from '../../../activity/kaifu/rank/xingjun/XingjunConfig';
+import { MinggeConfig } from '../../../activity/kaifu/themes/MinggeConfig';
+import { MinggeRankUtil } from '../../../activity/kaifu/themes/MinggeRankUtil';
+import { XiantongConfig } from '../../../activity/kaifu/themes/XiantongConfig';
 import { PLAN_OF_TOWN } from '../../../activity/kaifu/totalRecharge';
 import { SingleRechargeUtil } from '../../../activity/misc/gift/SingleRechargeUtil';
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
@@ -74,6 +83,9 @@ function hub(part: string, first: number, last: number, panel: number, func: num
 }
 const gift = (part: string, activityId: number, panel = Panel.Panel_CommonGiftUI, more: More = {}): TownEntry =>
   one(part, activityId, panel, { target: () => [panel, { activityId }], ...more });
+/** There while any activity of the family runs; its race lends it picture and countdown. */
+const family = (part: string, { hub: panel, actIds }: RankFamily, race: number, func: number, more: More = {}): TownEntry =>
+  one(part, [race, ...actIds], panel, { func, ...more });
 /** Gone once everything is bought. */
 const pack = (part: string, activityId: number, panel?: number, more: More = {}): TownEntry =>
   gift(part, activityId, panel, { hides: () => ActivityListUtil.isActivityGetAllGift(activityId), ...more });
@@ -146,13 +158,16 @@ const hubs: readonly TownEntry[] = [
   hub('limitActivityGrp', 11001, 11003, Panel.Panel_LimitActivityUI, Func.Func_LimitActivity, townDots.limitActivity, '01xianshihuodong'),
 ];
 const ranks: readonly TownEntry[] = [
-  one('shenqiRankGrp', Act.Activity_KaifuShenqiRank, Panel.Panel_ShenqiRankUI),
-  one('xiantongRankGrp', Act.Activity_KaifuXiantongRank, Panel.Panel_XiantongRankUI, { dot: townDots.xiantongRank }),
-  one('minggeRankGrp', Act.Activity_KaifuMinggeRank, Panel.Panel_MinggeRankUI, { dot: townDots.minggeRank }),
-  one('changeProRankGrp', Act.Activity_KaifuChangeProRank, Panel.Panel_ChangeProRankUI, { dot: townDots.changeProRank }),
-  one('xingjunRankGrp', Act.Activity_KaifuXingjunRank, Panel.Panel_XingjunRankUI, { dot: townDots.xingjunRank }),
-  one('flyRankGrp', Act.Activity_KaifuFlyRank, Panel.Panel_FlyRankUI, { dot: townDots.flyRank }),
-  one('tianxianRankGrp', Act.Activity_KaifuTianxianRank, Panel.Panel_TianxianRankUI, { dot: townDots.tianxianRank }),
+  family('shenqiRankGrp', ShenqiConfig, Act.Activity_KaifuShenqiRank, Func.Func_KaifuShenqi),
+  family('xiantongRankGrp', XiantongConfig, Act.Activity_KaifuXiantongRank, Func.Func_KaifuXiantong, { dot: townDots.xiantongRank }),
+  family('minggeRankGrp', MinggeConfig, Act.Activity_KaifuMinggeRank, Func.Func_KaifuMingge, {
+    dot: townDots.minggeRank,
+    end: () => MinggeRankUtil.getMinggeRankEndTime(),
+  }),
+  family('changeProRankGrp', ChangeProConfig, Act.Activity_KaifuChangeProRank, Func.Func_ChangeProRank, { dot: townDots.changeProRank }),
+  family('xingjunRankGrp', XingjunConfig, Act.Activity_KaifuXingjunRank, Func.Func_XingjunRank, { dot: townDots.xingjunRank }),
+  family('flyRankGrp', FlyConfig, Act.Activity_KaifuFlyRank, Func.Func_FlyRank, { dot: townDots.flyRank }),
+  family('tianxianRankGrp', TianxianConfig, Act.Activity_KaifuTianxianRank, Func.Func_TianxianRank, { dot: townDots.tianxianRank }),
   one('godEquipRankGrp', GodEquipRankConfig.actIds, Panel.Panel_GodEquipRankUI, {
     func: Func.Func_GodEquipRank,
     hides: () => !GodEquipRankUtil.checkGodEquipRankOpen(),
