@@ -23,6 +23,7 @@ export const offerChanges = [
   Net.NetMsg_RECHARGE_FirstRechargeGiftNty,
   Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy,
   Net.NetMsg_CREATEACTIVITY_CreateLoginGiftGet,
+  Net.NetMsg_NEWPEOPLETREASURE_onNewcomerLottryNty,
   Net.NetMsg_DUNGEON_onHappyDungeonNty,
   Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
   Net.NetMsg_ACTIVITY_onHolidayGiftNty,

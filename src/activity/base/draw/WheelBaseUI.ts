@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import type { ItemCell } from '../../../common/item/ItemCell';
+import type { ItemRecord } from '../../../common/item/records';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
@@ -60,6 +61,10 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
   /** It runs to the prize that the server tells; the others run first and ask then. */
   protected abstract get asksFirst(): boolean;
   protected abstract openRules(): void;
+  /** For wheels that show another item than the one they bring. */
+  protected shownAs(prize: ItemRecord): ItemRecord {
+    return prize;
+  }
 
   /** A draw is on its way. */
   get treasureLock(): boolean {
@@ -127,7 +132,7 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
     const shown = this.onWheel!.map(({ reward }) => reward);
     const ask = { activityId: this.activityId, param1: costType, param2: count };
     const stop = (): void => spin.stop();
-    if (this.asksFirst) draw(playback, ask, (drawn, done) => spin.spinTo(drawn.itemList, shown, () => (stop(), done())), stop);
+    if (this.asksFirst) draw(playback, ask, (drawn, done) => spin.spinTo(drawn.itemList.map(this.shownAs), shown, () => (stop(), done())), stop);
     else playback.run({ play: (_, done) => spin.spin(() => (stop(), done())), stop }, () => draw(playback, ask));
   }
 }

@@ -25,6 +25,7 @@ import { XiantongConfig } from '../../../activity/kaifu/themes/XiantongConfig';
 import { PLAN_OF_TOWN } from '../../../activity/kaifu/totalRecharge';
 import { SingleRechargeUtil } from '../../../activity/misc/gift/SingleRechargeUtil';
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
+import { NewPeopleTreasureMgr } from '../../../activity/misc/treasure/NewPeopleTreasureMgr';
 import { GrowUpUtil } from '../../../activity/wonderful/growup/GrowUpUtil';
 import { WonderfulActivityUtil } from '../../../activity/wonderful/WonderfulActivityUtil';
 import { Tab_GoldEggs, Tab_Xiyou } from '../../../activity/wonderful/wonderfulTabs';
@@ -326,6 +327,11 @@ const draws: readonly TownEntry[] = [
   one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: 1347 }),
   one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: 1390 }),
   one('qixingGrp', Act.Activity_KaifuQiXingLZ_1177, Panel.Panel_QiXingLZUI, { dot: 1433 }),
+  one('newPeopleTreasureGrp', [], Panel.Panel_NewPeopleTreasureUI, {
+    dot: townDots.newPeopleTreasure,
+    icon: '01xinshouxunbao',
+    hides: () => !NewPeopleTreasureMgr.ins().isOpen(),
+  }),
   one('queenComeGrp', Act.Activity_KaifuQueenCome, Panel.Panel_QueenComeUI),
   one('dimensityComeGrp', Act.Activity_BgDimensityCome, Panel.Panel_DimensityComeUI, { dot: 725 }),
   one('starDiaGrp', Act.Activity_TreasureStarDia, Panel.Panel_StarDiaUI, { dot: 514 }),

@@ -1,0 +1,1 @@
+export const words = { xinshouxunbao: '新手寻宝' };

@@ -1,0 +1,57 @@
+import { SN } from '../../../boot/SN';
+import { getCnfIds, rowRecord } from '../../../common/cnfRows';
+import type { RewardList } from '../../../common/item/records';
+import { single } from '../../../platform/single';
+import { ChouJiangGiftMgr } from './ChouJiangGiftMgr';
+
+interface GiftRow {
+  plan: number;
+  /** Gold. */
+  price?: number;
+  /** Draws that come with it. */
+  count: number;
+  reward: RewardList;
+}
+interface DialRow {
+  plan: number;
+  position: number;
+  item_id: number;
+  /** The flying equipment behind the item that is shown. */
+  fly_euqip_id?: number;
+}
+type Rows<Row> = Readonly<Record<number, Row>>;
+
+/** Plan to row id to row. */
+function byPlan<Row extends { plan: number }>(table: string): Map<number, Record<number, Row>> {
+  const plans = new Map<number, Record<number, Row>>();
+  for (const id of getCnfIds(SN.CNF(table))) {
+    const row: Row = rowRecord(SN.CNF(table), id)!;
+    plans.set(row.plan, { ...plans.get(row.plan), [id]: row });
+  }
+  return plans;
+}
+
+/** Gifts that come with draws, and the dial for these. Both are read once. */
+export class ChouJiangGiftCfg {
+  static ins = single(() => new ChouJiangGiftCfg());
+  private gifts?: Map<number, Rows<GiftRow>>;
+  private dial?: Map<number, Rows<DialRow>>;
+
+  /** Of the plan that runs. */
+  getGiftCnfs(): Rows<GiftRow> | undefined {
+    this.gifts ??= byPlan<GiftRow>('lottery_gift');
+    return this.gifts.get(ChouJiangGiftMgr.getPlanId());
+  }
+  getDialRewardCnfs(): Rows<DialRow> | undefined {
+    this.dial ??= byPlan<DialRow>('lottery_gift_treasure');
+    return this.dial.get(ChouJiangGiftMgr.getPlanId());
+  }
+  private find(is: (row: DialRow) => boolean): DialRow | undefined {
+    return Object.values(this.getDialRewardCnfs() ?? {}).find(is);
+  }
+  getItemIdByPosition = (slot: number): number | undefined => this.find(({ position }) => position === slot)?.item_id;
+  /** What the dial shows for a prize, most often the prize itself. */
+  getItemIdByFlyEquipId = (id: number): number => this.find((row) => row.fly_euqip_id === id)?.item_id ?? id;
+  /** -1 for an item that is not on the dial. */
+  getPosition = (itemId: number): number => this.find((row) => row.item_id === itemId)?.position ?? -1;
+}
