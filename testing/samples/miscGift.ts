@@ -1,3 +1,4 @@
+import { NetTimer } from '../../src/app/NetTimer';
 import * as Act from '../../src/ids/activities';
 import * as Panel from '../../src/ids/panels';
 import { runActivities } from '../activities';
@@ -10,10 +11,15 @@ function playGifts(): void {
   runActivities(
     Act.Activity_KaifuSingleRecharge,
     Act.Activity_KaifuRebateHongbao,
+    Act.Activity_KaifuRebateGift,
+    Act.Activity_KaifuQiguo,
     Act.Activity_BgDimensityCome,
     Act.Activity_FestivalThanksGivingRecharge,
   );
   server.push('SingleRechargeNty', { infos: [1, 2, 6].map((id) => ({ id, rechargeTime: 1, rewardTime: Number(id === 2) })) });
+  server.push('RebateGiftNty', { gifts: [1] });
+  server.push('QiGuoTreeGiftNty', { gifts: [2] });
+  server.push('FashionOptionalInfoNty', { gifts: [], activityTime: NetTimer.ins().getServerTime() + 86_400, rechargeRmb: 30 });
   server.push('MoShiBefallNty', { totalRmb: 98, rechargeAwards: [1] });
   server.push('GanenEveryDayRechargeNty', { totalRechargeRmb: 30, rechargeAwardId: 0 });
   const [consume, recharge] = [6000, 68].map((cv) => [
@@ -32,5 +38,8 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_DimensityComeUI]: { prepare: playGifts },
   [Panel.Panel_ThanksGivingRechargeUI]: { prepare: playGifts },
   [Panel.Panel_RebateHongbaoUI]: { prepare: playGifts },
+  [Panel.Panel_RebateGiftUI]: { prepare: playGifts },
+  [Panel.Panel_QiGuoTreeGiftUI]: { prepare: playGifts },
+  [Panel.Panel_OptionalFashionUI]: { prepare: playGifts },
   [Panel.Panel_LoginGiftUI]: { prepare: playLogin },
 };

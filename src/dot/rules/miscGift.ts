@@ -1,5 +1,7 @@
 import { dimensityCome, loginGifts, singleRechargeGifts, thanksGivingRecharge } from '../../activity/misc/gift/giftLines';
+import { OptionalFashionMgr } from '../../activity/misc/gift/OptionalFashionMgr';
 import { SingleRechargeUtil } from '../../activity/misc/gift/SingleRechargeUtil';
+import { dot } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import * as Dot from '../../ids/dotEvents';
@@ -33,3 +35,13 @@ export const Dot_mainTownUI_ThanksGivingRechargeUI_draw = rule(
   }),
   1439,
 );
+/** A look may be chosen. */
+export const Dot_optionalFashionUI_draw = rule(
+  (): Rule => ({
+    func: Func.Func_OptionalFashion,
+    events: [Dot.DotEvent_FashionOptionalInfo],
+    test: () => OptionalFashionMgr.ins().isOpen() && OptionalFashionMgr.ins().isCanDraw(),
+  }),
+  1171,
+);
+export const reg_mb_optionalFashion = [dot('Dot_optionalFashionUI_draw')];

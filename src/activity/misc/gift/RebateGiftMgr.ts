@@ -1,6 +1,6 @@
 import { singleState } from '../../../platform/single';
 
-/** The packs of the rebate that the player has bought. pending: its message */
+/** The packs of the rebate that the player has bought. */
 export class RebateGiftMgr {
   static ins = singleState(() => new RebateGiftMgr());
   private gifts: readonly number[] = [];

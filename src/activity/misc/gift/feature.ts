@@ -4,6 +4,11 @@ import * as Panel from '../../../ids/panels';
 import { DimensityComeMsgHdlr } from './DimensityComeMsgHdlr';
 import { DimensityComeUI } from './DimensityComeUI';
 import { LoginGiftUI } from './LoginGiftUI';
+import { OptionalFashionMsgHdlr } from './OptionalFashionMsgHdlr';
+import { OptionalFashionUI } from './OptionalFashionUI';
+import { QiGuoTreeGiftUI, RebateGiftUI } from './PaidGiftsUI';
+import { QiguoMsgHdlr } from './QiguoMsgHdlr';
+import { RebateGiftMsgHdlr } from './RebateGiftMsgHdlr';
 import { RebateHongbaoMsgHdlr } from './RebateHongbaoMsgHdlr';
 import { RebateHongbaoUI } from './RebateHongbaoUI';
 import { SingleRechargeActivityUI } from './SingleRechargeActivityUI';
@@ -15,10 +20,21 @@ export const miscGift = {
   panels: {
     [Panel.Panel_DimensityComeUI]: DimensityComeUI,
     [Panel.Panel_LoginGiftUI]: LoginGiftUI,
+    [Panel.Panel_OptionalFashionUI]: OptionalFashionUI,
+    [Panel.Panel_QiGuoTreeGiftUI]: QiGuoTreeGiftUI,
+    [Panel.Panel_RebateGiftUI]: RebateGiftUI,
     [Panel.Panel_RebateHongbaoUI]: RebateHongbaoUI,
     [Panel.Panel_SingleRechargeActivityUI]: SingleRechargeActivityUI,
     [Panel.Panel_ThanksGivingRechargeUI]: ThanksGivingRechargeUI,
   },
-  handlers: [DimensityComeMsgHdlr, RebateHongbaoMsgHdlr, SingleRechargeMsgHdlr, ThanksGivingRechargeMsgHdlr],
+  handlers: [
+    DimensityComeMsgHdlr,
+    OptionalFashionMsgHdlr,
+    QiguoMsgHdlr,
+    RebateGiftMsgHdlr,
+    RebateHongbaoMsgHdlr,
+    SingleRechargeMsgHdlr,
+    ThanksGivingRechargeMsgHdlr,
+  ],
   dots,
 } satisfies Feature;

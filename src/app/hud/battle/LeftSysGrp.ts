@@ -13,7 +13,6 @@ import { OneGoldGiftMgr } from '../../../shop/gift/OneGoldGiftMgr';
 import { RechargeDirectlyMgr } from '../../../shop/gift/RechargeDirectlyMgr';
 import { isFiveTimesOffered } from '../../../shop/recharge/fiveTimes';
 import { FuncMgr } from '../../FuncMgr';
-import { NetTimer } from '../../NetTimer';
 import { UILayerMgr } from '../../UILayerMgr';
 import { layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
@@ -65,7 +64,7 @@ export class LeftSysGrp extends HudSection {
       paid(hud.rechargeDirectlyGrp, Func.Func_RechargeDirectly, Panel.Panel_RechargeDirectlyUI, () => RechargeDirectlyMgr.ins().checkCanShow()),
       paid(hud.oneGoldGiftBtnGrp, Func.Func_OneGoldGift, Panel.Panel_DailyBuyUI, () => OneGoldGiftMgr.ins().isOpen(), { tabType: Tab_OneGoldGift }),
       paid(hud.dailyBuyGrp, Func.Func_DailyBuyKaifu, Panel.Panel_DailyBuyUI, runs(Activity.Activity_KaifuDailyBuy)),
-      paid(hud.optionalFashionGrp, Func.Func_OptionalFashion, Panel.Panel_OptionalFashionUI, fashionRuns),
+      paid(hud.optionalFashionGrp, Func.Func_OptionalFashion, Panel.Panel_OptionalFashionUI, () => OptionalFashionMgr.ins().isOpen()),
       paid(
         hud.exclusiveRechargeGiftGrp,
         Func.Func_ExclusiveRechargeGift,
@@ -104,4 +103,3 @@ function inColumns(): (btn: SceneNode) => void {
 const canShare = (): boolean => !PlatformUtil.isShenhe() && !MarketingActivityMgr.ins().isDrawFirstShareGift();
 const runs = (activityId: number) => (): boolean => ActivityListUtil.checkActivityOpen(activityId);
 const hasPushedGift = (): boolean => PetGiftMgr.ins().isPetGiftOpen(ExclusiveGiftType.LimitTimePushGift);
-const fashionRuns = (): boolean => OptionalFashionMgr.ins().getActivityEndTime() > NetTimer.ins().getServerTime();

@@ -1,0 +1,50 @@
+import * as Act from '../../src/ids/activities';
+import { DAY } from '../../src/common/timeUnits';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { planOf } from '../activity/calendar';
+import { gain } from '../common';
+import { totalRecharge } from '../recharge';
+import { type Handlers, refuse } from '../server/handlers';
+import { perRole, type Player } from '../server/Player';
+import { seconds } from '../server/state';
+import { column, number, rowIds } from '../server/tables';
+
+export const runs = { merged: [Act.Activity_KaifuRebateGift, Act.Activity_KaifuQiguo] };
+
+const LOOKS = 'h5_fashion_optional';
+/** The choice of looks lasts so long from the start of the sandbox. */
+const looksEnd = seconds() + 3 * DAY;
+const kept = perRole(() => ({ packs: new Map<string, number[]>(), looks: [] as number[] }));
+
+/** Packs that money buys, by their tables. */
+const packs: Record<string, { activity: number; tell(player: Player, gifts: number[]): void }> = {
+  kaifu_rebate_gift: { activity: Act.Activity_KaifuRebateGift, tell: (player, gifts) => player.push('RebateGiftNty', { gifts }) },
+  kaifu_qiguo_tree: { activity: Act.Activity_KaifuQiguo, tell: (player, gifts) => player.push('QiGuoTreeGiftNty', { gifts }) },
+};
+const bought = (player: Player, table: string): number[] => kept(player).packs.get(table) ?? [];
+const tellLooks = (player: Player): void =>
+  player.push('FashionOptionalInfoNty', { gifts: kept(player).looks, activityTime: looksEnd, rechargeRmb: totalRecharge(player) });
+export function entered(player: Player): void {
+  for (const [table, { tell }] of Object.entries(packs)) tell(player, bought(player, table));
+  tellLooks(player);
+}
+export function paid(player: Player, rechargeId: number): void {
+  for (const [table, { activity, tell }] of Object.entries(packs)) {
+    const id = rowIds(table).find((row) => number(table, row, 'recharge_id') === rechargeId);
+    if (!id || !planOf(player, activity) || bought(player, table).includes(id)) continue;
+    kept(player).packs.set(table, [...bought(player, table), id]);
+    tell(player, bought(player, table));
+    gain(player, column(table, id, 'reward'));
+  }
+  tellLooks(player);
+}
+export const handlers: Handlers = {
+  RecFashionOptionalReq: ({ giftId }, player) => {
+    const { looks } = kept(player);
+    const mayChoose = !looks.length || totalRecharge(player) >= number(LOOKS, 1, 'rmb');
+    if (!mayChoose || looks.includes(giftId) || giftId < 1 || giftId > number(LOOKS, 1, 'reward_num')) refuse(Status_Code9);
+    looks.push(giftId);
+    tellLooks(player);
+    gain(player, column(LOOKS, 1, `reward${giftId}`));
+  },
+};
