@@ -9,8 +9,11 @@ import { perRole, type Player } from '../server/Player';
 import { seconds } from '../server/state';
 import { column, number, rowIds } from '../server/tables';
 
-export const runs = { merged: [Act.Activity_KaifuRebateGift, Act.Activity_KaifuQiguo] };
+export const runs = { opening: [Act.Activity_KaifuRainbowGift], merged: [Act.Activity_KaifuRebateGift, Act.Activity_KaifuQiguo] };
 
+const RAINBOW = Act.Activity_KaifuRainbowGift;
+/** After so many gifts of the rainbow the big one is free. */
+const PAID = 7;
 const LOOKS = 'h5_fashion_optional';
 /** The choice of looks lasts so long from the start of the sandbox. */
 const looksEnd = seconds() + 3 * DAY;
@@ -20,6 +23,7 @@ const kept = perRole(() => ({ packs: new Map<string, number[]>(), looks: [] as n
 const packs: Record<string, { activity: number; tell(player: Player, gifts: number[]): void }> = {
   kaifu_rebate_gift: { activity: Act.Activity_KaifuRebateGift, tell: (player, gifts) => player.push('RebateGiftNty', { gifts }) },
   kaifu_qiguo_tree: { activity: Act.Activity_KaifuQiguo, tell: (player, gifts) => player.push('QiGuoTreeGiftNty', { gifts }) },
+  rainbow_gift: { activity: RAINBOW, tell: (player, giftIds) => player.push('KaifuRainbowGiftNty', { giftIds }) },
 };
 const bought = (player: Player, table: string): number[] => kept(player).packs.get(table) ?? [];
 const tellLooks = (player: Player): void =>
@@ -28,13 +32,23 @@ export function entered(player: Player): void {
   for (const [table, { tell }] of Object.entries(packs)) tell(player, bought(player, table));
   tellLooks(player);
 }
+function give(player: Player, table: string, id: number): void {
+  kept(player).packs.set(table, [...bought(player, table), id]);
+  packs[table]!.tell(player, bought(player, table));
+  gain(player, column(table, id, 'reward'));
+}
+export const rewards = {
+  [RAINBOW]: (player: Player, id: number): void => {
+    const own = bought(player, 'rainbow_gift');
+    if (own.length !== PAID || own.includes(id)) refuse(Status_Code9);
+    give(player, 'rainbow_gift', id);
+  },
+};
 export function paid(player: Player, rechargeId: number): void {
-  for (const [table, { activity, tell }] of Object.entries(packs)) {
+  for (const [table, { activity }] of Object.entries(packs)) {
     const id = rowIds(table).find((row) => number(table, row, 'recharge_id') === rechargeId);
     if (!id || !planOf(player, activity) || bought(player, table).includes(id)) continue;
-    kept(player).packs.set(table, [...bought(player, table), id]);
-    tell(player, bought(player, table));
-    gain(player, column(table, id, 'reward'));
+    give(player, table, id);
   }
   tellLooks(player);
 }

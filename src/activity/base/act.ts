@@ -88,7 +88,8 @@ const ownClaims: Readonly<Record<number, readonly number[]>> = {
   ],
   [NetMsg_ACTIVITY_ActivityGet]: [Activity.Activity_KaifuQiXingLZ_1177],
 };
-function claimOf(activityId: number): number {
+/** The request that takes a reward of the activity. */
+export function claimOf(activityId: number): number {
   const own = Object.entries(ownClaims).find(([, ids]) => ids.includes(activityId));
   if (own) return Number(own[0]);
   if (activityId >= 1000 && activityId < 4000) return NetMsg_KAIFUACTIVITY_KaifuActivityGet;

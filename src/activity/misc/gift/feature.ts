@@ -8,6 +8,8 @@ import { OptionalFashionMsgHdlr } from './OptionalFashionMsgHdlr';
 import { OptionalFashionUI } from './OptionalFashionUI';
 import { QiGuoTreeGiftUI, RebateGiftUI } from './PaidGiftsUI';
 import { QiguoMsgHdlr } from './QiguoMsgHdlr';
+import { RainbowGiftMsgHdlr } from './RainbowGiftMsgHdlr';
+import { RainbowGiftCell, RainbowGiftUI } from './RainbowGiftUI';
 import { RebateGiftMsgHdlr } from './RebateGiftMsgHdlr';
 import { RebateHongbaoMsgHdlr } from './RebateHongbaoMsgHdlr';
 import { RebateHongbaoUI } from './RebateHongbaoUI';
@@ -22,6 +24,7 @@ export const miscGift = {
     [Panel.Panel_LoginGiftUI]: LoginGiftUI,
     [Panel.Panel_OptionalFashionUI]: OptionalFashionUI,
     [Panel.Panel_QiGuoTreeGiftUI]: QiGuoTreeGiftUI,
+    [Panel.Panel_RainbowGiftUI]: RainbowGiftUI,
     [Panel.Panel_RebateGiftUI]: RebateGiftUI,
     [Panel.Panel_RebateHongbaoUI]: RebateHongbaoUI,
     [Panel.Panel_SingleRechargeActivityUI]: SingleRechargeActivityUI,
@@ -31,10 +34,12 @@ export const miscGift = {
     DimensityComeMsgHdlr,
     OptionalFashionMsgHdlr,
     QiguoMsgHdlr,
+    RainbowGiftMsgHdlr,
     RebateGiftMsgHdlr,
     RebateHongbaoMsgHdlr,
     SingleRechargeMsgHdlr,
     ThanksGivingRechargeMsgHdlr,
   ],
+  cells: { RainbowGiftCell },
   dots,
 } satisfies Feature;
