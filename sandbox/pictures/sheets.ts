@@ -12,7 +12,8 @@ import { marks } from './marks';
 import { ownParts } from './ofFeatures';
 import { overlayMarks } from './overlayMarks';
 
-const WIDTH = 1024;
+/** Some parts of a sheet are many; browsers take no picture higher than 8192. */
+const WIDTH = 2048;
 const GAP = 2;
 
 export interface MadeSheet {
