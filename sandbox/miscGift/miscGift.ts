@@ -3,6 +3,7 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
 import { runs as isRunning } from '../activity/calendar';
+import { taken } from '../activity/claims';
 import { gain } from '../common';
 import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
@@ -10,11 +11,12 @@ import { perRole, type Player } from '../server/Player';
 import { column, number, rowIds } from '../server/tables';
 
 export const runs = {
-  opening: [Act.Activity_KaifuSingleRecharge],
+  opening: [Act.Activity_KaifuSingleRecharge, Act.Activity_KaifuRedPhoenix],
   merged: [Act.Activity_KaifuRebateHongbao],
   festival: [Act.Activity_BgDimensityCome, Act.Activity_FestivalThanksGivingRecharge],
 };
 
+const PHOENIX = 'chihuangnvdi';
 const SINGLE = 'single_recharge_reward';
 /** What was spent and recharged before the sandbox started. */
 const YESTERDAY = { gold: 6000, rmb: 68 };
@@ -39,12 +41,19 @@ const tellDimensity = (player: Player): void =>
   player.push('MoShiBefallNty', { totalRmb: kept(player).rmb, rechargeAwards: kept(player).dimensity });
 const tellThanks = (player: Player): void =>
   player.push('GanenEveryDayRechargeNty', { totalRechargeRmb: kept(player).rmb, rechargeAwardId: kept(player).thanksgiving });
+/** `now`: the tier that is being taken just now. */
+function tellPhoenix(player: Player, now = 0): void {
+  const [{ rmb }, gone] = [kept(player), [...taken(player, Act.Activity_KaifuRedPhoenix), now]];
+  const reached = rowIds(PHOENIX).filter((id) => number(PHOENIX, id, 'rmb') <= rmb);
+  player.push('ChihuannvdiGiftNty', { rmb, giftIds: reached.map((id) => ({ ck: id, cv: Number(!gone.includes(id)) })) });
+}
 const tellRebate = (player: Player): void => {
   const { spent: gold, recharged, packets } = kept(player);
   player.push('RebateHongbaoNty', { day: rebateDay(player), consume: pairs(gold), recharge: pairs(recharged), receive: packets });
 };
 export function entered(player: Player): void {
   for (const tell of [tellSingles, tellDimensity, tellThanks, tellRebate]) tell(player);
+  tellPhoenix(player);
 }
 export const switched = entered;
 
@@ -62,6 +71,11 @@ export function spent(player: Player, gold: number): void {
 }
 
 export const rewards = {
+  [Act.Activity_KaifuRedPhoenix]: (player: Player, id: number): void => {
+    if (number(PHOENIX, id, 'rmb') > kept(player).rmb) refuse(Status_Code9);
+    tellPhoenix(player, id);
+    gain(player, column(PHOENIX, id, 'reward'));
+  },
   [Act.Activity_KaifuSingleRecharge]: (player: Player, id: number): void => {
     const row = kept(player).singles.get(id);
     if (!row || row.rewardTime >= Math.min(row.rechargeTime, number(SINGLE, id, 'times'))) refuse(Status_Code9);

@@ -13,12 +13,15 @@ function playGifts(): void {
     Act.Activity_KaifuRebateHongbao,
     Act.Activity_KaifuRebateGift,
     Act.Activity_KaifuQiguo,
+    Act.Activity_KaifuRedPhoenix,
     Act.Activity_KaifuRainbowGift,
     Act.Activity_BgDimensityCome,
     Act.Activity_FestivalThanksGivingRecharge,
   );
   server.push('SingleRechargeNty', { infos: [1, 2, 6].map((id) => ({ id, rechargeTime: 1, rewardTime: Number(id === 2) })) });
   server.push('KaifuRainbowGiftNty', { giftIds: [1, 2] });
+  const giftIds = [1, 2].map((ck) => ({ ck, cv: ck - 1 }));
+  server.push('ChihuannvdiGiftNty', { rmb: 128, giftIds });
   server.push('RebateGiftNty', { gifts: [1] });
   server.push('QiGuoTreeGiftNty', { gifts: [2] });
   server.push('FashionOptionalInfoNty', { gifts: [], activityTime: NetTimer.ins().getServerTime() + 86_400, rechargeRmb: 30 });
@@ -41,6 +44,7 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_ThanksGivingRechargeUI]: { prepare: playGifts },
   [Panel.Panel_RebateHongbaoUI]: { prepare: playGifts },
   [Panel.Panel_RainbowGiftUI]: { prepare: playGifts },
+  [Panel.Panel_RedPhoenixUI]: { prepare: playGifts },
   [Panel.Panel_RebateGiftUI]: { prepare: playGifts },
   [Panel.Panel_QiGuoTreeGiftUI]: { prepare: playGifts },
   [Panel.Panel_OptionalFashionUI]: { prepare: playGifts },

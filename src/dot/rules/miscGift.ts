@@ -1,5 +1,6 @@
-import { dimensityCome, loginGifts, singleRechargeGifts, thanksGivingRecharge } from '../../activity/misc/gift/giftLines';
+import { dimensityCome, loginGifts, redPhoenixGifts, singleRechargeGifts, thanksGivingRecharge } from '../../activity/misc/gift/giftLines';
 import { OptionalFashionMgr } from '../../activity/misc/gift/OptionalFashionMgr';
+import { RedPhoenixUtil } from '../../activity/misc/gift/RedPhoenixUtil';
 import { SingleRechargeUtil } from '../../activity/misc/gift/SingleRechargeUtil';
 import { dot } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
@@ -7,6 +8,14 @@ import { anyReady } from '../../common/claim/GoalLine';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
+export const Dot_PhoenixReward_draw = rule(
+  (): Rule => ({
+    func: Func.Func_PhoenixReward,
+    events: [Dot.DotEvent_ActivityGift, Dot.DotEvent_RechargeRmb],
+    test: () => RedPhoenixUtil.checkOpen() && anyReady(redPhoenixGifts),
+  }),
+  711,
+);
 export const Dot_SingleRecharge_draw = rule(
   (): Rule => ({
     func: Func.Func_SingleRecharge,

@@ -13,6 +13,8 @@ import { RainbowGiftCell, RainbowGiftUI } from './RainbowGiftUI';
 import { RebateGiftMsgHdlr } from './RebateGiftMsgHdlr';
 import { RebateHongbaoMsgHdlr } from './RebateHongbaoMsgHdlr';
 import { RebateHongbaoUI } from './RebateHongbaoUI';
+import { RedPhoenixMsgHdlr } from './RedPhoenixMsgHdlr';
+import { RedPhoenixUI } from './RedPhoenixUI';
 import { SingleRechargeActivityUI } from './SingleRechargeActivityUI';
 import { SingleRechargeMsgHdlr } from './SingleRechargeMsgHdlr';
 import { ThanksGivingRechargeMsgHdlr } from './ThanksGivingRechargeMsgHdlr';
@@ -27,6 +29,7 @@ export const miscGift = {
     [Panel.Panel_RainbowGiftUI]: RainbowGiftUI,
     [Panel.Panel_RebateGiftUI]: RebateGiftUI,
     [Panel.Panel_RebateHongbaoUI]: RebateHongbaoUI,
+    [Panel.Panel_RedPhoenixUI]: RedPhoenixUI,
     [Panel.Panel_SingleRechargeActivityUI]: SingleRechargeActivityUI,
     [Panel.Panel_ThanksGivingRechargeUI]: ThanksGivingRechargeUI,
   },
@@ -37,6 +40,7 @@ export const miscGift = {
     RainbowGiftMsgHdlr,
     RebateGiftMsgHdlr,
     RebateHongbaoMsgHdlr,
+    RedPhoenixMsgHdlr,
     SingleRechargeMsgHdlr,
     ThanksGivingRechargeMsgHdlr,
   ],

@@ -1,10 +1,19 @@
 import { expect, test } from 'vitest';
+import { NetTimer } from '../../../app/NetTimer';
+import { Look_ExcNeidan } from '../../../common/model/slots';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { AuxType_mount, AuxType_pet, AuxType_wing } from '../../../ids/auxTypes';
 import { runActivities } from '../../../../testing/activities';
 import { server } from '../../../../testing/server';
 import { anyReady, claimRows } from '../../../common/claim/GoalLine';
 import * as Act from '../../../ids/activities';
 import { loginGifts, singleRechargeGifts, thanksGivingRecharge } from './giftLines';
+import { headlineOf } from './headline';
 import { LoginGiftMgr } from './LoginGiftMgr';
+import { OptionalFashionMgr } from './OptionalFashionMgr';
+import { RainbowGiftMgr } from './RainbowGiftMgr';
+import { RainbowGiftUtil } from './RainbowGiftUtil';
+import { RebateGiftCfg } from './RebateGiftCfg';
 import { RebateHongbaoMgr } from './RebateHongbaoMgr';
 import { SingleRechargeUtil } from './SingleRechargeUtil';
 
@@ -50,4 +59,56 @@ test.each([
 ])('on day %i, with %i gold spent and %i yuan paid on the first and %j claimed, the packet is due: %s', (day, gold, rmb, claimed, due) => {
   server.push('RebateHongbaoNty', { day, consume: [{ ck: 1, cv: gold }], recharge: [{ ck: 1, cv: rmb }], receive: [{ ck: 1, cv: claimed }] });
   expect(RebateHongbaoMgr.ins().isCanGetReward(1)).toBe(due);
+});
+
+test('of a pack only its gold is paid back', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    kaifu_rebate_gift: {
+      1: {
+        multiple: 150,
+        reward: [
+          [1, 980],
+          [2, 5000],
+        ],
+      },
+      2: { multiple: 150, reward: [[2, 5000]] },
+    },
+  } as never);
+  expect([1, 2].map((id) => RebateGiftCfg.ins().getRebateGold(id))).toEqual([1470, 0]);
+});
+
+test.each([
+  ['nothing taken', [], 0, 60, { draws: true, open: true }],
+  ['one taken, too little recharged', [2], 97, 60, { draws: false, open: true }],
+  ['enough recharged', [2], 98, 60, { draws: true, open: true }],
+  ['enough recharged, and the time is over', [2], 98, -60, { draws: true, open: true }],
+  ['too little recharged, and the time is over', [2], 97, -60, { draws: false, open: false }],
+  ['all taken', [1, 2, 3, 4], 98, 60, { draws: false, open: false }],
+] as const)('choice of looks, %s', (_case, gifts, rechargeRmb, left, { draws, open }) => {
+  server.push('FashionOptionalInfoNty', { gifts: [...gifts], rechargeRmb, activityTime: NetTimer.ins().getServerTime() + left });
+  const mgr = OptionalFashionMgr.ins();
+  expect([mgr.isCanDraw(), mgr.isOpen()]).toEqual([draws, open]);
+});
+
+test('the rainbow of the server’s opening goes before the other one, with its own list and plan', () => {
+  server.push('KaifuRainbowGiftNty', { giftIds: [1, 2] });
+  server.push('BGRainbowGiftNty', { giftIds: [3] });
+  const seen = (): unknown => [RainbowGiftMgr.ins().getGiftIds(), RainbowGiftUtil.getPlanId()];
+  runActivities([Act.Activity_BgRainbowGift, 2], Act.Activity_KaifuRainbowGift);
+  expect(seen()).toEqual([[1, 2], 1]);
+  runActivities([Act.Activity_BgRainbowGift, 2]);
+  expect(seen()).toEqual([[3], 2]);
+  runActivities();
+  expect(seen()).toEqual([[], 1]);
+});
+
+const [MOUNT, WING, PET, NEIDAN, HERBS] = [3205, 3215, 11605, 11833, 1001];
+test.each([
+  [MOUNT, { looks: { [AuxType_mount]: 100001 }, large: false, title: 1, asItem: true }],
+  [WING, { looks: { [AuxType_wing]: 100001 }, large: true, title: 2, asItem: true }],
+  [PET, { looks: { [AuxType_pet]: 6 }, large: false, title: 0, asItem: false }],
+  [NEIDAN, { looks: { [Look_ExcNeidan]: NEIDAN }, large: false, title: 0, asItem: true }],
+  [HERBS, { looks: { [AuxType_pet]: 2 }, large: false, title: 0, asItem: false }],
+])('item %i at the head of a tier is shown as %j', (itemId, headline) => {
+  expect(headlineOf(itemId, 2)).toEqual(headline);
 });

@@ -1,5 +1,6 @@
 import { SN } from '../../../boot/SN';
-import { claimBy, goal, type GoalLine } from '../../../common/claim/GoalLine';
+import { claimBy, type ClaimState, goal, type GoalLine } from '../../../common/claim/GoalLine';
+import { Activity_KaifuRedPhoenix } from '../../../ids/activities';
 import {
   NetMsg_CREATEACTIVITY_CreateLoginGiftGet,
   NetMsg_DIMENSITYCOME_MoShiBefall,
@@ -11,6 +12,8 @@ import { DimensityComeCfg } from './DimensityComeCfg';
 import { DimensityComeMgr } from './DimensityComeMgr';
 import { LoginGiftCfg } from './LoginGiftCfg';
 import { LoginGiftMgr } from './LoginGiftMgr';
+import { RedPhoenixCfg } from './RedPhoenixCfg';
+import { RedPhoenixMgr } from './RedPhoenixMgr';
 import { SingleRechargeCfg } from './SingleRechargeCfg';
 import { SingleRechargeMgr } from './SingleRechargeMgr';
 import { ThanksGivingRechargeCfg } from './ThanksGivingRechargeCfg';
@@ -30,6 +33,15 @@ export const singleRechargeGifts = (activityId: number): SingleRechargeLine => (
   }),
   ids: () => SingleRechargeCfg.ins().getAllIdsByPlan(), // also amounts that the recharge panel does not list
 });
+
+const phoenixStates: Readonly<Record<number, ClaimState>> = { 0: 'taken', 1: 'ready' };
+/** For recharging; the server says which are reached. */
+export const redPhoenixGifts: GoalLine = {
+  ids: () => RedPhoenixCfg.ins().getAllIdsByPlan(),
+  state: (id) => phoenixStates[RedPhoenixMgr.ins().getStatusById(id)] ?? 'locked',
+  reward: (id) => RedPhoenixCfg.ins().getReward(id),
+  claim: (id) => act(Activity_KaifuRedPhoenix).claim(id),
+};
 
 /** For the days since the role was made; a row's id is its day. */
 export const loginGifts: GoalLine = {

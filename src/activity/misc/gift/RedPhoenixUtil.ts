@@ -1,0 +1,6 @@
+import { Activity_KaifuRedPhoenix } from '../../../ids/activities';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+
+export class RedPhoenixUtil {
+  static checkOpen = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuRedPhoenix);
+}
