@@ -59,14 +59,13 @@ export const parts: Record<string, KitPart> = {
     },
   },
   wheel_hub: { size: [110, 110], draw: (pen, w, h) => hub(pen, w / 2, h / 2) },
-  /** Stands upright on the middle of a wheel and points at its first prize. */
+  /** Stands upright on the middle of a wheel and points at its first prize; the hub lies over it, and does not turn. */
   wheel_pointer: {
     size: [110, 240],
     draw: (pen, w, h) => {
       const m = w / 2;
       const arrow = shape(pen, [m, 2], [m + 22, h / 2 - 30], [m - 22, h / 2 - 30], [m, 2]);
       stroke(fill(arrow, fade(pen, [0, 0, 0, h / 2], '#fff6c8', gold, goldDeep)), goldDeep, 2);
-      hub(pen, m, h / 2);
     },
   },
 };
