@@ -37,8 +37,7 @@ const add = (days: Map<number, number>, day: number, more: number): unknown => d
 const pairs = (days: Map<number, number>): { ck: number; cv: number }[] => [...days].map(([ck, cv]) => ({ ck, cv }));
 
 const tellSingles = (player: Player): void => player.push('SingleRechargeNty', { infos: [...kept(player).singles.values()] });
-const tellDimensity = (player: Player): void =>
-  player.push('MoShiBefallNty', { totalRmb: kept(player).rmb, rechargeAwards: kept(player).dimensity });
+const tellDimensity = (player: Player): void => player.push('MoShiBefallNty', { totalRmb: kept(player).rmb, rechargeAwards: kept(player).dimensity });
 const tellThanks = (player: Player): void =>
   player.push('GanenEveryDayRechargeNty', { totalRechargeRmb: kept(player).rmb, rechargeAwardId: kept(player).thanksgiving });
 /** `now`: the tier that is being taken just now. */
