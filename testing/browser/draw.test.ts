@@ -15,6 +15,7 @@ const closeList = async (button: string): Promise<void> => {
 
 test('a wheel turns once and ten times, stands a refusal, and closes with its activity', async () => {
   game = await Game.enterWorld();
+  await game.endActivities({ but: [Activity_KaifuXiyouTreasure] });
   await game.tap('townBtn');
   await game.tap('xiyouTreasureGrp');
   await game.tap('goldOneBtn');

@@ -10,16 +10,9 @@ const FESTIVAL_SERVER = 2;
 const [BOSS, EXCHANGE, FIREWORKS] = [412, 417, 429];
 const shown: number[] = [Activity.Activity_FestivalBoss, Activity.Activity_FestivalConvert, Activity.Activity_FestivalFireworksCelebration];
 
-/** With all its activities the festival has more icons than can be seen at once. */
-async function endOthers(): Promise<void> {
-  const others = Object.values(Activity).filter((id) => id > 5000 && id < 6000 && !shown.includes(id));
-  const activities = Object.fromEntries(others.map((id) => [id, false]));
-  await fetch(new URL('control', game.sandbox.url), { method: 'POST', body: JSON.stringify({ activities }) });
-}
-
 test('at a festival a player exchanges what was collected, fires a firework and fights a boss', { timeout: 5 * PATIENCE }, async () => {
   game = await Game.enterWorld(30, undefined, FESTIVAL_SERVER);
-  await endOthers();
+  await game.endActivities({ but: shown });
   await game.tap('townBtn');
   await game.tap('festivalActivityGrp');
 

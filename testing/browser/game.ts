@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { drawAhead, type Sandbox, startSandbox } from '../../sandbox/main';
 import { makeRoleId, seconds } from '../../sandbox/server/state';
+import * as Activity from '../../src/ids/activities';
 import type { Point } from '../../src/platform/NodeLook';
 import type { Untyped } from '../../src/platform/untyped';
 import { launchBrowser } from './launch.mjs';
@@ -125,6 +126,12 @@ export class Game {
   async celebrate(part: string): Promise<void> {
     await Promise.all([this.find('confirmBtn', 'unlockNewFormUISkin'), this.tap(part)]);
     await this.gone('confirmBtn', 'unlockNewFormUISkin');
+  }
+  /** With all that runs in the sample game, the town and its hubs have more icons than can be seen at once. */
+  async endActivities({ but }: { but: readonly number[] }): Promise<void> {
+    const others = Object.values(Activity).filter((id) => !but.includes(id));
+    const activities = Object.fromEntries(others.map((id) => [id, false]));
+    await fetch(`${this.sandbox.url}control`, { method: 'POST', body: JSON.stringify({ activities }) });
   }
   /** The button is there before the platform has named a server, and does nothing until then. */
   async enterServer(): Promise<void> {

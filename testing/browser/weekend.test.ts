@@ -7,14 +7,7 @@ let game: Game;
 afterEach(() => game.close());
 
 const LOGINS = 241;
-const shown: number[] = [Activity.Activity_WonderfulLoginReward, Activity.Activity_WonderfulAccumulateCharge];
-
-/** With all that runs there are more icons than can be seen at once. */
-async function endOthers(): Promise<void> {
-  const others = Object.values(Activity).filter((id) => id > 1000 && id < 10000 && !shown.includes(id));
-  const activities = Object.fromEntries(others.map((id) => [id, false]));
-  await fetch(new URL('control', game.sandbox.url), { method: 'POST', body: JSON.stringify({ activities }) });
-}
+const shown: number[] = [Activity.Activity_PlayWeekendMonopoly, Activity.Activity_WonderfulLoginReward, Activity.Activity_WonderfulAccumulateCharge];
 
 /** The first rows of the hall fill the screen. */
 async function scrollTo(activityId: number): Promise<void> {
@@ -32,7 +25,7 @@ async function scrollTo(activityId: number): Promise<void> {
 
 test('a player throws the die on the board of the weekend, walks, and claims a reward for logging in', { timeout: 5 * PATIENCE }, async () => {
   game = await Game.enterWorld();
-  await endOthers();
+  await game.endActivities({ but: shown });
   await game.tap('townBtn');
   await game.tap('activityImg');
   await scrollTo(Activity.Activity_PlayWeekendMonopoly);

@@ -36,6 +36,7 @@ test('a xiantong is activated and raised, rolls its skills, and wears a soul jad
 test('a player calls for a xiantong, gives one a book, and wins a fragment of another book with a card', async () => {
   game = await Game.enterWorld();
   await game.find('guanqiaImg');
+  await game.endActivities({ but: [] });
   await game.tap('townBtn');
   await game.tap('xiantongZhaolingGrp');
   await game.celebrate('freeBtn');
