@@ -42,7 +42,7 @@ export const handlers: Handlers = {
   TreasureAwardReq: ({ activityId, param1, param2 }, player) => {
     const rules = drawRulesOf(activityId) ?? refuse(Status_Code9);
     pay(player, rules, param1, param2);
-    const prizes = rules.prizes?.(player, param2) ?? prizesOf(player, activityId, rules.table, param2);
+    const prizes = rules.prizes?.(player, param2, param1) ?? prizesOf(player, activityId, rules.table, param2);
     if (rules.keep) rules.keep(player, prizes);
     else give(player, prizes); // the panel lists them when its wheel stands
     const log = prizes.map(([itemId, won]) => ({ name: player.role.roleName, itemId, itemName: column<string>('item', itemId, 'name'), count: won }));

@@ -29,8 +29,8 @@ export interface DrawRules {
   take?: (player: Player, count: number) => void;
   /** Takes a free draw, or refuses. */
   free?: (player: Player) => void;
-  /** In place of any row of the table. */
-  prizes?: (player: Player, count: number) => [itemId: number, count: number][];
+  /** In place of any row of the table. `param1` is what the draw asks for beside its count. */
+  prizes?: (player: Player, count: number, param1: number) => [itemId: number, count: number][];
   /** Keeps the prizes in a place of their own, in place of the player's bag. */
   keep?: (player: Player, prizes: [itemId: number, count: number][]) => void;
   /** The place for pushes about its progress. */

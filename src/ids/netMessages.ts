@@ -712,6 +712,7 @@ export const NetMsg_AUX2_ShenmoYinghunUpgrade = 10743;
 export const NetMsg_AUX2_ShenmoZhanjiUpgrade = 10744;
 export const NetMsg_AUX2_ShenmoSkillOperate = 10745;
 export const NetMsg_NEWPEOPLETREASURE_NewcomerLottry = 10746;
+export const NetMsg_LUCKYBOX_Xingyunbaoxiang = 10747;
 export const NetMsg_BATTLE_BattleEndNtf = 20002;
 export const NetMsg_PLAYER_onExpChange = 30002;
 export const NetMsg_PLAYER_onCoinChange = 30003;

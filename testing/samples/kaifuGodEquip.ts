@@ -4,6 +4,7 @@ import { RankType_GodEquip } from '../../src/ids/rankTypes';
 import { runActivities } from '../activities';
 import type { Sample } from '../samples';
 import { server } from '../server';
+import { tellEggHunt } from './egg';
 import { playGodEquip } from './godEquip';
 
 const names = ['陆长庚', '柳如是', '云中鹤', '花想容'];
@@ -14,7 +15,11 @@ function play(): void {
     Act.Activity_KaifuGodEquipDiscount_1111,
     Act.Activity_KaifuGodEquipLuxuryGift,
     Act.Activity_KaifuGodEquipShop,
+    Act.Activity_KaifuCDLR_1152,
+    Act.Activity_KaifuCDLR_1154,
+    Act.Activity_KaifuCDLRRecharge,
   );
+  tellEggHunt();
   const rankMetaDatas = names.map((name, i) => ({ rank: i + 1, name, param1: 184_600 - 9000 * i }));
   server.push('RankDatasNty', { rankDatas: { rankType: RankType_GodEquip, userInfo1st: { id: 903, name: names[0], career: 3 }, rankMetaDatas } });
   server.push('KaifuGodRankLotteryNty', { maxCnt: 12, laveCnt: 2, getCfgId: [3] });

@@ -1,23 +1,9 @@
 import { Activity_FestivalThreeTimesRecharge, Activity_WonderfulThreeTimesRecharge } from '../../../ids/activities';
 import { single } from '../../../platform/single';
-import { PlanTable } from '../../base/PlanTable';
+import { TripleRechargeCfg } from '../../base/TripleRechargeCfg';
 
-interface Row {
-  /** A product. */
-  recharge_id: number;
-  gold: number;
-  icon: number;
-}
-/** The richest picture. */
-const LAST_ICON = 4;
-
-/** Products of which one brings three times its gold. */
-export class FestivalThreeTimesCfg extends PlanTable<Row> {
+export class FestivalThreeTimesCfg extends TripleRechargeCfg {
   static ins = single(
     () => new FestivalThreeTimesCfg('kaixue_triple_recharge', [Activity_FestivalThreeTimesRecharge, Activity_WonderfulThreeTimesRecharge]),
   );
-
-  getRechargeId = (id: number): number => this.cell(id, 'recharge_id') ?? 0;
-  getGold = (id: number): number => this.cell(id, 'gold') ?? 0;
-  getIconImg = (id: number): string => `290jinbilibao${Math.min(LAST_ICON, this.cell(id, 'icon') ?? 1)}`;
 }

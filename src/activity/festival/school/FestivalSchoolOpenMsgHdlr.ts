@@ -2,6 +2,7 @@ import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { DotEvent_KaixueActiveLottry, DotEvent_KaixueContinueRecharge, DotEvent_RechargeRmb } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { FestivalActiveTreasureMgr } from '../../base/draw/FestivalActiveTreasureMgr';
+import { LBNTerRechargeMgr } from '../../misc/luckybox/LBNTerRechargeMgr';
 import { NationalActiveTreasureMgr } from '../draw/NationalActiveTreasureMgr';
 import { OptionalTreasureMgr } from '../draw/OptionalTreasureMgr';
 import { FestivalThreeTimesMgr } from '../recharge/FestivalThreeTimesMgr';
@@ -31,7 +32,8 @@ export class FestivalSchoolOpenMsgHdlr extends MsgHdlr {
       },
       [[DotEvent_KaixueActiveLottry]],
     ),
-    // pending: the triple recharge of the server's opening keeps it
-    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaifuTripleRechargeGiftNty]: push('KaifuTripleRechargeGiftNty'),
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaifuTripleRechargeGiftNty]: push('KaifuTripleRechargeGiftNty', ({ rechargeId }) =>
+      LBNTerRechargeMgr.ins().initData(rechargeId),
+    ),
   };
 }

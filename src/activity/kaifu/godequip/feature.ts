@@ -8,9 +8,8 @@ import {
 } from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
 import { Shop_GodEquipRank } from '../../../ids/shops';
-import type { ActivityTab } from '../../base/activityTabs';
 import { SubWonderfulGodEquipDiscountUI } from '../../wonderful/draw/SubWonderfulGodEquipDiscountUI';
-import { dotOf, tabTypeOf } from '../rank/RankFamily';
+import { familyTab } from '../rank/RankFamily';
 import { DetailDescUI } from './DetailDescUI';
 import { GodEquipDiscountUI } from './GodEquipDiscountUI';
 import { GodEquipAtListShopItem_IR, RankShopUI, SubGodEquipRankUI } from './godEquipPages';
@@ -20,14 +19,6 @@ import { SubGodEquipLuxuryGiftUI } from './SubGodEquipLuxuryGiftUI';
 
 /** A badge that asks for a first look at the lottery. */
 const VISIT_LOTTERY = 1358;
-const tab = (activityId: number, page: ActivityTab['page'], more: Partial<ActivityTab> = {}): ActivityTab => ({
-  hub: Panel.Panel_GodEquipRankUI,
-  tab: tabTypeOf(GodEquipRankConfig, activityId),
-  acts: [activityId],
-  dot: dotOf(GodEquipRankConfig, activityId),
-  page,
-  ...more,
-});
 
 export const kaifuGodEquip = {
   panels: {
@@ -39,9 +30,9 @@ export const kaifuGodEquip = {
   dots,
   shops: { [Shop_GodEquipRank]: { activity: Activity_KaifuGodEquipShop, row: () => GodEquipAtListShopItem_IR } },
   activityTabs: [
-    tab(Activity_KaifuGodEquipRank, () => new SubGodEquipRankUI()),
-    tab(Activity_KaifuGodEquipLuxuryGift, (data) => new SubGodEquipLuxuryGiftUI(data), { visitDot: VISIT_LOTTERY }),
-    tab(Activity_KaifuGodEquipShop, (data) => new RankShopUI(data)),
-    tab(Activity_KaifuGodEquipDiscount_1111, (data) => new SubWonderfulGodEquipDiscountUI(data)),
+    familyTab(GodEquipRankConfig, Activity_KaifuGodEquipRank, () => new SubGodEquipRankUI()),
+    familyTab(GodEquipRankConfig, Activity_KaifuGodEquipLuxuryGift, (data) => new SubGodEquipLuxuryGiftUI(data), { visitDot: VISIT_LOTTERY }),
+    familyTab(GodEquipRankConfig, Activity_KaifuGodEquipShop, (data) => new RankShopUI(data)),
+    familyTab(GodEquipRankConfig, Activity_KaifuGodEquipDiscount_1111, (data) => new SubWonderfulGodEquipDiscountUI(data)),
   ],
 } satisfies Feature;

@@ -40,15 +40,15 @@ export const runningIn = (family: RankFamily): number[] => {
 };
 export const isRunning = (family: RankFamily): boolean => runningIn(family).length > 0;
 
+/** For a feature's `activityTabs`: the page of one activity. */
+export const familyTab = (family: RankFamily, activityId: number, page: ActivityTab['page'], more: Partial<ActivityTab> = {}): ActivityTab => ({
+  hub: family.hub,
+  tab: tabTypeOf(family, activityId),
+  acts: [activityId],
+  dot: dotOf(family, activityId),
+  page,
+  ...more,
+});
 /** For a feature's `activityTabs`: the pages in the order of the activities. Those of the last ones may come from other features. */
 export const familyTabs = (family: RankFamily, pages: readonly (new (activityId: number) => AnyPanel)[]): ActivityTab[] =>
-  pages.map((Page, i) => {
-    const activityId = family.actIds[i]!;
-    return {
-      hub: family.hub,
-      tab: tabTypeOf(family, activityId),
-      acts: [activityId],
-      dot: dotOf(family, activityId),
-      page: () => new Page(activityId),
-    };
-  });
+  pages.map((Page, i) => familyTab(family, family.actIds[i]!, () => new Page(family.actIds[i]!)));

@@ -1,10 +1,39 @@
+import type { RewardList } from '../../../common/item/records';
+import { TableCfg } from '../../../common/TableCfg';
+import { Activity_KaifuLuckyPurchaseNew } from '../../../ids/activities';
 import { single } from '../../../platform/single';
+import { PlanTable } from '../../base/PlanTable';
 
-/** A purchase that may win much more. pending: its tables */
-export class LuckyPurchaseNewCfg {
+const BATCHES = 'lucky_purchase_new_buy';
+interface Goal {
+  /** Purchases, or yuan. */
+  count: number;
+  reward: RewardList;
+}
+interface Prize {
+  item_id: number;
+  item_count: number;
+  /** 1 for the one that the server announces. */
+  is_big?: number;
+}
+const table = <Row extends object>(name: string): PlanTable<Row> => new PlanTable<Row>(name, [Activity_KaifuLuckyPurchaseNew]);
+
+/** A purchase that may win much more: its prizes, its prices, and the rewards for buying and recharging. */
+export class LuckyPurchaseNewCfg extends TableCfg {
   static ins = single(() => new LuckyPurchaseNewCfg());
+  private readonly prizes = table<Prize>('lucky_purchase_new_prize');
+  readonly buyRewards = table<Goal>('lucky_purchase_new_feedback');
+  readonly rechargeRewards = table<Goal>('lucky_purchase_new_privilege');
 
+  /** Numbers of purchases that are sold at once. */
+  getBuyIds = (): number[] => this.ids(BATCHES);
   /** In gold, of so many purchases at once; and the points that they bring. */
-  getBuyCost = (_buyId: number): number => 0;
-  getScore = (_buyId: number): number => 0;
+  getBuyCost = (buyId: number): number | undefined => this.col(BATCHES, buyId, 'gold');
+  getScore = (buyId: number): number => this.col(BATCHES, buyId, 'score', 0);
+  getBRIds = (): number[] => this.buyRewards.getAllIdsByPlan();
+  getRRIds = (): number[] => this.rechargeRewards.getAllIdsByPlan();
+  getPrizes(big: boolean): RewardList {
+    const ids = this.prizes.getAllIdsByPlan().filter((id) => !!this.prizes.cell(id, 'is_big') === big);
+    return ids.map((id) => [this.prizes.cell(id, 'item_id') ?? 0, this.prizes.cell(id, 'item_count') ?? 1]);
+  }
 }

@@ -1,0 +1,81 @@
+import { PanelRow } from '../../app/PanelRow';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
+import { confirm } from '../../common/tip/confirm';
+import { Panel_ConfirmFiveRechargeUI } from '../../ids/panels';
+import type { Button, Image, ItemRenderer, Label } from '../../platform/ui/controls';
+import { type Layout, TileLayout } from '../../platform/ui/layouts';
+import { payRecharge } from '../../shop/pay';
+import { ConfirmFiveRechargeUI } from '../../shop/recharge/ConfirmFiveRechargeUI';
+import { RechargeCfg } from '../../shop/recharge/RechargeCfg';
+import { VipUtil } from '../../shop/recharge/VipUtil';
+import { ActivityListTab } from './ActivityListTab';
+import type { TabData } from './activityTabs';
+import type { TripleRechargeCfg } from './TripleRechargeCfg';
+
+/** Recharges of which one brings three times its gold. */
+export interface TripleRecharge {
+  cfg(): TripleRechargeCfg;
+  /** The one recharge is made. */
+  isUsed(): boolean;
+  /** The offer for the first recharge comes before this one. */
+  isFirstOpen(): boolean;
+}
+interface Offer {
+  of: TripleRecharge;
+  /** A row of the table. */
+  id: number;
+  rechargeId: number;
+  /** The product of the last row, which is recommended. */
+  maxId: number;
+}
+
+export class TripleRechargeItem_IR extends PanelRow<Offer> {
+  declare iconImg: Image;
+  declare goldLabel: Label;
+  declare rmbLabel: Label;
+  declare tuijianImg: Image;
+  declare recharge: Button;
+
+  protected override onUIComplete(): void {
+    this.bindTap(this.recharge, () => buy(this.data));
+  }
+  override dataChanged(): void {
+    const { of, id, rechargeId, maxId } = this.data;
+    this.iconImg.source = of.cfg().getIconImg(id);
+    this.goldLabel.text = String(of.cfg().getGold(id));
+    this.rmbLabel.text = String(RechargeCfg.ins().getPrice(rechargeId));
+    this.tuijianImg.visible = rechargeId === maxId;
+  }
+}
+
+/** The offer holds once; before another product than the best is taken, the player hears of that. */
+function buy({ of, rechargeId, maxId }: Offer): void {
+  if (of.isUsed()) return SN.AMTK('had_festival_three_times_rech');
+  if (of.isFirstOpen()) return confirm({ msg: SN.GS('festival_three_times_not_first_rech'), confirmFunc: VipUtil.openRechargeUI });
+  if (rechargeId === maxId) return payRecharge(maxId);
+  const best = SN.GS('kaifu_recharge_rmb').replace('NUM', String(RechargeCfg.ins().getPrice(maxId)));
+  const [pay, payBest] = [() => payRecharge(rechargeId), () => payRecharge(maxId)];
+  const question = ConfirmFiveRechargeUI.toConfirmData(SN.GS('three_rech_just_one'), null, pay, payBest, best);
+  UILayerMgr.ins().loadUILayer(Panel_ConfirmFiveRechargeUI, question);
+}
+
+/** Its page: two products side by side. */
+export abstract class TripleRechargeTab extends ActivityListTab<Offer, TabData | void> {
+  protected abstract readonly offers: TripleRecharge;
+
+  protected getItemIR(): new () => ItemRenderer<Offer> {
+    return TripleRechargeItem_IR;
+  }
+  protected getItemSkinName(): string {
+    return 'chongzhi_item03';
+  }
+  protected override getLayout(): Layout {
+    return new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 10 });
+  }
+  protected getRows(): Offer[] {
+    const cfg = this.offers.cfg();
+    const rows = cfg.getAllIds().map((id) => ({ of: this.offers, id, rechargeId: cfg.getRechargeId(id) }));
+    return rows.map((row) => ({ ...row, maxId: rows.at(-1)!.rechargeId }));
+  }
+}

@@ -1,0 +1,25 @@
+import { SN } from '../../../boot/SN';
+import { Activity_KaifuCDLRRecharge } from '../../../ids/activities';
+import { NetMsg_CDLR_onCDLRRechargeNty, NetMsg_RECHARGE_RechargeRmbNty } from '../../../ids/netMessages';
+import type { Label } from '../../../platform/ui/controls';
+import { SingleRechargeTab } from '../../base/SingleRechargeTab';
+import { eggRecharges } from './eggLines';
+
+/** Rewards for single payments: here come the hammers from. */
+export class SubCDLRRechargeUI extends SingleRechargeTab {
+  declare bottomLabel: Label;
+  protected readonly activityId = Activity_KaifuCDLRRecharge;
+  protected readonly line = eggRecharges;
+  protected override readonly redrawsOn = [NetMsg_RECHARGE_RechargeRmbNty, NetMsg_CDLR_onCDLRRechargeNty];
+
+  protected override getSkinName(): string {
+    return 'subCDLRRechargeUISkin';
+  }
+  protected override getItemSkinName(): string {
+    return 'qixi_singlerecharge_item';
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bottomLabel.htmlText = SN.GS('festival_singlerecharge_intro');
+  }
+}

@@ -1,0 +1,19 @@
+import { Activity_KaifuLBNTerRecharge } from '../../../ids/activities';
+import { singleState } from '../../../platform/single';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+
+/** The one recharge beside the lucky boxes that brings three times its gold. */
+export class LBNTerRechargeMgr {
+  static ins = singleState(() => new LBNTerRechargeMgr());
+  /** 0: not made yet. */
+  private rechargeId = 0;
+
+  clear(): void {
+    this.rechargeId = 0;
+  }
+  initData(rechargeId: number): void {
+    this.rechargeId = rechargeId;
+  }
+  isThreeRech = (): boolean => this.rechargeId > 0;
+  isOpen = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuLBNTerRecharge) && !this.isThreeRech();
+}

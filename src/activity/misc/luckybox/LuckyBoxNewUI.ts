@@ -1,0 +1,22 @@
+import { NetMsg_FESTIVALSCHOOLOPEN_onKaifuTripleRechargeGiftNty } from '../../../ids/netMessages';
+import { RankFamilyUI } from '../../kaifu/rank/RankFamilyUI';
+import { boxFamily } from './boxFamily';
+import { LuckyBoxNewUtil } from './LuckyBoxNewUtil';
+
+export class LuckyBoxNewUI extends RankFamilyUI {
+  protected readonly family = boxFamily;
+
+  override get pskinName(): string {
+    return 'consumeRankUISkin';
+  }
+  protected override getActivityIds(): number[] {
+    return LuckyBoxNewUtil.getOpenedActivityIds();
+  }
+  protected override askedTab(): number {
+    return (this.data && this.data.tabType) || boxFamily.tabs[0]!;
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(NetMsg_FESTIVALSCHOOLOPEN_onKaifuTripleRechargeGiftNty, () => this.refresh());
+  }
+}

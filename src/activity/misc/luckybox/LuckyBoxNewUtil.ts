@@ -1,0 +1,20 @@
+import { FuncMgr } from '../../../app/FuncMgr';
+import { sortBy } from '../../../common/lists/sortBy';
+import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
+import { Func_LuckyBoxNew } from '../../../ids/functions';
+import { ActivityListCfg } from '../../base/ActivityListCfg';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { LBNTerRechargeMgr } from './LBNTerRechargeMgr';
+
+export class LuckyBoxNewUtil {
+  /** In the order of the activity list. */
+  static getOpenedActivityIds(): number[] {
+    if (!FuncMgr.ins().isFuncOpen(Func_LuckyBoxNew)) return [];
+    const open = [
+      ...(KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuLuckyBoxNew) ? [Activity_KaifuLuckyBoxNew] : []),
+      ...(LBNTerRechargeMgr.ins().isOpen() ? [Activity_KaifuLBNTerRecharge] : []),
+    ];
+    return sortBy(open, (id) => ActivityListCfg.ins().getActivityOrder(id));
+  }
+  static checkLuckyBoxNewOpen = (): boolean => LuckyBoxNewUtil.getOpenedActivityIds().length > 0;
+}

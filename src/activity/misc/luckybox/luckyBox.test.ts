@@ -1,0 +1,77 @@
+import { beforeEach, expect, test } from 'vitest';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { sentNames, setMoney, tap } from '../../../../testing/overlays';
+import { samples } from '../../../../testing/samples';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { AttrType_LuckyBoxPoints } from '../../../ids/attrTypes';
+import { Panel_LuckyBoxNewUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { LuckyBoxNewCfg } from './LuckyBoxNewCfg';
+import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
+import type { LuckyBoxNewUI } from './LuckyBoxNewUI';
+import type { SubLuckyBoxNewUI } from './SubLuckyBoxNewUI';
+
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  samples[Panel_LuckyBoxNewUI]!.prepare!();
+});
+const open = (count: number): void =>
+  server.push('GenerateLotteryNty', { activityId: 1175, drawIds: Array.from({ length: count }, (_, i) => i + 1) });
+const points = (cv: number): void => server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_LuckyBoxPoints, cv }] });
+
+test.each([
+  [5, 1, 5],
+  [6, 7, 0],
+  [18, 19, 6],
+])('with %i boxes opened the page begins at %i and %i of its boxes are open', (opened, first, isOpen) => {
+  open(opened);
+  const boxes = LuckyBoxNewMgr.ins().getBoxInfos();
+  expect([boxes[0]!.index, boxes.filter((box) => box.isOpen).length]).toEqual([first, isOpen]);
+});
+
+test.each([
+  [0, 29, 0],
+  [0, 110, 3],
+  [17, 99999, 1],
+  [18, 99999, 0],
+])('with %i boxes opened, %i points pay for %i more', (opened, score, count) => {
+  open(opened);
+  points(score);
+  expect(LuckyBoxNewMgr.ins().getCanDrawTimesByBoxScore()).toBe(count);
+});
+
+test('rewards that are ahead come first, the best of the great ones stands alone', () => {
+  open(6);
+  const [cfg, rewards] = [LuckyBoxNewCfg.ins(), LuckyBoxNewCfg.ins().getCommonRewards()];
+  expect(cfg.getSuperReward()).toEqual({ itemId: 1008, count: 1, isReached: false });
+  expect(rewards.map(({ isReached }) => isReached)).toEqual([false, false, true, true, true]);
+});
+
+test('a box opens once at a time, for points or for gold that is there', () => {
+  open(0);
+  points(0);
+  setMoney(10);
+  const hub = openPanel<LuckyBoxNewUI>(Panel_LuckyBoxNewUI);
+  const page = hub._subLayers.get(613) as SubLuckyBoxNewUI;
+  const draws = (): number => sentNames().filter((name) => name === 'TreasureAwardReq').length;
+  tap(page.boxImg1);
+  expect(draws()).toBe(0);
+  points(500);
+  tap(page.boxImg1);
+  tap(page.boxImg1);
+  expect(draws()).toBe(1);
+  open(1);
+  server.last('TreasureAwardReq').reply({ activityId: 1175, itemList: [{ itemId: 1001, count: 1 }] });
+  expect(page.openedLabel.text).toBe('0/18');
+  Clock.ins().advance(800);
+  expect([page.openedLabel.text, page.boxImg1.source]).toEqual(['1/18', 'lucky_box_open']);
+});
+
+test('the recharge beside the boxes leaves once it is made', () => {
+  const hub = openPanel<LuckyBoxNewUI>(Panel_LuckyBoxNewUI, { tabType: 614 });
+  expect(hub.tabIds).toEqual([613, 614]);
+  server.push('KaifuTripleRechargeGiftNty', { rechargeId: 2 });
+  expect([hub.tabIds, hub.tabType]).toEqual([[613], 613]);
+});

@@ -1,0 +1,52 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { StrUtil } from '../../../boot/StrUtil';
+import { rewardStrip } from '../../../common/item/rewardStrip';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import { Activity_KaifuLuckyPurchaseNew } from '../../../ids/activities';
+import { NetMsg_LUCKYPURCHASENEW_onInfoNty } from '../../../ids/netMessages';
+import { Panel_LuckyPurchaseNewLogUI } from '../../../ids/panels';
+import type { Button, Label, Scroller } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import { LuckyPurchaseNewCfg } from './LuckyPurchaseNewCfg';
+import { LuckyPurchaseNewMgr } from './LuckyPurchaseNewMgr';
+
+const cell = { irsn: 'reward_auxitem08', gap: 8 };
+
+/** Purchases for gold, ten or fifty at once. Each brings a prize and points, and may win the greatest. */
+export class SubLuckyPurchaseNewUI extends PanelUILayer {
+  readonly pskinName = 'subLuckyPurchaseNewUISkin';
+  declare timeTickLabel: Label;
+  declare bigRewardScroller: Scroller;
+  declare rewardScroller: Scroller;
+  /** Points. */
+  declare scoreLabel: Label;
+  declare buyTimesLabel: Label;
+  declare logBtn: Button;
+  declare buyBtn1: Button;
+  declare costLabel1: Label;
+  declare gainLabel1: Label;
+
+  protected override initCommon(): void {
+    this.bindPanel(this.logBtn, Panel_LuckyPurchaseNewLogUI);
+    const activity = act(Activity_KaifuLuckyPurchaseNew);
+    this.countdown(this.timeTickLabel, activity.endTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
+    const [cfg, costs, gains] = [LuckyPurchaseNewCfg.ins(), this.numbered(this.costLabel1), this.numbered(this.gainLabel1)];
+    const batches = cfg.getBuyIds();
+    this.numbered(this.buyBtn1).forEach((button, i) => {
+      const buyId = batches[i] ?? 0;
+      costs[i]!.text = String(cfg.getBuyCost(buyId) ?? '');
+      gains[i]!.text = StrUtil.ins().getParamStr('lucky_purchase_get_x_score', cfg.getScore(buyId));
+      button.label = StrUtil.ins().getParamStr('lucky_purchase_buy_x', buyId);
+      this.bindTap(button, () => LuckyPurchaseNewMgr.ins().reqBuy(buyId));
+    });
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_LUCKYPURCHASENEW_onInfoNty, () => this.refresh());
+  }
+  protected override refresh(): void {
+    rewardStrip(this.bigRewardScroller, LuckyPurchaseNewCfg.ins().getPrizes(true), cell);
+    rewardStrip(this.rewardScroller, LuckyPurchaseNewCfg.ins().getPrizes(false), { ...cell, columns: 6 });
+    this.scoreLabel.text = String(LuckyPurchaseNewMgr.ins().getScore());
+    this.buyTimesLabel.text = String(LuckyPurchaseNewMgr.ins().getBuyTimes());
+  }
+}

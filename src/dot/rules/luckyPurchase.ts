@@ -1,0 +1,15 @@
+import { buyRewards, rechargeRewards } from '../../activity/misc/luckypurchase/purchaseLines';
+import { type Rule, rule } from '../../app/dot/rule';
+import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
+import { Activity_KaifuLuckyPurchaseNew } from '../../ids/activities';
+import { DotEvent_LPNBuyInfo, DotEvent_LPNRechargeInfo } from '../../ids/dotEvents';
+import { Func_LuckyPurchaseNew } from '../../ids/functions';
+
+const waits = (line: GoalLine, event: number): Rule => ({
+  func: Func_LuckyPurchaseNew,
+  act: [Activity_KaifuLuckyPurchaseNew, 'kaifu'],
+  events: [event],
+  test: () => anyReady(line),
+});
+export const Dot_LPN_BuyReward_canGetAward = rule((): Rule => waits(buyRewards, DotEvent_LPNBuyInfo), 1411);
+export const Dot_LPN_RechargeReward_canGetAward = rule((): Rule => waits(rechargeRewards, DotEvent_LPNRechargeInfo), 1408);
