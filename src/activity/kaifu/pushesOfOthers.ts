@@ -54,7 +54,14 @@ export const pushesOfOthers = {
     },
     [[Dot.DotEvent_ShopListChange, Shop_Animals]],
   ),
-  [Net.NetMsg_KAIFUACTIVITY_onQiXingLZNty]: push('QiXingLianZhuNty', (data) => SubQiXingLZMgr.ins().initData(data), [[Dot.DotEvent_QiXingLZ]]),
+  [Net.NetMsg_KAIFUACTIVITY_onQiXingLZNty]: push(
+    'QiXingLianZhuNty',
+    (data) => {
+      SubQiXingLZMgr.ins().initData(data);
+      SubQiXingLZMgr.ins().refreshData();
+    },
+    [[Dot.DotEvent_QiXingLZ]],
+  ),
   [Net.NetMsg_KAIFUACTIVITY_Nty30589]: push('KaifuGuildWarActivityNty', (data) => GuildFightMgr.ins().initInfo(data), [
     [Dot.DotEvent_kaifuActivityUI_subGuildFightUI_draw],
   ]),

@@ -34,7 +34,7 @@ export const townDots = {
   tjhl: 51,
   animalsAwake: 72,
   limitActivity: 74,
-  newPeopleTreasure: 1510,
+  newPeopleTreasure: 719,
   exclusiveGift: 1279,
   exclusiveRechargeGift: 1280,
 } as const;

@@ -83,6 +83,9 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
   get pskinName(): string {
     return 'subRankBaseUISkin';
   }
+  protected get detailData(): { rankType: number; activityId?: number; typeDesc?: string } {
+    return { rankType: this.rankType, activityId: this.activityId };
+  }
   /** For skins that call it otherwise. */
   protected get goLabel(): Label {
     return this.goUpLabel;
@@ -125,7 +128,7 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
   private initLinks(): void {
     this.initGoUpLabel();
     this.bindLink(this.goLabel, () => this.goUp());
-    this.bindLink(this.viewRankLabel, () => openPanel(this.detailPanel, { rankType: this.rankType, activityId: this.activityId }));
+    this.bindLink(this.viewRankLabel, () => openPanel(this.detailPanel, this.detailData));
     this.initInfoLabel();
   }
   /** For other words than those of the skin. */

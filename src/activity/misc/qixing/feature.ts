@@ -1,3 +1,36 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/qixing';
+import { Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank } from '../../../ids/activities';
+import type { LocalMsg_QIXingLZ_SwitchTab } from '../../../ids/localMessages';
+import * as Panel from '../../../ids/panels';
+import { QiXingLZPreviewUI } from './QiXingLZPreviewUI';
+import { QiXingLZResetTip } from './QiXingLZResetTip';
+import { QiXingLZTargetUI } from './QiXingLZTargetUI';
+import { QiXingLZUI } from './QiXingLZUI';
+import { QiXingStarBox } from './QiXingStarBox';
+import { Tab_QiXingLZ, Tab_QiXingRank } from './qixingTabs';
+import { SubQiXingLZUI } from './SubQiXingLZUI';
+import { SubQiXingRankUI } from './SubQiXingRankUI';
 
-export const qixing = {} satisfies Feature;
+declare module '../../../app/localPayloads' {
+  interface LocalPayloads {
+    /** The tab that the open hub is to show. */
+    [LocalMsg_QIXingLZ_SwitchTab]: { tabType: number };
+  }
+}
+const hub = Panel.Panel_QiXingLZUI;
+
+export const qixing = {
+  panels: {
+    [hub]: QiXingLZUI,
+    [Panel.Panel_QiXingLZResetTip]: QiXingLZResetTip,
+    [Panel.Panel_QiXingLZTargetUI]: QiXingLZTargetUI,
+    [Panel.Panel_QiXingLZPreviewUI]: QiXingLZPreviewUI,
+  },
+  cells: { QiXingStarBox },
+  activityTabs: [
+    { hub, tab: Tab_QiXingLZ, acts: [Activity_KaifuQiXingLZ_1177], dot: 1433, visitDot: 1435, page: (data) => new SubQiXingLZUI(data) },
+    { hub, tab: Tab_QiXingRank, acts: [Activity_KaifuQiXingRank], dot: 0, page: (data) => new SubQiXingRankUI(data), tellAgain: true },
+  ],
+  dots,
+} satisfies Feature;

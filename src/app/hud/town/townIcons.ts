@@ -27,6 +27,7 @@ import { SingleRechargeUtil } from '../../../activity/misc/gift/SingleRechargeUt
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
 import { NewPeopleTreasureMgr } from '../../../activity/misc/treasure/NewPeopleTreasureMgr';
 import { GrowUpUtil } from '../../../activity/wonderful/growup/GrowUpUtil';
+import { LimitActivityMgr } from '../../../activity/wonderful/limit/LimitActivityMgr';
 import { WonderfulActivityUtil } from '../../../activity/wonderful/WonderfulActivityUtil';
 import { Tab_GoldEggs, Tab_Xiyou } from '../../../activity/wonderful/wonderfulTabs';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
@@ -313,8 +314,10 @@ const draws: readonly TownEntry[] = [
   }),
   one('luckyBoxNewGrp', Act.Activity_KaifuLuckyBoxNew, Panel.Panel_LuckyBoxNewUI, { end: luckyBoxEnd, format: toCountDownTimeStr_Long }),
   one('luckyPurchaseGrp', Act.Activity_KaifuLuckyPurchaseNew, Panel.Panel_LuckyPurchaseNewUI, { dot: 1412 }),
-  one('zcjbGrp', [Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity, Act.Activity_LimitZcjbActivity], Panel.Panel_ZcjbActivityUI, {
-    dot: 712,
+  one('zcjbGrp', [Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity], Panel.Panel_ZcjbActivityUI, { dot: 716 }),
+  gift('limitZcjbGrp', Act.Activity_LimitZcjbActivity, Panel.Panel_ZcjbActivityUI, {
+    dot: 717,
+    end: () => LimitActivityMgr.ins().getActivityEndTime(Act.Activity_LimitZcjbActivity),
   }),
   one('quanminLuckGrp', [Act.Activity_KaifuQuanminLuck, Act.Activity_BgQuanminLuck], Panel.Panel_QuanminLuckUI, { dot: 715 }),
   one('chouJiangGiftGrp', [Act.Activity_KaifuChouJiangGift, Act.Activity_BgChouJiangGift], Panel.Panel_LotteryGiftUI),

@@ -1,81 +1,16 @@
+import { DrawAgainUI } from '../../../activity/base/draw/DrawAgainUI';
 import { TreaMgr } from '../../../activity/base/draw/TreaMgr';
-import { TreasureGetReward_IR } from '../../../activity/base/draw/TreasureGetReward_IR';
-import { PanelUILayer } from '../../../app/PanelUILayer';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
-import { SN } from '../../../boot/SN';
 import type { ItemRecord } from '../../../common/item/records';
-import { onRewardList2Notify } from '../../../common/item/uiItemTip';
-import { backOutAct } from '../../../common/uiMotion';
 import { DrawCost_Gold } from '../../../ids/drawCosts';
 import { NetMsg_ACTIVITY_onTreasureAward } from '../../../ids/netMessages';
-import { Sound_RewardPanel } from '../../../ids/sounds';
-import type { SceneNode } from '../../../platform/SceneNode';
-import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
-import { TileLayout } from '../../../platform/ui/layouts';
-import { payGold } from '../../../shop/pay';
 
-/** Seconds until the list closes by itself. */
-const STAYS = 5;
-const POP = [320, 471, 275, 300, 0.3, 300] as const;
-const GRID = { requestedColumnCount: 5, horizontalGap: 9, verticalGap: 1 };
-
-interface Data {
-  activityId: number;
-  gainTipsNty: readonly ItemRecord[];
-}
-
-/** The prizes of the wheel for equipment of the ascension, from where it can be turned again. Their names float up when it closes. */
-export class FlyTreasureGetRewardUI extends PanelUILayer<Data> {
-  readonly pskinName = 'faxiangTreasureGetRewardUISkin';
-  declare grp: Group;
-  declare bgImg?: SceneNode;
-  declare closeBtn?: Button;
-  declare itemScroller: Scroller;
-  declare tickLabel: Label;
-  declare drawBtn10: Button;
-  declare buyOneBtn: Button;
-  declare buyTenBtn: Button;
-  declare oneCostLabel: Label;
-  declare tenCostLabel: Label;
-  /** For draws that can be free; these never are. */
-  declare freeLabel?: Label;
-  private tick = STAYS;
-
-  private priceOf(count: number): number | undefined {
+/** The prizes of the wheel for equipment of the ascension. */
+export class FlyTreasureGetRewardUI extends DrawAgainUI<{ activityId: number; gainTipsNty: readonly ItemRecord[] }> {
+  protected priceOf(count: number): number | undefined {
     return TreaMgr.ins().getCost(this.data.activityId, DrawCost_Gold, count) || undefined;
   }
-
-  protected override initCommon(): void {
-    this.bindTap(this.bgImg, () => this.leave(), false);
-    this.bindTap(this.closeBtn, () => this.leave(), false);
-    this.bindTap(this.drawBtn10, () => this.leave());
-    this.bindTap(this.buyOneBtn, () => this.drawAgain(1));
-    this.bindTap(this.buyTenBtn, () => this.drawAgain(10));
-    this.oneCostLabel.text = String(this.priceOf(1) ?? '');
-    this.tenCostLabel.text = String(this.priceOf(10) ?? '');
-    if (this.freeLabel) this.freeLabel.visible = false;
-    const dp = new ArrayCollection([...this.data.gainTipsNty]);
-    this.bindList(this.itemScroller, { dp, ir: TreasureGetReward_IR, irsn: 'reward_item25', layout: new TileLayout(GRID) });
-    backOutAct(this.grp, ...POP);
-    SN.playEffect(Sound_RewardPanel);
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.tick -= dt;
-    this.tickLabel.text = String(Math.max(Math.floor(this.tick), 0));
-    if (this.tick < 0) this.leave();
-  }
-
-  /** A tap can come in the moment in which the time is up. */
-  private leave(): void {
-    if (this.closed) return;
-    this.close();
-    onRewardList2Notify(this.data.gainTipsNty);
-  }
-  private drawAgain(count: number): void {
-    if (this.closed) return;
-    this.leave();
-    const ask = { activityId: this.data.activityId, param1: DrawCost_Gold, param2: count };
-    payGold(this.priceOf(count), () => NetMsgHdlr.ins().requestMsg(NetMsg_ACTIVITY_onTreasureAward, ask));
+  protected ask(count: number): void {
+    NetMsgHdlr.ins().requestMsg(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.data.activityId, param1: DrawCost_Gold, param2: count });
   }
 }

@@ -1,0 +1,66 @@
+import { beforeEach, expect, test } from 'vitest';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
+import { samples } from '../../../../testing/samples';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { Panel_QiXingLZPreviewUI, Panel_QiXingLZResetTip, Panel_QiXingLZUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import { Tab_QiXingLZ } from './qixingTabs';
+import type { QiXingLZUI } from './QiXingLZUI';
+import { SubQiXingLZMgr } from './SubQiXingLZMgr';
+import type { SubQiXingLZUI } from './SubQiXingLZUI';
+import { LIT, SOCKET, UNLIT } from './values';
+
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  samples[Panel_QiXingLZUI]!.prepare!();
+});
+const tell = (starList: number[], todayExtractCount = 4): void =>
+  server.push('QiXingLianZhuNty', { starList, todayExtractCount, todayResetCount: 1, totalExtractCount: 20 });
+const dial = (): SubQiXingLZUI => openPanel<QiXingLZUI>(Panel_QiXingLZUI)._subLayers.get(Tab_QiXingLZ) as SubQiXingLZUI;
+const part = <T>(page: SubQiXingLZUI, name: string): T => (page as never as Record<string, T>)[name]!;
+/** Frames of the panel and of the tweens, for so many seconds. */
+function play(page: SubQiXingLZUI, seconds: number): void {
+  for (let t = 0; t < seconds; t += 0.1) {
+    page.update(0.1);
+    Clock.ins().advance(100);
+  }
+}
+
+test('a new star flies to its box although the push has told of it before, and the last one brings the reset', () => {
+  tell([5]);
+  const page = dial();
+  tap(page.treaGrp);
+  tap(page.treaGrp);
+  tell([], 5);
+  const asked = server.last('KaifuactivityExtractStarReq');
+  asked.reply({ starIdList: [3, 5] });
+  const [star, box] = [part<{ source: string }>(page, 'treaStar5'), part<{ rewardStarImg: { source: string } }>(page, 'rewardItem7')];
+  play(page, 2.5);
+  expect([star.source, box.rewardStarImg.source, page.resetBtn.visible]).toEqual([LIT, UNLIT, false]);
+  play(page, 6);
+  expect([star.source, box.rewardStarImg.source, page.resetBtn.visible]).toEqual([SOCKET, LIT, true]);
+  tap(page.treaGrp);
+  expect(UILayerMgr.ins().getUILayer(Panel_QiXingLZResetTip)).toBeTruthy();
+});
+
+test('after a refusal the dial can be turned again', () => {
+  const page = dial();
+  tap(page.treaGrp);
+  expect(page.resetBtn.visible).toBe(false);
+  server.last('KaifuactivityExtractStarReq').refuse(9);
+  expect(page.resetBtn.visible).toBe(true);
+});
+
+test('a box opens once enough stars are lit; before that a tap shows what it holds', () => {
+  const page = dial();
+  tap(part<{ rewardTouchGrp: never }>(page, 'rewardItem3').rewardTouchGrp);
+  expect(server.last('KaifuactivityGetAwardReq').message).toMatchObject({ starCnt: 3 });
+  tap(part<{ rewardTouchGrp: never }>(page, 'rewardItem4').rewardTouchGrp);
+  expect(UILayerMgr.ins().getUILayer(Panel_QiXingLZPreviewUI)).toBeTruthy();
+  tell([1, 2, 3, 4, 5, 6, 7]);
+  expect(SubQiXingLZMgr.ins().isCanDrawStarReward(1)).toBe(false);
+});

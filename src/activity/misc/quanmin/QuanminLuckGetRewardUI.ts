@@ -1,0 +1,32 @@
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import type { ItemRecord } from '../../../common/item/records';
+import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
+import { openPanel } from '../../../common/openPanel';
+import type { Messages } from '../../../ids/messages';
+import { NetMsg_QUANMINLUCK_QuanminLottery } from '../../../ids/netMessages';
+import { Panel_QuanminLuckGetRewardUI } from '../../../ids/panels';
+import { DrawAgainUI } from '../../base/draw/DrawAgainUI';
+import { QuanminLuckCfg } from './QuanminLuckCfg';
+
+interface Luck {
+  activityId: number;
+  planId: number;
+}
+
+/** Lists what a draw has won. */
+export function showLuck({ activityId, planId }: Luck, { gainTips }: Messages['QuanminLotteryRes']): void {
+  if (!gainTips) return;
+  const gainTipsNty = RewardItemUtil.getItemListByAwardTips(gainTips);
+  openPanel(Panel_QuanminLuckGetRewardUI, { activityId, planId, gainTipsNty });
+}
+
+/** The prizes of the wheel that the whole server shares, from where the player can draw again for gold. */
+export class QuanminLuckGetRewardUI extends DrawAgainUI<Luck & { gainTipsNty: readonly ItemRecord[] }> {
+  protected priceOf(count: number): number {
+    return QuanminLuckCfg.ins().getOneLuckCostNum(this.data.planId, count);
+  }
+  protected ask(times: number): void {
+    const luck = this.data;
+    NetMsgHdlr.ins().requestMsg(NetMsg_QUANMINLUCK_QuanminLottery, { actId: luck.activityId, times }, (drawn) => showLuck(luck, drawn));
+  }
+}

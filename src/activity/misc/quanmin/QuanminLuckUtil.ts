@@ -1,0 +1,5 @@
+import { QuanminLuckMgr } from './QuanminLuckMgr';
+
+export class QuanminLuckUtil {
+  static checkOpen = (): boolean => QuanminLuckMgr.ins().checkOpen();
+}
