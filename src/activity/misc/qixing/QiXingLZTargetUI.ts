@@ -44,7 +44,12 @@ export class QiXingLZTargetUI extends PanelUILayer<{ activityId: number }> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.bindList(this.rewardScroller, { dp: this.rows, ir: TargetRewardItem_IR, irsn: 'qixinglz_target_item', layout: new VerticalLayout({ gap: 6 }) });
+    this.bindList(this.rewardScroller, {
+      dp: this.rows,
+      ir: TargetRewardItem_IR,
+      irsn: 'qixinglz_target_item',
+      layout: new VerticalLayout({ gap: 6 }),
+    });
     this.rewardScroller.scrollPolicyH = 'off';
   }
   protected override regNetMsgHdlrs(): void {

@@ -42,6 +42,9 @@ export class SubQiXingRankUI extends SubRankBaseUI<TabData> {
   readonly activityId = Activity_KaifuQiXingRank;
   protected override readonly detailPanel = Panel_ShenqiRankDetailedUI;
 
+  override get pskinName(): string {
+    return 'subQiXingRankUISkin';
+  }
   private get plan(): number {
     return act(this.activityId).plan() || 1;
   }

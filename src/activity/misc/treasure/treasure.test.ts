@@ -9,7 +9,10 @@ import { Clock } from '../../../platform/Clock';
 import { NewPeopleTreasureCfg } from './NewPeopleTreasureCfg';
 import { NewPeopleTreasureMgr } from './NewPeopleTreasureMgr';
 
-beforeEach(enterTestScene);
+beforeEach(() => {
+  enterTestScene();
+  DotMgr.ins().initDotTree();
+});
 const setUp = (): void =>
   IntfcProxy.getCnfMgr().registerTables({ newcomer_lottry_count: { 1: { time: 10, count: 1 }, 2: { time: 30, count: 2 } } } as never);
 
