@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { runActivities } from '../../../testing/activities';
 import { BaseParam } from '../../boot/BaseParam';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
+import { Activity_FestivalLogin } from '../../ids/activities';
 import { DotEvent_Aux2Change, DotEvent_BagItemChange, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_Pet } from '../../ids/functions';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
@@ -125,6 +127,17 @@ test('a level-up has the badges drawn again that wait for their function', () =>
   mgr.triggerDotEvent(DotEvent_PlayerUpgrade);
   mgr.update(1);
   expect(heard.mock.calls).toEqual([[{ dot_types: [42, 44] }]]);
+});
+
+test('a badge comes and goes with its activity, though nothing else has changed', () => {
+  const mgr = tree(
+    dot(
+      rule(() => ({ act: Activity_FestivalLogin, test: () => true })),
+      45,
+    ),
+  );
+  const isLit = (...running: number[]): boolean => (runActivities(...running), mgr.isDotActive(45));
+  expect([isLit(Activity_FestivalLogin), isLit(), isLit(Activity_FestivalLogin)]).toEqual([true, false, true]);
 });
 
 test('two rules of one type are one badge, and both hear of their events', () => {

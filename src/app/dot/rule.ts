@@ -3,6 +3,8 @@ import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { LimitActivityMgr } from '../../activity/wonderful/limit/LimitActivityMgr';
 import {
+  DotEvent_ActivityLimitTime,
+  DotEvent_ActivityOpenChange,
   DotEvent_Aux2Change,
   DotEvent_Aux2Upgrade,
   DotEvent_AuxUpgrade,
@@ -58,7 +60,8 @@ class RuleDot extends Dot_Base {
     private readonly rule: Rule,
   ) {
     super(type);
-    for (const event of [...(rule.events ?? []), ...(rule.func === undefined ? [] : unlockEvents)]) this.regEvent(event);
+    const guards = [...(rule.func === undefined ? [] : unlockEvents), ...(rule.act === undefined ? [] : runEvents)];
+    for (const event of [...(rule.events ?? []), ...guards]) this.regEvent(event);
     if (rule.items) this.regEvent(DotEvent_BagItemChange);
   }
 
@@ -81,6 +84,8 @@ class RuleDot extends Dot_Base {
   }
 }
 
+/** Activities have begun or ended; without them a badge would outlive its activity. */
+const runEvents: readonly number[] = [DotEvent_ActivityOpenChange, DotEvent_ActivityLimitTime];
 /** Events that name the thing they are about, and those that also name its part. */
 const aboutPart: ReadonlySet<number> = new Set([DotEvent_AuxUpgradeSkill, DotEvent_Aux2Change, DotEvent_Aux2Upgrade]);
 const aboutOne: ReadonlySet<number> = new Set([

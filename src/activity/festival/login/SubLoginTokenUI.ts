@@ -5,7 +5,7 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { setGrey } from '../../../common/uiTouch';
 import { Activity_FestivalLoginToken } from '../../../ids/activities';
-import { NetMsg_ACTIVITY_ActivityGet } from '../../../ids/netMessages';
+import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
 import { keepStaticsOfRole } from '../../../platform/single';
 import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
@@ -13,6 +13,9 @@ import type { TabData } from '../../base/activityTabs';
 import { ActivityMgr } from '../../base/ActivityMgr';
 import { LoginTokenCfg } from './LoginTokenCfg';
 import { LoginTokenMgr } from './LoginTokenMgr';
+
+/** A claim, and what a new day changes: the phrase, and the list of what is taken. */
+const redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
 
 /** The phrase of the day, and its reward. */
 export class SubLoginTokenUI extends PanelUILayer<TabData | void> {
@@ -39,7 +42,7 @@ export class SubLoginTokenUI extends PanelUILayer<TabData | void> {
     this.bindTap(this.sendBtn, () => this.send());
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ACTIVITY_ActivityGet, () => this.refresh());
+    for (const id of redrawsOn) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private see(): void {
     SubLoginTokenUI.isOnce = false;

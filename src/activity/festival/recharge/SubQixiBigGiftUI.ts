@@ -10,7 +10,11 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { underline } from '../../../common/uiTouch';
 import { Activity_FestivalRecharge } from '../../../ids/activities';
-import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayTotalRechargeNty } from '../../../ids/netMessages';
+import {
+  NetMsg_ACTIVITY_ActivityGet,
+  NetMsg_ACTIVITY_onHolidayTotalRechargeNty,
+  NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+} from '../../../ids/netMessages';
 import { Panel_CustomDescScrollerUI } from '../../../ids/panels';
 import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -28,6 +32,8 @@ interface Tier {
   /** From 0. */
   index: number;
 }
+/** Each day has boxes of its own. */
+const redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayTotalRechargeNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
 const { line } = totalRecharges[Activity_FestivalRecharge]!;
 const goalText = (id: number): string => fillMarkup(SN.GS('qixi_totalrech_totalrech'), [String(FestivalRechargeCfg.ins().getRechargeMoney(id) ?? 0)]);
 
@@ -88,7 +94,7 @@ export class SubQixiBigGiftUI extends PanelUILayer<TabData | void> {
     this.bindTap(this.progressLabel, () => openPanel(Panel_CustomDescScrollerUI, { data: progressLines() }));
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayTotalRechargeNty]) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of redrawsOn) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const ids = line.ids();
