@@ -26,8 +26,11 @@ const packs: Record<string, { activity: number; tell(player: Player, gifts: numb
   rainbow_gift: { activity: RAINBOW, tell: (player, giftIds) => player.push('KaifuRainbowGiftNty', { giftIds }) },
 };
 const bought = (player: Player, table: string): number[] => kept(player).packs.get(table) ?? [];
-const tellLooks = (player: Player): void =>
+/** On one server only: those who are new have buttons enough in the field. */
+function tellLooks(player: Player): void {
+  if (!planOf(player, Act.Activity_KaifuRebateGift)) return;
   player.push('FashionOptionalInfoNty', { gifts: kept(player).looks, activityTime: looksEnd, rechargeRmb: totalRecharge(player) });
+}
 export function entered(player: Player): void {
   for (const [table, { tell }] of Object.entries(packs)) tell(player, bought(player, table));
   tellLooks(player);
