@@ -240,7 +240,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
       this.refreshFreeCount();
       return SN.AMTK('max_count');
     }
-    const send = (): void => this.requestMsg(this.getRefreshShopReq(), { shopId: this.shopId, activityId: this.activityId }, () => this.refreshed());
+    const send = (): void => this.requestOnce(this.getRefreshShopReq(), { shopId: this.shopId, activityId: this.activityId }, () => this.refreshed());
     const cost = this.cfg.getRefreshCost(this.paidRefresh, this.planId);
     const purse = this.cfg.getRefreshCostAttrType(this.paidRefresh, this.planId);
     if (this.isHasFreeCount()) send();

@@ -104,13 +104,14 @@ describe('buying', () => {
     panel.add10Btn!.emit(Ev_Tap);
     expect([before, panel.buyCountLabel.text]).toEqual([first, afterTen]);
   });
-  test('buys, closes with the reply, and knows how many are left', () => {
+  test('buys once, closes with the reply, and knows how many are left', () => {
     guildGoods({ limit_count: 5 });
     stock(Shop.Shop_Guild, [1, 3]);
     hold(Attr.AttrType_GuildContribute, 30);
     const panel = open();
     panel.buyBtn.emit(Ev_Tap);
-    expect(server.last('ShopBuyingReq').message).toMatchObject({ shopId: Shop.Shop_Guild, id: 1, count: 3 });
+    panel.buyBtn.emit(Ev_Tap);
+    expect(server.sent.map(({ message }) => message)).toMatchObject([{ shopId: Shop.Shop_Guild, id: 1, count: 3 }]);
     server.last('ShopBuyingReq').reply({ lave: 0 });
     expect([panel.closed, ShopMgr.getMgr(Shop.Shop_Guild).getLave(1)]).toEqual([true, 0]);
   });

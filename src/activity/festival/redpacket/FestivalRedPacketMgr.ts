@@ -32,27 +32,31 @@ export class FestivalRedPacketMgr {
   /** Packet to the shares that are gone. */
   private redPacketInfos = new Map<number, number>();
   private receivedRedPacketIds: readonly number[] = [];
-  /** Announced on this day: the same packets come again on the next. */
+  /** Announced on this day. */
   private redPacketList2 = new Set<number>();
   private day = 0;
   /** Those that have not flown over the screen yet. */
   private dispatchRedPacketList: number[] = [];
 
   clear(): void {
+    this.startDay(0);
+  }
+  /** The same packets come again each day, full and not announced yet. */
+  private startDay(day = NetTimer.ins().getTotayZeroPointServerTime()): void {
+    if (day === this.day) return;
+    this.day = day;
     this.redPacketList = this.receivedRedPacketIds = [];
     this.redPacketInfos.clear();
     this.redPacketList2.clear();
     this.dispatchRedPacketList = [];
-    this.day = 0;
   }
   updateRedPacketList({ redPacketTypeList }: Pick<Messages['FestivalRedPacketDispatchNty'], 'redPacketTypeList'>): void {
-    const today = NetTimer.ins().getTotayZeroPointServerTime();
-    if (today !== this.day) this.redPacketList2.clear();
-    this.day = today;
+    this.startDay();
     this.dispatchRedPacketList.push(...redPacketTypeList.filter((id) => !this.redPacketList2.has(id)));
     for (const id of redPacketTypeList) this.redPacketList2.add(id);
   }
   updateRedPacketInfos({ receivedCnt, receivedList, redPacketIdList }: Messages['Festivalredpacket30595Nty']): void {
+    this.startDay();
     for (const { ck, cv } of receivedCnt) this.redPacketInfos.set(ck, cv);
     this.receivedRedPacketIds = receivedList;
     this.redPacketList = redPacketIdList;

@@ -72,7 +72,7 @@ test('a packet is opened once, and its row changes when the server tells the new
   expect(shown(first().robGrp, first().noRobGrp)).toEqual([false, true]);
 });
 
-test('announced packets fly once a day', () => {
+test('announced packets fly once a day, and are full again on the next', () => {
   const mgr = FestivalRedPacketMgr.ins();
   const announce = (...redPacketTypeList: number[]): void => server.push('FestivalRedPacketDispatchNty', { redPacketTypeList });
   const flying = (): number[] => [mgr.getOneNewRedPacketId(), mgr.getOneNewRedPacketId()];
@@ -82,9 +82,12 @@ test('announced packets fly once a day', () => {
     [1, 2],
     [0, 0],
   ]);
+  tell([], [1, 2]);
+  expect(mgr.isCanRob(1)).toBe(false);
   NetTimer.ins().setServerTime(NetTimer.ins().getServerTime() + DAY);
   announce(1);
-  expect(flying()).toEqual([1, 0]);
+  tell([]);
+  expect([flying(), mgr.isCanRob(1)]).toEqual([[1, 0], true]);
 });
 
 test.each([

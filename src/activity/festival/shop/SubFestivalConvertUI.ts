@@ -51,7 +51,7 @@ export class FestivalConvertItem_IR extends PanelRow<Entry> {
     this.equals = [this.equalLabel1, this.equalLabel2, this.equalLabel3, this.equalLabel4];
     for (const part of [...this.cells, ...this.plus, ...this.equals]) this.places.set(part, part.x);
     this.cells.forEach((cell, i) => this.bindTap(cell, () => RewardItemUtil.showItemDetail(FestivalConvertCfg.ins().getReward(this.data.id), i)));
-    this.bindTap(this.drawBtn, () => this.requestMsg(NetMsg_FESTIVALCONVERT_HolidayExchangeReward, { cfgId: this.data.id }));
+    this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_FESTIVALCONVERT_HolidayExchangeReward, { cfgId: this.data.id }));
   }
   override dataChanged(): void {
     const [mgr, { id }] = [FestivalConvertMgr.ins(), this.data];

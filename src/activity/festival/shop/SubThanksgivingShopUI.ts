@@ -63,7 +63,7 @@ export class SubThanksgivingShopUI extends ShopBaseUI {
   protected override initBottomGrp(): void {
     UIUtil.underline(this.previewLabel);
     this.bindTap(this.previewLabel, () => this.showPreview());
-    this.bindTap(this.refreshBtnGrp, () => this.onRefreshProduct(), false);
+    this.bindTap(this.refreshBtnGrp, () => this.onRefreshProduct());
     this.bindPanel(this.descImg, Panel_SysDescScrollerUI, { key: 'thanksgiving_shop_desc' });
     this.numbered(this.starImg1).forEach((star, i) => (star.visible = i < TOP_STAR));
     this.refreshFreeCount();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { setMoney } from '../../../../testing/overlays';
+import { sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -49,12 +49,15 @@ test.each([
 test('renewing the goods costs nothing at first, then gold, and ends at the last price', () => {
   runActivities(Activity.Activity_FestivalThanksgivingShop);
   const page = openShop(Panel_FestivalActivityUI);
-  const sends = (curTimes: number, gold: number): boolean => {
+  const sends = (curTimes: number, gold: number): number => {
     server.push('ThanksgivingShopNty', { curTimes, star: 1 });
     setMoney(gold);
-    const before = server.sent.length;
-    page['onRefreshProduct']();
-    return server.sent.slice(before).some(({ name }) => name === 'ThanksgivingShopRefreshReq');
+    server.sent.length = 0;
+    tap(page.refreshBtnGrp);
+    tap(page.refreshBtnGrp);
+    const asked = sentNames().filter((name) => name === 'ThanksgivingShopRefreshReq').length;
+    if (asked) server.last('ThanksgivingShopRefreshReq').reply();
+    return asked;
   };
-  expect([sends(1, 0), sends(2, 19), sends(2, 20), sends(10, 999)]).toEqual([true, false, true, false]);
+  expect([sends(1, 0), sends(2, 19), sends(2, 20), sends(10, 999)]).toEqual([1, 0, 1, 0]);
 });
