@@ -13,7 +13,7 @@ import { Func_FestivalActivity, Func_FireworksGift, Func_WonderfulActivity } fro
 export const Dot_FireworksGift_draw = rule(
   () => ({
     func: Func_FireworksGift,
-    events: [Dot.DotEvent_Fireworks, Dot.DotEvent_ActRechargeConsume],
+    events: [Dot.DotEvent_Fireworks, Dot.DotEvent_ActRechargeConsume, Dot.DotEvent_ActivityOpenChange],
     test: () => FireworksGiftUtil.checkFireworksOpen() && (anyReady(fireworksGifts) || FireworksGiftMgr.ins().getLeftFireTimes() > 0),
   }),
   723,

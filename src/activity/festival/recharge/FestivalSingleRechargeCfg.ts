@@ -29,7 +29,7 @@ export class FestivalSingleRechargeCfg extends PlanTable<Row> {
   getReward(id: number, activityId: number): RewardList {
     const [table, day] = [SN.CNF(REWARDS), dayOf(activityId)];
     const row = getCnfIds(table).find((one) => {
-      const [from, to] = rowVal(table, one, 'open_day') ?? [0, 0];
+      const [from = 0, to = Infinity] = rowVal(table, one, 'open_day') ?? []; // without a window it holds always
       return rowVal(table, one, 'single_recharge_id') === id && from <= day && day <= to;
     });
     return row === undefined ? NO_REWARD : rowVal(table, row, 'rewards');
