@@ -1,0 +1,65 @@
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
+import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
+import { setGrey, underline } from '../../../common/uiTouch';
+import { Activity_KaifuContinueSignIn } from '../../../ids/activities';
+import * as Net from '../../../ids/netMessages';
+import { Panel_LilianUI } from '../../../ids/panels';
+import type { Button, Image, Label } from '../../../platform/ui/controls';
+import { ActivityListTab } from '../../base/ActivityListTab';
+import { ContinueSignInCfg, SignIn_Final } from './ContinueSignInCfg';
+import { ContinueSignInMgr } from './ContinueSignInMgr';
+import { signInDays, signInPicture } from './signInLines';
+
+export class CSignInItem_IR extends ClaimRow_IR {}
+
+/** Signing in on several days brings rewards, and the pieces of a picture. */
+export class ContinueSignInUI extends ActivityListTab<ClaimEntry, void> {
+  declare bgComp: BgComp;
+  /** The pieces of the picture, in their order. */
+  declare pintuImg1: Image;
+  declare fcLabel: Label;
+  declare detailBtn: Button;
+  /** Leads to where one becomes active. */
+  declare activeLabel: Label;
+  protected readonly activityId = Activity_KaifuContinueSignIn;
+
+  protected override getSkinName(): string {
+    return 'continueSignInUISkin';
+  }
+  protected getItemIR(): new () => CSignInItem_IR {
+    return CSignInItem_IR;
+  }
+  protected getItemSkinName(): string {
+    return 'continue_signin_item';
+  }
+  protected getRows(): ClaimEntry[] {
+    return [...claimRows(signInPicture), ...claimRows(signInDays)];
+  }
+
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+    underline(this.activeLabel);
+    this.bindPanel(this.activeLabel, Panel_LilianUI);
+    this.bindTap(this.detailBtn, () =>
+      RewardItemUtil.showItemDetail(ContinueSignInCfg.ins().getReward(ContinueSignInCfg.ins().getFinalId(), SignIn_Final), 0),
+    );
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, ({ activityId, cfgId }) => {
+      if (activityId === this.activityId) ContinueSignInMgr.ins().addGotId(cfgId);
+      this.refresh();
+    });
+    for (const id of [Net.NetMsg_CONTINUESIGNIN_FinalRwd, Net.NetMsg_CONTINUESIGNIN_onSignInCollectTaskNty])
+      this.addNetMsgHdlr(id, () => this.refresh());
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.fcLabel.text = String(ContinueSignInCfg.ins().getAddFc());
+    const have = ContinueSignInMgr.ins().getPosArr();
+    this.numbered(this.pintuImg1).forEach((img, i) => setGrey(img, !have.includes(i + 1)));
+  }
+}
