@@ -1,12 +1,13 @@
 import { GOLDEQUIP_QUALITY } from '../src/common/uiQuality';
-import { AttrType_GoldBind, AttrType_LingshiPoints } from '../src/ids/attrTypes';
-import { Shop_Animals, Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_ResidentMystery } from '../src/ids/shops';
+import { AttrType_GoldBind, AttrType_HaoliPoints, AttrType_LingshiPoints } from '../src/ids/attrTypes';
+import { Shop_Animals, Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_Haoli, Shop_ResidentMystery } from '../src/ids/shops';
 import { Status_Code9 } from '../src/ids/statuses';
 import { shopKinds, SLOT_SHOPS } from '../src/shop/base/shopKinds';
 import { animalsOffer, buyAnimals } from './animals';
 import { gain, take } from './common';
 import { addPiece } from './equip';
 import { priceFactor } from './kaifuShop/kaifuShop';
+import { buyOnSale, SALE } from './miscShop/sale';
 import { buyMystery } from './mysteryShop';
 import { buyAwakened } from './profession';
 import { changeAmount } from './role';
@@ -22,11 +23,15 @@ const priceOf = (shopId: number, id: number): number => {
   const { table } = shopKinds[shopId]!;
   return number(table, id, shopId === Shop_GoldBind ? 'goldbind_cost' : 'gold_cost') || number(table, id, 'price');
 };
+/** Points that one shop takes beside the money, or in its place. */
+const pointsOf = (shopId: number, id: number): number => (shopId === Shop_Haoli ? number(shopKinds[shopId]!.table, id, 'price2') : 0);
 /** A table of several shops names the shop of each row. */
 const rowsOf = (shopId: number): number[] => {
   const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
   return rowIds(table).filter(
-    (id) => priceOf(shopId, id) && (number(table, id, 'type') || (GOLD_SHOPS.has(shopId) || table !== 'goldshop' ? shopId : 0)) === shopId,
+    (id) =>
+      (priceOf(shopId, id) || pointsOf(shopId, id)) &&
+      (number(table, id, 'type') || (GOLD_SHOPS.has(shopId) || table !== 'goldshop' ? shopId : 0)) === shopId,
   );
 };
 /** -1 for what can be bought without end. */
@@ -65,15 +70,17 @@ export const handlers: Handlers = {
   ShopBuyingReq: ({ shopId, id: wanted, count }, player) => {
     if (shopId === Shop_ResidentMystery) return buyMystery(player, wanted, count);
     if (shopId === Shop_Animals) return buyAnimals(player, wanted, count);
+    if (shopId === SALE) return buyOnSale(player, wanted, count);
     const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
     const id = SLOT_SHOPS.has(shopId) ? (rowsOf(shopId)[wanted] ?? 0) : wanted;
-    const price = priceOf(shopId, id);
+    const [price, score] = [priceOf(shopId, id), pointsOf(shopId, id)];
     const left = leftOf(player, shopId, id);
-    if (!price || count < 1 || (left >= 0 && left < count)) refuse(Status_Code9);
+    if (!(price || score) || count < 1 || (left >= 0 && left < count)) refuse(Status_Code9);
     if (shopId === Shop_AwakeEquip) buyAwakened(player, id);
     else {
       const factor = GOLD_SHOPS.has(shopId) ? priceFactor(player, number(table, id, 'itemId')) : 1;
       pay(player, shopId, id, price * count * factor);
+      changeAmount(player, AttrType_HaoliPoints, -score * count);
       const [piece] = column<number[] | undefined>(table, id, 'equip_id') ?? [];
       if (piece) for (let i = 0; i < count; i++) addPiece(player, piece, GOLDEQUIP_QUALITY);
       else gain(player, [[number(table, id, 'itemId'), (number(table, id, 'count') || 1) * count]]);

@@ -26,6 +26,7 @@ const notices: Readonly<Record<number, { net?: number; dot?: number }>> = {
   [Attr.AttrType_GuildContribute]: { net: Net.NetMsg_PLAYER_GuildContributeChange, dot: Dot.DotEvent_GuildContributeChange },
   [Attr.AttrType_Intimacy]: { dot: Dot.DotEvent_PartnerIntimacyTarget },
   [Attr.AttrType_ArenaPoints]: { dot: Dot.DotEvent_ShopCurrency_12_13 },
+  [Attr.AttrType_HaoliPoints]: { net: Net.NetMsg_CONSUMERANK_scoreNty },
   [Attr.AttrType_XianYu]: { dot: Dot.DotEvent_ShopCurrency_32 },
   [Attr.AttrType_BuddyPoints]: { dot: Dot.DotEvent_ShopCurrency_7 },
   [Attr.AttrType_FaxiangPoints]: { dot: Dot.DotEvent_ShopCurrency_58_61 },

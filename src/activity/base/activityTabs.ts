@@ -46,7 +46,8 @@ export const tabByNumber = (hub: number, number: number): ActivityTab | undefine
   activityTabs().find(({ hub: at, tab }) => at === hub && tab === number);
 
 const numberOf = (dot: DotType): number => (typeof dot === 'function' ? dot() : dot);
-const withDots = (tab: ActivityTab, activityId: number): OpenTab => ({
+/** A page with the activity that it is to show now. */
+export const withDots = (tab: ActivityTab, activityId: number): OpenTab => ({
   ...tab,
   activityId,
   run: `${activityId}/${planOf(activityId)}`,
