@@ -1,6 +1,13 @@
 import { write } from '../pictures/draw';
+import { itemLike } from '../pictures/icons';
 import type { KitPart } from '../pictures/kit';
 
-const title = (text: string): KitPart => ({ size: [128, 40], draw: (pen, w, h) => write(pen, text, w / 2, h / 2, 24, '#ffe9b0') });
+const icon = (kind: 'gem' | 'chest', text: string): KitPart => ({
+  size: [78, 91],
+  draw(pen, w, h) {
+    itemLike(kind, 40)(pen, w, w);
+    write(pen, text, w / 2, h - 11, 17, '#ffe9b0', '#1c1410');
+  },
+});
 
-export const parts: Record<string, KitPart> = { consumerank_score: title('豪礼积分'), consumerank_shop: title('积分商城') };
+export const parts: Record<string, KitPart> = { consumerank_score: icon('gem', '豪礼积分'), consumerank_shop: icon('chest', '积分商城') };

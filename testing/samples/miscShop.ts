@@ -10,6 +10,7 @@ import { playRole } from './role';
 function play(): void {
   playRole();
   runActivities(Activity_KaifuConsumeRank, Activity_KaifuSeckillBuy);
+  server.push('KaifuTimeNty', { openServerDays: 3 });
   const now = NetTimer.ins().getServerTime();
   server.push('LimitSpikeShopStartNty', { shopId: 62, startTime: now - HOUR, endTime: now + HOUR, stage: 2 });
   server.push('LimitSpikeShopNty', { shopId: 62, productList: [3, 4].map((id) => ({ id, lave: id - 3, allLave: 30 })) });

@@ -12,6 +12,7 @@ import { ZeroYuanGiftMgr } from '../../shop/gift/ZeroYuanGiftMgr';
 import { MarketingActivityMgr } from '../../shop/marketing/MarketingActivityMgr';
 import { AchievementMgr } from '../../task/achieve/AchievementMgr';
 import { TotalRechargeTreasureMgr } from '../festival/draw/TotalRechargeTreasureMgr';
+import { RechargeRedPacketMgr } from '../misc/redpacket/RechargeRedPacketMgr';
 import { TreasureMgr } from './treasure/TreasureMgr';
 
 const achievements = (): AchievementMgr => AchievementMgr.ins();
@@ -19,7 +20,9 @@ const marketing = (): MarketingActivityMgr => MarketingActivityMgr.ins();
 
 /** Pushes of this module about what other features keep; whoever writes one puts its manager's store here. pending: those that only give their message */
 export const pushesOfOthers = {
-  [Net.NetMsg_ACTIVITY_RechargeHongbaoNty]: push('RechargeHongbaoNty'),
+  [Net.NetMsg_ACTIVITY_RechargeHongbaoNty]: push('RechargeHongbaoNty', ({ id, name, endTime, type }) =>
+    RechargeRedPacketMgr.ins().initRedPacketInfos(id, name, endTime, type),
+  ),
   [Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty]: push('ZeroYuanGiftInfoNty', ({ infos }) => ZeroYuanGiftMgr.ins().initZeroYuanGiftInfos(infos), [
     [DotEvent_mainTownUI_zeroYuanGiftUI_draw],
   ]),

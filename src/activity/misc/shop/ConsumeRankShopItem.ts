@@ -13,7 +13,7 @@ const INK = { waits: 0xca2600, soldOut: 0xd3690a, some: 0x6a3705 };
 
 /** Goods for points, gold or both; some are sold on a few days only. A tap anywhere buys. */
 export class ConsumeRankShopItem extends CommonShopItem_IR {
-  declare cost2Comp: Component & UIUtil.CostComp;
+  declare cost2Comp?: Component & UIUtil.CostComp;
 
   protected override get cfg(): ConsumeRankShopCfg {
     return ConsumeRankShopCfg.ins();
@@ -43,7 +43,7 @@ export class ConsumeRankShopItem extends CommonShopItem_IR {
     show(before > 0, this.oldPriceGrp);
     this.redLine.width = CommonShopItem_IR.REDLINE_MIN_LENGTH + this.oldPriceLabel.textWidth;
     this.priceLabel.text = ConsumeRankMgr.ins().getCostStr(id);
-    UIUtil.setCost2Currency(this.cost2Comp, AttrType_HaoliPoints, cfg.getCostScore(id), attrType, cfg.getPrice(id));
+    if (this.cost2Comp) UIUtil.setCost2Currency(this.cost2Comp, AttrType_HaoliPoints, cfg.getCostScore(id), attrType, cfg.getPrice(id));
   }
   protected override refreshLimit(): void {
     const [text, color] = this.getLimit();

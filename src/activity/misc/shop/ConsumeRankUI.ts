@@ -1,5 +1,6 @@
 import { show } from '../../../common/item/cellParts';
 import { Panel_ConsumeRankUI } from '../../../ids/panels';
+import type { Scroller } from '../../../platform/ui/controls';
 import { type OpenTab, tabByNumber, withDots } from '../../base/activityTabs';
 import { CommonActivityHubUI } from '../../base/CommonActivityHubUI';
 import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
@@ -19,19 +20,21 @@ export class ConsumeRankTitleItem_IR extends RankBaseTitleItem_IR {
 
 /** How recharging brings points, and the shop that takes them. */
 export class ConsumeRankUI extends CommonActivityHubUI {
+  declare actScroller: Scroller;
+  declare activityScroller: never;
   protected readonly hub = Panel_ConsumeRankUI;
 
   override get pskinName(): string {
     return 'consumeRankUISkin';
+  }
+  protected override get iconScroller(): Scroller {
+    return this.actScroller;
   }
   protected getTitleImg(): string {
     return 'haolijifen';
   }
   protected override getBtnListItemIR(): new () => ConsumeRankTitleItem_IR {
     return ConsumeRankTitleItem_IR;
-  }
-  protected override getBtnListItemSkin(): string {
-    return 'collecttask_titleitem01';
   }
   protected getActivityIds(): number[] {
     return ConsumeRankMgr.ins().isOpen() ? [ConsumeRankMgr.ins().getActivityId()] : [];
