@@ -38,7 +38,7 @@ export class ConsumeRankShopItem extends CommonShopItem_IR {
   protected override refreshCost(): void {
     const [cfg, id] = [this.cfg, this.id];
     const [attrType, before] = [cfg.getAttrType(id), cfg.getPrePrice(id)];
-    this.oldCostImg.source = attrType ? cfg.getAttrTypeImg(attrType) : cfg.getItem2IdIconUrl(cfg.getItem2Id(id));
+    this.costImg.source = this.oldCostImg.source = attrType ? cfg.getAttrTypeImg(attrType) : cfg.getItem2IdIconUrl(cfg.getItem2Id(id));
     this.oldPriceLabel.text = String(before);
     show(before > 0, this.oldPriceGrp);
     this.redLine.width = CommonShopItem_IR.REDLINE_MIN_LENGTH + this.oldPriceLabel.textWidth;

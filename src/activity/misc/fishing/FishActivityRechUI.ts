@@ -1,0 +1,40 @@
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { Activity_BgFishRecharge } from '../../../ids/activities';
+import { NetMsg_FISHACTIVITY_onFishingActivityPersonalNty } from '../../../ids/netMessages';
+import type { Label } from '../../../platform/ui/controls';
+import { ClaimTab } from '../../base/ClaimTab';
+import { FishMgr } from './FishMgr';
+import { fishRecharge } from './fishRecharge';
+import { FishUtil } from './FishUtil';
+
+export class FishActivityRechItem_IR extends ClaimRow_IR {}
+
+export class FishActivityRechUI extends ClaimTab<void> {
+  declare bgComp: BgComp;
+  declare totalLabel: Label;
+  protected readonly activityId = Activity_BgFishRecharge;
+  protected readonly line = fishRecharge;
+  protected override readonly redrawsOn = [NetMsg_FISHACTIVITY_onFishingActivityPersonalNty];
+
+  protected override getSkinName(): string {
+    return 'fishActivityRechUISkin';
+  }
+  protected override getItemIR(): new () => FishActivityRechItem_IR {
+    return FishActivityRechItem_IR;
+  }
+  protected override getItemSkinName(): string {
+    return 'fish_activity_rech_item';
+  }
+  protected override endTime(): number {
+    return FishUtil.getRankEndTime();
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.bindFrame(this.bgComp);
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.totalLabel.text = String(FishMgr.ins().getRmb());
+  }
+}
