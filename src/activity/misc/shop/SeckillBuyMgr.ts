@@ -1,5 +1,4 @@
 import { NetTimer } from '../../../app/NetTimer';
-import { getDiffDays } from '../../../common/dateTexts';
 import { Activity_BgSeckillBuy, Activity_KaifuSeckillBuy } from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
@@ -60,6 +59,6 @@ export class SeckillBuyMgr {
   getActivityStartTime = (): number => activity.startTime();
   getActivityEndTime = (): number => activity.endTime();
   getPlanId = (): number => activity.plan() || 1;
-  /** 1 on the activity's first day. */
-  getOpenDay = (): number => getDiffDays(NetTimer.ins().getServerTime(), this.getActivityStartTime()) + 1;
+  /** 1 on the activity’s first day, by the server’s calendar. */
+  getOpenDay = (): number => activity.day();
 }

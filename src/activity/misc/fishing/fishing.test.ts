@@ -1,0 +1,100 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { question, sentNames, setMoney, tap } from '../../../../testing/overlays';
+import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { SN } from '../../../boot/SN';
+import type { Messages } from '../../../ids/messages';
+import * as Panel from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import type { List } from '../../../platform/ui/controls';
+import { VipUtil } from '../../../shop/recharge/VipUtil';
+import type { FishActivityRankUI } from './FishActivityRankUI';
+import type { FishActivityUI } from './FishActivityUI';
+import type { FishAutoUI } from './FishAutoUI';
+import { FishCfg } from './FishCfg';
+import { FishMgr } from './FishMgr';
+import { Area_Blue, Area_Green, FishUtil } from './FishUtil';
+
+const fished = (count: number, buyCount = 0): void =>
+  server.push('FishingActivityPersonalNty', { count, buyCount, totalCount: count, score: 0, recharge: 0, ids: [] });
+beforeEach(() => {
+  enterTestScene();
+  wearSampleSkins();
+  server.push('FishingActivityInfoNty', { isStart: 1 });
+  setMoney(1000);
+  FishMgr.autoFishType = 1;
+});
+
+test('a place wins what the first band at or below it wins, and the last band is for all others', () => {
+  expect([1, 7, 10, 20, 99].map((rank) => FishCfg.ins().getRankReward(rank))).toEqual(
+    [1, 10, 10, 20, 20].map((row) => SN.CNFVAL('fishing_activity_rank', row, 'reward')),
+  );
+});
+
+test('the ranking has twenty places, whoever fishes', () => {
+  const panel = openPanel<FishActivityRankUI>(Panel.Panel_FishActivityRankUI);
+  server.last('ViewFishingActivityRankReq').reply({ ranks: [{ name: '云中鹤', rank: 1, score: 80 }], myRank: 0, myScore: 0 });
+  const { dp } = panel.rankScroller.viewport as List<Messages['FishingScoreRankInfo']>;
+  expect([dp!.length, ...[0, 19].map((i) => dp!.getItemAt(i)?.name)]).toEqual([20, '云中鹤', '虚位以待']);
+});
+
+test('one more fishing is sold for gold, first of all to who has it', () => {
+  const short = vi.spyOn(VipUtil, 'openGoldNotEnougthTip').mockImplementation(() => {});
+  fished(0, 10);
+  setMoney(0);
+  FishUtil.buyCount();
+  expect([short.mock.calls.length, tips]).toEqual([1, []]);
+  setMoney(1000);
+  FishUtil.buyCount();
+  expect(tips).toEqual([SN.GS('fish_buy_count_max')]);
+  fished(0, 9);
+  FishUtil.buyCount();
+  tap(question().confirmBtn);
+  expect(sentNames().at(-1)).toBe('BuyFishingActivityCountReq');
+});
+
+test('a rod is cast and pulled once each; better fish bite in the green water, and more for a good pull', () => {
+  expect([Area_Blue, Area_Green].map((area) => FishUtil.toRate(2, area, 1))).toEqual([33, 67]);
+  fished(0);
+  const panel = openPanel<FishActivityUI>(Panel.Panel_FishActivityUI);
+  panel.update(0);
+  for (let i = 0; i < 2; i++) tap(panel.fishBtn);
+  expect(server.sent.filter(({ name }) => name === 'StartFishingActivityReq')).toHaveLength(1);
+  server.last('StartFishingActivityReq').reply({});
+  panel.update(0.625); // the mark stands in the middle
+  for (let i = 0; i < 2; i++) tap(panel.fishBtn);
+  expect(server.last('EndFishingActivityReq').message.rate).toBe(33);
+  server.last('EndFishingActivityReq').reply({ fishId: 1 });
+  panel.update(0);
+  expect([panel.catchGrp.visible, panel.barGrp.visible, panel.fishBtn.label]).toEqual([true, false, SN.GS('fish_cast')]);
+  tap(panel.fishBtn);
+  server.last('StartFishingActivityReq').reply({});
+  tap(panel.fishBtn);
+  server.last('EndFishingActivityReq').refuse(9); // the server knows of no rod in the water
+  panel.update(0);
+  expect(panel.fishBtn.label).toBe(SN.GS('fish_cast'));
+});
+
+test('fishing by itself ends with the fishings, on a refusal and with its panel', () => {
+  const casts = (): number => sentNames().filter((name) => name === 'StartFishingActivityReq').length;
+  const open = (): FishAutoUI => openPanel<FishAutoUI>(Panel.Panel_FishAutoUI, { area: Area_Blue });
+  fished(9);
+  const panel = open();
+  tap(panel.startBtn);
+  fished(10);
+  server.last('StartFishingActivityReq').reply({});
+  Clock.ins().advance(1000);
+  server.last('EndFishingActivityReq').reply({ fishId: 2 });
+  Clock.ins().advance(5000);
+  expect([casts(), panel.startBtn.label, panel.rewardScroller.viewport !== null]).toEqual([1, SN.GS('fish_auto_start'), true]);
+  fished(5);
+  tap(panel.startBtn);
+  server.last('StartFishingActivityReq').refuse();
+  expect(panel.startBtn.label).toBe(SN.GS('fish_auto_start'));
+  tap(panel.startBtn);
+  panel.close();
+  server.last('StartFishingActivityReq').reply({});
+  Clock.ins().advance(5000);
+  expect(sentNames().filter((name) => name === 'EndFishingActivityReq')).toHaveLength(1);
+});
