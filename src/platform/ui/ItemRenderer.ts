@@ -32,9 +32,8 @@ export class ItemRenderer<T = Erased> extends Pressable {
   protected override hitsSelf(x: number, y: number): boolean {
     return x >= 0 && y >= 0 && x < this.width && y < this.height;
   }
-  override buildSkin(): void {
-    const before = this.skinComplete;
-    super.buildSkin();
-    if (!before && this.skinComplete && this.#data !== undefined) this.#draw();
+  /** Perhaps long after it got its record. */
+  protected override skinWorn(): void {
+    if (this.#data !== undefined) this.#draw();
   }
 }

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Clock } from '../Clock';
 import { alone, outside, setOutside } from '../outside';
 import { Resources } from '../res/Resources';
 import { forgetAll } from '../single';
 import { Stage } from '../Stage';
 import { withProps } from '../withProps';
-import { type Button, Component, type Group, type Label, type List, type RectShape } from './controls';
+import { ArrayCollection, type Button, Component, type Group, ItemRenderer, type Label, List, type RectShape } from './controls';
 import { type SkinName, Skins } from './skins';
 
 class Panel extends Component {
@@ -57,6 +58,30 @@ test('a layout file is loaded once, and the components complete when it is in', 
   expect([stays.titleLabel.text, stays.complete, goes.complete]).toEqual(['到', 1, 0]);
   Stage.ins().addChild(goes);
   expect([goes.complete, load.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('rows show their records also in layout files that come later', () => {
+  class Row extends ItemRenderer<string> {
+    declare titleLabel: Label;
+    override dataChanged(): void {
+      if (this.data === '宽') this.skinName = 'resource/wide_item.exml';
+      this.titleLabel.text = this.data;
+    }
+  }
+  const files = new Map<string, (markup: unknown) => void>();
+  vi.spyOn(Resources.ins(), 'getResByUrl').mockImplementation((url, done) => void files.set(url, (markup) => done!(markup, url)));
+  const list = withProps(new List<string>(), { ir: Row, irsn: 'resource/item.exml', dp: new ArrayCollection(['甲', '乙', '宽']) });
+  Stage.ins().addChild(list);
+  const titles = ['resource/item.exml', 'resource/wide_item.exml'].map((path) => {
+    Clock.ins().step(20);
+    files.get(path)!(title('?'));
+    Clock.ins().step(20);
+    return list.children.map((row) => (row as Row).titleLabel.text);
+  });
+  expect(titles).toEqual([
+    ['甲', '乙', '宽'],
+    ['甲', '乙', '宽'],
+  ]);
 });
 
 test.each([

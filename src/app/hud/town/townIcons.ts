@@ -224,7 +224,10 @@ const gifts: readonly TownEntry[] = [
   one('rebateGiftGrp', Act.Activity_KaifuRebateGift, Panel.Panel_RebateGiftUI),
   one('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI),
   one('rainbowGiftGrp', [Act.Activity_KaifuRainbowGift, Act.Activity_BgRainbowGift], Panel.Panel_RainbowGiftUI),
-  one('fireworksGiftGrp', [Act.Activity_KaifuFireworksGift, Act.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI, { dot: 723 }),
+  one('fireworksGiftGrp', [Act.Activity_KaifuFireworksGift, Act.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI, {
+    func: Func.Func_FireworksGift,
+    dot: 723,
+  }),
   one('growUpGiftGrp', [Act.Activity_KaifuGrowUpGift, Act.Activity_KaifuSevenStarGift, Act.Activity_BgSevenStarGift], Panel.Panel_GrowUpUI, {
     dot: 78,
     stays: GrowUpUtil.checkGrowUpGiftOpen,
