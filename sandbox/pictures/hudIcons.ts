@@ -64,6 +64,7 @@ const named: Record<string, Captioned> = {
   '01shenmishangdian': ['plum', 'shop', '神秘商店'],
   '01xiantongzhaoling': ['amber', 'child', '仙童召灵'],
   '01xunbao': ['jade', 'chest', '寻宝'],
+  '01xinshouxunbao': ['amber', 'chest', '新手寻宝'],
   '01xingyunzhuanpan': ['blue', 'wheel', '幸运转盘'],
 };
 /** What an activity's name speaks of; the first that fits. */

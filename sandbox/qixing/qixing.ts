@@ -56,6 +56,7 @@ export const handlers: Handlers = {
     tell(player);
     return { starIdList: [star] };
   },
+  QiXingStartGameReq: () => {},
   KaifuactivityResetReq: (_request, player) => {
     const own = game(player);
     const row = tier(RESETS, 'reset_count', own.todayResetCount + 1);

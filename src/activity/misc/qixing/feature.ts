@@ -22,7 +22,7 @@ const hub = Panel.Panel_QiXingLZUI;
 
 export const qixing = {
   panels: {
-    [hub]: QiXingLZUI,
+    [Panel.Panel_QiXingLZUI]: QiXingLZUI,
     [Panel.Panel_QiXingLZResetTip]: QiXingLZResetTip,
     [Panel.Panel_QiXingLZTargetUI]: QiXingLZTargetUI,
     [Panel.Panel_QiXingLZPreviewUI]: QiXingLZPreviewUI,

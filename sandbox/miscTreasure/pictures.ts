@@ -1,1 +1,0 @@
-export const words = { xinshouxunbao: '新手寻宝' };
