@@ -39,16 +39,19 @@ export class FestivalRedPacketMgr {
   private dispatchRedPacketList: number[] = [];
 
   clear(): void {
-    this.startDay(0);
-  }
-  /** The same packets come again each day, full and not announced yet. */
-  private startDay(day = NetTimer.ins().getTotayZeroPointServerTime()): void {
-    if (day === this.day) return;
-    this.day = day;
     this.redPacketList = this.receivedRedPacketIds = [];
     this.redPacketInfos.clear();
     this.redPacketList2.clear();
     this.dispatchRedPacketList = [];
+    this.day = 0;
+  }
+  /** The same packets come again each day, full and not announced yet. The list itself always comes whole. */
+  private startDay(): void {
+    const today = NetTimer.ins().getTotayZeroPointServerTime();
+    if (today === this.day) return;
+    this.day = today;
+    this.redPacketInfos.clear();
+    this.redPacketList2.clear();
   }
   updateRedPacketList({ redPacketTypeList }: Pick<Messages['FestivalRedPacketDispatchNty'], 'redPacketTypeList'>): void {
     this.startDay();
