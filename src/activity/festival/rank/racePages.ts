@@ -39,8 +39,7 @@ abstract class FestivalRacePage extends SubRankBaseUI<TabData | void> {
   }
   protected override get standings(): Standings {
     const { mgr } = this;
-    const rows = mgr.getRankMetadata();
-    return { rows, leader: rows.length ? mgr.getFirstUserInfo() : null, own: [mgr.getSelfRank(), mgr.getSelfTimes()] };
+    return { rows: mgr.getRankMetadata(), leader: mgr.getFirstUserInfo(), own: [mgr.getSelfRank(), mgr.getSelfTimes()] };
   }
   protected getReward(id: number): RewardList {
     return this.cfg.getReward(id);
@@ -126,8 +125,7 @@ export class SubTreasureRankUI extends SubRankBaseUI<TabData | void> {
   }
   protected override get standings(): Standings {
     const mgr = TreasureRankMgr.ins();
-    const rows = mgr.getRankMetadata();
-    return { rows, leader: rows.length ? mgr.getFirstUserInfo() : null, own: [mgr.getSelfRank(), mgr.getSelfParam1()] };
+    return { rows: mgr.getRankMetadata(), leader: mgr.getFirstUserInfo(), own: [mgr.getSelfRank(), mgr.getSelfParam1()] };
   }
   protected override initGoUpLabel(): void {
     this.goUpLabel.text = SN.GS('go_to_xiyoutreasure');

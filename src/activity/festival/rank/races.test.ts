@@ -6,6 +6,7 @@ import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import { McCompGrp } from '../../../common/McCompGrp';
 import { MinggeDetailedItem_IR } from '../../../common/rank/MinggeDetailedItem_IR';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
@@ -43,6 +44,17 @@ test('a race shows its first twenty, also when its whole ranking has asked for t
   const list = rowsOf(openPanel<TreasureRankDetailUI>(410, { rankType: 0, activityId: 5032 }).rankScroller, MinggeDetailedItem_IR);
   expect(list).toHaveLength(20);
   expect(list.slice(0, 2).map((one) => one.nameLabel.text)).toEqual(['甲1.S3', '虚位以待']);
+});
+
+test('a race without a first place shows no figure', () => {
+  const drawn = vi.spyOn(McCompGrp.prototype, 'refresh');
+  runActivities(Act.Activity_FestivalCelebrationRank);
+  hubOf(Panel_FestivalActivityUI);
+  const after = (place: number): number => {
+    server.last('ViewCelebrationRankReq').reply({ ranks: racers(place), userInfo1st: place === 1 ? { id: 9, career: 1 } : null });
+    return drawn.mock.calls.length;
+  };
+  expect([after(2), after(1)]).toEqual([0, 1]);
 });
 
 test('a race is asked for each minute, but not behind another page', () => {

@@ -166,21 +166,22 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
     this.firstNameLabel.text = first?.name || RankBetterCfg.ins().getName();
     if (this.fcComp) this.fcComp.visible = !!first && this.isFcCompVisible();
     setFcComp(this.fcComp, first?.param1 ?? 0);
-    this.firstTipLabel.text = this.getFirstTip();
+    this.firstTipLabel.htmlText = this.getFirstTip();
     this.refreshMcGrp();
   }
-  /** What the first place asks for. */
+  /** What the first place asks for. Markup. */
   protected getFirstTip(): string {
     const [cfg, { rankType }] = [RankBetterCfg.ins(), this];
     return needOfPlace(1, cfg.getTypeName(rankType), `${cfg.getRankFc(rankType, 1) ?? ''}${cfg.getUnit(rankType)}`);
   }
-  /** The leader's figure. */
+  /** The leader's figure; none while the first place is vacant. */
   protected refreshMcGrp(): void {
     const { rankType, figure, standings } = this;
     const { leader } = standings;
-    if (!leader) return figure.clear();
+    const first = RankUtil.getRankMeta(standings.rows, 1);
+    if (!leader || !first) return figure.clear();
     figure.setProfession(leader.career);
-    figure.refresh(RankUtil.toSkinData(rankType, leader, RankMgr.ins().getCfgId(rankType), RankUtil.getRankMeta(standings.rows, 1)));
+    figure.refresh(RankUtil.toSkinData(rankType, leader, RankMgr.ins().getCfgId(rankType), first));
   }
   protected refreshFirstRewardScroller(): void {
     const id = this.getFirstId();
