@@ -179,7 +179,7 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
       [10, this.oneCostLabel0, this.oneIntegralLabel0, this.onePurchaseBtn0],
       [50, this.tenCostLabel0, this.tenIntegralLabel0, this.tenPurchaseBtn0],
     ] as const) {
-      cost.text = String(LuckyPurchaseNewCfg.ins().getBuyCost(buyId));
+      cost.text = String(LuckyPurchaseNewCfg.ins().getBuyCost(buyId) ?? '');
       score.text = StrUtil.ins().getParamStr('lucky_purchase_get_x_score', LuckyPurchaseNewCfg.ins().getScore(buyId));
       this.bindTap(button, () => {
         this.draw();

@@ -4,12 +4,12 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
 import { Activity_BgBreakGoldEgg } from '../../../ids/activities';
 import { NetMsg_BREAKGOLDEGG_BreakGoldEgg, NetMsg_BREAKGOLDEGG_onGoldEggNty } from '../../../ids/netMessages';
 import type { Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
+import { clipOver } from '../../base/draw/clipOver';
 import { Playback } from '../../base/draw/Playback';
 import { openChanges } from '../../base/CommonActivityHubUI';
 import { leaveIfOver } from '../../base/leaveIfOver';
@@ -70,20 +70,8 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
     const mgr = BreakGoldEggMgr.ins();
     if (this.playback.busy || mgr.getBreakArr().includes(index)) return;
     if (mgr.getLeftCount() <= 0) return SN.AMTK('gold_egg_no_count');
-    this.playback.send(
-      NetMsg_BREAKGOLDEGG_BreakGoldEgg,
-      { index },
-      { play: (_, done) => this.playBreak(index, done), stop: () => removeMcFromGrp(this.mcGrp, CLIP) },
-    );
-  }
-  private playBreak(index: number, done: () => void): void {
     const egg = this.numbered(this.eggImg1)[index - 1]!;
-    const { width, height } = this.mcGrp;
-    addMcToGrp(this.mcGrp, CLIP, egg.x + (egg.width - width) / 2, egg.y + (egg.height - height) / 2, CLIP, 1);
-    this.after(BreakingTime, () => {
-      removeMcFromGrp(this.mcGrp, CLIP);
-      done();
-    });
+    this.playback.send(NetMsg_BREAKGOLDEGG_BreakGoldEgg, { index }, clipOver(this, this.mcGrp, egg, CLIP, BreakingTime));
   }
 }
 /** In the hub of the wonderful activities. */

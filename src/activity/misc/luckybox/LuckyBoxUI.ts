@@ -22,7 +22,7 @@ export class LuckyBoxUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    const layout = new TileLayout({ requestedColumnCount: 6, horizontalGap: 8, verticalGap: 8 });
+    const layout = new TileLayout({ requestedColumnCount: 6, horizontalGap: 4, verticalGap: 4 });
     this.bindList(this.rewardScroller, { dp: this.items, ir: LuckyBoxItem_IR, irsn: 'lucky_box_reward_item', layout });
     this.numbered(this.boxImg1).forEach((box, i) => this.bindTap(box, () => this.open(i + 1)));
   }

@@ -1,23 +1,22 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
-import type { ItemRecord } from '../../../common/item/records';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
 import { Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
 import { AttrType_LuckyBoxPoints } from '../../../ids/attrTypes';
-import { NetMsg_ACTIVITY_onGenerateLotteryNty, NetMsg_ACTIVITY_onTreasureAward } from '../../../ids/netMessages';
-import { Panel_LuckyBoxUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
+import { NetMsg_ACTIVITY_onGenerateLotteryNty, NetMsg_ACTIVITY_onTreasureAward, NetMsg_PLAYER_onRoleAttrChangedNty } from '../../../ids/netMessages';
+import { Panel_LuckyBoxUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { payGold } from '../../../shop/pay';
 import { act } from '../../base/act';
+import { clipOver } from '../../base/draw/clipOver';
 import { Playback } from '../../base/draw/Playback';
+import { showPrizes } from '../../base/draw/showPrizes';
 import { LuckyBoxReward_IR } from './boxItems';
 import { type BoxReward, LuckyBoxNewCfg } from './LuckyBoxNewCfg';
 import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
@@ -25,8 +24,6 @@ import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 const CLIP = 'UI_142';
 /** Milliseconds. */
 const OPENS = 700;
-/** A list of prizes that offers no further draws. */
-const PLAIN_LIST = 0;
 
 /** Boxes, six to a page, for points or gold; who opens many of them gets more. */
 export class SubLuckyBoxNewUI extends PanelUILayer {
@@ -64,7 +61,7 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
     this.bindPanel(this.dailyBtn, Panel_LuckyBoxUI);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ACTIVITY_onGenerateLotteryNty, () => this.playback.redraw());
+    for (const id of [NetMsg_ACTIVITY_onGenerateLotteryNty, NetMsg_PLAYER_onRoleAttrChangedNty]) this.addNetMsgHdlr(id, () => this.playback.redraw());
   }
   override onSubTabOut(): void {
     this.playback.finish();
@@ -122,21 +119,8 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
   private send(place: number, index: number): void {
     const ask = { activityId: Activity_KaifuLuckyBoxNew, param1: index, param2: 1 };
     this.playback.send(NetMsg_ACTIVITY_onTreasureAward, ask, {
-      play: (_, done) => this.playOpen(place, done),
-      stop: () => removeMcFromGrp(this.mcGrp, CLIP),
-      gains: ({ itemList }) => this.list(itemList),
-    });
-  }
-  private list(gainTipsNty: readonly ItemRecord[]): void {
-    if (gainTipsNty.length) UILayerMgr.ins().loadUILayer(Panel_TreasureGetRewardUI, { activityId: PLAIN_LIST, gainTipsNty });
-  }
-  private playOpen(place: number, done: () => void): void {
-    const box = this.numbered(this.boxImg1)[place]!;
-    const { width, height } = this.mcGrp;
-    addMcToGrp(this.mcGrp, CLIP, box.x + (box.width - width) / 2, box.y + (box.height - height) / 2, CLIP, 1);
-    this.after(OPENS, () => {
-      removeMcFromGrp(this.mcGrp, CLIP);
-      done();
+      ...clipOver(this, this.mcGrp, this.numbered(this.boxImg1)[place]!, CLIP, OPENS),
+      gains: ({ itemList }) => showPrizes(itemList),
     });
   }
 }
