@@ -16,7 +16,7 @@ function readRows({ activityId, config }: Info): Map<number, Row> {
   try {
     return new Map(Object.entries<Row>(JSON.parse(config || '{}')).map(([id, row]) => [Number(id), row]));
   } catch (error) {
-    console.error('LimitActivityMgr.readRows', activityId, error);
+    console.warn('LimitActivityMgr.readRows', activityId, error);
     return new Map();
   }
 }
