@@ -42,6 +42,7 @@ export class FuliOnlineGiftMgr {
       const time = FuliOnlineGiftCfg.ins().getDrawTime(id);
       return before < time && time <= now;
     };
-    if (times.some(reached)) DotMgr.ins().triggerDotEvent(DotEvent_OnlineGiftTime);
+    const isNewMinute = Math.floor(before / 60) < Math.floor(now / 60); // other features count in minutes
+    if (isNewMinute || times.some(reached)) DotMgr.ins().triggerDotEvent(DotEvent_OnlineGiftTime);
   }
 }

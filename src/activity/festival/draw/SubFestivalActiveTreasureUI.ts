@@ -43,7 +43,7 @@ export class SubFestivalActiveTreasureUI extends EarnedWheelUI {
   }
   override update_1min(dt: number): void {
     super.update_1min(dt);
-    this.refreshOnlineTime();
+    this.playback.redraw(); // the minute may have earned a draw
   }
   private refreshOnlineTime(): void {
     const online = this.mgr.getParam(Source_Online);

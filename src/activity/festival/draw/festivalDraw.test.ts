@@ -4,10 +4,12 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, setMoney, tap, texts } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import * as Activity from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { FuliOnlineGiftMgr } from '../../../shop/fuli/FuliOnlineGiftMgr';
 import type { FestivalActivityUI } from '../FestivalActivityUI';
 import * as Tab from '../festivalTabs';
 import { Box_NoKeys, Box_NoneLeft, Box_Ready, BoxGreatGiftMgr } from './BoxGreatGiftMgr';
@@ -63,6 +65,14 @@ describe('the wheel for who plays every day', () => {
     expect([page.leftCountLabel.text, UILayerMgr.ins().hasUILayer(Panel.Panel_TreasureGetRewardUI)]).toEqual(['1', false]);
     Clock.ins().advance(5000);
     expect([page.leftCountLabel.text, UILayerMgr.ins().hasUILayer(Panel.Panel_TreasureGetRewardUI)]).toEqual(['0', true]);
+  });
+  test('calls the player when ten minutes online have earned a draw', () => {
+    DotMgr.ins().initDotTree();
+    tell(1);
+    server.push('WelfareOnlineGifInfoNty', { onlineTime: 599 });
+    const before = DotMgr.ins().isDotActive(926);
+    FuliOnlineGiftMgr.ins().update_1s(1);
+    expect([before, DotMgr.ins().isDotActive(926)]).toEqual([false, true]);
   });
 });
 
