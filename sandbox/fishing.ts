@@ -34,6 +34,7 @@ export const rewards = {
 };
 export const paid = tell;
 export function entered(player: Player): void {
+  own(player).rod = 0; // the client that had cast it is gone
   player.push('FishingActivityInfoNty', { isStart: Number(isRunning(player, Activity_PlayFishing)) });
   tell(player);
 }

@@ -1,4 +1,6 @@
+import { RedPacket_WeddingCandy } from '../src/activity/misc/redpacket/RedPacketUtil';
 import { AttrType_GoldBind } from '../src/ids/attrTypes';
+import { gain } from './common';
 import { changeAmount } from './role';
 import type { Handlers } from './server/handlers';
 import { perRole, type Player } from './server/Player';
@@ -13,8 +15,17 @@ const last = perRole(() => ({ id: 0 }));
 export function paid(player: Player): void {
   player.push('RechargeHongbaoNty', { id: ++last(player).id, name: player.role.roleName, endTime: seconds() + STAYS, type: 0 });
 }
+/** For each state of a wedding; what lies below are red packets. */
+const CANDIES = 100_000;
+export const scatterCandies = (player: Player, stage: number): void =>
+  player.push('RechargeHongbaoNty', { id: CANDIES * stage, name: '', endTime: seconds() + STAYS, type: RedPacket_WeddingCandy });
+
 export const handlers: Handlers = {
-  RechargeHongbaoGetReq: (_, player) => {
+  RechargeHongbaoGetReq: ({ id }, player) => {
+    if (id >= CANDIES) {
+      gain(player, [[3, 1000]]);
+      return { bind: 1 };
+    }
     changeAmount(player, AttrType_GoldBind, BOUND_GOLD);
     return { bind: BOUND_GOLD };
   },

@@ -4,6 +4,7 @@ import type { Messages } from '../../src/ids/messages';
 import { gain } from '../common';
 import { mateOf } from '../marry/marry';
 import { personOf, strangers } from '../people';
+import { scatterCandies } from '../redPacketRain';
 import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
@@ -109,8 +110,10 @@ export const handlers: Handlers = {
     logs.unshift({ name: player.role.roleName, itemId, rebateItem: rebate.map(([ck, cv]) => ({ ck, cv })) });
     const hall = progress(player);
     hall.candies += number('kuafumarry_item', id, 'score');
-    if (hall.stage < LAST_STAGE && hall.candies >= number('kuafumarry_suger', hall.stage + 1, 'progress')) hall.stage++;
+    const rises = hall.stage < LAST_STAGE && hall.candies >= number('kuafumarry_suger', hall.stage + 1, 'progress');
+    if (rises) hall.stage++;
     tellScenes(player);
+    if (rises) scatterCandies(player, hall.stage);
   },
   VieBuyBlessingLogReq: () => ({ logs }),
   VieMarryRankReq: (_message, player) => {

@@ -12,7 +12,9 @@ import { RedPacket_WeddingCandy } from './RedPacketUtil';
 const TICK_NUM = 20;
 const SUGER_NUM = 2;
 const SUGER_Y_SPEED = 30;
-const MARGIN = 60;
+/** The HUD's buttons at both sides, which would take the taps, and the width of a packet. */
+const MARGIN = 220;
+const WIDTH = 100;
 
 const sugerState = (): number => Math.max(KuafuMarryMgr.ins().getSugerStateLast(), 1);
 
@@ -51,7 +53,7 @@ export class RechargeRedPacketUI extends PanelUILayer {
   private create(record: PacketRecord): void {
     if (this.packets.has(record.redPacketId)) return;
     const packet = this.packetGrp.addChild(new FallingPacket(record));
-    packet.x = MARGIN + Math.random() * (this.packetGrp.width - 3 * MARGIN);
+    packet.x = MARGIN + Math.random() * (this.packetGrp.width - 2 * MARGIN - WIDTH);
     this.packets.set(record.redPacketId, packet);
   }
 
