@@ -4,9 +4,8 @@ import { SN } from '../../../boot/SN';
 import { stageTween } from '../../../common/uiMotion';
 import { MathUtil } from '../../../engine/MathUtil';
 import type { Timer } from '../../../platform/Clock';
-import type { SceneNode } from '../../../platform/SceneNode';
 import { sineInOut, Tween } from '../../../platform/Tween';
-import type { Image } from '../../../platform/ui/controls';
+import type { Group, Image } from '../../../platform/ui/controls';
 import { hasGold, payGold } from '../../../shop/pay';
 import { Playback } from '../draw/Playback';
 
@@ -31,7 +30,7 @@ interface Throw<Reply> {
 
 /** A board on which a die moves a piece: it is thrown by hand or by itself, and the piece walks to where the server has put it. */
 export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
-  declare headGrp: SceneNode;
+  declare headGrp: Group;
   /** Shows the face of the die. */
   declare diceImg?: Image;
   /** The cell on which the piece is drawn; the server may have it further on. */

@@ -96,7 +96,7 @@ test('tasks have other numbers and rewards each day; an open one leads to where 
   expect([open!['rewardDatas'], open!.descLabel!.text, claimed!.drawBtn.touchEnabled]).toEqual([[[1005, 9]], '3 (2/3)', false]);
   const skips = vi.spyOn(SysFuncSkipUtil, 'sysFuncSkipToUILayer').mockImplementation(() => {});
   tap(open!['notYet']!);
-  expect(skips).toHaveBeenCalledWith(28);
+  expect(skips).toHaveBeenCalledWith(28, undefined);
 });
 
 test.each([
