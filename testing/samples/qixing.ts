@@ -15,7 +15,9 @@ function playStars(): void {
     ...{ totalCntAward: [1], getStarRate: 58, starCntAward: [{ ck: 1, cv: 1 }] },
   });
   const rankMetaDatas = ['陆长庚', '柳如是', '云中鹤'].map((name, i) => ({ rank: i + 1, name, param1: 320 - 70 * i }));
-  server.push('RankDatasNty', { rankDatas: { rankType: RankType_QiXing, userInfo1st: { id: 903, name: '陆长庚', career: 3, lv: 71 }, rankMetaDatas } });
+  server.push('RankDatasNty', {
+    rankDatas: { rankType: RankType_QiXing, userInfo1st: { id: 903, name: '陆长庚', career: 3, lv: 71 }, rankMetaDatas },
+  });
 }
 export const samples: Record<number, Sample> = {
   [Panel.Panel_QiXingLZUI]: { prepare: playStars },
