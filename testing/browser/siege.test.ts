@@ -15,16 +15,18 @@ const LAST_ICON = 430;
 /** From one icon to the next. */
 const ICON = 90;
 
-/** The icons of the events that run are a row of its own, drawn to the left until the last ones can be seen. */
+/** The icons of the events that run are a row of its own, drawn to the left until the last ones can be seen; it is in order only once the world is loaded. */
 async function tapLastEvent(icon: string): Promise<void> {
   const { mouse } = game.page;
-  for (let at = await game.find(icon); at.x > LAST_ICON; at = await game.find(icon)) {
+  for (let at = await game.find(icon); at.covered; at = await game.find(icon)) {
+    await game.page.waitForTimeout(300);
+    if (at.x <= LAST_ICON) continue;
     const start = at.x - ICON * Math.ceil((at.x - LAST_ICON) / ICON); // on an icon: between them the finger would reach the map
     await mouse.move(start, at.y);
     await mouse.down();
     await mouse.move(start - 2 * ICON, at.y, { steps: 6 });
+    await game.page.waitForTimeout(200); // the row does not glide on
     await mouse.up();
-    await game.page.waitForTimeout(300); // the row glides on
   }
   await game.tap(icon);
 }
