@@ -32,6 +32,7 @@ export const townDots = {
   god: 46,
   mail: 47,
   tjhl: 51,
+  jigsaw: 52,
   animalsAwake: 72,
   limitActivity: 74,
   newPeopleTreasure: 719,

@@ -11,6 +11,7 @@ export const offerChanges = [
   Net.NetMsg_TIME_ZeroPointNty,
   Net.NetMsg_ACTIVITY_onActivityTimeNty,
   Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
+  Net.NetMsg_LIMITACTIVITY_onActivityLimitTimeNty,
   Net.NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty,
   Net.NetMsg_WONDERFULACTIVITY_onWonderfulTreasureNty,
   Net.NetMsg_KAIFU_KaifuFirstRechargeRwd,

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { runActivities } from '../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
@@ -52,6 +53,12 @@ test('what runs for a time has its icon and its time, as long as it runs', () =>
   SN.DLM(LocalMsg_ACTIVITY_TimeEnd);
   const fund = icon('growthFundGrp');
   expect([icon('tianshuGiftGrp')?.visible, fund?.visible, fund?.timeLabel?.visible]).toEqual([false, true, false]);
+});
+
+test('activities of which only their own manager knows have an icon too', () => {
+  runActivities(Act.Activity_LimitDailyRecharge);
+  open();
+  expect(icon('limitActivityGrp')?.visible).toBe(true);
 });
 
 test('a family of rank activities is there while any of them runs', () => {

@@ -22,6 +22,8 @@ interface Placing {
   /** Pixels further down. */
   y?: number;
   scale?: number;
+  /** Where it differs from that. */
+  scaleY?: number;
   frameRate?: number;
   /** Of a mount the model has a second clip, behind the first. */
   mount?: boolean;
@@ -53,10 +55,10 @@ function clear(places: Places, stays: SceneNode | undefined): void {
   for (const old of shown) if (old.name === NAME && old !== stays) old.removeSelf();
   for (const part of [places.image, places.particle]) if (part) part.visible = false;
 }
-function put(group: Group, node: SceneNode, bottom: number, { y = 0, scale = 1 }: Placing): void {
+function put(group: Group, node: SceneNode, bottom: number, { y = 0, scale = 1, scaleY = scale }: Placing): void {
   group.visible = true;
   node.name = NAME;
-  group.addChild(withProps(node, { x: group.width / 2, y: bottom + y, scaleX: scale, scaleY: scale, touchEnabled: false }));
+  group.addChild(withProps(node, { x: group.width / 2, y: bottom + y, scaleX: scale, scaleY, touchEnabled: false }));
 }
 
 const show: Readonly<Record<Kind, (places: Places, exhibit: Exhibit, placing: Placing) => void>> = {
@@ -65,8 +67,8 @@ const show: Readonly<Record<Kind, (places: Places, exhibit: Exhibit, placing: Pl
     setImageAndAnchor(picture, source, 0.5, 1);
     if (!image) return put(model, picture, model.height, placing);
     if (!restingY.has(image)) restingY.set(image, image.y);
-    const { y = 0, scale = 1 } = placing;
-    withProps(image, { visible: true, y: restingY.get(image)! + y, scaleX: scale, scaleY: scale });
+    const { y = 0, scale = 1, scaleY = scale } = placing;
+    withProps(image, { visible: true, y: restingY.get(image)! + y, scaleX: scale, scaleY });
   },
   model({ model: group }, { model = '' }, placing) {
     for (const action of placing.mount ? ['standfront2', 'standfront'] : ['standfront'])

@@ -35,15 +35,19 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
   declare oldPriceLabel: Label;
   declare priceLabel: Label;
   declare discountLabel: Label;
-  declare costImg1: Image;
-  declare costImg2: Image;
+  /** One currency for both prices, or one for each. */
+  declare costImg?: Image;
+  declare costImg1?: Image;
+  declare costImg2?: Image;
   declare limitLabel: Label;
   /** What unlocks the goods. */
-  declare deblockingLabel: Label;
+  declare deblockingLabel?: Label;
   declare buyBtn: Button;
   protected abstract readonly shopId: number;
   /** Longer names are cut. */
   protected readonly nameLength: number = 9;
+  /** The skin says which price is which. */
+  protected readonly hasCaptions: boolean = false;
 
   protected get cfg(): ShopBaseCfg {
     return ShopMgr.getCfg(this.shopId);
@@ -74,10 +78,11 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
   protected refreshPrice(): void {
     const [cfg, id] = [this.cfg, this.data];
     const [old, price] = [cfg.getOldPrice(id), cfg.getPrice(id)];
-    this.oldPriceLabel.text = `${SN.GS('discount_shop_old_price')}:${old}`;
-    this.priceLabel.text = `${SN.GS('discount_shop_now_price')}:${price}`;
+    const caption = (key: string): string => (this.hasCaptions ? '' : `${SN.GS(key)}:`);
+    this.oldPriceLabel.text = caption('discount_shop_old_price') + old;
+    this.priceLabel.text = caption('discount_shop_now_price') + price;
     this.discountLabel.text = this.getDiscountText(old, price);
-    this.costImg1.source = this.costImg2.source = UIUtil.getAttrTypeImg(cfg.getAttrType(id));
+    for (const img of [this.costImg, this.costImg1, this.costImg2]) if (img) img.source = UIUtil.getAttrTypeImg(cfg.getAttrType(id));
   }
   private refreshItem(): void {
     const itemId = this.cfg.getItemId(this.data);
@@ -98,7 +103,7 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
     const lock = this.getLockText();
     const [limit, left] = [this.cfg.getLimitCount(this.data), ShopMgr.getMgr(this.shopId).getLave(this.data)];
     const soldOut = limit > 0 && left === 0;
-    this.deblockingLabel.text = lock;
+    if (this.deblockingLabel) this.deblockingLabel.text = lock;
     show(!!lock, this.deblockingLabel);
     show(!lock, this.buyBtn, this.limitLabel);
     this.buyBtn.enabled = !soldOut;

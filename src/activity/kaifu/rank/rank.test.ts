@@ -164,7 +164,7 @@ test('goods of the artifacts are locked until these have reached a stage, and on
   stock([1, 2]);
   const parts = (): [string, boolean[], boolean] => {
     const [{ deblockingLabel, buyBtn, limitLabel }] = rowsOf(page.itemScroller, ShopPageItem_IR);
-    return [deblockingLabel.text, shown(buyBtn, limitLabel), DotMgr.ins().isDotActive(672)];
+    return [deblockingLabel?.text ?? '', shown(buyBtn, limitLabel), DotMgr.ins().isDotActive(672)];
   };
   expect(parts()).toEqual(['神器总阶数达到3阶解锁', [false, false], false]);
   server.push('ShenQiInfoNty', { infos: [pair(1, 3)] });

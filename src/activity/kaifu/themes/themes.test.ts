@@ -180,7 +180,7 @@ describe('xiantong', () => {
     const shop = open<ShopPage>(Panel_XiantongRankUI, 1058);
     server.last('ShopListReq').reply({ products: [{ id: 1, lave: 1 }] });
     const state = (): unknown[] => [
-      rowsOf(shop.itemScroller, ShopPageItem_IR).map(({ deblockingLabel, buyBtn }) => [deblockingLabel.text, buyBtn.visible]),
+      rowsOf(shop.itemScroller, ShopPageItem_IR).map(({ deblockingLabel, buyBtn }) => [deblockingLabel?.text, buyBtn.visible]),
       [680, 682].map((type) => DotMgr.ins().isDotActive(type)),
     ];
     raise(1, 4);

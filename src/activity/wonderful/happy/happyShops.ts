@@ -13,6 +13,8 @@ const stageFor = (cfg: HappyShopCfg, id: number): number => AuxMgr.ins().getMgr(
 
 /** Goods that the stage of a growth line unlocks. */
 abstract class HappyShopItem_IR extends ShopPageItem_IR {
+  protected override readonly nameLength = Infinity;
+
   protected override getDiscountText(old: number, price: number): string {
     return old > 0 ? (price / old) * 10 + SN.GS('zhe') : '';
   }

@@ -4,6 +4,9 @@ import { enterTestScene, openPanel } from '../../../../testing/client';
 import { playRole } from '../../../../testing/samples/role';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { DotMgr } from '../../../app/dot/DotMgr';
+import { DotUtil } from '../../../app/dot/DotUtil';
+import { townDots } from '../../../app/dot/townDots';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
@@ -14,7 +17,12 @@ import { LimitActivityMgr } from './LimitActivityMgr';
 import type { LimitActivityUI } from './LimitActivityUI';
 import { LimitActivityUtil } from './LimitActivityUtil';
 
-const { Activity_LimitActivity_11001: RECHARGE, Activity_LimitGift: GIFT, Activity_LimitZcjbActivity: ELSEWHERE } = Activity;
+const {
+  Activity_LimitDailyRecharge: DAILY,
+  Activity_LimitActivity_11001: RECHARGE,
+  Activity_LimitGift: GIFT,
+  Activity_LimitZcjbActivity: ELSEWHERE,
+} = Activity;
 beforeEach(() => {
   enterTestScene();
   wearSampleSkins();
@@ -41,4 +49,22 @@ test('an update moves the end of an activity and keeps its rows and page; with i
   change(UPDATE_TYPE_DEL);
   Clock.ins().step(100);
   expect(UILayerMgr.ins().hasUILayer(Panel_LimitActivityUI)).toBe(false);
+});
+
+test('a daily reward that is reached lights its own icon and that of the town', () => {
+  DotMgr.ins().initDotTree();
+  runActivities(DAILY);
+  const lit = (): boolean[] => [DotUtil.isActivityDotActive(DAILY), DotMgr.ins().isDotActive(townDots.limitActivity)];
+  DotMgr.ins().closeDotForever(1445); // its page has been visited
+  const tell = (rmb: number, getList: number[]): void => server.push('ActivityLimitEveryDayTotalRechargeNty', { rmb, getList });
+  const seen = [lit()];
+  tell(1e6, []);
+  seen.push(lit());
+  tell(1e6, LimitActivityMgr.ins().getConfigIds(DAILY));
+  seen.push(lit());
+  expect(seen).toEqual([
+    [false, false],
+    [true, true],
+    [false, false],
+  ]);
 });

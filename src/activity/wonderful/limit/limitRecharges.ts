@@ -59,8 +59,8 @@ export class SubLimitDailyRechargeUI extends SubBaseRechargeUI<TabData> {
       model: cfg.getDailyRechargeModel(activityId, SHOWN),
       particle: cfg.getDailyRechargeParticle(activityId, SHOWN),
     };
-    const scale = exhibit.image ? 1 : cfg.getDailyRechargeScaleX(activityId, SHOWN) || 1;
-    showcase({ image: showImg, model: mcGrp, particle: particleGrp }, exhibit, { scale });
+    const scales = { scale: cfg.getDailyRechargeScaleX(activityId, SHOWN) || 1, scaleY: cfg.getDailyRechargeScaleY(activityId, SHOWN) || 1 };
+    showcase({ image: showImg, model: mcGrp, particle: particleGrp }, exhibit, exhibit.image ? {} : scales);
     resize(showImg, cfg.getDailyRechargeShowImageW(activityId, SHOWN), cfg.getDailyRechargeShowImageH(activityId, SHOWN));
   }
 }

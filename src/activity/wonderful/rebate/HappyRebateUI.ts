@@ -50,6 +50,8 @@ export class HappyRebateGiftItem_IR extends PanelRow<Entry> {
 
 export class HappyRebateShopItem_IR extends ShopPageItem_IR {
   protected readonly shopId = Shop_HappyRebate;
+  protected override readonly nameLength = Infinity;
+  protected override readonly hasCaptions = true;
 
   protected override getActivityId(): number {
     return HappyRebateUtil.running().id;
@@ -63,7 +65,7 @@ export class HappyRebateShopItem_IR extends ShopPageItem_IR {
 export class HappyRebateUI extends ShopPage<void> {
   protected readonly shopId = Shop_HappyRebate;
   protected override readonly skin = 'happyRebateUISkin';
-  protected override readonly rowSkin = 'happydiscountshop_item';
+  protected override readonly rowSkin = 'happyrebate_shopitem';
   protected readonly row = HappyRebateShopItem_IR;
   declare bgComp?: BgComp;
   declare goldLabel: Label;

@@ -16,19 +16,20 @@ const GAP = 2;
 
 export class MysteryShopItem_IR extends ShopPageItem_IR {
   protected readonly shopId = Shop_WonderfulMystery;
+  protected override readonly nameLength = Infinity;
+  protected override readonly hasCaptions = true;
+  declare costImg1: Image;
+  declare costImg2: Image;
   declare redLineImg: RectShape;
   /** The purchases allowed are never counted anew. */
   declare notRefreshImg: Image;
 
   protected override refreshPrice(): void {
     super.refreshPrice();
-    const cfg = MysteryShopCfg.ins();
-    this.oldPriceLabel.text = String(cfg.getOldPrice(this.data));
-    this.priceLabel.text = String(cfg.getPrice(this.data));
     this.oldPriceLabel.x = this.costImg1.x + this.costImg1.width + GAP;
     this.priceLabel.x = this.costImg2.x + this.costImg2.width + GAP;
     this.redLineImg.width = CommonShopItem_IR.REDLINE_MIN_LENGTH + this.oldPriceLabel.textWidth + this.costImg1.width;
-    this.notRefreshImg.visible = !cfg.isRefresh(this.data);
+    this.notRefreshImg.visible = !MysteryShopCfg.ins().isRefresh(this.data);
   }
   /** The numbers stay when all is bought. */
   protected override refreshLimit(): void {

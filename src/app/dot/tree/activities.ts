@@ -110,7 +110,10 @@ export const reg_limitActivityUI = [
     dot('Dot_limitActivityUI_subTotalRechargeUI_draw', Act.Activity_LimitActivity_11001, 1443),
     visit(1442, Func.Func_LimitActivity, Act.Activity_LimitActivity_11001),
   ]),
-  comp(1444, [visit(1445, Func.Func_LimitActivity, Act.Activity_LimitDailyRecharge)]),
+  comp(1444, [
+    dot('Dot_limitActivityUI_subTotalRechargeUI_draw', Act.Activity_LimitDailyRecharge, 1446),
+    visit(1445, Func.Func_LimitActivity, Act.Activity_LimitDailyRecharge),
+  ]),
 ];
 
 /** Gifts and recharges that a button of their own opens. */
@@ -166,8 +169,7 @@ export const reg_mainTownUI_smallActivities = [
   dot('Dot_CDLR_canGetAward'),
   dot('Dot_CDLR_canGetAward2'),
   comp(1357, [comp(1356, 'reg_godEquipLuxuryGiftUI'), visit(1358, Func.Func_KaifuActivity, Act.Activity_KaifuGodEquipLuxuryGift)]),
-  comp(1390, [dot('Dot_JigsawUI_subJigsawPic_draw')]),
-  comp(1392, [dot('Dot_JigsawUI_subJigsawTask_draw')]),
+  comp(townDots.jigsaw, [comp(1390, [dot('Dot_JigsawUI_subJigsawPic_draw')]), comp(1392, [dot('Dot_JigsawUI_subJigsawTask_draw')])]),
   comp(1433, [
     dot('Dot_QiXingLZUI_SubQiXingLZUI_draw'),
     dot('Dot_QiXingLZUI_SubQiXingLZUI_lotteryRewardUI_draw'),

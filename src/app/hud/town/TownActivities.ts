@@ -1,5 +1,6 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
+import { LimitActivityMgr } from '../../../activity/wonderful/limit/LimitActivityMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SceneNode } from '../../../platform/SceneNode';
 import { CommonGiftUtil } from '../../../shop/gift/CommonGiftUtil';
@@ -112,8 +113,9 @@ export class TownActivities {
   }
 }
 
+const isRunning = (id: number): boolean => ActivityListUtil.checkActivityOpen(id) || LimitActivityMgr.ins().isActivityOpen(id);
 /** 0 for none. */
-const running = ({ activities, stays }: TownEntry): number => activities.find(ActivityListUtil.checkActivityOpen) ?? (stays?.() ? activities[0]! : 0);
+const running = ({ activities, stays }: TownEntry): number => activities.find(isRunning) ?? (stays?.() ? activities[0]! : 0);
 const settingOf = (entry: TownEntry): number => entry.setting ?? running(entry);
 const funcOf = (entry: TownEntry): number => entry.func ?? ActivityListCfg.ins().getActivityFuncId(running(entry));
 

@@ -236,7 +236,7 @@ const gifts: readonly TownEntry[] = [
   one('hefuGiftGrp', Act.Activity_HefuGift, Panel.Panel_HefuGiftUI, { hides: () => !HefuGiftUtil.isOpen() }),
   gift('hefuFandorGiftGrp', Act.Activity_HefuFandorGift, Panel.Panel_HefuFandorGiftUI, { hides: () => HefuFandorGiftMgr.ins().isInTodayGift() }),
   one('hefuZeroYuanGiftGrp', Act.Activity_HefuZeroYuanGift, Panel.Panel_HefuZeroYuanGiftUI, { dot: 536, stays: isRefundOpen }),
-  one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI),
+  one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI, { dot: 92 }),
 ];
 const recharges: readonly TownEntry[] = [
   one('growthFundGrp', Act.Activity_KaifuGrowthFund, undefined, {
@@ -331,7 +331,7 @@ const draws: readonly TownEntry[] = [
   one('relicExplorGrp', [Act.Activity_KaifuRelicExplor, Act.Activity_BgRelicExplor], Panel.Panel_RelicExplorUI, { dot: 1354 }),
   one('huanjingMonopolyGrp', Act.Activity_KaifuHuanjingMonopoly, Panel.Panel_HuanjingMonopolyUI),
   one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: 1347 }),
-  one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: 1390 }),
+  one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: townDots.jigsaw }),
   one('qixingGrp', Act.Activity_KaifuQiXingLZ_1177, Panel.Panel_QiXingLZUI, { dot: 1433 }),
   one('newPeopleTreasureGrp', [], Panel.Panel_NewPeopleTreasureUI, {
     dot: townDots.newPeopleTreasure,
