@@ -83,6 +83,7 @@ export class MainScene extends Scene {
     this.createMapLayer();
     this.createMainPlayer();
     BCUtil.setLastMapId(this.getMapId());
+    BCUtil.setLastRoleLv(RoleMgr.ins().getLv());
     this.#addFgParticle();
     this.#buildHud();
     const music = Clock.ins().after(MUSIC_DELAY, () => IntfcProxy.getSoundMgr().playBGMusic(Sound_MainMusic));

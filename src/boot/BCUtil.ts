@@ -38,7 +38,6 @@ export class BCUtil {
   static getLastRoleLv = (): number => number('last_role_lv');
   static setLastRoleLv = (level: number): void => keep('last_role_lv', level);
   static saveLoadComplete = (): void => keep('load_complete', 'true');
-  static isLoadComplete = (): boolean => text('load_complete') === 'true';
   static isSilent = (): boolean => text('silent') === 'true';
   static setSilent = (flag: boolean): void => keep('silent', flag);
   /** Where no channel knows the player: the name that he typed. */

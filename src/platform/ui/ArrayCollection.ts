@@ -33,14 +33,6 @@ export class ArrayCollection<T = Erased> extends EventDispatcher {
     this.#source.splice(index, 0, item);
     this.refresh();
   }
-  removeItemAt(index: number): T | undefined {
-    const [removed] = this.#source.splice(index, 1);
-    this.refresh();
-    return removed;
-  }
-  removeAll(): void {
-    this.source = [];
-  }
   replaceAll(source: T[]): void {
     this.source = source;
   }

@@ -3,7 +3,6 @@ import { FlyCfg } from './FlyCfg';
 import { FlyMgr } from './FlyMgr';
 
 export const Type_Count = 3;
-export const SLOTS_OF_TYPE = 15;
 /** A passive skill that gives an attribute: its type and its value for each level. */
 const PassiveType_Attr = 1;
 

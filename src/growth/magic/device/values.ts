@@ -4,7 +4,5 @@ import { UPGRADE_EXP } from '../../../common/growth/values';
 export const attrCoefficient = 1000;
 /** Experience of a slot for which it gets its attributes once. */
 export const addExpCoefficient = UPGRADE_EXP;
-/** The tips and tabs have room for so many enchantments. */
-export const ENCHANT_LINES = 7;
 /** Dearer than these nobody takes devices apart by mistake. */
 export const PLAIN_QUALITIES: readonly number[] = [1, 2, 3, 4];
