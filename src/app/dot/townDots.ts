@@ -38,4 +38,5 @@ export const townDots = {
   newPeopleTreasure: 719,
   exclusiveGift: 1279,
   exclusiveRechargeGift: 1280,
+  weekendBoard: 1342,
 } as const;

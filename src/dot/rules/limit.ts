@@ -13,3 +13,9 @@ export const Dot_limitActivityUI_subTotalRechargeUI_draw = rule(
   }),
   (_activityId, type) => type,
 );
+/** Waits for a visit to the page. */
+export const Dot_limitActivityUI_login = rule((activityId: number) => ({
+  func: Func_LimitActivity,
+  act: [activityId, 'limit'],
+  test: () => true,
+}));

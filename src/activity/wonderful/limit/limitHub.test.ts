@@ -51,20 +51,16 @@ test('an update moves the end of an activity and keeps its rows and page; with i
   expect(UILayerMgr.ins().hasUILayer(Panel_LimitActivityUI)).toBe(false);
 });
 
-test('a daily reward that is reached lights its own icon and that of the town', () => {
+test('icons call for a first visit, and then for each reward that is reached', () => {
   DotMgr.ins().initDotTree();
   runActivities(DAILY);
   const lit = (): boolean[] => [DotUtil.isActivityDotActive(DAILY), DotMgr.ins().isDotActive(townDots.limitActivity)];
-  DotMgr.ins().closeDotForever(1445); // its page has been visited
   const tell = (rmb: number, getList: number[]): void => server.push('ActivityLimitEveryDayTotalRechargeNty', { rmb, getList });
-  const seen = [lit()];
+  expect(lit()).toEqual([true, true]);
+  openPanel(Panel_LimitActivityUI);
+  expect(lit()).toEqual([false, false]);
   tell(1e6, []);
-  seen.push(lit());
+  expect(lit()).toEqual([true, true]);
   tell(1e6, LimitActivityMgr.ins().getConfigIds(DAILY));
-  seen.push(lit());
-  expect(seen).toEqual([
-    [false, false],
-    [true, true],
-    [false, false],
-  ]);
+  expect(lit()).toEqual([false, false]);
 });

@@ -108,11 +108,11 @@ export const reg_maintownUI_animalsAwake = [
 export const reg_limitActivityUI = [
   comp(1441, [
     dot('Dot_limitActivityUI_subTotalRechargeUI_draw', Act.Activity_LimitActivity_11001, 1443),
-    visit(1442, Func.Func_LimitActivity, Act.Activity_LimitActivity_11001),
+    dot('Dot_limitActivityUI_login', 1442, Act.Activity_LimitActivity_11001),
   ]),
   comp(1444, [
     dot('Dot_limitActivityUI_subTotalRechargeUI_draw', Act.Activity_LimitDailyRecharge, 1446),
-    visit(1445, Func.Func_LimitActivity, Act.Activity_LimitDailyRecharge),
+    dot('Dot_limitActivityUI_login', 1445, Act.Activity_LimitDailyRecharge),
   ]),
 ];
 
@@ -161,7 +161,7 @@ export const reg_mainTownUI_smallActivities = [
   dot('Dot_mainTownUI_DimensityComeUI_draw'),
   dot('Dot_DGTBUI_reward'),
   dot('Dot_HJTX_loopAward'),
-  comp(1342, [dot('Dot_weekendMonopoly_loopAward')]),
+  comp(townDots.weekendBoard, [dot('Dot_weekendMonopoly_loopAward')]),
   dot('Dot_fishRechUI_fishRech_draw'),
   comp(1335, [dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw')]),
   comp(394, [dot('Dot_BLCXUI_subBLCXRewardDefUI_drawBtn')]),

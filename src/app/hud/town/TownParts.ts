@@ -20,6 +20,7 @@ export abstract class TownParts extends HudPanel {
   declare fubenNameGrp?: Group;
   declare arenaNameGrp?: Group;
   declare adventureNameGrp?: Group;
+  declare activityNameGrp?: Group;
   /** The overlord of all servers, and what stands in his place as long as there can be none. */
   declare bzMcGrp: Group;
   declare displayGrp: Group;

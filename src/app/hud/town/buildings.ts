@@ -59,7 +59,13 @@ export const buildings: readonly Building[] = [
     funcIds: [Func.Func_TeamFuben, Func.Func_PlayActivityOpenNotice, Func.Func_JindiBoss],
     mark: [38, 142],
   },
-  { img: 'activityImg', panel: Panel.Panel_ActivityHallUI, data: HALL_OWN_SERVER, mark: [90, 100] },
+  {
+    img: 'activityImg',
+    panel: Panel.Panel_ActivityHallUI,
+    data: HALL_OWN_SERVER,
+    dot: [townDots.weekendBoard, 'activityNameGrp'],
+    mark: [90, 100],
+  },
 ];
 
 /** A hall shines on the server day on which one of its functions opens. */
