@@ -190,6 +190,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     const tab = this.tabOf(id);
     if (!tab || id === this.tabType) return;
     this.strip.selected = id;
+    this.strip.reveal(id); // a message may have asked for one that is out of sight
     this.refreshTab(tab);
   }
   private refreshTab(shown: OpenTab): void {

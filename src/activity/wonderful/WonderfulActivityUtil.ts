@@ -6,6 +6,7 @@ import { Panel_WonderfulActivityUI } from '../../ids/panels';
 import { ActivityMgr } from '../base/ActivityMgr';
 import { openTabs, type TabData, tabByNumber, tabOf } from '../base/activityTabs';
 import { ConsumeTreasureCfg } from './draw/ConsumeTreasureCfg';
+import { dailyRechargeActivity } from './recharge/rechargeLines';
 import { WonderfulActivityMgr } from './WonderfulActivityMgr';
 
 /** They stand here too, though their numbers are those of another family. */
@@ -23,7 +24,11 @@ export class WonderfulActivityUtil {
   static subLayerId2DotType = (tab: number): number =>
     openTabs(Panel_WonderfulActivityUI, tabByNumber(Panel_WonderfulActivityUI, tab)?.acts ?? [])[0]?.dot ?? 0;
 
-  static getActivityIds = (): number[] => [...ActivityMgr.ins().getWonderfulActivityIds(), ...guests.filter(ActivityMgr.ins().isActivityOpen)];
+  static getActivityIds(): number[] {
+    const ids = [...ActivityMgr.ins().getWonderfulActivityIds(), ...guests.filter(ActivityMgr.ins().isActivityOpen)];
+    const daily = dailyRechargeActivity(); // perhaps that of the server's opening
+    return daily && !ids.includes(daily) ? [...ids, daily] : ids;
+  }
   /** An activity runs that has a page. */
   static checkWonderfulActivityOpen = (): boolean =>
     WonderfulActivityUtil.getActivityIds().some(WonderfulActivityUtil.getWonderfulActivitySubLayerIds);

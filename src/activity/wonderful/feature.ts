@@ -41,7 +41,10 @@ export const wonderful = {
     wonderfulTab(Activity.Activity_WonderfulFestivalRebate, (data) => new SubFestivalRebateUI(data)),
     wonderfulTab(Activity.Activity_WonderfulTotalRecharge, (data) => new SubColorStoneUI(data)),
     wonderfulTab(Activity.Activity_WonderfulGrowUpGift, growUpGift),
-    wonderfulTab(Activity.Activity_WonderfulDailyRechargeSelectReward, (data) => new SubDailyRechargeUI(data)),
+    {
+      ...wonderfulTab(Activity.Activity_WonderfulDailyRechargeSelectReward, (data) => new SubDailyRechargeUI(data)),
+      acts: [Activity.Activity_WonderfulDailyRechargeSelectReward, Activity.Activity_KaifuDailyRechargeSelectReward],
+    },
     wonderfulTab(Activity.Activity_WonderfulLoginReward, (data) => new SubLoginRewardUI(data)),
     wonderfulTab(Activity.Activity_WonderfulLimitTarget, limitTarget),
     wonderfulTab(Activity.Activity_WonderfulContinueRecharge, (data) => new SubWonderfulContinueRechargeUI(data)),

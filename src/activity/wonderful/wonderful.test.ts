@@ -131,7 +131,7 @@ test('a stone is claimed once, and stays on show when it is taken', () => {
 
 test('the grow-up gift leaves the shop when it arrives, even after the payment, and pays for each day that has come', () => {
   const gift = (gain_day: number): object => ({ gift_id: 1, gain_day, reward });
-  tables({ wonderful_growth_gift_reward: { 1: gift(1), 2: gift(2), 3: gift(3) } });
+  tables({ wonderful_growth_gift_reward: { 1: gift(0), 2: gift(2), 3: gift(3) } });
   runActivities(Act.Activity_WonderfulGrowUpGift);
   NetTimer.ins().setServerTime(NetTimer.ins().getServerTime() + DAY);
   const { buyGrp, hasBuyBtn, rewardScroller } = page<SubWonderfulGrowUpGiftUI>(Act.Activity_WonderfulGrowUpGift);
@@ -146,6 +146,13 @@ test('the grow-up gift leaves the shop when it arrives, even after the payment, 
     [false, true],
     [true, true, false],
   ]);
+});
+
+test('the daily choice of the server opening stands among the wonderful activities while theirs does not run', () => {
+  runActivities(Act.Activity_KaifuDailyRechargeSelectReward);
+  expect(open().tabIds).toEqual([294]);
+  runActivities(Act.Activity_KaifuDailyRechargeSelectReward, Act.Activity_WonderfulDailyRechargeSelectReward);
+  expect(WonderfulActivityUtil.getActivityIds()).toEqual([Act.Activity_WonderfulDailyRechargeSelectReward]);
 });
 
 test('one line of rewards is chosen for the recharges of the day, among those that are offered by now', () => {

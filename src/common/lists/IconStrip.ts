@@ -84,11 +84,13 @@ export class IconStrip<Need, Item extends Need = Need> {
     this.#list.scrollH = Math.min(Math.max(this.#ids.indexOf(id), 0) * this.#step, far);
   }
 
-  /** An icon beyond the right edge comes up to it. */
+  /** An icon beyond one of the edges comes up to it. */
   reveal(id: number): void {
     const { scroller, gap = 0 } = this.parts;
-    const [right, far] = [(this.#ids.indexOf(id) + 1) * this.#step - gap, this.#list.contentWidth - scroller.width];
-    if (right > scroller.width) this.#list.scrollH = Math.min(right - scroller.width, far);
+    const left = this.#ids.indexOf(id) * this.#step;
+    const [right, far] = [left + this.#step - gap, Math.max(this.#list.contentWidth - scroller.width, 0)];
+    if (right > this.#list.scrollH + scroller.width) this.#list.scrollH = Math.min(right - scroller.width, far);
+    else if (left >= 0 && left < this.#list.scrollH) this.#list.scrollH = left;
   }
 
   #item(id: number): Item {

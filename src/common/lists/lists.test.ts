@@ -111,6 +111,16 @@ test('an arrow has a badge while an icon with something to do is out of sight on
   ]);
 });
 
+test('an icon beyond an edge comes up to it, one in sight stays', () => {
+  const { strip, scroller } = enterTestScene().addChild(new PetsUI());
+  strip.show([1, 2, 3, 4, 5, 6, 7, 8, 9]);
+  const places = [6, 5, 2].map((id) => {
+    strip.reveal(id);
+    return scroller.viewport!.scrollH;
+  });
+  expect(places).toEqual([300, 300, 100]);
+});
+
 test('another choice redraws the two icons that it concerns', () => {
   const panel = enterTestScene().addChild(new PetsUI());
   panel.strip.show([3, 1, 2], 3);

@@ -136,7 +136,7 @@ export const Dot_wonderfulActivityUI_subGrowUpGiftUI_draw = rule(
 export const Dot_wonderfulActivityUI_subDailyRecharge_draw = rule(
   () => ({
     func: Func.Func_DailyRechargeWonderful,
-    events: [Event.DotEvent_WonderfulFreedomAccuRecharge],
+    events: [Event.DotEvent_WonderfulFreedomAccuRecharge, Event.DotEvent_ActivityOpenChange],
     test: () => dailyRechargeActivity() > 0 && anyReady(dailyRecharge),
   }),
   596,

@@ -63,7 +63,7 @@ export function growUpGift(activityId: number): GoalLine {
   const isBought = (): boolean => WonderfulGrowUpGiftMgr.ins().isBuyGift(giftId());
   return activityLine(act(activityId), {
     ids: () => gifts().getAllIds(giftId()),
-    have: () => (isBought() ? WonderfulGrowUpGiftMgr.ins().getToday(activityId) : 0),
+    have: () => (isBought() ? WonderfulGrowUpGiftMgr.ins().getToday(activityId) : -1),
     need: (id) => gifts().getGainDay(id),
     taken: (id) => isBought() && WonderfulGrowUpGiftMgr.ins().getGainGiftArr(giftId()).includes(id),
     reward: (id) => gifts().getReward(id),

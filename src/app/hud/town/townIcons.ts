@@ -77,9 +77,10 @@ const one = (part: string, activity: number | readonly number[], panel?: number,
   ...(panel && { target: () => [panel] }),
   ...more,
 });
+const range = (first: number, last: number): number[] => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 /** One icon, without a countdown, for all activities from `first` to `last`; some of them have no page in the hub. */
 function hub(part: string, first: number, last: number, panel: number, func: number, dot: number, icon: string): TownEntry {
-  const ids = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+  const ids = range(first, last);
   const hides = (): boolean => !ids.some((id) => timeOf(id) && tabOf(panel, id));
   return one(part, ids, panel, { func, dot, icon, hides, end: () => 0 });
 }
@@ -139,10 +140,13 @@ const hubs: readonly TownEntry[] = [
     icon: '01kaifuhuodong',
     hides: () => !KaifuActivityUtil.checkKaifuActivityOpen(),
   }),
-  {
-    ...hub('wonderfulActivityGrp', 4001, 4071, Panel.Panel_WonderfulActivityUI, Func.Func_WonderfulActivity, townDots.wonderful, '01jingcaihuodong'),
+  one('wonderfulActivityGrp', [...range(4001, 4071), Act.Activity_KaifuDailyRechargeSelectReward], Panel.Panel_WonderfulActivityUI, {
+    func: Func.Func_WonderfulActivity,
+    dot: townDots.wonderful,
+    icon: '01jingcaihuodong',
     hides: () => !WonderfulActivityUtil.checkWonderfulActivityOpen(),
-  },
+    end: () => 0,
+  }),
   hub('festivalActivityGrp', 5001, 5052, Panel.Panel_FestivalActivityUI, Func.Func_FestivalActivity, townDots.festival, '01jierihuodong'),
   hub('hefuActivityGrp', 7001, 7026, Panel.Panel_HefuActivityUI, Func.Func_HefuActivity, townDots.hefu, '01hefuhuodong'),
   one('huiguiActivityGrp', [], Panel.Panel_HuiguiActivityUI, {
