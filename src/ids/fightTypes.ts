@@ -49,6 +49,7 @@ export const FightType_XingjunDazhen = 51;
 export const FightType_FestivalBoss = 52;
 export const FightType_FlyUpFight = 53;
 export const FightType_KuafuFisheryBoss = 54;
+export const FightType_RelicExplor = 55;
 export const FightType_FlyTrail = 56;
 export const FightType_HefuBoss = 57;
 export const FightType_MineFightRob = 58;

@@ -707,6 +707,7 @@ export const Panel_QiXingLZResetTip = 765;
 export const Panel_QiXingLZTargetUI = 766;
 export const Panel_QiXingLZPreviewUI = 767;
 export const Panel_HuiguiActivityUI = 768;
+export const Panel_RelicExplorLogUI = 769;
 export const Panel_SubThanksgivingShopPreviewUI = 770;
 export const Panel_KuafuMarryUI = 771;
 export const Panel_KuafuMarryRankUI = 772;

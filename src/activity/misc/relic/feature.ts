@@ -1,3 +1,14 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/relic';
+import { Panel_RelicExplorLogUI, Panel_RelicExplorUI } from '../../../ids/panels';
+import { RelicExplorLogUI } from './RelicExplorLogUI';
+import { RelicExplorMsgHdlr } from './RelicExplorMsgHdlr';
+import { RelicExplorUI } from './RelicExplorUI';
+import { RelicMapItem } from './RelicMapItem';
 
-export const relic = {} satisfies Feature;
+export const relic = {
+  panels: { [Panel_RelicExplorUI]: RelicExplorUI, [Panel_RelicExplorLogUI]: RelicExplorLogUI },
+  handlers: [RelicExplorMsgHdlr],
+  cells: { RelicMapItem },
+  dots,
+} satisfies Feature;

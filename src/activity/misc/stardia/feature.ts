@@ -1,3 +1,25 @@
 import type { Feature } from '../../../app/Feature';
+import * as dots from '../../../dot/rules/starDia';
+import type { LocalMsg_STARDIA_SelReward } from '../../../ids/localMessages';
+import * as Panel from '../../../ids/panels';
+import { StarDiaMsgHdlr } from './StarDiaMsgHdlr';
+import { StarDiaUI } from './StarDiaUI';
+import { StarRewardConfirmUI } from './StarRewardConfirmUI';
+import { StarRewardShowUI } from './StarRewardShowUI';
 
-export const starDia = {} satisfies Feature;
+declare module '../../../app/localPayloads' {
+  interface LocalPayloads {
+    /** Of a tier, counted from 0, the reward that the player wants. */
+    [LocalMsg_STARDIA_SelReward]: { index: number; id: number };
+  }
+}
+
+export const starDia = {
+  panels: {
+    [Panel.Panel_StarDiaUI]: StarDiaUI,
+    [Panel.Panel_StarRewardShowUI]: StarRewardShowUI,
+    [Panel.Panel_StarRewardConfirmUI]: StarRewardConfirmUI,
+  },
+  handlers: [StarDiaMsgHdlr],
+  dots,
+} satisfies Feature;

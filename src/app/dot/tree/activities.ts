@@ -177,6 +177,7 @@ export const reg_mainTownUI_smallActivities = [
   ]),
   comp(1344, 'reg_luckyBoxNewUI'),
   comp(1354, 'reg_relicExplorUI'),
+  dot('Dot_PeachPartyUI_draw'),
   comp(712, 'reg_zcjbUI'),
   dot('Dot_newPeopleTreasure_draw'),
   visit(775, Func.Func_WonderfulActivity, Act.Activity_BgBreakGoldEgg, false),

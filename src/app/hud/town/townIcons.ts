@@ -331,7 +331,7 @@ const draws: readonly TownEntry[] = [
   one('lianchongPicGrp', [Act.Activity_KaifuLianchongPic, Act.Activity_BgLianchongPic], Panel.Panel_LianchongPicUI, { dot: 516 }),
   one('xiyouTreasureGrp', [Act.Activity_KaifuXiyouTreasure, Act.Activity_BgXiyouTreasure], undefined, { target: xiyou }),
   one('turnTreasureGrp', Act.Activity_KaifuTurnTreasure, Panel.Panel_TurnTreasureUI, { dot: 1275 }),
-  one('peachPartyGrp', [Act.Activity_KaifuPeachParty, Act.Activity_BgPeachParty], Panel.Panel_PeachPartyUI),
+  one('peachPartyGrp', [Act.Activity_KaifuPeachParty, Act.Activity_BgPeachParty], Panel.Panel_PeachPartyUI, { dot: 1363 }),
   one('relicExplorGrp', [Act.Activity_KaifuRelicExplor, Act.Activity_BgRelicExplor], Panel.Panel_RelicExplorUI, { dot: 1354 }),
   one('huanjingMonopolyGrp', Act.Activity_KaifuHuanjingMonopoly, Panel.Panel_HuanjingMonopolyUI),
   one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: 1347 }),

@@ -1,0 +1,141 @@
+import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
+import type { BgComp } from '../../../boot/ui/BgComp';
+import { show } from '../../../common/item/cellParts';
+import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { openPanel } from '../../../common/openPanel';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import * as Net from '../../../ids/netMessages';
+import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
+import type { SceneNode } from '../../../platform/SceneNode';
+import { type Button, type Group, type Image, Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
+import type { PeachCell } from './PeachCell';
+import { PeachPartyCfg } from './PeachPartyCfg';
+import { peachParty, PeachPartyMgr } from './PeachPartyMgr';
+import { PeachPartyReward_IR } from './PeachPartyReward_IR';
+
+/** Pixels of the strip for one pick, and behind the last reward. */
+const unitW = 1.7;
+const [ROOM, BAR_ROOM] = [50, 10];
+const NUMBER = { size: 18, textColor: 0xffffff, stroke: 1, strokeColor: 0x303030, verticalCenter: 0 };
+const FULL = 100;
+const ALL = -1;
+
+/** A tree of eight peaches: fertilizing ripens them, and picking them brings rewards. */
+export class PeachPartyUI extends PanelUILayer {
+  readonly pskinName = 'peachPartyUISkin';
+  declare bgComp: BgComp;
+  declare timeLabel: Label;
+  declare peach1: PeachCell;
+  declare peach2: PeachCell;
+  declare peach3: PeachCell;
+  declare peach4: PeachCell;
+  declare peach5: PeachCell;
+  declare peach6: PeachCell;
+  declare peach7: PeachCell;
+  declare peach8: PeachCell;
+  declare previewBtn: Button;
+  declare fertilizeBtn: Button;
+  declare freeLabel: Label;
+  declare fertilizePriceImg: Image;
+  declare fertilizePriceLabel: Label;
+  declare pickBtn: Button;
+  declare pickPriceLabel: Label;
+  declare oneKeyPickBtn: Button;
+  declare oneKeyPickPriceLabel: Label;
+  declare pickLabel: Label;
+  declare rewardScroller: Scroller;
+  declare preBtn: Button;
+  declare nextBtn: Button;
+  /** On the strip: the rewards, how far the player is, and the picks that each reward takes. */
+  declare rewardGrp: Group;
+  declare pickBar: ProgressBar;
+  declare textGrp: Group;
+  private planId = 0;
+  private peachIndex = 0;
+  private rewards: PeachPartyReward_IR[] = [];
+  private arrows!: PreAndNextBtn;
+
+  private get peaches(): PeachCell[] {
+    return this.numbered(this.peach1);
+  }
+  private get maxPick(): number {
+    return PeachPartyCfg.ins().getMaxPickCount(this.planId);
+  }
+  protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.planId = PeachPartyMgr.ins().getPlanId();
+    this.peaches.forEach((peach, i) => this.bindTap(peach, () => this.select(i)));
+    this.bindTap(this.previewBtn, () => this.preview());
+    this.bindTap(this.fertilizeBtn, () => this.fertilize());
+    this.bindTap(this.pickBtn, () => this.pick(this.peachIndex));
+    this.bindTap(this.oneKeyPickBtn, () => this.pick(ALL));
+    this.showPrices();
+    this.initStrip();
+    this.countdown(this.timeLabel, peachParty().endTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
+  }
+  private showPrices(): void {
+    const cfg = PeachPartyCfg.ins();
+    this.fertilizePriceLabel.text = String(cfg.getFertilizationPriceByPlan(this.planId) ?? '');
+    this.pickPriceLabel.text = String(cfg.getPickPriceByPlan(this.planId) ?? '');
+    this.oneKeyPickPriceLabel.text = String(cfg.getOneKeyPickPriceByPlan(this.planId) ?? '');
+  }
+  private initStrip(): void {
+    const length = unitW * this.maxPick;
+    this.rewardScroller.scrollPolicyV = 'off';
+    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller);
+    this.rewardGrp.width = length + ROOM;
+    this.pickBar.width = length + BAR_ROOM;
+    const place = (part: SceneNode, times: number): void => void (part.x = Math.min(times / this.maxPick, 1) * length - part.width / 2);
+    this.rewards = PeachPartyCfg.ins()
+      .getTimeRewardCnf(this.planId)
+      .map((row) => {
+        const reward = this.rewardGrp.addChild(new PeachPartyReward_IR(row));
+        reward.buildSkin(); // it has no width before
+        place(reward, row.times);
+        place(this.textGrp.addChild(withProps(new Label(), { ...NUMBER, text: String(row.times) })), row.times);
+        return reward;
+      });
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.arrows.delayRefresh(dt);
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_PEACHPARTY_onPeachUserInfoMsg, () => this.refresh());
+  }
+
+  protected override refresh(): void {
+    const mgr = PeachPartyMgr.ins();
+    const free = mgr.getPeachFreeFertilizationTimes();
+    show(free > 0, this.freeLabel);
+    show(free <= 0, this.fertilizePriceImg, this.fertilizePriceLabel);
+    this.freeLabel.text = SN.GS('n_peachparty_tiptxt2') + free + SN.GS('ci');
+    for (const { ck, cv } of mgr.getPeachsInfo()) this.peaches[ck]?.showGrade(cv);
+    this.select(this.peachIndex);
+    this.refreshPicks(mgr.getNowPickCount());
+    for (const reward of this.rewards) reward.refreshDot();
+  }
+  private refreshPicks(picks: number): void {
+    const isFull = picks >= this.maxPick;
+    this.pickLabel.text = String(picks);
+    withProps(this.pickBar, isFull ? { maximum: FULL, value: FULL } : { maximum: this.maxPick, value: picks });
+  }
+  private select(index: number): void {
+    this.peachIndex = index;
+    this.peaches.forEach((peach, i) => peach.select(i === index));
+  }
+
+  private preview(): void {
+    const rewardData = PeachPartyCfg.ins().getLastLvRewardByPlan(this.planId);
+    openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: SN.GS('n_peachparty_tiptxt3') });
+  }
+  private fertilize(): void {
+    if (PeachPartyMgr.ins().isAllPeachMaxLv()) SN.AMTK('n_peachparty_tiptxt4');
+    else this.requestOnce(Net.NetMsg_PEACHPARTY_Fertilization, undefined);
+  }
+  private pick(index: number): void {
+    this.requestOnce(Net.NetMsg_PEACHPARTY_PickPeach, { index });
+  }
+}

@@ -1,0 +1,33 @@
+import type { RewardList } from '../../../common/item/records';
+import { TableCfg } from '../../../common/TableCfg';
+import { single } from '../../../platform/single';
+
+const [AREAS, QUARTERS, BOXES] = ['relics_adventure_big_guanqia', 'relics_adventure_small_guanqia', 'relics_adventure_box_reward'];
+
+interface Quarter {
+  /** Explorations that complete it. */
+  area_time?: number;
+  /** Gold for one of them. */
+  each_cost?: number;
+}
+
+/** The ruins: areas, each of four quarters and with a box. Quarters are told by their rows, or by area and number. */
+export class RelicExplorCfg extends TableCfg {
+  static ins = single(() => new RelicExplorCfg());
+
+  getAllIds = (plan: number): number[] => this.ids(AREAS).filter((id) => this.col(AREAS, id, 'plan') === plan);
+  getAllSmallIds = (area: number): number[] => this.ids(QUARTERS).filter((id) => this.col(QUARTERS, id, 'big_id') === area);
+  getName = (area: number): string => this.col(AREAS, area, 'name', '');
+  getRewardDisplay = (area: number): RewardList => this.col(BOXES, this.getBoxId(area), 'display_reward', []);
+  /** -1 without one. */
+  getBoxId = (area: number): number => this.ids(BOXES).find((id) => this.col(BOXES, id, 'big_id') === area) ?? -1;
+  getAreaTime = (area: number, quarter: number): number | undefined => this.quarter(area, quarter)?.area_time;
+  getEachCost = (area: number, quarter: number): number | undefined => this.quarter(area, quarter)?.each_cost;
+  /** 0 for a quarter that the area does not have. */
+  getId = (area: number, quarter: number): number => this.getAllSmallIds(area).find((id) => this.col(QUARTERS, id, 'small_id') === quarter) ?? 0;
+  /** Of a quarter by its row. */
+  getAreaOf = (id: number): number => this.col(QUARTERS, id, 'big_id', 0);
+  getSmallId = (id: number): number => this.col(QUARTERS, id, 'small_id', 0);
+
+  private quarter = (area: number, quarter: number): Quarter | undefined => this.row(QUARTERS, this.getId(area, quarter));
+}

@@ -1,0 +1,11 @@
+import { PeachPartyMgr } from '../../activity/misc/peach/PeachPartyMgr';
+import { rule } from '../../app/dot/rule';
+import { DotEvent_ActivityOpenChange, DotEvent_PeachUserInfo } from '../../ids/dotEvents';
+
+export const Dot_PeachPartyUI_draw = rule(
+  () => ({
+    events: [DotEvent_ActivityOpenChange, DotEvent_PeachUserInfo],
+    test: () => PeachPartyMgr.ins().isOpen() && PeachPartyMgr.ins().isHasGiftCanGet(),
+  }),
+  1363,
+);

@@ -1,0 +1,15 @@
+import { StarDiaMgr } from '../../activity/misc/stardia/StarDiaMgr';
+import { rule } from '../../app/dot/rule';
+import { Activity_TreasureStarDia } from '../../ids/activities';
+import { DotEvent_ActivityOpenChange, DotEvent_Xingtubaozang } from '../../ids/dotEvents';
+import { Func_StarDia } from '../../ids/functions';
+
+export const Dot_StarDia_Draw = rule(
+  () => ({
+    func: Func_StarDia,
+    act: [Activity_TreasureStarDia, 'listed'],
+    events: [DotEvent_ActivityOpenChange, DotEvent_Xingtubaozang],
+    test: () => StarDiaMgr.ins().canGetReward() || StarDiaMgr.ins().canLight(),
+  }),
+  514,
+);
