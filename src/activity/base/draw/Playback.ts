@@ -37,10 +37,10 @@ export class Playback {
     panel.onClose(() => this.finish());
   }
 
-  /** Now, or after the play. */
+  /** Now, or after the play; a panel that has closed meanwhile rests. */
   redraw(): void {
     this.isStale = this.busy;
-    if (!this.busy) this.redrawPanel();
+    if (!this.busy && !this.panel.closed) this.redrawPanel();
   }
   /** Asks the server and plays its reply. Who does not watch any more is shown the gains at once. */
   send<Id extends number>(id: Id, params: Params<Id>, { play, stop, gains, refused }: Play<Answer<Id>>): void {
@@ -80,6 +80,6 @@ export class Playback {
   }
   private unlock(): void {
     this.busy = false;
-    if (this.isStale && !this.panel.closed) this.redraw();
+    if (this.isStale) this.redraw();
   }
 }

@@ -44,6 +44,8 @@ export abstract class PackRow_IR<T> extends PanelRow<T> {
   declare dotImg: Image;
   declare buyCntLabel: Label;
   declare rewardScr: Scroller;
+  /** Whether a pack that is sold out still tells how many are left. */
+  protected readonly countsSoldOut: boolean = false;
 
   protected abstract pack(): Pack;
   protected abstract buy(): void;
@@ -60,7 +62,7 @@ export abstract class PackRow_IR<T> extends PanelRow<T> {
     this.oldPriceLabel.text = oldPrice;
     this.newPriceLabel.text = price;
     this.redLine.width = this.lineWidth();
-    this.buyCntLabel.text = isSold ? `${SN.GS('common_buy_cnt')}：${left}` : '';
+    this.buyCntLabel.text = isSold || this.countsSoldOut ? `${SN.GS('common_buy_cnt')}：${left}` : '';
     show(isSold, this.oldGrp, this.newGrp, this.redLine, this.buyBtn);
     show(left > 0 && isFree, this.drawBtn, this.dotImg);
     show(left <= 0, this.gotImg);

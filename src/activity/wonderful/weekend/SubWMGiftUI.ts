@@ -11,6 +11,8 @@ const HIGHER = 106;
 const LINE_MARGIN = 70;
 
 export class SubWMGiftItem extends PackRow_IR<MonopolyGift> {
+  protected override readonly countsSoldOut = true;
+
   protected pack(): Pack {
     const { id, name, old_price, price, reward } = this.data;
     const yuan = SN.GS('yuan');

@@ -106,13 +106,14 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     this.refreshSpecialItemAppear();
     this.refreshBtn();
   }
-  /** `appear`: the cells light up one after another. */
+  /** `appear`: the cells light up one after another. Icons that come or go end that first. */
   private refreshItems(appear = false): void {
     const items = this.mgr.getItems();
     this.numbered(this.itemImg0).forEach((icon, cell) => {
-      Tween.removeTweens(icon);
       icon.source = BagCfg.ins().getItemIconUrl(items[cell]?.id ?? ITEM_GOLD);
       icon.visible = true;
+      if (!appear && Tween.isTweening(icon)) return;
+      Tween.removeTweens(icon);
       icon.alpha = appear ? 0 : 1;
       if (appear)
         stageTween(icon)
@@ -126,7 +127,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     if (rests) Tween.removeTweens(this.headGrp);
     withProps(this.headGrp, this.spotOf(at));
     this.pos = at;
-    this.numbered(this.itemImg0).forEach((icon, i) => (icon.visible = i === 0 || i > at));
+    this.numbered(this.itemImg0).forEach((icon, i) => (icon.visible = i === 0 || i > at || Tween.isTweening(icon)));
     if (rests) playFloatUpOrDownEff(this.headGrp, BOB.dy, BOB.ms);
   }
   private refreshStep(total = this.mgr.getStep(), animate = false): void {
@@ -135,11 +136,11 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     this.stepLab.text = `${total >= target && total % target === 0 ? target : total % target}/${target}`;
     this.step = total;
     this.isDouble = this.mgr.isInDoubleAward(total);
-    Tween.removeTweens(this.doubleGrp);
-    withProps(this.doubleGrp, { visible: this.isDouble, alpha: 1 });
+    this.doubleGrp.visible = this.isDouble;
     if (!this.isDouble) return;
     this.doubleStepLab.htmlText = fillWords(SN.GS('weekendmonopoly_double_left_step'), { STEP: this.mgr.getLeftDoubleStep(total) });
     if (!animate || wasDouble) return;
+    Tween.removeTweens(this.doubleGrp);
     this.doubleGrp.alpha = 0;
     stageTween(this.doubleGrp).to({ alpha: 1 }, FadeOutT);
   }
@@ -264,14 +265,17 @@ export class SubWMMonopolyUI extends DiceBoardUI {
       { point },
       {
         atOnce: point > 0,
-        move: ({ point: face, site }) => ({ face, path: this.pathTo(site) }),
-        gains: ({ itemList, event }) => {
-          onRewardList2Notify(itemList);
-          const { itemId, itemCount, desc } = WeekendMonopolyCfg.ins().getRandEvent(event);
-          if (itemId && itemCount) SN.AMT(desc);
+        move: ({ point: face, site, event }) => {
+          this.tellEvent(event);
+          return { face, path: this.pathTo(site) };
         },
+        gains: ({ itemList }) => onRewardList2Notify(itemList),
       },
     );
+  }
+  private tellEvent(event: number): void {
+    const { itemId, itemCount, desc } = WeekendMonopolyCfg.ins().getRandEvent(event);
+    if (itemId && itemCount) SN.AMT(desc);
   }
   /** To the start, over all the cells that are left of the round. */
   private jump(costType: number): void {
@@ -281,9 +285,9 @@ export class SubWMMonopolyUI extends DiceBoardUI {
       { atOnce: true, move: ({ site }) => ({ path: this.pathTo(site) }), gains: ({ itemList }) => onRewardList2Notify(itemList) },
     );
   }
-  /** Cell by cell; behind the last one comes the start. */
+  /** Cell by cell; behind the last one comes the start. Who flies there from the start itself goes all the way round. */
   private pathTo(site: number): number[] {
-    const cells = (site - this.pos + PosNum) % PosNum;
+    const cells = (site - this.pos + PosNum) % PosNum || PosNum;
     return Array.from({ length: cells }, (_, i) => (this.pos + i + 1) % PosNum);
   }
 }

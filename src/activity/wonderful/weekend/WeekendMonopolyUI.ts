@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import type { BgComp } from '../../../boot/ui/BgComp';
 import { getTitleStr } from '../../../common/uiFormat';
 import { LocalMsg_WEEKENDMONOPOLY_CloseRank, LocalMsg_WEEKENDMONOPOLY_SelTab } from '../../../ids/localMessages';
 import { NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty } from '../../../ids/netMessages';
@@ -17,7 +18,6 @@ export class WeekendMonopolyUI extends TabHubUI<{ tabType?: number } | void> {
   declare monopolyBtn: Button;
   declare giftBtn: Button;
   declare rankBtn: Button;
-  /** Where the ranking leads back to. */
   preTabType = 0;
   protected override readonly tabSound = false;
   protected override readonly descKey = 'weekend_monopoly_desc';
@@ -41,7 +41,7 @@ export class WeekendMonopolyUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_WEEKENDMONOPOLY_SelTab, (tab) => this.selTab(tab));
-    this.addLocalMsgListener(LocalMsg_WEEKENDMONOPOLY_CloseRank, () => this.leaveRank());
+    this.addLocalMsgListener(LocalMsg_WEEKENDMONOPOLY_CloseRank, () => this.leave());
   }
 
   override selTab(tab: number): void {
@@ -50,7 +50,11 @@ export class WeekendMonopolyUI extends TabHubUI<{ tabType?: number } | void> {
     this.titleLabel.text = getTitleStr(WeekendMonopolyUtil.getTitleImgName(tab));
     for (const { button } of this.tabs) if (button) button.visible = tab !== Tab_Rank; // the ranking has a frame of its own
   }
-  private leaveRank(): void {
+  protected override bindFrame(frame: BgComp | undefined): void {
+    super.bindFrame(frame, () => this.leave());
+  }
+  /** The ranking leads back to the tab from which the player came. */
+  private leave(): void {
     if (this.tabType === Tab_Rank && this.preTabType !== Tab_Rank) this.selTab(this.preTabType);
     else this.close();
   }

@@ -12,6 +12,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { Tween } from '../../../platform/Tween';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { doubleStepsLeft, nextTarget } from './doubleSteps';
 import type { SubWMMonopolyUI } from './SubWMMonopolyUI';
@@ -89,6 +90,25 @@ describe('the board', () => {
     answer(1, 0, 18, 1);
     Clock.ins().advance(5000);
     expect([thrown(), board.autoThrowImg.visible]).toEqual([2, false]);
+  });
+  test('who flies to the start from there goes all the way round, and the cells light up one after another', () => {
+    const lit = (cell: number): number => (board as never as Record<string, { alpha: number }>)[`itemImg${cell}`]!.alpha;
+    place(0, 24, 1);
+    tap(board.jumpBtn);
+    place(0, 48, 2);
+    server.last('WeekendZilJumpReq').reply({ site: 0, step: 48, loop: 2 });
+    Clock.ins().advance(12 * 260 + 100);
+    expect([board.headGrp.x > board.itemGrp0.x, board.stepLab.text]).toEqual([true, '36/60']);
+    Clock.ins().advance(12 * 260 + 300);
+    expect([board.stepLab.text, lit(0), lit(23)]).toEqual(['48/60', 1, 0]);
+    Clock.ins().advance(1000);
+    expect(lit(23)).toBe(1);
+  });
+  test('a refusal that comes when the board is closed moves nothing any more', () => {
+    tap(board.throwBtn);
+    hub.close();
+    server.last('WeekendZilThrowReq').refuse();
+    expect(Tween.isTweening(board.headGrp)).toBe(false);
   });
   test('a chosen face takes an item and does not roll', () => {
     const dice = vi.spyOn(BagMgr.ins(), 'getItemCountByItemId').mockReturnValue(0);
