@@ -50,6 +50,8 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
   protected guanqiaIndex = 1;
   private monsterId = 0;
 
+  /** Of all prizes, in place of that of each one's quality. */
+  protected readonly nameColor?: number;
   protected abstract readonly fightType: number;
   protected abstract get cfg(): LadderTable;
   /** The stage to fight next; those below it are passed. */
@@ -63,7 +65,9 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
   protected override initCommon(): void {
     this.guanqiaBar.maximum = 100;
     if (this.guanqiaBar.labelDisplay) this.guanqiaBar.labelDisplay.visible = false;
-    this.guanqiaCompList.forEach(({ rewardComp }, i) => this.bindTap(rewardComp.iconImg, () => this.onStageTab(this.firstStage + i), false));
+    this.guanqiaCompList.forEach(({ rewardComp, hasPassImg }, i) => {
+      for (const part of [rewardComp.iconImg, hasPassImg]) this.bindTap(part, () => this.onStageTab(this.firstStage + i), false);
+    });
     this.bindTap(this.challengeBtn, () => BattleUtil.reqDungeonChallenge(this.fightType, this.cfg.getGuanqiaId(this.selIndex)));
     this.choose();
   }
@@ -108,6 +112,7 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
   private showStage({ rewardComp, guanqiaLabel, hasPassImg, selImg }: LadderCell, stage: number, passed: boolean): void {
     initRewardItem1(rewardComp, this.cfg.getShowId(stage), 1);
     rewardComp.nameLabel.size = NAME_SIZE;
+    if (this.nameColor !== undefined) rewardComp.nameLabel.textColor = this.nameColor;
     guanqiaLabel.text = this.getStageText(stage);
     show(stage === this.selIndex, selImg);
     hasPassImg.visible = passed;

@@ -1,4 +1,5 @@
 import { SN } from '../../../boot/SN';
+import { BROWN_COLOR1 } from '../../../common/uiColors';
 import { FightType_ChallengeActivity16 } from '../../../ids/fightTypes';
 import { NetMsg_DUNGEON_onHappyDungeonNty } from '../../../ids/netMessages';
 import type { Button } from '../../../platform/ui/controls';
@@ -11,6 +12,7 @@ export class SubHappyChallengeUI extends LadderTab {
   readonly pskinName = 'subHappyChallengeUISkin';
   declare preBtn: Button;
   declare nextBtn: Button;
+  protected override readonly nameColor = BROWN_COLOR1;
   protected readonly fightType = FightType_ChallengeActivity16;
   protected readonly progressPush = NetMsg_DUNGEON_onHappyDungeonNty;
 

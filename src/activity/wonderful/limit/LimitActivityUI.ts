@@ -52,11 +52,13 @@ export class LimitActivityUI extends CommonActivityHubUI {
     const ids = this.getActivityIds();
     return sortBy(super.getOpenActivitys(), ({ activityId }) => ids.indexOf(activityId));
   }
-  /** An update moves the end of an activity, which its icon follows by itself. */
+  /** An update moves the end of an activity, which its icon follows by itself. When one begins or ends, the hub turns to the first. */
   protected override regNetMsgHdlrs(): void {
     for (const id of openChanges) if (id !== NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty, ({ opType }) => {
-      if (opType !== LimitActivityMgr.UPDATE_TYPE_UPDATE) this.refresh();
+      if (opType === LimitActivityMgr.UPDATE_TYPE_UPDATE) return;
+      this.tabType = 0;
+      this.refresh();
     });
   }
   override update_1s(dt: number): void {

@@ -12,7 +12,7 @@ import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
 import { Panel_LimitActivityUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { UPDATE_TYPE_DEL, UPDATE_TYPE_UPDATE } from '../../base/ActivityTimes';
+import { UPDATE_TYPE_ADD, UPDATE_TYPE_DEL, UPDATE_TYPE_UPDATE } from '../../base/ActivityTimes';
 import { LimitActivityMgr } from './LimitActivityMgr';
 import type { LimitActivityUI } from './LimitActivityUI';
 import { LimitActivityUtil } from './LimitActivityUtil';
@@ -63,4 +63,15 @@ test('icons call for a first visit, and then for each reward that is reached', (
   expect(lit()).toEqual([true, true]);
   tell(1e6, LimitActivityMgr.ins().getConfigIds(DAILY));
   expect(lit()).toEqual([false, false]);
+});
+
+test('when another activity begins, the hub turns to its first page', () => {
+  IntfcProxy.getCnfMgr().registerTables({ activitylist: { [RECHARGE]: { order: 3 }, [GIFT]: { order: 7 } } } as never);
+  runActivities(RECHARGE, GIFT);
+  const hub = openPanel<LimitActivityUI>(Panel_LimitActivityUI, { tabType: 294 });
+  const change = (opType: number, activityId: number): number => {
+    server.push('ActivityLimitTimeChangeNty', { opType, info: [{ activityId, planId: 1, startTime: 0, endTime: 99 }] });
+    return hub.tabType;
+  };
+  expect([change(UPDATE_TYPE_UPDATE, GIFT), change(UPDATE_TYPE_ADD, Activity.Activity_LimitDailyRecharge)]).toEqual([294, 296]);
 });
