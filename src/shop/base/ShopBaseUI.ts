@@ -185,7 +185,11 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     return this.mgr.getIndexs().map((index) => ShopBaseUI.toScrollerItemData(this.mgr.getProductIdByIndex(index), this.shopId, index));
   }
   protected reqAndRefreshItemScroller(): void {
-    ShopUtil.reqDataAndCallback(this.shopId, () => !this.closed && this.refreshShopItemScroller());
+    ShopUtil.reqDataAndCallback(this.shopId, () => {
+      if (this.closed) return;
+      this.refreshShopItemScroller();
+      this.refreshGoldLabel(); // the goods may tell what they cost
+    });
   }
 
   /** The player can have the offer renewed. */

@@ -53,6 +53,9 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
   protected override getItemIR(): new () => FestivalRechargeItem_IR {
     return FestivalRechargeItem_IR;
   }
+  protected override getItemSkinName(): string {
+    return totalRecharges[this.activityId]!.row ?? super.getItemSkinName();
+  }
   protected override getTargetRMB(): number {
     return totalRecharges[this.activityId]!.rmb();
   }

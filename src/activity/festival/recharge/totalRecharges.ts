@@ -30,6 +30,8 @@ interface TotalRecharge {
   amount?: string;
   /** A button leads to the recharge panel. */
   button?: true;
+  /** The skin of its rows, where they don't lead there. */
+  row?: string;
   /** The link beside the amount: its text, and where it leads. False: there is none; without a word it leads to the recharge panel. */
   link?: false | readonly [text: string, skip: number];
   /** Its dates stand in place of what is left of it. */
@@ -88,6 +90,7 @@ export const totalRecharges: Readonly<Record<number, TotalRecharge>> = {
   [Activity_KaifuHuaKunTarget]: {
     ...whileKunAwake,
     line: huakunTargets,
+    row: 'huakun_target_item',
     link: ['n_goto_cultivate', Skip_Activity1163Recharge],
     ground: () => 'resource/ui/68bg/323bg02.png',
   },

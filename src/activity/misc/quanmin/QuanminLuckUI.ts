@@ -84,7 +84,7 @@ export class QuanminLuckUI extends PanelUILayer {
   }
   private initReward(): void {
     const cells = this.numbered(this.rewardComp1);
-    this.wheel = new WheelSpin({ panel: this, cells, frame: this.selImg });
+    this.wheel = new WheelSpin({ panel: this, cells: cells.slice(0, Math.max(this.rewardData.length, 1)), frame: this.selImg });
     cells.forEach((cell, i) => {
       const prize = this.rewardData[i];
       show(!!prize, cell);

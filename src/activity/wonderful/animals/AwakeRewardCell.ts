@@ -29,10 +29,10 @@ export class AwakeRewardCell extends ItemCell {
     initRewardItem1(this, itemId, count);
     show(false, this.nameLabel);
     this.percentLabel.text = `${percent}%`;
-    const isReady = mgr.isCanGetReward(id, kunId);
-    show(mgr.isGotRewards(id), this.hasDrawImg);
+    const [isReady, isTaken] = [mgr.isCanGetReward(id, kunId), mgr.isGotRewards(id)];
+    show(isTaken, this.hasDrawImg);
     show(isReady, this.dotImg);
-    setGrey(this.activeImg, mgr.getCurAwakeRate(kunId) < percent);
+    setGrey(this.activeImg, !isReady && !isTaken);
     removeParticleFromGrp(this, READY_EFFECT);
     if (!isReady) return;
     const effect = addParticleToGrp(this, READY_EFFECT, 0, 0, READY_EFFECT);

@@ -134,7 +134,7 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
     if (animalId === this.animalId) return;
     this.playback.finish();
     this.animalId = animalId;
-    this.refresh();
+    this.refreshTab(); // at once, also while the reply to a draw is awaited
   }
   private refreshTab(): void {
     this.animals.show(TheKunCfg.ins().getKunIds(), this.animalId);
@@ -228,11 +228,12 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
   }
   private onLottery(): void {
     if (mgr().getLotteryLaveCount() <= 0) return confirm({ msg: SN.GS('at_count_not_enough_recharge'), confirmFunc: VipUtil.openRechargeUI });
-    this.playback.send(
-      Net.NetMsg_KAIFUACTIVITY_LotteryAwakeUpRate,
-      { kunId: this.animalId },
-      { play: ({ rate }, done) => this.setNumAni(rate, done), stop: () => this.rolled() },
-    );
+    const kunId = this.animalId;
+    const play = ({ rate }: { rate: number }, done: () => void): void => {
+      if (kunId === this.animalId) this.setNumAni(rate, done);
+      else done(); // the player has turned to another one
+    };
+    this.playback.send(Net.NetMsg_KAIFUACTIVITY_LotteryAwakeUpRate, { kunId }, { play, stop: () => this.rolled() });
   }
   private setNumAni(rate: number, done: () => void): void {
     this.lotteryBtn.touchEnabled = false;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, shown, tap, watchPanels } from '../../../../testing/overlays';
+import { sentNames, setMoney, shown, tap, watchPanels } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -14,6 +14,7 @@ import { Panel_AnimalsAwakeUI, Panel_ConfirmUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { AnimalsAwakeUI } from './AnimalsAwakeUI';
 import { AnimalsShopCfg } from './AnimalsShopCfg';
+import type { AnimalsShopUI } from './AnimalsShopUI';
 import { huakunTargets } from './huakunLines';
 import type { SubAnimalsAwakeUI } from './SubAnimalsAwakeUI';
 
@@ -58,6 +59,26 @@ test('the new rate is shown when the reels have come to rest, and a second tap d
   expect(sentNames().filter((name) => name === 'LotteryAwakeUpRateReq')).toHaveLength(1);
   Clock.ins().advance(1600);
   expect([page.awakeBar.value, page.lotteryBtn.touchEnabled, page.lotteryCntLabel.text]).toEqual([45, true, '剩余抽取次数：1']);
+});
+
+test('who turns to another kun while a draw is answered sees that one, and can draw again', () => {
+  const page = openAwakening();
+  tell(10, 2);
+  tap(page.lotteryBtn);
+  page['selAnimal'](2);
+  expect(page.stateLabel.text).toBe('激活北溟鲲后方可开启赤焰鲲');
+  server.last('LotteryAwakeUpRateReq').reply({ rate: 45 });
+  page['selAnimal'](1);
+  tap(page.lotteryBtn);
+  expect(sentNames().filter((name) => name === 'LotteryAwakeUpRateReq')).toHaveLength(2);
+});
+
+test('the shop tells what the player has of the money that its offer costs', () => {
+  setMoney(1200);
+  runActivities(Activity.Activity_KaifuAnimalsShop);
+  const shop = openPanel<AnimalsAwakeUI>(Panel_AnimalsAwakeUI)._subLayers.get(595) as AnimalsShopUI;
+  server.last('ShopListReq').reply({ products: [{ id: 1, lave: 3 }] });
+  expect(shop.goldLabel?.text).toBe('1200');
 });
 
 test('without draws the player is asked to recharge, and is told how much is missing', () => {
