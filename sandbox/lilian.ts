@@ -1,4 +1,5 @@
 import { AttrType_Gold } from '../src/ids/attrTypes';
+import { tellDigs } from './buyFootprint/buyFootprint';
 import { gain } from './common';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
@@ -36,6 +37,8 @@ const state = perRole(() => ({
   ]),
   calendar: { activeVal: 45, weekActiveVal: 130, rewardIds: [1], weekRewardIds: [] as number[], times: new Map([[2, 1]]) },
 }));
+/** Of today. */
+export const activityOf = (player: Player): number => state(player).calendar.activeVal;
 const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => [...map].map(([ck, cv]) => ({ ck, cv }));
 const add = (map: Map<number, number>, id: number): void => void map.set(id, (map.get(id) ?? 0) + 1);
 const rewards = (table: string, id: number, name = 'reward'): Pair[] => column<Pair[] | undefined>(table, id, name) ?? [];
@@ -67,6 +70,7 @@ function practise(player: Player, activityId: number): void {
     calendar.weekActiveVal += points;
     add(calendar.times, CALENDAR_ROUTINE);
     tellCalendar(player);
+    tellDigs(player);
   }
 }
 function buyBack(player: Player, activityId: number, times: number, costType: number): void {

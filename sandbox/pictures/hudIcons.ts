@@ -65,6 +65,8 @@ const named: Record<string, Captioned> = {
   '01xiantongzhaoling': ['amber', 'child', '仙童召灵'],
   '01xunbao': ['jade', 'chest', '寻宝'],
   '01xinshouxunbao': ['amber', 'chest', '新手寻宝'],
+  '01digongtanbao': ['jade', 'gem', '地宫探宝'],
+  '01zujixunbao': ['amber', 'paw', '足迹寻宝'],
   '01xingyunzhuanpan': ['blue', 'wheel', '幸运转盘'],
 };
 /** What an activity's name speaks of; the first that fits. */

@@ -131,13 +131,17 @@ const wheels: Readonly<Record<number, MakeWheel>> = {
   [Activity.Activity_WonderfulActiveTreasure]: activeWheel,
   [Activity.Activity_FestivalTotalRechargeTreasure]: rechargeWheel,
   [Activity.Activity_WonderfulTotalRechargeTreasure]: rechargeWheel,
-  [Activity.Activity_TreasureQiShouTreasure]: () => ({
-    rewardData: QiShouTreasureCfg.ins().getAllReward(),
-    cost: qishouCost,
-    skName: 'qishouDialUISkin',
-    descKey: 'qishou_treasure_desc',
-    effectArr: QiShouTreasureCfg.ins().getEffect(),
-  }),
+  [Activity.Activity_TreasureQiShouTreasure]: () => {
+    const cfg = QiShouTreasureCfg.ins();
+    cfg.getPlanId();
+    return {
+      rewardData: cfg.getAllReward(),
+      cost: qishouCost,
+      skName: 'qishouDialUISkin',
+      descKey: 'qishou_treasure_desc',
+      effectArr: cfg.getEffect(),
+    };
+  },
   [Activity.Activity_KaifuHeTiTreasure]: hetiWheel('hetiTreasureUISkin'),
   [Activity.Activity_WonderfulHeTiTreasure]: hetiWheel('subHeTiTreasureUISkin'),
 };

@@ -23,8 +23,10 @@ import { MinggeConfig } from '../../../activity/kaifu/themes/MinggeConfig';
 import { MinggeRankUtil } from '../../../activity/kaifu/themes/MinggeRankUtil';
 import { XiantongConfig } from '../../../activity/kaifu/themes/XiantongConfig';
 import { PLAN_OF_TOWN } from '../../../activity/kaifu/totalRecharge';
+import { FootPrintTreasureCfg } from '../../../activity/misc/footprint/FootPrintTreasureCfg';
 import { SingleRechargeUtil } from '../../../activity/misc/gift/SingleRechargeUtil';
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
+import { QiShouTreasureMgr } from '../../../activity/misc/treasure/QiShouTreasureMgr';
 import { NewPeopleTreasureMgr } from '../../../activity/misc/treasure/NewPeopleTreasureMgr';
 import { GrowUpUtil } from '../../../activity/wonderful/growup/GrowUpUtil';
 import { LimitActivityMgr } from '../../../activity/wonderful/limit/LimitActivityMgr';
@@ -334,6 +336,12 @@ const draws: readonly TownEntry[] = [
   one('peachPartyGrp', [Act.Activity_KaifuPeachParty, Act.Activity_BgPeachParty], Panel.Panel_PeachPartyUI, { dot: 1363 }),
   one('relicExplorGrp', [Act.Activity_KaifuRelicExplor, Act.Activity_BgRelicExplor], Panel.Panel_RelicExplorUI, { dot: 1354 }),
   one('huanjingMonopolyGrp', Act.Activity_KaifuHuanjingMonopoly, Panel.Panel_HuanjingMonopolyUI),
+  one('dgtbGrp', [], Panel.Panel_DGTBUI, { func: Func.Func_DGTB, dot: 1220, icon: '01digongtanbao' }),
+  one('footprintGrp', Act.Activity_KaifuQiguo, Panel.Panel_FootPrintTreasureUI, {
+    icon: '01zujixunbao',
+    setting: Panel.Panel_FootPrintTreasureUI,
+    hides: () => !FootPrintTreasureCfg.ins().getAllIdsBayPlan().length,
+  }),
   one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: 1347 }),
   one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: townDots.jigsaw }),
   one('qixingGrp', Act.Activity_KaifuQiXingLZ_1177, Panel.Panel_QiXingLZUI, { dot: 1433 }),
@@ -350,7 +358,7 @@ const draws: readonly TownEntry[] = [
   one('tianxianTreasureGrp', Act.Activity_TreasureXunbaoTreasure, Panel.Panel_TianxianTreasureUI, { func: Func.Func_TianxianTreasure, dot: 789 }),
   one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, { dot: 1187 }),
   one('flyTreasureGrp', [Act.Activity_WonderfulFlyTreasure, Act.Activity_TreasureFlyEquip], Panel.Panel_FlyTreasureUI),
-  one('qishouDialGrp', Act.Activity_TreasureQiShouTreasure, Panel.Panel_QishouDialUI),
+  one('qishouDialGrp', Act.Activity_TreasureQiShouTreasure, Panel.Panel_QishouDialUI, { hides: () => !QiShouTreasureMgr.ins().isOpen() }),
   one('hetiTreasureGrp', Act.Activity_KaifuHeTiTreasure, Panel.Panel_HetiTreasureUI),
   one('magicRingTreasureGrp', Act.Activity_KaifuMagicRingTreasure, Panel.Panel_MagicRingTreasureUI),
   one('magicDeviceTreasureGrp', Act.Activity_KaifuMagicDeviceTreasure, Panel.Panel_MagicDeviceTreasureUI),
