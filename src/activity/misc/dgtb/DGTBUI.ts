@@ -2,13 +2,14 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { canDungeonChallenge } from '../../../battle/challenge';
+import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { fillWords } from '../../../common/fillMarkup';
 import { show } from '../../../common/item/cellParts';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { openPanel } from '../../../common/openPanel';
 import { confirm } from '../../../common/tip/confirm';
 import { FightType_DGTB } from '../../../ids/fightTypes';
-import { LocalMsg_DGTB_Move } from '../../../ids/localMessages';
+import { LocalMsg_Battle_Start, LocalMsg_DGTB_Move } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_DGTBBoxUI, Panel_DGTBPowerBuyUI, Panel_DGTBShopUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
@@ -72,6 +73,7 @@ export class DGTBUI extends PanelUILayer {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_DGTB_Move, ({ dir }) => this.figure.moveTo(dir));
+    this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_DGTB]));
   }
   override update(dt: number): void {
     super.update(dt);
