@@ -6,6 +6,7 @@ import { playRole } from '../../../../testing/samples/role';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
+import { townDots } from '../../../app/dot/townDots';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
 import { AuxType_fazhen, AuxType_tongling } from '../../../ids/auxTypes';
@@ -31,6 +32,14 @@ test('an activity rewards its own growth line, whatever its name; what is taken 
   expect([lit(621), lit(623)]).toEqual([true, false]);
   server.push('KaifuActivityGiftNty', { kuanhuan: [{ activityId: 3009, gift: [1] }] });
   expect(lit(621)).toBe(false);
+});
+
+test('the icon calls as soon as the first of them begins, and no longer than the last one runs', () => {
+  const calls = [lit(townDots.happy)];
+  runActivities(Activity.Activity_HappyMountUp);
+  calls.push(lit(townDots.happy));
+  runActivities();
+  expect([...calls, lit(townDots.happy)]).toEqual([false, true, false]);
 });
 
 test('all stages of the challenge can be looked at, and only the next one fought', () => {
