@@ -62,7 +62,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   declare rewardScroller: Scroller;
   /** The combination that was shown last. */
   private diceType = 0;
-  /** The player has asked for the best combination: it is celebrated when it comes. */
+  /** The player has asked for the best combination: from then on a new one is celebrated. */
   private isShow = false;
   private selFlag = false;
   /** The die that can be rolled anew, from 0. */
@@ -89,7 +89,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   protected override initCommon(): void {
     this.bindTap(this.oneKeyBtn, () => this.askForBest());
     this.bindTap(this.drawBtn, () => this.askToDraw());
-    this.bindTap(this.startBtn, () => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceThrow, undefined, this.clips));
+    this.bindTap(this.startBtn, () => this.throwAll());
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.typeScroller, { dp: this.types, ir: LuckyDiceType_IR, irsn: 'lucky_dice_type_item', layout });
     this.clips = this.dice.map((die, i) => this.initDie(die, i));
@@ -178,27 +178,32 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     };
     this.playback.send(request, params, { play, stop: () => this.rolling?.stop() });
   }
+  private throwAll(): void {
+    if (LuckyDiceMgr.ins().getCount() > 0) this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceThrow, undefined, this.clips);
+    else SN.AMTK('at_count_not_enough');
+  }
   private tellBest(type: number): void {
     SN.AMT(fill('lucky_dice_best_tip', { PARAM: this.nameOf(type) }));
   }
   private askForBest(): void {
+    if (this.playback.busy) return;
     const [type, cost] = [LuckyDiceMgr.ins().getDiceType(), LuckyDiceCfg.ins().getOneKeyCost(this.planId)];
     if (type === Type_Best) return this.tellBest(type);
     if (cost === undefined) return;
+    this.isShow = true;
     const [now, best] = [type, Type_Best].map((one) => escapeText(this.nameOf(one)));
     const msg = fill('lucky_dice_one_key_tip', { PARAM1: fontTag(GREEN, now!), NUM: fontTag(RED, cost), PARAM2: best! });
-    const buy = (): void => {
-      this.isShow = true;
-      this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceOncePer, undefined, this.clips);
-    };
+    const buy = (): void => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceOncePer, undefined, this.clips);
     confirm({ msg, confirmFunc: () => payGold(cost, buy) });
   }
   private askToDraw(): void {
+    if (this.playback.busy) return; // nobody has seen yet what lies there
     const name = fontTag(RED, escapeText(this.nameOf(LuckyDiceMgr.ins().getDiceType())));
     const draw = (): void => this.requestOnce(Net.NetMsg_WONDERFULACTIVITY_LuckDiceReward, undefined);
     confirm({ msg: large(fill('lucky_dice_draw_tip', { PARAM: name })), confirmFunc: draw });
   }
   private askToChange(index: number): void {
+    if (this.playback.busy) return;
     const type = LuckyDiceMgr.ins().getDiceType();
     const change = (): void => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceChange, { index: index + 1 }, [this.clips[index]!]);
     payGold(this.nextChangeCost, () => {

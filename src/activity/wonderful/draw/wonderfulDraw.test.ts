@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { question, sentNames, setMoney, tap } from '../../../../testing/overlays';
+import { question, sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import * as Activity from '../../../ids/activities';
-import { Panel_TreasureGetRewardUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
+import { Panel_ConfirmUI, Panel_TreasureGetRewardUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { WonderfulActivityUI } from '../WonderfulActivityUI';
 import { diceLeft } from './diceHunt';
@@ -90,6 +90,31 @@ test('a poor throw is changed without a question, another one only after it, and
   setMoney(10);
   openDice(4);
   tap(dice.diceComp1.changeBtn);
+  expect(sentNames()).toHaveLength(2);
+});
+
+test('gold buys the best throw, which is celebrated before the price of a change shows again, and its reward ends it', () => {
+  setMoney(1000);
+  const dice = openDice(3);
+  tap(dice.oneKeyBtn);
+  tap(question().confirmBtn);
+  server.push('LuckDiceNty', { availableCnt: 0, numList: [6, 6, 6, 6, 6], diceType: 1 });
+  server.last('LuckDiceOncePerReq').reply();
+  tap(dice.drawBtn);
+  expect(UILayerMgr.ins().hasUILayer(Panel_ConfirmUI)).toBe(false); // the dice still roll
+  Clock.ins().advance(820);
+  expect(shown(dice.typeMcGrp, dice.changeCostLabel)).toEqual([true, false]);
+  Clock.ins().advance(1020);
+  expect(shown(dice.typeMcGrp, dice.changeCostLabel)).toEqual([false, true]);
+  tap(dice.oneKeyBtn);
+  tap(dice.diceComp1.changeBtn);
+  expect([sentNames(), tips]).toEqual([['LuckDiceOncePerReq'], Array(2).fill('当前已是最佳结果：五星连珠')]);
+  tap(dice.drawBtn);
+  tap(question().confirmBtn);
+  server.push('LuckDiceNty', { availableCnt: 0 });
+  server.last('LuckDiceRewardReq').reply({ itemList: [{ itemId: 1008, count: 1 }] });
+  expect([shown(dice.startBtn, dice.detailGrp), prizes()]).toEqual([[true, false], expect.anything()]);
+  tap(dice.startBtn);
   expect(sentNames()).toHaveLength(2);
 });
 

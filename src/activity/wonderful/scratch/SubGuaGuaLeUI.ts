@@ -21,6 +21,8 @@ import { GuaGuaLeMgr } from './GuaGuaLeMgr';
 const DOT = 702;
 /** Milliseconds in which the cover comes off. */
 const SCRATCHES = 500;
+/** From the count to its badge. */
+const DOT_GAP = 26;
 
 /** Nine covered cards; spending gold earns scratches. */
 export class SubGuaGuaLeUI extends PanelUILayer {
@@ -64,7 +66,7 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     });
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.leftCountLabel);
+    this.regDot(DOT, this.leftCountLabel, DOT_GAP);
   }
 
   protected override refresh(): void {
@@ -72,6 +74,7 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     this.covers.forEach((_cover, i) => this.showCard(i));
     this.consumeLabel.text = String(mgr.getCosumeVal());
     this.leftCountLabel.text = String(Math.max(mgr.getLeftTimes(), 0));
+    this.repositionDots();
     this.cardNumLabel.text = String(mgr.getPersonCardNum());
     rewardStrip(this.bigRewardScroller, mgr.getBigReward(), { irsn: 'reward_auxitem08', ir: RewardAuxItem_IR, gap: 8 });
     this.countdown(
@@ -100,7 +103,11 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     this.playback.send(
       Net.NetMsg_GUAGUALE_Guaguale,
       { idx },
-      { play: (_reply, done) => this.uncover(idx, done), stop: () => this.scratching?.stop(), gains: ({ cards }) => this.showPrizes(cards) },
+      {
+        play: (_reply, done) => this.uncover(idx, done),
+        stop: () => this.scratching?.stop(),
+        gains: ({ cards }) => this.showPrizes(cards.filter(({ ck }) => ck === idx)),
+      },
     );
   }
   private uncover(idx: number, done: () => void): void {
@@ -115,6 +122,7 @@ export class SubGuaGuaLeUI extends PanelUILayer {
         done();
       });
   }
+  /** The answer may name cards that were uncovered before; they have been won already. */
   private showPrizes(cards: readonly { cv: number }[]): void {
     const cfg = GuaGuaLeCfg.ins();
     const gainTipsNty = cards.map(({ cv }) => ({ itemId: cfg.getItemById(cv), count: cfg.getItemCountById(cv) }));

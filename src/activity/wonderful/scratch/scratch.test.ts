@@ -9,6 +9,7 @@ import { Activity_BgGuaGuaLe, Activity_KaifuGuaGuaLe } from '../../../ids/activi
 import { Panel_MinggeRankUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { Image } from '../../../platform/ui/controls';
+import type { TreasureGetRewardUI } from '../../base/draw/TreasureGetRewardUI';
 import type { MinggeRankUI } from '../../kaifu/themes/minggePages';
 import { GuaGuaLeCfg } from './GuaGuaLeCfg';
 import { GuaGuaLeMgr } from './GuaGuaLeMgr';
@@ -46,8 +47,9 @@ test('the last card of a board is seen before a new one lies there', () => {
   tap(last);
   tap(last);
   expect(sentNames()).toEqual(['GuagualeReq']);
-  server.last('GuagualeReq').reply({ count: 9, cards: uncovered(9) });
+  server.last('GuagualeReq').reply({ count: 9, cards: uncovered(1, 2, 3, 4, 5, 6, 7, 8, 9) });
   Clock.ins().advance(600);
+  expect((UILayerMgr.ins().getUILayer(Panel_TreasureGetRewardUI) as TreasureGetRewardUI).rewardList).toHaveLength(1);
   expect([last.visible, page.coverImg1.visible]).toEqual([false, false]);
   page.update_1s(1);
   expect(last.visible).toBe(false);
