@@ -5,8 +5,22 @@ import { Activity_TreasureQiShouTreasure } from '../../../ids/activities';
 import { TreaMgr } from '../../base/draw/TreaMgr';
 
 test('the wheel of the beasts has the prizes of the plan that runs, by their places', () => {
-  const row = (plan_id: number, position: number, reward_effect = 0): object => ({ plan_id, position, item_id: 100 + position, item_count: 1, reward_effect });
-  const rows = [row(1, 13), row(1, 3), row(1, 0, 1), row(2, 1), row(1, 1), row(1, 5, 1), ...[2, 4, 6, 7, 8, 9, 10, 11, 12].map((place) => row(1, place))];
+  const row = (plan_id: number, position: number, reward_effect = 0): object => ({
+    plan_id,
+    position,
+    item_id: 100 + position,
+    item_count: 1,
+    reward_effect,
+  });
+  const rows = [
+    row(1, 13),
+    row(1, 3),
+    row(1, 0, 1),
+    row(2, 1),
+    row(1, 1),
+    row(1, 5, 1),
+    ...[2, 4, 6, 7, 8, 9, 10, 11, 12].map((place) => row(1, place)),
+  ];
   IntfcProxy.getCnfMgr().registerTables({ resident_qishou_plate: Object.fromEntries(rows.map((one, i) => [i + 1, one])) });
   const wheel = (plan: number): unknown[] => {
     runActivities([Activity_TreasureQiShouTreasure, plan]);
