@@ -1,6 +1,6 @@
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { Activity_HappyTotalRecharge } from '../../../ids/activities';
-import { NetMsg_ACTIVITY_onKuanghuanTotalRechargeInfoNty, NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import { ActivityMgr } from '../../base/ActivityMgr';
 import { RechargeTab } from '../../kaifu/RechargeTab';
 import { TotalRechargeItem_IR } from '../../kaifu/SubTotalRechargeUI';
@@ -11,7 +11,11 @@ export class HappyTotalRechargeItem_IR extends TotalRechargeItem_IR {}
 export class SubHappyTotalRechargeUI extends RechargeTab {
   protected readonly activityId = Activity_HappyTotalRecharge;
   protected readonly line = happyRecharge;
-  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_ACTIVITY_onKuanghuanTotalRechargeInfoNty];
+  protected override readonly redrawsOn = [
+    Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
+    Net.NetMsg_ACTIVITY_onKuanghuanTotalRechargeInfoNty,
+  ];
 
   protected override getSkinName(): string {
     return 'subTotalRechargeUISkin';

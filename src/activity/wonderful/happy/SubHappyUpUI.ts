@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { underline } from '../../../common/uiTouch';
 import { Activity_HappyShouhuUp } from '../../../ids/activities';
-import { NetMsg_AUX_onUpgrade, NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import type { TabData } from '../../base/activityTabs';
@@ -22,7 +22,11 @@ export class SubHappyUpUI extends ClaimTab<TabData | void> {
   declare rechargeLabel: Label;
   protected readonly activityId = this.data?.activityId || Activity_HappyShouhuUp;
   protected readonly line = happyUp(this.activityId);
-  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_AUX_onUpgrade];
+  protected override readonly redrawsOn = [
+    Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
+    Net.NetMsg_AUX_onUpgrade,
+  ];
 
   protected override getSkinName(): string {
     return 'resource/custom_skins/subHappyUpUISkin.exml';

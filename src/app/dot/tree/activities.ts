@@ -97,6 +97,7 @@ const happyUps = Array.from({ length: 12 }, (_, i) =>
 export const reg_mainTownUI_happyActivityUI = [
   dot('Dot_mainTownUI_happyActivityBtnClick'),
   comp(611, [dot('Dot_happyActivityUI_subTotalRechargeUI_draw')]),
+  comp(612, [dot('Dot_mainTownUI_happyChallengeBtn')]),
   ...happyUps,
 ];
 export const reg_maintownUI_animalsAwake = [
@@ -148,7 +149,6 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
 ];
 /** Small panels of one activity each. */
 export const reg_mainTownUI_smallActivities = [
-  dot('Dot_mainTownUI_happyChallengeBtn'),
   dot('Dot_godPetComingUI_draw'),
   dot('Dot_IntimacyTargetUI_draw'),
   dot('Dot_StarDia_Draw'),
