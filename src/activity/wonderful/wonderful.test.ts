@@ -46,6 +46,15 @@ test('the hub begins with the first of its icons, goes to the tab that a message
   expect(hub.tabType).toBe(241);
 });
 
+test('the icon of better advancements calls for a visit, until there was one', () => {
+  runActivities(Act.Activity_WonderfulLoginReward, Act.Activity_WonderfulUpCrit);
+  DotMgr.ins().initDotTree();
+  open(Act.Activity_WonderfulLoginReward);
+  expect(DotMgr.ins().isDotActive(541)).toBe(true);
+  SN.DLM(LocalMsg_WONDERFUL_SwitchTab, { tabType: 239 });
+  expect(DotMgr.ins().isDotActive(541)).toBe(false);
+});
+
 const reward = [[1001, 1]];
 const at = (column: string): object => ({
   1: { plan: 1, reward, [column]: 5 },

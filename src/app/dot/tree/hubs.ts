@@ -27,7 +27,7 @@ export const reg_mainTownUI_wonderfulActivityUI = (): DotRow[] => [
   comp(538, [dot('Dot_wonderfulActivityUI_subFestivalRebateUI_draw')]),
   comp(539, [dot('Dot_wonderfulActivityUI_subConsumeTreasureUI_draw'), dot('Dot_wonderfulActivityUI_subConsumeTreasureUI_dice')]),
   comp(540, [dot('Dot_wonderfulActivityUI_subCrossServerFcRankUI_draw')]),
-  comp(541, 'reg_wonderfulActivityUI_subUpCritUI'),
+  comp(541, [visit(DotUtil.genLoginDotType(Func_WonderfulUpCrit), Func_WonderfulUpCrit, Act.Activity_WonderfulUpCrit, false)]),
   comp(542, [dot('Dot_wonderfulActivityUI_subLoginRewardUI_draw')]),
   comp(543, [dot('Dot_wonderfulActivityUI_subLimitTargetUI_draw', Act.Activity_WonderfulLimitTarget, 560)]),
   comp(544, [dot('Dot_wonderfulActivityUI_subTotalRechargeUI_draw')]),
@@ -94,7 +94,6 @@ function wonderfulTabs(): DotRow[] {
     wonderfulVisit(949, Act.Activity_WonderfulLuckyPurchase),
     wonderfulVisit(971, Act.Activity_WonderfulAdventureDouble),
     wonderfulVisit(1177, Act.Activity_BgXiyouTreasure),
-    visit(DotUtil.genLoginDotType(Func_WonderfulUpCrit), Func_WonderfulUpCrit, Act.Activity_WonderfulUpCrit, false),
   ];
 }
 
