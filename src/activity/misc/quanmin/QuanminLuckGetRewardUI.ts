@@ -22,8 +22,9 @@ export function showLuck({ activityId, planId }: Luck, { gainTips }: Messages['Q
 
 /** The prizes of the wheel that the whole server shares, from where the player can draw again for gold. */
 export class QuanminLuckGetRewardUI extends DrawAgainUI<Luck & { gainTipsNty: readonly ItemRecord[] }> {
-  protected priceOf(count: number): number {
-    return QuanminLuckCfg.ins().getOneLuckCostNum(this.data.planId, count);
+  protected priceOf(count: number): number | undefined {
+    const price = QuanminLuckCfg.ins().getOneLuckCostNum(this.data.planId, count);
+    return price < 0 ? undefined : price;
   }
   protected ask(times: number): void {
     const luck = this.data;

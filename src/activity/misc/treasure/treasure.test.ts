@@ -1,13 +1,18 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene } from '../../../../testing/client';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { sentNames, tap } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { NetTimer } from '../../../app/NetTimer';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { townDots } from '../../../app/dot/townDots';
+import type { ItemCell } from '../../../common/item/ItemCell';
+import { Panel_NewPeopleTreasureUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { NewPeopleTreasureCfg } from './NewPeopleTreasureCfg';
 import { NewPeopleTreasureMgr } from './NewPeopleTreasureMgr';
+import type { NewPeopleTreasureUI } from './NewPeopleTreasureUI';
 
 beforeEach(() => {
   enterTestScene();
@@ -34,4 +39,21 @@ test('the badge lights by itself when time brings a draw', () => {
   NetTimer.ins().setServerTime(NetTimer.ins().getServerTime() + 10);
   Clock.ins().advance(10_000);
   expect([isLit(), NewPeopleTreasureMgr.ins().getCount()]).toEqual([true, 1]);
+});
+
+test('a draw is made once, ends on its prize, and only then marks it as won', () => {
+  wearSampleSkins();
+  const tell = (totalCount: number, gotIds: number[]): void =>
+    server.push('NewcomerLottryNty', { clientStarTime: NetTimer.ins().getServerTime(), onlineTime: 1000, totalCount, gotIds });
+  tell(0, []);
+  const panel = openPanel<NewPeopleTreasureUI>(Panel_NewPeopleTreasureUI);
+  const prize = Reflect.get(panel, 'rewardComp2') as ItemCell;
+  tap(panel.treasureBtn);
+  tap(panel.treasureBtn);
+  tell(1, [2]);
+  server.last('NewcomerLottryReq').reply();
+  expect([sentNames().filter((name) => name === 'NewcomerLottryReq').length, prize.gotImg?.visible]).toEqual([1, false]);
+  Clock.ins().advance(2000);
+  const { x, width } = panel.selImg;
+  expect([x + width / 2, prize.gotImg?.visible, panel.countLabel.text]).toEqual([prize.x + prize.width / 2, true, '1']);
 });
