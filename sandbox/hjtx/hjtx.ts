@@ -1,4 +1,4 @@
-import { PosNum, WhyGridId } from '../../src/activity/misc/hjtx/values';
+import { PosNum, RollTime, WalkSpeed, WhyGridId } from '../../src/activity/misc/hjtx/values';
 import { Activity_KaifuHJTX, Activity_KaifuHuanjingMonopoly } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
@@ -6,7 +6,7 @@ import { runs as isRunning } from '../activity/calendar';
 import { gain, give } from '../common';
 import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
-import { perRole, type Player } from '../server/Player';
+import { later, perRole, type Player } from '../server/Player';
 import { column, number, rowIds } from '../server/tables';
 
 const [CELLS, COSTS, LAYERS, MONOPOLY] = ['hjtx_reward', 'hjtx_dice_cost', 'hjtx_pass_reward', 'kaifu_huanjing_monopoly_reward'];
@@ -67,6 +67,7 @@ export const handlers: Handlers = {
     own.dice = dice;
     own.index = ((own.index + dice - 1) % rowIds(MONOPOLY).length) + 1;
     player.push('HuanjingMonopolyNty', own);
-    gain(player, column(MONOPOLY, own.index, 'reward'));
+    const gains = give(player, column(MONOPOLY, own.index, 'reward'));
+    later(player, (RollTime + dice * WalkSpeed) / 1000, () => player.push('GainTipsNty', gains)); // once the piece has come there
   },
 };

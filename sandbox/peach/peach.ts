@@ -34,7 +34,12 @@ function takeGift(player: Player, cfgId: number): void {
 export const runs = { opening: [Activity_KaifuPeachParty], festival: [Activity_BgPeachParty] };
 export const rewards = { [Activity_KaifuPeachParty]: takeGift, [Activity_BgPeachParty]: takeGift };
 
-const prizesOf = (grade: number): Pair[] => column(PEACHES, rowIds(PEACHES).find((id) => number(PEACHES, id, 'lv') === grade)!, 'display_reward');
+const prizesOf = (grade: number): Pair[] =>
+  column(
+    PEACHES,
+    rowIds(PEACHES).find((id) => number(PEACHES, id, 'lv') === grade)!,
+    'display_reward',
+  );
 const pay = (player: Player, price: string): void => changeAmount(player, AttrType_Gold, -number(BASE, PLAN, price));
 
 export const handlers: Handlers = {

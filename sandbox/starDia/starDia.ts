@@ -61,6 +61,9 @@ export const handlers: Handlers = {
     if (own.ids.length || own.lit.length < STARS_NEEDED || !ids.length || !isFair) refuse(Status_Code9);
     own.ids = ids;
     tell(player);
-    gain(player, ids.flatMap((id) => column<[number, number][]>(REWARDS, id, 'reward')));
+    gain(
+      player,
+      ids.flatMap((id) => column<[number, number][]>(REWARDS, id, 'reward')),
+    );
   },
 };

@@ -104,6 +104,7 @@ export const handlers: Handlers = {
     return { point: face, event, ...goOn(player, face, event ? [itemOf(EVENTS, event)] : []) };
   },
   WeekendZilJumpReq: ({ costType }, player) => {
+    if (!isRunning(player, Activity_PlayWeekendMonopoly)) refuse(Status_Code9);
     if (costType === 1) take(player, globals.weekend_zillionaire_jump_item_id!, 1);
     else changeAmount(player, AttrType_Gold, -globals.weekend_zillionaire_jump_cost!);
     return goOn(player, PosNum - board(player).site);

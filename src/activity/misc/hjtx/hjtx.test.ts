@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { tap } from '../../../../testing/overlays';
+import { question, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { SN } from '../../../boot/SN';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { HJTXMgr } from './HJTXMgr';
@@ -32,6 +33,23 @@ test('a throw to the end of a layer brings the next one down, and the piece begi
   Clock.ins().advance(1300);
   expect([board.headGrp.x, board.headGrp.y, board.itemsGrp.y]).toEqual([board.itemComp0.x, board.itemComp0.y, 0]);
   expect(board.layerLabel.text).toContain('4');
+});
+
+test('automatic throwing goes on by itself, and a refusal ends it', () => {
+  layer(2, 3);
+  const board = openPanel<HJTXUI>(Panel.Panel_HJTXUI);
+  const thrown = (): number => server.sent.filter(({ name }) => name === 'HuanjingtanxianReq').length;
+  tap(board.autoDiceBtn);
+  tap(question().confirmBtn);
+  layer(2, 4, 1);
+  server.last('HuanjingtanxianReq').reply({ curSite: 4, curLayer: 2, freeCount: 1, count: 1, point: 1 });
+  Clock.ins().advance(900 + 300 + 600 + 100);
+  expect([thrown(), board.autoDiceBtn.label]).toEqual([2, SN.GS('hjtx_cancel_throw')]);
+  server.last('HuanjingtanxianReq').refuse();
+  Clock.ins().advance(5000);
+  expect([thrown(), board.autoDiceBtn.label]).toEqual([2, SN.GS('hjtx_auto_throw')]);
+  tap(board.diceBtn);
+  expect(thrown()).toBe(3);
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { AttrType_Gold } from '../../../ids/attrTypes';
@@ -15,6 +16,7 @@ import { Clock } from '../../../platform/Clock';
 import { Tween } from '../../../platform/Tween';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { doubleStepsLeft, nextTarget } from './doubleSteps';
+import { SubWMGiftItem, type SubWMGiftUI } from './SubWMGiftUI';
 import type { SubWMMonopolyUI } from './SubWMMonopolyUI';
 import { type SubWeekendGiftUI, WeekendGiftRewardItem_IR } from './SubWeekendGiftUI';
 import { Tab_Board, Tab_Gifts } from './values';
@@ -148,6 +150,21 @@ test('several places that win the same stand in one row, without a player', () =
   WeekendMonopolyMgr.ins().afterRank({ ranks: [{ rank: 2, name: '云中鹤', loop: 9, roleId: 5 }], myRank: 0, first: null as never });
   const mgr = WeekendMonopolyMgr.ins();
   expect([2, 3, 10].map((row) => mgr.getRankInfoForList(row))).toMatchObject([{ name: '云中鹤', loop: 9 }, {}, { preRank: 4 }]);
+});
+
+test('money pays for the packs beside the board, whatever gold the role has; what is sold out keeps its place', () => {
+  samples[Panel.Panel_WeekendMonopolyUI]!.prepare!();
+  server.push('WeekendZilGiftRewardNty', { rewardIds: [], gifts: [{ ck: 2, cv: 1 }] });
+  setGold(0);
+  const pay = vi.spyOn(PlatformUtil, 'simulatorRecharge').mockReturnValue();
+  const hub = openPanel<WeekendMonopolyUI>(Panel.Panel_WeekendMonopolyUI, { tabType: Tab_Gifts });
+  const rows = rowsOf((hub._subLayers.get(Tab_Gifts) as SubWMGiftUI).rewardScroller, SubWMGiftItem);
+  expect(rows.map(({ data, buyBtn, gotImg }) => [data.id, buyBtn.visible, gotImg.visible])).toEqual([
+    [1, false, true],
+    [2, true, false],
+  ]);
+  tap(rows[1]!.buyBtn);
+  expect(pay).toHaveBeenCalledWith(23502, undefined, expect.anything());
 });
 
 test('packs of the weekend: a free one costs nothing, those that are sold out come last', () => {
