@@ -72,8 +72,8 @@ export class RelicExplorUI extends PanelUILayer {
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_RelicShop });
     this.bindPanel(this.logBtn, Panel_RelicExplorLogUI);
     ShopUtil.reqDataAndCallback(Shop_Relic);
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller);
     this.selectTab(this.ids[0] ?? 0);
+    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller); // it follows the list that is there by now
   }
   private initAreaBtn(button: Button, area: number | undefined): void {
     show(area !== undefined, button);
