@@ -1,10 +1,21 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
 import { Tab_Huanian, Tab_Lingqi, Tab_Tiannv, Tab_Xianqi } from '../../growth/aux1/tiannv/tabs';
 import { auxTypeRows } from '../../growth/aux1/auxTypes';
 import * as Activity from '../../ids/activities';
 import * as Aux from '../../ids/auxTypes';
-import { Panel_GodUI, Panel_PartnerUI, Panel_PetUI, Panel_RoleUI, Panel_TiannvFamily } from '../../ids/panels';
+import {
+  Panel_FaxiangUI,
+  Panel_GodUI,
+  Panel_PartnerUI,
+  Panel_PetUI,
+  Panel_RoleUI,
+  Panel_TianxianUI,
+  Panel_TiannvFamily,
+  Panel_XiantongUI,
+  Panel_XingjunUI,
+} from '../../ids/panels';
 import { Tab_Fazhen, Tab_Xianwei } from '../../pet/partner/tabs';
 import { Tab_Shouhun, Tab_Tongling } from '../../pet/tabs';
 import { Tab_Mount, Tab_Wing } from '../../role/roleTabs';
@@ -25,6 +36,12 @@ const places: Readonly<Record<number, readonly [panel: number, tabType?: number]
   [Aux.AuxType_xianqi]: [Panel_TiannvFamily, Tab_Xianqi],
   [Aux.AuxType_huanian]: [Panel_TiannvFamily, Tab_Huanian],
   [Aux.AuxType_lingqi]: [Panel_TiannvFamily, Tab_Lingqi],
+  [Aux.AuxType_pet]: [Panel_PetUI],
+  [Aux.AuxType_partner]: [Panel_PartnerUI],
+  [Aux.AuxType_xiantong]: [Panel_XiantongUI],
+  [Aux.AuxType_faxiang]: [Panel_FaxiangUI],
+  [Aux.AuxType_xingjun]: [Panel_XingjunUI],
+  [Aux.AuxType_tianxian]: [Panel_TianxianUI],
 };
 
 /** The lines of a family of activities, which have consecutive ids. */
@@ -59,11 +76,17 @@ const families: readonly (readonly [first: number, lines: readonly number[]])[] 
   [Activity.Activity_HappyShouhuUp, happy],
 ];
 
-/** To the growth line that the activity rewards, once that is open; an open panel keeps its tab. */
+/** To the growth line that the activity rewards. */
 export function goToLineOf(activityId: number): void {
   const line = families.map(([first, lines]) => lines[activityId - first]).find((auxType) => auxType !== undefined);
-  if (line === undefined || !FuncUtil.checkFuncOpen(auxTypeRows[line]!.funcId!)) return;
-  const [panel, tabType] = places[line]!;
+  if (line !== undefined) goToLine(line);
+}
+/** To where the growth line is raised, once that is open; an open panel keeps its tab. */
+export function goToLine(auxType: number): void {
+  const place = places[auxType];
+  if (!place) return SN.AMTK('func_not_open');
+  if (!FuncUtil.checkFuncOpen(auxTypeRows[auxType]!.funcId!)) return;
+  const [panel, tabType] = place;
   if (panel !== Panel_TiannvFamily && UILayerMgr.ins().hasUILayer(panel)) UILayerMgr.ins().moveUILayerToTop(panel);
   else if (tabType === undefined) UILayerMgr.ins().loadUILayer(panel);
   else UILayerMgr.ins().loadUILayer(panel, { tabType });

@@ -17,9 +17,11 @@ import * as Act from '../../ids/activities';
 import { LocalMsg_WONDERFUL_SwitchTab } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_WONDERFULACTIVITY_LuckDiceReward } from '../../ids/netMessages';
-import { Panel_DailyRechargeSelectRewardUI, Panel_TreasureGetRewardUI, Panel_WonderfulActivityUI } from '../../ids/panels';
+import { Panel_DailyRechargeSelectRewardUI, Panel_RoleUI, Panel_TreasureGetRewardUI, Panel_WonderfulActivityUI } from '../../ids/panels';
 import type { Scroller } from '../../platform/ui/controls';
+import { Tab_Mount } from '../../role/roleTabs';
 import { limitTarget } from './goals/goalLines';
+import type { SubLimitTargetUI } from './goals/SubLimitTargetUI';
 import type { DailyRechargeSelectRewardUI } from './recharge/DailyRechargeSelectRewardUI';
 import type { SubColorStoneUI } from './recharge/SubColorStoneUI';
 import type { SubDailyRechargeUI } from './recharge/SubDailyRechargeUI';
@@ -118,6 +120,15 @@ test.each<Goals>([
   tap(rows[0]!.drawBtn);
   expect(sentNames()).toEqual([goals.claim]);
   expect(server.last(goals.claim as 'ActivityGetReq').message).toMatchObject(goals.params);
+});
+
+test('who has not reached a level is led to the growth system', () => {
+  tables({ wonderful_limit_goal: { 1: { plan: 1, src_type: 2, condition: 9 } } });
+  runActivities(Act.Activity_WonderfulLimitTarget);
+  const { rewardScroller } = page<SubLimitTargetUI>(Act.Activity_WonderfulLimitTarget);
+  const opened = watchPanels();
+  tap(rowsOf(rewardScroller, ClaimRow_IR)[0]!.goBtn!);
+  expect(opened).toEqual([[Panel_RoleUI, { tabType: Tab_Mount }]]);
 });
 
 test('a level in a growth system that nobody knows is 0', () => {

@@ -200,9 +200,10 @@ export class XiantongUI extends XiantongUpstarTab {
   }
   private openUpCrit(): void {
     if (!ActivityMgr.ins().isUpCritOpen(this.auxType)) return;
-    const wasOpen = UILayerMgr.ins().hasUILayer(Panel.Panel_WonderfulActivityUI);
-    openPanel(Panel.Panel_WonderfulActivityUI, { tabType: Tab_UpCrit });
-    if (wasOpen) SN.DLM(LocalMsg_WONDERFUL_SwitchTab, { tabType: Tab_UpCrit });
+    const [layers, tab] = [UILayerMgr.ins(), { tabType: Tab_UpCrit }];
+    if (!layers.hasUILayer(Panel.Panel_WonderfulActivityUI)) return openPanel(Panel.Panel_WonderfulActivityUI, tab);
+    layers.moveUILayerToTop(Panel.Panel_WonderfulActivityUI); // its goals may have led the player here
+    SN.DLM(LocalMsg_WONDERFUL_SwitchTab, tab);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

@@ -1,10 +1,8 @@
 import { FuncUtil } from '../../../app/FuncUtil';
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { setImageAndAnchor } from '../../../common/uiLayout';
-import { AuxUtil } from '../../../growth/aux1/AuxUtil';
 import { Activity_WonderfulUpCrit } from '../../../ids/activities';
 import { Func_UpCrit } from '../../../ids/functions';
 import { Panel_ItemShop } from '../../../ids/panels';
@@ -12,6 +10,7 @@ import { Shop_GoldBind } from '../../../ids/shops';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
+import { goToLine } from '../../kaifu/growthRoutes';
 import { UpCritCfg } from '../UpCritCfg';
 import { WonderfulActivityUtil } from '../WonderfulActivityUtil';
 
@@ -41,6 +40,6 @@ export class SubUpCritUI extends PanelUILayer<TabData | void> {
   }
   private goUp(): void {
     const { auxType } = this;
-    if (auxType !== undefined) SysFuncSkipUtil.funcIdToUILayer(AuxUtil.auxType2FuncId(auxType));
+    if (auxType !== undefined) goToLine(auxType);
   }
 }

@@ -1,8 +1,6 @@
 import type { GoalLine } from '../../../common/claim/GoalLine';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
-import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
-import { AuxUtil } from '../../../growth/aux1/AuxUtil';
 import { Aux2Mgr } from '../../../growth/aux2/Aux2Mgr';
 import * as Activity from '../../../ids/activities';
 import { AuxType_xiantong } from '../../../ids/auxTypes';
@@ -10,6 +8,7 @@ import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { act, type ActivityHandle } from '../../base/act';
 import { activityLine } from '../../base/activityLine';
 import { planOf } from '../../base/ActivityTimes';
+import { goToLine } from '../../kaifu/growthRoutes';
 import { WonderfulActivityMgr } from '../WonderfulActivityMgr';
 import { XilianCarnivalCfg } from '../XilianCarnivalCfg';
 import { LimitTargetCfg } from './LimitTargetCfg';
@@ -59,7 +58,7 @@ export function limitTarget(activityId: number): GoalLine {
     need: (id) => limits().getCondition(id),
     reward: (id) => limits().getReward(id),
     desc: (id) => limits().getDesc(id),
-    below: (id) => SysFuncSkipUtil.funcIdToUILayer(AuxUtil.auxType2FuncId(limits().getFirstType(id))),
+    below: (id) => goToLine(limits().getFirstType(id)),
   });
 }
 
