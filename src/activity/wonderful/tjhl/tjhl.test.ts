@@ -77,6 +77,7 @@ test.each([
   [1, 1, 3, 'locked'],
   [3, 3, 3, 'taken'],
   [2, 1, 1, 'taken'],
+  [1, 0, 0, 'taken'],
 ])('%i payments, %i rewards of at most %i: %s', (paid, drawn, times, state) => {
   tables({ tjhl_single_recharge: { 1: { plan: 1, rmb: 30, times, rewards: reward } } });
   runActivities(Activity.Activity_BgTjhlSingleRchg);

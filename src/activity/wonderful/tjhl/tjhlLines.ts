@@ -27,7 +27,10 @@ export function canExchange(id: number): boolean {
 /** For each payment of an amount. */
 export const tjhlSingleRecharge: GoalLine = {
   ids: () => TjhlSingleRechargeCfg.ins().getIds(),
-  state: (id) => payout(mgr().getSingleRchgCnt(id), mgr().getSingleDrawCnt(id), TjhlSingleRechargeCfg.ins().getTimes(id)),
+  state(id) {
+    const [drawn, times] = [mgr().getSingleDrawCnt(id), TjhlSingleRechargeCfg.ins().getTimes(id)];
+    return drawn >= times ? 'taken' : payout(mgr().getSingleRchgCnt(id), drawn, times); // 0 is no reward here
+  },
   reward: (id) => TjhlSingleRechargeCfg.ins().getReward(id),
   text: (id) => fillWords(SN.GS('tjhl_single_recharge'), { RMB: String(TjhlSingleRechargeCfg.ins().getRmb(id)) }),
   claim: (id) => act(Activity.Activity_BgTjhlSingleRchg).claim(id),
