@@ -2,6 +2,7 @@ import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning, planOf } from '../activity/calendar';
+import { soldPacks } from '../activity/soldPacks';
 import { gain, give } from '../common';
 import { changeAmount } from '../role';
 import { type DrawRules, type Handlers, refuse } from '../server/handlers';
@@ -95,7 +96,10 @@ function turnCard(player: Player, pos: number): void {
   gain(player, [[itemId, count]]);
 }
 
+const luckyGifts = soldPacks(BOXES, 'fandor_lucky_gift');
+
 export function entered(player: Player): void {
+  luckyGifts.tell(player);
   tellHunt(player);
   tellDice(player);
   tellCards(player);
@@ -107,6 +111,7 @@ export function spent(player: Player, gold: number): void {
   tellCards(player);
 }
 export function paid(player: Player, rechargeId: number): void {
+  luckyGifts.paid(player, rechargeId);
   const rmb = number('rechargedetail', rechargeId, 'price');
   for (const id of luxuryGifts) if (isRunning(player, id)) keepDraws(player, id, { extraParam: progressOf(player, id).extraParam + rmb });
 }

@@ -51,6 +51,7 @@ export abstract class CrossServerRankTab<Entry extends RankEntry> extends PanelU
       this.tabIndex = page;
       this.maxPageIdx = MAX_PAGE;
       this.rows.replaceAll(this.entries.map((metadata) => ({ metadata })));
+      if (this.rankScroller.viewport) this.rankScroller.viewport.scrollV = 0;
       this.refreshPageLabel();
     });
   }
