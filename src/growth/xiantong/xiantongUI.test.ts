@@ -1,13 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
+import { runActivities } from '../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { playXiantong } from '../../../testing/samples/xiantong';
 import { server } from '../../../testing/server';
+import type { WonderfulActivityUI } from '../../activity/wonderful/WonderfulActivityUI';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { Scene } from '../../boot/Scene';
 import { Dot_xiantong_upstar } from '../../dot/rules/xiantong';
 import { Dot_xiantong_yuhun_upgrade } from '../../dot/rules/yuhun';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { Activity_WonderfulLoginReward, Activity_WonderfulUpCrit } from '../../ids/activities';
 import { AttrType_Coin } from '../../ids/attrTypes';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
@@ -75,6 +78,14 @@ test('a slot leads to what is worn there, or to what could be', () => {
   tap(panel.yuhunComp1);
   tap(panel.yuhunComp3);
   expect([Panel.Panel_XiantongYuhunPropertyUI, Panel.Panel_XiantongYuhunBagUI].map(isOpen)).toEqual([true, true]);
+});
+
+test('better advancements are told of in the open hub, which comes to the front', () => {
+  IntfcProxy.getCnfMgr().registerTables({ wonderful_upgrade_crit: { 1: { plan: 1, days: 1, src_type: AuxType_xiantong } } });
+  runActivities(Activity_WonderfulLoginReward, Activity_WonderfulUpCrit);
+  const hub = openPanel<WonderfulActivityUI>(Panel.Panel_WonderfulActivityUI, { tabType: 241 });
+  tap(open().upCritLabel);
+  expect([hub.parent!.children.at(-1) === hub, hub.tabType]).toEqual([true, 239]);
 });
 
 test('the books of a xiantong show what they give', () => {
