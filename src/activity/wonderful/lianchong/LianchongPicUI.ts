@@ -72,7 +72,7 @@ export class LianchongPicUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.bindTap(this.lightBtn, () => this.requestMsg(Net.NetMsg_LIANCHONGPIC_LightSelfPuzzle, undefined));
+    this.bindTap(this.lightBtn, () => this.requestOnce(Net.NetMsg_LIANCHONGPIC_LightSelfPuzzle, undefined));
     this.bindTap(this.guildHelpBtn, () => this.askGuild());
     this.bindTap(this.helpFriendBtn, () => this.hasGuild() && openPanel(Panel_LianchongHelpFriendUI));
     underline(this.goRechargeLabel);
