@@ -59,7 +59,7 @@ export class SubRechargeLuxuryGiftUI extends WheelBaseUI<TabData> {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    for (const id of [NetMsg_ACTIVITY_onTreasureNty, NetMsg_ACTIVITY_ActivityGet]) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [NetMsg_ACTIVITY_onTreasureNty, NetMsg_ACTIVITY_ActivityGet]) this.addNetMsgHdlr(id, () => this.playback.redraw());
   }
   protected override refresh(): void {
     const recharged = TreasureMgr.ins().getExtraParam(this.activityId);
