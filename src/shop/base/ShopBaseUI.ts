@@ -96,7 +96,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     return 'shopBaseUISkin';
   }
   protected getItemSkinName(_shopId: number): string {
-    return 'shop_item';
+    return 'commonShop_item';
   }
   protected getItemRenderer(shopId: number): new () => ItemRenderer<Erased> {
     return ShopUtil.getItemRendererByShopId(shopId) ?? CommonShopItem_IR;

@@ -1,23 +1,58 @@
+import { PanelRow } from '../../../app/PanelRow';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { BagCfg } from '../../../common/item/BagCfg';
+import { show } from '../../../common/item/cellParts';
+import type { ItemCell } from '../../../common/item/ItemCell';
 import { sortBy } from '../../../common/lists/sortBy';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
+import { Panel_ShopItemBuyUI } from '../../../ids/panels';
 import { Shop_HappyConsume } from '../../../ids/shops';
-import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
-import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
-import type { Goods } from '../../../shop/base/goods';
+import { priceText, showLimit } from '../../../shop/base/goods';
 import { act } from '../../base/act';
 import { IntegralHappyCfg } from './IntegralHappyCfg';
 import { IntegralHappyMgr } from './IntegralHappyMgr';
 
 const SOLD_OUT = 100_000;
 
-export class IntegralHappyItem_IR extends CommonShopItem_IR {
+/** Goods for points. The record is their id. */
+export class IntegralHappyItem_IR extends PanelRow<number> {
+  declare rewardItem: ItemCell;
+  declare nameLabel: Label;
+  declare goldCostImg: Image;
+  declare goldCostLabel: Label;
+  declare limitLabel: Label;
+  declare discountGrp?: Group;
+  declare jifenCostLabel?: Label;
+  declare touchGrp: Group;
+
+  protected override onUIComplete(): void {
+    this.bindTap(this.touchGrp, () => this.buy());
+  }
+  override dataChanged(): void {
+    const { data: id } = this;
+    const cfg = IntegralHappyCfg.ins();
+    const itemId = cfg.getItemId(id);
+    show(false, this.discountGrp, this.jifenCostLabel);
+    show(!!itemId, this.rewardItem, this.goldCostImg);
+    this.goldCostLabel.text = itemId ? priceText(cfg.getPrice(id)) : '';
+    this.nameLabel.text = itemId ? BagCfg.ins().getItemName(itemId) : '';
+    if (itemId) {
+      this.goldCostImg.source = cfg.getAttrTypeImg(cfg.getAttrType(id));
+      UIUtil.initBagItem2ById(this.rewardItem, itemId);
+      this.rewardItem.cntLabel.text = String(cfg.getCount(id));
+    }
+    showLimit(this.limitLabel, undefined, cfg.getLimitCount(id), IntegralHappyMgr.ins().getLave(id));
+  }
   /** The server may sell what no table tells of. */
-  protected override buy(): void {
-    if (this.cfg.getItemId(this.id)) super.buy();
+  private buy(): void {
+    const itemId = IntegralHappyCfg.ins().getItemId(this.data);
+    if (itemId) openPanel(Panel_ShopItemBuyUI, { id: this.data, itemId, equipId: 0, shopId: Shop_HappyConsume });
   }
 }
 
@@ -30,7 +65,7 @@ export class IntegralHappyUI extends PanelUILayer {
   declare costGoldSumLabel: Label;
   declare timeTickLabel: Label;
   declare shopScr: Scroller;
-  private readonly goods = new ArrayCollection<Goods>();
+  private readonly goods = new ArrayCollection<number>();
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -49,7 +84,7 @@ export class IntegralHappyUI extends PanelUILayer {
     this.integralLabel.text = String(mgr.getAttrValByShopId());
     this.costGoldSumLabel.text = String(mgr.getHappyConsumption());
     const ids = sortBy(mgr.getIds(), (id) => id + (mgr.getLave(id) === 0 ? SOLD_OUT : 0));
-    this.goods.replaceAll(ids.map((id) => ({ id, shopId: Shop_HappyConsume })));
+    this.goods.replaceAll(ids);
     this.countdown(
       this.timeTickLabel,
       () => act(mgr.getActivityId()).endTime(),
