@@ -35,7 +35,7 @@ test.each([
   ['Dot_wonderfulActivityUI_subLoginRewardUI_draw', [542, 29, 73, 5]],
   ['Dot_exclusive_RechargeGift_draw', [1280, 5]],
   ['Dot_tjhlActivityUI_subTotalRchgUI_draw', [1310, 51, 73, 5]],
-  ['Dot_LPN_BuyReward_canGetAward', [1412]],
+  ['Dot_LPN_BuyReward_canGetAward', [1412, 77, 73, 5]],
 ])('%s lights the way to its button', (name, way) => {
   RoleMgr.ins().setLv(60);
   regDotParts(standIns(new Set([name])));

@@ -4,6 +4,7 @@ import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { activityTabs, withDots } from '../../activity/base/activityTabs';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -19,6 +20,7 @@ import { Group } from '../../platform/ui/controls';
 import { Tab_WorldBoss } from '../../pve/boss/bossTabs';
 import { KfbzMgr } from '../../pvp/crossserver/kfbz/KfbzMgr';
 import { onPlayerUpgrade } from '../../role/roleChanges';
+import type { Dot_Base } from '../dot/Dot_Base';
 import { DotMgr } from '../dot/DotMgr';
 import { FuncMgr } from '../FuncMgr';
 import { FuncUtil } from '../FuncUtil';
@@ -27,6 +29,7 @@ import { TmpSettingMgr } from '../sys/TmpSettingMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { MainTownUI } from './MainTownUI';
 import { TownIcon } from './town/TownIcon';
+import { townIcons } from './town/townIcons';
 
 const NOW = 1e9;
 const HOUR = 3600;
@@ -194,4 +197,18 @@ test('in the middle stands the overlord with his name, and without one a figure 
   town.refreshBzMcGrp();
   expect([town.displayGrp.visible, town.bzMcGrp.visible]).toEqual([true, false]);
   Clock.ins().advance(100);
+});
+
+test('a badge on a page of activities also lights an icon that leads to its hub', () => {
+  const nodes: Dot_Base[] = [];
+  vi.spyOn(DotMgr.ins(), 'regDot').mockImplementation((node) => void nodes.push(node));
+  DotMgr.ins().initDotTree();
+  const above = (node: Dot_Base | null): number[] => (node ? [node.getType(), ...above(node.getParent())] : []);
+  const way = (dot: number): number[] => nodes.filter((node) => node.getType() === dot).flatMap(above);
+  const unseen = activityTabs().filter((tab) => {
+    const icons = townIcons.filter(({ target }) => target?.()[0] === tab.hub);
+    const lit = way(withDots(tab, tab.acts[0]!).dot);
+    return icons.length > 0 && lit.length > 0 && !icons.some(({ dot = [] }) => [dot].flat().some((type) => lit.includes(type)));
+  });
+  expect(unseen.map(({ hub, tab }) => [hub, tab])).toEqual([]);
 });

@@ -1,5 +1,4 @@
 import type { Feature } from '../../../app/Feature';
-import * as dots from '../../../dot/rules/luckyBox';
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
 import { Panel_LuckyBoxNewUI, Panel_LuckyBoxUI } from '../../../ids/panels';
 import { familyTab } from '../../kaifu/rank/RankFamily';
@@ -16,7 +15,6 @@ const VISIT_RECHARGE = 1345;
 export const luckyBox = {
   panels: { [Panel_LuckyBoxNewUI]: LuckyBoxNewUI, [Panel_LuckyBoxUI]: LuckyBoxUI },
   handlers: [LuckyBoxMsgHdlr],
-  dots,
   activityTabs: [
     familyTab(boxFamily, Activity_KaifuLuckyBoxNew, () => new SubLuckyBoxNewUI()),
     familyTab(boxFamily, Activity_KaifuLBNTerRecharge, (data) => new SubLBNTerRechargeUI(data), { visitDot: VISIT_RECHARGE }),

@@ -124,8 +124,9 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   }
 
   private onBox(starCnt: number): void {
-    if (this.playback.busy) return;
-    if (SubQiXingLZMgr.ins().isCanDrawStarReward(starCnt)) return this.requestOnce(Net.NetMsg_KAIFUACTIVITY_GetAward, { starCnt });
+    const isLit = starCnt <= this.starArr.length; // the manager knows of stars that are still to fly here
+    if (isLit && SubQiXingLZMgr.ins().isCanDrawStarReward(starCnt))
+      return this.requestOnce(Net.NetMsg_KAIFUACTIVITY_GetAward, { starCnt }, () => this.boxes[starCnt - 1]!.showState(starCnt));
     const { plan } = this;
     const tipsTxt = StrUtil.ins().getParamStr('qixinglz_preview_tip', starCnt);
     openPanel(Panel.Panel_QiXingLZPreviewUI, { rewardId: SubQiXingLZCfg.ins().getRewardLib(starCnt, plan), plan, tipsTxt });

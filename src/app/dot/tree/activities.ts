@@ -175,12 +175,13 @@ export const reg_mainTownUI_smallActivities = [
     dot('Dot_QiXingLZUI_SubQiXingLZUI_lotteryRewardUI_draw'),
     visit(1435, Func.Func_QiXingLZ, Act.Activity_KaifuQiXingLZ_1177),
   ]),
-  comp(1344, 'reg_luckyBoxNewUI'),
+  visit(1345, Func.Func_LuckyBoxNew, Act.Activity_KaifuLBNTerRecharge),
   comp(1354, 'reg_relicExplorUI'),
   dot('Dot_PeachPartyUI_draw'),
   comp(712, 'reg_zcjbUI'),
   dot('Dot_newPeopleTreasure_draw'),
-  visit(775, Func.Func_WonderfulActivity, Act.Activity_BgBreakGoldEgg, false),
+  comp(1412, 'reg_mainTownUI_LPN'), // also a root of its own; only from here does it light the town's button
+  comp(774, [visit(775, Func.Func_WonderfulActivity, Act.Activity_BgBreakGoldEgg, false)]),
 ];
 export const reg_mainTownUI_LPN = [
   comp(1410, [dot('Dot_LPN_RechargeReward_canGetAward'), visit(1409, Func.Func_KaifuActivity, Act.Activity_KaifuLPNRechargeReward)]),

@@ -84,9 +84,9 @@ export class TownActivities {
     const { town } = this;
     this.icons.set(entry, icon);
     town.bindTap(icon, () => this.open(entry));
-    if (entry.dot) {
-      town.regDot(entry.dot, icon);
-      town.refreshDot(entry.dot);
+    for (const dot of [entry.dot ?? []].flat()) {
+      town.regDot(dot, icon);
+      town.refreshDot(dot);
     }
     return icon;
   }

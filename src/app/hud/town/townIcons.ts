@@ -54,7 +54,8 @@ export interface TownEntry {
   target?: () => Target;
   /** In place of that of its activity. */
   func?: number;
-  dot?: number;
+  /** Of several any lights it. */
+  dot?: number | readonly number[];
   /** A picture of its own. */
   icon?: string;
   hides?: () => boolean;
@@ -89,14 +90,16 @@ function hub(part: string, first: number, last: number, panel: number, func: num
 const gift = (part: string, activityId: number, panel = Panel.Panel_CommonGiftUI, more: More = {}): TownEntry =>
   one(part, activityId, panel, { target: () => [panel, { activityId }], ...more });
 /** There while any activity of the family runs; its race lends it picture and countdown. */
-const family = (part: string, { hub: panel, actIds }: RankFamily, race: number, func: number, more: More = {}): TownEntry =>
-  one(part, [race, ...actIds], panel, { func, ...more });
+const family = (part: string, { hub: panel, actIds, dots }: RankFamily, race: number, func: number, more: More = {}): TownEntry =>
+  one(part, [race, ...actIds], panel, { func, dot: Object.values(dots), ...more });
 /** Gone once everything is bought. */
 const pack = (part: string, activityId: number, panel?: number, more: More = {}): TownEntry =>
   gift(part, activityId, panel, { hides: () => ActivityListUtil.isActivityGetAllGift(activityId), ...more });
 /** The gold eggs of the server's first weeks, and the badge that asks for a visit to them. */
 const GOLD_EGGS = 1085;
 const DOT_GOLD_EGGS = 775;
+/** That of their page in the wonderful hub. */
+const DOT_EGG_PAGE = 774;
 /** Asks for a tap on the icon of the happy activities. */
 const DOT_HAPPY = 638;
 const Tab_LuckyDial = 226;
@@ -144,7 +147,7 @@ const hubs: readonly TownEntry[] = [
   }),
   one('wonderfulActivityGrp', [...range(4001, 4071), Act.Activity_KaifuDailyRechargeSelectReward], Panel.Panel_WonderfulActivityUI, {
     func: Func.Func_WonderfulActivity,
-    dot: townDots.wonderful,
+    dot: [townDots.wonderful, DOT_EGG_PAGE],
     icon: '01jingcaihuodong',
     hides: () => !WonderfulActivityUtil.checkWonderfulActivityOpen(),
     end: () => 0,
@@ -179,7 +182,7 @@ const ranks: readonly TownEntry[] = [
   one('godEquipRankGrp', GodEquipRankConfig.actIds, Panel.Panel_GodEquipRankUI, {
     func: Func.Func_GodEquipRank,
     hides: () => !GodEquipRankUtil.checkGodEquipRankOpen(),
-    dot: 1357,
+    dot: Object.values(GodEquipRankConfig.dots),
     end: () => GodEquipRankUtil.getGodEquipRankEndTime(),
   }),
   one('godEquipDiscountGrp', Act.Activity_KaifuGodEquipDiscount_1111, Panel.Panel_GodEquipDiscountUI),
@@ -235,7 +238,7 @@ const gifts: readonly TownEntry[] = [
     dot: 723,
   }),
   one('growUpGiftGrp', [Act.Activity_KaifuGrowUpGift, Act.Activity_KaifuSevenStarGift, Act.Activity_BgSevenStarGift], Panel.Panel_GrowUpUI, {
-    dot: 78,
+    dot: [78, 1200],
     stays: GrowUpUtil.checkGrowUpGiftOpen,
   }),
   one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: 711 }),
@@ -321,7 +324,7 @@ const draws: readonly TownEntry[] = [
     visitDot: () => DOT_GOLD_EGGS,
     dot: DOT_GOLD_EGGS,
   }),
-  one('luckyBoxNewGrp', Act.Activity_KaifuLuckyBoxNew, Panel.Panel_LuckyBoxNewUI, { end: luckyBoxEnd, format: toCountDownTimeStr_Long }),
+  one('luckyBoxNewGrp', Act.Activity_KaifuLuckyBoxNew, Panel.Panel_LuckyBoxNewUI, { dot: 1345, end: luckyBoxEnd, format: toCountDownTimeStr_Long }),
   one('luckyPurchaseGrp', Act.Activity_KaifuLuckyPurchaseNew, Panel.Panel_LuckyPurchaseNewUI, { dot: 1412 }),
   one('zcjbGrp', [Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity], Panel.Panel_ZcjbActivityUI, { dot: 716 }),
   gift('limitZcjbGrp', Act.Activity_LimitZcjbActivity, Panel.Panel_ZcjbActivityUI, {
@@ -344,7 +347,7 @@ const draws: readonly TownEntry[] = [
   }),
   one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: 1347 }),
   one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: townDots.jigsaw }),
-  one('qixingGrp', Act.Activity_KaifuQiXingLZ_1177, Panel.Panel_QiXingLZUI, { dot: 1433 }),
+  one('qixingGrp', [Act.Activity_KaifuQiXingLZ_1177, Act.Activity_KaifuQiXingRank], Panel.Panel_QiXingLZUI, { func: Func.Func_QiXingLZ, dot: 1433 }),
   one('newPeopleTreasureGrp', [], Panel.Panel_NewPeopleTreasureUI, {
     dot: townDots.newPeopleTreasure,
     icon: '01xinshouxunbao',
