@@ -1,17 +1,23 @@
+// Faults that leave a badge dark: the tree names a rule or builder that no feature exports, or a rule waits for an event that nobody raises.
 import fs from 'node:fs';
 import path from 'node:path';
 
-/** Names that hang in the badge tree though nobody exports a rule or builder of that name, so their badges stay dark. */
-export function listDarkBadges(word = '') {
-  const files = fs.readdirSync('src', { recursive: true }).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
-  const texts = files.map((file) => [path.join('src', file), fs.readFileSync(path.join('src', file), 'utf8')]);
-  const exported = new Set(
-    texts.flatMap(([, text]) => [...text.matchAll(/^export (?:const|function|class) ((?:Dot|reg)_\w+)/gm)].map(([, name]) => name)),
-  );
-  const hung = texts
-    .filter(([file]) => /\bdot\//.test(file))
-    .flatMap(([file, text]) => [...text.matchAll(/'((?:Dot|reg)_\w+)'/g)].map(([, name]) => [name, file]));
-  const dark = [...new Map(hung.filter(([name]) => !exported.has(name)))].map(([name, file]) => `${name}  ${file}`);
-  const wanted = dark.filter((line) => line.toLowerCase().includes(word.toLowerCase()));
-  console.log([...wanted.sort(), `${wanted.length} names in the badge tree that no feature exports yet`].join('\n'));
-}
+const files = fs.readdirSync('src', { recursive: true }).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
+const texts = files.map((file) => [path.join('src', file), fs.readFileSync(path.join('src', file), 'utf8')]);
+const isBadge = ([file]) => /\bdot\//.test(file);
+/** Name to one of the files that have it. */
+const names = (list, pattern) => new Map(list.flatMap(([file, text]) => [...text.matchAll(pattern)].map(([, name]) => [name, file])));
+
+const exported = names(texts, /^export (?:const|function|class) ((?:Dot|reg)_\w+)/gm);
+const raised = names(
+  texts.filter((one) => !isBadge(one) && !one[0].includes('dotEvents')),
+  /\b(DotEvent_\w+)/g,
+);
+const missing = (wanted, known, what) => [...wanted].filter(([name]) => !known.has(name)).map(([name, file]) => `${file}: ${name} ${what}`);
+const badges = texts.filter(isBadge);
+const faults = [
+  ...missing(names(badges, /'((?:Dot|reg)_\w+)'/g), exported, 'is exported by no feature'),
+  ...missing(names(badges, /\b(DotEvent_\w+)/g), raised, 'is raised by nobody'),
+];
+console.log(faults.join('\n'));
+process.exitCode = faults.length ? 1 : 0;

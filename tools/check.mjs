@@ -1,13 +1,6 @@
-// npm run check [-- FOLDER ...]: format, lint, types and load order; with folders the first three look only there.
-// npm run check -- --badges [WORD]: the names in the badge tree that no feature exports yet.
+// npm run check [-- FOLDER ...]: format, lint, types, load order and badges; with folders the first three look only there.
 import { execFile } from 'node:child_process';
-import { listDarkBadges } from './badges.mjs';
 import { folders, named } from './folders.mjs';
-
-if (process.argv[2] === '--badges') {
-  listDarkBadges(process.argv[3]);
-  process.exit();
-}
 
 const beyondClient = (fault) => !fault.startsWith('src/'); // the client's own errors are told once
 
@@ -33,6 +26,7 @@ const good = await Promise.all([
   // The linter can tell the type errors of a few folders by itself, and a broken file elsewhere doesn't hide them.
   run(named.length ? 'lint and types' : 'lint', bin('oxlint'), ['--type-aware', ...(named.length ? ['--type-check'] : []), ...folders]),
   run('load order', 'node', ['tools/loadOrder.mjs', 'src']),
+  run('badges', 'node', ['tools/badges.mjs']),
   ...(named.length ? [] : allTypes()),
 ]);
 process.exitCode = hasMessages && good.every(Boolean) ? 0 : 1;

@@ -60,7 +60,7 @@ export const pushesOfOthers = {
       SubQiXingLZMgr.ins().initData(data);
       SubQiXingLZMgr.ins().refreshData();
     },
-    [[Dot.DotEvent_QiXingLZ]],
+    [[Dot.DotEvent_QiXingLZ], [Dot.DotEvent_QiXingLZUI_SubQiXingLZUI_draw]],
   ),
   [Net.NetMsg_KAIFUACTIVITY_Nty30589]: push('KaifuGuildWarActivityNty', (data) => GuildFightMgr.ins().initInfo(data), [
     [Dot.DotEvent_kaifuActivityUI_subGuildFightUI_draw],

@@ -5,6 +5,7 @@ import {
   DotEvent_DragonDungeonInfo,
   DotEvent_DragonGet,
   DotEvent_FubenPassChange,
+  DotEvent_GuanqiaAward,
   DotEvent_KaifuTime,
   DotEvent_mainTownUI_happyChallengeBtn,
   DotEvent_PlayerUpgrade,
@@ -18,6 +19,11 @@ import { RoleMgr } from '../../role/RoleMgr';
 const isFree = (fubenId: number): boolean =>
   MaterialFubenCfg.ins().getUnlockLv(fubenId) <= RoleMgr.ins().getLv() && DungeonMgr.ins().getMaterialFubenChallengeCnt(fubenId) === 0;
 
+/** Rewards of the main line wait in the panel of the maps. */
+export const Dot_mainBattleUI_mapImg = rule(
+  () => ({ events: [DotEvent_GuanqiaAward], test: () => DungeonMgr.ins().getRewardGuanqiaIds().length > 0 }),
+  81,
+);
 export const Dot_fubenUI_subMaterialFubenUI_fubenScroller = rule(
   () => ({
     func: Func_MaterialFuben,

@@ -1,4 +1,3 @@
-import type { DotBuilder } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -66,8 +65,6 @@ export const Dot_fuliUI_subFuliLvLimitShopUI_draw = rule(
   }),
   406,
 );
-/** Whether the player has a code, nobody knows. */
-export const reg_fuliUI_subFuliActivationCodeUI: DotBuilder = [];
 
 const buyLevels = single(
   () =>

@@ -4,7 +4,6 @@ import { shenqiRecharge, shenqiUp } from '../../activity/kaifu/rank/shenqi/shenq
 import { ShenqiShopCfg, ShenqiShopMgr } from '../../activity/kaifu/rank/shenqi/shenqiShop';
 import { tianxianLimit, tianxianRecharge, tianxianUp } from '../../activity/kaifu/rank/tianxian/tianxianLines';
 import { xingjunLimit, xingjunRecharge, xingjunUp } from '../../activity/kaifu/rank/xingjun/xingjunLines';
-import type { DotRow } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import { ShenqiMgr } from '../../growth/god/shenqi/ShenqiMgr';
@@ -80,13 +79,6 @@ export const Dot_xingjunRankUI_subXingjunUpUI_draw = claim(Func_XingjunRank, Act
 export const Dot_xingjunRankUI_subXingjunShopUI_buy = shop(Func_XingjunRank, Act.Activity_KaifuXingjunShop, Shop.Shop_XingjunRank, 805, true);
 export const Dot_xingjunRankUI_subXingjunRechargeUI_draw = claim(Func_XingjunRank, Act.Activity_KaifuXingjunRecharge, xingjunRecharge, 806);
 export const Dot_xingjunRankUI_subXingjunLimit_draw = claim(Func_XingjunRank, Act.Activity_KaifuXingjunLimit, xingjunLimit, 807);
-
-/** Races have nothing to claim. */
-const none: DotRow[] = [];
-export const reg_kaifuActivityUI_subUpRankUI = none;
-export const reg_changeProRankUI_subChangeProRankUI = none;
-export const reg_xingjunRankUI = none;
-export const reg_shenqiRankUI_subShenqiRankUI = none;
 
 const ofShenqi = (activityId: number, events: readonly number[], test: () => boolean): Rule => ({
   func: Func_KaifuShenqi,

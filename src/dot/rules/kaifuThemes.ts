@@ -3,7 +3,6 @@ import { minggeRecharge, minggeSevenStar, minggeUp } from '../../activity/kaifu/
 import { MinggeShopCfg, MinggeShopMgr } from '../../activity/kaifu/themes/minggeShop';
 import { xianjunTasks, xiantongLv, xiantongRecharge, xiantongUp } from '../../activity/kaifu/themes/xiantongLines';
 import { XiantongShopCfg, XiantongShopMgr } from '../../activity/kaifu/themes/xiantongShop';
-import type { DotRow } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import * as Act from '../../ids/activities';
@@ -61,8 +60,3 @@ export const Dot_kaifuActivityUI_subXiantongShopUI_buy = of(
       .getIds()
       .some((id) => xiantongLv() >= XiantongShopCfg.ins().getCondCnt(id) && XiantongShopMgr.ins().getLave(id) > 0),
 );
-
-/** Races have nothing to claim. */
-const none: DotRow[] = [];
-export const reg_minggeRankUI_subMinggeRankUI = none;
-export const reg_xiantongRankUI_subXiantongRankUI = none;

@@ -3,7 +3,8 @@ import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
-import { dailyBoxes, weeklyRewards } from '../../task/lilian/calendar/calendarLists';
+import { MarketingActivityMgr } from '../../shop/marketing/MarketingActivityMgr';
+import { dailyBoxes, dayActivities, Dot_Share, SHARE_ENTRY, weeklyRewards } from '../../task/lilian/calendar/calendarLists';
 import { LilianGuanzhiMgr } from '../../task/lilian/LilianGuanzhiMgr';
 import { canBePromoted, guajiRewards, isHuntWorthwhile, isSalaryReady, isTeamRewardReady } from '../../task/lilian/lilianReady';
 import { canRetrieveResource } from '../../task/lilian/retrieve/retrieveLists';
@@ -23,6 +24,13 @@ export const Dot_lilianUI_subActivityCalendarUI_week = badge(
   Func.Func_ActivityCalendar,
   [Dot.DotEvent_WeekActivityCalendarRwd, Dot.DotEvent_ActivityCalendarInfo],
   () => anyReady(weeklyRewards),
+);
+/** Asks for a first look at sharing the game; the tap on its button puts it out. */
+export const Dot_lilianUI_subActivityCalendarUI_share = badge(
+  Dot_Share,
+  Func.Func_ActivityCalendar,
+  [],
+  () => MarketingActivityMgr.ins().isShowShareDot() && dayActivities(0).includes(SHARE_ENTRY),
 );
 export const Dot_lilianUI_subGuajiLilianUI_drawBtn = badge(
   362,

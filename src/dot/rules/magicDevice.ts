@@ -16,8 +16,6 @@ export const reg_magicDeviceUI_subStarUI = (): DotRow[] => [
   ...ofParts('Dot_magicDeviceUI_subStarUI_draw', Dot_DeviceStar),
 ];
 export const reg_magicDeviceUI_subSlotUI = (): DotRow[] => ofParts('Dot_magicDeviceUI_subSlotUI_draw', Dot_DeviceSlot);
-/** What to give away for an enchantment is the player's choice: nothing asks for it. */
-export const reg_magicDeviceUI_subEnchantUI: DotRow[] = [];
 
 /** Putting a device on and locking one change no item. */
 const about = { func: Func_MagicDevice, events: [DotEvent_BagItemChange, DotEvent_MagicEquipInfo] };

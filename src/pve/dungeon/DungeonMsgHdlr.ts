@@ -110,9 +110,11 @@ export class DungeonMsgHdlr extends MsgHdlr {
     [Net.NetMsg_DUNGEON_onTempleDungeonInfoNty]: push('TempleDungeonInfoNty', ({ curLayer }) => DungeonMgr.ins().setTempleCurLayer(curLayer), [
       [Dot.DotEvent_ShopCondChange, Shop.Shop_GoldEquip],
       [Dot.DotEvent_ShopCondChange, Shop.Shop_XiaoLeiYinSi],
+      [Dot.DotEvent_kaifuActivityUI_subChallengeGuanqiaUI_draw],
     ]),
     [Net.NetMsg_DUNGEON_onEightyOneInfoNty]: push('EightyOneInfoNty', (info) => DungeonMgr.ins().setEightyOneInfo(info), [
       [Dot.DotEvent_EightyOneAward],
+      [Dot.DotEvent_kaifuActivityUI_subChallengeGuanqiaUI_draw],
     ]),
     [Net.NetMsg_DUNGEON_onActivityDungeonNty]: push('ActivityDungeonNty', ({ curLayer }) => DungeonMgr.ins().setChallengeActivityCurLayer(curLayer)),
     [Net.NetMsg_DUNGEON_onHappyDungeonNty]: push('HappyDungeonNty', ({ curLayer }) => DungeonMgr.ins().setHappyChallengeCurLayer(curLayer), [

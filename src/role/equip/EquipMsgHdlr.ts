@@ -5,6 +5,7 @@ import {
   DotEvent_EquipUpgradeChange,
   DotEvent_GodEquipInfo,
   DotEvent_RoleEquipChange,
+  DotEvent_roleUI_subEquipUI_GodEquipBtn_subUpgradeUI_equipAllBtn,
 } from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
@@ -49,6 +50,7 @@ export class EquipMsgHdlr extends MsgHdlr {
       [DotEvent_RoleEquipChange],
       [DotEvent_EquipUpgradeChange],
       [DotEvent_GodEquipInfo], // it tells which god equipment is worn
+      [DotEvent_roleUI_subEquipUI_GodEquipBtn_subUpgradeUI_equipAllBtn],
     ]),
   };
   static override namedPushes = [

@@ -3,9 +3,12 @@ import { enterTestScene, openPanel } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
+import { DotMgr } from '../../app/dot/DotMgr';
+import { townDots } from '../../app/dot/townDots';
 import { Panel_MailDetailUI, Panel_MailListUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { type MailListUI, MailListItem_IR } from './MailListUI';
+import { RoleMgr } from '../../role/RoleMgr';
 import type { MailDetailUI } from './MailDetailUI';
 import { MailTmpMgr } from './MailTmpMgr';
 
@@ -63,4 +66,12 @@ test("a template is filled in once, with other players' names as plain text", ()
   const panel = openPanel<MailDetailUI>(Panel_MailDetailUI, { id: 5 });
   expect(panel.contentLabel.text).toMatch(/^<b>\$&PARAM1道友：\n仙途漫漫/);
   expect([panel.titleLabel.text, panel.drawBtn.visible, panel.hasDrawImg.visible]).toEqual(['初入云墟', false, false]);
+});
+
+test('new mail lights its badge on any day of the server', () => {
+  RoleMgr.ins().setLv(60);
+  DotMgr.ins().initDotTree();
+  server.push('MailNumNotify', { unread: 1, unaward: 0 });
+  server.push('KaifuTimeNty', { openServerDays: 100 });
+  expect(DotMgr.ins().isDotActive(townDots.mail)).toBe(true);
 });

@@ -15,6 +15,9 @@ export class HJTXMsgHdlr extends MsgHdlr {
   };
   static override pushes = {
     [Net.NetMsg_HJTX_onInfosNty]: push('HuanjingtanxianNty', (info) => HJTXMgr.ins().initData(info), [[Dot.DotEvent_HJTXInfos]]),
-    [Net.NetMsg_HJTX_onRewardNty]: push('HuanjingtanxianRewardNty', (info) => HJTXMgr.ins().initAwardData(info), [[Dot.DotEvent_HJTXReward]]),
+    [Net.NetMsg_HJTX_onRewardNty]: push('HuanjingtanxianRewardNty', (info) => HJTXMgr.ins().initAwardData(info), [
+      [Dot.DotEvent_HJTXReward],
+      [Dot.DotEvent_HJTX_loopAward],
+    ]),
   };
 }

@@ -93,6 +93,8 @@ function wonderfulTabs(): DotRow[] {
     ...tabs.map(([rule, type, act]) => dot(rule, type, act, Func_WonderfulActivity)),
     wonderfulVisit(949, Act.Activity_WonderfulLuckyPurchase),
     wonderfulVisit(971, Act.Activity_WonderfulAdventureDouble),
+    wonderfulVisit(981, Act.Activity_WonderfulFubenDouble),
+    wonderfulVisit(986, Act.Activity_WonderfulFestivalGift_4042),
     wonderfulVisit(1177, Act.Activity_BgXiyouTreasure),
   ];
 }

@@ -25,7 +25,6 @@ export const reg_mainBattleUI = [
   dot('Dot_mainBattleUI_kaifuRankBtn'),
   comp(86, [dot('Dot_attendGiftUI_drawBtn')]),
   dot('Dot_loginGiftUI_drawBtn'),
-  comp(87, 'reg_collectionGiftUI'),
   comp(88, [dot('Dot_bangPhoneRewardUI_drawBtn')]),
   comp(89, [dot('Dot_weiduanRewardUI_drawBtn')]),
   comp(90, [dot('Dot_firstShareRewardUI_drawBtn')]),
@@ -44,7 +43,11 @@ export const reg_lilianUI = [
   comp(357, [dot('Dot_lilianUI_subLilianTeamUI_drawBtn')]),
   comp(356, [dot('Dot_lilianUI_subGuajiLilianUI_drawBtn'), comp(360, 'reg_lilianRetrieveUI')]),
   gated(Func.Func_LilianGuanzhi, 358, [dot('Dot_lilianUI_subLilianGuanzhiUI_drawBtn'), dot('Dot_lilianUI_subLilianGuanzhiUI_upgradeBtn')]),
-  comp(359, [dot('Dot_lilianUI_subActivityCalendarUI_draw'), dot('Dot_lilianUI_subActivityCalendarUI_week')]),
+  comp(359, [
+    dot('Dot_lilianUI_subActivityCalendarUI_draw'),
+    dot('Dot_lilianUI_subActivityCalendarUI_week'),
+    dot('Dot_lilianUI_subActivityCalendarUI_share'),
+  ]),
 ];
 
 export const reg_firstRechargeUI = [

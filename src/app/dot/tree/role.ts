@@ -37,7 +37,7 @@ export const reg_roleUI_subEquipUI = [
   comp(118, 'reg_roleUI_subEquipUI_lingjieUI'),
   comp(143, 'reg_magicUI'),
   comp(144, 'reg_destinyUI'),
-  comp(1375, [comp(1376, 'reg_magicDeviceUI_subStarUI'), comp(1377, 'reg_magicDeviceUI_subSlotUI'), comp(1378, 'reg_magicDeviceUI_subEnchantUI')]),
+  comp(1375, [comp(1376, 'reg_magicDeviceUI_subStarUI'), comp(1377, 'reg_magicDeviceUI_subSlotUI')]),
   comp(145, 'reg_roleUI_subEquipUI_tianmingUI'),
 ];
 export const reg_roleUI_subEquipUI_talismanUI = [

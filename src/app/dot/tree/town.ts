@@ -108,7 +108,6 @@ export const reg_mainTownUI_fuliUI = [
   comp(400, 'reg_fuliUI_subFuliWeiDuanWeekCardUI'),
   comp(401, [dot('Dot_fuliUI_subFuliWorldLvUI_drawBtn')]),
   comp(404, [dot('Dot_fuliUI_subFuliOnlineGiftUI_draw')]),
-  comp(408, 'reg_fuliUI_subFuliActivationCodeUI'),
 ];
 export const reg_fuliUI_subFuliSigninUI = [412, 413, 414, 415].map((type, i) => dot('Dot_fuliUI_subFuliSigninUI_signin', type, i + 1));
 

@@ -11,9 +11,8 @@ import type { Button, Image, Label } from '../../../platform/ui/controls';
 import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { ActivityCalendarCfg } from './ActivityCalendarCfg';
 import { ActivityCalendarMgr } from './ActivityCalendarMgr';
-import { SHARE_ENTRY } from './calendarLists';
+import { Dot_Share, SHARE_ENTRY } from './calendarLists';
 
-const Dot_Share = 662;
 const cfg = ActivityCalendarCfg.ins;
 /** By the kind of a day activity. */
 const badges: Readonly<Record<number, string | undefined>> = { 2: '104gaojingyan', 3: '104gaoshouyi' };
