@@ -1,7 +1,9 @@
+import { CollectTaskMgr } from '../../activity/misc/collect/CollectTaskMgr';
 import { ContinueSignInUtil } from '../../activity/misc/collect/ContinueSignInUtil';
 import { signInDays, signInPicture } from '../../activity/misc/collect/signInLines';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
+import { Activity_KaifuCollectTask } from '../../ids/activities';
 import * as Event from '../../ids/dotEvents';
 import { Func_ContinueSignIn } from '../../ids/functions';
 
@@ -12,4 +14,12 @@ export const Dot_continueSignInUI_draw = rule(
     test: () => ContinueSignInUtil.checkSignInOpen() && (anyReady(signInPicture) || anyReady(signInDays)),
   }),
   713,
+);
+export const Dot_collectTaskUI_draw = rule(
+  () => ({
+    act: [Activity_KaifuCollectTask, 'kaifu'],
+    events: [Event.DotEvent_CollectTask, Event.DotEvent_ActivityOpenChange],
+    test: () => CollectTaskMgr.ins().hasRewardToReceive(),
+  }),
+  714,
 );

@@ -1,7 +1,7 @@
 import { Main_Field } from '../../app/values';
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
-import { LocalMsg_MainUI_Switch, LocalMsg_StoryClosing, LocalMsg_StoryPlaying } from '../../ids/localMessages';
+import { LocalMsg_MainUI_Switch, LocalMsg_RECHARGEREDPACKET_Clear, LocalMsg_StoryClosing, LocalMsg_StoryPlaying } from '../../ids/localMessages';
 import { NetMsg_KUAFUMARRY_onMarrySceneInfoNty } from '../../ids/netMessages';
 import { Panel_KuafuMarryBless } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
@@ -46,6 +46,12 @@ export class MainKuafuMarry2UI extends SpecialMapOverlay {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_KUAFUMARRY_onMarrySceneInfoNty, () => this.refreshDetailGrp());
+  }
+
+  /** Candies fall in the hall alone. */
+  override onExit(): void {
+    super.onExit();
+    SN.DLM(LocalMsg_RECHARGEREDPACKET_Clear, { id: 0, deleteAll: true });
   }
 
   protected override refresh(): void {

@@ -54,12 +54,14 @@ test('signing in pays by days, and once for the whole picture', () => {
 
 test('tasks light a picture, whose reward is claimed once', () => {
   const all = CollectTaskMgr.ins();
+  DotMgr.ins().initDotTree();
   const taskData = [2, 3, 4].map((ck) => ({ ck, cv: 3 }));
   const positions = Array.from({ length: 15 }, (_, i) => 15 - i);
   server.push('CollectTaskNty', { positions, received: false, taskData, taskIds: [3] });
   const hub = openPanel<CollectTaskUI>(Panel_CollectTaskUI);
   const picture = hub._subLayers.get(Tab_CollectPuzzle) as SubCollectTaskPuzzleUI;
   expect([all.hasFinalRewardToReceive(), picture.drawBtn.touchEnabled]).toEqual([false, false]);
+  expect(DotMgr.ins().isDotActive(714)).toBe(true);
   server.push('CollectTaskNty', { positions: [...positions, 16], received: false, taskData, taskIds: [3] });
   for (let i = 0; i < 2; i++) tap(picture.drawBtn);
   expect(sentNames().filter((name) => name === 'CollectTaskFinalRwdReq')).toHaveLength(1);

@@ -1,7 +1,7 @@
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { TakenList } from '../../../common/claim/TakenList';
 import type { Messages } from '../../../ids/messages';
-import { singleState } from '../../../platform/single';
+import { keepStaticsOfRole, singleState } from '../../../platform/single';
 
 export const Fish_Idle = 1;
 export const Fish_Cast = 2;
@@ -11,7 +11,20 @@ const BEFORE_AUTO = 5;
 
 type Personal = Omit<Messages['FishingActivityPersonalNty'], 'ids'>;
 type RankRow = Messages['FishingScoreRankInfo'];
-const makeState = () => ({ isStart: 0, count: 0, buyCount: 0, totalCount: 0, score: 0, recharge: 0, ids: new TakenList() });
+const makeState = () => ({
+  isStart: 0,
+  count: 0,
+  buyCount: 0,
+  totalCount: 0,
+  score: 0,
+  recharge: 0,
+  ids: new TakenList(),
+  fishStatus: Fish_Idle,
+  notShow: false,
+  rankInfo: [] as readonly RankRow[],
+  selfRank: 0,
+  selfScore: 0,
+});
 
 /** The player's fishings of this week, and the ranking as last asked for. */
 export class FishMgr {
@@ -21,11 +34,6 @@ export class FishMgr {
   static isAutoByTicket = false;
   static isAutoByBait = false;
   private state = makeState();
-  private fishStatus = Fish_Idle;
-  private notShow = false;
-  private rankInfo: readonly RankRow[] = [];
-  private selfRank = 0;
-  private selfScore = 0;
 
   clear(): void {
     this.state = makeState();
@@ -50,25 +58,26 @@ export class FishMgr {
   getToAutoCount = (): number => Math.max(0, BEFORE_AUTO - this.state.totalCount);
 
   initRankInfo(rows: readonly RankRow[]): void {
-    this.rankInfo = rows;
+    this.state.rankInfo = rows;
   }
-  getRankInfo = (): readonly RankRow[] => this.rankInfo;
+  getRankInfo = (): readonly RankRow[] => this.state.rankInfo;
   initSelfRank(rank: number): void {
-    this.selfRank = rank;
+    this.state.selfRank = rank;
   }
-  getSelfRank = (): number => this.selfRank;
+  getSelfRank = (): number => this.state.selfRank;
   initSelfScore(score: number): void {
-    this.selfScore = score;
+    this.state.selfScore = score;
   }
-  getSelfScore = (): number => this.selfScore;
+  getSelfScore = (): number => this.state.selfScore;
 
-  getFishStatus = (): number => this.fishStatus;
+  getFishStatus = (): number => this.state.fishStatus;
   setFishStatus(status: number): void {
-    this.fishStatus = status;
+    this.state.fishStatus = status;
   }
   /** The player no longer wants to be asked before gold pays for a rod. */
   setNotShow(notShow: boolean): void {
-    this.notShow = notShow;
+    this.state.notShow = notShow;
   }
-  isNotShow = (): boolean => this.notShow;
+  isNotShow = (): boolean => this.state.notShow;
 }
+keepStaticsOfRole(FishMgr);

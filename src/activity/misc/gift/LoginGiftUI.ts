@@ -2,7 +2,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { setGrey } from '../../../common/uiTouch';
-import { NetMsg_CREATEACTIVITY_CreateLoginGiftGet, NetMsg_CREATEACTIVITY_onCreateActivityInfoNty } from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import type { Image } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { ClaimTab } from '../../base/ClaimTab';
@@ -38,7 +38,11 @@ export class LoginGiftUI extends ClaimTab<void> {
   /** None: it lasts until everything is taken. */
   protected readonly activityId = 0;
   protected readonly line = loginGifts;
-  protected override readonly redrawsOn = [NetMsg_CREATEACTIVITY_CreateLoginGiftGet, NetMsg_CREATEACTIVITY_onCreateActivityInfoNty];
+  protected override readonly redrawsOn = [
+    Net.NetMsg_CREATEACTIVITY_CreateLoginGiftGet,
+    Net.NetMsg_CREATEACTIVITY_onCreateActivityInfoNty,
+    Net.NetMsg_CREATEACTIVITY_onCreateTimeNty,
+  ];
 
   protected override getSkinName(): string {
     return 'loginGiftUISkin';

@@ -86,10 +86,16 @@ export class FallingPacket extends Group {
     super.removeSelf();
   }
 
-  /** Its panel clears it away, with all others that came from the same packet. After a refusal it can be tapped again. */
+  /** After a refusal it can be tapped again. */
   private take(): void {
     const { redPacketId: id, redbagType: type } = this.record;
     if (type === RedPacket_Festival) requestOnce(NetMsg_FESTIVALREDPACKET_Rob, { id }, () => SN.DLM(LocalMsg_FESTIVALREDPACKET_Clear, { id }));
-    else requestOnce(NetMsg_ACTIVITY_RechargeHongbaoGet, { id, type }, () => SN.DLM(LocalMsg_RECHARGEREDPACKET_Clear, { id }));
+    else requestOnce(NetMsg_ACTIVITY_RechargeHongbaoGet, { id, type }, () => this.taken());
+  }
+  /** Candies have a limit, which clears the others away; packets of other players have none. */
+  private taken(): void {
+    const { redPacketId: id, redbagType } = this.record;
+    if (redbagType === RedPacket_WeddingCandy) SN.DLM(LocalMsg_RECHARGEREDPACKET_Clear, { id });
+    else this.removeSelf();
   }
 }

@@ -79,3 +79,16 @@ test('wedding candies fall two a second, and go when the player has had enough',
   panel.update_1s(1);
   expect(panel.closed).toBe(true);
 });
+
+test('who catches one packet of a recharge leaves the others, however many candies were taken before', () => {
+  const push = (id: number): void => server.push('RechargeHongbaoNty', { id, name: '云中鹤', endTime: 1060, type: 0 });
+  push(1);
+  const panel = openPanel<RechargeRedPacketUI>(Panel_RechargeRedPacketUI);
+  push(2);
+  vi.spyOn(KuafuMarryCfg.ins(), 'getSugerDrawCount').mockReturnValue(0);
+  tap(panel.packetGrp.children[0]!);
+  server.last('RechargeHongbaoGetReq').reply({ bind: 5 });
+  panel.update(0);
+  panel.update_1s(1);
+  expect([ids(panel.packetGrp), panel.closed]).toEqual([[2], false]);
+});

@@ -10,48 +10,42 @@ export const Seckill_Running = 2;
 export const Seckill_Over = 3;
 
 type Product = Messages['LimitSpikeShopNty']['productList'][number];
+const makeState = () => ({ shopId: 0, startTime: 0, endTiime: 0, stage: 0, producList: [] as readonly Product[] });
 const activity = act(Activity_BgSeckillBuy, Activity_KaifuSeckillBuy);
 
 /** The flash sale: its stage, and what is left of its goods. */
 export class SeckillBuyMgr {
   static ins = singleState(() => new SeckillBuyMgr());
-  private shopId = 0;
-  private startTime = 0;
-  private endTiime = 0;
-  private stage = 0;
-  private producList: readonly Product[] = [];
+  private state = makeState();
 
-  /** The stage stays until the next one starts. */
   clear(): void {
-    this.shopId = 0;
-    this.producList = [];
+    this.state = makeState();
   }
-  setActInfo(shopId: number, startTime: number, endTime: number, stage: number): void {
-    [this.shopId, this.startTime, this.endTiime, this.stage] = [shopId, startTime, endTime, stage];
+  setActInfo(shopId: number, startTime: number, endTiime: number, stage: number): void {
+    this.state = { ...this.state, shopId, startTime, endTiime, stage };
   }
-  setProductInfo(shopId: number, productList: readonly Product[]): void {
-    this.shopId = shopId;
-    this.producList = productList;
+  setProductInfo(shopId: number, producList: readonly Product[]): void {
+    this.state = { ...this.state, shopId, producList };
   }
 
-  getShopId = (): number => this.shopId;
-  getCurIds = (): number[] => this.producList.map(({ id }) => id);
-  private find = (id: number): Product | undefined => this.producList.find((product) => product.id === id);
+  getShopId = (): number => this.state.shopId;
+  getCurIds = (): number[] => this.state.producList.map(({ id }) => id);
+  private find = (id: number): Product | undefined => this.state.producList.find((product) => product.id === id);
   /** Purchases left for the player, and for all players. */
   getLave = (id: number): number => this.find(id)?.lave ?? 0;
   getAllLave = (id: number): number => this.find(id)?.allLave ?? 0;
-  getCurStage = (): number => this.stage;
-  getSeckillStartTime = (): number => this.startTime;
-  getSeckillEndTime = (): number => this.endTiime;
+  getCurStage = (): number => this.state.stage;
+  getSeckillStartTime = (): number => this.state.startTime;
+  getSeckillEndTime = (): number => this.state.endTiime;
   /** 1 before the stage, 2 while it sells, 3 after it. */
   getSeckillStatus(): number {
     const now = NetTimer.ins().getServerTime();
-    if (now < this.startTime) return Seckill_Soon;
-    return now <= this.endTiime ? Seckill_Running : Seckill_Over;
+    if (now < this.state.startTime) return Seckill_Soon;
+    return now <= this.state.endTiime ? Seckill_Running : Seckill_Over;
   }
-  isSelling = (id: number): boolean => this.getSeckillStatus() === Seckill_Running && SeckillBuyCfg.ins().getStage(id) === this.stage;
+  isSelling = (id: number): boolean => this.getSeckillStatus() === Seckill_Running && SeckillBuyCfg.ins().getStage(id) === this.state.stage;
   /** Something is left of what is sold now. */
-  isHasSeckill = (): boolean => this.isOpen() && this.producList.some(({ id, lave, allLave }) => lave > 0 && allLave > 0 && this.isSelling(id));
+  isHasSeckill = (): boolean => this.isOpen() && this.state.producList.some(({ id, lave, allLave }) => lave > 0 && allLave > 0 && this.isSelling(id));
 
   /** 0 while neither runs. */
   getActivityId = (): number => (this.isOpen() ? activity.id : 0);

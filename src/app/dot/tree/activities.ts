@@ -155,6 +155,7 @@ export const reg_mainTownUI_smallActivities = [
   dot('Dot_LianchongPicUI_draw'),
   dot('Dot_PhoenixReward_draw'),
   dot('Dot_continueSignInUI_draw'),
+  dot('Dot_collectTaskUI_draw'),
   dot('Dot_QuanminLuckUI_Draw'),
   dot('Dot_HappyRebate_draw'),
   dot('Dot_SingleRecharge_draw'),

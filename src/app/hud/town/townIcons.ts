@@ -293,7 +293,7 @@ const recharges: readonly TownEntry[] = [
   one('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel.Panel_MagicLimitTimeUnlockUI, { dot: 75 }),
   one('intimacyTargetGrp', Act.Activity_KaifuIntimacyTarget, Panel.Panel_IntimacyTargetUI, { dot: 781 }),
   one('flyTargetGrp', Act.Activity_KaifuFlyTarget, Panel.Panel_FlyTargetUI, { dot: 1274 }),
-  one('collectTaskGrp', Act.Activity_KaifuCollectTask, Panel.Panel_CollectTaskUI),
+  one('collectTaskGrp', Act.Activity_KaifuCollectTask, Panel.Panel_CollectTaskUI, { dot: 714 }),
   one('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel.Panel_GodPetComingUI, { dot: 608 }),
 ];
 const shops: readonly TownEntry[] = [
