@@ -11,7 +11,7 @@ import { column, number, rowIds } from '../server/tables';
 
 type Pair = [itemId: number, count: number];
 const [AREAS, QUARTERS, BOXES] = ['relics_adventure_big_guanqia', 'relics_adventure_small_guanqia', 'relics_adventure_box_reward'];
-const POINTS = 24601;
+const POINTS = 37;
 const FINDS = [1001, 1003, 1005];
 const FOES = [101, 102, 103];
 const LOGS = 50;

@@ -61,7 +61,6 @@ export const AttrType_XiantongPoints = 89;
 export const AttrType_TianxianPoints = 90;
 export const AttrType_HaoliPoints = 91;
 export const AttrType_JiuzhouPoints = 92;
-export const AttrType_RelicExplorPoints = 93;
 export const AttrType_GuildGinsengFruit = 94;
 export const AttrType_GuildPeach = 95;
 export const AttrType_GuildZhuGuo = 96;

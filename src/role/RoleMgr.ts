@@ -148,7 +148,7 @@ export class RoleMgr {
   getTianxianPoints = (): number => this.getAttrVal(Attr.AttrType_TianxianPoints);
   getHaoliPoints = (): number => this.getAttrVal(Attr.AttrType_HaoliPoints);
   getJiuzhouPoints = (): number => this.getAttrVal(Attr.AttrType_JiuzhouPoints);
-  getRelicExplorPoints = (): number => this.getAttrVal(Attr.AttrType_RelicExplorPoints);
+  getRelicExplorPoints = (): number => this.getAttrVal(Attr.AttrType_AdventurePoints);
   getAffectionPoints = (): number => this.getAttrVal(Attr.AttrType_AffectionPoints);
   getLuckBoxPoints = (): number => this.getAttrVal(Attr.AttrType_LuckyBoxPoints);
   getIntimacy = (): number => this.getAttrVal(Attr.AttrType_Intimacy);

@@ -20,7 +20,7 @@ export function shopper(): void {
   const spare = [305, 306, 307].map((itemId, i) => piece(300 + i, itemId, GOLDEQUIP_QUALITY, EquipSrc_Role));
   const awakened = [5101, 5202].map((itemId, i) => piece(310 + i, itemId, AWAKEGOLDEQUIP_QUALITY, EquipSrc_Awake));
   server.push('EquipmentCreateNty', { equipments: [...spare, ...awakened] });
-  RoleMgr.ins().setAttrs(Array.from({ length: Attr.AttrType_RelicExplorPoints }, (_, i) => ({ ck: i + 1, cv: i > 61 ? 1500 : 10 })));
+  RoleMgr.ins().setAttrs(Array.from({ length: Attr.AttrType_JiuzhouPoints }, (_, i) => ({ ck: i + 1, cv: i > 61 ? 1500 : 10 })));
   for (const shopId of Object.values(Shop).filter((id) => TABLES.includes(ShopMgr.getCfg(id).shop_base_name))) {
     const cfg = ShopMgr.getCfg(shopId);
     const left = (id: number, i: number): number => (i % 4 === 3 ? 0 : cfg.getLimitCount(id) || -1);

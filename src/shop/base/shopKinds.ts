@@ -111,7 +111,7 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   48: { table: 'playshop', title: 'feishengshangdian', dot: 1059, money: Attr.AttrType_FlyPoints, item: 36, short: 'shop_flyupfight_not_enough', progress: 'flyupfight_shop_refresh_tip' },
   50: { table: 'feisheng_shop' },
   51: { table: 'tianxian_shop' },
-  52: { table: 'playshop', func: Func.Func_RelicExplor, title: 'tansuoshangdian', money: Attr.AttrType_AdventurePoints, purse: Attr.AttrType_RelicExplorPoints, item: 37, short: 'shop_relicexplor_not_enough' },
+  52: { table: 'playshop', func: Func.Func_RelicExplor, title: 'tansuoshangdian', money: Attr.AttrType_AdventurePoints, item: 37, short: 'shop_relicexplor_not_enough' },
   53: { table: 'happy_consume_shop', money: Attr.AttrType_HappyConsumePoints },
   54: { table: 'playshop', func: Func.Func_StrongestTeamShop, title: 'zhanduishangdian', money: Attr.AttrType_StrongestTeamPoints, short: 'shop_zqzd_money_not_enough', renewal: 'zhandui_shop_tip' },
   55: { table: 'playshop', func: Func.Func_Yaoshendian, title: 'yaoshendian', dot: 1060, money: Attr.AttrType_YaoshenPoints, ...shown('ysd_max_pass_count'), locked: 'shop_pass_count', renewal: 'yaoshendian_shop_tip' },

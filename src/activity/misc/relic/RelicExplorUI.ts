@@ -23,6 +23,8 @@ import type { RelicMapItem } from './RelicMapItem';
 
 const POSITIONS = ['260xibeifang', '260dongbeifang', '260xinanfang', '260dongnanfang'];
 const Tab_RelicShop = 106;
+/** Rewards that the strip holds, and their size in pixels. */
+const [VISIBLE, WIDTH, GAP] = [5, 84, 8];
 
 /** Ruins of three areas: each exploration costs gold and brings a fight, and a whole area opens its box. */
 export class RelicExplorUI extends PanelUILayer {
@@ -96,7 +98,8 @@ export class RelicExplorUI extends PanelUILayer {
     this.selectId = area;
     this.areaBtns.forEach((button, i) => (button.enabled = this.ids[i] !== area));
     this.refreshMap();
-    rewardStrip(this.rewardScroller, RelicExplorCfg.ins().getRewardDisplay(area), { irsn: 'reward_auxitem03', ir: RewardAuxItem_IR, gap: 8 });
+    const look = { irsn: 'reward_auxitem03', ir: RewardAuxItem_IR, gap: GAP, centre: [VISIBLE, WIDTH, GAP] as const };
+    rewardStrip(this.rewardScroller, RelicExplorCfg.ins().getRewardDisplay(area), look);
   }
   private id2index = (area: number): number => this.ids.indexOf(area);
   /** The area before it is complete. */

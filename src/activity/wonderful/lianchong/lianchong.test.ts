@@ -34,6 +34,8 @@ test('lights of the day are spent first, and the finger lies on the next piece u
   tell({ lightPuzzleCount: 15, lightCount: 5, rechargeLightCount: 3, lightedCount: 6 });
   expect(texts(panel.todayLabel, panel.rechargeLabel, panel.progressLabel)).toEqual(['0/5', '2/3', '15/16']);
   expect([panel.fingerGrp.x, panel.fingerGrp.y, panel.lightBtn.visible, isLit()]).toEqual([192, 192, true, true]);
+  for (let i = 0; i < 2; i++) tap(panel.lightBtn);
+  expect(sentNames().filter((name) => name === 'LightSelfPuzzleReq')).toHaveLength(1);
   tell({ lightPuzzleCount: 16, lightCount: 5, rechargeLightCount: 3, lightedCount: 7 });
   expect([shown(panel.fingerGrp, panel.lightBtn, panel.mcGrp), panel.guildHelpBtn.touchEnabled, isLit()]).toEqual([
     [false, false, true],
