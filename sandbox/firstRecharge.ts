@@ -3,14 +3,14 @@ import { DAY } from '../src/common/timeUnits';
 import * as Activity from '../src/ids/activities';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
-import { gain } from './common';
+import { countOf, gain, take } from './common';
 import { offers, tellGifts } from './kaifu/kaifu';
 import { totalRecharge } from './recharge';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { seconds } from './server/state';
-import { column, globals, number } from './server/tables';
+import { column, globals, number, rowIds } from './server/tables';
 
 export const runs = {
   opening: [
@@ -40,9 +40,20 @@ function tell(player: Player): void {
   player.push('FirstRechargeGiftNty', { open: true, plan: PLAN, zeroTime, gifts: days });
 }
 export const entered = tell;
-export function paid(player: Player): void {
+const LOGIN_GIFT = 14702;
+export function paid(player: Player, rechargeId: number): void {
+  if (!kept(player).zeroTime) gain(player, [[LOGIN_GIFT, 1]]);
+  const gift = rowIds(LOGIN_GIFTS).find((id) => number(LOGIN_GIFTS, id, 'recharge_id') === rechargeId);
+  if (gift) openLoginGift(player, gift, 'reward');
   kept(player).zeroTime ||= Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
   tell(player);
+}
+
+const LOGIN_GIFTS = 'first_recharge_gift';
+export function openLoginGift(player: Player, itemId: number, reward: 'reward' | 'expire_reward'): void {
+  if (!countOf(player, itemId)) return;
+  take(player, itemId, 1);
+  gain(player, column(LOGIN_GIFTS, itemId, reward));
 }
 
 /** The reward of a tier that the role's recharges reach, once. */

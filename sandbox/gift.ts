@@ -6,6 +6,7 @@ import { Status_Code9 } from '../src/ids/statuses';
 import { packs } from '../src/shop/gift/packs';
 import { planOf, runs as isRunning, serverDay } from './activity/calendar';
 import { gain } from './common';
+import { openLoginGift } from './firstRecharge';
 import { rechargedToday, tell as tellRecharge } from './recharge';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
@@ -158,6 +159,7 @@ export const switched = entered;
 
 export const handlers: Handlers = {
   KaifuGiftBuyReq: ({ activityId, cfgId }, player) => {
+    if (activityId === Activity.Activity_KaifuFirstRechargeLoginGift) return openLoginGift(player, cfgId, 'expire_reward');
     const table = tables[activityId];
     if (!table || !number(table, cfgId, 'price') || number(table, cfgId, 'recharge_id')) refuse(Status_Code9);
     const times =

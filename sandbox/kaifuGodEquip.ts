@@ -1,16 +1,25 @@
 import {
   Activity_KaifuGodEquipDiscount_1111,
+  Activity_KaifuGodEquipFeedBack,
   Activity_KaifuGodEquipLuxuryGift,
   Activity_KaifuGodEquipRank,
   Activity_KaifuGodEquipShop,
 } from '../src/ids/activities';
 import { Status_Code9 } from '../src/ids/statuses';
+import { godTotalLv } from './godEquip/godEquip';
 import { type DrawRules, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { number, rowIds } from './server/tables';
+import { keepDraws, progressOf } from './treasure';
 
 export const runs = {
-  opening: [Activity_KaifuGodEquipRank, Activity_KaifuGodEquipDiscount_1111, Activity_KaifuGodEquipLuxuryGift, Activity_KaifuGodEquipShop],
+  opening: [
+    Activity_KaifuGodEquipRank,
+    Activity_KaifuGodEquipDiscount_1111,
+    Activity_KaifuGodEquipLuxuryGift,
+    Activity_KaifuGodEquipShop,
+    Activity_KaifuGodEquipFeedBack,
+  ],
 };
 
 const SLOTS = 'shenzhuang_lottery';
@@ -40,7 +49,18 @@ function prizes(player: Player): [itemId: number, count: number][] {
     [number(SLOTS, step, 'reward_base'), number(STEPS, step, 'god_fram')],
   ];
 }
+const FEEDBACK_STEPS = 'shenzhuang_feedback_times';
+const usedFeedback = (player: Player): number => progressOf(player, Activity_KaifuGodEquipFeedBack).count;
+function takeFeedback(player: Player, count: number): void {
+  const step = rowIds(FEEDBACK_STEPS).findLast((id) => number(FEEDBACK_STEPS, id, 'lv') <= godTotalLv(player));
+  if (!step || usedFeedback(player) + count > number(FEEDBACK_STEPS, step, 'times')) refuse(Status_Code9);
+}
 export const draws: Record<number, DrawRules> = {
+  [Activity_KaifuGodEquipFeedBack]: {
+    table: 'shenzhuang_feedback',
+    take: takeFeedback,
+    drawn: (player, count) => keepDraws(player, Activity_KaifuGodEquipFeedBack, { count: usedFeedback(player) + count }),
+  },
   [Activity_KaifuGodEquipLuxuryGift]: {
     table: SLOTS,
     take: (player) => {

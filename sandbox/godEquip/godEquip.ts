@@ -44,6 +44,7 @@ const record = ({ id, itemId }: Piece): Fields<Messages['ItemRecord']> => ({
   equipSrc: EquipSrc_God,
   advAttrs: pairs(FIRST_ATTRS.map((attrType) => [attrType, attrOf(attrType).attrVal])),
 });
+export const godTotalLv = (player: Player): number => [...kept(player).parts.values()].reduce((sum, { lv }) => sum + lv, 0);
 /** Part to the id of its piece. */
 export const godWorn = (player: Player): Map<number, number> => new Map(Array.from(kept(player).parts, ([part, { id }]) => [part, id]));
 

@@ -1,6 +1,6 @@
 import type { Sample } from '../samples';
 import { NetTimer } from '../../src/app/NetTimer';
-import { Panel_FirstRecharge, Panel_FirstRchgGiftUI } from '../../src/ids/panels';
+import { Panel_FirstRecharge, Panel_FirstRechargeLoginGiftUI, Panel_FirstRchgGiftUI } from '../../src/ids/panels';
 import { server } from '../server';
 import { playRecharge } from './recharge';
 
@@ -19,7 +19,13 @@ function playGift(): void {
   server.push('FirstRechargeGiftNty', { open: true, plan: 1, zeroTime: now - 100_000, gifts: [1] });
 }
 
+function playLoginGift(): void {
+  playRecharge();
+  server.push('BagItemChangeNty', { id: 1, itemId: 14702, count: 1, createTime: Math.floor(NetTimer.ins().getServerTime()) });
+}
+
 export const samples: Record<number, Sample> = {
   [Panel_FirstRecharge]: { prepare: playFirstRecharge },
   [Panel_FirstRchgGiftUI]: { prepare: playGift },
+  [Panel_FirstRechargeLoginGiftUI]: { data: { itemId: 14702 }, prepare: playLoginGift },
 };

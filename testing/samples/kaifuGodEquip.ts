@@ -15,6 +15,7 @@ function play(): void {
     Act.Activity_KaifuGodEquipDiscount_1111,
     Act.Activity_KaifuGodEquipLuxuryGift,
     Act.Activity_KaifuGodEquipShop,
+    Act.Activity_KaifuGodEquipFeedBack,
     Act.Activity_KaifuCDLR_1152,
     Act.Activity_KaifuCDLR_1154,
     Act.Activity_KaifuCDLRRecharge,
@@ -29,4 +30,5 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_GodEquipRankUI]: { prepare: play },
   [Panel.Panel_DetailDescUI]: { prepare: play },
   [Panel.Panel_GodEquipDiscountUI]: { prepare: play },
+  [Panel.Panel_GodEquipFeedBackUI]: { prepare: play },
 };

@@ -1,8 +1,12 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
+import { Activity_KaifuFirstRechargeLoginGift } from '../../ids/activities';
+import { NetMsg_KAIFUACTIVITY_KaifuGiftBuy } from '../../ids/netMessages';
+import { Panel_FirstRechargeLoginGiftUI } from '../../ids/panels';
 import { FirstRchgLoginGiftCfg } from '../../shop/recharge/FirstRchgLoginGiftCfg';
 import { toCalcCurDayTime } from '../dateTexts';
+import { openPanel } from '../openPanel';
 import { DAY } from '../timeUnits';
 import { BagCfg } from './BagCfg';
 import { BagMgr } from './BagMgr';
@@ -31,6 +35,14 @@ export function refuseLockedGift(itemId: number): boolean {
   if (unlocksIn(itemId) === undefined) return false;
   SN.AMT(SN.GS('open_day_unlock_tip').replace('DAY', String(FirstRchgLoginGiftCfg.ins().getUnLockDay(itemId))));
   return true;
+}
+
+/** One that has expired is claimed through its activity. */
+export function openLoginGift(itemId: number): void {
+  if (refuseLockedGift(itemId)) return;
+  const { endsIn = 0 } = giftTimes(itemId);
+  if (endsIn >= 0) openPanel(Panel_FirstRechargeLoginGiftUI, { itemId });
+  else SN.GNMH().requestMsg(NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: Activity_KaifuFirstRechargeLoginGift, cfgId: itemId });
 }
 
 function unlocksIn(itemId: number): number | undefined {

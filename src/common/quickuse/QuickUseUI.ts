@@ -4,10 +4,9 @@ import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../boot/SN';
 import { UILayerParam } from '../../boot/UILayerParam';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
-import { Activity_KaifuFirstRechargeLoginGift } from '../../ids/activities';
 import * as Func from '../../ids/functions';
 import { LocalMsg_QUICKUSE_CLOSE } from '../../ids/localMessages';
-import { NetMsg_BAG_UseItem, NetMsg_KAIFUACTIVITY_KaifuGiftBuy } from '../../ids/netMessages';
+import { NetMsg_BAG_UseItem } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Skip_Partner, Skip_Pet } from '../../ids/skips';
 import type { Button, Label } from '../../platform/ui/controls';
@@ -15,7 +14,7 @@ import { skinTabs } from '../../role/skin/skinTabs';
 import { openPanel } from '../openPanel';
 import { BagCfg } from '../item/BagCfg';
 import { BagMgr } from '../item/BagMgr';
-import { giftTimes, refuseLockedGift } from '../item/giftTimes';
+import { openLoginGift } from '../item/giftTimes';
 import type { ItemCell } from '../item/ItemCell';
 import { initRewardItem1 } from '../item/uiItemCell';
 import { loadCommonItemTip } from '../item/uiItemTip';
@@ -40,15 +39,8 @@ const uses: Readonly<Record<number, (use: Kind.QuickUse) => void>> = {
     const itemCount = BagMgr.ins().getItemCountByItemId(itemId);
     if (itemCount > 0) SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount });
   },
-  [Kind.Quick_LoginGift]: openLoginGift,
+  [Kind.Quick_LoginGift]: ({ itemId }) => openLoginGift(itemId),
 };
-/** An expired gift is claimed through its activity. */
-function openLoginGift({ itemId }: Kind.QuickUse): void {
-  if (refuseLockedGift(itemId)) return;
-  const { endsIn = 0 } = giftTimes(itemId);
-  if (endsIn >= 0) openPanel(Panel.Panel_FirstRechargeLoginGiftUI, { itemId });
-  else SN.GNMH().requestMsg(NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: Activity_KaifuFirstRechargeLoginGift, cfgId: itemId });
-}
 
 /** Offers an item that the player has just got. The HUD closes it on `LocalMsg_QUICKUSE_CLOSE`. */
 export class QuickUseUI extends PanelUILayer<Kind.QuickUse> {

@@ -1,9 +1,7 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
-import { TreasureMgr } from '../../activity/base/treasure/TreasureMgr';
+import { feedBackDraws } from '../../activity/kaifu/godequip/feedBackDraws';
 import { type Rule, rule } from '../../app/dot/rule';
 import { EquipSrc_God } from '../../common/item/equipSrc';
 import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
-import { GodEquipFeedBackCfg } from '../../growth/god/equip/GodEquipFeedBackCfg';
 import { canAwake, canRerollTypes, canRerollValues, canUpgrade } from '../../growth/god/equip/godEquipLines';
 import { GodEquipMgr } from '../../growth/god/equip/GodEquipMgr';
 import { GodEquipUtil } from '../../growth/god/equip/GodEquipUtil';
@@ -75,11 +73,7 @@ export const Dot_GodEquipFeedBackUI_draw = rule(
     func: Func_GodEquipFeedBack,
     act: [Activity_KaifuGodEquipFeedBack, 'kaifu'],
     events: [Dot.DotEvent_TreasureAward, Dot.DotEvent_GodEquipInfo],
-    test: () => {
-      const plan = KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuGodEquipFeedBack);
-      const earned = GodEquipFeedBackCfg.ins().getLotteryTotalCnt(plan, mgr().getGodEquipTotalLv());
-      return earned > TreasureMgr.ins().getTreaCount(Activity_KaifuGodEquipFeedBack);
-    },
+    test: () => feedBackDraws() > 0,
   }),
   1466,
 );

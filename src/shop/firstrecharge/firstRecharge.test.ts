@@ -7,10 +7,12 @@ import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { StrUtil } from '../../boot/StrUtil';
+import { openLoginGift } from '../../common/item/giftTimes';
 import { DAY } from '../../common/timeUnits';
 import { Dot_firstRechargeUI_subRechargeFeedbackUI_draw } from '../../dot/rules/firstRecharge';
-import { Panel_FirstRchgGiftUI, Panel_FirstRecharge } from '../../ids/panels';
+import { Panel_FirstRchgGiftUI, Panel_FirstRecharge, Panel_FirstRechargeLoginGiftUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { FirstRchgGiftUI } from './FirstRchgGiftUI';
 import { type FirstRechargeUI, Tab_FirstRecharge, Tab_GrowthFund, Tab_InvestmentPlan } from './FirstRechargeUI';
@@ -21,6 +23,7 @@ import type { SubGrowthFundUI } from './SubGrowthFundUI';
 import type { SubInvestmentPlanUI } from './SubInvestmentPlanUI';
 
 const MIDNIGHT = 1_000_000;
+const LOGIN_GIFT = 14702;
 
 beforeEach(() => {
   enterTestScene();
@@ -169,4 +172,19 @@ test('the feedback of the back office goes first, and tiers of another plan stay
   expect([mgr.getActivityId(), lit(1), lit(2)]).toEqual([1180, true, false]);
   server.push('ActivityTimeNty', runs(6032, 2));
   expect([mgr.getActivityId(), lit(1)]).toEqual([6032, false]);
+});
+
+test('a login gift opens for money until its time is over, and its panel goes with it', () => {
+  const hold = (count: number): void => server.push('BagItemChangeNty', { id: 1, itemId: LOGIN_GIFT, count, createTime: MIDNIGHT });
+  const isOpen = (): boolean => UILayerMgr.ins().hasUILayer(Panel_FirstRechargeLoginGiftUI);
+  server.push('KaifuTimeNty', { openServerDays: 1 });
+  hold(1);
+  openLoginGift(LOGIN_GIFT);
+  expect(isOpen()).toBe(true);
+  hold(0);
+  expect(isOpen()).toBe(false);
+  hold(1);
+  NetTimer.ins().setServerTime(MIDNIGHT + 2 * DAY);
+  openLoginGift(LOGIN_GIFT);
+  expect([isOpen(), server.last('KaifuGiftBuyReq').message]).toEqual([false, expect.objectContaining({ cfgId: LOGIN_GIFT })]);
 });

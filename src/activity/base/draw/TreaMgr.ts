@@ -1,5 +1,6 @@
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import type { RewardList } from '../../../common/item/records';
+import { GodEquipFeedBackCfg } from '../../../growth/god/equip/GodEquipFeedBackCfg';
 import { HeTiTreasureCfg } from '../../../growth/tianming/syzygy/HeTiTreasureCfg';
 import * as Activity from '../../../ids/activities';
 import { single } from '../../../platform/single';
@@ -66,6 +67,13 @@ const rechargeWheel: MakeWheel = (key) => ({
   skName: 'subTotalRechargeTreasureUISkin',
   descKey: 'total_recharge_treasure_desc',
 });
+const feedBackWheel: MakeWheel = () => ({
+  rewardData: GodEquipFeedBackCfg.ins().getAllReward(),
+  cost: free,
+  skName: 'godEquipFeedBackUISkin',
+  descKey: 'godequip_feedback_desc',
+  effectArr: GodEquipFeedBackCfg.ins().getEffect(),
+});
 const hetiWheel =
   (skName: string): MakeWheel =>
   () => ({
@@ -131,6 +139,7 @@ const wheels: Readonly<Record<number, MakeWheel>> = {
   [Activity.Activity_WonderfulActiveTreasure]: activeWheel,
   [Activity.Activity_FestivalTotalRechargeTreasure]: rechargeWheel,
   [Activity.Activity_WonderfulTotalRechargeTreasure]: rechargeWheel,
+  [Activity.Activity_KaifuGodEquipFeedBack]: feedBackWheel,
   [Activity.Activity_TreasureQiShouTreasure]: () => {
     const cfg = QiShouTreasureCfg.ins();
     cfg.getPlanId();

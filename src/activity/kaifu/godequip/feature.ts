@@ -12,6 +12,7 @@ import { SubWonderfulGodEquipDiscountUI } from '../../wonderful/draw/SubWonderfu
 import { familyTab } from '../rank/RankFamily';
 import { DetailDescUI } from './DetailDescUI';
 import { GodEquipDiscountUI } from './GodEquipDiscountUI';
+import { GodEquipFeedBackUI } from './GodEquipFeedBackUI';
 import { GodEquipAtListShopItem_IR, RankShopUI, SubGodEquipRankUI } from './godEquipPages';
 import { GodEquipRankConfig } from './GodEquipRankConfig';
 import { GodEquipRankUI } from './GodEquipRankUI';
@@ -25,6 +26,7 @@ export const kaifuGodEquip = {
     [Panel.Panel_GodEquipRankUI]: GodEquipRankUI,
     [Panel.Panel_DetailDescUI]: DetailDescUI,
     [Panel.Panel_GodEquipDiscountUI]: GodEquipDiscountUI,
+    [Panel.Panel_GodEquipFeedBackUI]: GodEquipFeedBackUI,
   },
   smallPanels: [Panel.Panel_DetailDescUI, Panel.Panel_GodEquipDiscountUI],
   dots,

@@ -3,6 +3,7 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
+import { playGodEquip } from '../../../../testing/samples/godEquip';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -12,11 +13,12 @@ import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { GodEquipActivityBar_item_IR } from './GodEquipActivityBar_item_IR';
 import { GodEquipLuxuryGiftMgr } from './GodEquipLuxuryGiftMgr';
+import type { GodEquipFeedBackUI } from './GodEquipFeedBackUI';
 import type { GodEquipRankUI } from './GodEquipRankUI';
 import { GodEquipRankUtil } from './GodEquipRankUtil';
 import type { SubGodEquipLuxuryGiftUI } from './SubGodEquipLuxuryGiftUI';
 
-const LOTTERY = 1156;
+const [LOTTERY, FEEDBACK] = [1156, 1190];
 const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const isListed = (): boolean => UILayerMgr.ins().hasUILayer(Panel.Panel_TreasureGetRewardUI);
 beforeEach(() => {
@@ -100,4 +102,24 @@ test('the hub begins with the race, keeps to what runs, and the first look at th
   expect([hub.tabIds, hub.tabType, GodEquipRankUtil.checkGodEquipRankOpen()]).toEqual([[579], 579, true]);
   runActivities();
   expect([GodEquipRankUtil.checkGodEquipRankOpen(), GodEquipRankUtil.getGodEquipRankEndTime()]).toEqual([false, 0]);
+});
+
+test('the feedback wheel turns as often as the levels of the god equipment have earned', () => {
+  playGodEquip(); // 300 levels
+  runActivities(FEEDBACK);
+  server.push('TreasureNty', { infos: [{ activityId: FEEDBACK, count: 1 }] });
+  const panel = openPanel<GodEquipFeedBackUI>(Panel.Panel_GodEquipFeedBackUI);
+  expect(panel.leftCountLabel.text).toBe('1');
+  tap(panel.treasureBtn);
+  Clock.ins().advance(10_000);
+  server.push('TreasureNty', { infos: [{ activityId: FEEDBACK, count: 2 }] });
+  server.last('TreasureAwardReq').reply({ activityId: FEEDBACK, itemList: prizes });
+  Clock.ins().advance(10_000);
+  tap(panel.treasureBtn);
+  Clock.ins().advance(10_000);
+  expect([panel.leftCountLabel.text, isListed(), sentNames().filter((name) => name === 'TreasureAwardReq')]).toEqual([
+    '0',
+    true,
+    ['TreasureAwardReq'],
+  ]);
 });

@@ -8,6 +8,7 @@ import { NetMsg_BAG_onItemChange, NetMsg_BAG_UseItem } from '../../../ids/netMes
 import { Panel_AlternativeGiftUI, Panel_ItemComposeUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
+import { FirstRchgLoginGiftCfg } from '../../../shop/recharge/FirstRchgLoginGiftCfg';
 import { bindCountButtons } from '../../countButtons';
 import { growTip } from '../../tip/growTip';
 import { toCountDownTimeStr_Long } from '../../timeTexts';
@@ -17,7 +18,7 @@ import { lookId } from '../../model/lookKeys';
 import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';
 import { BagUtil } from '../BagUtil';
-import { giftTimes, refuseLockedGift } from '../giftTimes';
+import { giftTimes, openLoginGift, refuseLockedGift } from '../giftTimes';
 import type { ItemCell } from '../ItemCell';
 import { ItemType_ChoiceGift, ItemType_SingleGift } from '../itemTypes';
 import { initBagItem2 } from '../uiItemCell';
@@ -118,6 +119,7 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
     if (!this.held) return;
     const auxType = BagUtil.getAuxTypeByItemType(this.itemType);
     if (this.itemType === ItemType_ChoiceGift) UILayerMgr.ins().loadUILayer(Panel_AlternativeGiftUI, itemId);
+    else if (FirstRchgLoginGiftCfg.ins().getRechargeId(itemId)) openLoginGift(itemId);
     else if (auxType) UILayerMgr.ins().loadUILayer(Panel_ItemComposeUI, { itemId, auxType });
     else SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: this.useCnt });
   }

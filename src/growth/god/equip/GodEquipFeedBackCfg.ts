@@ -14,6 +14,11 @@ export class GodEquipFeedBackCfg extends WheelTable {
   private tiers(plan: number): { lv: number; times: number }[] {
     return this.steps.getAllIds(plan).map((id) => ({ lv: this.steps.cell(id, 'lv') ?? Infinity, times: this.steps.cell(id, 'times') ?? 0 }));
   }
+  /** What each total level adds. */
+  getSteps(plan: number): { lv: number; draws: number }[] {
+    const tiers = this.tiers(plan);
+    return tiers.map(({ lv, times }, i) => ({ lv, draws: times - (tiers[i - 1]?.times ?? 0) }));
+  }
   /** The total level that earns more draws; 0 when there are no more. */
   getLotteryCond(plan: number, totalLv: number): number {
     return this.tiers(plan).find(({ lv }) => lv > totalLv)?.lv ?? 0;

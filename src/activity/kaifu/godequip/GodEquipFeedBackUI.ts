@@ -1,0 +1,42 @@
+import { SN } from '../../../boot/SN';
+import { GodEquipFeedBackCfg } from '../../../growth/god/equip/GodEquipFeedBackCfg';
+import { GodEquipMgr } from '../../../growth/god/equip/GodEquipMgr';
+import { Activity_KaifuGodEquipFeedBack } from '../../../ids/activities';
+import { NetMsg_ACTIVITY_onTreasureNty } from '../../../ids/netMessages';
+import type { Label } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import { openChanges } from '../../base/CommonActivityHubUI';
+import { leaveIfOver } from '../../base/leaveIfOver';
+import type { DrawSource } from '../../festival/draw/ActiveTreasureItem_IR';
+import { EarnedWheelUI } from '../../festival/draw/EarnedWheelUI';
+import { feedBackDraws } from './feedBackDraws';
+
+/** A wheel that turns for those who have raised their god equipment. */
+export class GodEquipFeedBackUI extends EarnedWheelUI {
+  /** Of all god equipment that is worn. */
+  declare totalLvLabel: Label;
+  protected readonly push = NetMsg_ACTIVITY_onTreasureNty;
+  protected readonly dotType = 1466;
+
+  constructor() {
+    super({ activityId: Activity_KaifuGodEquipFeedBack });
+  }
+  protected override get draws(): number {
+    return feedBackDraws();
+  }
+  protected override get sources(): DrawSource[] {
+    const totalLv = GodEquipMgr.ins().getGodEquipTotalLv();
+    return GodEquipFeedBackCfg.ins()
+      .getSteps(act(this.activityId).plan())
+      .map(({ lv, draws }) => ({ text: SN.GS('godequip_feedback_tip').replace('LV', String(lv)), count: draws, reached: totalLv >= lv }));
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.totalLvLabel.text = String(GodEquipMgr.ins().getGodEquipTotalLv());
+    this.sourceRows.replaceAll(this.sources);
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(this.activityId)));
+  }
+}
