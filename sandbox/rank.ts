@@ -13,10 +13,11 @@ const COIN_ITEM = 3;
 const WORSHIP_COINS = 5000;
 /** Milliseconds until the strongest, who was worshipped, comes by. */
 const COMES = 1500;
-/** What the first of each dungeon has. */
+/** What the first of each small count has. */
 const BEST = 24;
 
-const dungeons: readonly number[] = [
+/** Rankings by stages, floors or draws. */
+const smallCounts: readonly number[] = [
   Rank.RankType_Guanqia,
   Rank.RankType_XiaoLeiYinSi,
   Rank.RankType_EightyOne,
@@ -24,6 +25,7 @@ const dungeons: readonly number[] = [
   Rank.RankType_Liudaolunhui,
   Rank.RankType_Demon,
   Rank.RankType_TSLX,
+  Rank.RankType_QiXing,
 ];
 /** Rankings of a companion show the one that their first has; it is a row of its table. */
 const companions: Readonly<Record<number, string>> = {
@@ -40,7 +42,7 @@ function valuesOf(rankType: number, { lv = 0, fighting = 0 }: Person, i: number)
   if (rankType === Rank.RankType_Fc) return { param1: fighting, param3: lv, param4: lv > 60 ? 1 : 0 };
   if (rankType === Rank.RankType_Lv) return { param1: lv, param3: fighting, param4: lv > 60 ? 1 : 0 };
   if (rankType >= Rank.RankType_Mount && rankType <= Rank.RankType_Shouhun) return { param1: 9 - i, param4: 40 + 7 * i };
-  if (dungeons.includes(rankType)) return { param1: BEST - 2 * i, param3: fighting };
+  if (smallCounts.includes(rankType)) return { param1: BEST - 2 * i, param3: fighting };
   return { param1: Math.floor(fighting / 4), param3: 9 - i };
 }
 const worship = perRole(() => ({ isWorship: false }));

@@ -15,6 +15,7 @@ const [BOXES, LIBRARY, DRAWS, RESETS, TARGETS] = [
   'qixinglz_reset_cost',
   'qixinglz_lottery_count_reward',
 ];
+const RATES = 'qixinglz_star_rate';
 const STARS = [1, 2, 3, 4, 5, 6, 7];
 const Pay_Voucher = 1;
 
@@ -50,6 +51,8 @@ export const handlers: Handlers = {
     if (isUse === Pay_Voucher) take(player, globals.qixinglianzhu_voucher_item_id!, number(DRAWS, row, 'voucher_cost'));
     else changeAmount(player, AttrType_Gold, -number(DRAWS, row, 'cost'));
     const star = STARS[Math.floor(Math.random() * STARS.length)]!;
+    const next = rowIds(RATES).find((id) => number(RATES, id, 'star_count') === STARS.length - own.starList.length + 1);
+    own.getStarRate = own.starList.includes(star) ? 0 : own.getStarRate + (next ? number(RATES, next, 'addition') : 0);
     own.starList = own.starList.filter((one) => one !== star);
     own.todayExtractCount++;
     own.totalExtractCount++;
@@ -61,7 +64,7 @@ export const handlers: Handlers = {
     const own = game(player);
     const row = tier(RESETS, 'reset_count', own.todayResetCount + 1);
     if (row) changeAmount(player, AttrType_Gold, -number(RESETS, row, 'cost'));
-    Object.assign(own, { starList: STARS, boxes: [], todayResetCount: own.todayResetCount + 1 });
+    Object.assign(own, { starList: STARS, getStarRate: 0, boxes: [], todayResetCount: own.todayResetCount + 1 });
     tell(player);
   },
   KaifuactivityGetAwardReq: ({ starCnt }, player) => {

@@ -35,6 +35,7 @@ export const townDots = {
   mail: 53,
   animalsAwake: 72,
   limitActivity: 74,
+  crossServerHall: 392,
   newPeopleTreasure: 719,
   exclusiveGift: 1279,
   exclusiveRechargeGift: 1280,

@@ -133,7 +133,7 @@ export class MainTownUI extends TownParts {
   }
   protected override regDots(): void {
     super.regDots();
-    for (const { img, dot } of buildings) if (dot) this.regDot(dot[0], this[dot[1]] ?? this[img]);
+    for (const { img, dots, plate } of buildings) for (const dot of dots) this.regDot(dot, this[plate] ?? this[img]);
     for (const { btn, dot } of sysBtnInfos) if (dot) this.regDot(dot, this[btn]);
   }
 }

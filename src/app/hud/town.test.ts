@@ -199,16 +199,33 @@ test('in the middle stands the overlord with his name, and without one a figure 
   Clock.ins().advance(100);
 });
 
-test('a badge on a page of activities also lights an icon that leads to its hub', () => {
+/** All badges, and for each the types from its own up to its root. */
+function buildDots(): { nodes: Dot_Base[]; way(node: Dot_Base | null): number[] } {
   const nodes: Dot_Base[] = [];
   vi.spyOn(DotMgr.ins(), 'regDot').mockImplementation((node) => void nodes.push(node));
   DotMgr.ins().initDotTree();
-  const above = (node: Dot_Base | null): number[] => (node ? [node.getType(), ...above(node.getParent())] : []);
-  const way = (dot: number): number[] => nodes.filter((node) => node.getType() === dot).flatMap(above);
+  const way = (node: Dot_Base | null): number[] => (node ? [node.getType(), ...way(node.getParent())] : []);
+  return { nodes, way };
+}
+test('a badge on a page of activities also lights an icon that leads to its hub', () => {
+  const { nodes, way } = buildDots();
   const unseen = activityTabs().filter((tab) => {
     const icons = townIcons.filter(({ target }) => target?.()[0] === tab.hub);
-    const lit = way(withDots(tab, tab.acts[0]!).dot);
+    const { dot: own } = withDots(tab, tab.acts[0]!);
+    const lit = nodes.filter((node) => node.getType() === own).flatMap(way);
     return icons.length > 0 && lit.length > 0 && !icons.some(({ dot = [] }) => [dot].flat().some((type) => lit.includes(type)));
   });
   expect(unseen.map(({ hub, tab }) => [hub, tab])).toEqual([]);
+});
+
+test('whatever lights the button of the town lights something in the town', () => {
+  const TOWN_BUTTON = 5;
+  const { nodes, way } = buildDots();
+  const asked = vi.spyOn(DotMgr.ins(), 'isDotActive');
+  open();
+  const ofIcons = townIcons.flatMap(({ dot = [], visitDot }) => [dot, visitDot?.() ?? []].flat());
+  const shown = new Set([...ofIcons, ...asked.mock.calls.map(([type]) => type)]);
+  const parents = new Set(nodes.map((node) => node.getParent()));
+  const ways = nodes.filter((node) => !parents.has(node)).map(way);
+  expect(ways.filter((types) => types.at(-1) === TOWN_BUTTON && !types.some((type) => shown.has(type)))).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { RewardCarnivalUtil } from '../../activity/hefu/lists/RewardCarnivalUtil';
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { townDots } from '../../app/dot/townDots';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { GuildBossMgr } from '../../guild/boss/GuildBossMgr';
 import { GuildBossShopMgr } from '../../guild/boss/GuildBossShopMgr';
@@ -15,7 +16,6 @@ import { PlayActivityUtil } from './PlayActivityUtil';
 
 const Tab_Common = 320;
 const Tab_Kuafu = 321;
-const Dot_Kuafu = 392;
 const ROW_GAP = 8;
 const [MARK_DOUBLE, MARK_EXCLUSIVE] = ['187biaoqian03', '353biaoqian'];
 
@@ -112,6 +112,6 @@ export class ActivityHallUI extends TabHubUI<{ tabType?: number } | void> {
     }
   }
   protected override regDots(): void {
-    this.regDot(Dot_Kuafu, this.kuafuActivityBtn);
+    this.regDot(townDots.crossServerHall, this.kuafuActivityBtn);
   }
 }

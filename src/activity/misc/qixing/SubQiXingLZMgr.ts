@@ -59,6 +59,7 @@ export class SubQiXingLZMgr {
   setTreaStar(star: number): void {
     this.state.treaStar = [...this.state.treaStar, star];
   }
+  /** Per cent that repeated stars have added to the chance of a new one. */
   getStarAdditionRate = (): number => this.state.starRate;
   getExtractAward = (): ReadonlyMap<number, number> => this.state.extractAward;
   getTotalLotteryCnt = (): number => this.state.totalLotteryCount;

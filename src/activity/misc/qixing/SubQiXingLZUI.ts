@@ -24,6 +24,8 @@ const GOLD_ITEM = 1;
 const [Pay_Voucher, Pay_Gold] = [1, 2];
 const [RESET, DRAW, START] = ['333chongzhizhuanpan', '333choujiang', '333kaishiyouxi'];
 const MINIMUM_PLAN = 1;
+/** Per cent. */
+const CERTAIN = 100;
 
 /** The dial with the seven stars, and the boxes that they open. */
 export class SubQiXingLZUI extends PanelUILayer<TabData> {
@@ -104,7 +106,8 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   private refreshRate(): void {
     const next = this.starArr.length + 1;
     show(!this.isFull, this.rateLabel);
-    this.rateLabel.text = StrUtil.ins().getParamStr('qixinglz_lottery_rate', SubQiXingLZCfg.ins().getStarRate(next, this.plan));
+    const rate = SubQiXingLZCfg.ins().getStarRate(next, this.plan) + SubQiXingLZMgr.ins().getStarAdditionRate();
+    this.rateLabel.text = StrUtil.ins().getParamStr('qixinglz_lottery_rate', Math.min(rate, CERTAIN));
   }
   private refreshTreasureGrp(): void {
     const hasBegun = SubQiXingLZMgr.ins().getLotteryCnt() > 0;

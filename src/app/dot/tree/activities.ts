@@ -164,8 +164,10 @@ export const reg_mainTownUI_smallActivities = [
   dot('Dot_HJTX_loopAward'),
   comp(townDots.weekendBoard, [dot('Dot_weekendMonopoly_loopAward')]),
   dot('Dot_fishRechUI_fishRech_draw'),
-  comp(1335, [dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw')]),
-  comp(394, [dot('Dot_BLCXUI_subBLCXRewardDefUI_drawBtn')]),
+  comp(townDots.crossServerHall, [
+    comp(1335, [dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw')]),
+    comp(394, [dot('Dot_BLCXUI_subBLCXRewardDefUI_drawBtn')]),
+  ]),
   dot('Dot_CDLR_canGetAward'),
   dot('Dot_CDLR_canGetAward2'),
   comp(1357, [comp(1356, 'reg_godEquipLuxuryGiftUI'), visit(1358, Func.Func_KaifuActivity, Act.Activity_KaifuGodEquipLuxuryGift)]),

@@ -84,7 +84,7 @@ export class TownActivities {
     const { town } = this;
     this.icons.set(entry, icon);
     town.bindTap(icon, () => this.open(entry));
-    for (const dot of [entry.dot ?? []].flat()) {
+    for (const dot of new Set([entry.dot ?? [], entry.visitDot?.() ?? []].flat())) {
       town.regDot(dot, icon);
       town.refreshDot(dot);
     }

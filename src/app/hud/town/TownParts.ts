@@ -21,6 +21,7 @@ export abstract class TownParts extends HudPanel {
   declare arenaNameGrp?: Group;
   declare adventureNameGrp?: Group;
   declare activityNameGrp?: Group;
+  declare kuafuNameGrp?: Group;
   /** The overlord of all servers, and what stands in his place as long as there can be none. */
   declare bzMcGrp: Group;
   declare displayGrp: Group;

@@ -10,13 +10,17 @@ import type { PartName } from '../HudPanel';
 import { HALL_CROSS_SERVER, HALL_OWN_SERVER } from '../values';
 import type { TownParts } from './TownParts';
 
+/** Rewards for recharging while the fishing lasts. */
+const DOT_FISHING = 1325;
+
 /** A hall of the game. */
 interface Building {
   img: 'bossImg' | 'fubenImg' | 'arenaImg' | 'adventureImg' | 'kuafuImg' | 'activityImg';
   panel: number;
   data?: object;
-  /** Its badge stands on its name plate, where the skin has one. */
-  dot?: readonly [dotType: number, plate: PartName<TownParts>];
+  dots: readonly number[];
+  /** Its badges stand there, where the skin has it. */
+  plate: PartName<TownParts>;
   /** What a reward carnival can double there; none: whatever it covers. */
   funcIds?: readonly number[];
   /** Where the mark of doubled rewards stands on the building. */
@@ -27,28 +31,32 @@ export const buildings: readonly Building[] = [
   {
     img: 'bossImg',
     panel: Panel.Panel_BossUI,
-    dot: [townDots.boss, 'bossNameGrp'],
+    dots: [townDots.boss],
+    plate: 'bossNameGrp',
     funcIds: [Func.Func_DailyBoss, Func.Func_Lilian39, Func.Func_Boss73, Func.Func_TreasureLeader, Func.Func_LDLH],
     mark: [20, 26],
   },
   {
     img: 'fubenImg',
     panel: Panel.Panel_FubenUI,
-    dot: [townDots.fuben, 'fubenNameGrp'],
+    dots: [townDots.fuben],
+    plate: 'fubenNameGrp',
     funcIds: [Func.Func_MaterialFuben, Func.Func_LongWang, Func.Func_XiaoLeiYinSi, Func.Func_EightyOne, Func.Func_Demon, Func.Func_XingjunDazhen],
     mark: [10, 20],
   },
   {
     img: 'arenaImg',
     panel: Panel.Panel_ArenaUI,
-    dot: [townDots.arena, 'arenaNameGrp'],
+    dots: [townDots.arena],
+    plate: 'arenaNameGrp',
     funcIds: [Func.Func_HefuArenaRank, Func.Func_TXDY, Func.Func_KingFight, Func.Func_MijiFight, Func.Func_TTBZ, Func.Func_FlyUpFight],
     mark: [58, 42],
   },
   {
     img: 'adventureImg',
     panel: Panel.Panel_AdventureUI,
-    dot: [townDots.adventure, 'adventureNameGrp'],
+    dots: [townDots.adventure],
+    plate: 'adventureNameGrp',
     funcIds: [Func.Func_TSLX, Func.Func_Expedition, Func.Func_Lingmai, Func.Func_Yaowangta],
     mark: [80, 30],
   },
@@ -56,6 +64,8 @@ export const buildings: readonly Building[] = [
     img: 'kuafuImg',
     panel: Panel.Panel_ActivityHallUI,
     data: HALL_CROSS_SERVER,
+    dots: [townDots.crossServerHall],
+    plate: 'kuafuNameGrp',
     funcIds: [Func.Func_TeamFuben, Func.Func_PlayActivityOpenNotice, Func.Func_JindiBoss],
     mark: [38, 142],
   },
@@ -63,7 +73,8 @@ export const buildings: readonly Building[] = [
     img: 'activityImg',
     panel: Panel.Panel_ActivityHallUI,
     data: HALL_OWN_SERVER,
-    dot: [townDots.weekendBoard, 'activityNameGrp'],
+    dots: [townDots.weekendBoard, DOT_FISHING],
+    plate: 'activityNameGrp',
     mark: [90, 100],
   },
 ];

@@ -28,6 +28,7 @@ import { SingleRechargeUtil } from '../../../activity/misc/gift/SingleRechargeUt
 import { LuckyBoxNewMgr } from '../../../activity/misc/luckybox/LuckyBoxNewMgr';
 import { QiShouTreasureMgr } from '../../../activity/misc/treasure/QiShouTreasureMgr';
 import { NewPeopleTreasureMgr } from '../../../activity/misc/treasure/NewPeopleTreasureMgr';
+import { AnimalsAwakeUtil } from '../../../activity/wonderful/animals/AnimalsAwakeUtil';
 import { GrowUpUtil } from '../../../activity/wonderful/growup/GrowUpUtil';
 import { LimitActivityMgr } from '../../../activity/wonderful/limit/LimitActivityMgr';
 import { WonderfulActivityUtil } from '../../../activity/wonderful/WonderfulActivityUtil';
@@ -185,6 +186,11 @@ const ranks: readonly TownEntry[] = [
     dot: Object.values(GodEquipRankConfig.dots),
     end: () => GodEquipRankUtil.getGodEquipRankEndTime(),
   }),
+  one('animalsAwakeGrp', range(Act.Activity_KaifuAnimalsAwake, Act.Activity_KaifuHuaKunTarget), Panel.Panel_AnimalsAwakeUI, {
+    func: Func.Func_AnimalsAwake,
+    hides: () => !AnimalsAwakeUtil.checkOpen(),
+    dot: townDots.animalsAwake,
+  }),
   one('godEquipDiscountGrp', Act.Activity_KaifuGodEquipDiscount_1111, Panel.Panel_GodEquipDiscountUI),
   one('consumeRankGrp', [Act.Activity_KaifuConsumeRank, Act.Activity_BgConsumeRank], Panel.Panel_ConsumeRankUI),
 ];
@@ -302,7 +308,7 @@ const shops: readonly TownEntry[] = [
     target: () => [Panel.Panel_ResidentMysteryShopUI, { tabType: Tab_MysteryShop }],
     setting: 2008,
     visitDot: () => DotUtil.genLoginDotType(Func.Func_MysteryShop),
-    dot: 60,
+    dot: [60, 61],
     icon: '01shenmishangdian',
   }),
   one('minggeShopGrp', Act.Activity_KaifuMinggeDiscountShop, Panel.Panel_MinggeDiscountShopUI, { dot: 529 }),
@@ -322,7 +328,6 @@ const draws: readonly TownEntry[] = [
     target: goldEggs,
     setting: GOLD_EGGS,
     visitDot: () => DOT_GOLD_EGGS,
-    dot: DOT_GOLD_EGGS,
   }),
   one('luckyBoxNewGrp', Act.Activity_KaifuLuckyBoxNew, Panel.Panel_LuckyBoxNewUI, { dot: 1345, end: luckyBoxEnd, format: toCountDownTimeStr_Long }),
   one('luckyPurchaseGrp', Act.Activity_KaifuLuckyPurchaseNew, Panel.Panel_LuckyPurchaseNewUI, { dot: 1412 }),
