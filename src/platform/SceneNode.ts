@@ -165,7 +165,7 @@ export class SceneNode extends NodeLook {
     this.children.splice(index, 0, child);
     this.sortChildrenDirty();
     if (this.onStage) child.enterStage();
-    if (index < this.children.length - 1) this.#orderViews();
+    if (this.children.at(-1) !== child) this.#orderViews(); // it may have moved itself while it entered
     this.sizeChanged();
     return child;
   }

@@ -119,14 +119,13 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
   }
   private refreshRwStatus(): void {
     this.dotImg.visible = this.mgr.isBigGiftDue();
-    this.tipBuyLabel.text = SN.GS('sevenstargift_canbuyday').replace('PARAM1', String(this.saleDay));
-    const open = this.saleDay ? State.NotYet : State.OnSale;
+    this.tipBuyLabel.text = SN.GS('sevenstargift_canbuyday').replace('PARAM1', String(this.daysToSale));
+    const open = this.daysToSale ? State.NotYet : State.OnSale;
     this.btnStatusVtk.selectedIndex = this.mgr.isGot(this.giftId) ? State.Taken : this.isBigGift ? State.Claim : open;
   }
-  /** The day on which the chosen gift comes on sale; 0 when it is. */
-  private get saleDay(): number {
-    const day = this.cfg.getOpenDay(this.giftId);
-    return dayOf(this.mgr.getActivityId()) < day ? day : 0;
+  /** Until the chosen gift comes on sale; 0 when it is. */
+  private get daysToSale(): number {
+    return Math.max(this.cfg.getOpenDay(this.giftId) - dayOf(this.mgr.getActivityId()), 0);
   }
   /** A fashion is seen on the player's mount. */
   private refreshLook(): void {

@@ -9,7 +9,7 @@ import {
   NetMsg_OPTIONALFASHION_RecFashionOptional,
 } from '../../../ids/netMessages';
 import { Clock } from '../../../platform/Clock';
-import { forThisLogin, keepStaticsOfRole } from '../../../platform/single';
+import { forThisLogin, singlePerLogin } from '../../../platform/single';
 import { OptionalFashionMgr } from './OptionalFashionMgr';
 
 const dots = [[DotEvent_FashionOptionalInfo]] as const;
@@ -17,11 +17,10 @@ const dots = [[DotEvent_FashionOptionalInfo]] as const;
 const GRACE = 5000;
 /** The HUD looks again at what it offers. */
 const tellHud = (): void => SN.DNM(NetMsg_CREATEACTIVITY_onCreateTimeNty, {});
+/** The end of the offer is waited for once in a log-in. */
+const offer = singlePerLogin(() => ({ isWaitedFor: false }));
 
 export class OptionalFashionMsgHdlr extends MsgHdlr {
-  /** The end of the offer is waited for once. */
-  private static waits = false;
-
   static override requests = {
     [NetMsg_OPTIONALFASHION_RecFashionOptional]: request('RecFashionOptionalReq', (p: { giftId: number }) => p, undefined, dots),
   };
@@ -46,8 +45,8 @@ export class OptionalFashionMsgHdlr extends MsgHdlr {
 
   private static waitForEnd(end: number): void {
     const left = Math.floor(end - NetTimer.ins().getServerTime());
-    if (left <= 0 || OptionalFashionMsgHdlr.waits) return;
-    OptionalFashionMsgHdlr.waits = true;
+    if (left <= 0 || offer().isWaitedFor) return;
+    offer().isWaitedFor = true;
     const over = forThisLogin(() => {
       tellHud();
       DotMgr.ins().triggerDotEvent(DotEvent_FashionOptionalInfo);
@@ -55,4 +54,3 @@ export class OptionalFashionMsgHdlr extends MsgHdlr {
     Clock.ins().after(left * 1000 + GRACE, over);
   }
 }
-keepStaticsOfRole(OptionalFashionMsgHdlr);

@@ -1,8 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { NetTimer } from '../../../app/NetTimer';
 import { Look_ExcNeidan } from '../../../common/model/slots';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AuxType_mount, AuxType_pet, AuxType_wing } from '../../../ids/auxTypes';
+import { NetMsg_CREATEACTIVITY_onCreateTimeNty } from '../../../ids/netMessages';
+import { Clock } from '../../../platform/Clock';
+import { emptyServerState } from '../../../platform/single';
 import { runActivities } from '../../../../testing/activities';
 import { server } from '../../../../testing/server';
 import { anyReady, claimRows } from '../../../common/claim/GoalLine';
@@ -100,6 +104,21 @@ test('the rainbow of the server’s opening goes before the other one, with its 
   expect(seen()).toEqual([[3], 2]);
   runActivities();
   expect(seen()).toEqual([[], 1]);
+});
+
+test('the HUD hears once that the choice of looks is over, after a reconnect too', () => {
+  const activityTime = NetTimer.ins().getServerTime() + 60;
+  const offered = (): void => server.push('FashionOptionalInfoNty', { gifts: [], rechargeRmb: 0, activityTime });
+  offered();
+  emptyServerState(); // the line was lost
+  offered();
+  offered();
+  const hud = vi.fn();
+  NetMsgHdlr.ins().addMsgHdlr(NetMsg_CREATEACTIVITY_onCreateTimeNty, hud);
+  Clock.ins().advance(60_000);
+  expect(hud).not.toHaveBeenCalled();
+  Clock.ins().advance(6000);
+  expect(hud).toHaveBeenCalledOnce();
 });
 
 const [MOUNT, WING, PET, NEIDAN, HERBS] = [3205, 3215, 11605, 11833, 1001];

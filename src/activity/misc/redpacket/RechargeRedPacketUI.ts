@@ -18,7 +18,7 @@ const WIDTH = 100;
 
 const sugerState = (): number => Math.max(KuafuMarryMgr.ins().getSugerStateLast(), 1);
 
-/** The packet of somebody who has recharged, or a shower of wedding candies. It closes when nothing is left on the screen. */
+/** The packet of somebody who has recharged, or a shower of wedding candies, over the world. It closes when nothing is left on the screen. */
 export class RechargeRedPacketUI extends PanelUILayer {
   readonly pskinName = 'rechargeRedPacketUISkin';
   declare packetGrp: Group;
@@ -31,6 +31,7 @@ export class RechargeRedPacketUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.touchEnabled = false;
+    this.parent?.setChildIndex(this, 0); // below the panels that are open: they keep their taps
     this.showPacket();
   }
   protected override regNetMsgHdlrs(): void {

@@ -7,7 +7,7 @@ import { SubLayer_RedPackets } from '../../../app/hud/values';
 import { NetTimer } from '../../../app/NetTimer';
 import { SN } from '../../../boot/SN';
 import { LocalMsg_MainTopUI_CloseSubUILayer, LocalMsg_RECHARGEREDPACKET_Clear } from '../../../ids/localMessages';
-import { Panel_RechargeRedPacketUI } from '../../../ids/panels';
+import { Panel_RechargeRedPacketUI, Panel_RedPhoenixUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { Group } from '../../../platform/ui/controls';
 import { KuafuMarryCfg } from '../../../social/kuafumarry/KuafuMarryCfg';
@@ -91,4 +91,11 @@ test('who catches one packet of a recharge leaves the others, however many candi
   panel.update(0);
   panel.update_1s(1);
   expect([ids(panel.packetGrp), panel.closed]).toEqual([[2], false]);
+});
+
+test('a packet falls behind the panels that are open', () => {
+  const above = openPanel(Panel_RedPhoenixUI);
+  server.push('RechargeHongbaoNty', { id: 1, name: '兰若', endTime: 1060, type: 0 });
+  const { parent } = openPanel<RechargeRedPacketUI>(Panel_RechargeRedPacketUI);
+  expect(parent!.children.at(-1)).toBe(above);
 });

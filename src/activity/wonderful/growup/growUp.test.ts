@@ -91,7 +91,7 @@ test('a gift is sold from its day on, and a price that is no number is 0', () =>
   runActivities(Activity_KaifuSevenStarGift);
   const page = hub()._subLayers.get(488) as SubSevenStarGiftUI;
   page.selGift(2);
-  expect([page.btnStatusVtk.selectedIndex, page.tipBuyLabel.text]).toEqual([1, '活动第2天开放购买']);
+  expect([page.btnStatusVtk.selectedIndex, page.tipBuyLabel.text]).toEqual([1, '1天后开放购买']);
   page.selGift(1);
   expect(page.btnStatusVtk.selectedIndex).toBe(0);
   const money = (gift_name: string): number => {
