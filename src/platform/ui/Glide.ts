@@ -4,6 +4,8 @@ import { clamp } from '../math';
 const FRICTION = 0.997;
 /** Pixels a millisecond; slower than this it stands. */
 const STANDS = 0.02;
+/** A throw carries the content no farther than this past its edge, or nothing of it would be seen. */
+const PAST_EDGE = 60;
 /** How much of its way back an overdrawn content goes in a millisecond. */
 const PULL = 0.012;
 
@@ -22,7 +24,7 @@ export class Glide {
     if (Math.abs(this.speed) < STANDS) this.speed = 0;
     const next = at + this.speed * ms;
     this.speed *= FRICTION ** ms;
-    return next;
+    return clamp(next, -PAST_EDGE, max + PAST_EDGE);
   }
   rests(at: number, max: number): boolean {
     return !this.speed && at >= 0 && at <= max;

@@ -35,7 +35,8 @@ export class Scroller extends Component {
   #viewport: Group | null = null;
   scrollPolicyH: ScrollPolicy = 'auto';
   scrollPolicyV: ScrollPolicy = 'auto';
-  /** Without a height of its own it is as high as its content, up to this. */
+  /** Without a size of its own it is as large as its content, up to this. */
+  maxWidth = Infinity;
   maxHeight = Infinity;
   readonly #glideH = new Glide();
   readonly #glideV = new Glide();
@@ -70,7 +71,7 @@ export class Scroller extends Component {
   }
 
   override get measuredWidth(): number {
-    return this.#viewport?.measuredWidth ?? 0;
+    return Math.min(this.#viewport?.measuredWidth ?? 0, this.maxWidth);
   }
   override get measuredHeight(): number {
     return Math.min(this.#viewport?.measuredHeight ?? 0, this.maxHeight);
@@ -107,7 +108,7 @@ export class Scroller extends Component {
   protected override notify(event: DisplayEvent, capture: boolean): void {
     if (capture && event.type === Ev_Tap && this.#dragged) event.stopPropagation();
     if (!capture && event.type === Ev_TouchBegin && this.#viewport) this.#touch(event);
-    if (!capture && event.type === Ev_TouchCancel && !this.#dragging) this.#letGo?.();
+    if (!capture && event.type === Ev_TouchCancel && !this.#dragging) this.#settle();
     super.notify(event, capture);
   }
   #touch({ stageX, stageY, target }: DisplayEvent): void {
@@ -117,7 +118,7 @@ export class Scroller extends Component {
     const { scrollH: h, scrollV: v } = this.#viewport!;
     const from = this.globalToLocal(stageX, stageY);
     const grip: Grip = { target: target as SceneNode, from, start: { h, v }, last: from, time: Clock.ins().now, may: this.#movable() };
-    if (!grip.may.h && !grip.may.v) return;
+    if (!grip.may.h && !grip.may.v) return this.#keepInside();
     const end = followTouch(
       (event) => this.#moved(grip, this.globalToLocal(event.stageX, event.stageY)),
       () => this.#lifted(grip),
@@ -145,11 +146,13 @@ export class Scroller extends Component {
     withProps(grip, { last: at, time: now });
   }
   #lifted({ time }: Grip): void {
-    const dragged = this.#dragging;
-    this.#letGo?.();
-    if (!dragged) return;
-    Clock.ins().nextFrame(() => (this.#dragged = false));
+    if (this.#dragging) Clock.ins().nextFrame(() => (this.#dragged = false));
     if (Clock.ins().now - time > RESTED) this.#glideH.speed = this.#glideV.speed = 0;
+    this.#settle();
+  }
+  /** Without the finger the content goes on, or back to where it was drawn too far. */
+  #settle(): void {
+    this.#letGo?.();
     this.#stopGlide ??= Clock.ins().onFrame((dt) => this.#glide(dt * 1000));
   }
   #glide(ms: number): void {

@@ -128,6 +128,17 @@ test('a touch drags, flings and overscrolls the content without tapping a row', 
   expect(taps).toBe(1);
 });
 
+test('what is thrown past its end stays in sight, and comes back even if it is touched on its way', () => {
+  const { list } = showList(8); // 200 more than fits
+  drag(190, 10);
+  Clock.ins().step(100);
+  expect(list.scrollV).toSatisfy((at: number) => at > 200 && at < 300);
+  Touches.ins().begin(0, 50, 60);
+  Touches.ins().end(0, 50, 60);
+  Clock.ins().advance(1000);
+  expect(list.scrollV).toBe(200);
+});
+
 test('of two scrollers, one in the other, the one that can go that way moves', () => {
   const rows = new Group();
   const inner = showList(50, { layout: new HorizontalLayout({ gap: 0 }) });

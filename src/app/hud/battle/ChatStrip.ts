@@ -107,8 +107,9 @@ export class ChatStrip extends HudSection {
     this.refreshChatGrpSize();
     this.hud.tips.repositionTipBtnGrp();
     const direction = this.chatExpandFlag ? -1 : 1;
-    move('y', direction * RAISE_ABOVE_TASK, this.hud.leftSysGrp);
-    move('y', direction * CHAT_EXPAND_Y, this.hud.battleGrp, this.hud.privateChatGrp);
+    move('y', direction * RAISE_ABOVE_TASK, this.hud.leftSysGrp, this.hud.battleGrp);
+    move('y', direction * (CHAT_EXPAND_Y - RAISE_ABOVE_TASK), this.hud.autoFightImg); // it is part of the group
+    move('y', direction * CHAT_EXPAND_Y, this.hud.privateChatGrp);
     this.hud.refreshGrpVisible();
   }
   refreshChatGrpSize(): void {

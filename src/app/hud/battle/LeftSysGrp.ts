@@ -16,7 +16,7 @@ import { FuncMgr } from '../../FuncMgr';
 import { UILayerMgr } from '../../UILayerMgr';
 import { layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
-import { OFFER_STEP, OFFERS_HEIGHT, TIP_ROWS_HEIGHT } from './values';
+import { OFFER_STEP, OFFERS_HEIGHT } from './values';
 
 const Tab_OneGoldGift = 619;
 
@@ -90,11 +90,11 @@ export class LeftSysGrp extends HudSection {
   }
 }
 
-/** Upwards from the group's origin, each by its own height. Only the first column reaches down beside the tip rows. */
+/** Upwards from the group's origin, each by its own height. */
 function inColumns(): (btn: SceneNode) => void {
   let [x, y] = [0, 0];
   return (btn) => {
-    if (btn.height - y > OFFERS_HEIGHT) [x, y] = [x + OFFER_STEP, -TIP_ROWS_HEIGHT];
+    if (btn.height - y > OFFERS_HEIGHT) [x, y] = [x + OFFER_STEP, 0];
     y -= btn.height;
     btn.x = x;
     btn.y = y;

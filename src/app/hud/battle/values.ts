@@ -15,11 +15,10 @@ export const SYSFORE_NOTICE_TIP_PAUSE_INTERVAL = 5;
 /** From one button of a tip row to the next, from one activity, and from one column of offers. */
 export const TIP_STEP = 59;
 export const ACTIVITY_STEP = 90;
-export const OFFER_STEP = 78;
-/** How high a column of offers may get, and how much of that the tip rows take from all but the first. */
-export const OFFERS_HEIGHT = 400;
-export const TIP_ROWS_HEIGHT = 152;
+export const OFFER_STEP = 66;
+/** How high a column of offers may get. */
+export const OFFERS_HEIGHT = 372;
 /** How far what stands on the task gives way when the open chat strip covers the task. */
-export const RAISE_ABOVE_TASK = 54;
+export const RAISE_ABOVE_TASK = 44;
 /** Where the host shows no chat strip, the stage stands that much lower. */
 export const STAGE_WITHOUT_CHAT = 100;
