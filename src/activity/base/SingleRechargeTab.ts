@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { show } from '../../common/item/cellParts';
+import { CommonRewardItem1_IR } from '../../common/item/rewardCells';
 import { underline } from '../../common/uiTouch';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Group, Image, ItemRenderer, Label } from '../../platform/ui/controls';
@@ -23,6 +24,7 @@ export class SingleRechargeRow_IR extends ClaimRow_IR<SingleRechargeLine> {
   /** In its place, rewards that wait. */
   declare canRewardLabel?: Label;
   declare goRechargeBtn: Button;
+  protected override readonly strip = { irsn: 'reward_item04', gap: 8, ir: CommonRewardItem1_IR };
 
   protected override get notYet(): SceneNode {
     return this.goRechargeBtn;

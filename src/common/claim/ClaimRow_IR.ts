@@ -1,9 +1,9 @@
 import { SN } from '../../boot/SN';
 import { Sound_BtnTap } from '../../ids/sounds';
 import type { SceneNode } from '../../platform/SceneNode';
-import type { Button, Image, Label, Scroller } from '../../platform/ui/controls';
+import type { Button, Image, ItemRenderer, Label, Scroller } from '../../platform/ui/controls';
 import { show } from '../item/cellParts';
-import { RewardAuxItem_IR } from '../item/rewardCells';
+import { RewardAuxItem_IR, type RewardEntry } from '../item/rewardCells';
 import { RewardItemUtil } from '../item/RewardItemUtil';
 import { rewardStrip, type StripLook } from '../item/rewardStrip';
 import { setRewardAuxItem } from '../item/uiAuxCell';
@@ -26,7 +26,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   /** Whether a tap on the "not yet" button is heard. */
   protected readonly notYetSounds: boolean = true;
   /** The cells in `rewardScroller`. */
-  protected readonly strip: StripLook = { irsn: 'reward_auxitem08', gap: 8 };
+  protected readonly strip: StripLook & { ir?: new () => ItemRenderer<RewardEntry> } = { irsn: 'reward_auxitem08', gap: 8 };
   /** The reward whose claim is out; a redraw does not bring its button back, and the row may show another one by then. */
   private asked?: number;
 
@@ -44,7 +44,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   protected override refresh(): void {
     const { line, id } = this.data;
     this.rewardDatas = line.reward(id);
-    if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, { ...this.strip, ir: RewardAuxItem_IR });
+    if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, { ir: RewardAuxItem_IR, ...this.strip });
     this.drawCells();
     if (this.goalLabel && line.text) this.goalLabel.htmlText = line.text(id);
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.notYet, dot: this.dotImg }, line.state(id), !!line.below);

@@ -1,7 +1,20 @@
+import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { show } from '../../../common/item/cellParts';
 import { Activity_KaifuCDLR_1154 } from '../../../ids/activities';
 import { NetMsg_CDLR_Nty30559, NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../../ids/netMessages';
+import type { Label } from '../../../platform/ui/controls';
 import { ClaimTab } from '../../base/ClaimTab';
 import { eggGoals } from './eggLines';
+
+export class SubCDLRGoalItem_IR extends ClaimRow_IR {
+  /** For rewards that come with time, which have the same skin. */
+  declare timeLabel: Label;
+
+  protected override refresh(): void {
+    super.refresh();
+    show(false, this.timeLabel);
+  }
+}
 
 /** Rewards for breaking eggs. */
 export class SubCDLRGoalUI extends ClaimTab {
@@ -12,7 +25,10 @@ export class SubCDLRGoalUI extends ClaimTab {
   protected override getSkinName(): string {
     return 'subCDLRGoalUISkin';
   }
+  protected override getItemIR(): new () => SubCDLRGoalItem_IR {
+    return SubCDLRGoalItem_IR;
+  }
   protected override getItemSkinName(): string {
-    return 'claimRowSkin';
+    return 'fuli_onlinegiftitem01';
   }
 }

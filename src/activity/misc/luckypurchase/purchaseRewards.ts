@@ -2,6 +2,7 @@ import { NetTimer } from '../../../app/NetTimer';
 import { SN } from '../../../boot/SN';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import type { ClaimEntry } from '../../../common/claim/GoalLine';
+import { show } from '../../../common/item/cellParts';
 import { Activity_KaifuLuckyPurchaseNew } from '../../../ids/activities';
 import { NetMsg_LUCKYPURCHASENEW_onBuyInfoNty, NetMsg_LUCKYPURCHASENEW_onRechargeInfoNty } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
@@ -57,6 +58,16 @@ export class SubLPNRechargeRewardUI extends ClaimTab {
   }
 }
 
+export class SubLPNBuyRewardItem_IR extends ClaimRow_IR {
+  /** For the rewards for recharging, which have the same skin. */
+  declare shortLabel: Label;
+
+  protected override refresh(): void {
+    super.refresh();
+    show(false, this.shortLabel);
+  }
+}
+
 /** Rewards for the number of purchases. */
 export class SubLPNBuyRewardUI extends ClaimTab {
   declare totalLabel: Label;
@@ -67,8 +78,11 @@ export class SubLPNBuyRewardUI extends ClaimTab {
   protected override getSkinName(): string {
     return 'subLPNBuyRewardUISkin';
   }
+  protected override getItemIR(): new () => SubLPNBuyRewardItem_IR {
+    return SubLPNBuyRewardItem_IR;
+  }
   protected override getItemSkinName(): string {
-    return 'claimRowSkin';
+    return 'lpn_rechargeitem';
   }
   protected override refresh(): void {
     super.refresh();

@@ -61,7 +61,10 @@ export class TownActivities {
       veil.visible = folds && this.unfolded;
       veil.height = Math.ceil(count / COLUMNS) * STEP_Y - 2 * veil.y;
     }
-    for (const entry of shown) this.refreshAttention(entry);
+    for (const entry of shown) {
+      this.refreshPicture(entry);
+      this.refreshAttention(entry);
+    }
     this.countdowns = shown.map((entry) => this.countdownOf(entry));
     this.refreshTimeTick();
   }
@@ -75,7 +78,6 @@ export class TownActivities {
   private makeIcon(entry: TownEntry): TownIcon {
     const icon = this.town.topSysGrp.addChild(new TownIcon());
     icon.buildSkin(); // the town may still be on its way to the stage
-    icon.icon = entry.icon ? `resource/ui/activityicon/${entry.icon}.png` : CommonGiftUtil.ActivityId2IconImgUrl(running(entry));
     icon.name = entry.part;
     Reflect.set(this.town, entry.part, icon); // like a part of the skin, for the guide
     return icon;
@@ -89,6 +91,12 @@ export class TownActivities {
       town.refreshDot(dot);
     }
     return icon;
+  }
+  /** Another activity may run behind it by now, and some change their picture. */
+  private refreshPicture(entry: TownEntry): void {
+    const icon = this.iconOf(entry);
+    if (!(icon instanceof TownIcon)) return;
+    icon.icon = entry.icon ? `resource/ui/activityicon/${entry.icon}.png` : CommonGiftUtil.ActivityId2IconImgUrl(running(entry));
   }
   private refreshAttention(entry: TownEntry): void {
     refreshMcGrp(this.iconOf(entry), settingOf(entry), 0, ICON_EFFECT_Y);
