@@ -18,7 +18,7 @@ import { TreasureMgr } from './treasure/TreasureMgr';
 const achievements = (): AchievementMgr => AchievementMgr.ins();
 const marketing = (): MarketingActivityMgr => MarketingActivityMgr.ins();
 
-/** Pushes of this module about what other features keep; whoever writes one puts its manager's store here. pending: those that only give their message */
+/** Pushes of this module about what other features keep. Nobody keeps what the share, client and status pushes tell: they only pass it on to whoever listens. */
 export const pushesOfOthers = {
   [Net.NetMsg_ACTIVITY_RechargeHongbaoNty]: push('RechargeHongbaoNty', ({ id, name, endTime, type }) =>
     RechargeRedPacketMgr.ins().initRedPacketInfos(id, name, endTime, type),

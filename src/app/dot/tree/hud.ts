@@ -1,5 +1,7 @@
+import { Activity_WeekendGiftReward } from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
-import { alone, comp, dot, gated } from '../rows';
+import { DotUtil } from '../DotUtil';
+import { alone, comp, dot, type DotRow, gated, visit } from '../rows';
 
 /** The bottom bar: role, equipment, pet, partner, VIP, rank and town. */
 export const reg_mainUI = [
@@ -13,7 +15,7 @@ export const reg_mainUI = [
 ];
 
 /** The buttons over the map. */
-export const reg_mainBattleUI = [
+export const reg_mainBattleUI = (): DotRow[] => [
   comp(79, [dot('Dot_bagUI_hasRoast'), dot('Dot_bagUI_partnerDecompose'), dot('Dot_bagUI_xingjunDecompose')]),
   gated(Func.Func_LilianZhuogui, 80, 'reg_lilianUI'),
   comp(82, 'reg_firstRechargeUI'),
@@ -30,7 +32,10 @@ export const reg_mainBattleUI = [
   comp(90, [dot('Dot_firstShareRewardUI_drawBtn')]),
   comp(1170, 'reg_mb_optionalFashion'),
   comp(91, 'reg_strengthenUI'),
-  comp(92, [dot('Dot_weekActivityUI_subWeekendGiftUI_draw', 1329)]),
+  comp(92, [
+    dot('Dot_weekActivityUI_subWeekendGiftUI_draw', 1329),
+    visit(DotUtil.genLoginDotType(Func.Func_WeekendGift), Func.Func_WeekendGift, Activity_WeekendGiftReward, false),
+  ]),
   comp(1412, 'reg_mainTownUI_LPN'),
 ];
 
