@@ -18,7 +18,7 @@ export abstract class RechargeTab extends ClaimTab<TabData | void> {
     super.initCommon();
     this.bindFrame(this.bgComp);
     underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI);
+    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {
     super.refresh();

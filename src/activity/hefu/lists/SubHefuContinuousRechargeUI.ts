@@ -34,7 +34,7 @@ export class SubHefuContinuousRechargeUI extends HefuScorePage {
   protected override initCommon(): void {
     super.initCommon();
     underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI);
+    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {
     super.refresh();

@@ -107,7 +107,7 @@ export abstract class RechargePage<Data = number> extends FamilyPage<Data> {
   protected override initCommon(): void {
     super.initCommon();
     underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI);
+    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {
     super.refresh();

@@ -45,7 +45,7 @@ export class SubConsumeRankShopUI extends ActivityListTab<Goods> {
   protected override initCommon(): void {
     super.initCommon();
     underline(this.rechargeLabel);
-    this.bindTap(this.rechargeLabel, VipUtil.openRechargeUI);
+    this.bindTap(this.rechargeLabel, VipUtil.openRechargeUI, false);
     ShopUtil.reqDataAndCallback(Shop_Haoli);
   }
   protected override refresh(): void {

@@ -36,7 +36,7 @@ export class SubWonderfulContinueRechargeUI extends SubWonderfulActUI {
   protected override initCommon(): void {
     super.initCommon();
     underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI);
+    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {
     super.refresh();
