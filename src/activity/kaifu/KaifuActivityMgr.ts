@@ -8,6 +8,7 @@ import { singleState } from '../../platform/single';
 import { withProps } from '../../platform/withProps';
 import { ActivityMgr } from '../base/ActivityMgr';
 import { type ActivityTime, kaifuTimes, timeOf } from '../base/ActivityTimes';
+import { ContinueSignInMgr } from '../misc/collect/ContinueSignInMgr';
 import { type GiftList, KaifuGifts } from './KaifuGifts';
 
 type Ids = readonly number[] | undefined;
@@ -79,6 +80,7 @@ export class KaifuActivityMgr {
 
   /** The player has claimed a row. */
   setGift(activityId: number, cfgId: number): void {
+    if (activityId === Activity.Activity_KaifuContinueSignIn) return ContinueSignInMgr.ins().addGotId(cfgId);
     if (activityId !== Activity.Activity_KaifuCDLR_1154) return this.gifts.add(activityId, cfgId);
     ActivityMgr.ins().setCommonReceivedCfgId(activityId, cfgId);
     DotMgr.ins().triggerDotEvent(DotEvent_KaifuSetGift);

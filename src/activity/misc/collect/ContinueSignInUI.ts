@@ -24,6 +24,11 @@ export class ContinueSignInUI extends ActivityListTab<ClaimEntry, void> {
   /** Leads to where one becomes active. */
   declare activeLabel: Label;
   protected readonly activityId = Activity_KaifuContinueSignIn;
+  protected override readonly redrawsOn = [
+    Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+    Net.NetMsg_CONTINUESIGNIN_FinalRwd,
+    Net.NetMsg_CONTINUESIGNIN_onSignInCollectTaskNty,
+  ];
 
   protected override getSkinName(): string {
     return 'continueSignInUISkin';
@@ -46,15 +51,6 @@ export class ContinueSignInUI extends ActivityListTab<ClaimEntry, void> {
     this.bindTap(this.detailBtn, () =>
       RewardItemUtil.showItemDetail(ContinueSignInCfg.ins().getReward(ContinueSignInCfg.ins().getFinalId(), SignIn_Final), 0),
     );
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, ({ activityId, cfgId }) => {
-      if (activityId === this.activityId) ContinueSignInMgr.ins().addGotId(cfgId);
-      this.refresh();
-    });
-    for (const id of [Net.NetMsg_CONTINUESIGNIN_FinalRwd, Net.NetMsg_CONTINUESIGNIN_onSignInCollectTaskNty])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     super.refresh();

@@ -5,6 +5,7 @@ import { SN } from '../../../boot/SN';
 import * as Activity from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import { LocalMsg_PLAYACTIVITY_Open } from '../../../ids/localMessages';
+import { NetMsg_SECKILLBUY_onLimitSpikeShopStartNty } from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { PlayActState_Running, PlayActState_Today, PlayActState_Tomorrow } from '../../../ids/playActStates';
 import type { Group, Label } from '../../../platform/ui/controls';
@@ -155,6 +156,7 @@ export class PlayActivities extends HudSection {
 
   override listen(): void {
     this.hud.addLocalMsgListener(LocalMsg_PLAYACTIVITY_Open, () => this.refreshActivityGrp());
+    this.hud.addNetMsgHdlr(NetMsg_SECKILLBUY_onLimitSpikeShopStartNty, () => this.refreshActivityGrp());
   }
 }
 
