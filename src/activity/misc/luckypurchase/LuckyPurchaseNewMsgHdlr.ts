@@ -15,7 +15,7 @@ export class LuckyPurchaseNewMsgHdlr extends MsgHdlr {
     [Net.NetMsg_LUCKYPURCHASENEW_BuyTimesGet]: request('WonderfulLuckyBuyFeedbackReq', (p: { id: number }) => p),
   };
   static override pushes = {
-    [Net.NetMsg_LUCKYPURCHASENEW_onInfoNty]: push('WonderfulLuckyBuyNty', (data) => mgr().updateInfo(data)),
+    [Net.NetMsg_LUCKYPURCHASENEW_onInfoNty]: push('WonderfulLuckyBuyNty', (data) => mgr().updateInfo(data), [[DotEvent_LPNBuyInfo]]),
     [Net.NetMsg_LUCKYPURCHASENEW_onRechargeInfoNty]: push('WonderfulLuckyPrivilegeNty', (data) => mgr().updateRechargeInfo(data), [
       [DotEvent_LPNRechargeInfo],
     ]),

@@ -64,3 +64,14 @@ test('a box opens once enough stars are lit; before that a tap shows what it hol
   tell([1, 2, 3, 4, 5, 6, 7]);
   expect(SubQiXingLZMgr.ins().isCanDrawStarReward(1)).toBe(false);
 });
+
+test('while a star is on its way its box cannot be emptied yet, the others can', () => {
+  const page = dial();
+  tap(page.treaGrp);
+  tell([4, 6, 7], 5);
+  server.last('KaifuactivityExtractStarReq').reply({ starIdList: [2] });
+  tap(part<{ rewardTouchGrp: never }>(page, 'rewardItem4').rewardTouchGrp);
+  expect(UILayerMgr.ins().getUILayer(Panel_QiXingLZPreviewUI)).toBeTruthy();
+  tap(part<{ rewardTouchGrp: never }>(page, 'rewardItem3').rewardTouchGrp);
+  expect(server.last('KaifuactivityGetAwardReq').message).toMatchObject({ starCnt: 3 });
+});
