@@ -1,5 +1,4 @@
 import { disc, type Drawing, fade, fill, shape, stroke, write } from '../pictures/draw';
-import { itemLike } from '../pictures/icons';
 import type { KitPart } from '../pictures/kit';
 import type { Family } from '../pictures/ofFeatures';
 
@@ -19,6 +18,17 @@ const fish =
     );
     fill(disc(pen, w * 0.76, h * 0.45, w / 28), '#10201f');
   };
+/** Bent by what hangs on its line. */
+const rod =
+  (hue: number): Drawing =>
+  (pen, w, h) => {
+    const bend = (): typeof pen => shape(pen, [w * 0.16, h * 0.88], [w * 0.4, h * 0.2, w * 0.8, h * 0.2]);
+    stroke(bend(), '#10201f', w / 11);
+    stroke(bend(), `hsl(${hue} 70% 60%)`, w / 18);
+    stroke(shape(pen, [w * 0.16, h * 0.88], [w * 0.24, h * 0.66]), '#7a4a24', w / 9);
+    stroke(shape(pen, [w * 0.8, h * 0.2], [w * 0.8, h * 0.68]), '#e8f4f0', w / 50);
+    stroke(fill(disc(pen, w * 0.8, h * 0.72, w / 16), '#d8402c'), '#10201f', w / 50);
+  };
 const word = (text: string, color: string, width = 72): KitPart => ({
   size: [width, 32],
   draw: (pen, w, h) => write(pen, text, w / 2, h / 2, 22, color, '#10201f'),
@@ -26,7 +36,7 @@ const word = (text: string, color: string, width = 72): KitPart => ({
 
 export const families: Family[] = [
   [/^image\/fish\//, 200, 200, (name) => fish(hueOf(name))],
-  [/^image\/diaoyu\//, 100, 100, (name) => itemLike('blade', name.includes('chuji') ? 110 : name.includes('zhongji') ? 210 : 35)],
+  [/^image\/diaoyu\//, 100, 100, (name) => rod(name.includes('chuji') ? 110 : name.includes('zhongji') ? 210 : 35)],
 ];
 export const parts: Record<string, KitPart> = {
   '275yugan_chuji': word('初级鱼竿', '#ffe9b0', 132),

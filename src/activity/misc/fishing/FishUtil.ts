@@ -7,7 +7,6 @@ import { DAY, HOUR } from '../../../common/timeUnits';
 import { fontTag } from '../../../common/uiRichText';
 import { Activity_PlayFishing } from '../../../ids/activities';
 import { NetMsg_FISHACTIVITY_BuyFishingActivityCount } from '../../../ids/netMessages';
-import { RoleMgr } from '../../../role/RoleMgr';
 import { hasGold, payGold } from '../../../shop/pay';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
@@ -32,6 +31,8 @@ const rodPath = (name: string): string => `resource/image/diaoyu/${name}.png`;
 const colors = [0x06ff00, 0x26bfff, 0xf332ff, 0xff8400, 0xf91616];
 const names = ['fish_qua_lv', 'fish_qua_lan', 'fish_qua_zi', 'fish_qua_cheng', 'fish_qua_hong'];
 const global = (key: string): number => GlobalUtil.ins().getValue(`fishing_activity_${key}`);
+/** Of one more fishing, in gold. */
+const buyCost = (): number | undefined => global('buy_cost') || undefined;
 
 export const Area_Blue = 1;
 export const Area_Green = 2;
@@ -58,11 +59,11 @@ export class FishUtil {
     const days = 7 - NetTimer.ins().getServerTime_Day();
     return NetTimer.ins().getTotayZeroPointServerTime() + days * DAY + global('end_hour') * HOUR;
   }
-  static canBuyCount = (): boolean => hasGold(global('buy_cost')) && FishMgr.ins().getBuyCount() < global('buy_count');
+  static canBuyCount = (): boolean => hasGold(buyCost()) && FishMgr.ins().getBuyCount() < global('buy_count');
   /** Sells one more fishing. */
   static buyCount(): void {
-    const cost = global('buy_cost');
-    if (cost > RoleMgr.ins().getGold()) return VipUtil.openGoldNotEnougthTip();
+    const cost = buyCost();
+    if (!hasGold(cost)) return VipUtil.openGoldNotEnougthTip();
     if (FishMgr.ins().getBuyCount() >= global('buy_count')) return SN.AMTK('fish_buy_count_max');
     const confirmFunc = (): void => SN.GNMH().requestMsg(NetMsg_FISHACTIVITY_BuyFishingActivityCount, undefined);
     confirm({ msg: SN.GS('fish_fr_buy_count').replace('PARAM1', String(cost)), confirmFunc });
