@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillMarkup } from '../../../common/fillMarkup';
@@ -24,7 +25,7 @@ export class QiXingLZResetTip extends PanelUILayer<{ tipKey1: string; tipKey2: s
     this.bindFrame(this.bgComp);
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.confirmBtn, () => {
-      this.requestMsg(NetMsg_KAIFUACTIVITY_Reset, undefined);
+      requestOnce(NetMsg_KAIFUACTIVITY_Reset, undefined);
       this.close();
     });
   }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { tap } from '../../../../testing/overlays';
+import { sentNames, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
@@ -74,4 +74,11 @@ test('while a star is on its way its box cannot be emptied yet, the others can',
   expect(UILayerMgr.ins().getUILayer(Panel_QiXingLZPreviewUI)).toBeTruthy();
   tap(part<{ rewardTouchGrp: never }>(page, 'rewardItem3').rewardTouchGrp);
   expect(server.last('KaifuactivityGetAwardReq').message).toMatchObject({ starCnt: 3 });
+});
+
+test('a draw without a price is not sent', () => {
+  const page = dial();
+  tell([4, 6, 7], 9999);
+  tap(page.treaGrp);
+  expect([sentNames().includes('KaifuactivityExtractStarReq'), page.costLabel.visible]).toEqual([false, false]);
 });
