@@ -136,3 +136,21 @@ test('a container is as large as what it shows', () => {
   group.wi = 7;
   expect([group.width, group.wi]).toEqual([7, 7]);
 });
+
+test('a node that goes behind the others while it enters is drawn there', () => {
+  class ShyBox extends Box {
+    protected override enterStage(): void {
+      this.parent!.setChildIndex(this, 0);
+      super.enterStage();
+    }
+  }
+  let drawn: SceneNode[] = [];
+  const idle = (): void => {};
+  const show = (node: SceneNode): void => void drawn.push(Object.assign(node, { view: {} }));
+  const order = ({ children }: SceneNode): void => void (drawn = children.filter(({ view }) => view));
+  const layer = Object.assign(Stage.ins().addChild(new SceneNode()), { view: {} });
+  SceneNode.backend = { show, order, hide: idle, toggled: idle, changed: idle, restyled: idle };
+  for (const box of [new Box('a'), new ShyBox('b')]) layer.addChild(box);
+  SceneNode.backend = null;
+  expect(drawn.map(({ name }) => name)).toEqual(['b', 'a']);
+});
