@@ -26,6 +26,8 @@ interface Tier {
   order: number;
   /** The player takes rewards, and does not just look at them. */
   isRw: boolean;
+  /** Which of its rewards is chosen; the list may draw the row anew when it is scrolled. */
+  picked: number;
 }
 
 /** The rewards for nine stars: one of each tier that the lines have opened. */
@@ -41,7 +43,7 @@ export class StarRewardShowUI extends PanelUILayer<{ isGetReward: boolean } | vo
     this.bindFrame(this.bgComp);
     // before the rows are there: they tell their first choice at once
     this.addLocalMsgListener(LocalMsg_STARDIA_SelReward, ({ index, id }) => void (this.chosen[index] = id));
-    const tiers = Array.from({ length: TIERS }, (_, i): Tier => ({ order: i + 1, isRw: this.isRw }));
+    const tiers = Array.from({ length: TIERS }, (_, i): Tier => ({ order: i + 1, isRw: this.isRw, picked: 0 }));
     const layout = new VerticalLayout({ gap: 6 });
     this.bindList(this.rewardScroller, { dp: new ArrayCollection(tiers), ir: StarRewardShow_IR, irsn: 'starreward_chose_item', layout });
     show(this.isRw, this.getBtn);
@@ -85,13 +87,14 @@ export class StarRewardShow_IR extends PanelRow<Tier> {
     for (const { nameLabel } of cells) show(false, nameLabel);
     this.gradeLabel.text = StarDiaCfg.ins().getRwDesc(this.ids[0]!);
     show(this.selectable, this.canSelImg, this.selectImg);
-    if (this.selectable) this.choose(0);
+    if (this.selectable) this.choose(this.data.picked);
   }
   private onCellTap(i: number): void {
     if (this.selectable) this.choose(i);
     else RewardItemUtil.showItemDetail(StarDiaCfg.ins().getRewardByIds(this.ids), i);
   }
   private choose(i: number): void {
+    this.data.picked = i;
     this.selectImg.x = this.numbered(this.rewardItem1)[i]!.x - FRAME_EDGE;
     SN.DLM(LocalMsg_STARDIA_SelReward, { index: this.data.order - 1, id: this.ids[i]! });
   }
