@@ -1,9 +1,13 @@
 import { ActivityListCfg } from '../../activity/base/ActivityListCfg';
 import { SysFuncSkipCfg } from '../sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../sys/SysFuncSkipUtil';
+import { UILayerMgr } from '../UILayerMgr';
+import { townIcons } from './town/townIcons';
 
-/** Follows the skip route that the activity's row names. */
+/** Follows the skip route that the activity's row names. Without one it leads where the activity's icon in town does. */
 export function skipToActivity(activityId: number): void {
   const skipId = ActivityListCfg.ins().getActivitySkipId(activityId);
-  SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId));
+  const target = skipId ? undefined : townIcons.find(({ activities }) => activities.includes(activityId))?.target?.();
+  if (target) UILayerMgr.ins().loadUILayer(...target);
+  else SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId));
 }

@@ -1,4 +1,4 @@
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
 import { confirm } from '../../common/tip/confirm';
@@ -45,7 +45,7 @@ function answer(grade: number, accept: boolean, agreed?: () => void): void {
     lastNameId: mgr.getTitleFootId(),
     accept,
   };
-  NetMsgHdlr.ins().requestMsg(NetMsg_JIEBAI_AgreeJieBai, params, () => {
+  requestOnce(NetMsg_JIEBAI_AgreeJieBai, params, () => {
     if (accept) SN.AMTK('jiebai_dengdaiqueren');
     mgr.clearFormalJieBaiInfo();
     agreed?.();

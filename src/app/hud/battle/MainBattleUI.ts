@@ -182,6 +182,7 @@ export class MainBattleUI extends HudParts {
     super.update_1s(dt);
     this.refreshTimeTick();
     this.tips.refreshTipBtnGrp();
+    this.play.refreshActivityGrp(); // no push tells of every event's end
     this.followBossBattle();
   }
   /** Asked each second: when a battle's start or end is told, the battle player may not have followed yet. */

@@ -28,7 +28,7 @@ interface SysEntry {
   btn: Group;
   func: number;
   panel: number;
-  data?: object;
+  data?: () => object;
   /** Besides its function. */
   also?: () => boolean;
 }
@@ -62,7 +62,7 @@ export class RightSysGrp extends HudSection {
     // oxfmt-ignore
     return [
       { btn: hud.kaifuRankGrp, func: Func.Func_KaifuActivity, panel: Panel.Panel_KaifuActivityUI, also: () => !HIDDEN_RANKS.includes(upRank()) },
-      { btn: hud.nationalRankGrp, func: Func.Func_FestivalActivity, panel: Panel.Panel_FestivalActivityUI, also: () => FestivalActivityUtil.getShowRankActivityId() > 0 },
+      { btn: hud.nationalRankGrp, func: Func.Func_FestivalActivity, panel: Panel.Panel_FestivalActivityUI, data: festivalRank, also: () => FestivalActivityUtil.getShowRankActivityId() > 0 },
       { btn: hud.shenqiRankGrp, func: Func.Func_KaifuShenqi, panel: Panel.Panel_ShenqiRankUI, also: () => ShenqiRankUtil.checkShenqiRankOpen2() },
       { btn: hud.xiantongRankGrp, func: Func.Func_KaifuXiantong, panel: Panel.Panel_XiantongRankUI, also: () => XiantongRankUtil.checkXiantongRankOpen() },
       { btn: hud.minggeRankGrp, func: Func.Func_KaifuMingge, panel: Panel.Panel_MinggeRankUI, also: () => MinggeRankUtil.checkMinggeRankOpen() },
@@ -71,7 +71,7 @@ export class RightSysGrp extends HudSection {
       { btn: hud.tianxianRankGrp, func: Func.Func_TianxianRank, panel: Panel.Panel_TianxianRankUI, also: () => TianxianRankUtil.checkRankOpen() },
       { btn: hud.changeProRankGrp, func: Func.Func_ChangeProRank, panel: Panel.Panel_ChangeProRankUI, also: () => ChangeProRankUtil.checkChangeProRankOpen() },
       { btn: hud.animalsAwakeGrp, func: Func.Func_AnimalsAwake, panel: Panel.Panel_AnimalsAwakeUI, also: () => AnimalsAwakeUtil.checkOpen() },
-      { btn: hud.onlineGiftGrp, func: Func.Func_FuliOnlineGift, panel: Panel.Panel_FuliUI, data: { tabType: Tab_OnlineGift }, also: () => !FuliOnlineGiftMgr.ins().isGetAllGift() },
+      { btn: hud.onlineGiftGrp, func: Func.Func_FuliOnlineGift, panel: Panel.Panel_FuliUI, data: () => ({ tabType: Tab_OnlineGift }), also: () => !FuliOnlineGiftMgr.ins().isGetAllGift() },
       lingbao
         ? { btn: hud.strengthenGrp, func: Func.Func_Lingbao, panel: Panel.Panel_LingbaoUI }
         : { btn: hud.strengthenGrp, func: Func.Func_Strengthen, panel: Panel.Panel_StrengthenUI },
@@ -106,8 +106,9 @@ export class RightSysGrp extends HudSection {
   }
   private open({ btn, func, panel, data }: SysEntry): void {
     endAttention(this.attentionOf(btn === this.hud.strengthenGrp ? Func.Func_Strengthen : func));
-    UILayerMgr.ins().loadUILayer(panel, data);
+    UILayerMgr.ins().loadUILayer(panel, data?.());
   }
 }
 
 const upRank = (): number => KaifuActivityMgr.ins().getUpRankId();
+const festivalRank = (): object => ({ tabType: FestivalActivityUtil.getFestivalActivitySubLayerIds(FestivalActivityUtil.getShowRankActivityId()) });

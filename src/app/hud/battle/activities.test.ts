@@ -70,6 +70,9 @@ test('the day’s activities come first, the fixed list fills as many places as 
   expect(ActivityListUtil.getShownDisplayIds()).toEqual([1047, 1052]);
   const { hud } = openHud();
   expect([hud.mainTownActivityGrp2.x, hud.mainTownActivityGrp2.visible, hud.mainTownActivityGrp3.visible]).toEqual([90, true, false]);
+  const panels = opened();
+  hud.mainTownActivityGrp2.emit(Ev_Tap);
+  expect(panels).toEqual([[Panel.Panel_CommonGiftUI, { activityId: 1052 }]]);
 });
 
 test.each([
