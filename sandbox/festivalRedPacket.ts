@@ -1,6 +1,7 @@
 import { Activity_FestivalRedPacket } from '../src/ids/activities';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
+import { planOf } from './activity/calendar';
 import { changeAmount } from './role';
 import { type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
@@ -36,6 +37,12 @@ function tell(player: Player): void {
   });
 }
 export const entered = tell;
+/** They fly out of turn, for who does not want to wait for their time. */
+export function paid(player: Player): void {
+  if (!planOf(player, Activity_FestivalRedPacket)) return;
+  const open = [...packets(player)].filter(([id, shares]) => !took(player, shares) && shares.length < number(TABLE, id, 'up_limit'));
+  player.push('FestivalRedPacketDispatchNty', { redPacketTypeList: open.map(([id]) => id) });
+}
 export const runs = { festival: [Activity_FestivalRedPacket] };
 export const handlers: Handlers = {
   FestivalredpacketRobReq: ({ id }, player) => {
