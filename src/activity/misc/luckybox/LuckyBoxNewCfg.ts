@@ -1,6 +1,7 @@
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
 import type { RewardList } from '../../../common/item/records';
+import type { RewardEffectEntry } from '../../../common/item/rewardCells';
 import { sortBy } from '../../../common/lists/sortBy';
 import { SN } from '../../../boot/SN';
 import { getCnfIdsByPlan } from '../../../common/planRows';
@@ -11,6 +12,8 @@ import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 
 const [ITEMS, COSTS] = ['luck_box_reward', 'lucky_box_open_cost'];
+/** On prizes that the table marks. */
+const SPARKLE = 114;
 /** Rewards that are still ahead come before all others. */
 const AHEAD = 100;
 export interface BoxReward {
@@ -32,9 +35,12 @@ export class LuckyBoxNewCfg extends TableCfg {
   }
   getAllIds = (table: string): number[] => getCnfIdsByPlan(SN.CNF(table), this.getPlanId());
   /** What the boxes may hold, by the places. */
-  getPrizes(): RewardList {
+  getPrizes(): RewardEffectEntry[] {
     const ids = sortBy(this.getAllIds(ITEMS), (id) => this.col(ITEMS, id, 'position', 0));
-    return ids.map((id) => [this.col(ITEMS, id, 'item_id', 0), this.col(ITEMS, id, 'item_count', 1)]);
+    return ids.map((id) => ({
+      data: [this.col(ITEMS, id, 'item_id', 0), this.col(ITEMS, id, 'item_count', 1)],
+      reward_effect: this.col(ITEMS, id, 'reward_effect', 0) && SPARKLE,
+    }));
   }
 
   getDrawCfgIds = (): number[] => this.getAllIds(COSTS);

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
+import { CommonRewardItem1_IR_PARTICLE } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
@@ -55,7 +56,7 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
   protected override initCommon(): void {
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: LuckyBoxReward_IR, irsn: 'lucky_box_reward_item', layout });
-    rewardStrip(this.prizeScroller, LuckyBoxNewCfg.ins().getPrizes(), { irsn: 'reward_auxitem08', gap: 8 });
+    rewardStrip(this.prizeScroller, LuckyBoxNewCfg.ins().getPrizes(), { irsn: 'reward_auxitem08', gap: 8, ir: CommonRewardItem1_IR_PARTICLE });
     this.numbered(this.boxImg1).forEach((box, i) => this.bindTap(box, () => this.open(i)));
     this.bindTap(this.superItem, () => this.showSuperTip(), false);
     this.bindPanel(this.dailyBtn, Panel_LuckyBoxUI);

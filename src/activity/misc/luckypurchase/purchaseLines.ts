@@ -16,6 +16,7 @@ export const buyRewards: GoalLine = {
   reward: (id) => LuckyPurchaseNewCfg.ins().buyRewards.cell(id, 'reward') ?? [],
   text: (id) => fillMarkup(SN.GS('lucky_purchase_buy_goal'), [mgr().getBuyTimes(), LuckyPurchaseNewCfg.ins().buyRewards.cell(id, 'count') ?? 0]),
   claim: (id) => claimBy(NetMsg_LUCKYPURCHASENEW_BuyTimesGet, { id }),
+  below: () => {}, // the greyed button is still heard
   weights,
 };
 const rmbOf = (id: number): number | undefined => LuckyPurchaseNewCfg.ins().rechargeRewards.cell(id, 'count');
