@@ -14,6 +14,7 @@ import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxTy
 import { FightType_BattleChat, FightType_Guanqia, FightType_GuildElite, FightType_TTBZ50, FightType_TXDYWatch } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
 import { TaskType_Stage } from '../src/task/main/taskTypes';
+import { linesWorn } from './aux1/lines';
 import { companionsInFight } from './aux2/companions';
 import { addBeast, addExtras } from './battle/extras';
 import { pushBattle } from './battle/messages';
@@ -25,7 +26,9 @@ import { attrsOf } from './role';
 import { fightHostOf, type Handlers, type Opponent, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { COIN, column, globals, number, rowIds, tables } from './server/tables';
+import { sealShown } from './shenyin/shenyin';
 import { skillsOf } from './skill';
+import { skinsWorn } from './skin';
 import { beastInFight } from './syzygy/syzygy';
 import { talismanSkills } from './talisman/talisman';
 import { askForAutoFight, progress } from './task';
@@ -91,7 +94,9 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   const { roleName: name, career: protoId, lv } = player.role;
   const attrs = attrsOf(player);
   const base_val_data = Object.fromEntries(COMBAT_ATTRS.map(([attrType, word]) => [word, attrs[attrType] ?? 0])) as BaseAttrs;
-  const role: SimActorData = { id: 1, type: SimKind.Player, group: 1, position: 1, protoId, name, lv, base_val_data, skill_list: skillsOf(player) };
+  const skin_data = { ...linesWorn(player), ...skinsWorn(player) };
+  const who = { id: 1, type: SimKind.Player, protoId, name, lv, skin_data, shenyinId: sealShown(player) };
+  const role: SimActorData = { ...who, group: 1, position: 1, base_val_data, skill_list: skillsOf(player) };
   const friends = fightHostOf(fightType)?.friends?.(player) ?? [];
   const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player), ...friends], foes(player, fightType, param1));
   addExtras(record, talismanSkills(player));

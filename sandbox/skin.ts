@@ -16,6 +16,10 @@ const tableOf = (firstType: number): string => `${skinWords[firstType]}skin`;
 export const skinAttrs = (player: Player): Attr[] =>
   [...wardrobe(player)].flatMap(([type, { lvs }]) => [...lvs].flatMap(([skinId, lv]) => basics(tableOf(type), skinId, lv)));
 
+/** What the role wears, by slot. */
+export const skinsWorn = (player: Player): Record<number, number> =>
+  Object.fromEntries([...wardrobe(player)].map(([type, { skinId }]) => [type, skinId]));
+
 function push(player: Player, firstType: number): void {
   const { skinId, lvs } = wardrobe(player).get(firstType)!;
   player.push('SkinInfoNty', { firstType, info: { skinId, skins: pairs(lvs) } });

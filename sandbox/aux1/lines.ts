@@ -1,5 +1,5 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
-import { AUX_EQUIPMENT_PART_LIST, auxType2Str, Look_Stage } from '../../src/growth/aux1/auxTypes';
+import { AUX_EQUIPMENT_PART_LIST, auxType2Str, calcCompSkinId, Look_Stage } from '../../src/growth/aux1/auxTypes';
 import { AttrType_Coin, AttrType_Gold } from '../../src/ids/attrTypes';
 import * as Aux from '../../src/ids/auxTypes';
 import { Cost_ItemOnly } from '../../src/ids/costs';
@@ -98,6 +98,10 @@ function changed(player: Player, auxType: number): void {
   push(player, auxType);
   attrsChanged(player);
 }
+
+/** What the role and its companions wear of the lines, by slot. */
+export const linesWorn = (player: Player): Record<number, number> =>
+  Object.fromEntries([...lines(player)].map(([auxType, { shown }]) => [auxType, calcCompSkinId(shown.skinType, shown.skinId)]));
 
 /** What the lines give the role: their stages, pills and skins. */
 export const auxAttrs = (player: Player): Attr[] =>

@@ -26,6 +26,8 @@ export function pushBattle(player: Player, record: Rec.BattleRecorder_Result, wi
     soldierProp: { hpLmt: unit.maxHp, hp: unit.hp },
     cfgId: unit.protoId,
     name: unit.name,
+    shenyinId: unit.shenyinId,
+    zhuanZhi2ActSkills: unit.zhuanZhi2ActSkills,
     skins: Object.entries(unit.skin_data).map(([ck, cv]) => ({ ck: Number(ck), cv })),
     summonerInstId: unit.summonInstId,
   });

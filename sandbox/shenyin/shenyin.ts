@@ -43,6 +43,9 @@ export const entered = (player: Player): void => {
   for (const push of [pushSeals, pushAltars, pushSpirits, pushPositions]) push(player);
 };
 
+/** The seal on the first position that has one, 0 for none: the role shows it in fights. */
+export const sealShown = (player: Player): number => [...own(player).standing].toSorted(([a], [b]) => a - b)[0]?.[1] ?? 0;
+
 const rowAttrs = (table: string, row: number): Attr[] =>
   [1, 2, 3].map((i) => [number(table, row, `attrtype${i}`), number(table, row, `attrval${i}`)]);
 /** What the seals, their altars and spirits give the role; their bonuses in per cent are left out. A seal counts once it is raised: with the first one a new role would win every fight. */

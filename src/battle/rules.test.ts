@@ -5,6 +5,7 @@ import { NetTimer } from '../app/NetTimer';
 import { BaseParam } from '../boot/BaseParam';
 import { SceneMgr } from '../boot/SceneMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
+import * as Fight from '../ids/fightTypes';
 import { LocalMsg_Battle_Req_Fail } from '../ids/localMessages';
 import * as Scenes from '../ids/scenes';
 import { withProps } from '../platform/withProps';
@@ -71,6 +72,18 @@ test('a battle that may not be left forbids fights; the outcome of a capture tha
 
 test('compound fight types have a base type; those of the client are none', () => {
   expect([58, 20058, 134, 10034, 10001].map((fightType) => BattleCalculator.calcFightType(fightType))).toEqual([58, 58, 34, 34, 10001]);
+});
+
+test('every kind of fight has its title; outside of events something follows it or shows how it ended', () => {
+  const computed = [Fight.FightType_Guaji, Fight.FightType_PetCapture, Fight.FightType_GuanqiaClient];
+  const known = Object.values(Fight).filter((fightType) => fightType !== Fight.FightType_GuildWar3Team); // a team, no fight
+  expect(known.filter((fightType) => !FightTypeCfg.ins().getName(fightType))).toEqual([]);
+  const ofWorld = known.filter((fightType) => BattleUtil.checkLimitFightType(fightType) && !computed.includes(fightType));
+  const lost = ofWorld.filter((fightType) => {
+    const { followUp, showResult } = BattleUtil.fightRules(fightType);
+    return !followUp && !showResult;
+  });
+  expect(lost).toEqual([]);
 });
 
 test('limits come from the exact row, then from the base type’s, then there are none', () => {

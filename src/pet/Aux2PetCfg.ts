@@ -5,7 +5,6 @@ import { getNameTextFlowByQuality } from '../common/uiRichText';
 import { Aux2BaseCfg } from '../growth/aux2/Aux2BaseCfg';
 
 const JIPIN = 'pet_jipinattr';
-const FLY_SKILLS = 'pet_flyactskill';
 type Place = 1 | 2 | 3;
 
 /** The tables of the pets. Beside what all companions have, some know top-grade attributes (jipin), a fly look, or an exclusive neidan. */
@@ -85,16 +84,5 @@ export class Aux2PetCfg extends Aux2BaseCfg {
   }
   getAuxIdByExcNeidanId(neidanId: number): number {
     return (neidanId > 0 && this.getAllBaseCnfIds().find((typeId) => this.getExcNeidanId(typeId) === neidanId)) || 0;
-  }
-
-  /** Skills that come with a fly look have the same columns as the others. */
-  getFlyActSkillTarget(skillId: number): number {
-    return this.col(FLY_SKILLS, skillId, 'target', 1);
-  }
-  getFlyActSkillDmgRateByLv(skillId: number, lv: number): number {
-    return this.formula(FLY_SKILLS, skillId, 'dmg_rate_formula', lv) || 0;
-  }
-  getFlyActSkillDmgAddByLv(skillId: number, lv: number): number {
-    return this.formula(FLY_SKILLS, skillId, 'dmg_add_formula', lv) || 0;
   }
 }

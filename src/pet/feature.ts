@@ -3,7 +3,7 @@ import { SkillOwner_PetFly } from '../battle/skillOwners';
 import { SimKind } from '../battle/unitKinds';
 import * as dots from '../dot/rules/pet';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
-import { companionSkills } from '../growth/aux2/companionSkills';
+import { companionSkills, wideSkills } from '../growth/aux2/companionSkills';
 import { lineupAllies } from '../growth/aux2/lineupAllies';
 import { AuxType_pet } from '../ids/auxTypes';
 import { FightType_PetCapture } from '../ids/fightTypes';
@@ -56,12 +56,14 @@ export const pet = {
   cells: { PetBaseItemIR, PetSkillCell },
   companions: { [AuxType_pet]: { cfg: Aux2PetCfg, mgr: Aux2PetMgr } },
   skills: {
-    [AuxType_pet]: companionSkills(AuxType_pet),
+    [AuxType_pet]: {
+      ...companionSkills(AuxType_pet),
+      ...wideSkills(AuxType_pet),
+      dmgRate: (id) => cfg().getActSkillDmgRate(id),
+      dmgAdd: (id) => cfg().getActSkillDmgAdd(id),
+    },
     [SkillOwner_PetFly]: {
       activeRow: (id) => cfg().getFlyActSkillCnf(id),
-      targets: (id) => cfg().getFlyActSkillTarget(id),
-      dmgRate: (id, lv) => cfg().getFlyActSkillDmgRateByLv(id, lv),
-      dmgAdd: (id, lv) => cfg().getFlyActSkillDmgAddByLv(id, lv),
       passiveType: (id) => cfg().getFlyPSkillPassiveType(id),
       passiveNameUrl: (id) => cfg().getFlyPSkillBattleNameUrl(id),
     },

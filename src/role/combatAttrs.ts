@@ -1,4 +1,5 @@
 import type { BaseAttrs } from '../battle/sim/SimActorData';
+import { type AttrPairs, totalOf } from '../common/growth/fcSums';
 import * as Attr from '../ids/attrTypes';
 
 /** The attributes of a fighter in the order of the capacity formula, each with the column of its weight. */
@@ -38,3 +39,5 @@ export const COMBAT_ATTRS: readonly (readonly [attrType: number, weight: string]
 /** A fighter's values for a fight that the client computes. */
 export const fighterAttrs = (valueOf: (attrType: number) => number): BaseAttrs =>
   Object.fromEntries(COMBAT_ATTRS.map(([attrType, column]) => [column, valueOf(attrType)])) as BaseAttrs;
+/** The same from all that gives it some. */
+export const sumFighterAttrs = (attrs: AttrPairs): BaseAttrs => fighterAttrs((attrType) => Math.floor(totalOf(attrs, attrType)));

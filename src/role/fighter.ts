@@ -4,6 +4,8 @@ import type { Ally } from '../battle/sim/SimActorData';
 import { SimKind } from '../battle/unitKinds';
 import { PbUtil } from '../boot/PbUtil';
 import { FmSystemCfg } from '../growth/fly/fengmo/FmSystemCfg';
+import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
+import { ShenyinMgr } from '../growth/god/shenyin/ShenyinMgr';
 import { fighterAttrs } from './combatAttrs';
 import { FuyinCfg } from './profession/FuyinCfg';
 import { RoleMgr } from './RoleMgr';
@@ -40,6 +42,8 @@ export function roleFighter(): Ally[] {
       base_val_data: fighterAttrs((attrType) => role.getAttrVal(attrType)),
       skill_list: learnt.map(({ skillId }) => ({ skill_id: skillId, skill_lv: skills.getSkillLv(skillId) })),
       skin_data: PbUtil.KvArray2Dict(role.getSelfUserInfo().skins),
+      shenyinId: ShenyinMgr.ins().getShownSeal(),
+      zhuanZhi2ActSkills: FmSystemMgr.ins().getRoleSkills(),
     },
   ];
 }

@@ -11,6 +11,7 @@ import * as Attr from '../ids/attrTypes';
 import * as Dot from '../ids/dotEvents';
 import { LocalMsg_Player_ChangeFC } from '../ids/localMessages';
 import * as Net from '../ids/netMessages';
+import { roleFighter } from './fighter';
 import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { RoleMgr } from './RoleMgr';
 import { RoleUtil } from './RoleUtil';
@@ -101,6 +102,12 @@ test('the own summary has its looks in their order, and no spouse while the role
 });
 
 const kv = (...pairs: [number, number][]): { ck: number; cv: number }[] => pairs.map(([ck, cv]) => ({ ck, cv }));
+
+test('the role shows its seal in fights, and the skills of its second profession by their own names', () => {
+  server.push('ShenZhenInfoNty', { info: kv([3, 2], [1, 4]), count: 3 });
+  server.push('FmSystemNty', { info: { juexueInfo: kv([2, 1], [3, 0]) } });
+  expect(roleFighter()).toMatchObject([{ shenyinId: 4, zhuanZhi2ActSkills: [1502] }]);
+});
 
 test('a gain notice keeps currencies and points, drops the rest, and the later of two extra values', () => {
   const kvs = kv([Attr.AttrType_Gold, 10], [Attr.AttrType_XianYu, 5], [Attr.AttrType_Intimacy, 7]);

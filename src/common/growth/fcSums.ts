@@ -4,6 +4,11 @@ import { calculateFcByAttrList } from '../../role/fightingCapacity';
 export type AttrPair = readonly [attrType: number, value: number];
 export type AttrPairs = Iterable<AttrPair>;
 
+export const basicAttrs = (hp: number, atk: number, def: number): AttrPair[] => [
+  [AttrType_Hp, hp],
+  [AttrType_Atk, atk],
+  [AttrType_Defense, def],
+];
 /** What the pairs give of one attribute together. */
 export function totalOf(pairs: AttrPairs, attrType: number): number {
   let sum = 0;
@@ -33,5 +38,4 @@ export function fcOfEach(pairs: AttrPairs): number {
 }
 
 /** One list of the three totals. */
-export const fcOfTotals = (hp: number, atk: number, def: number): number =>
-  calculateFcByAttrList({ [AttrType_Hp]: hp, [AttrType_Atk]: atk, [AttrType_Defense]: def });
+export const fcOfTotals = (hp: number, atk: number, def: number): number => fcOfMerged(basicAttrs(hp, atk, def));

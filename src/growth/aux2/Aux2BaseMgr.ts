@@ -1,4 +1,4 @@
-import { fcOfTotals } from '../../common/growth/fcSums';
+import { type AttrPair, basicAttrs, fcOfTotals } from '../../common/growth/fcSums';
 import { sumOneAttr } from '../../common/growth/levelSums';
 import { UPGRADE_EXP } from '../../common/growth/values';
 import { BagMgr } from '../../common/item/BagMgr';
@@ -139,6 +139,10 @@ export class Aux2BaseMgr extends Aux2Line {
     } as const;
     const step = (lv: number): number => (levelsOnly ? 0 : cfg[perStep](lv));
     return base + sumOneAttr(run, step, (lv) => cfg[reached](lv));
+  }
+  /** All that it has in a fight; lines that grow in further ways add to it. */
+  attrsInFight(typeId: number): AttrPair[] {
+    return basicAttrs(this.getUpHp(typeId), this.getUpAtk(typeId), this.getUpDef(typeId));
   }
   /** Of a companion that is not active: what it would bring. */
   getFc(typeId: number): number {

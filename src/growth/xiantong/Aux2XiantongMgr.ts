@@ -1,4 +1,4 @@
-import { fcOfTotals } from '../../common/growth/fcSums';
+import { type AttrPair, basicAttrs, fcOfTotals } from '../../common/growth/fcSums';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import { ArmourMgr } from '../aux1/armour/ArmourMgr';
 import { Aux2BaseMgr } from '../aux2/Aux2BaseMgr';
@@ -55,6 +55,14 @@ export class Aux2XiantongMgr extends Aux2BaseMgr {
         this.getUpDef(typeId) + cfg.getUpStarDef(star, typeId),
       ),
     );
+  }
+  override attrsInFight(typeId: number): AttrPair[] {
+    const [{ cfg }, star] = [this, this.getActSkillLv(typeId)];
+    return [
+      ...super.attrsInFight(typeId),
+      ...basicAttrs(cfg.getUpStarHp(star, typeId), cfg.getUpStarAtk(star, typeId), cfg.getUpStarDef(star, typeId)),
+      ...ArmourMgr.ins().getMgr(AuxType_xiantong).getArmourAttrs(typeId),
+    ];
   }
   /** With its armour. */
   getXiantongFc(typeId: number): number {

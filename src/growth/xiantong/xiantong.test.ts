@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { server } from '../../../testing/server';
+import { allAllies } from '../../battle/fightRules';
+import { SimKind } from '../../battle/unitKinds';
 import { BagType_Xiantong } from '../../common/item/itemTypes';
 import { Dot_xiantongMijiUI_replace, Dot_xiantongMijiUI_upgrade } from '../../dot/rules/miji';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -82,7 +84,7 @@ test('a set of books works for its own xiantong alone', () => {
   expect([XIANTONG, 2].map((id) => XiantongUtil.getActiveJibanCnfIds(id))).toEqual([[7], []]);
 });
 
-test('the star counts for the capacity of a xiantong; a bare one has one star', () => {
+test('the star counts for the capacity of a xiantong and in fights; a bare one has one star', () => {
   IntfcProxy.getCnfMgr().registerTables({
     xiantong: { [XIANTONG]: { hp: 1000 } },
     xiantong_upstar: { 1: { type: XIANTONG, lv: 0, hp: 50 }, 2: { type: XIANTONG, lv: 1, hp: 5000 }, 3: { type: XIANTONG, lv: 2, hp: 9000 } },
@@ -93,7 +95,9 @@ test('the star counts for the capacity of a xiantong; a bare one has one star', 
   const first = mgr.getFc(XIANTONG);
   expect([mgr.getActSkillLv(XIANTONG), mgr.getTotalUpStarHp(), first > bare]).toEqual([1, 50, true]);
   own(XIANTONG, { skillUpStar: 2 });
-  expect(mgr.getFc(XIANTONG)).toBeGreaterThan(first);
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_xiantong, battles: [XIANTONG] });
+  const fighter = allAllies().find(({ type }) => type === SimKind.Xiantong);
+  expect([mgr.getFc(XIANTONG) > first, fighter?.base_val_data?.hp]).toEqual([true, mgr.getUpHp(XIANTONG) + 9000]);
 });
 
 // books 1 and 2 are of skills, of quality 4 and 5; book 3 is of attributes, and book 4 is there to be spent

@@ -1,7 +1,7 @@
 import type { Feature } from '../../app/Feature';
 import { SimKind } from '../../battle/unitKinds';
 import * as dots from '../../dot/rules/partner';
-import { companionSkills } from '../../growth/aux2/companionSkills';
+import { companionSkills, wideSkills } from '../../growth/aux2/companionSkills';
 import { lineupAllies } from '../../growth/aux2/lineupAllies';
 import { AuxType_partner } from '../../ids/auxTypes';
 import type { LocalMsg_PARTNERJIBAN_GotoPartner } from '../../ids/localMessages';
@@ -42,7 +42,7 @@ export const partner = {
   cells: { PartnerItem_IR, PartnerSkillCell, PartnerStarCell },
   handlers: [IntimacyMsgHdlr],
   companions: { [AuxType_partner]: { cfg: Aux2PartnerCfg, mgr: Aux2PartnerMgr } },
-  skills: { [AuxType_partner]: activeSkills },
+  skills: { [AuxType_partner]: { ...activeSkills, ...wideSkills(AuxType_partner) } },
   allies: lineupAllies(AuxType_partner, SimKind.Partner, (mgr, typeId) => mgr.getSkillXiLianCnt(typeId), partnerInFight),
   dots,
 } satisfies Feature;

@@ -1,25 +1,21 @@
 import type { Ally } from '../../battle/sim/SimActorData';
-import { type AttrPair, totalOf } from '../../common/growth/fcSums';
 import { selfLook } from '../../common/model/lookKeys';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
-import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_fazhen, AuxType_partner, AuxType_xianwei } from '../../ids/auxTypes';
-import { fighterAttrs } from '../../role/combatAttrs';
+import { sumFighterAttrs } from '../../role/combatAttrs';
 import { PartnerJibanMgr } from '../jiban/PartnerJibanMgr';
 import { PartnerIntimacyMgr } from './PartnerIntimacyMgr';
 
 /** A partner fights with what intimacy and bonds give it, and looks as it does on the map. */
 export function partnerInFight(typeId: number): Partial<Ally> {
   const [mgr, intimacy] = [Aux2Mgr.ins().getMgr(AuxType_partner), PartnerIntimacyMgr.ins()];
-  const attrs: AttrPair[] = [
-    [AttrType_Hp, mgr.getUpHp(typeId)],
-    [AttrType_Atk, mgr.getUpAtk(typeId)],
-    [AttrType_Defense, mgr.getUpDef(typeId)],
+  const attrs = [
+    ...mgr.attrsInFight(typeId),
     ...(intimacy.isActiveIntimacy(typeId) ? intimacy.getAttrs(typeId) : []),
     ...PartnerJibanMgr.ins().getPartnerAttrs(),
   ];
   return {
-    base_val_data: fighterAttrs((attrType) => Math.floor(totalOf(attrs, attrType))),
+    base_val_data: sumFighterAttrs(attrs),
     skin_data: { [AuxType_fazhen]: selfLook(AuxType_fazhen), [AuxType_xianwei]: selfLook(AuxType_xianwei) },
   };
 }

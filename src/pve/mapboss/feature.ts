@@ -1,7 +1,7 @@
 import type { Feature } from '../../app/Feature';
 import { NetTimer } from '../../app/NetTimer';
 import * as Activity from '../../ids/activities';
-import { FightType_JindiBoss46 } from '../../ids/fightTypes';
+import { FightType_JindiBoss46, FightType_JindiBoss47 } from '../../ids/fightTypes';
 import type { LocalMsg_JINDIBOSS_ChallengeOwner } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { Scene_KuafuBoss } from '../../ids/scenes';
@@ -53,7 +53,7 @@ export const mapBoss = {
     [Panel.Panel_LingjieBossRank]: LingjieBossRankUI,
   },
   handlers: [JindiBossMsgHdlr, KuafuBossMsgHdlr, LingjieBossMsgHdlr],
-  fights: { [FightType_JindiBoss46]: { inTeam: true } },
+  fights: { [FightType_JindiBoss46]: { inTeam: true }, [FightType_JindiBoss47]: { inTeam: true } },
   playActivities: {
     [Activity.Activity_KuafuBoss]: {
       isOpen: () => KuafuBossMgr.ins().isOpen(),

@@ -3,12 +3,14 @@ import { BattleUtil } from '../../../battle/BattleUtil';
 import { BaseCnst } from '../../../boot/BaseCnst';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { show } from '../../../common/item/cellParts';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { addMcToGrp } from '../../../common/uiEffect';
 import { FightType_RelicExplor } from '../../../ids/fightTypes';
+import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_RelicExplorLogUI, Panel_Shop } from '../../../ids/panels';
 import { Shop_Relic } from '../../../ids/shops';
@@ -26,8 +28,8 @@ const Tab_RelicShop = 106;
 /** Rewards that the strip holds, and their size in pixels. */
 const [VISIBLE, WIDTH, GAP] = [5, 84, 8];
 
-/** Ruins of three areas: each exploration costs gold and brings a fight, and a whole area opens its box. */
-export class RelicExplorUI extends PanelUILayer {
+/** Ruins of three areas: each exploration costs gold and brings a fight, and a whole area opens its box. It begins with the area of a quarter, or with the first one. */
+export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
   readonly pskinName = 'relicExplorUISkin';
   declare bgComp: BgComp;
   declare preExplorBtn: Button;
@@ -74,7 +76,7 @@ export class RelicExplorUI extends PanelUILayer {
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_RelicShop });
     this.bindPanel(this.logBtn, Panel_RelicExplorLogUI);
     ShopUtil.reqDataAndCallback(Shop_Relic);
-    this.selectTab(this.ids[0] ?? 0);
+    this.selectTab(RelicExplorCfg.ins().getAreaOf(this.data?.quarterId ?? 0) || (this.ids[0] ?? 0));
     this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller); // it follows the list that is there by now
   }
   private initAreaBtn(button: Button, area: number | undefined): void {
@@ -85,6 +87,9 @@ export class RelicExplorUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_RELICEXPLOR_onRelicsGuanqiaInfoNty, () => this.refreshMap());
+  }
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([this.fightType]));
   }
   protected override regDots(): void {
     this.areaBtns.forEach((button, i) => this.regDot(Dot_FirstBox + i, button));

@@ -1,5 +1,7 @@
 import type { Feature } from '../../../app/Feature';
+import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/relic';
+import { FightType_RelicExplor } from '../../../ids/fightTypes';
 import { Panel_RelicExplorLogUI, Panel_RelicExplorUI } from '../../../ids/panels';
 import { RelicExplorLogUI } from './RelicExplorLogUI';
 import { RelicExplorMsgHdlr } from './RelicExplorMsgHdlr';
@@ -10,5 +12,6 @@ export const relic = {
   panels: { [Panel_RelicExplorUI]: RelicExplorUI, [Panel_RelicExplorLogUI]: RelicExplorLogUI },
   handlers: [RelicExplorMsgHdlr],
   cells: { RelicMapItem },
+  fights: { [FightType_RelicExplor]: { followUp: (quarterId) => openPanel(Panel_RelicExplorUI, { quarterId }) } },
   dots,
 } satisfies Feature;

@@ -1,8 +1,8 @@
-import { type AttrPair, fcOfEach, fcOfMerged, fcOfTotals } from '../../../common/growth/fcSums';
+import { type AttrPair, basicAttrs, fcOfEach, fcOfMerged, fcOfTotals } from '../../../common/growth/fcSums';
 import { sumOneAttr } from '../../../common/growth/levelSums';
 import { BagMgr } from '../../../common/item/BagMgr';
 import type { BagItem } from '../../../common/item/records';
-import { AttrType_Atk, AttrType_Crit, AttrType_CritAdd, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
+import { AttrType_Crit, AttrType_CritAdd } from '../../../ids/attrTypes';
 import { AuxType_faxiang } from '../../../ids/auxTypes';
 import { Aux2BattleState_Battle, Aux2BattleState_Rest } from '../../../ids/aux2BattleStates';
 import type { Messages } from '../../../ids/messages';
@@ -178,9 +178,7 @@ export class Aux2FaxiangMgr extends Aux2BaseMgr {
       return fcOfMerged(
         toFive(cfg.getBaseHp(typeId), cfg.getBaseAtk(typeId), cfg.getBaseDef(typeId), cfg.getBaseCrit(typeId), cfg.getBaseCritAdd(typeId)),
       );
-    return this.cachedFc(typeId, () =>
-      fcOfMerged(toFive(this.getUpHp(typeId), this.getUpAtk(typeId), this.getUpDef(typeId), this.getUpCrit(typeId), this.getUpCritAdd(typeId))),
-    );
+    return this.cachedFc(typeId, () => fcOfMerged(this.levelAttrs(typeId)));
   }
   getUpstarFc(typeId: number): number {
     return fcOfTotals(this.getUpstarHp(typeId), this.getUpstarAtk(typeId), this.getUpstarDef(typeId));
@@ -189,7 +187,21 @@ export class Aux2FaxiangMgr extends Aux2BaseMgr {
     return fcOfTotals(this.getUpstageHp(typeId), this.getUpstageAtk(typeId), this.getUpstageDef(typeId));
   }
   getUpskillFc(typeId: number): number {
-    return fcOfEach(this.getFaxiangBookInfo(typeId).flatMap(({ ck, cv }) => toAttrPairs(this.cfg.getBookAttrs(ck, cv))));
+    return fcOfEach(this.bookAttrs(typeId));
+  }
+  private levelAttrs(typeId: number): AttrPair[] {
+    return toFive(this.getUpHp(typeId), this.getUpAtk(typeId), this.getUpDef(typeId), this.getUpCrit(typeId), this.getUpCritAdd(typeId));
+  }
+  private bookAttrs(typeId: number): AttrPair[] {
+    return this.getFaxiangBookInfo(typeId).flatMap(({ ck, cv }) => toAttrPairs(this.cfg.getBookAttrs(ck, cv)));
+  }
+  override attrsInFight(typeId: number): AttrPair[] {
+    return [
+      ...this.levelAttrs(typeId),
+      ...basicAttrs(this.getUpstarHp(typeId), this.getUpstarAtk(typeId), this.getUpstarDef(typeId)),
+      ...basicAttrs(this.getUpstageHp(typeId), this.getUpstageAtk(typeId), this.getUpstageDef(typeId)),
+      ...this.bookAttrs(typeId),
+    ];
   }
   /** One faxiang with all that it has. */
   getFaxiangFc(typeId: number): number {
@@ -231,9 +243,7 @@ export class Aux2FaxiangMgr extends Aux2BaseMgr {
 }
 
 const toFive = (hp: number, atk: number, def: number, crit: number, critAdd: number): AttrPair[] => [
-  [AttrType_Hp, hp],
-  [AttrType_Atk, atk],
-  [AttrType_Defense, def],
+  ...basicAttrs(hp, atk, def),
   [AttrType_Crit, crit],
   [AttrType_CritAdd, critAdd],
 ];

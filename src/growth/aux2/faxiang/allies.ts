@@ -1,6 +1,7 @@
 import type { Ally } from '../../../battle/sim/SimActorData';
 import { SimKind } from '../../../battle/unitKinds';
 import { AuxType_faxiang } from '../../../ids/auxTypes';
+import { sumFighterAttrs } from '../../../role/combatAttrs';
 import { Aux2Mgr } from '../Aux2Mgr';
 
 /** The faxiang in the slots: the first may act in the first round, the second in the next one ... */
@@ -13,7 +14,7 @@ export function faxiangAllies(): Ally[] {
       protoId: typeId,
       name: mgr.getName(typeId),
       lv: mgr.getLv(typeId),
-      base_val_data: { hp: mgr.getUpHp(typeId), atk: mgr.getUpAtk(typeId), defense: mgr.getUpDef(typeId) },
+      base_val_data: sumFighterAttrs(mgr.attrsInFight(typeId)),
       skill_list: [{ skill_id: cfg.getActSkillId(typeId), skill_lv: mgr.getActSkillLv(typeId) }],
       faxiangAtkRound: slot + 1,
     };

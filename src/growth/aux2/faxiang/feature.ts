@@ -4,7 +4,7 @@ import { AuxType_faxiang } from '../../../ids/auxTypes';
 import type { LocalMsg_FAXIANG_SelSkillBook } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { Aux2Mgr } from '../Aux2Mgr';
-import { companionSkills } from '../companionSkills';
+import { companionSkills, wideSkills } from '../companionSkills';
 import { faxiangAllies } from './allies';
 import { Aux2FaxiangCfg } from './Aux2FaxiangCfg';
 import { Aux2FaxiangMgr } from './Aux2FaxiangMgr';
@@ -37,6 +37,7 @@ export const faxiang = {
   skills: {
     [AuxType_faxiang]: {
       ...companionSkills(AuxType_faxiang),
+      ...wideSkills(AuxType_faxiang),
       activeNameUrl: (skillId) => Aux2Mgr.ins().getCfg(AuxType_faxiang).getActSkillBattleNameUrl(skillId),
       getBaseHp: (typeId) => Aux2Mgr.ins().getCfg(AuxType_faxiang).getBaseHp(typeId),
     },

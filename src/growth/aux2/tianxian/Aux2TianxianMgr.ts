@@ -1,11 +1,12 @@
-import { type AttrPair, fcOfEach, fcOfMerged, fcOfTotals } from '../../../common/growth/fcSums';
+import { type AttrPair, basicAttrs, fcOfEach, fcOfMerged, fcOfTotals } from '../../../common/growth/fcSums';
 import { sumLevels, sumOneAttr } from '../../../common/growth/levelSums';
-import { AttrType_Atk, AttrType_Defense, AttrType_Hp, AttrType_XianAtk, AttrType_XianAtk0, AttrType_XianDef } from '../../../ids/attrTypes';
+import { AttrType_XianAtk, AttrType_XianAtk0, AttrType_XianDef } from '../../../ids/attrTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import type { Messages } from '../../../ids/messages';
 import { ArmourMgr } from '../../aux1/armour/ArmourMgr';
-import { OwnLevelsMgr } from '../OwnLevelsMgr';
 import { Aux2Mgr } from '../Aux2Mgr';
+import { toAttrPairs } from '../attrVals';
+import { OwnLevelsMgr } from '../OwnLevelsMgr';
 import { Aux2TianxianCfg } from './Aux2TianxianCfg';
 import { TianxianXianyuanCfg } from './TianxianXianyuanCfg';
 
@@ -139,32 +140,48 @@ export class Aux2TianxianMgr extends OwnLevelsMgr {
   }
 
   override getFc(typeId: number): number {
-    const { cfg } = this;
-    const xian = (): number => fcOfMerged(xianAttrs(cfg.getBaseXianAtk(typeId), cfg.getBaseXianAtk0(typeId), cfg.getBaseXianDef(typeId)));
+    const xian = (): number => fcOfMerged(this.bornAttrs(typeId));
     if (!this.isActive(typeId)) return super.getFc(typeId) + xian();
     return this.cachedFc(typeId, () => fcOfTotals(this.getUpHp(typeId), this.getUpAtk(typeId), this.getUpDef(typeId)) + xian());
   }
   getHuahunFc(typeId: number): number {
-    const slots = this.getHuahunUpgradeAttrs(typeId).map(({ attrType, attrVal }): AttrPair => [attrType, attrVal]);
-    return fcOfEach([...slots, ...this.cfg.getHuahunUpstageAttrs(typeId, this.getHuahunStage(typeId))].filter(([attrType]) => attrType > 0));
+    return fcOfEach(this.soulAttrs(typeId));
+  }
+  private bornAttrs(typeId: number): AttrPair[] {
+    const { cfg } = this;
+    return xianAttrs(cfg.getBaseXianAtk(typeId), cfg.getBaseXianAtk0(typeId), cfg.getBaseXianDef(typeId));
+  }
+  private starAttrs(typeId: number): AttrPair[] {
+    const [{ cfg }, star] = [this, this.getStarLv(typeId)];
+    return [
+      ...basicAttrs(cfg.getUpstarHp(typeId, star), cfg.getUpstarAtk(typeId, star), cfg.getUpstarDef(typeId, star)),
+      ...xianAttrs(cfg.getUpstarXianAtk(typeId, star), cfg.getUpstarXianAtk0(typeId, star), cfg.getUpstarXianDef(typeId, star)),
+    ];
+  }
+  private stageAttrs(typeId: number): AttrPair[] {
+    return [
+      ...basicAttrs(this.getUpstageHp(typeId), this.getUpstageAtk(typeId), this.getUpstageDef(typeId)),
+      ...xianAttrs(this.getUpstageXianAtk(typeId), this.getUpstageXianAtk0(typeId), this.getUpstageXianDef(typeId)),
+    ];
+  }
+  private soulAttrs(typeId: number): AttrPair[] {
+    const slots = toAttrPairs(this.getHuahunUpgradeAttrs(typeId));
+    return [...slots, ...this.cfg.getHuahunUpstageAttrs(typeId, this.getHuahunStage(typeId))].filter(([attrType]) => attrType > 0);
+  }
+  override attrsInFight(typeId: number): AttrPair[] {
+    return [
+      ...super.attrsInFight(typeId),
+      ...this.bornAttrs(typeId),
+      ...this.starAttrs(typeId),
+      ...this.stageAttrs(typeId),
+      ...this.soulAttrs(typeId),
+      ...ArmourMgr.ins().getMgr(AuxType_tianxian).getArmourAttrs(typeId),
+    ];
   }
   /** One tianxian with all that it has. */
   getTianxianFc(typeId: number): number {
-    const { cfg } = this;
-    const star = this.getStarLv(typeId);
-    const ofStar = fcOfMerged([
-      [AttrType_Hp, cfg.getUpstarHp(typeId, star)],
-      [AttrType_Atk, cfg.getUpstarAtk(typeId, star)],
-      [AttrType_Defense, cfg.getUpstarDef(typeId, star)],
-      ...xianAttrs(cfg.getUpstarXianAtk(typeId, star), cfg.getUpstarXianAtk0(typeId, star), cfg.getUpstarXianDef(typeId, star)),
-    ]);
-    const ofStage = fcOfMerged([
-      [AttrType_Hp, this.getUpstageHp(typeId)],
-      [AttrType_Atk, this.getUpstageAtk(typeId)],
-      [AttrType_Defense, this.getUpstageDef(typeId)],
-      ...xianAttrs(this.getUpstageXianAtk(typeId), this.getUpstageXianAtk0(typeId), this.getUpstageXianDef(typeId)),
-    ]);
-    return this.getFc(typeId) + ofStar + ofStage + this.getHuahunFc(typeId) + ArmourMgr.ins().getMgr(AuxType_tianxian).getArmourFc(typeId);
+    const grown = fcOfMerged(this.starAttrs(typeId)) + fcOfMerged(this.stageAttrs(typeId));
+    return this.getFc(typeId) + grown + this.getHuahunFc(typeId) + ArmourMgr.ins().getMgr(AuxType_tianxian).getArmourFc(typeId);
   }
   /** All that the player owns, and their bonds. */
   getTianxianTotalFc(): number {

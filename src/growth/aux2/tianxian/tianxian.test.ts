@@ -4,6 +4,8 @@ import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import type { Scene } from '../../../boot/Scene';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { allAllies } from '../../../battle/fightRules';
+import { SimKind } from '../../../battle/unitKinds';
 import { Dot_tianxian_huahun_upgrade, Dot_tianxian_huahun_upstage, Dot_tianxian_up, Dot_tianxian_upstar } from '../../../dot/rules/tianxian';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
@@ -151,6 +153,15 @@ test('slots that give the same attribute are added up', () => {
     { attrType: 2, attrVal: 24 },
     { attrType: 3, attrVal: 5 },
   ]);
+});
+
+test('a tianxian fights with all that it has, its soul included', () => {
+  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Tianxian)!.base_val_data!.hp!;
+  own(1);
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_tianxian, battles: [1] });
+  const plain = hp();
+  server.push('TianxianHuahunNty', { infos: [{ tianxianId: 1, upgradeId: 2, slots: [{ huahunId: 1, lv: 2, exp: 0 }] }] });
+  expect([plain >= mgr().getUpHp(1), hp() - plain]).toEqual([true, 120]);
 });
 
 test('bonds: ready ones first, active ones last, and an activated one keeps its place', () => {

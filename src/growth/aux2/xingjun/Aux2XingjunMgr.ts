@@ -1,6 +1,6 @@
-import { type AttrPair, fcOfEach, fcOfMerged, fcOfTotals } from '../../../common/growth/fcSums';
+import { type AttrPair, basicAttrs, fcOfEach, fcOfMerged } from '../../../common/growth/fcSums';
 import { sumOneAttr } from '../../../common/growth/levelSums';
-import { AttrType_Atk, AttrType_Defense, AttrType_DirectAtk, AttrType_DirectAtkDel, AttrType_Hp } from '../../../ids/attrTypes';
+import { AttrType_DirectAtk, AttrType_DirectAtkDel } from '../../../ids/attrTypes';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import { ArmourMgr } from '../../aux1/armour/ArmourMgr';
 import { Aux2Mgr } from '../Aux2Mgr';
@@ -110,29 +110,40 @@ export class Aux2XingjunMgr extends OwnLevelsMgr {
     const places = Array.from({ length: XingjunUtil.SHENBING_ATTR_NUM }, (_, i) => this.cfg.getShenbingAttr(typeId, lv, i + 1));
     return new Map(places.filter(([attrType]) => attrType > 0));
   }
+  private spiritAttrs(typeId: number): AttrPair[] {
+    const cfg = XjSbFulingCfg.ins();
+    const types = cfg.getSkillIds().map((skillId) => cfg.getSkillTypeById(skillId));
+    return types.filter((type) => type > 0).map((type) => [type, XjSbFulingMgr.ins().getAttrValueSumByParams(typeId, type)]);
+  }
   /** The spirits of the shenbing, and with them what the shenbing itself gives of the same attributes. */
   private getSpiritFc(typeId: number): number {
-    const [cfg, shenbing] = [XjSbFulingCfg.ins(), this.getShenbingAttrs(typeId)];
-    const types = cfg.getSkillIds().map((skillId) => cfg.getSkillTypeById(skillId));
-    const spirits = types.map((type): AttrPair => [type, XjSbFulingMgr.ins().getAttrValueSumByParams(typeId, type) + (shenbing.get(type) ?? 0)]);
-    return fcOfEach(spirits.filter(([type]) => type > 0));
+    const shenbing = this.getShenbingAttrs(typeId);
+    return fcOfEach(this.spiritAttrs(typeId).map(([type, value]) => [type, value + (shenbing.get(type) ?? 0)]));
+  }
+  private starAttrs(typeId: number): AttrPair[] {
+    return basicAttrs(this.getUpstarHp(typeId), this.getUpstarAtk(typeId), this.getUpstarDef(typeId));
+  }
+  private stageAttrs(typeId: number): AttrPair[] {
+    return [
+      ...basicAttrs(this.getUpstageHp(typeId), this.getUpstageAtk(typeId), this.getUpstageDef(typeId)),
+      [AttrType_DirectAtk, this.getUpstageDirectAtk(typeId)],
+      [AttrType_DirectAtkDel, this.getUpstageDirectAtkDel(typeId)],
+    ];
+  }
+  override attrsInFight(typeId: number): AttrPair[] {
+    return [
+      ...super.attrsInFight(typeId),
+      ...this.starAttrs(typeId),
+      ...this.stageAttrs(typeId),
+      ...this.getShenbingAttrs(typeId),
+      ...this.spiritAttrs(typeId),
+      ...ArmourMgr.ins().getMgr(AuxType_xingjun).getArmourAttrs(typeId),
+    ];
   }
   /** One xingjun with all that it has. */
   getXingjunFc(typeId: number): number {
-    const ofStage = fcOfMerged([
-      [AttrType_Hp, this.getUpstageHp(typeId)],
-      [AttrType_Atk, this.getUpstageAtk(typeId)],
-      [AttrType_Defense, this.getUpstageDef(typeId)],
-      [AttrType_DirectAtk, this.getUpstageDirectAtk(typeId)],
-      [AttrType_DirectAtkDel, this.getUpstageDirectAtkDel(typeId)],
-    ]);
-    return (
-      this.getFc(typeId) +
-      fcOfTotals(this.getUpstarHp(typeId), this.getUpstarAtk(typeId), this.getUpstarDef(typeId)) +
-      ofStage +
-      this.getSpiritFc(typeId) +
-      ArmourMgr.ins().getMgr(AuxType_xingjun).getArmourFc(typeId)
-    );
+    const grown = fcOfMerged(this.starAttrs(typeId)) + fcOfMerged(this.stageAttrs(typeId));
+    return this.getFc(typeId) + grown + this.getSpiritFc(typeId) + ArmourMgr.ins().getMgr(AuxType_xingjun).getArmourFc(typeId);
   }
   getXingjunTotalFc(): number {
     return this.getInstIds().reduce((sum, typeId) => sum + this.getXingjunFc(typeId), 0);

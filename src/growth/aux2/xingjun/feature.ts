@@ -13,6 +13,9 @@ import { XingjunDetailUI } from './XingjunDetailUI';
 import { XingjunUI } from './XingjunUI';
 import { XingjunYuanmaiUI } from './XingjunYuanmaiUI';
 
+/** The first passive skill shows its name once, as its xingjun appears. */
+const { passiveNameUrl: _url, ...skills } = companionSkills(AuxType_xingjun);
+
 export const xingjun = {
   panels: {
     [Panel.Panel_XingjunBattleUI]: XingjunBattleUI,
@@ -22,7 +25,7 @@ export const xingjun = {
   },
   smallPanels: [Panel.Panel_XingjunBattleUI],
   companions: { [AuxType_xingjun]: { cfg: Aux2XingjunCfg, mgr: Aux2XingjunMgr } },
-  skills: { [AuxType_xingjun]: companionSkills(AuxType_xingjun), [PSkillOwner_Xingjun2]: secondPassives(AuxType_xingjun) },
+  skills: { [AuxType_xingjun]: skills, [PSkillOwner_Xingjun2]: secondPassives(AuxType_xingjun) },
   allies: lineupAllies(AuxType_xingjun, SimKind.Xingjun, (mgr, typeId) => mgr.getStageLv(typeId)),
   dots,
 } satisfies Feature;

@@ -1,4 +1,4 @@
-import { fcOfMerged } from '../../../common/growth/fcSums';
+import { type AttrPair, fcOfMerged } from '../../../common/growth/fcSums';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import { AuxType_yijieshenmo } from '../../../ids/auxTypes';
 import type { Messages } from '../../../ids/messages';
@@ -52,6 +52,10 @@ export class Aux2YiJieShenMoMgr extends OwnLevelsMgr {
       [AttrType_Defense, isActive ? this.getUpDef(typeId) + cfg.getUpstarDef(typeId, star) : cfg.getBaseDef(typeId)],
       cfg.getBaseOtherAttr(typeId),
     ]);
+  }
+
+  override attrsInFight(typeId: number): AttrPair[] {
+    return toAttrPairs([...this.getShenmoAttrs(typeId), ...this.getYinghunTotalAttr(typeId), ...this.getTacticsTotalAttr(typeId)]);
   }
 
   getYinghunUpgradeItemId(): number {

@@ -111,7 +111,8 @@ export class FmSystemCfg extends TableCfg {
 
   // Juexue: those skills as the player raises them.
   getJuexueIds = (): number[] => [...new Set(this.ids(JUEXUE_SKILLS).map((id) => this.col(JUEXUE_SKILLS, id, 'juexue_skill_id', 0)))];
-  private roleSkill(juexueId: number): number {
+  /** The role's skill that it is in a fight. */
+  roleSkill(juexueId: number): number {
     const row = this.ids(JUEXUE_SKILLS).find((id) => this.col(JUEXUE_SKILLS, id, 'juexue_skill_id') === juexueId);
     const skillId = row === undefined ? 0 : this.col(JUEXUE_SKILLS, row, 'role_skill_id', 0);
     return skillId && RoleUtil.calcOldProfession(RoleMgr.ins().getProfession()) > 2 ? skillId + SECOND_RACE : skillId;

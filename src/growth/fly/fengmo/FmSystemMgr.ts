@@ -132,6 +132,12 @@ export class FmSystemMgr {
   getJuexueLvByJuexueId(juexueId: number): number {
     return this.juexueInfo.get(juexueId) ?? 0;
   }
+  /** The skills that the role has learnt with its second change of profession. */
+  getRoleSkills(): number[] {
+    const cfg = FmSystemCfg.ins();
+    const learnt = cfg.getJuexueIds().filter((id) => this.getJuexueLvByJuexueId(id) > 0);
+    return learnt.map((id) => cfg.roleSkill(id));
+  }
   /** A second pet fights. */
   hasActiveSkill(): boolean {
     return this.getJuexueLvByJuexueId(FmSystemCfg.ins().getJuexueYcSkilId()) > 0;

@@ -93,6 +93,11 @@ export class ShenyinMgr {
   getZhenweiType(position: number): number {
     return this.fromServer.standing.find(({ ck }) => ck === position)?.cv ?? 0;
   }
+  /** The seal that the role shows as a fight begins: that on the first position that has one, 0 for none. */
+  getShownSeal(): number {
+    const [first] = this.fromServer.standing.toSorted((a, b) => a.ck - b.ck);
+    return first?.cv ?? 0;
+  }
   isShenyinBattle(type: number): boolean {
     return this.fromServer.standing.some(({ cv }) => cv === type);
   }
