@@ -1,6 +1,7 @@
 import { AoiState_Fighting, AoiState_Normal } from '../src/ids/aoiStates';
 import * as Aux from '../src/ids/auxTypes';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../src/ids/entityTypes';
+import * as Maps from '../src/ids/maps';
 import type { Messages } from '../src/ids/messages';
 import { gain } from './common';
 import { OGRE } from './events';
@@ -70,6 +71,8 @@ const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
 const CHANGE = 2500;
 const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;
+/** Where chests are opened. */
+const CHEST_MAPS: readonly number[] = [Maps.Map_KuafuBoss, Maps.Map_XLSL1, Maps.Map_XLSL2, Maps.Map_HJXB1, Maps.Map_HJXB2, Maps.Map_HJXB3];
 /** Of the changes: one walks, one begins or ends a fight, one comes or goes. */
 const changes = ['walk', 'walk', 'fight', 'walk', 'walk', 'visit'] as const;
 
@@ -115,9 +118,10 @@ class Visit {
     };
   }
   #things(): MapObj[] {
+    const chest = { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }; // clear of every bar of the HUD
     return [
       { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-24, -130]) },
-      { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }, // clear of every bar of the HUD
+      ...(CHEST_MAPS.includes(this.sceneId) ? [chest] : []),
       ...guidesOn(this.sceneId, this.layer).map((cfgId, i) => ({
         ...{ id: 9103 + i, cfgId, entityType: EntityType_Npc },
         pos: this.#at([400 * i - 200, -230]),

@@ -15,6 +15,10 @@ export class GlobalUtil {
   getValue(key: string): number {
     return this.vals.get(key) || this.find(key);
   }
+  /** Gold or another currency; a price that the table lacks is none, not free. */
+  getPrice(key: string): number | undefined {
+    return this.getValue(key) || undefined;
+  }
   getMaxLv(): number {
     return this.getValue('max_lv');
   }

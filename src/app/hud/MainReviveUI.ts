@@ -57,7 +57,7 @@ export class MainReviveUI extends PanelUILayer<{ type: number } | void> {
   protected override refresh(): void {
     const costKey = costKeys[this._reviveType];
     if (this._reviveType === Revive.Revive_GuildWar)
-      this.goldLabel.text = String(GuildWarCfg.ins().getNextReviveCost(GuildWarMgr.ins().getReviveCount()));
+      this.goldLabel.text = String(GuildWarCfg.ins().getNextReviveCost(GuildWarMgr.ins().getReviveCount()) ?? '');
     else if (costKey) this.goldLabel.text = String(GlobalUtil.ins().getValue(costKey));
     this.refreshTime();
   }

@@ -51,7 +51,7 @@ export class GuildEliteCheerUI extends PanelUILayer {
   }
   /** Once in a contest, whichever team. */
   private cheer(memberType: number): void {
-    const price = GlobalUtil.ins().getValue('guild_elite_cheer_gold_cost') || undefined;
+    const price = GlobalUtil.ins().getPrice('guild_elite_cheer_gold_cost');
     const ask = SN.GS('guild_elite_cheer_cost_tip').replace('NUM', String(price ?? ''));
     payGold(price, () => this.requestOnce(Net.NetMsg_GUILD_GuildEliteCheer, { memberType }), { ask });
   }

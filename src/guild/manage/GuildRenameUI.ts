@@ -23,7 +23,7 @@ export class GuildRenameUI extends PanelUILayer {
   declare okBtn: Button;
   declare cancelBtn: Button;
   private readonly cardId = GlobalUtil.ins().getValue('guild_rename_card_item_id');
-  private readonly goldCost = GlobalUtil.ins().getValue('guild_rename_gold_cost') || undefined;
+  private readonly goldCost = GlobalUtil.ins().getPrice('guild_rename_gold_cost');
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);

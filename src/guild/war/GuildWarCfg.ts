@@ -31,11 +31,11 @@ export class GuildWarCfg extends ScoreRewardCfg {
     return this.ids(REVIVE).at(-1) ?? 0;
   }
   /** Gold, after so many paid revivals. */
-  getReviveCost(count: number): number {
-    return this.col(REVIVE, count + 1, 'cost', 0);
+  getReviveCost(count: number): number | undefined {
+    return this.col(REVIVE, count + 1, 'cost');
   }
   /** The price stays at its last step. */
-  getNextReviveCost(count: number): number {
+  getNextReviveCost(count: number): number | undefined {
     return this.getReviveCost(Math.min(count, this.getMaxReviveCount() - 1));
   }
 

@@ -130,8 +130,8 @@ export class SubQuanMinBossUI extends PanelUILayer {
     if (this.list) tickRows(this.list);
   }
   private buy(): void {
-    const price = GlobalUtil.ins().getValue('universal_boss_buy_gold');
-    const ask = SN.GS('worldboss_buy_challenge').replace('GOLD', String(price));
+    const price = GlobalUtil.ins().getPrice('universal_boss_buy_gold');
+    const ask = SN.GS('worldboss_buy_challenge').replace('GOLD', String(price ?? ''));
     payGold(price, () => this.requestMsg(Net.NetMsg_WORLDBOSS_BuyChanglle, undefined), { ask });
   }
 }

@@ -149,9 +149,11 @@ export class WildBossUI extends PanelUILayer<{ bossId: number }> {
   }
   /** The next challenge comes by itself, or now for gold. */
   private onInCDBtnTab(): void {
-    const price = GlobalUtil.ins().getValue('wild_boss_reset_cd_gold');
+    const price = GlobalUtil.ins().getPrice('wild_boss_reset_cd_gold');
     const wait = Math.max(Math.floor(this.mgr.getRecoveryTick() - NetTimer.ins().getServerTime()), 0);
-    const ask = SN.GS('wildboss_buy_challenge_cnt').replace('GOLD', String(price)).replace('TIME', toMinuteTimeStr(wait));
+    const ask = SN.GS('wildboss_buy_challenge_cnt')
+      .replace('GOLD', String(price ?? ''))
+      .replace('TIME', toMinuteTimeStr(wait));
     payGold(price, () => this.requestMsg(Net.NetMsg_DRAGONDUNGEON_BuyDungeonChallenge, { fightType: FightType_WildBoss }), { ask });
   }
 }

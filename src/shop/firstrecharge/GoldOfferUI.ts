@@ -39,7 +39,7 @@ export abstract class GoldOfferUI extends PanelUILayer {
 
   /** A constant that is missing is no price. */
   private buy(): void {
-    const price = GlobalUtil.ins().getValue(this.priceKey) || undefined;
+    const price = GlobalUtil.ins().getPrice(this.priceKey);
     payGold(price, () => this.requestOnce(this.purchase, undefined, () => this.refresh()), {
       ask: SN.GS(this.question).replace('GOLD', String(price ?? '')),
     });

@@ -117,7 +117,6 @@ test.each([
   const push = (state: number): void => server.push('MapObjectStateChangeNty', { roleId: OWN_ID, state, stateEndTick: 99 });
   push(from);
   layer.fate = [];
-  layer.player_state = 0;
   push(to);
   expect([marks(me()), me().getAoiState(), layer.player_state]).toEqual([shown, to, playerState]);
   expect(layer.fate).toEqual(from === AoiState_Dead ? ['lives'] : to === AoiState_Dead ? ['dies'] : []);

@@ -154,9 +154,14 @@ function onNetMsg_MAP_MapObjectStateChangeNty(layer: MapLayerImpl, { roleId, sta
   showMark(player, TopInfo_Collecting, state === AoiState_Collecting);
   if (state === AoiState_Collecting) player.setStateEndTick(stateEndTick);
   else player.resetStateEndTick();
-  if (state === AoiState_Collecting && isMain) layer.player_state = PlayerState.PlayerMapState_ServerCollecting;
+  if (isMain) followServerCollecting(layer, state === AoiState_Collecting);
   liveOrDie(layer, player, state, isMain);
   player.setAoiState(state);
+}
+/** Automatic modes wait for an idle player. */
+function followServerCollecting(layer: MapLayerImpl, collects: boolean): void {
+  if (collects) layer.player_state = PlayerState.PlayerMapState_ServerCollecting;
+  else if (layer.player_state === PlayerState.PlayerMapState_ServerCollecting) layer.player_state = PlayerState.PlayerMapState_Idle;
 }
 function showMark(actor: ActorImpl, kind: number, shown: boolean): void {
   if (shown) actor.showTopInfo(kind);

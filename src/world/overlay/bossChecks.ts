@@ -54,7 +54,7 @@ function bindCheck(box: CheckBox | undefined, on: boolean, change: (on: boolean)
   box.on(Ev_Change, () => change(box.selected));
 }
 
-const cost = ({ costKey }: BossChecks): number => GlobalUtil.ins().getValue(costKey);
+const cost = ({ costKey }: BossChecks): number | undefined => GlobalUtil.ins().getPrice(costKey);
 /** Switches auto revive off when the role cannot pay for a revival. */
 function refreshAutoRevive(box: CheckBox, checks: BossChecks): void {
   if (!hasGold(cost(checks))) checks.mgr.setAutoRevive(false);
@@ -70,6 +70,6 @@ function bindAutoRevive(box: CheckBox, checks: BossChecks): void {
   box.on(Ev_Change, () => {
     if (!box.selected) return set(false);
     box.selected = false;
-    payGold(cost(checks), () => set(true), { ask: SN.GS(`${checks.prefix}_autorevivie_tip`).replace('GOLD', String(cost(checks))) });
+    payGold(cost(checks), () => set(true), { ask: SN.GS(`${checks.prefix}_autorevivie_tip`).replace('GOLD', String(cost(checks) ?? '')) });
   });
 }

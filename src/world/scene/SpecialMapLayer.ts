@@ -13,7 +13,7 @@ export interface Revival {
   /** The kind of revive panel, which shows the price. */
   type: number;
   /** Gold for coming back at once, and the request that pays it. */
-  cost: () => number;
+  cost: () => number | undefined;
   request: number;
   /** Seconds until it revives for free. */
   countdown: () => number;

@@ -10,7 +10,7 @@ export class TTBZMapLayer extends SpecialMapLayer {
   protected override readonly _fight_type = FightType_TTBZ49;
   override readonly revival: Revival = {
     type: Revive_TTBZ,
-    cost: () => GlobalUtil.ins().getValue('ttbz_revive_cost'),
+    cost: () => GlobalUtil.ins().getPrice('ttbz_revive_cost'),
     request: NetMsg_TTBZ_TiantingRevive,
     countdown: () => TTBZMgr.ins().getReviveCountdown(),
     duration: () => GlobalUtil.ins().getValue('ttbz_revive_cd'),

@@ -13,7 +13,7 @@ import { LingjieBossMgr } from '../../pve/mapboss/LingjieBossMgr';
 import { BossMapLayer } from './BossMapLayer';
 import type { Revival } from './SpecialMapLayer';
 
-const price = (key: string) => (): number => GlobalUtil.ins().getValue(key);
+const price = (key: string) => (): number | undefined => GlobalUtil.ins().getPrice(key);
 
 export class KuafuBossMapLayer extends BossMapLayer {
   protected readonly mgr = KuafuBossMgr.ins();

@@ -60,7 +60,7 @@ export class KuafuFightMapLayer extends SiegeMapLayer {
   protected readonly fights = { [EntityType_Collection]: Fight.FightType_KuafuFight31, [EntityType_Player]: Fight.FightType_KuafuFight32 };
   override readonly revival: Revival = {
     type: Revive_KuafuFight,
-    cost: () => GlobalUtil.ins().getValue('kuafu_fight_revive_cost'),
+    cost: () => GlobalUtil.ins().getPrice('kuafu_fight_revive_cost'),
     request: NetMsg_KUAFUFIGHT_KFHegemonyRevive,
     countdown: () => KuafuFightMgr.ins().getReviveCountdown(),
     countdownPush: NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty,
@@ -88,7 +88,7 @@ export class BLCXMapLayer extends SiegeMapLayer {
   };
   override readonly revival: Revival = {
     type: Revive_BLCX,
-    cost: () => GlobalUtil.ins().getValue('blcx_revive_cost'),
+    cost: () => GlobalUtil.ins().getPrice('blcx_revive_cost'),
     request: NetMsg_BLCX_Revive,
     countdown: () => BLCXMgr.ins().getReviveCountdown(),
     countdownPush: NetMsg_BLCX_onBlcxUserInfoNty,

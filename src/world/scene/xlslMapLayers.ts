@@ -23,7 +23,7 @@ export class XLSL1MapLayer extends BossMapLayer {
   protected readonly messages = { hidePlayer: LocalMsg_XLSL_HidePlayerChange, cancelAutoRevive: LocalMsg_XLSL_CancelAutoRevive };
   override readonly revival: Revival = {
     type: Revive_XLSL,
-    cost: () => GlobalUtil.ins().getValue('xlsl_revive_cost'),
+    cost: () => GlobalUtil.ins().getPrice('xlsl_revive_cost'),
     request: NetMsg_XLSL_KFXiuluoRevive,
     countdown: () => this.mgr.getReviveCountdown(),
     countdownPush: NetMsg_XLSL_onKFXiuluoReviveInfoNty,

@@ -71,7 +71,7 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   }
   /** The tree takes no vouchers, and its skin has the right pictures. */
   private drawButton(btn: Button, img: Image, label: Label, count: number, word: string): DrawButton {
-    const price = GlobalUtil.ins().getValue(`${this.isTree ? 'wishtree' : 'zixuan'}_xunbao_${word}_gold_cost`) || undefined;
+    const price = GlobalUtil.ins().getPrice(`${this.isTree ? 'wishtree' : 'zixuan'}_xunbao_${word}_gold_cost`);
     return { btn, label, count, price, ...(!this.isTree && { img, ticket: [OptionalTreasureCfg.ins().getTreasureVoucherId(), count] as const }) };
   }
 

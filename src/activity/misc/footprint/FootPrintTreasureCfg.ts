@@ -37,5 +37,5 @@ export class FootPrintTreasureCfg extends PlanTable<Treasure> {
     return this.col<number[]>('footprint_treasure_activity', 1, 'value', []).join('/');
   }
   /** Gold for one dig; nothing where no constant tells it. */
-  getBuyCost = (): number | undefined => GlobalUtil.ins().getValue('footprint_buy_count_cost') || undefined;
+  getBuyCost = (): number | undefined => GlobalUtil.ins().getPrice('footprint_buy_count_cost');
 }

@@ -44,7 +44,7 @@ export interface LoopReward {
 }
 const global = (key: string) => (): number => GlobalUtil.ins().getValue(key);
 /** A price that no constant tells is no price. */
-const price = (key: string) => (): number | undefined => GlobalUtil.ins().getValue(key) || undefined;
+const price = (key: string) => (): number | undefined => GlobalUtil.ins().getPrice(key);
 
 /** The board of the weekend monopoly, and what its rounds, places and packs bring. */
 export class WeekendMonopolyCfg extends TableCfg {

@@ -143,7 +143,7 @@ export class SubFlyTalentUI extends PanelUILayer {
   }
 
   private onResetBtnTab(): void {
-    const cost = GlobalUtil.ins().getValue('fly_talent_reset_cost') || undefined;
+    const cost = GlobalUtil.ins().getPrice('fly_talent_reset_cost');
     const words = { GOLD: cost ?? '', NAME: typeName(this.type), COUNT: this.spent };
     payGold(cost, () => this.reset(), { ask: fillWords(SN.GS('flyup_talent_reset_tip'), words) });
   }

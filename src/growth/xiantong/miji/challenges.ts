@@ -19,7 +19,7 @@ const BECOME_VIP = 4;
 export const buyLimit = (): number => VipUtil.getPrivilegeParam(Privilege_Buy);
 const isSoldOut = (): boolean => MijiFightMgr.ins().getChallengeBuy() >= buyLimit();
 /** Of one challenge, in gold; nothing while no table tells it. */
-export const challengePrice = (): number | undefined => GlobalUtil.ins().getValue('chest_fight_cnt_buy_cost') || undefined;
+export const challengePrice = (): number | undefined => GlobalUtil.ins().getPrice('chest_fight_cnt_buy_cost');
 
 function tellLimit(): void {
   const vip = RoleMgr.ins().getVip();

@@ -21,15 +21,15 @@ export class LDLHChestUI extends PanelUILayer<{ guanqia_id: number }> {
 
   private readonly guanqia = { guanqiaId: this.data.guanqia_id };
 
-  private get price(): number {
-    return GlobalUtil.ins().getValue('liudaolunhui_open_chest_cost_gold');
+  private get price(): number | undefined {
+    return GlobalUtil.ins().getPrice('liudaolunhui_open_chest_cost_gold');
   }
   protected override initCommon(): void {
     const dp = new ArrayCollection([...LiudaolunhuiCfg.ins().getDisplayChestRewards()]);
     const layout = new TileLayout({ requestedColumnCount: COLUMNS, horizontalGap: 20, verticalGap: 10 });
     this.bindFrame(this.bgComp);
     this.bindList(this.rewardScroller, { dp, ir: CommonRewardItem2_IR, irsn: 'reward_item01', layout });
-    this.costLabel.text = String(this.price);
+    this.costLabel.text = String(this.price ?? '');
     this.bindTap(this.openBtn, () =>
       payGold(this.price, () => {
         this.close();

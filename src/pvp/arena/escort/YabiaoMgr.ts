@@ -73,7 +73,7 @@ export class YabiaoMgr {
   setChengbiaoCount = (count: number): void => void (this.state.chengbiaoCount = count);
   /** Gold, as the next. */
   getQuickFinishCost = (): number => allowed('yabiao_quick_finish_cost');
-  getRefreshCost = (): number | undefined => GlobalUtil.ins().getValue('yabiao_refresh_cost') || undefined;
+  getRefreshCost = (): number | undefined => GlobalUtil.ins().getPrice('yabiao_refresh_cost');
 
   getYabiaoLogs = (): readonly ConvoyRecord[] => this.state.logs;
   getYabiaoSideInfos = (): readonly ConvoySideInfo[] => this.state.sideInfos;

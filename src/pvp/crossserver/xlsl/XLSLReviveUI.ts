@@ -27,8 +27,8 @@ export class XLSLReviveUI extends PanelUILayer {
     const lost = toRewards(XLSLMgr.ins().getLostBoxs());
     rewardStrip(this.rewardScroller, lost, { irsn: 'reward_item19', gap: 10, centre: [5, 84, 10] });
     this.notBoxsLabel.visible = !lost.length;
-    const cost = GlobalUtil.ins().getValue('xlsl_revive_cost');
-    this.goldLabel.text = String(cost);
+    const cost = GlobalUtil.ins().getPrice('xlsl_revive_cost');
+    this.goldLabel.text = String(cost ?? '');
     this.bindTap(this.reviveBtn, () => payGold(cost, () => this.revive()));
     this.showLeft();
   }
