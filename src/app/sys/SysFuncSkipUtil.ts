@@ -1,4 +1,3 @@
-import { act } from '../../activity/base/act';
 import { XiyouTreasureMgr } from '../../activity/base/draw/XiyouTreasureMgr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
@@ -40,7 +39,7 @@ export class SysFuncSkipUtil {
     const route = skipRoutes[skipType];
     if (!route) return SN.AMTK('func_not_open');
     if (route.func && !FuncUtil.checkFuncOpen(route.func)) return;
-    if (route.activity && !act(route.activity).isOpen()) return SN.AMTK('activity_no_open_tip');
+    if (route.runs?.() === false) return SN.AMTK('activity_no_open_tip');
     UILayerMgr.ins().releaseUILayerById(route.panel); // an open hub would stay at its tab, behind the tip that led here
     UILayerMgr.ins().loadUILayer(route.panel, itemId ? { ...route.data, itemId } : route.data);
   }

@@ -1,25 +1,42 @@
+import { act } from '../../activity/base/act';
+import { Tab_AnimalsShop } from '../../activity/wonderful/animals/animalsTabs';
+import { WeekendMonopolyMgr } from '../../activity/wonderful/weekend/WeekendMonopolyMgr';
+import { Tab_Huanian, Tab_Lingqi, Tab_Tiannv, Tab_Xianqi } from '../../growth/aux1/tiannv/tabs';
+import { Tab_TheKun } from '../../growth/god/shenqi/shenqiTabs';
 import * as Act from '../../ids/activities';
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
+import { Shop_Escort, Shop_Quiz } from '../../ids/shops';
 import * as Skip from '../../ids/skips';
+import { Tab_Shouhun, Tab_Tongling } from '../../pet/tabs';
+import { Tab_DailyBoss, Tab_Liudaolunhui, Tab_WildBoss } from '../../pve/boss/bossTabs';
+import { Tab_EightyOne, Tab_LongWang, Tab_Material, Tab_XiaoLeiYinSi } from '../../pve/dungeon/fubenTabs';
 import { Tab_MoonCard } from '../../shop/fuli/tabIds';
+import type { OpenArgs } from '../contracts';
 
 /** A panel with its open data; the function is asked first and tells the player why not. */
 export interface SkipRoute {
   panel: number;
-  func?: number;
-  /** The panel is of use only while this runs. */
-  activity?: number;
-  data?: Readonly<Record<string, number>>;
+  func: number | undefined;
+  data: object | undefined;
+  /** The panel is of use only while this holds. */
+  runs?: () => boolean;
 }
 
-const to = (panel: number, func?: number, data?: SkipRoute['data']): SkipRoute => ({ panel, func, data });
-const tab = (panel: number, tabType: number, func?: number): SkipRoute => to(panel, func, { tabType });
-const shop = (shopId: number, func?: number): SkipRoute => to(Panel.Panel_ItemShop, func, { shopId });
+const Tab_GodEquipDial = 228;
+const Tab_AwakeEquip = 103;
+const Tab_Prestige = 83;
 
-const during = (activity: number, panel: number, func?: number): SkipRoute => ({ panel, func, activity });
+/** The panel fixes the data, as it does for the panel manager. */
+const to = <Id extends number>(panel: Id, func?: number, ...[data]: OpenArgs<Id>): SkipRoute => ({ panel, func, data: data as object | undefined });
+const during = (runs: () => boolean, route: SkipRoute): SkipRoute => ({ ...route, runs });
+const running =
+  (...activities: Parameters<typeof act>) =>
+  (): boolean =>
+    act(...activities).isOpen();
 
-const godTreasure = tab(Panel.Panel_GodTreasureUI, 228, Func.Func_GodEquipDial);
+const godTreasure = to(Panel.Panel_GodTreasureUI, Func.Func_GodEquipDial, { tabType: Tab_GodEquipDial });
+const treasure = to(Panel.Panel_TreasureUI, Func.Func_Treasure);
 const fly = to(Panel.Panel_FlyUI, Func.Func_Fly);
 const mingge = to(Panel.Panel_MinggeUI, Func.Func_Mingge);
 const xiantong = to(Panel.Panel_XiantongUI, Func.Func_Xiantong);
@@ -28,70 +45,79 @@ const xiantong = to(Panel.Panel_XiantongUI, Func.Func_Xiantong);
 export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   // what the player raises
   [Skip.Skip_Pet]: to(Panel.Panel_PetUI, Func.Func_Pet),
-  [Skip.Skip_Tongling]: tab(Panel.Panel_PetUI, 22, Func.Func_Tongling),
-  [Skip.Skip_Shouhun]: tab(Panel.Panel_PetUI, 23, Func.Func_Shouhun),
+  [Skip.Skip_Tongling]: to(Panel.Panel_PetUI, Func.Func_Tongling, { tabType: Tab_Tongling }),
+  [Skip.Skip_Shouhun]: to(Panel.Panel_PetUI, Func.Func_Shouhun, { tabType: Tab_Shouhun }),
   [Skip.Skip_Partner]: to(Panel.Panel_PartnerUI, Func.Func_Partner),
   [Skip.Skip_IntimacyUp]: to(Panel.Panel_PartnerIntimacyUI, Func.Func_PartnerIntimacy),
-  [Skip.Skip_Tiannv]: tab(Panel.Panel_TiannvFamily, 32, Func.Func_Tiannv),
-  [Skip.Skip_Xianqi]: tab(Panel.Panel_TiannvFamily, 33, Func.Func_Xianqi),
-  [Skip.Skip_Huanian]: tab(Panel.Panel_TiannvFamily, 34, Func.Func_Huanian),
-  [Skip.Skip_Lingqi]: tab(Panel.Panel_TiannvFamily, 35, Func.Func_Lingqi),
+  [Skip.Skip_Tiannv]: to(Panel.Panel_TiannvFamily, Func.Func_Tiannv, { tabType: Tab_Tiannv }),
+  [Skip.Skip_Xianqi]: to(Panel.Panel_TiannvFamily, Func.Func_Xianqi, { tabType: Tab_Xianqi }),
+  [Skip.Skip_Huanian]: to(Panel.Panel_TiannvFamily, Func.Func_Huanian, { tabType: Tab_Huanian }),
+  [Skip.Skip_Lingqi]: to(Panel.Panel_TiannvFamily, Func.Func_Lingqi, { tabType: Tab_Lingqi }),
   [Skip.Skip_Xiantong]: xiantong,
   [Skip.Skip_XiantongUp]: xiantong,
   [Skip.Skip_ShenqiUp]: to(Panel.Panel_ShenqiUI, Func.Func_Shenqi),
+  [Skip.Skip_Activity1163Recharge]: to(Panel.Panel_ShenqiUI, Func.Func_Shenqi344, { tabType: Tab_TheKun }),
   [Skip.Skip_MinggeUp]: mingge,
   [Skip.Skip_RankType36]: mingge,
   [Skip.Skip_FaxiangUp]: to(Panel.Panel_FaxiangUI, Func.Func_Faxiang),
   [Skip.Skip_XingjunUp]: to(Panel.Panel_XingjunUI, Func.Func_Xingjun),
   [Skip.Skip_TianxianUp]: to(Panel.Panel_TianxianUI, Func.Func_Tianxian),
   [Skip.Skip_FlyUp]: fly,
-  [Skip.Skip_ChangeProUp]: tab(Panel.Panel_EquipShopUI, 103, Func.Func_AwakeEquipShop),
+  [Skip.Skip_ChangeProUp]: to(Panel.Panel_EquipShopUI, Func.Func_AwakeEquipShop, { tabType: Tab_AwakeEquip }),
   [Skip.Skip_ChangeProRank]: to(Panel.Panel_ChangeProfessionUI, Func.Func_ChangeProfession),
-  [Skip.Skip_RankType51]: to(Panel.Panel_MagicUI),
+  [Skip.Skip_RankType51]: to(Panel.Panel_MagicUI, Func.Func_Devilring),
   [Skip.Skip_RankType52]: to(Panel.Panel_MagicDeviceUI, Func.Func_MagicDevice),
   [Skip.Skip_RankType53]: to(Panel.Panel_GodEquipUI, Func.Func_GodEquip),
-  [Skip.Skip_RankType54]: to(Panel.Panel_LingjieMakeUI, Func.Func_LingjieMake),
+  [Skip.Skip_RankType54]: to(Panel.Panel_LingjieUI, Func.Func_Lingjie),
   [Skip.Skip_RankType57]: to(Panel.Panel_StrangeFireUI, Func.Func_StrangeFire),
 
   // where things are drawn or dropped
   [Skip.Skip_GodTreasure]: godTreasure,
   [Skip.Skip_RankType44]: godTreasure,
-  [Skip.Skip_GodEquipSrc]: to(Panel.Panel_TreasureUI, Func.Func_Treasure),
-  [Skip.Skip_GodEquipFenjieSrc]: to(Panel.Panel_TreasureUI, Func.Func_Treasure),
-  [Skip.Skip_FaxiangXunbao]: during(Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, Func.Func_FaxiangTreasure),
-  [Skip.Skip_FlyEquipSrc]: during(Act.Activity_TreasureFlyEquip, Panel.Panel_FlyTreasureUI, Func.Func_Fly),
-  [Skip.Skip_FiveLineBookGoto]: during(Act.Activity_KaifuTianshuTreasure, Panel.Panel_TianshuTreasureUI),
-  [Skip.Skip_StrangeFireSrc]: to(Panel.Panel_AnimalsAwakeUI, Func.Func_AnimalsAwake),
-  [Skip.Skip_ChangeProfessionSrc]: during(Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, Func.Func_AwakeTreasure),
+  [Skip.Skip_GodEquipSrc]: treasure,
+  [Skip.Skip_GodEquipFenjieSrc]: treasure,
+  [Skip.Skip_FaxiangXunbao]: during(running(Act.Activity_TreasureXingjunTreasure), to(Panel.Panel_XingjunTreasureUI, Func.Func_FaxiangTreasure)),
+  [Skip.Skip_FlyEquipSrc]: during(
+    running(Act.Activity_WonderfulFlyTreasure, Act.Activity_TreasureFlyEquip),
+    to(Panel.Panel_FlyTreasureUI, Func.Func_Fly),
+  ),
+  [Skip.Skip_FiveLineBookGoto]: during(running(Act.Activity_KaifuTianshuTreasure), to(Panel.Panel_TianshuTreasureUI)),
+  [Skip.Skip_StrangeFireSrc]: during(
+    running(Act.Activity_KaifuAnimalsShop),
+    to(Panel.Panel_AnimalsAwakeUI, Func.Func_AnimalsAwake, { tabType: Tab_AnimalsShop }),
+  ),
+  [Skip.Skip_ChangeProfessionSrc]: during(running(Act.Activity_TreasureAwakeTreasure), to(Panel.Panel_AwakeTreasureUI, Func.Func_AwakeTreasure)),
   [Skip.Skip_JindiBoss]: to(Panel.Panel_JindiBossUI, Func.Func_JindiBoss),
   [Skip.Skip_LingjieBoss]: to(Panel.Panel_LingjieBossEnterUI, Func.Func_LingjieBoss),
 
   // dungeons and daily routines
-  [Skip.Skip_Challenge1027]: tab(Panel.Panel_FubenUI, 55, Func.Func_LongWang),
-  [Skip.Skip_Challenge1029]: tab(Panel.Panel_FubenUI, 56, Func.Func_XiaoLeiYinSi),
-  [Skip.Skip_Challenge1032]: tab(Panel.Panel_FubenUI, 57, Func.Func_EightyOne),
-  [Skip.Skip_TeacherTask2]: to(Panel.Panel_BossUI, Func.Func_DailyBoss),
-  [Skip.Skip_TeacherTask3]: to(Panel.Panel_WildBossUI),
+  [Skip.Skip_Challenge1027]: to(Panel.Panel_FubenUI, Func.Func_LongWang, { tabType: Tab_LongWang }),
+  [Skip.Skip_Challenge1029]: to(Panel.Panel_FubenUI, Func.Func_XiaoLeiYinSi, { tabType: Tab_XiaoLeiYinSi }),
+  [Skip.Skip_Challenge1032]: to(Panel.Panel_FubenUI, Func.Func_EightyOne, { tabType: Tab_EightyOne }),
+  [Skip.Skip_TeacherTask2]: to(Panel.Panel_BossUI, Func.Func_DailyBoss, { tabType: Tab_DailyBoss }),
+  [Skip.Skip_TeacherTask3]: to(Panel.Panel_BossUI, Func.Func_Boss73, { tabType: Tab_WildBoss }),
   [Skip.Skip_TeacherTask4]: to(Panel.Panel_TeamFubenUI, Func.Func_TeamFuben),
-  [Skip.Skip_TeacherTask5]: to(Panel.Panel_LiudaolunhuiUI, Func.Func_LDLH),
-  [Skip.Skip_TeacherTask6]: to(Panel.Panel_LilianUI),
-  [Skip.Skip_TeacherTask7]: to(Panel.Panel_ArenaUI, Func.Func_Arena428),
-  [Skip.Skip_TeacherTask8]: tab(Panel.Panel_FubenUI, 54, Func.Func_MaterialFuben),
+  [Skip.Skip_TeacherTask5]: to(Panel.Panel_BossUI, Func.Func_LDLH, { tabType: Tab_Liudaolunhui }),
+  [Skip.Skip_TeacherTask6]: to(Panel.Panel_LilianUI, Func.Func_LilianZhuogui),
+  [Skip.Skip_TeacherTask7]: to(Panel.Panel_ArenaUI),
+  [Skip.Skip_TeacherTask8]: to(Panel.Panel_FubenUI, Func.Func_MaterialFuben, { tabType: Tab_Material }),
 
   // timed events
   [Skip.Skip_Yabiao]: to(Panel.Panel_YabiaoUI, Func.Func_Yabiao),
   [Skip.Skip_PlayActivity30003]: to(Panel.Panel_AnswerTest),
   [Skip.Skip_PlayActivity30008]: to(Panel.Panel_FishActivityUI),
-  [Skip.Skip_PlayActivity30009]: to(Panel.Panel_WeekendMonopolyUI, Func.Func_WeekendMonopoly),
+  [Skip.Skip_PlayActivity30009]: during(
+    () => WeekendMonopolyMgr.ins().isActivityOpen(),
+    to(Panel.Panel_WeekendMonopolyUI, Func.Func_WeekendMonopoly),
+  ),
 
   // shops and payments
-  [Skip.Skip_YabiaoShop]: shop(9, Func.Func_Yabiao),
-  [Skip.Skip_PlayActivity30003Shop]: shop(10, Func.Func_QuizShop),
+  [Skip.Skip_YabiaoShop]: to(Panel.Panel_ItemShop, Func.Func_Yabiao, { shopId: Shop_Escort }),
+  [Skip.Skip_PlayActivity30003Shop]: to(Panel.Panel_ItemShop, Func.Func_QuizShop, { shopId: Shop_Quiz }),
   [Skip.Skip_PlayActivity30004Shop]: to(Panel.Panel_GuildBossShopUI, Func.Func_GuildBoss),
-  [Skip.Skip_TeacherShop]: tab(Panel.Panel_JifenShopUI, 83, Func.Func_PrestigeShop),
+  [Skip.Skip_TeacherShop]: to(Panel.Panel_JifenShopUI, Func.Func_PrestigeShop, { tabType: Tab_Prestige }),
   [Skip.Skip_Recharge]: to(Panel.Panel_Recharge),
   [Skip.Skip_FirstRecharge]: to(Panel.Panel_FirstRecharge),
-  [Skip.Skip_Activity1163Recharge]: tab(Panel.Panel_AnimalsAwakeUI, 594, Func.Func_AnimalsAwake),
-  [Skip.Skip_MonthCardRenew]: tab(Panel.Panel_FuliUI, Tab_MoonCard, Func.Func_FuliMoonCard),
+  [Skip.Skip_MonthCardRenew]: to(Panel.Panel_FuliUI, Func.Func_FuliMoonCard, { tabType: Tab_MoonCard }),
   [Skip.Skip_DailyShare]: to(Panel.Panel_DailyShareUI, Func.Func_ShareEntry),
 };

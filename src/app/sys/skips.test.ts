@@ -2,10 +2,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
 import { enterTestScene, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
+import { WeekendMonopolyMgr } from '../../activity/wonderful/weekend/WeekendMonopolyMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { SN } from '../../boot/SN';
+import { getCnfIds } from '../../common/cnfRows';
 import { BagCfg } from '../../common/item/BagCfg';
+import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
 import { State_Ended, State_Final } from '../../guild/elite/eliteStates';
-import { Activity_KaifuTianshuTreasure } from '../../ids/activities';
+import * as activities from '../../ids/activities';
 import { Func_GuildBarbecue, Func_GuildElite, Func_Huanian, Func_MaterialFuben, Func_Mount, Func_Xianqi } from '../../ids/functions';
 import { Panel_FubenUI, Panel_ItemShop, Panel_Recharge, Panel_TianshuTreasureUI, Panel_TiannvFamily } from '../../ids/panels';
 import { Shop_GuildElite } from '../../ids/shops';
@@ -14,7 +18,7 @@ import { FuncMgr } from '../FuncMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { skipRoutes } from './skipRoutes';
 import { SysFuncSkipCfg } from './SysFuncSkipCfg';
-import { ownWays, SysFuncSkipUtil } from './SysFuncSkipUtil';
+import { SysFuncSkipUtil } from './SysFuncSkipUtil';
 
 const ITEM = 1001;
 const opened = vi.fn();
@@ -26,10 +30,28 @@ beforeEach(() => {
 const open = (...funcs: number[]): void => void vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((id) => funcs.includes(id));
 const sources = (...ids: number[]): void => void vi.spyOn(BagCfg.ins(), 'getItemSrc').mockReturnValue(ids);
 
-test('every way leads somewhere', () => {
-  const lost = Object.values(skips).filter((type) => !skipRoutes[type] && !ownWays[type]);
-  expect(lost).toEqual([]);
+test('every way leads to an open panel at the tab that it names, and every source of the sample game has a way', () => {
+  vi.mocked(UILayerMgr.ins().loadUILayer).mockRestore();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  vi.spyOn(GuildEliteMgr.ins(), 'isShopOpen').mockReturnValue(true);
+  vi.spyOn(WeekendMonopolyMgr.ins(), 'isActivityOpen').mockReturnValue(true);
+  runActivities(...Object.values(activities));
+  server.push('GuildInitInfoNty', { guildId: 4, guildName: '青云盟' });
+  const cfg = SysFuncSkipCfg.ins();
+  const sources = getCnfIds(SN.CNF('sysfunc_skip')).filter((id) => cfg.getIsSkip(id));
+  const faults = new Set([...Object.values(skips), ...sources.map(cfg.getType)].map(whatFails));
+  expect([...faults]).toEqual(['']);
 });
+function whatFails(type: number): string {
+  UILayerMgr.ins().releaseAllUILayers();
+  server.sent.length = 0;
+  SysFuncSkipUtil.sysFuncSkipToUILayer(type);
+  if (type === skips.Skip_PlayActivity30010) return server.sent.length ? '' : 'no scene';
+  const [panel] = [...UILayerMgr.ins().classes.keys()].flatMap((id) => UILayerMgr.ins().getUILayer(id) ?? []);
+  const tab = (skipRoutes[type]?.data as { tabType?: number } | undefined)?.tabType;
+  if (!panel) return `${type} opens nothing`;
+  return tab && 'tabType' in panel && panel.tabType !== tab ? `${type} opens another tab` : '';
+}
 
 test('an item leads to its first source only, and only where that can be reached', () => {
   open(Func_MaterialFuben);
@@ -56,7 +78,7 @@ test('a closed function tells why and stays closed; some functions have a way of
 
 test('a treasure hunt opens only while its activity runs', () => {
   SysFuncSkipUtil.sysFuncSkipToUILayer(skips.Skip_FiveLineBookGoto);
-  runActivities(Activity_KaifuTianshuTreasure);
+  runActivities(activities.Activity_KaifuTianshuTreasure);
   SysFuncSkipUtil.sysFuncSkipToUILayer(skips.Skip_FiveLineBookGoto);
   expect([tips.length, opened.mock.calls]).toEqual([1, [[Panel_TianshuTreasureUI, undefined]]]);
 });

@@ -2,6 +2,7 @@ import { FuncUtil } from '../../app/FuncUtil';
 import { PanelRow } from '../../app/PanelRow';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../boot/SN';
+import { Tab_Rank } from '../../activity/wonderful/weekend/values';
 import { WeekendMonopolyMgr } from '../../activity/wonderful/weekend/WeekendMonopolyMgr';
 import * as CommonUtil from '../../common/CommonUtil';
 import type { ItemCell } from '../../common/item/ItemCell';
@@ -26,7 +27,6 @@ export interface CommonHallRow extends HallRow {
   timeTick2: number;
 }
 const [SHOP_OPEN, SHOP_CLOSED] = [0x08fc02, 0xff0000];
-const Tab_Monopoly = 567;
 const stateKeys: Readonly<Record<number, string>> = {
   [PlayState.PlayActState_Today]: 'playact_later',
   [PlayState.PlayActState_Running]: 'progressing',
@@ -119,7 +119,7 @@ export class CommonActivityItem_IR extends HallItem_IR<CommonHallRow> {
   protected enterRank(activityId: number): void {
     if (activityId === Activity.Activity_PlayActivity30004) return openPanel(Panel_GuildBossRank);
     if (!FuncUtil.checkFuncOpen(Func_WeekendMonopoly)) return;
-    if (WeekendMonopolyMgr.ins().isActivityOpen()) openPanel(Panel_WeekendMonopolyUI, { tabType: Tab_Monopoly });
+    if (WeekendMonopolyMgr.ins().isActivityOpen()) openPanel(Panel_WeekendMonopolyUI, { tabType: Tab_Rank });
     else SN.AMTK('cqzd_activity_unopen');
   }
   override dataChanged(): void {

@@ -10,7 +10,7 @@ import { Tab_FiveElements, Tab_FiveLineBook, Tab_Shenqi, Tab_TheKun } from './sh
 import { SubShenqiUI } from './SubShenqiUI';
 
 /** The divine artifacts, and what else the gods have left. */
-export class ShenqiUI extends TabHubUI<{ tabType?: number } | undefined> {
+export class ShenqiUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'shenqiUISkin';
   declare shenqiBtn: Button;
   declare wuxingBtn: Button;

@@ -10,7 +10,7 @@ export const Tab_Mingge = 407;
 export const Tab_Niming = 408;
 
 /** Mingge: wearing and raising them, and the hunt for new ones. */
-export class MinggeUI extends TabHubUI<{ tabType?: number } | undefined> {
+export class MinggeUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'minggeUISkin';
   declare minggeBtn: Button;
   declare nimingBtn: Button;
