@@ -1,4 +1,6 @@
+import { GuanqiaUtil } from '../../src/battle/GuanqiaUtil';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { FightType_KuafuMarry } from '../../src/ids/fightTypes';
 import { Map_KuafuMarry1, Map_KuafuMarry2 } from '../../src/ids/maps';
 import type { Messages } from '../../src/ids/messages';
 import { gain } from '../common';
@@ -6,15 +8,21 @@ import { mateOf } from '../marry/marry';
 import { personOf, strangers } from '../people';
 import { scatterCandies } from '../redPacketRain';
 import { changeAmount } from '../role';
-import { type Handlers, refuse } from '../server/handlers';
+import { type FightHost, type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { seconds } from '../server/state';
-import { column, number, rowIds } from '../server/tables';
+import { COIN, column, number, rowIds } from '../server/tables';
 
 const ACTIVITY = 6034;
 const STATUS_SINGLE = 15801;
 const PHASES = [1, 2, 3, 4] as const;
 const LAST_STAGE = 3;
+/** Monsters that disturb the wedding, and what the procession has of each win. */
+const MONSTERS = 3;
+const PROTECTED = 20;
+/** Seconds from one fight to the next. */
+const COOLDOWN = 10;
+const WON = [[COIN, 1000]] as const;
 /** Its phases follow each other, and then it begins again, so that whoever comes finds something to do. */
 const started = seconds();
 const lasts = (phase: number): number => number('kuafumarry_phase', phase, 'time');
@@ -76,6 +84,18 @@ export const entered = (player: Player): void => {
   tellProgress(player);
   tellScenes(player);
   tellPhase(player);
+};
+
+export const fights: Record<number, FightHost> = {
+  [FightType_KuafuMarry]: {
+    foes: () => GuanqiaUtil.ins().genMonsterList(MONSTERS),
+    prizes: () => WON,
+    fought: (player, _id, won) => {
+      if (won) progress(player).welcome += PROTECTED;
+      player.push('CrossMarryCDNty', { cd: seconds() + COOLDOWN });
+      tellScenes(player);
+    },
+  },
 };
 
 export const handlers: Handlers = {

@@ -13,6 +13,7 @@ import type { Button, Image, Label, ProgressBar } from '../../platform/ui/contro
 import { KuafuMarryCfg } from './KuafuMarryCfg';
 import { KuafuMarryMgr, Marry_Welcome } from './KuafuMarryMgr';
 import { KuafuMarryUtil } from './KuafuMarryUtil';
+import { showProcession } from './showProcession';
 
 /** The couple is on its way to the hall: who gives gold makes the wedding grander. */
 export class SubKuafuMarryYingqinUI extends PanelUILayer {
@@ -42,13 +43,10 @@ export class SubKuafuMarryYingqinUI extends PanelUILayer {
   }
   protected override refresh(): void {
     const [mgr, cfg] = [KuafuMarryMgr.ins(), KuafuMarryCfg.ins()];
-    const { name1, career1, name2, career2, grade } = mgr.getMarryRoleInfo();
+    const { name1, career1, name2, career2 } = mgr.getMarryRoleInfo();
     fillRole({ headImg: this.headImg1, nameLabel: this.nameLabel1 }, { name: name1, career: career1 || undefined });
     fillRole({ headImg: this.headImg2, nameLabel: this.nameLabel2 }, { name: name2, career: career2 || undefined });
-    const state = Math.max(mgr.getWelcomeState(), grade, 1);
-    this.stateImg.source = KuafuMarryUtil.getStateImgStr(state) ?? '';
-    this.expBar.maximum = cfg.getWelcomeScore(state);
-    this.expBar.value = mgr.getWelcomeExp();
+    showProcession(this);
     this.costLabel.text = String(cfg.getUpGoldCost(1) ?? '');
     this.countdown(this.timeLabel, () => (mgr.getState() <= Marry_Welcome ? mgr.getHallStartTime() : 0), toCountDownTimeStr_DHMORHMS);
   }

@@ -48,6 +48,7 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
   protected abstract myRankInfo(): GuildWarRank | undefined;
 
   protected override initCommon(): void {
+    this.initSubCollectingUI();
     this.initGuildRankGrp();
     this.bindPanel(this.scoreRewardBtn, Panel.Panel_GuildWarScoreRewardUI);
     this.bindPanel(this.rewardBtn, Panel.Panel_GuildWarRewardDetailUI);

@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
+import { Tab_Dragon } from '../../guild/war/GuildWarRewardDetailUI';
 import { NetMsg_GUILDWAR_onGuildWarDragonHpNty } from '../../ids/netMessages';
 import { Panel_GuildWarRewardDetailUI, Panel_GuildWarSceneEnterTipUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
@@ -32,7 +33,7 @@ export class MainGuildWar2UI extends WaitingGuildWarOverlay {
   protected override initCommon(): void {
     super.initCommon();
     UIUtil.underline(this.rankViewLabel);
-    this.bindPanel(this.rankViewLabel, Panel_GuildWarRewardDetailUI);
+    this.bindPanel(this.rankViewLabel, Panel_GuildWarRewardDetailUI, { tabType: Tab_Dragon });
     this.bindPanel(this.enterBtn, Panel_GuildWarSceneEnterTipUI);
   }
   protected override regNetMsgHdlrs(): void {

@@ -41,6 +41,7 @@ export class MainKuafuBossUI extends TwoRankingsBossOverlay {
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'kuafuboss_desc' });
     this.bindPanel(this.rankBtn, Panel_KuafuBossRankRewardUI);
     this.bindTap(this.openRankImg, () => this.askForRanks(), false);
+    this.askForRanks();
   }
   /** They come as pushes. */
   private askForRanks(): void {

@@ -36,6 +36,7 @@ export class MainKuafuMarry2UI extends SpecialMapOverlay {
     return { right: [rightSysGrp], centre: [detailGrp], bottom: [detailGrp, rightSysGrp], hidden: [] };
   }
   protected override initCommon(): void {
+    this.initSubCollectingUI();
     this.bindTap(this.returnBtn, askToLeaveWedding);
     this.bindPanel(this.blessBtn, Panel_KuafuMarryBless);
   }

@@ -4,15 +4,13 @@ import { LocalMsg_XLSL_CancelAutoRevive, LocalMsg_XLSL_HidePlayerChange } from '
 import * as Net from '../../ids/netMessages';
 import { Panel_XLSLBuffDetailedUI, Panel_XLSLScoreRankUI } from '../../ids/panels';
 import type { Button, CheckBox, Group, Label } from '../../platform/ui/controls';
+import { RankType_Running } from '../../pvp/crossserver/xlsl/rankTypes';
 import { XLSLMgr } from '../../pvp/crossserver/xlsl/XLSLMgr';
 import { bindBossChecks } from './bossChecks';
 import { showInSlot } from './itemSlot';
 import { countdownTo, isAhead, leaveSpecialMap } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
-
-/** The running match's scores. The other lists have the types 1 (damage to the boss), 2 (last match) and 3 (group). */
-const SCORE_RANK_TYPE = 0;
 
 /** What both maps of the survival field show: the score with its rewards, the chests carried and three check boxes. */
 export abstract class XLSLOverlay extends SpecialMapOverlay {
@@ -45,7 +43,7 @@ export abstract class XLSLOverlay extends SpecialMapOverlay {
 
   protected override initCommon(): void {
     this.initSubCollectingUI();
-    this.bindPanel(this.rankBtn, Panel_XLSLScoreRankUI, { rankType: SCORE_RANK_TYPE });
+    this.bindPanel(this.rankBtn, Panel_XLSLScoreRankUI, { rankType: RankType_Running });
     this.bindPanel(this.buffBtn, Panel_XLSLBuffDetailedUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.initCheckBoxGrp();

@@ -8,11 +8,13 @@ import { Main_Field, Main_Town } from '../../app/values';
 import { SN } from '../../boot/SN';
 import { LocalMsg_MainUI_Switch, LocalMsg_StoryClosing, LocalMsg_StoryPlaying } from '../../ids/localMessages';
 import { Panel_KuafuFisheryLook } from '../../ids/panels';
-import { Scene_KuafuFishery, Scene_KuafuMarry2 } from '../../ids/scenes';
+import { Map_KuafuMarry1 } from '../../ids/maps';
+import { Scene_KuafuFishery, Scene_KuafuMarry1, Scene_KuafuMarry2 } from '../../ids/scenes';
 import { StoryMgr } from '../../task/story/StoryMgr';
 import type { SpecialMapLayer } from '../scene/SpecialMapLayer';
 import type { KuafuFisheryRoleItem_IR } from './KuafuFisheryRoleItem_IR';
 import type { MainKuafuFisheryUI } from './MainKuafuFisheryUI';
+import type { MainKuafuMarry1UI } from './MainKuafuMarry1UI';
 import type { MainKuafuMarry2UI } from './MainKuafuMarry2UI';
 
 let layer: SpecialMapLayer;
@@ -68,6 +70,18 @@ describe('the fishery', () => {
     tap(ui.fishBossBtn);
     expect([ui, open()].map(shines)).toEqual([false, false]);
   });
+});
+
+test('the procession to the wedding tells its grade, and the time until the hall opens', () => {
+  const ui = openOverlay<MainKuafuMarry1UI>(layer, Scene_KuafuMarry1, () =>
+    server.push('CrossMarryActInfoNty', { state: 2, nextStateTick: inSeconds(90) }),
+  );
+  server.push('MarrySceneInfoNty', { sceneId: Map_KuafuMarry1, state: 2, score: 450 });
+  expect([ui.stateImg.source, ui.expBar.value, ui.expBar.maximum]).toEqual(['358putonghunli', 450, 600]);
+  expect(texts(ui.timeLabel, ui.timeTickLabel)).toEqual(['距喜堂开启', '01:30']);
+  server.push('CrossMarryActInfoNty', { state: 3 });
+  pass(ui, 1);
+  expect(texts(ui.timeLabel, ui.timeTickLabel)).toEqual(['迎亲已经结束', '']);
 });
 
 describe('the wedding', () => {

@@ -72,7 +72,7 @@ describe.each(specialMaps.map((map) => [sceneNames.get(map.scene), map] as const
       mayLeave.mockReturnValue(may);
       tap(returnBtn);
       if (question()) tap(question().confirmBtn);
-      expect(sentNames()).toEqual(may ? ['LeaveSceneReq'] : []);
+      expect(sentNames().includes('LeaveSceneReq')).toBe(may);
     }
   });
 });

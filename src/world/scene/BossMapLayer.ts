@@ -59,10 +59,6 @@ export abstract class BossMapLayer extends FightMapLayer {
     super.update(dt);
     this.updateAuto(dt);
   }
-  /** Server time until which nothing can be challenged. */
-  protected getChallengeTime(): number {
-    return 0;
-  }
   updateAuto(dt: number): void {
     this.rest = BattlePlayer.ins().isInBattle() ? AUTO_CHALLENGE_REST : this.rest - dt;
     if (this.rest > 0 || !this.mgr.getAutoChallenge() || !this.hasNothingToDo()) return;

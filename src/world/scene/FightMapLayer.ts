@@ -1,4 +1,5 @@
 import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
+import { NetTimer } from '../../app/NetTimer';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
 import { EntityType_Collection, EntityType_Player } from '../../ids/entityTypes';
@@ -17,6 +18,17 @@ export abstract class FightMapLayer extends SpecialMapLayer {
   /** Seconds that a chest takes. */
   protected getCollectTime(): number {
     return V.COLLECT_TIME;
+  }
+
+  /** Server time until which no monster can be challenged. */
+  protected getChallengeTime(): number {
+    return 0;
+  }
+  /** True while that lies ahead; tells the player how long it takes. */
+  protected tellCooldown(): boolean {
+    const wait = Math.ceil(this.getChallengeTime() - NetTimer.ins().getServerTime());
+    if (wait > 0) SN.AMT(SN.GS('xlsl_challenge_cd_tip').replace('NUM', String(wait)));
+    return wait > 0;
   }
 
   /** Where players are not challenged, a tap on one is meant for what it hides. */

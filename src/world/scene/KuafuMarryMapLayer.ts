@@ -1,8 +1,19 @@
-import { SpecialMapLayer } from './SpecialMapLayer';
+import { EntityType_Monster } from '../../ids/entityTypes';
+import { FightType_KuafuMarry } from '../../ids/fightTypes';
+import { KuafuMarryMgr } from '../../social/kuafumarry/KuafuMarryMgr';
+import { FightMapLayer } from './FightMapLayer';
 
-/** The halls of a wedding, numbered from 1. */
-export class KuafuMarryMapLayer extends SpecialMapLayer {
+/** The procession and the hall of a wedding, numbered from 1: the guests keep monsters away from it. */
+export class KuafuMarryMapLayer extends FightMapLayer {
+  protected readonly fights = { [EntityType_Monster]: FightType_KuafuMarry };
+
   constructor(readonly place: { layer: number }) {
     super();
+  }
+  protected override getChallengeTime(): number {
+    return KuafuMarryMgr.ins().getChallengeTime();
+  }
+  protected override challenge(entityType: number, entityId: number): void {
+    if (!this.tellCooldown()) super.challenge(entityType, entityId);
   }
 }

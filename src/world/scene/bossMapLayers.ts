@@ -89,7 +89,10 @@ export class JindiBossMapLayer extends BossMapLayer {
 
   protected override regLocalMsgListener(): void {
     super.regLocalMsgListener();
-    this.addLocalMsgListener(Local.LocalMsg_JINDIBOSS_ChallengeOwner, ({ entity_id }) => this.walkTo(EntityType_Player, entity_id));
+    this.addLocalMsgListener(Local.LocalMsg_JINDIBOSS_ChallengeOwner, ({ entity_id }) => this.challengeOwner(entity_id));
+  }
+  private challengeOwner(roleId: number): void {
+    if (!this.getPlayer(roleId)?.mainPlayer) this.walkTo(EntityType_Player, roleId);
   }
   /** The owner may have walked on meanwhile. */
   override update_1s(dt: number): void {

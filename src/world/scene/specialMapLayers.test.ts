@@ -20,6 +20,7 @@ import { GuildWarMgr } from '../../guild/war/GuildWarMgr';
 import { AoiState_Dead, AoiState_Fighting, AoiState_Normal } from '../../ids/aoiStates';
 import { AuxType_change } from '../../ids/auxTypes';
 import * as Entity from '../../ids/entityTypes';
+import { FightType_JindiBoss46 } from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
@@ -136,6 +137,8 @@ describe('challenges', () => {
     ['JindiBoss', MONSTER, 46],
     ['JindiBoss', FOE, 0],
     ['TTBZ', FOE, 0],
+    ['KuafuMarry1', MONSTER, 67],
+    ['KuafuMarry1', FOE, 0],
     ['GuildBarbecue', FOE, 0],
   ])('in %s, challenging %i asks for the fight %i', (scene, id, fightType) => {
     enter(scene);
@@ -160,6 +163,16 @@ describe('challenges', () => {
     expect([fights(), tips]).toEqual([[], ['只有队长可以进行此操作']]);
   });
 
+  test('after a fight at a wedding, the next monster has to wait', () => {
+    enter('KuafuMarry2');
+    server.push('CrossMarryCDNty', { cd: NetTimer.ins().getServerTime() + 3 });
+    challenge(MONSTER);
+    expect([tips, fights()]).toEqual([['3秒后可再次挑战'], []]);
+    server.push('CrossMarryCDNty', { cd: NetTimer.ins().getServerTime() });
+    challenge(MONSTER);
+    expect(fights()).toEqual([{ fightType: 67, param1: MONSTER }]);
+  });
+
   test('in the trial, monsters have to wait for the cooldown and players do not', () => {
     enter('XLSL2');
     vi.spyOn(XLSLMgr.ins(), 'getChallengeTime').mockReturnValue(NetTimer.ins().getServerTime() + 4.2);
@@ -174,6 +187,16 @@ describe('challenges', () => {
     SN.DLM(Local.LocalMsg_JINDIBOSS_ChallengeOwner, { entity_id: FOE });
     server.push('MapObjectMoveNty', { objId: FOE, toPos: { x: 1500, y: 900 } });
     play(20);
+    expect(fights()).toEqual([{ fightType: 47, param1: FOE }]);
+  });
+
+  test('the leader of a team may challenge the owner of a boss, but not itself', () => {
+    server.push('TeamMemberInfoNty', { fightType: FightType_JindiBoss46, teamId: 5, infos: [{ id: OWN_ID, leader: true }] });
+    enter('JindiBoss', [mapObj(FOE, { pos: { x: 520, y: 500 } })]);
+    for (const entity_id of [OWN_ID, FOE]) {
+      SN.DLM(Local.LocalMsg_JINDIBOSS_ChallengeOwner, { entity_id });
+      play(4);
+    }
     expect(fights()).toEqual([{ fightType: 47, param1: FOE }]);
   });
 

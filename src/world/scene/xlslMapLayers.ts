@@ -1,4 +1,3 @@
-import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { SN } from '../../boot/SN';
@@ -36,9 +35,7 @@ export class XLSL1MapLayer extends BossMapLayer {
     return this.mgr.getChallengeTime();
   }
   protected override challenge(entityType: number, entityId: number): void {
-    const wait = Math.ceil(this.getChallengeTime() - NetTimer.ins().getServerTime());
-    if (entityType === EntityType_Monster && wait > 0) SN.AMT(SN.GS('xlsl_challenge_cd_tip').replace('NUM', String(wait)));
-    else super.challenge(entityType, entityId);
+    if (entityType !== EntityType_Monster || !this.tellCooldown()) super.challenge(entityType, entityId);
   }
   /** No cooldown test here: auto challenge only sets off once it has run out. */
   protected override reachOpponent(entityType: number, entityId: number): void {
