@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { BagCfg } from '../src/common/item/BagCfg';
+import * as Attr from '../src/ids/attrTypes';
 
 const files = import.meta.glob<object>('../content/{strings,global,tables}/**/*.json', { eager: true, import: 'default' });
 
@@ -12,4 +14,9 @@ test('no text, global or table row is defined twice, where one would silently re
     }
   }
   expect([...places].filter(([, found]) => found.length > 1)).toEqual([]);
+});
+
+test('every currency has an item, which names it in tips and prices', () => {
+  const currencies = Object.entries(Attr).filter(([, attrType]) => attrType >= Attr.AttrType_Exp);
+  expect(currencies.filter(([, attrType]) => BagCfg.ins().getItemIdByType(attrType) < 0)).toEqual([]);
 });

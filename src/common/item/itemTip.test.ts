@@ -48,12 +48,12 @@ test('a roast item in the bag tells of its maker', () => {
 
 test.each([
   [35, [60, { itemId: 1001 }]],
-  [79, [60, { itemId: 1001 }]],
+  [79, [663, { itemId: 1001 }]],
   [36, [297, { bookUId: 0, xiantongId: 0, mijiId: 1001, lv: 1 }]],
   [44, [402, { minggeItem: { itemId: 1001, lv: 1, minggeType: 1, count: 1, id: 5 } }]],
   [73, [638, { itemId: 1001 }]],
   [96, [804, { bookId: 5, itemId: 1001 }]],
-  [95, [60, { itemId: 1001 }]],
+  [95, undefined], // nothing is known of one that the player does not have
   [81, undefined],
 ])('a record of source %i has a tip that its tables can fill', (equipSrc, panel) => {
   UIUtil.showItemBaseInfoTip({ id: 5, itemId: 1001, equipSrc });

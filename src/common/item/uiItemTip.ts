@@ -1,4 +1,5 @@
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import { XiuchanFuzhouBagMgr } from '../../growth/magic/fuzhou/XiuchanFuzhouBagMgr';
 import { Mingge_Ordinary } from '../../growth/magic/mingge/MinggeBagMgr';
 import { AuxType_change, AuxType_fabao, AuxType_faxiang, AuxType_footprint, AuxType_title } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
@@ -114,7 +115,7 @@ const nothing: Open = () => {};
 const bySource: Readonly<Record<number, Open>> = {
   [Src.EquipSrc_Item]: openItem,
   [Src.EquipSrc_OtherBag]: openItem,
-  [Src.EquipSrc_StrangeFire]: openItem,
+  [Src.EquipSrc_StrangeFire]: ({ itemId }) => openPanel(Panel.Panel_StrangeFireTipUI, { itemId }),
   [Src.EquipSrc_GoldenMingge]: openItem,
   [Src.EquipSrc_Mingge]: ({ itemId, lv = 1, count = 1, id }) =>
     openPanel(Panel.Panel_MinggeTipUI, { minggeItem: { itemId, lv, minggeType: Mingge_Ordinary, count, id } }),
@@ -128,6 +129,9 @@ const bySource: Readonly<Record<number, Open>> = {
   [Src.EquipSrc_ArmourGem]: openGem,
   [Src.EquipSrc_Fly]: ({ itemId }) => openFlyEquip(itemId),
   [Src.EquipSrc_FiveLineBook]: ({ id = 0, itemId }) => openPanel(Panel.Panel_FiveLineBookTipUI, { bookId: id, itemId }),
+  [Src.EquipSrc_Fuzhou]: ({ id = 0 }) => {
+    if (XiuchanFuzhouBagMgr.ins().getItemById(id)) openPanel(Panel.Panel_XiuchanFuzhouTipUI, { id });
+  },
   [Src.EquipSrc_PetExcNeidan]: nothing,
   [Src.EquipSrc_MagicDevice]: nothing,
   [Src.EquipSrc_Hunyu]: nothing,

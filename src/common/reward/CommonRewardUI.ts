@@ -1,7 +1,7 @@
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { NetMsg_DUNGEON_OpenTreasure } from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type List } from '../../platform/ui/controls';
@@ -96,14 +96,14 @@ export class CommonRewardUI extends PanelUILayer<RewardAsk> {
   private onGetBtnTab(): void {
     const { rewardId, rewardType, rewardIndex = 0 } = this.data;
     const [request, params] = claims[rewardType]?.request ?? [];
-    if (request) NetMsgHdlr.ins().requestMsg(request, params?.({ rewardId, rewardIndex }));
+    if (request) requestOnce(request, params?.({ rewardId, rewardIndex }));
     this.close();
   }
   private onQuickOpenBtnTab(): void {
     const { rewardId, rewardType } = this.data;
     if (rewardType !== RewardType_TreasureLeader) return this.close();
     payGold(this.openCost, () => {
-      NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_OpenTreasure, { treasureId: rewardId, quick: true });
+      requestOnce(NetMsg_DUNGEON_OpenTreasure, { treasureId: rewardId, quick: true });
       this.close();
     });
   }

@@ -42,7 +42,7 @@ test.each([
   const ask = vi.spyOn(NetMsgHdlr.ins(), 'requestMsg').mockImplementation(() => {});
   const panel = open(rewardType, {}, more);
   panel.getBtn.emit(Ev_Tap);
-  expect([ask.mock.lastCall, panel.closed]).toEqual([[id, params], true]);
+  expect([ask.mock.lastCall?.slice(0, 2), panel.closed]).toEqual([[id, params], true]);
 });
 
 test('a chest opens at once for a player who has the gold', () => {
@@ -56,5 +56,5 @@ test('a chest opens at once for a player who has the gold', () => {
   expect([ask.mock.calls.length, panel.closed]).toEqual([0, false]);
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(10);
   panel.quickOpenBtn.emit(Ev_Tap);
-  expect([ask.mock.lastCall, panel.closed]).toEqual([[Net.NetMsg_DUNGEON_OpenTreasure, { treasureId: 7, quick: true }], true]);
+  expect([ask.mock.lastCall?.slice(0, 2), panel.closed]).toEqual([[Net.NetMsg_DUNGEON_OpenTreasure, { treasureId: 7, quick: true }], true]);
 });

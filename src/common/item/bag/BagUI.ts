@@ -68,6 +68,7 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
       Net.NetMsg_EQUIPMENT_onEquipmentCreate,
       Net.NetMsg_EQUIPMENT_onEquipmentDelete,
       Net.NetMsg_MINGGE_onMinggeBagNty,
+      Net.NetMsg_PETNEIDAN_onPetExcNeidanInsetNty,
     ];
     for (const id of changes) this.addNetMsgHdlr(id, () => this.refreshTab());
   }
