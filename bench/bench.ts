@@ -18,9 +18,6 @@ import { assets } from '../src/platform/res/assets';
 import { BitmapData, Texture } from '../src/platform/res/Texture';
 import { SceneNode } from '../src/platform/SceneNode';
 import { Stage } from '../src/platform/Stage';
-import { Component } from '../src/platform/ui/Component';
-import type { Label } from '../src/platform/ui/Label';
-import { SkinTemplate } from '../src/platform/ui/markupSkin';
 import { CityCfg } from '../src/world/map/CityCfg';
 import { MapLayerImpl } from '../src/world/map/MapLayerImpl';
 import { openBattleStage } from '../testing/battle';
@@ -28,7 +25,11 @@ import { seeded } from '../testing/browser/pages/seeded';
 import { startPage } from '../testing/browser/pages/startPage';
 import { server } from '../testing/server';
 import { addMainPlayer, enterMap, playerData } from '../testing/world';
+import { BenchPanel } from './BenchPanel';
+import { FRAME_MS, mute, pause } from './frames';
+import { besidePanel, measureBesidePanel } from './inGame';
 import { Replay } from './Replay';
+import type { Entrance } from './SampleGame';
 
 type BeforeFrame = (frame: number) => void;
 /** Builds its scene and gives back what happens before each frame. */
@@ -43,7 +44,6 @@ interface Scene {
 }
 
 const FRAMES = 300;
-const FRAME_MS = 1000 / 60;
 /** Frames after which what is loading gets its turn. */
 const SLICE = 30;
 const RUNS = 5;
@@ -98,28 +98,10 @@ function moveAll(things: { x: number; y: number }[]): BeforeFrame {
   };
 }
 
-/** Fifty rows of a picture, a text and a button, each button a ground and a text. */
-const rows = Array.from({ length: 50 }, (_none, i) => {
-  const texts = `<Label id="value${i}" x="90" size="18"/><Button x="200" label="升级"/>`;
-  return `<Group x="${(i % 2) * 300}" y="${i * 20}"><RectShape width="80" height="30"/>${texts}</Group>`;
-});
-const panelSkin = SkinTemplate.parse(`<Skin width="640" height="1136">${rows.join('')}</Skin>`);
-
-class Panel extends Component {
-  constructor(private readonly frame: number) {
-    super();
-    this.skinName = panelSkin;
-  }
-  protected override onUIComplete(): void {
-    const parts = this as unknown as Record<string, Label>;
-    for (let i = 0; i < 50; i++) parts[`value${i}`].text = `战力 ${this.frame * 100 + i}`;
-  }
-}
-
 function openPanels(root: SceneNode): BeforeFrame {
   return (frame) => {
     root.removeChildren();
-    root.addChild(new Panel(frame));
+    root.addChild(new BenchPanel(frame));
   };
 }
 
@@ -229,15 +211,10 @@ function play({ beforeFrame, draw, afterFrame }: Side, frame: number): number {
   return time;
 }
 
-/** Nothing is painted: both sides send the same, and a software renderer takes it when it has time, which is not ours. */
-function mute(gl: WebGL2RenderingContext): void {
-  for (const call of ['bufferData', 'bufferSubData', 'bindTexture', 'activeTexture', 'drawElements', 'clear'] as const) gl[call] = () => {};
-}
-
 async function makeClient(scene: Scene): Promise<Side> {
   const screen = await startPage();
   outside.random = seeded(); // the same fight every time
-  mute(document.querySelector('canvas')!.getContext('webgl2')!);
+  mute();
   const draw = (): void => {
     Clock.ins().step(FRAME_MS);
     screen.render();
@@ -255,8 +232,6 @@ async function makeBare({ bare }: Scene, client: Side): Promise<Side | undefined
   client.afterFrame = () => replay.note(Stage.ins());
   return { beforeFrame: () => replay.play(), draw };
 }
-
-const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
 /** Script time of both sides; without a bare side that one is 0. */
 interface Run {
@@ -280,8 +255,7 @@ async function race(client: Side, bare: Side | undefined): Promise<Run> {
   return { client: middle.client / FRAMES, bare: middle.bare / FRAMES };
 }
 
-/** Once a page. */
-async function measure(name: string): Promise<{ line: string; good: boolean }> {
+async function measureScene(name: string): Promise<{ line: string; good: boolean }> {
   const scene = scenes[name];
   const side = await makeClient(scene);
   const { client, bare } = await race(side, await makeBare(scene, side));
@@ -290,4 +264,8 @@ async function measure(name: string): Promise<{ line: string; good: boolean }> {
   return { line: `${name.padEnd(10)} ${scene.title.padEnd(38)} ${client.toFixed(3).padStart(6)} ms  ${beside}`, good: result <= scene.limit };
 }
 
-Object.assign(window, { bench: { names: Object.keys(scenes), measure } });
+/** Once a page. */
+const measure = (name: string, entrance: Entrance): Promise<{ line: string; good: boolean }> =>
+  name in scenes ? measureScene(name) : measureBesidePanel(name, entrance);
+
+Object.assign(window, { bench: { names: [...Object.keys(scenes), ...Object.keys(besidePanel)], measure } });

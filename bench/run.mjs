@@ -1,7 +1,8 @@
-// npm run bench [-- NAME ...]: what a frame of the built client costs in script, beside the bare renderer drawing the same, and how long it takes to start.
+// npm run bench [-- NAME ...]: what a frame of the built client costs in script, beside the bare renderer drawing the same; what panels and badges
+// cost in the sample game, beside the opening of one large panel; and how long it takes to start, and to enter the world.
 import { launchBrowser } from '../testing/browser/launch.mjs';
 import { buildForOwnUse, importTypeScript } from '../tools/ownBuild.mjs';
-import { timeStart } from './start.mjs';
+import { addRole, timeStart } from './start.mjs';
 
 const PAGE = 'bench/index.html';
 /** Only a page that is isolated from others gets its times in microseconds. */
@@ -13,14 +14,15 @@ async function timeScenes() {
   await buildForOwnUse(PAGE);
   const { startSandbox } = await importTypeScript('./sandbox/main.ts');
   const [sandbox, browser] = await Promise.all([startSandbox(), launchBrowser()]);
-  const tab = await browser.newPage({ viewport: { width: 640, height: 1136 } });
+  const entrance = addRole(sandbox.state);
+  const tab = await browser.newPage({ viewport: { width: 640, height: 1136 }, permissions: ['local-network-access'] });
   tab.on('console', (line) => line.type() === 'error' && console.error(line.text(), line.location().url));
   tab.on('pageerror', console.error);
   await tab.route(`**/${PAGE}`, async (route) => route.fulfill({ response: await route.fetch(), contentType: 'text/html', headers: exactTimers }));
   await tab.goto(sandbox.url + PAGE);
   for (const name of (await tab.evaluate('bench.names')).filter(isWanted)) {
     await tab.reload();
-    const { line, good } = await tab.evaluate(`bench.measure('${name}')`);
+    const { line, good } = await tab.evaluate(([scene, where]) => window.bench.measure(scene, where), [name, entrance]);
     console.log(good ? line : `${line}  TOO SLOW`);
     if (!good) process.exitCode = 1;
   }

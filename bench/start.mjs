@@ -3,41 +3,72 @@ import { buildForOwnUse, importTypeScript } from '../tools/ownBuild.mjs';
 const RUNS = 5;
 const LARGEST = 5;
 
-/** Runs in the page: notes the first frame that shows the log-in panel. */
+/** A role for which every function is open. */
+export function addRole(state) {
+  const [server] = state.servers;
+  const role = { roleId: server.id * 2 ** 32 + 1, roleName: '兰若', career: 2, lv: 60, server, loginout_time: 0 };
+  Object.assign(state.account('lan'), { roles: [role], lastServer: server });
+  return { account: 'lan', server };
+}
+
+/** Runs in the page: notes the first frames that show the log-in panel and the world, and the last tap. */
 function watch() {
-  const shows = (node) => node.visible && (node.name === 'accountInput' || node.children.some(shows));
-  const look = () => (window.stage && shows(window.stage) ? (window.loginShownAt = performance.now()) : requestAnimationFrame(look));
+  performance.setResourceTimingBufferSize(5000);
+  window.shownAt = {};
+  window.addEventListener('pointerdown', () => (window.tappedAt = performance.now()), true);
+  const signs = { login: (node) => node.name === 'accountInput', world: (node) => node.pskinName === 'mainBattleUISkin' && node.skinComplete };
+  const shows = (node, isIt) => node.visible && (isIt(node) || node.children.some((child) => shows(child, isIt)));
+  const look = () => {
+    const next = ['login', 'world'].find((name) => !window.shownAt[name]);
+    if (window.stage && shows(window.stage, signs[next])) window.shownAt[next] = performance.now();
+    if (!window.shownAt.world) requestAnimationFrame(look);
+  };
   look();
 }
 
 /** Runs in the page. A step ends when a file or an answer has come, and is named after it. */
-function readSteps() {
+function readSteps(place) {
   const [{ responseStart }] = performance.getEntriesByType('navigation');
-  const came = performance.getEntriesByType('resource').filter(({ responseEnd }) => responseEnd < window.loginShownAt);
+  const [from, to] = [place === 'login' ? responseStart : window.tappedAt, window.shownAt[place]];
+  const came = performance.getEntriesByType('resource').filter(({ responseEnd }) => responseEnd > from && responseEnd < to);
   const ends = came.map(({ name, responseEnd }) => ({ until: new URL(name).pathname, at: responseEnd })).sort((a, b) => a.at - b.at);
-  ends.push({ until: 'the panel is shown', at: window.loginShownAt });
-  return {
-    total: window.loginShownAt - responseStart,
-    steps: ends.map(({ until, at }, i) => ({ until, ms: at - (ends[i - 1]?.at ?? responseStart) })),
-  };
+  ends.push({ until: 'it is shown', at: to });
+  return { total: to - from, steps: ends.map(({ until, at }, i) => ({ until, ms: at - (ends[i - 1]?.at ?? from) })) };
 }
 
 async function visit(Game) {
-  const game = await Game.open((_sandbox, page) => page.addInitScript(watch));
-  await game.page.waitForFunction('window.loginShownAt', null, { polling: 200 });
-  const result = await game.page.evaluate(readSteps);
+  const game = await Game.open(({ state }, page) => {
+    addRole(state);
+    return page.addInitScript(watch);
+  });
+  await game.logIn('lan');
+  await game.page.waitForFunction('window.shownAt.world', null, { polling: 200 });
+  const result = { login: await game.page.evaluate(readSteps, 'login'), world: await game.page.evaluate(readSteps, 'world') };
   await game.close();
   return result;
 }
 
-/** From the page's first byte to the log-in panel: the built client on loopback, each time in a new browser. */
+function print(name, title, all) {
+  const { total, steps } = all.sort((a, b) => a.total - b.total)[all.length >> 1];
+  console.log(`${name.padEnd(10)} ${title.padEnd(38)} ${total.toFixed(0).padStart(5)} ms`);
+  for (const { until, ms } of steps.sort((a, b) => b.ms - a.ms).slice(0, LARGEST)) console.log(`${ms.toFixed(0).padStart(16)} ms until ${until}`);
+}
+
+/** From the page's first byte to the log-in panel, and from "enter game" to the world: the built client on loopback, each time in a new browser. */
 export async function timeStart() {
   await buildForOwnUse();
   const { Game } = await importTypeScript('./testing/browser/game.ts');
   await visit(Game); // the sandbox draws its pictures
   const visits = [];
   while (visits.length < RUNS) visits.push(await visit(Game));
-  const { total, steps } = visits.sort((a, b) => a.total - b.total)[RUNS >> 1];
-  console.log(`${'start'.padEnd(10)} ${'from the first byte to the log-in panel'.padEnd(38)} ${total.toFixed(0).padStart(5)} ms`);
-  for (const { until, ms } of steps.sort((a, b) => b.ms - a.ms).slice(0, LARGEST)) console.log(`${ms.toFixed(0).padStart(16)} ms until ${until}`);
+  print(
+    'start',
+    'from the first byte to the log-in panel',
+    visits.map(({ login }) => login),
+  );
+  print(
+    'enter',
+    'from "enter game" to the world',
+    visits.map(({ world }) => world),
+  );
 }

@@ -3,10 +3,11 @@ import { spawnSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { loginModuleSize } from './loginModuleSize.mjs';
+import { moduleSizes } from './moduleSizes.mjs';
 import { setUp } from './setup.mjs';
 
-const LOGIN_MODULE_LIMIT = 350 * 1024; // bytes, gzipped
+/** KB, gzipped. */
+const SIZE_LIMITS = { login: 350, main: 1.3 * 1024 };
 const reports = mkdtempSync(path.join(tmpdir(), 'client-tests-'));
 const total = { passed: 0, failed: 0 };
 
@@ -35,16 +36,19 @@ function vitest(...args) {
   return good;
 }
 
-function loginModuleFits() {
-  const size = loginModuleSize('dist');
-  console.log(`login module: ${(size / 1024).toFixed(1)} KB gzipped, at most ${LOGIN_MODULE_LIMIT / 1024}`);
-  return size <= LOGIN_MODULE_LIMIT;
+function modulesFit() {
+  const fits = Object.entries(moduleSizes('dist')).map(([name, bytes]) => {
+    const [size, limit] = [bytes / 1024, SIZE_LIMITS[name]];
+    console.log(`${name} module: ${size.toFixed(1)} KB gzipped, at most ${limit.toFixed(0)}`);
+    return size <= limit;
+  });
+  return fits.every(Boolean);
 }
 
 setUp();
 step('check', () => runs('node', 'tools/check.mjs'));
 step('tests', () => vitest('--maxWorkers=4'));
-step('build', () => runs('node_modules/.bin/vite', 'build', '--logLevel', 'warn') && loginModuleFits());
+step('build', () => runs('node_modules/.bin/vite', 'build', '--logLevel', 'warn') && modulesFit());
 step('browser tests', () => vitest('--config', 'testing/browser/vitest.config.mjs'));
 rmSync(reports, { recursive: true, force: true });
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
