@@ -1,14 +1,13 @@
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { sceneMaps } from '../../app/sceneMaps';
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { serverName } from '../../common/rank/person';
 import { toCountDownTimeStr } from '../../common/timeTexts';
-import { NetMsg_GUILDWAR_GuildWarScene2Info, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import { NetMsg_GUILDWAR_GuildWarScene2Info } from '../../ids/netMessages';
 import { Scene_GuildWar3 } from '../../ids/scenes';
 import type { Button, Label } from '../../platform/ui/controls';
+import { intoScene } from '../../task/play/playActivities';
 import { GuildWarMgr } from './GuildWarMgr';
 
 /** The worst place on the second map that opens the third. */
@@ -57,6 +56,6 @@ export class GuildWarSceneEnterTipUI extends PanelUILayer {
     const rank = GuildWarMgr.ins().getMyGuildRankInfo2()?.rank;
     if (rank === 0 || (rank ?? 1) > ENTER_RANK_NUM) return SN.AMTK('guild_war_guild_rank_not_enough');
     this.close();
-    NetMsgHdlr.ins().requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[Scene_GuildWar3]! });
+    intoScene(Scene_GuildWar3)();
   }
 }

@@ -1,6 +1,7 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { PanelRow } from '../../app/PanelRow';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { timestampStr } from '../../common/dateTexts';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -40,7 +41,7 @@ export class KuafuFisheryRoomItem_IR extends PanelRow<{ id: number; roleNum: num
   }
   private enter(): void {
     if (this.data.id === RoleMgr.ins().getAoiLayer()) SN.AMTK('kuafu_fishery_same_room_tip');
-    else SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: Map_KuafuFishery, layer: this.data.id });
+    else requestOnce(NetMsg_MAP_EnterScene, { sceneId: Map_KuafuFishery, layer: this.data.id });
   }
 }
 

@@ -1,10 +1,10 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { sceneMaps } from '../../app/sceneMaps';
 import { SN } from '../../boot/SN';
 import { toCountDownTimeStr_DHMORHMS } from '../../common/timeTexts';
-import { NetMsg_KUAFUMARRY_onCrossMarryActInfoNty, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import { NetMsg_KUAFUMARRY_onCrossMarryActInfoNty } from '../../ids/netMessages';
 import { Scene_KuafuMarry2 } from '../../ids/scenes';
 import type { Button, Label } from '../../platform/ui/controls';
+import { intoScene } from '../../task/play/playActivities';
 import { KuafuMarryMgr, Marry_Hall } from './KuafuMarryMgr';
 
 /** The way into the hall, and when it opens or closes. */
@@ -22,7 +22,7 @@ export class SubKuafuMarryHallUI extends PanelUILayer {
   }
   protected override initCommon(): void {
     this.bindTap(this.enterBtn, () => {
-      if (this.isHallOpen) this.requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[Scene_KuafuMarry2] });
+      if (this.isHallOpen) intoScene(Scene_KuafuMarry2)();
       else SN.AMTK('kuafu_marry_hall_not_open');
     });
   }

@@ -1,15 +1,14 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { sceneMaps } from '../../app/sceneMaps';
 import { toCountDownTimeStr_DHMORHMS } from '../../common/timeTexts';
 import { fillRole } from '../../common/rank/person';
 import {
   NetMsg_KUAFUMARRY_onCrossMarryActInfoNty,
   NetMsg_KUAFUMARRY_onMarryRoleInfoNty,
   NetMsg_KUAFUMARRY_onMarrySceneInfoNty,
-  NetMsg_MAP_EnterScene,
 } from '../../ids/netMessages';
 import { Scene_KuafuMarry1 } from '../../ids/scenes';
 import type { Button, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import { intoScene } from '../../task/play/playActivities';
 import { KuafuMarryCfg } from './KuafuMarryCfg';
 import { KuafuMarryMgr, Marry_Welcome } from './KuafuMarryMgr';
 import { KuafuMarryUtil } from './KuafuMarryUtil';
@@ -34,7 +33,7 @@ export class SubKuafuMarryYingqinUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.goldUpBtn, () => KuafuMarryUtil.onGoldUpGrpTab());
     this.bindTap(this.enterBtn, () => {
-      if (KuafuMarryUtil.checkSecondState()) this.requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[Scene_KuafuMarry1] });
+      if (KuafuMarryUtil.checkSecondState()) intoScene(Scene_KuafuMarry1)();
     });
   }
   protected override regNetMsgHdlrs(): void {

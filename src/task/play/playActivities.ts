@@ -1,5 +1,5 @@
 import { sceneMaps } from '../../app/sceneMaps';
-import { SN } from '../../boot/SN';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
 import { single } from '../../platform/single';
 
@@ -18,5 +18,5 @@ export interface PlayActivity {
 }
 export const playActivities = single((): Record<number, PlayActivity> => ({}));
 
-/** For events on a special map without rooms. */
-export const intoScene = (scene: number) => (): void => SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[scene]! });
+/** For events on a special map without rooms. The map would be built twice for a second tap. */
+export const intoScene = (scene: number) => (): void => requestOnce(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[scene]! });

@@ -1,4 +1,3 @@
-import { sceneMaps } from '../../app/sceneMaps';
 import { SN } from '../../boot/SN';
 import { toSecondTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
@@ -7,9 +6,10 @@ import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
 import { GuildWarUtil } from '../../guild/war/GuildWarUtil';
 import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
-import { NetMsg_GUILDWAR_onGuildWarMonsterCdNty, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import { NetMsg_GUILDWAR_onGuildWarMonsterCdNty } from '../../ids/netMessages';
 import { Scene_GuildWar2 } from '../../ids/scenes';
 import type { Group, Label } from '../../platform/ui/controls';
+import { intoScene } from '../../task/play/playActivities';
 import type { GuildWarMonsterComp } from './GuildWarMonsterComp';
 import { WaitingGuildWarOverlay } from './GuildWarOverlay';
 import { READY_CLIP, refuseNonLeader, secondsUntil } from './overlayParts';
@@ -98,7 +98,7 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     if (refuseNonLeader(FightType_GuildWar3Team)) return;
     const needsScore = mgr.getEnterScene2Member() > mgr.getEnterScene2Cnt();
     if (needsScore && mgr.getScore() < mgr.getEnterScene2Score()) SN.AMTK('guild_war_score_not_enough');
-    else SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[Scene_GuildWar2] });
+    else intoScene(Scene_GuildWar2)();
   }
 
   refreshMonsterGrp(): void {

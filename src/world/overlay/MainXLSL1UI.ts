@@ -1,9 +1,8 @@
-import { sceneMaps } from '../../app/sceneMaps';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { NetMsg_MAP_EnterScene } from '../../ids/netMessages';
 import { Scene_XLSL2 } from '../../ids/scenes';
 import type { Group, Label } from '../../platform/ui/controls';
+import { intoScene } from '../../task/play/playActivities';
 import { captionedCountdown } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';
 import { XLSLOverlay } from './XLSLOverlay';
@@ -48,6 +47,6 @@ export class MainXLSL1UI extends XLSLOverlay {
   }
   onEnterGrpTab(): void {
     if (this.missingScore() > 0) SN.AMT(this.enterHint());
-    else SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[Scene_XLSL2] });
+    else intoScene(Scene_XLSL2)();
   }
 }

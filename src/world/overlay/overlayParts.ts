@@ -1,6 +1,7 @@
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { toCountDownTimeStr, toCountDownTimeStr_Detail } from '../../common/timeTexts';
 import { confirm } from '../../common/tip/confirm';
@@ -88,7 +89,7 @@ export function showPhase({ openNameLabel, openTimeLabel }: Banner, textKey: str
 
 /** Back to the world, unless a battle holds the player. */
 export function leaveSpecialMap(): void {
-  if (BattleUtil.checkCanBattle()) SN.GNMH().requestMsg(NetMsg_MAP_LeaveScene, undefined);
+  if (BattleUtil.checkCanBattle()) requestOnce(NetMsg_MAP_LeaveScene, undefined);
 }
 export function ask(msg: string, confirmFunc: () => void): void {
   confirm({ msg, confirmFunc });

@@ -1,4 +1,5 @@
 import { BattlePlayer } from '../../battle/BattlePlayer';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { AoiState_Dead } from '../../ids/aoiStates';
 import { LocalMsg_PlayerDie, LocalMsg_PlayerRevive } from '../../ids/localMessages';
@@ -63,7 +64,7 @@ export class SpecialMapLayer extends MapLayerImpl {
   protected override _requestRevive(): void {
     if (!this.revival) return;
     const { cost, request } = this.revival;
-    payGold(cost(), () => SN.GNMH().requestMsg(request, undefined));
+    payGold(cost(), () => requestOnce(request, undefined));
   }
   override onRequestRevive(): void {
     this._requestRevive();

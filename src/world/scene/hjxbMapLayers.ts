@@ -1,4 +1,5 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc, EntityType_Player } from '../../ids/entityTypes';
@@ -80,7 +81,7 @@ export class HJXB1MapLayer extends FightMapLayer {
     if (npcId !== down && npcId !== up) return;
     const layer = this._layer + (npcId === down ? -1 : 1);
     const sceneId = HJXBMgr.ins().getSceneMapId(layer);
-    if (sceneId) SN.GNMH().requestMsg(NetMsg_MAP_EnterScene, { sceneId, layer }); // none below the first floor and above the last
+    if (sceneId) requestOnce(NetMsg_MAP_EnterScene, { sceneId, layer }); // none below the first floor and above the last
   }
 
   protected override challenge(entityType: number, entityId: number): void {

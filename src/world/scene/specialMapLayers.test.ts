@@ -302,10 +302,12 @@ describe('death and revival', () => {
       SN.DLM(Local.LocalMsg_RequestRevive);
       expect([opened(), asked(request).length]).toEqual([[Panel.Panel_ConfirmUI], gold - price + 1]);
     }
+    SN.DLM(Local.LocalMsg_RequestRevive);
+    expect(asked(request)).toHaveLength(1); // a second tap pays nothing
     setState(0);
     expect([deaths.length, revivals.length]).toEqual([1, 1]);
     requests.mockRestore();
-    SN.DLM(Local.LocalMsg_RequestRevive);
+    NetMsgHdlr.ins().requestMsg(request, undefined);
     expect(server.sent.at(-1)?.name).toMatch(/ReviveReq$/); // the request has a handler
   });
 
