@@ -51,8 +51,8 @@ test('while nothing changes, a frame of the shell costs next to nothing', () => 
   SceneMgr.ins()._switchScene(Scene_Main, null);
   GameApp.ins()._init = BaseParam.ENTER_MAIN_SCENE = true;
   DotMgr.ins().update(1);
-  const FRAMES = 200;
-  const runs = Array.from({ length: 10 }, () => {
+  const FRAMES = 20; // so short that a busy machine leaves some of the runs alone
+  const runs = Array.from({ length: 100 }, () => {
     const start = performance.now();
     for (let i = 0; i < FRAMES; i++) GameApp.ins().update(0.016);
     return (performance.now() - start) / FRAMES;
