@@ -1,4 +1,3 @@
-import { HOUR } from '../src/common/timeUnits';
 import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
 import { FightType_GuildBoss, FightType_JindiBoss46, FightType_KuafuBoss, FightType_LingjieBoss } from '../src/ids/fightTypes';
 import { AttrType_Gold } from '../src/ids/attrTypes';
@@ -8,7 +7,7 @@ import { tellBoss, tellOwn } from './mapBoss';
 import { changeAmount } from './role';
 import type { Handlers } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { makeRoleId, seconds } from './server/state';
+import { eventEnd, makeRoleId, seconds } from './server/state';
 import { globals } from './server/tables';
 
 /** These bosses can be challenged at any time. Whoever does lies down for a while: seconds from the start of the fight, which takes a part of them. */
@@ -25,7 +24,7 @@ const others = [
   { name: '一剑霜寒', guildName: '听雪楼', id: makeRoleId(2, 9003), hurt: 70_000 },
 ];
 function tellBosses(player: Player, reviveCountdown = 0): void {
-  const [bossAppearTime, closeTime] = [seconds() - 1, seconds() + HOUR];
+  const [bossAppearTime, closeTime] = [seconds() - 1, eventEnd()];
   player.push('KFBossInfoNty', { isOpen: true, bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
   player.push('KFBossChestInfoNty', { chestCount: 1 });
   player.push('GuildBossInfoNty', { isOpen: true, bossLv: 1, closeTime, reviveCountdown });

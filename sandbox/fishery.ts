@@ -1,10 +1,9 @@
-import { HOUR } from '../src/common/timeUnits';
 import { FightType_KuafuFishery35, FightType_KuafuFisheryBoss } from '../src/ids/fightTypes';
 import { Map_KuafuFishery } from '../src/ids/maps';
 import { gain } from './common';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { makeRoleId, seconds } from './server/state';
+import { eventEnd, makeRoleId, seconds } from './server/state';
 import { number, rowIds } from './server/tables';
 
 const fishIds = rowIds('kuafufishery_score');
@@ -41,7 +40,7 @@ const own = ({ role }: Player): { roleId: number; name: string; career: number }
 
 function tellState(player: Player): void {
   const { rod, since, kingHp } = state(player);
-  player.push('FishingInfoNty', { isOpen: true, closeTime: seconds() + HOUR, isFishing: !!rod, startTick: since });
+  player.push('FishingInfoNty', { isOpen: true, closeTime: eventEnd(), isFishing: !!rod, startTick: since });
   player.push('FishKingInfoNty', { bossId: KING, hp: kingHp });
 }
 function tellKing(player: Player): void {

@@ -1,11 +1,10 @@
-import { HOUR } from '../src/common/timeUnits';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import { FightType_JindiBoss47 } from '../src/ids/fightTypes';
 import { Map_JindiBoss, Map_LingjieBoss } from '../src/ids/maps';
 import { changeAmount } from './role';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { makeRoleId, seconds } from './server/state';
+import { eventEnd, makeRoleId } from './server/state';
 import { number, rowIds } from './server/tables';
 
 /** Bosses of the forbidden land and of the spirit world; `events.ts` fights them. */
@@ -39,7 +38,7 @@ export function tellBoss(player: Player, boss: Boss, ranks: readonly { rank: num
   player.push('JindiBossOwnerNty', isOwner ? { roleId, name, career, hp: 1000, maxHp: 1000 } : owner);
 }
 function tellScene(player: Player, boss: Boss): void {
-  player.push('JindiBossSceneNty', { ...boss, ...shieldOf(boss), closeTime: seconds() + HOUR, buffLv: state(player).jindiBuffs });
+  player.push('JindiBossSceneNty', { ...boss, ...shieldOf(boss), closeTime: eventEnd(), buffLv: state(player).jindiBuffs });
 }
 const tellLingjie = (player: Player): void => player.push('LingjieBossInfoNty', { isOpen: true, bossId: state(player).lingjieBoss });
 

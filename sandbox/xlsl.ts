@@ -1,5 +1,4 @@
 import { GuanqiaUtil } from '../src/battle/GuanqiaUtil';
-import { HOUR } from '../src/common/timeUnits';
 import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import { FightType_XLSL } from '../src/ids/fightTypes';
@@ -9,7 +8,7 @@ import { strangers } from './people';
 import { changeAmount } from './role';
 import type { FightHost, Handlers } from './server/handlers';
 import { later, perRole, type Player } from './server/Player';
-import { seconds } from './server/state';
+import { eventEnd, seconds } from './server/state';
 import { COIN, column, globals, number } from './server/tables';
 
 /** The event runs always, and begins anew once the role has felled the boss. */
@@ -43,7 +42,7 @@ function tellState(player: Player, reviveCountdown = 0, lost: readonly number[] 
 }
 function tell(player: Player): void {
   const mine = events(player);
-  player.push('KFXiuluoInfoNty', { isOpen: true, isCanTotal: true, bossLv: 1, appearTime: seconds() - 1, closeTime: seconds() + HOUR });
+  player.push('KFXiuluoInfoNty', { isOpen: true, isCanTotal: true, bossLv: 1, appearTime: seconds() - 1, closeTime: eventEnd() });
   player.push('KFXiuluoScoreNty', mine);
   player.push('KFXiuluoChestInfoNty', mine);
   player.push('KFXiuluoBossHpNty', { hp: mine.bossHp, maxHp: BOSS.hp });

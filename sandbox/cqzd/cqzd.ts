@@ -1,10 +1,9 @@
-import { HOUR } from '../../src/common/timeUnits';
 import { FightType_CQZD } from '../../src/ids/fightTypes';
 import { gain, takeScoreReward } from '../common';
 import { personOf, strangers } from '../people';
 import type { FightHost, Handlers } from '../server/handlers';
 import { later, perRole, type Player } from '../server/Player';
-import { seconds } from '../server/state';
+import { eventEnd } from '../server/state';
 import { COIN, column } from '../server/tables';
 import { strangers as walkers } from '../world';
 
@@ -21,7 +20,7 @@ const events = perRole(event);
 const holds = (player: Player): boolean => events(player).score >= SUMMIT;
 
 function tell(player: Player, reenterCountdown = 0): void {
-  player.push('CqzdInfoNty', { isOpen: true, closeTime: seconds() + HOUR, reenterCountdown });
+  player.push('CqzdInfoNty', { isOpen: true, closeTime: eventEnd(), reenterCountdown });
   player.push('CqzdScoreRewardNty', events(player));
   player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Top1, cv: holds(player) ? player.role.roleId : walkers[0]!.id }] });
 }

@@ -1,4 +1,3 @@
-import { HOUR } from '../../src/common/timeUnits';
 import { FightType_KuafuFight31, FightType_KuafuFight32 } from '../../src/ids/fightTypes';
 import { KuafuFightUtil } from '../../src/pvp/arena/hegemony/KuafuFightUtil';
 import { gain, takeScoreReward } from '../common';
@@ -6,7 +5,7 @@ import { strangers } from '../people';
 import { resting } from '../rests';
 import { type FightHost, type Handlers } from '../server/handlers';
 import { later, perRole, type Player } from '../server/Player';
-import { seconds } from '../server/state';
+import { eventEnd, seconds } from '../server/state';
 import { COIN, column, globals, rowIds } from '../server/tables';
 
 /** Every role belongs to the people, whose towns have fallen. The event never ends before the role has held the royal city for some seconds. */
@@ -31,7 +30,7 @@ const event = () => ({
 const events = perRole(event);
 
 function tellInfo(player: Player, reviveCountdown = 0): void {
-  player.push('KFHegemonyInfoNty', { reviveCountdown, isOpen: true, closeTime: seconds() + HOUR, guardId: events(player).guardId, camp: CAMP });
+  player.push('KFHegemonyInfoNty', { reviveCountdown, isOpen: true, closeTime: eventEnd(), guardId: events(player).guardId, camp: CAMP });
 }
 function tell(player: Player): void {
   const { towns, score, curAwardedId } = events(player);

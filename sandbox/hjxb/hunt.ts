@@ -1,4 +1,3 @@
-import { HOUR } from '../../src/common/timeUnits';
 import { Activity_KuafuHJXB } from '../../src/ids/activities';
 import { FightType_HJXB40, FightType_HJXB41 } from '../../src/ids/fightTypes';
 import { Map_HJXB1, Map_HJXB2, Map_HJXB3 } from '../../src/ids/maps';
@@ -6,7 +5,7 @@ import { gain, give, takeScoreReward } from '../common';
 import { strangers } from '../people';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
 import { perRole, phaseSwitch, type Player } from '../server/Player';
-import { seconds } from '../server/state';
+import { eventEnd, seconds } from '../server/state';
 import { COIN, column, number, rowIds } from '../server/tables';
 import { friends } from '../team/teams';
 import { mapOf } from '../world';
@@ -37,7 +36,7 @@ const hunts = perRole(hunt);
 
 function tell(player: Player): void {
   const { score, curAwardedId, hp, appearTime, silverKey, godKey, universalKey, buffUntil } = hunts(player);
-  player.push('KFHuanjingInfoNty', { isOpen: true, closeTime: seconds() + HOUR, bossLv: 1, appearTime, maps: [...MAPS] });
+  player.push('KFHuanjingInfoNty', { isOpen: true, closeTime: eventEnd(), bossLv: 1, appearTime, maps: [...MAPS] });
   const buffInfo = buffUntil ? [Buff_Hurt, Buff_Luck].map((ck) => ({ ck, cv: buffUntil })) : [];
   player.push('KFBagInfoNty', { silverKey, godKey, universalKey, buffInfo });
   player.push('KFHuanjingScoreNty', { score, curAwardedId });

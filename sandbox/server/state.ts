@@ -1,3 +1,4 @@
+import { HOUR } from '../../src/common/timeUnits';
 import type { Messages } from '../../src/ids/messages';
 import type { Player } from './Player';
 
@@ -84,3 +85,5 @@ export class State {
 }
 
 export const seconds = (): number => Math.floor(Date.now() / 1000);
+/** The second in which the running events end: a quarter to three quarters of an hour ahead, and mostly the same as in the push before, or countdowns would jump. */
+export const eventEnd = (): number => Math.ceil((seconds() + HOUR / 4) / (HOUR / 2)) * (HOUR / 2);

@@ -1,11 +1,11 @@
-import { DAY, HOUR } from '../../src/common/timeUnits';
+import { DAY } from '../../src/common/timeUnits';
 import { sameId } from '../../src/engine/ids';
 import { FightType_ZQZD } from '../../src/ids/fightTypes';
 import { Map_ZQZD2 } from '../../src/ids/maps';
 import { ZQZDMacthType as Match } from '../../src/pvp/arena/strongestteam/ZQZDMacthType';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
-import { seconds } from '../server/state';
+import { eventEnd, seconds } from '../server/state';
 import { column, rowIds } from '../server/tables';
 import { assemble, friends, partWays } from '../team/teams';
 import { opponentOf, teamOf, tellOwn } from './teams';
@@ -35,7 +35,7 @@ function next(player: Player, inSeconds: number, what: () => void): void {
 /** The event runs always, in the third day of a season. */
 export const entered = (player: Player): void => {
   scatter(player); // the line may have broken on its map
-  const [closeTime, seasonStartTime] = [seconds() + HOUR, seconds() - 3 * DAY];
+  const [closeTime, seasonStartTime] = [eventEnd(), seconds() - 3 * DAY];
   player.push('StrongestTeamInfoNty', { isOpen: true, isEntranceOpen: true, closeTime, seasonStartTime });
   tellOwn(player);
 };
