@@ -1,13 +1,20 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { joinTeam } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playMapBosses } from '../../../testing/samples/mapBoss';
 import { server } from '../../../testing/server';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { BattleUtil } from '../../battle/BattleUtil';
+import { BaseParam } from '../../boot/BaseParam';
+import { SceneMgr } from '../../boot/SceneMgr';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { FightType_JindiBoss46, FightType_JindiBoss47 } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
+import { Scene_JindiBoss } from '../../ids/scenes';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
+import { EquipUtil } from '../../role/equip/EquipUtil';
 import { RoleMgr } from '../../role/RoleMgr';
 import { JindiBossMgr } from './JindiBossMgr';
 import { type JindiBossMentionUI, JindibossmentionItem_IR } from './JindiBossMentionUI';
@@ -116,4 +123,12 @@ test('two quick ticks keep both reminders; a refused one is taken back', () => {
   expect(server.last('JindiBossTipsReq').message).toMatchObject({ bossTips: [1, 2] });
   server.last('JindiBossTipsReq').refuse();
   expect(JindiBossMgr.ins().getBossTips()).toEqual([1]);
+});
+
+test('a team that came for the boss of the forbidden land may also challenge its owner', () => {
+  vi.spyOn(SceneMgr.ins(), 'getRunningSceneType').mockReturnValue(Scene_JindiBoss);
+  vi.spyOn(EquipUtil, 'checkEquipmentBagEnougth').mockReturnValue(true);
+  BaseParam.ENTER_MAIN_SCENE = true;
+  joinTeam(FightType_JindiBoss46, true);
+  expect([FightType_JindiBoss46, FightType_JindiBoss47].map((fightType) => BattleUtil.canDungeonChallenge(fightType))).toEqual([true, true]);
 });

@@ -5,6 +5,7 @@ import { sentNames, setMoney, shown, tap, texts } from '../../../../testing/over
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { Activity_BgRelicExplor, Activity_KaifuRelicExplor } from '../../../ids/activities';
 import { FightType_RelicExplor } from '../../../ids/fightTypes';
@@ -73,4 +74,11 @@ test('four quarters open the box of their area, once', () => {
 test('where both activities run, the one that is planned by hand counts', () => {
   runActivities(Activity_KaifuRelicExplor, [Activity_BgRelicExplor, 3]);
   expect([RelicExplorUtil.getActivityId(), RelicExplorUtil.getPlanId(Activity_BgRelicExplor)]).toEqual([Activity_BgRelicExplor, 3]);
+});
+
+test('after a fight the ruins open again where it was', () => {
+  push([2, 2, 2, 2]);
+  BattleUtil.doIt_afterResult(FightType_RelicExplor, 201);
+  const panel = UILayerMgr.ins().getUILayer(Panel_RelicExplorUI) as RelicExplorUI;
+  expect([panel.preExplorBtn.enabled, panel.midExplorBtn.enabled]).toEqual([true, false]);
 });
