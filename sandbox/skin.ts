@@ -6,7 +6,8 @@ import { type Attr, basics, pairs } from './growth';
 import { attrsChanged } from './role';
 import type { Handlers } from './server/handlers';
 import { perRole, type Player } from './server/Player';
-import { number } from './server/tables';
+import { seconds } from './server/state';
+import { number, rowIds } from './server/tables';
 
 const types = [AuxType_fashion, AuxType_title, AuxType_footprint, AuxType_change];
 /** By type: the worn skin, and the level of each that the role owns. */
@@ -37,13 +38,27 @@ function raise(player: Player, firstType: number, skinId: number): void {
   push(player, firstType);
   attrsChanged(player);
 }
+/** A charm lasts for a while, and another one begins anew. */
+function transform(player: Player, itemId: number, skinId: number): { firstType: number; skinId: number } {
+  const firstType = AuxType_change;
+  take(player, itemId, 1);
+  wardrobe(player).get(firstType)!.lvs.set(skinId, 1);
+  push(player, firstType);
+  player.push('LimitSkinInfoNty', { firstType, infos: [{ skinId, expiredTime: seconds() + number('changeskin', skinId, 'limit_time') }] });
+  return { firstType, skinId };
+}
 
 export const entered = (player: Player): void => types.forEach((type) => push(player, type));
 
 export const handlers: Handlers = {
   SkinActiveReq: ({ firstType, skinId }, player) => {
+    if (firstType === AuxType_change) return transform(player, number('changeskin', skinId, 'act_item_id'), skinId);
     raise(player, firstType, skinId);
     return { firstType, skinId };
+  },
+  RandSkinActiveReq({ itemId }, player) {
+    const skins = rowIds('changeskin');
+    return transform(player, itemId, skins[Math.floor(Math.random() * skins.length)]!);
   },
   SkinHuanhuaReq: ({ firstType, skinId }, player) => {
     wear(player, firstType, skinId);

@@ -1,6 +1,10 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { BagCfg } from '../../common/item/BagCfg';
+import { lookId } from '../../common/model/lookKeys';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
-import { AuxType_shenbing } from '../../ids/auxTypes';
+import { AuxType_change, AuxType_shenbing } from '../../ids/auxTypes';
 import { Func_JieBai } from '../../ids/functions';
+import { NetMsg_SKIN_ActiveRandSkin, NetMsg_SKIN_ActiveSkin } from '../../ids/netMessages';
 import { JieBaiMgr } from '../../social/jiebai/JieBaiMgr';
 import { SkinMgr } from './SkinMgr';
 import { skinWords } from './skinWords';
@@ -25,6 +29,15 @@ export class SkinUtil {
   /** The item that activates the skin. */
   static skinId2ItemId(skinId: number, firstType: number): number {
     return (SkinUtil.isRoleSkin(firstType) ? SkinMgr : AuxMgr).ins().getCfg(firstType).getSkinItemId(skinId);
+  }
+  static isCharm(itemId: number): boolean {
+    return BagCfg.ins().getAuxActItemFirstType(itemId) === AuxType_change;
+  }
+  /** A charm transforms the role into what its row names, or else into what the server picks. */
+  static useCharm(itemId: number): void {
+    const [firstType, look] = [AuxType_change, BagCfg.ins().getAuxActItemAuxId(itemId)];
+    if (look) NetMsgHdlr.ins().requestMsg(NetMsg_SKIN_ActiveSkin, { firstType, skinId: lookId(look) });
+    else NetMsgHdlr.ins().requestMsg(NetMsg_SKIN_ActiveRandSkin, { firstType, itemId });
   }
   /** Sworn brothers see only the title of their own group. */
   static isShowSkinBySystem(system: number, skinId: number): boolean {

@@ -8,6 +8,7 @@ import { JieBaiHouseDetailUI } from './JieBaiHouseDetailUI';
 import { JieBaiHouseGrp } from './JieBaiHouseGrp';
 import { JieBaiHouseUpDrawUI } from './JieBaiHouseUpDrawUI';
 import { JieBaiLeaderChangeUI } from './JieBaiLeaderChangeUI';
+import { JieBaiMgr } from './JieBaiMgr';
 import { JieBaiMsgHdlr } from './JieBaiMsgHdlr';
 import { JieBaiPersonsKictoutUI } from './JieBaiPersonsKictoutUI';
 import { JieBaiSlotCell } from './JieBaiSlotCell';
@@ -28,4 +29,5 @@ export const jiebai = {
   smallPanels: Object.keys(panels).map(Number), // all are windows over the tab or the HUD
   cells: { JieBaiCeremonyGrp, JieBaiHouseGrp, JieBaiSlotCell },
   handlers: [JieBaiMsgHdlr],
+  selfInfo: () => ({ jiebaiId: JieBaiMgr.ins().isHasJieBaiStatus() ? JieBaiMgr.ins().getTitleHeadId() : 0 }),
 } satisfies Feature;

@@ -8,6 +8,7 @@ import { NetMsg_BAG_onItemChange, NetMsg_BAG_UseItem } from '../../../ids/netMes
 import { Panel_AlternativeGiftUI, Panel_ItemComposeUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
+import { SkinUtil } from '../../../role/skin/SkinUtil';
 import { FirstRchgLoginGiftCfg } from '../../../shop/recharge/FirstRchgLoginGiftCfg';
 import { bindCountButtons } from '../../countButtons';
 import { growTip } from '../../tip/growTip';
@@ -60,9 +61,13 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
   private get held(): number {
     return BagMgr.ins().getItemCountByItemId(this.data.itemId);
   }
+  /** That can be used at once: a role has one other shape at a time. */
+  private get most(): number {
+    return SkinUtil.isCharm(this.data.itemId) ? Math.min(this.held, 1) : this.held;
+  }
 
   protected override initCommon(): void {
-    bindCountButtons(this, { get: () => this.useCnt, set: (count) => this.setUseCnt(count), max: () => this.held });
+    bindCountButtons(this, { get: () => this.useCnt, set: (count) => this.setUseCnt(count), max: () => this.most });
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.bindTap(this.useBtn, () => this.use());
@@ -84,7 +89,7 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
     initBagItem2(this.itemComp, itemId, quality);
     this.nameLabel.text = BagCfg.ins().getItemName(itemId);
     this.nameLabel.textColor = getQualityColorDCBG(quality);
-    this.setUseCnt(this.itemType === ItemType_SingleGift ? 1 : this.held);
+    this.setUseCnt(this.itemType === ItemType_SingleGift ? 1 : this.most);
     this.refreshTimeTick();
   }
   private setUseCnt(count: number): void {
@@ -120,6 +125,7 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
     const auxType = BagUtil.getAuxTypeByItemType(this.itemType);
     if (this.itemType === ItemType_ChoiceGift) UILayerMgr.ins().loadUILayer(Panel_AlternativeGiftUI, itemId);
     else if (FirstRchgLoginGiftCfg.ins().getRechargeId(itemId)) openLoginGift(itemId);
+    else if (SkinUtil.isCharm(itemId)) SkinUtil.useCharm(itemId);
     else if (auxType) UILayerMgr.ins().loadUILayer(Panel_ItemComposeUI, { itemId, auxType });
     else SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: this.useCnt });
   }

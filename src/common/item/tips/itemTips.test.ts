@@ -69,6 +69,20 @@ test('a surplus look tells what breaking down all of them gives', () => {
   expect([server.last('BagUseItemReq').message, tip.closed]).toMatchObject([{ itemId: 3001, itemCount: 2 }, true]);
 });
 
+test.each([
+  ['a charm that names its shape', 3031, 'SkinActiveReq', { skinId: 1 }],
+  ['a charm that leaves it to the server', 3033, 'RandSkinActiveReq', { itemId: 3033 }],
+] as const)('%s transforms the role once', (_which, itemId, request, asked) => {
+  hold(itemId, 3);
+  const tip = openPanel<GiftTipUI>(Panel.Panel_ItemTipUI_Bag, { itemId });
+  tip.addBtn.emit(Ev_Tap);
+  expect(tip.useCntLabel.text).toBe('1/3');
+  tip.useBtn.emit(Ev_Tap);
+  expect(server.last(request).message).toMatchObject({ firstType: 58, ...asked });
+  server.last(request).reply({ firstType: 58, skinId: 2 });
+  expect(server.last('SkinHuanhuaReq').message).toMatchObject({ firstType: 58, skinId: 2 });
+});
+
 /** A gift that can be used from the fifth day on and ends an hour after it came. */
 function loginGift(day: number, age: number): (string | false)[] {
   SN.CNF('first_recharge_gift')![1010] = { open_day: 5, expire_time: 3600 };
