@@ -145,6 +145,13 @@ test('the team panel closes when the team is left; its kick buttons are not for 
   server.push('TeamMemberInfoNty', { fightType: Fight.FightType_GuildElite });
   expect(panel.closed).toBe(true);
 });
+test.each([
+  [Fight.FightType_KuafuTeamFuben, 1, true],
+  [Fight.FightType_GuildWar3Team, -1, false],
+])('the leader of a team for the fight %i starts the stage %i in its panel: %s', (fight_type, stage, starts) => {
+  playInTeam(fight_type, stage);
+  expect(openPanel<TeamUI>(Panel.Panel_TeamUI, { fight_type }).startBtn.visible).toBe(starts);
+});
 test('leadership goes to the chosen member, the first to begin with and when the chosen one leaves', () => {
   wearSampleSkins();
   const fight_type = Fight.FightType_TTBZ49;
