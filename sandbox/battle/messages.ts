@@ -1,6 +1,6 @@
 import { POS_INTERVAR, reaction_2_hit_state } from '../../src/battle/assembly';
 import * as Rec from '../../src/battle/battleRecord';
-import { gameObjType2RecorderActorType, type RecordKind, ServerKind } from '../../src/battle/unitKinds';
+import { gameObjType2RecorderActorType, RecordKind, ServerKind } from '../../src/battle/unitKinds';
 import type { Messages } from '../../src/ids/messages';
 import type { Gains } from '../common';
 import type { Fields, Player } from '../server/Player';
@@ -42,7 +42,8 @@ export function pushBattle(player: Player, record: Rec.BattleRecorder_Result, wi
     return { instId: def_id, reaction: reactions.find((code) => reaction_2_hit_state(code) === hit_status), curHp, hp: lost };
   };
 
-  player.push('BattleStartNty', { initData: { fightType: record.fight_type, param1: record.param1, soldierList: units.map(soldier) } });
+  const suppressor = Number(record.battle_objs_grp_a.some(({ type }) => type === RecordKind.Xingjun));
+  player.push('BattleStartNty', { initData: { fightType: record.fight_type, param1: record.param1, soldierList: units.map(soldier), suppressor } });
   const starts = record.battle_start_skill_act_list.map((action) => ({ attackerInstId: action.att_id, buffList: action.buff_list }));
   player.push('BattleStartSkillNty', { actionMsg: starts });
   for (const round of record.battle_round_list) {

@@ -17,7 +17,7 @@ import * as assembly from './assembly';
 import type { Soldier } from './assembly';
 import { BattleCalculator } from './BattleCalculator';
 import { BattlePlayer } from './BattlePlayer';
-import { ActionKind, BattleRecorder_Actor, type BattleRecorder_Result } from './battleRecord';
+import { ActionKind, BattleRecorder_Actor, type BattleRecorder_Result, type Side } from './battleRecord';
 import { BattleRecorder } from './BattleRecorder';
 import { getCurStateTick, isInViewBarrage } from './challenge';
 import { FightTypeCfg } from './FightTypeCfg';
@@ -82,13 +82,14 @@ export class BattleAssembler {
 
   onBattleStart(msg: Messages['BattleStartNty']): void {
     const recorder = this.init();
-    const { fightType = 0, param1 = 0, soldierList = [], startedAt = 0, hurtRanks = [] } = msg.initData ?? {};
+    const { fightType = 0, param1 = 0, soldierList = [], startedAt = 0, hurtRanks = [], suppressor = 0 } = msg.initData ?? {};
     withProps(this.#battle, { _fight_type: fightType, _incomplete_start_tick: startedAt });
     recorder.setFightType(fightType);
     recorder.setParam1(param1);
     recorder.setMaxRound(LONG_PVP.includes(fightType) && this.isPvpBattle(msg) ? PVP_ROUNDS : FightTypeCfg.ins().getMaxRound(fightType, param1));
     this.takeSoldiers(recorder, soldierList);
     recorder.getResult().hurt_ranks = hurtRanks;
+    if (suppressor) recorder.getResult().suppressor = this.ownView(suppressor);
     recorder.getResult().recv_frag_round_and_play = !startedAt && BattleAssembler.isRecvFlagRoundAndPlay(fightType);
   }
   /** Whether both sides have players. */
@@ -222,7 +223,7 @@ export class BattleAssembler {
   onBattleEnd(msg: Messages['BattleEndNty']): void {
     const recorder = this.writer('onBattleEnd');
     if (!recorder) return;
-    const winner = (msg.winId === 1) === this.#battle._self_in_grp_a ? 1 : 2;
+    const winner = this.ownView(msg.winId);
     recorder.setGainTipsNty(msg.winAwardTips);
     recorder.setWinGrp(winner);
     const record = recorder.getResult();
@@ -234,6 +235,10 @@ export class BattleAssembler {
     Clock.ins().after(STARTS_LATE.includes(_fight_type) ? LATE_START_MS : 0, start);
   }
 
+  /** A side as the server numbers them, 1 or another, as the player sees it. */
+  private ownView(side: number): Side {
+    return (side === 1) === this.#battle._self_in_grp_a ? 1 : 2;
+  }
   private writer(caller: string): BattleRecorder | undefined {
     if (!this.recorder) console.error(`BattleAssembler.${caller} the writer is missing`);
     return this.recorder;

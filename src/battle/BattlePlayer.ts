@@ -1,5 +1,6 @@
 import { UILayerMgr } from '../app/UILayerMgr';
 import { SN } from '../boot/SN';
+import { letXingjunSuppress } from '../common/model/fighters';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import * as Fight from '../ids/fightTypes';
 import { LocalMsg_Battle_End, LocalMsg_Battle_StartRound } from '../ids/localMessages';
@@ -95,6 +96,7 @@ export class BattlePlayer {
     fightRules(fight_type).onEnter?.(record.battle_round_list.length);
     this.refreshPlaySpeedFactor();
     this.enterState_ENTERBATTLE();
+    letXingjunSuppress(record.suppressor);
     layer.enterBattle(record);
     layer.alpha = 0; // a frame may be drawn before the first step of the fade
     BattleStatistics.ins().init(fight_type);

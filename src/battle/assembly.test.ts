@@ -47,14 +47,14 @@ const end = (winId = 1): void => server.push('BattleEndNty', { winId });
 const record = (): BattleRecorder_Result => BattleAssembler.ins().recorder!.getResult();
 
 test('the player is always on side 1, wherever the server put him', () => {
-  start(2, [soldier(1, 2), role(2, 17, ME), soldier(3, 104, { ownerId: ME })]);
+  start(2, [soldier(1, 2), role(2, 17, ME), soldier(3, 104, { ownerId: ME })], { suppressor: 2 });
   end(1);
   expect(record().battle_objs_grp_b).toMatchObject([{ id: 1, group: 2, position: 2, hp: 80, maxHp: 100 }]);
   expect(record().battle_objs_grp_a).toMatchObject([
     { id: 2, group: 1, position: 2 },
     { id: 3, position: 104 },
   ]);
-  expect([record().win_grp, record().max_round]).toEqual([2, 12]);
+  expect([record().win_grp, record().suppressor, record().max_round]).toEqual([2, 1, 12]);
 });
 
 test.each([

@@ -280,5 +280,7 @@ export class BattleRecorder_Result {
   battle_live?: BattleLive;
   /** Of a boss that many hurt: what each has done to it before this fight. */
   hurt_ranks: readonly Messages['BattleHurtRank'][] = [];
+  /** The side whose xingjun suppress those of the other, 0 for none. */
+  suppressor: Side | 0 = 0;
 }
 keepStatics(BattleRecorder_Result);

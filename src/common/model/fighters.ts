@@ -58,3 +58,8 @@ export function tianxianNameUrl(protoId: number): string {
 }
 /** The side whose xingjun suppresses the other: -1 for none, 0 for the own one. */
 export const xingjunSuppress = (): number => Aux2Mgr.ins().getMgr(Aux.AuxType_xingjun).getXingjunSuppress();
+/** `side`: 1 is the own one, 0 none. */
+export const letXingjunSuppress = (side: number): void =>
+  Aux2Mgr.ins()
+    .getMgr(Aux.AuxType_xingjun)
+    .setXingjunSuppress(side - 1);

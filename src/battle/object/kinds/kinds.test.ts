@@ -6,12 +6,12 @@ import { SN } from '../../../boot/SN';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { MCCnfMgr } from '../../../engine/mc/MCCnfMgr';
 import { AuxUtil } from '../../../growth/aux1/AuxUtil';
-import { Aux2Mgr } from '../../../growth/aux2/Aux2Mgr';
 import * as Aux from '../../../ids/auxTypes';
 import { LocalMsg_Battle_ShowDlg } from '../../../ids/localMessages';
 import { Clock } from '../../../platform/Clock';
 import { outside } from '../../../platform/outside';
 import { Image } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
 import { BattlePlayer } from '../../BattlePlayer';
 import { BattleRecorder_Action_ATTACK, type BattleRecorder_Actor } from '../../battleRecord';
 import { regFights } from '../../fightRules';
@@ -129,13 +129,13 @@ test.each([
 });
 
 test.each([
-  ['nobody suppresses', -1, [false, false]],
-  ['the own side does', 0, [true, false]],
-  ['the other side does', 1, [false, true]],
-])('when %s, these xingjun show it', (_what, suppress, shown) => {
-  vi.spyOn(Aux2Mgr.ins().getMgr(Aux.AuxType_xingjun), 'getXingjunSuppress').mockReturnValue(suppress);
+  ['nobody suppresses', 0, [false, false]],
+  ['the own side does', 1, [true, false]],
+  ['the other side does', 2, [false, true]],
+] as const)('when %s, these xingjun show it', (_what, suppressor, shown) => {
   const units = [1, 11].map((id) => actor(id, { type: RecordKind.Xingjun, ownerId: id }));
-  enter(...units, actor(2, { type: RecordKind.Xingjun }));
+  const record = makeRecord(undefined, { units: [...units, actor(2, { type: RecordKind.Xingjun })] });
+  BattlePlayer.ins().enterBattle(withProps(record, { suppressor }));
   const has = (id: number): boolean => (stage.getBattleObject(id) as BattleObject & { hasSuppress: boolean }).hasSuppress;
   expect([has(1), has(11), has(2)]).toEqual([...shown, true]); // one without an owner always does
 });
