@@ -2,6 +2,7 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { show } from '../../common/item/cellParts';
 import { sortBy } from '../../common/lists/sortBy';
 import { Func_JieBai } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
@@ -42,6 +43,7 @@ const headings: Readonly<Record<number, (friends: FriendMgr, rows: number) => He
 export class SubFriendUI extends PanelUILayer<{ friendType: number }> {
   readonly pskinName = 'subFriendUISkin';
   declare friendScroller: Scroller;
+  declare emptyLabel?: Label;
   declare giftCntTitleLabel: Label;
   declare giftCntLabel: Label;
   declare listCntTitleLabel: Label;
@@ -112,6 +114,7 @@ export class SubFriendUI extends PanelUILayer<{ friendType: number }> {
   }
   private refreshDetail(): void {
     const { length } = this.buddyInfos;
+    show(!length, this.emptyLabel);
     const { gifts, list } = headings[this.friendType]!(FriendMgr.ins(), length);
     this.giftCntTitleLabel.visible = this.giftCntLabel.visible = !!gifts;
     if (gifts) [this.giftCntTitleLabel.text, this.giftCntLabel.text] = [SN.GS(gifts[0]), gifts[1]];
