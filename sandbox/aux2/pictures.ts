@@ -39,7 +39,9 @@ export const families: Family[] = [
         disc(pen, width / 2, width / 2, width / 2),
         glow(pen, width / 2, width / 2, width / 2, hsl(Number(icon) * 47, 60, 75, 0.9), hsl(Number(icon) * 47, 50, 40, 0)),
       );
-      at(pen, width / 2, width * 1.45, () => figureOf(figures.get(icon)!)(pen, rest), 0, width / 76);
+      const figure = figures.get(icon)!;
+      const [feet, scale] = figure.startsWith('pet_') ? [0.92, 0.45] : [1.45, 1]; // beasts are shown whole, people to the waist
+      at(pen, width / 2, width * feet, () => figureOf(figure)(pen, rest), 0, (scale * width) / 76);
       pen.restore();
     },
   ],

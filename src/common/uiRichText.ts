@@ -19,11 +19,12 @@ export function getNameTextFlowByQuality(name: string, quality: number): string 
   return quality === COMMON_COLOUR_QUALITY ? getNameTextFlow(name) : fontTag(getQualityColorLCBGStr(quality), escapeText(name));
 }
 
-/** Writes where an item comes from, as a link; the caller binds the tap. */
+/** Writes where an item comes from, as a link if a way leads there; the caller binds the tap. */
 export function underlineByItemId(itemId: number, label: Label, asLink = true, pressFeedback = true): void {
   const [source] = BagCfg.ins().getItemSrc(itemId);
   label.text = SysFuncSkipCfg.ins().getSysDesc(source);
-  if (asLink) underline(label, pressFeedback);
+  if (asLink && SysFuncSkipCfg.ins().getIsSkip(source)) underline(label, pressFeedback);
+  else label.underline = false; // the item before it may have had a way
 }
 
 /** Colours of texts that were written for dark backgrounds, on light ones. */

@@ -42,7 +42,7 @@ export class RoleMgr {
   /** What the first profession change adds to the profession, and what the second one does. */
   static readonly NEW_PROFESSION_NUM = 100;
   static readonly FM_PROFESSION_NUM = 200;
-  static readonly MAX_EQUIPMENT_CAPACITY = 300;
+  static readonly MAX_EQUIPMENT_CAPACITY = 500;
   /** Gold for one more slot. */
   static readonly EXPAND_EQUIPMENT_CAPACITY_COST = 2;
   private fromServer = nothing();

@@ -1,6 +1,5 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { XianTongBagMgr } from '../../../growth/xiantong/XianTongBagMgr';
-import { MagicUtil } from '../../../growth/magic/magic/MagicUtil';
 import { MinggeBagMgr } from '../../../growth/magic/mingge/MinggeBagMgr';
 import { MinggeCfg } from '../../../growth/magic/mingge/MinggeCfg';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
@@ -10,7 +9,6 @@ import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';
 import type { ItemCell } from '../ItemCell';
 import * as Type from '../itemTypes';
-import { initBagMagicRingItem2 } from '../uiItemCell';
 import { initRewardMinggeItem } from '../uiMinggeCell';
 import { showItemInTip } from './tipParts';
 
@@ -48,7 +46,6 @@ export class ItemTipUI extends PanelUILayer<{ itemId: number }> {
     this.countGrp.visible = itemType !== Type.ItemType_Uncounted && itemId > LAST_CURRENCY;
     this.countLabel.text = String(held(itemId, itemType));
     if (Type.isMinggeItem(itemType)) this.showMingge(itemId, itemType);
-    else if (Type.isMagicRingItem(itemType)) this.showRing(itemId);
     else showItemInTip(this, itemId);
     growTip(this.frmImg, this.descLabel, BagCfg.ins().getItemDesc(itemId));
   }
@@ -56,10 +53,5 @@ export class ItemTipUI extends PanelUILayer<{ itemId: number }> {
     initRewardMinggeItem(this.itemComp, itemId, 1);
     this.nameLabel.text = BagCfg.ins().getItemName(itemId);
     this.nameLabel.textColor = getMinggeQualityColorDCBG(minggeQuality(itemId, itemType));
-  }
-  private showRing(itemId: number): void {
-    const quality = BagCfg.ins().getItemQuality(itemId);
-    initBagMagicRingItem2(this.itemComp, itemId, quality);
-    this.nameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(itemId), quality, itemId, true);
   }
 }

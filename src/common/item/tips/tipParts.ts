@@ -1,8 +1,10 @@
+import { MagicUtil } from '../../../growth/magic/magic/MagicUtil';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Image, Label } from '../../../platform/ui/controls';
 import { growTip } from '../../tip/growTip';
 import { BagCfg } from '../BagCfg';
 import type { ItemCell } from '../ItemCell';
+import { isMagicRingItem } from '../itemTypes';
 import { initBagItem2 } from '../uiItemCell';
 import { initColourItemName } from '../uiNameColor';
 
@@ -14,9 +16,13 @@ export interface TipParts {
   descLabel: Label;
 }
 export function showItemInTip({ itemComp, nameLabel }: TipParts, itemId: number): void {
-  const quality = BagCfg.ins().getItemQuality(itemId);
+  const [quality, name] = [BagCfg.ins().getItemQuality(itemId), BagCfg.ins().getItemName(itemId)];
   initBagItem2(itemComp, itemId, quality);
-  nameLabel.text = BagCfg.ins().getItemName(itemId);
+  if (isMagicRingItem(BagCfg.ins().getItemType(itemId))) {
+    nameLabel.htmlText = MagicUtil.getNameTextFlow(name, quality, itemId, true); // in the colours of their frames
+    return;
+  }
+  nameLabel.text = name;
   initColourItemName(nameLabel, quality, true);
 }
 

@@ -1,5 +1,4 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { showHeld } from '../../../common/growth/showHeld';
@@ -68,8 +67,7 @@ export class SubArmourUI extends PanelUILayer<Data> {
     });
     this.bindTap(this.srcLabel, () => this.openSource());
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.itemId);
-    const [source] = BagCfg.ins().getItemSrc(this.itemId);
-    UIUtil.underlineByItemId(this.itemId, this.srcLabel, SysFuncSkipCfg.ins().getIsSkip(source) !== 0);
+    UIUtil.underlineByItemId(this.itemId, this.srcLabel);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange]) {
