@@ -3,6 +3,7 @@ import { SN } from '../../boot/SN';
 import { toSecondTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
 import { serverOf } from '../../common/rank/person';
+import { sameId } from '../../engine/ids';
 import { FightType_JindiBoss46 } from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -117,6 +118,7 @@ export class MainJindiBossUI extends BossOverlay {
     this.openOwnerBtn.visible = this.hasOwner() && !this.openState;
     if (!this.hasOwner()) return;
     const { name, career, roleId, hp, maxHp } = this.mgr.getOwnerInfo();
+    this.challengeBtn.visible = !sameId(roleId, RoleMgr.ins().getRoleId());
     this.ownerComp.iconImg.source = RoleCfg.ins().getHeadUrlByProfession(career);
     this.ownerNameLabel.text = name + serverOf(roleId);
     setHpBar(this.ownerHpBar, undefined, hp, maxHp);

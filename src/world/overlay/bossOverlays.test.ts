@@ -11,6 +11,7 @@ import { FightType_JindiBoss46 } from '../../ids/fightTypes';
 import { LocalMsg_COLLECT_Start, LocalMsg_JINDIBOSS_ChallengeOwner } from '../../ids/localMessages';
 import { Panel_HJXBTreasureUI } from '../../ids/panels';
 import * as Scenes from '../../ids/scenes';
+import { RoleMgr } from '../../role/RoleMgr';
 import { Collection } from '../actor/Collection';
 import type { SpecialMapLayer } from '../scene/SpecialMapLayer';
 import { MainHJXBUI } from './MainHJXBUI';
@@ -86,6 +87,12 @@ describe('the jindi boss', () => {
     server.push('JindiBossOwnerNty', {});
     tap(ui.challengeBtn);
     expect([tips, heard]).toEqual([[SN.GS('guild_war_you_are_not_leader')], [{ entity_id: ranks[2].roleId }]]);
+  });
+  test('whoever owns the boss has nobody to challenge', () => {
+    const { challengeBtn } = open();
+    const before = challengeBtn.visible;
+    server.push('JindiBossOwnerNty', { ...ranks[1], roleId: RoleMgr.ins().getRoleId() });
+    expect([before, challengeBtn.visible]).toEqual([true, false]);
   });
   test('the seconds to the close show only while there is one', () => {
     const ui = open();
