@@ -1,12 +1,12 @@
-import { Activity_TreasureXingjunTreasure, Activity_TreasureXunbaoTreasure } from '../src/ids/activities';
-import { AttrType_TianxianPoints, AttrType_XingjunPoints } from '../src/ids/attrTypes';
+import { Activity_TreasureFaxiangTreasure, Activity_TreasureXingjunTreasure, Activity_TreasureXunbaoTreasure } from '../src/ids/activities';
+import { AttrType_FaxiangPoints, AttrType_TianxianPoints, AttrType_XingjunPoints } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { changeAmount } from './role';
 import { type DrawRules, refuse } from './server/handlers';
 import { perRole, type Player } from './server/Player';
 import { globals, number, rowIds } from './server/tables';
 
-const ACTIVITIES = [Activity_TreasureXingjunTreasure, Activity_TreasureXunbaoTreasure];
+const ACTIVITIES = [Activity_TreasureFaxiangTreasure, Activity_TreasureXingjunTreasure, Activity_TreasureXunbaoTreasure];
 export const runs = { opening: ACTIVITIES, festival: ACTIVITIES };
 
 /** One free draw of each. */
@@ -26,6 +26,13 @@ const sizes: Readonly<Record<number, string>> = { 1: 'one', 10: 'ten' };
 const TIANXIAN_PRIZES = 'tianxian_view_advanced';
 
 export const draws: Record<number, DrawRules> = {
+  [Activity_TreasureFaxiangTreasure]: {
+    table: 'faxiang_xunbao',
+    ticket: 'faxiangling_itemId',
+    gold: (count) => number('faxiang_xunbao_consume', count, 'cost'),
+    free: free(Activity_TreasureFaxiangTreasure),
+    drawn: (player, count) => changeAmount(player, AttrType_FaxiangPoints, number('faxiang_xunbao_consume', count, 'score')),
+  },
   [Activity_TreasureXingjunTreasure]: {
     table: 'xingjun_xunbao',
     ticket: 'xingjunling_itemId',

@@ -750,6 +750,7 @@ export const Panel_YijieshenmoTacticsUI = 815;
 export const Panel_SubYinghunDetailUI = 816;
 export const Panel_LuckyShiLianChouUI = 831;
 export const Panel_CoinExchangeUI = 900;
+export const Panel_FaxiangTreasureUI = 901;
 export const Panel_BaseConfirmUI = 100001;
 export const Panel_LoginNoticeUI = 100002;
 export const Panel_BaseReconnectUI = 100003;

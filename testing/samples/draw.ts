@@ -16,6 +16,7 @@ const playDraws = (activityId: number) => (): void => {
 };
 
 export const samples: Record<number, Sample> = {
+  [Panel.Panel_FaxiangTreasureUI]: { prepare: playDraws(Activity.Activity_TreasureFaxiangTreasure) },
   [Panel.Panel_HetiTreasureUI]: { prepare: playDraws(Activity.Activity_KaifuHeTiTreasure) },
   [Panel.Panel_QishouDialUI]: { prepare: playDraws(Activity.Activity_TreasureQiShouTreasure) },
   [Panel.Panel_QueenTreasureUI]: { prepare: playDraws(Activity.Activity_KaifuQueenCome) },

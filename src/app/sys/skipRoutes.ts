@@ -76,7 +76,7 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_RankType44]: godTreasure,
   [Skip.Skip_GodEquipSrc]: treasure,
   [Skip.Skip_GodEquipFenjieSrc]: treasure,
-  [Skip.Skip_FaxiangXunbao]: during(running(Act.Activity_TreasureXingjunTreasure), to(Panel.Panel_XingjunTreasureUI, Func.Func_FaxiangTreasure)),
+  [Skip.Skip_FaxiangXunbao]: during(running(Act.Activity_TreasureFaxiangTreasure), to(Panel.Panel_FaxiangTreasureUI, Func.Func_FaxiangTreasure)),
   [Skip.Skip_FlyEquipSrc]: during(
     running(Act.Activity_WonderfulFlyTreasure, Act.Activity_TreasureFlyEquip),
     to(Panel.Panel_FlyTreasureUI, Func.Func_Fly),

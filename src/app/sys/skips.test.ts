@@ -39,8 +39,8 @@ test('every way leads to an open panel at the tab that it names, and every sourc
   server.push('GuildInitInfoNty', { guildId: 4, guildName: '青云盟' });
   const cfg = SysFuncSkipCfg.ins();
   const sources = getCnfIds(SN.CNF('sysfunc_skip')).filter((id) => cfg.getIsSkip(id));
-  const faults = new Set([...Object.values(skips), ...sources.map(cfg.getType)].map(whatFails));
-  expect([...faults]).toEqual(['']);
+  const types = new Set([...Object.values(skips), ...sources.map(cfg.getType)]);
+  expect([...types].map(whatFails).filter(Boolean)).toEqual([]);
 });
 function whatFails(type: number): string {
   UILayerMgr.ins().releaseAllUILayers();

@@ -19,6 +19,7 @@ import { Ev_Tap } from '../../../platform/events';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { TreasureMgr } from '../treasure/TreasureMgr';
 import { againButtons } from './drawAgain';
+import type { FaxiangTreasureUI } from './FaxiangTreasureUI';
 import { TreaMgr } from './TreaMgr';
 import type { TreasureGetRewardUI } from './TreasureGetRewardUI';
 import { TurnTreasureCfg } from './TurnTreasureCfg';
@@ -34,6 +35,32 @@ const answer = (activityId: number): void => server.last('TreasureAwardReq').rep
 beforeEach(() => {
   enterTestScene();
   RoleMgr.ins().setAttrs([{ ck: AttrType_Gold, cv: 10_000 }]);
+});
+
+test('the hunt for faxiang spends what is free, then tickets, then gold', () => {
+  runActivities(Activity.Activity_TreasureFaxiangTreasure);
+  const [hunt, ticket] = [openPanel<FaxiangTreasureUI>(Panel.Panel_FaxiangTreasureUI), 20503];
+  const free = (remainFree: number): void => server.push('XunbaoNty', { activityId: 2010, remainFree });
+  const hold = (count: number): void => server.push('BagItemChangeNty', { id: ticket, itemId: ticket, count });
+  const price = (): string => (hunt.freeCostLabel.visible ? 'free' : hunt.oneCostLabel.text);
+  const drawOnce = (): unknown[] => {
+    const shown = price();
+    hunt.oneCostBtn.emit(Ev_Tap);
+    const { message } = server.last('TreasureAwardReq');
+    answer(2010);
+    return [shown, message.param1, message.param2];
+  };
+  free(1);
+  const seen = [drawOnce()];
+  free(0);
+  hold(1);
+  seen.push(drawOnce());
+  hold(0);
+  expect([...seen, drawOnce()]).toEqual([
+    ['free', 3, 1],
+    ['*1', 1, 1],
+    ['100', 1, 1],
+  ]);
 });
 
 describe('a wheel', () => {

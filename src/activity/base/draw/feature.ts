@@ -3,6 +3,7 @@ import * as dots from '../../../dot/rules/draw';
 import * as Activity from '../../../ids/activities';
 import * as Panel from '../../../ids/panels';
 import { wonderfulTab } from '../../wonderful/wonderfulTabs';
+import { FaxiangTreasureUI } from './FaxiangTreasureUI';
 import { TreasureGetRewardUI } from './TreasureGetRewardUI';
 import { TurnTreasureUI } from './TurnTreasureUI';
 import { HetiTreasureUI, QishouDialUI, QueenTreasureUI } from './wheels';
@@ -14,6 +15,7 @@ import { XunbaoTreasureMsgHdlr } from './XunbaoTreasureMsgHdlr';
 
 export const draw = {
   panels: {
+    [Panel.Panel_FaxiangTreasureUI]: FaxiangTreasureUI,
     [Panel.Panel_HetiTreasureUI]: HetiTreasureUI,
     [Panel.Panel_QishouDialUI]: QishouDialUI,
     [Panel.Panel_QueenTreasureUI]: QueenTreasureUI,

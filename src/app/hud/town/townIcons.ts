@@ -364,6 +364,7 @@ const draws: readonly TownEntry[] = [
   one('zhanwenTreasureGrp', Act.Activity_TreasureZhanwenTreasure, Panel.Panel_ZhanwenTreasureUI, { dot: 607 }),
   one('awakeTreasureGrp', Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, { dot: 1289 }),
   one('tianxianTreasureGrp', Act.Activity_TreasureXunbaoTreasure, Panel.Panel_TianxianTreasureUI, { func: Func.Func_TianxianTreasure, dot: 789 }),
+  one('faxiangTreasureGrp', Act.Activity_TreasureFaxiangTreasure, Panel.Panel_FaxiangTreasureUI, { func: Func.Func_FaxiangTreasure, dot: 1162 }),
   one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, { dot: 1187 }),
   one('flyTreasureGrp', [Act.Activity_WonderfulFlyTreasure, Act.Activity_TreasureFlyEquip], Panel.Panel_FlyTreasureUI),
   one('qishouDialGrp', Act.Activity_TreasureQiShouTreasure, Panel.Panel_QishouDialUI, { hides: () => !QiShouTreasureMgr.ins().isOpen() }),
