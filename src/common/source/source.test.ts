@@ -5,11 +5,13 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
+import { Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import type { ItemQuickBuyUI } from './ItemQuickBuyUI';
 import type { ItemSrcItem_IR } from './ItemSrcItem_IR';
 import type { ItemSrcLongUI } from './ItemSrcLongUI';
+import * as UIUtil from '../UIUtil';
 
 test.each([
   ['sold in both shops, for bound gold first', 1001, [Panel.Panel_ItemQuickBuy, { itemId: 1001, buyCount: 3, buyItemCostType: AttrType_GoldBind }]],
@@ -47,4 +49,13 @@ test('missing items are bought only when the player can pay', () => {
   expect(server.last('ShopBuyingReq').message).toMatchObject({ shopId: 2, id: 3, count: 2 });
   server.last('ShopBuyingReq').reply();
   expect(panel.closed).toBe(true);
+});
+
+test('a source that leads nowhere is no link, even where a link stood before', () => {
+  const label = new Label();
+  const isLink = (itemId: number): boolean => {
+    UIUtil.underlineByItemId(itemId, label);
+    return label.underline;
+  };
+  expect([isLink(1001), isLink(3001)]).toEqual([true, false]);
 });
