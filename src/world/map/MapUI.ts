@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { AssetAdapter } from '../../boot/ui/AssetAdapter';
 import { extraHeight, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -60,8 +61,7 @@ export class MapUI extends PanelUILayer {
     this.drawBtn.visible = this.drawDotImg.visible = DungeonMgr.ins().getRewardGuanqiaIds().length > 0;
   }
   private drawAll(): void {
-    for (const param1 of DungeonMgr.ins().getRewardGuanqiaIds())
-      this.requestMsg(NetMsg_DUNGEON_onDungeonAward, { fightType: FightType_Guanqia, param1 });
+    for (const param1 of DungeonMgr.ins().getRewardGuanqiaIds()) requestOnce(NetMsg_DUNGEON_onDungeonAward, { fightType: FightType_Guanqia, param1 });
   }
 
   /** The map where the role is stands in the middle, as far as the strip reaches. */

@@ -22,6 +22,7 @@ test('all stage rewards are claimed in one go, and the button goes with the last
   expect([panel.drawBtn.visible, panel.drawDotImg.visible]).toEqual([true, true]);
   const request = vi.spyOn(NetMsgHdlr.ins(), 'requestMsg').mockImplementation(() => {});
   panel.drawBtn.emit(Ev_Tap);
+  panel.drawBtn.emit(Ev_Tap); // before the answer
   expect(request.mock.calls.map(([id, params]) => [id, params])).toEqual([
     [NetMsg_DUNGEON_onDungeonAward, { fightType: 1, param1: 3 }],
     [NetMsg_DUNGEON_onDungeonAward, { fightType: 1, param1: 5 }],
