@@ -94,10 +94,12 @@ export function write(pen: Pen, text: string, x: number, y: number, size: number
       pen.lineJoin = 'round';
       if (edge) {
         pen.strokeStyle = edge;
-        pen.lineWidth = Math.max(2, size / 7);
+        pen.lineWidth = Math.max(2, size / 6);
         pen.strokeText(text, 0, 0);
       }
-      pen.fillStyle = style;
+      pen.strokeStyle = pen.fillStyle = style; // the Chinese font has no bold of its own
+      pen.lineWidth = size / 28;
+      pen.strokeText(text, 0, 0);
       pen.fillText(text, 0, 0);
     },
     0,
