@@ -99,8 +99,10 @@ test('icons that would cover the town are folded away until the player asks for 
   open();
   const lowest = (): number => Math.max(...town.topSysGrp.children.filter((node) => node instanceof TownIcon && node.visible).map(({ y }) => y));
   const folded = lowest();
+  const { x, y } = town.topSysMoreBtn!;
   town.topSysMoreBtn!.emit(Ev_Tap);
   expect(lowest()).toBeGreaterThan(folded);
+  expect(town.topSysMoreBtn).toMatchObject({ x, y }); // the same finger folds them again
   town.topSysMoreBtn!.emit(Ev_Tap);
   expect(lowest()).toBe(folded);
 });

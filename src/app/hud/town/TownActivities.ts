@@ -11,7 +11,7 @@ import { TmpSettingMgr } from '../../sys/TmpSettingMgr';
 import { UILayerMgr } from '../../UILayerMgr';
 import { refreshMcGrp } from '../attention';
 import { type Countdown, tickCountdowns } from '../countdowns';
-import { inGrid, layoutVisible } from '../layoutVisible';
+import { type Entry, inGrid, layoutVisible } from '../layoutVisible';
 import type { MainTownUI } from '../MainTownUI';
 import { skipToActivity } from '../skipToActivity';
 import { ICON_EFFECT_Y } from '../values';
@@ -49,17 +49,19 @@ export class TownActivities {
     this.entries = townIcons.toSorted((a, b) => order(a) - order(b));
   }
   refreshTopSysGrp(): void {
-    const { topSysMoreBtn: more, topSysBgImg: veil } = this.town;
+    const { topSysGrp: group, topSysMoreBtn: more, topSysBgImg: veil } = this.town;
     const all = this.entries.filter(isShown);
     const folds = !!more && all.length > FOLDED;
     const shown = folds && !this.unfolded ? all.slice(0, FOLDED - 1) : all;
     for (const icon of this.icons.values()) icon.visible = false;
-    const cells = shown.map((entry) => ({ btn: this.iconOf(entry), shows: () => true }));
-    const count = layoutVisible([...cells, { btn: more, shows: () => folds }], inGrid(COLUMNS, STEP_X, STEP_Y));
+    const cells: Entry[] = shown.map((entry) => ({ btn: this.iconOf(entry), shows: () => true }));
+    cells.splice(FOLDED - 1, 0, { btn: more, shows: () => folds }); // it stays in its place
+    const rows = Math.ceil(layoutVisible(cells, inGrid(COLUMNS, STEP_X, STEP_Y)) / COLUMNS);
+    group.height = rows * STEP_Y - (veil?.y ?? 0);
     if (more) more.selected = this.unfolded;
     if (veil) {
       veil.visible = folds && this.unfolded;
-      veil.height = Math.ceil(count / COLUMNS) * STEP_Y - 2 * veil.y;
+      veil.height = rows * STEP_Y - 2 * veil.y;
     }
     for (const entry of shown) {
       this.refreshPicture(entry);

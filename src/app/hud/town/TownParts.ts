@@ -1,4 +1,4 @@
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { HudPanel } from '../HudPanel';
 
 /** What the skin of the town is made of, by which the guide also finds it. */
@@ -28,6 +28,8 @@ export abstract class TownParts extends HudPanel {
 
   /** The activity icons; `townIcons` has their names. */
   declare topSysGrp: Group;
+  /** Around them, where there can be more than the screen has room for. */
+  declare topSysScroller?: Scroller;
   /** Unfolds the rows when they would cover the town, and what then lies behind them. */
   declare topSysMoreBtn?: Button;
   declare topSysBgImg?: Image;

@@ -2,7 +2,7 @@ import { fitScreen, lowerBackdrop, move, shrinkIfLow, widenBackdrop } from '../f
 import type { TownParts } from './TownParts';
 
 /** The picture grows with the screen; the lower buttons go with its edge. */
-export function fitTown({ townGrp, townBgGrp, blackBgImg, bottomSysGrp, topSysGrp, leftSysGrp }: TownParts): void {
+export function fitTown({ townGrp, townBgGrp, blackBgImg, bottomSysGrp, topSysGrp, topSysScroller, leftSysGrp }: TownParts): void {
   const widen = (more: number): void => {
     widenBackdrop(blackBgImg, townGrp, townBgGrp);
     move('x', more / 2, bottomSysGrp);
@@ -10,7 +10,7 @@ export function fitTown({ townGrp, townBgGrp, blackBgImg, bottomSysGrp, topSysGr
   const heighten = (more: number): void => {
     move('y', more, bottomSysGrp);
     lowerBackdrop(more, townGrp, townBgGrp);
-    shrinkIfLow(topSysGrp, leftSysGrp);
+    shrinkIfLow(topSysScroller ?? topSysGrp, leftSysGrp);
   };
   fitScreen(widen, heighten);
 }
