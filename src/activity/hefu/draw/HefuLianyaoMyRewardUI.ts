@@ -1,9 +1,10 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { show } from '../../../common/item/cellParts';
 import { CommomBagItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { NetMsg_UPDATE_LianYaoHuPersonalNty } from '../../../ids/netMessages';
-import type { Button, Scroller } from '../../../platform/ui/controls';
+import type { Button, Label, Scroller } from '../../../platform/ui/controls';
 import { HefuLianyaoMgr } from './HefuLianyaoMgr';
 import { takeBag } from './LianyaoGoalCell';
 
@@ -13,6 +14,7 @@ export class HefuLianyaoMyRewardUI extends PanelUILayer {
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   declare getBtn: Button;
+  declare noneLabel?: Label;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -24,6 +26,7 @@ export class HefuLianyaoMyRewardUI extends PanelUILayer {
     const prizes = bag.map(({ ck, cv }) => ({ itemId: ck, itemCount: cv }));
     rewardStrip(this.rewardScroller, prizes, { ir: CommomBagItem_IR, irsn: 'reward_item25', columns: 5, gap: 8 });
     this.switchDotImg(this.getBtn, bag.length > 0);
+    show(!bag.length, this.noneLabel);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_UPDATE_LianYaoHuPersonalNty, () => this.refresh());

@@ -7,6 +7,8 @@ const VALUE_COLOUR = '0fd900';
 /** What a buff raises, as markup; the value is in ten thousandths. */
 export const buffLine = (attrType: number, value: number): string =>
   `${SN.GS(`attr_type_${attrType}`)}+${fontTag(VALUE_COLOUR, percentStr(value / 10000))}`;
-/** A line for each attribute, whatever buffs raise it. */
-export const buffLines = (buffs: readonly { type: number; val: number }[]): string[] =>
-  getCompAttrListArr(buffs).map(({ type, val }) => buffLine(type, val));
+/** A line for each attribute, whatever buffs raise it; one that says so without any. */
+export function buffLines(buffs: readonly { type: number; val: number }[]): string[] {
+  const lines = getCompAttrListArr(buffs).map(({ type, val }) => buffLine(type, val));
+  return lines.length ? lines : [SN.GS('zanwu')];
+}
