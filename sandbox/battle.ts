@@ -9,7 +9,7 @@ import { RecordKind, SimKind } from '../src/battle/unitKinds';
 import { CalcEval } from '../src/common/CalcEval';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { sameId } from '../src/engine/ids';
-import { Activity_KuafuKFBZ, Activity_KuafuTTBZ, Activity_KuafuTXDY, Activity_PlayActivity40019 } from '../src/ids/activities';
+import { Activity_KuafuKFBZ, Activity_KuafuTTBZ, Activity_KuafuTXDY, Activity_GuildElite } from '../src/ids/activities';
 import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../src/ids/auxTypes';
 import { FightType_BattleChat, FightType_Guanqia, FightType_GuildElite, FightType_TTBZ50, FightType_TXDYWatch } from '../src/ids/fightTypes';
 import { COMBAT_ATTRS } from '../src/role/combatAttrs';
@@ -120,7 +120,7 @@ function monster(protoId: number, id: number, lv: number): SimActorData {
 
 /** Battles that are asked for by the number of their event. */
 const storedAs: Readonly<Record<number, number>> = {
-  [Activity_PlayActivity40019]: FightType_GuildElite,
+  [Activity_GuildElite]: FightType_GuildElite,
   [Activity_KuafuTXDY]: FightType_TXDYWatch,
   [100 * Activity_KuafuTXDY]: FightType_TXDYWatch, // as it happens
   [Activity_KuafuTTBZ]: FightType_TTBZ50,

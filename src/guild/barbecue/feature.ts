@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { Activity_PlayActivity30010 } from '../../ids/activities';
+import { Activity_PlayGuildBarbecue } from '../../ids/activities';
 import { Func_GuildBarbecue } from '../../ids/functions';
 import type { LocalMsg_GUILDBARBECUE_GiveSb } from '../../ids/localMessages';
 import { Panel_GuildBarbecueGiveSbUI, Panel_GuildBarbecueUI } from '../../ids/panels';
@@ -22,7 +22,7 @@ export const guildBarbecue = {
   smallPanels: [Panel_GuildBarbecueGiveSbUI],
   handlers: [GuildBarbecueMsgHdlr],
   playActivities: {
-    [Activity_PlayActivity30010]: {
+    [Activity_PlayGuildBarbecue]: {
       isOpen: () => GuildBarbecueMgr.ins().isOpen(),
       enter: () => GuildUtil.enterEvent(Func_GuildBarbecue, Scene_GuildBarbecue),
     },

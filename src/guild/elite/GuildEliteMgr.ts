@@ -2,7 +2,7 @@ import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { Selection } from '../../common/lists/Selection';
 import { sameId } from '../../engine/ids';
-import { Activity_PlayActivity40019 } from '../../ids/activities';
+import { Activity_GuildElite } from '../../ids/activities';
 import { FightType_GuildElite } from '../../ids/fightTypes';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_GUILD_GuildEliteMemDetail } from '../../ids/netMessages';
@@ -19,7 +19,7 @@ export type EliteBattle = Messages['GuildEliteBattle'];
 type Rank = Messages['GuildEliteInfoNty']['ranks'][number];
 
 /** Stored battles of the contest are asked for, and come back, as this type. */
-export const FightType_GuildEliteWatched = Activity_PlayActivity40019;
+export const FightType_GuildEliteWatched = Activity_GuildElite;
 export const WATCHED_FIGHTS: readonly number[] = [FightType_GuildElite, FightType_GuildEliteWatched];
 
 /** The contest of the guilds' elites, as the server last told it. */

@@ -2,7 +2,7 @@ import type { Feature } from '../../app/Feature';
 import { type FightRules, watchedFight } from '../../battle/fightRules';
 import { openPanel } from '../../common/openPanel';
 import * as dots from '../../dot/rules/guildElite';
-import { Activity_PlayActivity40019 } from '../../ids/activities';
+import { Activity_GuildElite } from '../../ids/activities';
 import { FightType_GuildElite } from '../../ids/fightTypes';
 import { Func_GuildElite } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
@@ -51,7 +51,7 @@ export const guildElite = {
     [FightType_GuildEliteWatched]: watchable(FightType_GuildEliteWatched),
   },
   playActivities: {
-    [Activity_PlayActivity40019]: {
+    [Activity_GuildElite]: {
       isOpen: () => GuildEliteMgr.ins().isOpen(),
       enter: () => {
         if (GuildUtil.checkGuildClick(Func_GuildElite)) openPanel(Panel.Panel_GuildEliteUI);

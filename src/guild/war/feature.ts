@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { Activity_PlayActivity40003 } from '../../ids/activities';
+import { Activity_GuildWar } from '../../ids/activities';
 import * as Fight from '../../ids/fightTypes';
 import { Func_GuildWar } from '../../ids/functions';
 import type { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
@@ -40,6 +40,6 @@ export const guildWar = {
     [Fight.FightType_GuildWar25]: { inTeam: true },
   },
   playActivities: {
-    [Activity_PlayActivity40003]: { isOpen: () => GuildWarMgr.ins().isOpen(), enter: () => GuildUtil.enterEvent(Func_GuildWar, Scene_GuildWar1) },
+    [Activity_GuildWar]: { isOpen: () => GuildWarMgr.ins().isOpen(), enter: () => GuildUtil.enterEvent(Func_GuildWar, Scene_GuildWar1) },
   },
 } satisfies Feature;

@@ -8,7 +8,7 @@ import { wearSampleSkins } from '../../../testing/skins';
 import { NetTimer } from '../../app/NetTimer';
 import { BaseParam } from '../../boot/BaseParam';
 import { SN } from '../../boot/SN';
-import { Activity_PlayActivity30004, Activity_PlayActivity30010, Activity_PlayActivity40003 } from '../../ids/activities';
+import { Activity_PlayActivity30004, Activity_PlayGuildBarbecue, Activity_GuildWar } from '../../ids/activities';
 import * as Panel from '../../ids/panels';
 import { Image, ProgressBar } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -107,7 +107,7 @@ test('a reward that was left out is still there after a higher one', () => {
   expect([mgr.hasAllRewardDraw(), mgr.isScoreRewardDraw(1), mgr.isScoreRewardDraw(3)]).toEqual([true, false, true]);
 });
 
-test.each([Activity_PlayActivity30004, Activity_PlayActivity30010, Activity_PlayActivity40003])(
+test.each([Activity_PlayActivity30004, Activity_PlayGuildBarbecue, Activity_GuildWar])(
   'event %i is for members of a guild; others are led to the guilds',
   (activityId) => {
     vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(90);

@@ -90,7 +90,7 @@ const enterSkips: Readonly<Record<number, number | undefined>> = {
   [Activity.Activity_PlayAnswerTest]: Skip.Skip_PlayActivity30003,
   [Activity.Activity_PlayFishing]: Skip.Skip_PlayActivity30008,
   [Activity.Activity_PlayWeekendMonopoly]: Skip.Skip_PlayActivity30009,
-  [Activity.Activity_PlayActivity30010]: Skip.Skip_PlayActivity30010,
+  [Activity.Activity_PlayGuildBarbecue]: Skip.Skip_PlayActivity30010,
 };
 const shopSkips: Readonly<Record<number, number | undefined>> = {
   [Activity.Activity_PlayYabiao]: Skip.Skip_YabiaoShop,

@@ -24,7 +24,7 @@ const hasFinalsToday = (activityId: number): boolean => playActivities()[activit
 /** No finals in the week in which the event first opens. */
 const finalsTomorrow: Readonly<Record<number, () => boolean>> = {
   [Activity.Activity_KuafuTTBZ]: () => serverDays() + 1 !== FuncCfg.ins().getOpenDay(Func_TTBZ),
-  [Activity.Activity_PlayActivity40019]: () => serverDays() !== FuncCfg.ins().getOpenDay(Func_GuildElite),
+  [Activity.Activity_GuildElite]: () => serverDays() !== FuncCfg.ins().getOpenDay(Func_GuildElite),
 };
 
 function isOpenOn(activityId: number, serverDay: number, weekday: number, hasFinals: () => boolean): boolean {

@@ -16,10 +16,10 @@ export interface PlayKind {
 export const playKinds: Readonly<Record<number, PlayKind | undefined>> = {
   [Activity.Activity_PlayActivity30004]: { func: Func.Func_GuildBoss },
   [Activity.Activity_PlayFlyTrail]: { func: Func.Func_FlyTrail, title: 'feishengshilian', help: 'flytrail_desc' },
-  [Activity.Activity_PlayActivity30010]: { func: Func.Func_GuildBarbecue, title: 'bangpaishaokao', help: 'guild_barbecue_sys_desc' },
+  [Activity.Activity_PlayGuildBarbecue]: { func: Func.Func_GuildBarbecue, title: 'bangpaishaokao', help: 'guild_barbecue_sys_desc' },
   [Activity.Activity_KuafuCQZD]: { func: Func.Func_CQZD, title: 'cangqiongzhidian', help: 'cqzd_desc', serverDay: FuncUtil.CQZD_OPEN_DAY },
   [Activity.Activity_KuafuBoss]: { func: Func.Func_PlayActivityOpenNotice, title: 'kuafuBOSS', help: 'kuafuboss_desc' },
-  [Activity.Activity_PlayActivity40003]: {
+  [Activity.Activity_GuildWar]: {
     func: Func.Func_GuildWar,
     title: 'bangpaizhan',
     help: 'guildwar_desc',
@@ -38,7 +38,7 @@ export const playKinds: Readonly<Record<number, PlayKind | undefined>> = {
   [Activity.Activity_JindiBoss]: { func: Func.Func_JindiBoss },
   [Activity.Activity_KuafuTTBZ]: { func: Func.Func_TTBZ, title: 'tiantingbazhu', help: 'ttbz_desc' },
   [Activity.Activity_StrongestTeam]: { func: Func.Func_StrongestTeam, title: 'zuiqiangzhandui', help: 'strongestTeam_desc' },
-  [Activity.Activity_PlayActivity40019]: { func: Func.Func_GuildElite, title: 'bangpaijingyingsai', help: 'guildelite_desc' },
+  [Activity.Activity_GuildElite]: { func: Func.Func_GuildElite, title: 'bangpaijingyingsai', help: 'guildelite_desc' },
   [Activity.Activity_KuafuKFBZ]: { func: Func.Func_KFBZ, title: 'sanjiebazhu', help: 'kfbz_activity_desc' },
   [Activity.Activity_KuafuBLCX]: { func: Func.Func_BLCX, title: 'huangchengzhengba', help: 'blcx_desc' },
 };
@@ -48,17 +48,17 @@ export const PlayActivityIdMainBattleList: readonly number[] = [
   Activity.Activity_KuafuCQZD,
   Activity.Activity_KuafuBoss,
   Activity.Activity_StrongestTeam,
-  Activity.Activity_PlayActivity40003,
+  Activity.Activity_GuildWar,
   Activity.Activity_KuafuFight,
   Activity.Activity_KuafuXLSL,
   Activity.Activity_KuafuFishery,
   Activity.Activity_KuafuHJXB,
   Activity.Activity_KuafuTTBZ,
-  Activity.Activity_PlayActivity40019,
+  Activity.Activity_GuildElite,
   Activity.Activity_KuafuKFBZ,
   Activity.Activity_KuafuBLCX,
   Activity.Activity_PlayFlyTrail,
-  Activity.Activity_PlayActivity30010,
+  Activity.Activity_PlayGuildBarbecue,
 ];
 /** The hall: events of the own server. */
 export const PlayActivityIdList1: readonly number[] = [
@@ -68,12 +68,12 @@ export const PlayActivityIdList1: readonly number[] = [
   Activity.Activity_PlayFlyTrail,
   Activity.Activity_PlayFishing,
   Activity.Activity_PlayWeekendMonopoly,
-  Activity.Activity_PlayActivity30010,
+  Activity.Activity_PlayGuildBarbecue,
 ];
 /** The hall: events across servers. */
 export const PlayActivityIdList3: readonly number[] = [
   Activity.Activity_KuafuCQZD,
-  Activity.Activity_PlayActivity40003,
+  Activity.Activity_GuildWar,
   Activity.Activity_KuafuFight,
   Activity.Activity_KuafuXLSL,
   Activity.Activity_KuafuFishery,

@@ -49,13 +49,13 @@ test('finals are held when the event says so, and not in the week in which the f
   at(7, 12);
   expect(PlayActivityUtil.isActivityOpenToday(Activity.Activity_KuafuXLSL)).toBe(true);
   at(6, 12);
-  expect([Activity.Activity_KuafuTTBZ, Activity.Activity_PlayActivity40019].map(PlayActivityUtil.isActivityOpenTomorrow)).toEqual([false, true]);
+  expect([Activity.Activity_KuafuTTBZ, Activity.Activity_GuildElite].map(PlayActivityUtil.isActivityOpenTomorrow)).toEqual([false, true]);
 });
 
 test('an event waits, runs, has closed or comes tomorrow', () => {
   let isOpen = false;
   playActivities()[Activity.Activity_KuafuCQZD] = { isOpen: () => isOpen };
-  for (const id of [Activity.Activity_KuafuTTBZ, Activity.Activity_PlayActivity40019]) playActivities()[id] = { isOpen: () => false }; // no finals on the Sunday
+  for (const id of [Activity.Activity_KuafuTTBZ, Activity.Activity_GuildElite]) playActivities()[id] = { isOpen: () => false }; // no finals on the Sunday
   const state = (weekday: number, hour: number): number => {
     at(weekday, hour);
     return PlayActivityUtil.getActivityState(Activity.Activity_KuafuCQZD);

@@ -34,6 +34,7 @@ export abstract class DrawAgainUI<More extends Data> extends PanelUILayer<More> 
   declare tenCostLabel: Label;
   /** For draws that can be free; these never are. */
   declare freeLabel?: Label;
+  protected readonly ir: typeof TreasureGetReward_IR = TreasureGetReward_IR;
   private tick = STAYS;
 
   /** In gold; nothing for a draw that is not sold. */
@@ -51,7 +52,7 @@ export abstract class DrawAgainUI<More extends Data> extends PanelUILayer<More> 
     this.tenCostLabel.text = String(this.priceOf(10) ?? '');
     if (this.freeLabel) this.freeLabel.visible = false;
     const dp = new ArrayCollection([...this.data.gainTipsNty]);
-    this.bindList(this.itemScroller, { dp, ir: TreasureGetReward_IR, irsn: 'reward_item25', layout: new TileLayout(GRID) });
+    this.bindList(this.itemScroller, { dp, ir: this.ir, irsn: 'reward_item25', layout: new TileLayout(GRID) });
     backOutAct(this.grp, ...POP);
     SN.playEffect(Sound_RewardPanel);
   }

@@ -6,6 +6,7 @@ import type { Messages } from '../../../ids/messages';
 import { NetMsg_QUANMINLUCK_QuanminLottery } from '../../../ids/netMessages';
 import { Panel_QuanminLuckGetRewardUI } from '../../../ids/panels';
 import { DrawAgainUI } from '../../base/draw/DrawAgainUI';
+import { TreasureGetReward_IR } from '../../base/draw/TreasureGetReward_IR';
 import { QuanminLuckCfg } from './QuanminLuckCfg';
 
 interface Luck {
@@ -20,8 +21,12 @@ export function showLuck({ activityId, planId }: Luck, { gainTips }: Messages['Q
   openPanel(Panel_QuanminLuckGetRewardUI, { activityId, planId, gainTipsNty });
 }
 
+export class QuanminGetRwItem_IR extends TreasureGetReward_IR {}
+
 /** The prizes of the wheel that the whole server shares, from where the player can draw again for gold. */
 export class QuanminLuckGetRewardUI extends DrawAgainUI<Luck & { gainTipsNty: readonly ItemRecord[] }> {
+  protected override readonly ir = QuanminGetRwItem_IR;
+
   protected priceOf(count: number): number | undefined {
     const price = QuanminLuckCfg.ins().getOneLuckCostNum(this.data.planId, count);
     return price < 0 ? undefined : price;

@@ -1,4 +1,4 @@
-import { Activity_PlayActivity30010, Activity_PlayFlyTrail } from '../../../ids/activities';
+import { Activity_PlayGuildBarbecue, Activity_PlayFlyTrail } from '../../../ids/activities';
 import { LocalMsg_PLAYACTIVITY_Open, LocalMsg_PLAYACTIVITY_Open_Check } from '../../../ids/localMessages';
 import { Panel_PlayActivityOpenNoticeUI } from '../../../ids/panels';
 import { PlayActState_Running } from '../../../ids/playActStates';
@@ -21,7 +21,7 @@ export class OpenNotice extends HudSection {
   checkPlayActivityOpen(): void {
     if (MainBattleUI.CHECK_PLAY_ACT_OPEN) return;
     MainBattleUI.CHECK_PLAY_ACT_OPEN = true;
-    const ids = [...PlayActivityCfg.ins().getIdsByType(CROSS_SERVER), Activity_PlayFlyTrail, Activity_PlayActivity30010];
+    const ids = [...PlayActivityCfg.ins().getIdsByType(CROSS_SERVER), Activity_PlayFlyTrail, Activity_PlayGuildBarbecue];
     const activity_id = ids.find(runs);
     if (activity_id) this.hud.after(FIRST_NOTICE_DELAY, () => this.open({ activity_id }));
   }

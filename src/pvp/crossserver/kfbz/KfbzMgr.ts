@@ -17,8 +17,8 @@ type Ranking = Messages['KfbzRankRewardRes'];
 export type KfbzRank = Ranking['ranks'][number];
 
 const auto = single(() => ({ isOn: false }));
-const global = (key: string): number => GlobalUtil.ins().getValue(`kfbz_maintown_${key}`);
-const skin = (word: string): number => calcCompSkinId(Look_Skin, global(`role_role_${word}_id`));
+const global = (key: string): number => GlobalUtil.ins().getValue(`kfbz_maintown_role_${key}`);
+const skin = (word: string): number => calcCompSkinId(Look_Skin, global(`role_${word}_id`));
 
 /** The overlord of all servers: who has enrolled meets others in the sea battle, the best sixteen go on to the bracket, and everybody worships the winner. */
 export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
@@ -106,9 +106,9 @@ export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
 }
 
 const defaultLooks = (): Looks => ({
-  [Aux.AuxType_role]: global('role_role_career_id'),
+  [Aux.AuxType_role]: global('role_career_id'),
   [Aux.AuxType_tiannv]: 0,
-  [Aux.AuxType_fashion]: global('role_role_fashion_id'),
+  [Aux.AuxType_fashion]: global('role_fashion_id'),
   [Aux.AuxType_mount]: skin('mount'),
   [Aux.AuxType_wing]: skin('wing'),
   [Aux.AuxType_shenbing]: skin('shenbing'),

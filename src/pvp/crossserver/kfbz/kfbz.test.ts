@@ -70,7 +70,7 @@ test('the overlord likes himself, whom others worship', () => {
 
 test('the statue wears what the overlord wears, or the defaults, and always the title', () => {
   playKfbzCup();
-  expect(KfbzMgr.ins().getBzInfoDatas()).toMatchObject({ [AuxType_role]: cupMembers[2]!.career, [AuxType_title]: 0 });
+  expect(KfbzMgr.ins().getBzInfoDatas()).toMatchObject({ [AuxType_role]: cupMembers[2]!.career, [AuxType_title]: 19001 });
   server.push('CrossOverlordWinnerInfoNty', {});
   expect([KfbzMgr.ins().getBzInfo(), KfbzMgr.ins().getBzInfoDatas()[AuxType_role]]).toEqual([null, 1]);
 });

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { toWeekStr } from '../../../common/dateTexts';
+import { CommonRewardItem1_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { openPanel } from '../../../common/openPanel';
 import { underline } from '../../../common/uiTouch';
@@ -19,6 +20,8 @@ import { RankType_LastMatch } from './rankTypes';
 import { XLSLCfg } from './XLSLCfg';
 import { XLSLMgr } from './XLSLMgr';
 
+export class XLSLRewardItem_IR extends CommonRewardItem1_IR {}
+
 /** When the event and its finals run, what they bring, and the way in. */
 export class SubXLSLUI extends PanelUILayer {
   readonly pskinName = 'subXLSLUISkin';
@@ -31,7 +34,7 @@ export class SubXLSLUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.showTimes();
-    rewardStrip(this.rewardScroller, XLSLCfg.ins().getRewardView(1), { irsn: 'reward_item19', gap: 10, centre: [5, 84, 10] });
+    rewardStrip(this.rewardScroller, XLSLCfg.ins().getRewardView(1), { ir: XLSLRewardItem_IR, irsn: 'reward_item19', gap: 10, centre: [5, 84, 10] });
     this.bindTap(this.enterBtn, () => this.enter());
     this.bindLink(this.rankViewLabel, () => openPanel(Panel_XLSLScoreRankUI, { rankType: RankType_LastMatch }));
     this.bindLink(this.rewardViewLabel, () => openPanel(Panel_XLSLRewardViewUI));

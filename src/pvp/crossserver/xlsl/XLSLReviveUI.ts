@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { toRewards } from '../../../common/event/EventResultUI';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import { CommonRewardItem1_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { NetMsg_XLSL_KFXiuluoRevive } from '../../../ids/netMessages';
 import { Scene_XLSL1 } from '../../../ids/scenes';
@@ -12,6 +13,9 @@ import { XLSLMgr } from './XLSLMgr';
 
 /** Seconds in which a revival is offered. */
 const DECIDE = 5;
+
+/** A chest that the death has cost. */
+export class XLSLReviveItem_IR extends CommonRewardItem1_IR {}
 
 /** Dead on the second map: the role pays, or goes back to the first one. */
 export class XLSLReviveUI extends PanelUILayer {
@@ -25,7 +29,7 @@ export class XLSLReviveUI extends PanelUILayer {
 
   protected override initCommon(): void {
     const lost = toRewards(XLSLMgr.ins().getLostBoxs());
-    rewardStrip(this.rewardScroller, lost, { irsn: 'reward_item19', gap: 10, centre: [5, 84, 10] });
+    rewardStrip(this.rewardScroller, lost, { ir: XLSLReviveItem_IR, irsn: 'reward_item19', gap: 10, centre: [5, 84, 10] });
     this.notBoxsLabel.visible = !lost.length;
     const cost = GlobalUtil.ins().getPrice('xlsl_revive_cost');
     this.goldLabel.text = String(cost ?? '');

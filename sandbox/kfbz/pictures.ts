@@ -1,0 +1,1 @@
+export const words = { 19001: '三界霸主' };
