@@ -118,7 +118,8 @@ describe('buying', () => {
   test.each([
     ['locked', { cond_count: 9 }, Shop.Shop_Guild, '尚未达到解锁条件'],
     ['too dear', {}, Shop.Shop_Guild, '仙盟贡献不足'],
-    ['too dear, in a shop without a word for that', { type: Shop.Shop_Yaoshendian }, Shop.Shop_Yaoshendian, '货币不足'],
+    ['too dear, in a shop without a word for that', { type: Shop.Shop_Yaoshendian }, Shop.Shop_Yaoshendian, '妖神积分不足'],
+    ['too dear, in money without a name', { type: Shop.Shop_Yaoshendian, attr_type: 999 }, Shop.Shop_Yaoshendian, '货币不足'],
     ['without a price', { gold_cost: 0 }, Shop.Shop_Guild, undefined],
   ])('what is %s is not bought', (_what, row, shopId, tip) => {
     guildGoods(row);
