@@ -43,6 +43,7 @@ function valuesOf(rankType: number, { lv = 0, fighting = 0 }: Person, i: number)
   if (rankType === Rank.RankType_Lv) return { param1: lv, param3: fighting, param4: lv > 60 ? 1 : 0 };
   if (rankType >= Rank.RankType_Mount && rankType <= Rank.RankType_Shouhun) return { param1: 9 - i, param4: 40 + 7 * i };
   if (smallCounts.includes(rankType)) return { param1: BEST - 2 * i, param3: fighting };
+  if (rankType === Rank.RankType_FestivalBoss) return { param1: Math.floor(fighting / 4), param3: fighting };
   return { param1: Math.floor(fighting / 4), param3: 9 - i };
 }
 const worship = perRole(() => ({ isWorship: false }));
