@@ -2,6 +2,7 @@ import { HOUR } from '../src/common/timeUnits';
 import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
 import { AttrType_Gold } from '../src/ids/attrTypes';
 import * as Fight from '../src/ids/fightTypes';
+import { Map_GuildWar1 } from '../src/ids/maps';
 import type { Messages } from '../src/ids/messages';
 import { gain } from './common';
 import { guildOf } from './guild/guilds';
@@ -71,6 +72,10 @@ function tell(player: Player): void {
   for (const map of [1, 2]) tellRanks(player, map);
 }
 export const entered = tell;
+/** The role may have joined a guild since. */
+export function joinWar(player: Player, map: number): void {
+  if (map === Map_GuildWar1) tell(player);
+}
 
 function holdersFor(player: Player): Fields<Messages['GuildWarHolder']>[] {
   const { roleId: id, roleName: name, career, lv } = player.role;

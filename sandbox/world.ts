@@ -5,6 +5,7 @@ import * as Maps from '../src/ids/maps';
 import type { Messages } from '../src/ids/messages';
 import { gain } from './common';
 import { OGRE } from './events';
+import { joinWar } from './guildWar';
 import { arrive } from './mapBoss';
 import type { Handlers } from './server/handlers';
 import type { Fields, Player } from './server/Player';
@@ -161,6 +162,7 @@ export function enterMap(player: Player, sceneId: number, layer = 1): void {
   visits.set(player, new Visit(player, sceneId, gather(player, sceneId) ?? layer));
   arrive(player, sceneId, layer);
   visit(player, sceneId);
+  joinWar(player, sceneId);
 }
 
 export const handlers: Handlers = {
