@@ -42,7 +42,7 @@ export class SysForenoticeTipUI extends ForenoticePanel<{ sysForenoticeId: numbe
     this.confirmBtn.label = SN.GS('btn_ok_djs').replace('PARAM1', String(Math.ceil(this.tick)));
   }
   private draw(): void {
-    this.requestMsg(NetMsg_FUNCNOTICE_RecFuncForenoticeReward, { id: this.funcId });
+    this.requestOnce(NetMsg_FUNCNOTICE_RecFuncForenoticeReward, { id: this.funcId });
     this.close();
   }
 }

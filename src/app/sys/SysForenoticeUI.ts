@@ -57,7 +57,7 @@ export class SysForenoticeUI extends ForenoticePanel<{ sysforenotice_id: number 
   }
 
   private draw(): void {
-    this.requestMsg(NetMsg_FUNCNOTICE_RecFuncForenoticeReward, { id: this.funcId }, () => this.showNext());
+    this.requestOnce(NetMsg_FUNCNOTICE_RecFuncForenoticeReward, { id: this.funcId }, () => this.showNext());
   }
   /** One reward after the other, as long as they open in this panel. */
   private showNext(): void {

@@ -162,7 +162,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   }
 
   private showStars(stars: readonly number[], done: () => void): void {
-    this.treaStarArr = stars;
+    this.treaStarArr = stars.filter((star) => this.stars[star - 1]); // the dial has seven
     this.starIndex = 0;
     this.shownAll = done;
     this.showNext();

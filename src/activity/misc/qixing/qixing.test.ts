@@ -47,6 +47,14 @@ test('a new star flies to its box although the push has told of it before, and t
   expect(UILayerMgr.ins().getUILayer(Panel_QiXingLZResetTip)).toBeTruthy();
 });
 
+test('a star that the dial does not have is passed over', () => {
+  const page = dial();
+  tap(page.treaGrp);
+  server.last('KaifuactivityExtractStarReq').reply({ starIdList: [0, 99] });
+  play(page, 1);
+  expect(page.resetBtn.visible).toBe(true);
+});
+
 test('after a refusal the dial can be turned again', () => {
   const page = dial();
   tap(page.treaGrp);
