@@ -43,7 +43,7 @@ export class CoinExchangeUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     UIUtil.underline(this.toMoneyTreeLabel);
     this.bindTap(this.toMoneyTreeLabel, () => this.toMoneyTree(), false);
-    this.bindTap(this.exchangeBtn, () => this.requestMsg(NetMsg_COINEXCHANGE_CoinExchange, undefined, () => this.refresh()));
+    this.bindTap(this.exchangeBtn, () => this.requestOnce(NetMsg_COINEXCHANGE_CoinExchange, undefined, () => this.refresh()));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_COIN_EXCHANGE_CoinExchangeNty, () => this.refresh());

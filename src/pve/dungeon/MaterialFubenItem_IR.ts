@@ -25,7 +25,7 @@ export class MaterialFubenItem_IR extends FightItem_IR {
     this.bindTap(this.buyBtn, () => this.buy(this.data.id));
   }
   private buy(param1: number): void {
-    payGold(this.cost, () => this.requestMsg(NetMsg_DUNGEON_DungeonCleanout, { fightType: this.fightType, param1, costType: Cost_AutoBuyGold }));
+    payGold(this.cost, () => this.requestOnce(NetMsg_DUNGEON_DungeonCleanout, { fightType: this.fightType, param1, costType: Cost_AutoBuyGold }));
   }
   override dataChanged(): void {
     super.dataChanged();

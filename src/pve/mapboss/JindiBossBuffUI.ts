@@ -23,7 +23,7 @@ export class JindiBossBuffUI extends BossBuffUI {
     return JindiBossCfg.ins().getBuffBuyCost(n);
   }
   protected buy(): void {
-    this.requestMsg(NetMsg_JINDIBOSS_JindiBossBuy, undefined, () => this.refresh());
+    this.requestOnce(NetMsg_JINDIBOSS_JindiBossBuy, undefined, () => this.refresh());
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_JINDIBOSS_onJindiBossSceneNty, () => this.refresh());

@@ -22,7 +22,7 @@ export class LingjieBossBuffUI extends BossBuffUI {
     return LingjieBossCfg.ins().getBuffCost(n);
   }
   protected buy(): void {
-    this.requestMsg(NetMsg_LINGJIEBOSS_LingjieBossBuy, undefined, () => this.refresh());
+    this.requestOnce(NetMsg_LINGJIEBOSS_LingjieBossBuy, undefined, () => this.refresh());
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_LINGJIEBOSS_onLingjieBossPersonalInfoNty, () => this.refresh());

@@ -29,7 +29,7 @@ export class ChangeProfessionSelUI extends PanelUILayer {
     this.descLabel.text = RoleCfg.ins().getRoleDesc(next);
   }
   private change(): void {
-    this.requestMsg(NetMsg_CHANGEPROFESSION_RoleTransfer, undefined, () => {
+    this.requestOnce(NetMsg_CHANGEPROFESSION_RoleTransfer, undefined, () => {
       SN.AMTK('changecareer_success');
       this.close();
     });

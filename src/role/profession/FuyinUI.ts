@@ -139,7 +139,7 @@ export class FuyinUI extends PanelUILayer {
   private upgradeAll(): void {
     const mgr = FuyinMgr.ins();
     const fuyinList = mgr.getUpAllSkillData();
-    if (fuyinList.length) this.requestMsg(Net.NetMsg_FUYIN_UpgradeAll, { fuyinList }, () => this.refresh());
+    if (fuyinList.length) this.requestOnce(Net.NetMsg_FUYIN_UpgradeAll, { fuyinList }, () => this.refresh());
     else if (mgr.isAllSkillMaxLv()) SN.AMTK('skill_max_lv');
     else ShopUtil.openItemSrcOrBuyUI(mgr.getUpItemId(), Math.max(this.cost - mgr.getUpItemCount(), 1));
   }

@@ -31,6 +31,6 @@ export class SubSkillUI extends PanelUILayer {
   }
 
   private upAll(): void {
-    this.requestMsg(Net.NetMsg_SKILL_UpgradeAll, { skillList: SkillMgr.ins().getUpAllSkillData() });
+    this.requestOnce(Net.NetMsg_SKILL_UpgradeAll, { skillList: SkillMgr.ins().getUpAllSkillData() });
   }
 }

@@ -43,6 +43,6 @@ export class ExpandEquipCapUI extends PanelUILayer {
     this.goldLabel.text = String(this.cost);
   }
   private buy(): void {
-    payGold(this.cost, () => this.requestMsg(NetMsg_PLAYER_expandEquipmentCapacity, { capacity: this.capacity }));
+    payGold(this.cost, () => this.requestOnce(NetMsg_PLAYER_expandEquipmentCapacity, { capacity: this.capacity }));
   }
 }
