@@ -24,6 +24,12 @@ interface Badge {
 }
 const BADGE = { source: 'dotImg', size: 24, inside: 20, above: 4 };
 
+/** What a panel does by itself, frame by frame; `dt` in seconds. */
+export interface PanelRun {
+  update(dt: number): void;
+  stop(): void;
+}
+
 /** The key of a help text, or what tells it at each tap. */
 export type DescKey = string | (() => string);
 
@@ -44,6 +50,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   /** By their labels. */
   readonly #countdowns = new Map<unknown, () => void>();
   readonly #polls: ((dt: number) => void)[] = [];
+  readonly #runs: PanelRun[] = [];
   #badges: Badge[] = [];
   #dotsPaused = false;
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
@@ -75,6 +82,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   onExit(): void {}
 
   override update(dt: number): void {
+    for (const run of this.#runs) run.update(dt);
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update(dt);
   }
   override update_1s(dt: number): void {
@@ -127,9 +135,19 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     this.bindTap(descBtn ?? bgComp?.descBtn, open, false);
   }
 
+  /** The run has the panel's frames, and stops when its tab is left. */
+  addRun(run: PanelRun): void {
+    this.#runs.push(run);
+  }
+  protected endRuns(): void {
+    for (const run of this.#runs) run.stop();
+  }
+
   /** The panel became the visible tab of its hub, or stopped being it. */
   onSubTabIn(): void {}
-  onSubTabOut(): void {}
+  onSubTabOut(): void {
+    this.endRuns();
+  }
   regSubLayer(tabType: number, panel: AnyPanel): void {
     this._subLayers.set(tabType, panel);
     this.addChild(panel);

@@ -66,7 +66,7 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
 
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
   private readonly run = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.bill(),
     send: (_costType, replied) => this.upgrade(replied),
     changed: () => this.refresh(),
@@ -98,9 +98,7 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
     this.bindTap(this.detailBtn, () => openPanel(Panel_PetFlyDetailUI, { typeId }));
     for (const button of [this.huanhuaBtn, this.takeOffBtn])
       this.bindTap(button, () => this.requestOnce(Net.NetMsg_AUX2_FlyHuanhua, { auxType, flyId: this.flyId }));
-    this.bindTap(this.upgradeBtn, () => this.run.up());
-    this.bindTap(this.autoUpgradeBtn, () => this.run.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.run.auto.stop());
+    this.run.bind({ up: this.upgradeBtn, auto: this.autoUpgradeBtn, cancel: this.cancelUpgradeBtn });
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
     this.initSkills();
   }
@@ -117,13 +115,6 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_AUX2_onFlyInfoNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
     for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refreshUpCost());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.run.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.run.auto.stop();
   }
 
   protected override refresh(): void {

@@ -1,11 +1,13 @@
+import type { AnyPanel } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { AutoUpState_Off, AutoUpState_Ready, AutoUpState_Waiting } from '../../ids/autoUpStates';
 
 interface Run {
   /** Sends one step; false when nothing was sent. The first is the player's own tap. */
   step: (first: boolean) => boolean;
-  /** The badges of this panel rest while the run lasts. */
-  dots: { pauseRefreshDots(): void; resumeRefreshDots(): void };
+  /** Its badges rest while the run lasts, unless it keeps them. */
+  panel: Pick<AnyPanel, 'addRun' | 'pauseRefreshDots' | 'resumeRefreshDots'>;
+  keepsDots?: boolean;
   /** The run has begun or ended: the panel redraws its buttons. */
   changed?: () => void;
 }
@@ -18,7 +20,9 @@ export class AutoUpgrade {
   /** How often panels had been covered when the run began. */
   private covers = 0;
 
-  constructor(private readonly run: Run) {}
+  constructor(private readonly run: Run) {
+    run.panel.addRun(this);
+  }
 
   get running(): boolean {
     return this.state !== AutoUpState_Off;
@@ -27,7 +31,7 @@ export class AutoUpgrade {
   start(): void {
     if (this.running) return;
     this.covers = UILayerMgr.ins().covers;
-    this.run.dots.pauseRefreshDots();
+    if (!this.run.keepsDots) this.run.panel.pauseRefreshDots();
     this.step(true);
     if (this.running) this.run.changed?.();
   }
@@ -35,7 +39,7 @@ export class AutoUpgrade {
   stop(): void {
     if (!this.running) return;
     this.state = AutoUpState_Off;
-    this.run.dots.resumeRefreshDots();
+    if (!this.run.keepsDots) this.run.panel.resumeRefreshDots();
     this.run.changed?.();
   }
   /** The reply to a step, single ones too: whether the run may go on. */

@@ -1,7 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { Cost_ItemOnly } from '../../ids/costs';
-import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
 import { BagCfg } from '../item/BagCfg';
 import { BagMgr } from '../item/BagMgr';
@@ -31,7 +30,7 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
 
   protected get steps(): StepRun {
     this.#steps ??= new StepRun({
-      dots: this,
+      panel: this,
       useGold: this.goldFirst,
       bill: () => this.#bill(),
       send: (kind, replied) =>
@@ -46,18 +45,8 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
   }
 
   protected override initCommon(): void {
-    this.bindTap(this.upgradeBtn, () => this.steps.up());
-    this.bindTap(this.autoUpgradeBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.steps.auto.stop());
-    this.autoBuyCheck.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.steps.bind({ up: this.upgradeBtn, auto: this.autoUpgradeBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyCheck });
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.steps.auto.stop();
   }
 
   /** What the bag holds of the next step's price, and the buttons. */

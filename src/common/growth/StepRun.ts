@@ -1,11 +1,14 @@
+import type { AnyPanel } from '../../app/PanelUILayer';
+import { bindTap } from '../../boot/touch';
+import type { Button, CheckBox } from '../../platform/ui/controls';
 import { AUTO_UPGRADE_INTERVAL } from '../uiColors';
 import { AutoUpgrade } from './AutoUpgrade';
 import { type Bill, StepPayment } from './payment';
 
 interface Steps {
-  /** The panel: its badges rest while a run lasts, unless it keeps them. */
-  dots: ConstructorParameters<typeof AutoUpgrade>[0]['dots'] & ConstructorParameters<typeof StepPayment>[0];
-  keepsDots?: true;
+  panel: AnyPanel;
+  /** Its badges rest while a run lasts, unless it keeps them. */
+  keepsDots?: boolean;
   /** What the next step takes; nothing when there is none, and the player has been told why. */
   bill: () => Bill | undefined;
   /** Sends the step; the reply tells whether a run may go on. */
@@ -18,7 +21,15 @@ interface Steps {
   interval?: number;
 }
 
-const awake = { pauseRefreshDots: () => {}, resumeRefreshDots: () => {} };
+/** With what the player raises a line. */
+interface Controls {
+  up: Button;
+  auto: Button;
+  /** Ends a run. */
+  cancel: Button;
+  /** Lets missing items be bought. */
+  autoBuy?: CheckBox;
+}
 
 /** A line that is raised step by step: by hand, or by itself until something is missing. */
 export class StepRun {
@@ -26,13 +37,19 @@ export class StepRun {
   readonly auto: AutoUpgrade;
 
   constructor(private readonly steps: Steps) {
-    const { dots, keepsDots, changed, useGold } = steps;
-    this.payment = new StepPayment(dots, useGold);
-    this.auto = new AutoUpgrade({ step: () => this.up(true), dots: keepsDots ? awake : dots, changed });
+    const { panel, keepsDots, changed, useGold } = steps;
+    this.payment = new StepPayment(panel, useGold);
+    this.auto = new AutoUpgrade({ step: () => this.up(true), panel, keepsDots, changed });
   }
 
   get running(): boolean {
     return this.auto.running;
+  }
+  bind({ up, auto, cancel, autoBuy }: Controls): void {
+    bindTap(up, () => this.up());
+    bindTap(auto, () => this.auto.start());
+    bindTap(cancel, () => this.auto.stop());
+    if (autoBuy) this.payment.bindAutoBuy(autoBuy);
   }
   /** One step; false when nothing was sent, and the player was told why. */
   up(auto = false): boolean {

@@ -80,10 +80,10 @@ test('the answer to a question of a closed panel pays for nothing', () => {
 });
 
 test('an automatic run goes from reply to reply and ends with the first step that fails', () => {
-  const dots = { pauseRefreshDots: vi.fn(), resumeRefreshDots: vi.fn() };
+  const panel = { addRun: vi.fn(), pauseRefreshDots: vi.fn(), resumeRefreshDots: vi.fn() };
   let steps = 0;
   const run: AutoUpgrade = new AutoUpgrade({
-    dots,
+    panel,
     step: () => {
       run.tick = 0.3;
       return ++steps < 4;
@@ -99,11 +99,11 @@ test('an automatic run goes from reply to reply and ends with the first step tha
   run.stop();
   run.replied(true); // too late
   run.update(9);
-  expect([steps, run.running, dots.resumeRefreshDots.mock.calls.length]).toEqual([2, false, 1]);
+  expect([steps, run.running, panel.resumeRefreshDots.mock.calls.length]).toEqual([2, false, 1]);
   run.start();
   run.replied(true);
   run.update(1);
-  expect([steps, run.running, dots.pauseRefreshDots.mock.calls.length, dots.resumeRefreshDots.mock.calls.length]).toEqual([4, false, 2, 2]);
+  expect([steps, run.running, panel.pauseRefreshDots.mock.calls.length, panel.resumeRefreshDots.mock.calls.length]).toEqual([4, false, 2, 2]);
 });
 
 test('three ways to add up capacity, and each rounds in its own place', () => {

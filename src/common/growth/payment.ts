@@ -1,6 +1,8 @@
 import { SN } from '../../boot/SN';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
+import { Ev_Change } from '../../platform/events';
+import type { CheckBox } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
@@ -64,7 +66,13 @@ export class StepPayment {
     private useGold = false,
   ) {}
 
-  /** The auto-buy box. */
+  /** The box with which the player lets the server buy what is missing. */
+  bindAutoBuy(box: CheckBox, sound = 0): void {
+    box.on(Ev_Change, () => {
+      if (sound) SN.playEffect(sound);
+      this.setAutoBuy(box.selected);
+    });
+  }
   setAutoBuy(on: boolean): void {
     const buying = this.useGold ? Cost_AutoBuyGold : Cost_AutoBuyGoldBind;
     this.kind = on ? buying : Cost_ItemOnly;

@@ -16,7 +16,6 @@ import { Func_TiannvStarPower } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -71,7 +70,7 @@ export class AuxUI extends AuxStagesUI {
   protected skillCompList: AuxSkillCell[] = [];
   private equipCompList: AuxEquipCell[] = [];
   private readonly payment = new StepPayment(this);
-  private readonly auto = new AutoUpgrade({ step: () => this.up(true), dots: this, changed: () => this.refreshAutoUpBtn() });
+  private readonly auto = new AutoUpgrade({ step: () => this.up(true), panel: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {
     super.initCommon();
@@ -92,7 +91,7 @@ export class AuxUI extends AuxStagesUI {
     this.bindTap(this.autoUpBtn, () => this.autoAuxUp());
     this.bindTap(this.cancelAutoBtn, () => this.auto.stop());
     this.bindTap(this.auxUpgradeDanBtn, () => this.useUpgradeDan());
-    this.autoBuyCheck.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.payment.bindAutoBuy(this.autoBuyCheck);
   }
   private initPanelBtns(): void {
     const { auxType } = this;
@@ -138,13 +137,6 @@ export class AuxUI extends AuxStagesUI {
   }
   override onSubTabIn(): void {
     this.checkAuxExpDan();
-  }
-  override onSubTabOut(): void {
-    this.auto.stop();
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.auto.update(dt);
   }
 
   protected override refresh(): void {

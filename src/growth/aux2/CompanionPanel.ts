@@ -22,7 +22,6 @@ import { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { Panel_ArmourUI, Panel_CoinNotEnough, Panel_UnlockNewFormUI } from '../../ids/panels';
-import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -127,7 +126,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   protected auxIdSel = -1;
   protected strip!: IconStrip<CompanionData>;
   protected readonly level = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.levelBill(),
     send: (costType, replied) => this.raise(this.levelType, costType, replied),
     changed: () => this.refreshUpgradeGrp(),
@@ -197,12 +196,9 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     if (FuncUtil.checkFuncOpen(ArmourUtil.ArmourType2FuncId(auxType, Armour_Stage)!)) openPanel(Panel_ArmourUI, { auxType, typeId });
   }
   private initUpgradeGrp(): void {
-    this.bindTap(this.upgradeBtn, () => this.level.up());
-    this.bindTap(this.autoUpgradeBtn, () => this.level.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.level.auto.stop());
+    this.level.bind({ up: this.upgradeBtn, auto: this.autoUpgradeBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyCheck });
     this.bindTap(this.auxUpgradeDanBtn, () => askForUpgradePill(this.auxType, this.auxIdSel), this.sideBtnsClick);
     this.bindTap(this.upgradeSrcLabel, () => SysFuncSkipUtil.skipByItemId(this.levelCost().itemId, true), false);
-    this.autoBuyCheck.on(Ev_Change, () => this.level.payment.setAutoBuy(this.autoBuyCheck.selected));
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
   }
   protected override regNetMsgHdlrs(): void {
@@ -219,10 +215,6 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     const pills = Object.values(BagCfg.ins().getAuxUpgradeDanItemIds(this.auxType) ?? {});
     return [this.aux2BaseCfg.getActItemId(this.auxIdSel), ...this.levelItems, ...pills].includes(itemId);
   }
-  override update(dt: number): void {
-    super.update(dt);
-    this.level.auto.update(dt);
-  }
   /** Badges follow their rules a moment later than what they are about. */
   protected override onDotsChanged(): void {
     this.refreshArmourDot();
@@ -234,13 +226,9 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     if (!tab || (this.strip && tab.func && !FuncUtil.checkFuncOpen(tab.func))) return;
     super.selTab(tabType);
     if (!this.strip) return;
-    this.endRuns();
+    this.endRuns(); // what spends by itself ends with the tab
     this.replaceAuxScroller();
     this.refresh();
-  }
-  /** What spends by itself ends with the tab. */
-  protected endRuns(): void {
-    this.level.auto.stop();
   }
   /** A run goes on with the new choice. */
   protected select(typeId: number): void {

@@ -37,7 +37,7 @@ export class ConnectUI extends NodeUpUI {
   private readonly connectIds = ConnectMgr.ins().getConnectIds();
   private selectId = this.connectIds.find((id) => id > 0) ?? 0;
 
-  protected get raisedId(): number {
+  protected get lineId(): number {
     return this.selectId;
   }
   private get cells(): ConnectCell[] {
@@ -50,7 +50,7 @@ export class ConnectUI extends NodeUpUI {
     this.cells.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.selectTab(i), false));
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_PETDESTINY_onTmGangedInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshAll());
+    for (const id of [Net.NetMsg_PETDESTINY_onTmGangedInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refreshCells();
@@ -60,12 +60,12 @@ export class ConnectUI extends NodeUpUI {
   private selectTab(position: number): void {
     if (!this.connectIds[position]) return;
     this.selectId = this.connectIds[position];
-    this.refreshAll();
+    this.refresh();
   }
-  protected refreshAll(): void {
+  protected override refresh(): void {
     this.refreshCells();
     this.refreshAttrs();
-    this.refreshUpgradeCost();
+    this.refreshCost();
   }
   private refreshCells(): void {
     this.cells.forEach((cell, i) => cell.show(this.connectIds[i], this.connectIds[i] > 0 && this.connectIds[i] === this.selectId));

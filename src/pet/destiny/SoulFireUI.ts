@@ -39,7 +39,7 @@ export class SoulFireUI extends NodeUpUI {
   protected readonly line = soulFireLine;
   protected readonly stepMsg = Net.NetMsg_PETDESTINY_TmHunhuo;
 
-  protected get raisedId(): number {
+  protected get lineId(): number {
     return this.getSoulFireId();
   }
   private getSoulFireId(): number {
@@ -59,10 +59,10 @@ export class SoulFireUI extends NodeUpUI {
     this.bindTap(this.curItemComp, () => openPanel(Panel_soulFireSkillUI, { id: this.getSoulFireId() }), false);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshAll());
+    for (const id of [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
-  protected refreshAll(): void {
+  protected override refresh(): void {
     this.souls.forEach((soul, i) => soul.refresh(i + 1));
     const id = this.getSoulFireId();
     show(id > 0, this.upgradeGrp);
@@ -70,7 +70,7 @@ export class SoulFireUI extends NodeUpUI {
     this.refreshUpItemIcon();
     this.refreshAttrs();
     this.refreshExpBar();
-    this.refreshUpgradeCost();
+    this.refreshCost();
   }
   private refreshUpItemIcon(): void {
     const [id, cfg] = [this.getSoulFireId(), SoulFireCfg.ins()];

@@ -69,7 +69,7 @@ export class SubPetDestinyUI extends NodeUpUI {
   private strip!: IconStrip<{ id: number; sel: boolean }>;
 
   /** The same request would activate one that is not active yet. */
-  protected get raisedId(): number {
+  protected get lineId(): number {
     return PetDestinyMgr.ins().isPetDestinyActive(this.selectId) ? this.selectId : -1;
   }
 
@@ -101,9 +101,9 @@ export class SubPetDestinyUI extends NodeUpUI {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PETDESTINY_onUpgradeInfoNty, () => {
       this.refreshAuxScroller();
-      this.refreshAll();
+      this.refresh();
     });
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshAll());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
     for (const id of SIDE_PUSHES) this.addNetMsgHdlr(id, () => this.refreshTotalFc());
   }
   protected override regDots(): void {
@@ -121,10 +121,10 @@ export class SubPetDestinyUI extends NodeUpUI {
   }
   private onAuxListChange(id: number): void {
     this.selectId = this.strip.selected = id;
-    this.refreshAll();
+    this.refresh();
   }
 
-  protected refreshAll(): void {
+  protected override refresh(): void {
     const active = PetDestinyMgr.ins().isPetDestinyActive(this.selectId);
     show(active, this.upgradeGrp);
     show(!active, this.actGrp);
@@ -137,7 +137,7 @@ export class SubPetDestinyUI extends NodeUpUI {
     this.expBar.maximum = cfg.getDestinyExp(lv);
     this.expBar.value = PetDestinyMgr.ins().getDestinyExp(this.selectId);
     UIUtil.maxProgress(this.expBar, lv >= cfg.getDestinyMaxLv());
-    this.refreshUpgradeCost();
+    this.refreshCost();
   }
   private refreshActGrp(): void {
     this.switchDotImg(this.activeBtn, showActivation(actParts(this), PetDestinyCfg.ins().getActiveConsume(this.selectId)));

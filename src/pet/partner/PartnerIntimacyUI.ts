@@ -19,7 +19,6 @@ import { genAuxSortOrder } from '../../growth/aux2/genAuxSortOrder';
 import { AuxType_partner } from '../../ids/auxTypes';
 import * as Net from '../../ids/netMessages';
 import { Panel_CoinNotEnough, Panel_ItemSource, Panel_PartnerDetailUI } from '../../ids/panels';
-import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -76,7 +75,7 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
   private sorting?: { running: boolean };
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
   private readonly steps = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.upBill(),
     send: (costType, replied) => this.up(costType, replied),
     changed: () => this.refreshUpgradeGrp(),
@@ -119,11 +118,8 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     this.breakCostImg.source = BagCfg.ins().getMoneyIconUrl(breakItem);
     this.linkToSources(this.upgradeSrcLabel, upItem);
     this.linkToSources(this.breakSrcLabel, breakItem);
-    this.bindTap(this.upgradeBtn, () => this.steps.up());
-    this.bindTap(this.autoUpgradeBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.steps.auto.stop());
+    this.steps.bind({ up: this.upgradeBtn, auto: this.autoUpgradeBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyCheck });
     this.bindTap(this.breakBtn, () => this.breakUp());
-    this.autoBuyCheck.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyCheck.selected));
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn, this.breakBtn]) this.addDotImg(button);
   }
   private linkToSources(label: Label, itemId: number): void {
@@ -135,10 +131,6 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     const others = [Net.NetMsg_AUX2_onAux2InstanceInfoNty, Net.NetMsg_AUX2_onAux2BriefInfoNty, Net.NetMsg_BAG_onItemChange];
     for (const id of [...changes, ...others]) this.addNetMsgHdlr(id, () => this.changed());
     for (const id of [Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_SHOP_onShopBuying]) this.addNetMsgHdlr(id, () => this.refreshUpgradeGrp());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
   }
 
   /** A run goes on with the new choice. */

@@ -12,7 +12,6 @@ import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes
 import { Func_EquipShop } from '../../ids/functions';
 import { NetMsg_BAG_onItemChange, NetMsg_EQUIPMENT_onEquipmentInfoNty } from '../../ids/netMessages';
 import { Panel_EquipShopUI } from '../../ids/panels';
-import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
 import type { AttrLinesCell } from './AttrLinesCell';
 import { EquipCfg } from './EquipCfg';
@@ -62,7 +61,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   declare sourceLabel: Label;
   selType = 1;
   private readonly payment = new StepPayment(this, true);
-  private readonly auto = new AutoUpgrade({ step: () => this.up(), dots: this, changed: () => this.refreshAutoUpBtn() });
+  private readonly auto = new AutoUpgrade({ step: () => this.up(), panel: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {
     for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.select(slot), false);
@@ -72,7 +71,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     this.bindTap(this.cancelAutoBtn, () => this.cancelAutoUp());
     for (const button of [this.upstarBtn, this.autoUpBtn, this.breakBtn]) this.addDotImg(button);
     if (this.autoBuyCheck1) this.autoBuyCheck1.visible = false;
-    this.autoBuyCheck2.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck2.selected));
+    this.payment.bindAutoBuy(this.autoBuyCheck2);
     UIUtil.underline(this.sourceLabel);
     this.bindTap(this.sourceLabel, () => {
       if (FuncUtil.checkFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel_EquipShopUI, GOLD_EQUIPMENT);
@@ -80,13 +79,6 @@ export class SubEquipShengpinUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_EQUIPMENT_onEquipmentInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.cancelAutoUp();
   }
 
   protected override refresh(): void {

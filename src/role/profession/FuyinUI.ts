@@ -9,7 +9,6 @@ import { BagCfg } from '../../common/item/BagCfg';
 import * as UIUtil from '../../common/UIUtil';
 import * as Net from '../../ids/netMessages';
 import { Panel_FuyinSettingUI } from '../../ids/panels';
-import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { RoleMgr } from '../RoleMgr';
@@ -61,7 +60,7 @@ export class FuyinUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.initSlots();
-    this.autoBuyCheck.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.payment.bindAutoBuy(this.autoBuyCheck);
     this.bindTap(this.upBtn, () => this.upgrade());
     this.bindTap(this.upAllBtn, () => this.upgradeAll());
     this.bindPanel(this.settingBtn, Panel_FuyinSettingUI);

@@ -51,7 +51,7 @@ export class XiulianUI extends PanelUILayer {
   private selId = this.ids[0] ?? 0;
   private readonly upItem = XiulianMgr.ins().getUpgradeItemId();
   private readonly breakItem = XiulianMgr.ins().getBreakItemId();
-  private readonly auto = new AutoUpgrade({ step: () => this.upgrade(), dots: this, changed: () => this.refreshBtns() });
+  private readonly auto = new AutoUpgrade({ step: () => this.upgrade(), panel: this, changed: () => this.refreshBtns() });
 
   private get souls(): XiulianSoulCell[] {
     return this.numbered(this.soulComp1).slice(0, this.ids.length);
@@ -80,10 +80,6 @@ export class XiulianUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_XIULIAN_onXiulianNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.auto.update(dt);
   }
 
   private select(soul: number): void {

@@ -12,7 +12,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_TIANNVSTARPOWER_UpgradeStarMap } from '../../../ids/netMessages';
-import { Ev_Change, Ev_Scroll } from '../../../platform/events';
+import { Ev_Scroll } from '../../../platform/events';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
@@ -83,7 +83,7 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
     this.bindList(this.xingTuScroller, rows).on(Ev_Scroll, () => this.onXingTuScroll());
     this.xingTuScroller.scrollPolicyH = this.xingTuScroller.scrollPolicyV = 'off';
     this.xingTuArrows = new PreAndNextBtn(this.xingTuPreBtn, this.xingTuNextBtn, this.xingTuScroller, null, null, STEP_GAP);
-    this.xingTuAutoBuyCheck.on(Ev_Change, () => this.starMapPayment.setAutoBuy(this.xingTuAutoBuyCheck.selected));
+    this.starMapPayment.bindAutoBuy(this.xingTuAutoBuyCheck);
     this.bindTap(this.xingTuUpBtn, () => this.xingTuUp());
     this.addDotImg(this.xingTuUpBtn);
   }

@@ -44,7 +44,7 @@ export abstract class StarXilianPanel extends StarMapPanel {
   private readonly xilianPayment = new StepPayment(this, true);
   protected readonly autoXilian = new AutoUpgrade({
     step: () => this.xilian(true),
-    dots: this,
+    panel: this,
     changed: () => this.refreshAutoXilianBtn(),
   });
 
@@ -59,7 +59,7 @@ export abstract class StarXilianPanel extends StarMapPanel {
 
   protected initXilianGrp(): void {
     this.xilianItemImg.source = BagCfg.ins().getMoneyIconUrl(drawPrice()[0]);
-    this.autoBuyCheck.on(Ev_Change, () => this.xilianPayment.setAutoBuy(this.autoBuyCheck.selected));
+    this.xilianPayment.bindAutoBuy(this.autoBuyCheck);
     this.autoXilianCheck.on(Ev_Change, () => this.onAutoXilianCheck());
     this.targetImg.aett(() => openPanel(Panel_TiannvStarPowerSelUI, { starId: this.starIdSel, partIdx: this.starPartIdxSel }));
     this.bindTap(this.xilianBtn, () => this.xilian());
@@ -70,13 +70,6 @@ export abstract class StarXilianPanel extends StarMapPanel {
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_TNSP_TargetChange, ({ id }) => this.setTarget(id));
     this.addLocalMsgListener(LocalMsg_TNSP_TargetReset, () => this.setTarget(0));
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.autoXilian.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.autoXilian.stop();
   }
 
   private onAutoXilianCheck(): void {

@@ -10,7 +10,6 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TiannvStarPowerTipUI, Panel_TiannvStarSuitUI } from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { TiannvUtil } from '../tiannv/TiannvUtil';
@@ -132,7 +131,7 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
   }
   private initUpGrp(): void {
     this.upItemImg.source = BagCfg.ins().getMoneyIconUrl(starItemId());
-    this.upAutoBuyCheck.on(Ev_Change, () => this.upPayment.setAutoBuy(this.upAutoBuyCheck.selected));
+    this.upPayment.bindAutoBuy(this.upAutoBuyCheck);
     this.bindTap(this.upBtn, () => this.up());
   }
   protected override regNetMsgHdlrs(): void {

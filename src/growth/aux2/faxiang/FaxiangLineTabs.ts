@@ -12,7 +12,6 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import { AuxType_faxiang } from '../../../ids/auxTypes';
 import { Skip_FaxiangXunbao } from '../../../ids/skips';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { Aux2Mgr } from '../Aux2Mgr';
@@ -73,13 +72,13 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
 
   protected readonly auxType = AuxType_faxiang;
   private readonly stars = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.lineBill(starLine, starLine.price(this.auxIdSel), 'nothing'),
     send: (costType, replied) => this.raise(FaxiangUtil.tabType2UpType(Tab_FaxiangStar)!, costType, replied),
     changed: () => this.refresh(),
   });
   private readonly stages = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.lineBill(stageLine, this.stagePrice, 'gold'),
     send: (costType, replied) => this.raise(FaxiangUtil.tabType2UpType(Tab_FaxiangStage)!, costType, replied),
     changed: () => this.refresh(),
@@ -97,24 +96,12 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
   }
 
   protected initLineTabs(): void {
-    this.bindTap(this.upstarBtn, () => this.stars.up());
-    this.bindTap(this.autoUpstarBtn, () => this.stars.auto.start());
-    this.bindTap(this.cancelUpstarBtn, () => this.stars.auto.stop());
+    this.stars.bind({ up: this.upstarBtn, auto: this.autoUpstarBtn, cancel: this.cancelUpstarBtn });
     this.bindTap(this.starSrcLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FaxiangXunbao));
     UIUtil.underline(this.starSrcLabel);
-    for (const button of [this.upstageBtn, this.breakBtn]) this.bindTap(button, () => this.stages.up());
-    this.bindTap(this.autoUpstageBtn, () => this.stages.auto.start());
-    this.bindTap(this.cancelUpstageBtn, () => this.stages.auto.stop());
-    this.stageAutoBuyCheck.on(Ev_Change, () => this.stages.payment.setAutoBuy(this.stageAutoBuyCheck.selected));
+    this.stages.bind({ up: this.upstageBtn, auto: this.autoUpstageBtn, cancel: this.cancelUpstageBtn, autoBuy: this.stageAutoBuyCheck });
+    this.bindTap(this.breakBtn, () => this.stages.up());
     for (const button of [this.upstarBtn, this.autoUpstarBtn, this.upstageBtn, this.autoUpstageBtn, this.breakBtn]) this.addDotImg(button);
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    for (const { auto } of [this.stars, this.stages]) auto.update(dt);
-  }
-  protected override endRuns(): void {
-    super.endRuns();
-    for (const { auto } of [this.stars, this.stages]) auto.stop();
   }
   private lineBill(line: Line, [[itemId, need]]: Price, buy: Bill['buy']): Bill | undefined {
     if (!this.isActive) return undefined;

@@ -10,7 +10,6 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
@@ -63,7 +62,7 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
 
   protected readonly auxType = AuxType_tianxian;
   private readonly slots = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.slotBill(),
     send: (costType, replied) => this.raiseSlot(costType, replied),
     changed: () => this.refresh(),
@@ -83,22 +82,16 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
   }
 
   protected initHuahunGrp(): void {
-    this.bindTap(this.huahunUpgradeBtn, () => this.slots.up());
-    this.bindTap(this.huahunAutoUpgradeBtn, () => this.slots.auto.start());
-    this.bindTap(this.huahunCancelUpgradeBtn, () => this.slots.auto.stop());
+    this.slots.bind({
+      up: this.huahunUpgradeBtn,
+      auto: this.huahunAutoUpgradeBtn,
+      cancel: this.huahunCancelUpgradeBtn,
+      autoBuy: this.huahunAutoBuyCheck,
+    });
     this.bindTap(this.huahunUpstageBtn, () => this.huahunUpstage());
     this.bindTap(this.huahunUpSrcLabel, () => SysFuncSkipUtil.skipByItemId(this.cfg.getHuahunUpstageItemId(), true));
     this.huahunUpstageCostComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cfg.getHuahunUpstageItemId()));
-    this.huahunAutoBuyCheck.on(Ev_Change, () => this.payment.setAutoBuy(this.huahunAutoBuyCheck.selected));
     for (const button of [this.huahunUpgradeBtn, this.huahunAutoUpgradeBtn, this.huahunUpstageBtn]) this.addDotImg(button);
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.slots.auto.update(dt);
-  }
-  protected override endRuns(): void {
-    super.endRuns();
-    this.slots.auto.stop();
   }
 
   protected refreshHuahunGrp(): void {

@@ -18,7 +18,6 @@ import { AuxType_tianxian } from '../../../ids/auxTypes';
 import * as Func from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import {
   ArrayCollection,
   type Button,
@@ -163,7 +162,7 @@ export class TianxianUI extends TianxianHuahunTab {
     this.bindTap(this.starSrcLabel, () => SysFuncSkipUtil.skipByItemId(cfg.getUpStarItemId1(), true));
     this.bindTap(this.starItemSrcLabel, () => SysFuncSkipUtil.skipByItemId(cfg.getUpStarItemId2(this.auxIdSel), true));
     this.starItemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(cfg.getUpStarItemId2(this.auxIdSel)));
-    this.starAutoBuyCheck.on(Ev_Change, () => this.starPayment.setAutoBuy(this.starAutoBuyCheck.selected));
+    this.starPayment.bindAutoBuy(this.starAutoBuyCheck);
     this.addDotImg(this.upStarBtn);
   }
   private initUpStageGrp(): void {

@@ -14,7 +14,6 @@ import { AuxType_xingjun } from '../../../ids/auxTypes';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import { NetMsg_AUX2_ZiZhiPromote } from '../../../ids/netMessages';
 import { Panel_XingjunShenbingFulingUI } from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -112,7 +111,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     for (const button of [this.upStageBtn, this.upStageBreakBtn]) this.bindTap(button, () => this.upStage());
     this.bindTap(this.sbMakeBtn, () => this.makeShenbing());
     this.bindTap(this.fulingBtn, () => openPanel(Panel_XingjunShenbingFulingUI, { auxIdSel: this.auxIdSel }));
-    this.upStarAutoBuyCheck.on(Ev_Change, () => this.starPayment.setAutoBuy(this.upStarAutoBuyCheck.selected));
+    this.starPayment.bindAutoBuy(this.upStarAutoBuyCheck);
     for (const button of [this.upStarBtn, this.upStarBreakBtn, this.upStageBtn, this.upStageBreakBtn, this.sbMakeBtn]) this.addDotImg(button);
   }
 

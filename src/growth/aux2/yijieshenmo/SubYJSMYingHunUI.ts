@@ -66,10 +66,6 @@ export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> im
   protected override onDotsChanged(): void {
     this.yinghuns.refreshDots();
   }
-  override update(dt: number): void {
-    super.update(dt);
-    this.yinghuns.update(dt);
-  }
   protected override refresh(): void {
     this.yinghuns.refresh();
   }

@@ -73,14 +73,6 @@ export abstract class YJSMYinghunTab extends YJSMSkillTab implements YinghunPart
     super.refreshDots();
     this.refreshYinghunDots();
   }
-  override update(dt: number): void {
-    super.update(dt);
-    this.yinghuns.update(dt);
-  }
-  protected override endRuns(): void {
-    super.endRuns();
-    this.yinghuns.stop();
-  }
 
   protected refreshYhGrp(): void {
     if (this.titleLabel) this.titleLabel.text = UIUtil.getTitleStr('yinghun');

@@ -62,7 +62,7 @@ export class YinghunView {
     private readonly use: Use,
   ) {
     [this.selSoulId] = this.soulIds;
-    this.auto = new AutoUpgrade({ step: () => this.yhUp(), dots: panel, changed: () => this.refreshAutoBtns() });
+    this.auto = new AutoUpgrade({ step: () => this.yhUp(), panel, changed: () => this.refreshAutoBtns() });
     this.bind();
   }
   private get cfg(): Aux2YiJieShenMoCfg {
@@ -98,9 +98,6 @@ export class YinghunView {
   /** Ends what spends by itself. */
   stop(): void {
     this.auto.stop();
-  }
-  update(dt: number): void {
-    this.auto.update(dt);
   }
 
   refresh(): void {

@@ -21,7 +21,7 @@ import { FmSystemlqItem_IR, type QishuChoice } from './FmSystemlqItem_IR';
 import { FmSystemMgr } from './FmSystemMgr';
 import type { LingqiaoPointCell } from './LingqiaoPointCell';
 import { lingqiaoLine, pointsToWaitFor } from './lines';
-import { bindAutoBuy, buyingRun, stepBill } from './payment';
+import { buyingRun, stepBill } from './payment';
 
 const LIT = 'UI_jingmai-dianji';
 const NAME_COLOUR = '6A3705';
@@ -63,14 +63,14 @@ export class SubFmSystemlqUI extends PanelUILayer {
   private readonly qishus = new ArrayCollection<QishuChoice>();
   private mIdSel = FmSystemCfg.ins().getLingqiaoQishuIds()[0] ?? -1;
   private readonly steps = buyingRun(this.upgradeItemId, {
-    dots: this,
+    panel: this,
     bill: () => this.bill(),
     send: (costType) => this.send(costType),
   });
 
   protected override initCommon(): void {
     this.bindTap(this.upBtn, () => this.steps.up());
-    bindAutoBuy(this.autoBuyCheck, this.steps);
+    this.steps.payment.bindAutoBuy(this.autoBuyCheck);
     this.addDotImg(this.upBtn);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.upgradeItemId);
     const padding = { paddingLeft: 2, paddingRight: 2, paddingTop: 2, paddingBottom: 2 };

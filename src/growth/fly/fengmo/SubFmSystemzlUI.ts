@@ -17,7 +17,7 @@ import { FmSystemCfg } from './FmSystemCfg';
 import { FmSystemMgr } from './FmSystemMgr';
 import { FmSystemzlItem_IR } from './FmSystemzlItem_IR';
 import { zhulingLine } from './lines';
-import { bindAutoBuy, buyingRun, stepBill } from './payment';
+import { buyingRun, stepBill } from './payment';
 
 const BACK = 'UI_172';
 const WATER = 'UI_171';
@@ -61,7 +61,7 @@ export class SubFmSystemzlUI extends PanelUILayer {
   private readonly upgradeItemId = FmSystemCfg.ins().getZhulingUpgradeItemId();
   private readonly skills = new ArrayCollection<number>();
   private readonly steps = buyingRun(this.upgradeItemId, {
-    dots: this,
+    panel: this,
     keepsDots: true,
     bill: () => (this.isFull ? undefined : stepBill(zhulingLine.price(0)[0])),
     send: (costType, replied) => this.send(costType, replied),
@@ -75,10 +75,7 @@ export class SubFmSystemzlUI extends PanelUILayer {
   }
 
   protected override initCommon(): void {
-    this.bindTap(this.upBtn, () => this.steps.up());
-    this.bindTap(this.autoUpBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelBtn, () => this.steps.auto.stop());
-    bindAutoBuy(this.autoBuyCheck, this.steps);
+    this.steps.bind({ up: this.upBtn, auto: this.autoUpBtn, cancel: this.cancelBtn, autoBuy: this.autoBuyCheck });
     this.addDotImg(this.upBtn);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.upgradeItemId);
     this.bindList(this.skillScroller, {
@@ -93,13 +90,6 @@ export class SubFmSystemzlUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
     this.addNetMsgHdlr('FmSystemNty', () => this.refresh());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.steps.auto.stop();
   }
 
   protected override refresh(): void {

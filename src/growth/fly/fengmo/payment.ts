@@ -3,8 +3,6 @@ import { isCovered, type Price } from '../../../common/growth/Line';
 import { StepRun } from '../../../common/growth/StepRun';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
-import { Ev_Change } from '../../../platform/events';
-import type { CheckBox } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 
 type Steps = ConstructorParameters<typeof StepRun>[0];
@@ -13,9 +11,6 @@ type Steps = ConstructorParameters<typeof StepRun>[0];
 export const buyingRun = (itemId: number, steps: Steps): StepRun =>
   new StepRun({ ...steps, useGold: ShopUtil.checkItemShopType(itemId) === Cost_AutoBuyGold });
 export const stepBill = ([itemId, need]: Price[number]): Bill | undefined => (need ? { itemId, need, backToBound: 'boundShopItem' } : undefined);
-export function bindAutoBuy(box: CheckBox, { payment }: StepRun): void {
-  box.on(Ev_Change, () => payment.setAutoBuy(box.selected));
-}
 
 /** Whether the bag holds the price; if not, the player sees where the first item that is short comes from. */
 export function hasOrOffers(price: Price): boolean {

@@ -12,7 +12,6 @@ import { underline } from '../../../common/uiTouch';
 import { maxProgress } from '../../../common/uiStars';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ItemSource } from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Image, Label, ProgressBar } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
@@ -52,7 +51,7 @@ export abstract class LevelStepUI extends PanelUILayer {
   protected abstract mayStep(): boolean;
 
   protected readonly steps = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.bill(),
     send: (costType, replied) => this.send(costType, replied),
     changed: () => this.refreshUpgradeBtns(),
@@ -63,20 +62,13 @@ export abstract class LevelStepUI extends PanelUILayer {
     this.bindTap(this.upgradeBtn, () => this.up());
     this.bindTap(this.autoUpgradeBtn, () => this.steps.auto.start());
     this.bindTap(this.cancelUpgradeBtn, () => this.cancelAuto());
-    this.autoBuyCheck.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.steps.payment.bindAutoBuy(this.autoBuyCheck);
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
     this.bindSource(this.getMethodLabel, () => this.step.itemId);
   }
   protected override regNetMsgHdlrs(): void {
     const changes = [Net.NetMsg_LINGBAO_onWxlbInfoNty, Net.NetMsg_LINGBAO_onBaguaInfoNty, Net.NetMsg_LINGBAO_onResonanceInfoNty];
     for (const id of [...changes, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refresh());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.cancelAuto();
   }
   protected up(): void {
     this.steps.up();

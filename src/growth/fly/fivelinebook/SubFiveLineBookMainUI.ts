@@ -14,7 +14,6 @@ import { Func_Yijieshenmo } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Skip_FiveLineBookGoto } from '../../../ids/skips';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
@@ -88,7 +87,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   private changeValMap = new Map<number, number>();
   private onceBookId = -1;
   private readonly steps = new StepRun({
-    dots: this,
+    panel: this,
     keepsDots: true,
     bill: () => this.cultivateBill(),
     send: (costType, replied) => this.cultivate(costType, replied),
@@ -106,10 +105,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   protected override initCommon(): void {
     this.initSlots();
     this.bindPanel(this.syntheticBtn, Panel.Panel_FiveLineBookSyntheticUI);
-    this.bindTap(this.upBtn, () => this.steps.up());
-    this.bindTap(this.autoUpBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.steps.auto.stop());
-    this.autoBuyBox.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyBox.selected));
+    this.steps.bind({ up: this.upBtn, auto: this.autoUpBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyBox });
     this.bindTap(this.tupoBtn, () => this.breakThrough());
     this.bindTap(this.gotoLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FiveLineBookGoto));
     UIUtil.underline(this.gotoLabel);
@@ -134,13 +130,6 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   }
   protected override onDotsChanged(): void {
     for (const slot of this.slots) slot.refreshDot();
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.steps.auto.stop();
   }
 
   private select(wearer: number): void {

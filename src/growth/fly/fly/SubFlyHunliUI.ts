@@ -9,7 +9,6 @@ import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -45,7 +44,7 @@ export class SubFlyHunliUI extends PanelUILayer {
   declare breakBtn: Button;
   private refreshModel!: () => void;
   private readonly steps = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => bill(),
     send: (costType, replied) => this.send(costType, replied),
     changed: () => {
@@ -56,10 +55,8 @@ export class SubFlyHunliUI extends PanelUILayer {
   });
 
   protected override initCommon(): void {
-    for (const button of [this.upstageBtn, this.breakBtn]) this.bindTap(button, () => this.steps.up());
-    this.bindTap(this.autoUpstageBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelUpstageBtn, () => this.steps.auto.stop());
-    this.autoBuyCheck.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.steps.bind({ up: this.upstageBtn, auto: this.autoUpstageBtn, cancel: this.cancelUpstageBtn, autoBuy: this.autoBuyCheck });
+    this.bindTap(this.breakBtn, () => this.steps.up());
     for (const button of this.badged) this.addDotImg(button);
     this.refreshModel = standOwnFigure(this.mcGrp);
   }
@@ -78,13 +75,6 @@ export class SubFlyHunliUI extends PanelUILayer {
   protected override refresh(): void {
     this.refreshModel();
     this.refreshAll();
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.steps.auto.stop();
   }
 
   private get badged(): Button[] {

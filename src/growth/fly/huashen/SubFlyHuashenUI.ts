@@ -20,7 +20,6 @@ import { Cost_ItemOnly } from '../../../ids/costs';
 import { Func_FlyHuashenFuti } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { Aux2Util } from '../../aux2/Aux2Util';
@@ -84,7 +83,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
   private showModel!: (id: number) => void;
   private listDue = false;
   private readonly steps = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.nextBill(),
     send: (costType, replied) => this.send(costType, replied),
     changed: () => {
@@ -99,10 +98,8 @@ export class SubFlyHuashenUI extends PanelUILayer {
   protected override initCommon(): void {
     this.initStrip();
     this.showModel = standHuashen(this.mcGrp);
-    for (const button of [this.upBtn, this.breakBtn]) this.bindTap(button, () => this.steps.up());
-    this.bindTap(this.autoUpBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelUpBtn, () => this.steps.auto.stop());
-    this.autoBuyCheck.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.steps.bind({ up: this.upBtn, auto: this.autoUpBtn, cancel: this.cancelUpBtn, autoBuy: this.autoBuyCheck });
+    this.bindTap(this.breakBtn, () => this.steps.up());
     this.bindTap(this.activeBtn, () => this.openActivation());
     this.bindTap(this.dressBtn, () => this.wear(this.id, 'fly_huanshen_dress_tip'));
     this.bindTap(this.undressBtn, () => this.wear(0, 'fly_huanshen_cancel_dress_tip'));
@@ -142,13 +139,6 @@ export class SubFlyHuashenUI extends PanelUILayer {
   protected override onDotsChanged(): void {
     this.refreshDotImgs();
     this.refreshListSoon();
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.steps.auto.stop();
   }
 
   /** A run raises the avatar for which it was begun. */

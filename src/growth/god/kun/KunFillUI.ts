@@ -13,7 +13,6 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ItemSource } from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import { type Button, type CheckBox, type Image, Label, type ProgressBar } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import type { FcCell } from '../../../role/FcCell';
@@ -81,10 +80,7 @@ export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.bindTap(this.activeBtn, () => this.presses.up());
-    this.bindTap(this.autoActiveBtn, () => this.presses.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.presses.auto.stop());
-    this.autoBuyBtn.on(Ev_Change, () => this.presses.payment.setAutoBuy(this.autoBuyBtn.selected));
+    this.presses.bind({ up: this.activeBtn, auto: this.autoActiveBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyBtn });
     this.addDotImg(this.activeBtn);
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.upgradeItemId));
     UIUtil.initBagItem2ById(this.itemComp, this.upgradeItemId);
@@ -94,10 +90,6 @@ export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_THEKUN_onKunInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.presses.auto.update(dt);
   }
 
   protected override refresh(): void {

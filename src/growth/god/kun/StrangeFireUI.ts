@@ -16,7 +16,6 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_StrangeFireSyntheticUI, Panel_StrangeFireTipUI } from '../../../ids/panels';
 import { Skip_StrangeFireSrc } from '../../../ids/skips';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import { Ev_Change } from '../../../platform/events';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout, TileLayout } from '../../../platform/ui/layouts';
 import type { KunChoice } from './KunChoice_IR';
@@ -107,7 +106,7 @@ export class StrangeFireUI extends PanelUILayer {
     for (const [tab] of views) this.bindTap(tab, () => this.showView(tab));
     this.showView(this.dressBtn);
     this.bindTap(this.upBtn, () => this.presses.up());
-    this.autoBuyBtn.on(Ev_Change, () => this.presses.payment.setAutoBuy(this.autoBuyBtn.selected));
+    this.presses.payment.bindAutoBuy(this.autoBuyBtn);
     UIUtil.underline(this.srcLabel);
     this.bindTap(this.srcLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_StrangeFireSrc), false);
     this.bindTap(this.SyntheticBtn, () => openPanel(Panel_StrangeFireSyntheticUI), false);

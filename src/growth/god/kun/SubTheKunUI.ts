@@ -18,7 +18,6 @@ import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Timer } from '../../../platform/Clock';
-import { Ev_Change } from '../../../platform/events';
 import type { TweenOf } from '../../../platform/Tween';
 import { type Button, type CheckBox, type Group, Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
@@ -128,7 +127,7 @@ export class SubTheKunUI extends PanelUILayer {
     this.mcCompGrp.standIn(this.mcGrp);
     this.initPanelBtns();
     this.bindTap(this.lvUpBtn, () => this.presses.up());
-    this.autoBuyBtn.on(Ev_Change, () => this.presses.payment.setAutoBuy(this.autoBuyBtn.selected));
+    this.presses.payment.bindAutoBuy(this.autoBuyBtn);
     this.bindTap(this.toggleBtn, () => this.toggleModel());
     for (const button of [this.dressBtn, this.cancelDressBtn]) this.bindTap(button, () => this.wear());
     for (const [button] of this.badges) this.addDotImg(button);

@@ -34,6 +34,6 @@ export function pressRun(panel: AnyPanel, { price, send, changed }: Presses): St
       replied(goOn);
     });
   };
-  return new StepRun({ dots: panel, bill, send: sendOne, changed, useGold: true });
+  return new StepRun({ panel, bill, send: sendOne, changed, useGold: true });
 }
 export const nextPrice = (line: Line, id: number): Cost | undefined => (isBelowTop(line, id) ? line.price(id)[0] : undefined);

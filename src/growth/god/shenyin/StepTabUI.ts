@@ -8,9 +8,9 @@ import { AUTO_UPGRADE_INTERVAL, BROWN_COLOR1 } from '../../../common/uiColors';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
+import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button, CheckBox, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
-import { bindAutoBuy } from './autoBuy';
 import type { Cost } from './levelRows';
 import { baseOf, showCost } from './looks';
 import type { SealEntry, SealRow } from './sealRow';
@@ -30,7 +30,7 @@ export abstract class StepTabUI extends PanelUILayer {
   declare cancelUpgradeBtn: Button;
   protected strip!: IconStrip<SealEntry>;
   protected readonly steps = new StepRun({
-    dots: this,
+    panel: this,
     bill: () => this.bill(),
     send: (kind, replied) => this.send(kind === Cost_AutoBuyGold && !!this.cost && missingOf(billOf(this.cost)) > 0, replied),
     changed: () => this.refreshButtons(),
@@ -66,23 +66,14 @@ export abstract class StepTabUI extends PanelUILayer {
       lit: (id) => this.canRaise(id),
     });
     this.strip.selected = this.ids[0] ?? 0;
-    this.bindTap(this.upgradeBtn, () => this.steps.up());
-    this.bindTap(this.autoUpgradeBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.steps.auto.stop());
+    this.steps.bind({ up: this.upgradeBtn, auto: this.autoUpgradeBtn, cancel: this.cancelUpgradeBtn });
     this.bindTap(this.upCostImg, () => this.cost && loadCommonItemTip(this.cost[0]));
-    bindAutoBuy(this.upgradeAutoBuyBtn, this.steps.payment);
+    this.steps.payment.bindAutoBuy(this.upgradeAutoBuyBtn, Sound_BtnTap);
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
   }
   protected override regNetMsgHdlrs(): void {
     const pushes = [Net.NetMsg_ZHENFA_onZhenfaInfoNty, Net.NetMsg_ZHENFA_onZhenqiInfoNty, Net.NetMsg_ZHENFA_onZhenlingInfoNty];
     for (const id of [...pushes, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refresh());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.steps.auto.stop();
   }
   private select(type: number): void {
     this.steps.auto.stop();

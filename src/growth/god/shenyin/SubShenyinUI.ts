@@ -12,8 +12,8 @@ import { Cost_AutoBuyGold } from '../../../ids/costs';
 import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ShenyinActiveDetailUI } from '../../../ids/panels';
+import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
-import { bindAutoBuy } from './autoBuy';
 import type { Cost } from './levelRows';
 import { baseOf, showCost, showExp } from './looks';
 import type { ShenyinCell } from './ShenyinCell';
@@ -99,7 +99,7 @@ export class SubShenyinUI extends PanelUILayer {
     this.bindTap(this.upgradeOneBtn, () => this.upgrade(UPGRADE_COUNT_ONE));
     this.bindTap(this.upgradeTenBtn, () => this.upgrade(UPGRADE_COUNT_TEN));
     this.bindTap(this.upgradeFiftyBtn, () => this.upgrade(UPGRADE_COUNT_FIFTY));
-    bindAutoBuy(this.upgradeAutoBuyBtn, this.payment);
+    this.payment.bindAutoBuy(this.upgradeAutoBuyBtn, Sound_BtnTap);
     this.bindItems();
   }
   private bindItems(): void {

@@ -12,7 +12,6 @@ import { show } from '../../../common/item/cellParts';
 import { sortBy } from '../../../common/lists/sortBy';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { DeviceStripTab } from './DeviceStripTab';
@@ -47,7 +46,7 @@ export class SubMagicDeviceSlotUI extends DeviceStripTab {
   declare cancelUpgradeBtn: Button;
   protected readonly row = { ir: MagicDeviceSlotItem_IR, lit: (part: number): boolean => DotUtil.isMagicDeviceDotActive(part, Dot_DeviceSlot) };
   private readonly steps = new StepRun({
-    dots: this,
+    panel: this,
     useGold: true,
     bill: () => this.bill(),
     send: (_kind, replied) => this.send(replied),
@@ -59,22 +58,12 @@ export class SubMagicDeviceSlotUI extends DeviceStripTab {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindTap(this.upBtn, () => this.steps.up());
-    this.bindTap(this.autoUpBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.steps.auto.stop());
-    this.autoBuyBox.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyBox.selected));
+    this.steps.bind({ up: this.upBtn, auto: this.autoUpBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyBox });
     for (const button of [this.upBtn, this.autoUpBtn]) this.addDotImg(button);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty, Net.NetMsg_MD_PutOnMagicEquip]) this.addNetMsgHdlr(id, () => this.refreshAll());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshCost());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.steps.auto.stop();
   }
   /** A run raises the part for which it was begun. */
   protected override select(part: number): void {

@@ -28,7 +28,7 @@ export abstract class FuzhouStepTab extends PanelUILayer {
   /** The kind whose worn talisman is raised; negative while the role wears none. */
   protected fuzhouTypeSel = NONE;
   private readonly types = new ArrayCollection<FuzhouTypeEntry>();
-  protected readonly auto = new AutoUpgrade({ step: () => this.up(), dots: this, changed: () => this.refreshUpBtns() });
+  protected readonly auto = new AutoUpgrade({ step: () => this.up(), panel: this, changed: () => this.refreshUpBtns() });
 
   /** Whether the step is possible and paid for. */
   protected abstract canStep(type: number): boolean;
@@ -54,13 +54,6 @@ export abstract class FuzhouStepTab extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr('XiuchanLingnengNty', () => this.refresh());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.auto.stop();
   }
 
   protected override refresh(): void {

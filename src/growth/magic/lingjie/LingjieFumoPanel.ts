@@ -10,7 +10,6 @@ import { getQualityColorDCBGStr } from '../../../common/uiQuality';
 import { fontTag } from '../../../common/uiRichText';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LingjieAttrViewUI } from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import { LingjieCfg } from './LingjieCfg';
 import { type Enchantment, LingjieMgr } from './LingjieMgr';
@@ -66,7 +65,7 @@ export abstract class LingjieFumoPanel<Data> extends PanelUILayer<Data> {
     this.bindTap(this.changeBtn, () => this.onChangeBtnTab());
     this.bindTap(this.attrViewBtn, () => this.openAttrView());
     this.lockImgs.forEach((img, i) => this.bindTap(img, () => this.tapLock(i), false));
-    this.autoBuyCheck.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.payment.bindAutoBuy(this.autoBuyCheck);
   }
   private openAttrView(): void {
     openPanel(Panel_LingjieAttrViewUI, { lingjieId: this.selIndex });

@@ -9,7 +9,6 @@ import { setGrey } from '../../../common/uiTouch';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import * as Net from '../../../ids/netMessages';
 import { Panel_MagicPowerKageAttrDetailUI, Panel_MagicPowerKageSkillUI } from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import { pairsOf } from './attrTexts';
 import { showCost } from './costLine';
@@ -73,7 +72,7 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
     this.points.forEach((cell, i) => this.bindTap(cell, () => this.select(this.pointIds[i])));
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
-    this.autoBuyCheck.on(Ev_Change, () => this.payment.setAutoBuy(this.autoBuyCheck.selected));
+    this.payment.bindAutoBuy(this.autoBuyCheck);
     bindSource(this.srcLabel, () => this.cost);
   }
   protected override regNetMsgHdlrs(): void {

@@ -10,7 +10,6 @@ import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
 import { Panel_MagicPowerAttrDetailUI, Panel_MagicPowerKageUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
-import { Ev_Change } from '../../../platform/events';
 import { sineOut } from '../../../platform/Tween';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -64,7 +63,7 @@ export class SubMagicPowerUI extends PanelUILayer {
   /** The player has agreed to pay with gold where bound gold is short. */
   private usesGold = false;
   private readonly breakPayment = new StepPayment(this, true);
-  private readonly auto = new AutoUpgrade({ step: () => this.addExp(), dots: this, changed: () => this.refreshAutoBtn() });
+  private readonly auto = new AutoUpgrade({ step: () => this.addExp(), panel: this, changed: () => this.refreshAutoBtn() });
 
   protected override initCommon(): void {
     this.balls = this.numbered(this.ballGrp1);
@@ -75,7 +74,7 @@ export class SubMagicPowerUI extends PanelUILayer {
     this.bindPanel(this.detailBtn, Panel_MagicPowerAttrDetailUI);
     this.bindPanel(this.powerDescBtn, Panel_SysDescScrollerUI, { key: 'magic_power_mogong_desc' });
     bindSource(this.srcLabel, () => this.mgr.getBallCost());
-    this.autoBuyCheck.on(Ev_Change, () => this.breakPayment.setAutoBuy(this.autoBuyCheck.selected));
+    this.breakPayment.bindAutoBuy(this.autoBuyCheck);
     this.expGrp.clip = { x: 0, y: 0, width: this.expGrp.width, height: this.expGrp.height };
     addMcToGrp(this.expGrp, Show.WATER, 0, 0, Show.WATER);
   }
@@ -86,13 +85,6 @@ export class SubMagicPowerUI extends PanelUILayer {
   protected override regDots(): void {
     this.regDot(1302, this.kageBtn);
     for (const button of [this.awakeBtn, this.breakBtn]) this.regDot(1301, button);
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.auto.stop();
   }
 
   protected override refresh(): void {

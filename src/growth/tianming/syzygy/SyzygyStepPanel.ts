@@ -11,7 +11,6 @@ import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
-import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -50,7 +49,7 @@ export abstract class SyzygyStepPanel extends PanelUILayer {
   /** Gold is asked for at once where the item is not sold for bound gold. */
   protected get steps(): StepRun {
     this.#steps ??= new StepRun({
-      dots: this,
+      panel: this,
       useGold: ShopUtil.checkItemShopType(this.upgradeItemId) === Cost_AutoBuyGold,
       bill: () => this.bill(),
       send: (costType, replied) => this.#send(costType, replied),
@@ -74,10 +73,7 @@ export abstract class SyzygyStepPanel extends PanelUILayer {
       lit: (id) => DotUtil.isHetiDotActive(id, this.dotKind),
     });
     this.strip.show(this.beasts(), this.beasts()[0]);
-    this.bindTap(this.upBtn, () => this.steps.up());
-    this.bindTap(this.autoUpBtn, () => this.steps.auto.start());
-    this.bindTap(this.cancelUpgradeBtn, () => this.steps.auto.stop());
-    this.autoBuyBox.on(Ev_Change, () => this.steps.payment.setAutoBuy(this.autoBuyBox.selected));
+    this.steps.bind({ up: this.upBtn, auto: this.autoUpBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyBox });
     for (const button of [this.upBtn, this.autoUpBtn]) this.addDotImg(button);
   }
   protected override regNetMsgHdlrs(): void {
@@ -86,13 +82,6 @@ export abstract class SyzygyStepPanel extends PanelUILayer {
   }
   protected override onDotsChanged(): void {
     this.strip.show(this.beasts());
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.steps.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.steps.auto.stop();
   }
   /** A run raises what it was begun for. */
   private select(id: number): void {

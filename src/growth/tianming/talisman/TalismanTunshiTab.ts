@@ -37,7 +37,7 @@ export class TalismanTunshiTab extends SubTalismanUI {
   declare cancelUpgradeBtn: Button;
   declare tunshiDescImg: Image;
   protected readonly talismanType = Kind_Tunshi;
-  private readonly auto = new AutoUpgrade({ step: (first) => this.devour(!first), dots: this, changed: () => this.refreshAutoBtn() });
+  private readonly auto = new AutoUpgrade({ step: (first) => this.devour(!first), panel: this, changed: () => this.refreshAutoBtn() });
 
   protected override initCommon(): void {
     super.initCommon();
@@ -52,13 +52,6 @@ export class TalismanTunshiTab extends SubTalismanUI {
   private refreshAutoBtn(): void {
     show(!this.auto.running, this.autoUpgradeBtn);
     show(this.auto.running, this.cancelUpgradeBtn);
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.auto.update(dt);
-  }
-  override onSubTabOut(): void {
-    this.auto.stop();
   }
   /** The run was for the other talisman. */
   protected override selectSlot(slot: number): void {

@@ -72,7 +72,7 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   private mijiCompList: MijiMaterialCell[] = [];
   /** Books are on their way into another one. */
   private isUpgrading = false;
-  private readonly auto = new AutoUpgrade({ step: () => this.up(true), dots: this, changed: () => this.refreshBtns() });
+  private readonly auto = new AutoUpgrade({ step: () => this.up(true), panel: this, changed: () => this.refreshBtns() });
 
   private get book(): BagItem | undefined {
     return wornBook(this.data.xiantongId, this.data.mijiType);
@@ -108,10 +108,6 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
     this.regDot(replace!, this.replaceBtn);
     this.regDot(upgrade!, this.oneKeyAddBtn);
     this.regDot(upgrade!, this.oneKeyUpBtn);
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.auto.update(dt);
   }
 
   protected override refresh(): void {
