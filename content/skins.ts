@@ -84,18 +84,34 @@ function tabRow({ of, ...place }: Attributes): XmlElement {
 /** Gives a label its style; what the label says itself holds. */
 function styled({ tag, attributes, children }: XmlElement): XmlElement {
   if (tag === 'Tabs') return tabRow(attributes);
-  const { style, caption, ...own } = attributes;
+  const { style, caption, empty, ...own } = attributes;
+  if (empty !== undefined) return withHint({ tag, attributes: own, children: children.map(styled) }, empty, style ?? 'caption');
   if (style && !(style in styles)) throw new Error(`there is no text style ${style}`);
   const look: Attributes = style ? styles[style as keyof typeof styles] : {};
   const element = { tag, attributes: { ...look, ...own }, children: children.map(styled) };
   return caption === undefined ? element : withCaption(element, caption, style?.startsWith('ink') ? 'inkCaption' : 'caption');
 }
+/** The attributes that say where an element stands, or the others. */
+const attributesOf = ({ attributes }: XmlElement, place: boolean): Attributes =>
+  Object.fromEntries(Object.entries(attributes).filter(([key]) => places.has(key) === place));
+/** The words stand in the middle of the scroller. */
+function withHint(scroller: XmlElement, text: string, style: string): XmlElement {
+  const words = styled({ tag: 'Label', attributes: { style, text, horizontalCenter: '0', verticalCenter: '0' }, children: [] });
+  const whole = { left: '0', right: '0', top: '0', bottom: '0' };
+  const { width, height, ...own } = attributesOf(scroller, false);
+  const size = { ...(width && { width }), ...(height && { height }) };
+  const inside = { ...scroller, attributes: { ...own, ...whole } };
+  return { tag: 'Hinted', attributes: { ...attributesOf(scroller, true), ...size }, children: [words, inside] };
+}
 /** The caption stands before the label, and both where the label was to stand. */
 function withCaption(label: XmlElement, text: string, style: string): XmlElement {
-  const of = (wanted: boolean): Attributes => Object.fromEntries(Object.entries(label.attributes).filter(([key]) => places.has(key) === wanted));
   const layout = { tag: 'HorizontalLayout', attributes: { gap: '8', verticalAlign: 'middle' }, children: [] };
   const caption = styled({ tag: 'Label', attributes: { style, text, visible: String(!!label.attributes.text) }, children: [] });
-  return { tag: 'Captioned', attributes: of(true), children: [layout, caption, { ...label, attributes: of(false) }] };
+  return {
+    tag: 'Captioned',
+    attributes: attributesOf(label, true),
+    children: [layout, caption, { ...label, attributes: attributesOf(label, false) }],
+  };
 }
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { buildSkins } from '../content/skins';
-import type { Label } from '../src/platform/ui/controls';
+import { bindList } from '../src/platform/ui/bindList';
+import { ArrayCollection, ItemRenderer, type Label, type Scroller } from '../src/platform/ui/controls';
 import { SkinTemplate } from '../src/platform/ui/markupSkin';
 import { withProps } from '../src/platform/withProps';
 import { sampleSkins } from './skins';
@@ -39,6 +40,19 @@ test('a caption shows while its label says something', () => {
     true,
     false,
   ]);
+});
+
+test('words in place of rows show while a list has none', () => {
+  const { log } = buildSkins({ log: '<Skin><Scroller id="logScroller" empty="暂无记录" width="300" height="200"/></Skin>' });
+  const { logScroller } = SkinTemplate.parse(log).make().parts as { logScroller: Scroller };
+  const words = logScroller.parent!.children[0];
+  const dp = new ArrayCollection<number>();
+  bindList(logScroller, { dp, ir: ItemRenderer, irsn: '' });
+  const shown = [[], [1], []].map((rows) => {
+    dp.source = rows;
+    return words.visible;
+  });
+  expect([...shown, logScroller.parent!.width]).toEqual([true, false, true, 300]);
 });
 
 test.each([

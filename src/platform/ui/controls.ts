@@ -5,6 +5,7 @@ import { Button, CheckBox, RadioButton, RadioButtonGroup, ToggleButton } from '.
 import { Captioned } from './Captioned';
 import { Component } from './Component';
 import { Group } from './Group';
+import { Hinted } from './Hinted';
 import { Image, RectShape } from './Image';
 import { Label } from './Label';
 import { ArrayCollection, ItemRenderer, List, Scroller, TabBar, ViewStack } from './lists';
@@ -23,6 +24,7 @@ withProps(partTypes, {
   CheckBox,
   Component,
   Group,
+  Hinted,
   HSlider,
   Image,
   ItemRenderer,

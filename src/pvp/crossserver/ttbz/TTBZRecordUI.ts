@@ -2,7 +2,6 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import * as CommonUtil from '../../../common/CommonUtil';
-import { show } from '../../../common/item/cellParts';
 import { NetMsg_TTBZ_TiantingPersonalInfoNty } from '../../../ids/netMessages';
 import { ArrayCollection, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { type TTBZLog, TTBZMgr } from './TTBZMgr';
@@ -15,7 +14,6 @@ export class TTBZRecordUI extends PanelUILayer {
   readonly pskinName = 'ttbzRecordUISkin';
   declare bgComp?: BgComp;
   declare recordScroller: Scroller;
-  declare noneLabel?: Label;
   private readonly logs = new ArrayCollection<TTBZLog>();
 
   protected override initCommon(): void {
@@ -29,7 +27,6 @@ export class TTBZRecordUI extends PanelUILayer {
     this.logs.source = TTBZMgr.ins()
       .getBallteLogs()
       .toSorted((a, b) => b.tick - a.tick);
-    show(!this.logs.length, this.noneLabel);
   }
 }
 
