@@ -40,6 +40,7 @@ export const runs = {
     [Activity.Activity_KaifuLimitTimePushGift, PUSHED_GIFT],
   ],
   festival: [
+    Activity.Activity_FestivalGift,
     Activity.Activity_KaifuFiveElementsGift,
     Activity.Activity_KaifuXiantongDailyGift,
     Activity.Activity_KaifuMinggeGift,

@@ -2,7 +2,7 @@ import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { type Enchant, flatOf } from '../../src/growth/magic/device/enchants';
 import { MagicDevicePartTypeList } from '../../src/growth/magic/device/MagicDevicePartTypeList';
 import { attrCoefficient } from '../../src/growth/magic/device/values';
-import { Activity_KaifuMagicDeviceTreasure } from '../../src/ids/activities';
+import { Activity_KaifuMagicDeviceTreasure, Activity_WonderfulMagicDeviceTreasure } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
@@ -150,11 +150,10 @@ export const handlers: Handlers = {
   },
 };
 
-export const runs = { opening: [Activity_KaifuMagicDeviceTreasure] };
-export const draws: Record<number, DrawRules> = {
-  [Activity_KaifuMagicDeviceTreasure]: {
-    table: 'moqi_xunbao',
-    ticket: 'moqiling_itemId',
-    gold: (count) => number('moqi_xunbao_consume', count, 'cost'),
-  },
+export const runs = { opening: [Activity_KaifuMagicDeviceTreasure], festival: [Activity_WonderfulMagicDeviceTreasure] };
+const hunt: DrawRules = {
+  table: 'moqi_xunbao',
+  ticket: 'moqiling_itemId',
+  gold: (count) => number('moqi_xunbao_consume', count, 'cost'),
 };
+export const draws: Record<number, DrawRules> = { [Activity_KaifuMagicDeviceTreasure]: hunt, [Activity_WonderfulMagicDeviceTreasure]: hunt };

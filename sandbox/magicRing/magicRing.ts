@@ -1,6 +1,6 @@
 import { RingUp_Break, RingUp_Level, RingUp_Light } from '../../src/growth/magic/ring/upgradeTypes';
 import { LIGHT_NUM } from '../../src/growth/magic/ring/values';
-import { Activity_KaifuMagicRingTreasure } from '../../src/ids/activities';
+import { Activity_KaifuMagicRingTreasure, Activity_WonderfulMagicRingTreasure } from '../../src/ids/activities';
 import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { take } from '../common';
@@ -93,11 +93,10 @@ export const handlers: Handlers = {
   },
 };
 
-export const runs = { opening: [Activity_KaifuMagicRingTreasure] };
-export const draws: Record<number, DrawRules> = {
-  [Activity_KaifuMagicRingTreasure]: {
-    table: 'mojie_xunbao',
-    ticket: 'mojieling_itemId',
-    gold: (count) => number('mojie_xunbao_consume', count, 'cost'),
-  },
+export const runs = { opening: [Activity_KaifuMagicRingTreasure], festival: [Activity_WonderfulMagicRingTreasure] };
+const hunt: DrawRules = {
+  table: 'mojie_xunbao',
+  ticket: 'mojieling_itemId',
+  gold: (count) => number('mojie_xunbao_consume', count, 'cost'),
 };
+export const draws: Record<number, DrawRules> = { [Activity_KaifuMagicRingTreasure]: hunt, [Activity_WonderfulMagicRingTreasure]: hunt };

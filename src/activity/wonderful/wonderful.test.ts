@@ -28,6 +28,7 @@ import type { SubDailyRechargeUI } from './recharge/SubDailyRechargeUI';
 import type { SubWonderfulGrowUpGiftUI } from './recharge/SubWonderfulGrowUpGiftUI';
 import { WonderfulActivityUtil } from './WonderfulActivityUtil';
 import type { WonderfulActivityUI } from './WonderfulActivityUI';
+import { places } from './wonderfulTabs';
 
 beforeEach(() => {
   enterTestScene();
@@ -38,6 +39,10 @@ const tabOf = WonderfulActivityUtil.getWonderfulActivitySubLayerIds;
 const open = (activityId = 0): WonderfulActivityUI =>
   openPanel<WonderfulActivityUI>(Panel_WonderfulActivityUI, activityId ? { tabType: tabOf(activityId) } : undefined);
 const page = <Page extends AnyPanel>(activityId: number): Page => open(activityId)._subLayers.get(tabOf(activityId)) as Page;
+
+test('each activity with a place in the hub has a page there, so that a visit can put its badge out', () => {
+  expect(Object.entries(places).filter(([activityId, { tab }]) => tabOf(Number(activityId)) !== tab)).toEqual([]);
+});
 
 test('the hub begins with the first of its icons, goes to the tab that a message names, and has guests of another family', () => {
   tables({ activitylist: { 4005: { order: 2 }, 4011: { order: 1 }, 4014: { order: 1 } } });

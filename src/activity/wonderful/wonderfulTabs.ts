@@ -26,7 +26,7 @@ const place = (tab: number, dot?: number, visitDot?: Dots['visitDot']): Place =>
 const VISIT_UP_CRIT = (): number => DotUtil.genLoginDotType(Func_WonderfulUpCrit);
 
 /** By activity. */
-const places: Readonly<Record<number, Place>> = {
+export const places: Readonly<Record<number, Place>> = {
   [Activity.Activity_WonderfulMysteryShop]: place(231),
   [Activity.Activity_WonderfulFestivalRebate]: place(232),
   [Activity.Activity_WonderfulConsumeTreasure]: place(233),
@@ -76,7 +76,6 @@ const places: Readonly<Record<number, Place>> = {
   [Activity.Activity_WonderfulCruiseShop]: place(286, 987, 988),
   [Activity.Activity_WonderfulHefuConsumeTreasure]: place(287, 989, 990),
   [Activity.Activity_WonderfulStrongestFaXiang]: place(288, 996, 998),
-  [Activity.Activity_WonderfulFestivalGift_4060]: place(289),
   [Activity.Activity_WonderfulRechargeLuxuryGift]: place(290, 992, 993),
   [Activity.Activity_WonderfulStrongestFaxiangRank]: place(291),
   [Activity.Activity_WonderfulTotalRecharge_4066]: place(292),

@@ -19,7 +19,7 @@ const STRIKE_WIDER = 20;
 /** The pack of the day. */
 export class SubNationalDayGiftUI extends GiftTab {
   readonly pskinName = 'NationalDayGiftUISkin';
-  readonly activityId = Activity_FestivalNationalDayGift;
+  readonly activityId = this.data?.activityId ?? Activity_FestivalNationalDayGift;
   declare rewardScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -48,7 +48,7 @@ export class SubNationalDayGiftUI extends GiftTab {
     return KaifuActivityMgr.ins().getOpenServerDays();
   }
   protected getGift(): Gift | undefined {
-    const [cfg, day, today] = [NationalDayGiftCfg.ins(), this.serverDay, giftOfToday()];
+    const [cfg, day, today] = [NationalDayGiftCfg.ins(), this.serverDay, giftOfToday(this.activityId)];
     const prices = { oldPrice: cfg.getOldPrice(day), price: cfg.getNewPrice(day), rechargeId: cfg.getRechargeId(day) };
     return today && { ...today, ...prices, reward: cfg.getRewards(day), desc: cfg.getDesc(day) };
   }

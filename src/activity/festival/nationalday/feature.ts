@@ -1,7 +1,11 @@
 import type { Feature } from '../../../app/Feature';
 import * as landDots from '../../../dot/rules/beautifulLand';
 import * as dots from '../../../dot/rules/nationalDay';
-import { Activity_WonderfulNationalDayCarnival, Activity_WonderfulNationalDayHigh } from '../../../ids/activities';
+import {
+  Activity_WonderfulFestivalGift_4042,
+  Activity_WonderfulNationalDayCarnival,
+  Activity_WonderfulNationalDayHigh,
+} from '../../../ids/activities';
 import { Panel_FestivalSunvoTipUI, Panel_NationalHighDescUI } from '../../../ids/panels';
 import type { TabData } from '../../base/activityTabs';
 import { wonderfulTab } from '../../wonderful/wonderfulTabs';
@@ -32,5 +36,6 @@ export const nationalDay = {
     Tab.festivalTab(Tab.Tab_BeautifulLand, (data) => new SubBeautifulLandUI(data)),
     wonderfulTab(Activity_WonderfulNationalDayHigh, highPage),
     wonderfulTab(Activity_WonderfulNationalDayCarnival, carnivalPage),
+    wonderfulTab(Activity_WonderfulFestivalGift_4042, (data) => new SubNationalDayGiftUI(data)),
   ],
 } satisfies Feature;

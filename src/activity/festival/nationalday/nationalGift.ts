@@ -4,7 +4,7 @@ import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { NationalDayGiftCfg } from './NationalDayGiftCfg';
 
 /** Today's pack and whether it is bought; nothing on a day without one. */
-export function giftOfToday(): { id: number; isBought: boolean } | undefined {
+export function giftOfToday(activityId = Activity_FestivalNationalDayGift): { id: number; isBought: boolean } | undefined {
   const id = NationalDayGiftCfg.ins().getIdByServer_open_days(KaifuActivityMgr.ins().getOpenServerDays());
-  return id === undefined ? undefined : { id, isBought: CommonGiftMgr.ins().isInCommonGift(Activity_FestivalNationalDayGift, id) };
+  return id === undefined ? undefined : { id, isBought: CommonGiftMgr.ins().isInCommonGift(activityId, id) };
 }

@@ -8,6 +8,7 @@ import { HefuGiftUtil } from '../../../activity/hefu/gift/HefuGiftUtil';
 import { isRefundOpen } from '../../../activity/hefu/gift/hefuRefund';
 import { HefuActivityMgr } from '../../../activity/hefu/HefuActivityMgr';
 import { hefuGrowthFund } from '../../../activity/hefu/lists/hefuLines';
+import { FestivalActivityUtil } from '../../../activity/festival/FestivalActivityUtil';
 import { GodEquipRankConfig } from '../../../activity/kaifu/godequip/GodEquipRankConfig';
 import { GodEquipRankUtil } from '../../../activity/kaifu/godequip/GodEquipRankUtil';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
@@ -37,6 +38,7 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Act from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
+import { CommonGiftCfg } from '../../../shop/gift/CommonGiftCfg';
 import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
 import { Tab_GrowthFund } from '../../../shop/firstrecharge/FirstRechargeUI';
 import { stillPays } from '../../../shop/firstrecharge/growthFund';
@@ -226,6 +228,10 @@ const gifts: readonly TownEntry[] = [
   gift('petGiftGrp', Act.Activity_KaifuPetGift, undefined, {
     hides: () => !PetGiftMgr.ins().isPetGiftOpen(ExclusiveGiftType.PetGift),
     end: () => PetGiftMgr.ins().getEndTime(ExclusiveGiftType.PetGift),
+  }),
+  one('festivalGiftGrp', [Act.Activity_FestivalGift, Act.Activity_WonderfulFestivalGift_4060, Act.Activity_WonderfulFestivalGift_4042], undefined, {
+    target: () => [Panel.Panel_CommonGiftUI, { activityId: FestivalActivityUtil.getOpenFestivalGiftActivityId() }],
+    hides: () => !CommonGiftCfg.ins().getAllIds(FestivalActivityUtil.getOpenFestivalGiftActivityId()).length,
   }),
   one('directUpgradeGiftGrp', Act.Activity_KaifuDirectUpgrade, Panel.Panel_DirectUpgradeGiftUI, { dot: 532 }),
   one('everydayBigGiftGrp', Act.Activity_EverydayBigGift, Panel.Panel_EverydayBigGiftUI, { dot: 531 }),

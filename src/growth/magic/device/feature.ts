@@ -1,6 +1,9 @@
+import { SubHuntUI } from '../../../activity/base/draw/SubHuntUI';
+import { wonderfulTab } from '../../../activity/wonderful/wonderfulTabs';
 import type { Feature } from '../../../app/Feature';
 import { EquipSrc_MagicDevice } from '../../../common/item/equipSrc';
 import * as dots from '../../../dot/rules/magicDevice';
+import { Activity_WonderfulMagicDeviceTreasure } from '../../../ids/activities';
 import type { LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { MagicDeviceBuildResolveUI } from './MagicDeviceBuildResolveUI';
@@ -10,6 +13,7 @@ import { MagicDeviceEquipListUI } from './MagicDeviceEquipListUI';
 import { MagicDeviceEquipTipUI } from './MagicDeviceEquipTipUI';
 import { MagicDeviceMsgHdlr } from './MagicDeviceMsgHdlr';
 import { MagicDeviceResonanceUI } from './MagicDeviceResonanceUI';
+import { MagicDeviceTreasureCfg } from './MagicDeviceTreasureCfg';
 import { MagicDeviceTreasureUI } from './MagicDeviceTreasureUI';
 import { MagicDeviceUI } from './MagicDeviceUI';
 import { MagicDeviceUtil } from './MagicDeviceUtil';
@@ -39,6 +43,9 @@ export const magicDevice = {
   ],
   handlers: [MagicDeviceMsgHdlr],
   dots,
+  activityTabs: [
+    wonderfulTab(Activity_WonderfulMagicDeviceTreasure, (data) => new SubHuntUI(data, MagicDeviceTreasureCfg.ins(), 'moqi_xunbao_desc')),
+  ],
   items: {
     [EquipSrc_MagicDevice]: {
       icon: (id) => MagicDeviceCfg.ins().getItemIconUrl(id),

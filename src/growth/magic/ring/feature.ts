@@ -1,6 +1,9 @@
+import { SubHuntUI } from '../../../activity/base/draw/SubHuntUI';
+import { wonderfulTab } from '../../../activity/wonderful/wonderfulTabs';
 import type { Feature } from '../../../app/Feature';
 import { PSkillOwner_Magic } from '../../../battle/skillOwners';
 import * as dots from '../../../dot/rules/magicRing';
+import { Activity_WonderfulMagicRingTreasure } from '../../../ids/activities';
 import { AuxType_devilring } from '../../../ids/auxTypes';
 import * as Panel from '../../../ids/panels';
 import { MagicCfg } from '../magic/MagicCfg';
@@ -10,6 +13,7 @@ import { MagicRingLightUpUI } from './MagicRingLightUpUI';
 import { MagicRingSkillTipUI } from './MagicRingSkillTipUI';
 import { MagicRingTipinSelUI } from './MagicRingTipinSelUI';
 import { MagicRingTipinUI } from './MagicRingTipinUI';
+import { MagicRingTreasureCfg } from './MagicRingTreasureCfg';
 import { MagicRingTreasureUI } from './MagicRingTreasureUI';
 import { RingFoodCell } from './RingFoodCell';
 
@@ -26,5 +30,6 @@ export const magicRing = {
   cells: { RingFoodCell },
   skills: { [PSkillOwner_Magic]: { passiveType: (skillId) => MagicCfg.ins().getPSkillPassiveType(skillId) } },
   dots,
+  activityTabs: [wonderfulTab(Activity_WonderfulMagicRingTreasure, (data) => new SubHuntUI(data, MagicRingTreasureCfg.ins(), 'mojie_xunbao_desc'))],
   looks: { [AuxType_devilring]: { key: (ringId) => MagicCfg.ins().getMagicRingResKey(MagicCfg.ins().getMagicRingResId(ringId)) } },
 } satisfies Feature;
