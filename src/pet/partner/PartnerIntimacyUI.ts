@@ -12,13 +12,14 @@ import { IconStrip } from '../../common/lists/IconStrip';
 import { sortBy } from '../../common/lists/sortBy';
 import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
+import { linkToSources } from '../../common/source/sources';
 import * as UIUtil from '../../common/UIUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import type { CompanionData } from '../../growth/aux2/CompanionCell';
 import { genAuxSortOrder } from '../../growth/aux2/genAuxSortOrder';
 import { AuxType_partner } from '../../ids/auxTypes';
 import * as Net from '../../ids/netMessages';
-import { Panel_CoinNotEnough, Panel_ItemSource, Panel_PartnerDetailUI } from '../../ids/panels';
+import { Panel_CoinNotEnough, Panel_PartnerDetailUI } from '../../ids/panels';
 import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -31,8 +32,6 @@ import { PartnerIntimacyUtil } from './PartnerIntimacyUtil';
 const GAP = 1;
 /** Milliseconds after a change until the strip is drawn anew. */
 const SETTLED = 500;
-/** What `ItemSource` lists. */
-const SOURCES_OF_GROWTH_ITEMS = 9;
 
 /** Intimacy with partners: exp is fed until the level is full, then the player breaks through to the next one. */
 export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
@@ -116,15 +115,11 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     const [upItem, breakItem] = [PartnerIntimacyUtil.getUpItemId(), PartnerIntimacyUtil.getBreakItemId()];
     this.upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(upItem);
     this.breakCostImg.source = BagCfg.ins().getMoneyIconUrl(breakItem);
-    this.linkToSources(this.upgradeSrcLabel, upItem);
-    this.linkToSources(this.breakSrcLabel, breakItem);
+    linkToSources(this.upgradeSrcLabel, () => upItem);
+    linkToSources(this.breakSrcLabel, () => breakItem);
     this.steps.bind({ up: this.upgradeBtn, auto: this.autoUpgradeBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyCheck });
     this.bindTap(this.breakBtn, () => this.breakUp());
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn, this.breakBtn]) this.addDotImg(button);
-  }
-  private linkToSources(label: Label, itemId: number): void {
-    UIUtil.underline(label);
-    this.bindTap(label, () => openPanel(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS }), false);
   }
   protected override regNetMsgHdlrs(): void {
     const changes = [Net.NetMsg_INTIMACY_UpIntimacy, Net.NetMsg_INTIMACY_BreakUpIntimacy, Net.NetMsg_INTIMACY_onIntimacyInfoNty];

@@ -1,16 +1,15 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
+import { linkToSources } from '../../common/source/sources';
 import * as UIUtil from '../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_XIULIAN_onXiulianNty, NetMsg_XIULIAN_Upgrade } from '../../ids/netMessages';
-import { Panel_ItemSource } from '../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
-import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../shop/base/ShopUtil';
+import { ShopUtil } from '../../shop/base/ShopUtil';
 import { XiulianCfg } from './XiulianCfg';
 import { UpgradeStatus, XiulianMgr } from './XiulianMgr';
 import type { XiulianSoulCell } from './XiulianSoulCell';
@@ -74,9 +73,7 @@ export class XiulianUI extends PanelUILayer {
   private initCosts(): void {
     this.upCostImg.source = BagCfg.ins().getMoneyIconUrl(this.upItem);
     this.breakCostImg.source = BagCfg.ins().getMoneyIconUrl(this.breakItem);
-    UIUtil.underline(this.sourceLabel);
-    const data = { itemId: this.upItem, itemSrcType: SOURCES_OF_GROWTH_ITEMS };
-    this.bindTap(this.sourceLabel, () => UILayerMgr.ins().loadUILayer(Panel_ItemSource, data), false);
+    linkToSources(this.sourceLabel, () => this.upItem);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_XIULIAN_onXiulianNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());

@@ -1,10 +1,9 @@
 import { DotUtil } from '../../app/dot/DotUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { openSources } from '../../common/source/sources';
 import * as UIUtil from '../../common/UIUtil';
-import { Panel_ItemSource } from '../../ids/panels';
 import { Shop_Guild } from '../../ids/shops';
 import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { type Layout, VerticalLayout } from '../../platform/ui/layouts';
@@ -12,7 +11,7 @@ import { CommonShopItem_IR } from './CommonShopItem_IR';
 import { CHOICE_COLORS } from './EquipShopLvItem_IR';
 import { PlayShopCfg } from './PlayShopCfg';
 import { ShopBaseUI, type ShopTabData } from './ShopBaseUI';
-import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from './ShopUtil';
+import { ShopUtil } from './ShopUtil';
 
 /** The item that stands for gold. */
 const GOLD_ITEM = 1;
@@ -103,6 +102,6 @@ export class Play2ShopUI extends ShopBaseUI {
   }
   private openSource(): void {
     const itemId = ShopUtil.shopId2ItemId(this.shopId);
-    if (itemId) UILayerMgr.ins().loadUILayer(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
+    if (itemId) openSources(itemId);
   }
 }

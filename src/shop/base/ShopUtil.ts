@@ -4,12 +4,13 @@ import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { getCnfIds, rowVal } from '../../common/cnfRows';
 import { BagCfg } from '../../common/item/BagCfg';
+import { openSources } from '../../common/source/sources';
 import type { CnfTable } from '../../engine/CnfMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../../ids/costs';
 import { Func_GoldShop } from '../../ids/functions';
 import { NetMsg_SHOP_onShopList } from '../../ids/netMessages';
-import { Panel_ItemQuickBuy, Panel_ItemSource } from '../../ids/panels';
+import { Panel_ItemQuickBuy } from '../../ids/panels';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import type { ItemRenderer } from '../../platform/ui/controls';
 import type { Erased } from '../../platform/untyped';
@@ -18,8 +19,6 @@ import * as discounts from './discounts';
 import { shopKinds } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
 import { shopSources, sourceOf } from './shopSources';
-
-export const SOURCES_OF_GROWTH_ITEMS = 9;
 
 /** What all shops share, by the number of the shop. */
 export class ShopUtil {
@@ -128,7 +127,7 @@ export class ShopUtil {
     const buy = (buyItemCostType: number): void => UILayerMgr.ins().loadUILayer(Panel_ItemQuickBuy, { itemId, buyCount, buyItemCostType });
     if (ShopMgr.getCfg(Shop_GoldBind).getIdByItemId(itemId)) buy(AttrType_GoldBind);
     else if (ShopMgr.getCfg(Shop_Gold).getIdByItemId(itemId)) buy(AttrType_Gold);
-    else if (BagCfg.ins().getItemSrc(itemId).length) UILayerMgr.ins().loadUILayer(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
+    else if (BagCfg.ins().getItemSrc(itemId).length) openSources(itemId);
     else SN.AMT(notEnough);
   }
   /** The kind of cost that buys a missing item without a word. */

@@ -4,13 +4,12 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { openPanel } from '../../../common/openPanel';
+import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
-import { Panel_ItemSource } from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
-import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Aux2Mgr } from '../../aux2/Aux2Mgr';
 import { auxType2Str } from '../auxTypes';
 import * as Kinds from './armourKinds';
@@ -133,7 +132,7 @@ export class SubArmourUI extends PanelUILayer<Data> {
   }
 
   private openSource(): void {
-    openPanel(Panel_ItemSource, { itemId: this.itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
+    openSources(this.itemId);
   }
   /** 1 composes the part, 2 raises its stage, 3 its star, 4 tempers it. */
   private up(operateType: number): void {

@@ -7,14 +7,12 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { McCompGrp } from '../../../common/McCompGrp';
-import { openPanel } from '../../../common/openPanel';
+import { openSources } from '../../../common/source/sources';
 import { AuxType_role } from '../../../ids/auxTypes';
 import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_ChangeJob } from '../../../ids/netMessages';
-import { Panel_ItemSource } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
 import { toAttrPairs } from '../../aux2/attrVals';
 import { FmChangeJobItem_IR } from './FmChangeJobItem_IR';
 import { FmSystemCfg } from './FmSystemCfg';
@@ -70,7 +68,7 @@ export class FmChangeJobUI extends PanelUILayer {
   }
   private change(): void {
     if (isCovered([this.cost])) this.requestOnce(NetMsg_FMSYSTEM_ChangeJob, { career: this.profession });
-    else openPanel(Panel_ItemSource, { itemId: this.cost[0], itemSrcType: SOURCES_OF_GROWTH_ITEMS });
+    else openSources(this.cost[0]);
   }
 }
 

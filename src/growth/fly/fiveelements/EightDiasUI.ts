@@ -4,6 +4,7 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { openPanel } from '../../../common/openPanel';
+import { linkToSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import type { MCAdv } from '../../../engine/mc/MCAdv';
 import { NetMsg_LINGBAO_BaguaBreak, NetMsg_LINGBAO_BaguaUpgrade } from '../../../ids/netMessages';
@@ -66,7 +67,7 @@ export class EightDiasUI extends LevelStepUI {
     this.bindTap(this.bigTouchBtn, () => this.onBigTouchBtnTap());
     this.bindTap(this.breakBtn, () => this.diaBreak());
     this.addDotImg(this.breakBtn);
-    this.bindSource(this.breakGetMethodLabel, () => this.breakCost[0]);
+    linkToSources(this.breakGetMethodLabel, () => this.breakCost[0]);
     this.breakMc = UIUtil.addMcToGrp(this.breakMcGrp, BREAK, 0, 0, '', 1);
     this.breakMc.visible = false;
     this.initAttrScroller();

@@ -6,15 +6,12 @@ import { StepRun } from '../../../common/growth/StepRun';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
-import { openPanel } from '../../../common/openPanel';
+import { linkToSources } from '../../../common/source/sources';
 import { RED_COLOR1 } from '../../../common/uiColors';
-import { underline } from '../../../common/uiTouch';
 import { maxProgress } from '../../../common/uiStars';
 import * as Net from '../../../ids/netMessages';
-import { Panel_ItemSource } from '../../../ids/panels';
 import type { Button, CheckBox, Image, Label, ProgressBar } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
 
 const COIN_COLOUR = 0x6a3705;
 
@@ -64,7 +61,7 @@ export abstract class LevelStepUI extends PanelUILayer {
     this.bindTap(this.cancelUpgradeBtn, () => this.cancelAuto());
     this.steps.payment.bindAutoBuy(this.autoBuyCheck);
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
-    this.bindSource(this.getMethodLabel, () => this.step.itemId);
+    linkToSources(this.getMethodLabel, () => this.step.itemId);
   }
   protected override regNetMsgHdlrs(): void {
     const changes = [Net.NetMsg_LINGBAO_onWxlbInfoNty, Net.NetMsg_LINGBAO_onBaguaInfoNty, Net.NetMsg_LINGBAO_onResonanceInfoNty];
@@ -75,11 +72,6 @@ export abstract class LevelStepUI extends PanelUILayer {
   }
   protected cancelAuto(): void {
     this.steps.auto.stop();
-  }
-  /** A link to where an item comes from. */
-  protected bindSource(label: Label, itemId: () => number): void {
-    underline(label);
-    this.bindTap(label, () => openPanel(Panel_ItemSource, { itemId: itemId(), itemSrcType: SOURCES_OF_GROWTH_ITEMS }), false);
   }
 
   protected refreshCostInfo(): void {

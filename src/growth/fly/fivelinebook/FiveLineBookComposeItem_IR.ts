@@ -3,12 +3,10 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
-import { openPanel } from '../../../common/openPanel';
+import { linkToSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_FIVELINEBOOK_ComposeTianShuNty } from '../../../ids/netMessages';
-import { Panel_ItemSource } from '../../../ids/panels';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
-import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
 import { canCompose, chipsOf } from './bookSteps';
 
 /** A book that chips can become: with enough of them a button makes it, else a link leads to more. */
@@ -21,14 +19,9 @@ export class FiveLineBookComposeItem_IR extends PanelRow<{ id: number }> {
   declare srcLabel: Label;
 
   protected override onUIComplete(): void {
-    UIUtil.underline(this.srcLabel);
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.data.id));
     this.bindTap(this.composeBtn, () => this.requestMsg(NetMsg_FIVELINEBOOK_ComposeTianShuNty, { bookId: this.data.id }));
-    this.bindTap(
-      this.srcLabel,
-      () => openPanel(Panel_ItemSource, { itemId: chipsOf(this.data.id).chipId, itemSrcType: SOURCES_OF_GROWTH_ITEMS }),
-      false,
-    );
+    linkToSources(this.srcLabel, () => chipsOf(this.data.id).chipId);
   }
   override dataChanged(): void {
     const { id } = this.data;

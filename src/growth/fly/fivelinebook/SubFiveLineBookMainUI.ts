@@ -9,6 +9,7 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
+import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import { Func_Yijieshenmo } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
@@ -16,7 +17,7 @@ import * as Panel from '../../../ids/panels';
 import { Skip_FiveLineBookGoto } from '../../../ids/skips';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
-import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { toAttrPairs } from '../../aux2/attrVals';
 import { lightStars } from './bookCells';
 import { breakPrice, canDevelop, cultivatePrice } from './bookSteps';
@@ -215,7 +216,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     if (!worn) return undefined;
     const [[chipId, chips], [itemId, need]] = cultivatePrice(FiveLineBookMgr.ins().getItemIdById(worn.bookId));
     if (!FiveLineBookMgr.ins().isCanPeiYangByBookId(worn.bookId)) SN.AMTK('wxts_attrval_be_maxval');
-    else if (!isCovered([[chipId, chips]])) openPanel(Panel.Panel_ItemSource, { itemId: chipId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
+    else if (!isCovered([[chipId, chips]])) openSources(chipId);
     else if (need > 0) return { itemId, need, buy: 'gold' };
     return undefined;
   }

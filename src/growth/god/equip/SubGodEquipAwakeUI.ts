@@ -6,6 +6,7 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { BagType_Main } from '../../../common/item/itemTypes';
+import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -21,7 +22,6 @@ import type { GodSlotCell, SlotMarks } from './GodSlotCell';
 
 const OTHERS = [1, 2, 3, 4, 5, 6, 7] as const;
 /** Which ways to the awake item the panel of sources lists. */
-const SOURCES_OF_GROWTH_ITEMS = 9;
 
 /** Awakens god equipment, after the change of profession. */
 export class SubGodEquipAwakeUI extends GodEquipPage {
@@ -71,9 +71,7 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
     this.bindTap(this.nextEquipComp, () => this.openTip(this.nextLv), false);
     this.bindTap(this.upgradeBtn, () => this.awake());
     this.bindPanel(this.masterBtn, Panel.Panel_GodEquipAwakeMasterUI);
-    this.bindLink(this.getMethodLabel, () =>
-      UILayerMgr.ins().loadUILayer(Panel.Panel_ItemSource, { itemId: this.upgradeItemId2, itemSrcType: SOURCES_OF_GROWTH_ITEMS }),
-    );
+    this.bindLink(this.getMethodLabel, () => openSources(this.upgradeItemId2));
     this.addDotImg(this.upgradeBtn);
   }
   protected override regNetMsgHdlrs(): void {

@@ -9,14 +9,12 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { show } from '../../../common/item/cellParts';
-import { openPanel } from '../../../common/openPanel';
+import { linkToSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import { Panel_ItemSource } from '../../../ids/panels';
 import { type Button, type CheckBox, type Image, Label, type ProgressBar } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import type { FcCell } from '../../../role/FcCell';
-import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
 import { pressRun } from './pressRun';
 import type { Cost } from './TheKunCfg';
 
@@ -84,9 +82,7 @@ export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
     this.addDotImg(this.activeBtn);
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.upgradeItemId));
     UIUtil.initBagItem2ById(this.itemComp, this.upgradeItemId);
-    UIUtil.underline(this.srcLabel);
-    const source = { itemId: this.upgradeItemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS };
-    this.bindTap(this.srcLabel, () => openPanel(Panel_ItemSource, source), false);
+    linkToSources(this.srcLabel, () => this.upgradeItemId);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_THEKUN_onKunInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());

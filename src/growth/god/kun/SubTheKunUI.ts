@@ -11,6 +11,7 @@ import { IconStrip } from '../../../common/lists/IconStrip';
 import { McCompGrp } from '../../../common/McCompGrp';
 import { Look_Kun } from '../../../common/model/slots';
 import { openPanel } from '../../../common/openPanel';
+import { linkToSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import { Func_StrangeFire } from '../../../ids/functions';
 import { LocalMsg_KUN_Upgrade } from '../../../ids/localMessages';
@@ -22,7 +23,6 @@ import type { TweenOf } from '../../../platform/Tween';
 import { type Button, type CheckBox, type Group, Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import type { FcCell } from '../../../role/FcCell';
-import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
 import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
 import { Aux2Util } from '../../aux2/Aux2Util';
 import type { KunChoice } from './KunChoice_IR';
@@ -145,9 +145,7 @@ export class SubTheKunUI extends PanelUILayer {
     for (const [part, panel] of panels) this.bindTap(part, () => openPanel(panel, { kunId: this.kunIdSel }));
     this.bindPanel(this.fireBtn, Panel.Panel_StrangeFireUI);
     show(FuncMgr.ins().isFuncOpen(Func_StrangeFire), this.fireBtn);
-    UIUtil.underline(this.srcLabel);
-    const itemId = TheKunCfg.ins().getKunLvUpgradeItemId();
-    this.bindTap(this.srcLabel, () => openPanel(Panel.Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS }), false);
+    linkToSources(this.srcLabel, () => TheKunCfg.ins().getKunLvUpgradeItemId());
   }
   private get badges(): readonly (readonly [Button, number])[] {
     return [

@@ -11,14 +11,14 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { McCompGrp } from '../../../common/McCompGrp';
 import { Look_Kun } from '../../../common/model/slots';
-import { openPanel } from '../../../common/openPanel';
+import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_the_kun_skin } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
-import { ShopUtil, SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { kunSkins } from './lines';
 import { picture } from '../../../common/picture';
 import { type Cost, TheKunCfg } from './TheKunCfg';
@@ -163,6 +163,6 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
   }
   private openSource(): void {
     const [itemId] = this.cost;
-    if (itemId) openPanel(Panel.Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_GROWTH_ITEMS });
+    if (itemId) openSources(itemId);
   }
 }

@@ -5,6 +5,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { StepPayment } from '../../../common/growth/payment';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
+import { linkToSources } from '../../../common/source/sources';
 import { setGrey } from '../../../common/uiTouch';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import * as Net from '../../../ids/netMessages';
@@ -17,7 +18,6 @@ import type { KagePointCell } from './KagePointCell';
 import { canRaisePoint } from './lines';
 import { MagicPowerCfg } from './MagicPowerCfg';
 import { MagicPowerMgr } from './MagicPowerMgr';
-import { bindSource } from './sourceLink';
 
 /** Raises the points of one kage. */
 export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
@@ -73,7 +73,7 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
     this.payment.bindAutoBuy(this.autoBuyCheck);
-    bindSource(this.srcLabel, () => this.cost);
+    linkToSources(this.srcLabel, () => this.cost?.[0]);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_MAGIC_onMagicPowerInfoNty, Net.NetMsg_MAGIC_PowerKageUpgrade, Net.NetMsg_BAG_onItemChange])

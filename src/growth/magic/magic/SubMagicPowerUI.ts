@@ -4,6 +4,7 @@ import { SN } from '../../../boot/SN';
 import { AutoUpgrade } from '../../../common/growth/AutoUpgrade';
 import { missingOf, payCheck, StepPayment } from '../../../common/growth/payment';
 import { show } from '../../../common/item/cellParts';
+import { linkToSources } from '../../../common/source/sources';
 import { confirm } from '../../../common/tip/confirm';
 import { AUTO_UPGRADE_INTERVAL } from '../../../common/uiColors';
 import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
@@ -17,7 +18,6 @@ import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { showCost } from './costLine';
 import { MagicPowerMgr } from './MagicPowerMgr';
 import * as Show from './powerShow';
-import { bindSource } from './sourceLink';
 
 /** Fills the balls of the magic power one after another, breaks through to the next stage, and leads to the kages. */
 export class SubMagicPowerUI extends PanelUILayer {
@@ -73,7 +73,7 @@ export class SubMagicPowerUI extends PanelUILayer {
     this.bindPanel(this.kageBtn, Panel_MagicPowerKageUI);
     this.bindPanel(this.detailBtn, Panel_MagicPowerAttrDetailUI);
     this.bindPanel(this.powerDescBtn, Panel_SysDescScrollerUI, { key: 'magic_power_mogong_desc' });
-    bindSource(this.srcLabel, () => this.mgr.getBallCost());
+    linkToSources(this.srcLabel, () => this.mgr.getBallCost()?.[0]);
     this.breakPayment.bindAutoBuy(this.autoBuyCheck);
     this.expGrp.clip = { x: 0, y: 0, width: this.expGrp.width, height: this.expGrp.height };
     addMcToGrp(this.expGrp, Show.WATER, 0, 0, Show.WATER);

@@ -4,11 +4,11 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
+import { SOURCES_OF_GROWTH_ITEMS } from '../../../common/source/sources';
 import { getTitleStr } from '../../../common/uiFormat';
 import { underline } from '../../../common/uiTouch';
 import { Panel_ItemSource } from '../../../ids/panels';
 import type { Button, CheckBox, Label } from '../../../platform/ui/controls';
-import { SOURCES_OF_GROWTH_ITEMS } from '../../../shop/base/ShopUtil';
 
 interface ConfirmData {
   /** Markup. */

@@ -6,9 +6,10 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { openPanel } from '../../../common/openPanel';
+import { linkToSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import { Panel_ItemSource, Panel_XiantongYuhunBagUI } from '../../../ids/panels';
+import { Panel_XiantongYuhunBagUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
@@ -18,9 +19,6 @@ import { XiantongYuhunCfg } from './XiantongYuhunCfg';
 import { XiantongYuhunMgr } from './XiantongYuhunMgr';
 import { canRaiseYuhun, yuhunPrice } from './yuhunPrice';
 import { fillYuhunAttrs, showYuhunCell, yuhunFc, yuhunName } from './yuhunTexts';
-
-/** Which ways to an item the source panel lists. */
-const SOURCES_OF_FRAGMENTS = 9;
 
 /** A worn soul jade: raises it, changes it or takes it off. */
 export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; type: number; yuhunUId: number }> {
@@ -64,7 +62,6 @@ export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; 
 
   protected override initCommon(): void {
     const { xiantongId, type, yuhunUId } = this.data;
-    const itemId = XiantongYuhunMgr.ins().getYuhunFragItemId();
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.addDotImg(this.strengthenBtn);
@@ -74,8 +71,7 @@ export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; 
       this.close();
     });
     this.bindTap(this.unequipBtn, () => this.unequip());
-    UIUtil.underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => openPanel(Panel_ItemSource, { itemId, itemSrcType: SOURCES_OF_FRAGMENTS }), false);
+    linkToSources(this.srcLabel, () => XiantongYuhunMgr.ins().getYuhunFragItemId());
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_XIANTONG_YuHunReinforce, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
