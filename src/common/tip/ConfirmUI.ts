@@ -1,20 +1,15 @@
-import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
-import type { Button, CheckBox, Label } from '../../platform/ui/controls';
+import type { Button, Label } from '../../platform/ui/controls';
+import { type Answers, QuestionPanel } from './QuestionPanel';
 
 /** Letters of a button with two lines. */
 const TWO_LINE_SIZE = 20;
 
 /** What the dialog asks, and what becomes of the answer. */
-export interface ConfirmData {
+export interface ConfirmData extends Answers {
   /** Markup. */
   msg: string;
-  thisObject?: unknown;
-  confirmFunc?: (() => void) | null;
-  cancelFunc?: (() => void) | null;
-  /** Gets the state of the check box when the player confirms. */
-  noTipFunc?: ((ticked: boolean) => void) | null;
   /** A word for the confirm button. */
   title: string;
   confirmOnly: boolean;
@@ -38,8 +33,8 @@ const buttonTexts: Readonly<Record<number, readonly [confirm: string, cancel: st
   6: ['btn_draw_once', 'btn_draw_triple'],
 };
 
-/** The one question box of the game. It closes before it calls back, so that a callback may ask again. */
-export class ConfirmUI extends PanelUILayer<ConfirmData> {
+/** The one question box of the game. */
+export class ConfirmUI extends QuestionPanel<ConfirmData> {
   readonly pskinName = 'confirmUISkin';
   declare bgComp: BgComp;
   declare msgLabel: Label;
@@ -47,7 +42,6 @@ export class ConfirmUI extends PanelUILayer<ConfirmData> {
   declare confirmBtn: Button;
   /** Takes the place of `confirmBtn` while the dialog counts down. */
   declare confirmTickBtn: Button;
-  declare noTipCheck: CheckBox;
   private tick = this.data.tick;
 
   static toConfirmData(
@@ -122,17 +116,5 @@ export class ConfirmUI extends PanelUILayer<ConfirmData> {
     this.tick -= dt;
     if (this.tick < 0) this.confirm();
     else this.refresh();
-  }
-
-  private confirm(): void {
-    const { thisObject, noTipFunc, confirmFunc } = this.data;
-    this.answer(() => {
-      noTipFunc?.call(thisObject, this.noTipCheck.selected);
-      confirmFunc?.call(thisObject);
-    });
-  }
-  private answer(then: (() => void) | null | undefined): void {
-    this.close();
-    then?.call(this.data.thisObject);
   }
 }

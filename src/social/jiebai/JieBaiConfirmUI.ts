@@ -1,9 +1,9 @@
-import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import type { ConfirmData } from '../../common/tip/ConfirmUI';
+import { QuestionPanel } from '../../common/tip/QuestionPanel';
 import { addBlankSpaceToString } from '../../common/uiLayout';
-import type { Button, CheckBox, Label } from '../../platform/ui/controls';
+import type { Button, Label } from '../../platform/ui/controls';
 
 /** As the common question has it; the three texts are markup. */
 export interface JieBaiConfirmData extends ConfirmData {
@@ -14,13 +14,12 @@ export interface JieBaiConfirmData extends ConfirmData {
 const WORD_WIDTH = 4;
 
 /** Asks before a member leaves, is removed or leads the group. */
-export class JieBaiConfirmUI extends PanelUILayer<JieBaiConfirmData> {
+export class JieBaiConfirmUI extends QuestionPanel<JieBaiConfirmData> {
   readonly pskinName = 'jieBaiConfirmUISkin';
   declare bgComp: BgComp;
   declare msgLabel: Label;
   declare msgLabel2: Label;
   declare msgLabel3: Label;
-  declare noTipCheck: CheckBox;
   declare cancelBtn: Button;
   declare confirmBtn: Button;
   /** Takes the place of `confirmBtn` while the dialog counts down. */
@@ -77,20 +76,5 @@ export class JieBaiConfirmUI extends PanelUILayer<JieBaiConfirmData> {
     this.tick -= dt;
     this.confirmTickBtn.label = `${addBlankSpaceToString(SN.GS('confirm'), WORD_WIDTH)} (${Math.max(Math.ceil(this.tick), 0)}S)`;
     if (this.tick < 0) this.confirm();
-  }
-
-  private confirm(): void {
-    const { thisObject, noTipFunc, confirmFunc } = this.data;
-    this.answer(() => {
-      noTipFunc?.call(thisObject, this.noTipCheck.selected);
-      confirmFunc?.call(thisObject);
-    });
-  }
-  private answer(then: (() => void) | null | undefined): void {
-    this.draw();
-    then?.call(this.data.thisObject);
-  }
-  draw(): void {
-    this.close();
   }
 }
