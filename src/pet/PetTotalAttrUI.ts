@@ -1,11 +1,10 @@
 import { PanelUILayer } from '../app/PanelUILayer';
 import type { BgComp } from '../boot/ui/BgComp';
-import { McCompGrp } from '../common/McCompGrp';
+import { standFigure } from '../common/model/standFigure';
 import * as UIUtil from '../common/UIUtil';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../ids/auxTypes';
 import type { Group, Image, Label } from '../platform/ui/controls';
-import { RoleMgr } from '../role/RoleMgr';
 import { fillBasics } from './attrRows';
 
 /** What all pets of the player give together, beside the figure of one of them. */
@@ -25,9 +24,7 @@ export class PetTotalAttrUI extends PanelUILayer<{ typeId: number }> {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh({ [AuxType_pet]: this.data.typeId });
+    standFigure(this.mcGrp, { [AuxType_pet]: this.data.typeId });
   }
   protected override refresh(): void {
     const mgr = Aux2Mgr.ins().getMgr(AuxType_pet);

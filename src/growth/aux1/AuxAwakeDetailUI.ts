@@ -1,10 +1,9 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import * as UIUtil from '../../common/UIUtil';
 import type { Group, Label } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
-import { RoleMgr } from '../../role/RoleMgr';
 import { AuxAwakeCfg } from './AuxAwakeCfg';
 import { auxType2Str } from './auxTypes';
 import { detailFigure } from './lineFigures';
@@ -27,9 +26,7 @@ export class AuxAwakeDetailUI extends PanelUILayer<{ auxType: number }> {
     const { auxType } = this.data;
     this.bindFrame(this.bgComp);
     this.titleLabel.text = UIUtil.getTitleStr(`${auxType2Str(auxType)}juexingshuxing`);
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh(detailFigure(auxType));
+    standFigure(this.mcGrp, detailFigure(auxType));
   }
   protected override refresh(): void {
     const { auxType } = this.data;

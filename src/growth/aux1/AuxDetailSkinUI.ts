@@ -1,10 +1,9 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import * as UIUtil from '../../common/UIUtil';
 import * as Aux from '../../ids/auxTypes';
 import { type Group, Image, type Label } from '../../platform/ui/controls';
-import { RoleMgr } from '../../role/RoleMgr';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 import { SkinUtil } from '../../role/skin/SkinUtil';
 import { MagicMgr } from '../magic/magic/MagicMgr';
@@ -39,9 +38,7 @@ export class AuxDetailSkinUI extends PanelUILayer<{ auxType: number; skinIdSel: 
     image.horizontalCenter = image.verticalCenter = 0;
   }
   private showFigure(): void {
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh(skinDetailFigure(this.data.auxType, this.data.skinIdSel));
+    standFigure(this.mcGrp, skinDetailFigure(this.data.auxType, this.data.skinIdSel));
   }
 
   protected override refresh(): void {

@@ -1,10 +1,9 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import * as UIUtil from '../../common/UIUtil';
 import type { Group, Label } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
-import { RoleMgr } from '../../role/RoleMgr';
 import { AuxMgr } from './AuxMgr';
 import { auxType2Str, skinsRise } from './auxTypes';
 import { AuxUtil } from './AuxUtil';
@@ -39,9 +38,7 @@ export class AuxDetailUI extends PanelUILayer<{ auxType: number }> {
     this.titleLabel.text = UIUtil.getTitleStr(`${auxType2Str(auxType)}shuxing`);
     this.skinGrp.visible = AuxUtil.hasSkin(auxType);
     if (!this.skinGrp.visible) this.pillGrp.y = this.skinGrp.y;
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh(detailFigure(auxType));
+    standFigure(this.mcGrp, detailFigure(auxType));
   }
   protected override refresh(): void {
     const mgr = AuxMgr.ins().getMgr(this.data.auxType);

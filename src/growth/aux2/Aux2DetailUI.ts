@@ -1,11 +1,10 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { show } from '../../common/item/cellParts';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import * as UIUtil from '../../common/UIUtil';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Group, Image, Label } from '../../platform/ui/controls';
-import { RoleMgr } from '../../role/RoleMgr';
 import { Aux2Mgr } from './Aux2Mgr';
 
 /** Pixels by which the plate is wider than the name. */
@@ -27,9 +26,7 @@ export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: n
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh(this.looks);
+    standFigure(this.mcGrp, this.looks);
   }
   protected get looks(): Readonly<Record<number, number>> {
     return { [this.auxType]: this.data.typeId };

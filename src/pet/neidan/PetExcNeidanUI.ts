@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { BagMgr } from '../../common/item/BagMgr';
 import { show } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
@@ -12,7 +12,6 @@ import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
-import { RoleMgr } from '../../role/RoleMgr';
 import { type GradeParts, showGrade } from '../gradeMarks';
 import { Tab_ExcNeidanStage, Tab_ExcNeidanUpgrade } from '../tabs';
 import { excNeidanLooks } from './excNeidanLooks';
@@ -67,9 +66,7 @@ export class PetExcNeidanUI extends NeidanRaiseUI<{ typeId: number; tabType?: nu
     this.bindPanel(this.fenjieBtn, Panel.Panel_PetExcNeidanFenjie);
     this.bindTap(this.equipBtn, () => this.equip());
     this.addDotImg(this.equipBtn);
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh(excNeidanLooks(typeId));
+    standFigure(this.mcGrp, excNeidanLooks(typeId));
     super.initCommon();
   }
   protected override regNetMsgHdlrs(): void {

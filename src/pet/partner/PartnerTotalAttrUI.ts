@@ -1,13 +1,12 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { fcOfTotals } from '../../common/growth/fcSums';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import * as UIUtil from '../../common/UIUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_partner } from '../../ids/auxTypes';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Group, Label } from '../../platform/ui/controls';
-import { RoleMgr } from '../../role/RoleMgr';
 import { type Basics, fillBasics } from '../attrRows';
 
 /** What all partners of the player give together, beside the figure of one of them. */
@@ -26,9 +25,7 @@ export class PartnerTotalAttrUI extends PanelUILayer<{ auxType: number; typeId: 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh({ [AuxType_partner]: this.data.typeId });
+    standFigure(this.mcGrp, { [AuxType_partner]: this.data.typeId });
   }
   protected override refresh(): void {
     const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_partner), Aux2Mgr.ins().getMgr(AuxType_partner)];

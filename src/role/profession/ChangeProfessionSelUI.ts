@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import { AuxType_role } from '../../ids/auxTypes';
 import { NetMsg_CHANGEPROFESSION_RoleTransfer } from '../../ids/netMessages';
 import type { Button, Group, Label } from '../../platform/ui/controls';
@@ -23,8 +23,8 @@ export class ChangeProfessionSelUI extends PanelUILayer {
     const next = profession + RoleMgr.NEW_PROFESSION_NUM;
     this.bindFrame(this.bgComp);
     this.bindTap(this.changeBtn, () => this.change());
-    showFigure(this.mcGrp1, profession);
-    showFigure(this.mcGrp2, next);
+    standFigure(this.mcGrp1, { [AuxType_role]: profession }, profession);
+    standFigure(this.mcGrp2, { [AuxType_role]: next }, next);
     this.nameLabel.text = RoleCfg.ins().getRoleSexDesc(next);
     this.descLabel.text = RoleCfg.ins().getRoleDesc(next);
   }
@@ -34,10 +34,4 @@ export class ChangeProfessionSelUI extends PanelUILayer {
       this.close();
     });
   }
-}
-
-function showFigure(group: Group, profession: number): void {
-  const figure = new McCompGrp(profession);
-  figure.standIn(group);
-  figure.refresh({ [AuxType_role]: profession });
 }

@@ -2,12 +2,11 @@ import { MainBattleUI } from '../../app/hud/battle/MainBattleUI';
 import { SubLayer_FiveTimesRchgTips } from '../../app/hud/values';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import { AuxType_pet } from '../../ids/auxTypes';
 import * as Local from '../../ids/localMessages';
 import { NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
 import type { Group } from '../../platform/ui/controls';
-import { RoleMgr } from '../../role/RoleMgr';
 import { FiveTimesRechargeCfg } from './FiveTimesRechargeCfg';
 import { RechargeMgr } from './RechargeMgr';
 import { VipUtil } from './VipUtil';
@@ -22,9 +21,7 @@ export class FiveTimesRchgTipsUI extends PanelUILayer {
 
   protected override initCommon(): void {
     for (const line of this.lines) this.bindTap(line, () => this.goToRecharge());
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.refresh({ [AuxType_pet]: FiveTimesRechargeCfg.ins().getItemId(1) });
-    figure.standIn(this.mcGrp);
+    standFigure(this.mcGrp, { [AuxType_pet]: FiveTimesRechargeCfg.ins().getItemId(1) });
     this.showLine();
     this.place();
   }

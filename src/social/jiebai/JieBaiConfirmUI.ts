@@ -77,4 +77,7 @@ export class JieBaiConfirmUI extends QuestionPanel<JieBaiConfirmData> {
     this.confirmTickBtn.label = `${addBlankSpaceToString(SN.GS('confirm'), WORD_WIDTH)} (${Math.max(Math.ceil(this.tick), 0)}S)`;
     if (this.tick < 0) this.confirm();
   }
+  draw(): void {
+    this.close();
+  }
 }

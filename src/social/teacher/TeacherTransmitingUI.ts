@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { McCompGrp } from '../../common/McCompGrp';
+import { standFigure } from '../../common/model/standFigure';
 import { userInfo2RoleSkinDatas } from '../../common/roleLooks';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_TEACHER_TeacherTransmit, NetMsg_USERINFO_UserInfo } from '../../ids/netMessages';
@@ -50,7 +50,5 @@ export class TeacherTransmitingUI extends PanelUILayer<{ roleId: number; type: n
 }
 function stand(info: Messages['UserInfo'] | null, place: Group): void {
   if (!info) return;
-  const figure = new McCompGrp(info.career);
-  figure.refresh(userInfo2RoleSkinDatas(info));
-  figure.standIn(place);
+  standFigure(place, userInfo2RoleSkinDatas(info), info.career);
 }

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { McCompGrp } from '../../../common/McCompGrp';
+import { standFigure } from '../../../common/model/standFigure';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
@@ -10,7 +10,6 @@ import { Cost_ItemOnly } from '../../../ids/costs';
 import { NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_AUX2_Upgrade, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { Panel_Aux2SkillTip2UI, Panel_SysDescUI, Panel_XingjunDetailUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
-import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { Aux2SkillTip2UI } from '../Aux2SkillTip2UI';
@@ -72,9 +71,7 @@ export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
       this.bindTap(button, () => this.up());
       this.addDotImg(button);
     }
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh({ [AuxType_xingjun]: id });
+    standFigure(this.mcGrp, { [AuxType_xingjun]: id });
     this.nameLabel.text = this.mgr.getName(id);
     UIUtil.initAuxColourItemName(this.nameLabel, id, AuxType_xingjun, true);
   }

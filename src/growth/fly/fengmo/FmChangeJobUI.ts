@@ -6,7 +6,7 @@ import { isCovered } from '../../../common/growth/Line';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { McCompGrp } from '../../../common/McCompGrp';
+import { standFigure } from '../../../common/model/standFigure';
 import { openSources } from '../../../common/source/sources';
 import { AuxType_role } from '../../../ids/auxTypes';
 import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_ChangeJob } from '../../../ids/netMessages';
@@ -51,8 +51,8 @@ export class FmChangeJobUI extends PanelUILayer {
   private initMcGrp(): void {
     const { profession } = this;
     const next = FmSystemCfg.ins().getFmProfession(profession);
-    showFigure(this.curGrp, profession);
-    showFigure(this.nextGrp, next);
+    standFigure(this.curGrp, { [AuxType_role]: profession }, profession);
+    standFigure(this.nextGrp, { [AuxType_role]: next }, next);
     this.nameLabel.text = RoleCfg.ins().getRoleSexDesc(next) ?? '';
     this.descLabel.text = RoleCfg.ins().getRoleDesc(next) ?? '';
     this.fcLabel.text = String(fcOfEach(toAttrPairs(FmSystemCfg.ins().getFmAddAttrs(profession))));
@@ -70,10 +70,4 @@ export class FmChangeJobUI extends PanelUILayer {
     if (isCovered([this.cost])) this.requestOnce(NetMsg_FMSYSTEM_ChangeJob, { career: this.profession });
     else openSources(this.cost[0]);
   }
-}
-
-function showFigure(group: Group, profession: number): void {
-  const figure = new McCompGrp(profession);
-  figure.standIn(group);
-  figure.refresh({ [AuxType_role]: profession });
 }

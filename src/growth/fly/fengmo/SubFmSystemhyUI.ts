@@ -8,7 +8,7 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
-import { McCompGrp } from '../../../common/McCompGrp';
+import { standFigure } from '../../../common/model/standFigure';
 import { openPanel } from '../../../common/openPanel';
 import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
 import * as UIUtil from '../../../common/UIUtil';
@@ -96,9 +96,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.bag, ir: FmSystemBuildItem_IR, irsn: 'fmSystemHunyu_item', layout });
   }
   private initFigure(): void {
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh(userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
+    standFigure(this.mcGrp, userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_FMSYSTEM_HunyuChange, () => this.refresh());

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
-import { McCompGrp } from '../../../common/McCompGrp';
+import { standFigure } from '../../../common/model/standFigure';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import * as Aux from '../../../ids/auxTypes';
@@ -29,9 +29,7 @@ export class XcFoqiDetailUI extends PanelUILayer {
     setFcComp(this.fcComp, fcOfEach(attrs));
   }
   private showFigure(): void {
-    const figure = new McCompGrp(RoleMgr.ins().getProfession());
-    figure.standIn(this.mcGrp);
-    figure.refresh({
+    standFigure(this.mcGrp, {
       [Aux.AuxType_role]: RoleMgr.ins().getProfession(),
       [Aux.AuxType_fashion]: SkinMgr.ins().getMgr(Aux.AuxType_fashion).getSkinId(),
       [Aux.AuxType_mount]: AuxMgr.ins().getMgr(Aux.AuxType_mount).calcCompSkinId(),
