@@ -8,7 +8,7 @@ import { globals, number, rowIds } from './server/tables';
 export const runs = {
   opening: [Activity.Activity_KaifuXiyouTreasure, Activity.Activity_KaifuTurnTreasure],
   merged: [Activity.Activity_TreasureQiShouTreasure, Activity.Activity_KaifuHeTiTreasure],
-  festival: [Activity.Activity_BgXiyouTreasure],
+  festival: [Activity.Activity_BgXiyouTreasure, Activity.Activity_FestivalXiyouTreasure],
 };
 
 const LUCK_PER_DRAW = 2;

@@ -18,6 +18,8 @@ const {
   Activity_WonderfulPowerOfFate: FATE,
   Activity_WonderfulStrongestFaXiang: FAXIANG,
   Activity_WonderfulDailyRechargeSelectReward: DAILY,
+  Activity_FestivalGrowUpGift: FESTIVAL_GROW_UP,
+  Activity_FestivalXilianCarnival: FESTIVAL_XILIAN,
 } = Activity;
 
 export const runs = {
@@ -26,6 +28,7 @@ export const runs = {
     Activity.Activity_WonderfulLimitTarget,
     ...[CHARGE, REBATE, STONES, STREAK, GROW_UP, XILIAN, FATE, FAXIANG, DAILY],
   ],
+  festival: [Activity.Activity_FestivalLimitTarget, FESTIVAL_GROW_UP, FESTIVAL_XILIAN],
 };
 
 /** What a role has done before it came here. */
@@ -38,18 +41,21 @@ const kept = perRole(() => ({ gold: EARLIER.gold, rerolls: EARLIER.rerolls, rech
 
 /** Tells the progress of all of them; `now` is a claim that is being answered. */
 function tell(player: Player, now?: { activityId: number; cfgId: number }): void {
-  if (!isRunning(player, CHARGE)) return;
   const { gold, rerolls, rechargeDays, bought } = kept(player);
   const rmb = totalRecharge(player);
-  const gifts = (activityId: number): number[] => [...taken(player, activityId), ...(now?.activityId === activityId ? [now.cfgId] : [])];
+  const gifts = (...ids: number[]): number[] => [
+    ...ids.flatMap((id) => taken(player, id)),
+    ...(now && ids.includes(now.activityId) ? [now.cfgId] : []),
+  ];
+  player.push('WonderfulGrowthGiftNty', { giftArr: [{ id: GIFT, giftIds: gifts(GROW_UP, FESTIVAL_GROW_UP), isBought: bought }] });
+  player.push('WonderfulXilianKuanghuanNty', { info: { times: rerolls, gifts: gifts(XILIAN, FESTIVAL_XILIAN) } });
+  if (!isRunning(player, CHARGE)) return;
   player.push('WonderfulLoginRewardNty', { days: EARLIER.loginDays });
   player.push('AccuRechargeNty', { rmb, gifts: gifts(CHARGE) });
   player.push('FestivalRebateNty', { gold, gifts: gifts(REBATE) });
   player.push('WonderfulTotalRechargeNty', { info: { rmb, gifts: gifts(STONES) } });
   const day = rechargeDays.size;
   player.push('WonderfulContinuousRechargeNty', { info: { gifts: gifts(STREAK), rmb, maxDay: day, day } });
-  player.push('WonderfulGrowthGiftNty', { giftArr: [{ id: GIFT, giftIds: gifts(GROW_UP), isBought: bought }] });
-  player.push('WonderfulXilianKuanghuanNty', { info: { times: rerolls, gifts: gifts(XILIAN) } });
   player.push('MinggePowerNty', { receivedRewards: gifts(FATE), minggeFighting: EARLIER.minggeFighting });
   player.push('WonderfulStrongestFaxiangNty', { gifts: gifts(FAXIANG), condition: EARLIER.faxiang });
   tellDaily(player, gifts(DAILY));
@@ -86,10 +92,13 @@ const prize =
 export const rewards = {
   [Activity.Activity_WonderfulLoginReward]: 'wonderful_login_reward',
   [Activity.Activity_WonderfulLimitTarget]: 'wonderful_limit_goal',
+  [Activity.Activity_FestivalLimitTarget]: 'wonderful_limit_goal',
   [STONES]: prize(STONES, 'wonderful_total_recharge'),
   [STREAK]: prize(STREAK, 'wonderful_continuous_recharge'),
   [GROW_UP]: prize(GROW_UP, 'wonderful_growth_gift_reward'),
   [XILIAN]: prize(XILIAN, 'wonderful_xiliankuanghuan_reward'),
+  [FESTIVAL_GROW_UP]: prize(FESTIVAL_GROW_UP, 'wonderful_growth_gift_reward'),
+  [FESTIVAL_XILIAN]: prize(FESTIVAL_XILIAN, 'wonderful_xiliankuanghuan_reward'),
   [FATE]: prize(FATE, 'wonderful_mingge_power'),
   [FAXIANG]: prize(FAXIANG, 'new_wonderful_strongest_faxiang'),
 };
