@@ -5,7 +5,7 @@ import { LocalMsg_DotTypesChanged } from '../ids/localMessages';
 import { type Panel_SysDescScrollerUI, Panel_SysDescUI } from '../ids/panels';
 import { Sound_DescBtn } from '../ids/sounds';
 import type { SceneNode } from '../platform/SceneNode';
-import type { Button } from '../platform/ui/controls';
+import type { Button, Label } from '../platform/ui/controls';
 import { Image } from '../platform/ui/Image';
 import type { Erased } from '../platform/untyped';
 import type { OpenArgs } from './contracts';
@@ -120,6 +120,11 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   /** A tap on the control opens the panel. */
   protected bindPanel<Id extends number>(control: SceneNode | undefined, panel: Id, ...args: OpenArgs<Id>): void {
     this.bindTap(control, () => UILayerMgr.ins().loadUILayer(panel, ...args));
+  }
+  /** The label is underlined, and a tap on it leads on. */
+  protected bindLink(label: Label | undefined, fn: () => void, sound = true): void {
+    if (label) label.underline = true;
+    this.bindTap(label, fn, sound);
   }
   /** After the text behind the frame's help button has changed. */
   protected refreshDescBtn(): void {

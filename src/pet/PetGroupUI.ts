@@ -2,7 +2,6 @@ import { PanelUILayer } from '../app/PanelUILayer';
 import { SysFuncSkipCfg } from '../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../app/sys/SysFuncSkipUtil';
 import { show } from '../common/item/cellParts';
-import * as UIUtil from '../common/UIUtil';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../ids/auxTypes';
 import { ArrayCollection, type Image, type Label, type Scroller } from '../platform/ui/controls';
@@ -45,7 +44,6 @@ export class PetGroupUI extends PanelUILayer<{ tujianId: number }> {
     for (const part of [this.bgImg, this.petScroller, this]) part.height += furtherRows(tujianId) * PetGroupUI.PET_ADD_HEIGH;
     this.descLabel.text = cfg.getTujianDesc(tujianId);
     show(SysFuncSkipCfg.ins().getIsSkip(skipId) !== 0, this.srcLabel);
-    UIUtil.underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId)));
+    this.bindLink(this.srcLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId)));
   }
 }

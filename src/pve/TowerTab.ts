@@ -4,7 +4,6 @@ import { BattleUtil } from '../battle/BattleUtil';
 import { SN } from '../boot/SN';
 import { switchToBattleOn } from '../common/event/switchToBattleOn';
 import { hideTopThree, showTopThree, type TopThree } from '../common/rank/topThree';
-import { underline } from '../common/uiTouch';
 import { LocalMsg_Battle_Start } from '../ids/localMessages';
 import { NetMsg_DUNGEON_DungeonCleanout, NetMsg_RANK_RankInfo } from '../ids/netMessages';
 import { Panel_DungeonRankUI } from '../ids/panels';
@@ -63,10 +62,6 @@ export abstract class TowerTab<Data = void> extends PanelUILayer<Data> {
     if (!this.rankNameLabel1) return;
     hideTopThree(this.ranking);
     this.requestMsg(NetMsg_RANK_RankInfo, { rankType: this.rankType, startIndex: 1, endIndex: 3 }, () => showTopThree(this.ranking));
-  }
-  protected bindLink(label: Label, open: () => void): void {
-    underline(label);
-    this.bindTap(label, open);
   }
   /** False: nothing was asked for. */
   protected challenge(): boolean {

@@ -1,7 +1,6 @@
 import { SN } from '../../boot/SN';
 import type { GoalLine } from '../../common/claim/GoalLine';
 import { fontTag } from '../../common/uiRichText';
-import { underline } from '../../common/uiTouch';
 import type { Button, Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { LimitActivityMgr } from '../wonderful/limit/LimitActivityMgr';
@@ -45,8 +44,7 @@ export abstract class SubBaseRechargeUI<Data = void> extends ClaimTab<Data> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    if (this.goRechargeLabel) underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, () => this.onLink(), false);
+    this.bindLink(this.goRechargeLabel, () => this.onLink(), false);
     this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
   }
   /** A tap on the label. */

@@ -1,7 +1,6 @@
 import { SN } from '../../boot/SN';
 import { openPanel } from '../../common/openPanel';
 import { placeText } from '../../common/rank/place';
-import { underline } from '../../common/uiTouch';
 import { Panel_ActivityRankUI } from '../../ids/panels';
 import type { ItemRenderer, Label } from '../../platform/ui/controls';
 import { ActivityListTab } from '../base/ActivityListTab';
@@ -44,8 +43,7 @@ export abstract class HefuRankPage extends ActivityListTab<Tier> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.viewRankLabel);
-    this.bindTap(this.viewRankLabel, () => openPanel(Panel_ActivityRankUI, { activityId: this.activityId }));
+    this.bindLink(this.viewRankLabel, () => openPanel(Panel_ActivityRankUI, { activityId: this.activityId }));
   }
   /** Places change while the player reads another page. */
   override onSubTabIn(): void {

@@ -1,6 +1,5 @@
 import type { BgComp } from '../../boot/ui/BgComp';
 import { SN } from '../../boot/SN';
-import { underline } from '../../common/uiTouch';
 import type { Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import type { TabData } from '../base/activityTabs';
@@ -17,8 +16,7 @@ export abstract class RechargeTab extends ClaimTab<TabData | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
+    this.bindLink(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {
     super.refresh();

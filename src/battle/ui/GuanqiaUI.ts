@@ -63,8 +63,7 @@ export class GuanqiaUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
     this.bindPanel(this.seekHelpBtn, Panel_GuanqiaHelpUI);
-    UIUtil.underline(this.viewRankLabel);
-    this.bindTap(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: RankType_Guanqia }), false);
+    this.bindLink(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: RankType_Guanqia }), false);
     this.itemCells.forEach((cell, i) => this.bindItemTip(cell, itemOf(i)));
     this.initReward();
   }

@@ -20,7 +20,6 @@ import { CalcEval } from '../CalcEval';
 import { GlobalUtil } from '../GlobalUtil';
 import { BagCfg } from '../item/BagCfg';
 import { BagMgr } from '../item/BagMgr';
-import * as UIUtil from '../UIUtil';
 import { CoinExchangeMgr } from './CoinExchangeMgr';
 
 const GOLD_ITEM = 1;
@@ -41,8 +40,7 @@ export class CoinExchangeUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.toMoneyTreeLabel);
-    this.bindTap(this.toMoneyTreeLabel, () => this.toMoneyTree(), false);
+    this.bindLink(this.toMoneyTreeLabel, () => this.toMoneyTree(), false);
     this.bindTap(this.exchangeBtn, () => this.requestOnce(NetMsg_COINEXCHANGE_CoinExchange, undefined, () => this.refresh()));
   }
   protected override regNetMsgHdlrs(): void {

@@ -51,8 +51,7 @@ export abstract class XiantongMijiTab extends XiantongYuhunTab {
       this.addDotImg(cell, -14, 14);
     }
     this.bindTap(this.mijiComposeBtn, () => openPlunder(), false);
-    UIUtil.underline(this.jibanDescLabel);
-    this.bindTap(this.jibanDescLabel, () => openPanel(Panel.Panel_XiantongMijiJibanUI, { typeId: this.auxIdSel }), false);
+    this.bindLink(this.jibanDescLabel, () => openPanel(Panel.Panel_XiantongMijiJibanUI, { typeId: this.auxIdSel }), false);
   }
   private openBooks(mijiType: number): void {
     const hasBook =

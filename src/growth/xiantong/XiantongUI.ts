@@ -195,8 +195,7 @@ export class XiantongUI extends XiantongUpstarTab {
   /** An activity with critical upgrades, which also makes missing items cheaper. */
   private initUpCrit(): void {
     if (ActivityMgr.ins().isUpCritOpen(this.auxType)) UIUtil.addImgToDisplayObj(this.upgradeTabBtn, '65baoji', 2, 1);
-    UIUtil.underline(this.upCritLabel);
-    this.bindTap(this.upCritLabel, () => this.openUpCrit(), false);
+    this.bindLink(this.upCritLabel, () => this.openUpCrit(), false);
   }
   private openUpCrit(): void {
     if (!ActivityMgr.ins().isUpCritOpen(this.auxType)) return;

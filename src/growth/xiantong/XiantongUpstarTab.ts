@@ -33,8 +33,7 @@ export abstract class XiantongUpstarTab extends XiantongMijiTab {
     this.addDotImg(this.upStarBtn);
     this.starItemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cfg.getStarItemId(this.auxIdSel)));
     this.bindTap(this.upStarBtn, () => this.raiseSkillStar(starLine));
-    UIUtil.underline(this.starItemSrcLabel);
-    this.bindTap(this.starItemSrcLabel, () => openPanel(Panel_XiantongStarItemSourceUI, { itemId: this.cfg.getStarItemId(this.auxIdSel) }), false);
+    this.bindLink(this.starItemSrcLabel, () => openPanel(Panel_XiantongStarItemSourceUI, { itemId: this.cfg.getStarItemId(this.auxIdSel) }), false);
   }
   protected refreshUpstarGrp(): void {
     const { auxIdSel: id, cfg } = this;

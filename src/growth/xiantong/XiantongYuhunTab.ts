@@ -1,7 +1,6 @@
 import { fillAttrs } from '../../common/growth/attrLines';
 import { draw, drawQuality, show } from '../../common/item/cellParts';
 import { openPanel } from '../../common/openPanel';
-import * as UIUtil from '../../common/UIUtil';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Label } from '../../platform/ui/controls';
@@ -67,8 +66,7 @@ export abstract class XiantongYuhunTab extends CompanionPanel {
     });
     this.bindPanel(this.fenjieBtn, Panel.Panel_XiantongYuhunFenjieSelUI);
     this.bindPanel(this.tujianBtn, Panel.Panel_XiantongYuhunTujianUI);
-    UIUtil.underline(this.yuhunSrcLabel);
-    this.bindTap(this.yuhunSrcLabel, () => XiantongUtil.openYuhunSource(), false);
+    this.bindLink(this.yuhunSrcLabel, () => XiantongUtil.openYuhunSource(), false);
   }
   private openSlot(type: number): void {
     const xiantongId = this.auxIdSel;

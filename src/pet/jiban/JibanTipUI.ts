@@ -56,8 +56,7 @@ export abstract class JibanTipUI extends PanelUILayer<{ jibanId: number; auxId: 
   }
   /** The tip closes as at any tap. */
   private link(follow: () => void): void {
-    UIUtil.underline(this.srcLabel);
-    this.bindTap(this.srcLabel, follow);
+    this.bindLink(this.srcLabel, follow);
   }
   /** The panel of the companions lies below the bonds. */
   private goToMember(): void {

@@ -138,8 +138,7 @@ export class PartnerUI extends CompanionPanel {
     tip(this.curSkillComp, 0);
     tip(this.nextSkillComp, 1);
     this.starItemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cfg.getStarItemId(this.auxIdSel)));
-    UIUtil.underline(this.starSrcLabel);
-    this.bindTap(this.starSrcLabel, () => openPanel(Panel.Panel_ItemShop, { shopId: Shop_Partner }), false);
+    this.bindLink(this.starSrcLabel, () => openPanel(Panel.Panel_ItemShop, { shopId: Shop_Partner }), false);
     this.bindTap(this.upStarBtn, () => this.raiseSkillStar(skillStarLine));
     this.addDotImg(this.upStarBtn);
   }

@@ -2,7 +2,6 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import { IconStrip } from '../../common/lists/IconStrip';
 import { openPanel } from '../../common/openPanel';
-import { underline } from '../../common/UIUtil';
 import { RewardType_Assist } from '../../common/reward/rewardKinds';
 import * as Net from '../../ids/netMessages';
 import { Panel_CommonRewardUI } from '../../ids/panels';
@@ -87,8 +86,7 @@ export abstract class TeamFubenStagePanel<Data> extends PanelUILayer<Data> {
     this.requestMsg(Net.NetMsg_TEAMFUBEN_TeamBriefInfo, { fightType: this.fightType, fubenId: this.fubenId });
   }
   protected bindAssist(assistType: number, fubenId = () => this.fubenId): void {
-    underline(this.assistLabel);
-    this.bindTap(this.assistLabel, () => openPanel(Panel_CommonRewardUI, { rewardType: RewardType_Assist, assistType, rewardId: fubenId() }));
+    this.bindLink(this.assistLabel, () => openPanel(Panel_CommonRewardUI, { rewardType: RewardType_Assist, assistType, rewardId: fubenId() }));
   }
 
   protected override refresh(): void {

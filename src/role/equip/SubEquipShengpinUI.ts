@@ -72,8 +72,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     for (const button of [this.upstarBtn, this.autoUpBtn, this.breakBtn]) this.addDotImg(button);
     if (this.autoBuyCheck1) this.autoBuyCheck1.visible = false;
     this.payment.bindAutoBuy(this.autoBuyCheck2);
-    UIUtil.underline(this.sourceLabel);
-    this.bindTap(this.sourceLabel, () => {
+    this.bindLink(this.sourceLabel, () => {
       if (FuncUtil.checkFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel_EquipShopUI, GOLD_EQUIPMENT);
     });
   }

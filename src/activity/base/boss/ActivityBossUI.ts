@@ -82,8 +82,7 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
     const { event } = this;
     this.bindTap(this.rankRewardBtn, () => UILayerMgr.ins().loadUILayer(this.rankRewardPanel, { bossId: this.bossIdSel }));
     this.bindTap(this.killRewardBtn, () => this.openKillReward(this.bossIdSel));
-    UIUtil.underline(this.viewRankLabel);
-    this.bindTap(this.viewRankLabel, () => this.openRank(this.bossIdSel));
+    this.bindLink(this.viewRankLabel, () => this.openRank(this.bossIdSel));
     this.bindTap(this.goBtn, () => this.go());
     this.bindList(this.bossScroller, { dp: this.bosses, ir: this.rowIR, irsn: 'festival_bossitem', picked: ({ id }) => this.selBoss(id) });
     this.autoStartCheck1.selected = event.getAutoStart();

@@ -76,8 +76,7 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.rewardDetailLabel);
-    this.bindTap(this.rewardDetailLabel, () => this.openRules());
+    this.bindLink(this.rewardDetailLabel, () => this.openRules());
     if (this.rotationImg) this.rotationImg.visible = false;
     const { cells, frameSize } = this;
     const pointer = this.asksFirst ? this.rotationImg : undefined;

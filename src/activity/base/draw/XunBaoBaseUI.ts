@@ -7,7 +7,6 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import * as UIUtil from '../../../common/UIUtil';
 import { XunBaoBaseMgr } from '../../../common/XunBaoBaseMgr';
 import { AttrType_Coin } from '../../../ids/attrTypes';
 import { DrawCost_Chance, DrawCost_Gold, DrawCost_Voucher } from '../../../ids/drawCosts';
@@ -98,8 +97,7 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
   }
   protected initEvent(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.previewLabel);
-    this.bindTap(this.previewLabel, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: this.getDescKey() }));
+    this.bindLink(this.previewLabel, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: this.getDescKey() }));
     for (const [size, count] of Object.entries(sizes)) {
       this.bindTap(this[`${size as Size}CostBtn`], () => this.onTreasureBtn(DrawCost_Gold, count));
     }

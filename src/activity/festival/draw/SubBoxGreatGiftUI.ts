@@ -3,7 +3,6 @@ import type { ClaimEntry } from '../../../common/claim/GoalLine';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { sortBy } from '../../../common/lists/sortBy';
-import { underline } from '../../../common/uiTouch';
 import { Activity_FestivalBoxGreatGift } from '../../../ids/activities';
 import { NetMsg_BAG_onItemChange, NetMsg_FESTIVALBOXGREATGIFT_onHolidayBoxGiftNty } from '../../../ids/netMessages';
 import { Panel_BoxGreatGiftRewardShowUI } from '../../../ids/panels';
@@ -42,8 +41,7 @@ export class SubBoxGreatGiftUI extends ClaimTab<TabData | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindList(this.boxScroller, { dp: this.boxes, ir: BoxCell_IR, irsn: 'box_great_gift_box_item', layout: new HorizontalLayout({ gap: 8 }) });
-    underline(this.previewLabel);
-    this.bindTap(this.previewLabel, () =>
+    this.bindLink(this.previewLabel, () =>
       UILayerMgr.ins().loadUILayer(Panel_BoxGreatGiftRewardShowUI, { boxReward: BoxGreatGiftCfg.ins().getShowReward(this.activity.plan()) }),
     );
   }

@@ -12,7 +12,6 @@ import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { confirm } from '../../../common/tip/confirm';
-import { underline } from '../../../common/uiTouch';
 import { Activity_FestivalOptionalTreasure_5017, Activity_FestivalOptionalTreasure_5043 } from '../../../ids/activities';
 import { DrawCost_Gold, DrawCost_Voucher } from '../../../ids/drawCosts';
 import {
@@ -81,8 +80,7 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
       this.bindTap(make().btn, () => this.draw(make()));
       this.addDotImg(make().btn);
     }
-    underline(this.showLab);
-    this.bindTap(this.showLab, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: 'wish_tree_optional_desc' }));
+    this.bindLink(this.showLab, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: 'wish_tree_optional_desc' }));
     this.initFirstReward();
     this.initPrizes();
     this.countdown(

@@ -10,7 +10,6 @@ import { RankBetterCfg } from '../../../common/rank/RankBetterCfg';
 import { RankUtil } from '../../../common/rank/RankUtil';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { setFcComp } from '../../../common/uiFormat';
-import { underline } from '../../../common/uiTouch';
 import { NetMsg_RANK_GetRankInfo, NetMsg_RANK_RankInfo } from '../../../ids/netMessages';
 import { Panel_MinggeRankDetailedUI, Panel_SysDescUI } from '../../../ids/panels';
 import { ArrayCollection, type Group, type Label, type List, type Scroller } from '../../../platform/ui/controls';
@@ -136,10 +135,6 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
   protected initInfoLabel(): void {
     if (this.showInfoLabel) this.showInfoLabel.visible = !!this.infoKey;
     if (this.infoKey) this.bindLink(this.showInfoLabel, () => openPanel(Panel_SysDescUI, { key: this.infoKey }));
-  }
-  protected bindLink(label: Label | undefined, follow: () => void): void {
-    underline(label);
-    this.bindTap(label, follow);
   }
   protected reqRankInfo(): void {
     const places = { rankType: this.rankType, startIndex: 1, endIndex: TOLD };

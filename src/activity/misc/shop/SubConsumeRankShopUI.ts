@@ -1,5 +1,4 @@
 import { sortBy } from '../../../common/lists/sortBy';
-import { underline } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import { Shop_Haoli } from '../../../ids/shops';
 import type { Label } from '../../../platform/ui/controls';
@@ -44,8 +43,7 @@ export class SubConsumeRankShopUI extends ActivityListTab<Goods> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.rechargeLabel);
-    this.bindTap(this.rechargeLabel, VipUtil.openRechargeUI, false);
+    this.bindLink(this.rechargeLabel, VipUtil.openRechargeUI, false);
     ShopUtil.reqDataAndCallback(Shop_Haoli);
   }
   protected override refresh(): void {

@@ -7,7 +7,6 @@ import { onRewardList2Notify } from '../../../common/item/uiItemTip';
 import { fillWords } from '../../../common/fillMarkup';
 import { confirm } from '../../../common/tip/confirm';
 import { playFloatUpOrDownEff, stageTween } from '../../../common/uiMotion';
-import { underline } from '../../../common/uiTouch';
 import { LocalMsg_WEEKENDMONOPOLY_SelTab } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_WMMonopolyCircleRewardUI } from '../../../ids/panels';
@@ -84,8 +83,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     this.bindTap(this.skipAniGrp, () => this.toggleSkip());
     this.bindTap(this.autoThrowGrp, () => this.toggleAuto());
     this.bindPanel(this.loopAwardImg, Panel_WMMonopolyCircleRewardUI);
-    underline(this.viewRankLab);
-    this.bindTap(this.viewRankLab, () => SN.DLM(LocalMsg_WEEKENDMONOPOLY_SelTab, Tab_Rank));
+    this.bindLink(this.viewRankLab, () => SN.DLM(LocalMsg_WEEKENDMONOPOLY_SelTab, Tab_Rank));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_WEEKENDMONOPOLY_onInfosNty, () => this.playback.redraw());

@@ -92,8 +92,7 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.starAll);
-    this.bindTap(this.starAll, () => openPanel(Panel.Panel_XingjunShenbingFulingStarAllUI, { xingjunId: this.auxIdSel }));
+    this.bindLink(this.starAll, () => openPanel(Panel.Panel_XingjunShenbingFulingStarAllUI, { xingjunId: this.auxIdSel }));
     for (const parts of [this.numbered(this.skillIconImg1), this.numbered(this.skillUpBtn1)])
       parts.forEach((part, i) => this.bindTap(part, () => this.openXiLianUI(PART_TYPES[i])));
     this.skills = new SpiritSkillList({ scroller: this.skillScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn });

@@ -2,7 +2,6 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { show } from '../../../common/item/cellParts';
-import * as UIUtil from '../../../common/UIUtil';
 import { Panel_GodEquipDetailedTipUI } from '../../../ids/panels';
 import { Skip_GodEquipSrc, Skip_GodTreasure } from '../../../ids/skips';
 import type { Label } from '../../../platform/ui/controls';
@@ -36,8 +35,8 @@ export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
 
   protected override initCommon(): void {
     this.cells().forEach((cell, i) => this.bindTap(cell, () => this.pick(i + 1), false));
-    this.bindLink(this.srcLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodTreasure));
-    this.bindLink(this.srcLabel2, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodEquipSrc));
+    this.bindLink(this.srcLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodTreasure), false);
+    this.bindLink(this.srcLabel2, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodEquipSrc), false);
   }
   /** For whatever changes the parts, the bag or what they show of each other. */
   protected refreshOn(...ids: number[]): void {
@@ -66,10 +65,6 @@ export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
   }
   protected highlight(part: number): void {
     this.cells().forEach((cell, i) => show(i + 1 === part, cell.selImg));
-  }
-  protected bindLink(label: Label, open: () => void): void {
-    UIUtil.underline(label);
-    this.bindTap(label, open, false);
   }
   /** What the worn piece of a part is like at a level. */
   protected openWornTip(part: number, lv: number, awakeLv = GodEquipMgr.ins().getAwakeLv(part)): void {

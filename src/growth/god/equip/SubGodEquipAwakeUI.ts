@@ -71,7 +71,7 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
     this.bindTap(this.nextEquipComp, () => this.openTip(this.nextLv), false);
     this.bindTap(this.upgradeBtn, () => this.awake());
     this.bindPanel(this.masterBtn, Panel.Panel_GodEquipAwakeMasterUI);
-    this.bindLink(this.getMethodLabel, () => openSources(this.upgradeItemId2));
+    this.bindLink(this.getMethodLabel, () => openSources(this.upgradeItemId2), false);
     this.addDotImg(this.upgradeBtn);
   }
   protected override regNetMsgHdlrs(): void {

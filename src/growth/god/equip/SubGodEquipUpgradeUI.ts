@@ -55,7 +55,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.bindTap(this.equipAllBtn, () => this.equipAll());
     this.bindPanel(this.gongmingBtn, Panel.Panel_GodEquipGongmingTipUI);
-    this.bindLink(this.sourceLabel, () => UILayerMgr.ins().loadUILayer(Panel.Panel_GodEquipFenjieUI));
+    this.bindLink(this.sourceLabel, () => UILayerMgr.ins().loadUILayer(Panel.Panel_GodEquipFenjieUI), false);
     this.addDotImg(this.upgradeBtn);
   }
   protected override regNetMsgHdlrs(): void {

@@ -107,8 +107,7 @@ export class StrangeFireUI extends PanelUILayer {
     this.showView(this.dressBtn);
     this.bindTap(this.upBtn, () => this.presses.up());
     this.presses.payment.bindAutoBuy(this.autoBuyBtn);
-    UIUtil.underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_StrangeFireSrc), false);
+    this.bindLink(this.srcLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_StrangeFireSrc), false);
     this.bindTap(this.SyntheticBtn, () => openPanel(Panel_StrangeFireSyntheticUI), false);
     for (const button of [this.dressBtn, this.upgradeBtn, this.upBtn]) this.addDotImg(button);
   }

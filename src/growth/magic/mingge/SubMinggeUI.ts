@@ -88,8 +88,7 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
       });
     for (const button of [this.equipBtn, this.equipBtn1]) this.bindTap(button, () => this.openChoice(this.selType));
     this.bindTap(this.upgradeBtn, () => this.upgrade());
-    UIUtil.underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => SN.DLM(LocalMsg_MINGGEUI_Skip), false);
+    this.bindLink(this.srcLabel, () => SN.DLM(LocalMsg_MINGGEUI_Skip), false);
     for (const button of [this.goldenBtn, this.normalBtn, this.awakeBtn, this.goldToggleBtn1, this.goldToggleBtn2, this.equipBtn1])
       this.addDotImg(button);
   }

@@ -8,7 +8,6 @@ import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
-import { underline } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SyzygyConfirmUI, Panel_SyzygyHufuPreviewUI } from '../../../ids/panels';
 import { keepStaticsOfRole } from '../../../platform/single';
@@ -55,8 +54,7 @@ export class SubSyzygyHufuUI extends SyzygyStepPanel {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => openPanel(Panel_SyzygyHufuPreviewUI, { hetiId: this.mIdSel }), false);
+    this.bindLink(this.srcLabel, () => openPanel(Panel_SyzygyHufuPreviewUI, { hetiId: this.mIdSel }), false);
     this.bindTap(this.resetBtn, () => this.askForReset());
   }
 

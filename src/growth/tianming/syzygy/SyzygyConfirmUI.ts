@@ -6,7 +6,6 @@ import { openPanel } from '../../../common/openPanel';
 import { SOURCES_OF_GROWTH_ITEMS } from '../../../common/source/sources';
 import { type Answers, QuestionPanel } from '../../../common/tip/QuestionPanel';
 import { getTitleStr } from '../../../common/uiFormat';
-import { underline } from '../../../common/uiTouch';
 import { Panel_ItemSource } from '../../../ids/panels';
 import type { Button, Label } from '../../../platform/ui/controls';
 
@@ -56,7 +55,6 @@ export class SyzygyConfirmUI extends QuestionPanel<ConfirmData> {
     show(!!itemId, this.itemNameLabel, this.srcLabel);
     if (!itemId) return;
     this.itemNameLabel.text = BagCfg.ins().getItemName(itemId);
-    underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => openPanel(Panel_ItemSource, { itemId, itemSrcType }));
+    this.bindLink(this.srcLabel, () => openPanel(Panel_ItemSource, { itemId, itemSrcType }));
   }
 }

@@ -24,8 +24,7 @@ export class XiantongYuhunBagUI extends ChooserUI<YuhunChoice, { xiantongId: num
 
   protected override initCommon(): void {
     super.initCommon();
-    UIUtil.underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => XiantongUtil.openYuhunSource(), false);
+    this.bindLink(this.srcLabel, () => XiantongUtil.openYuhunSource(), false);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_XIANTONG_YuhunPutOn, () => this.refresh());

@@ -5,7 +5,6 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { showcase } from '../../../common/model/showcase';
 import { DEF_FRAME_RATE } from '../../../common/model/values';
-import { underline } from '../../../common/UIUtil';
 import { FightType_Yaoshendian } from '../../../ids/fightTypes';
 import { NetMsg_DUNGEON_onYaoshenShrinesNty } from '../../../ids/netMessages';
 import { Panel_Shop } from '../../../ids/panels';
@@ -51,8 +50,7 @@ export class YaoshendianTeamUI extends TeamFubenStagePanel<{ big_id: number; gua
     super.initCommon();
     this.bindFrame(this.bgComp);
     this.bindAssist(Assist_Yaoshendian);
-    underline(this.reportLabel);
-    this.bindTap(this.reportLabel, () => this.viewReport());
+    this.bindLink(this.reportLabel, () => this.viewReport());
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: SHOP_TAB });
     this.addDotImg(this.shopBtn);
     this.switchDotImg(this.shopBtn, DotUtil.isPlayShopDotActive(Shop_Yaoshendian));

@@ -2,7 +2,6 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { openPanel } from '../../../common/openPanel';
-import { underline } from '../../../common/UIUtil';
 import { FightType_Yaowangta } from '../../../ids/fightTypes';
 import { NetMsg_DUNGEON_onYaowangtaNty } from '../../../ids/netMessages';
 import { Panel_Play2ShopUI, Panel_YaowangtaTipUI } from '../../../ids/panels';
@@ -43,8 +42,7 @@ export class YaowangtaTeamUI extends TeamFubenStagePanel<{ big_id: number }> {
     this.bindFrame(this.bgComp);
     this.titleLabel.text = YaowangtaCfg.ins().getBigGuanqiaName(this.data.big_id);
     this.bindAssist(Assist_Yaowangta);
-    underline(this.passTipLabel);
-    this.bindTap(this.passTipLabel, () => openPanel(Panel_YaowangtaTipUI, { id: this.fubenId }));
+    this.bindLink(this.passTipLabel, () => openPanel(Panel_YaowangtaTipUI, { id: this.fubenId }));
     this.bindPanel(this.shopBtn, Panel_Play2ShopUI, { shopId: Shop_Yaowangta });
     this.addDotImg(this.shopBtn);
     this.switchDotImg(this.shopBtn, DotUtil.isPlayShopDotActive(Shop_Yaowangta));

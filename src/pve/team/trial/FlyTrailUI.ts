@@ -14,7 +14,6 @@ import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { DAY } from '../../../common/timeUnits';
 import { confirm } from '../../../common/tip/confirm';
-import { underline } from '../../../common/UIUtil';
 import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../../ids/activities';
 import { FightType_FlyTrail } from '../../../ids/fightTypes';
 import { LocalMsg_FLYTRAIL_LEADER_TIP } from '../../../ids/localMessages';
@@ -83,8 +82,7 @@ export class FlyTrailUI extends PanelUILayer {
     this.bindTap(this.preBtn, () => this.step(-1));
     this.bindTap(this.nextBtn, () => this.step(1));
     this.bindPanel(this.assistBtn, Panel_FlyTrailTeamListUI);
-    underline(this.assistRewardLabel);
-    this.bindTap(this.assistRewardLabel, () =>
+    this.bindLink(this.assistRewardLabel, () =>
       openPanel(Panel_CommonRewardUI, { rewardType: RewardType_Assist, assistType: Assist_FlyTrail, rewardId: this.bossId }),
     );
     this.initTeamGrp();

@@ -101,8 +101,7 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
       radio.value = i + 1;
       radio.group = this.side;
     });
-    UIUtil.underline(this.previewLabel);
-    this.bindTap(this.previewLabel, () => openPanel(Panel_BetRewardPreview, this.rewards));
+    this.bindLink(this.previewLabel, () => openPanel(Panel_BetRewardPreview, this.rewards));
     this.numbered(this.betBtn1).forEach((button, i) => this.bindTap(button, () => this.bet(i + 1)));
     this.numbered(this.costComp1).forEach((cell, i) => {
       cell.cntLabel.visible = cell.nameLabel.visible = false;

@@ -6,7 +6,6 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { McCompGrp } from '../../../common/McCompGrp';
 import { serverName } from '../../../common/rank/person';
 import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
-import * as UIUtil from '../../../common/UIUtil';
 import { Activity_KuafuTXDY } from '../../../ids/activities';
 import { Func_TXDY } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
@@ -75,8 +74,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   }
   private initEnrollGrp(): void {
     this.bindTap(this.enrollBtn, () => this.requestOnce(Net.NetMsg_TXDY_TXDYEnroll, undefined, () => this.refreshEnrollBtn()));
-    UIUtil.underline(this.recordLabel);
-    this.bindTap(this.recordLabel, () => TXDYBetUI.doOpen(FINAL_RESULTIDX));
+    this.bindLink(this.recordLabel, () => TXDYBetUI.doOpen(FINAL_RESULTIDX));
     this.figure.standIn(this.mcGrp);
     this.condLabel.text = SN.GS('txdy_enroll_cond').replace('LV', String(FuncCfg.ins().getOpenLv(Func_TXDY)));
     this.fcCondLabel.text = SN.GS('txdy_enroll_fc_cond').replace('NUM', String(TXDYMgr.FC_RANK_COND));

@@ -5,7 +5,6 @@ import { toWeekStr } from '../../../common/dateTexts';
 import { CommonRewardItem1_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { openPanel } from '../../../common/openPanel';
-import { underline } from '../../../common/uiTouch';
 import { Activity_KuafuXLSL } from '../../../ids/activities';
 import { Panel_XLSLEnterUI, Panel_XLSLRewardViewUI, Panel_XLSLScoreRankUI } from '../../../ids/panels';
 import { PlayActState_Closed, PlayActState_Running } from '../../../ids/playActStates';
@@ -36,12 +35,8 @@ export class SubXLSLUI extends PanelUILayer {
     this.showTimes();
     rewardStrip(this.rewardScroller, XLSLCfg.ins().getRewardView(1), { ir: XLSLRewardItem_IR, irsn: 'reward_item19', gap: 10, centre: [5, 84, 10] });
     this.bindTap(this.enterBtn, () => this.enter());
-    this.bindLink(this.rankViewLabel, () => openPanel(Panel_XLSLScoreRankUI, { rankType: RankType_LastMatch }));
-    this.bindLink(this.rewardViewLabel, () => openPanel(Panel_XLSLRewardViewUI));
-  }
-  private bindLink(label: Label, open: () => void): void {
-    underline(label, false);
-    this.bindTap(label, open, false);
+    this.bindLink(this.rankViewLabel, () => openPanel(Panel_XLSLScoreRankUI, { rankType: RankType_LastMatch }), false);
+    this.bindLink(this.rewardViewLabel, () => openPanel(Panel_XLSLRewardViewUI), false);
   }
   private showTimes(): void {
     const [cfg, id] = [PlayActivityCfg.ins(), Activity_KuafuXLSL];
