@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { standOwnFigure } from '../../../common/model/ownFigure';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_FLY_FeishengLvUp } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
@@ -10,7 +11,6 @@ import type { FcCell } from '../../../role/FcCell';
 import type { AttrVal } from '../../aux2/attrVals';
 import { FlyMgr } from './FlyMgr';
 import { FlyUtil } from './FlyUtil';
-import { standOwnFigure } from './ownFigure';
 
 /** One attribute of the whole ascension; shares are hundredths of a per cent. */
 export class flyAttrItem_IR extends ItemRenderer<AttrVal> {

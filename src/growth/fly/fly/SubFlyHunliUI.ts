@@ -6,6 +6,7 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { StepRun } from '../../../common/growth/StepRun';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
+import { standOwnFigure } from '../../../common/model/ownFigure';
 import * as UIUtil from '../../../common/UIUtil';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
@@ -17,7 +18,6 @@ import { FlyCfg } from './FlyCfg';
 import { FlyMgr } from './FlyMgr';
 import { hunliAttrs, hunliBill, hunliItems, isBreakDue, isHunliAtTop } from './hunli';
 import type { HunliStageCell } from './HunliStageCell';
-import { standOwnFigure } from './ownFigure';
 
 const DOT_UP = 1271;
 

@@ -4,6 +4,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { fillWords } from '../../../common/fillMarkup';
 import { show } from '../../../common/item/cellParts';
+import { standOwnFigure } from '../../../common/model/ownFigure';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Activity from '../../../ids/activities';
@@ -18,7 +19,6 @@ import { FlyCfg } from './FlyCfg';
 import { FlyMgr } from './FlyMgr';
 import { FlyUtil } from './FlyUtil';
 import { flyUpObstacle, isFlyLvAtTop } from './flyUp';
-import { standOwnFigure } from './ownFigure';
 
 const DOT_EXCHANGE = 1266;
 const DOT_UP = 1269;

@@ -1,12 +1,12 @@
 import { StepPanel } from '../../../common/growth/StepPanel';
 import { show } from '../../../common/item/cellParts';
+import { standOwnFigure } from '../../../common/model/ownFigure';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_magic } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_AuxSkinUI, Panel_MagicDetailUI } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
-import { standOwnFigure } from '../../fly/fly/ownFigure';
 import { attrText } from './attrTexts';
 import { magicLine } from './lines';
 import { MagicCfg } from './MagicCfg';

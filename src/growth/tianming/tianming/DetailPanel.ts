@@ -2,11 +2,11 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import type { AttrPair } from '../../../common/growth/fcSums';
+import { standOwnFigure } from '../../../common/model/ownFigure';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Group, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
-import { standOwnFigure } from '../../fly/fly/ownFigure';
 
 /** Shows what something gives the player, whose figure stands above it. */
 export abstract class DetailPanel<Data = void> extends PanelUILayer<Data> {

@@ -1,12 +1,12 @@
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { StepPanel } from '../../../common/growth/StepPanel';
+import { standOwnFigure } from '../../../common/model/ownFigure';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
-import { standOwnFigure } from '../../fly/fly/ownFigure';
 import { tianmingLine } from './lines';
 import { TianmingCfg } from './TianmingCfg';
 import { TianmingMgr } from './TianmingMgr';

@@ -1,8 +1,8 @@
-import * as CommonUtil from '../../../common/CommonUtil';
-import { McCompGrp } from '../../../common/McCompGrp';
-import type { Group } from '../../../platform/ui/controls';
-import { RoleMgr } from '../../../role/RoleMgr';
-import { AuxJinglingCfg } from '../../aux1/AuxJinglingCfg';
+import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
+import type { Group } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
+import * as CommonUtil from '../CommonUtil';
+import { McCompGrp } from '../McCompGrp';
 
 const SCALE = 1.2;
 
