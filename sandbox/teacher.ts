@@ -89,16 +89,17 @@ function becomeStudent(player: Player, teacherId: number): void {
   later(player, master, { isTransmit: true });
 }
 function recruit(player: Player, roleId: number): void {
-  take(player, globals.teacher_cost_item_id!, 1);
+  const { students } = bondsOf(player.role);
   const other = roleOf(player, roleId);
+  const isAsked = other && bondsOf(other).offers.has(player.role.roleId);
+  if (isAsked || students.some((one) => one.roleId === roleId)) refuse(STATUS_NOT_NOW);
+  take(player, globals.teacher_cost_item_id!, 1);
   if (other) {
     bondsOf(other).offers.add(player.role.roleId);
     return tell(player, other);
   }
-  setTimeout(() => {
-    bondsOf(player.role).students.push(bond(player, roleId));
-    tell(player, player.role);
-  }, ANSWERS);
+  students.push(bond(player, roleId));
+  setTimeout(() => tell(player, player.role), ANSWERS);
 }
 function transmit(player: Player, roleId: number): void {
   const { master, students } = bondsOf(player.role);

@@ -31,7 +31,7 @@ export class TeacherUtil {
     const teacher = TeacherMgr.ins();
     if (BagMgr.ins().getItemCountByItemId(teacher.getTeacherCostItemId()) < 1) SN.AMTK('teacher_item_not_enough');
     else if (teacher.getStudentNum() >= TeacherMgr.MAX_STUDENTS) SN.AMTK('teacher_had_two_student');
-    else requestOnce(NetMsg_TEACHER_TeacherRecruit, { roleId });
+    else requestOnce(NetMsg_TEACHER_TeacherRecruit, { roleId }, () => SN.AMTK('teacher_recruit_sent'));
   }
 
   /** Cells beyond the rewards stay as they are. */

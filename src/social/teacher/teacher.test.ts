@@ -49,6 +49,9 @@ test.each([
   server.push('TeacherDisciplesInfoNty', { disciples: Array.from({ length: students }, () => bond()) });
   TeacherUtil.recruit(9);
   expect([tips[0], server.sent.length]).toEqual([tip, tip ? 0 : 1]);
+  if (tip) return;
+  server.last('TeacherRecruitReq').reply({});
+  expect(tips).toEqual(['收徒邀请已发出']);
 });
 
 test('what can be drawn is the first task, what was drawn the last; badge and button agree', () => {
