@@ -100,7 +100,8 @@ export class MainTownUI extends TownParts {
   refreshGrpVisible(): void {
     const covered = UILayerMgr.ins().hasAnyFullScreenUI();
     this.bottomSysGrp.visible = this.leftSysGrp.visible = !covered;
-    this.topSysGrp.visible = !covered && MainTownUI.TOPSYSGRP_VISIBLE && !PlatformUtil.isShenhe();
+    // a scroller whose content is hidden would go back to its top
+    (this.topSysScroller ?? this.topSysGrp).visible = !covered && MainTownUI.TOPSYSGRP_VISIBLE && !PlatformUtil.isShenhe();
     this.bossTipGrp.visible = !covered && this.bossTip.bossTipTick >= 0;
     this.blackBgImg.visible = this.townBgGrp.visible = covered;
   }

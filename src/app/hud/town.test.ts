@@ -141,7 +141,7 @@ test('buttons whose function is closed leave no gap', () => {
   const places = [town.friendBtn, town.mapBtn, town.settingBtn].map(({ y }) => y);
   const { height } = town.friendBtn;
   expect(places).toEqual([4, 4 + height, 4 + 2 * height]);
-  const shown = [town.mailBtn, town.achievementBtn, town.marryBtn, town.minggeBtn, town.topSysGrp].map(({ visible }) => visible);
+  const shown = [town.mailBtn, town.achievementBtn, town.marryBtn, town.minggeBtn, town.topSysScroller!].map(({ visible }) => visible);
   expect(shown).toEqual([false, false, false, true, false]);
 });
 
@@ -154,7 +154,8 @@ test('a level that brings an offer has the offers fetched', () => {
 
 test('a panel that fills the screen takes the place of the buttons until it closes', () => {
   open();
-  const shown = (): boolean[] => [town.topSysGrp, town.leftSysGrp, town.bottomSysGrp, town.blackBgImg, town.townBgGrp].map(({ visible }) => visible);
+  const shown = (): boolean[] =>
+    [town.topSysScroller!, town.leftSysGrp, town.bottomSysGrp, town.blackBgImg, town.townBgGrp].map(({ visible }) => visible);
   const before = shown();
   openPanel(Panel.Panel_RoleUI);
   expect([before, shown()]).toEqual([
