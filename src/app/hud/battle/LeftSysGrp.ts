@@ -16,7 +16,7 @@ import { FuncMgr } from '../../FuncMgr';
 import { UILayerMgr } from '../../UILayerMgr';
 import { layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
-import { OFFER_STEP, OFFERS_HEIGHT } from './values';
+import { OFFER_STEP, OFFERS_HEIGHT, RAISE_ABOVE_TASK } from './values';
 
 const Tab_OneGoldGift = 619;
 
@@ -86,15 +86,15 @@ export class LeftSysGrp extends HudSection {
       btn,
       shows: () => (!func || FuncMgr.ins().isFuncOpen(func)) && (also?.() ?? true),
     }));
-    layoutVisible(entries, inColumns());
+    layoutVisible(entries, inColumns(this.hud.chat.chatExpandFlag ? OFFERS_HEIGHT - RAISE_ABOVE_TASK : OFFERS_HEIGHT));
   }
 }
 
 /** Upwards from the group's origin, each by its own height. */
-function inColumns(): (btn: SceneNode) => void {
+function inColumns(highest: number): (btn: SceneNode) => void {
   let [x, y] = [0, 0];
   return (btn) => {
-    if (btn.height - y > OFFERS_HEIGHT) [x, y] = [x + OFFER_STEP, 0];
+    if (btn.height - y > highest) [x, y] = [x + OFFER_STEP, 0];
     y -= btn.height;
     btn.x = x;
     btn.y = y;

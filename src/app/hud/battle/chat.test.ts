@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { tips } from '../../../../testing/client';
 import { openHud } from '../../../../testing/hud';
 import { server } from '../../../../testing/server';
+import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { LoginTokenMgr } from '../../../activity/festival/login/LoginTokenMgr';
 import { H5NetMgr } from '../../../boot/H5NetMgr';
@@ -17,6 +18,7 @@ import { Label } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { LocalMsgTrigger } from '../../../social/chat/LocalMsgTrigger';
+import { FuncMgr } from '../../FuncMgr';
 import type { MainBattleUI } from './MainBattleUI';
 import { AUTO_COMPLETE_TASK_CHAT_TIME } from './values';
 
@@ -121,6 +123,22 @@ test('the open strip is higher, offers more channels and covers the task', () =>
   expect(places()).toEqual([(closed[0] as number) - 120, (closed[1] as number) + 120, true, false, false]);
   hud.chatExpandBtn.emit(Ev_Tap);
   expect(places()).toEqual(closed);
+});
+
+test('the offers that the open strip lifts stay below the rows of events', () => {
+  const { hud } = openHud();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  vi.spyOn(ActivityListUtil, 'checkActivityOpen').mockReturnValue(true);
+  const { bagImg, lilianBtn, loginGiftBtn, exclusiveGiftGrp, fengmoGiftGrp, shengqiGiftGrp, magicDeviceGiftGrp } = hud;
+  const icons = [bagImg, lilianBtn, loginGiftBtn, exclusiveGiftGrp!, fengmoGiftGrp!, shengqiGiftGrp!, magicDeviceGiftGrp!];
+  for (const icon of icons) icon.height = 62;
+  hud.leftSys.refreshLeftSysGrp();
+  const highest = (): number => hud.leftSysGrp.y + Math.min(...icons.map(({ y }) => y));
+  const closed = highest();
+  hud.chatExpandBtn.emit(Ev_Tap);
+  expect(highest()).toBeGreaterThanOrEqual(closed);
+  hud.chatExpandBtn.emit(Ev_Tap);
+  expect(highest()).toBe(closed);
 });
 
 test('closing the strip on a special map does not bring the task back', () => {
