@@ -1,5 +1,6 @@
 import { NetTimer } from '../../app/NetTimer';
 import type { AnyPanel } from '../../app/PanelUILayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { type QuickUse, quickUseOf } from './quickKinds';
 import { QuickUseUI } from './QuickUseUI';
 
@@ -21,7 +22,8 @@ export class QuickUseOffers {
     const use = quickUseOf(gained);
     if (!use) return;
     const isPaused = NetTimer.ins().getServerTime() - this._quickUsePauseTick < QUICK_USE_PAUSE_INTERVAL;
-    if (isPaused || this.host.hasSubLayer(LAYER)) this._cacheQuickUseData = use;
+    const isUnseen = UILayerMgr.ins().hasAnyFullScreenUI(); // the few seconds would pass behind the panel
+    if (isPaused || isUnseen || this.host.hasSubLayer(LAYER)) this._cacheQuickUseData = use;
     else this.openQuickUseUILayer(use);
   }
   private openQuickUseUILayer(use: QuickUse): void {

@@ -5,6 +5,7 @@ import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { MainUI } from '../../app/hud/MainUI';
 import { NetTimer } from '../../app/NetTimer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../../ids/auxTypes';
@@ -83,5 +84,15 @@ test('offers wait while a fight begins, and the newest comes first', () => {
   gain(1013, 2);
   expect(offered()?.data.itemId).toBe(1013);
   offered()!.closeBtn.emit(Ev_Tap);
+  expect(offered()?.data.itemId).toBe(1002);
+});
+
+test('what comes while a panel covers the HUD is offered once it has closed', () => {
+  const covered = vi.spyOn(UILayerMgr.ins(), 'hasAnyFullScreenUI').mockReturnValue(true);
+  gain(1002);
+  hud.update_1s(1);
+  expect(offered()).toBeUndefined();
+  covered.mockReturnValue(false);
+  hud.update_1s(1);
   expect(offered()?.data.itemId).toBe(1002);
 });
