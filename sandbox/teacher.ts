@@ -90,6 +90,7 @@ function becomeStudent(player: Player, teacherId: number): void {
 }
 function recruit(player: Player, roleId: number): void {
   const { students } = bondsOf(player.role);
+  const student = bond(player, roleId); // refuses an id that nobody has, before it costs anything
   const other = roleOf(player, roleId);
   const isAsked = other && bondsOf(other).offers.has(player.role.roleId);
   if (isAsked || students.some((one) => one.roleId === roleId)) refuse(STATUS_NOT_NOW);
@@ -98,7 +99,7 @@ function recruit(player: Player, roleId: number): void {
     bondsOf(other).offers.add(player.role.roleId);
     return tell(player, other);
   }
-  students.push(bond(player, roleId));
+  students.push(student);
   setTimeout(() => tell(player, player.role), ANSWERS);
 }
 function transmit(player: Player, roleId: number): void {
