@@ -1,5 +1,8 @@
+import { SN } from '../../../boot/SN';
+import { getCnfIdsByPlanAndServerDay } from '../../../common/planRows';
 import { Activity_FestivalThanksgivingShop } from '../../../ids/activities';
 import { single } from '../../../platform/single';
+import { dayOf } from '../../base/ActivityTimes';
 import { StarShopCfg } from './StarShopCfg';
 
 export class FestivalThanksgivingShopCfg extends StarShopCfg {
@@ -7,7 +10,7 @@ export class FestivalThanksgivingShopCfg extends StarShopCfg {
 
   /** Of this day. */
   getRareItem(star: number, plan: number): number[] {
-    const today = new Set(this.getAllItemIds(Activity_FestivalThanksgivingShop));
-    return this.rareOf(star, plan).filter((id) => today.has(id));
+    const today = getCnfIdsByPlanAndServerDay(SN.CNF(this.shop_base_name), plan, dayOf(Activity_FestivalThanksgivingShop));
+    return this.rareOf(star, plan).filter((id) => today.includes(id));
   }
 }

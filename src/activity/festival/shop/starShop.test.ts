@@ -61,3 +61,9 @@ test('renewing the goods costs nothing at first, then gold, and ends at the last
   };
   expect([sends(1, 0), sends(2, 19), sends(2, 20), sends(10, 999)]).toEqual([1, 0, 1, 0]);
 });
+
+test('an activity that names no plan shows the rare goods of the plan that its page falls back to', () => {
+  IntfcProxy.getCnfMgr().registerTables({ ganen_shop_item: { 1: { plan: 11, itemId: 1001, star: 1, rare: 1 } } } as never);
+  runActivities([Activity.Activity_FestivalThanksgivingShop, 0]);
+  expect(FestivalThanksgivingShopCfg.ins().getRareItem(1, openShop(Panel_FestivalActivityUI).planId)).toEqual([1]);
+});

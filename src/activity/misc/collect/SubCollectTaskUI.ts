@@ -1,6 +1,7 @@
 import { SN } from '../../../boot/SN';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { show } from '../../../common/item/cellParts';
+import { CommonRewardItem1_IR } from '../../../common/item/rewardCells';
 import { Activity_KaifuCollectTask } from '../../../ids/activities';
 import { NetMsg_COLLECT_TASK_onCollectTaskNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
@@ -9,6 +10,8 @@ import { CollectTaskCfg } from './CollectTaskCfg';
 import { collectTasks } from './collectTasks';
 
 export class CollectTaskItem_IR extends ClaimRow_IR {
+  protected override readonly strip = { irsn: 'reward_item04', gap: 8, ir: CommonRewardItem1_IR };
+
   /** Where nothing leads to the task, the draw button waits. */
   protected override refresh(): void {
     super.refresh();

@@ -108,8 +108,8 @@ export class SubLimitGiftUI extends PanelUILayer<TabData> {
       model: cfg.getLimitGiftModel(activityId, id),
       particle: cfg.getLimitGiftParticle(activityId, id),
     };
-    showcase({ image: showImg, model: mcGrp, particle: particleGrp }, exhibit, { y: cfg.getLimitGiftYOffset(activityId, id) });
     resize(showImg, cfg.getLimitGiftShowImageW(activityId, id), cfg.getLimitGiftShowImageH(activityId, id));
+    showcase({ image: showImg, model: mcGrp, particle: particleGrp }, exhibit, { y: cfg.getLimitGiftYOffset(activityId, id) });
     setImageAndAnchor(this.biaoyuImg, cfg.getLimitGiftBiaoyuImageUrl(activityId, id), 1, 0.5);
   }
   private refreshDetailGrp(): void {

@@ -16,7 +16,7 @@ function openPacks(): SubLimitGiftUI {
   enterTestScene();
   wearSampleSkins();
   NetTimer.ins().setServerTime(END - 10);
-  const rows = { 1: { type: 1, price: 60, limit_count: 2 }, 2: { type: 1, price: 30, recharge_id: 24000 } };
+  const rows = { 1: { type: 1, price: 60, limit_count: 2 }, 2: { type: 1, price: 30, recharge_id: 24000, show_image: 'pack', show_image_w: 200 } };
   server.push('ActivityLimitTimeNty', { info: [{ activityId: Activity_LimitGift, planId: 1, endTime: END, config: JSON.stringify(rows) }] });
   return openPanel<LimitActivityUI>(Panel_LimitActivityUI)._subLayers.get(TAB) as SubLimitGiftUI;
 }
@@ -47,4 +47,11 @@ test('money pays for the chosen pack alone', () => {
   page['selGrade'](2);
   tap(page.purchaseBtn);
   expect(pay.mock.lastCall?.slice(0, 2)).toEqual([24000, [Activity_LimitGift, 2]]);
+});
+
+test('a picture that is loaded already stands in the middle of its own width, not of that before it', () => {
+  const page = openPacks();
+  vi.spyOn(page.showImg, 'texture', 'get').mockReturnValue({ width: 60, height: 60 } as never);
+  page['selGrade'](2);
+  expect([page.showImg.width, page.showImg.anchorOffsetX]).toEqual([200, 100]);
 });

@@ -60,7 +60,7 @@ export class SubLimitDailyRechargeUI extends SubBaseRechargeUI<TabData> {
       particle: cfg.getDailyRechargeParticle(activityId, SHOWN),
     };
     const scales = { scale: cfg.getDailyRechargeScaleX(activityId, SHOWN) || 1, scaleY: cfg.getDailyRechargeScaleY(activityId, SHOWN) || 1 };
-    showcase({ image: showImg, model: mcGrp, particle: particleGrp }, exhibit, exhibit.image ? {} : scales);
     resize(showImg, cfg.getDailyRechargeShowImageW(activityId, SHOWN), cfg.getDailyRechargeShowImageH(activityId, SHOWN));
+    showcase({ image: showImg, model: mcGrp, particle: particleGrp }, exhibit, exhibit.image ? {} : scales);
   }
 }

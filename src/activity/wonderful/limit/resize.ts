@@ -1,7 +1,13 @@
 import type { Image } from '../../../platform/ui/controls';
 
-/** With 0 the picture has its own size. */
+type Size = readonly [width: number, height: number];
+/** As the skins have them. */
+const skinSizes = new WeakMap<Image, Size>();
+
+/** With 0 the picture is as large as its skin says. Comes before the picture: that is anchored by its size. */
 export function resize(img: Image, width: number, height: number): void {
-  img.width = width || NaN;
-  img.height = height || NaN;
+  const [skinWidth, skinHeight] = skinSizes.get(img) ?? [img.explicitWidth, img.explicitHeight];
+  skinSizes.set(img, [skinWidth, skinHeight]);
+  img.width = width || skinWidth;
+  img.height = height || skinHeight;
 }

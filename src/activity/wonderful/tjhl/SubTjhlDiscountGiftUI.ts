@@ -1,5 +1,4 @@
 import { SN } from '../../../boot/SN';
-import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { Activity_BgTjhlFlyGift } from '../../../ids/activities';
 import { NetMsg_KAIFUACTIVITY_KaifuGiftBuy, NetMsg_KAIFUACTIVITY_onActivityGiftNty } from '../../../ids/netMessages';
 import type { Button } from '../../../platform/ui/controls';
@@ -7,8 +6,9 @@ import type { TabData } from '../../base/activityTabs';
 import { ClaimTab } from '../../base/ClaimTab';
 import { TjhlDiscountGiftCfg } from './TjhlDiscountGiftCfg';
 import { tjhlPacks } from './tjhlLines';
+import { TjhlRow_IR } from './TjhlRow_IR';
 
-export class TjhlDiscountGiftItem_IR extends ClaimRow_IR {
+export class TjhlDiscountGiftItem_IR extends TjhlRow_IR {
   declare buyBtn: Button;
   declare goBtn?: undefined;
   declare notDrawBtn?: undefined;

@@ -1,10 +1,10 @@
-import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { Activity_BgTjhlSingleRchg } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_onSingleRechargeNty } from '../../../ids/netMessages';
 import { ClaimTab } from '../../base/ClaimTab';
 import { tjhlSingleRecharge } from './tjhlLines';
+import { TjhlRow_IR } from './TjhlRow_IR';
 
-export class TjhlSingleRchgItem_IR extends ClaimRow_IR {}
+export class TjhlSingleRchgItem_IR extends TjhlRow_IR {}
 
 /** Rewards for each payment of an amount. */
 export class SubTjhlSingleRechargeUI extends ClaimTab {

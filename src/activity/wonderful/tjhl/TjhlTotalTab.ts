@@ -1,11 +1,11 @@
 import { SN } from '../../../boot/SN';
-import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { ClaimTab } from '../../base/ClaimTab';
+import { TjhlRow_IR } from './TjhlRow_IR';
 
 /** In place of the button it says how much is missing. */
-export abstract class TjhlTotalItem_IR extends ClaimRow_IR {
+export abstract class TjhlTotalItem_IR extends TjhlRow_IR {
   declare goBtn?: undefined;
   declare notDrawBtn?: undefined;
   protected abstract override get notYet(): Label;
