@@ -10,21 +10,20 @@ afterEach(async () => {
 });
 /** The gate falls. */
 const PHASE_END = 3;
-/** Where an icon is still seen whole. */
-const LAST_ICON = 430;
-/** From one icon to the next. */
-const ICON = 90;
+/** Where the row of events begins and ends. */
+const [ROW_START, ROW_END] = [30, 300];
 
 /** The icons of the events that run are a row of its own, drawn to the left until the last ones can be seen; it is in order only once the world is loaded. */
 async function tapLastEvent(icon: string): Promise<void> {
   const { mouse } = game.page;
-  for (let at = await game.find(icon); at.covered; at = await game.find(icon)) {
+  const isSeen = (at: { x: number; covered: boolean }): boolean => !at.covered && at.x >= ROW_START && at.x <= ROW_END;
+  for (let at = await game.find(icon); !isSeen(at); at = await game.find(icon)) {
     await game.page.waitForTimeout(300);
-    if (at.x <= LAST_ICON) continue;
-    const start = at.x - ICON * Math.ceil((at.x - LAST_ICON) / ICON); // on an icon: between them the finger would reach the map
-    await mouse.move(start, at.y);
+    if (at.x >= ROW_START && at.x <= ROW_END) continue;
+    const [from, to] = at.x > ROW_END ? [ROW_END, ROW_START] : [ROW_START, ROW_END];
+    await mouse.move(from, at.y);
     await mouse.down();
-    await mouse.move(start - 2 * ICON, at.y, { steps: 6 });
+    await mouse.move((from + to) / 2, at.y, { steps: 6 });
     await game.page.waitForTimeout(200); // the row does not glide on
     await mouse.up();
   }
