@@ -14,6 +14,7 @@ import * as Panel from '../../../ids/panels';
 import { RankType_Xingjun } from '../../../ids/rankTypes';
 import { Shop_ShenqiRank } from '../../../ids/shops';
 import { ShopMgr } from '../../../shop/base/ShopMgr';
+import { changeproLimit } from './changepro/changeproLines';
 import { ChangeProRankMgr } from './changepro/ChangeProRankMgr';
 import { JindiHuntMgr } from './changepro/JindiHuntMgr';
 import { FlyRankMgr } from './fly/FlyRankMgr';
@@ -104,6 +105,13 @@ test('what can be claimed stands first, taken rows last, and a claim shows as ta
   claim.reply();
   tell(1, 2);
   expect(idsOf(page)).toEqual([4, 3, 1, 2]);
+});
+
+test('some targets of a changed profession are reached or not, whatever number their row tells', () => {
+  tables({ zhuanzhi_xianshi_mubiao: Object.fromEntries([7, 8, 10, 14, 5].map((task_type) => [task_type, { task_type, condition: 3 }])) });
+  runActivities(Act.Activity_KaifuChangeProLimit);
+  server.push('RankActivityTaskNty', { activityId: Act.Activity_KaifuChangeProLimit, taskData: [7, 8, 10, 14, 5].map((task) => pair(task, 1)) });
+  expect([7, 8, 10, 14, 5].map(changeproLimit.state)).toEqual(['ready', 'ready', 'ready', 'ready', 'locked']);
 });
 
 test('later plans count down to the last day of their targets, and without targets to the end of the activity', () => {

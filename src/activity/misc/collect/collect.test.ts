@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
@@ -62,6 +62,8 @@ test('tasks light a picture, whose reward is claimed once', () => {
   const picture = hub._subLayers.get(Tab_CollectPuzzle) as SubCollectTaskPuzzleUI;
   expect([all.hasFinalRewardToReceive(), picture.drawBtn.touchEnabled]).toEqual([false, false]);
   expect(DotMgr.ins().isDotActive(714)).toBe(true);
+  server.push('CollectTaskPosNty', { position: 16 }); // only announces the piece
+  expect([tips.at(-1), picture.drawBtn.touchEnabled]).toEqual([expect.stringContaining('16'), false]);
   server.push('CollectTaskNty', { positions: [...positions, 16], received: false, taskData, taskIds: [3] });
   for (let i = 0; i < 2; i++) tap(picture.drawBtn);
   expect(sentNames().filter((name) => name === 'CollectTaskFinalRwdReq')).toHaveLength(1);

@@ -94,7 +94,9 @@ test('both attributes are locked together, and never with the effect; what the r
   tap(page.fumoBtn);
   confirm();
   expect(server.last('LingjieFumoReq').message).toMatchObject({ id: 1, autoBuy: false, lockEffect: false, lockIndex: [0, 1] });
-  server.push('LingjieStatusNty', { pieces: [{ id: 1, stage: 2, attrs: [{ ck: 7, cv: 40 }] }] });
+  server.push('LingjieStatusNty', { pieces: [{ id: 1, stage: 2, attrs: [{ ck: 7, cv: 40 }], effectId: 4101 }] });
+  expect(page.lockCostLabel.text).toBe('10');
+  tap(page.fumoLockImg3); // not even with a single attribute
   expect(page.lockCostLabel.text).toBe('10');
   server.push('LingjieStatusNty', { pieces: [{ id: 1, stage: 2, effectId: 4101 }] });
   expect([page.lockCostLabel.text, page.fumoLockImg1.visible]).toEqual(['0', false]);
