@@ -231,9 +231,6 @@ export class ViewStack extends Group {
     this.#selectedIndex = value;
     this.#show();
   }
-  get selectedChild(): SceneNode | undefined {
-    return this.children[this.#selectedIndex];
-  }
   override addChildAt<Node extends SceneNode>(child: Node, index: number): Node {
     super.addChildAt(child, index);
     this.#show();
