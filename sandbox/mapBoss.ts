@@ -86,10 +86,6 @@ export const handlers: Handlers = {
   },
   JindiBossTipsReq: ({ bossTips }, player) => ({ bossTips: (state(player).tips = bossTips) }),
   JindiBossStateReq: (_request, player) => entered(player),
-  ViewLingjieBossRankReq: ({ bossId }) => {
-    const names = ['苏沐雪', '一剑霜寒', '云外听松'];
-    return { bossId, ranks: names.map((name, i) => ({ rank: i + 1, name, roleId: makeRoleId(1, 9002 + i), hurt: 130_000 - 40_000 * i })) };
-  },
 };
 
 export const fights: Record<number, FightHost> = {
