@@ -1,5 +1,4 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
-import { BattlePlayer } from '../../battle/BattlePlayer';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
@@ -129,7 +128,7 @@ export class MainTTBZUI extends SpecialMapOverlay {
     const mgr = TTBZMgr.ins();
     if (mgr.isFinally() || mgr.getStateNum() === Waiting || !mgr.getAutoChallengeFlag()) return;
     if (isLedByOther(FightType_TTBZ49)) return;
-    if (this.cooling() > 0 || mgr.getReviveCountdown() > 0 || BattlePlayer.ins().isInBattle()) return;
+    if (this.cooling() > 0 || mgr.getReviveCountdown() > 0 || this.isWatching()) return;
     if (!UILayerMgr.ins().hasUILayer(Panel.Panel_TTBZMatchUI)) UILayerMgr.ins().loadUILayer(Panel.Panel_TTBZMatchUI);
   }
 

@@ -134,7 +134,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
     this.matchIfWanted();
   }
   private matchIfWanted(): void {
-    if (MainZQZDUI.isAutoMatch && this.isIn(ZQZDMacthType.CanMatch))
+    if (MainZQZDUI.isAutoMatch && this.isIn(ZQZDMacthType.CanMatch) && !this.isWatching())
       SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined);
   }
 }

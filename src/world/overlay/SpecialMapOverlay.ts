@@ -4,6 +4,7 @@ import type { Payload } from '../../app/localPayloads';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { sceneMaps } from '../../app/sceneMaps';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { BattleResultUI } from '../../battle/ui/BattleResultUI';
 import type { MsgId } from '../../boot/Listeners';
 import { extraHeight, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import { FightType_Guaji } from '../../ids/fightTypes';
@@ -91,6 +92,10 @@ export abstract class SpecialMapOverlay<Data = void> extends PanelUILayer<Data> 
   private isFighting(): boolean {
     if (this.layoutGroups.ignoresIdleFights && this.fight_type === FightType_Guaji) return this.fight_param1 === sceneMaps[Scene_Guild];
     return this.fight_type > 0;
+  }
+  /** The player watches a fight or how it ended: the next one has to wait. */
+  protected isWatching(): boolean {
+    return this.isFighting() || UILayerMgr.ins().hasUILayerOf(BattleResultUI);
   }
   protected isCovered(): boolean {
     return this.isFighting() || UILayerMgr.ins().hasAnyFullScreenUI();

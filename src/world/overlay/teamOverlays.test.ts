@@ -1,15 +1,30 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { tips } from '../../../testing/client';
-import { hear, joinTeam, openOverlay, pass, prepareOverlays, question, sentNames, shown, tap, texts, watchPanels } from '../../../testing/overlays';
+import {
+  hear,
+  joinTeam,
+  openOverlay,
+  pass,
+  prepareOverlays,
+  question,
+  sentNames,
+  shown,
+  startFight,
+  tap,
+  texts,
+  watchPanels,
+} from '../../../testing/overlays';
 import { server } from '../../../testing/server';
 import { answer, inSeconds } from '../../../testing/specialMaps';
 import { addMainPlayer, mapObj, OWN_ID } from '../../../testing/world';
-import { BattlePlayer } from '../../battle/BattlePlayer';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
+import { showResult } from '../../battle/stage/results';
+import type { BattleWinUI } from '../../battle/ui/RewardResultUI';
 import { SN } from '../../boot/SN';
 import * as Fight from '../../ids/fightTypes';
-import { LocalMsg_BLCX_GotoTown, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../ids/localMessages';
-import { Panel_TTBZMatchUI } from '../../ids/panels';
+import { LocalMsg_Battle_End, LocalMsg_BLCX_GotoTown, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../ids/localMessages';
+import { Panel_BattleWinUI, Panel_TTBZMatchUI } from '../../ids/panels';
 import * as Scenes from '../../ids/scenes';
 import { withProps } from '../../platform/withProps';
 import { MiniPlayer } from '../../pvp/arena/hegemony/MiniPlayer';
@@ -96,7 +111,7 @@ describe('the team contest', () => {
     expect([ui.autoChallengeCheck.selected, TTBZMgr.ins().getAutoChallenge()]).toEqual([false, false]);
     joinTeam(Fight.FightType_TTBZ49, true);
     tap(ui.autoChallengeCheck);
-    vi.spyOn(BattlePlayer.ins(), 'isInBattle').mockReturnValue(true);
+    startFight(Fight.FightType_TTBZ49);
     pass(ui, 1);
     expect([TTBZMgr.ins().getAutoChallenge(), panels]).toEqual([true, []]);
   });
@@ -193,6 +208,18 @@ describe('the strongest teams', () => {
     first.removeSelf();
     open();
     [matching, noMatch, CanMatch].forEach(tell);
+    expect(sentNames()).toEqual(['StrongestTeamStartMatchReq']);
+  });
+  test('the automatic search waits until the player has seen how the last fight ended', () => {
+    joinTeam(Fight.FightType_ZQZD, true);
+    tap(open().autoMatchBox);
+    startFight(Fight.FightType_ZQZD);
+    [noMatch, CanMatch].forEach(tell);
+    SN.DLM(LocalMsg_Battle_End, { fight_type: Fight.FightType_ZQZD });
+    showResult({ fightType: Fight.FightType_ZQZD, param1: 0, won: true });
+    [noMatch, CanMatch].forEach(tell);
+    expect(sentNames()).toEqual([]);
+    tap((UILayerMgr.ins().getUILayer(Panel_BattleWinUI) as BattleWinUI).exitBtn);
     expect(sentNames()).toEqual(['StrongestTeamStartMatchReq']);
   });
   test('a role that was not the leader on entering cannot tick automatic matching', () => {

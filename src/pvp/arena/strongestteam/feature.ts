@@ -1,7 +1,9 @@
 import type { Feature } from '../../../app/Feature';
+import { SN } from '../../../boot/SN';
 import * as dots from '../../../dot/rules/strongestTeam';
 import { Activity_StrongestTeam } from '../../../ids/activities';
 import { FightType_ZQZD } from '../../../ids/fightTypes';
+import { LocalMsg_ZQZD_BATTLE_END_AUTOMATCH } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
 import { StrongestMemberCell } from './StrongestMemberCell';
@@ -43,7 +45,13 @@ export const strongestTeam = {
   cells: { StrongestMemberCell, TeamFaceCell },
   handlers: [StrongestTeamMsgHdlr],
   dots,
-  fights: { [FightType_ZQZD]: { inTeam: true, danOf } },
+  fights: {
+    [FightType_ZQZD]: {
+      inTeam: true,
+      danOf,
+      followUp: () => SN.DLM(LocalMsg_ZQZD_BATTLE_END_AUTOMATCH), // the team may have rested before the player has seen the result
+    },
+  },
   /** While it runs, the HUD has another way in. */
   playActivities: { [Activity_StrongestTeam]: { isOpen: () => false, enter: openStrongestTeam } },
   start: () => TeamFubenMgr.ins().regMgr(FightType_ZQZD, new ZQZDMgr()),
