@@ -9,6 +9,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { openPanel } from '../../../common/openPanel';
+import { BROWN_COLOR1 } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import { LocalMsg_MAGICDEVICE_EquipChange } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -23,9 +24,6 @@ import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { MagicDevicePartTypeList } from './MagicDevicePartTypeList';
 import { MagicDeviceStarItem_IR } from './MagicDeviceSlotItem_IR';
-
-/** Of the name of a part that wears nothing. */
-const EMPTY_COLOUR = 0xffffff;
 
 /** Puts devices on and gives them stars. From here the player also makes new ones, and sees the resonance of all. */
 export class SubMagicDeviceStarUI extends DeviceStripTab {
@@ -102,7 +100,7 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     const { nameLabel, part, wornId } = this;
     if (wornId) return showDeviceName(nameLabel, wornId);
     nameLabel.text = MagicDeviceCfg.ins().getPartNameByPartId(part);
-    nameLabel.textColor = EMPTY_COLOUR;
+    nameLabel.textColor = BROWN_COLOR1;
   }
   private refreshStars(): void {
     const [cfg, { part }] = [MagicDeviceCfg.ins(), this];
