@@ -49,6 +49,26 @@ test('percentages add up before they count, and raise only what the device has',
   expect(MagicDeviceMgr.ins().getTotalFcByBagId(1)).toBe(fc(AttrType_Atk, 1150) + fc(AttrType_Hp, 500));
 });
 
+test('worn devices count together: their stars wake the resonance, and a percentage raises what any of them gives', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    magic_device: { 7: { part: 1, attr1: [AttrType_Atk, 1000] }, 8: { part: 2, attr1: [AttrType_Atk, 100] } },
+    magic_device_part: {},
+    magic_device_star: {},
+    magic_device_slot: {},
+    magic_device_resonance: { 1: { stars: 5, attr1: [AttrType_Atk, 50] } },
+  });
+  const equips = [
+    { id: 1, itemId: 7, lv: 2 },
+    { id: 2, itemId: 8, lv: 3, advAttrs: [{ ck: percent(AttrType_Atk), cv: 10 }] },
+    { id: 3, itemId: 8, lv: 9 },
+  ];
+  const wear = (...ids: number[]): void => server.push('MagicEquipInfoNty', { equips, libs: ids.map((id) => ({ index: id, id })) });
+  wear(1, 2);
+  expect(MagicDeviceMgr.ins().getTotalFc()).toBe(fc(AttrType_Atk, 1150 * 1.1));
+  wear(1);
+  expect(MagicDeviceMgr.ins().getTotalFc()).toBe(fc(AttrType_Atk, 1000));
+});
+
 test('a part keeps its level when its device changes, and also while it wears none', () => {
   playMagicDevices();
   const mgr = MagicDeviceMgr.ins();

@@ -3,6 +3,7 @@ import { enterTestScene } from '../../../../testing/client';
 import { playLingjie } from '../../../../testing/samples/lingjie';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
+import { AttrType_HunCrit, AttrType_HunCritDef } from '../../../ids/attrTypes';
 import { calculateFcByAttrList } from '../../../role/fightingCapacity';
 import { LingjieCfg } from './LingjieCfg';
 import { LingjieMgr } from './LingjieMgr';
@@ -41,6 +42,14 @@ test('the resonance holds back who has reached its level, until all active rings
   made(6, 6, 6);
   server.push('LingjieMingkeGongmingNty', { lv: 3 });
   expect(state()).toEqual([[true, true, true], false]);
+});
+
+test('the resonance adds to what making is worth', () => {
+  const worth = (lv: number): number => {
+    server.push('LingjieMingkeGongmingNty', { lv });
+    return mgr().getLingjieMakeTotalFc();
+  };
+  expect(worth(1) - worth(0)).toBe(calculateFcByAttrList({ [AttrType_HunCrit]: 40, [AttrType_HunCritDef]: 30 }));
 });
 
 test('enchantments are nothing while they are empty; ranges begin at the lowest stage', () => {

@@ -154,6 +154,17 @@ describe('the magic power', () => {
     tab.update(1);
     expect([sent('MagicPowerUpReq'), tab.isPauseRefreshDots()]).toEqual([2, false]);
   });
+  test('gold that the player agrees to after the panel has closed is not spent', () => {
+    server.push('MagicPowerInfoNty', power(0, 2));
+    const tab = openTab<SubMagicPowerUI>(Tab_Power);
+    hold(STONE, 0);
+    purse(1000, 0);
+    tick(tab.autoBuyCheck);
+    tap(tab.awakeBtn);
+    UILayerMgr.ins().releaseUILayerById(Panel.Panel_MagicUI);
+    tap((UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).confirmBtn);
+    expect(sent('MagicPowerUpReq')).toBe(0);
+  });
   test('a run begun during a step by hand goes on from there', () => {
     server.push('MagicPowerInfoNty', power(0, 2));
     const tab = openTab<SubMagicPowerUI>(Tab_Power);
@@ -205,6 +216,19 @@ describe('kages', () => {
   ])('with a lowest point of %i have this king', (lv, king) => {
     kages(lv);
     expect(MagicPowerMgr.ins().getKageKingTipData()).toMatchObject(king);
+  });
+  test('add to the power what their points give, and the king his share of that', () => {
+    IntfcProxy.getCnfMgr().registerTables({
+      magic_power_ball: { 1: { index: 1, lv: 1, attrs: [[1, 7]] } },
+      magic_power_kage: { 1: {}, 2: {} },
+      magic_power_point: { 1: { kage: 1, point: 1 } },
+      magic_power_point_level: { 1: { point: 1, lv: 2, attrs: [[1, 100]] } },
+      magic_power_skill: {},
+      magic_power_king: { 1: { need_lv: 4, attrs: [[1, 15]] }, 2: { need_lv: 5, attrs: [[1, 90]] } },
+    });
+    const kageInfo = [1, 2].map((kageId) => ({ kageId, cultivateInfo: [{ ck: 1, cv: 2 }] }));
+    server.push('MagicPowerInfoNty', { info: { photosphereInfo: [{ index: 1, lv: 1 }], kageInfo } });
+    expect(MagicPowerMgr.ins().getPowerAttrKvs()).toEqual({ 1: 7 + 2 * 100 + 30 });
   });
   test('rise point by point, never without a price', () => {
     const panel = openPanel<MagicPowerKageUpgradeUI>(Panel.Panel_MagicPowerKageUpgradeUI, { kageId: 2 });

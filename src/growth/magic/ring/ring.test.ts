@@ -109,6 +109,17 @@ test('lights of finished levels add up, a break counts once; a ring that is not 
   ]);
 });
 
+test('the total counts all that the active rings show, and nothing of others', () => {
+  own({ lv: 3, exp: FULL, lightLv: 1 }, { lv: 2, lights: 3 }, { active: false, exp: FULL });
+  const tab = openTab();
+  const shown = rowsOf(tab.auxScroller, MagicRingItem_IR).map((_row, i) => {
+    tab.auxScroller.viewport!.emit(Ev_ItemTap, i);
+    return tab.inactImg.visible ? 0 : Number(tab.fcComp.fcLabel.text);
+  });
+  expect([tab.actCntLabel.text, Number(tab.totalFcLabel.text)]).toEqual(['2', shown.reduce((sum, fc) => sum + fc, 0)]);
+  expect(shown.filter((fc) => fc > 0)).toHaveLength(2);
+});
+
 test('a ring rises with its item; what is missing is bought for gold, never for bound gold', () => {
   own({ lv: 2 });
   hold({ [SOUL]: 1 });

@@ -4,6 +4,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
+import { rewardLine } from './rewardLine';
 import { TujianCfg } from './TujianCfg';
 import { Tujian_AllOrdinary, Tujian_AllRare, TujianTypeOrdinaryList, TujianTypeRareList } from './TujianUtil';
 
@@ -81,8 +82,7 @@ export class TujianMgr {
     return this.isTujianActive(cardId) && canRaise(starLine, cardId);
   }
   canAwardDraw(awardId: number): boolean {
-    const count = cfg().getTujianRewardCount(awardId);
-    return count > 0 && !this.hasAwardDraw(awardId) && this.getActCntByType2(cfg().getTujianRewardType(awardId)) >= count;
+    return rewardLine.state(awardId) === 'ready';
   }
   canJibanActive(bondId: number): boolean {
     const cards = cfg().getJibanTujianIds(bondId);

@@ -8,7 +8,10 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { claimRows } from '../../../common/claim/GoalLine';
+import { fcOfTotals } from '../../../common/growth/fcSums';
 import { hasParticleInGrp } from '../../../common/uiEffect';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { AttrType_Hp } from '../../../ids/attrTypes';
 import { Func_Tujian149 } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -111,6 +114,21 @@ test('raising a star: too few fragments lead to the shop, the top is told', () =
   panel.close();
   tap(open(103).upBtn);
   expect([sent('TuJianUpgradeReq'), tips.at(-1)]).toEqual([1, '已达最高星级']);
+});
+
+test('an album is worth its cards with their stars, and the suit that they complete', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    tujian_base: { 1: { race: 1, hp: 100 }, 2: { race: 1, atk: 10 }, 3: { race: 1, hp: 5000 } },
+    tujian_upstar: { 1: { category: 0, quality: 1, star: 1, hp: 5 }, 2: { category: 0, quality: 1, star: 2, hp: 20 } },
+    tujian_suit: { 1: { race: 1, count: 1, attrtype1: AttrType_Hp, attrval1: 1 }, 2: { race: 1, count: 2, attrtype1: AttrType_Hp, attrval1: 75 } },
+  });
+  server.push('TuJianInfoNty', {
+    cards: [
+      { cardId: 1, star: 1 },
+      { cardId: 2, star: 2 },
+    ],
+  });
+  expect(TujianMgr.ins().getTotalFcByType(1)).toBe(fcOfTotals(100 + 5 + 20 + 75, 10, 0));
 });
 
 test('rewards: what can be claimed first, then what is not reached, then what is taken', () => {

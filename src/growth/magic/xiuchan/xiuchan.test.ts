@@ -149,6 +149,29 @@ test.each<[string, Foqi, number, boolean]>([
   expect(DotMgr.ins().isDotActive(1450)).toBe(lit);
 });
 
+test('all lines of foqi count together', () => {
+  foqi({
+    lines: [
+      { line: 1, star: 1, lv: 2 },
+      { line: 2, star: 1, lv: 1 },
+    ],
+  });
+  expect(Object.fromEntries(XiuchanMgr.ins().getXianqiFiveLineAttrs())).toEqual({
+    [AttrType_Hp]: 120 + 300,
+    [AttrType_Atk]: 60,
+    [AttrType_Defense]: 3,
+  });
+});
+
+test.each([
+  [1, true],
+  [2, false],
+])('with %i of eight points at each of four energies, there are points to give: %s', (fugui, lit) => {
+  energies(0, 1, fugui);
+  DotMgr.ins().initDotTree();
+  expect(DotMgr.ins().isDotActive(1454)).toBe(lit);
+});
+
 test('the badges of tracks and physiques follow what the server tells', () => {
   DotMgr.ins().initDotTree();
   const lit = (): boolean[] => [DotUtil.isXiuchanDotActive(1, 1), DotUtil.isXiuchanDotActive(4, 3, 1), DotUtil.isXiuchanDotActive(4, 4, 1)];

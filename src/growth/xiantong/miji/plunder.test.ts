@@ -108,6 +108,13 @@ test.each<[string, () => void, told: string[]]>([
   if (isOpen(Panel.Panel_ConfirmUI)) tap(question().confirmBtn);
   expect([tips, isOpen(Panel.Panel_XiantongMijiQuickFightUI)]).toEqual([told, false]);
 });
+test('a quick plunder that may buy challenges does not begin without the gold for one', () => {
+  rich(19);
+  tap(open(LACKING).quickFightBtn);
+  question().noTipCheck.selected = true;
+  tap(question().confirmBtn);
+  expect(isOpen(Panel.Panel_XiantongMijiQuickFightUI)).toBe(false);
+});
 
 // the first offer costs 100 bound gold, which only the server tests, the second 100 gold
 test.each([
