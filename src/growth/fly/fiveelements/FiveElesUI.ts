@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_LINGBAO_WxlbUpgrade } from '../../../ids/netMessages';
-import { Panel_CoinNotEnough, Panel_EightDiasUI, Panel_EleResoUI, Panel_HunyuanUI } from '../../../ids/panels';
+import { Panel_CoinNotEnough, Panel_EightDiasUI, Panel_EleResoUI, Panel_HunyuanUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
@@ -61,6 +61,7 @@ export class FiveElesUI extends LevelStepUI {
   declare hunyuanAddLabel1: Label;
   declare hunyuanAddLabel2: Label;
   protected override readonly descKey = 'wxlb_main_desc';
+  protected override readonly descPanel = Panel_SysDescScrollerUI;
   protected readonly stepMsg = NetMsg_LINGBAO_WxlbUpgrade;
   private readonly eleIds = FiveElesCfg.ins().getAllEleIds();
   /** Nodes that show what has been reached, by element. */
