@@ -76,8 +76,9 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
       if (!heldOf(id)) tell('flyup_exp_exchange_success', id);
     });
   }
+  /** After the last item the same request would take gold, so it waits for the answer. */
   private send(id: number, done: () => void): void {
-    this.requestMsg(NetMsg_FLY_FeishengConvert, { type: id }, done);
+    this.requestOnce(NetMsg_FLY_FeishengConvert, { type: id }, done);
   }
   private hasRoleExp(): boolean {
     if (DotMgr.ins().isDotActive(DOT_HINT)) DotMgr.ins().closeDotForever(DOT_HINT);

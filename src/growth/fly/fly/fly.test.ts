@@ -11,6 +11,7 @@ import { AttrType_Exp, AttrType_Gold } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
+import { RoleMgr } from '../../../role/RoleMgr';
 import { FaxiangBattleSelItem_IR, type FlyExpExchangeUI } from './FlyExpExchangeUI';
 import { FlyMgr } from './FlyMgr';
 import { FlyTargetItem_IR, type FlyTargetUI } from './FlyTargetUI';
@@ -108,13 +109,16 @@ describe('experience is exchanged', () => {
     row(id).exchangeBtn.emit(Ev_Tap);
     expect([server.sent.length === 1, tips]).toEqual([sent, told]);
   });
-  test('after the last item the row asks for gold', () => {
+  test('after the last item the row asks for gold, which a second tap before the answer does not spend', () => {
+    role(60, 99);
     fly({ lv: 3 });
     hold(PILL, 1);
     enterTestScene();
     const one = row(2);
     const before = [one.exchangeBtn.label, one.costLabel.text, one.timesLabel.visible];
     one.exchangeBtn.emit(Ev_Tap);
+    one.exchangeBtn.emit(Ev_Tap);
+    expect(server.sent).toHaveLength(1);
     hold(PILL, 0);
     server.last('FlyFeishengConvertReq').reply();
     expect([before, [one.exchangeBtn.label, one.costLabel.text, one.timesLabel.visible]]).toEqual([
@@ -217,6 +221,19 @@ describe('talents', () => {
     page.resetBtn.emit(Ev_Tap);
     answer();
     expect(server.sent.length).toBe(1); // it costs 100
+  });
+  test.each([
+    ['the VIP level is too low', 0, 300, 0],
+    ['there is too little gold', 1, 299, 0],
+    ['both are there', 1, 300, 1],
+  ])('get another page for gold: %s', (_when, vip, gold, requests) => {
+    role(60, gold);
+    RoleMgr.ins().setVip(vip);
+    fly({ lv: 9 });
+    enterTestScene();
+    tab().pageComp2.emit(Ev_Tap);
+    answer();
+    expect(server.sent).toHaveLength(requests);
   });
   test('of a page that is not in use give nothing', () => {
     const talentLv = [{ ck: 101, cv: 2 }];
