@@ -40,7 +40,8 @@ export const Dot_subAuxUI_skinBtn = rule((auxType: number) => {
   const skins = line.cfg.getAllSkinCnfIds();
   return {
     func: funcOf(auxType),
-    events: [Event.DotEvent_PlayerUpgrade],
+    events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_AuxUpgrade],
+    own: [auxType],
     items: skins.map((skinId) => line.cfg.getSkinItemId(skinId)),
     test: () => skins.some((skinId) => line.isLit(skinId)),
   };

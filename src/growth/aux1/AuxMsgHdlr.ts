@@ -115,7 +115,10 @@ export class AuxMsgHdlr extends MsgHdlr {
     [Net.NetMsg_AUX_onAuxInfoNty]: push(
       'AuxInfoNty',
       ({ auxType, info }) => info && lineOf({ auxType })?.initData(info),
-      ({ auxType }) => [[Dot.DotEvent_EquipBagChange, auxType]], // which pieces are better depends on the worn ones
+      ({ auxType }) => [
+        [Dot.DotEvent_EquipBagChange, auxType], // which pieces are better depends on the worn ones
+        [Dot.DotEvent_AuxUpgrade, auxType],
+      ],
     ),
     [Net.NetMsg_AUX_onAuxUpgradeNty]: push('AuxUpgradeNty', onLvChange, {
       dotsFirst: ({ auxType, upgrade }) => (upgrade ? [[Dot.DotEvent_AuxUpgrade, auxType]] : []),

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
+import { AuxDotTypeMgr } from '../../app/dot/AuxDotTypeMgr';
+import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -49,6 +51,19 @@ test('without its item a skin is not asked for; one that was refused can be trie
   server.last('AuxActiveSkinReq').refuse();
   panel.activeBtn.emit(Ev_Tap);
   expect(server.sent).toHaveLength(2);
+});
+
+test('the badge goes out when the one item that is left is too few for the next level', () => {
+  server.push('RoleInfoNty', { lv: 30, career: 1 });
+  own(AuxType_mount);
+  hold(3205, 2);
+  DotMgr.ins().initDotTree();
+  const lit = (): boolean => DotMgr.ins().isDotActive(AuxDotTypeMgr.ins().getAuxDotType(AuxType_mount)!.sub_aux_ui_skin_btn);
+  const before = lit();
+  hold(3205, 1);
+  const spent = lit(); // the bag tells first
+  own(AuxType_mount, 1);
+  expect([before, spent, lit()]).toEqual([true, true, false]);
 });
 
 test('the list begins with what can be activated, then what is owned', () => {
