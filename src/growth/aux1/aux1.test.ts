@@ -36,6 +36,21 @@ test('15 per cent more of 100 are 115, whatever binary fractions make of it', ()
   expect(mgr.getUpgradeTotalHp()).toBe(115);
 });
 
+test('a line gives what its levels, its raised equipment, its pills and its skins give together', () => {
+  const mgr = line(
+    {
+      mount: { 1: { hp: 1000 } },
+      mountpill: { 1: { hp: 7 } },
+      mountequipment: { 1: { type: 1, attr_type: AttrType_Hp, attr_val: 100 } },
+      aux_equipment_upgrade: { 2: { ratio: 20 } },
+      mountskin: { 1: { hp: 30000 } },
+    },
+    { pillCount: 3, equips: [{ ck: 1, cv: 11 }], skins: [{ ck: 1, cv: 1 }] },
+  );
+  server.push('EquipmentBagNty', { equipments: [{ ...piece(11, 1), advAttrs: [{ ck: 1004, cv: 2 }] }] });
+  expect(mgr.getAttrValByType(AttrType_Hp)).toBe(1000 + 120 + 3 * 7 + 30000);
+});
+
 test('a skill that names one attribute three times gives it three times, but counts once', () => {
   const skill = { attr_type1: AttrType_Hp, attr_val1: 1, attr_type2: AttrType_Hp, attr_val2: 10, attr_type3: AttrType_Hp, attr_val3: 100 };
   const info = {

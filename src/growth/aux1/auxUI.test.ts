@@ -102,6 +102,14 @@ test('who agrees to gold while the line runs by itself goes on by itself', () =>
   expect(sent('AuxUpgradeReq')).toBe(2);
 });
 
+test('what is better than the worn pieces is put on together', () => {
+  const piece = (id: number, itemId: number): object => ({ id, itemId, stage: 1, quality: 1, equipSrc: Aux.AuxType_mount });
+  server.push('EquipmentBagNty', { equipments: [piece(1, 11), piece(2, 21), piece(3, 12), piece(4, 11)] });
+  const { tab } = openMount({ lv: 2, equips: [{ ck: 1, cv: 1 }] });
+  tab.equipAllBtn.emit(Ev_Tap);
+  expect(server.last('AuxEquipReq').message).toMatchObject({ auxType: Aux.AuxType_mount, ids: [2, 3] });
+});
+
 test('stages can be leafed through up to the next one, and worn up to the present one', () => {
   const { tab } = openMount({ lv: 2, skinId: 2 });
   const seen = (): unknown[] => [tab.lvLabel.text, tab.preBtn.visible, tab.nextBtn.visible, tab.dressBtn.visible, tab.hadDressImg.visible];

@@ -5,12 +5,15 @@ import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { totalOf } from '../../../common/growth/fcSums';
 import { BagType_ArmourGem } from '../../../common/item/itemTypes';
+import { AttrType_Hp } from '../../../ids/attrTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import type { Messages } from '../../../ids/messages';
 import { Panel_ArmourGemChoiceUI, Panel_ArmourGemComposeUI, Panel_ArmourUI, Panel_ItemSource } from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import type { Button } from '../../../platform/ui/controls';
+import { ArmourGemCfg } from './ArmourGemCfg';
 import { ArmourGemMgr } from './ArmourGemMgr';
 import type { ArmourGemChoiceUI } from './ArmourGemChoiceUI';
 import type { ArmourGemComposeUI } from './ArmourGemComposeUI';
@@ -51,6 +54,16 @@ test('a push about one companion leaves the armour of the others', () => {
   wear(1);
   const mgr = ArmourMgr.ins().getMgr(auxType);
   expect([1, 2].map((typeId) => mgr.hasArmourActive(typeId))).toEqual([false, true]);
+});
+
+test('armour gives what its parts and their gems give', () => {
+  const hp = (...gems: { ck: number; cv: number }[]): number => {
+    wear(1, { partType: 1, stage: 1, gems });
+    return totalOf(ArmourMgr.ins().getMgr(auxType).getArmourAttrs(1), AttrType_Hp);
+  };
+  own(9);
+  const gem = totalOf(ArmourGemCfg.ins().getAllAttrs(GEM1), AttrType_Hp);
+  expect([gem > 0, hp({ ck: 1, cv: GEM1 }) - hp()]).toEqual([true, gem]);
 });
 
 test('a part is composed, then raised; it changes with the push', () => {

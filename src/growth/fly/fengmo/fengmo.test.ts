@@ -15,13 +15,16 @@ import type { Button } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { FmSystemCfg } from './FmSystemCfg';
 import { FmSystemMgr } from './FmSystemMgr';
+import type { FmSystemLyUI } from './FmSystemLyUI';
 import type { FmSystemUI } from './FmSystemUI';
 import { openFengmo } from './openFengmo';
 import type { SubFmSystemhyUI } from './SubFmSystemhyUI';
 import type { SubFmSystemlqUI } from './SubFmSystemlqUI';
+import type { SubFmSystemResolveUI } from './SubFmSystemResolveUI';
 import type { SubFmSystemzlUI } from './SubFmSystemzlUI';
-import { Tab_Hunyu, Tab_Lingqiao, Tab_Zhuling } from './tabs';
+import { Tab_Hunyu, Tab_Lingqiao, Tab_Resolve, Tab_Zhuling } from './tabs';
 
+const CHANGE_ITEM = 12608;
 const mgr = (): FmSystemMgr => FmSystemMgr.ins();
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const pairs = (values: readonly number[]): { ck: number; cv: number }[] => values.map((cv, i) => ({ ck: i + 1, cv }));
@@ -165,7 +168,11 @@ test('the way in leads through the change of profession, which is paid once', ()
   expect(tips).toEqual(['完成转职后方可封魔']);
   RoleMgr.ins().setProfession(103);
   openFengmo();
+  hold(CHANGE_ITEM, 0);
   const { changeBtn } = UILayerMgr.ins().getUILayer(Panel.Panel_FmChangeJobUI) as unknown as { changeBtn: Button };
+  tap(changeBtn);
+  expect(sent('FmsystemChangeJobReq')).toBe(0);
+  hold(CHANGE_ITEM, 99);
   tap(changeBtn);
   tap(changeBtn);
   expect([sent('FmsystemChangeJobReq'), server.last('FmsystemChangeJobReq').message]).toEqual([1, { career: 103 }]);
@@ -173,6 +180,14 @@ test('the way in leads through the change of profession, which is paid once', ()
   expect([RoleMgr.ins().getProfession(), UILayerMgr.ins().hasUILayer(Panel.Panel_FmChangeJobUI)]).toEqual([203, false]);
   openFengmo();
   expect(UILayerMgr.ins().hasUILayer(Panel.Panel_FmSystemUI)).toBe(true);
+});
+
+test('a hunyu that is locked after it was chosen is not taken apart', () => {
+  const page = openPanel<FmSystemLyUI>(Panel.Panel_FmSystemLyUI, { tabType: Tab_Resolve })._subLayers.get(Tab_Resolve) as SubFmSystemResolveUI;
+  tap(page.selAllBtn);
+  server.push('FmSystemNty', { info: { lockIds: [1, 3] } });
+  tap(page.resolveBtn);
+  expect(server.last('FmsystemHunyuResolveReq').message).toEqual({ ids: [4] });
 });
 
 const RESOLVE = 1426;

@@ -3,14 +3,16 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
-import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
+import { AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../../../ids/attrTypes';
 import { Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../../ids/costs';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import type { FlyUI } from '../fly/FlyUI';
+import { FlyUtil } from '../fly/FlyUtil';
 import { Tab_Huashen } from '../fly/tabs';
 import type { FlyFaqiUI } from './FlyFaqiUI';
+import { FlyHuashenCfg } from './FlyHuashenCfg';
 import { FlyHuashenMgr } from './FlyHuashenMgr';
 import type { HuashenActiveUI } from './HuashenActiveUI';
 import { HuashenComposeItem_IR, type HuashenComposeUI } from './HuashenComposeUI';
@@ -182,6 +184,23 @@ describe('magic weapons', () => {
     own({ 1: { stars: { 1: 1 } } });
     expect(FlyHuashenMgr.ins().getFaqiAttrs(1)).toHaveLength(3);
   });
+});
+
+test('the ascension counts what avatars, their magic weapons and the pills give', () => {
+  const hp = (): number => FlyUtil.getAllFlyAttrs().find(({ attrType }) => attrType === AttrType_Hp)?.attrVal ?? 0;
+  const give = (infos: object[], pills = 0): number => {
+    server.push('FlyHuashenInfoNty', { infos, dress: 0, pills });
+    return hp();
+  };
+  const one = { type: 1, lv: 1, futi: true };
+  const [weapon] = FlyHuashenCfg.ins().getUpstarAttr(1, 1, 1).slice(1);
+  const activated = give([one]);
+  expect([give([]), give([{ ...one, futi: false }]), give([{ ...one, xianqi: [{ ck: 1, cv: 1 }] }]), give([one], 2)]).toEqual([
+    0,
+    activated - 1200,
+    activated + weapon!,
+    activated + 2 * FlyHuashenCfg.ins().getPillUpHp(),
+  ]);
 });
 
 test('what there are enough chips for stands first', () => {
