@@ -57,6 +57,11 @@ const all = new WeakMap<Role, Bonds>();
 const bondsOf = (role: Role): Bonds => all.get(role) ?? all.set(role, alone()).get(role)!;
 
 const has = (ids: readonly number[], id: number): boolean => ids.some((one) => sameId(one, id));
+/** The row of the table of titles for the group that a role has sworn with the player, 0 without one. */
+export function jiebaiIdOf(player: Player, id: number): number {
+  const { brothers } = bondsOf(player.role);
+  return brothers && has(brothers.ids, id) ? brothers.title[0] * 1000 + brothers.ids.length * 100 + brothers.title[1] : 0;
+}
 const member = (player: Player, id: number, owner: boolean, accept: boolean): Fields<Messages['JieBaiMember']> => {
   const { name, lv, career, fighting } = personOf(player, id)!;
   return { id, name, lv, career, fighting, owner, accept };

@@ -38,8 +38,10 @@ export class JieBaiCfg extends TableCfg {
   getTitleHeadNameById = (id: number): string => this.col(HEAD, id, 'title_head', '');
   getTitleFootIds = (): number[] => this.ids(FOOT);
   getTitleFootNameById = (id: number): string => this.col(FOOT, id, 'title_foot', '');
+  /** Under which a group of so many members stands in players' records. */
+  getJieBaiId = (headId: number, count: number, footId: number): number => headId * 1000 + count * 100 + footId;
   getTitleSkinId = (headId: number, count: number, footId: number): number | undefined =>
-    this.col(TITLE, headId * 1000 + count * 100 + footId, 'title_id');
-  /** In words, of another player's group. */
+    this.col(TITLE, this.getJieBaiId(headId, count, footId), 'title_id');
+  /** In words, of a player's group. */
   getTitleHeadById = (jiebaiId: number): string => this.col(TITLE, jiebaiId, 'title_head', '');
 }

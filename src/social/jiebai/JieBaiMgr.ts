@@ -82,6 +82,11 @@ export class JieBaiMgr {
     const { brothers, titleHead, titleFoot } = this.told;
     return brothers.length > 0 && titleId === JieBaiCfg.ins().getTitleSkinId(titleHead, Math.max(brothers.length, 2), titleFoot);
   }
+  /** As the role's own record names its group; 0 without one. */
+  getJieBaiId(): number {
+    const { brothers, titleHead, titleFoot } = this.told;
+    return brothers.length && JieBaiCfg.ins().getJieBaiId(titleHead, Math.max(brothers.length, 2), titleFoot);
+  }
 
   setInviteInfo(members: JieBaiMember[]): void {
     this.told.invited = members;

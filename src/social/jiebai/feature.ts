@@ -29,5 +29,5 @@ export const jiebai = {
   smallPanels: Object.keys(panels).map(Number), // all are windows over the tab or the HUD
   cells: { JieBaiCeremonyGrp, JieBaiHouseGrp, JieBaiSlotCell },
   handlers: [JieBaiMsgHdlr],
-  selfInfo: () => ({ jiebaiId: JieBaiMgr.ins().isHasJieBaiStatus() ? JieBaiMgr.ins().getTitleHeadId() : 0 }),
+  selfInfo: () => ({ jiebaiId: JieBaiMgr.ins().getJieBaiId() }),
 } satisfies Feature;

@@ -13,12 +13,14 @@ import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes
 import * as Panel from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
+import { selfUserInfo } from '../../role/UserInfo';
 import type { MarryUI } from '../marry/MarryUI';
 import { Tab_JieBai } from '../marry/marryTabs';
 import { confirmJieBai } from './confirmJieBai';
 import type { JieBaiBeInviteUI } from './JieBaiBeInviteUI';
 import type { JieBaiConfirmUI } from './JieBaiConfirmUI';
 import { JieBaiFriendsListItem_IR, type JieBaiFriendsListUI } from './JieBaiFriendsListUI';
+import { JieBaiCfg } from './JieBaiCfg';
 import { JieBaiMgr } from './JieBaiMgr';
 import type { JieBaiPersonsKictoutUI } from './JieBaiPersonsKictoutUI';
 import type { JieBaiSlotCell } from './JieBaiSlotCell';
@@ -67,6 +69,13 @@ test('a group ends: its title goes, the grade of its ceremony stays', () => {
   expect([mgr.getTitleFootId(), mgr.getDangCi(), mgr.isSameToJieBaiByTitleId(titleId)]).toEqual([1, 2, false]);
 });
 
+test('the own card names the group', () => {
+  playSworn();
+  expect(JieBaiCfg.ins().getTitleHeadById(selfUserInfo().jiebaiId)).toBe('桃园三侠');
+  server.push('JieBaiInfoNty', {});
+  expect(selfUserInfo().jiebaiId).toBe(0);
+});
+
 test('only the own box can be ticked, and it waits for the answer', () => {
   playRole();
   server.push('JieBaiInviteGroupNty', { inviteGrpInfo: [member(9, { owner: true, accept: true }), member(8), member(ROLE)] });
@@ -109,6 +118,12 @@ test('friends who are there come first; who is away, or one too many, can not be
   expect(server.last('ProposalJieBaiReq').message.roleIds).toEqual([4]);
   server.last('ProposalJieBaiReq').reply();
   expect([panel.closed, JieBaiMgr.ins().getPrepareBrotherRoleIds()]).toEqual([true, []]);
+});
+
+test('who invites twice waits once', () => {
+  for (const id of [12, 903, 12]) server.push('EchoJieBaiInviteNty', { ...invitation, info: member(id) });
+  const invites = JieBaiMgr.ins().getInviteInfoList();
+  expect(invites.map(({ info }) => info?.id)).toEqual([903, 12]);
 });
 
 test.each([
