@@ -44,10 +44,10 @@ test('a row shows the next bid, and sends one offer at a time', () => {
   tell(item(1, { gold: 500 }), item(2), item(3, { owner: OWN }), item(4, { isDue: true }));
   const panel = openPanel<PaimaiUI>(Panel_PaimaiUI);
   const rows = rowsOf(panel.itemScroller, PaimaiItem_IR);
-  expect(rows.map(({ addBtn, disabledBtn, buyBtn }) => [addBtn.label, disabledBtn.visible, buyBtn.label])).toEqual([
+  expect(rows.map(({ addBtn, disabledBtn, buyBtn }) => [addBtn.visible && addBtn.label, disabledBtn.visible, buyBtn.label])).toEqual([
     ['550', false, '880'],
     ['50', false, '300'],
-    ['300', true, '1200'],
+    [false, true, '1200'],
   ]);
   const [first] = rows;
   first!.addBtn.emit(Ev_Tap);

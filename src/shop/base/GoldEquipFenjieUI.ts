@@ -24,7 +24,7 @@ export class GoldEquipFenjieUI extends EquipFenjieUI {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.bindTap(this.fenjieAllBtn, () => this.requestMsg(NetMsg_SHOP_onGoldEquipRecover, { isAll: true }));
+    this.bindTap(this.fenjieAllBtn, () => this.requestOnce(NetMsg_SHOP_onGoldEquipRecover, { isAll: true }));
     this.link(this.templeLabel, Func.Func_XiaoLeiYinSi, () => UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: 56 }));
     this.link(this.bossLabel, Func.Func_Boss73, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType: 47 }));
     this.link(this.treasureLabel, Func.Func_Treasure, () => UILayerMgr.ins().loadUILayer(Panel.Panel_TreasureUI));

@@ -134,8 +134,7 @@ export class FirstRchgGiftUI extends PanelUILayer {
 
   /** The push with what is taken draws the panel again. */
   private draw(): void {
-    this.drawBtn.touchEnabled = false;
     const claim = { activityId: Activity_KaifuFirstRechargeGift, cfgId: this.rewardId };
-    this.requestMsg(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim, undefined, () => this.refreshClaim());
+    this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim, undefined, this.rewardId);
   }
 }

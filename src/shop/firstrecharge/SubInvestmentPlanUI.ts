@@ -54,8 +54,7 @@ export class SubInvestmentPlanUI extends GoldOfferUI {
   }
 
   private draw(): void {
-    this.drawGrp.touchEnabled = this.drawGrp.touchChildren = false;
     const claim = { activityId: Activity_KaifuInvestmentPlan, cfgId: this.shownId };
-    this.requestMsg(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim, undefined, () => this.refresh());
+    this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim, undefined, this.shownId);
   }
 }

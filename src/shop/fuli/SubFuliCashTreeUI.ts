@@ -47,8 +47,9 @@ export class SubFuliCashTreeUI extends PanelUILayer {
     this.criticalLabel.visible = tree.getCriticalTimes() > 1;
     this.criticalLabel.text = criticalText(tree.getCriticalTimes());
   }
+  /** The next shake may cost more than the one that is under way. */
   private shake(): void {
-    payGold(FuliCashTreeCfg.ins().getCostGold(this.nextShake), () => this.requestMsg(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined));
+    payGold(FuliCashTreeCfg.ins().getCostGold(this.nextShake), () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined));
   }
 }
 

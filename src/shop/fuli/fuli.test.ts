@@ -10,6 +10,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { pageFlags } from '../../boot/platform/page';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { CommonMgr } from '../../common/CommonMgr';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Func_FuliWx, Func_WeiduanWeekCard } from '../../ids/functions';
 import { Panel_FuliCashTreeRewardUI, Panel_FuliExGiftUI, Panel_FuliUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -137,10 +138,12 @@ function tick(page: SubFuliOnlineGiftUI, dt: number): void {
   page.update_1s(dt);
 }
 test('only the next online gift counts down, and lights up by itself when its time has come', () => {
-  server.push('WelfareOnlineGifInfoNty', { onlineTime: 298, rewardData: [{ ck: 1, cv: 1 }] });
+  const times = [60, 330, 900]; // the second is no full minute
+  IntfcProxy.getCnfMgr().registerTables({ welfare_online_gift: Object.fromEntries(times.map((time, i) => [i + 1, { time }])) });
+  server.push('WelfareOnlineGifInfoNty', { onlineTime: 328, rewardData: [{ ck: 1, cv: 1 }] });
   const { page } = openTab<SubFuliOnlineGiftUI>(165);
   const rows = (): FuliOnlineGiftItem_IR[] => rowsOf(page.itemScroller, FuliOnlineGiftItem_IR);
-  expect(rows().map(({ timeLabel }) => timeLabel.text)).toEqual(['00 : 02后可领取', '', '', '']);
+  expect(rows().map(({ timeLabel }) => timeLabel.text)).toEqual(['00 : 02后可领取', '', '']);
   expect([rows()[0].drawBtn.touchEnabled, lit(418)]).toEqual([false, false]);
   tick(page, 1);
   tick(page, 1);

@@ -100,7 +100,7 @@ export class SubDailyBuyUI extends PanelUILayer {
     const [isSold, isKeySold] = [mgr.isGet(this.giftId) || mgr.isKeyBuy(), mgr.isGetAllGift()];
     show(this.giftId > 0 && !isSold, this.buyBtn, this.limitLabel, this.limitImg);
     show(isSold, this.hasBuyImg);
-    show(bundle > 0 && !isKeySold, this.oneKeyBtn);
+    show(bundle > 0 && !isKeySold, this.oneKeyBtn, this.bargainEffectGrp);
     show(isKeySold, this.oneKeyHasBuyImg);
     show(bundle > 0 && !isKeySold && !mgr.isSingleBuy(), this.recommendImg);
     setGrey(this.oneKeyBtn, mgr.isSingleBuy());

@@ -31,8 +31,7 @@ export class DailyShareUI extends MarketingGiftUI {
     return this.shareBtn;
   }
   protected override claim(): void {
-    this.drawBtn.touchEnabled = false;
-    this.requestMsg(Net.NetMsg_ACTIVITY_GetShareGift, undefined, undefined, () => this.refresh());
+    this.requestOnce(Net.NetMsg_ACTIVITY_GetShareGift, undefined);
   }
 
   protected override initCommon(): void {

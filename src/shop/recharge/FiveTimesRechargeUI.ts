@@ -32,7 +32,7 @@ export class FiveTimesRechargeUI extends PanelUILayer {
     this.bindList(this.mcScroller, { dp: figures, ir: FiveTimesRechargeMcItem_IR, irsn: 'fivetimes_mcitem', layout: inRow });
     const tiers = new ArrayCollection(cfg.getAllIds());
     this.bindList(this.tierScroller, { dp: tiers, ir: FiveTimesRechargeItem_IR, irsn: 'recharge_typeitem', layout: apart });
-    this.bindTap(this.drawBtn, () => this.draw());
+    this.bindTap(this.drawBtn, () => this.requestOnce(Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd, undefined));
     this.initRewards(cfg.getRewardIds());
   }
   private initRewards(ids: readonly number[]): void {
@@ -53,10 +53,5 @@ export class FiveTimesRechargeUI extends PanelUILayer {
   protected override refresh(): void {
     const state = fiveTimesReward();
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.tierGrp, dot: this.dotImg }, state);
-  }
-
-  private draw(): void {
-    this.drawBtn.touchEnabled = false;
-    this.requestMsg(Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd, undefined, undefined, () => this.refresh());
   }
 }

@@ -105,8 +105,7 @@ export class VipUI extends PanelUILayer<{ vipSel?: number; from_recharge?: boole
 
   /** The push with what is taken draws the panel again. */
   private draw(): void {
-    this.drawBtn.touchEnabled = false;
-    this.requestMsg(Net.NetMsg_RECHARGE_VipReward, { id: this.vipSel }, undefined, () => this.refresh());
+    this.requestOnce(Net.NetMsg_RECHARGE_VipReward, { id: this.vipSel }, undefined, this.vipSel);
   }
   private leave(): void {
     this.close();

@@ -162,6 +162,17 @@ describe('the VIP panel', () => {
     tap(panel.nextBtn);
     expect([panel.drawBtn.visible, panel.hasDrawImg.visible, badges(panel)]).toEqual([false, false, [true, false]]); // level 5 is not reached
   });
+  test('asks for a reward once, whatever is pushed before the answer', () => {
+    const panel = open(2, [1]);
+    const asked = (): number => server.sent.filter(({ name }) => name === 'VipRewardReq').length;
+    tap(panel.drawBtn);
+    recharged({ totalRmb: 30 });
+    tap(panel.drawBtn);
+    expect(asked()).toBe(1);
+    server.last('VipRewardReq').refuse();
+    tap(panel.drawBtn);
+    expect(asked()).toBe(2);
+  });
   test.each([
     [0, 1, true],
     [6, 6, false],

@@ -24,6 +24,6 @@ export class FindFriendUI extends PanelUILayer {
     const followed = FriendMgr.ins().getAllBuddyInfo(Friend_Attention).length;
     if (!name) SN.AMTK('please_input_name');
     else if (followed >= FriendMgr.MAX_ATTENTION) SN.AMTK('friend_your_attention');
-    else this.requestMsg(NetMsg_FRIEND_onAddBuddyByName, { name }, () => SN.AMTK('friend_attention_success'));
+    else this.requestOnce(NetMsg_FRIEND_onAddBuddyByName, { name }, () => SN.AMTK('friend_attention_success'));
   }
 }

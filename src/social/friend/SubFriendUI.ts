@@ -129,7 +129,7 @@ export class SubFriendUI extends PanelUILayer<{ friendType: number }> {
     this.requestMsg(Net.NetMsg_FRIEND_onGetRecommendFriendList, undefined);
   }
   private giftAll(type: number, success: string): void {
-    this.requestMsg(Net.NetMsg_FRIEND_FriendValueAll, { type }, () => {
+    this.requestOnce(Net.NetMsg_FRIEND_FriendValueAll, { type }, () => {
       this.refresh();
       SN.AMTK(success);
     });

@@ -45,6 +45,9 @@ test('a gift waits until it is taken, and only from somebody who still follows',
   expect(server.last('FriendValueReq').message).toMatchObject({ id: 1, type: 2 });
   server.last('FriendValueReq').reply({ id: 1, type: 2 });
   expect([badge.checkActive(), panel.giftCntLabel.text]).toEqual([false, '3/10']);
+  const full = { info: [role(1, { isFans: true })], receiveQueue: [1], receiveList: Array.from({ length: 10 }, (_, i) => i + 2) };
+  server.push('BuddyInfoNty', full);
+  expect(badge.checkActive()).toBe(false);
 });
 
 test('recommended roles are asked for once and show what has changed between the two', () => {

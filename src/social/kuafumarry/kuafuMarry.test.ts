@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
+import { rowsOf } from '../../../testing/rows';
 import { playWedding } from '../../../testing/samples/kuafuMarry';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
@@ -14,6 +15,7 @@ import { Map_KuafuMarry2 } from '../../ids/maps';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { KuafuMarryMgr } from './KuafuMarryMgr';
+import { KuafuMarryTaskItem_IR, type KuafuMarryTaskUI } from './KuafuMarryTaskUI';
 import { type KuafuMarryUI, Tab_Hall, Tab_Queqiao } from './KuafuMarryUI';
 import { KuafuMarryUtil } from './KuafuMarryUtil';
 import type { SubKuafuMarryHallUI } from './SubKuafuMarryHallUI';
@@ -75,6 +77,12 @@ test('a reward is claimed once its score is reached; another page tells of those
   tap(bridge.nextBtn);
   expect(cells.map(({ visible }) => visible)).toEqual([true, true, false, false, false]);
   expect(bridge.preBtn.children.some(({ visible, width }) => visible && width === 24)).toBe(true);
+});
+
+test('tasks that are done come last', () => {
+  server.push('CrossMarryUserInfoNty', { info: { tasks: [{ ck: 1, cv: 1 }] } });
+  const panel = openPanel<KuafuMarryTaskUI>(Panel.Panel_KuafuMarryTaskUI);
+  expect(rowsOf(panel.taskScroller, KuafuMarryTaskItem_IR).map(({ data }) => data)).toEqual([2, 3, 1]);
 });
 
 test('the badge of the rewards goes out with the event', () => {

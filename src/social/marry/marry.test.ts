@@ -51,6 +51,16 @@ test.each([
   expect(MarryUtil.calcDecorateUpFc(kind)).toBe(fcOfMerged(attrs));
 });
 
+test.each([
+  [1, [AttrType_Hp]],
+  [2, [AttrType_Hp, AttrType_Defense]],
+  [4, [AttrType_Hp, AttrType_Defense, AttrType_Atk]],
+])('under a best marriage of kind %i the attributes %j of the house count', (maxMarryId, active) => {
+  server.push('MarryInfoNty', { mateId: 9, marryId: 1, maxMarryId });
+  const attrs = active.map((type): [number, number] => [type, MarryUtil.calcHouseTotalAttrVal(3, type, 0)]);
+  expect(MarryUtil.calcHouseTotalFc(3, 0)).toBe(fcOfMerged(attrs));
+});
+
 test('who proposes takes the other place, pays by the kind and hears that it was sent', () => {
   playSingle();
   const page = marryPage();
