@@ -88,13 +88,13 @@ test('the best streak counts, the one that goes on is shown', () => {
 });
 
 test.each([
-  ['nothing of one’s own', 0, 0, 10, 'ready'],
-  ['too few others', 0, 100, 9, 'locked'],
-  ['anything, in yuan', 1, 1, 10, 'ready'],
-  ['nothing yet', 1, 0, 10, 'locked'],
-  ['so much gold', 60, 6, 10, 'ready'],
-  ['too little gold', 60, 5, 10, 'locked'],
-])('a reward of the group recharge for %s', (_what, money, rmb, count, state) => {
+  ['今日全服充值人数达到10人', 0, 0, 10, 'ready'],
+  ['今日全服充值人数达到10人', 0, 100, 9, 'locked'],
+  ['今日全服充值人数达到10人，且个人充值任意金额', 1, 1, 10, 'ready'],
+  ['今日全服充值人数达到10人，且个人充值任意金额', 1, 0, 10, 'locked'],
+  ['今日全服充值人数达到10人，且个人充值满60元宝', 60, 6, 10, 'ready'],
+  ['今日全服充值人数达到10人，且个人充值满60元宝', 60, 5, 10, 'locked'],
+])('"%s" (%i): %i yuan of one’s own and %i players make it %s', (text, money, rmb, count, state) => {
   tables({
     kaifu_grouprecharge: { 1: { days: 3, count: 10, money, reward: [[1001, 1]] }, 2: { days: 4, count: 10, money: 0, reward: [[1001, 1]] } },
   });
@@ -106,7 +106,7 @@ test.each([
   expect(lit(479)).toEqual([state === 'ready']);
   const page = openTab<SubGroupRechargeUI>(Tab_GroupRecharge);
   const [row, ...others] = rowsOf(page.rewardScroller, ClaimRow_IR);
-  expect([others.length, ...shown(row.drawBtn, row.goBtn!)]).toEqual([0, state === 'ready', state === 'locked']);
+  expect([others.length, row.descLabel!.text, ...shown(row.drawBtn, row.goBtn!)]).toEqual([0, text, state === 'ready', state === 'locked']);
 });
 
 test('only growing numbers of players get a tab', () => {

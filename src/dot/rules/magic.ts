@@ -75,8 +75,7 @@ export const Dot_Magic_subPower_kagePointCanUpgrade = rule(
 );
 
 /** More than its price was recharged; just as much is not enough. */
-const isUnlocked = (id: number): boolean =>
-  MagicLimitTimeUnlockMgr.ins().getRmb() > (MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity) && !MagicLimitTimeUnlockMgr.ins().isInRewards(id);
+const isUnlocked = (id: number): boolean => MagicLimitTimeUnlockMgr.ins().isPaid(id) && !MagicLimitTimeUnlockMgr.ins().isInRewards(id);
 export const Dot_mainTownUI_MagicLimitTimeUnlock_draw = rule(
   () => ({
     events: [Event.DotEvent_ActivityStateChange, Event.DotEvent_GenerateTotalRecharge],

@@ -54,6 +54,7 @@ export class GodEquipAtListShopItem_IR extends ShopPageItem_IR {
 /** The shop of an activity, whichever it is: the feature that owns the shop names its rows. */
 export class RankShopUI extends ShopPage<TabData> {
   protected readonly shopId = ShopUtil.getShopIdByActivityId(this.data.activityId) ?? 0;
+  protected override readonly unlockedBy = [NetMsg_GODEQUIP_onGodEquipInfoNty];
   protected readonly row: new () => ItemRenderer<number> = ShopUtil.getItemRendererByShopId(this.shopId) ?? GodEquipAtListShopItem_IR;
 
   protected override get activityId(): number {
@@ -61,10 +62,6 @@ export class RankShopUI extends ShopPage<TabData> {
   }
   protected override getItemIds(): readonly number[] {
     return ShopMgr.getCfg(this.shopId).getAllItemCnfIds();
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(NetMsg_GODEQUIP_onGodEquipInfoNty, () => this.refresh()); // unlocks goods
   }
   protected override getTimeText(seconds: number): string {
     return toCountDownTimeStr_Long(seconds);

@@ -134,6 +134,8 @@ export abstract class ShopPage<Data = number> extends PanelUILayer<Data> {
   protected abstract readonly row: new () => ItemRenderer<number>;
   /** Only the goods of the activity's plan and day. */
   protected readonly byPlan: boolean = false;
+  /** Messages after which more goods may be unlocked: the player often comes back from where that is done. */
+  protected readonly unlockedBy: readonly number[] = [];
   private readonly goods = new ArrayCollection<number>();
 
   get pskinName(): string {
@@ -156,7 +158,7 @@ export abstract class ShopPage<Data = number> extends PanelUILayer<Data> {
     ShopUtil.reqDataAndCallback(this.shopId);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_SHOP_onShopBuying, Net.NetMsg_SHOP_onShopList]) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [Net.NetMsg_SHOP_onShopBuying, Net.NetMsg_SHOP_onShopList, ...this.unlockedBy]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => {
       ShopUtil.reqDataOfNewDay(this.shopId);
       this.refresh();

@@ -176,7 +176,6 @@ test('goods of the artifacts are locked until these have reached a stage, and on
   };
   expect(parts()).toEqual(['神器总阶数达到3阶解锁', [false, false], false]);
   server.push('ShenQiInfoNty', { infos: [pair(1, 3)] });
-  stock([1, 2]);
   expect(parts()).toEqual(['', [true, true], true]);
   tap(rowsOf(page.itemScroller, ShopPageItem_IR)[0].buyBtn);
   expect(tips).toEqual(['绑定元宝不足']);

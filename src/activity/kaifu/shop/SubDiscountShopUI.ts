@@ -6,7 +6,12 @@ import { toCountDownTimeStr_Kaifu } from '../../../common/timeTexts';
 import { RED_COLOR1 } from '../../../common/uiColors';
 import { getShopDiscountStr } from '../../../common/uiFormat';
 import { Activity_KaifuDiscountShop } from '../../../ids/activities';
-import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty, NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList } from '../../../ids/netMessages';
+import {
+  NetMsg_AUX_onUpgrade,
+  NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+  NetMsg_SHOP_onShopBuying,
+  NetMsg_SHOP_onShopList,
+} from '../../../ids/netMessages';
 import { Shop_KaifuDiscount } from '../../../ids/shops';
 import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
@@ -57,7 +62,7 @@ export class SubDiscountShopUI extends PanelUILayer<TabData> {
     ShopUtil.reqDataAndCallback(Shop_KaifuDiscount);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList]) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList, NetMsg_AUX_onUpgrade]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => {
       ShopUtil.reqDataOfNewDay(Shop_KaifuDiscount);
       this.refresh();

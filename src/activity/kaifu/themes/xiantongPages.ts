@@ -80,12 +80,9 @@ export class SubXiantongShopUI extends ShopPage {
   protected readonly row = XiantongShopItem_IR;
   protected override readonly rowSkin = 'shenqishop_item';
   protected readonly shopId = Shop_XiantongRank;
+  protected override readonly unlockedBy = levelChanges;
   protected override getItemIds(): readonly number[] {
     return XiantongShopCfg.ins().getIds();
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    for (const id of levelChanges) this.addNetMsgHdlr(id, () => this.refresh());
   }
 }
 

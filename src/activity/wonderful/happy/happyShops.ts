@@ -1,5 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
+import { NetMsg_AUX_onUpgrade } from '../../../ids/netMessages';
 import { Shop_HappyBargain, Shop_HappyDiscount } from '../../../ids/shops';
 import { ShopMgr } from '../../../shop/base/ShopMgr';
 import type { TabData } from '../../base/activityTabs';
@@ -35,6 +36,7 @@ export class HappyBargainShopItem_IR extends HappyShopItem_IR {
 /** What the player's stage has just unlocked, and what the next one brings. */
 abstract class HappyShopUI extends ShopPage<TabData> {
   protected override readonly rowSkin = 'happydiscountshop_item';
+  protected override readonly unlockedBy = [NetMsg_AUX_onUpgrade];
 
   protected override get activityId(): number {
     return this.data.activityId;

@@ -80,6 +80,7 @@ export class SubShenqiShopUI extends ShopPage<number | void> {
   protected readonly row = ShenqiShopItem_IR;
   protected override readonly rowSkin = 'shenqishop_item';
   protected readonly shopId = Shop_ShenqiRank;
+  protected override readonly unlockedBy = [Net.NetMsg_SHENQI_onShenQiInfoNty];
   protected override get activityId(): number {
     return Activity.Activity_KaifuShenqiShop;
   }
