@@ -23,6 +23,17 @@ const FIGHTS = [
   Fight.FightType_Arena,
 ];
 
+/** The page stays open while the player fights, and is there again after that. */
+const progressPushes = [
+  Net.NetMsg_DUNGEON_onDungeonInfoNty,
+  Net.NetMsg_DUNGEON_onMaterialDungeonInfoNty,
+  Net.NetMsg_DUNGEON_onTempleDungeonInfoNty,
+  Net.NetMsg_DUNGEON_onEightyOneInfoNty,
+  Net.NetMsg_DUNGEON_onDragonDungeonInfoNty,
+  Net.NetMsg_ARENA_ArenaInfoNty,
+  Net.NetMsg_AUX2_onAux2InstanceInfoNty,
+];
+
 export class ChallengeGuanqiaItem_IR extends ClaimRow_IR {}
 
 /** Rewards for getting far in the kind of fight that has its turn. */
@@ -32,8 +43,8 @@ export class SubChallengeGuanqiaUI extends ClaimTab {
   protected readonly line = challengeGuanqia;
   protected override readonly redrawsOn: readonly number[] = [
     Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
-    Net.NetMsg_DUNGEON_onDragonDungeonInfoNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
+    ...progressPushes,
   ];
 
   protected override getSkinName(): string {

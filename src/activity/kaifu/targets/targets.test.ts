@@ -107,6 +107,14 @@ test.each([
   tables({ kaifu_challenge: { 1: { activityId, limit, reward } } });
   expect(challengeGuanqia.state(1)).toBe(state);
 });
+test('a goal that is reached while its page is open can be claimed there', () => {
+  tables({ kaifu_challenge: { 1: { activityId: Act.Activity_KaifuChallengeMaterialDungeon, limit: 6, reward } } });
+  const page = open<ClaimTab>(Act.Activity_KaifuChallengeMaterialDungeon);
+  const canClaim = (): boolean => rows(page)[0]!.drawBtn.visible;
+  expect(canClaim()).toBe(false);
+  server.push('MaterialDungeonInfoNty', { totalCount: 6 });
+  expect(canClaim()).toBe(true);
+});
 test('who has never fought in the arena has no place there', () => {
   tables({ kaifu_challenge: { 1: { activityId: Act.Activity_KaifuChallengeArena, limit: 10, reward } } });
   expect(challengeGuanqia.state(1)).toBe('locked');
