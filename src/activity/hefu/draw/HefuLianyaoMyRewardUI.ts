@@ -19,12 +19,13 @@ export class HefuLianyaoMyRewardUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.addDotImg(this.getBtn);
-    this.bindTap(this.getBtn, () => HefuLianyaoMgr.ins().getBagInfos().length && takeBag());
+    this.bindTap(this.getBtn, takeBag);
   }
   protected override refresh(): void {
     const bag = HefuLianyaoMgr.ins().getBagInfos();
     const prizes = bag.map(({ ck, cv }) => ({ itemId: ck, itemCount: cv }));
     rewardStrip(this.rewardScroller, prizes, { ir: CommomBagItem_IR, irsn: 'reward_item25', columns: 5, gap: 8 });
+    this.getBtn.enabled = bag.length > 0;
     this.switchDotImg(this.getBtn, bag.length > 0);
     show(!bag.length, this.noneLabel);
   }

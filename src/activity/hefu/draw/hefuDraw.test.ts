@@ -122,9 +122,9 @@ describe('the refining pot', () => {
   });
   test('keeps its prizes until they are collected', () => {
     const bag = openPanel<HefuLianyaoMyRewardUI>(Panel.Panel_HefuLianyaoMyRewardUI);
-    tap(bag.getBtn);
-    expect(asked('LianYaoHuLotteryGetReq')).toEqual([]);
+    expect(bag.getBtn.enabled).toBe(false);
     server.push('LianYaoHuPersonalNty', { ...own, bag: [{ ck: 1001, cv: 5 }] });
+    expect(bag.getBtn.enabled).toBe(true);
     tap(bag.getBtn);
     expect(asked('LianYaoHuLotteryGetReq')).toMatchObject([{ type: 2, cfgId: 1 }]);
   });

@@ -52,7 +52,9 @@ export class SubRewardCarnivalUI extends PanelUILayer<TabData> {
   protected override initCommon(): void {
     const rows = this.featured.map((id, order) => ({ order, id }));
     this.bindList(this.itemScroller, { dp: new ArrayCollection(rows), ir: RewardCarnivalItem_IR, irsn: 'hefu_rewardcarnival_item' });
-    this.bindTap(this.goBtn, () => this.featured[0] && goTo(this.featured[0]));
+    const [first = 0] = this.featured;
+    this.goBtn.enabled = first > 0;
+    this.bindTap(this.goBtn, () => goTo(first));
     this.countdown(this.timeTickLabel, () => act(Activity_HefuRewardCarnival).endTime(), toCountDownTimeStr_Detail);
   }
 }
