@@ -28,6 +28,7 @@ import { auxStep } from './auxStep';
 import { AUX_EQUIPMENT_PART_LIST } from './auxTypes';
 import { AuxUtil } from './AuxUtil';
 import { askForExpPill, askForUpgradePill, heldUpgradePill } from './pills';
+import { stageRewards } from './stageRewards';
 
 /** The first skill stands at the edge, where its badge would be cut. */
 const SKILLCOMP_DOT_OFFSET_X = -6;
@@ -101,6 +102,7 @@ export class AuxUI extends AuxStagesUI {
     this.bindPanel(this.upRewardBtn, Panel.Panel_AuxUpRewardUI, { auxType });
     this.bindPanel(this.detailBtn, Panel.Panel_AuxDetailUI, { auxType });
     this.skinBtn.visible = AuxUtil.hasSkin(auxType);
+    this.upRewardBtn.visible = stageRewards(auxType).ids().length > 0;
     if (this.shouhuBtn) this.shouhuBtn.visible = this.hasStarPower;
   }
   private get hasStarPower(): boolean {
