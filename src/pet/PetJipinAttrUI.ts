@@ -27,8 +27,8 @@ export class PetJipinAttrUI extends PanelUILayer<{ petId: number }> {
     const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_pet), Aux2Mgr.ins().getMgr(AuxType_pet)];
     const isAwake = mgr.isJipinAttrActive(petId);
     this.stateLabel.text = SN.GS(isAwake ? 'pet_jipin_active' : 'pet_jipin_inactive');
-    this.stateLabel.textColor = isAwake ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
-    fillAttrs(this.numbered(this.attrLabel1), cfg.getJipinAttrs(petId), { sep: '+', colour: UIUtil.GREEN_COLOR1_STR });
+    this.stateLabel.textColor = isAwake ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
+    fillAttrs(this.numbered(this.attrLabel1), cfg.getJipinAttrs(petId), { sep: '+' });
     const own = mgr.getPassiveSkillIds(petId);
     const lines = cfg.getJipinSkillList(petId).map((skillId) => {
       const name = Aux2Util.getPassiveNameTextFlow(cfg.getPassiveSkillName(skillId), cfg.getPassiveSkillLv(skillId));

@@ -217,7 +217,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
     const { auxIdSel: id, isActive, cfg, mgr } = this;
     show(isActive, this.ownGrp, this.renameBtn);
     show(!isActive, this.skillScroller);
-    show(FuncMgr.ins().isFuncOpen(Func.Func_PetNeidan), this.neidanGrp);
+    show(isActive && FuncMgr.ins().isFuncOpen(Func.Func_PetNeidan), this.neidanGrp);
     show(FuncCfg.ins().isVisible(Func.Func_PetJiban), this.jibanBtn);
     show(cfg.hasFlyAttr(id), this.flyBtn);
     this.totalFcLabel.text = UIUtil.getFcValueStr(mgr.getTotalFc());
