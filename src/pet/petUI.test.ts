@@ -6,7 +6,7 @@ import type { Scene } from '../boot/Scene';
 import type { Instance } from '../growth/aux2/Aux2Line';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
-import { AttrType_Coin } from '../ids/attrTypes';
+import { AttrType_Coin, AttrType_Gold } from '../ids/attrTypes';
 import { AuxType_pet } from '../ids/auxTypes';
 import * as Panel from '../ids/panels';
 import { Clock } from '../platform/Clock';
@@ -102,6 +102,25 @@ test('who would lose top-grade attributes is asked also where no skill of the hi
   enterTestScene();
   openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN }).xilianBtn.emit(Ev_Tap);
   expect([has(Panel.Panel_ConfirmUI), server.sent]).toEqual([true, []]);
+});
+test('a reroll keeps what is locked, for gold; the locks are there again when the panel opens anew', () => {
+  server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: 24 }] });
+  hold(STONE, 9);
+  own(KYLIN, { passiveSkillIds: [PLAIN, GREAT, PLAIN] });
+  enterTestScene();
+  const open = (): PetSkillXilianUI => openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
+  const panel = open();
+  const reroll = (): unknown[] => {
+    panel.xilianBtn.emit(Ev_Tap);
+    return server.sent.map(({ message }) => message.lockIndexes);
+  };
+  panel.skillComp3.lockImg.emit(Ev_Tap);
+  panel.skillComp1.lockImg.emit(Ev_Tap);
+  expect(reroll()).toEqual([]); // two locks cost 25
+  panel.skillComp1.lockImg.emit(Ev_Tap);
+  expect(reroll()).toEqual([[2]]);
+  panel.close();
+  expect(open()['isSkillLock'](2)).toBe(true);
 });
 test('taken skills that wake the attributes are celebrated once', () => {
   own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [TOP1, TOP2] });

@@ -7,11 +7,12 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Aux from '../../ids/auxTypes';
 import { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
 import { NetMsg_AUX2_Upgrade } from '../../ids/netMessages';
-import { Panel_TianxianBattleUI } from '../../ids/panels';
+import { Panel_Aux2PillUI, Panel_TianxianBattleUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import type { Instance } from './Aux2Line';
 import { Aux2Mgr } from './Aux2Mgr';
+import type { Aux2PillUI } from './Aux2PillUI';
 import { Aux2Util } from './Aux2Util';
 import type { LineupPopup } from './LineupPopup';
 
@@ -99,4 +100,16 @@ test.each<[string, keyof LineupPopup, number[], number[]]>([
   const request = server.last('Aux2ChangeBattleStateReq');
   request.reply();
   expect([panel.closed, request.message.battles, heard]).toEqual([true, battles, displaced]);
+});
+
+test('pills are taken once, however often the player taps', () => {
+  const pill = Aux2Mgr.ins().getMgr(Aux.AuxType_tianxian).getPillItemId();
+  server.push('BagItemChangeNty', { id: pill, itemId: pill, count: 9 });
+  enterTestScene();
+  const panel = openPanel<Aux2PillUI>(Panel_Aux2PillUI, { auxType: Aux.AuxType_tianxian });
+  for (const button of [panel.addBtn, panel.useBtn, panel.useBtn]) button.emit(Ev_Tap);
+  expect(server.sent.map(({ message }) => message)).toEqual([expect.objectContaining({ itemId: pill, count: 2 })]);
+  server.last('Aux2UsePillReq').reply();
+  server.push('Aux2UsePillNty', { auxType: Aux.AuxType_tianxian, pillCount: 2 });
+  expect(panel.usedLabel.text).toBe('2');
 });

@@ -3,6 +3,7 @@ import { enterTestScene, openPanel } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { Dot_jiban_active } from '../../dot/rules/jiban';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AuxType_partner, AuxType_pet } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
@@ -26,6 +27,10 @@ test('bonds that are ready come first, active ones last; a member below the leve
   expect(listedBonds(petBonds)).toEqual([1, 4, 3, 2]);
   own(AuxType_pet, FIRE, 9);
   expect(listedBonds(petBonds)).toEqual([4, 1, 3, 2]);
+  const isLit = (): boolean => new Dot_jiban_active(1, AuxType_pet).checkActive();
+  const before = isLit();
+  server.push('petJibanNty', { jibanIds: [1, 2, 4] });
+  expect([before, isLit()]).toEqual([true, false]);
 });
 test('some bonds of partners are secret', () => {
   const bond = (order: number, invisible = true): object => ({ order, partner_ids: [1], lv: 99, invisible });

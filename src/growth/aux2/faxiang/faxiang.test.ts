@@ -4,6 +4,8 @@ import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { allAllies } from '../../../battle/fightRules';
+import { SimKind } from '../../../battle/unitKinds';
 import { SN } from '../../../boot/SN';
 import { Dot_faxiang_battle, Dot_faxiang_upgrade, Dot_faxiang_upskill, Dot_faxiang_upstage, Dot_faxiang_upstar } from '../../../dot/rules/faxiang';
 import { AuxType_faxiang } from '../../../ids/auxTypes';
@@ -135,6 +137,14 @@ test('books are offered by quality, each with what can be done with it', () => {
     [DIAMOND, false, true, false],
     [LOTUS_BOOK, false, false, true],
   ]);
+});
+test('a faxiang fights with what its books give', () => {
+  own(VAJRA);
+  slots(VAJRA);
+  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Faxiang)!.base_val_data!.hp!;
+  const plain = hp();
+  learn([DIAMOND, 2]);
+  expect(hp() - plain).toBe(1800);
 });
 test('before a book is forgotten the player is asked, until told not to', () => {
   enterTestScene();

@@ -79,6 +79,7 @@ test.each<[string, () => void, (panel: TianxianTreasureUI) => Button, unknown[],
   ['bound gold one short', () => rich(999, 49), ({ ordinaryCallBtn }) => ordinaryCallBtn, [], ['绑定元宝不足']],
   ['an ordinary ticket', () => hold(ORDINARY, 1), ({ ordinaryCallBtn }) => ordinaryCallBtn, [[2, 1]]],
   ['nine advanced tickets and no gold', () => hold(ADVANCED, 9), ({ goldCallTenBtn }) => goldCallTenBtn, []],
+  ['gold for one draw, but not for ten', () => rich(539), ({ goldCallTenBtn }) => goldCallTenBtn, []],
   ['nine advanced tickets and gold', () => (hold(ADVANCED, 9), rich(540)), ({ goldCallTenBtn }) => goldCallTenBtn, [[1, 10]]],
   ['a free draw', () => free(Activity_TreasureXunbaoTreasure, 1), ({ freeCallBtn }) => freeCallBtn, [[3, 1]]],
 ])('tianxian are called with %s', (_what, prepare, button, sent, told = []) => {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { server } from '../../../../testing/server';
+import { allAllies } from '../../../battle/fightRules';
+import { SimKind } from '../../../battle/unitKinds';
 import { Dot_xingjun_shenbing, Dot_xingjun_up, Dot_xingjun_upstage, Dot_xingjun_upstar } from '../../../dot/rules/xingjun';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import { Panel_XingjunUI, Panel_XingjunYuanmaiUI } from '../../../ids/panels';
@@ -40,6 +42,14 @@ test('the shenbing counts for the capacity where a spirit could add to the same 
   server.push('XjSpiritAttrChangeNty', { xingjunId: TANLANG, partType: 1, attrs: [{ site: 1, attrType: 1, value: 500, star: 1 }] });
   expect([made > bare, mgr().getXingjunFc(TANLANG) > made, mgr().getXingjunTotalFc()]).toEqual([true, true, mgr().getXingjunFc(TANLANG)]);
   expect([mgr().getFc(8002) > 0, mgr().getUpHp(8002)]).toEqual([true, 0]);
+});
+test('a xingjun fights with what its spirits give', () => {
+  own();
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_xingjun, battles: [TANLANG] });
+  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Xingjun)!.base_val_data!.hp!;
+  const plain = hp();
+  server.push('XjSpiritAttrChangeNty', { xingjunId: TANLANG, partType: 1, attrs: [{ site: 1, attrType: 1, value: 500, star: 1 }] });
+  expect(hp() - plain).toBe(500);
 });
 test('an active skill says more from some levels on', () => {
   const text = (lv: number): string => Aux2Mgr.ins().getCfg(AuxType_xingjun).getActSkillDescByStarLv(8201, lv);

@@ -4,6 +4,8 @@ import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
+import { allAllies } from '../../../battle/fightRules';
+import { SimKind } from '../../../battle/unitKinds';
 import type { Scene } from '../../../boot/Scene';
 import {
   Dot_yijieshenmo_break,
@@ -71,6 +73,7 @@ test('a run raises a soul until it is at its top, and wakes the badges then', ()
 test.each<[string, () => void]>([
   ['a refusal', () => server.last('ShenmoYinghunUpgradeReq').refuse()],
   ['a push between two steps', () => (raised([1]), souls([1]))],
+  ['the last stone', () => (hold(SOUL_STONE, 0), raised([1]))],
   ['another soul', () => {}],
 ])('%s ends the run', (what, happens) => {
   own(1);
@@ -110,6 +113,15 @@ test('tactics rise with the souls that were swallowed, and do not use them up', 
   rows()[0].upBtn.emit(Ev_Tap);
   server.last('ShenmoZhanjiUpgradeReq').reply({ yinghunInfo: { ...info([3], 9), tactics: [{ ck: 1, cv: 1 }] } });
   expect([rows()[0].lvLabel.text, panel.soulCntLabel.text]).toEqual(['1级', '9']);
+});
+
+test('a shenmo fights with what its souls and its tactics give', () => {
+  own(1);
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_yijieshenmo, battles: [1] });
+  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Shenmo)!.base_val_data!.hp!;
+  const plain = hp();
+  server.push('ShenmoYinghunNty', { infos: [{ ...info([1]), tactics: [{ ck: 1, cv: 1 }] }] });
+  expect(hp() - plain).toBe(400 + 900);
 });
 
 test('a slot is filled for gold, once; its skill then rises with scrolls', () => {
