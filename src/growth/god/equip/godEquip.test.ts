@@ -11,7 +11,11 @@ import { NetMsg_GODEQUIP_GodEquipAwakeUp } from '../../../ids/netMessages';
 import { AttrType_Coin } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
+import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
+import { rowsOf } from '../../../../testing/rows';
 import { GodEquipFeedBackCfg } from './GodEquipFeedBackCfg';
+import { GodEquipFenjieItem_IR } from './GodEquipFenjieItem_IR';
+import type { GodEquipFenjieUI } from './GodEquipFenjieUI';
 import { GodEquipMgr } from './GodEquipMgr';
 import type { GodEquipTipUI } from './GodEquipTipUI';
 import type { GodEquipUI } from './GodEquipUI';
@@ -112,6 +116,17 @@ test('a stage uses up the piece that was chosen, once', () => {
   expect(sent('ShengjieGodEquipReq').map(({ message }) => message)).toEqual([expect.objectContaining({ partType: 1, equipId: 952 })]);
   server.last('ShengjieGodEquipReq').reply({ success: false });
   expect([upstage.sourceCostLabel.text, tips.at(-1)]).toEqual(['(0/1)', '升阶失败，材料已消耗']);
+});
+
+test('only pieces that nobody wears can be taken apart, and the player is asked first', () => {
+  enterTestScene();
+  playGodEquip();
+  const rows = rowsOf(openPanel<GodEquipFenjieUI>(Panel.Panel_GodEquipFenjieUI).itemScroller, GodEquipFenjieItem_IR);
+  expect(rows.map(({ data }) => data.id)).toEqual([951, 952, 958]);
+  rows[1]!.buyBtn.emit(Ev_Tap);
+  expect(sent('GodEquipRecoverReq')).toEqual([]);
+  (UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
+  expect(server.last('GodEquipRecoverReq').message.equipId).toBe(952);
 });
 
 test('the awake level is here before the page redraws, and its top has no next one', () => {

@@ -7,7 +7,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
-import { AttrType_Atk, AttrType_Defense, AttrType_Gold, AttrType_Hp } from '../../../ids/attrTypes';
+import { AttrType_Atk, AttrType_Coin, AttrType_Defense, AttrType_Gold, AttrType_Hp } from '../../../ids/attrTypes';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -17,7 +17,9 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { ShenqiUI } from '../shenqi/ShenqiUI';
 import { Tab_TheKun } from '../shenqi/shenqiTabs';
+import { StrangeFireCfg } from './StrangeFireCfg';
 import { StrangeFireMgr } from './StrangeFireMgr';
+import type { StrangeFireSyntheticUI } from './StrangeFireSyntheticUI';
 import type { StrangeFireUI } from './StrangeFireUI';
 import type { SubTheKunUI } from './SubTheKunUI';
 import { TheKunCfg } from './TheKunCfg';
@@ -187,6 +189,20 @@ test('three fires have a level of fusion; a site keeps its level without a fire'
   expect(server.last('StrangeFireSlotUpgradeReq').message).toMatchObject({ kunId: 1, site: 1 });
   tellFires(1, { site: 1, lv: 100 });
   expect([panel.costGrp.visible, panel.maxTipLabel.visible]).toEqual([false, true]);
+});
+
+test('a better fire takes three lesser ones and the coin', () => {
+  const coin = (value: number): void => server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: value }] });
+  vi.spyOn(StrangeFireCfg.ins(), 'getMaterialMoneyBySyntheticId').mockReturnValue(500);
+  const panel = openPanel<StrangeFireSyntheticUI>(Panel.Panel_StrangeFireSyntheticUI);
+  const requests = (fires: number, coins: number): number => {
+    hold(8700, fires);
+    coin(coins);
+    tap(panel.syntheticBtn);
+    return sent('StrangeFireUnionReq');
+  };
+  expect([requests(2, 500), requests(3, 499), requests(3, 500)]).toEqual([0, 0, 1]);
+  expect(server.last('StrangeFireUnionReq').message.cfgId).toBe(8701);
 });
 
 test('badges follow what can be done', () => {

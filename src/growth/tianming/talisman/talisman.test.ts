@@ -19,6 +19,7 @@ import { Tab_Make, Tab_Tunshi, Tab_Wear, Tab_Xilian } from './tabs';
 import { TalismanCfg } from './TalismanCfg';
 import { TalismanItem_IR } from './TalismanItem_IR';
 import { TalismanMgr } from './TalismanMgr';
+import type { TalismanFenjieUI } from './TalismanFenjieUI';
 import type { TalismanTunshiTab } from './TalismanTunshiTab';
 import type { TalismanUI } from './TalismanUI';
 import { TalismanUtil } from './TalismanUtil';
@@ -118,6 +119,18 @@ test('what has been made is listed until the tab is opened anew, and can never b
   UILayerMgr.ins().getUILayer(Panel.Panel_TalismanUI)!.close();
   openTab(Tab_Make);
   expect(TalismanMgr.ins().getMakeFabaoItems()).toEqual([]);
+});
+
+test('taking apart spares the best talismans and all that are locked, even after they were chosen', () => {
+  const panel = openPanel<TalismanFenjieUI>(Panel.Panel_TalismanFenjieUI);
+  const lock = (...blockIds: number[]): void => server.push('TalismanInfoNty', { blockIds });
+  tap(panel.fenjieBtn);
+  expect([sent('DestroyTalismanReq'), tips.at(-1)]).toEqual([0, '请选择要分解的法宝']);
+  tap(panel.selAllBtn); // of the spare ones 4 is locked and 5 is legendary
+  lock(4, 6);
+  tap(panel.fenjieBtn);
+  tap(panel.fenjieBtn);
+  expect([sent('DestroyTalismanReq'), server.last('DestroyTalismanReq').message.ids]).toEqual([1, [3]]);
 });
 
 test('missing items are bought only if the player wants it and has the gold', () => {
