@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { Cost_ItemOnly } from '../../ids/costs';
-import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
 import { BagCfg } from '../item/BagCfg';
 import { BagMgr } from '../item/BagMgr';
 import { show } from '../item/cellParts';
@@ -16,6 +16,8 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
   declare autoUpgradeBtn: Button;
   declare cancelUpgradeBtn: Button;
   declare autoBuyCheck: CheckBox;
+  /** The price with its caption, and the box that buys what is missing. */
+  declare costGrp?: Group;
   #steps?: StepRun;
   protected abstract readonly line: Line;
   /** How missing items are bought; with gold at first, unless bound gold will do. */
@@ -49,13 +51,13 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
   }
 
-  /** What the bag holds of the next step's price, and the buttons. */
+  /** What the bag holds of the next step's price, if there is such a step, and the buttons. */
   protected refreshCost(): void {
     const [[itemId, need]] = this.line.price(this.lineId);
     const { label, img } = this.costParts;
     img.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(label, BagMgr.ins().getItemCountByItemId(itemId), need);
-    show(need > 0, label, img);
+    show(need > 0 && isBelowTop(this.line, this.lineId), label, img, this.costGrp);
     this.refreshUpBtns();
   }
   protected refreshUpBtns(): void {

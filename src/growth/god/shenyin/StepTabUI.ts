@@ -9,7 +9,7 @@ import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import type { Button, CheckBox, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import type { Cost } from './levelRows';
 import { baseOf, showCost } from './looks';
@@ -22,6 +22,8 @@ export abstract class StepTabUI extends PanelUILayer {
   declare nextBtn: Button;
   declare baseImg: Image;
   declare fcComp: FcCell;
+  /** The price with its caption, and the box that buys what is missing. */
+  declare costGrp?: Group;
   declare upCostImg: Image;
   declare upCostLabel: Label;
   declare upgradeAutoBuyBtn: CheckBox;
@@ -88,6 +90,7 @@ export abstract class StepTabUI extends PanelUILayer {
     this.strip.show(this.ids);
     this.baseImg.source = baseOf(this.type);
     showCost(this.upCostImg, this.upCostLabel, this.cost, BROWN_COLOR1);
+    show(!!this.cost, this.costGrp);
     this.refreshSeal();
     this.refreshButtons();
   }

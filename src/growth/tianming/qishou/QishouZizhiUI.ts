@@ -7,7 +7,7 @@ import { isBelowTop } from '../../../common/growth/Line';
 import { show } from '../../../common/item/cellParts';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { Dot_QishouStage } from '../tianming/dotKinds';
 import { stageLine } from '../tianming/lines';
 import { TianmingCfg } from '../tianming/TianmingCfg';
@@ -32,6 +32,7 @@ export class QishouZizhiUI extends PanelUILayer<{ selIndex: number }> implements
   declare attrLabel1: Label;
   declare nextAttrLabel1: Label;
   declare upStageImg1: Image;
+  declare upStageCostGrp?: Group;
   declare upStageCostImg: Image;
   declare upStageCostLabel: Label;
   declare upStageBtn: Button;

@@ -71,6 +71,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   declare nextStageAttrLabel1: Label;
   declare upStageImg1: Image;
   declare upTipLabel: Label;
+  declare upStageCostGrp?: Group;
   declare upStageCostImg: Image;
   declare upStageCostLabel: Label;
   declare upStageBtn: Button;

@@ -8,7 +8,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { NetMsg_TIANMING_TmQishouUpgrade } from '../../../ids/netMessages';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { stageLine } from '../tianming/lines';
 import { Raise_Stage } from '../tianming/steps';
@@ -21,6 +21,8 @@ const [STEP, ROW] = [50, 450];
 
 export interface StageParts {
   upStageBtn: Button;
+  /** The price with its caption. */
+  upStageCostGrp?: Group;
   upStageCostImg: Image;
   upStageCostLabel: Label;
 }
@@ -31,14 +33,14 @@ export interface StageRows {
 }
 
 /** How far a beast's stage is filled, what it gives, and what the next step takes. */
-export function showStage({ upStageCostImg, upStageCostLabel }: StageParts, { now, next, stars }: StageRows, id: number): void {
+export function showStage({ upStageCostGrp, upStageCostImg, upStageCostLabel }: StageParts, { now, next, stars }: StageRows, id: number): void {
   const form = { sep: '+', colour: GREEN_COLOR1_STR };
   const isTop = !isBelowTop(stageLine, id);
   fillAttrs(now, TianmingMgr.ins().getQishouUpstageAttrs(id), { ...form, none: SN.GS('wu') });
   fillAttrs(next, isTop ? [] : TianmingMgr.ins().getQishouUpstageAttrs(id, true), { ...form, none: SN.GS('common_max_stage') });
   showStars(stars, id);
   const [[itemId, need]] = stageLine.price(id);
-  show(need > 0, upStageCostImg, upStageCostLabel);
+  show(need > 0 && !isTop, upStageCostGrp, upStageCostImg, upStageCostLabel);
   upStageCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
   upStageCostLabel.text = `${BagMgr.ins().getItemCountByItemId(itemId)}/${need}`;
 }

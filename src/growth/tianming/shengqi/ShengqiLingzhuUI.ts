@@ -28,6 +28,8 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
   /** How a locked pearl is woken. */
   declare activeDescLabel: Label;
   declare upgradeGrp: Group;
+  /** The price with its caption. */
+  declare upgradeCostGrp?: Group;
   declare upgradeCostLabel: Label;
   declare upgradeCostImg: Image;
   declare upgradeBtn: Button;
@@ -81,7 +83,7 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
     show(ShengqiMgr.ins().isLingzhuActive(selIndex), this.upgradeGrp);
     this.upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(upgradeItemId);
     showHeld(this.upgradeCostLabel, BagMgr.ins().getItemCountByItemId(upgradeItemId), need);
-    show(need > 0, this.upgradeCostImg, this.upgradeCostLabel);
+    show(need > 0, this.upgradeCostGrp, this.upgradeCostImg, this.upgradeCostLabel);
     this.switchDotImg(this.upgradeBtn, canRaiseLingzhu(selIndex));
   }
 

@@ -43,6 +43,8 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
   declare upStageImg8: Image;
   declare upStageImg9: Image;
   declare upStageImg10: Image;
+  /** The price with its caption. */
+  declare upStageCostGrp?: Group;
   declare upStageCostLabel: Label;
   declare upStageCostImg: Image;
   declare upStageBtn: Button;
@@ -98,7 +100,7 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
     show(!breaks, this.upStageBtn);
     this.upStageCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.upStageCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
-    show(need > 0, this.upStageCostImg, this.upStageCostLabel);
+    show(need > 0 && isBelowTop(shengheLine, this.data.id), this.upStageCostGrp, this.upStageCostImg, this.upStageCostLabel);
     const lit = canRaiseShenghe(this.data.id);
     this.switchDotImg(this.upStageBreakBtn, lit && breaks);
     this.switchDotImg(this.upStageBtn, lit && !breaks);

@@ -103,6 +103,14 @@ test('destiny rises by itself until the server refuses a step', () => {
   expect([server.sent.length, page.cancelUpgradeBtn.visible, page.isPauseRefreshDots()]).toEqual([2, false, false]);
 });
 
+test('no price is shown where no level is left', () => {
+  tell({ tmLv: 19 });
+  const { page } = openLevels();
+  expect(page.costGrp?.visible).toBe(true);
+  tell({ tmLv: 20 });
+  expect(page.costGrp?.visible).toBe(false);
+});
+
 test('missing stones are bought with gold alone, and only when there is enough of it', () => {
   role(4); // a stone costs 5
   tell({ tmLv: 1 });
