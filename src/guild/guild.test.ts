@@ -18,6 +18,8 @@ import { Guild2Mgr } from './Guild2Mgr';
 import { GuildMgr } from './GuildMgr';
 import { GuildTmpMgr } from './GuildTmpMgr';
 import { GuildUtil } from './GuildUtil';
+import type { GuildBenefitUI } from './benefit/GuildBenefitUI';
+import type { GuildDonateUI } from './donate/GuildDonateUI';
 import type { GuildCreateUI } from './list/GuildCreateUI';
 import { GuildApplicantItem_IR } from './list/GuildApplicantItem_IR';
 import type { GuildApplicantUI } from './list/GuildApplicantUI';
@@ -125,6 +127,24 @@ test('an applicant is admitted when the server says so, and the badge goes', () 
   server.last('AcceptGuildApplicantReq').reply();
   expect([tips.includes('柳如是加入了仙盟'), badge.checkActive()]).toEqual([true, false]);
   expect(server.sent.at(-1)?.name).toBe('GetGuildInfoReq');
+});
+
+test('the benefit of the day is drawn once, and a lucky draw says so', () => {
+  enterTestScene();
+  playGuild();
+  const { drawBtn, dotImg, luckGrp, luckLabel } = openPanel<GuildBenefitUI>(Panel.Panel_GuildBenefitUI);
+  server.last('GuildDailyAwardInfoReq').reply({ dailyAward: false });
+  expect([drawBtn.touchEnabled, dotImg.visible, luckGrp.visible]).toEqual([true, true, false]);
+  tap(drawBtn);
+  server.last('GuildDailyAwardGetReq').reply({ dailyAward: true, crit: 3 });
+  expect([drawBtn.touchEnabled, dotImg.visible, luckGrp.visible, luckLabel.text]).toEqual([false, false, true, '3']);
+});
+
+test('one tap gives the guild all that the role can give', () => {
+  enterTestScene();
+  playGuild();
+  tap(openPanel<GuildDonateUI>(Panel.Panel_GuildDonateUI).allBtn);
+  expect(server.last('GuildDonateReq').message.isAll).toBe(true);
 });
 
 test('a merge is confirmed only after the server has found that both fit', () => {

@@ -80,6 +80,17 @@ test('who lacks contribution is led to where it comes from, also at the limit of
   expect([tips.length, UILayerMgr.ins().hasUILayer(Panel_ItemSource), upgrades()]).toEqual([1, true, []]);
 });
 
+test('an advanced skill that the contribution does not cover is not asked for', () => {
+  const page = open<SubGuildAdvanceSkillUI>(Tab_GuildAdvanceSkill);
+  page.selectTab(1);
+  earn(99); // of 100
+  tap(page.upgradeBtn);
+  expect([UILayerMgr.ins().hasUILayer(Panel_ItemSource), server.sent.some(({ name }) => name === 'GuildAdvanceSkillUpgradeReq')]).toEqual([
+    true,
+    false,
+  ]);
+});
+
 test('an advanced skill is raised from its day on, as far as the guild allows', () => {
   const page = open<SubGuildAdvanceSkillUI>(Tab_GuildAdvanceSkill);
   for (const at of [8, 4]) {

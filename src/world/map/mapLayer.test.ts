@@ -176,6 +176,13 @@ test('a team walks behind its leader, each a little further away', () => {
   expect([second._follew_target, second.isInTeam()]).toEqual([null, false]);
 });
 
+test('the role follows whoever leads the team that it has just joined', () => {
+  layer.createMapObj_Player(obj(5));
+  vi.spyOn(layer, 'getCurTeamMemberIds').mockReturnValue([5, OWN_ID]);
+  server.push('TeamMemberInfoNty', {});
+  expect([me().isInTeam(), (me() as Untyped)._follew_target]).toEqual([true, layer.getPlayer(5)]);
+});
+
 test('the role walks to its target and is there once, however often it arrives', () => {
   come(obj(6, { entityType: EntityType_Monster, pos: { x: 900, y: 500 } }));
   layer.setTarEntity(EntityType_Monster, 6);
