@@ -33,6 +33,9 @@ export function reqDungeonChallenge(fightType: number, param1: number, callback?
   SN.DLM(LocalMsg_SYSFORENOTICETIP_PAUSE);
   return true;
 }
+/** By the player's own tap, which is never met with silence: another battle has to end first. */
+export const challengeByHand = (fightType: number, param1: number, callback?: Challenged): boolean =>
+  isHeldInBattle() ? checkCanBattle() : reqDungeonChallenge(fightType, param1, callback);
 export const reqGuanqiaDungeonChallenge = (stageId: number): boolean => reqDungeonChallenge(Fight.FightType_Guanqia, stageId);
 /** The leader's start of the team's fight. */
 export function reqTeamFubenChallenge(fightType: number, dungeonId: number, callback?: Challenged, refused?: Refused): void {
@@ -160,13 +163,15 @@ export function checkLimitFightType(fightType: number): boolean {
   return scenes.some((name) => SceneUtil[name]());
 }
 
+function isHeldInBattle(): boolean {
+  const player = BattlePlayer.ins();
+  return player.isInBattle() && !player.canBreakPetCapture() && !player.canBreakBattle();
+}
 /** Whether a battle runs that may not be left; of a capture that may, the player hears the outcome. */
 export function isInBattleCannotBreak(): boolean {
   const player = BattlePlayer.ins();
-  if (!player.isInBattle()) return false;
-  if (!player.canBreakPetCapture()) return !player.canBreakBattle();
-  SN.AMT(captureOutcome(PetCaptureMgr.ins().getPetId()));
-  return false;
+  if (player.isInBattle() && player.canBreakPetCapture()) SN.AMT(captureOutcome(PetCaptureMgr.ins().getPetId()));
+  return isHeldInBattle();
 }
 export function captureOutcome(petId: number): string {
   if (!PetCaptureMgr.ins().isCaptureSuc()) return SN.GS('auto_pet_capture_fail_tip');

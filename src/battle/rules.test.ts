@@ -66,6 +66,7 @@ test('a battle that may not be left forbids fights; the outcome of a capture tha
   vi.spyOn(player, 'canBreakBattle').mockReturnValue(false);
   expect([BattleUtil.isInBattleCannotBreak(), BattleUtil.canDungeonChallenge(11), tips]).toEqual([true, false, []]); // these may be polled
   expect([BattleUtil.checkCanBattle(), tips.splice(0)]).toEqual([false, ['正在战斗中，请稍后再试']]);
+  expect([BattleUtil.challengeByHand(11, 1), tips.splice(0)]).toEqual([false, ['正在战斗中，请稍后再试']]);
   vi.spyOn(player, 'canBreakPetCapture').mockReturnValue(true);
   expect([BattleUtil.isInBattleCannotBreak(), tips]).toEqual([false, ['灵宠挣脱逃走了']]);
 });

@@ -41,7 +41,7 @@ export abstract class FightItem_IR<Entry extends FightEntry = FightEntry> extend
   protected abstract look(id: number): FightLook;
 
   protected override onUIComplete(): void {
-    this.bindTap(this.challengeBtn, () => BattleUtil.reqDungeonChallenge(this.fightType, this.data.id));
+    this.bindTap(this.challengeBtn, () => BattleUtil.challengeByHand(this.fightType, this.data.id));
     this.bindTap(this.sweepBtn, () => BattleUtil.reqDungeonCleanout(this.fightType, this.data.id));
   }
   override dataChanged(): void {

@@ -65,7 +65,7 @@ export abstract class TowerTab<Data = void> extends PanelUILayer<Data> {
   }
   /** False: nothing was asked for. */
   protected challenge(): boolean {
-    return BattleUtil.reqDungeonChallenge(this.fightType, this.nextStage);
+    return BattleUtil.challengeByHand(this.fightType, this.nextStage);
   }
   private get ranking(): TopThree {
     return {

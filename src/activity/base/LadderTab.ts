@@ -68,7 +68,7 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
     this.guanqiaCompList.forEach(({ rewardComp, hasPassImg }, i) => {
       for (const part of [rewardComp.iconImg, hasPassImg]) this.bindTap(part, () => this.onStageTab(this.firstStage + i), false);
     });
-    this.bindTap(this.challengeBtn, () => BattleUtil.reqDungeonChallenge(this.fightType, this.cfg.getGuanqiaId(this.selIndex)));
+    this.bindTap(this.challengeBtn, () => BattleUtil.challengeByHand(this.fightType, this.cfg.getGuanqiaId(this.selIndex)));
     this.choose();
   }
   protected onStageTab(stage: number): void {

@@ -48,7 +48,7 @@ export class GuildWarShendingUI extends PanelUILayer {
     )
       return SN.AMTK('guild_war_shending_tip');
     this.close();
-    BattleUtil.reqDungeonChallenge(FightType_GuildWar24, SUMMIT, null);
+    BattleUtil.challengeByHand(FightType_GuildWar24, SUMMIT, null);
   }
 }
 

@@ -69,7 +69,7 @@ export class QuanMinBossItem_IR extends BossRow<number> {
     else payGold(gold, () => this.challenge(bossId), { ask });
   }
   private challenge(bossId: number): void {
-    BattleUtil.reqDungeonChallenge(FightType_HurtRankBoss, bossId);
+    BattleUtil.challengeByHand(FightType_HurtRankBoss, bossId);
   }
 }
 function hasChallenge(): boolean {

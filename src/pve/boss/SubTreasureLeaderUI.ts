@@ -33,7 +33,7 @@ export class TreasureLeaderItem_IR extends BossRow<number> {
   declare openBtn: Button;
 
   protected override onUIComplete(): void {
-    this.bindTap(this.challengeBtn, () => this.pay((id) => BattleUtil.reqDungeonChallenge(FightType_TreasureLeader, id)));
+    this.bindTap(this.challengeBtn, () => this.pay((id) => BattleUtil.challengeByHand(FightType_TreasureLeader, id)));
     this.bindTap(this.sweepBtn, () => this.pay((id) => BattleUtil.reqDungeonCleanout(FightType_TreasureLeader, id)));
     this.bindTap(this.treasureBtn, () =>
       UILayerMgr.ins().loadUILayer(Panel_CommonRewardUI, { rewardId: this.data, rewardType: RewardType_TreasureLeader }),

@@ -145,7 +145,7 @@ export class WildBossUI extends PanelUILayer<{ bossId: number }> {
     if (info.wildBossState === WildBoss_Owned) return SN.AMTK('wildboss_already_ownered');
     const held = this.mgr.getOccupingBossId();
     if (held > 0 && held !== info.bossId) return SN.AMT(SN.GS('wildboss_has_occuping_boss').replace('NAME', this.cfg.getName(held)));
-    BattleUtil.reqDungeonChallenge(FightType_WildBoss, info.bossId);
+    BattleUtil.challengeByHand(FightType_WildBoss, info.bossId);
   }
   /** The next challenge comes by itself, or now for gold. */
   private onInCDBtnTab(): void {

@@ -50,9 +50,22 @@ test.each([
     .getWildBossInfos()
     .filter(({ wildBossState }) => wildBossState === 3);
   server.push('WildBossStatusNty', { wildBossInfos: [{ ...held, ownerId: RoleMgr.ins().getRoleId() }] });
-  const fight = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(true);
+  const fight = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true);
   openPanel<WildBossUI>(Panel.Panel_WildBossUI, { bossId }).challengeBtn.emit(Ev_Tap);
   expect([tips.length, fight.mock.calls.length]).toEqual([Number(!!tip), fights]);
+});
+
+test('a boss belongs to whoever has taken it, until somebody takes it from him', () => {
+  server.push('WildBossNty', { wildBossInfos: [info(1, 2)] });
+  const held = [RoleMgr.ins().getRoleId(), 77, 0].map((ownerId) => {
+    server.push('WildBossOwnerChangeNty', { bossId: 1, ownerId, occupyTick: inSeconds(60) });
+    return [WildBossMgr.ins().getOccupingBossId(), WildBossMgr.ins().getWildBossInfo(1)?.wildBossState];
+  });
+  expect(held).toEqual([
+    [1, 3],
+    [-1, 3],
+    [-1, 2],
+  ]);
 });
 
 test('without a challenge left one is bought, and the panel follows the reply', () => {

@@ -30,6 +30,12 @@ const log = (tick: number, type = 0): { type: number; name: string; itemId: numb
   tick,
 });
 
+test('who begins to fish keeps his name and score', () => {
+  server.push('FishingScoreNty', { ranks: [{ roleId: 7, name: '云中君', score: 30 }] });
+  server.push('FishingScoreChangeNty', { type: 1, ranks: [{ roleId: 7, isFish: true }] });
+  expect(KuafuFisheryMgr.ins().getKFFisheryScoreInfo()).toMatchObject([{ roleId: 7, name: '云中君', score: 30, isFish: true }]);
+});
+
 test('only more logs than were told light the badge again', () => {
   const reopened = vi.spyOn(DotMgr.ins(), 'cancelCloseDotForever');
   for (const count of [3, 4, 4, 2]) server.push('FishingLogNty', { logs: Array.from({ length: count }, (_, i) => log(i)) });
@@ -53,7 +59,7 @@ test('the log is sorted by time, and revenge names the place in the server’s l
   const panel = openPanel<KuafuFisheryRecordUI>(Panel.Panel_KuafuFisheryRecordUI);
   const rows = rowsOf(panel.recordScroller, KuafuFisheryRecord_IR);
   expect([rows.map(({ data }) => data.info.tick), rows[0].logLabel.text]).toEqual([[300, 200, 100], '<b>我取走了你的白条鱼']);
-  const fight = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(true);
+  const fight = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true);
   rows[0].revengeBtn.emit(Ev_Tap);
   expect([fight.mock.calls, UILayerMgr.ins().hasUILayer(Panel.Panel_KuafuFisheryRecordUI)]).toEqual([[[35, 1]], false]);
 });

@@ -115,7 +115,7 @@ export class KuafuFisheryRecord_IR extends PanelRow<{ info: Messages['FishingLog
     const { info, index } = this.data;
     if (info.type !== Log_CanRevenge) return;
     UILayerMgr.ins().releaseUILayerById(Panel_KuafuFisheryRecordUI);
-    BattleUtil.reqDungeonChallenge(FightType_KuafuFishery35, index);
+    BattleUtil.challengeByHand(FightType_KuafuFishery35, index);
   }
 }
 

@@ -1,3 +1,4 @@
+import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
 import { RoleMgr } from '../../role/RoleMgr';
 import { TeamFubenUtil } from './TeamFubenUtil';
@@ -49,7 +50,7 @@ export class TeamFubenBaseMgr {
     return this.team.infos.length > 0;
   }
   isSelfTeamLeader(): boolean {
-    return this.team.infos.some(({ id, leader }) => leader && id === RoleMgr.ins().getRoleId());
+    return this.team.infos.some(({ id, leader }) => leader && sameId(id, RoleMgr.ins().getRoleId()));
   }
   /** 0: in no team. */
   getCurTeamId(): number {

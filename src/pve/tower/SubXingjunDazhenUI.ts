@@ -68,7 +68,7 @@ export class SubXingjunDazhenUI extends PanelUILayer {
   private onChallengeBtnTab(): void {
     if (this.mgr.isFinished()) SN.AMTK('xingjundazhen_challenge_max_cnt');
     else if (this.mgr.getCurrentAvaiableCount() <= 0) SN.AMTK('xingjundazhen_challenge_cnt_not_enough');
-    else BattleUtil.reqDungeonChallenge(FightType_XingjunDazhen, this.stage);
+    else BattleUtil.challengeByHand(FightType_XingjunDazhen, this.stage);
   }
   private buyChallenge(): void {
     const allowed = VipUtil.getPrivilegeParam(Privilege_XingjunDazhenBuy);

@@ -216,6 +216,6 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
     else if (refusals[state]) this.tip(refusals[state]);
   }
   private challenge(): void {
-    BattleUtil.reqDungeonChallenge(this.event.fightType, this.bossIdSel);
+    BattleUtil.challengeByHand(this.event.fightType, this.bossIdSel);
   }
 }

@@ -39,7 +39,7 @@ describe.each([
   beforeEach(() => {
     scene = enterTestScene();
     wearSampleSkins();
-    fights = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(true).mock.calls;
+    fights = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true).mock.calls;
     runActivities(activity);
     NetTimer.ins().setServerTime(NetTimer.ins().getTotayZeroPointServerTime() + 12 * HOUR);
     tell();

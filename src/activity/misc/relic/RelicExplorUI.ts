@@ -136,7 +136,7 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
     const id = cfg.getId(area, i + 1);
     payGold(cfg.getEachCost(area, i + 1), () => {
       if (this.skipBattleCheck.selected) BattleUtil.reqDungeonCleanout(this.fightType, id);
-      else BattleUtil.reqDungeonChallenge(this.fightType, id);
+      else BattleUtil.challengeByHand(this.fightType, id);
     });
   }
   private checkCanSkip = (): boolean => RelicExplorMgr.ins().isPass(this.selectId);

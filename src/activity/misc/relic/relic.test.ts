@@ -26,7 +26,7 @@ function push(done: number[], isRecGift = false): void {
 }
 
 test('a quarter is explored for gold, in a fight or by a sweep; the next area waits for it', () => {
-  const fight = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(true);
+  const fight = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true);
   const sweep = vi.spyOn(BattleUtil, 'reqDungeonCleanout').mockReturnValue();
   push([5, 2, 2, 1]);
   const panel = openPanel<RelicExplorUI>(Panel_RelicExplorUI);

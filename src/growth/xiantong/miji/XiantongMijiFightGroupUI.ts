@@ -82,6 +82,6 @@ export class XiantongMijiFightGroupUI extends Component {
   private fight(): void {
     MijiFightMgr.ins().setFragItemId(this.about.itemId);
     MijiFightMgr.ins().setIsAfterBattle(true);
-    BattleUtil.reqDungeonChallenge(FightType_MijiFight, this.about.info.id);
+    BattleUtil.challengeByHand(FightType_MijiFight, this.about.info.id);
   }
 }

@@ -32,7 +32,7 @@ export class XiantongMijiRevengeUI extends PanelUILayer<{ info: ChestFightLog }>
     this.guildLabel.text = guildName;
     const layout = new HorizontalLayout({ paddingLeft: 12 });
     this.bindList(this.rewardScroller, { dp: new ArrayCollection([[itemId, 1]]), ir: CommonRewardItem2_IR, irsn: 'reward_item01', layout });
-    this.bindTap(this.revengeBtn, () => BattleUtil.reqDungeonChallenge(FightType_MijiFightRevenge, index));
+    this.bindTap(this.revengeBtn, () => BattleUtil.challengeByHand(FightType_MijiFightRevenge, index));
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_MijiFightRevenge]));

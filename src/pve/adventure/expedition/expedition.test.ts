@@ -101,6 +101,17 @@ test('one buff is chosen, then the others are dead', () => {
   expect([panel.buffComp1.selImg.visible, panel.refreshBtn.touchEnabled]).toEqual([true, false]);
 });
 
+test.each([
+  [9, 0, 0], // the first offer costs 10, the third 30
+  [10, 0, 1],
+  [29, 2, 0],
+])('with %i gold, after %i other offers, %i more are asked for', (gold, count, asked) => {
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(gold);
+  vi.spyOn(ExpeditionMgr.ins(), 'getRefreshBuffCount').mockReturnValue(count);
+  openPanel<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI, { guanqiaId: 4 }).refreshBtn.emit(Ev_Tap);
+  expect(server.sent.filter(({ name }) => name === 'YuanzhengRefreshBuffReq')).toHaveLength(asked);
+});
+
 test('the opponent shows the role and four kinds of companions; two quick taps fight once', () => {
   const panel = openPanel<ExpeditionPlayerUI>(Panel.Panel_ExpeditionPlayerUI);
   const shown = rowsOf(panel.unitScroller, LineupPlayerItem_IR).map(({ data }) => [data.gameObjectType, data.typeId, data.index]);
@@ -111,7 +122,7 @@ test('the opponent shows the role and four kinds of companions; two quick taps f
     [13, 0, 0],
   ]);
   vi.spyOn(ExpeditionMgr.ins(), 'hasAnyRoom').mockReturnValue(false);
-  const fight = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(true);
+  const fight = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true);
   const tap = (): void => panel.challengeBtn.emit(Ev_Tap);
   tap();
   panel.update(0.2);

@@ -35,7 +35,7 @@ export class JZWDTowerItem_IR extends PanelRow<number> {
   private readonly stages = new ArrayCollection<{ guanqiaId: number }>();
 
   protected override onUIComplete(): void {
-    this.bindTap(this.battleBtn, () => BattleUtil.reqDungeonChallenge(FightType_JZWD, this.data));
+    this.bindTap(this.battleBtn, () => BattleUtil.challengeByHand(FightType_JZWD, this.data));
     this.bindTap(this.infoBtn, () => openPanel(Panel_JZWDPlayerUI, { bigId: this.data }));
     this.bindTap(this.rewardImg, () => openPanel(Panel_CommonRewardUI, { rewardId: this.data, rewardType: RewardType_JZWD }));
     this.bindTap(this.addBtn, () => this.buyChallenge());

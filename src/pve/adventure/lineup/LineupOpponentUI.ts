@@ -61,7 +61,7 @@ export abstract class LineupOpponentUI extends PanelUILayer {
     const stage = run.mgr().getCurGuanqiaId();
     fightWithLineup(run, () => {
       this.lock = LOCKED;
-      BattleUtil.reqDungeonChallenge(run.fightType, stage);
+      BattleUtil.challengeByHand(run.fightType, stage);
     });
   }
   override update(dt: number): void {

@@ -56,7 +56,7 @@ export class TSLXMonsterUI extends PanelUILayer {
     this.firstRewardLabel.text = String(reward[1]);
   }
   private challenge(difficulty: number): void {
-    fightWithLineup(tslxRun, () => BattleUtil.reqDungeonChallenge(FightType_TSLX, fightParam(this.stage, difficulty)));
+    fightWithLineup(tslxRun, () => BattleUtil.challengeByHand(FightType_TSLX, fightParam(this.stage, difficulty)));
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_TSLX]));

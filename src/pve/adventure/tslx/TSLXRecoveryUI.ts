@@ -24,7 +24,7 @@ export class TSLXRecoveryUI extends PanelUILayer {
   protected override initCommon(): void {
     const stage = TSLXMgr.ins().getCurGuanqiaId();
     this.closesOnTap(this.bkImg);
-    this.bindTap(this.challengeBtn, () => BattleUtil.reqDungeonChallenge(FightType_TSLX, stage));
+    this.bindTap(this.challengeBtn, () => BattleUtil.challengeByHand(FightType_TSLX, stage));
     this.guanqiaLabel.text = SN.GS('di') + stage + SN.GS('guan');
     this.nameLabel.text = TSLXCfg.ins().getGuanqiaName(stage);
     UIUtil.centerHorzLabelList([this.guanqiaLabel, this.nameLabel], 0, 8);

@@ -168,7 +168,7 @@ export class SubArenaUI extends PanelUILayer {
     if (!opponent) return;
     if (!opponent.id) return this.requestOnce(Net.NetMsg_ARENA_ReawrdSecKill, undefined);
     this.mgr.setChallengeOpponentInfo(opponent);
-    BattleUtil.reqDungeonChallenge(FightType_Arena, place);
+    BattleUtil.challengeByHand(FightType_Arena, place);
   }
   private challengeAll(): void {
     const last = global('arena_onekey_rank_cond');

@@ -44,6 +44,6 @@ export abstract class EscortFightUI<Data extends Opponent> extends PanelUILayer<
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_Yabiao9, FightType_Yabiao10]));
   }
   protected fight(fightType: number, param1: number): void {
-    BattleUtil.reqDungeonChallenge(fightType, param1);
+    BattleUtil.challengeByHand(fightType, param1);
   }
 }

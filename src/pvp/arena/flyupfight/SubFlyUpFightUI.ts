@@ -133,7 +133,7 @@ export class SubFlyUpFightUI extends PanelUILayer {
   private challenge(place: number): void {
     const opponent = this.mgr.getOpponentInfoByIndex(place);
     if (opponent?.isDefeat) SN.AMTK('n_battleSuccessed');
-    else if (opponent) BattleUtil.reqDungeonChallenge(FightType_FlyUpFight, opponent.id);
+    else if (opponent) BattleUtil.challengeByHand(FightType_FlyUpFight, opponent.id);
   }
   private renew(): void {
     const ask = (useGold: boolean, done?: () => void): void => this.requestOnce(Net.NetMsg_FLYUPFIGHT_RefreshFlyHegemonyOpponent, { useGold }, done);

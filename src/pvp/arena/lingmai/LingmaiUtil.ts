@@ -20,6 +20,6 @@ export class LingmaiUtil {
   }
   static challenge(veinId: number): void {
     LingmaiMgr.ins().setHasOccupyLast(LingmaiMgr.ins().hasOccupyMountain());
-    BattleUtil.reqDungeonChallenge(FightType_Lingmai, veinId);
+    BattleUtil.challengeByHand(FightType_Lingmai, veinId);
   }
 }

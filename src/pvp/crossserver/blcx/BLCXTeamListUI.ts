@@ -115,6 +115,6 @@ export class BLCXTeamListItem_IR extends TeamListRow<TeamRow> {
   private attack(): void {
     if (refuseNonLeader(fightType)) return;
     if (BLCXMgr.ins().hasTeamJoin(ownTeam()?.getCurTeamId() ?? 0)) SN.AMTK('blcx_join_team_can_not_battle');
-    else BattleUtil.reqDungeonChallenge(fightType, this.data.info.teamId, null);
+    else BattleUtil.challengeByHand(fightType, this.data.info.teamId, null);
   }
 }

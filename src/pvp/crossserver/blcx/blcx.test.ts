@@ -93,7 +93,7 @@ test.each([
   ['as a member', [member(8, 1, 1, true), member(roleOf(3, 7), 1)], [], '只有队长可以进行此操作'],
   ['in a team that defends', [member(roleOf(3, 7), 1, 1, true)], [5], '您的队伍已参与守城，无法进攻'],
 ])('a team of the other camp is attacked %s', (_how, infos, joinedTeamIds, tip) => {
-  const asked = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(true);
+  const asked = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true);
   server.push('TeamMemberInfoNty', { fightType: FightType_BLCX, teamId: infos.length && 5, infos });
   server.push('BlcxSceneInfoNty', { joinedTeamIds });
   const [row] = list('attack', [{ teamId: 11, infos: [member(1, 5)] }]);
