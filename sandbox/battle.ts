@@ -139,11 +139,9 @@ function passStage(player: Player, stageId: number): void {
 
 export const entered = (player: Player): void => player.push('DungeonInfoNty', mainLine(player));
 
-function showAs(leader: BattleRecorder_Actor, person: Opponent | undefined): void {
-  if (!person) return;
-  const { name, career: protoId = 1, skins = [] } = person;
+function showAs(actor: BattleRecorder_Actor, { name, career: protoId = 1, skins = [] }: Opponent): void {
   const skin_data = Object.fromEntries(skins.map(({ ck = 0, cv = 0 }) => [ck, cv]));
-  Object.assign(leader, { type: RecordKind.Player, name, protoId, skin_data });
+  Object.assign(actor, { type: RecordKind.Player, name, protoId, skin_data });
 }
 
 /** Fights, gives what it brings, and tells the client all of it. */
@@ -155,7 +153,7 @@ export function challenge(player: Player, fightType: number, param1: number): vo
   const record = fight(player, fightType, param1);
   const won = record.win_grp === 1;
   const host = fightHostOf(fightType);
-  showAs(record.battle_objs_grp_b[0]!, host?.opponent?.(player, param1));
+  [host?.opponent?.(player, param1) ?? []].flat().forEach((person, i) => showAs(record.battle_objs_grp_b[i]!, person));
   const brings = won || isBossFight(fightType) ? (host?.prizes(player, param1) ?? WON) : host?.consolation?.(player, param1);
   const gains: Gains | null = brings ? give(player, brings) : null;
   if (gains && host?.extras) gains.extraKvs = host.extras(player, param1, won);

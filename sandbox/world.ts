@@ -72,6 +72,8 @@ const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
 const CHANGE = 2500;
 const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;
+/** Where players fight each other only. */
+const DUEL_MAPS: readonly number[] = [Maps.Map_ZQZD2, Maps.Map_TTBZ];
 /** Where chests are opened. */
 const CHEST_MAPS: readonly number[] = [Maps.Map_KuafuBoss, Maps.Map_XLSL1, Maps.Map_XLSL2, Maps.Map_HJXB1, Maps.Map_HJXB2, Maps.Map_HJXB3];
 /** Of the changes: one walks, one begins or ends a fight, one comes or goes. */
@@ -120,8 +122,9 @@ class Visit {
   }
   #things(): MapObj[] {
     const chest = { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }; // clear of every bar of the HUD
+    const ogre = { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-24, -130]) };
     return [
-      { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-24, -130]) },
+      ...(DUEL_MAPS.includes(this.sceneId) ? [] : [ogre]),
       ...(CHEST_MAPS.includes(this.sceneId) ? [chest] : []),
       ...guidesOn(this.sceneId, this.layer).map((cfgId, i) => ({
         ...{ id: 9103 + i, cfgId, entityType: EntityType_Npc },

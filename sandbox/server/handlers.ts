@@ -47,8 +47,8 @@ export interface Opponent {
 export interface FightHost {
   /** The monsters of the stage, their leader first. */
   foes: (player: Player, stage: number) => readonly number[];
-  /** The player as whom their leader is shown. */
-  opponent?: (player: Player, stage: number) => Opponent | undefined;
+  /** The player as whom their leader is shown, or several for the first of them. */
+  opponent?: (player: Player, stage: number) => Opponent | readonly Opponent[] | undefined;
   /** Others on the player's side. */
   friends?: (player: Player) => readonly SimActorData[];
   /** What a win brings. */

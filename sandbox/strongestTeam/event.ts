@@ -74,7 +74,8 @@ function meet(player: Player): void {
 
 export const fights: Record<number, FightHost> = {
   [FightType_ZQZD]: {
-    foes: () => [101, 102, 101],
+    foes: (player) => opponentOf(player).members.map(() => 101),
+    opponent: (player) => opponentOf(player).members,
     friends,
     prizes: () => [[38, 20]],
     fought: (player, _leader, won) => {
