@@ -182,7 +182,7 @@ export class SubArenaUI extends PanelUILayer {
     const allowed = global('areana_get_count') + VipUtil.getPrivilegeParam(privilege);
     const bought = this.mgr.getChallengeBuy();
     buyChallenges({ allowed, bought, privilege, price, ask: 'arena_buy_cnt_tip' }, () =>
-      this.requestMsg(Net.NetMsg_ARENA_BuyArenaCnt, undefined, () => {
+      this.requestOnce(Net.NetMsg_ARENA_BuyArenaCnt, undefined, () => {
         SN.AMT(fillWords(SN.GS('arena_buy_cnt_success'), { GOLD: price }));
         this.refreshInfoGrp();
       }),

@@ -146,7 +146,7 @@ export class SubFlyUpFightUI extends PanelUILayer {
     const [price, count, privilege] = [global('flyupfight_buy_cost'), global('flyupfight_get_count'), Privilege_FlyUpFightBuy];
     const [allowed, bought] = [VipUtil.getPrivilegeParam(privilege), this.mgr.getChallengeBuy()];
     buyChallenges({ allowed, bought, privilege, price, ask: 'flyupfight_buy_cnt_tip', values: { CNT: count } }, () =>
-      this.requestMsg(Net.NetMsg_FLYUPFIGHT_BuyFlyHegemonyChallengeCount, undefined, () => {
+      this.requestOnce(Net.NetMsg_FLYUPFIGHT_BuyFlyHegemonyChallengeCount, undefined, () => {
         SN.AMT(fillWords(SN.GS('flyupfight_buy_cnt_success'), { GOLD: price, CNT: count }));
         this.refreshChallengeGrp();
       }),

@@ -94,7 +94,7 @@ export class SubKingFightUI extends MatchContestUI implements StandingParts {
     const global = (key: string): number => GlobalUtil.ins().getValue(key);
     const [allowed, price] = [global('kingfight_buy_cnt'), global('kingfight_buy_cost')];
     buyChallenges({ allowed, bought: this.mgr.getChallengeBuy(), price, ask: 'kingfight_buy_cnt_tip' }, () =>
-      this.requestMsg(Net.NetMsg_KINGFIGHT_BuyKingFightCnt, undefined, () => {
+      this.requestOnce(Net.NetMsg_KINGFIGHT_BuyKingFightCnt, undefined, () => {
         SN.AMTK('kingfight_buy_cnt_success');
         this.refresh();
       }),

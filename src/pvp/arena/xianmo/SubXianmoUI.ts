@@ -76,7 +76,7 @@ export class SubXianmoUI extends MatchContestUI {
   protected override buy(): void {
     const bought = XianmoMgr.ins().getBuyCnt();
     const price = XianmoCfg.ins().getBuyCost(bought + 1) || undefined;
-    const send = (): void => this.requestMsg(Net.NetMsg_XIANMO_BuyFairyDevilFightCnt, undefined, () => this.refresh());
+    const send = (): void => this.requestOnce(Net.NetMsg_XIANMO_BuyFairyDevilFightCnt, undefined, () => this.refresh());
     payGold(price, send, { ask: fillWords(SN.GS('xianmo_buy_cnt_tip'), { GOLD: price ?? '', NUM: bought }) });
   }
 }
