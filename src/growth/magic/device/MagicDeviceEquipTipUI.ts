@@ -5,7 +5,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { NetMsg_MAGICDEVICE_PutOnMagicEquip } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
-import { showDeviceCell, showDeviceName, showEnchants } from './deviceCells';
+import { paintOnParchment, showDeviceCell, showDeviceName, showEnchants } from './deviceCells';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { MagicDeviceUtil } from './MagicDeviceUtil';
@@ -56,7 +56,7 @@ export class MagicDeviceEquipTipUI extends PanelUILayer<{ id: number; isShowBtn?
     showDeviceCell(this.equipComp, id);
     showDeviceName(this.nameLabel, id);
     this.qualityLabel.text = MagicDeviceUtil.getEquipNameColorTextByQuality(quality);
-    this.qualityLabel.textColor = MagicDeviceUtil.getEquipNameColorByQuality(quality);
+    paintOnParchment(this.qualityLabel, MagicDeviceUtil.getEquipNameColorByQuality(quality));
     this.starLabel.text = String(lv);
     this.fcLabel.text = String(MagicDeviceMgr.ins().getTotalFcByBagId(id));
   }
@@ -65,7 +65,9 @@ export class MagicDeviceEquipTipUI extends PanelUILayer<{ id: number; isShowBtn?
     const { itemId = 0, quality = 1, lv = 0 } = mgr.getItemById(id) ?? {};
     fillAttrs(this.numbered(this.baseAttrLabel1), cfg.getMdAttrsById(itemId), { sep: ':' });
     fillAttrs(this.numbered(this.upAttrLabel1), cfg.getAttrsByQualityLv(quality, lv, cfg.getMdSlotById(itemId)), { sep: ':' });
-    showEnchants(this.numbered(this.magicAttrLabel1), mgr.getFumoAttrsById(id), (grade) => MagicDeviceUtil.getEquipAttrColorByQuality(grade));
+    showEnchants(this.numbered(this.magicAttrLabel1), mgr.getFumoAttrsById(id), (label, grade) => {
+      label.textColor = MagicDeviceUtil.getEquipAttrColorByQuality(grade);
+    });
     this.shrink(mgr.getFumoAttrLen(id));
   }
   /** The tip is as high as what it says. */

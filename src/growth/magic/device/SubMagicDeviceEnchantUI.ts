@@ -14,7 +14,7 @@ import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
-import { showDeviceCell, showEmptyPart, showEnchants } from './deviceCells';
+import { paintOnParchment, showDeviceCell, showEmptyPart, showEnchants } from './deviceCells';
 import { DeviceStripTab } from './DeviceStripTab';
 import { type Enchant, flatOf, percentsOf, withPercents } from './enchants';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
@@ -133,9 +133,9 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
     showDeviceCell(this.mainEquipComp, receiver);
     if (copyEquipId) showDeviceCell(this.copyEquipComp, copyEquipId);
     else showEmptyPart(this.copyEquipComp, this.part, CHOSEN_FRAME);
-    const colourOf = (grade: number): number => MagicDeviceUtil.getEquipNameColorByQuality(grade);
-    showEnchants(this.numbered(this.mAttrLabel1), enchants, colourOf);
-    showEnchants(this.numbered(this.cAttrLabel1), this.linesOf(copyEquipId), colourOf);
+    const paint = (label: Label, grade: number): void => paintOnParchment(label, MagicDeviceUtil.getEquipNameColorByQuality(grade));
+    showEnchants(this.numbered(this.mAttrLabel1), enchants, paint);
+    showEnchants(this.numbered(this.cAttrLabel1), this.linesOf(copyEquipId), paint);
     setFcComp(this.fcComp, fcOfEach(withPercents(flatOf(enchants), percentsOf(enchants))));
     this.lockIds = this.lockIds.filter((line) => line < enchants.length);
     if (this.isFull) this.danBox.selected = false; // a pill would be lost

@@ -16,7 +16,7 @@ import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
-import { openDeviceTip, showDeviceName, showPartCell } from './deviceCells';
+import { openDeviceTip, paintOnParchment, showDeviceName, showPartCell } from './deviceCells';
 import { DeviceStripTab } from './DeviceStripTab';
 import { Dot_DeviceStar, Dot_MakeOrResolve } from './dotKinds';
 import { canUpStar, settle, starLine } from './lines';
@@ -100,7 +100,7 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     const { nameLabel, part, wornId } = this;
     if (wornId) return showDeviceName(nameLabel, wornId);
     nameLabel.text = MagicDeviceCfg.ins().getPartNameByPartId(part);
-    nameLabel.textColor = BROWN_COLOR1;
+    paintOnParchment(nameLabel, BROWN_COLOR1);
   }
   private refreshStars(): void {
     const [cfg, { part }] = [MagicDeviceCfg.ins(), this];

@@ -11,6 +11,7 @@ import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { MagicDeviceUtil } from './MagicDeviceUtil';
 
+const WHITE = 0xffffff;
 /** In a list, quality counts more than any capacity. */
 const BY_QUALITY = 100_000;
 
@@ -39,10 +40,15 @@ export function showEmptyPart(cell: ItemCell, part: number, frame: string): void
   cell.iconImg.source = MagicDeviceUtil.getPartEquipIconByPart(part);
 }
 
+/** On parchment white alone needs an outline; other colours would only blur. */
+export function paintOnParchment(label: Label, colour: number): void {
+  label.textColor = colour;
+  label.stroke = colour === WHITE ? 1 : 0;
+}
 export function showDeviceName(label: Label, id: number): void {
   const { itemId = 0, quality = 1 } = MagicDeviceMgr.ins().getItemById(id) ?? {};
   label.text = MagicDeviceCfg.ins().getMdNameById(itemId);
-  label.textColor = MagicDeviceUtil.getEquipNameColorByQuality(quality);
+  paintOnParchment(label, MagicDeviceUtil.getEquipNameColorByQuality(quality));
 }
 export function showDevice({ equipComp, nameLabel, fcLabel, attrLenLabel }: DeviceParts, id: number): void {
   const mgr = MagicDeviceMgr.ins();
@@ -56,13 +62,13 @@ export const openDeviceTip = (id: number, isShowBtn = false): void => {
 };
 
 /** A label each, in the colour of its grade; labels that are left over are hidden. */
-export function showEnchants(labels: readonly Label[], enchants: readonly Enchant[], colourOf: (grade: number) => number): void {
+export function showEnchants(labels: readonly Label[], enchants: readonly Enchant[], paint: (label: Label, grade: number) => void): void {
   labels.forEach((label, i) => {
     const enchant = enchants[i];
     show(!!enchant, label);
     if (!enchant) return;
     label.text = enchantText(enchant);
-    label.textColor = colourOf(enchantGrade(enchant));
+    paint(label, enchantGrade(enchant));
   });
 }
 
