@@ -13,6 +13,7 @@ import { DAY, HOUR } from '../../common/timeUnits';
 import { Panel_MonthCardRenewUI, Panel_ShopItemBuyUI, Panel_weiDuanWeekCardTipsUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { startOtherRole } from '../../platform/single';
+import type { List } from '../../platform/ui/controls';
 import { FuliMillionGoldMgr } from './FuliMillionGoldMgr';
 import { FuliMoonCardMgr } from './FuliMoonCardMgr';
 import { FuliWeekCardMgr } from './FuliWeekCardMgr';
@@ -67,6 +68,15 @@ test('the gift of the activation goes with the reply, and its badge too', () => 
   tap(gift().drawBtn);
   server.last('MOLCardRewardReq').reply({ rechargeId: 1002, leavCnt: 0 });
   expect([lit(422), gift().drawBtn.touchEnabled]).toEqual([false, false]);
+});
+
+test.each([
+  [1, [1003, 1]],
+  [2, [1001, 20]],
+])('who has bought %i month cards and has one gift left sees %j first', (buyCount, reward) => {
+  server.push('WelfareMonthCardNty', { expirationTime: NOW + DAY, buyCount, leavActiReward: 1 });
+  const [gift] = rowsOf(show(new SubFuliMoonCardUI()).itemScroller!, FuliMoonCardItem_IR);
+  expect((gift.rewardScroller.viewport as List).dp!.getItemAt(0)).toEqual(reward);
 });
 
 test.each([

@@ -119,13 +119,12 @@ test('signing in for a recharge leads there first; all else is the server’s to
 });
 
 test.each([
-  [0, 7],
-  [7, 7],
-  [8, 1],
-  [14, 7],
-])('for %i days together the reward of day %i is shown', (days, row) => {
-  const cfg = FuliSigninCfg.ins();
-  expect(cfg.getWelfareSigninAccumLoginReward(days)).toEqual(cfg.getWelfareSigninAccumLoginReward(row));
+  [0, [1003, 1]],
+  [7, [1003, 1]],
+  [8, [2, 50]],
+  [14, [1003, 1]],
+])('for %i days together the reward %j is shown: seven days make a round', (days, reward) => {
+  expect(FuliSigninCfg.ins().getWelfareSigninAccumLoginReward(days)).toEqual([reward]);
 });
 test('a level above all bands has the reward of the last one', () => {
   const cfg = FuliSigninCfg.ins();

@@ -17,6 +17,8 @@ import { Label } from '../../platform/ui/controls';
 import { FriendMgr } from '../friend/FriendMgr';
 import { MarryMgr } from '../marry/MarryMgr';
 import type { BigChatUI } from './BigChatUI';
+import { Channel_World } from './channels';
+import { ChatSender } from './ChatSender';
 import { ChatUtil } from './ChatUtil';
 import { FaceItem_IR } from './FaceItem_IR';
 import type { FaceUI } from './FaceUI';
@@ -76,6 +78,14 @@ test('the large chat follows the newest line, but not away from who reads older 
   panel.crossBtn.emit(Ev_Tap);
   panel.update(0.4);
   expect([shown(), panel.crossBtn.enabled, panel.allBtn.enabled]).toEqual([['最后', '系统'], false, true]);
+});
+
+test('who has just spoken to the world waits some seconds', () => {
+  const time = vi.spyOn(NetTimer.ins(), 'getElapsedTime').mockReturnValue(100);
+  const say = (text: string): unknown => ChatSender.send(text, Channel_World);
+  const first = [say('一'), say('二')];
+  time.mockReturnValue(105);
+  expect([...first, say('三')]).toEqual(['said', 'refused', 'said']);
 });
 
 test('below the level for the world chat neither words nor faces go out there', () => {
