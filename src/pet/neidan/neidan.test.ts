@@ -21,6 +21,8 @@ import * as Panel from '../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { Tab_NeidanStage } from '../tabs';
 import { PetExcNeidanCfg } from './PetExcNeidanCfg';
+import { PetExcNeidanFenjieItem_IR } from './PetExcNeidanFenjieItem_IR';
+import type { PetExcNeidanFenjieUI } from './PetExcNeidanFenjieUI';
 import type { PetExcNeidanUI } from './PetExcNeidanUI';
 import { PetExcNeidanMgr } from './PetExcNeidanMgr';
 import { PetNeidanCfg } from './PetNeidanCfg';
@@ -161,6 +163,14 @@ test('an exclusive neidan lies in the main bag, changes its pet and goes with th
   exclusive(2, OWN_OF_KYLIN);
   PetExcNeidanMgr.ins().clear();
   expect([PetExcNeidanMgr.ins().getUnEquipedExcNeidans(), getPetModelData(KYLIN)]).toEqual([[], { [AuxType_pet]: KYLIN }]);
+});
+
+test('what a pet wears is not offered to be taken apart', () => {
+  exclusive(1, OWN_OF_KYLIN);
+  exclusive(2, OWN_OF_KYLIN);
+  server.push('PetExcNeidanInsetNty', { petExcNeidanInsets: [{ ck: KYLIN, cv: 1 }] });
+  const panel = openPanel<PetExcNeidanFenjieUI>(Panel.Panel_PetExcNeidanFenjie);
+  expect(rowsOf(panel.itemScroller, PetExcNeidanFenjieItem_IR).map(({ data }) => data.item.id)).toEqual([2]);
 });
 
 test('a pet fights with what its neidans give, and in the figure that it has on the map', () => {

@@ -18,6 +18,7 @@ import type { Aux2PartnerMgr } from './Aux2PartnerMgr';
 import type { PartnerDetailUI } from './PartnerDetailUI';
 import type { PartnerIntimacyUI } from './PartnerIntimacyUI';
 import { PartnerIntimacyMgr } from './PartnerIntimacyMgr';
+import { PartnerIntimacyUtil } from './PartnerIntimacyUtil';
 import type { PartnerUI } from './PartnerUI';
 import { Tab_PartnerSkill } from './tabs';
 
@@ -126,6 +127,13 @@ describe('intimacy', () => {
     else step.reply({ auxType: AuxType_partner, auxId: LUAN, ...answer });
     pass(scene, 1);
     expect([server.sent.length, panel.isPauseRefreshDots(), panel.autoUpgradeBtn.visible]).toEqual([steps, steps > 1, steps === 1]);
+  });
+  test.each([
+    [99, false],
+    [100, true],
+  ])('with %i exp a break is due: %s', (exp, due) => {
+    befriend(LUAN, 2, exp);
+    expect(PartnerIntimacyUtil.checkBreak(LUAN)).toBe(due);
   });
   test('a full level is broken through, once for all taps; the top level is the end', () => {
     befriend(LUAN, 2, 100);

@@ -155,6 +155,16 @@ test('slots that give the same attribute are added up', () => {
   ]);
 });
 
+test('the stage of a soul wants its item', () => {
+  own(1);
+  soul(0, 0);
+  const { panel } = open(531);
+  panel.huahunUpstageBtn.emit(Ev_Tap);
+  expect(server.sent).toEqual([]);
+  hold(SOUL_STAGE, 99);
+  panel.huahunUpstageBtn.emit(Ev_Tap);
+  expect(server.last('TianxianHuahunUpstageReq').message).toMatchObject({ tianxianId: 1, costType: 1 });
+});
 test('a tianxian fights with all that it has, its soul included', () => {
   const hp = (): number => allAllies().find(({ type }) => type === SimKind.Tianxian)!.base_val_data!.hp!;
   own(1);
