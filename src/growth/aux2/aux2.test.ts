@@ -44,6 +44,8 @@ test('the capacity of a companion follows its level, and shows what activation w
   const first = pets().getFc(FOX);
   own(Aux.AuxType_pet, FOX, { lv: 3 });
   expect([bare > 0, first > bare, pets().getFc(FOX) > first]).toEqual([true, true, true]);
+  server.push('Aux2InfoNty', { lines: [{ auxType: Aux.AuxType_pet, instances: [{ typeId: FOX, lv: 1 }] }] });
+  expect(pets().getFc(FOX)).toBe(first);
 });
 
 const upgrade = (auxType: number, type: number, more: object = {}): void => {

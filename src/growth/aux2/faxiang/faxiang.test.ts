@@ -122,8 +122,8 @@ test.each<[string, number, [number, number][], string | undefined]>([
   learn(...books);
   const panel = open(Tab_FaxiangBook);
   SN.DLM(LocalMsg_FAXIANG_SelSkillBook, { bookId });
-  panel.studyBtn.emit(Ev_Tap);
-  expect([tips, server.sent.length]).toEqual(refusal ? [[refusal], 0] : [[], 1]);
+  for (let tap = 0; tap < 2; tap++) panel.studyBtn.emit(Ev_Tap);
+  expect([tips.slice(0, 1), server.sent.length]).toEqual(refusal ? [[refusal], 0] : [[], 1]);
 });
 test('books are offered by quality, each with what can be done with it', () => {
   own(VAJRA);

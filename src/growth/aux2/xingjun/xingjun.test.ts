@@ -76,6 +76,8 @@ test('a shenbing is made from a level on, which is told before its price', () =>
   panel.sbMakeBtn.emit(Ev_Tap);
   expect([tips, panel.sbMakeTipLabel.text, panel.sbAttrLabel1.text]).toEqual([['星君等级不足，无法打造神兵'], '星君达到3级后可打造', '尚未激活']);
   own({ lv: 3 });
+  panel.sbMakeBtn.emit(Ev_Tap);
+  expect(server.sent).toEqual([]);
   hold(IRON);
   panel.sbMakeBtn.emit(Ev_Tap);
   own({ lv: 3, ziZhiPromoteCnt: 1 });
