@@ -85,6 +85,15 @@ test('a cart under way can only be waited for; then its reward comes once, befor
   expect([opened(Panel.Panel_YabiaoRewardUI), YabiaoMgr.ins().getCanConvoy()]).toEqual([false, true]);
 });
 
+test('a reward that was taken before the log-in is not offered again', () => {
+  playEscort(-1);
+  const waits = [0, 1].map((isAward) => {
+    server.push('YabiaoNty', { quality: 4, isAward, startTime: 100, endTime: 200 });
+    return YabiaoMgr.ins().isRewardWaiting();
+  });
+  expect(waits).toEqual([true, false]);
+});
+
 test.each([
   [3, 1000, 0, 1000],
   [3, 1000, 2, 800],

@@ -98,11 +98,10 @@ test.each([
   ['still stands', { camp: 1, hp: 9 }, false],
 ])('a camp whose last town %s has lost all: %s', (_what, last, lost) => {
   server.push('KFHegemonyInfoNty', { camp: 1 });
-  server.push('KFHegemonyTownInfoNty', {
-    updates: [
-      { townId: 6, camp: 0 },
-      { townId: 7, ...last },
-    ],
-  });
+  for (const town of [
+    { townId: 6, camp: 0 },
+    { townId: 7, ...last },
+  ])
+    server.push('KFHegemonyTownInfoNty', { updates: [town] });
   expect(KuafuFightMgr.ins().isAllCampTownDestroy()).toBe(lost);
 });

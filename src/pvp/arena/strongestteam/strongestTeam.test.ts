@@ -173,6 +173,17 @@ describe('the own team', () => {
     tell();
     expect(isLit()).toBe(true);
   });
+  test('an answered application is gone, and the others wait', () => {
+    playTeam({ applies: [800, 801].map((roleId) => ({ roleId, name: '柳如是', lv: 58, flyLv: 2, fighting: 180_000, career: 2 })) });
+    const ui = openPanel<StrongestTeamJoinTeamApplyForUI>(Panel.Panel_StrongestTeamJoinTeamApplyForUI);
+    tap(rowsOf(ui.applyScroller, StrongestTeamJoinTeamApplyForItem_IR)[0]!.refuseBtn);
+    server.last('DealStrongestTeamApplyReq').reply();
+    expect(
+      StrongestTeamMgr.ins()
+        .getStApplicantInfo()
+        .map(({ roleId }) => roleId),
+    ).toEqual([801]);
+  });
   test('who starts in time enters the map once, and its panel closes then', () => {
     playTeam({ isOpen: false });
     const { startBtn } = page<SubStrongestTeamInfoUI>(Tab_Info);
