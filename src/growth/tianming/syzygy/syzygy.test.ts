@@ -27,6 +27,7 @@ import type { SyzygyConfirmUI } from './SyzygyConfirmUI';
 import { SyzygyMgr } from './SyzygyMgr';
 import { SyzygySkillSettingItem_IR } from './SyzygySkillSettingItem_IR';
 import type { SyzygySkillSettingUI } from './SyzygySkillSettingUI';
+import type { SyzygySkinUI } from './SyzygySkinUI';
 import type { SyzygyUI } from './SyzygyUI';
 import { Supporter_Pet, SyzygyUtil } from './SyzygyUtil';
 import type { SyzygyWeiYaSkillTipUI } from './SyzygyWeiYaSkillTipUI';
@@ -206,6 +207,13 @@ test('the fabao of a missing beast is only shown, and no amulet without a beast'
   const page = hub._subLayers.get(Tab_Fabao) as SubSyzygyFabaoUI;
   tap(page.upBtn);
   expect([sent('FaobaoUpdateReq'), tips.at(-1)]).toEqual([0, '神兽尚未激活，不能提升法宝']);
+});
+
+test('a skin is activated once, by its own id', () => {
+  const { activeBtn } = openPanel<SyzygySkinUI>(Panel.Panel_SyzygySkinUI, { hetiId: 2 });
+  tap(activeBtn);
+  tap(activeBtn);
+  expect([sent('HetiSkinActivateReq'), server.last('HetiSkinActivateReq').message.hetiId]).toEqual([1, 3]); // the skin travels in that field
 });
 
 test('a skill is moved up the plate once, until the server has answered', () => {

@@ -43,6 +43,14 @@ test('a body gives what its activation and all its food have given, with the bon
   expect(TianmingMgr.ins().getZhenshenAttrs(2)[0]).toEqual([AttrType_Hp, 2000]);
 });
 
+test('a skill of the guard gives nothing before it wakes, and then what its level says', () => {
+  const given = (skillLv: number): unknown => {
+    tell({ skillLv });
+    return TianmingMgr.ins().getHuyouSkillAttrs();
+  };
+  expect([given(0), given(2)]).toEqual([[], [[AttrType_Defense, 60]]]);
+});
+
 test.each<[string, State, string]>([
   ['at its top', { lvs: [TOP, TOP, TOP, TOP], used: [] }, '已达最高等级'],
   ['while the lowest body holds all back', { lvs: [3, 0, 0, 0], used: [] }, '其他真身等级不足，暂时无法继续提升'],
