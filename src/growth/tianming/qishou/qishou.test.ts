@@ -9,11 +9,13 @@ import * as Panel from '../../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import { Dot_QishouActive } from '../tianming/dotKinds';
 import { Tab_Qishou } from '../tianming/tabs';
+import { TianmingCfg } from '../tianming/TianmingCfg';
 import { TianmingMgr } from '../tianming/TianmingMgr';
 import type { TianmingUI } from '../tianming/TianmingUI';
 import type { QishouGongmingUI } from './QishouGongmingUI';
 import type { QishouHunhuoUI } from './QishouHunhuoUI';
 import type { QishouShoulingUI } from './QishouShoulingUI';
+import type { QishouZizhiUI } from './QishouZizhiUI';
 import type { SubQishouUI } from './SubQishouUI';
 
 const CONTRACT = 13213;
@@ -80,6 +82,19 @@ test.each([
   enterTestScene();
   const panel = openPanel<QishouGongmingUI>(Panel.Panel_QishouGongmingUI);
   expect([panel.lvLabel, panel.lvLabel2, panel.curAttr1Label, panel.nextAttr1Label].map(({ text }) => text)).toEqual(shown);
+});
+
+test('a stage is raised only with all that it takes', () => {
+  tell([{ id: 1, lv: 1 }]);
+  enterTestScene();
+  const { upStageBtn } = openPanel<QishouZizhiUI>(Panel.Panel_QishouZizhiUI, { selIndex: 1 });
+  const [itemId, need] = TianmingCfg.ins().getQishouUpstageCost(1, 0);
+  hold(itemId, need - 1);
+  upStageBtn.emit(Ev_Tap);
+  expect(server.sent).toEqual([]);
+  hold(itemId, need);
+  upStageBtn.emit(Ev_Tap);
+  expect(server.last('TmQishouUpgradeReq').message).toMatchObject({ type: 4, id: 1 });
 });
 
 test('a sleeping spirit tells how it is woken, and cannot be raised', () => {
