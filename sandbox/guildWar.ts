@@ -6,7 +6,7 @@ import { Map_GuildWar1 } from '../src/ids/maps';
 import type { Messages } from '../src/ids/messages';
 import { gain } from './common';
 import { guildOf } from './guild/guilds';
-import { strangers } from './people';
+import { fightingOf, strangers } from './people';
 import { changeAmount } from './role';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
 import { type Fields, later, perRole, type Player } from './server/Player';
@@ -80,7 +80,7 @@ export function joinWar(player: Player, map: number): void {
 function holdersFor(player: Player): Fields<Messages['GuildWarHolder']>[] {
   const { roleId: id, roleName: name, career, lv } = player.role;
   const full = { hp: 100, maxHp: 100 };
-  if (wars(player).holds) return [{ id, name, career, lv, fighting: 2600 * lv, ...full }];
+  if (wars(player).holds) return [{ id, name, career, lv, fighting: fightingOf(lv), ...full }];
   return strangers(player)
     .slice(3, 5)
     .map((one, i) => ({ id: one.id, name: one.name, career: one.career, lv: one.lv, fighting: one.fighting, ...full, hp: 100 - 40 * i }));

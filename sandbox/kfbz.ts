@@ -7,7 +7,7 @@ import { cupStates, State_Rewarded } from '../src/pvp/crossserver/bracket/cupSta
 import { startMatched } from './arena/matched';
 import { gain } from './common';
 import { BRACKET, freshCup, type Placed, runCup, type Stake } from './cup/course';
-import { strangers } from './people';
+import { fightingOf, strangers } from './people';
 import { vipOf } from './recharge';
 import { changeAmount } from './role';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
@@ -116,7 +116,7 @@ export const handlers: Handlers = {
     const serverId = player.server.id;
     const { score } = cups(player);
     const others = strangers(player).map((one, i) => ({ id: one.id, fc: one.fighting!, score: 180 - 20 * i, name: one.name, serverId }));
-    const all = [...(score ? [{ id: roleId, fc: 2600 * lv, score, name, serverId }] : []), ...others].sort((a, b) => b.score - a.score);
+    const all = [...(score ? [{ id: roleId, fc: fightingOf(lv), score, name, serverId }] : []), ...others].sort((a, b) => b.score - a.score);
     const ranks = all.map((one, i) => ({ ...one, rank: i + 1 }));
     return { ranks, myScore: score, myRank: ranks.find(({ id }) => sameId(id, roleId))?.rank ?? 0 };
   },

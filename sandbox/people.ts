@@ -9,6 +9,9 @@ type UserInfo = Fields<Messages['UserInfo']>;
 const FIRST = 1000;
 const stage = (lv: number): number => 200_000 + lv;
 
+/** About what the client reckons for a role as it begins. */
+export const fightingOf = (lv: number): number => 15_000 + 55 * lv;
+
 /** Name, career, level, and the stages of mount and wings. */
 const names: [name: string, career: number, lv: number, mount: number, wing: number][] = [
   ['云中鹤', 1, 62, 3, 0],
@@ -28,7 +31,7 @@ export const strangers = ({ server }: Player): (UserInfo & { id: number; name: s
     name,
     career,
     lv,
-    fighting: 2600 * lv,
+    fighting: fightingOf(lv),
     vipLv: i,
     guildName: '青云盟',
     skins: [
@@ -51,5 +54,5 @@ export function personOf(player: Player, roleId: number): UserInfo | undefined {
   const role = roleOf(player, roleId);
   if (!role) return strangerOf(player, roleId);
   const { roleName: name, career, lv } = role;
-  return { id: roleId, name, career, lv, fighting: 2600 * lv, online: linesOf(player, roleId).length > 0 };
+  return { id: roleId, name, career, lv, fighting: fightingOf(lv), online: linesOf(player, roleId).length > 0 };
 }

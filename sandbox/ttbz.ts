@@ -7,7 +7,7 @@ import { startMatched } from './arena/matched';
 import { gain } from './common';
 import { gamesAmong, payBets, type Placed, type Stake } from './cup/course';
 import { bracketOf, type Entrant, entrants } from './cup/games';
-import { strangers } from './people';
+import { fightingOf, strangers } from './people';
 import { changeAmount } from './role';
 import { type FightHost, type Handlers, refuse } from './server/handlers';
 import { later, perRole, type Player } from './server/Player';
@@ -60,7 +60,7 @@ function tellInfo(player: Player): void {
 function ranksOf(player: Player): { rank: number; name: string; fighting: number; score: number; isOwn: boolean }[] {
   const { roleName: name, lv } = player.role;
   const others = strangers(player).map((one, i) => ({ name: one.name, fighting: one.fighting!, score: 90 - 10 * i, isOwn: false }));
-  const all = [{ name, fighting: 2600 * lv, score: events(player).score, isOwn: true }, ...others].sort((a, b) => b.score - a.score);
+  const all = [{ name, fighting: fightingOf(lv), score: events(player).score, isOwn: true }, ...others].sort((a, b) => b.score - a.score);
   return all.map((one, i) => ({ ...one, rank: i + 1 }));
 }
 const ownRank = (player: Player): number => ranksOf(player).find(({ isOwn }) => isOwn)!.rank;

@@ -3,7 +3,7 @@ import { FightType_Arena } from '../../src/ids/fightTypes';
 import { Privilege_ArenaBuy } from '../../src/ids/privileges';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, give } from '../common';
-import { strangers } from '../people';
+import { fightingOf, strangers } from '../people';
 import { vipOf } from '../recharge';
 import { changeAmount } from '../role';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
@@ -46,7 +46,7 @@ function offer(player: Player): void {
 function fighter(player: Player, who: number): { name: string; rank: number; fc: number; career: number; skins: { ck: number; cv: number }[] } {
   const rank = placeOf(player, who);
   const { roleName, career, lv } = player.role;
-  if (who === SELF) return { name: roleName, rank, fc: 2600 * lv, career, skins: [] };
+  if (who === SELF) return { name: roleName, rank, fc: fightingOf(lv), career, skins: [] };
   const { name, fighting: fc = 0, career: profession = 1, skins = [] } = strangers(player)[who]!;
   return { name, rank, fc, career: profession, skins: skins.map(({ ck = 0, cv = 0 }) => ({ ck, cv })) };
 }

@@ -1,7 +1,7 @@
 import type { Messages } from '../../src/ids/messages';
 import type { CupRounds } from '../../src/pvp/crossserver/bracket/CupGames';
 import { TxdyResultIdx2NodeIdxs, TxdyResultIdxList } from '../../src/pvp/crossserver/bracket/cupMatches';
-import { strangers } from '../people';
+import { fightingOf, strangers } from '../people';
 import type { Player } from '../server/Player';
 import { makeRoleId } from '../server/state';
 
@@ -20,7 +20,7 @@ export function entrants(player: Player, self?: Entrant): Entrant[] {
     id: makeRoleId((player.server.id % 3) + 1, 2000 + i),
     name: guests[i]!,
     lv: one.lv! - 1,
-    fighting: 2600 * (one.lv! - 1),
+    fighting: fightingOf(one.lv! - 1),
   }));
   const all = [...own, ...others].toSorted((a, b) => b.fighting! - a.fighting!);
   return self ? [...all.slice(0, -1), self] : all;

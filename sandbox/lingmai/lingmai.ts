@@ -8,7 +8,7 @@ import { slotOf, veinOf } from '../../src/pvp/arena/lingmai/mountains';
 import { attrsOf, changeAmount } from '../role';
 import { AttrType_Hp } from '../../src/ids/attrTypes';
 import { give } from '../common';
-import { strangers } from '../people';
+import { fightingOf, strangers } from '../people';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { seconds } from '../server/state';
@@ -57,7 +57,7 @@ function veins(player: Player): Vein[] {
   if (!own.MineId) return others;
   const { roleName: name, lv, career } = player.role;
   const hp = attrsOf(player)[AttrType_Hp] ?? 1;
-  const imageInfo = { name, lv, career, fc: 2600 * lv, guildId: 0, guildName: '', lmtHp: hp, totalHp: hp };
+  const imageInfo = { name, lv, career, fc: fightingOf(lv), guildId: 0, guildName: '', lmtHp: hp, totalHp: hp };
   return [...others, { id: own.MineId, protectTick: 0, lastMiningTick: lastMining, occupyTick: since + HELD_FOR, imageInfo }];
 }
 function tell(player: Player): void {

@@ -2,7 +2,7 @@ import { sameId } from '../../src/engine/ids';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { ZQZDDataChangeType as Change } from '../../src/pvp/arena/strongestteam/ZQZDDataChangeType';
-import { strangers } from '../people';
+import { fightingOf, strangers } from '../people';
 import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
@@ -33,7 +33,7 @@ const state = perRole(() => ({ team: undefined as Team | undefined, applied: new
 export const teamOf = (player: Player): Team | undefined => state(player).team;
 
 const asMember = ({ id, name, career = 1, lv = 1, fighting: fc = 0 }: Stranger): Member => ({ id, name, career, lv, fc });
-const self = ({ role }: Player): Member => ({ id: role.roleId, name: role.roleName, career: role.career, lv: role.lv, fc: 2600 * role.lv });
+const self = ({ role }: Player): Member => ({ id: role.roleId, name: role.roleName, career: role.career, lv: role.lv, fc: fightingOf(role.lv) });
 
 /** Teams of strangers, by the number of the team. */
 const names = ['听雪楼', '凌霄阁', '青云宗', '问剑堂'];

@@ -4,6 +4,7 @@ import type { Messages } from '../../src/ids/messages';
 import { challenge } from '../battle';
 import { FRIENDS } from '../battle/messages';
 import { attrsOf } from '../role';
+import { fightingOf } from '../people';
 import { type Handlers, refuse } from '../server/handlers';
 import { type Fields, perRole, type Player } from '../server/Player';
 import { skillsOf } from '../skill';
@@ -17,8 +18,6 @@ const IN_NO_TEAM = 1;
 const EVERY_STAGE = -1;
 /** Milliseconds until the next stranger comes, and until one who leads starts a full team. */
 const NEXT = 1500;
-/** Fighting capacity of a stranger, for each of his levels. */
-const MIGHT = 3200;
 const LISTED_STAGES = [1, 2, 3];
 
 const own = perRole(() => ({
@@ -34,14 +33,14 @@ const asMember = ({ id, name, career, lv }: Stranger, leader = false): Member =>
   name,
   career,
   lv,
-  fc: lv * MIGHT,
+  fc: fightingOf(lv),
   hp: 80,
   hpLmt: 100,
   leader,
 });
 const self = ({ role }: Player, leader: boolean): Member => {
   const { roleId: id, roleName: name, career, lv } = role;
-  return { id, name, career, lv, fc: lv * MIGHT, hp: 100, hpLmt: 100, leader };
+  return { id, name, career, lv, fc: fightingOf(lv), hp: 100, hpLmt: 100, leader };
 };
 
 /** Two teams look for members in each stage; their numbers tell who leads. */
@@ -135,7 +134,7 @@ export const handlers: Handlers = {
         leaderName: leader!.name,
         leaderCareer: leader!.career,
         leaderLv: leader!.lv,
-        leaderFc: leader!.lv * MIGHT,
+        leaderFc: fightingOf(leader!.lv),
         memberCnt: 1 + rest.length,
       })),
     );
@@ -144,7 +143,7 @@ export const handlers: Handlers = {
   TeamDetailedInfoReq: ({ fightType, fubenId }, player) => {
     const joined = own(player);
     const infos = teamsOf(fubenId).map(({ teamId, members }) => ({
-      ...{ teamId, needFc: 25_000 },
+      ...{ teamId, needFc: 10_000 },
       infos: joined.fightType === fightType && joined.teamId === teamId ? joined.infos : members.map((one) => asMember(one)),
     }));
     player.push('TeamDetailedInfoNty', { fightType, fubenId, infos });

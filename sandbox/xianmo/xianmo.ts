@@ -2,7 +2,7 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_LateStart68 } from '../../src/ids/fightTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { startMatched } from '../arena/matched';
-import { strangers } from '../people';
+import { fightingOf, strangers } from '../people';
 import { changeAmount } from '../role';
 import { type FightHost, type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
@@ -21,7 +21,7 @@ const tell = (player: Player): void => player.push('FairyDevilFightInfoNty', sta
 const scores = (player: Player) => strangers(player).map((info, i) => ({ ...info, camp: i < 4 ? DEMONS : IMMORTALS, score: 160 - 20 * i }));
 function ranking(player: Player) {
   const { roleId, roleName: name, lv } = player.role;
-  const own = { roleId, name, fc: 2600 * lv, score: state(player).score };
+  const own = { roleId, name, fc: fightingOf(lv), score: state(player).score };
   const others = scores(player).map(({ id, name: other, fighting = 0, score }) => ({ roleId: id, name: other, fc: fighting, score }));
   return [own, ...others].sort((a, b) => b.score - a.score).map((one, i) => ({ ...one, rank: i + 1 }));
 }
