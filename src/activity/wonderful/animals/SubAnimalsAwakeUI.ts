@@ -103,7 +103,7 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
     this.bindTap(this.lotteryBtn, () => this.onLottery());
     this.bindTap(this.itemComp.iconImg, () => loadCommonItemTip(this.itemId));
     for (const button of [this.activeBtn, this.awakeBtn]) this.bindTap(button, () => this.awaken());
-    this.bindTap(this.skillComp.iconImg, () => openPanel(Panel_TheKunSkillTipUI, { kunId: this.animalId }));
+    this.bindTap(this.skillComp.iconImg, () => this.showBestSkill());
   }
   private initRewards(): void {
     this.rewardItems = this.numbered(this.rewardItem1);
@@ -159,6 +159,11 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
     const icon = picture('skill', TheKunCfg.ins().getSkillIcon(this.animalId));
     const look = { icon, frame: Aux2Util.getPassiveBg(SKILL_GRADE), type: '67beidong' };
     this.skillComp.showSkill({ ...look, level: SN.GS('animalsAwake_lvmax_preview') });
+  }
+
+  private showBestSkill(): void {
+    const kunId = this.animalId;
+    openPanel(Panel_TheKunSkillTipUI, { kunId, skillLv: TheKunCfg.ins().getAbilityMaxUpLv(kunId), isOnlyShow: true });
   }
 
   private refreshDial(): void {

@@ -7,10 +7,12 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { DAY } from '../../../common/timeUnits';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
+import type { TheKunSkillTipUI } from '../../../growth/god/kun/TheKunSkillTipUI';
 import * as Activity from '../../../ids/activities';
-import { Panel_AnimalsAwakeUI, Panel_ConfirmUI } from '../../../ids/panels';
+import { Panel_AnimalsAwakeUI, Panel_ConfirmUI, Panel_TheKunSkillTipUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { AnimalsAwakeUI } from './AnimalsAwakeUI';
 import { AnimalsShopCfg } from './AnimalsShopCfg';
@@ -71,6 +73,12 @@ test('who turns to another kun while a draw is answered sees that one, and can d
   page['selAnimal'](1);
   tap(page.lotteryBtn);
   expect(sentNames().filter((name) => name === 'LotteryAwakeUpRateReq')).toHaveLength(2);
+});
+
+test('the skill that a kun can have one day is told at its highest level', () => {
+  const page = openAwakening();
+  tap(page.skillComp.iconImg);
+  expect((UILayerMgr.ins().getUILayer(Panel_TheKunSkillTipUI) as TheKunSkillTipUI).nameLabel.text).toBe('5级北溟之息');
 });
 
 test('the shop tells what the player has of the money that its offer costs', () => {
