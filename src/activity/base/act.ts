@@ -1,4 +1,5 @@
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
+import type { Claim } from '../../common/claim/GoalLine';
 import * as Activity from '../../ids/activities';
 import {
   NetMsg_ACTIVITY_ActivityGet,
@@ -27,7 +28,7 @@ export interface ActivityHandle {
   /** False for activities whose taken rows only their own manager keeps. */
   isTaken(row: number): boolean;
   /** Takes a reward row: `act(5004).claim(row)()`. Outside the server's opening it also buys gift rows with gold. */
-  claim(row: number): (answered?: () => void) => void;
+  claim(row: number): Claim;
 }
 
 /** Of several ids of one feature the first that runs, else the last: `act(festival, wonderful)`. */
@@ -44,9 +45,9 @@ class Handle implements ActivityHandle {
   startTime = (): number => timeOf(this.id)?.startTime ?? 0;
   endTime = (): number => timeOf(this.id)?.endTime ?? 0;
   isTaken = (row: number): boolean => keepers().some((isTaken) => isTaken(this.id, row));
-  claim(row: number): (answered?: () => void) => void {
+  claim(row: number): Claim {
     const params = { activityId: this.id, cfgId: row };
-    return (answered) => NetMsgHdlr.ins().requestMsg(claimOf(params.activityId), params, answered, null, answered);
+    return () => requestOnce(claimOf(params.activityId), params);
   }
 }
 

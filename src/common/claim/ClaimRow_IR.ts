@@ -27,8 +27,6 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   protected readonly notYetSounds: boolean = true;
   /** The cells in `rewardScroller`. */
   protected readonly strip: StripLook & { ir?: new () => ItemRenderer<RewardEntry> } = { irsn: 'reward_auxitem08', gap: 8 };
-  /** The reward whose claim is out; a redraw does not bring its button back, and the row may show another one by then. */
-  private asked?: number;
 
   /** For skins that call these otherwise. */
   protected get notYet(): SceneNode | undefined {
@@ -60,9 +58,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   protected override onDrawBtnTab(): void {
     const { line, id } = this.data;
     SN.playEffect(Sound_BtnTap);
-    if (line.state(id) === 'locked') return line.below?.(id);
-    if (this.asked === id) return;
-    this.asked = id;
-    line.claim(id)(() => (this.asked = undefined));
+    if (line.state(id) === 'locked') line.below?.(id);
+    else line.claim(id)();
   }
 }

@@ -1,11 +1,11 @@
 import type { Params } from '../../app/contracts';
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import type { RewardList } from '../item/records';
 import { sortBy } from '../lists/sortBy';
 
 export type ClaimState = 'ready' | 'locked' | 'taken';
-/** A request that is still to be sent. `answered` runs when the server has granted or refused it. */
-export type Claim = (answered: () => void) => void;
+/** A request that is still to be sent. A reward exists once, so a second tap before the answer asks for nothing. */
+export type Claim = () => void;
 
 /** Rewards, each for something that the player reaches. One record serves the list, its order, its rows (`ClaimRow_IR`) and its badge. */
 export interface GoalLine {
@@ -42,8 +42,8 @@ export function payout(paid: number, rewarded: number, times: number): ClaimStat
 
 export const claimBy =
   <Id extends number>(request: Id, params: Params<Id>): Claim =>
-  (answered) =>
-    NetMsgHdlr.ins().requestMsg(request, params, answered, null, answered);
+  () =>
+    requestOnce(request, params);
 
 /** For badges; it loads no panel. */
 export const anyReady = (line: GoalLine): boolean => line.ids().some((id) => line.state(id) === 'ready');

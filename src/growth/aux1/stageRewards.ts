@@ -31,13 +31,9 @@ function claimOnceOrTriple(auxType: number, cfgId: number): Claim {
   const server = LoginLogic.getCurServerId();
   if (server >= FIRST_PLAIN_SERVER && server <= LAST_PLAIN_SERVER) return take(false);
   const gold = AuxUpGradeRewardCfg.ins().getGoldCost(cfgId);
-  return (answered) => {
-    const triple = (): void => {
-      if (hasGold(gold)) return take(true)(answered);
-      VipUtil.openGoldNotEnougthTip();
-      answered();
-    };
+  return () => {
+    const triple = (): void => (hasGold(gold) ? take(true)() : VipUtil.openGoldNotEnougthTip());
     const msg = SN.GS('aux_upgrade_reward_draw_tip').replace('GOLD', String(gold ?? ''));
-    confirm({ msg, btnCombType: ONCE_OR_TRIPLE, confirmFunc: () => take(false)(answered), cancelFunc: triple, closeFunc: answered });
+    confirm({ msg, btnCombType: ONCE_OR_TRIPLE, confirmFunc: take(false), cancelFunc: triple });
   };
 }

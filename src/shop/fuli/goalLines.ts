@@ -37,10 +37,7 @@ export const signinLine: GoalLine = {
   reward: (type) => signinRewards[type]?.() ?? [],
   claim: (type) => {
     if (type !== Signin_Recharge || RechargeMgr.ins().getDailyRmb() > 0) return claimBy(Net.NetMsg_WELFARE_WelfareSignInRwd, { signInType: type });
-    return (answered) => {
-      answered();
-      confirm({ msg: SN.GS('fuli_signin_recharge_tip'), confirmFunc: VipUtil.openRechargeUI });
-    };
+    return () => confirm({ msg: SN.GS('fuli_signin_recharge_tip'), confirmFunc: VipUtil.openRechargeUI });
   },
 };
 

@@ -26,8 +26,6 @@ export abstract class DayGiftUI extends PanelUILayer {
   declare dotImg: Image;
   declare timeTickLabel: Label;
   private readonly rewards = new ArrayCollection<RewardEntry>();
-  /** A claim has no answer yet. */
-  private asked = false;
   /** It has one row at most. */
   protected abstract readonly line: GoalLine;
   /** The reply to a claim. */
@@ -41,7 +39,7 @@ export abstract class DayGiftUI extends PanelUILayer {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.bindTap(this.drawBtn, () => this.draw());
+    this.bindTap(this.drawBtn, () => this.line.claim(this.giftId)());
     this.bindTap(this.rechargeBtn, VipUtil.openRechargeUI);
     const layout = new TileLayout({ requestedColumnCount: 3, horizontalGap: 18, verticalGap: 12 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: CommonRewardItem1_IR, irsn: 'reward_item27', layout });
@@ -67,15 +65,5 @@ export abstract class DayGiftUI extends PanelUILayer {
   private refreshDrawGrp(): void {
     const state = this.giftId ? this.line.state(this.giftId) : 'locked';
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.rechargeBtn, dot: this.dotImg }, state);
-    if (this.asked) this.drawBtn.touchEnabled = false;
-  }
-  private draw(): void {
-    const answered = (): void => {
-      this.asked = false;
-      if (!this.closed) this.refreshDrawGrp();
-    };
-    this.asked = true;
-    this.refreshDrawGrp();
-    this.line.claim(this.giftId)(answered);
   }
 }

@@ -136,11 +136,14 @@ test.each([Panel.Panel_EverydayBigGiftUI, Panel.Panel_DirectUpgradeGiftUI])(
     day(7);
     recharged(30);
     const panel = openPanel<DayGiftUI>(panelId);
+    const before = server.sent.length;
     tap(panel.drawBtn);
     recharged(36);
-    expect(panel.drawBtn.touchEnabled).toBe(false);
+    tap(panel.drawBtn);
+    expect(server.sent).toHaveLength(before + 1);
     server.sent.at(-1)!.refuse();
-    expect(panel.drawBtn.touchEnabled).toBe(true);
+    tap(panel.drawBtn);
+    expect(server.sent).toHaveLength(before + 2);
   },
 );
 

@@ -37,6 +37,6 @@ export const inviteLine: GoalLine = {
       : SN.GS('h5_friends_num_require').replace('NUM', String(cfg().getInviteNumRequire(id))),
   claim: request,
   /** The server says what is missing. */
-  below: (id) => request(id)(() => {}),
+  below: (id) => request(id)(),
   place: (id) => id + (isTaken(id) ? (isLv(id) ? 100_000 : 10_000) : 0),
 };

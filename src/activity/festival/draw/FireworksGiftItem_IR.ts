@@ -22,8 +22,6 @@ export class FireworksGiftItem_IR extends PanelRow<Milestone> {
   declare numLabel: Label;
   declare hasDrawImg: Image;
   declare dotImg: Image;
-  /** Whose claim is out. */
-  private asked = 0;
 
   protected override onUIComplete(): void {
     for (const part of [this.numLabel, this.hasDrawImg, this.dotImg]) part.touchEnabled = false;
@@ -39,10 +37,8 @@ export class FireworksGiftItem_IR extends PanelRow<Milestone> {
   }
   private onTap(): void {
     const { id } = this.data;
-    if (fireworksGifts.state(id) !== 'ready') return this.preview();
-    if (this.asked === id) return;
-    this.asked = id;
-    fireworksGifts.claim(id)(() => (this.asked = 0));
+    if (fireworksGifts.state(id) === 'ready') fireworksGifts.claim(id)();
+    else this.preview();
   }
   private preview(): void {
     const { id } = this.data;

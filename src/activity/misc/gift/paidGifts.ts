@@ -19,10 +19,8 @@ const stateOn = (day: number, [from, to = Infinity]: readonly number[], taken: b
   taken ? 'taken' : from <= day && day <= to ? 'ready' : 'locked';
 const buy =
   (rechargeId: number | undefined): Claim =>
-  (answered) => {
+  () =>
     payRecharge(rechargeId);
-    answered();
-  };
 
 export const rebateGifts: PaidGifts = {
   ids: () => RebateGiftCfg.ins().getAllIds(),

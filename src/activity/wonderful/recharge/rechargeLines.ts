@@ -42,7 +42,7 @@ export const festivalRebate: GoalLine = {
   reward: (id) => rebates().getReward(id),
   text: (id) => (rebates().getGold(id) ?? 0) + SN.GS('gold') + SN.GS('gift'),
   claim: claimRebate,
-  below: (id) => claimRebate(id)(() => {}), // the server says what is missing
+  below: (id) => claimRebate(id)(), // the server says what is missing
   weights: { taken: 100_000 },
 };
 
