@@ -9,17 +9,20 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import type { GoalLine } from '../../common/claim/GoalLine';
 import { DAY } from '../../common/timeUnits';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Act from '../../ids/activities';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
 import { Panel_ConfirmFiveRechargeUI, Panel_ConfirmUI, Panel_FestivalActivityUI } from '../../ids/panels';
+import { festivalConsume, festivalContinueConsume } from './consume/consumeLines';
 import type { FestivalActivityUI } from './FestivalActivityUI';
 import { FestivalActivityUtil } from './FestivalActivityUtil';
 import * as Tab from './festivalTabs';
+import { loginDays } from './login/loginDays';
 import { LoginTokenMgr } from './login/LoginTokenMgr';
 import type { SubLoginTokenUI } from './login/SubLoginTokenUI';
-import { festivalSingleRecharge } from './recharge/rechargeLines';
+import { festivalSingleRecharge, festivalStreak } from './recharge/rechargeLines';
 import { FestivalRechargeItem_IR, type SubFestivalRechargeUI } from './recharge/SubFestivalRechargeUI';
 import { FestivalThreeTimesRechargeItem_IR, type SubFestivalThreeTimesRechUI } from './recharge/SubFestivalThreeTimesRechUI';
 import { SubQixiBigGiftUI } from './recharge/SubQixiBigGiftUI';
@@ -83,6 +86,33 @@ test('a reached recharge can be claimed, and stands last when it is taken', () =
   tap(rowsOf(rewardScroller, FestivalRechargeItem_IR)[0]!.drawBtn);
   server.last('ActivityGetReq').reply();
   expect(rows()).toEqual([[2, 1], false]);
+});
+
+const goals = (column: string): object => {
+  const row = (need: number): object => ({ plan: 1, reward: [[1001, 1]], [column]: need });
+  return { 1: row(5), 2: row(6), 3: row(1) };
+};
+test.each<[activityId: number, table: string, column: string, line: GoalLine, tellFive: () => void]>([
+  [Act.Activity_FestivalLogin, 'festival_totallogin', 'day', loginDays, () => server.push('HolidayTotalLoginNty', { days: 5 })],
+  [
+    ...([Act.Activity_FestivalConsume, 'festival_totalconsume', 'gold', festivalConsume(Act.Activity_FestivalConsume)] as const),
+    () => server.push('HolidayTotalConsumeNty', { infos: [{ ck: Act.Activity_FestivalConsume, cv: 5 }] }),
+  ],
+  [
+    ...([Act.Activity_FestivalContinueConsume, 'festival_continuous_consume', 'day'] as const),
+    festivalContinueConsume(Act.Activity_FestivalContinueConsume),
+    () => server.push('HolidayContinuousConsumeNty', { actId: Act.Activity_FestivalContinueConsume, day: 6, maxDay: 5 }),
+  ],
+  [
+    ...([Act.Activity_FestivalContinuousRecharge, 'festival_continuous_recharge', 'day', festivalStreak] as const),
+    () => server.push('HolidayContinuousRechargeNty', { curContinuousDay: 1, maxContinuousDay: 5 }),
+  ],
+])('activity %i rewards a goal that is just reached, once', (activityId, table, column, { state }, tellFive) => {
+  tables({ [table]: goals(column) });
+  runActivities(activityId);
+  tellFive();
+  server.push('HolidayGiftNty', { infos: [{ activityId, gift: [3] }] });
+  expect([1, 2, 3].map(state)).toEqual(['ready', 'locked', 'taken']);
 });
 
 test('one plan packs the rewards into boxes: the first that can be opened is chosen, and opened once', () => {

@@ -119,7 +119,11 @@ test.each<Goals>([
   const { rewardScroller } = page<AnyPanel & { rewardScroller: Scroller }>(activityId);
   goals.push();
   const rows = rowsOf(rewardScroller, ClaimRow_IR);
-  expect(rows.map(({ data }) => data.id)).toEqual([1, 2, 3]);
+  expect(rows.map(({ data, hasDrawImg }) => [data.id, hasDrawImg!.visible])).toEqual([
+    [1, false],
+    [2, false],
+    [3, true],
+  ]);
   expect(DotMgr.ins().isDotActive(goals.dot)).toBe(true);
   tap(rows[0]!.drawBtn);
   tap(rows[0]!.drawBtn);

@@ -34,5 +34,5 @@ export const Dot_festivalUI_subNationalDayGift = rule((activityId: number, func:
   func,
   act: activityId,
   events: [Event.DotEvent_RechargeRmb, Event.DotEvent_ActivityGift, Event.DotEvent_KaifuTime],
-  test: () => giftOfToday()?.isBought === false,
+  test: () => giftOfToday(activityId)?.isBought === false,
 }));

@@ -55,10 +55,14 @@ test('the rows of the chosen amount are listed, and follow what the server tells
   ]);
   server.push('KaixueContinueRechargeNty', { continueRmb: recharged({ 1: 6 }), receiveCfgIds: [3], day: 1 });
   expect([states()[1], DotMgr.ins().isDotActive(928)]).toEqual([[3, false, true, false], false]);
-  expect(rowsOf(tierScroller, SchoolOpenContinueRechChose_IR).map(({ data, selImg }) => [data.id, selImg.visible])).toEqual([
+  const amounts = (): unknown[] => rowsOf(tierScroller, SchoolOpenContinueRechChose_IR).map(({ data, selImg }) => [data.id, selImg.visible]);
+  expect(amounts()).toEqual([
     [6, true],
     [30, false],
   ]);
+  tap(rowsOf(tierScroller, SchoolOpenContinueRechChose_IR)[1]!);
+  server.push('KaixueContinueRechargeNty', { continueRmb: recharged({ 1: 36 }), receiveCfgIds: [3], day: 1 });
+  expect([amounts()[1], states()]).toEqual([[30, true], [[1, true, false, false]]]);
 });
 
 test('packs come one after another, and the last one stays when all are bought', () => {

@@ -104,8 +104,7 @@ test('a reward on the way is claimed once, and its badge goes out', () => {
   tell(20, 0);
   const isLit = (): boolean => DotMgr.ins().isDotActive(1396);
   expect(isLit()).toBe(true);
-  tap(page.rewardItem1.iconImg);
-  tap(page.rewardItem1.iconImg);
+  for (const place of [0, 0, 1]) tap(page['rewardItems'][place]!.iconImg); // the second is not reached
   expect(sentNames().filter((name) => name === 'KaifuActivityGetReq')).toHaveLength(1);
   server.last('KaifuActivityGetReq').reply({ activityId: Activity.Activity_KaifuAnimalsAwake, cfgId: 1 });
   expect([isLit(), page.rewardItem1.hasDrawImg.visible]).toEqual([false, true]);

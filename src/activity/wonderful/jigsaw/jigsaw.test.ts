@@ -60,6 +60,7 @@ test('no more pieces are bought than are missing, and at least one', () => {
   });
   expect([counts, panel.costLabel.text]).toEqual([['7', '1', '2'], '120']);
   tap(panel.buyBtn);
+  expect(server.last('LianChongBuQianReq').message).toMatchObject({ puzzleId: 1, buyCount: 2 });
   server.last('LianChongBuQianReq').reply();
   expect(UILayerMgr.ins().hasUILayer(Panel_JigsawBuQianBuyUI)).toBe(false);
 });

@@ -97,8 +97,8 @@ describe('the board', () => {
     const lit = (cell: number): number => (board as never as Record<string, { alpha: number }>)[`itemImg${cell}`]!.alpha;
     place(0, 24, 1);
     tap(board.jumpBtn);
-    place(0, 48, 2);
     server.last('WeekendZilJumpReq').reply({ site: 0, step: 48, loop: 2 });
+    expect(WeekendMonopolyMgr.ins().getLoop()).toBe(2);
     Clock.ins().advance(12 * 260 + 100);
     expect([board.headGrp.x > board.itemGrp0.x, board.stepLab.text]).toEqual([true, '36/60']);
     Clock.ins().advance(12 * 260 + 300);
