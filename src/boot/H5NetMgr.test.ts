@@ -70,12 +70,13 @@ test('frames may be cut anywhere, and a refusal has no body whatever its length 
   createRole(hear('first'));
   createRole(hear('second'));
   const [first, second] = socket.sent.map(sequenceOf);
-  const bytes = [...frame('CreateRoleRes', second, 5), ...frame('CreateRoleRes', first, 0, { info: { roleName: '云' } })];
+  const roleName = '云'.repeat(400); // more than a frame's buffer holds at first
+  const bytes = [...frame('CreateRoleRes', second, 5), ...frame('CreateRoleRes', first, 0, { info: { roleName } })];
   for (const byte of bytes) socket.data(new Uint8Array([byte]));
   expect(heard).toEqual([
     ['second', 5, null],
     ['INVALID_STATUS', 5],
-    ['first', 0, '云'],
+    ['first', 0, roleName],
   ]);
 });
 
@@ -114,6 +115,17 @@ test('a wanted end raises nothing, and a replaced socket is not heard any more',
   H5NetMgr.disconnectAll();
   sockets[1].close();
   expect([heard.length, net.getNetState(), sockets[1].closed]).toEqual([2, 0, true]);
+});
+
+test('nothing of a connection that has ended reaches the next one', () => {
+  const old = connect();
+  H5MsgHdlr.regReqHdlr('RoleReNameCountNty', () => net.disconnect());
+  H5MsgHdlr.regReqHdlr('ZeroPointNty', hear('push'));
+  const push = frame('ZeroPointNty', 0);
+  old.data(new Uint8Array([...frame('RoleReNameCountNty', 0), ...push, ...push.slice(0, 5)]));
+  expect(heard).toEqual([]);
+  connect().data(new Uint8Array(push));
+  expect(heard).toEqual([['push', 0, null]]);
 });
 
 test('a server that never answers counts as lost, one that did has all the time', () => {
@@ -163,8 +175,21 @@ test('a message above the longest length is not sent', () => {
 test('sequence numbers start again before they run out of their 16 bits; who wants no reply sends 0', () => {
   const socket = connect();
   createRole();
-  for (let i = 0; i <= H5NetMgr.MaxInt16; i++) createRole(() => {});
+  net.sendPbObj('RoleReNameReq', { newName: 'x' }, hear('reply'), () => void heard.push('refused'));
+  for (let i = 0; i < H5NetMgr.MaxInt16; i++) createRole(() => {});
   expect([0, 1, H5NetMgr.MaxInt16, H5NetMgr.MaxInt16 + 1].map((at) => sequenceOf(socket.sent[at]))).toEqual([0, 1, H5NetMgr.MaxInt16, 1]);
+  expect(heard).toEqual(['refused']); // its number is somebody else's now
+});
+
+test('no log shows what logs the player in', () => {
+  H5NetMgr.LOG_MSG = true;
+  const logIn = (): void => net.sendPbObj('LoginAuthReq', withProps(PbUtil.create('LoginAuthReq'), { account: 'mei', param1: 'secret' }));
+  connect();
+  logIn();
+  net.disconnect();
+  logIn(); // a warning now
+  const logged = JSON.stringify([vi.mocked(console.log).mock.calls, vi.mocked(console.warn).mock.calls]);
+  expect([logged.match(/mei/g)?.length, logged.includes('secret')]).toEqual([3, false]);
 });
 
 /** The same numbers each time. */

@@ -124,8 +124,8 @@ export class RoleDetailUI extends PanelUILayer<{ info: UserInfo; selfFlag?: bool
   }
 }
 
-/** The channel gets a moment before the game is left. */
+/** The channel gets a moment before the game is left; its answer may have led out of it already. */
 function logout(): void {
   PlatformUtil.SDKLogout();
-  Clock.ins().after(LOGOUT_DELAY, () => GameApp.ins().doExitGame(true, Layer_Login));
+  Clock.ins().after(LOGOUT_DELAY, () => GameApp.ins().doExitGame(false, Layer_Login));
 }

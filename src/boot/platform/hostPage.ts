@@ -1,7 +1,6 @@
 import { outside } from '../../platform/outside';
 import { single } from '../../platform/single';
 import { gaproxy } from '../gaproxy';
-import { Layer_Login } from '../login/layers';
 import { isOpenIdValid, setToken } from './account';
 import { hostBridge } from './DebugPlatform';
 import { hasH5SDK, hasMiniGameSDK, hasNativeSDK, hasSDK } from './hostFlags';
@@ -42,11 +41,10 @@ export function shareApp(): void {
 export const SDKCheckMobile = (): void => tellSdk('checkMobile');
 export const SDKOpenBindMobile = (): void => tellSdk('bindMobile');
 export const SDKPayCheck = (): void => tellSdk('payCheck');
-/** A web channel answers when it has logged out; else the player is back at once. */
+/** Of the channel alone: the caller leaves the game. A web channel answers when it is done. */
 export function SDKLogout(): void {
   setToken('');
   tellSdk('logout');
-  if (!hasH5SDK()) gaproxy().doExitGame(true, Layer_Login);
 }
 
 /** Why the channel is told about the role. */

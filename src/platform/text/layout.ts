@@ -42,8 +42,9 @@ class LineFiller {
 
   face(style: TextStyle): void {
     const size = style.size ?? this.font.size;
-    if (this.line.pieces.length && (this.#full || this.line.width + size > this.limit)) this.break(size);
+    if (this.#full || this.line.width + size > this.limit) this.#wrap(size);
     this.#put({ text: '', style, x: 0, width: size, size }, 1);
+    this.#lastBlank = 0;
   }
   text({ text, style }: TextRun): void {
     const font: Font = style ? { ...this.font, ...style } : this.font;
@@ -72,13 +73,16 @@ class LineFiller {
         for (const char of word) this.#word(char, style, font); // longer than a whole line: cut where the line ends
         return;
       }
-      if (this.line.pieces.length) {
-        this.#dropBlank();
-        this.break();
-      }
+      this.#wrap();
     }
     this.#append(word, width, style, font.size);
     this.#lastBlank = word === ' ' ? width : 0;
+  }
+  /** What comes next has no room in a line that holds something. */
+  #wrap(height = 0): void {
+    if (!this.line.pieces.length) return;
+    this.#dropBlank();
+    this.break(height);
   }
   /** Before a break, so that centred lines stand in the middle. */
   #dropBlank(): void {

@@ -89,6 +89,24 @@ test.each([
   ],
   ['room for both', 110, '四个字呀<face facesrc="f" size="25"/>', [[105, 25, 5]]],
   ['a face without a size is as high as the text', 100, '好<face facesrc="f"/>', [[40, 20, 2]]],
+  [
+    'a blank before it keeps its room when what follows goes on in a new line',
+    90,
+    '好 <face facesrc="f"/>一二三',
+    [
+      [90, 20, 5],
+      [20, 20, 1],
+    ],
+  ],
+  [
+    'a blank that now ends the line is dropped',
+    60,
+    '好呀 <face facesrc="f"/>',
+    [
+      [40, 20, 3],
+      [20, 20, 1],
+    ],
+  ],
 ])('a face is a character of its own width: %s', (_case, width, markup, lines) => {
   const label = makeLabel({ width });
   label.htmlText = markup;
