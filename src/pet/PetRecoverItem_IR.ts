@@ -34,6 +34,6 @@ export class PetRecoverItem_IR extends PanelRow<number> {
   private ask(typeId: number): void {
     const { flyId } = this;
     const msg = StrUtil.ins().getParamStr('pet_fly_recover_tip', escapeText(Aux2Mgr.ins().getMgr(AuxType_pet).getName(typeId)));
-    confirm({ msg, confirmFunc: () => this.requestMsg(NetMsg_AUX2_FlyRecycling, { auxType: AuxType_pet, flyId }) });
+    confirm({ msg, confirmFunc: () => this.requestOnce(NetMsg_AUX2_FlyRecycling, { auxType: AuxType_pet, flyId }) });
   }
 }

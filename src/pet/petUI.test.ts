@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
+import { rowsOf } from '../../testing/rows';
 import { server } from '../../testing/server';
 import { UILayerMgr } from '../app/UILayerMgr';
 import type { Scene } from '../boot/Scene';
+import type { ConfirmUI } from '../common/tip/ConfirmUI';
 import type { Instance } from '../growth/aux2/Aux2Line';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
@@ -14,9 +16,11 @@ import { Ev_Tap } from '../platform/events';
 import type { PetBattleUI } from './PetBattleUI';
 import type { PetFlyUI } from './PetFlyUI';
 import type { PetSkillXilianUI } from './PetSkillXilianUI';
+import { PetRecoverItem_IR } from './PetRecoverItem_IR';
 import { PetUI } from './PetUI';
 import type { SubPetFlyUI } from './SubPetFlyUI';
-import { Tab_PetFly, Tab_PetSkill } from './tabs';
+import type { SubPetRecoverUI } from './SubPetRecoverUI';
+import { Tab_PetFly, Tab_PetRecover, Tab_PetSkill } from './tabs';
 
 const [FOX, KYLIN, FLY] = [1, 2, 1];
 const [FRUIT, FLY_PILL, STONE] = [11610, 11612, 11613];
@@ -148,6 +152,18 @@ test('a pet flies level by level; a refusal ends the run, and at the top there i
   expect([server.sent.length, tab.isPauseRefreshDots(), tab.autoUpgradeBtn.visible]).toEqual([1, false, true]);
   server.push('FlyInfoNty', { infos: [{ auxType: AuxType_pet, flyId: FLY, lv: 4 }] });
   expect([tab.upgradeGrp.visible, tab.maxLabel.visible, tab.upgradeCostLabel.text]).toEqual([false, true, '0/--']);
+});
+
+test('a pet that can fly is set back to the start only by who has agreed', () => {
+  own(FOX);
+  server.push('FlyInfoNty', { infos: [{ auxType: AuxType_pet, flyId: FLY, lv: 2 }] });
+  enterTestScene();
+  const hub = openPanel<PetFlyUI>(Panel.Panel_PetFlyUI, { tabType: Tab_PetRecover, auxType: AuxType_pet, typeId: FOX });
+  const [row] = rowsOf((hub._subLayers.get(Tab_PetRecover) as SubPetRecoverUI).petScroller, PetRecoverItem_IR);
+  row!.recoverBtn.emit(Ev_Tap);
+  expect(server.sent).toEqual([]);
+  (UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
+  expect(server.last('Aux2FlyRecyclingReq').message).toMatchObject({ auxType: AuxType_pet, flyId: FLY });
 });
 
 test('with the skill of fengmo two places of the line-up fight', () => {

@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { McCompGrp } from '../../../common/McCompGrp';
 import * as UIUtil from '../../../common/UIUtil';
@@ -46,7 +47,8 @@ export class SubYinghunDetailUI extends PanelUILayer<{ auxId?: number } | void> 
   }
   protected override refresh(): void {
     const mgr = Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
-    const rows = (attrs: readonly AttrVal[]): AttrRow[] => attrs.map((attr) => ({ ...attr, connector: '：' }));
+    const nothing: AttrRow = { attrType: 0, attrVal: 0, otherStr: SN.GS('wu') };
+    const rows = (attrs: readonly AttrVal[]): AttrRow[] => (attrs.length ? attrs.map((attr) => ({ ...attr, connector: '：' })) : [nothing]);
     this.attrList1.source = rows(mgr.getYinghunTotalAttr(this.auxId));
     this.attrList2.source = rows(mgr.getTacticsTotalAttr(this.auxId));
     this.pillHpLabel.text = String(mgr.getPillTotalHp());
