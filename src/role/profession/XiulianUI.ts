@@ -48,6 +48,7 @@ export class XiulianUI extends PanelUILayer {
   declare breakBtn: Button;
   private readonly ids = XiulianCfg.ins().getAllIds();
   private selId = this.ids[0] ?? 0;
+  private isAsking = false;
   private readonly upItem = XiulianMgr.ins().getUpgradeItemId();
   private readonly breakItem = XiulianMgr.ins().getBreakItemId();
   private readonly auto = new AutoUpgrade({ step: () => this.upgrade(), panel: this, changed: () => this.refreshBtns() });
@@ -151,12 +152,17 @@ export class XiulianUI extends PanelUILayer {
     if (status === UpgradeStatus.ITEM_NOT_ENOUGH) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     return status === UpgradeStatus.SUC;
   }
+  /** One at a time: the server does what is due, so a second step could become a break. */
   private request(): void {
-    const replied = (): void => {
-      this.refresh();
-      this.auto.replied(XiulianMgr.ins().canStep(this.selId));
+    if (this.isAsking) return;
+    this.isAsking = true;
+    const answered = (isDone: boolean): void => {
+      this.isAsking = false;
+      if (isDone) this.refresh();
+      this.auto.replied(isDone && XiulianMgr.ins().canStep(this.selId));
     };
-    this.requestMsg(NetMsg_XIULIAN_Upgrade, { id: this.selId }, replied, () => this.auto.replied(false));
+    const refused = (): void => answered(false);
+    this.requestMsg(NetMsg_XIULIAN_Upgrade, { id: this.selId }, () => answered(true), refused);
   }
 }
 

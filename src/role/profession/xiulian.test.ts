@@ -52,6 +52,19 @@ test('an automatic run goes on until the layer is full; the break is for the pla
   expect([steps(), XiulianMgr.ins().getChong(1), panel.breakGrp.visible]).toEqual([4, 1, false]);
 });
 
+test('a second tap on the last step of a layer does not break through', () => {
+  enterTestScene();
+  cultivate(0, 40);
+  hold(STEP, 9);
+  const panel = openPanel<XiulianUI>(Panel_XiulianUI);
+  panel.upBtn.emit(Ev_Tap);
+  panel.upBtn.emit(Ev_Tap);
+  expect(server.sent).toHaveLength(1);
+  server.last('XiulianUpgradeReq').refuse();
+  panel.upBtn.emit(Ev_Tap);
+  expect(server.sent).toHaveLength(2);
+});
+
 test('a closed panel makes no further step', () => {
   const scene = enterTestScene();
   cultivate(0, 0);
