@@ -1,11 +1,9 @@
 import * as Act from '../../src/ids/activities';
-import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
 import { runs as isRunning } from '../activity/calendar';
 import { taken } from '../activity/claims';
 import { gain } from '../common';
-import { changeAmount } from '../role';
 import { type Handlers, refuse } from '../server/handlers';
 import { perRole, type Player } from '../server/Player';
 import { column, number, rowIds } from '../server/tables';
@@ -18,6 +16,8 @@ export const runs = {
 
 const PHOENIX = 'chihuangnvdi';
 const SINGLE = 'single_recharge_reward';
+/** As an item. */
+const GOLD = 1;
 /** What was spent and recharged before the sandbox started. */
 const YESTERDAY = { gold: 6000, rmb: 68 };
 const kept = perRole(() => ({
@@ -109,6 +109,6 @@ export const handlers: Handlers = {
     if (got) got.cv.push(cfgId);
     else packets.push({ ck: day, cv: [cfgId] });
     tellRebate(player);
-    changeAmount(player, AttrType_Gold, need('rebate'));
+    gain(player, [[GOLD, need('rebate')]]);
   },
 };

@@ -4,7 +4,6 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { timestampStr } from '../../../common/dateTexts';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
-import { show } from '../../../common/item/cellParts';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_RELICEXPLOR_ViewRelicsLog } from '../../../ids/netMessages';
 import { ArrayCollection, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
@@ -18,16 +17,12 @@ export class RelicExplorLogUI extends PanelUILayer {
   readonly pskinName = 'relicExplorLogUISkin';
   declare bgComp: BgComp;
   declare logScroller: Scroller;
-  declare noneLabel: Label;
   private readonly finds = new ArrayCollection<Find>();
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.logScroller, { dp: this.finds, ir: RelicExplorLog_IR, irsn: 'lpn_logitem', layout: new VerticalLayout({ gap: 4 }) });
-    this.requestMsg(NetMsg_RELICEXPLOR_ViewRelicsLog, undefined, ({ logs }) => {
-      this.finds.replaceAll(logs);
-      show(!logs.length, this.noneLabel);
-    });
+    this.requestMsg(NetMsg_RELICEXPLOR_ViewRelicsLog, undefined, ({ logs }) => this.finds.replaceAll(logs));
   }
 }
 
