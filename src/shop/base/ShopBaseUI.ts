@@ -126,8 +126,8 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     for (const id of MONEY_CHANGES) this.addNetMsgHdlr(id, () => this.refreshGoldLabel());
   }
   protected redraw(): void {
-    this.refresh();
     this.replaceShopItemScroller();
+    this.refresh(); // the first of the goods tells the currency
     if (this.bottomGrp?.visible) this.refreshFreeCount();
   }
 

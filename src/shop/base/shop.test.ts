@@ -187,6 +187,14 @@ test('a page shows what the player can spend now, and what a discount leaves of 
   expect([page.goldLabel!.text, rowsOf(page.itemScroller, CommonShopItem_IR)[0].priceLabel.text]).toEqual(['81', '4.9']);
 });
 
+test('a shop whose goods come after it was opened shows their currency', () => {
+  enterTestScene();
+  hold(Attr.AttrType_LingshiPoints, 30);
+  const page = openPanel(Panel.Panel_LingmaiShop)._subLayers.get(Shop.Shop_Lingmai) as ShopBaseUI;
+  server.last('ShopListReq').reply({ shopId: Shop.Shop_Lingmai, products: [{ id: 1, lave: 1 }] });
+  expect([page.goldLabel!.text, page.attrTypeImg!.source]).toEqual(['30', expect.stringContaining('35')]);
+});
+
 test('a shop shines for limited goods that are there, unlocked and can be paid', () => {
   tables({ playshop: { 1: { type: Shop.Shop_Arena, itemId: ITEM, gold_cost: 10, limit_count: 2, cond_count: 100 } } });
   DotMgr.ins().initDotTree();
