@@ -248,7 +248,7 @@ export const handlers: Handlers = {
     if (state.awakeStar < globals.aux_awake_max_star!) refuse(Status_Code9);
     pay(player, globals.aux_awake_item_id!, number('awake_system', state.awakeLv, 'tupodan'), Cost_ItemOnly);
     state.awakeLv++;
-    state.awakeStar = 0;
+    if (state.awakeLv < rowIds('awake_system').length) state.awakeStar = 0; // the highest level has no way to win them
     attrsChanged(player);
     return { awakeLv: state.awakeLv };
   },

@@ -5,6 +5,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { missingOf, StepPayment } from '../../common/growth/payment';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
+import { show } from '../../common/item/cellParts';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import { NetMsg_AUX_huanhuaSkin, NetMsg_AUXAWAKE_onBreak, NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_BAG_onItemChange } from '../../ids/netMessages';
@@ -32,6 +33,8 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
   declare curEffLabel: Label;
   declare nextLvLabel: Label;
   declare nextEffLabel: Label;
+  /** The price with its caption. */
+  declare costGrp?: Group;
   declare costImg: Image;
   declare costLabel: Label;
   declare autoBuyCheck: CheckBox;
@@ -78,10 +81,12 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
     this.refreshBonus();
   }
   private refreshCost(): void {
-    const { breaks, items } = awakeStep(this.auxType);
+    const { isTop, breaks, items } = awakeStep(this.auxType);
+    show(!isTop, this.costGrp);
     showHeld(this.costLabel, items.need - missingOf(items), items.need);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(items.itemId);
-    this.upStarBtn.visible = this.autoBuyCheck.visible = !breaks;
+    this.upStarBtn.visible = !breaks;
+    this.autoBuyCheck.visible = !breaks && !isTop;
     this.breakBtn.visible = breaks;
     this.refreshPayment();
   }

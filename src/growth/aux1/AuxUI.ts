@@ -8,6 +8,7 @@ import { StepPayment } from '../../common/growth/payment';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
+import { show } from '../../common/item/cellParts';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
@@ -16,7 +17,7 @@ import { Func_TiannvStarPower } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, CheckBox, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
 import { TaskMgr } from '../../task/main/TaskMgr';
@@ -61,6 +62,8 @@ export class AuxUI extends AuxStagesUI {
   /** Behind the other: with the extra experience. */
   declare expBar2: ProgressBar;
   declare expLabel: Label;
+  /** The price with its caption. */
+  declare costGrp?: Group;
   declare costImg: Image;
   declare costLabel: Label;
   declare coinCostLabel: Label;
@@ -168,7 +171,8 @@ export class AuxUI extends AuxStagesUI {
     UIUtil.playupgradeExpEff(this.expBar);
   }
   private refreshUpCost(): void {
-    const { coin, items } = auxStep(this.auxType);
+    const { lv, top, coin, items } = auxStep(this.auxType);
+    show(lv < top, this.costGrp, this.autoBuyCheck);
     const [item, limited] = [items.itemId, items.extraItem!].map((id) => BagMgr.ins().getItemCountByItemId(id));
     showHeld(this.costLabel, item + limited, items.need);
     this.coinCostLabel.text = String(coin);

@@ -89,6 +89,14 @@ test.each([
   expect([server.sent.length, tips, !panel || isOpen(panel)]).toEqual([0, said, true]);
 });
 
+test.each([
+  [4, true],
+  [5, false],
+])('a price stands there only while a stage is left: %i', (lv, isPriced) => {
+  const { tab } = openMount({ lv });
+  expect([tab.costGrp!.visible, tab.autoBuyCheck.visible]).toEqual([isPriced, isPriced]);
+});
+
 test('who agrees to gold while the line runs by itself goes on by itself', () => {
   const { scene, tab } = openMount({}, { [AttrType_Coin]: 1e6, [AttrType_GoldBind]: 9, [AttrType_Gold]: 99 });
   tab.autoBuyCheck.selected = true;

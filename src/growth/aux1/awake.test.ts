@@ -53,12 +53,12 @@ test('a break is paid with items alone; afterwards missing items are bought agai
   expect(starKind()).toBe(1);
 });
 
-test('at the highest level the stars stay and nothing is sent', () => {
+test('at the highest level the stars stay, nothing has a price and nothing is sent', () => {
   const panel = open(2, STARS);
   hold(STONE, 9);
   panel.breakBtn.emit(Ev_Tap);
   server.last('AuxAwakeBreakReq').reply({ awakeLv: 3 });
-  expect([panel.breakBtn.visible, panel.nextEffLabel.text]).toEqual([true, '']);
+  expect([panel.breakBtn.visible, panel.nextEffLabel.text, panel.costGrp!.visible]).toEqual([true, '', false]);
   panel.breakBtn.emit(Ev_Tap);
   expect([server.sent.length, tips.at(-1)]).toEqual([1, '已达最高等级']);
 });
