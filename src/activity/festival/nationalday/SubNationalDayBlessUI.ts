@@ -69,7 +69,7 @@ export class SubNationalDayBlessUI extends PanelUILayer<TabData | void> {
   }
   private bless(): void {
     const cfgId = this.lines.source[this.list.selectedIndex];
-    if (!cfgId || NationalDayBlessMgr.ins().getUsedCount() > 0) return;
+    if (!cfgId) return;
     this.requestOnce(NetMsg_ACTIVITY_ActivityGet, { activityId: this.activity.id, cfgId }, () => SN.AMTK('n_send_success'), 'bless');
   }
 

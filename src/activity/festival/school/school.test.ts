@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { shown, tap, texts } from '../../../../testing/overlays';
+import { setMoney, shown, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { Panel_FestivalActivityUI } from '../../../ids/panels';
@@ -81,4 +82,13 @@ test('packs come one after another, and the last one stays when all are bought',
   ]);
   tap(upgradeBtn);
   expect(server.sent).toEqual([]);
+});
+
+test('a pack for money costs no gold', () => {
+  tables({ kaixue_gift: { 4: { plan: 1, reward: [[1001, 1]], btn_desc: '', desc: '', price: 6, recharge_id: 24000 } } });
+  const pay = vi.spyOn(PlatformUtil, 'simulatorRecharge').mockImplementation(() => {});
+  runActivities(Act.Activity_FestivalSchoolOpenGift);
+  setMoney(1000);
+  tap(page<SubSchoolOpenGiftUI>(Tab_SchoolOpenGift).upgradeBtn);
+  expect([pay.mock.lastCall?.[0], server.sent]).toEqual([24000, []]);
 });

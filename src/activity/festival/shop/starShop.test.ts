@@ -23,7 +23,11 @@ beforeEach(() => {
       2: { plan: 1, star: 2, reset_count: [6, 15] },
       3: { plan: 1, star: 3, reset_count: [16, 30] },
     },
-    ganen_shop_reset_cost: { 1: { plan: 1, reset_count: [1, 2], cost: 0 }, 2: { plan: 1, reset_count: [3, 10], cost: 20 } },
+    ganen_shop_reset_cost: {
+      1: { plan: 1, reset_count: [1, 2], cost: 0 },
+      2: { plan: 1, reset_count: [3, 10], cost: 20 },
+      3: { plan: 1, reset_count: [12, 12], cost: 30 },
+    },
     ganen_shop_item: { 1: { plan: 1, itemId: 1001, star: 1, rare: 1 }, 2: { plan: 1, itemId: 1001, star: 1, rare: 1, open_day: [2, 3] } },
   } as never);
 });
@@ -46,7 +50,7 @@ test.each([
   expect(page.percentLabel.text).toBe('max');
 });
 
-test('renewing the goods costs nothing at first, then gold, and ends at the last price', () => {
+test('renewing the goods costs nothing at first, then gold; it is not free where a price is missing, and ends at the last one', () => {
   runActivities(Activity.Activity_FestivalThanksgivingShop);
   const page = openShop(Panel_FestivalActivityUI);
   const sends = (curTimes: number, gold: number): number => {
@@ -59,7 +63,7 @@ test('renewing the goods costs nothing at first, then gold, and ends at the last
     if (asked) server.last('ThanksgivingShopRefreshReq').reply();
     return asked;
   };
-  expect([sends(1, 0), sends(2, 19), sends(2, 20), sends(10, 999)]).toEqual([1, 0, 1, 0]);
+  expect([sends(1, 0), sends(2, 19), sends(2, 20), sends(10, 999), sends(12, 999)]).toEqual([1, 0, 1, 0, 0]);
 });
 
 test('an activity that names no plan shows the rare goods of the plan that its page falls back to', () => {

@@ -67,6 +67,6 @@ export class SubLuckyGiftUI extends PanelUILayer<TabData | void> {
     rewardStrip(this.rewardScroller, cfg.getReward(activityId, id), look);
   }
   private buy(): void {
-    if (this.giftId !== undefined && !this.isBought(this.giftId)) payRecharge(LuckyGiftCfg.ins().getRechargeId(this.activityId, this.giftId));
+    if (this.giftId !== undefined) payRecharge(LuckyGiftCfg.ins().getRechargeId(this.activityId, this.giftId));
   }
 }

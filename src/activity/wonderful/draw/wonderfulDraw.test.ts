@@ -6,11 +6,13 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import * as Activity from '../../../ids/activities';
-import { Panel_ConfirmUI, Panel_TreasureGetRewardUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
+import { Panel_ConfirmUI, Panel_LuckyShiLianChouUI, Panel_TreasureGetRewardUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { WonderfulActivityUI } from '../WonderfulActivityUI';
 import { diceLeft } from './diceHunt';
 import { LuckyCardMgr } from './LuckyCardMgr';
+import type { LuckyShiLianChouUI } from './LuckyShiLianChouUI';
+import { luxuryDraws } from './luxuryGift';
 import type { SubConsumeTreasureUI } from './SubConsumeTreasureUI';
 import type { SubLuckyCardUI } from './SubLuckyCardUI';
 import type { SubLuckyDiceUI } from './SubLuckyDiceUI';
@@ -129,6 +131,23 @@ test('a card turns over once the server has told what it hides, and one at a tim
   server.last('WonderfulLuckyDrawReq').reply();
   Clock.ins().advance(300);
   expect([cards.backImg1.visible, cards.cardComp1.visible, LuckyCardMgr.ins().getId(2)]).toEqual([false, true, -1]);
+});
+
+test('ten lucky boxes at once have a price of their own', () => {
+  const boxes = openPanel<LuckyShiLianChouUI>(Panel_LuckyShiLianChouUI);
+  setMoney(449);
+  tap(boxes.tenBtn);
+  expect(sentNames()).toEqual([]);
+  setMoney(450);
+  tap(boxes.tenBtn);
+  expect(server.last('TreasureAwardReq').message).toMatchObject({ param2: 10 });
+});
+
+test('draws of the luxury gift are used up', () => {
+  const activityId = Activity.Activity_WonderfulRechargeLuxuryGift;
+  runActivities(activityId);
+  server.push('TreasureNty', { infos: [{ activityId, count: 2, extraParam: 30 }] });
+  expect(luxuryDraws(activityId)).toBe(1);
 });
 
 test.each([

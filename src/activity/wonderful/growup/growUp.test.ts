@@ -60,6 +60,8 @@ test('a gift that is bought stays until it is used up, though the activity is ov
   runActivities([Activity_KaifuGrowUpGift, 2]);
   bought(1, 5, [1, 2]);
   expect(GrowUpUtil.getOpenTabs().map(({ tab }) => tab)).toEqual([489, 490]);
+  const first = hub({ tabType: 489 })._subLayers.get(489) as SubGrowUpUI;
+  expect(rowsOf(first.rewardScroller, GrowUpItem_IR).map(({ data }) => data.id)).toEqual([3, 1, 2]);
   runActivities();
   expect([GrowUpUtil.checkOpen(), lit(78)]).toEqual([true, true]);
   bought(1, 5, [1, 2, 3]);

@@ -11,6 +11,8 @@ import { Activity_KaifuJigsaw } from '../../../ids/activities';
 import { Panel_JigsawBuQianBuyUI, Panel_JigsawUI } from '../../../ids/panels';
 import type { List } from '../../../platform/ui/controls';
 import type { JigsawBuQianBuyUI } from './JigsawBuQianBuyUI';
+import { JigsawCfg } from './JigsawCfg';
+import { JigsawMgr } from './JigsawMgr';
 import type { JigsawPicItem_IR } from './JigsawPicItem_IR';
 import type { JigsawUI } from './JigsawUI';
 import type { SubJigsawPicUI } from './SubJigsawPicUI';
@@ -49,6 +51,10 @@ test('from a picture the player goes to the tasks, each of which counts its own 
   const hub = openPanel<JigsawUI>(Panel_JigsawUI);
   tap((hub._subLayers.get(526) as SubJigsawPicUI).goBtn);
   expect(hub.tabType).toBe(527);
+  const [mgr, task] = [JigsawMgr.ins(), JigsawCfg.ins().getAllTaskIds(1, 2)[0]!];
+  expect([mgr.isCanDraw(2), mgr.isCanDraw(1)]).toEqual([true, false]);
+  server.push('LianChongPuzzleNty', { recharges: [{ ck: 2, cv: 1 }], tasks: [task] });
+  expect(mgr.isCanDraw(2)).toBe(false);
 });
 
 test('no more pieces are bought than are missing, and at least one', () => {

@@ -26,8 +26,10 @@ test.each([
   [99, 0],
   [600, 3],
   [1000, 5],
-])('%i gold have earned %i scratches', (gold, times) => {
+])('%i gold have earned %i scratches, and no more', (gold, times) => {
   expect(GuaGuaLeCfg.ins().getGuaTimes(gold)).toBe(times);
+  server.push('GuagualeNty', { consume: gold, count: times });
+  expect(GuaGuaLeMgr.ins().getLeftTimes()).toBe(0);
 });
 
 test.each([
