@@ -67,6 +67,17 @@ test('a chat face stays after the last image of its sheet has gone', async () =>
   expect(data.disposed).toBe(false);
 });
 
+test('a picture that was freed and is loaded again stays with the particles that hold it', async () => {
+  const mgr = new RESMgr();
+  await showPicture('a.png');
+  Resources.ins().destroyRes('a.png');
+  Resources.ins().getResByUrl('a.png', null);
+  await settle();
+  const { bitmapData } = Resources.ins().getRes('a.png');
+  Clock.ins().advance(mgr.getAutoRecycleInterval() * 3, 1000);
+  expect(bitmapData.disposed).toBe(false);
+});
+
 /** Loads an archive as a group would. */
 async function loadZip(key: string, entry: string, content: object): Promise<void> {
   serveFiles({ [key]: zipSync({ [entry]: strToU8(JSON.stringify(content)) }) });

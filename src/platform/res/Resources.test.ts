@@ -100,6 +100,15 @@ test('the most wanted files go first, and two users of a file share one load', a
   expect(asked.slice(6)).toEqual(['high', 'late', 'low']);
 });
 
+test('files that fail leave their places to those behind them', async () => {
+  const disk = serveFiles({ last: 'x' });
+  for (let i = 0; i < 8; i++) Resources.ins().getResByUrl(`gone${i}`, null);
+  Resources.ins().getResByUrl('last', null);
+  await settle();
+  await settle();
+  expect(disk.asked.at(-1)).toBe('last');
+});
+
 test('destroying a sheet takes the picture from those who show it, and the next use loads it again', async () => {
   const disk = serveFiles({ ...all });
   await loadUi();

@@ -134,6 +134,7 @@ export class Resources extends EventDispatcher {
       const load = (url: string): Promise<Uint8Array> => this.#queue.load(url, priority);
       const data = await readers[item.type](await load(item.url), item, load);
       this.#loaded.set(item.key, data);
+      BitmapData.removeDisposeResKey(item.key); // what was freed before is not this picture
       return data;
     } catch (error) {
       console.error('load', item.key, error);

@@ -22,6 +22,7 @@ test.each<[string, Partial<Widget>, number[]]>([
   ['the middle, moved', { horizontalCenter: 5, verticalCenter: -10 }, [85, 30, 40, 20]],
   ['a share', { percentWidth: 50, percentHeight: 10 }, [0, 0, 100, 10]],
   ['mirrored', { left: 0, scaleX: -1 }, [40, 0, 40, 20]],
+  ['drawn at half its size', { right: 10, scaleX: 0.5 }, [170, 0, 40, 20]],
   ['anchored in its middle', { right: 0, anchorOffsetX: 20 }, [180, 0, 40, 20]],
 ])('constraints: %s', (_case, set, place) => {
   expect(places(fill({ width: 200, height: 100 }, box(set)))).toEqual([place]);
@@ -74,6 +75,8 @@ test('in a given room rows align, and a share takes what is left', () => {
     [0, 20, 40, 20],
     [50, 20, 150, 20],
   ]);
+  layout.verticalAlign = 'justify';
+  expect(places(fill({ layout, width: 200, height: 60 }, box()))).toEqual([[160, 0, 40, 60]]);
 });
 
 test('one pass before the frame places what has changed, hidden ones without room', () => {

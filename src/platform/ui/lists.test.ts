@@ -78,6 +78,21 @@ test('replacing one record draws one row, and the player loses neither place nor
   expect([list.selectedIndex, list.scrollV, shown(list)]).toEqual([-1, 50, [1, 2, 3, 4]]);
 });
 
+test('a row that is used again shows nothing of the record before', () => {
+  const { list } = showList(100);
+  list.selectedIndex = 1;
+  const row = list.getRendererAt(1)!;
+  list.scrollV = 1000;
+  Clock.ins().step(20);
+  expect([row.selected, list.getRendererAt(row.itemIndex)]).toEqual([false, row]);
+  list.scrollV = 0;
+  Clock.ins().step(20);
+  expect([0, 1, 2].map((i) => list.getRendererAt(i)!.selected)).toEqual([false, true, false]);
+  list.dp!.source = numbers(1);
+  list.dp!.source = numbers(3);
+  expect([list.selectedIndex, list.getRendererAt(1)!.selected]).toEqual([-1, false]); // the selected record was gone
+});
+
 test('a tap on a row selects it; only the player’s selection is told', () => {
   const { list } = showList(10);
   const told: unknown[] = [];
