@@ -12,14 +12,18 @@ import * as dots from '../dot/rules/guild';
 import { NetMsg_GUILD_AppointMember } from '../ids/netMessages';
 import * as Panel from '../ids/panels';
 import { SN } from '../boot/SN';
+import { Ev_Tap } from '../platform/events';
 import { emptyServerState } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
 import { Guild2Mgr } from './Guild2Mgr';
 import { GuildMgr } from './GuildMgr';
+import { Tab_GuildHall } from './guildTabs';
 import { GuildTmpMgr } from './GuildTmpMgr';
+import type { GuildUI } from './GuildUI';
 import { GuildUtil } from './GuildUtil';
 import type { GuildBenefitUI } from './benefit/GuildBenefitUI';
 import type { GuildDonateUI } from './donate/GuildDonateUI';
+import type { SubGuildHallUI } from './hall/SubGuildHallUI';
 import type { GuildCreateUI } from './list/GuildCreateUI';
 import { GuildApplicantItem_IR } from './list/GuildApplicantItem_IR';
 import type { GuildApplicantUI } from './list/GuildApplicantUI';
@@ -138,6 +142,19 @@ test('the benefit of the day is drawn once, and a lucky draw says so', () => {
   tap(drawBtn);
   server.last('GuildDailyAwardGetReq').reply({ dailyAward: true, crit: 3 });
   expect([drawBtn.touchEnabled, dotImg.visible, luckGrp.visible, luckLabel.text]).toEqual([false, false, true, '3']);
+});
+
+test('a guild rises when its fund covers the next level, and once', () => {
+  enterTestScene();
+  playGuild();
+  const { upgradeBtn } = openPanel<GuildUI>(Panel.Panel_GuildUI)._subLayers.get(Tab_GuildHall) as SubGuildHallUI;
+  const asked = (fund: number): number => {
+    server.push('GuildAttrNty', { lv: 2, fund, contribute: 280 });
+    upgradeBtn.emit(Ev_Tap);
+    upgradeBtn.emit(Ev_Tap);
+    return server.sent.filter(({ name }) => name === 'UpgradeGuildReq').length;
+  };
+  expect([asked(599), asked(600)]).toEqual([0, 1]);
 });
 
 test('one tap gives the guild all that the role can give', () => {

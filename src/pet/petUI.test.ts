@@ -154,6 +154,18 @@ test('a pet flies level by level; a refusal ends the run, and at the top there i
   expect([tab.upgradeGrp.visible, tab.maxLabel.visible, tab.upgradeCostLabel.text]).toEqual([false, true, '0/--']);
 });
 
+test.each([
+  [999, true],
+  [1000, false],
+])('a pet whose owner has %i coins learns to fly; coins are missing: %s', (coin, missing) => {
+  role(300, coin);
+  own(FOX);
+  hold(FLY_PILL, 9);
+  enterTestScene();
+  const hub = openPanel<PetFlyUI>(Panel.Panel_PetFlyUI, { auxType: AuxType_pet, typeId: FOX });
+  (hub._subLayers.get(Tab_PetFly) as SubPetFlyUI).upgradeBtn.emit(Ev_Tap);
+  expect([has(Panel.Panel_CoinNotEnough), server.sent.length]).toEqual([missing, missing ? 0 : 1]);
+});
 test('a pet that can fly is set back to the start only by who has agreed', () => {
   own(FOX);
   server.push('FlyInfoNty', { infos: [{ auxType: AuxType_pet, flyId: FLY, lv: 2 }] });

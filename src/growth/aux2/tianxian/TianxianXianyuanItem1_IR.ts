@@ -66,8 +66,6 @@ export class TianxianXianyuanItem1_IR extends PanelRow<number> {
   }
   private activate(): void {
     const xianyuanId = this.data;
-    const redraw = (): void => SN.DLM(LocalMsg_TIANXiAN_replaceXianyuan, { xianyuanId });
-    this.activeBtn.touchEnabled = false;
-    this.requestMsg(NetMsg_AUX2_TianxianXianyuan, { xianyuanId }, redraw, redraw);
+    this.requestOnce(NetMsg_AUX2_TianxianXianyuan, { xianyuanId }, () => SN.DLM(LocalMsg_TIANXiAN_replaceXianyuan, { xianyuanId }));
   }
 }

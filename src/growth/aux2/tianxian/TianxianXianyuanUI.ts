@@ -32,7 +32,10 @@ export class TianxianXianyuanUI extends PanelUILayer {
     this.rows.source = this._getTotalItemDatas();
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_AUX2_onTianxianXianyuanNty, () => this.refresh());
+    this.addNetMsgHdlr(NetMsg_AUX2_onTianxianXianyuanNty, () => {
+      this.refresh();
+      this.rows.refresh(); // the reply may have come before
+    });
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_TIANXiAN_replaceXianyuan, ({ xianyuanId }) => {

@@ -185,8 +185,8 @@ test('bonds: ready ones first, active ones last, and an activated one keeps its 
     [2, false],
   ]);
   rows()[0].activeBtn.emit(Ev_Tap);
-  server.push('TianxianXianyuanNty', { xianyuanIds: [1] });
   server.last('Aux2TianxianXianyuanReq').reply();
+  server.push('TianxianXianyuanNty', { xianyuanIds: [1] });
   expect([rows()[0].data, rows()[0].hasActImg.visible, panel.fcComp.fcLabel.text]).toEqual([1, true, '1500']);
   expect([mgr().checkXianyuanSkillActive(1), mgr().checkXianyuanSkillActive(3)]).toEqual([true, false]);
 });

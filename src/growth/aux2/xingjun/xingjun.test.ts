@@ -94,6 +94,17 @@ test('at its top a stage raises neither itself nor its skill', () => {
   expect([tips, server.sent, panel.upStageNextSkillNameLabel.text]).toEqual([['已达最高等级'], [], '已达最高等级']);
 });
 
+test('a stage rises for the items that it takes, and for nothing less', () => {
+  own();
+  enterTestScene();
+  const { upStageBtn } = openPanel<XingjunYuanmaiUI>(Panel_XingjunYuanmaiUI, { auxIdSel: TANLANG });
+  upStageBtn.emit(Ev_Tap);
+  expect(server.sent).toEqual([]);
+  hold(STAGE);
+  upStageBtn.emit(Ev_Tap);
+  expect(server.last('Aux2UpgradeReq').message).toMatchObject({ auxType: AuxType_xingjun, typeId: TANLANG, type: 6, costType: 1 });
+});
+
 test.each<[string, Partial<Instance> | undefined, number[], boolean[]]>([
   ['one with steps to make', { lv: 3 }, [PILL, STAR, STAGE, IRON], [true, true, true, true]],
   ['one at the level of the role', { lv: 7 }, [PILL, STAR_BREAK, STAGE_BREAK], [false, false, false, false]],
