@@ -1,14 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
-import { tap } from '../../testing/overlays';
+import { question, setMoney, tap } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';
 import { playGuild } from '../../testing/samples/guild';
 import { playRole } from '../../testing/samples/role';
 import { server } from '../../testing/server';
 import { FuncCfg } from '../app/FuncCfg';
 import { FuncMgr } from '../app/FuncMgr';
+import { NetTimer } from '../app/NetTimer';
 import { UILayerMgr } from '../app/UILayerMgr';
+import { BagType_Main } from '../common/item/itemTypes';
+import { HOUR } from '../common/timeUnits';
 import * as dots from '../dot/rules/guild';
+import { AttrType_Gold } from '../ids/attrTypes';
 import { NetMsg_GUILD_AppointMember } from '../ids/netMessages';
 import * as Panel from '../ids/panels';
 import { SN } from '../boot/SN';
@@ -22,12 +26,16 @@ import { GuildTmpMgr } from './GuildTmpMgr';
 import type { GuildUI } from './GuildUI';
 import { GuildUtil } from './GuildUtil';
 import type { GuildBenefitUI } from './benefit/GuildBenefitUI';
+import { GuildConvertItem_IR } from './donate/GuildConvertItem_IR';
+import type { GuildConvertUI } from './donate/GuildConvertUI';
 import type { GuildDonateUI } from './donate/GuildDonateUI';
 import type { SubGuildHallUI } from './hall/SubGuildHallUI';
 import type { GuildCreateUI } from './list/GuildCreateUI';
 import { GuildApplicantItem_IR } from './list/GuildApplicantItem_IR';
 import type { GuildApplicantUI } from './list/GuildApplicantUI';
 import type { GuildMergeApplyUI } from './manage/GuildMergeApplyUI';
+import type { GuildNoticeEditUI } from './manage/GuildNoticeEditUI';
+import type { GuildRenameUI } from './manage/GuildRenameUI';
 
 const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const plain = (markup: string): string => markup.replace(/<[^>]*>/g, '');
@@ -188,4 +196,71 @@ test('goods of the convert shop light the badge when every price of them is cove
   expect(badge.checkActive()).toBe(true);
   Guild2Mgr.ins().initConvert({ goods: [{ id: 99, index: 0, isBuy: false }], refreshCost: 1, refreshLeft: 1, endTime: 0 });
   expect(badge.checkActive()).toBe(false); // no row tells a price
+});
+
+const count = (name: string): number => server.sent.filter((one) => one.name === name).length;
+
+test('a greater guild is founded by VIPs alone', () => {
+  enterTestScene();
+  playGuild();
+  const panel = openPanel<GuildCreateUI>(Panel.Panel_GuildCreateUI);
+  panel.nameInput.text = '青云';
+  const create = (vip: number): number => {
+    server.push('RoleAttrChangedNty', { vip, attrs: [{ ck: AttrType_Gold, cv: 500 }] });
+    tap(panel.createBtn);
+    return count('CreateGuildReq');
+  };
+  expect([create(1), create(2)]).toEqual([0, 1]);
+});
+
+test.each([
+  ['a card', 1, 0, 1],
+  ['too little gold', 0, 199, 0],
+  ['the gold', 0, 200, 1],
+])('the guild is renamed for a card or for gold: %s', (_what, cards, gold, sent) => {
+  enterTestScene();
+  playGuild();
+  server.push('BagInfoNty', { bagType: BagType_Main, items: cards ? [{ id: 1, itemId: 16103, count: cards }] : [] });
+  setMoney(gold);
+  const panel = openPanel<GuildRenameUI>(Panel.Panel_GuildRenameUI);
+  panel.nameInput.text = '听雪楼';
+  tap(panel.okBtn);
+  expect(count('GuildRenameReq')).toBe(sent);
+});
+
+test('another notice leaves alone who may join', () => {
+  enterTestScene();
+  playGuild();
+  GuildTmpMgr.ins().setSettingAutoEnter(true);
+  const panel = openPanel<GuildNoticeEditUI>(Panel.Panel_GuildNoticeEditUI);
+  panel.noticeInput.text = '今晚八点';
+  tap(panel.okBtn);
+  expect(server.last('RecruitSettingReq').message).toMatchObject({ notice: '今晚八点', autoEnter: true, roleMinFc: 100_000 });
+});
+
+test('other goods cost gold, and one of them is taken by its place', () => {
+  enterTestScene();
+  playGuild();
+  const panel = openPanel<GuildConvertUI>(Panel.Panel_GuildConvertUI);
+  const renew = (gold: number): number => {
+    setMoney(gold);
+    tap(panel.refreshBtn);
+    tap(question().confirmBtn);
+    return server.sent.filter(({ name, message }) => name === 'GuildConvertListReq' && message.isCost).length;
+  };
+  expect(renew(19)).toBe(0);
+  question().close(); // says what is missing
+  expect(renew(20)).toBe(1);
+  tap(rowsOf(panel.goodsScroller, GuildConvertItem_IR)[3]!.convertBtn);
+  expect(server.last('GuildConvertReq').message.index).toBe(3);
+});
+
+test.each([
+  [20 * HOUR - 60, false],
+  [20 * HOUR, true],
+  [21 * HOUR - 60, true],
+  [21 * HOUR, false],
+])('%i seconds after midnight the guild calls its members: %s', (time, calls) => {
+  NetTimer.ins().setServerTime(new Date(2026, 0, 5).getTime() / 1000 + time);
+  expect(GuildMgr.ins().isInDoubleCallTime()).toBe(calls);
 });

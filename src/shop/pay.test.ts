@@ -1,12 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, tips } from '../../testing/client';
 import { question, sentNames, setMoney, tap } from '../../testing/overlays';
+import { server } from '../../testing/server';
+import { UILayerMgr } from '../app/UILayerMgr';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { StrUtil } from '../boot/StrUtil';
 import { IntfcProxy } from '../engine/IntfcProxy';
-import { AttrType_GoldBind } from '../ids/attrTypes';
+import { AttrType_ArenaPoints, AttrType_Coin, AttrType_GoldBind } from '../ids/attrTypes';
+import { Panel_CoinNotEnough } from '../ids/panels';
 import { outside } from '../platform/outside';
-import { payGold, payRecharge } from './pay';
+import { payGold, payMoney, payRecharge } from './pay';
 import { RechargeMgr } from './recharge/RechargeMgr';
 
 const [GOLD, GIFT] = [6, 1030];
@@ -35,6 +38,16 @@ test('the gold is looked at when the player has said yes', () => {
   expect(send).not.toHaveBeenCalled();
   tap(question().confirmBtn);
   expect(send).toHaveBeenCalledOnce();
+});
+
+test('missing coins are told before a purchase; the server judges what is neither gold nor coins', () => {
+  server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: 99 }] });
+  const send = vi.fn();
+  payMoney(AttrType_Coin, 100, send);
+  expect([send.mock.calls.length, UILayerMgr.ins().hasUILayer(Panel_CoinNotEnough)]).toEqual([0, true]);
+  payMoney(AttrType_Coin, 99, send);
+  payMoney(AttrType_ArenaPoints, 100, send);
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 /** Time passes for the throttle of payments. */

@@ -5,12 +5,13 @@ import { rowsOf } from '../../../testing/rows';
 import { playGuild } from '../../../testing/samples/guild';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Panel from '../../ids/panels';
 import type { List } from '../../platform/ui/controls';
 import { GuildCfg } from '../GuildCfg';
 import { Tab_GuildHall, Tab_GuildTeamFuben } from '../guildTabs';
 import type { GuildUI } from '../GuildUI';
-import { canUpActive } from './active';
+import { canUpActive, dailyAwards } from './active';
 import type { GuildActiveUI } from './GuildActiveUI';
 import type { GuildRewardDetailUI } from './GuildRewardDetailUI';
 import { GuildTaskItem_IR } from './GuildTaskItem_IR';
@@ -47,4 +48,10 @@ test.each([
 ])('activity level %i with %i exp rises: %s', (lv, exp, rises) => {
   server.push('GuildActiveNty', { lv, exp });
   expect(canUpActive()).toBe(rises);
+});
+
+test('a reward for the activity of the day is taken once', () => {
+  IntfcProxy.getCnfMgr().registerTables({ guild_active_award: { 1: { activity: 20 }, 2: { activity: 55 }, 3: { activity: 56 } } });
+  server.push('GuildActiveNty', { dailyExp: 55, awardIds: [1] });
+  expect([1, 2, 3].map(dailyAwards.state)).toEqual(['taken', 'ready', 'locked']);
 });

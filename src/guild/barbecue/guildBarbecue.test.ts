@@ -9,6 +9,7 @@ import { inSeconds } from '../../../testing/specialMaps';
 import { NetTimer } from '../../app/NetTimer';
 import { Panel_GuildBarbecueGiveSbUI, Panel_GuildBarbecueUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
+import { GuildBarbecueCfg } from './GuildBarbecueCfg';
 import { GuildBarbecueGiveSbItem, type GuildBarbecueGiveSbUI, GuildBarbecuePlayerItem } from './GuildBarbecueGiveSbUI';
 import { GuildBarbecueMgr } from './GuildBarbecueMgr';
 import { GuildBarbecueRoastItem } from './GuildBarbecueRoastItem';
@@ -103,4 +104,11 @@ test('a member gets a roast of the stack that the player looked at', () => {
   expect(server.last('GiveBarbecueReq').message).toMatchObject({ roleId: 9, itemUniqueId: 2 });
   server.last('GiveBarbecueReq').reply({ roastItemId: 16502 });
   expect([tips, GuildBarbecueMgr.ins().isPickupRoast()]).toEqual([['烤肉已送出'], false]);
+});
+
+test('own roasts and those of others are eaten by counts of their own', () => {
+  const [mgr, cfg] = [GuildBarbecueMgr.ins(), GuildBarbecueCfg.ins()];
+  for (const limit of ['getUseSelfToastTimes', 'getUseToastTimes'] as const) vi.spyOn(cfg, limit).mockReturnValue(5);
+  server.push('GuildBarbecueUserInfoNty', { useSelfTimes: 1, useTimes: 2 });
+  expect([mgr.getUseSelfToastLeftTimes(), mgr.getUseToastLeftTimes()]).toEqual([4, 3]);
 });

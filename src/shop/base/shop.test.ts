@@ -1,13 +1,18 @@
 import { describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { runActivities } from '../../../testing/activities';
 import { rowsOf } from '../../../testing/rows';
+import { shopper } from '../../../testing/samples/shop';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AuxMgr } from '../../growth/aux1/AuxMgr';
+import * as Activity from '../../ids/activities';
 import * as Attr from '../../ids/attrTypes';
+import { AuxType_mount, AuxType_wing } from '../../ids/auxTypes';
 import { DotEvent_ShopListChange } from '../../ids/dotEvents';
 import { Func_MysteryShop } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
@@ -18,7 +23,8 @@ import { RoleMgr } from '../../role/RoleMgr';
 import type { AthleticsShopUI } from './AthleticsShopUI';
 import type { CommonShopItemBuyUI } from './CommonShopItemBuyUI';
 import { CommonShopItem_IR } from './CommonShopItem_IR';
-import { type Goods, isUnlocked } from './goods';
+import { EquipShopFenjieItem_IR, type GoldEquipFenjieUI } from './GoldEquipFenjieUI';
+import { type Goods, isUnlocked, pieceOf, priceOf, priceText } from './goods';
 import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
 import type { ResidentMysteryShopUI } from './ResidentMysteryShopUI';
 import type { ShopBaseUI } from './ShopBaseUI';
@@ -56,6 +62,24 @@ describe('the goods of a shop', () => {
       return ShopMgr.getCfg(Shop.Shop_GodEquipRank).getAllItemIds(1157);
     };
     expect([onChannel('good'), onChannel('other'), onChannel('other', true)]).toEqual([[1, 2], [2], [1, 2]]);
+  });
+  test('the items of the growth line of the day are cheaper, and cheaper still while its advancement strikes more often', () => {
+    const [mount, wing] = [AuxType_mount, AuxType_wing].map((type) => AuxMgr.ins().getAllMgrs().get(type)!.getUpgradeItemId());
+    tables({ goldshop: { 1: { itemId: mount, gold_cost: 100 }, 2: { itemId: wing, gold_cost: 100 } } });
+    tables({ wonderful_upgrade_crit: { 1: { plan: 1, days: 1, src_type: AuxType_mount, discount: 0.5 } } });
+    const prices = (...activities: number[]): string[] => {
+      runActivities(...activities);
+      return [1, 2].map((id) => priceText(priceOf({ id, shopId: Shop.Shop_Gold })));
+    };
+    const ofMounts = [Activity.Activity_KaifuPersonUpMount, Activity.Activity_KaifuUpDiscount];
+    expect(prices(Activity.Activity_KaifuPersonUpMount)).toEqual(['100', '100']);
+    expect(prices(...ofMounts)).toEqual(['80', '100']);
+    expect(prices(...ofMounts, Activity.Activity_WonderfulUpCrit)).toEqual(['40', '100']);
+  });
+  test('equipment is sold as the piece of the own profession', () => {
+    tables({ equipshop: { 1: { equip_id: [301, 302, 303] }, 2: { equip_id: [305] } } });
+    vi.spyOn(RoleMgr.ins(), 'getOldProfession').mockReturnValue(2);
+    expect([1, 2].map((id) => pieceOf({ id, shopId: Shop.Shop_GoldEquip }))).toEqual([302, 305]);
   });
   test.each([
     [Shop.Shop_Guild, 5, 4, false],
@@ -176,6 +200,13 @@ test('a hub asks only for lists that are old, and a page puts sold-out goods las
   expect([server.sent.length, page.goods.source.map(({ id }) => id)]).toEqual([0, [2, 1]]);
   hub.selTab(88);
   expect([hub.athleticsFuliBtn.enabled, hub.tipLabel!.visible]).toEqual([false, false]);
+});
+
+test('gold equipment that is worn is not among what can be traded in', () => {
+  enterTestScene();
+  shopper(); // wears the pieces 100 to 104
+  const panel = openPanel<GoldEquipFenjieUI>(Panel.Panel_GoldEquipFenjieUI);
+  expect(rowsOf(panel.itemScroller, EquipShopFenjieItem_IR).map(({ data }) => data.id)).toEqual([300, 301, 302]);
 });
 
 test('a page shows what the player can spend now, and what a discount leaves of a price', () => {

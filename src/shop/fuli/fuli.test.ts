@@ -11,6 +11,7 @@ import { pageFlags } from '../../boot/platform/page';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { CommonMgr } from '../../common/CommonMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { AttrType_GoldBind } from '../../ids/attrTypes';
 import { Func_FuliWx, Func_WeiduanWeekCard } from '../../ids/functions';
 import { Panel_FuliCashTreeRewardUI, Panel_FuliExGiftUI, Panel_FuliUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -19,12 +20,15 @@ import type { FuliExGiftUI } from './FuliExGiftUI';
 import { FuliLvLimitShopMgr } from './FuliLvLimitShopMgr';
 import { FuliOnlineGiftMgr } from './FuliOnlineGiftMgr';
 import { FuliSigninCfg } from './FuliSigninCfg';
+import { lvGiftLine, worldLvLine } from './goalLines';
+import type { SubFuliCashTreeUI } from './SubFuliCashTreeUI';
 import { FuliSigninItem_IR, type SubFuliSigninUI } from './SubFuliSigninUI';
 import type { FuliUI } from './FuliUI';
 import { FuliUtil } from './FuliUtil';
 import type { SubFuliActivationCodeUI } from './SubFuliActivationCodeUI';
 import { FuliLvLimitShopItem_IR, type SubFuliLvLimitShopUI } from './SubFuliLvLimitShopUI';
 import { FuliOnlineGiftItem_IR, type SubFuliOnlineGiftUI } from './SubFuliOnlineGiftUI';
+import { Tab_CashTree } from './tabIds';
 
 const offers = (): FuliLvLimitShopMgr => FuliLvLimitShopMgr.ins();
 const isOpen = (): boolean => UILayerMgr.ins().hasUILayer(Panel_FuliUI);
@@ -105,6 +109,48 @@ test('an offer’s time begins with its level, and a purchase is sent once until
   expect(tips).toEqual(['剩余次数不足']);
 });
 
+test('an offer for bound gold takes no other, and leaves the list when its time is over', () => {
+  const row = { item_id: 1001, currency: AttrType_GoldBind, current_price: 50, limit_num: 1 };
+  IntfcProxy.getCnfMgr().registerTables({ welfare_level_limited_purchase: { 1001: row, 1002: row } });
+  const { page } = openTab<SubFuliLvLimitShopUI>(166);
+  const rows = (): FuliLvLimitShopItem_IR[] => rowsOf(page.itemScroller, FuliLvLimitShopItem_IR);
+  const buy = (gold: number, bound: number): number => {
+    setMoney(gold, bound);
+    tap(rows()[0].buyBtn);
+    return sentNames().filter((name) => name === 'WelfareLvLimiPurReq').length;
+  };
+  expect([buy(99, 49), buy(0, 50)]).toEqual([0, 1]);
+  offers().initShopList([1001, 1002].map((id, i) => ({ id, remain: 1, remainTime: 5 * i, buy: 1 })));
+  offers().update_1s(1);
+  page.update_1s(1);
+  expect(rows().map(({ data }) => data.id)).toEqual([1002]);
+});
+
+test('a shake of the tree costs what its number of today says, whatever counts for the chests', () => {
+  const costs = [0, 5, 20].map((cost_gold, i) => [i + 1, { cost_gold, coin: 100 }]);
+  IntfcProxy.getCnfMgr().registerTables({ welfare_cash_tree: Object.fromEntries(costs) });
+  const { page } = openTab<SubFuliCashTreeUI>(Tab_CashTree);
+  server.push('WelfareCashTreeNty', { cfgId: 1, times: 0, totalTimes: 2 });
+  const shake = (gold: number): number => {
+    setMoney(gold);
+    tap(page.shakeBtn);
+    return sentNames().filter((name) => name === 'WelfareCashTreeShakeReq').length;
+  };
+  expect([page.costLabel.text, shake(19), shake(20)]).toEqual(['20元宝', 0, 1]);
+  server.push('WelfareCashTreeNty', { totalTimes: 3 });
+  expect(page.shakeBtn.enabled).toBe(false); // the tree is bare
+});
+
+test('a level gift is taken once; each reward for practice has experience of its own', () => {
+  server.push('RoleInfoNty', { lv: 30 });
+  IntfcProxy.getCnfMgr().registerTables({
+    welfare_level_gift: { 1: { level: 10 }, 2: { level: 30 }, 3: { level: 31 } },
+    welfare_world_level_exp: { 30: { exp1: 10, exp2: 20, exp3: 30 } },
+  });
+  expect([1, 2, 3].map(lvGiftLine.state)).toEqual(['taken', 'ready', 'locked']);
+  expect([1, 2, 3].map((nth) => worldLvLine.reward(nth)[1])).toEqual([10, 20, 30].map((exp) => [4, exp]));
+});
+
 test('signing in for a recharge leads there first; all else is the server’s to judge', () => {
   const { page } = openTab<SubFuliSigninUI>(157);
   const [login, vip, recharge] = rowsOf(page.itemScroller, FuliSigninItem_IR);
@@ -116,6 +162,12 @@ test('signing in for a recharge leads there first; all else is the server’s to
   tap(rowsOf(page.itemScroller, FuliSigninItem_IR)[2].drawBtn);
   expect(question().msgLabel.text).toContain('充值');
   expect(server.sent).toHaveLength(1);
+});
+
+test('where nothing may be sold the sign-in has its first row alone', () => {
+  vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false);
+  const { page } = openTab<SubFuliSigninUI>(157);
+  expect(rowsOf(page.itemScroller, FuliSigninItem_IR).map(({ data }) => data.id)).toEqual([1]);
 });
 
 test.each([

@@ -17,7 +17,7 @@ import { OneYuanMgr } from './OneYuanMgr';
 
 const lettering = (name: string | undefined): string => (name ? `resource/ui/meishuzi/${name}.png` : '');
 
-class OneYuanGiftItem_IR extends PanelRow<number> {
+export class OneYuanGiftItem_IR extends PanelRow<number> {
   declare boxImg: Image;
   declare nameImg: Image;
   declare priceImg: Image;

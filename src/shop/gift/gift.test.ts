@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { question, sentNames, setMoney, shown, tap } from '../../../testing/overlays';
+import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
@@ -9,6 +10,7 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { anyReady } from '../../common/claim/GoalLine';
+import { GlobalUtil } from '../../common/GlobalUtil';
 import { DAY, HOUR } from '../../common/timeUnits';
 import * as Activity from '../../ids/activities';
 import * as Panel from '../../ids/panels';
@@ -18,10 +20,13 @@ import type { DailyBuyUI } from './DailyBuyUI';
 import type { DayGiftUI } from './DayGiftUI';
 import { dailyRecharge } from './dailyRecharge';
 import { directUpgrade, everydayBigGift } from './dayGifts';
+import { OneGoldGiftCfg } from './OneGoldGiftCfg';
+import { OneYuanGiftItem_IR, type OneYuanGiftUI } from './OneYuanGiftUI';
 import { OneYuanMgr } from './OneYuanMgr';
 import { RechargeDirectlyMgr } from './RechargeDirectlyMgr';
 import type { RechargeDirectlyUI } from './RechargeDirectlyUI';
 import type { SubDailyBuyUI } from './SubDailyBuyUI';
+import type { SubOneGoldGiftUI } from './SubOneGoldGiftUI';
 import type { ZeroYuanGiftUI } from './ZeroYuanGiftUI';
 
 const MIDNIGHT = 1_036_800 - 8 * HOUR;
@@ -90,6 +95,16 @@ describe('the daily purchases', () => {
     NetTimer.ins().setServerTime(MIDNIGHT + 3 * DAY + HOUR);
     day(4);
     expect(tabs()).toContain(619);
+  });
+  test.each([
+    [5, [false, true, false]],
+    [6, [true, false, false]],
+  ])('after a recharge of %i yuan the gift for one gold can be bought: %j', (rmb, buttons) => {
+    vi.spyOn(OneGoldGiftCfg.ins(), 'getNeedCostNum').mockReturnValue(6);
+    server.push('OneGoldNty', { gifts: [], rmb });
+    const hub = openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI, { tabType: 619 });
+    const page = hub._subLayers.get(619) as SubOneGoldGiftUI;
+    expect(shown(page.buyBtn, page.rechargeBtn, page.hasBuyImg)).toEqual(buttons);
   });
   test('a look at the gift for one gold puts out the badge that called for it', () => {
     DotMgr.ins().initDotTree();
@@ -227,6 +242,24 @@ test('a new role buys the gift of its day, takes it, and sees tomorrow’s', () 
   tap(panel.drawBtn);
   server.last('DailyPurchaseRwdReq').reply({ cfgId: 5 });
   expect(look()).toEqual([false, false, false, false, true]);
+});
+
+test('the gifts of the first days end with the last day on which they are offered', () => {
+  vi.spyOn(PlatformUtil, 'isWxGame').mockReturnValue(true);
+  vi.spyOn(GlobalUtil.ins(), 'getValue').mockReturnValue(3);
+  const offered = [3, 4].map((createDays) => {
+    server.push('CreateTimeNty', { createDays });
+    return RechargeDirectlyMgr.ins().checkCanShow();
+  });
+  expect(offered).toEqual([true, false]);
+});
+
+test('the box that stands for all is not sold to who has bought another', () => {
+  const panel = openPanel<OneYuanGiftUI>(Panel.Panel_OneYuanGiftUI);
+  const sold = (): boolean[] => rowsOf(panel.itemScroller, OneYuanGiftItem_IR).map(({ buyBtn }) => buyBtn.visible && buyBtn.touchEnabled);
+  expect(sold()).toEqual([true, true, true, true]);
+  bought(Activity.Activity_KaifuOneYuanGift, 2);
+  expect(sold()).toEqual([true, false, true, false]);
 });
 
 test.each([
