@@ -141,9 +141,10 @@ test('what is announced late is the battle that ended, even if the next one has 
 
 test('a battle joined late goes on where it stands, and one that is over is left out', () => {
   const join = (startedAt: number): void => {
-    start(2, undefined, { startedAt, hurtRanks: [] });
+    start(2, [role(1, 1, ME), soldier(2, 16), soldier(3, 17)], { startedAt, hurtRanks: [] });
     for (let i = 0; i < 3; i++) {
       server.push('BattleNewRoundNty', {});
+      server.push('BattleRoundStartSkillNty', { actionMsg: [{ attackerInstId: 1, hurtList: [{ instId: 3, reaction: 4, curHp: 0, hp: 80 }] }] });
       server.push('BattleActionNty', {
         kind: ActionKind.Attack,
         attackerInstId: 1,

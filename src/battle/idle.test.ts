@@ -74,10 +74,12 @@ test('won waves lead to the next stage by themselves, unless the role stands els
   for (let i = 0; i < 9; i++) NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId: [1, 1101, -1][i % 3] });
   server.sent.forEach((one) => one.reply());
   expect(idle().getGuajiCnt()).toBe(3);
+  seconds(11);
+  expect([asked(), started.length]).toEqual([0, 1]); // two waves are missing
   idle().setGuajiCnt(5);
   RoleMgr.ins().setMapId(2);
   seconds(11);
-  expect([asked(), started.length]).toEqual([0, 1]);
+  expect([asked(), started.length]).toEqual([0, 2]);
   RoleMgr.ins().setMapId(1);
   seconds(11);
   expect([asked(), server.last('DungeonChallengeReq').message.param1, idle().getGuajiCnt()]).toEqual([1, 1, 0]);

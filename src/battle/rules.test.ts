@@ -112,6 +112,7 @@ test('the rewards of a battle in the order of the result panels', () => {
   const reward: GainReward = {
     exp: 100,
     gold: 0,
+    goldBind: 7,
     attr_type_reward: [{ attr_type: 66, attr_val: 5 }],
     itemlist: [{ itemId: 1001, count: 1 }] as never,
     equiplist: [],
@@ -121,6 +122,7 @@ test('the rewards of a battle in the order of the result panels', () => {
   };
   expect(BattleUtil.BattleReward2RewardList(reward)).toEqual([
     { type: 1, data: { itemId: 4, count: 100 } },
+    { type: 4, data: { itemId: 2, count: 7 } },
     { type: 10, data: { itemId: 31, count: 5 } },
     { type: 5, data: { itemId: 1001, count: 1 } },
   ]);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { actor, loses, makeRecord, openBattleStage, useMotions } from '../../../testing/battle';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Clock } from '../../platform/Clock';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Image, ProgressBar } from '../../platform/ui/controls';
@@ -141,6 +142,18 @@ test('a shield counts once, changes with the word of the server, and ends', () =
   expect(monster.shieldHp).toBe(30);
   monster.changeBuff(buff(1, 0, 0, 2));
   expect(bars(monster)[1].visible).toBe(false);
+});
+
+test('what is drawn of a buff goes with it; a second shield still holds when the first has ended', () => {
+  IntfcProxy.getCnfMgr().registerTables({ buff_detail: { 1: { type: 401 }, 3: { type: 2, res_type: 2, res: '3' }, 7: { type: 406 } } });
+  const before = monster.children.length;
+  monster.changeBuff(buff(3));
+  expect(monster.children.length).toBe(before + 1);
+  monster.changeBuff(buff(3, 0, 0, 2));
+  expect(monster.children.length).toBe(before);
+  for (const id of [1, 7]) monster.changeBuff(buff(id, 100, 80));
+  monster.changeBuff(buff(1, 0, 0, 2));
+  expect(bars(monster)[1].visible).toBe(true);
 });
 
 test('a bomb is seen each time, and leaves nothing behind', () => {

@@ -54,6 +54,13 @@ test('who is faster acts first, of equals the lower id, and nobody after the las
   expect(acts(simulate(own, [enemy(4, { base_val_data: { hp: 400 } })]))).toEqual([[2], [3], [1, 4]]);
 });
 
+test('the skills of a unit take turns, from the first on', () => {
+  const skill_list = [SKILL, SKILL + 1].map((skill_id) => ({ skill_id, skill_lv: 1 }));
+  const { battle_round_list } = simulate([unit(1, { skill_list, base_val_data: { hp: 1 } })], [enemy(2, { base_val_data: { hp: 1 } })]);
+  const used = battle_round_list.slice(0, 3).map(({ battle_action_list: [first] }) => first.type === ActionKind.Attack && first.skill_id);
+  expect(used).toEqual([SKILL, SKILL + 1, SKILL]);
+});
+
 test('the same random numbers make the same fight', () => {
   const seeded = (): string => {
     let seed = 7;
@@ -67,6 +74,7 @@ test('the same random numbers make the same fight', () => {
 test.each<[what: string, attrs: BaseAttrs, random: number, state: HitState, deltas: number[]]>([
   ['dodged', { hit: -70001, dodge: 1 }, 0.5, HitState.Dodged, []],
   ['critical, although magic strikes too', { crit: 1e9, magic_atk: 1 }, 0.5, HitState.Crit, [-750]],
+  ['the harder the more its attacker adds to critical hits', { crit: 1e9, crit_add: 5000 }, 0.5, HitState.Crit, [-1000]],
   ['magic before xian', { magic_atk: 10, xian_atk: 8, xian_atk0: 8 }, 0.4, HitState.Magic, [-525]],
   ['xian', { xian_atk: 8, xian_atk0: 8 }, 0.5, HitState.Xian, [-510]],
   ['at least a tenth of the attack', { atk: 101, crit: -15000 }, 0.5, HitState.Plain, [-11]],

@@ -13,7 +13,7 @@ import { Panel_RoleUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { BattlePlayer } from '../BattlePlayer';
-import { BattleRecorder_Round, type BattleRecorder_Result } from '../battleRecord';
+import { BattleRecorder_DefData, BattleRecorder_PSkillAttrChangeData, BattleRecorder_Round, type BattleRecorder_Result } from '../battleRecord';
 import type { BattleRecorder } from '../BattleRecorder';
 import { regFights } from '../fightRules';
 import { HitState } from '../hitStates';
@@ -21,6 +21,7 @@ import { RecordKind } from '../unitKinds';
 import type { BattleLayer } from './BattleLayer';
 import { BattleStatistics } from './BattleStatistics';
 import { BattleState } from './PlayState';
+import type { FightEnd } from './results';
 
 let stage: BattleLayer;
 let rounds: number[][];
@@ -225,6 +226,20 @@ test('a capture waits for the player', () => {
   expect(rounds).toEqual([[1, 0]]);
 });
 
+test('who has nothing left at the end of a round falls; what the server says is left holds, until the next round changes it', () => {
+  const left = (id: number, attr_value: number) => new BattleRecorder_DefData(id, HitState.Plain, [{ attr_id: 1, attr_value, delta_value: -100 }]);
+  player().enterBattle(
+    makeRecord((recorder) => {
+      recorder.createRound();
+      recorder.endRound([left(1, 250), left(11, 0)], []);
+      recorder.createRound();
+      recorder.createAction_ROUND_START_SKILL(1, [], [new BattleRecorder_PSkillAttrChangeData(1, HitState.Gain, loses(-50), 1, 0, 0, 0)]);
+    }),
+  );
+  until(() => rounds.length === 2);
+  expect([hp(1), stage.getBattleObject(1)!.isDead, stage.getBattleObject(11)!.isDead]).toEqual([300, false, true]);
+});
+
 test('who died earlier in the round does not act', () => {
   player().enterBattle(
     makeRecord((recorder) => {
@@ -327,6 +342,17 @@ test('a long battle plays on as its rounds arrive, and ends without a result whe
   const notified = vi.spyOn(IntfcProxy.getNetMsgHdlr(), 'notifyMsg').mockReturnValue();
   expect(playOut()).toBeGreaterThan(5);
   expect([rounds.length, notified.mock.calls]).toEqual([2, [[20002]]]);
+});
+
+test('only its own end says how a long battle was fought', () => {
+  const showResult = vi.fn((_end: FightEnd) => true);
+  regFights({ 20: { showResult } });
+  const record = makeRecord((recorder) => recorder.createRound(), { fight: 20 });
+  player().enterBattle(record);
+  player().setBattleResult(record.id, null, 1);
+  player().setBattleResult(record.id + 1, null, 2);
+  playOut();
+  expect(showResult.mock.calls).toMatchObject([[{ won: true }]]);
 });
 
 test.each([
