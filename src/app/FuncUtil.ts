@@ -62,7 +62,7 @@ export class FuncUtil {
   static refreshFuncNode(_funcId: number, _node: SceneNode | undefined): void {}
 }
 
-/** A function closed for another reason than its day, level or VIP level still names those. */
+/** A function closed for another reason than its day, level or VIP level still names those, if it has any. */
 function closedTip(funcId: number): string {
   const day = FuncUtil.getOpenDay(funcId);
   const [lv, vip] = [FuncCfg.ins().getOpenLv(funcId), FuncCfg.ins().getOpenVip(funcId)];
@@ -72,5 +72,5 @@ function closedTip(funcId: number): string {
 function closedTipKey(day: number, lv: number, vip: number): string {
   if (day > 0 && day > KaifuActivityMgr.ins().getOpenServerDays()) return lv > 0 ? 'func_open_day_and_lv_tip' : 'func_open_day_tip';
   if (vip > 0) return lv > 0 ? 'func_lv_or_vip_tip' : 'func_vip_tip';
-  return 'func_lv_tip';
+  return lv > 0 ? 'func_lv_tip' : 'func_not_open';
 }

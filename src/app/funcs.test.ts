@@ -34,6 +34,7 @@ test.each([
   { row: { open_day: 9 }, role: { day: 3 }, id: Func_GuildWar, tip: '' },
   { row: { open_lv: 1 }, role: { day: 2 }, id: Func_CQZD, tip: '' },
   { row: { open_lv: 1 }, role: { day: 3 }, id: Func_CQZD, tip: '等级达到1级开启' },
+  { row: {}, role: { day: 3 }, id: Func_CQZD, tip: '功能暂未开放' },
 ])('$row for $role refuses with "$tip"', ({ row, role, id = Func_Pet, tip }) => {
   play({ [id]: row }, role);
   expect([FuncUtil.checkFuncOpen(id), tips]).toEqual([!tip, tip ? [tip] : []]);
