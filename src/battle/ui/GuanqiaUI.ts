@@ -74,7 +74,7 @@ export class GuanqiaUI extends PanelUILayer {
     this.bindTap(iconImg, () => UIUtil.loadCommonItemTip(itemId), false);
   }
   private onChallengeBtnTab(): void {
-    if (BattleUtil.reqGuanqiaDungeonChallenge(nextStage())) this.close();
+    if (BattleUtil.challengeByHand(FightType_Guanqia, nextStage())) this.close();
   }
 
   /** What the chapter gives, and how much of it is done. */
