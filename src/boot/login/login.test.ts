@@ -4,6 +4,7 @@ import { settle } from '../../../testing/files';
 import { server } from '../../../testing/server';
 import { serveServices } from '../../../testing/services';
 import { openTestSockets, type TestSocket } from '../../../testing/sockets';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Clock } from '../../platform/Clock';
 import { outside } from '../../platform/outside';
 import { BaseParam } from '../BaseParam';
@@ -133,6 +134,21 @@ test('the list of roles serves for a minute', async () => {
   expect([await ask(), await ask(), posts.length]).toEqual(['new', 'new', 1]);
   now += 61_000;
   expect([await ask(), posts.length]).toEqual(['new', 2]);
+});
+
+test.each(['in time', 'late'])('whoever logs in next inherits nothing, though the answers for the last player came %s', async (when) => {
+  serveServices({
+    get_role_list: { gamerolelist: [listed('mei', '9')] },
+    getlastloginlist: { lastloginserver: { sid: 4, server_name: 'four', host: 'h', port: 8001 } },
+  });
+  PlatformUtil.loginByName('mei');
+  LoginLogic.getGameRoleListAsync(() => {});
+  LoginLogic.getLastLoginServerAsync(() => {});
+  LoginLogic.setCurServer(7, 'seven', 'host.test', 8001);
+  if (when === 'in time') await later();
+  PlatformUtil.loginByName('lan');
+  await later();
+  expect([IntfcProxy.getGameData().gamerolelist_data, LoginLogic.getLastServer(), LoginLogic.getCurServerId()]).toEqual([null, null, 0]);
 });
 
 test('two halves of a channel make one list, also when one of them is missing', async () => {

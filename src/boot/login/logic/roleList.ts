@@ -45,12 +45,14 @@ export function getGameRoleListAsync(callback: Answered<ListedRole[]>, thisObj?:
     PlatformUtil.getPlatName(),
   ];
   console.log('getGameRoleListAsync1', url, account, sdkName, platName);
-  if (platName !== 'fandor57') return _getGameRoleListAsync((roles) => tell(roles && keep(roles)), null, url, account, sdkName, platName);
+  /** Not what comes when somebody else has logged in meanwhile. */
+  const answered = (roles: ListedRole[] | null): void => tell(roles && account === getCurLoginServerAccount() ? keep(roles) : null);
+  if (platName !== 'fandor57') return _getGameRoleListAsync(answered, null, url, account, sdkName, platName);
   const lists = [
     [PlatformUtil.getFandorRoleListUrl(), 'fandor'],
     [url, platName],
   ].map(([from, plat]) => new Promise<ListedRole[] | null>((done) => _getGameRoleListAsync(done, null, from, account, sdkName, plat)));
-  void Promise.all(lists).then(([first, second]) => tell(first || second ? keep([...(first ?? []), ...(second ?? [])]) : null));
+  void Promise.all(lists).then(([first, second]) => answered(first || second ? [...(first ?? []), ...(second ?? [])] : null));
 }
 
 /** One service's list, newest log-out first; nothing when it does not answer with one. */

@@ -90,10 +90,11 @@ export function getServerGrpAsync(callback: Answered<ServerGroup[]>, thisObj?: u
 export function getLastLoginServerAsync(callback: Answered<LastServer>, thisObj?: unknown): void {
   const tell = (server: LastServer | null): void => callback.call(thisObj, server);
   if (PlatformUtil.isShenhe()) return void Clock.ins().after(REVIEW_DELAY_MS, () => tell(null));
+  const account = getCurLoginServerAccount();
   const answered = (answer?: { lastloginserver?: FiledServer | null }): void => {
     console.log('getLastLoginServerAsync data:', answer);
     const last = answer?.lastloginserver;
-    if (!last?.host || !last.port) return tell(null);
+    if (!last?.host || !last.port || account !== getCurLoginServerAccount()) return tell(null);
     setLastServer(last.sid, last.server_name, last.host, Math.trunc(Number(last.port)), last.ver);
     tell(getLastServer());
   };
