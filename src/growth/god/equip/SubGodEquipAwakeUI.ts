@@ -149,6 +149,7 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
     show(!isWorn, this.notEquipedTipGrp);
     show(isWorn && !isAwakeUnlocked(part), this.upgradeTipLabel);
     show(isWorn && isAwakeUnlocked(part), this.upGrp);
+    show(this.goesOn, this.itemCostLabel1, this.itemCostLabel2);
     this.upgradeTipLabel.text = lockedText();
     showHeld(this.itemCostLabel1, BagMgr.ins().getItemCountByItemId(this.upgradeItemId1), cfg.getAwakeItemCost1(part, this.nextLv));
     showHeld(this.itemCostLabel2, BagMgr.ins().getItemCountByItemId(this.upgradeItemId2), cfg.getAwakeItemCost2(part, this.nextLv));

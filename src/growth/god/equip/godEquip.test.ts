@@ -8,11 +8,12 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { NetMsg_GODEQUIP_GodEquipAwakeUp } from '../../../ids/netMessages';
-import { AttrType_Coin } from '../../../ids/attrTypes';
+import { AttrType_Atk, AttrType_Coin, AttrType_Hp } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { rowsOf } from '../../../../testing/rows';
+import { RoleUtil } from '../../../role/RoleUtil';
 import { GodEquipFeedBackCfg } from './GodEquipFeedBackCfg';
 import { GodEquipFenjieItem_IR } from './GodEquipFenjieItem_IR';
 import type { GodEquipFenjieUI } from './GodEquipFenjieUI';
@@ -140,6 +141,17 @@ test('the awake level is here before the page redraws, and its top has no next o
   server.last('GodEquipAwakeUpReq').reply({ partType: 1, newLv: 3 });
   tellPart(1, {});
   expect([awake.nextBaseAttr1Label.text, awake.nextAttr1Img.visible, awake.nextEquipComp.lvLabel.text]).toEqual(['已达最高等级', false, '觉醒3']);
+  expect([awake.itemCostLabel1.visible, awake.itemCostLabel2.visible]).toEqual([false, false]);
+});
+
+test('awakening counts with what its master gives for all parts together', () => {
+  IntfcProxy.getCnfMgr().registerTables({
+    god_equip_awake: { 10002: { attr_1: [AttrType_Atk, 80] } },
+    god_equip_awake_master: { 2: { attr_2: [AttrType_Hp, 500] }, 3: { attr_2: [AttrType_Hp, 9000] } },
+  });
+  server.push('GodEquipAllInfoNty', { infos: [{ type: 1, id: 5, lv: 50, awakeLv: 2 }] });
+  const [atk, hp] = [AttrType_Atk, AttrType_Hp].map((attrType) => RoleUtil.calculateFcByAttrList({ [attrType]: 1000 }) / 1000);
+  expect(GodEquipMgr.ins().getGodEquipAwakeTotalFc()).toBeCloseTo(80 * atk! + 500 * hp!);
 });
 
 test.each([

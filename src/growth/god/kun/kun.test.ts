@@ -89,6 +89,15 @@ test('an illusion adds its level to what its activation gives; pills count attri
   );
 });
 
+test('the skill of a kun counts once the kun is active', () => {
+  server.push('KunPillNty', { KunPills: [] });
+  const worth = (active: boolean): number => {
+    tellKuns({ kunId: 1, active, abilityLv: 2 });
+    return mgr().getTotalFc(1) - mgr().getAbilityFc(1);
+  };
+  expect([worth(false), worth(true)]).toEqual([0, fcOfEach([[AttrType_Atk, 200]])]);
+});
+
 test('a kun waits for the one before it, and its next piece pulses once it may be filled', () => {
   const page = openKuns();
   expect(page.activeGrp.visible).toBe(true);
@@ -177,7 +186,7 @@ test('three fires have a level of fusion; a site keeps its level without a fire'
   const fires = [8702, 8714, 8723].map((idx, i) => ({ site: i + 1, lv: 5 - i, idx }));
   tellFires(1, ...fires);
   expect([StrangeFireMgr.ins().getFusionLv(1), StrangeFireMgr.ins().getFireMinLv(1)]).toEqual([3, 3]);
-  tellFires(1, { site: 1, lv: 11 }, fires[1]);
+  tellFires(1, { site: 1, lv: 11 }, ...fires.slice(1));
   expect([StrangeFireMgr.ins().getFusionLv(1), StrangeFireMgr.ins().getSlotSiteInfoByKunIdAndSite(1, 1)]).toEqual([0, undefined]);
   hold(SITE_ITEM, 9);
   const panel = openPanel<StrangeFireUI>(Panel.Panel_StrangeFireUI);
