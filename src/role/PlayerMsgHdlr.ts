@@ -9,7 +9,7 @@ import type { Messages } from '../ids/messages';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { onCommonInfoNty } from './commonInfo';
 import { GainTipsNty2Reward, onNotifyReward } from './GainReward';
-import { onAttrsChanged, onPlayerUpgrade, onVipChange, showNewFigure } from './roleChanges';
+import { onAttrsChanged, onPlayerUpgrade, onProfessionChange, onVipChange } from './roleChanges';
 import { RoleMgr } from './RoleMgr';
 
 const onBagExpanded = ({ equipmentCapacity }: Messages['ExpandEquipSizeRes']): void => {
@@ -40,7 +40,7 @@ export class PlayerMsgHdlr extends MsgHdlr {
       'PlayerChangeCareerReq',
       (p: { newCareer: number }) => p,
       (_reply, { newCareer }) => RoleMgr.ins().setProfession(newCareer),
-      { after: showNewFigure },
+      { after: onProfessionChange },
     ),
     [Net.NetMsg_PLAYER_Setting]: request('PlayerSettingReq'),
     [Net.NetMsg_PLAYER_SetSysOption]: request('SetSysOptionReq', (p: { options: Messages['CommonKV1'][] }) => p),

@@ -82,7 +82,8 @@ function speedUpBattles(): void {
   SysSettingMgr.ins().setBattleSpeed(weekCard ? 4 : 3);
 }
 
-/** The world is built anew around a role whose profession has changed; special maps keep the old figure until they are left. */
-export function showNewFigure(): void {
+/** The world is built anew around the role; special maps keep the old figure until they are left. */
+export function onProfessionChange(): void {
+  DotMgr.ins().triggerDotEvent(Dot.DotEvent_RoleTransfer);
   if (SceneUtil.isInMainScene()) GameApp.ins().switchMainScene();
 }

@@ -29,10 +29,9 @@ export const reg_roleUI_fmSystemUI_subHunyuUI = (): DotRow[] => [
 ];
 
 /** Nothing is lit before the second change of profession. */
-const afterChange = ({ events = [], test, ...more }: Rule): Rule => ({
+const afterChange = ({ test, ...more }: Rule): Rule => ({
   ...more,
   func: Func_FmSystem,
-  events: [...events, Dot.DotEvent_RoleTransfer],
   test: () => RoleMgr.ins().hasFMChangeProfession() && test(),
 });
 const HUNYU_EVENTS = [Dot.DotEvent_FmSystemHunyu, Dot.DotEvent_FmSystem];

@@ -63,7 +63,7 @@ export const Dot_roleUI_subEquipUI_GodEquipBtn_subShengjieUI_shengjieBtn = whenW
 }));
 export const Dot_roleUI_subEquipUI_godEquipUI_awakeBtn = whenWorn(() => ({
   func: [Func_GodEquip, Func_GodEquipAwake],
-  events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_GodEquipInfo, Dot.DotEvent_GodEquipAwakeUp, Dot.DotEvent_RoleTransfer],
+  events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_GodEquipInfo, Dot.DotEvent_GodEquipAwakeUp],
   items: [mgr().getUpgradeItemId(), mgr().getAwakeItemId()],
   test: () => RoleMgr.ins().hasChangeProfession() && EquipmentTypeList.some(canAwake),
 }));

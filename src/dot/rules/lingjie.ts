@@ -57,6 +57,6 @@ export const Dot_roleUI_subEquipUI_subLingjieUI_fumoBtn = rule(
   128,
 );
 export const Dot_roleUI_subEquipUI_subLingjieUI_makeBtn = rule(
-  () => about(Func.Func_LingjieMake, makeItems(), lines.canMakeAny, Dot.DotEvent_roleUI_subEquipUI_subLingjieUI_makeBtn),
+  () => about(Func.Func_LingjieMake, makeItems(), lines.canMakeAny, Dot.DotEvent_CoinChange, Dot.DotEvent_roleUI_subEquipUI_subLingjieUI_makeBtn),
   129,
 );

@@ -56,7 +56,7 @@ const awake = (dotType: number, { length }: readonly number[], isOpen = (): bool
   rule(
     () => ({
       func: Func_GoldenMingge,
-      events: [Dot.DotEvent_MinggeAwake, Dot.DotEvent_MinggeBagChange, Dot.DotEvent_GoldenMingge],
+      events: [Dot.DotEvent_CoinChange, Dot.DotEvent_MinggeAwake, Dot.DotEvent_MinggeBagChange, Dot.DotEvent_GoldenMingge],
       test: () =>
         isOpen() &&
         MinggeBagMgr.ins()

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { AttrType_Coin, AttrType_Exp } from '../../ids/attrTypes';
 import { AuxType_fashion, AuxType_title } from '../../ids/auxTypes';
+import { NetMsg_CHANGEPROFESSION_RoleTransfer, NetMsg_PLAYER_ChangeCareer } from '../../ids/netMessages';
 import { EquipMgr } from '../../role/equip/EquipMgr';
 import { AwakeGoldEquipMgr } from '../../role/profession/AwakeGoldEquipMgr';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -75,6 +77,14 @@ test('a list of the bag that arrives after the badges were drawn lights them too
   expect([lit(97), lit(1064)]).toEqual([true, true]);
 });
 
+test('a piece of the bag can be worn as soon as the role has reached its level', () => {
+  role(9);
+  server.push('EquipmentBagNty', { equipments: [piece(1, 201)] });
+  expect(lit(97)).toBe(false);
+  server.push('RoleAttrChangedNty', { attrs: [], lv: 10 });
+  expect(lit(97)).toBe(true);
+});
+
 test.each([
   [40, 8000, false],
   [40, 8001, true],
@@ -110,5 +120,17 @@ test('after a change of profession its equip-all badge reacts to awakened equipm
   gain(1);
   expect([lit(1142), better.mock.calls.length]).toEqual([false, 0]);
   gain(51);
+  expect(lit(1142)).toBe(true);
+});
+
+test.each([
+  ['change', NetMsg_CHANGEPROFESSION_RoleTransfer, undefined, 'RoleTransferReq'],
+  ['card', NetMsg_PLAYER_ChangeCareer, { newCareer: 101 }, 'PlayerChangeCareerReq'],
+] as const)('a new profession by %s wakes the badges of what it opens', (_by, request, params, message) => {
+  role(40);
+  vi.spyOn(AwakeGoldEquipMgr.ins(), 'canEquipable').mockReturnValue(true);
+  expect(lit(1142)).toBe(false);
+  NetMsgHdlr.ins().requestMsg(request, params as never);
+  server.last(message).reply({ newCareer: 101 });
   expect(lit(1142)).toBe(true);
 });

@@ -55,7 +55,7 @@ export const Dot_equipUI_upShengpinBtn = rule(
 
 export const Dot_roleUI_subEquipUI_equipAllBtn = rule(
   () => ({
-    events: [Event.DotEvent_EquipBagChange, Event.DotEvent_RoleEquipChange],
+    events: [Event.DotEvent_EquipBagChange, Event.DotEvent_RoleEquipChange, Event.DotEvent_PlayerUpgrade, Event.DotEvent_RoleTransfer],
     own: [EquipSrc_Role],
     test: () => EquipmentTypeList.some((slot) => EquipMgr.ins().canEquipable(slot)),
   }),
@@ -124,7 +124,7 @@ export const Dot_changeProfessionUI_XiulianUI_upgradeBtn = rule(
 export const Dot_equipShopUI_subEquipShopUI_getSourceBtn = rule(
   () => ({
     func: Func.Func_EquipShop,
-    events: [Event.DotEvent_EquipBagChange],
+    events: [Event.DotEvent_EquipBagChange, Event.DotEvent_RoleEquipChange],
     own: [EquipSrc_Role],
     test: () =>
       EquipMgr.ins()
@@ -136,7 +136,7 @@ export const Dot_equipShopUI_subEquipShopUI_getSourceBtn = rule(
 export const Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn = rule(
   () => ({
     func: Func.Func_AwakeEquipShop,
-    events: [Event.DotEvent_EquipBagChange],
+    events: [Event.DotEvent_EquipBagChange, Event.DotEvent_ChangeProfessionEquip],
     own: [EquipSrc_Awake],
     test: () =>
       EquipMgr.ins()

@@ -1,9 +1,8 @@
-import { DotMgr } from '../../../app/dot/DotMgr';
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import * as Dot from '../../../ids/dotEvents';
 import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
-import { showNewFigure } from '../../../role/roleChanges';
+import { onProfessionChange } from '../../../role/roleChanges';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { FmSystemMgr } from './FmSystemMgr';
 
@@ -31,16 +30,11 @@ export class FmSystemMsgHdlr extends MsgHdlr {
       'FmsystemChangeJobReq',
       (p: { career: number }) => p,
       ({ newCareer }) => RoleMgr.ins().setProfession(newCareer),
-      { after: transferred },
+      { after: onProfessionChange },
     ),
   };
   static override namedPushes = [
     push('FmSystemNty', store, [[Dot.DotEvent_FmSystem]]),
     push('FengmoBagNty', ({ items }) => FmSystemMgr.ins().initBag(items), changedHunyu),
   ];
-}
-
-function transferred(): void {
-  DotMgr.ins().triggerDotEvent(Dot.DotEvent_RoleTransfer);
-  showNewFigure();
 }
