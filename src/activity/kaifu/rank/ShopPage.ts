@@ -7,7 +7,6 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { sortBy } from '../../../common/lists/sortBy';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
-import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import * as Net from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
@@ -15,7 +14,7 @@ import { limitText } from '../../../shop/base/goods';
 import type { ShopBaseCfg } from '../../../shop/base/ShopBaseCfg';
 import { ShopMgr } from '../../../shop/base/ShopMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
-import { payGold } from '../../../shop/pay';
+import { payMoney } from '../../../shop/pay';
 import { act } from '../../base/act';
 
 const SOLD_OUT = 100_000;
@@ -115,12 +114,9 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
   }
   /** Prices in other money are left to the server. */
   protected buy(): void {
-    const [attrType, price] = [this.cfg.getAttrType(this.data), this.cfg.getPrice(this.data) || undefined];
     const goods = { shopId: this.shopId, id: this.data, count: 1, activityId: this.getActivityId() };
-    const send = (): void => this.requestOnce(Net.NetMsg_SHOP_onShopBuying, goods);
-    const isGold = attrType === AttrType_Gold || attrType === AttrType_GoldBind;
-    if (isGold || !price) payGold(price, send, { purse: isGold ? attrType : undefined });
-    else send();
+    const price = this.cfg.getPrice(this.data) || undefined; // without one it is not sold
+    payMoney(this.cfg.getAttrType(this.data), price, () => this.requestOnce(Net.NetMsg_SHOP_onShopBuying, goods));
   }
 }
 
