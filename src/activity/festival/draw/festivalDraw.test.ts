@@ -19,6 +19,7 @@ import { FireworksCelebrationMgr } from './FireworksCelebrationMgr';
 import { FireworksGiftCfg } from './FireworksGiftCfg';
 import type { FireworksGiftUI } from './FireworksGiftUI';
 import { FireworksGiftUtil } from './FireworksGiftUtil';
+import { OptionalTreasureCfg } from './OptionalTreasureCfg';
 import type { OptionalTreasureChooseUI } from './OptionalTreasureChooseUI';
 import type { SubFestivalActiveTreasureUI } from './SubFestivalActiveTreasureUI';
 import type { SubFestivalOptionalTreasureUI } from './SubFestivalOptionalTreasureUI';
@@ -112,6 +113,13 @@ describe('the draw for chosen prizes', () => {
     tap(page.treasureTenBtn);
     expect(asked('TreasureAwardReq')).toMatchObject(costTypes.map((param1, i) => ({ param1, param2: i ? 10 : 1 })));
   });
+});
+
+test('the tree of chosen prizes has a pool of its own', () => {
+  const trees = [Activity.Activity_FestivalOptionalTreasure_5017, Activity.Activity_FestivalOptionalTreasure_5043];
+  const pools = trees.map((activityId) => OptionalTreasureCfg.ins().getTypesByQuality(1, activityId));
+  expect(pools[0]!.filter((type) => pools[1]!.includes(type))).toEqual([]);
+  expect(trees.map(OptionalTreasureCfg.ins().getFirstItemId)).toEqual([1003, 1008]);
 });
 
 test('a wish takes its gold, to the last piece', () => {

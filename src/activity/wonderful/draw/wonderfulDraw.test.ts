@@ -131,6 +131,8 @@ test('a card turns over once the server has told what it hides, and one at a tim
   server.last('WonderfulLuckyDrawReq').reply();
   Clock.ins().advance(300);
   expect([cards.backImg1.visible, cards.cardComp1.visible, LuckyCardMgr.ins().getId(2)]).toEqual([false, true, -1]);
+  tap(cards['backs'][1]!);
+  expect([sentNames(), tips]).toEqual([['WonderfulLuckyDrawReq'], [expect.anything()]]); // both draws are used
 });
 
 test('ten lucky boxes at once have a price of their own', () => {

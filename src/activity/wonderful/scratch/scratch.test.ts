@@ -41,6 +41,13 @@ test.each([
   expect([hub.tabIds, GuaGuaLeMgr.ins().getActivityId()]).toEqual([[Tab_Scratch], shown]);
 });
 
+test('without a scratch in hand no card is uncovered', () => {
+  runActivities(Activity_KaifuGuaGuaLe);
+  server.push('GuagualeNty', { consume: 99 });
+  tap((openPanel<MinggeRankUI>(Panel_MinggeRankUI)._subLayers.get(Tab_Scratch) as SubGuaGuaLeUI).coverImg1);
+  expect(sentNames()).toEqual([]);
+});
+
 test('the last card of a board is seen before a new one lies there', () => {
   runActivities(Activity_KaifuGuaGuaLe);
   server.push('GuagualeNty', { consume: 10_000, count: 8, cards: uncovered(1, 2, 3, 4, 5, 6, 7, 8) });

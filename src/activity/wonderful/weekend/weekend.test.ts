@@ -7,6 +7,7 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
+import { NetTimer } from '../../../app/NetTimer';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -123,6 +124,10 @@ describe('the board', () => {
     answer(1, 23, 17);
     Clock.ins().advance(300);
     expect(board.stepLab.text).toBe('17/20');
+  });
+  test('closes when the weekend is over', () => {
+    server.push('WeekendZilActivityInfoNty', { startTime: 1, endTime: NetTimer.ins().getServerTime() });
+    expect(hub.closed).toBe(true);
   });
   test('a reward for rounds has a badge until it is taken', () => {
     DotMgr.ins().initDotTree();
