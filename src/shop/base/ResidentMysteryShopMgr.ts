@@ -1,6 +1,7 @@
 import type { ShopProduct } from '../../activity/kaifu/ActivityShopStock';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { BaseParam } from '../../boot/BaseParam';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { MINUTE } from '../../common/timeUnits';
 import { Func_MysteryShop } from '../../ids/functions';
@@ -47,10 +48,10 @@ export class ResidentMysteryShopMgr extends ShopBaseMgr {
     return this.products[index];
   }
 
-  /** The server renews the offer when it is asked after its time. */
+  /** The server renews the offer when it is asked after its time; before a role is in the world it knows of none. */
   override update_1s(dt: number): void {
     const next = this.getRefreshTime();
-    if (!next || !FuncMgr.ins().isFuncOpen(Func_MysteryShop)) return;
+    if (!next || !BaseParam.ENTER_MAIN_SCENE || !FuncMgr.ins().isFuncOpen(Func_MysteryShop)) return;
     if (Math.floor(next - dt - NetTimer.ins().getServerTime()) > 0) return;
     this.isAutoRefresh = true;
     SubResidentMysteryShopUI.reqAndRefreshItemScroller();

@@ -7,6 +7,7 @@ import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { BaseParam } from '../../boot/BaseParam';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
@@ -249,6 +250,9 @@ describe('the mystery shop', () => {
     shop.update_1s(1);
     expect(server.sent.length).toBe(0);
     server.push('MysteryShopNty', { refreshTime: last });
+    shop.update_1s(1); // between two log-ins
+    expect(server.sent.length).toBe(0);
+    BaseParam.ENTER_MAIN_SCENE = true;
     for (let i = 0; i < 3; i++) shop.update_1s(1);
     expect(server.sent.length).toBe(1);
     server.last('MysteryShopListReq').refuse();
