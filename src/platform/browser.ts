@@ -33,14 +33,18 @@ function openStore(): Store {
   };
   return {
     get: (key) =>
+      memory.get(key) ??
       guard(
         () => localStorage.getItem(key),
         () => null,
-      ) ?? memory.get(key),
+      ),
     set: (key, value) =>
       guard(
-        () => localStorage.setItem(key, value),
-        () => memory.set(key, value),
+        () => {
+          localStorage.setItem(key, value);
+          memory.remove(key);
+        },
+        () => memory.set(key, value), // newer than what the full storage still has
       ),
     remove: (key) => {
       memory.remove(key);
