@@ -77,7 +77,8 @@ test('a fashion is activated, put on at once, and raised while its items last', 
   const skin = { firstType: AuxType_fashion, skinId: 1 };
   hold(3);
   const page = openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 50 })._subLayers.get(50) as SkinBaseUI;
-  page.activeBtn.emit(Ev_Tap);
+  for (let i = 0; i < 2; i++) page.activeBtn.emit(Ev_Tap);
+  expect(server.sent).toHaveLength(1);
   server.last('SkinActiveReq').reply(skin);
   server.last('SkinHuanhuaReq').reply(skin);
   expect([page.cancelHuanhuaBtn.visible, UILayerMgr.ins().hasUILayer(Panel_UnlockNewFormUI)]).toEqual([true, true]);

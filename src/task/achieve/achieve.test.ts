@@ -31,6 +31,8 @@ test('what can be drawn stands first and what was drawn last; a place in a ranki
   playAchievements();
   expect(inOrder(Type_Level)).toEqual([102, 103, 101]);
   expect([901, 902].map((id) => stateOf(Type_Rank, id))).toEqual(['ready', 'locked']);
+  server.push('SingleAchievementNty', { infos: [{ ck: 103, cv: 40 }] }); // tells only what has changed
+  expect([102, 103].map((id) => stateOf(Type_Level, id))).toEqual(['ready', 'ready']);
 });
 
 test('a shared achievement is drawn threefold, another one can be shared first', () => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
-import { tap } from '../../../testing/overlays';
+import { sentNames, setMoney, tap } from '../../../testing/overlays';
+import { playLilian } from '../../../testing/samples/lilian';
 import { server } from '../../../testing/server';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
@@ -19,6 +20,8 @@ import { Tab_Calendar } from './lilianTabs';
 import type { LilianUI } from './LilianUI';
 import { LilianZhuoguiMgr } from './LilianZhuoguiMgr';
 import type { LilianRetrievePreviewUI } from './retrieve/LilianRetrievePreviewUI';
+import { LilianRetrieveMgr } from './retrieve/LilianRetrieveMgr';
+import { retrievePractice } from './retrieve/practicePurchase';
 import type { RetrieveTimesUI } from './retrieve/RetrieveTimesUI';
 
 /** A Tuesday on the device. */
@@ -128,6 +131,17 @@ test.each([
   tap(panel.okBtn);
   if (gold < gold_price * count) expect(server.sent).toHaveLength(0);
   else expect(server.last('FindBackSystemRwdReq').message).toMatchObject({ activityId: 1, times: count });
+});
+
+test('missed practice is bought once, by who has the gold', () => {
+  playLilian();
+  LilianRetrieveMgr.ins().setIsPopFlag(true); // no question before it
+  setMoney(0);
+  retrievePractice([4, 5]);
+  expect(sentNames()).toEqual([]);
+  setMoney(1e6);
+  for (let i = 0; i < 2; i++) retrievePractice([4, 5]);
+  expect(server.sent.map(({ message }) => message)).toMatchObject([{ activityId: [4, 5] }]);
 });
 
 test('before the server has told anything no badge is lit', () => {

@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, tap } from '../../../../testing/overlays';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
@@ -9,6 +9,7 @@ import { Panel_QiXingLZPreviewUI, Panel_QiXingLZResetTip, Panel_QiXingLZUI } fro
 import { Clock } from '../../../platform/Clock';
 import { Tab_QiXingLZ } from './qixingTabs';
 import type { QiXingLZUI } from './QiXingLZUI';
+import { SubQiXingLZCfg } from './SubQiXingLZCfg';
 import { SubQiXingLZMgr } from './SubQiXingLZMgr';
 import type { SubQiXingLZUI } from './SubQiXingLZUI';
 import { LIT, SOCKET, UNLIT } from './values';
@@ -84,9 +85,13 @@ test('while a star is on its way its box cannot be emptied yet, the others can',
   expect(server.last('KaifuactivityGetAwardReq').message).toMatchObject({ starCnt: 3 });
 });
 
-test('a draw without a price is not sent', () => {
+test('a draw that is too dear or has no price is not sent', () => {
   const page = dial();
+  setMoney(0);
+  vi.spyOn(SubQiXingLZCfg.ins(), 'getVoucherCount').mockReturnValue(0);
+  tap(page.treaGrp);
+  expect([tips, sentNames()]).toEqual([['元宝不足'], []]);
   tell([4, 6, 7], 9999);
   tap(page.treaGrp);
-  expect([sentNames().includes('KaifuactivityExtractStarReq'), page.costLabel.visible]).toEqual([false, false]);
+  expect([sentNames(), page.costLabel.visible]).toEqual([[], false]);
 });
