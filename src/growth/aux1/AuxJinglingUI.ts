@@ -2,7 +2,7 @@ import { Mode_JinglingFliesIn } from '../../common/McCompGrp';
 import { AuxLookUI } from './AuxLookUI';
 
 /** Smaller than other figures, so that the spirit has room beside its role. */
-const FIGURE_SCALE = 1.3;
+const FIGURE_SCALE = 1.2;
 
 /** The spirit flies to the role's side. */
 export class AuxJinglingUI extends AuxLookUI {
