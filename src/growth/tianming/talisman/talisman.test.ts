@@ -14,6 +14,7 @@ import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { slotFc, tunshiFc } from './capacity';
 import type { SubTalismanMakeUI } from './SubTalismanMakeUI';
 import { Tab_Make, Tab_Tunshi, Tab_Wear, Tab_Xilian } from './tabs';
 import { TalismanCfg } from './TalismanCfg';
@@ -84,6 +85,15 @@ test('badges: what can be done to a slot, and no more once it is done', () => {
   expect([spare, wear, up, roll, devour].map(lit)).toEqual([false, false, false, true, false]);
   hold(RollStone, 0);
   expect(lit(roll)).toBe(false);
+});
+
+test('what a legendary talisman has devoured counts in its slot', () => {
+  const tell = (engulfLv: number): number => {
+    server.push('TalismanInfoNty', { libs: [{ id: 1, lv: 1, engulfLv }], fabaos: [{ id: 1, itemId: 13530 }] });
+    return slotFc(1) - tunshiFc(1);
+  };
+  const plain = tell(0);
+  expect([tell(2), tunshiFc(1) > 0]).toEqual([plain, true]);
 });
 
 test('two taps put a talisman on without a tip; one tap opens the tip, but not that of another talisman', () => {
