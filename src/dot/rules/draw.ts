@@ -66,6 +66,7 @@ export const Dot_godTreasureUI_subGodPetDialUI_treasureBtn = rule(() => {
   const mgr = (): TreasureMgr => TreasureMgr.ins();
   const covers = (): boolean => mgr().getRefineMonsterCost() > 0 && held(mgr().getRefineMonsterId()) >= mgr().getRefineMonsterCost();
   return byVoucher(Func.Func_GodPetDial, Activity.Activity_TreasureGodPetDial, () => mgr().getRefineMonsterId(), {
+    events: drawn,
     test: () => covers() && !mgr().isGetAllReward(),
   });
 }, 606);

@@ -121,7 +121,7 @@ const record = (isOpen: Way, type: number) =>
   rule(
     () => ({
       func: Func_MijiFight,
-      events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_ChestFightLog, Event.DotEvent_Aux2Change],
+      events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_ChestFightLog, Event.DotEvent_ChestFightInfo, Event.DotEvent_Aux2Change],
       test: () =>
         isOpen() &&
         MijiFightMgr.ins()

@@ -16,7 +16,11 @@ const upgrade = (dotType: number, kind: number, isOpen = (): boolean => true): B
   rule(
     () => ({
       func: kind === Mingge_Golden ? Func_GoldenMingge : Func_Mingge,
-      events: [kind === Mingge_Golden ? Dot.DotEvent_GoldenMingge : Dot.DotEvent_MinggeEquip, Dot.DotEvent_MinggeUpgrade],
+      events: [
+        kind === Mingge_Golden ? Dot.DotEvent_GoldenMingge : Dot.DotEvent_MinggeEquip,
+        Dot.DotEvent_MinggeUpgrade,
+        Dot.DotEvent_MinggeBagChange,
+      ],
       items: () => [MinggeCfg.ins().fragItemId],
       test: () =>
         isOpen() &&

@@ -1,12 +1,12 @@
 import { NewPeopleTreasureMgr } from '../../activity/misc/treasure/NewPeopleTreasureMgr';
 import { rule } from '../../app/dot/rule';
 import { townDots } from '../../app/dot/townDots';
-import { DotEvent_NewcomerLottry } from '../../ids/dotEvents';
+import { DotEvent_CreateLoginGiftGet, DotEvent_NewcomerLottry } from '../../ids/dotEvents';
 
 /** Draws also come with time, without an event. */
 export const Dot_newPeopleTreasure_draw = rule(
   () => ({
-    events: [DotEvent_NewcomerLottry],
+    events: [DotEvent_NewcomerLottry, DotEvent_CreateLoginGiftGet], // the second comes with the days since the role was made
     test: () => NewPeopleTreasureMgr.ins().isOpen() && NewPeopleTreasureMgr.ins().getCount() > 0,
   }),
   townDots.newPeopleTreasure,

@@ -17,6 +17,6 @@ export class FuyinMsgHdlr extends MsgHdlr {
     ),
   };
   static override pushes = {
-    [NetMsg_FUYIN_onFuyinInfoNty]: push('FuyinInfoNty', ({ fuyins }) => FuyinMgr.ins().updateFuyinsData(fuyins)),
+    [NetMsg_FUYIN_onFuyinInfoNty]: push('FuyinInfoNty', ({ fuyins }) => FuyinMgr.ins().updateFuyinsData(fuyins), [[DotEvent_FuyinUpgrade]]),
   };
 }

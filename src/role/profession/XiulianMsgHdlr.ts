@@ -14,6 +14,6 @@ export class XiulianMsgHdlr extends MsgHdlr {
     ),
   };
   static override pushes = {
-    [NetMsg_XIULIAN_onXiulianNty]: push('XiulianNty', ({ xiulianItems }) => XiulianMgr.ins().initInfo(xiulianItems)),
+    [NetMsg_XIULIAN_onXiulianNty]: push('XiulianNty', ({ xiulianItems }) => XiulianMgr.ins().initInfo(xiulianItems), [[DotEvent_XiulianUpgrade]]),
   };
 }

@@ -19,7 +19,7 @@ export class SkillMsgHdlr extends MsgHdlr {
     [NetMsg_Skill_MoveUpSkill]: request('SkillUpPlaceReq', (p: { skillId: number }) => p),
   };
   static override pushes = {
-    [NetMsg_SKILL_onSkillInfoNty]: push('SkillInfoNty', ({ skills }) => SkillMgr.ins().updateSkillsData(skills)),
+    [NetMsg_SKILL_onSkillInfoNty]: push('SkillInfoNty', ({ skills }) => SkillMgr.ins().updateSkillsData(skills), [[DotEvent_SkillUpgrade]]),
   };
   static override namedPushes = [push('SkillOrderInfoNty', ({ skillOrders }) => SkillMgr.ins().updateSkillOrdersData(skillOrders))];
 }
