@@ -106,7 +106,7 @@ const fightEvents = [Event.DotEvent_ChestFightInfo, Event.DotEvent_ChestFightBuy
 const compose = (isOpen: Way) =>
   rule((mijiId: number) => ({
     func: Func_MijiFight,
-    events: [Event.DotEvent_XiantongBagChange, Event.DotEvent_PlayerUpgrade, Event.DotEvent_Aux2Change],
+    events: [Event.DotEvent_XiantongBagChange, Event.DotEvent_ChestFightInfo, Event.DotEvent_PlayerUpgrade, Event.DotEvent_Aux2Change],
     test: () => isOpen() && MijiFightUtil.checkMijiCanCompose(mijiId),
   }));
 /** One is missing, and can be fought for. */
