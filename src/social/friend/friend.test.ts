@@ -77,3 +77,14 @@ test.each([
   tap(panel.followBtn);
   expect([tips[0], server.sent.length]).toEqual([tip, tip ? 0 : 1]);
 });
+
+test('a friend gets one gift a day', () => {
+  enterTestScene();
+  server.push('BuddyInfoNty', { info: [role(1, { isAttention: true, fighting: 2 }), role(2, { isAttention: true })], sendList: [1] });
+  const panel = page(openPanel<FriendUI>(Panel_FriendUI), 115);
+  const offered = (): boolean[] => rowsOf(panel.friendScroller, FriendItem_IR).map(({ actBtn }) => actBtn.visible);
+  expect(offered()).toEqual([false, true]);
+  tap(rowsOf(panel.friendScroller, FriendItem_IR)[1]!.actBtn);
+  server.last('FriendValueReq').reply({ id: 2, type: 1 });
+  expect([offered(), panel.giftCntLabel.text]).toEqual([[false, false], '2/50']);
+});

@@ -9,7 +9,8 @@ import { wearSampleSkins } from '../../../testing/skins';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
-import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
+import { fcOfEach } from '../../common/growth/fcSums';
+import { AttrType_AffectionPoints, AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import * as Panel from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
@@ -163,4 +164,20 @@ test('the leader parts with those that were ticked when he asked', () => {
   expect(sent('JiebaiPushMemberReq')).toEqual([901, 902].map((roleId) => expect.objectContaining({ roleId })));
   server.last('JiebaiPushMemberReq').reply();
   expect(panel.closed).toBe(true);
+});
+
+test('the house is raised by affection, and shows the capacity of what its grade has opened', () => {
+  playSworn();
+  const { houseGrp } = page();
+  const open = JieBaiCfg.ins().getHouseAttrTypeByGrade(2);
+  const attrs = Object.entries(JieBaiMgr.ins().getUpgradeHouseAttrs()).map(([type, value]): [number, number] => [Number(type), value]);
+  const counted = attrs.filter(([type]) => open.includes(type));
+  expect(counted.length).toBeLessThan(attrs.length);
+  expect(houseGrp.fcComp.fcLabel?.text).toBe(String(fcOfEach(counted)));
+  const raise = (cv: number): number => {
+    server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_AffectionPoints, cv }] });
+    tap(houseGrp.houseLvUpgradeBtn);
+    return sent('UpdateJieBaiHouseReq').length;
+  };
+  expect([raise(49), raise(50)]).toEqual([0, 1]);
 });

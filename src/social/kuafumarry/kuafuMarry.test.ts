@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { tap } from '../../../testing/overlays';
+import { setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playWedding } from '../../../testing/samples/kuafuMarry';
 import { server } from '../../../testing/server';
@@ -14,6 +14,7 @@ import type { ConfirmUI } from '../../common/tip/ConfirmUI';
 import { Map_KuafuMarry2 } from '../../ids/maps';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
+import { KuafuMarryCfg } from './KuafuMarryCfg';
 import { KuafuMarryMgr } from './KuafuMarryMgr';
 import { KuafuMarryTaskItem_IR, type KuafuMarryTaskUI } from './KuafuMarryTaskUI';
 import { type KuafuMarryUI, Tab_Hall, Tab_Queqiao } from './KuafuMarryUI';
@@ -117,4 +118,19 @@ test('each shower of candies has its own limit, and the stage before the latest 
   expect([mgr.getSugerStateLast(), mgr.getSugerDrawCount()]).toEqual([1, 4]);
   tell(2);
   expect([mgr.getSugerStateLast(), mgr.getSugerState(), mgr.getSugerDrawCount()]).toEqual([1, 2, 0]);
+});
+
+test('each submission for gold has the price of its number', () => {
+  const prices = [10, 20, 50].map((gold, i) => [i, gold]);
+  vi.spyOn(KuafuMarryCfg.ins(), 'getSubmitGoldCost').mockImplementation((made) => new Map(prices as [number, number][]).get(made));
+  const bridge = page<SubKuafuMarryQueqiaoUI>(Tab_Queqiao); // one was made
+  const submit = (gold: number): number => {
+    setMoney(gold);
+    tap(bridge.goldGrp);
+    agree();
+    return server.sent.filter(({ name }) => name === 'CommitScoreReq').length;
+  };
+  expect([bridge.goldCostLabel.text, submit(19)]).toEqual(['20', 0]);
+  openConfirm().close(); // says what is missing
+  expect(submit(20)).toBe(1);
 });

@@ -106,3 +106,14 @@ test('the news of a strong player stays five seconds, anew for the next one, and
   startFight(1);
   expect(closed).toHaveLength(2);
 });
+
+test('places stand in their order, however they come; the first is worshipped once a day', () => {
+  enterTestScene();
+  const panel = openPanel<RankUI>(Panel_RankUI);
+  const rankMetaDatas = [3, 1, 2].map((rank) => ({ rank, name: String(rank), param1: 9 }));
+  server.push('RankDatasNty', { rankDatas: { rankType: RankType_Fc, rankMetaDatas } });
+  server.last('RankInfoReq').reply();
+  expect([names(panel), panel.worshipBtn.enabled]).toEqual([['1', '2', '3'], true]);
+  server.push('RankWorshipNty', { isWorship: true });
+  expect(panel.worshipBtn.enabled).toBe(false);
+});
