@@ -75,6 +75,7 @@ test('a material dungeon is free once a day, then it costs gold', () => {
   expect([done.challengeBtn.visible, done.buyGrp.visible, done.costLabel.text]).toEqual([false, true, '40']);
   done.buyBtn.emit(Ev_Tap);
   expect(server.last('DungeonCleanoutReq').message).toMatchObject({ fightType: FightType_MaterialFuben, param1: 2, costType: 3 });
+  server.last('DungeonCleanoutReq').refuse(); // the next tap asks again
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(39);
   const sent = server.sent.length;
   done.buyBtn.emit(Ev_Tap);

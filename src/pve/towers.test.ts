@@ -9,10 +9,13 @@ import type { Scene } from '../boot/Scene';
 import { BaseParam } from '../boot/BaseParam';
 import { Panel_CommonRewardUI, Panel_FubenUI } from '../ids/panels';
 import { Ev_Change, Ev_Tap } from '../platform/events';
+import { RoleMgr } from '../role/RoleMgr';
+import { FuliMoonCardMgr } from '../shop/card/FuliMoonCardMgr';
 import { TaskUtil } from '../task/main/TaskUtil';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { DungeonMgr } from './dungeon/DungeonMgr';
 import type { FubenUI } from './dungeon/FubenUI';
+import { LongWangCfg } from './dungeon/LongWangCfg';
 import { LongWangMgr } from './dungeon/LongWangMgr';
 import type { SubLongWangUI } from './dungeon/SubLongWangUI';
 import type { SubDemonUI } from './tower/SubDemonUI';
@@ -142,4 +145,28 @@ test('who comes for the task begins at the first stage', () => {
   const page = (UILayerMgr.ins().getUILayer(Panel_FubenUI) as FubenUI)._subLayers.get(55) as SubLongWangUI;
   page.challengeBtn.emit(Ev_Tap);
   expect([asked(), LongWangMgr.ins().getLastGuanqiaId()]).toMatchObject([[{ fightType: 7, param1: 1 }], 7]);
+});
+
+test('a stage of the dragon palace waits for its level, and a sweep for a month card', () => {
+  const page = open<SubLongWangUI>(55);
+  vi.spyOn(LongWangCfg.ins(), 'getChallengeLv').mockReturnValue(40);
+  const level = vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(39);
+  const card = vi.spyOn(FuliMoonCardMgr.ins(), 'hasMoonCard').mockReturnValue(false);
+  const sweeps = (): number => server.sent.filter(({ name }) => name === 'DungeonCleanoutReq').length;
+  const tapBoth = (): number[] => {
+    for (const button of [page.allChallengeBtn, page.challengeBtn]) button.emit(Ev_Tap);
+    return [sweeps(), asked().length];
+  };
+  expect(tapBoth()).toEqual([0, 0]);
+  level.mockReturnValue(40);
+  card.mockReturnValue(true);
+  expect(tapBoth()).toEqual([1, 1]);
+});
+
+test.each([
+  [4, false],
+  [5, true],
+])('of the heavenly trial %i stages are passed, so that the fifth can be swept: %s', (passLayer, sweeps) => {
+  server.push('EightyOneInfoNty', { curLayer: 5, passLayer, maxSimpleLayer: 9 });
+  expect(open<SubEightyOneUI>(57).sweepBtn.enabled).toBe(sweeps);
 });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { question, setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playBosses } from '../../../testing/samples/boss';
 import { server } from '../../../testing/server';
@@ -8,17 +9,22 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Dot_bossUI_subQuanMinBossUI_challenge, Dot_bossUI_subTreasureLeaderUI_challenge } from '../../dot/rules/boss';
 import { FightType_DailyBoss, FightType_WildBoss } from '../../ids/fightTypes';
+import { AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
+import { Tab_TreasureLeader, Tab_WorldBoss } from './bossTabs';
 import type { BossUI } from './BossUI';
+import { QuanMinBossItem_IR, type SubQuanMinBossUI } from './SubQuanMinBossUI';
 import { type SubTreasureLeaderUI, TreasureLeaderItem_IR } from './SubTreasureLeaderUI';
 import { type SubWildBossUI, WildBossItem_IR } from './SubWildBossUI';
 import { WildBossMgr } from './WildBossMgr';
 import type { WildBossUI } from './WildBossUI';
+import { WorldBossCfg } from './WorldBossCfg';
 import { WorldBossMgr } from './WorldBossMgr';
 
 beforeEach(() => {
@@ -86,6 +92,10 @@ test('challenges of world bosses come back with time, and the wait for the next 
   mgr.update_1s(1);
   mgr.update_1s(1);
   expect([mgr.getCurChanglle(), mgr.getAccumChanglleCnt()]).toEqual([3, 7]);
+  mgr.setCurChanglle(5); // all that time gives
+  mgr.setPersonalTick(inSeconds(-1));
+  mgr.update_1s(1);
+  expect(mgr.getCurChanglle()).toBe(5);
 });
 
 test('a treasure is opened once, however often the player taps', () => {
@@ -131,4 +141,43 @@ test.each([
   vi.spyOn(FuliMoonCardMgr.ins(), 'hasMoonCard').mockReturnValue(hasCard);
   server.push('TreasureLeaderInfoNty', { infos: [{ treasureId, state, openTick: NetTimer.ins().getServerTime() + openTick }] });
   expect(new Dot_bossUI_subTreasureLeaderUI_challenge().checkActive()).toBe(lit);
+});
+
+test('a dead world boss is called back for gold, and so are more challenges', () => {
+  const fights = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true).mock.calls;
+  vi.spyOn(WorldBossCfg.ins(), 'getItemCostId').mockReturnValue(0);
+  vi.spyOn(WorldBossCfg.ins(), 'getGoldCost').mockReturnValue(30);
+  const page = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })._subLayers.get(Tab_WorldBoss) as SubQuanMinBossUI;
+  const dead = rowsOf(page.bossScroller, QuanMinBossItem_IR).find(({ data }) => data === 2)!;
+  const bought = (): number => server.sent.filter(({ name }) => name === 'BuyChallengeCountReq').length;
+  const pay = (button: typeof page.buyBtn, gold: number): void => {
+    setMoney(gold);
+    tap(button);
+    tap(question().confirmBtn);
+    question()?.close(); // says what is missing
+  };
+  pay(dead.reviveBtn, 29);
+  pay(page.buyBtn, 19);
+  expect([fights.length, bought()]).toEqual([0, 0]);
+  pay(dead.reviveBtn, 30);
+  pay(page.buyBtn, 20);
+  expect([fights.length, bought()]).toEqual([1, 1]);
+});
+
+test('a treasure guard asks for its VIP level, and takes the money of its row', () => {
+  const fights = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true).mock.calls;
+  const row = { monster_id: 111, unlock_lv: 1 };
+  IntfcProxy.getCnfMgr().registerTables({ treasure_leader: { 2: { ...row, vip_lv: 2 }, 3: { ...row, challenge_cost: [AttrType_GoldBind, 20] } } });
+  const hub = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: Tab_TreasureLeader });
+  const [forVips, paid] = rowsOf((hub._subLayers.get(Tab_TreasureLeader) as SubTreasureLeaderUI).bossScroller, TreasureLeaderItem_IR);
+  const vip = vi.spyOn(RoleMgr.ins(), 'getVip').mockReturnValue(1);
+  tap(forVips.challengeBtn);
+  setMoney(99, 19);
+  tap(paid.challengeBtn);
+  expect(fights).toEqual([]);
+  vip.mockReturnValue(2);
+  tap(forVips.challengeBtn);
+  setMoney(0, 20);
+  tap(paid.challengeBtn);
+  expect(fights.map(([, boss]) => boss)).toEqual([2, 3]);
 });
