@@ -1,17 +1,19 @@
 import { expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
-import { enterTestScene, tips } from '../../../testing/client';
-import { shown, texts, watchPanels } from '../../../testing/overlays';
+import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { shown, tap, texts, watchPanels } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { FuncMgr } from '../../app/FuncMgr';
+import type { ClaimEntry } from '../../common/claim/GoalLine';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
 import { Func_FestivalActivity, Func_WonderfulActivity } from '../../ids/functions';
-import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../ids/panels';
+import { Panel_FestivalActivityUI, Panel_RainbowGiftUI, Panel_WonderfulActivityUI } from '../../ids/panels';
 import { bindList } from '../../platform/ui/bindList';
 import { ArrayCollection, List } from '../../platform/ui/controls';
+import type { RainbowGiftUI } from '../misc/gift/RainbowGiftUI';
 import { HefuActivityMgr } from '../hefu/HefuActivityMgr';
 import { ActivityListCfg } from './ActivityListCfg';
 import { ActivityListUtil } from './ActivityListUtil';
@@ -21,6 +23,9 @@ import { FWActivityUtil } from './FWActivityUtil';
 import { HefuConsumeRankItem_IR } from './HefuConsumeRankItem_IR';
 import { PlanTable } from './PlanTable';
 import { progressText, segmentValue } from './progress';
+import { act } from './act';
+import { singleRecharge, type SingleRechargeLine } from './singleRecharge';
+import { SingleRechargeRow_IR } from './SingleRechargeTab';
 
 const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows);
 
@@ -134,4 +139,34 @@ test('rows of a ranking name who holds the second and third place', () => {
   ]);
   expect(rows.map(({ fourthLabel }) => fourthLabel.visible)).toEqual([false, false, false, true]);
   expect(shown(rows[0].rewardComp2, rows[3].rewardComp5)).toEqual([false, true]);
+});
+
+test('of a chain of gifts the great one waits for all seven others, and each of them for its day', () => {
+  enterTestScene();
+  wearSampleSkins();
+  const row = (open_days: number): object => ({ plan: 1, reward: [[1001, 1]], open_days });
+  IntfcProxy.getCnfMgr().registerTables({ rainbow_gift: Object.fromEntries([1, 1, 1, 1, 1, 1, 2, 1].map((day, i) => [i + 1, row(day)])) });
+  runActivities(Activity.Activity_KaifuRainbowGift);
+  const panel = openPanel<RainbowGiftUI>(Panel_RainbowGiftUI);
+  const states = [0, 6].map((index) => {
+    panel.selGift(index);
+    return panel.btnStatusVtk.selectedIndex;
+  });
+  expect(states).toEqual([0, 1]); // on sale, and not yet
+  const claims = (...giftIds: number[]): number => {
+    server.push('KaifuRainbowGiftNty', { giftIds });
+    panel.selGift(7);
+    tap(panel.getRewardBtn);
+    return server.sent.filter(({ name }) => name === 'KaifuActivityGetReq').length;
+  };
+  expect([claims(1, 2, 3, 4, 5, 6), claims(1, 2, 3, 4, 5, 6, 7)]).toEqual([0, 1]);
+});
+
+test('an amount without a limit counts the payments that wait for their reward', () => {
+  wearSampleSkins();
+  const amounts = { ids: () => [1], rmb: () => 6, times: () => 0, reward: () => [], paid: () => 3, rewarded: () => 1 };
+  const list = enterTestScene().addChild(new List<ClaimEntry<SingleRechargeLine>>());
+  const dp = new ArrayCollection([{ line: singleRecharge(act(Activity.Activity_FestivalBoss), amounts), id: 1 }]);
+  bindList(list, { dp, ir: SingleRechargeRow_IR, irsn: 'qixi_singlerecharge_item' });
+  expect(rowsOf(list, SingleRechargeRow_IR)[0]!.canRewardLabel?.text).toMatch(/\D2$/);
 });

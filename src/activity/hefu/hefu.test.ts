@@ -9,14 +9,17 @@ import { MainTownUI } from '../../app/hud/MainTownUI';
 import type { TownIcon } from '../../app/hud/town/TownIcon';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { Dot_hefuActivityUI_subHefuArenaRankUI_draw } from '../../dot/rules/hefu';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Act from '../../ids/activities';
 import { LocalMsg_HEFUACTIVITY_SelTab } from '../../ids/localMessages';
+import { NetMsg_HEFUACTIVITY_GetHefuTotalChargeAward } from '../../ids/netMessages';
 import { Panel_ActivityRankUI, Panel_HefuActivityRankTipUI, Panel_HefuActivityUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { ActivityRankUI } from './ActivityRankUI';
+import { HefuActivityMgr } from './HefuActivityMgr';
 import { HefuActivityRankItem_IR } from './HefuActivityRankItem_IR';
 import { HefuRankTipItem_IR, type HefuActivityRankTipUI } from './HefuActivityRankTipUI';
 import type { HefuActivityUI } from './HefuActivityUI';
@@ -186,4 +189,11 @@ test("another player's score tells his own days", () => {
   };
   expect(linesOf(5)).toEqual([['未上榜', '0'], ['6/7', '6'], ['', '50'], ['56']]);
   expect(linesOf(RoleMgr.ins().getRoleId())[1]).toEqual(['3/7', '6']);
+});
+
+test('a reward for all that was recharged is taken with the reply', () => {
+  server.push('HefuTotalRechargeNty', { rmb: 100 });
+  NetMsgHdlr.ins().requestMsg(NetMsg_HEFUACTIVITY_GetHefuTotalChargeAward, { cfgId: 1 });
+  server.last('GetHefuTotalChargeAwardReq').reply();
+  expect([1, 2].map(HefuActivityMgr.ins().isGotTotalRechargeAward)).toEqual([true, false]);
 });

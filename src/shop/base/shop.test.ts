@@ -8,6 +8,7 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BaseParam } from '../../boot/BaseParam';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
@@ -16,6 +17,7 @@ import * as Attr from '../../ids/attrTypes';
 import { AuxType_mount, AuxType_wing } from '../../ids/auxTypes';
 import { DotEvent_ShopListChange } from '../../ids/dotEvents';
 import { Func_MysteryShop } from '../../ids/functions';
+import { NetMsg_SHOP_onShopList } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import * as Shop from '../../ids/shops';
 import { Ev_Tap } from '../../platform/events';
@@ -76,6 +78,11 @@ describe('the goods of a shop', () => {
     expect(prices(Activity.Activity_KaifuPersonUpMount)).toEqual(['100', '100']);
     expect(prices(...ofMounts)).toEqual(['80', '100']);
     expect(prices(...ofMounts, Activity.Activity_WonderfulUpCrit)).toEqual(['40', '100']);
+  });
+  test('the list of a shop also tells how often its offer was renewed, by which the next renewal is priced', () => {
+    NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopList, { shopId: Shop.Shop_Animals });
+    server.last('ShopListReq').reply({ curTimes: 3 });
+    expect(ShopMgr.getMgr(Shop.Shop_Animals).getCurTimes()).toBe(3);
   });
   test('equipment is sold as the piece of the own profession', () => {
     tables({ equipshop: { 1: { equip_id: [301, 302, 303] }, 2: { equip_id: [305] } } });

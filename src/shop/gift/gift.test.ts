@@ -129,6 +129,16 @@ test.each([
   expect(dailyRecharge.ids().filter((id) => dailyRecharge.state(id) === 'ready')).toEqual(ready);
 });
 
+test('a reward for today’s recharges is taken with the reply', () => {
+  runActivities();
+  day(3);
+  server.push('EverydayRechargeNty', { giftIds: [1, 2, 3] });
+  recharged(100);
+  dailyRecharge.claim(48)();
+  server.last('EverydayRechargeRwdReq').reply();
+  expect(dailyRecharge.ids().map(dailyRecharge.state)).toEqual(['ready', 'taken', 'ready']);
+});
+
 test('the gifts of the day wait for just their amount, and not where no row fits', () => {
   runActivities(Activity.Activity_KaifuDirectUpgrade);
   server.push('DailyBigGiftNty', { level: 39 });

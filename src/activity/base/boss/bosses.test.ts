@@ -139,6 +139,7 @@ test('a page shows the end of its own activity, also while its twin runs', () =>
 test('the next role has all its challenges; the wish to fight stays', () => {
   const mgr = HefuBossMgr.ins();
   tellHefuBosses();
+  expect(mgr.getLeftCount()).toBe(7); // three of ten are made
   mgr.setAutoStart(true);
   mgr.clear();
   expect([mgr.getLeftCount(), mgr.getBossIds(), mgr.getAutoStart()]).toEqual([10, [], true]);

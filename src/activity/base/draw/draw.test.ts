@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { setMoney, texts } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -9,15 +10,17 @@ import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
-import { AttrType_Gold } from '../../../ids/attrTypes';
+import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { DotEvent_TreasureAward } from '../../../ids/dotEvents';
 import { LocalMsg_TREASURE_RewardPanelClosed } from '../../../ids/localMessages';
 import { NetMsg_ACTIVITY_onTreasureAward } from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
+import { SceneNode } from '../../../platform/SceneNode';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { TreasureMgr } from '../treasure/TreasureMgr';
+import { payDraw } from './DrawButton';
 import { againButtons } from './drawAgain';
 import type { FaxiangTreasureUI } from './FaxiangTreasureUI';
 import { TreaMgr } from './TreaMgr';
@@ -233,6 +236,12 @@ describe('the list of the prizes', () => {
     drawnFrom(2001).treasure50Btn.emit(Ev_Tap);
     expect([asked(), isOpen(Panel.Panel_ConfirmUI), isOpen(Panel.Panel_TreasureGetRewardUI)]).toEqual([1, true, false]);
   });
+  test('tells what ten and what fifty more draws cost', () => {
+    vi.spyOn(TreasureMgr.ins(), 'getTreasureTenTimesCost').mockReturnValue(90);
+    vi.spyOn(TreasureMgr.ins(), 'getTreasureFiftyTimesCost').mockReturnValue(400);
+    const list = drawnFrom(2001, 10);
+    expect(texts(list.cost10Label, list.cost50Label)).toEqual(['90', '400']);
+  });
   test('a plain list knows nothing of a draw', () => {
     expect(open({ activityId: 0, treasureCostType: 2, treasureCountType: 10, isItem: true })).toMatchObject({
       treasureCostType: 1,
@@ -256,4 +265,15 @@ test('recharging earns turns, tier by tier', () => {
   const cfg = TurnTreasureCfg.ins();
   expect([5, 6, 97, 98, 1000].map((rmb) => cfg.getAllCount(rmb))).toEqual([0, 1, 2, 4, 7]);
   expect([5, 6, 328, 1000].map((rmb) => cfg.getNextRmb(rmb))).toEqual([6, 30, 328, 328]);
+});
+
+test('a draw for bound gold takes no other', () => {
+  const send = vi.fn();
+  const pay = (): void => payDraw({ btn: new SceneNode(), count: 1, price: 50, currency: AttrType_GoldBind }, send);
+  setMoney(99, 49);
+  pay();
+  expect(send).not.toHaveBeenCalled();
+  setMoney(0, 50);
+  pay();
+  expect(send).toHaveBeenCalledOnce();
 });

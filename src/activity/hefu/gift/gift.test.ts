@@ -7,12 +7,15 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { DAY, HOUR } from '../../../common/timeUnits';
 import { Dot_mainTownUI_hefuZeroYuanGiftUI_draw } from '../../../dot/rules/hefuGift';
 import * as Act from '../../../ids/activities';
 import { LocalMsg_HEFUGITF_REFRESH_MAINTOWNUI_ICON } from '../../../ids/localMessages';
 import { Panel_HefuFandorGiftUI, Panel_HefuGiftUI, Panel_HefuZeroYuanGiftUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { RoleMgr } from '../../../role/RoleMgr';
+import { HefuFandorGiftMgr } from './HefuFandorGiftMgr';
 import type { HefuFandorGiftUI } from './HefuFandorGiftUI';
 import type { HefuGiftUI } from './HefuGiftUI';
 import { HefuGiftUtil } from './HefuGiftUtil';
@@ -53,6 +56,10 @@ test('a pack is bought once, whether gold or money pays for it; with the last on
   expect([sentNames(), server.last('ActivityGetReq').message]).toMatchObject([['ActivityGetReq'], { activityId: 7017, cfgId: 1 }]);
   server.last('ActivityGetReq').reply();
   expect([panel.priceLabel.text, shown(panel.goldImg), heard.length]).toEqual(['30元', [false], 0]);
+  const pay = vi.spyOn(PlatformUtil, 'simulatorRecharge').mockImplementation(() => {});
+  tap(panel.purchaseBtn);
+  tap(question().confirmBtn);
+  expect(pay.mock.calls.map(([product]) => product)).toEqual([21600]);
   server.push('HolidayGiftNty', { infos: [{ activityId: 7017, gift: [1, 2] }] });
   Clock.ins().step(20);
   expect([heard.length, isOpen(Panel_HefuGiftUI), HefuGiftUtil.isOpen()]).toEqual([1, false, false]);
@@ -70,6 +77,8 @@ test('the packs of the channels change each day, and the panel closes with the l
   server.push('HefuFandorGiftNty', { giftIds: [1, 2] });
   Clock.ins().step(20);
   expect(isOpen(Panel_HefuFandorGiftUI)).toBe(false);
+  runActivities([Act.Activity_HefuFandorGift, 2]);
+  expect(HefuFandorGiftMgr.ins().getTodayGift()).toEqual([]); // all of these belong to the first plan
 });
 
 describe('the packs whose price comes back', () => {
@@ -97,6 +106,14 @@ describe('the packs whose price comes back', () => {
   ])('%j keeps the way to the panel open after the sale: %s', (info, stays) => {
     tell(info);
     expect(isRefundOpen()).toBe(stays);
+  });
+  test.each([
+    [19, [false, false, false, true, false]],
+    [20, [false, true, false, false, false]],
+  ])('a pack for level 20 is sold at level %i: %j', (lv, parts) => {
+    vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(lv);
+    tell({ giftId: 1 });
+    expect(look(open())).toEqual(parts);
   });
   test('the panel opens on gold that waits, and asks for it once', () => {
     NetTimer.ins().setServerTime(now);

@@ -22,6 +22,7 @@ import type { ClaimTab } from '../../base/ClaimTab';
 import type { HefuActivityUI } from '../HefuActivityUI';
 import * as Tab from '../hefuTabs';
 import type { HefuGrowthFundUI } from './HefuGrowthFundUI';
+import { hefuContinuousRecharge, hefuFightSprint, hefuRechargeHaoli } from './hefuLines';
 import { RewardCarnivalUtil } from './RewardCarnivalUtil';
 import type { SubHefuTotalLoginUI } from './SubHefuTotalLoginUI';
 
@@ -169,4 +170,21 @@ test('the growth fund is bought once and then pays at the levels that the role h
   expect([shown(first().drawBtn, first().dotImg), isLit()]).toEqual([[true, true], true]);
   tap(first().drawBtn);
   expect(server.last('ActivityGetReq').message).toMatchObject({ activityId: 7011, cfgId: 1 });
+});
+
+test('days in a row with a recharge, gold that is spent and capacity that is gained have rewards of their own', () => {
+  const lines = [hefuContinuousRecharge, hefuRechargeHaoli, hefuFightSprint];
+  runActivities(Act.Activity_HefuContinuousRecharge, Act.Activity_HefuRechargeHaoli, Act.Activity_HefuFightSprint);
+  const rows = (column: string): object => ({ 1: { plan: 1, [column]: 10 }, 2: { plan: 1, [column]: 11 } });
+  tables({
+    hefu_continuous_rechargereward: rows('day'),
+    hefu_consume_gift: rows('consume'),
+    hefu_fighting_sprint: rows('ascension_fc'),
+  } as never);
+  const ready = (): number[][] => lines.map((line) => line.ids().filter((id) => line.state(id) === 'ready'));
+  server.push('HefuContinuousRechargeNty', { maxContinuousDay: 10 });
+  expect(ready()).toEqual([[1], [], []]);
+  server.push('HefuConsumeGiftNty', { gold: 10 });
+  server.push('HefuFightingSprintNty', { upFc: 11 });
+  expect(ready()).toEqual([[1], [1], [1, 2]]);
 });

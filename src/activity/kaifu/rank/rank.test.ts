@@ -24,6 +24,7 @@ import type { RankFamilyUI } from './RankFamilyUI';
 import { type ShopPage, ShopPageItem_IR } from './ShopPage';
 import type { SubRankBaseUI } from './SubRankBaseUI';
 import { TianxianRankMgr } from './tianxian/TianxianRankMgr';
+import { xingjunRecharge, xingjunUp } from './xingjun/xingjunLines';
 import { XingjunRankMgr } from './xingjun/XingjunRankMgr';
 
 const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
@@ -220,4 +221,16 @@ test.each([
     [true, true],
     [false, false],
   ]);
+});
+
+test('stages and recharges are rewarded once', () => {
+  const row = { plan: 1, reward: [] };
+  tables({
+    xingjun_paihang_upgrade: { 1: { ...row, condition: 5 }, 2: { ...row, condition: 6 }, 3: { ...row, condition: 7 } },
+    xingjun_recharge: { 1: { ...row, money: 6 }, 2: { ...row, money: 30 }, 3: { ...row, money: 31 } },
+  });
+  runActivities(Act.Activity_KaifuXingjunUp, Act.Activity_KaifuXingjunRecharge);
+  server.push('RankActivityUpgradeNty', { activityId: Act.Activity_KaifuXingjunUp, upgradeData: [pair(1, 6)], gotGiftIds: [1] });
+  server.push('RankActivityRechargeNty', { activityId: Act.Activity_KaifuXingjunRecharge, rmb: 30, rechargeGifts: [1] });
+  for (const line of [xingjunUp, xingjunRecharge]) expect([1, 2, 3].map(line.state)).toEqual(['taken', 'ready', 'locked']);
 });

@@ -24,6 +24,7 @@ import type { EightDayTargetTaskItem_IR } from './EightDayTargetTaskItem_IR';
 import type { SubChallengeActivityUI } from './SubChallengeActivityUI';
 import type { SubEightDayTargetUI } from './SubEightDayTargetUI';
 import type { AllUpItem_IR } from './SubPersonUpUI';
+import { allUpgrade } from './upLines';
 
 const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const pair = (ck: number, cv: number): { ck: number; cv: number } => ({ ck, cv });
@@ -191,4 +192,12 @@ test('in the guild fights the server says what is done and taken; what can be cl
   const page = open<ClaimTab>(Act.Activity_KaifuGuildFight);
   server.push('KaifuGuildWarActivityNty', { cfgIds: [1], taskInfo: [pair(1, 1), pair(3, 1)] });
   expect(idsOf(page)).toEqual([3, 2, 1]);
+});
+
+test('a level that the role reaches is rewarded once', () => {
+  atLevel(30);
+  tables({ kaifu_grading: { 1: { lv: 20, reward }, 2: { lv: 30, reward }, 3: { lv: 31, reward } } });
+  runActivities(Act.Activity_KaifuAllUpgrade);
+  server.push('KaifuActivityGiftNty', { gradingGift: [1] });
+  expect([1, 2, 3].map(allUpgrade.state)).toEqual(['taken', 'ready', 'locked']);
 });
