@@ -264,6 +264,21 @@ function distancesIn(fill: (recorder: BattleRecorder) => void, units = [actor(1)
   });
   return fromHome;
 }
+test('an attacker that strikes once more stays at its target in between', () => {
+  player().enterBattle(
+    makeRecord((recorder) => {
+      recorder.createRound();
+      recorder.createAction_ATTACK(1, 1, 1, 0, 0, 0, true, false, false, true);
+      recorder.pushDefData(11, HitState.Plain, loses(10));
+      recorder.createAction_ATTACK(1, 1, 1, 0, 0, 0, false, true, true);
+      recorder.pushDefData(11, HitState.Plain, loses(10));
+    }),
+  );
+  until(() => hp(11) === 980);
+  const role = stage.getBattleObject(1)!;
+  expect(Math.abs(role.y - role.getOriPos().y)).toBeGreaterThan(50);
+});
+
 test('nobody runs off the field to hit a faxiang', () => {
   const fromHome = distancesIn((recorder) => hit(recorder, 1, 11, 10), [actor(1), actor(11, { type: RecordKind.Faxiang })]);
   expect([Math.max(...fromHome), hp(11)]).toEqual([0, 990]);
