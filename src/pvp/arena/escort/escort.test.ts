@@ -15,7 +15,7 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
 import { YabiaoMgr } from './YabiaoMgr';
 import { YabiaoRecord_IR, type YabiaoRecordUI } from './YabiaoRecordUI';
-import { countLeft, type YabiaoRewardUI } from './YabiaoRewardUI';
+import { countLeft, YabiaoGetRewardItem_IR, type YabiaoRewardUI } from './YabiaoRewardUI';
 import type { YabiaoRevengeUI } from './YabiaoRevengeUI';
 import type { YabiaoUI } from './YabiaoUI';
 import { YabiaoUtil } from './YabiaoUtil';
@@ -83,6 +83,17 @@ test('a cart under way can only be waited for; then its reward comes once, befor
   expect(server.sent.filter(({ name }) => name === 'YabiaoAwardReq')).toHaveLength(1);
   server.last('YabiaoAwardReq').reply({ quality: 1, isAward: 1 });
   expect([opened(Panel.Panel_YabiaoRewardUI), YabiaoMgr.ins().getCanConvoy()]).toEqual([false, true]);
+});
+
+test('an escort in double time brings everything twice', () => {
+  const shown = [1, 2].map((multiple) => {
+    server.push('YabiaoNty', { quality: 3, isAward: 0, startTime: 100, endTime: 200, multiple });
+    const panel = openPanel<YabiaoRewardUI>(Panel.Panel_YabiaoRewardUI);
+    const counts = rowsOf(panel.rewardScroller, YabiaoGetRewardItem_IR).map(({ cntLabel }) => Number(cntLabel.text));
+    panel.close();
+    return counts;
+  });
+  expect(shown[1]).toEqual(shown[0]!.map((count) => 2 * count));
 });
 
 test('a reward that was taken before the log-in is not offered again', () => {

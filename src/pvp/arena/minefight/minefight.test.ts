@@ -3,6 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playMines } from '../../../../testing/samples/mineFight';
 import { server } from '../../../../testing/server';
+import { NetTimer } from '../../../app/NetTimer';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
@@ -110,6 +111,26 @@ test('a companion joins a team by a tap, and the team is saved', () => {
   rowsOf(panel.unitList, MineFightSetTeamItem_IR)[0].emit(Ev_Tap);
   panel.saveBtn.emit(Ev_Tap);
   expect(server.last('MinefightSaveTeamReq').message).toMatchObject({ type: XIANTONG, index: 0, isDig: true, unitIds: [1, 3] });
+});
+
+test('a full team takes nobody else', () => {
+  const mgr = MineFightMgr.ins();
+  mgr.resetDisplayTeamInfo(true);
+  for (const id of [8, 9]) mgr.addDisplayTeamId(XIANTONG, 0, id);
+  const panel = openPanel<MineFightSetTeamUI>(Panel.Panel_MineFightSetTeam, { gameObjectType: XIANTONG, index: 0, isDig: true });
+  rowsOf(panel.unitList, MineFightSetTeamItem_IR)[0].emit(Ev_Tap);
+  expect([mgr.getDisplayTeamByType(XIANTONG, 0).map(({ id }) => id), tips.length]).toEqual([[1, 8, 9], 1]);
+});
+
+test('attempts come back with time, but never more than there can be', () => {
+  const [cfg, mgr] = [MineFightCfg.ins(), MineFightMgr.ins()];
+  const restoreTime = NetTimer.ins().getServerTime() - 1.5 * cfg.getRobTimesCD();
+  const after = (robTimes: number): number => {
+    server.push('Minefight30479Nty', { robTimes, restoreTime });
+    mgr.setNextRobTimesRestoreTime();
+    return mgr.getCanRobTimes();
+  };
+  expect([after(0), after(cfg.getMaxRobTimes() - 1)]).toEqual([2, cfg.getMaxRobTimes()]);
 });
 
 test('the log shows what a revenge has brought, whether it was opened over the carts or those have closed', () => {

@@ -13,6 +13,7 @@ import { SceneUtil } from '../../../world/scene/SceneUtil';
 import type { XLSLHurtRankUI } from './rankPanels';
 import type { SubXLSLUI } from './SubXLSLUI';
 import type { XLSLEnterUI } from './XLSLEnterUI';
+import { XLSLMgr } from './XLSLMgr';
 import type { XLSLReviveUI } from './XLSLReviveUI';
 import { type XLSLRewardViewUI, XLSLScoreRewardItem_IR } from './XLSLRewardViewUI';
 
@@ -75,6 +76,14 @@ test('who is refused on the second map chooses once more, while it lies dead', (
     return UILayerMgr.ins().hasUILayer(Panel.Panel_XLSLReviveUI);
   };
   expect([refuse(0), refuse(30)]).toEqual([false, true]);
+});
+
+test('a role carries up to five chests', () => {
+  const takesMore = [4, 5].map((count) => {
+    server.push('KFXiuluoChestInfoNty', { chestList: Array<number>(count).fill(6011) });
+    return XLSLMgr.ins().canGetMoreBox();
+  });
+  expect(takesMore).toEqual([true, false]);
 });
 
 test('the rewards of a place stand at the right', () => {
