@@ -7,6 +7,7 @@ import { Dot_xiantongMijiUI_replace, Dot_xiantongMijiUI_upgrade } from '../../do
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Exp } from '../../ids/attrTypes';
 import { AuxType_xiantong } from '../../ids/auxTypes';
+import { ArmourMgr } from '../aux1/armour/ArmourMgr';
 import { Aux2Mgr } from '../aux2/Aux2Mgr';
 import { XiantongMijiCfg } from './miji/XiantongMijiCfg';
 import { XianTongBagMgr } from './XianTongBagMgr';
@@ -98,6 +99,14 @@ test('the star counts for the capacity of a xiantong and in fights; a bare one h
   server.push('Aux2BriefInfoNty', { auxType: AuxType_xiantong, battles: [XIANTONG] });
   const fighter = allAllies().find(({ type }) => type === SimKind.Xiantong);
   expect([mgr.getFc(XIANTONG) > first, fighter?.base_val_data?.hp]).toEqual([true, mgr.getUpHp(XIANTONG) + 9000]);
+});
+
+test('the capacity that is told of a xiantong has its armour in it', () => {
+  const mgr = Aux2Mgr.ins().getMgr(AuxType_xiantong);
+  own(XIANTONG);
+  server.push('ArmourInfoNty', { auxType: AuxType_xiantong, aux2Armours: [{ typeId: XIANTONG, armours: [{ partType: 1, stage: 2 }] }] });
+  const armour = ArmourMgr.ins().getMgr(AuxType_xiantong).getArmourFc(XIANTONG);
+  expect([armour > 0, mgr.getXiantongFc(XIANTONG)]).toEqual([true, mgr.getFc(XIANTONG) + armour]);
 });
 
 // books 1 and 2 are of skills, of quality 4 and 5; book 3 is of attributes, and book 4 is there to be spent
