@@ -13,6 +13,7 @@ import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { rowsOf } from '../../../../testing/rows';
+import { RoleMgr } from '../../../role/RoleMgr';
 import { RoleUtil } from '../../../role/RoleUtil';
 import { GodEquipFeedBackCfg } from './GodEquipFeedBackCfg';
 import { GodEquipFenjieItem_IR } from './GodEquipFenjieItem_IR';
@@ -128,6 +129,18 @@ test('only pieces that nobody wears can be taken apart, and the player is asked 
   expect(sent('GodEquipRecoverReq')).toEqual([]);
   (UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
   expect(server.last('GodEquipRecoverReq').message.equipId).toBe(952);
+});
+
+test('god equipment awakes after the change of profession', () => {
+  enterTestScene();
+  playGodEquip();
+  const hub = openPanel<GodEquipUI>(Panel.Panel_GodEquipUI, { tabType: Tab_Upgrade });
+  const opens = (profession: number): boolean => {
+    RoleMgr.ins().setProfession(profession);
+    hub.awakeBtn.emit(Ev_Tap);
+    return hub._subLayers.has(Tab_Awake);
+  };
+  expect([opens(1), tips, opens(101)]).toEqual([false, ['转职后开启'], true]);
 });
 
 test('the awake level is here before the page redraws, and its top has no next one', () => {
