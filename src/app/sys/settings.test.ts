@@ -6,7 +6,7 @@ import { SN } from '../../boot/SN';
 import { LocalMsg_Setting_RefreshAuxVisible, LocalMsg_Setting_RefreshOtherPlayerVisible } from '../../ids/localMessages';
 import { Panel_SysSetting } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
-import { forgetAll } from '../../platform/single';
+import { emptyServerState, forgetAll } from '../../platform/single';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { SysSettingMgr } from './SysSettingMgr';
@@ -56,4 +56,11 @@ test('an option holds at once and goes to the server', () => {
   setting.reqSetSysOption(true, 6);
   expect(setting.getOptionVal(6)).toBe(1);
   expect(server.last('SetSysOptionReq').message).toMatchObject({ options: [{ ck: 6, cv: 1 }] });
+});
+
+test('the options of one role are not those of the next', () => {
+  server.push('SysOptionNty', { options: [{ ck: 6, cv: 1 }] });
+  expect(SysSettingMgr.ins().getOptionVal(6)).toBe(1);
+  emptyServerState();
+  expect(SysSettingMgr.ins().getOptionVal(6)).toBe(0);
 });

@@ -46,7 +46,10 @@ test('an exchange costs a ticket or gold, and a higher VIP level allows more', (
   const panel = open();
   expect(texts(panel)).toEqual(['12000', 'x 20', '剩余 3 次', 'VIP2每天可多购买2次']);
   server.push('BagItemChangeNty', { ...SN.PBMSG('BagItemChangeNty'), id: 1, itemId: 1004, count: 2 });
+  const before = server.sent.length;
   panel.exchangeBtn.emit(Ev_Tap);
+  panel.exchangeBtn.emit(Ev_Tap);
+  expect(server.sent.length - before).toBe(1);
   server.push('CoinExchangeNty', { times: 1 });
   server.last('CoinExchangeReq').reply();
   expect(texts(panel)).toEqual(['12000', '2/1', '剩余 2 次', 'VIP2每天可多购买2次']);
