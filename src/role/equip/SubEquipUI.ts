@@ -136,6 +136,7 @@ export class SubEquipUI extends PanelUILayer {
     if (this.lvLabel) this.lvLabel.text = `Lv.${RoleMgr.ins().getLv()}`;
     this.expBar.maximum = RoleMgr.ins().getExpUp();
     this.expBar.value = RoleMgr.ins().getExp();
+    UIUtil.maxProgress(this.expBar, !RoleMgr.ins().getExpUp());
   }
   refreshEquipComp(): void {
     this.equipCompList.forEach((comp, i) => comp.show(i + 1));
