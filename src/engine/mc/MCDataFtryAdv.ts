@@ -58,7 +58,7 @@ export class MCDataFtryAdv extends ClipDataFactory {
   #onTexture(texture: Texture | undefined): void {
     if (this.#state === 'RELEASE') return this.#destroy(texture);
     this.#state = texture ? 'TEX_LOADED' : 'UNLOAD';
-    if (!texture) return;
+    if (!texture) return this.pool?.tryAgainLater();
     this.texture = texture;
     this.pool?.onTextureLoadComplete(this.fileName);
   }

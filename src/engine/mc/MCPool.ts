@@ -1,3 +1,4 @@
+import { Clock, type Timer } from '../../platform/Clock';
 import type { ClipData, ClipSet } from '../../platform/display/ClipData';
 import { assets } from '../../platform/res/assets';
 import { Resources } from '../../platform/res/Resources';
@@ -9,6 +10,8 @@ import { MCCnfMgr } from './MCCnfMgr';
 import { MCDataFtryAdv } from './MCDataFtryAdv';
 
 type PoolState = 'UNLOAD' | 'MCDATA_LOADING' | 'MCDATA_LOADED' | 'RELEASE';
+/** Milliseconds until what did not come is asked for again, try by try. */
+const RETRIES = [2000, 10_000, 30_000];
 const pathOf = (name: string, hash: string, ending: string): string =>
   `resource/movieclip/${name}${MCPool.USE_HASH && hash ? `_v_${hash}` : ''}${ending}`;
 
@@ -20,6 +23,8 @@ export class MCPool extends DisplayPool<MCAdv> {
   #state: PoolState = 'UNLOAD';
   /** What its data file had, which may be more than the manifest lists. */
   readonly #registered: string[] = [];
+  #failures = 0;
+  #retry: Timer | undefined;
 
   /** The pictures of all actions, to load them ahead. */
   static getImageList(key: string): string[] {
@@ -81,8 +86,19 @@ export class MCPool extends DisplayPool<MCAdv> {
       if (MCCnfMgr.ins().regMCCnf(fileName, set)) this.#registered.push(fileName);
     }
     for (const action of this.#actions.values()) action.onPoolMCData(!!sets);
+    if (!sets) this.tryAgainLater();
+  }
+  /** Whoever stands on the map plays nothing anew by himself, and must not stay invisible after a short gap in the network. */
+  tryAgainLater(): void {
+    if (this.#retry?.running) return;
+    const wait = RETRIES[this.#failures++];
+    if (wait) this.#retry = Clock.ins().after(wait, () => this.#loadMissing());
+  }
+  #loadMissing(): void {
+    for (const clip of this._active) if (clip.onStage && clip.action && !clip.isTextureValid(clip.action)) clip.loadMCData(clip.action);
   }
   onTextureLoadComplete(fileName: string): void {
+    this.#failures = 0;
     for (const clip of this._active) if (this.labelname_2_filename(clip.action) === fileName) clip.replayAnimation();
   }
 
@@ -96,6 +112,7 @@ export class MCPool extends DisplayPool<MCAdv> {
   override release(): void {
     super.release();
     this.#state = 'RELEASE';
+    this.#retry?.stop();
     for (const action of this.#actions.values()) action.release();
     for (const fileName of this.#registered) MCCnfMgr.ins().unregMCCnf(fileName);
   }

@@ -80,6 +80,18 @@ test.each([DATA, STAND])('after %s has failed the next play tries again', async 
   expect(clip.shownFrame?.texture).not.toBeNull();
 });
 
+test.each([DATA, STAND])('who stands on the map appears by himself after a gap in the network that cost him %s', async (missing) => {
+  const file = disk.files[missing]!;
+  delete disk.files[missing];
+  const clip = show();
+  await load();
+  disk.files[missing] = file;
+  Clock.ins().advance(2000);
+  await load();
+  expect(clip.shownFrame?.texture).not.toBeNull();
+  expect([clip.isPlaying, Clock.ins().load]).toEqual([true, 1]);
+});
+
 test('a sheet that was freed while nobody showed it comes back with the next clip', async () => {
   show().removeSelf();
   await load();

@@ -60,6 +60,17 @@ test('a layout file is loaded once, and the components complete when it is in', 
   expect([goes.complete, load.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('a layout file that did not come is asked for again later, not by each row', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const path = 'resource/custom_skins/panel.exml';
+  const answers = [undefined, title('到')];
+  const load = vi.spyOn(Resources.ins(), 'getResByUrl').mockImplementation((_url, done) => done!(answers.shift(), path));
+  expect([show(path), show(path)].map((panel) => panel.complete)).toEqual([1, 1]);
+  expect(load).toHaveBeenCalledOnce();
+  Clock.ins().step(30_000);
+  expect(show(path).titleLabel.text).toBe('到');
+});
+
 test('rows show their records also in layout files that come later', () => {
   class Row extends ItemRenderer<string> {
     declare titleLabel: Label;

@@ -1,3 +1,4 @@
+import { Clock } from '../Clock';
 import { outside } from '../outside';
 import { Resources } from '../res/Resources';
 import { single } from '../single';
@@ -8,6 +9,8 @@ import { SkinTemplate } from './markupSkin';
 export type SkinName = string | SkinTemplate | (new () => Skin);
 type MakeSkin = () => Skin | undefined;
 type Found = (make: MakeSkin | undefined) => void;
+/** Milliseconds until a layout file that did not come is asked for again. */
+const NEXT_TRY = 30_000;
 
 /** Skins by name. They are read on first use, so that hundreds cost nothing at the start. */
 export class Skins {
@@ -15,6 +18,8 @@ export class Skins {
   readonly #markup = new Map<string, string>();
   readonly #templates = new Map<string, SkinTemplate | null>();
   readonly #loading = new Map<string, Found[]>();
+  /** Layout files that did not come, and until when they count as missing. */
+  readonly #missing = new Map<string, number>();
 
   /** By name, or by file name for all paths that end in it; "*" stands for all others. Empty markup: there is no such skin. */
   define(name: string, markup: string): void {
@@ -25,9 +30,9 @@ export class Skins {
     const markup = this.#markupOf(name);
     return markup ? this.read(name, markup) : undefined;
   }
-  /** Whether it is settled that there is a skin of this name, or none. */
+  /** Whether it is settled, for now at least, that there is a skin of this name, or none. */
   knows(name: string): boolean {
-    return this.#markupOf(name) !== undefined;
+    return this.#markupOf(name) !== undefined || Clock.ins().now < (this.#missing.get(name) ?? 0);
   }
   #markupOf(name: string): string | undefined {
     const short = /([^/]+)\.exml$/i.exec(name)?.[1] ?? name;
@@ -55,8 +60,11 @@ export class Skins {
     Resources.ins().getResByUrl(path, (markup) => this.#loaded(path, markup), null, 'text');
   }
   #loaded(path: string, markup: unknown): void {
-    this.define(path, typeof markup === 'string' ? markup : '');
-    if (typeof markup !== 'string') console.error('no skin file', path);
+    if (typeof markup === 'string') this.define(path, markup);
+    else {
+      console.error('no skin file', path);
+      this.#missing.set(path, Clock.ins().now + NEXT_TRY);
+    }
     const all = this.#loading.get(path) ?? [];
     this.#loading.delete(path);
     for (const one of all) one(this.find(path));
