@@ -19,15 +19,16 @@ export class Touches {
   readonly #down = new Map<number, Down>();
 
   begin(finger: number, x: number, y: number): void {
+    this.cancel(finger); // if nobody told when it lifted
     const node = nodeAt(x, y);
     this.#down.set(finger, { node, x, y });
-    send(node, Ev_TouchBegin, x, y);
+    send(node, Ev_TouchBegin, finger, x, y);
   }
 
   /** Goes to where the finger went down, as it does for whoever follows it over the whole stage. */
   move(finger: number, x: number, y: number): void {
     const from = this.#down.get(finger);
-    if (from) send(onStage(from.node), Ev_TouchMove, x, y);
+    if (from) send(onStage(from.node), Ev_TouchMove, finger, x, y);
   }
 
   /** On the node where it went down it is a tap. */
@@ -37,19 +38,19 @@ export class Touches {
     this.#down.delete(finger);
     const trembled = Math.abs(x - from.x) < TREMBLE && Math.abs(y - from.y) < TREMBLE;
     const node = trembled && from.node.onStage ? from.node : nodeAt(x, y);
-    send(node, Ev_TouchEnd, x, y);
-    if (node !== from.node) send(from.node, Ev_ReleaseOutside, x, y);
-    else if (node.onStage) send(node, Ev_Tap, x, y);
+    send(node, Ev_TouchEnd, finger, x, y);
+    if (node !== from.node) send(from.node, Ev_ReleaseOutside, finger, x, y);
+    else if (node.onStage) send(node, Ev_Tap, finger, x, y);
   }
 
   /** The host cancelled the touch. */
   cancel(finger: number): void {
     const from = this.#down.get(finger);
-    if (from && this.#down.delete(finger)) send(onStage(from.node), Ev_TouchCancel, 0, 0);
+    if (from && this.#down.delete(finger)) send(onStage(from.node), Ev_TouchCancel, finger, 0, 0);
   }
 }
 
 const nodeAt = (x: number, y: number): SceneNode => Stage.ins().hitTest(x, y) ?? Stage.ins();
 const onStage = (node: SceneNode): SceneNode => (node.onStage ? node : Stage.ins());
-const send = (node: SceneNode, type: string, stageX: number, stageY: number): void =>
-  node.emit(withProps(new DisplayEvent(type, true), { stageX, stageY }));
+const send = (node: SceneNode, type: string, finger: number, stageX: number, stageY: number): void =>
+  node.emit(withProps(new DisplayEvent(type, true), { finger, stageX, stageY }));

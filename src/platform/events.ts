@@ -34,6 +34,8 @@ export class DisplayEvent<Data = Erased> {
   /** Touch events: the point on the stage. */
   stageX = 0;
   stageY = 0;
+  /** Touch events: which of the fingers on the stage. */
+  finger = 0;
 
   constructor(
     readonly type: string,

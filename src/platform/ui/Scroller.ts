@@ -111,7 +111,9 @@ export class Scroller extends Component {
     if (!capture && event.type === Ev_TouchCancel && !this.#dragging) this.#settle();
     super.notify(event, capture);
   }
-  #touch({ stageX, stageY, target }: DisplayEvent): void {
+  #touch(event: DisplayEvent): void {
+    if (this.#dragging) return; // another finger has the content
+    const { stageX, stageY, target } = event;
     this.#letGo?.();
     this.stopAnimation();
     this.#dragged = false;
@@ -120,7 +122,8 @@ export class Scroller extends Component {
     const grip: Grip = { target: target as SceneNode, from, start: { h, v }, last: from, time: Clock.ins().now, may: this.#movable() };
     if (!grip.may.h && !grip.may.v) return this.#keepInside();
     const end = followTouch(
-      (event) => this.#moved(grip, this.globalToLocal(event.stageX, event.stageY)),
+      event,
+      (moved) => this.#moved(grip, this.globalToLocal(moved.stageX, moved.stageY)),
       () => this.#lifted(grip),
     );
     this.#letGo = () => {

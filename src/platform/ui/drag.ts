@@ -6,20 +6,23 @@ const TAKEN = 'taken';
 /** A drag begins: what was pressed, and whoever else would drag, lets go. */
 export const takeTouch = (target: SceneNode): void => target.emit(new DisplayEvent(Ev_TouchCancel, true, TAKEN));
 
-/** Follows the finger over the whole stage until it lifts. Returns a function that stops it early. */
-export function followTouch(moved: (event: DisplayEvent) => void, lifted: () => void): () => void {
+/** Follows the finger that went down over the whole stage until it lifts. Returns a function that stops it early. */
+export function followTouch({ finger }: DisplayEvent, moved: (event: DisplayEvent) => void, lifted: () => void): () => void {
   const stage = Stage.ins();
+  const move = (event: DisplayEvent): void => {
+    if (event.finger === finger) moved(event);
+  };
   const end = (): void => {
-    stage.off(Ev_TouchMove, moved, null, true);
+    stage.off(Ev_TouchMove, move, null, true);
     stage.off(Ev_TouchEnd, lift, null, true);
     stage.off(Ev_TouchCancel, lift, null, true);
   };
-  const lift = ({ data }: DisplayEvent): void => {
-    if (data === TAKEN) return;
+  const lift = (event: DisplayEvent): void => {
+    if (event.data === TAKEN || event.finger !== finger) return;
     end();
     lifted();
   };
-  stage.on(Ev_TouchMove, moved, null, true);
+  stage.on(Ev_TouchMove, move, null, true);
   stage.on(Ev_TouchEnd, lift, null, true);
   stage.on(Ev_TouchCancel, lift, null, true);
   return end;

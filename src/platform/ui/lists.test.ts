@@ -154,6 +154,25 @@ test('what is thrown past its end stays in sight, and comes back even if it is t
   expect(list.scrollV).toBe(200);
 });
 
+test('a second finger on the list neither moves it nor lets the first one tap a row', () => {
+  const { list } = showList(100);
+  let taps = 0;
+  list.on(Ev_ItemTap, () => taps++);
+  const touches = Touches.ins();
+  touches.begin(1, 50, 190); // a thumb at the edge
+  touches.begin(2, 50, 150);
+  touches.move(2, 50, 100);
+  touches.move(1, 51, 189);
+  expect(list.scrollV).toBe(50);
+  touches.begin(3, 50, 20);
+  touches.end(3, 50, 20);
+  touches.end(1, 50, 190);
+  touches.move(2, 50, 90);
+  expect(list.scrollV).toBe(60);
+  touches.end(2, 50, 90);
+  expect(taps).toBe(0);
+});
+
 test('of two scrollers, one in the other, the one that can go that way moves', () => {
   const rows = new Group();
   const inner = showList(50, { layout: new HorizontalLayout({ gap: 0 }) });

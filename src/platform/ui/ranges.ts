@@ -107,6 +107,7 @@ export class HSlider extends Range {
     this.#letGo?.();
     this.#moveTo(event);
     this.#letGo = followTouch(
+      event,
       (moved) => this.#moveTo(moved),
       () => (this.#letGo = null),
     );

@@ -65,9 +65,10 @@ export class RetrieveTimesUI extends PanelUILayer<{ id: number; costType: number
   }
   private initSlider(): void {
     this.countGrp.on(Ev_Tap, (event: DisplayEvent) => this.pick(event, true));
-    this.countBtn.on(Ev_TouchBegin, () => {
+    this.countBtn.on(Ev_TouchBegin, (begin: DisplayEvent) => {
       this.letGo?.();
       this.letGo = followTouch(
+        begin,
         (event) => this.pick(event, false),
         () => (this.letGo = undefined),
       );
