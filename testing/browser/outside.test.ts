@@ -74,3 +74,12 @@ test('music that may not start yet starts with the first touch, and stops', asyn
   expect(await ask('return players[0].paused')).toBe(true);
   expect(lines.filter((line) => line.includes('sound'))).toEqual([]);
 });
+
+test('music that is ready while the page is hidden waits until it is seen', async () => {
+  const hide = (hidden: boolean): string =>
+    `Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true }); document.dispatchEvent(new Event('visibilitychange'));`;
+  await ask(`${hide(true)} ${tone} window.track = sound.play(true);`);
+  expect(await ask('return players[0].paused')).toBe(true);
+  await ask(hide(false));
+  expect(await ask('return players[0].paused')).toBe(false);
+});

@@ -10,12 +10,22 @@ beforeAll(async () => {
   ({ tab, close } = await openPage('testing/browser/pages/blank.html', [500, 300]));
   await tab.evaluate(`(async () => {
     const load = async (...names) => Object.assign({}, ...(await Promise.all(names.map((name) => import('/src/platform/' + name + '.ts')))));
-    const { Clock, Screen, Stage, RectShape, TextInput } = await load('Clock', 'Stage', 'view/Screen', 'display/RectShape', 'ui/TextInput');
+    const { Clock, SceneNode, Screen, Stage, RectShape, TextInput } = await load('Clock', 'SceneNode', 'Stage', 'view/Screen', 'display/RectShape', 'ui/TextInput');
     Object.assign(Stage.ins(), { width: 200, height: 150 });
     const screen = new Screen();
-    await screen.start(document.body.appendChild(document.createElement('canvas')));
+    window.canvas = document.body.appendChild(document.createElement('canvas'));
+    await screen.start(canvas);
     window.button = Stage.ins().addChild(Object.assign(new RectShape(), { x: 10, y: 10, width: 20, height: 20 }));
     window.input = Stage.ins().addChild(Object.assign(new TextInput(), { x: 10, y: 60, width: 150, height: 30, maxChars: 4 }));
+    window.cached = Stage.ins().addChild(Object.assign(new SceneNode(), { x: 100, cacheAsBitmap: true }));
+    cached.addChild(Object.assign(new RectShape(), { width: 20, height: 20, fillColor: 0x00ff00 }));
+    window.colourAt = (x, y) => {
+      button.x += 1; // or nothing would be drawn
+      screen.render();
+      const pen = new OffscreenCanvas(1, 1).getContext('2d');
+      pen.drawImage(canvas, x * canvas.width / 200, y * canvas.height / 150, 1, 1, 0, 0, 1, 1);
+      return [...pen.getImageData(0, 0, 1, 1).data.slice(0, 3)];
+    };
     setInterval(() => (Clock.ins().step(16), screen.render()), 16);
   })()`);
 });
@@ -36,4 +46,28 @@ test('the player types into a field of the page, and it goes with the last key',
   await tab.keyboard.press('Enter');
   expect(await tab.evaluate('[input.text, input.focused]')).toEqual(['天下第一', false]);
   expect(await fields()).toBe(0);
+});
+
+test('a resize under the keyboard counts as soon as that is gone', async () => {
+  const height = (): Promise<number> => tab.evaluate('canvas.clientHeight');
+  await tab.mouse.click(50 + 2 * 40, 150);
+  const resized = tab.evaluate(`new Promise((done) => addEventListener('resize', () => done(), { once: true }))`);
+  await tab.setViewportSize({ width: 800, height: 450 });
+  await resized;
+  expect(await height()).toBe(300);
+  await tab.keyboard.press('Enter');
+  await expect.poll(height).toBe(450);
+  await tab.setViewportSize({ width: 500, height: 300 });
+  await expect.poll(height).toBe(300);
+});
+
+test('what was drawn ahead is drawn again after the graphics card has lost it', async () => {
+  expect(await tab.evaluate('colourAt(110, 10)')).toEqual([0, 255, 0]);
+  await tab.evaluate(`new Promise((done) => {
+    const card = canvas.getContext('webgl2').getExtension('WEBGL_lose_context');
+    canvas.addEventListener('webglcontextlost', () => setTimeout(() => card.restoreContext()));
+    canvas.addEventListener('webglcontextrestored', done);
+    card.loseContext();
+  })`);
+  expect(await tab.evaluate('colourAt(110, 10)')).toEqual([0, 255, 0]);
 });

@@ -22,7 +22,7 @@ function wake(): void {
   if (state().track) startMusic();
 }
 function startMusic(): void {
-  if (music().paused)
+  if (music().paused && !document.hidden)
     music()
       .play()
       .catch(() => {}); // not touched yet: the next touch tries again

@@ -7,8 +7,8 @@ export interface TextEntry {
   open(input: TextInput): void;
   close(input: TextInput): void;
 }
-/** The page puts its own in. */
-export const textEntry: { screen: TextEntry | null } = { screen: null };
+/** The page puts its own screen in. `input` is where the player types now. */
+export const textEntry: { screen: TextEntry | null; input: TextInput | null } = { screen: null, input: null };
 
 /** Text that the player types. `Ev_Change` comes only from the player. */
 export class TextInput extends Label {
@@ -47,6 +47,8 @@ export class TextInput extends Label {
   }
   setFocus(): void {
     if (this.#focused || !this.onStage) return;
+    textEntry.input?.leaveFocus(); // a touch, other than a mouse, does not take it from the page's element
+    textEntry.input = this;
     this.#focused = true;
     this.textChanged();
     textEntry.screen?.open(this);
@@ -54,6 +56,7 @@ export class TextInput extends Label {
   }
   leaveFocus(): void {
     if (!this.#focused) return;
+    textEntry.input = null;
     this.#focused = false;
     this.textChanged();
     textEntry.screen?.close(this);

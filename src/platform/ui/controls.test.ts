@@ -109,6 +109,10 @@ test('a text input filters characters, and reports only changes by the player', 
   input.enter('1234');
   input.leaveFocus();
   expect([input.text, events.map((times) => times())]).toEqual(['1234', [1, 1, 1]]);
+  const next = show(new TextInput());
+  input.setFocus();
+  next.setFocus(); // by code, or by a finger, which does not end the page's own focus
+  expect([input.focused, next.focused]).toEqual([false, true]);
   input.displayAsPassword = true;
   expect(input.textLayout.lines[0].pieces[0].text).toBe('••••');
 });

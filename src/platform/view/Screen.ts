@@ -1,5 +1,6 @@
 import 'pixi.js/unsafe-eval'; // without it, pixi makes functions from text, which strict hosts forbid
 import { CanvasRenderer, Container, isWebGLSupported, WebGLRenderer } from 'pixi.js';
+import { Clock } from '../Clock';
 import type { Point } from '../NodeLook';
 import { SceneNode } from '../SceneNode';
 import { Stage } from '../Stage';
@@ -16,6 +17,8 @@ import { ViewTree } from './ViewTree';
 
 /** More pixels than this for each unit of the stage cost phones more than anyone sees. */
 const MAX_RESOLUTION = 2;
+/** Milliseconds until the page has its whole height again. */
+const KEYBOARD_LEAVES = 600;
 
 /** The canvas on which the stage is drawn, as large as the page allows, and where it is touched. */
 export class Screen {
@@ -36,12 +39,14 @@ export class Screen {
     textEntry.screen = new TextField((x, y) => this.#toPage(x, y));
     this.fit();
     addEventListener('resize', () => this.fit());
-    for (const type of ['webglcontextrestored', 'contextrestored']) canvas.addEventListener(type, () => (this.#blank = true));
+    for (const type of ['webglcontextrestored', 'contextrestored']) canvas.addEventListener(type, () => this.#restored());
   }
 
   /** The stage keeps its own size and takes as much of the page as it can. */
   fit(): void {
-    if (document.activeElement?.matches('input, textarea')) return; // the keyboard has taken half of the page for a while
+    const typing = document.activeElement;
+    // the keyboard has taken half of the page for a while
+    if (typing?.matches('input, textarea')) return typing.addEventListener('blur', this.#fitLater, { once: true });
     const { width, height } = Stage.ins();
     const { style } = this.#renderer.canvas as HTMLCanvasElement;
     const scale = Math.min(innerWidth / width, innerHeight / height);
@@ -58,6 +63,12 @@ export class Screen {
     if (resolution === sharpness().pixels) return;
     sharpness().pixels = resolution;
     this.#tree.repaint(Stage.ins());
+  }
+
+  readonly #fitLater = (): void => void Clock.ins().after(KEYBOARD_LEAVES, () => this.fit());
+  #restored(): void {
+    this.#blank = true;
+    this.#tree.renewCaches();
   }
 
   /** A frame in which nothing has changed is not drawn: the canvas keeps the last one, and the battery lasts longer. */

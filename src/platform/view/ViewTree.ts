@@ -122,6 +122,11 @@ export class ViewTree implements ViewBackend {
     for (const child of node.children) this.repaint(child);
   }
 
+  /** The graphics card has lost what it had drawn. */
+  renewCaches(): void {
+    for (const view of this.cached) view.updateCacheTexture();
+  }
+
   /** Draws anew what has changed since the last frame, and tells whether the screen would look any different. */
   paint(): boolean {
     let changed = this.stale.length > 0 || this.unstyled.size > 0;
