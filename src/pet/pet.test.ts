@@ -6,7 +6,7 @@ import { FuncMgr } from '../app/FuncMgr';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import type { Instance } from '../growth/aux2/Aux2Line';
 import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
-import { AttrType_Coin } from '../ids/attrTypes';
+import { AttrType_Atk, AttrType_Coin } from '../ids/attrTypes';
 import { AuxType_pet } from '../ids/auxTypes';
 import type { Aux2PetCfg } from './Aux2PetCfg';
 import type { Aux2PetMgr } from './Aux2PetMgr';
@@ -30,24 +30,30 @@ test('all top-grade skills together wake the attributes of a kind, and count at 
 test('promotions of the aptitude count for owned pets only', () => {
   const unowned = mgr().getFc(FOX);
   own(FOX);
-  const before = mgr().getFc(FOX);
+  const [before, atk] = [mgr().getFc(FOX), mgr().attrsOf(FOX)[AttrType_Atk]!];
   own(FOX, { ziZhiPromoteCnt: 2 });
   expect(unowned).toBeGreaterThan(0);
   expect(mgr().getFc(FOX)).toBeGreaterThan(before);
+  expect(mgr().attrsOf(FOX)[AttrType_Atk]! - atk).toBe(2 * cfg().getZizhiAtk(cfg().getQuality(FOX), 1));
   expect([mgr().getTotalZizhiHp(), mgr().getTotalFc()]).toEqual([2 * cfg().getZizhiHp(cfg().getQuality(FOX), 1), mgr().getFc(FOX)]);
 });
 
-test('the badge of a pet that can fly goes out when it has reached the top', () => {
+test('the badge of a pet that can fly goes out with too few pills, and at the top', () => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
   DotMgr.ins().initDotTree();
   server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: 1e6 }] });
-  server.push('BagItemChangeNty', { id: 1, itemId: mgr().getFlyUpgradeItemId(), count: 99 });
   own(FOX);
-  const lit = [3, 4].map((lv) => {
+  const states = [
+    [3, 2],
+    [3, 1],
+    [4, 99],
+  ];
+  const lit = states.map(([lv, count]) => {
+    server.push('BagItemChangeNty', { id: 1, itemId: mgr().getFlyUpgradeItemId(), count });
     server.push('FlyInfoNty', { infos: [{ auxType: AuxType_pet, flyId: cfg().getFlyAttrId(FOX), lv }] });
     return DotUtil.isPetDotActive(FOX, 4);
   });
-  expect(lit).toEqual([true, false]);
+  expect(lit).toEqual([true, false, false]);
 });
 
 test.each([

@@ -124,7 +124,36 @@ test('a reroll keeps what is locked, for gold; the locks are there again when th
   panel.skillComp1.lockImg.emit(Ev_Tap);
   expect(reroll()).toEqual([[2]]);
   panel.close();
-  expect(open()['isSkillLock'](2)).toBe(true);
+  const again = open();
+  expect(again['isSkillLock'](2)).toBe(true);
+  again.close();
+  own(KYLIN, { passiveSkillIds: [PLAIN, GREAT] });
+  expect(open()['getLockCnt']()).toBe(0); // what is no longer there could not be unlocked
+});
+test.each([
+  [34, 0],
+  [35, 1],
+])('with %i gold, for two locks and the stone that is missing, %i reroll is sent', (gold, rerolls) => {
+  IntfcProxy.getCnfMgr().registerTables({ goldshop: { 1: { itemId: STONE, gold_cost: 10, count: 1 } } });
+  server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: gold }] });
+  own(KYLIN, { passiveSkillIds: [PLAIN, GREAT, PLAIN] });
+  enterTestScene();
+  const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
+  for (const { lockImg } of [panel.skillComp1, panel.skillComp2]) lockImg.emit(Ev_Tap);
+  panel.autoBuyCheck.selected = true;
+  panel.xilianBtn.emit(Ev_Tap);
+  expect(server.sent).toHaveLength(rerolls);
+});
+test('at most five skills are locked, and nobody is asked about a new skill that is', () => {
+  server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: 1e6 }] });
+  hold(STONE, 9);
+  own(KYLIN, { passiveSkillIds: Array(6).fill(PLAIN), passiveAvailableSkillIds: [TOP1, TOP2] });
+  enterTestScene();
+  const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
+  const { skillComp1, skillComp2, skillComp3, skillComp4, skillComp5, skillComp6 } = panel;
+  for (const { lockImg } of [skillComp1, skillComp2, skillComp3, skillComp4, skillComp5, skillComp6]) lockImg.emit(Ev_Tap);
+  panel.xilianBtn.emit(Ev_Tap);
+  expect(server.last('Aux2XiLianReq').message.lockIndexes).toEqual([0, 1, 2, 3, 4]);
 });
 test('taken skills that wake the attributes are celebrated once', () => {
   own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [TOP1, TOP2] });

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
 import { IntfcProxy } from '../../engine/IntfcProxy';
-import { AttrType_Atk, AttrType_Hp } from '../../ids/attrTypes';
+import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_magic, AuxType_mount, AuxType_tiannv } from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
 import { startFeatures } from '../../app/startFeatures';
@@ -39,16 +39,17 @@ test('15 per cent more of 100 are 115, whatever binary fractions make of it', ()
 test('a line gives what its levels, its raised equipment, its pills and its skins give together', () => {
   const mgr = line(
     {
-      mount: { 1: { hp: 1000 } },
-      mountpill: { 1: { hp: 7 } },
+      mount: { 1: { hp: 1000, atk: 100, defense: 10 } },
+      mountpill: { 1: { hp: 7, atk: 5, defense: 3 } },
       mountequipment: { 1: { type: 1, attr_type: AttrType_Hp, attr_val: 100 } },
       aux_equipment_upgrade: { 2: { ratio: 20 } },
-      mountskin: { 1: { hp: 30000 } },
+      mountskin: { 1: { hp: 30000, atk: 3000, defense: 300 } },
     },
     { pillCount: 3, equips: [{ ck: 1, cv: 11 }], skins: [{ ck: 1, cv: 1 }] },
   );
   server.push('EquipmentBagNty', { equipments: [{ ...piece(11, 1), advAttrs: [{ ck: 1004, cv: 2 }] }] });
-  expect(mgr.getAttrValByType(AttrType_Hp)).toBe(1000 + 120 + 3 * 7 + 30000);
+  const given = [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((attrType) => mgr.getAttrValByType(attrType));
+  expect(given).toEqual([1000 + 120 + 3 * 7 + 30000, 100 + 3 * 5 + 3000, 10 + 3 * 3 + 300]);
 });
 
 test('a skill that names one attribute three times gives it three times, but counts once', () => {
@@ -59,8 +60,8 @@ test('a skill that names one attribute three times gives it three times, but cou
       { ck: 8, cv: 0 },
     ],
   };
-  const mgr = line({ mountskill: { 7: skill, 8: skill } }, info);
-  expect([mgr.getSkillAttrValByType(AttrType_Hp), mgr.getSkillTotalFc()]).toEqual([222, 200]);
+  const mgr = line({ mount: { 1: { hp: 1000 } }, mountskill: { 7: skill, 8: skill } }, info);
+  expect([mgr.getSkillAttrValByType(AttrType_Hp), mgr.getSkillTotalFc(), mgr.getTotalFc()]).toEqual([222, 200, 1200]);
   expect(line({ tiannvskill: { 7: skill } }, info, AuxType_tiannv).getSkillTotalFc()).toBe(0);
 });
 

@@ -97,6 +97,13 @@ test.each([
   expect([tab.costGrp!.visible, tab.autoBuyCheck.visible]).toEqual([isPriced, isPriced]);
 });
 
+test.each([
+  [2, false],
+  [3, true],
+])('a line awakens from its third stage on: %i', (lv, isOpen) => {
+  expect(openMount({ lv }).tab.awakeBtn.visible).toBe(isOpen);
+});
+
 test('who agrees to gold while the line runs by itself goes on by itself', () => {
   const { scene, tab } = openMount({}, { [AttrType_Coin]: 1e6, [AttrType_GoldBind]: 9, [AttrType_Gold]: 99 });
   tab.autoBuyCheck.selected = true;

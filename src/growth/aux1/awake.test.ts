@@ -31,6 +31,8 @@ test('all stars of the levels below count, and those of this one', () => {
 });
 
 test('a break is paid with items alone; afterwards missing items are bought again, unless the box was cleared', () => {
+  const sold = (itemId: number): object => ({ itemId, gold_cost: 1, goldbind_cost: 1, count: 1 });
+  IntfcProxy.getCnfMgr().registerTables({ goldshop: { 1: sold(PILL), 2: sold(STONE) } });
   const panel = open(1, STARS - 1);
   const starKind = (): unknown => server.last('AuxAwakeUpgradeStarReq').message.costType;
   panel.autoBuyCheck.selected = true;

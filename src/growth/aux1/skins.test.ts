@@ -6,9 +6,10 @@ import { AuxDotTypeMgr } from '../../app/dot/AuxDotTypeMgr';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { BagUtil } from '../../common/item/BagUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { PSParticleSystem } from '../../engine/particle/PSParticleSystem';
-import { AuxType_magic, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
+import { AuxType_magic, AuxType_mount, AuxType_shenbing, AuxType_tiannv, AuxType_wing } from '../../ids/auxTypes';
 import { Panel_AuxSkinUI, Panel_FootprintPreviewUI, Panel_SkinRenewUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { skinLine } from '../../role/skin/SkinLine';
@@ -89,9 +90,16 @@ test.each([
 
 test('each type of skin keeps its own end times', () => {
   lend(AuxType_shenbing, TIMED, 500);
-  lend(58, 1, 700);
-  expect([LimitSkinMgr.ins().getEndTime(58, 1), LimitSkinMgr.ins().getEndTime(AuxType_shenbing, TIMED)]).toEqual([700, 0]);
+  lend(58, TIMED, 700);
+  expect([LimitSkinMgr.ins().getEndTime(58, TIMED), LimitSkinMgr.ins().getEndTime(AuxType_shenbing, TIMED)]).toEqual([700, 0]);
   expect(SkinMgr.ins().getMgr(AuxType_shenbing).getLimitSkinsBySkinId(TIMED)).toBe(500);
+});
+
+test('the item of a tiannv skin can be taken apart once she has the skin', () => {
+  own(AuxType_tiannv);
+  const before = BagUtil.canItemDecompose(3285);
+  own(AuxType_tiannv, 1);
+  expect([before, BagUtil.canItemDecompose(3285)]).toEqual([false, true]);
 });
 
 test('a payment closes the offer to prolong a skin', () => {

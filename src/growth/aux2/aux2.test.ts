@@ -8,12 +8,14 @@ import * as Aux from '../../ids/auxTypes';
 import { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
 import { NetMsg_AUX2_Upgrade } from '../../ids/netMessages';
 import { Panel_Aux2PillUI, Panel_TianxianBattleUI } from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import type { Instance } from './Aux2Line';
 import { Aux2Mgr } from './Aux2Mgr';
 import type { Aux2PillUI } from './Aux2PillUI';
 import { Aux2Util } from './Aux2Util';
+import { DISPLAY_PAUSE } from './values';
 import type { LineupPopup } from './LineupPopup';
 
 const own = (auxType: number, typeId: number, info: Partial<Instance> = {}): void =>
@@ -102,6 +104,36 @@ test.each<[string, keyof LineupPopup, number[], number[]]>([
   const request = server.last('Aux2ChangeBattleStateReq');
   request.reply();
   expect([panel.closed, request.message.battles, heard]).toEqual([true, battles, displaced]);
+});
+
+test('only spare items of an owned companion can be broken down', () => {
+  const [guanghan, itemId, mgr] = [3, 10713, Aux2Mgr.ins().getMgr(Aux.AuxType_tianxian)];
+  const hold = (count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
+  hold(1);
+  const before = mgr.hasCanDecomposeAux2();
+  own(Aux.AuxType_tianxian, guanghan);
+  const spare = mgr.hasCanDecomposeAux2();
+  hold(0);
+  expect([before, spare, mgr.hasCanDecomposeAux2()]).toEqual([false, true, false]);
+});
+
+test('a companion can be shown to others again after a while', () => {
+  const mgr = Aux2Mgr.ins().getMgr(Aux.AuxType_tianxian);
+  const first = mgr.isCanShow();
+  mgr.onDisplayed();
+  const soon = mgr.isCanShow();
+  Clock.ins().advance(DISPLAY_PAUSE);
+  expect([first, soon, mgr.isCanShow()]).toEqual([true, false, true]);
+});
+
+test('both kinds of pills count, each with its own number', () => {
+  const auxType = Aux.AuxType_tianxian;
+  IntfcProxy.getCnfMgr().registerTables({ tianxianpill: { 1: { hp: 10 }, 2: { hp: 300 } } });
+  server.push('Aux2UsePillNty', { auxType, pillCount: 2, pillCount2: 1 });
+  enterTestScene();
+  const panel = openPanel<Aux2PillUI>(Panel_Aux2PillUI, { auxType });
+  panel.pillBtn2.emit(Ev_Tap);
+  expect([panel.usedLabel.text, panel.hpLabel.text]).toEqual(['1', '+320']);
 });
 
 test('pills are taken once, however often the player taps', () => {

@@ -66,6 +66,9 @@ test('an entry gives its own attributes, and from level 1 on those of the level 
   });
   const attrs = (lv: number): string => PetDestinyMgr.ins().getShowAttrs(1, lv).join(' ');
   expect([attrs(0), attrs(1)]).toEqual(['3,10 1,100 3,5', '1,150 2,7 3,15']);
+  const asleep = PetDestinyMgr.ins().getDestinyFc(1);
+  wake({ 1: 1 });
+  expect(PetDestinyMgr.ins().getDestinyFc(1)).toBeGreaterThan(asleep);
 });
 test('labels keep the places of empty attributes; types above 200 are shares with two decimals', () => {
   const labels = [new Label(), new Label(), new Label()];
@@ -176,7 +179,9 @@ test('each connection is raised by itself; an empty position is none', () => {
     cell.iconImg.emit(Ev_Tap);
     panel.upgradeBtn.emit(Ev_Tap);
     expect(server.last('TmGangedReq').message).toMatchObject({ idx });
+    server.last('TmGangedReq').reply({});
   }
+  expect(server.sent).toHaveLength(3);
 });
 
 describe('soul fires', () => {

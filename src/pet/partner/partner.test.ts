@@ -29,7 +29,7 @@ const cfg = (): Aux2PartnerCfg => Aux2Mgr.ins().getCfg(AuxType_partner);
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_partner, info: { typeId, lv: 1, ...info } });
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
-const role = (): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: 1e6 }] });
+const role = (coin = 1e6): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: coin }] });
 const befriend = (auxId: number, lv: number, exp: number): void =>
   server.push('IntimacyInfoNty', { auxType: AuxType_partner, intimacy: [{ auxId, lv, exp }] });
 function pass(scene: Scene, seconds: number): void {
@@ -129,11 +129,22 @@ describe('intimacy', () => {
     expect([server.sent.length, panel.isPauseRefreshDots(), panel.autoUpgradeBtn.visible]).toEqual([steps, steps > 1, steps === 1]);
   });
   test.each([
-    [99, false],
-    [100, true],
-  ])('with %i exp a break is due: %s', (exp, due) => {
-    befriend(LUAN, 2, exp);
-    expect(PartnerIntimacyUtil.checkBreak(LUAN)).toBe(due);
+    ['is fed', 2, 99, 10, [true, false]],
+    ['is broken through when it is full', 2, 100, 10, [false, true]],
+    ['is not fed without coin', 2, 99, 9, [false, false]],
+    ['is fed at the top', 3, 99, 10, [true, false]],
+    ['ends there', 3, 100, 10, [false, false]],
+  ])('a level of intimacy %s', (_what, lv, exp, coin, calls) => {
+    role(coin);
+    befriend(LUAN, lv, exp);
+    expect([PartnerIntimacyUtil.checkUpgrade(LUAN), PartnerIntimacyUtil.checkBreak(LUAN)]).toEqual(calls);
+  });
+  test('who lacks the coin for a step is told where it comes from', () => {
+    role(9);
+    befriend(LUAN, 2, 0);
+    enterTestScene();
+    open().upgradeBtn.emit(Ev_Tap);
+    expect([UILayerMgr.ins().hasUILayer(Panel.Panel_CoinNotEnough), server.sent]).toEqual([true, []]);
   });
   test('a full level is broken through, once for all taps; the top level is the end', () => {
     befriend(LUAN, 2, 100);

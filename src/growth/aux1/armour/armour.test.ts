@@ -7,6 +7,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { totalOf } from '../../../common/growth/fcSums';
 import { BagType_ArmourGem } from '../../../common/item/itemTypes';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Hp } from '../../../ids/attrTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import type { Messages } from '../../../ids/messages';
@@ -64,6 +65,22 @@ test('armour gives what its parts and their gems give', () => {
   own(9);
   const gem = totalOf(ArmourGemCfg.ins().getAllAttrs(GEM1), AttrType_Hp);
   expect([gem > 0, hp({ ck: 1, cv: GEM1 }) - hp()]).toEqual([true, gem]);
+});
+
+test('stars raise what the stage gives, and the last attribute of a gem counts though no panel lists it', () => {
+  const row = { type: 1, lv: 1, attr4: [AttrType_Hp, 5] };
+  IntfcProxy.getCnfMgr().registerTables({ armour_gem: { [GEM1]: row }, tianxian_armour_upstar: { 1: { type: 1, star: 2, equip_percentage: 5000 } } });
+  own(9, { partType: 1, stage: 1, star: 2, gems: [{ ck: 1, cv: GEM1 }] });
+  expect(totalOf(ArmourMgr.ins().getMgr(auxType).getArmourAttrs(1), AttrType_Hp)).toBe(600 * 1.5 + 5);
+});
+
+test.each([
+  [2, false],
+  [4, true],
+])('a gem that is set rises as far as its companion may carry it: level %i', (lv, rises) => {
+  own(lv, { partType: 1, stage: 1, gems: [{ ck: 1, cv: GEM2 }] });
+  holdGem(GEM2, 9);
+  expect(ArmourMgr.ins().getMgr(auxType).canEquipGemUpgrade(1, 1, 1)).toBe(rises);
 });
 
 test('a part is composed, then raised; it changes with the push', () => {

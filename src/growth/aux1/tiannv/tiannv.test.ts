@@ -84,11 +84,14 @@ test('she fights beside the role with the skills that it has unlocked', () => {
   line({ lv: 2, skills: [{ ck: 3001, cv: 4 }] });
   expect(ally()).toMatchObject({
     protoId: 2,
+    base_val_data: { hp: 700, atk: 70, defense: 70 },
     skill_list: [
       { skill_id: 3001, skill_lv: 4 },
       { skill_id: 3002, skill_lv: 0 },
     ],
   });
+  vi.spyOn(FuncCfg.ins(), 'getOpenLv').mockReturnValue(50);
+  expect(ally()).toBeUndefined();
 });
 
 test('who has no tiannv yet is told once, at a level-up, which VIP level brings her', () => {

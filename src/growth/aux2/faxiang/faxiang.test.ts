@@ -5,6 +5,7 @@ import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { allAllies } from '../../../battle/fightRules';
+import type { Ally } from '../../../battle/sim/SimActorData';
 import { SimKind } from '../../../battle/unitKinds';
 import { SN } from '../../../boot/SN';
 import { Dot_faxiang_battle, Dot_faxiang_upgrade, Dot_faxiang_upskill, Dot_faxiang_upstage, Dot_faxiang_upstar } from '../../../dot/rules/faxiang';
@@ -138,13 +139,26 @@ test('books are offered by quality, each with what can be done with it', () => {
     [LOTUS_BOOK, false, false, true],
   ]);
 });
-test('a faxiang fights with what its books give', () => {
+test('a book at its top and a seventh one are of no use', () => {
   own(VAJRA);
-  slots(VAJRA);
-  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Faxiang)!.base_val_data!.hp!;
-  const plain = hp();
+  learn([DIAMOND, 5], ...[2, 3, 4, 5, 6].map((n): [number, number] => [10620 + n, 1]));
+  expect([FaxiangUtil.canUpSkill(VAJRA, DIAMOND), FaxiangUtil.canUpSkill(VAJRA, LOTUS_BOOK)]).toEqual([false, true]);
+  expect(FaxiangUtil.canStudySkill(VAJRA, 10628)).toBe(false);
+});
+test('a level raises all that the bare faxiang has', () => {
+  own(VAJRA);
+  const first = mgr().getUpHp(VAJRA);
+  own(VAJRA, { skillUpStar: 3 });
+  expect(mgr().getUpHp(VAJRA)).toBe(Math.floor(first * 1.1));
+});
+test('a faxiang fights with what its books give, and first in the round of its slot', () => {
+  own(VAJRA);
+  slots(0, VAJRA);
+  const ally = (): Ally => allAllies().find(({ type }) => type === SimKind.Faxiang)!;
+  const hp = (): number => ally().base_val_data!.hp!;
+  const [plain, fc] = [hp(), FaxiangUtil.getFaxiangTotalFc()];
   learn([DIAMOND, 2]);
-  expect(hp() - plain).toBe(1800);
+  expect([hp() - plain, ally().faxiangAtkRound, FaxiangUtil.getFaxiangTotalFc() > fc]).toEqual([1800, 2, true]);
 });
 test('before a book is forgotten the player is asked, until told not to', () => {
   enterTestScene();

@@ -53,7 +53,7 @@ test('who fights stands first, then who is owned, then who can be activated', ()
   own(1);
   own(2);
   hold(GUANGHAN, 1);
-  server.push('Aux2BriefInfoNty', { auxType: AuxType_tianxian, battles: [1, 0, 0, 0] });
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_tianxian, battles: [1, 2, 0, 0] });
   const { panel } = open();
   expect(rowsOf(panel.auxScroller, TianxianItem_IR).map(({ data }) => data.id)).toEqual([1, 2, 3]);
 });
@@ -86,6 +86,17 @@ test('limited items count with the others; a run goes on with another choice, an
   replied({ retcode: 1 });
   pass(scene, 1);
   expect([server.sent.length, panel.autoUpgradeBtn.visible, panel.isPauseRefreshDots()]).toEqual([2, true, false]);
+});
+
+test('a run ends with the tab that it began on', () => {
+  own(1);
+  hold(PILL, 99);
+  const { scene, panel } = open();
+  panel.autoUpgradeBtn.emit(Ev_Tap);
+  panel.selTab(529);
+  replied();
+  pass(scene, 1);
+  expect(server.sent).toHaveLength(1);
 });
 
 test.each<[string, number, number, number | undefined]>([
@@ -126,6 +137,14 @@ test('the soul rises slot by slot; a run ends when its stage is due, which wakes
   expect([server.sent.length, panel.huahunUpstageGrp.visible, panel.isPauseRefreshDots()]).toEqual([1, true, false]);
   expect([panel.huahunComp1.mcGrp.visible, panel.huahunNowskilldescLabel.text]).toEqual([true, '尚未激活']);
 });
+test('a step of the soul that failed leaves it as it was', () => {
+  own(1);
+  soul(1, 3);
+  hold(SOUL, 99);
+  open(531).panel.huahunUpgradeBtn.emit(Ev_Tap);
+  server.last('TianxianHuahunReq').reply({ retcode: 1, info: { tianxianId: 1, stage: 0, slots: [], upgradeId: 1 } });
+  expect([mgr().getHuahunStage(1), mgr().getHuahunUpgradeId(1)]).toEqual([1, 3]);
+});
 test('at the end of its slots a soul is complete', () => {
   own(1);
   soul(3, 1);
@@ -165,13 +184,24 @@ test('the stage of a soul wants its item', () => {
   panel.huahunUpstageBtn.emit(Ev_Tap);
   expect(server.last('TianxianHuahunUpstageReq').message).toMatchObject({ tianxianId: 1, costType: 1 });
 });
+test('who stands by waits for its turn in a fight', () => {
+  for (const typeId of [1, 2, 3]) own(typeId);
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_tianxian, battles: [2, 1, 0, 0] });
+  const fighters = allAllies().filter(({ type }) => type === SimKind.Tianxian);
+  expect(fighters.map(({ protoId, waits }) => [protoId, waits])).toEqual([
+    [2, false],
+    [1, true],
+  ]);
+});
 test('a tianxian fights with all that it has, its soul included', () => {
-  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Tianxian)!.base_val_data!.hp!;
+  const has = (): { hp?: number; xian_atk?: number } => allAllies().find(({ type }) => type === SimKind.Tianxian)!.base_val_data!;
+  const hp = (): number => has().hp!;
   own(1);
   server.push('Aux2BriefInfoNty', { auxType: AuxType_tianxian, battles: [1] });
-  const plain = hp();
-  server.push('TianxianHuahunNty', { infos: [{ tianxianId: 1, upgradeId: 2, slots: [{ huahunId: 1, lv: 2, exp: 0 }] }] });
-  expect([plain >= mgr().getUpHp(1), hp() - plain]).toEqual([true, 120]);
+  const [plain, born] = [hp(), Aux2Mgr.ins().getCfg(AuxType_tianxian).getBaseXianAtk(1)];
+  expect([born > 0, has().xian_atk]).toEqual([true, born]);
+  server.push('TianxianHuahunNty', { infos: [{ tianxianId: 1, upgradeId: 2, stage: 1, slots: [{ huahunId: 1, lv: 2, exp: 0 }] }] });
+  expect([plain >= mgr().getUpHp(1), hp() - plain]).toEqual([true, 120 + 500]);
 });
 
 test('bonds: ready ones first, active ones last, and an activated one keeps its place', () => {
@@ -184,10 +214,12 @@ test('bonds: ready ones first, active ones last, and an activated one keeps its 
     [1, true],
     [2, false],
   ]);
+  const unbound = mgr().getTianxianTotalFc();
   rows()[0].activeBtn.emit(Ev_Tap);
   server.last('Aux2TianxianXianyuanReq').reply();
   server.push('TianxianXianyuanNty', { xianyuanIds: [1] });
   expect([rows()[0].data, rows()[0].hasActImg.visible, panel.fcComp.fcLabel.text]).toEqual([1, true, '1500']);
+  expect(mgr().getTianxianTotalFc() - unbound).toBe(1500);
   expect([mgr().checkXianyuanSkillActive(1), mgr().checkXianyuanSkillActive(3)]).toEqual([true, false]);
 });
 

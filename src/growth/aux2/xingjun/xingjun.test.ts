@@ -43,13 +43,28 @@ test('the shenbing counts for the capacity where a spirit could add to the same 
   expect([made > bare, mgr().getXingjunFc(TANLANG) > made, mgr().getXingjunTotalFc()]).toEqual([true, true, mgr().getXingjunFc(TANLANG)]);
   expect([mgr().getFc(8002) > 0, mgr().getUpHp(8002)]).toEqual([true, 0]);
 });
-test('a xingjun fights with what its spirits give', () => {
+test.each<[string, () => void, number]>([
+  [
+    'its spirits',
+    () => server.push('XjSpiritAttrChangeNty', { xingjunId: TANLANG, partType: 1, attrs: [{ site: 1, attrType: 1, value: 500 }] }),
+    500,
+  ],
+  ['its shenbing', () => own({ ziZhiPromoteCnt: 1 }), 1000],
+  ['its star', () => own({ starExp: 10 }), 200],
+  ['its stage', () => own({ stage: 1 }), 800 + 10 * 60],
+  ['its armour', () => server.push('SingleArmourInfoNty', { auxType: AuxType_xingjun, typeId: TANLANG, armours: [{ partType: 1, stage: 1 }] }), 480],
+])('a xingjun fights with what %s gives', (_, grow, more) => {
   own();
   server.push('Aux2BriefInfoNty', { auxType: AuxType_xingjun, battles: [TANLANG] });
   const hp = (): number => allAllies().find(({ type }) => type === SimKind.Xingjun)!.base_val_data!.hp!;
   const plain = hp();
-  server.push('XjSpiritAttrChangeNty', { xingjunId: TANLANG, partType: 1, attrs: [{ site: 1, attrType: 1, value: 500, star: 1 }] });
-  expect(hp() - plain).toBe(500);
+  grow();
+  expect(hp() - plain).toBe(more);
+});
+test('its stage is the level of its skill in a fight', () => {
+  own({ stage: 3 });
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_xingjun, battles: [TANLANG] });
+  expect(allAllies().find(({ type }) => type === SimKind.Xingjun)!.skill_list).toMatchObject([{ skill_lv: 3 }]);
 });
 test('an active skill says more from some levels on', () => {
   const text = (lv: number): string => Aux2Mgr.ins().getCfg(AuxType_xingjun).getActSkillDescByStarLv(8201, lv);
@@ -92,6 +107,16 @@ test('at its top a stage raises neither itself nor its skill', () => {
   const panel = openPanel<XingjunYuanmaiUI>(Panel_XingjunYuanmaiUI, { auxIdSel: TANLANG });
   (panel.upStageBtn.visible ? panel.upStageBtn : panel.upStageBreakBtn).emit(Ev_Tap);
   expect([tips, server.sent, panel.upStageNextSkillNameLabel.text]).toEqual([['已达最高等级'], [], '已达最高等级']);
+});
+
+test.each<[string, number, Partial<Instance>, 'upStarBtn' | 'upStageBtn']>([
+  ['star', 513, { star: 6 }, 'upStarBtn'],
+  ['stage', 514, { stage: 5 }, 'upStageBtn'],
+])('a %s at its top sends nothing', (_, tabType, info, button) => {
+  own(info);
+  for (const itemId of [STAR, STAR_BREAK, STAGE, STAGE_BREAK]) hold(itemId);
+  open(tabType)[button].emit(Ev_Tap);
+  expect([tips, server.sent]).toEqual([['已达最高等级'], []]);
 });
 
 test('a stage rises for the items that it takes, and for nothing less', () => {

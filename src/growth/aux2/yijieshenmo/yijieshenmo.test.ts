@@ -115,13 +115,16 @@ test('tactics rise with the souls that were swallowed, and do not use them up', 
   expect([rows()[0].lvLabel.text, panel.soulCntLabel.text]).toEqual(['1级', '9']);
 });
 
-test('a shenmo fights with what its souls and its tactics give', () => {
+test('a shenmo fights with what its souls, its tactics and its star give', () => {
   own(1);
   server.push('Aux2BriefInfoNty', { auxType: AuxType_yijieshenmo, battles: [1] });
-  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Shenmo)!.base_val_data!.hp!;
-  const plain = hp();
+  const has = (): { hp?: number; atk?: number } => allAllies().find(({ type }) => type === SimKind.Shenmo)!.base_val_data!;
+  const plain = has().hp!;
   server.push('ShenmoYinghunNty', { infos: [{ ...info([1]), tactics: [{ ck: 1, cv: 1 }] }] });
-  expect(hp() - plain).toBe(400 + 900);
+  expect(has().hp! - plain).toBe(400 + 900);
+  const starless = has().atk!;
+  own(1, { star: 1 });
+  expect(has().atk! - starless).toBe(200);
 });
 
 test('a slot is filled for gold, once; its skill then rises with scrolls', () => {

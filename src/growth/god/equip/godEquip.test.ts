@@ -15,6 +15,7 @@ import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { rowsOf } from '../../../../testing/rows';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { RoleUtil } from '../../../role/RoleUtil';
+import { GodEquipCfg } from './GodEquipCfg';
 import { GodEquipFeedBackCfg } from './GodEquipFeedBackCfg';
 import { GodEquipFenjieItem_IR } from './GodEquipFenjieItem_IR';
 import type { GodEquipFenjieUI } from './GodEquipFenjieUI';
@@ -27,7 +28,7 @@ import type { SubGodEquipAwakeUI } from './SubGodEquipAwakeUI';
 import type { SubGodEquipUI } from './SubGodEquipUI';
 import type { SubGodEquipUpgradeUI } from './SubGodEquipUpgradeUI';
 
-const [UPGRADE_ITEM, AWAKE_ITEM, PRO_ITEM] = [12701, 12702, 12704];
+const [UPGRADE_ITEM, AWAKE_ITEM, TYPE_ITEM, PRO_ITEM] = [12701, 12702, 12703, 12704];
 const [Tab_Upgrade, Tab_Xilian, Tab_Shengjie, Tab_Awake] = [72, 73, 74, 75];
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const sent = (name: string): typeof server.sent => server.sent.filter((one) => one.name === name);
@@ -104,6 +105,34 @@ test('a reroll marks the values that rose, and a refusal lets the next one throu
   expect(risen.map((label) => 'text' in label && label.text)).toEqual(['+9']);
 });
 
+test('a reroll of the types takes an item for each attribute', () => {
+  const reroll = page<SubGodEquipUI>(Tab_Xilian);
+  const count = GodEquipMgr.ins().getAdvAttrs(1).length;
+  for (const held of [count - 1, count]) {
+    hold(TYPE_ITEM, held);
+    reroll.typeXilianBtn.emit(Ev_Tap);
+    expect(sent('XilianGodEquipReq')).toHaveLength(Number(held === count));
+  }
+});
+
+test.each([
+  ['is gone', () => (server.push('EquipmentDeleteNty', { ids: [952] }), tellPart(3, {})), '(0/1)'],
+  ['is for the last stage', () => tellPart(1, { stage: 5 }), '(1/1)'],
+])('a chosen piece that %s is not used up', (_what, happens, chosen) => {
+  const upstage = page<SubGodEquipUI>(Tab_Shengjie);
+  expect(upstage.rateLabel.text).toBe('80%');
+  upstage.selSourceBtn.emit(Ev_Tap);
+  (UILayerMgr.ins().getUILayer(Panel.Panel_GodEquipUpstageMaterialUI) as GodEquipUpstageMaterialUI).data.picked(952);
+  happens();
+  upstage.shengjieBtn.emit(Ev_Tap);
+  expect([upstage.sourceCostLabel.text, sent('ShengjieGodEquipReq')]).toEqual([chosen, []]);
+});
+
+test('pieces have a name for each profession, or one for all', () => {
+  IntfcProxy.getCnfMgr().registerTables({ god_equip_upgrade: { 10050: { names: ['剑', '扇'] } } });
+  expect([1, 2, 3].map((profession) => GodEquipCfg.ins().getUpCostName(1, 50, profession))).toEqual(['剑', '扇', '剑']);
+});
+
 test('a stage uses up the piece that was chosen, once', () => {
   const upstage = page<SubGodEquipUI>(Tab_Shengjie);
   upstage.shengjieBtn.emit(Ev_Tap);
@@ -165,6 +194,15 @@ test('awakening counts with what its master gives for all parts together', () =>
   server.push('GodEquipAllInfoNty', { infos: [{ type: 1, id: 5, lv: 50, awakeLv: 2 }] });
   const [atk, hp] = [AttrType_Atk, AttrType_Hp].map((attrType) => RoleUtil.calculateFcByAttrList({ [attrType]: 1000 }) / 1000);
   expect(GodEquipMgr.ins().getGodEquipAwakeTotalFc()).toBeCloseTo(80 * atk! + 500 * hp!);
+});
+
+test('awakening names the item that is short', () => {
+  const awake = page<SubGodEquipAwakeUI>(Tab_Awake);
+  for (const itemId of [UPGRADE_ITEM, AWAKE_ITEM]) {
+    for (const one of [UPGRADE_ITEM, AWAKE_ITEM]) hold(one, one === itemId ? 0 : 99);
+    awake.upgradeBtn.emit(Ev_Tap);
+  }
+  expect([tips, sent('GodEquipAwakeUpReq')]).toEqual([['神铁精华不足', '觉醒神石不足'], []]);
 });
 
 test.each([

@@ -44,8 +44,8 @@ export class ShenqiUtil {
   }
   /** Of all artifacts together. */
   static calcQilingFc(): number {
-    const [cfg, total] = [ShenqiCfg.ins(), ShenqiMgr.ins().getShenqiTotalStage()];
-    return total < cfg.getQilingMinActiveLv() ? 0 : fcOfMerged(cfg.getQilingAttrs(cfg.getQilingCurLv(total)));
+    const cfg = ShenqiCfg.ins();
+    return fcOfMerged(cfg.getQilingAttrs(cfg.getQilingCurLv(ShenqiMgr.ins().getShenqiTotalStage())));
   }
   /** Of an active artifact with all its layers. */
   static calcShenqiFc(id: number): number {

@@ -16,8 +16,10 @@ import type { GodUI } from './god/GodUI';
 import { GodUtil } from './god/GodUtil';
 import type { MedicineUI } from './god/MedicineUI';
 import type { MeridianUI } from './god/MeridianUI';
+import { ShenqiShenyuanCfg } from './layerCfgs';
 import { canStep, yuanhun } from './layers';
 import { ShenqiItem_IR } from './ShenqiItem_IR';
+import { ShenqiMgr } from './ShenqiMgr';
 import type { ShenqiQilingTipUI } from './ShenqiQilingTipUI';
 import { Tab_Shenqi } from './shenqiTabs';
 import type { ShenqiUI } from './ShenqiUI';
@@ -76,6 +78,36 @@ test.each([
   soul(overlay, lv);
   hold(itemId, 99);
   expect(canStep(yuanhun, 1)).toBe(can);
+});
+
+test('an artifact that is not active can not be raised', () => {
+  hold(SOUL, 99);
+  expect(canStep(yuanhun, 1)).toBe(false);
+  stages({ 1: 0 });
+  expect(canStep(yuanhun, 1)).toBe(true);
+});
+
+test.each<[string, () => void]>([
+  ['its primal soul', () => soul(1, 3)],
+  ['the skills of its soul', () => soul(0, 0, 1)],
+  ['its abyss', () => server.push('ShenQiShenYuanInfoNty', { infos: [{ shenQiId: 1, stage: 1, lv: 1 }] })],
+  ['its awakening', () => server.push('ShenQiAwakeInfoNty', { infos: [{ shenQiId: 1, overlay: 1, lv: 2 }] })],
+  ['its spirit', () => server.push('ShenQiJiLingInfoNty', { infos: [{ ck: 1, cv: 1 }] })],
+])('the capacity of an artifact has %s in it', (_, grow) => {
+  stages({ 1: 0 });
+  const before = ShenqiUtil.calcShenqiFc(1);
+  grow();
+  expect(ShenqiUtil.calcShenqiFc(1)).toBeGreaterThan(before);
+});
+
+test('an artifact is refined until each attribute is full', () => {
+  const cfg = ShenqiShenyuanCfg.ins();
+  const full = cfg.getLianshenIds().map((ck) => ({ ck, cv: cfg.getLianshenMaxAttrVal(ck) }));
+  const isFull = (lianshen: typeof full): boolean => {
+    server.push('ShenQiShenYuanInfoNty', { infos: [{ shenQiId: 1, lianshen }] });
+    return ShenqiMgr.ins().isLianshenMaxVal(1);
+  };
+  expect([isFull(full.map(({ ck, cv }, i) => ({ ck, cv: i ? cv : cv - 1 }))), isFull(full)]).toEqual([false, true]);
 });
 
 test('the abyss adds a rounded share to what the activation gives, and an inactive artifact gives nothing', () => {
@@ -154,6 +186,13 @@ test('after the last pill of a kind the next kind that there is gets chosen', ()
   expect([tab.nameLabel.text, tab.medicineComp2.focusImg.visible, tab.dodgeLabel.text]).toEqual(['攻击神丹', true, '48']);
 });
 
+test('what the points of a stage and its breakthrough have given stays', () => {
+  meridian(1, 9);
+  const given = GodUtil.analyseTotalMrdAttrib();
+  meridian(2, 0);
+  expect(GodUtil.analyseTotalMrdAttrib()).toEqual(given);
+});
+
 test('a meridian breaks through after eight points; only a success is celebrated', () => {
   enterTestScene();
   const celebrate = vi.spyOn(SpTipMgr.ins(), 'addParticleTip').mockReturnValue();
@@ -170,6 +209,7 @@ test('a meridian breaks through after eight points; only a success is celebrated
   Clock.ins().advance(5000);
   expect([celebrate.mock.calls.length, GodUtil.getMeridianInfo(), tab.upLvMrdBtn.visible]).toEqual([1, { stage: 2, lv: 0 }, true]);
   meridian(3, 8);
+  hold(PILL, 99);
   tab.tupoMrdBtn.emit(Ev_Tap);
   expect([tips, sent().length, GodUtil.canUpMeridian()]).toEqual([['经脉已全部打通'], 2, false]);
 });
