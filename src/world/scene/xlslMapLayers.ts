@@ -39,6 +39,7 @@ export class XLSL1MapLayer extends BossMapLayer {
   }
   /** No cooldown test here: auto challenge only sets off once it has run out. */
   protected override reachOpponent(entityType: number, entityId: number): void {
+    this.giveUpTarget();
     super.challenge(entityType, entityId);
   }
   protected override getCollectTime(): number {
