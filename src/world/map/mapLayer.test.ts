@@ -154,6 +154,15 @@ test('a changed record shows on its actor; the role takes only the looks that th
   expect(figure(OWN_ID)).toBeUndefined();
 });
 
+test('a changed record leaves the pet beside its owner; who comes to another place is not here', () => {
+  layer.createMapObj_Player(obj(5, { petId: 1 }));
+  server.push('MapObjInfoChangeNty', { info: obj(5, { petId: 1, pos: { x: 1630, y: 610 } }) });
+  expect(Math.abs(layer.getPet(5)!.x - layer.getPlayer(5)!.x)).toBeLessThan(135);
+  server.push('MapObjEnterMapNty', { sceneId: 999, mapObjs: [obj(6, { entityType: EntityType_Monster })] });
+  run(layer, 0.1);
+  expect(layer.getMonster(6)).toBeUndefined();
+});
+
 test('companions keep their distance from their owner and from each other, standing and after a walk', () => {
   layer.createMapObj_Player(obj(5, { petId: 1, partnerId: 1 }));
   const row = [layer.getPlayer(5)!, layer.getPet(5)!, layer.getPartner(5)!];
@@ -196,6 +205,18 @@ test('the role walks to its target and is there once, however often it arrives',
   layer.setTarEntity(EntityType_Monster, 99);
   layer.gotoTarEntity();
   expect(layer.arrived).toHaveLength(1);
+});
+
+test('a role that fights is not yet where it was going', () => {
+  come(obj(6, { entityType: EntityType_Monster, pos: { x: 520, y: 500 } }));
+  const arrivesIn = [AoiState_Fighting, 0].map((state) => {
+    server.push('MapObjectStateChangeNty', { roleId: OWN_ID, state });
+    layer.setTarEntity(EntityType_Monster, 6);
+    layer.gotoTarEntity();
+    run(layer, 1);
+    return layer.arrived.length;
+  });
+  expect(arrivesIn).toEqual([0, 1]);
 });
 
 test('the role is free again when its target leaves the map', () => {

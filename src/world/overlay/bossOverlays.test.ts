@@ -161,5 +161,9 @@ describe('the survival field', () => {
     expect([ui.bossGrp.visible, ui.checkBoxGrp.y]).toEqual([true, MainXLSL2UI.CHECKBOXGRP_Y - MainXLSL2UI.CHECKBOXGRP_REMOVE_DIS]);
     server.push('KFXiuluoBossHpNty', { hp: 0, maxHp: 9 });
     expect([ui.bossGrp.visible, ui.checkBoxGrp.y]).toEqual([false, MainXLSL2UI.CHECKBOXGRP_Y]);
+    server.push('KFXiuluoBossHpNty', { hp: 9, maxHp: 9 });
+    server.push('KFXiuluoInfoNty', { isOpen: true, appearTime: inSeconds(60) }); // it is known, but not there yet
+    pass(ui, 1);
+    expect(ui.bossGrp.visible).toBe(false);
   });
 });

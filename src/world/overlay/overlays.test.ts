@@ -192,6 +192,7 @@ describe.each([
   test('keep auto revive off for a role that cannot pay', () => {
     const poor = vi.spyOn(VipUtil, 'openGoldNotEnougthTip').mockImplementation(() => {});
     Mgr.ins().setAutoRevive(true);
+    setMoney(19);
     const box = open().autoReviveCheck;
     tap(box);
     tap(question().confirmBtn);

@@ -160,6 +160,7 @@ describe('challenges', () => {
     enter('GuildWar3');
     vi.spyOn(layer, 'getCurTeamMemberIds').mockReturnValue([FRIEND, OWN_ID]);
     challenge(FOE);
+    layer.onGotoTarEntity(Entity.EntityType_Player, FOE); // it walks there with its leader
     expect([fights(), tips]).toEqual([[], ['只有队长可以进行此操作']]);
   });
 
@@ -187,6 +188,8 @@ describe('challenges', () => {
     SN.DLM(Local.LocalMsg_JINDIBOSS_ChallengeOwner, { entity_id: FOE });
     server.push('MapObjectMoveNty', { objId: FOE, toPos: { x: 1500, y: 900 } });
     play(20);
+    NetTimer.ins().setServerTime(NetTimer.ins().getServerTime() + 60);
+    play(2); // no battle has come of it
     expect(fights()).toEqual([{ fightType: 47, param1: FOE }]);
   });
 
@@ -205,7 +208,9 @@ describe('challenges', () => {
     ['the nearest that is not fighting', [monster(61, 700, { state: AoiState_Fighting }), monster(62, 1000), monster(63, 900)], 63],
     ['of two equally near the first', [monster(62, 800), monster(61, 200)], 61],
     ['nobody when all fight', [monster(61, 700, { state: AoiState_Fighting })], 0],
-  ])('by itself the role challenges %s', (_whom, monsters, id) => {
+    ['nobody while it has to wait', [monster(61, 700)], 0, 99],
+  ])('by itself the role challenges %s', (_whom, monsters, id, wait = 0) => {
+    vi.spyOn(XLSLMgr.ins(), 'getChallengeTime').mockReturnValue(NetTimer.ins().getServerTime() + wait);
     vi.spyOn(XLSLCfg.ins(), 'isBoss').mockImplementation((row) => row === 201);
     enter('XLSL2', monsters);
     play(1);
@@ -347,6 +352,8 @@ describe('death and revival', () => {
   test('a countdown that comes after the death reaches the panel', () => {
     const deaths = heard(Local.LocalMsg_PlayerDie);
     enter('KuafuBoss');
+    server.push('KFBossInfoNty', { reviveCountdown: 15 });
+    expect(deaths).toEqual([]); // the role lives
     setState(AoiState_Dead);
     server.push('KFBossInfoNty', { reviveCountdown: 15 });
     expect(deaths.at(-1)).toEqual({ revive_tick: 15 });
