@@ -67,6 +67,8 @@ test('tasks light a picture, whose reward is claimed once', () => {
   server.push('CollectTaskNty', { positions: [...positions, 16], received: false, taskData, taskIds: [3] });
   for (let i = 0; i < 2; i++) tap(picture.drawBtn);
   expect(sentNames().filter((name) => name === 'CollectTaskFinalRwdReq')).toHaveLength(1);
+  server.push('CollectTaskNty', { positions: [...positions, 16], received: true, taskData, taskIds: [3] });
+  expect(all.hasFinalRewardToReceive()).toBe(false);
 
   hub.selTab(Tab_CollectTasks);
   const rows = rowsOf((hub._subLayers.get(Tab_CollectTasks) as SubCollectTaskUI).rewardScroller, CollectTaskItem_IR);

@@ -11,6 +11,7 @@ import * as Panel from '../../../ids/panels';
 import { Ev_ItemTap } from '../../../platform/events';
 import type { List } from '../../../platform/ui/controls';
 import { DGTBMgr } from './DGTBMgr';
+import type { DGTBPowerBuyUI } from './DGTBPowerBuyUI';
 import type { DGTBShopUI } from './DGTBShopUI';
 import type { DGTBUI } from './DGTBUI';
 
@@ -105,4 +106,22 @@ test('goods that are sold out come last', () => {
   server.push('UTPersonalInfoNty', { motivePower: 1, products, rewardIds: [] });
   const shop = openPanel<DGTBShopUI>(Panel.Panel_DGTBShopUI);
   expect((shop.itemScroller.viewport as List).dp!.source).toEqual([1002, 1003, 1001]);
+});
+
+test('power is sold as far as the gold reaches', () => {
+  setMoney(23);
+  const shop = openPanel<DGTBPowerBuyUI>(Panel.Panel_DGTBPowerBuyUI);
+  tap(shop.add10Btn!);
+  expect(shop.costLabel.text).toBe('20');
+  tap(shop.buyBtn);
+  expect(server.last('UTBuyMotivePowersReq').message).toMatchObject({ count: 4 });
+});
+
+test.each([
+  [24, 2, false],
+  [24, 3, true],
+  [25, 3, false],
+])('in layer %i, with %i monsters beaten, the door is open: %s', (at, killCount, isOpen) => {
+  layer(8, { layer: at, killCount });
+  expect(DGTBMgr.ins().isDoorActive()).toBe(isOpen);
 });

@@ -6,9 +6,10 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { SN } from '../../../boot/SN';
 import { Dot_CDLR_canGetAward } from '../../../dot/rules/egg';
-import { Panel_GodEquipRankUI } from '../../../ids/panels';
+import { Panel_BreakGoldEggUI, Panel_GodEquipRankUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { GodEquipRankUI } from '../../kaifu/godequip/GodEquipRankUI';
+import type { BreakGoldEggUI } from './BreakGoldEggUI';
 import type { EggCell } from './EggCell';
 import type { SubCDLRMainUI } from './SubCDLRMainUI';
 
@@ -81,4 +82,13 @@ test('goals that are reached light their badge until they are taken', () => {
   expect(isLit()).toBe(true);
   server.push('ActivityTaskBaseNty', { activityId: 1154, progress: [{ ck: 1, cv: 12 }], gift: [1, 2] });
   expect(isLit()).toBe(false);
+});
+
+test('gold eggs are broken as often as gold was spent for', () => {
+  samples[Panel_BreakGoldEggUI]!.prepare!();
+  const panel = openPanel<BreakGoldEggUI>(Panel_BreakGoldEggUI);
+  expect(panel.leftCountLabel.text).toBe('2');
+  server.push('GoldEggNty', { gold: 620, totalCount: 3, usedCount: 3, indexList: [1, 2, 3] });
+  tap((panel as never as Record<string, BreakGoldEggUI['eggImg1']>).eggImg4!);
+  expect([tips, sentNames().includes('BreakGoldEggReq')]).toEqual([[SN.GS('gold_egg_no_count')], false]);
 });

@@ -3,12 +3,16 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { NetTimer } from '../../../app/NetTimer';
 import { SN } from '../../../boot/SN';
+import { BagType_Main } from '../../../common/item/itemTypes';
+import { DAY, HOUR } from '../../../common/timeUnits';
 import type { Messages } from '../../../ids/messages';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { List } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import type { FishActivityRankUI } from './FishActivityRankUI';
 import type { FishActivityUI } from './FishActivityUI';
 import type { FishAutoUI } from './FishAutoUI';
@@ -97,4 +101,36 @@ test('fishing by itself ends with the fishings, on a refusal and with its panel'
   server.last('StartFishingActivityReq').reply({});
   Clock.ins().advance(5000);
   expect(sentNames().filter((name) => name === 'EndFishingActivityReq')).toHaveLength(1);
+});
+
+test.each([
+  { rod: 1, tickets: 0, gold: 0, asks: false, casts: [{ isBuy: false, useGold: false }] },
+  { rod: 3, tickets: 3, gold: 0, asks: false, casts: [{ isBuy: true, useGold: false }] },
+  { rod: 3, tickets: 2, gold: 50, asks: true, casts: [{ isBuy: true, useGold: true }] },
+  { rod: 3, tickets: 2, gold: 49, asks: true, casts: [] },
+])('rod $rod with $tickets tickets and $gold gold: asks $asks, casts $casts', ({ rod, tickets, gold, asks, casts }) => {
+  server.push('BagInfoNty', { bagType: BagType_Main, items: [{ id: 1, itemId: 26_001, count: tickets }] });
+  setMoney(gold);
+  fished(11, 2);
+  FishMgr.autoFishType = rod;
+  const panel = openPanel<FishActivityUI>(Panel.Panel_FishActivityUI);
+  expect(panel.leftLabel.text).toBe('1');
+  tap(panel.fishBtn);
+  expect(!!question()).toBe(asks);
+  if (asks) tap(question().confirmBtn);
+  expect(server.sent.filter(({ name }) => name === 'StartFishingActivityReq').map(({ message }) => message)).toMatchObject(casts);
+});
+
+test('nobody fishes on a day without the event, and its ranking closes on Sunday evening', () => {
+  const panel = openPanel<FishActivityUI>(Panel.Panel_FishActivityUI);
+  vi.spyOn(PlayActivityCfg.ins(), 'getWeek').mockReturnValue([]);
+  tap(panel.fishBtn);
+  expect([tips, sentNames().includes('StartFishingActivityReq')]).toEqual([[SN.GS('fish_act_was_end')], false]);
+  const timer = NetTimer.ins();
+  const monday = timer.getTotayZeroPointServerTime() - (timer.getServerTime_Day() - 1) * DAY;
+  const ends = [0, 3, 6].map((day) => {
+    timer.setServerTime(monday + day * DAY + 60);
+    return FishUtil.getRankEndTime() - monday;
+  });
+  expect(ends).toEqual(Array(3).fill(6 * DAY + 22 * HOUR));
 });

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../../testing/overlays';
+import { rowsOf } from '../../../../testing/rows';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
@@ -9,6 +10,7 @@ import { Panel_BuyFootPrintUI, Panel_FootPrintTreasureUI } from '../../../ids/pa
 import { Clock } from '../../../platform/Clock';
 import { Ev_ItemTap } from '../../../platform/events';
 import type { BuyFootPrintUI } from './BuyFootPrintUI';
+import { FootPrintRWItem_IR } from './FootPrintRWItem_IR';
 import type { FootPrintTreasureItem_IR } from './FootPrintTreasureItem_IR';
 import type { FootPrintTreasureUI } from './FootPrintTreasureUI';
 
@@ -42,6 +44,8 @@ test.each([
   expect([cell().itemComp.alpha, cell().overturnGrp.visible]).toEqual([1, false]);
   tell([{ ck: 3, cv: 5 }]);
   expect([cell().itemComp.alpha, panel.leftLabel.text]).toEqual([1, '4']);
+  const found = rowsOf(panel.rewardScroller, FootPrintRWItem_IR).filter(({ gotImg }) => gotImg?.visible);
+  expect(found.map(({ data }) => data.id)).toEqual([5]);
 });
 
 test('digs are sold as far as the gold and the offer reach', () => {

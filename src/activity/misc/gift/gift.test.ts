@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { NetTimer } from '../../../app/NetTimer';
+import { DAY } from '../../../common/timeUnits';
 import { Look_ExcNeidan } from '../../../common/model/slots';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -11,10 +12,11 @@ import { runActivities } from '../../../../testing/activities';
 import { server } from '../../../../testing/server';
 import { anyReady, claimRows } from '../../../common/claim/GoalLine';
 import * as Act from '../../../ids/activities';
-import { loginGifts, singleRechargeGifts, thanksGivingRecharge } from './giftLines';
+import { dimensityCome, loginGifts, singleRechargeGifts, thanksGivingRecharge } from './giftLines';
 import { headlineOf } from './headline';
 import { LoginGiftMgr } from './LoginGiftMgr';
 import { OptionalFashionMgr } from './OptionalFashionMgr';
+import { treeGifts } from './paidGifts';
 import { RainbowGiftMgr } from './RainbowGiftMgr';
 import { RainbowGiftUtil } from './RainbowGiftUtil';
 import { RebateGiftCfg } from './RebateGiftCfg';
@@ -31,6 +33,7 @@ test('payments that wait for their reward come first, used-up amounts last; one 
   });
   expect(order()).toEqual([3, 2, 4, 5, 6, 1]);
   expect([1, 3, 6].map(line.state)).toEqual(['taken', 'ready', 'locked']);
+  expect([1, 6].map(line.times)).toEqual([1, 0]); // 0 is without limit
 });
 
 test.each([
@@ -50,8 +53,38 @@ test('at thanksgiving only the reward of today counts, whatever was taken before
   runActivities(Act.Activity_FestivalThanksGivingRecharge);
   server.push('GanenEveryDayRechargeNty', { totalRechargeRmb: 6, rechargeAwardId: 2 });
   expect(anyReady(thanksGivingRecharge)).toBe(true);
-  server.push('GanenEveryDayRechargeNty', { totalRechargeRmb: 6, rechargeAwardId: 1 });
+  thanksGivingRecharge.claim(1)();
+  server.last('GanenEveryDayRechargeReq').reply({ rechargeAwardId: 1 });
   expect(anyReady(thanksGivingRecharge)).toBe(false);
+});
+
+test('what is recharged while the dimension comes down is rewarded once', () => {
+  server.push('MoShiBefallNty', { totalRmb: 98, rechargeAwards: [1] });
+  expect([1, 2, 3].map(dimensityCome.state)).toEqual(['taken', 'ready', 'locked']);
+});
+
+test('a gift of the fruit tree is sold on its days only', () => {
+  const startTime = NetTimer.ins().getTotayZeroPointServerTime() - 2 * DAY;
+  server.push('KaifuActivityTimeNty', { infos: [{ activityId: Act.Activity_KaifuQiguo, planId: 1, startTime, endTime: startTime + 7 * DAY }] });
+  const days = [
+    [1, 2],
+    [1, 3],
+    [3, 7],
+    [4, 7],
+  ];
+  IntfcProxy.getCnfMgr().registerTables({ kaifu_qiguo_tree: Object.fromEntries(days.map((open_day, i) => [i + 1, { plan: 1, open_day }])) });
+  expect([1, 2, 3, 4].map(treeGifts.state)).toEqual(['locked', 'ready', 'ready', 'locked']);
+});
+
+test('what the red packets of the rebate offer goes by the day on which the activity began', () => {
+  const startTime = NetTimer.ins().getTotayZeroPointServerTime() - 2 * DAY;
+  server.push('KaifuTimeNty', { openServerDays: 10 });
+  server.push('KaifuActivityTimeNty', {
+    infos: [{ activityId: Act.Activity_KaifuRebateHongbao, planId: 1, startTime, endTime: startTime + 7 * DAY }],
+  });
+  const row = (...open_day: number[]): object => ({ plan: 1, open_day });
+  IntfcProxy.getCnfMgr().registerTables({ rebate_hongbao: { 1: row(1, 7), 2: row(8, 9), 3: row(10, 99) } });
+  expect(RebateHongbaoMgr.ins().getIds(1)).toEqual([2]);
 });
 
 test.each([

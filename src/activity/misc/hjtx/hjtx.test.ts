@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { question, tap } from '../../../../testing/overlays';
+import { question, sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
@@ -79,4 +79,26 @@ test('rewards that the server puts onto some cells leave the others as they are'
   put(3, 1001);
   put(4, 1003);
   expect([3, 4, 5].map((index) => MonopolyMgr.ins().getRewardByIndex(index))).toEqual([[1001, 2], [1003, 2], undefined]);
+});
+
+test('automatic throwing ends at the layer that it was started for', () => {
+  layer(8, 14);
+  const board = openPanel<HJTXUI>(Panel.Panel_HJTXUI);
+  tap(board.autoDiceBtn);
+  tap(question().confirmBtn);
+  layer(10, 0, 1);
+  server.last('HuanjingtanxianReq').reply({ curSite: 0, curLayer: 10, freeCount: 1, count: 1, point: 2 });
+  Clock.ins().advance(10_000);
+  expect([board.autoDiceBtn.label, sentNames().filter((name) => name === 'HuanjingtanxianReq').length]).toEqual([SN.GS('hjtx_auto_throw'), 1]);
+});
+
+test.each([
+  [1, 0, 1],
+  [0, 9, 0],
+  [0, 10, 1],
+])('with %i free throws and %i gold, %i throws are sent', (freeCount, gold, thrown) => {
+  server.push('HuanjingtanxianNty', { curSite: 3, curLayer: 2, freeCount, count: 0, cfgIds: [] });
+  setMoney(gold);
+  tap(openPanel<HJTXUI>(Panel.Panel_HJTXUI).diceBtn);
+  expect(sentNames().filter((name) => name === 'HuanjingtanxianReq')).toHaveLength(thrown);
 });

@@ -1,9 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { NetTimer } from '../../../app/NetTimer';
+import { DAY } from '../../../common/timeUnits';
 import { AttrType_LuckyBoxPoints } from '../../../ids/attrTypes';
 import { Panel_LuckyBoxNewUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -58,7 +60,7 @@ test('a box opens once at a time, for points or for gold that is there', () => {
   const draws = (): number => sentNames().filter((name) => name === 'TreasureAwardReq').length;
   tap(page.boxImg1);
   expect(draws()).toBe(0);
-  points(500);
+  points(30); // the price of the first
   tap(page.boxImg1);
   tap(page.boxImg1);
   expect(draws()).toBe(1);
@@ -74,4 +76,14 @@ test('the recharge beside the boxes leaves once it is made', () => {
   expect(hub.tabIds).toEqual([613, 614]);
   server.push('KaifuTripleRechargeGiftNty', { rechargeId: 2 });
   expect([hub.tabIds, hub.tabType]).toEqual([[613], 613]);
+});
+
+test('the boxes are announced for some days before they open', () => {
+  vi.spyOn(LuckyBoxNewCfg.ins(), 'getNoticeDays').mockReturnValue(2);
+  const start = NetTimer.ins().getTotayZeroPointServerTime();
+  const isOpen = [2 * DAY - 1, 2 * DAY].map((passed) => {
+    NetTimer.ins().setServerTime(start + passed);
+    return LuckyBoxNewMgr.ins().isRealOpen();
+  });
+  expect(isOpen).toEqual([false, true]);
 });

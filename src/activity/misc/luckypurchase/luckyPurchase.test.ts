@@ -5,6 +5,7 @@ import { rowsOf } from '../../../../testing/rows';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { Dot_LPN_BuyReward_canGetAward, Dot_LPN_RechargeReward_canGetAward } from '../../../dot/rules/luckyPurchase';
@@ -49,7 +50,9 @@ test('the log ends with the winner, whose name stays what it is', () => {
 
 test('rewards wait until they are taken; one that is out of reach says what is missing', () => {
   const isLit = (): boolean[] => [new Dot_LPN_BuyReward_canGetAward().checkActive(), new Dot_LPN_RechargeReward_canGetAward().checkActive()];
+  NetTimer.ins().setServerTime(NetTimer.ins().getNextDateServerTime() - 90);
   const page = open<SubLPNRechargeRewardUI>(598);
+  expect(page.timeTickLabel!.text).toBe('01分'); // until midnight
   const [ready, missing] = rowsOf(page.rewardScroller, SubLPNRechargeItem_IR);
   expect([isLit(), ready!.drawBtn.visible, missing!.drawBtn.visible, missing!.shortLabel.text]).toEqual([[true, true], true, false, '还差 62 元']);
   tap(ready!.drawBtn);

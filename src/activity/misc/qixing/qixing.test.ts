@@ -8,10 +8,12 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { Panel_QiXingLZPreviewUI, Panel_QiXingLZResetTip, Panel_QiXingLZUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Tab_QiXingLZ } from './qixingTabs';
+import type { QiXingLZResetTip } from './QiXingLZResetTip';
 import type { QiXingLZUI } from './QiXingLZUI';
 import { SubQiXingLZCfg } from './SubQiXingLZCfg';
 import { SubQiXingLZMgr } from './SubQiXingLZMgr';
 import type { SubQiXingLZUI } from './SubQiXingLZUI';
+import { SubQiXingRankCfg } from './SubQiXingRankCfg';
 import { LIT, SOCKET, UNLIT } from './values';
 
 beforeEach(() => {
@@ -45,7 +47,7 @@ test('a new star flies to its box although the push has told of it before, and t
   play(page, 6);
   expect([star.source, box.rewardStarImg.source, page.resetBtn.visible]).toEqual([SOCKET, LIT, true]);
   tap(page.treaGrp);
-  expect(UILayerMgr.ins().getUILayer(Panel_QiXingLZResetTip)).toBeTruthy();
+  expect((UILayerMgr.ins().getUILayer(Panel_QiXingLZResetTip) as QiXingLZResetTip).costLabel.text).toBe('100'); // the second one of the day
 });
 
 test('a star that the dial does not have is passed over', () => {
@@ -94,4 +96,14 @@ test('a draw that is too dear or has no price is not sent', () => {
   tell([4, 6, 7], 9999);
   tap(page.treaGrp);
   expect([sentNames(), page.costLabel.visible]).toEqual([[], false]);
+});
+
+test('a box is emptied once', () => {
+  server.push('QiXingLianZhuNty', { starList: [4, 5, 6, 7], starCntAward: [{ ck: 2, cv: 1 }] });
+  dial();
+  expect([1, 2, 3, 4].map((count) => SubQiXingLZMgr.ins().isCanDrawStarReward(count))).toEqual([true, false, true, false]);
+});
+
+test('a place in the race needs the draws of its band', () => {
+  expect([1, 2, 4, 10, 11, 21].map((place) => SubQiXingRankCfg.ins().getRankLimit(place))).toEqual([200, 150, 50, 50, 20, 0]);
 });

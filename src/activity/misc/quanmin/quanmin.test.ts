@@ -6,6 +6,7 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { Panel_QuanminLuckUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { luckCounts } from './luckCounts';
 import type { QuanminLuckUI } from './QuanminLuckUI';
 
 const asked = (): number[] => server.sent.filter(({ name }) => name === 'QuanminLotteryReq').map(({ message }) => message.times);
@@ -29,4 +30,12 @@ test.each([
     if (asked().length) server.last('QuanminLotteryReq').reply();
   }
   expect(asked()).toEqual(times);
+});
+
+test('a reward for drawing often is taken once', () => {
+  enterTestScene();
+  wearSampleSkins();
+  samples[Panel_QuanminLuckUI]!.prepare!();
+  server.push('QuanminLotteryUserInfoNty', { info: { gifts: [1], lotteryTimes: 10, freeTimes: 0 } });
+  expect([1, 2, 3].map(luckCounts.state)).toEqual(['taken', 'ready', 'locked']);
 });

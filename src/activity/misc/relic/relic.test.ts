@@ -32,7 +32,7 @@ test('a quarter is explored for gold, in a fight or by a sweep; the next area wa
   const panel = openPanel<RelicExplorUI>(Panel_RelicExplorUI);
   const { mapItem1: first, mapItem4: last, skipBattleCheck: skip } = panel;
   expect(texts(first.progressLabel, last.progressLabel, panel.progressLabel)).toEqual(['2/2', '1/2', '3/4']);
-  setMoney(5);
+  setMoney(14); // the first quarter costs 10, the last one 15
   tap(last.touchBtn);
   expect(fight).not.toHaveBeenCalled();
   setMoney(500);

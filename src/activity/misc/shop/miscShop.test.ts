@@ -3,14 +3,17 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { setMoney, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
+import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
+import { SN } from '../../../boot/SN';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { Activity_BgSeckillBuy, Activity_KaifuConsumeRank, Activity_KaifuSeckillBuy } from '../../../ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { Panel_ConsumeRankUI, Panel_SeckillBuyUI } from '../../../ids/panels';
+import { RoleMgr } from '../../../role/RoleMgr';
 import { ConsumeRankMgr } from './ConsumeRankMgr';
 import { ConsumeRankShopItem } from './ConsumeRankShopItem';
 import { type ConsumeRankUI, Tab_ConsumeShop } from './ConsumeRankUI';
@@ -74,4 +77,15 @@ test('the sale sells what its stage has, while something is left of it', () => {
   for (const row of rows) for (let i = 0; i < 2; i++) tap(row.buyBtn);
   const bought = server.sent.filter(({ name }) => name === 'ShopBuyingReq');
   expect(bought.map(({ message }) => message)).toMatchObject([{ shopId: 62, id: 3, count: 1 }]);
+});
+
+test('goods of the flash sale say why they are not for sale', () => {
+  samples[Panel_SeckillBuyUI]!.prepare!(); // the second of three stages runs
+  server.push('KaifuTimeNty', { openServerDays: 1 });
+  server.push('LimitSpikeShopNty', { shopId: 62, productList: [1, 3, 4, 5].map((id) => ({ id, lave: 1, allLave: id === 3 ? 0 : 9 })) });
+  setMoney(1000, 1000);
+  RoleMgr.ins().setVip(0);
+  const rows = rowsOf(openPanel<SeckillBuyUI>(Panel_SeckillBuyUI).itemScroller, SeckillBuyItem_IR);
+  for (const id of [1, 3, 4, 5]) tap(rows.find(({ data }) => data === id)!.buyBtn);
+  expect(tips).toEqual(['seckillbuy_over', 'shop_had_sell', 'seckillbuy_vip_short', 'seckillbuy_soon'].map((key) => SN.GS(key)));
 });

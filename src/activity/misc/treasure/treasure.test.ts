@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, tap } from '../../../../testing/overlays';
+import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
+import { rowsOf } from '../../../../testing/rows';
+import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -8,8 +10,9 @@ import { NetTimer } from '../../../app/NetTimer';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { townDots } from '../../../app/dot/townDots';
 import type { ItemCell } from '../../../common/item/ItemCell';
-import { Panel_NewPeopleTreasureUI } from '../../../ids/panels';
+import { Panel_LotteryGiftUI, Panel_NewPeopleTreasureUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { LotteryGiftItem_IR, type LotteryGiftUI } from './LotteryGiftUI';
 import { NewPeopleTreasureCfg } from './NewPeopleTreasureCfg';
 import { NewPeopleTreasureMgr } from './NewPeopleTreasureMgr';
 import type { NewPeopleTreasureUI } from './NewPeopleTreasureUI';
@@ -56,4 +59,25 @@ test('a draw is made once, ends on its prize, and only then marks it as won', ()
   Clock.ins().advance(2000);
   const { x, width } = panel.selImg;
   expect([x + width / 2, prize.gotImg?.visible, panel.countLabel.text]).toEqual([prize.x + prize.width / 2, true, '1']);
+});
+
+test('the draws for new players end with their third day', () => {
+  const isOpen = [3, 4].map((createDays) => {
+    server.push('CreateTimeNty', { createDays, loginDays: 1 });
+    return NewPeopleTreasureMgr.ins().isOpen();
+  });
+  expect(isOpen).toEqual([true, false]);
+});
+
+test('a gift with draws is bought once, by who has the gold', () => {
+  wearSampleSkins();
+  samples[Panel_LotteryGiftUI]!.prepare!();
+  const [first, second] = rowsOf(openPanel<LotteryGiftUI>(Panel_LotteryGiftUI).giftScroller, LotteryGiftItem_IR);
+  expect(shown(first!.buyBtn, second!.buyBtn)).toEqual([true, false]);
+  const buys = [179, 180].map((gold) => {
+    setMoney(gold);
+    tap(first!.buyBtn);
+    return server.sent.filter(({ name }) => name === 'BuyLotteryGiftReq').length;
+  });
+  expect(buys).toEqual([0, 1]);
 });

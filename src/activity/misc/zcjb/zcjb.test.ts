@@ -5,8 +5,10 @@ import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity } from '../../../ids/activities';
 import { Panel_TreasureGetRewardUI, Panel_ZcjbActivityUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { ZcjbActivityMgr } from './ZcjbActivityMgr';
 import { type ZcjbActivityUI, zcjbGroups } from './ZcjbActivityUI';
 
 test.each([
@@ -48,4 +50,10 @@ test('one draw at a time; its gold is listed when the reels have come to rest', 
   expect(UILayerMgr.ins().getUILayer(Panel_TreasureGetRewardUI)).toBeFalsy();
   Clock.ins().advance(700);
   expect(UILayerMgr.ins().getUILayer(Panel_TreasureGetRewardUI)).toBeTruthy();
+});
+
+test('each activity has its own draws', () => {
+  server.push('KfZhaochaijinbaoNty', { ids: [1], rmb: 50 });
+  server.push('BgZhaochaijinbaoNty', { ids: [], rmb: 20 });
+  expect([Activity_KaifuZcjbActivity, Activity_BgZcjbActivity].map(ZcjbActivityMgr.ins().getIds)).toEqual([[1], []]);
 });
