@@ -90,3 +90,14 @@ test('the badge of a kind goes out with its last draw', () => {
   DotMgr.ins().update(1);
   expect(lit()).toBe(false);
 });
+
+test('of a look there is one, shared or not', () => {
+  wearSampleSkins();
+  playAchievements();
+  vi.spyOn(AchievementCfg.ins(), 'getAchievementReward').mockReturnValue([
+    [3205, 1],
+    [1001, 5],
+  ]);
+  const { rewardItem1, rewardItem2 } = rows()[0]; // shared
+  expect([rewardItem1, rewardItem2].map((cell) => cell?.cntLabel.text)).toEqual(['', '15']);
+});

@@ -47,6 +47,12 @@ test('ways that the role can go, those of these days first', () => {
     [6, true],
     [4, false],
   ]);
+  day.mockReturnValue(6);
+  server.push('KaifuTimeNty');
+  expect(shown()).toEqual([
+    [4, false],
+    [6, false],
+  ]);
   const open = vi.spyOn(UILayerMgr.ins(), 'loadUILayer');
   rowsOf(itemScroller, StrengthenItem_IR)[0].goBtn.emit(Ev_Tap);
   expect(open).toHaveBeenCalledOnce();

@@ -8,21 +8,26 @@ import { NetTimer } from '../../app/NetTimer';
 import { HOUR } from '../../common/timeUnits';
 import * as dots from '../../dot/rules/lilian';
 import { IntfcProxy } from '../../engine/IntfcProxy';
-import { AttrType_Gold } from '../../ids/attrTypes';
+import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { Panel_LilianGuanzhiRewardUI, Panel_LilianRetrievePreviewUI, Panel_LilianUI, Panel_RetrieveTimesUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ActivityCalendarMgr } from './calendar/ActivityCalendarMgr';
-import { dayActivities, timeActivities } from './calendar/calendarLists';
+import { dayActivities, timeActivities, weeklyRewards } from './calendar/calendarLists';
 import type { SubActivityCalendarUI } from './calendar/SubActivityCalendarUI';
 import { LilianGuajiCfg } from './LilianGuajiCfg';
 import type { LilianGuanzhiRewardUI } from './LilianGuanzhiRewardUI';
-import { Tab_Calendar } from './lilianTabs';
+import { LilianGuanzhiMgr } from './LilianGuanzhiMgr';
+import { guajiRewards, isExtraRewardReady, isHuntWorthwhile, isSalaryReady, isTeamRewardReady } from './lilianReady';
+import { Tab_Calendar, Tab_Zhuogui } from './lilianTabs';
 import type { LilianUI } from './LilianUI';
 import { LilianZhuoguiMgr } from './LilianZhuoguiMgr';
 import type { LilianRetrievePreviewUI } from './retrieve/LilianRetrievePreviewUI';
+import { LilianRetrieveCfg } from './retrieve/LilianRetrieveCfg';
 import { LilianRetrieveMgr } from './retrieve/LilianRetrieveMgr';
 import { retrievePractice } from './retrieve/practicePurchase';
+import { missedPoints } from './retrieve/retrieveLists';
 import type { RetrieveTimesUI } from './retrieve/RetrieveTimesUI';
+import type { SubLilianZhuoguiUI } from './SubLilianZhuoguiUI';
 
 /** A Tuesday on the device. */
 const TUESDAY = new Date(2026, 0, 6).getTime() / 1000;
@@ -146,4 +151,55 @@ test('missed practice is bought once, by who has the gold', () => {
 
 test('before the server has told anything no badge is lit', () => {
   expect(badges.filter(([, Rule]) => new Rule().isActive()).map(([name]) => name)).toEqual([]);
+});
+
+test('the rewards of the idle routine are drawn one after the other', () => {
+  const states = [0, 1, 3].map((rwdIdx) => {
+    server.push('LilianGuajiInfoNty', { wave: 300, rwdIdx });
+    return [1, 2, 3].map(guajiRewards.state);
+  });
+  expect(states).toEqual([
+    ['ready', 'locked', 'locked'],
+    ['taken', 'ready', 'locked'],
+    ['taken', 'taken', 'taken'],
+  ]);
+});
+
+test.each([
+  { leftTimes: 1, curTimes: 2, rwdIdx: 0, hunts: true, draws: false },
+  { leftTimes: 1, curTimes: 3, rwdIdx: 0, hunts: false, draws: true },
+  { leftTimes: 4, curTimes: 3, rwdIdx: 1, hunts: false, draws: false },
+  { leftTimes: 5, curTimes: 3, rwdIdx: 1, hunts: true, draws: false }, // no more chances can be kept
+])('with $leftTimes chances and $curTimes ghosts caught, extra reward drawn: $rwdIdx', ({ hunts, draws, ...info }) => {
+  vi.spyOn(LilianZhuoguiMgr.ins(), 'getMaxTimes').mockReturnValue(5);
+  server.push('LilianZhuoguiInfoNty', info);
+  expect([isHuntWorthwhile(), isExtraRewardReady()]).toEqual([hunts, draws]);
+});
+
+test('the rewards of the team routine, of an office and of the week are offered once', () => {
+  const isOffered = (rwdIdx: number, level: number, weekRewardIds: number[]): boolean[] => {
+    server.push('LilianTeamInfoNty', { wave: 10, rwdIdx });
+    server.push('LilianGuanzhiInfoNty', { level, guanzhiRwdFlag: true });
+    server.push('ActivityCalendarInfoNty', { weekActiveVal: 100, weekRewardIds });
+    return [isTeamRewardReady(), isSalaryReady(), weeklyRewards.state(1) === 'ready'];
+  };
+  expect(isOffered(0, 1, [])).toEqual([true, true, true]);
+  expect(isOffered(1, 0, [1])).toEqual([false, false, false]); // without an office there is no pay
+});
+
+test('a ghost of five stars brings twice what one of a single star does', () => {
+  playLilian();
+  const rewards = [1, 5].map((star) => {
+    server.push('LilianZhuoguiInfoNty', { id: 102, star });
+    const hub = openPanel<LilianUI>(Panel_LilianUI, { tabType: Tab_Zhuogui });
+    return Number((hub._subLayers.get(Tab_Zhuogui) as SubLilianZhuoguiUI).expLabel.text);
+  });
+  expect(rewards[0]).toBeGreaterThan(0);
+  expect(rewards[1]).toBe(2 * rewards[0]);
+});
+
+test('only what was missed is bought back, each money at its own price', () => {
+  LilianGuanzhiMgr.ins().initFindBackData(counts({ 4: 1, 5: 5 }));
+  expect([4, 5].map(missedPoints)).toEqual([20, 0]); // twice 10; all five
+  expect([AttrType_Gold, AttrType_GoldBind].map((money) => LilianRetrieveCfg.ins().getPrice(1, money))).toEqual([10, 20]);
 });

@@ -10,7 +10,10 @@ const push = (taskId: number, unawardTaskId: number[] = []): void => server.push
 
 test('only the client sees that the role fights by itself, and says so until the task is done', () => {
   const stop = vi.spyOn(GuideMgr.ins(), 'stopGuide');
-  vi.spyOn(GuajiTrigger.ins(), 'getAutoFight').mockReturnValue(true);
+  const fights = vi.spyOn(GuajiTrigger.ins(), 'getAutoFight').mockReturnValue(false);
+  push(AUTO_BATTLE);
+  expect(server.sent).toEqual([]);
+  fights.mockReturnValue(true);
   push(AUTO_BATTLE);
   push(AUTO_BATTLE);
   push(AUTO_BATTLE, [AUTO_BATTLE]);

@@ -44,7 +44,12 @@ test('a question is answered once; a refused answer can be given again, but not 
   server.last('QuizAnswerReq').refuse();
   tap(panel.answerComp1);
   expect(answers()).toBe(2);
+  const late = server.last('QuizAnswerReq');
   ask(2);
-  server.last('QuizAnswerReq').refuse();
-  expect(AnswerTestMgr.ins().getIsSelectAnswer()).toBe(false);
+  tap(panel.answerComp1);
+  late.refuse();
+  expect([answers(), AnswerTestMgr.ins().getIsSelectAnswer()]).toEqual([3, true]);
+  ask(3, NOW);
+  tap(panel.answerComp1); // too late
+  expect(answers()).toBe(3);
 });
