@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
+import { setMoney } from '../../testing/overlays';
 import { server } from '../../testing/server';
 import { Panel_RoleRenameUI } from '../ids/panels';
 import { Ev_Tap } from '../platform/events';
@@ -18,4 +19,18 @@ test('a new name goes to the server, and is the role’s once the server has agr
   server.last('RoleReNameReq').reply();
   expect(RoleMgr.ins().getName()).toBe('云中君');
   expect(panel.closed).toBe(true);
+});
+
+test.each([
+  [0, 0, 1],
+  [1, 0, 0],
+  [1, 1e6, 1],
+])('after %i new names, with %i gold and no card, %i more are sent', (renameCount, gold, sent) => {
+  enterTestScene();
+  server.push('RoleInfoNty', { renameCount });
+  setMoney(gold);
+  const panel = openPanel<RoleRenameUI>(Panel_RoleRenameUI);
+  panel.nameInput.text = '云中君';
+  panel.okBtn.emit(Ev_Tap);
+  expect(server.sent.filter(({ name }) => name === 'RoleReNameReq')).toHaveLength(sent);
 });

@@ -98,13 +98,13 @@ test.each([
 test('gold equipment on sale: the highest piece that the role can wear and pay, the first of equals', () => {
   const row = (lv: number, atk: number, type = 1): object => ({ type, lv, attr_type1: AttrType_Atk, attr_val1: atk });
   tables({
-    equipment: { 1: row(1, 10), 2: row(10, 50), 3: row(10, 60), 4: row(30, 99), 5: row(5, 70), 6: row(10, 80, 2) },
+    equipment: { 1: row(1, 10), 2: row(10, 50), 3: row(10, 60), 4: row(30, 99), 5: row(5, 70), 6: row(10, 80, 2), 7: row(12, 99), 8: row(13, 9) },
     sysbase: { 52: { visible: 1 } },
   });
   const shop = ShopMgr.getCfg(Shop_GoldEquip);
-  vi.spyOn(shop, 'getAllEquipShopEquip').mockReturnValue([5, 2, 3, 4, 6]);
+  vi.spyOn(shop, 'getAllEquipShopEquip').mockReturnValue([5, 2, 3, 4, 6, 7, 8]); // 7 is too dear, 8 worse than the worn one
   vi.spyOn(shop, 'getEquipId').mockImplementation((id) => (id === 3 ? [3, 4] : [id]));
-  vi.spyOn(shop, 'getGoldCost').mockReturnValue(8);
+  vi.spyOn(shop, 'getGoldCost').mockImplementation((id) => (id === 7 ? 9 : 8));
   vi.spyOn(ShopMgr.getMgr(Shop_GoldEquip), 'getAttrValByShopId').mockReturnValue(8);
   level(20);
   expect(EquipUtil.checkGoldEquipDotImg(1)).toBe(0); // nothing worn there

@@ -34,13 +34,13 @@ test('the king of the magic power has percentages, and nothing next at the top',
 });
 
 test.each([
-  [1, '0阶', '(1/2)', []],
-  [2, '4阶', '(2/5)', ['穿刺+60', '格挡+60']],
-  [5, '5阶', '(5/10)', ['穿刺+80', '格挡+80']],
-])('%i gold pieces of level 20 make a master of %s', (count, lv, progress, given) => {
+  [1, '0阶', '(1/2)', [], '下一级战力+100'],
+  [2, '4阶', '(2/5)', ['穿刺+60', '格挡+60'], '下一级战力+200'],
+  [5, '5阶', '(5/10)', ['穿刺+80', '格挡+80'], '下一级战力+400'],
+])('%i gold pieces of level 20 make a master of %s', (count, lv, progress, given, more) => {
   const pieces = Array.from({ length: count }, (_, i) => ({ id: i + 1, itemId: 301 + i, quality: 7, equipSrc: 1 }));
   server.push('EquipmentBagNty', { equipments: pieces });
   server.push('EquipmentInfoNty', { worn: pieces.map(({ id }) => ({ ck: id, cv: id })) });
   const tip = openPanel<EquipMasterTipUI>(Panel_GoldEquipMaster);
-  expect([tip.masterLvLabel.text, tip.masterProgressLabel.text, attrs(tip, 'cur')]).toEqual([lv, progress, given]);
+  expect([tip.masterLvLabel.text, tip.masterProgressLabel.text, attrs(tip, 'cur'), tip.upFightLabel.text]).toEqual([lv, progress, given, more]);
 });

@@ -123,6 +123,8 @@ test('new pieces start a smelting when the bag holds more than four fifths, and 
   device += 4;
   NetTimer.ins().setServerTime(1033);
   expect(gain(206)).toBe(3);
+  server.last('EquipAutoRonglianReq').reply();
+  expect(gain(207)).toBe(3); // the last one is answered, but only a moment ago
 });
 
 test('the furnace takes what nobody needs, or what the player picks: nine pieces at most', () => {

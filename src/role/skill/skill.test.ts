@@ -58,3 +58,13 @@ test('the coin goes to the lowest skills first', () => {
     { id: 1002, uplv: 1 },
   ]);
 });
+
+test('a skill rises up to the level of the role, and as far as steps have a price', () => {
+  const coin = pairs({ [AttrType_Coin]: 1e6 });
+  server.push('RoleInfoNty', { lv: 3, career: 1, attrs: coin });
+  server.push('SkillInfoNty', { skills: pairs({ 1001: 2, 1002: 3 }) });
+  expect([1001, 1002, 1003].map((id) => SkillMgr.ins().canUpgrade(id))).toEqual([true, false, false]);
+  server.push('RoleInfoNty', { lv: 99, career: 1, attrs: coin });
+  server.push('SkillInfoNty', { skills: pairs({ 1001: 10, 1002: 11 }) });
+  expect([1001, 1002].map((id) => SkillMgr.ins().canUpgrade(id))).toEqual([true, false]);
+});

@@ -5,7 +5,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { MCAdv } from '../../engine/mc/MCAdv';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AttrType_Hp } from '../../ids/attrTypes';
-import { AuxType_change, AuxType_fashion, AuxType_jingling, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
+import { AuxType_change, AuxType_fashion, AuxType_jingling, AuxType_magic, AuxType_mount, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { NetMsg_SKIN_ActiveSkin } from '../../ids/netMessages';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
@@ -136,4 +136,24 @@ test.each([
 test('the skins of the weapon belong to its growth line', () => {
   expect([17, 18, 34, 58, AuxType_shenbing, 2].map(SkinUtil.isRoleSkin)).toEqual([true, true, true, true, false, false]);
   expect([SkinUtil.skinId2ItemId(1, AuxType_change), SkinUtil.skinId2ItemId(1, AuxType_shenbing)]).toEqual([3031, 3235]);
+});
+
+test('a skin is activated once, rises to the last level unless its time is limited, and only then its item is left over', () => {
+  server.push('BagItemChangeNty', { id: 3001, itemId: 3001, count: 99 });
+  const [line, mgr] = [skinLine(AuxType_fashion), SkinMgr.ins().getMgr(AuxType_fashion)];
+  const top = line.cfg.getSkinUpgradeMaxLv();
+  const look = (): boolean[] => [line.canActivate(1), line.canRaise(1), mgr.canSkinDecompose(1)];
+  expect(look()).toEqual([true, false, false]);
+  own(AuxType_fashion, [1, 1]);
+  expect(look()).toEqual([false, true, false]);
+  own(AuxType_fashion, [1, top]);
+  expect(look()).toEqual([false, false, true]);
+  own(AuxType_fashion, [1, 1]);
+  vi.spyOn(line.cfg, 'getSkinLimitTime').mockReturnValue(3600);
+  expect(line.canRaise(1)).toBe(false);
+});
+
+test('a magic skin calls to be worn until it was worn once', () => {
+  server.push('MagicSkinInfoNty', { skinIds: [1, 2], skinId: 2, wornOnce: [2] });
+  expect([1, 2, 3].map((skinId) => skinLine(AuxType_magic).isLit(skinId))).toEqual([true, false, false]);
 });
