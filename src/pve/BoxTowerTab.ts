@@ -131,7 +131,7 @@ export abstract class BoxTowerTab extends TowerTab {
     });
   }
   private isReached(boxId: number): boolean {
-    return boxId <= this.reached && this.cfg.getAwardCondition(boxId) <= this.maxGuanqia;
+    return boxId <= this.reached;
   }
   /** Each box that is reached fills its third, the way to the next one a part of the following. */
   private refreshGuanqiaBar(): void {

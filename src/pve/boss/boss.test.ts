@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { question, setMoney, tap } from '../../../testing/overlays';
+import { question, setMoney, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playBosses } from '../../../testing/samples/boss';
 import { server } from '../../../testing/server';
@@ -180,4 +180,38 @@ test('a treasure guard asks for its VIP level, and takes the money of its row', 
   setMoney(0, 20);
   tap(paid.challengeBtn);
   expect(fights.map(([, boss]) => boss)).toEqual([2, 3]);
+});
+
+test('who has held a wild boss until its time was over may fight another', () => {
+  const ownerId = RoleMgr.ins().getRoleId();
+  const held = [60, 0].map((left) => {
+    server.push('WildBossStatusNty', { wildBossInfos: [{ ...info(2, 3), ownerId, occupyTick: inSeconds(left) }] });
+    return WildBossMgr.ins().getOccupingBossId();
+  });
+  expect(held).toEqual([2, -1]);
+});
+
+test('an item calls a dead world boss back before gold does', () => {
+  const fight = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true);
+  vi.spyOn(WorldBossCfg.ins(), 'getItemCostId').mockReturnValue(1001);
+  server.push('BagItemChangeNty', { id: 1001, itemId: 1001, count: 1 });
+  setMoney(0);
+  const page = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })._subLayers.get(Tab_WorldBoss) as SubQuanMinBossUI;
+  tap(rowsOf(page.bossScroller, QuanMinBossItem_IR).find(({ data }) => data === 2)!.reviveBtn);
+  expect(question().data.msg).toContain('*1');
+  tap(question().confirmBtn);
+  expect(fight).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [19, 1, 0, [true, false, false]],
+  [20, 1, 0, [true, true, false]],
+  [20, 2, 1, [false, false, false]],
+  [20, 2, 0, [false, false, true]],
+])('at level %i a treasure guard in state %i, with %i s to wait, can be fought, swept, opened: %j', (lv, state, wait, shows) => {
+  vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(lv);
+  server.push('TreasureLeaderInfoNty', { infos: [{ treasureId: 1, state, openTick: inSeconds(wait) }] });
+  const hub = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: Tab_TreasureLeader });
+  const [row] = rowsOf((hub._subLayers.get(Tab_TreasureLeader) as SubTreasureLeaderUI).bossScroller, TreasureLeaderItem_IR);
+  expect(shown(row.challengeBtn, row.sweepBtn, row.openBtn)).toEqual(shows);
 });

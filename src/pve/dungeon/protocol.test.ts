@@ -5,6 +5,7 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { DotEvent_DragonGet } from '../../ids/dotEvents';
+import { FightType_Guanqia } from '../../ids/fightTypes';
 import { LocalMsg_MainUI_RefreshExp } from '../../ids/localMessages';
 import {
   NetMsg_DRAGONDUNGEON_DragonGetAll,
@@ -86,4 +87,11 @@ test('each mode of the trials has its own next box', () => {
   IntfcProxy.getCnfMgr().registerTables({ eightyone_award: { 1: { condition: 3 }, 2: { condition: 6 }, 3: { condition: 9 }, 4: { condition: 12 } } });
   server.push('EightyOneInfoNty', { curLayer: 10, passLayer: 9, maxSimpleLayer: 6, treasureChest: [1, 3] });
   expect([DungeonMgr.ins().getSimpleEightyOneNextAward(), DungeonMgr.ins().getDifficultEightyOneNextAward()]).toEqual([2, 4]);
+});
+
+test('the reward of a stage of the main line is claimed once', () => {
+  server.push('DungeonInfoNty', { rewardGuanqias: [3, 4] });
+  request(NetMsg_DUNGEON_onDungeonAward, { fightType: FightType_Guanqia, param1: 3 });
+  server.last('DungeonAwardReq').reply();
+  expect(DungeonMgr.ins().getRewardGuanqiaIds()).toEqual([4]);
 });

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { joinTeam } from '../../../testing/overlays';
+import { joinTeam, question, sentNames, setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playMapBosses } from '../../../testing/samples/mapBoss';
 import { server } from '../../../testing/server';
@@ -16,7 +16,10 @@ import { Scene_JindiBoss } from '../../ids/scenes';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { EquipUtil } from '../../role/equip/EquipUtil';
 import { RoleMgr } from '../../role/RoleMgr';
+import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
+import { VipUtil } from '../../shop/recharge/VipUtil';
 import { JindiBossMgr } from './JindiBossMgr';
+import type { JindiBossUI } from './JindiBossUI';
 import { type JindiBossMentionUI, JindibossmentionItem_IR } from './JindiBossMentionUI';
 import type { KuafuBossRankRewardUI, SubKuafuBossRankRewardUI, SubKuafuBossRewardPreviewUI } from './KuafuBossRankRewardUI';
 import { KuafuBossPreviewRewardItem1_IR, KuafuBossRankRewardItem_IR } from './kuafuBossRows';
@@ -131,4 +134,38 @@ test('a team that came for the boss of the forbidden land may also challenge its
   BaseParam.ENTER_MAIN_SCENE = true;
   joinTeam(FightType_JindiBoss46, true);
   expect([FightType_JindiBoss46, FightType_JindiBoss47].map((fightType) => BattleUtil.canDungeonChallenge(fightType))).toEqual([true, true]);
+});
+
+test('each buff costs more than the one before', () => {
+  server.push('LingjieBossPersonalInfoNty', { buffs: [], buyCnt: 2 });
+  const panel = openPanel<LingjieBossBuffUI>(Panel.Panel_LingjieBossBuffUI);
+  const buys = [29, 30].map((gold) => {
+    setMoney(gold);
+    tap(panel.buyBtn);
+    return sentNames().filter((name) => name === 'LingjieBossBuyReq').length;
+  });
+  expect(buys).toEqual([0, 1]);
+});
+
+test('more treasures of the forbidden land are sold as the VIP level allows, each dearer than the one before', () => {
+  const allowed = vi.spyOn(VipUtil, 'getPrivilegeParam').mockReturnValue(1);
+  server.push('JindiBossPersonalInfoNty', { buyCnt: 1 });
+  const panel = openPanel<JindiBossUI>(Panel.Panel_JindiBossUI);
+  setMoney(100);
+  tap(panel.buyBtn);
+  expect([tips.length, question()]).toEqual([1, undefined]);
+  allowed.mockReturnValue(2);
+  tap(panel.buyBtn);
+  expect(question().data.msg).toContain('100');
+});
+
+test('a dead boss of the spirit world can be looked at, not fought; who has the week card may own more', () => {
+  vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(59);
+  vi.spyOn(LingjieBossCfg.ins(), 'getRecommendBossId').mockReturnValue(2);
+  vi.spyOn(FuliWeiDuanWeekCardMgr.ins(), 'hasWeiDuanWeekCard').mockReturnValue(true);
+  const hall = enter();
+  const most = GlobalUtil.ins().getValue('lingjieboss_attribution_reward_count_week_card');
+  expect(hall.attributionCntLabel.text).toBe(`${most - 3}/${most}`);
+  tap(hall.goBtn);
+  expect([tips.length, sentNames().includes('EnterSceneReq')]).toEqual([1, false]);
 });

@@ -174,3 +174,8 @@ test('a chest costs gold', () => {
   chest.openBtn.emit(Ev_Tap);
   expect([chest.closed, server.last('LiuDaoLunHuiOpenChestReq').message.guanqiaId]).toEqual([true, 1]);
 });
+
+test('a stage is open once the one before it was won', () => {
+  towers(6);
+  expect([5, 6, 7].map((id) => YaowangtaMgr.ins().canChallengeGuanqia(id))).toEqual([true, true, false]);
+});

@@ -183,3 +183,10 @@ test('the badge of a team dungeon: wins that bring something, and for that of a 
   left(0);
   expect(lit()).toBe(false);
 });
+
+test('the leader starts the fight once, however often he taps before the answer', () => {
+  playInTeam(tower, 7);
+  const { teamGrp } = openTower();
+  for (let taps = 0; taps < 2; taps++) teamGrp.startBtn.emit(Ev_Tap);
+  expect(count('DungeonChallengeReq')).toBe(1);
+});

@@ -78,6 +78,10 @@ test('more challenges cost gold, as many as the VIP level allows', () => {
   (UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
   server.last('XingxiuBuyCountReq').reply({ challengeBuy: 1, currentAvaiableCount: 3 });
   expect(page.countLabel.text).toBe('3/5');
+  allowed.mockReturnValue(2);
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(50);
+  page.addBtn.emit(Ev_Tap);
+  expect((UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI).data.msg).toContain('50'); // the second one of the day
 });
 
 test('rewards for stages that were reached are drawn once; those that are drawn stand last', () => {

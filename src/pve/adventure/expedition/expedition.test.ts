@@ -164,3 +164,14 @@ test('a won fight leads back, with its mark coming in', () => {
   BattleUtil.doIt_afterResult(FightType_Expedition, 3);
   expect(opened<AdventureUI>(Panel.Panel_AdventureUI).data).toMatchObject({ tabType: 402, win: true, guanqiaId: 3 });
 });
+
+test('a box on the way is opened once; after that it shows what it held', () => {
+  const box = (): void => steps(openTab())[0].rewardGrp.emit(Ev_Tap);
+  const asked = (): number => server.sent.filter(({ name }) => name === 'YuanzhengOpenBoxReq').length;
+  server.push('YuanzhengUserInfoNty', { curGuanqia: 5, processed: [2] });
+  box();
+  expect([asked(), UILayerMgr.ins().hasUILayer(Panel.Panel_CommonRewardUI)]).toEqual([0, true]);
+  server.push('YuanzhengUserInfoNty', { curGuanqia: 5, processed: [] });
+  box();
+  expect(asked()).toBe(1);
+});

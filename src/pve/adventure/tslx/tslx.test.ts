@@ -177,3 +177,10 @@ test('prices: revivals past the last row cost the same, a reset without a row is
   expect([cfg.getReviveCost(cfg.getMaxReviveCount() + 5), cfg.getResetCost(9), cfg.getRewardBoxCost(4, 2)]).toEqual([80, undefined, 0]);
   expect(tips).toEqual([]);
 });
+
+test('each revival costs more than the one before', () => {
+  told({ resurrectionCount: 1 });
+  server.push('TslxTeamInfoNty', { teamInfos: [{ type: 0, id: 0, hp: 0 }], hpLmt: 1000 });
+  openPanel<TSLXMonsterUI>(Panel.Panel_TSLXMonsterUI).difficultyComp1.challengeBtn.emit(Ev_Tap);
+  expect(question().data.msg).toContain('40');
+});

@@ -116,3 +116,15 @@ test('a refused start names who was the reason, as plain text', () => {
   SN.DLM(LocalMsg_FLYTRAIL_LEADER_TIP, { status: Status_FlyTrailBoth_11861 });
   expect(tips).toEqual(['$&未达到挑战条件', 'PARAM2和$&未达到挑战条件']);
 });
+
+test.each([
+  [2, 1, 'flytrail_assist_tip2'],
+  [2, 0, 'flytrail_assist_tip'],
+  [3, 1, 'flytrail_assist_tip'],
+])('joining a team at boss %i with %i challenges left asks "%s"', (fubenId, remainTime, key) => {
+  info({ remainTime });
+  const list = openPanel<FlyTrailTeamListUI>(Panel_FlyTrailTeamListUI);
+  server.push('TeamBriefInfoNty', { fightType, infos: [{ teamId: 1, fubenId, memberCnt: 1, leaderCareer: 1 }] });
+  rowsOf(list.teamScroller, FlyTrailTeamListItem_IR)[0]!.joinBtn.emit(Ev_Tap);
+  expect(question().data.msg).toBe(SN.GS(key));
+});
