@@ -24,14 +24,10 @@ export const slotLine: Line = {
   top: () => cfg().getHunyuSlotUpgradeMaxLv(),
   price: (slot) => [[cfg().getHunyuSlotUpgradeItemId(), cfg().getHunyuSlotUpgradeCostNumByLv(mgr().getHunyuSlotLvBySlot(slot))]],
 };
-const isYc = (juexueId: number): boolean => juexueId === cfg().getJuexueYcSkilId();
 export const juexueLine: Line = {
   lv: (juexueId) => mgr().getJuexueLvByJuexueId(juexueId),
-  top: (juexueId) => (isYc(juexueId) ? cfg().getJuexueYcUpgradeMaxLv() : cfg().getJuexueUpgradeMaxLv(juexueId)),
-  price: (juexueId) => {
-    const lv = mgr().getJuexueLvByJuexueId(juexueId);
-    return [isYc(juexueId) ? cfg().getJuexueYcUpgradeCostInfo(lv) : cfg().getUpgradeJuexueCostInfo(juexueId, lv)];
-  },
+  top: (juexueId) => cfg().getJuexueUpgradeMaxLv(juexueId),
+  price: (juexueId) => [cfg().getUpgradeJuexueCostInfo(juexueId, mgr().getJuexueLvByJuexueId(juexueId))],
 };
 /** What one hunyu is built from. */
 export const buildPrice = (): [itemId: number, need: number][] => [

@@ -83,6 +83,16 @@ test.each([
   hold(PILL, pills);
   expect([EightDiasMgr.ins().checkBreak(), EightDiasMgr.ins().getCanUpIndex()]).toEqual([status, place]);
 });
+test('a diagram wants coin, and a link the level of every element', () => {
+  diagrams(eight(0), 0);
+  hold(JADE, 99);
+  purse(0);
+  const link = (last: number): number => {
+    elements([9, 9, 9, 9, last]);
+    return FiveElesMgr.ins().checkHunyuanUpgrade(1);
+  };
+  expect([EightDiasMgr.ins().checkDiaUpgrade(1), link(0), link(9)]).toEqual([Step.Dia_CoinShort, Step.Ele_LvShort, Step.Ele_ItemShort]);
+});
 test('a diagram that waits for the break is full, and empty after it', () => {
   diagrams(eight(1), 0);
   const before = filled(1);

@@ -22,6 +22,7 @@ import type { SubFlyHunliUI } from './SubFlyHunliUI';
 import type { SubFlyTalentUI } from './SubFlyTalentUI';
 import type { SubFlyUI } from './SubFlyUI';
 import { Tab_Hunli, Tab_Talent } from './tabs';
+import { canRaiseTalent } from './talents';
 
 const [CRYSTAL, BREAKER, PILL] = [12101, 12102, 12103];
 const TOP = 40;
@@ -203,6 +204,13 @@ describe('talents', () => {
     expect(remainLabel.text).toBe('2');
     expect([skillComp1, skillComp2, skillComp3].map(({ activeImg }) => activeImg.visible)).toEqual([true, true, false]);
     expect([lineComp1, lineComp2].map(({ lineImg }) => lineImg.visible)).toEqual([true, false]);
+  });
+  test.each([
+    [0, false],
+    [2, true],
+  ])('call for points that are left: at level %i %s', (lv, can) => {
+    fly({ lv });
+    expect(canRaiseTalent(1, 101)).toBe(can);
   });
   test('are reset for free once, then for gold', () => {
     role(60, 99);

@@ -5,6 +5,7 @@ import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { EquipSrc_Fly } from '../../../common/item/equipSrc';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Coin } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
@@ -78,6 +79,14 @@ test('the best pieces that the player may hold are put on together', () => {
     [2, 4],
     [5, 5],
   ]);
+});
+
+test('pieces for another profession stay in the bag', () => {
+  const piece = (lv: number, profession: number): object => ({ type: 1, lv, profession, fly_lv: 1 });
+  IntfcProxy.getCnfMgr().registerTables({ fly_equip: { 6101: piece(1, 0), 6201: piece(2, 1), 6301: piece(3, 2) } });
+  server.push('RoleInfoNty', { id: 7, lv: 60, career: 1 });
+  own([6101, 6201, 6301], 0);
+  expect(FlyEquipMgr.ins().getCanFlyEquipable(1)?.itemId).toBe(6201);
 });
 
 test('a worn piece is shown to others, though the tap closes its tip', () => {

@@ -120,9 +120,8 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   private devicesChanged(): void {
     const before = this.receiver;
     this.showStrip();
-    const mgr = MagicDeviceMgr.ins();
     if (before !== this.receiver) this.forgetChoices();
-    if (!mgr.getItemById(this.copyEquipId) || mgr.isWorn(this.copyEquipId)) this.copyEquipId = 0;
+    if (!MagicDeviceMgr.ins().getItemById(this.copyEquipId)) this.copyEquipId = 0;
     this.refresh();
   }
 

@@ -93,6 +93,7 @@ test('the attributes of a level grow with each step inside it, and no level is t
   });
   const [attrs, beyond] = [1, 2].map((part) => MagicDeviceMgr.ins().getPartAttrs(part));
   expect([attrs, beyond]).toEqual([[[1, 3 * 2 + 1.5 * 4]], [[1, 3 * 2]]]);
+  expect(MagicDeviceMgr.ins().getPartUpAttrObj()).toEqual([]); // nothing is worn there
 });
 
 test.each([
@@ -162,6 +163,10 @@ test('what a transfer would spend is forgotten with its receiver, and spent once
   ]);
   server.last('MagicEquipEnchantReq').reply();
   expect([enchant.goldLabel.text, enchant.cAttrLabel1.visible]).toEqual(['0', false]);
+  choose(11);
+  enchant['select'](2);
+  enchant.transferBtn.emit(Ev_Tap);
+  expect(sent('MagicEquipEnchantReq')).toHaveLength(1);
   choose(12);
   server.push('MagicEquipInfoNty', { libs: [{ index: 2, id: 2 }], equips: [{ id: 2, itemId: 13922, quality: 2, advAttrs: [{ ck: 1, cv: 5 }] }] });
   enchant.transferBtn.emit(Ev_Tap);

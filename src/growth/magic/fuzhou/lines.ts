@@ -23,5 +23,5 @@ export function canSeal(type: number): boolean {
   return mgr().hasEquipFuzhouByType(type) && lv < cfg().getZhouyinMaxLv(type) && hasEnergies(cfg().getZhouyinCost(type, lv));
 }
 export const hasSpare = (): boolean => SPARE.some((quality) => bag().getUnEquipedItemsByQuality(quality).length > 0);
-/** Of little worth, and not locked by the player. */
-export const isSpare = ({ id, itemId }: BagItem): boolean => cfg().getFuzhouQuality(itemId) <= SPARE[1] && !bag().isInLockIds(id);
+/** Of little worth. */
+export const isSpare = ({ itemId }: BagItem): boolean => cfg().getFuzhouQuality(itemId) <= SPARE[1];

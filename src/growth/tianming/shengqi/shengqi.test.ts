@@ -7,6 +7,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { fcOfEach } from '../../../common/growth/fcSums';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../../ids/costs';
@@ -82,6 +83,21 @@ test('an artifact that is not active shows what its activation gives, without sk
     [1, 1600],
     [3, 80],
   ]);
+});
+
+test('the capacity of an artifact has its skills and its core in it', () => {
+  own({ lv: 5 });
+  const plain = mgr().getShengqiFc(1);
+  const withoutSkills = fcOfEach(mgr().getShengqiAttrs(1));
+  own({ lv: 5, shengheExp: 50 });
+  expect([plain > withoutSkills, mgr().getShengqiFc(1) > plain]).toEqual([true, true]);
+});
+
+test('a locked pearl shows what its first level will give, and counts nothing', () => {
+  own({});
+  const [shown, fc] = [mgr().getLingzhuAttrs(1), mgr().getLingzhuTotalFc()];
+  own({}, [{ index: 1, lv: 1 }]);
+  expect([mgr().getLingzhuAttrs(1), fc, mgr().getLingzhuTotalFc() > 0]).toEqual([shown, 0, true]);
 });
 
 test('the preview of a core is what its next level gives at once', () => {

@@ -43,7 +43,6 @@ export class TalismanMgr {
   }
   changeFabaoBagData(entry: BagItem): void {
     this.bag.change(entry);
-    if (entry.count <= 0) this.state.madeIds = this.state.madeIds.filter((id) => id !== entry.id);
   }
 
   getLibs(): readonly TalismanLib[] {

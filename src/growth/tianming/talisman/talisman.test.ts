@@ -15,6 +15,7 @@ import { Ev_Tap } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { slotFc, tunshiFc } from './capacity';
+import { canWear } from './slots';
 import type { SubTalismanMakeUI } from './SubTalismanMakeUI';
 import { Tab_Make, Tab_Tunshi, Tab_Wear, Tab_Xilian } from './tabs';
 import { TalismanCfg } from './TalismanCfg';
@@ -94,6 +95,19 @@ test('what a legendary talisman has devoured counts in its slot', () => {
   };
   const plain = tell(0);
   expect([tell(2), tunshiFc(1) > 0]).toEqual([plain, true]);
+});
+
+test('the level of a slot and what was rolled count in it', () => {
+  const fc = (lv: number, ...xilianAttrs: object[]): number => {
+    server.push('TalismanInfoNty', { libs: [{ id: 1, lv }], fabaos: [{ id: 1, itemId: 13530, xilianAttrs }] });
+    return slotFc(1);
+  };
+  const plain = fc(0);
+  expect([fc(5) > plain, fc(0, { attrType: 1, attrVal: 900 }) > plain]).toEqual([true, true]);
+});
+
+test('a slot calls for a better talisman of its type; an empty one once it is open', () => {
+  expect([1, 2, 3, 4].map(canWear)).toEqual([false, false, true, false]);
 });
 
 test('two taps put a talisman on without a tip; one tap opens the tip, but not that of another talisman', () => {

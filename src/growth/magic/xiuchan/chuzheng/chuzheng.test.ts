@@ -33,6 +33,14 @@ test('tasks that wait come before running ones, the hard before the easy', () =>
   expect(tasks.sortedTasks()).toEqual([3, 6, 1, 5, 4]);
 });
 
+test('a beast is away until its task is finished', () => {
+  offer([
+    { id: 1, status: 1, finishTime: now() + 9, unitIds: [1] },
+    { id: 3, status: 2, unitIds: [2] },
+  ]);
+  expect([1, 2].map((id) => XiuchanMgr.ins().isOutingByUnitId(id))).toEqual([true, false]);
+});
+
 test('free expeditions and the price of a refresh', () => {
   offer([], 5, 3);
   expect([tasks.freeExpeditions(), tasks.freeRefreshes(), tasks.refreshPrice()]).toEqual([0, 0, 20]);
