@@ -14,10 +14,11 @@ import { Dot_bossUI_subQuanMinBossUI_challenge, Dot_bossUI_subTreasureLeaderUI_c
 import { FightType_DailyBoss, FightType_WildBoss } from '../../ids/fightTypes';
 import { AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Panel from '../../ids/panels';
+import { Shop_DailyBoss, Shop_PublicBoss } from '../../ids/shops';
 import { Ev_Tap } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
-import { Tab_TreasureLeader, Tab_WorldBoss } from './bossTabs';
+import { Tab_DailyBoss, Tab_TreasureLeader, Tab_WorldBoss } from './bossTabs';
 import type { BossUI } from './BossUI';
 import { QuanMinBossItem_IR, type SubQuanMinBossUI } from './SubQuanMinBossUI';
 import { type SubTreasureLeaderUI, TreasureLeaderItem_IR } from './SubTreasureLeaderUI';
@@ -141,6 +142,17 @@ test.each([
   vi.spyOn(FuliMoonCardMgr.ins(), 'hasMoonCard').mockReturnValue(hasCard);
   server.push('TreasureLeaderInfoNty', { infos: [{ treasureId, state, openTick: NetTimer.ins().getServerTime() + openTick }] });
   expect(new Dot_bossUI_subTreasureLeaderUI_challenge().checkActive()).toBe(lit);
+});
+
+test('each boss page leads to a shop that has its goods', () => {
+  const shopBehind = (tabType: number): object[] => {
+    const page = openPanel<BossUI>(Panel.Panel_BossUI, { tabType })._subLayers.get(tabType) as SubQuanMinBossUI;
+    tap(page.shopBtn);
+    const pages = [...UILayerMgr.ins().getUILayer(Panel.Panel_Shop)!._subLayers.values()].map(({ data }) => data);
+    UILayerMgr.ins().releaseAllUILayers();
+    return pages;
+  };
+  expect([shopBehind(Tab_DailyBoss), shopBehind(Tab_WorldBoss)]).toEqual([[{ shopId: Shop_DailyBoss }], [{ shopId: Shop_PublicBoss }]]);
 });
 
 test('a dead world boss is called back for gold, and so are more challenges', () => {

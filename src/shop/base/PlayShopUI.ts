@@ -7,6 +7,7 @@ import { ShopHubUI, type ShopTab } from './ShopHubUI';
 const tabs: readonly (readonly [tabType: number, shopId: number])[] = [
   [89, Shop.Shop_XiaoLeiYinSi],
   [92, Shop.Shop_DailyBoss],
+  [93, Shop.Shop_PublicBoss],
   [94, Shop.Shop_Liudaolunhui],
   [95, Shop.Shop_TXDY],
   [96, Shop.Shop_Demon],

@@ -8,8 +8,6 @@ import { payGold } from '../pay';
 import { FuliCashTreeCfg } from './FuliCashTreeCfg';
 import { FuliCashTreeMgr } from './FuliCashTreeMgr';
 
-const DOT = 416;
-
 /** A tree that drops coins when the player shakes it. */
 export class SubFuliCashTreeUI extends PanelUILayer {
   readonly pskinName = 'subFuliCashTreeUISkin';
@@ -24,9 +22,7 @@ export class SubFuliCashTreeUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.shakeBtn, () => this.shake());
     this.bindPanel(this.chestBtn, Panel_FuliCashTreeRewardUI);
-  }
-  protected override regDots(): void {
-    this.regDot(DOT, this.chestBtn);
+    for (const button of [this.shakeBtn, this.chestBtn]) this.addDotImg(button);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_WELFARE_onWelfareCashTreeNty, () => this.refresh());
@@ -46,6 +42,8 @@ export class SubFuliCashTreeUI extends PanelUILayer {
     this.shakeBtn.enabled = !bare;
     this.criticalLabel.visible = tree.getCriticalTimes() > 1;
     this.criticalLabel.text = criticalText(tree.getCriticalTimes());
+    this.switchDotImg(this.shakeBtn, tree.getCurTimes() === 0);
+    this.switchDotImg(this.chestBtn, tree.canOpenChest());
   }
   /** The next shake may cost more than the one that is under way. */
   private shake(): void {
