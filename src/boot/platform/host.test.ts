@@ -71,6 +71,25 @@ test('a web log-in that nothing can use yet waits on the page', () => {
   expect([outside.page.h5sdk_login_ret_data, PlatformUtil.getUserId(), PlatformUtil.getChannelUserName()]).toEqual([data, 'li', 'li']);
 });
 
+test.each([
+  ['loginAsync', PlatformUtil.SDKLogin_WX],
+  ['loginAsync_mixxyx', PlatformUtil.SDKLogin_MixXYX],
+])('of two log-ins by %s that try again, the first to succeed leads on and the other stays out of the game', (name, logIn) => {
+  quiet();
+  let code = 1;
+  const host = { [name]: (done: (answer: object) => void) => done({ code, logincode: 't', res: { token: 't' } }), report: () => {}, reportStep: () => {} };
+  const switchToAccountScene = vi.fn();
+  Object.assign(outside.page, { SERVER_CNF: { MIXXYX_LOGIN_RECONNECT: true }, platform: host });
+  Object.assign(outside.page.gaproxy, { switchToAccountScene });
+  const goOn = vi.fn();
+  logIn(goOn);
+  Clock.ins().advance(500);
+  logIn(goOn);
+  code = 0;
+  Clock.ins().advance(5000);
+  expect([goOn.mock.calls.length, switchToAccountScene.mock.calls.length]).toEqual([1, 0]);
+});
+
 test('what was held back goes out when a mixed mini-game host has named the player', () => {
   quiet();
   const res = { token: 't', openid: 'li' };

@@ -39,7 +39,7 @@ export function SDKLogin_WX(callback: (() => void) | null = null, thisObj?: unkn
     console.log('SDKLogin_WX_login_callback', code);
     if (code !== 0) {
       tellFailure(msg);
-      return void Clock.ins().after(RETRY_MS, () => SDKLogin_WX(callback, thisObj));
+      return tryAgain(RETRY_MS, () => SDKLogin_WX(callback, thisObj));
     }
     account.setToken(logincode);
     account.setUrlCheckLogin('');
@@ -50,7 +50,7 @@ export function SDKLogin_WX(callback: (() => void) | null = null, thisObj?: unkn
 
 /** The callback hears whether it worked; without one the player goes on by himself. */
 export function SDKLogin_MixXYX(callback?: ((good: boolean) => void) | null, thisObj?: unknown): void {
-  const tryAgain = isMixXYXLoginReconnect();
+  const mayRetry = isMixXYXLoginReconnect();
   console.log('SDKLogin_MixXYX');
   if (account.getToken()) return switchToEnterGame();
   hostBridge().loginAsync_mixxyx(({ code, msg, res }: MixLogin) => {
@@ -58,7 +58,7 @@ export function SDKLogin_MixXYX(callback?: ((good: boolean) => void) | null, thi
     if (code !== 0) {
       console.log('SDKLogin_MixXYX_callback2');
       tellFailure(msg);
-      if (tryAgain) Clock.ins().after(MIX_RETRY_MS, () => SDKLogin_MixXYX(callback, thisObj));
+      if (mayRetry) tryAgain(MIX_RETRY_MS, () => SDKLogin_MixXYX(callback, thisObj));
       else callback?.call(thisObj, false);
       return;
     }
@@ -87,6 +87,10 @@ function goOn(callback: ((good: boolean) => void) | null | undefined, thisObj: u
   if (!mayEnterGame()) return;
   console.log('SDKLogin_MixXYX_callback3_3');
   switchToEnterGame();
+}
+/** Not for whoever has logged in by another tap meanwhile: he may be in the world by then. */
+function tryAgain(ms: number, logIn: () => void): void {
+  Clock.ins().after(ms, () => account.getToken() || logIn());
 }
 function tellFailure(msg = ''): void {
   if (BaseParam.GAME_APP_INIT && msg) gaproxy().addMsgTip(msg);
