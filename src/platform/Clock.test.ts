@@ -38,6 +38,7 @@ test('a repeating timer keeps its pace, ends after its count, and runs once afte
   expect(tick.mock.calls.length).toBe(20);
   expect(counted).toHaveBeenCalledTimes(3);
   clock.step(60_000);
+  clock.advance(40);
   expect(tick).toHaveBeenCalledTimes(21);
   timer.stop();
   clock.advance(200);

@@ -106,7 +106,7 @@ export class Clock {
     const due = this.#timers.filter((timer) => timer.at <= this.now).sort((a, b) => a.at - b.at);
     for (const timer of due) {
       if (!timer.running) continue;
-      timer.at = Math.max(timer.at + timer.every, this.now + 1); // after a long sleep once, not for each missed time
+      timer.at += timer.every * (Math.floor((this.now - timer.at) / timer.every) + 1); // after a long sleep once, not for each missed time
       if (--timer.left <= 0) timer.running = false;
       guard(timer.run);
     }

@@ -28,6 +28,9 @@ test('a listener that is taken out by another one of the same event is not calle
   button.emit('close');
   expect(late).toHaveBeenCalledTimes(1); // the capturing one came first
   expect(button.hasListener('close')).toBe(false);
+  button.once('close', late);
+  for (let i = 0; i < 2; i++) button.emit('close');
+  expect(late).toHaveBeenCalledTimes(2);
 });
 
 test('one that throws does not silence the others, and the event tells who sent it', () => {

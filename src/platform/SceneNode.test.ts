@@ -137,7 +137,7 @@ test('a container is as large as what it shows', () => {
   expect([group.width, group.wi]).toEqual([7, 7]);
 });
 
-test('a node that goes behind the others while it enters is drawn there', () => {
+test('a node that goes behind the others, at once or later, is drawn there', () => {
   class ShyBox extends Box {
     protected override enterStage(): void {
       this.parent!.setChildIndex(this, 0);
@@ -151,6 +151,11 @@ test('a node that goes behind the others while it enters is drawn there', () => 
   const layer = Object.assign(Stage.ins().addChild(new SceneNode()), { view: {} });
   SceneNode.backend = { show, order, hide: idle, toggled: idle, changed: idle, restyled: idle };
   for (const box of [new Box('a'), new ShyBox('b')]) layer.addChild(box);
+  const inOrder = (): string => drawn.map(({ name }) => name).join('');
+  expect(inOrder()).toBe('ba');
+  layer.addChildAt(new Box('c'), 1);
+  expect([inOrder(), names(layer)]).toEqual(['bca', 'bca']);
+  layer.setChildIndex(layer.children[0], 9);
+  expect([inOrder(), names(layer)]).toEqual(['cab', 'cab']);
   SceneNode.backend = null;
-  expect(drawn.map(({ name }) => name)).toEqual(['b', 'a']);
 });

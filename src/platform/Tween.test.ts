@@ -20,8 +20,9 @@ test('a chain lasts exactly as long as its steps, whatever the frames', () => {
 });
 
 test('a loop goes on until all tweens of its target are removed', () => {
-  const node = { x: 0 };
+  const node = { x: 0, y: 0 };
   Tween.get(node, { loop: true }).to({ x: 10 }, 50).to({ x: 0 }, 50);
+  Tween.get(node).to({ y: 10 }, 5000);
   Clock.ins().advance(1030, 10);
   expect(node.x).toBeCloseTo(6);
   Tween.removeTweens(node);

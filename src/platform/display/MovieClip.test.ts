@@ -82,6 +82,23 @@ test('after a pause a clip shows what it has missed', () => {
   expect(loops * 10 + clip.currentFrame).toBe(25);
 });
 
+test('a clip that is taken away for a while goes on where it was, and one that slept for hours does not make up all its loops', () => {
+  const clip = makeClip();
+  clip.gotoAndPlay('stand', 1);
+  Clock.ins().advance(160);
+  clip.removeSelf();
+  expect(Clock.ins().load).toBe(0);
+  Clock.ins().advance(5000);
+  Stage.ins().addChild(clip);
+  Clock.ins().advance(60);
+  expect([clip.currentFrame, clip.isPlaying]).toEqual([2, true]);
+  let loops = 0;
+  clip.on(Ev_LoopComplete, () => loops++);
+  clip.play(-1);
+  Clock.ins().step(3_600_000);
+  expect(loops).toBeLessThan(3);
+});
+
 test('frame events come once for each time that the frame is reached, by the data or by the clip', () => {
   const clip = makeClip();
   const told: string[] = [];

@@ -121,6 +121,9 @@ test('faces move 8 times a second at most, and only while they are switched on',
   expect(Clock.ins().load).toBe(ticking + 1);
   for (let frame = 0; frame < 60; frame++) Clock.ins().step(1000 / 60);
   expect(label.faceFrame).toBe(7); // every eighth frame: the first that is 125 ms later
+  label.removeSelf();
+  expect(Clock.ins().load).toBe(ticking);
+  Stage.ins().addChild(label);
   label.setIsPlayFaceAnim(false);
   label.setIsPlayFaceAnim(false);
   expect(Clock.ins().load).toBe(ticking);
@@ -136,11 +139,12 @@ test('the pictures of an animated face play in order and begin again', () => {
 
 test('a tap on a link tells where it leads', () => {
   const label = Stage.ins().addChild(makeLabel({ width: 100, textAlign: 'right' }));
-  label.htmlText = '看<a href="event:rank,3">排行</a>';
+  label.htmlText = '看<a href="event:rank,3">排行</a><br/><a href="event:mail">看信</a>';
   const links: string[] = [];
   label.on(Ev_Link, ({ data }) => links.push(data));
-  const tap = (x: number): void => label.emit(withProps(new DisplayEvent(Ev_Tap, true), { stageX: x, stageY: 10 }));
+  const tap = (x: number, y = 10): void => label.emit(withProps(new DisplayEvent(Ev_Tap, true), { stageX: x, stageY: y }));
   tap(45); // the plain character
   tap(70);
-  expect(links).toEqual(['rank,3']);
+  tap(70, 30);
+  expect(links).toEqual(['rank,3', 'mail']);
 });

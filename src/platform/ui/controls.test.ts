@@ -62,6 +62,9 @@ test('a button shows when it is pressed and disabled, and a disabled one swallow
   expect(button.currentState).toBe('down');
   Touches.ins().end(0, 300, 300);
   expect(button.currentState).toBe('up');
+  Touches.ins().begin(0, 10, 10);
+  button.removeSelf();
+  expect(show(button).currentState).toBe('up');
   button.enabled = false;
   tap(10, 10);
   expect([button.currentState, taps.map((times) => times())]).toEqual(['disabled', [0, 0]]);
@@ -113,6 +116,8 @@ test('a text input filters characters, and reports only changes by the player', 
   input.setFocus();
   next.setFocus(); // by code, or by a finger, which does not end the page's own focus
   expect([input.focused, next.focused]).toEqual([false, true]);
+  next.removeSelf(); // its panel was closed
+  expect(next.focused).toBe(false);
   input.displayAsPassword = true;
   expect(input.textLayout.lines[0].pieces[0].text).toBe('••••');
 });

@@ -143,6 +143,27 @@ test('a touch drags, flings and overscrolls the content without tapping a row', 
   expect(taps).toBe(1);
 });
 
+test('a finger that rests before it lifts throws nothing, and a list that is taken away lets go', () => {
+  const { list, scroller } = showList(100);
+  Touches.ins().begin(0, 50, 150);
+  Clock.ins().step(20);
+  Touches.ins().move(0, 50, 50);
+  Clock.ins().advance(200);
+  Touches.ins().end(0, 50, 50);
+  Clock.ins().advance(1000);
+  expect(list.scrollV).toBe(100);
+  drag(150, 50);
+  scroller.removeSelf();
+  expect(Clock.ins().load).toBe(0);
+  Stage.ins().addChild(scroller);
+  const { scrollV } = list;
+  Touches.ins().begin(0, 50, 150);
+  Touches.ins().move(0, 50, 100);
+  scroller.removeSelf();
+  Touches.ins().move(0, 50, 50);
+  expect(list.scrollV).toBe(scrollV + 50);
+});
+
 test('what is thrown past its end stays in sight, and comes back even if it is touched on its way', () => {
   const { list } = showList(8); // 200 more than fits
   drag(190, 10);
@@ -171,6 +192,11 @@ test('a second finger on the list neither moves it nor lets the first one tap a 
   expect(list.scrollV).toBe(60);
   touches.end(2, 50, 90);
   expect(taps).toBe(0);
+  touches.begin(0, 50, 150);
+  touches.move(0, 50, 100); // and nobody tells that it lifts
+  const { scrollV } = list;
+  drag(150, 100);
+  expect(list.scrollV).toBe(scrollV + 50);
 });
 
 test('of two scrollers, one in the other, the one that can go that way moves', () => {
