@@ -3,6 +3,8 @@ import { server } from '../../../testing/server';
 import { mapObj, OWN_ID } from '../../../testing/world';
 import { GameApp } from '../../app/GameApp';
 import type { MainReviveUI } from '../../app/hud/MainReviveUI';
+import { NetTimer } from '../../app/NetTimer';
+import { BattleUtil } from '../../battle/BattleUtil';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SceneMgr } from '../../boot/SceneMgr';
@@ -116,4 +118,17 @@ test('who comes while still dead lies there before the revive panel, until the s
   expect([layer.getPlayer(OWN_ID)!.getAoiState(), revive!.visible, revive!.timeLabel.text]).toEqual([AoiState_Dead, true, '10']);
   server.push('MapObjectStateChangeNty', { roleId: OWN_ID, state: 0 });
   expect(revive!.visible).toBe(false);
+});
+
+test('in the trial one walk to a monster is one challenge, also when no battle comes of it', () => {
+  enter(1112);
+  const challenge = vi.spyOn(BattleUtil, 'reqDungeonChallenge').mockReturnValue(false);
+  const { _mapLayer: layer } = scene();
+  layer.setTarEntity(EntityType_Monster, 60);
+  layer.gotoTarEntity();
+  for (let i = 0; i < 3; i++) {
+    play(2);
+    NetTimer.ins().setServerTime(NetTimer.ins().getServerTime() + 60);
+  }
+  expect(challenge).toHaveBeenCalledOnce();
 });
