@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, sentNames, shown, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
@@ -10,6 +10,7 @@ import { Panel_BreakGoldEggUI, Panel_GodEquipRankUI } from '../../../ids/panels'
 import { Clock } from '../../../platform/Clock';
 import type { GodEquipRankUI } from '../../kaifu/godequip/GodEquipRankUI';
 import type { BreakGoldEggUI } from './BreakGoldEggUI';
+import { CDLRMgr } from './CDLRMgr';
 import type { EggCell } from './EggCell';
 import type { SubCDLRMainUI } from './SubCDLRMainUI';
 
@@ -75,6 +76,14 @@ test('a refused break leaves the eggs in reach; the hammer for all asks first wh
   expect(breaks()).toBe(1);
   tap(question().confirmBtn);
   expect([breaks(), server.last('TreasureAwardReq').message]).toMatchObject([2, { activityId: 1152, param1: 1, param2: 2 }]);
+});
+
+test('without a hammer the player is led to more of them', () => {
+  const { eggs } = openBoard();
+  layOut([], []);
+  vi.spyOn(CDLRMgr.ins(), 'getZdchNum').mockReturnValue(0);
+  tap(eggs[0]!);
+  expect([question().data.msg, breaks()]).toEqual([SN.GS('cdlr_zdch_not_enough'), 0]);
 });
 
 test('goals that are reached light their badge until they are taken', () => {

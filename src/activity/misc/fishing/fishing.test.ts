@@ -18,6 +18,7 @@ import type { FishActivityUI } from './FishActivityUI';
 import type { FishAutoUI } from './FishAutoUI';
 import { FishCfg } from './FishCfg';
 import { FishMgr } from './FishMgr';
+import { fishRecharge } from './fishRecharge';
 import { Area_Blue, Area_Green, FishUtil } from './FishUtil';
 
 const fished = (count: number, buyCount = 0): void =>
@@ -133,4 +134,23 @@ test('nobody fishes on a day without the event, and its ranking closes on Sunday
     return FishUtil.getRankEndTime() - monday;
   });
   expect(ends).toEqual(Array(3).fill(6 * DAY + 22 * HOUR));
+});
+
+test.each([
+  { allowed: true, tickets: 3, gold: 0, byGold: [false] },
+  { allowed: false, tickets: 3, gold: 50, byGold: [true] }, // the tickets are kept
+  { allowed: false, tickets: 3, gold: 49, byGold: [] },
+])('fishing by itself with $gold gold, tickets allowed: $allowed, pays gold: $byGold', ({ allowed, tickets, gold, byGold }) => {
+  server.push('BagInfoNty', { bagType: BagType_Main, items: [{ id: 1, itemId: 26_001, count: tickets }] });
+  setMoney(gold);
+  fished(5);
+  FishMgr.autoFishType = 3;
+  FishMgr.isAutoByTicket = allowed;
+  tap(openPanel<FishAutoUI>(Panel.Panel_FishAutoUI, { area: Area_Blue }).startBtn);
+  expect(server.sent.filter(({ name }) => name === 'StartFishingActivityReq').map(({ message }) => message.useGold)).toEqual(byGold);
+});
+
+test('recharging while the fishing lasts is rewarded once', () => {
+  server.push('FishingActivityPersonalNty', { recharge: 30, ids: [1] });
+  expect([1, 2, 3].map(fishRecharge.state)).toEqual(['taken', 'ready', 'locked']);
 });

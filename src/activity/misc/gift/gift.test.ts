@@ -9,6 +9,12 @@ import { NetMsg_CREATEACTIVITY_onCreateTimeNty } from '../../../ids/netMessages'
 import { Clock } from '../../../platform/Clock';
 import { emptyServerState } from '../../../platform/single';
 import { runActivities } from '../../../../testing/activities';
+import { enterTestScene, openPanel } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
+import { rowsOf } from '../../../../testing/rows';
+import { samples } from '../../../../testing/samples';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { Panel_RebateHongbaoUI } from '../../../ids/panels';
 import { server } from '../../../../testing/server';
 import { anyReady, claimRows } from '../../../common/claim/GoalLine';
 import * as Act from '../../../ids/activities';
@@ -21,6 +27,7 @@ import { RainbowGiftMgr } from './RainbowGiftMgr';
 import { RainbowGiftUtil } from './RainbowGiftUtil';
 import { RebateGiftCfg } from './RebateGiftCfg';
 import { RebateHongbaoMgr } from './RebateHongbaoMgr';
+import { RebateHongbaoItem_IR, type RebateHongbaoUI } from './RebateHongbaoUI';
 import { SingleRechargeUtil } from './SingleRechargeUtil';
 
 test('payments that wait for their reward come first, used-up amounts last; one without a limit never ends', () => {
@@ -163,4 +170,13 @@ test.each([
   [HERBS, { looks: { [AuxType_pet]: 2 }, large: false, title: 0, asItem: false }],
 ])('item %i at the head of a tier is shown as %j', (itemId, headline) => {
   expect(headlineOf(itemId, 2)).toEqual(headline);
+});
+
+test('a red packet of the rebate is claimed for the day on which it was earned', () => {
+  enterTestScene();
+  wearSampleSkins();
+  samples[Panel_RebateHongbaoUI]!.prepare!(); // the second day
+  const [first] = rowsOf(openPanel<RebateHongbaoUI>(Panel_RebateHongbaoUI).rewardScroller, RebateHongbaoItem_IR);
+  tap(first!.getBtn);
+  expect(server.last('RebateHongbaoReq').message).toMatchObject({ day: 1, cfgId: 1 });
 });

@@ -10,6 +10,7 @@ import { Clock } from '../../../platform/Clock';
 import { HJTXMgr } from './HJTXMgr';
 import type { HJTXUI } from './HJTXUI';
 import type { HuanjingMonopolyUI } from './HuanjingMonopolyUI';
+import { layerRewards } from './layerRewards';
 import { MonopolyMgr } from './MonopolyMgr';
 
 beforeEach(() => {
@@ -101,4 +102,12 @@ test.each([
   setMoney(gold);
   tap(openPanel<HJTXUI>(Panel.Panel_HJTXUI).diceBtn);
   expect(sentNames().filter((name) => name === 'HuanjingtanxianReq')).toHaveLength(thrown);
+});
+
+test('layers are rewarded once they are passed, each once', () => {
+  layer(3, 0);
+  server.push('HuanjingtanxianRewardNty', { rewardIds: [1] });
+  expect([1, 2, 3].map(layerRewards.state)).toEqual(['taken', 'ready', 'locked']);
+  layer(2, 15);
+  expect(layerRewards.state(2)).toBe('locked'); // the third one is still on the way
 });

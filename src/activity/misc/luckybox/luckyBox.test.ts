@@ -1,16 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { SN } from '../../../boot/SN';
 import { NetTimer } from '../../../app/NetTimer';
 import { DAY } from '../../../common/timeUnits';
 import { AttrType_LuckyBoxPoints } from '../../../ids/attrTypes';
-import { Panel_LuckyBoxNewUI } from '../../../ids/panels';
+import { Panel_LuckyBoxNewUI, Panel_LuckyBoxUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { LuckyBoxNewCfg } from './LuckyBoxNewCfg';
 import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
+import type { LuckyBoxUI } from './LuckyBoxUI';
 import type { LuckyBoxNewUI } from './LuckyBoxNewUI';
 import type { SubLuckyBoxNewUI } from './SubLuckyBoxNewUI';
 
@@ -86,4 +88,30 @@ test('the boxes are announced for some days before they open', () => {
     return LuckyBoxNewMgr.ins().isRealOpen();
   });
   expect(isOpen).toEqual([false, true]);
+});
+
+test('each daily box costs more than the one before, and the day has six', () => {
+  const opened = (count: number): void =>
+    server.push('XingyunbaoxiangNty', { todayCount: count, hadIds: Array.from({ length: count }, (_, i) => i + 1) });
+  const asked = (): number => sentNames().filter((name) => name === 'XingyunbaoxiangReq').length;
+  opened(1);
+  const panel = openPanel<LuckyBoxUI>(Panel_LuckyBoxUI);
+  const box = (panel as never as Record<string, LuckyBoxUI['boxImg1']>).boxImg3!;
+  const asks = [39, 40].map((gold) => {
+    setMoney(gold);
+    tap(box);
+    return asked();
+  });
+  expect(asks).toEqual([0, 1]);
+  server.push('XingyunbaoxiangNty', { todayCount: 6, hadIds: [1] });
+  tap(box);
+  expect(tips.at(-1)).toBe(SN.GS('lucky_box_all_open'));
+});
+
+test('an announced box is not opened yet', () => {
+  points(500);
+  vi.spyOn(LuckyBoxNewMgr.ins(), 'isRealOpen').mockReturnValue(false);
+  const hub = openPanel<LuckyBoxNewUI>(Panel_LuckyBoxNewUI);
+  tap((hub._subLayers.get(613) as SubLuckyBoxNewUI).boxImg1);
+  expect([tips, sentNames().includes('TreasureAwardReq')]).toEqual([[SN.GS('lucky_box_not_yet')], false]);
 });

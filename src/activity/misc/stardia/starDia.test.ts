@@ -1,11 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, sentNames, shown, tap, watchPanels } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { SN } from '../../../boot/SN';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { Activity_TreasureStarDia } from '../../../ids/activities';
 import { Panel_StarDiaUI, Panel_StarRewardConfirmUI, Panel_StarRewardShowUI } from '../../../ids/panels';
@@ -61,9 +62,13 @@ test('a star is moved for gold while few are lit; more than that ask first', () 
   tap(question().confirmBtn);
   tap(panel.lightBtn); // the answer is out
   expect(sent('XtbzLightReq')).toBe(1);
-  push([1, 2, 3, 4, 5]);
+  push([1, 2, 3, 4, 9]);
   tap(panel.relightBtn);
-  expect(sent('XtbzRelightReq')).toBe(1);
+  expect([tips.at(-1), sent('XtbzRelightReq')]).toEqual([SN.GS('you_cant_relight'), 1]);
+  server.last('XtbzLightReq').reply({});
+  push([1, 2, 3, 4, 9], 5);
+  tap(panel.lightBtn); // as many as tasks are done
+  expect([tips.at(-1), sent('XtbzLightReq')]).toEqual([SN.GS('light_star_not_enough'), 1]);
 });
 
 test('a number of moves without a price is never for free', () => {
