@@ -35,9 +35,7 @@ export class KuafuFisheryChangeRoomUI extends PanelUILayer {
     return Math.max(Math.ceil(KuafuFisheryMgr.ins().getMapLayerInfo().length / KuafuFisheryChangeRoomUI.TAB_PAGE_SIZE), 1);
   }
   private turn(by: number): void {
-    const page = this.page + by;
-    if (page < 1 || page > this.pages) return;
-    this.page = page;
+    this.page = Math.max(this.page + by, 1);
     this.refresh();
   }
   protected override refresh(): void {

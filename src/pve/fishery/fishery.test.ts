@@ -9,6 +9,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
+import { RoleMgr } from '../../role/RoleMgr';
 import type { KuafuFisheryLookUI } from './creels';
 import { KuafuFisheryLookItem_IR, KuafuFisheryRecord_IR, KuafuFisheryRoomItem_IR } from './fisheryRows';
 import type { KuafuFisheryBossUI } from './KuafuFisheryBossUI';
@@ -107,4 +108,15 @@ test('a fish king that is taken is not challenged', () => {
   const sent = server.sent.length;
   fishKing().challengeBtn.emit(Ev_Tap);
   expect([tips.length, server.sent.length]).toEqual([1, sent]);
+});
+
+test('the room where the role is cannot be entered again', () => {
+  vi.spyOn(RoleMgr.ins(), 'getAoiLayer').mockReturnValue(1);
+  const panel = openPanel<KuafuFisheryChangeRoomUI>(Panel.Panel_KuafuFisheryChangeRoomUI);
+  const enters = (): number => server.sent.filter(({ name }) => name === 'EnterSceneReq').length;
+  const [own, other] = rowsOf(panel.roomList, KuafuFisheryRoomItem_IR);
+  own!.iconImg.emit(Ev_Tap);
+  expect([tips.length, enters()]).toEqual([1, 0]);
+  other!.iconImg.emit(Ev_Tap);
+  expect(server.last('EnterSceneReq').message).toMatchObject({ layer: 2 });
 });

@@ -26,6 +26,7 @@ import { KuafuBossPreviewRewardItem1_IR, KuafuBossRankRewardItem_IR } from './ku
 import { KuafuUtil } from './KuafuUtil';
 import type { LingjieBossBuffUI } from './LingjieBossBuffUI';
 import { LingjieBossCfg } from './LingjieBossCfg';
+import { LingjieBossMgr } from './LingjieBossMgr';
 import type { LingjieBossEnterUI } from './LingjieBossEnterUI';
 
 beforeEach(() => {
@@ -71,6 +72,7 @@ test.each([
   ['the strongest that is alive and in reach', 59, 0, 3],
   ['the next weaker one when that is dead', 29, 0, 1],
   ['the recommended one, dead or alive', 59, 2, 2],
+  ['none for which the server is too young', 99, 0, 4],
 ])('the hall chooses %s', (_which, lv, recommended, chosen) => {
   vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(lv);
   vi.spyOn(LingjieBossCfg.ins(), 'getRecommendBossId').mockReturnValue(recommended);
@@ -168,4 +170,8 @@ test('a dead boss of the spirit world can be looked at, not fought; who has the 
   expect(hall.attributionCntLabel.text).toBe(`${most - 3}/${most}`);
   tap(hall.goBtn);
   expect([tips.length, sentNames().includes('EnterSceneReq')]).toEqual([1, false]);
+});
+
+test('the ranking of one boss is not shown for another', () => {
+  expect([1, 2].map((bossId) => LingjieBossMgr.ins().getViewRankInfos(bossId).length > 0)).toEqual([true, false]);
 });

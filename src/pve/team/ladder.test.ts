@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { cycle } from '../../../testing/samples/teamTrial';
 import { server } from '../../../testing/server';
+import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { FightType_Liudaolunhui, FightType_Yaoshendian, FightType_Yaowangta } from '../../ids/fightTypes';
@@ -12,6 +13,7 @@ import { Tab_Liudaolunhui } from '../boss/bossTabs';
 import type { BossUI } from '../boss/BossUI';
 import { fightRules } from '../../battle/fightRules';
 import { TeamFubenMgr } from './TeamFubenMgr';
+import { SubYaowangtaTowerUI } from './tower/SubYaowangtaTowerUI';
 import { YaoshendianMgr } from './tower/YaoshendianMgr';
 import { YaowangtaCfg } from './tower/YaowangtaCfg';
 import { YaowangtaMgr } from './tower/YaowangtaMgr';
@@ -178,4 +180,15 @@ test('a chest costs gold', () => {
 test('a stage is open once the one before it was won', () => {
   towers(6);
   expect([5, 6, 7].map((id) => YaowangtaMgr.ins().canChallengeGuanqia(id))).toEqual([true, true, false]);
+});
+
+test('towers above the next one are locked; a shrine that is all won calls nobody', () => {
+  towers(7);
+  const page = new SubYaowangtaTowerUI();
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  server.push('YaoshenShrinesNty', { guanqiaId: 3, guanqiaIds: [] });
+  const calls = [YaoshendianMgr.ins().isCanYSDBattle()];
+  server.push('YaoshenShrinesNty', { guanqiaId: 0, guanqiaIds: [] });
+  expect([...calls, YaoshendianMgr.ins().isCanYSDBattle()]).toEqual([true, false]);
+  expect([1, 2, 3].map((tower) => page['stateOf'](tower))).toEqual(['passed', 'current', 'locked']);
 });

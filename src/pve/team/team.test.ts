@@ -152,6 +152,11 @@ test.each([
   playInTeam(fight_type, stage);
   expect(openPanel<TeamUI>(Panel.Panel_TeamUI, { fight_type }).startBtn.visible).toBe(starts);
 });
+test('who is in another team creates none', () => {
+  playInTeam(tower);
+  openPanel<TeamListUI>(Panel.Panel_TeamListUI, { fight_type: Fight.FightType_TTBZ49 }).createBtn.emit(Ev_Tap);
+  expect([tips.length, count('TeamfubenCreateTeamReq')]).toEqual([1, 0]);
+});
 test('leadership goes to the chosen member, the first to begin with and when the chosen one leaves', () => {
   wearSampleSkins();
   const fight_type = Fight.FightType_TTBZ49;

@@ -15,6 +15,7 @@ import { Ev_Tap } from '../../../platform/events';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { RechargeVipCfg } from '../../../shop/recharge/RechargeVipCfg';
 import { VipPrivilegeCfg } from '../../../shop/recharge/VipPrivilegeCfg';
+import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
 import type { AdventureUI } from '../AdventureUI';
 import { LineupPlayerItem_IR } from '../lineup/LineupPlayerItem_IR';
@@ -174,4 +175,16 @@ test('a box on the way is opened once; after that it shows what it held', () => 
   server.push('YuanzhengUserInfoNty', { curGuanqia: 5, processed: [] });
   box();
   expect(asked()).toBe(1);
+});
+
+test('the way begins anew for gold, as often as the VIP level allows', () => {
+  const allowed = vi.spyOn(VipUtil, 'getPrivilegeParam').mockReturnValue(1);
+  vi.spyOn(VipPrivilegeCfg.ins(), 'getPrivilegeParam').mockReturnValue(3);
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(50);
+  const page = openTab(); // it was begun anew once
+  page.resetBtn.emit(Ev_Tap);
+  expect([tips.length, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([1, false]);
+  allowed.mockReturnValue(2);
+  page.resetBtn.emit(Ev_Tap);
+  expect(opened<ConfirmUI>(Panel.Panel_ConfirmUI).data.msg).toContain('50');
 });

@@ -80,3 +80,9 @@ test('who holds a floor is a secret until the role stands before him', () => {
   };
   expect([team(1), team(2)[0]]).toEqual([['层主1Lv.31', '天女2阶', expect.stringContaining('3阶'), expect.stringContaining('3阶')], '???']);
 });
+
+test('other opponents are asked for a few times a day', () => {
+  server.push('JiuzhouInfoNty', { resetCount: 99 });
+  openTab().resetBtn.emit(Ev_Tap);
+  expect([tips.length, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([1, false]);
+});

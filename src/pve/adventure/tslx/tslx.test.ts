@@ -23,6 +23,7 @@ import { LineupTeamItem_IR } from '../lineup/LineupTeamItem_IR';
 import { LineupPrepareItem_IR } from '../lineup/LineupPrepareItem_IR';
 import type { SubTSLXUI } from './SubTSLXUI';
 import { payableOpenings, sweepCost, sweptBuffStages } from './sweep';
+import type { TSLXBoxUI } from './TSLXBoxUI';
 import type { TSLXBuffUI } from './TSLXBuffUI';
 import { TSLXCfg } from './TSLXCfg';
 import { TSLXMgr } from './TSLXMgr';
@@ -183,4 +184,29 @@ test('each revival costs more than the one before', () => {
   server.push('TslxTeamInfoNty', { teamInfos: [{ type: 0, id: 0, hp: 0 }], hpLmt: 1000 });
   openPanel<TSLXMonsterUI>(Panel.Panel_TSLXMonsterUI).difficultyComp1.challengeBtn.emit(Ev_Tap);
   expect(question().data.msg).toContain('40');
+});
+
+test('a box opens for more gold each time; a buff costs stars that are there', () => {
+  playTower(2);
+  const box = openPanel<TSLXBoxUI>(Panel.Panel_TSLXBox);
+  box.openBtn.emit(Ev_Tap);
+  server.last('TslxOpenBoxReq').reply();
+  expect(box.costLabel.text).toBe('20');
+  playTower(4);
+  told({ curGuanqia: 4, curStar: 0 });
+  const buffs = openPanel<TSLXBuffUI>(Panel.Panel_TSLXBuffUI);
+  buffs.buffComp1.selectBtn.emit(Ev_Tap);
+  expect([tips.length, server.sent.some(({ name }) => name === 'TslxBuyBuffReq')]).toEqual([1, false]);
+});
+
+test('only the stage that the role has reached opens, and nothing is swept that lies behind it', () => {
+  told({ curGuanqia: 1, cleanUpGuanqia: 0, maxGuanqia: 0 });
+  const page = openTab();
+  page.stageComp2.emit(Ev_Tap);
+  page.sweepBtn.emit(Ev_Tap);
+  expect([tips.length, UILayerMgr.ins().hasUILayer(Panel.Panel_TSLXBox), UILayerMgr.ins().hasUILayer(Panel.Panel_TSLXSweepSettingUI)]).toEqual([
+    2,
+    false,
+    false,
+  ]);
 });
