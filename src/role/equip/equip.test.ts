@@ -6,6 +6,7 @@ import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes
 import type { Messages } from '../../ids/messages';
 import { Shop_GoldEquip } from '../../ids/shops';
 import { ShopMgr } from '../../shop/base/ShopMgr';
+import { EquipCfg } from './EquipCfg';
 import { EquipMgr } from './EquipMgr';
 import { EquipUtil } from './EquipUtil';
 import { EquipSrc_Role } from './slots';
@@ -55,6 +56,16 @@ test('the better piece is one that the role can wear and that beats the worn one
 test('two values of one attribute count once in the score', () => {
   tables({ equipment: { 7: { type: 1, attr_type1: AttrType_Hp, attr_val1: 100, attr_type2: AttrType_Hp, attr_val2: 30 } } });
   expect(EquipMgr.ins().getEquipmentScore(7, 1)).toBe(30);
+});
+
+test('a piece counts by its quality, and a slot at its last level costs nothing more', () => {
+  tables({
+    equipment: { 7: { type: 1, attr_type1: AttrType_Hp, attr_val1: 100 } },
+    equipment_quality: { 1: { factor: 1 }, 4: { factor: 2 } },
+    equipment_qianghua: { 10000: { cost: 5 }, 10001: { cost: 5 } },
+  });
+  expect([1, 4].map((quality) => EquipMgr.ins().getEquipmentScore(7, quality))).toEqual([100, 200]);
+  expect([0, 1].map((lv) => EquipCfg.ins().getQianghuaCost(1, lv))).toEqual([5, 0]);
 });
 
 test('slots, masters and worn pieces add up', () => {

@@ -120,3 +120,8 @@ test('the order of the skills shows each beside its rune', () => {
   row.upBtn.emit(Ev_Tap);
   expect(server.last('SkillUpPlaceReq').message.skillId).toBe(1001);
 });
+
+test('no rune rises above the role', () => {
+  play(3, 99, { 9: 2, 10: 3 });
+  expect([9, 10].map((rune) => FuyinMgr.ins().isCanUp(rune))).toEqual([true, false]);
+});

@@ -81,7 +81,7 @@ test('a fashion is activated, put on at once, and raised while its items last', 
   expect(server.sent).toHaveLength(1);
   server.last('SkinActiveReq').reply(skin);
   server.last('SkinHuanhuaReq').reply(skin);
-  expect([page.cancelHuanhuaBtn.visible, UILayerMgr.ins().hasUILayer(Panel_UnlockNewFormUI)]).toEqual([true, true]);
+  expect([page.cancelHuanhuaBtn.visible, page.huanhuaBtn.visible, UILayerMgr.ins().hasUILayer(Panel_UnlockNewFormUI)]).toEqual([true, false, true]);
   const raised = (): number => server.sent.filter(({ name }) => name === 'AuxSkinUpgradeReq').length;
   hold(1);
   page.upBtn.emit(Ev_Tap);

@@ -203,3 +203,13 @@ test('only what was missed is bought back, each money at its own price', () => {
   expect([4, 5].map(missedPoints)).toEqual([20, 0]); // twice 10; all five
   expect([AttrType_Gold, AttrType_GoldBind].map((money) => LilianRetrieveCfg.ins().getPrice(1, money))).toEqual([10, 20]);
 });
+
+test('who buys back for bound gold chooses up to what was missed', () => {
+  IntfcProxy.getCnfMgr().registerTables({ findback_price: { 1: { bind_gold_price: 10 } }, findback_reward: { 1: { bind_gold_item: [[1001, 1]] } } });
+  setMoney(0, 40);
+  server.push('FindBackSystemNty', { findBackData: counts({ 1: 4 }) });
+  const panel = openPanel<RetrieveTimesUI>(Panel_RetrieveTimesUI, { id: 1, costType: AttrType_GoldBind });
+  for (let taps = 0; taps < 5; taps++) tap(panel.addBtn);
+  tap(panel.okBtn);
+  expect(server.last('FindBackSystemRwdReq').message).toMatchObject({ activityId: 1, times: 4 });
+});

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { FuncCfg } from '../../app/FuncCfg';
+import { FuncUtil } from '../../app/FuncUtil';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { SERVER_ZONE } from '../../app/values';
@@ -8,6 +9,8 @@ import { HOUR } from '../../common/timeUnits';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
 import { Func_GuildElite, Func_TTBZ } from '../../ids/functions';
+import { Ev_Tap } from '../../platform/events';
+import { KuafuActivityItem_IR } from './HallItem_IR';
 import { PlayActivityUtil } from './PlayActivityUtil';
 import { playActivities } from './playActivities';
 
@@ -73,4 +76,19 @@ test('the bosses of the spirit world run from the first second up to the last on
     return PlayActivityUtil.checkActivityOpen(Activity.Activity_KuafuLingjieBoss);
   });
   expect(runs).toEqual([true, true, false]);
+});
+
+test.each([
+  [true, true, 1],
+  [true, false, 0],
+  [false, true, 0],
+])('an event across servers, unlocked: %s, running: %s, is entered %i times', (isUnlocked, isOpen, times) => {
+  const enter = vi.fn();
+  vi.spyOn(FuncUtil, 'checkFuncOpen').mockReturnValue(isUnlocked);
+  playActivities()[Activity.Activity_KuafuCQZD] = { isOpen: () => isOpen, enter };
+  const row = new KuafuActivityItem_IR();
+  row.data = { id: Activity.Activity_KuafuCQZD };
+  row.buildSkin();
+  row.enterGrp.emit(Ev_Tap);
+  expect(enter).toHaveBeenCalledTimes(times);
 });

@@ -93,6 +93,7 @@ describe('the team contest', () => {
     [{ getStateNum: 10 }, false, '比赛还未开始'],
     [{ getMatchTick: 2e6 }, false, 'guild_war_you_are_not_leader'],
     [{ getMatchTick: 2e6 }, true, 'ttbz_battle_cooling_cd_tip'],
+    [{}, false, 'guild_war_you_are_not_leader'],
     [{}, true, undefined],
   ])('with %j, leading: %s, a match is refused with %s, by hand and by itself', (answers, leads, refusal) => {
     joinTeam(Fight.FightType_TTBZ49, leads);
