@@ -101,12 +101,15 @@ test('the star counts for the capacity of a xiantong and in fights; a bare one h
   expect([mgr.getFc(XIANTONG) > first, fighter?.base_val_data?.hp]).toEqual([true, mgr.getUpHp(XIANTONG) + 9000]);
 });
 
-test('the capacity that is told of a xiantong has its armour in it', () => {
+test('the capacity that is told of a xiantong has its armour in it, and it fights with that', () => {
   const mgr = Aux2Mgr.ins().getMgr(AuxType_xiantong);
+  const hp = (): number => allAllies().find(({ type }) => type === SimKind.Xiantong)!.base_val_data!.hp!;
   own(XIANTONG);
+  server.push('Aux2BriefInfoNty', { auxType: AuxType_xiantong, battles: [XIANTONG] });
+  const bare = hp();
   server.push('ArmourInfoNty', { auxType: AuxType_xiantong, aux2Armours: [{ typeId: XIANTONG, armours: [{ partType: 1, stage: 2 }] }] });
   const armour = ArmourMgr.ins().getMgr(AuxType_xiantong).getArmourFc(XIANTONG);
-  expect([armour > 0, mgr.getXiantongFc(XIANTONG)]).toEqual([true, mgr.getFc(XIANTONG) + armour]);
+  expect([armour > 0, mgr.getXiantongFc(XIANTONG), hp() > bare]).toEqual([true, mgr.getFc(XIANTONG) + armour, true]);
 });
 
 // books 1 and 2 are of skills, of quality 4 and 5; book 3 is of attributes, and book 4 is there to be spent

@@ -17,6 +17,7 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { ShenqiUI } from '../shenqi/ShenqiUI';
 import { Tab_TheKun } from '../shenqi/shenqiTabs';
+import { kunSkins } from './lines';
 import { StrangeFireCfg } from './StrangeFireCfg';
 import { StrangeFireMgr } from './StrangeFireMgr';
 import type { StrangeFireSyntheticUI } from './StrangeFireSyntheticUI';
@@ -66,6 +67,16 @@ test.each([
   const rows = [first, first + 1].map((lv, i) => [i + 1, { kun_id: 7, lv }]);
   IntfcProxy.getCnfMgr().registerTables({ the_kun_ability_up: Object.fromEntries(rows) });
   expect(TheKunCfg.ins().getAbilityMinUpLv(7)).toBe(min);
+});
+
+test('an illusion counts in the capacity of its kun, and rises only once it is active', () => {
+  vi.spyOn(TheKunCfg.ins(), 'getKunSkinUpgradeMultiple').mockReturnValue(0);
+  const told = (...skins: object[]): [fc: number, top: number] => {
+    tellKuns({ kunId: 1, active: true, lv: 1, skins });
+    return [mgr().getTotalFc(1), kunSkins(1).top(101)];
+  };
+  const [[plain, none], [fc, top]] = [told(), told({ skinId: 101, lv: 1 })];
+  expect([fc > plain, none, top > 0]).toEqual([true, 0, true]);
 });
 
 test('an illusion adds its level to what its activation gives; pills count attribute by attribute', () => {

@@ -73,6 +73,9 @@ test('ten feedings need ten prices: the shop offers what is missing, or the serv
     { itemId: STONE, buyCount: 5 },
     { type: 1, count: 10, isAuto: true },
   ]);
+  hold(STONE, 99);
+  page.upgradeTenBtn.emit(Ev_Tap);
+  expect(server.last('ZhenfaUpgradeReq').message.isAuto).toBe(false);
 });
 
 test('each outcome of a feeding has its tip, and a price that the top lacks is not free', () => {
@@ -122,10 +125,21 @@ test('spirits in the formation give more the more seals stand there', () => {
   const lines = [page.attrValComp1, page.attrValComp2, page.attrValComp3].filter(({ visible }) => visible);
   expect(lines.map(({ attrValLabel }) => attrValLabel.text)).toEqual(['生命+14‰', '生命+30‰']);
   expect([1, 2, 4].map(canTakePosition)).toEqual([false, false, true]);
+  spirits(1, 1, 1, 0);
+  expect(canTakePosition(4)).toBe(false);
+  spirits(1, 1, 1, 1);
   standing(3, 1, 2, 3);
   expect(canTakePosition(4)).toBe(false);
   standing(3, 4);
   expect(lines[0].attrValLabel.text).toBe('生命+12‰'); // 11.5, in spite of 100 * 1.15
+});
+
+test('when all positions are open, none is paid for', () => {
+  enterTestScene();
+  standing(8);
+  hold(12904, 99);
+  open<SubShenyinZhenlingUI>(Tab.Tab_Zhenwei).addBtn.emit(Ev_Tap);
+  expect([tips, server.sent]).toEqual([['阵位已全部开启'], []]);
 });
 
 test('the chosen seal goes to the position that is tapped, and a position that is not open takes none', () => {

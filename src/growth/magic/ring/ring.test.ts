@@ -246,6 +246,13 @@ test('the list adds to what is chosen already, and stops where the ring is full'
   expect(chosen()).toEqual({ [SAND]: 9, [CRYSTAL]: 1 });
 });
 
+test('what has gone from the bag meanwhile is no longer fed', () => {
+  hold({ [SAND]: 9 });
+  mgr().addUpgradeSelId(SAND, 4);
+  hold({ [SAND]: 2 });
+  expect([chosen(), mgr().getSelCount()]).toEqual([{ [SAND]: 2 }, 2]);
+});
+
 test('after a meal from the list the next one stands ready; closing gives it up', () => {
   own({});
   hold({ [SAND]: 20 });

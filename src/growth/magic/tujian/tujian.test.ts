@@ -53,6 +53,14 @@ test('a star can be raised while the card is active, below its top, and its frag
   expect(can()).toEqual([false, false, false]);
 });
 
+test('each spare copy gives its fragments, and a suit wants its cards', () => {
+  const [card, cfg] = [101, TujianCfg.ins()];
+  hold(cfg.getActItemId(card), 3 * cfg.getActItemCnt(card));
+  expect(TujianMgr.ins().countFragments([card])).toBe(3 * cfg.getDecomposeCount(card));
+  server.push('TuJianInfoNty', { cards: [] });
+  expect([cfg.get1stSuitIdByType(1) > 0, TujianMgr.ins().getCurSuitIdByType(1)]).toEqual([true, -1]);
+});
+
 test('of the cards only the one that has just been activated shines, and only once', () => {
   const panel = openPanel<TujianCardUI>(Panel.Panel_TujianCardUI);
   const shining = (): number[] =>

@@ -8,6 +8,7 @@ import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import { Dot_QishouActive } from '../tianming/dotKinds';
+import { canRaiseQishou } from '../tianming/lines';
 import { Tab_Qishou } from '../tianming/tabs';
 import { TianmingCfg } from '../tianming/TianmingCfg';
 import { TianmingMgr } from '../tianming/TianmingMgr';
@@ -47,6 +48,14 @@ test('a stage gives its steps as they are made; the next one is shown with this 
 test('only the current soul fire counts the exp inside its level', () => {
   fires(2, 1, 10);
   expect([TianmingMgr.ins().getHunhuoUpgradePerAttrs(2, 1)[0], TianmingMgr.ins().getHunhuoUpgradePerAttrs(1, 1)]).toEqual([[1, 200], []]);
+});
+
+test('a beast rises while there are points to spend', () => {
+  const canRise = [0, 5].map((points) => {
+    tell([{ id: 1, lv: 1 }], points);
+    return canRaiseQishou(1);
+  });
+  expect(canRise).toEqual([false, true]);
 });
 
 test('a beast comes without an item from its day on, and only once', () => {

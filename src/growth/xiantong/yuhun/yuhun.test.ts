@@ -46,7 +46,11 @@ test('a change of one xiantong leaves the others dressed, and a suit counts its 
   expect(mgr().isActiveYuhunSuit(1, 4, 1, 2)).toBe(false);
   yuhuns[1].cv = 3;
   mgr().setYuhunWearingInfo([{ xiantongId: 1, yuhuns }]);
-  expect([mgr().isActiveYuhunSuit(1, 4, 1, 2), mgr().isActiveYuhunSuit(1, 4, 1, 6)]).toEqual([true, false]);
+  expect([mgr().isActiveYuhunSuit(1, 4, 1, 2), mgr().isActiveYuhunSuit(1, 4, 1, 6), mgr().isActiveYuhunSuit(1, 5, 1, 2)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 test('a share is rounded as well as a plain value, and adds nothing to the capacity', () => {
