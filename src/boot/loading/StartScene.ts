@@ -155,7 +155,7 @@ export class StartScene extends Scene {
     this._loadingState = state;
     this._startLoadingLayer.setTip2(SN.GS(tip));
     this._loadFileList = new FileBatch(paths, ['.jpg', '.png', '.mp3']);
-    if (paths.length) this._loadFileList.start(() => this.onFileLoaded());
+    if (this._loadFileList.length) this._loadFileList.start(() => this.onFileLoaded());
     else this.#enterNextState();
   }
   private onFileLoaded(): void {

@@ -65,6 +65,7 @@ const enterWorld = (): void => {
 };
 
 test('the first scene loads tables and pictures, sets them up and says once that it is done', async () => {
+  IntfcProxy.getCnfMgr().registerCnfGrp('early', { residentparticle: { 1: { res: 'no picture' } } });
   const completed = await startScene();
   await play(8);
   expect([completed(), weather(), BaseParam.LOADED_CNF_GRP]).toEqual([1, 'rain', true]);

@@ -77,7 +77,11 @@ test.each([
 ])('of two log-ins by %s that try again, the first to succeed leads on and the other stays out of the game', (name, logIn) => {
   quiet();
   let code = 1;
-  const host = { [name]: (done: (answer: object) => void) => done({ code, logincode: 't', res: { token: 't' } }), report: () => {}, reportStep: () => {} };
+  const host = {
+    [name]: (done: (answer: object) => void) => done({ code, logincode: 't', res: { token: 't' } }),
+    report: () => {},
+    reportStep: () => {},
+  };
   const switchToAccountScene = vi.fn();
   Object.assign(outside.page, { SERVER_CNF: { MIXXYX_LOGIN_RECONNECT: true }, platform: host });
   Object.assign(outside.page.gaproxy, { switchToAccountScene });
