@@ -26,7 +26,8 @@ export class TextField implements TextEntry {
 
   close(): void {
     const field = this.#field;
-    this.#field = null; // removing it raises its blur event
+    this.#field = null; // its blur event is no news
+    field?.blur(); // some browsers raise none for an element that is removed
     field?.remove();
   }
 

@@ -4,6 +4,7 @@ import { BitmapData, Texture } from '../res/Texture';
 import { single } from '../single';
 import { paintGrid } from './bitmapView';
 import type { Quads } from './Quads';
+import { withProps } from '../withProps';
 import { sharpness } from './sharpness';
 
 /** A colour number with its alpha, in the order of bytes that quads take. */
@@ -32,13 +33,17 @@ function paintForm(radius: number, weight: number, width: number, height: number
 
 /** Pixels that stretch. */
 const MIDDLE = 3;
-const forms = single(() => new Map<string, Texture>());
+/** For the sharpness that the screen has now: a window that is pulled larger goes through hundreds. */
+const forms = single(() => ({ pixels: 0, textures: new Map<string, Texture>() }));
 
 /** Four white corners with a few pixels between them, as sharp as the screen. */
 function formTexture(radius: number, weight: number, corner: number): Texture {
-  const key = [radius, weight, corner, sharpness().pixels].join();
-  let texture = forms().get(key);
-  if (!texture) forms().set(key, (texture = drawForm(radius, weight, Math.ceil(corner * sharpness().pixels), corner)));
+  const { pixels } = sharpness();
+  if (forms().pixels !== pixels) withProps(forms(), { pixels, textures: new Map<string, Texture>() });
+  const { textures } = forms();
+  const key = [radius, weight, corner].join();
+  let texture = textures.get(key);
+  if (!texture) textures.set(key, (texture = drawForm(radius, weight, Math.ceil(corner * pixels), corner)));
   return texture;
 }
 function drawForm(radius: number, weight: number, pixels: number, corner: number): Texture {
