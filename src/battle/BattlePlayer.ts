@@ -108,9 +108,10 @@ export class BattlePlayer {
     switchAutoChallenge(fight_type, record.win_grp === 1);
   }
   private askAward({ fight_type, param1 }: Rec.BattleRecorder_Result): void {
+    const { now } = this;
     const sceneId = fight_type === Fight.FightType_GuanqiaClient ? -param1 : param1;
     SN.GNMH().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId }, ({ winAwardTips }) => {
-      if (ASKS_AWARD.includes(this.now._fight_type)) this.now._gainTipsNty = winAwardTips;
+      now._gainTipsNty = winAwardTips; // of this fight, also when the next one plays by now
     });
   }
   /** A battle that was joined late goes on from the round that it has reached. */

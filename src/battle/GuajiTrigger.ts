@@ -8,7 +8,7 @@ import { singleState } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { BattlePlayer } from './BattlePlayer';
-import { checkNotInTeam, reqGuanqiaDungeonChallenge } from './challenge';
+import { captureOutcome, checkNotInTeam, isInBattleCannotBreak, reqGuanqiaDungeonChallenge } from './challenge';
 import { allAllies, fightRules, nextStage } from './fightRules';
 import { GuajiCfg } from './GuajiCfg';
 import { GuanqiaCfg } from './GuanqiaCfg';
@@ -122,9 +122,9 @@ export class GuajiTrigger {
     SN.DLM(LocalMsg_Battle_Start, BattleSimulator.ins().simulateBattle(fightType, param1, own, monsters, substitutes, new Map()));
   }
 
-  /** The wild pet's capture; the server has already said whether it succeeds. */
+  /** The wild pet's capture; the server has already said whether it succeeds. Elsewhere, or beside another battle, the player only hears of it. */
   triggerPetCapture(petId: number, isSuc: boolean): void {
-    if (!SceneUtil.isInMainScene()) return;
+    if (!SceneUtil.isInMainScene() || isInBattleCannotBreak()) return SN.AMT(captureOutcome(petId));
     const own: SimActorData[] = [];
     const id = this.initActorGrpA(own, new Map());
     const name = fightRules(FightType_PetCapture).opponentName?.(petId) ?? '';

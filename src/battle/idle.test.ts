@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { tips } from '../../testing/client';
 import { server } from '../../testing/server';
 import { BaseParam } from '../boot/BaseParam';
 import { SceneMgr } from '../boot/SceneMgr';
@@ -114,6 +115,13 @@ test('a stage and a capture are computed here as well', () => {
     { fight_type: 10003, param1: 1 },
     { fight_type: 10002, param1: 3, battle_objs_grp_b: [{ type: 3, protoId: 3 }] },
   ]);
+});
+
+test('a capture that is answered in the middle of another battle is told, and does not break it off', () => {
+  vi.spyOn(BattlePlayer.ins(), 'isInBattle').mockReturnValue(true);
+  vi.spyOn(BattlePlayer.ins(), 'canBreakBattle').mockReturnValue(false);
+  idle().triggerPetCapture(3, false);
+  expect([started, tips.length]).toEqual([[], 1]);
 });
 
 test.each([

@@ -112,10 +112,14 @@ export function unlessAsked<Reply>(
 
 const underWay = singleState(() => new Set<unknown>());
 /** For what exists once, whichever panel asks: the same request is not sent again while the answer is out. */
-export const requestOnce = <Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void): void =>
+export const requestOnce = <Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, refused?: Refused): void =>
   unlessAsked(
     underWay(),
     JSON.stringify([id, params]),
-    (granted: (reply: Answer<Id>) => void, refused) => NetMsgHdlr.ins().requestMsg(id, params, granted, null, refused),
+    (granted: (reply: Answer<Id>) => void, answered) =>
+      NetMsgHdlr.ins().requestMsg(id, params, granted, null, (status) => {
+        answered();
+        refused?.(status);
+      }),
     done,
   );

@@ -136,6 +136,19 @@ test('the player’s damage to a boss of many counts on from the ranking that th
   expect(BattleStatistics.ins().getSelfHurtRank()).toBe(1);
 });
 
+test('the reward of a fight never shows as that of the next', () => {
+  const showResult = vi.fn(() => true);
+  regFights({ [Fight.FightType_GuanqiaClient]: { showResult } });
+  const play = (): void => player().enterBattle(makeRecord(undefined, { fight: Fight.FightType_GuanqiaClient }));
+  play();
+  const late = server.last('GetMonsterAwardReq');
+  playOut();
+  play();
+  late.reply({ winAwardTips: {} });
+  playOut();
+  expect(showResult.mock.calls).toMatchObject([[{ gainTipsNty: null }], [{ gainTipsNty: null }]]);
+});
+
 test('an action that cannot be played costs half a second', () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();

@@ -230,7 +230,8 @@ export class MapLayerImpl extends MapTargets {
   }
   onMainPlayerDie(): void {}
   onMainPlayerRevive(): void {}
-  onCollectStart(_id: number): void {
+  onCollectStart(id: number): void {
+    this.collectedId = id;
     this.player_state = PlayerMapState_Collecting;
   }
   onCollectComplete(_id: number): void {

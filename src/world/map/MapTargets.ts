@@ -6,7 +6,8 @@ import type { MCAdv } from '../../engine/mc/MCAdv';
 import { VectorUtil } from '../../engine/VectorUtil';
 import { AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc, EntityType_Player } from '../../ids/entityTypes';
-import { PlayerMapState_GoToTarget, PlayerMapState_Idle } from '../../ids/playerMapStates';
+import { LocalMsg_COLLECT_Cancel } from '../../ids/localMessages';
+import { PlayerMapState_Collecting, PlayerMapState_GoToTarget, PlayerMapState_Idle } from '../../ids/playerMapStates';
 import type { DisplayEvent } from '../../platform/events';
 import { withProps } from '../../platform/withProps';
 import type { ActorImpl } from '../actor/ActorImpl';
@@ -24,6 +25,8 @@ export class MapTargets extends MapActors {
   tar_entity_id = 0;
   /** One of `PlayerMapState_...`. */
   player_state = PlayerMapState_Idle;
+  /** What the main player collects, or has collected last. */
+  protected collectedId = 0;
   /** Server second of the last arrival that counted. */
   private _check_goto_tar_entity_tick_last = 0;
   private _tar_mc: MCAdv | null = null;
@@ -46,11 +49,14 @@ export class MapTargets extends MapActors {
     return type === EntityType_Npc ? this._npcs.get(id) : undefined;
   }
 
-  /** Sends the main player to its target. */
+  /** Sends the main player to its target, unless it collects that one already. */
   gotoTarEntity(): void {
     if (!this.tar_entity_type || !this.tar_entity_id) return;
+    const collects = this.player_state === PlayerMapState_Collecting;
+    if (collects && this.tar_entity_type === EntityType_Collection && this.tar_entity_id === this.collectedId) return;
     const target = this.getGotoTarEntity();
     if (target) {
+      this.stopCollecting();
       this.player_state = PlayerMapState_GoToTarget;
       this._curPlayer?.moveTo(jitter(target.x), jitter(target.y));
     }
@@ -59,14 +65,16 @@ export class MapTargets extends MapActors {
   checkGotoTarEntity(): void {
     const player = this._curPlayer;
     if (this.player_state !== PlayerMapState_GoToTarget || !this.tar_entity_type || !this.tar_entity_id || !player) return;
-    if (!this.isMainPlayerFree()) return;
-    const target = this.getGotoTarEntity();
-    if (!target || VectorUtil.calcLength(target.x - player.x, target.y - player.y) >= V.CHECK_TAR_RANGE) return;
+    if (!this.isMainPlayerFree() || !this.isAtTarget()) return;
     player.stopMove();
     const now = NetTimer.ins().getServerTime();
     if (now - this._check_goto_tar_entity_tick_last < V.CHECK_GOTO_TAR_ENTITY_TIME) return;
     this._check_goto_tar_entity_tick_last = now;
     this.onGotoTarEntity(this.tar_entity_type, this.tar_entity_id);
+  }
+  protected isAtTarget(): boolean {
+    const [player, target] = [this._curPlayer, this.getGotoTarEntity()];
+    return !!player && !!target && VectorUtil.calcLength(target.x - player.x, target.y - player.y) < V.CHECK_TAR_RANGE;
   }
   /** The main player has reached its target; each map does with that what it likes. */
   onGotoTarEntity(_type: number, _id: number): void {}
@@ -80,8 +88,14 @@ export class MapTargets extends MapActors {
     if (this.player_state === PlayerMapState_GoToTarget) this.player_state = PlayerMapState_Idle;
   }
 
+  /** Whoever goes away or dies collects nothing more. */
+  stopCollecting(): void {
+    if (this.player_state === PlayerMapState_Collecting) SN.DLM(LocalMsg_COLLECT_Cancel);
+  }
+
   /** The ground was tapped: the main player goes there. */
   override onTouchTab(event: DisplayEvent): void {
+    this.stopCollecting();
     const { x, y } = this.globalToLocal(event.stageX, event.stageY);
     this._curPlayer?.manualMoveTo(x, y);
     this.createTarMc(x, y);

@@ -121,6 +121,12 @@ test.each([
   expect([marks(me()), me().getAoiState(), layer.player_state]).toEqual([shown, to, playerState]);
   expect(layer.fate).toEqual(from === AoiState_Dead ? ['lives'] : to === AoiState_Dead ? ['dies'] : []);
 });
+test('a role that the server lets collect when its battle is over does so, and is not free', () => {
+  SN.DLM(Local.LocalMsg_Battle_Start, {} as Untyped);
+  server.push('MapObjectStateChangeNty', { roleId: OWN_ID, state: AoiState_Collecting, stateEndTick: 99 });
+  SN.DLM(Local.LocalMsg_Battle_End, { fight_type: 1 });
+  expect(layer.player_state).toBe(PlayerState.PlayerMapState_ServerCollecting);
+});
 test('the state of a record holds from the start, that of a monster shows nothing', () => {
   layer.createMapObj_Player(obj(5, { state: AoiState_Dead }));
   layer.getPlayer(5)!.moveTo(10, 10);

@@ -1,6 +1,5 @@
 import type { Answer } from '../../app/contracts';
 import type { Payload } from '../../app/localPayloads';
-import { SN } from '../../boot/SN';
 import { Look_Fly, Look_Lingjie } from '../../common/model/slots';
 import { MathUtil } from '../../engine/MathUtil';
 import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids/aoiStates';
@@ -173,7 +172,9 @@ function liveOrDie(layer: MapLayerImpl, player: ActorImpl, state: number, isMain
   if (isDead) {
     player.stopMove();
     player.die();
-    if (isMain) layer.onMainPlayerDie();
+    if (!isMain) return;
+    layer.stopCollecting();
+    layer.onMainPlayerDie();
   } else {
     player.revive();
     if (isMain) layer.onMainPlayerRevive();
@@ -194,12 +195,13 @@ function onLocalMsg_Battle_Start(layer: MapLayerImpl): void {
   for (const actor of ownActors(layer)) actor.pauseUpdate();
   if (!layer.canAutoMove()) mainPlayer(layer)?.stopMove();
   layer.fadeOutEntities();
-  if (layer.player_state === PlayerState.PlayerMapState_Collecting) SN.DLM(Local.LocalMsg_COLLECT_Cancel);
+  layer.stopCollecting();
   layer.player_state = PlayerState.PlayerMapState_InBattle;
   layer.hideChallenge();
 }
 function onLocalMsg_Battle_End(layer: MapLayerImpl): void {
   for (const actor of ownActors(layer)) actor.resumeUpdate();
   layer.fadeInEntities();
-  layer.player_state = PlayerState.PlayerMapState_Idle;
+  const collects = mainPlayer(layer)?.getAoiState() === AoiState_Collecting; // what a won fight was about, for one
+  layer.player_state = collects ? PlayerState.PlayerMapState_ServerCollecting : PlayerState.PlayerMapState_Idle;
 }

@@ -48,7 +48,7 @@ export abstract class BossMapLayer extends FightMapLayer {
 
   override onMainPlayerDie(): void {
     if (this.mgr.getAutoRevive()) {
-      if (this.canPayRevival()) return this._requestRevive();
+      if (this.canPayRevival()) return this._requestRevive(() => super.onMainPlayerDie());
       this.mgr.setAutoRevive(false);
       if (this.messages.cancelAutoRevive) SN.DLM(this.messages.cancelAutoRevive);
     }

@@ -3,7 +3,7 @@ import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { AoiState_Dead } from '../../ids/aoiStates';
 import { LocalMsg_PlayerDie, LocalMsg_PlayerRevive } from '../../ids/localMessages';
-import { PlayerMapState_Idle } from '../../ids/playerMapStates';
+import { PlayerMapState_GoToTarget, PlayerMapState_Idle } from '../../ids/playerMapStates';
 import type { TeamFubenBaseMgr } from '../../pve/team/TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
 import { hasGold, payGold } from '../../shop/pay';
@@ -61,10 +61,14 @@ export class SpecialMapLayer extends MapLayerImpl {
   protected canPayRevival(): boolean {
     return hasGold(this.revival?.cost());
   }
-  protected override _requestRevive(): void {
+  /** `refused` runs if the server says no and the role is still dead. */
+  protected override _requestRevive(refused?: () => void): void {
     if (!this.revival) return;
     const { cost, request } = this.revival;
-    payGold(cost(), () => requestOnce(request, undefined));
+    const onRefused = (status: number): void => {
+      if (status && this._curPlayer?.getAoiState() === AoiState_Dead) refused?.();
+    };
+    payGold(cost(), () => requestOnce(request, undefined, undefined, onRefused));
   }
   override onRequestRevive(): void {
     this._requestRevive();
@@ -80,6 +84,12 @@ export class SpecialMapLayer extends MapLayerImpl {
     return !!this.revival && this.revival.countdown() > 0;
   }
 
+  /** The target may have walked on, and either of them may have been carried elsewhere: the role sets off again. */
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    const waits = this.player_state === PlayerMapState_GoToTarget && !this._curPlayer?.isMoving() && !this.isAtTarget();
+    if (waits && this.canAct() && this.isTeamLeaderOpOnly()) this.gotoTarEntity();
+  }
   /** The main player is free, and no battle plays. */
   protected canAct(): boolean {
     return this.isMainPlayerFree() && !BattlePlayer.ins().isInBattle();

@@ -5,7 +5,6 @@ import { EntityType_Monster, EntityType_Player } from '../../ids/entityTypes';
 import * as Fight from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
-import { PlayerMapState_GoToTarget } from '../../ids/playerMapStates';
 import { Revive_GuildBoss, Revive_JindiBoss, Revive_KuafuBoss, Revive_LingjieBoss } from '../../ids/reviveTypes';
 import { JindiBossMgr } from '../../pve/mapboss/JindiBossMgr';
 import { KuafuBossMgr } from '../../pve/mapboss/KuafuBossMgr';
@@ -93,12 +92,6 @@ export class JindiBossMapLayer extends BossMapLayer {
   }
   private challengeOwner(roleId: number): void {
     if (!this.getPlayer(roleId)?.mainPlayer) this.walkTo(EntityType_Player, roleId);
-  }
-  /** The owner may have walked on meanwhile. */
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    const waits = this.player_state === PlayerMapState_GoToTarget && !this._curPlayer?.isMoving();
-    if (waits && this.tar_entity_type === EntityType_Player && this.canAct()) this.gotoTarEntity();
   }
   protected override selectOpponent(entityType: number, entityId: number): void {
     if (entityType === EntityType_Monster || sameId(entityId, this.mgr.getOwnerRoleId())) super.selectOpponent(entityType, entityId);

@@ -63,8 +63,9 @@ export class XLSL2MapLayer extends XLSL1MapLayer {
     const ui = UILayerMgr.ins();
     this.diedInFight = BattlePlayer.ins().isInBattle() || ui.hasUILayer(Panel_BattleFailUI);
     if (this.diedInFight) return;
-    if (this.mgr.getAutoRevive() && this.canPayRevival()) this._requestRevive();
-    else ui.loadUILayer(Panel_XLSLReviveUI);
+    const ask = (): void => ui.loadUILayer(Panel_XLSLReviveUI);
+    if (this.mgr.getAutoRevive() && this.canPayRevival()) this._requestRevive(ask);
+    else ask();
   }
   override onMainPlayerRevive(): void {
     super.onMainPlayerRevive();
