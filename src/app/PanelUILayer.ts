@@ -22,6 +22,12 @@ interface Badge {
   dx: number;
   dy: number;
 }
+/** As its last tick found it: a server second, and the seconds until then. */
+interface Countdown {
+  end: number;
+  left: number;
+  tick: () => void;
+}
 const BADGE = { source: 'dotImg', size: 24, inside: 20, above: 4 };
 
 /** What a panel does by itself, frame by frame; `dt` in seconds. */
@@ -48,7 +54,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   /** 0 for none. */
   protected readonly descSound: number = Sound_DescBtn;
   /** By their labels. */
-  readonly #countdowns = new Map<unknown, () => void>();
+  readonly #countdowns = new Map<unknown, Countdown>();
   readonly #polls: ((dt: number) => void)[] = [];
   readonly #runs: PanelRun[] = [];
   #badges: Badge[] = [];
@@ -86,7 +92,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update(dt);
   }
   override update_1s(dt: number): void {
-    for (const run of [...this.#countdowns.values(), ...this.#polls]) if (!this.closed) run(dt);
+    for (const run of [...[...this.#countdowns.values()].map(({ tick }) => tick), ...this.#polls]) if (!this.closed) run(dt);
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update_1s(dt);
   }
   override update_1min(dt: number): void {
@@ -98,15 +104,25 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
    * Called again for a label it redraws that at once and takes the former's place, so it may stand in `refresh`.
    */
   protected countdown(label: { text: string } | undefined, end: () => number, text: (seconds: number) => string, over?: () => void): void {
-    let left = 0;
-    const show = (): void => {
-      const before = left;
-      left = Math.max(end() - NetTimer.ins().getServerTime(), 0);
+    const show = (): number => {
+      const left = Math.max(end() - NetTimer.ins().getServerTime(), 0);
       if (label) label.text = text(left);
-      if (before > 0 && left === 0) over?.();
+      return left;
     };
-    show();
-    this.#countdowns.set(label, show);
+    const former = this.#countdowns.get(label);
+    const unheard = former?.end === end() ? former.left : 0; // the end may lie between the last tick and this call
+    const countdown: Countdown = {
+      end: end(),
+      left: Math.max(show(), unheard),
+      tick: () => {
+        if (this.#countdowns.get(label) !== countdown) return; // the end of another one has redrawn the panel
+        const before = countdown.left;
+        countdown.end = end();
+        countdown.left = show();
+        if (before > 0 && countdown.left === 0) over?.();
+      },
+    };
+    this.#countdowns.set(label, countdown);
   }
   /** Asks again and again while the player sees the panel; not at once. */
   protected poll(seconds: number, ask: () => void): void {

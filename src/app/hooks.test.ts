@@ -106,6 +106,43 @@ test('a countdown follows its end and tells once that the time is up', () => {
   expect([shown, over.mock.calls.length]).toEqual([['2', '1', '0', '0', '3', '2'], 1]);
 });
 
+test('a panel that a push redraws in the last second of a countdown still hears that the time is up, and another countdown brings nothing over', () => {
+  let end = 1002;
+  const over = vi.fn();
+  class OfferUI extends PanelUILayer {
+    readonly pskinName = 'offerUISkin';
+    readonly timeLabel = new Label();
+    override refresh(): void {
+      this.countdown(this.timeLabel, () => end, String, over);
+    }
+  }
+  const panel = open(OfferUI);
+  NetTimer.ins().setServerTime(1002);
+  panel.refresh();
+  pass(1);
+  expect(over).toHaveBeenCalledTimes(1);
+  end = 1010;
+  panel.refresh();
+  end = 0; // the player has chosen an offer that was over before
+  panel.refresh();
+  pass(1);
+  expect(over).toHaveBeenCalledTimes(1);
+});
+
+test('of two countdowns that end together each tells so once, though the first redraws both', () => {
+  const over = [vi.fn(() => panel.refresh()), vi.fn(() => panel.refresh())];
+  class OffersUI extends PanelUILayer {
+    readonly pskinName = 'offersUISkin';
+    readonly labels = [new Label(), new Label()];
+    override refresh(): void {
+      this.labels.forEach((label, i) => this.countdown(label, () => 1002, String, over[i]));
+    }
+  }
+  const panel = open(OffersUI);
+  for (let second = 0; second < 5; second++) pass(1);
+  expect(over.map((fn) => fn.mock.calls.length)).toEqual([1, 1]);
+});
+
 test('a page asks only while the player sees it', () => {
   const ask = vi.fn();
   class StateUI extends PanelUILayer {
