@@ -5,6 +5,8 @@ import { withProps } from '../platform/withProps';
 import { SN } from './SN';
 
 const PRESSED_SCALE = 0.9;
+/** Whatever ends a press. */
+export const RELEASES = [Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside, Ev_RemovedFromStage];
 
 /** Tap with press feedback and the button sound. */
 export function bindTap(control: SceneNode, fn: () => void, sound = true): void {
@@ -27,7 +29,7 @@ export function bindTouchAction(control: SceneNode, dx = 0, dy = 0): void {
     release();
     letGo = shrink(control, dx, dy);
   });
-  for (const end of [Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside, Ev_RemovedFromStage]) control.on(end, release);
+  for (const end of RELEASES) control.on(end, release);
 }
 
 /** By its anchor, so that whoever moves it meanwhile is not disturbed. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { AttrType_DmgAdd, AttrType_Hp, AttrType_PveDel } from '../ids/attrTypes';
 import { Clock } from '../platform/Clock';
-import { Ev_TouchBegin, Ev_TouchEnd } from '../platform/events';
+import { Ev_ReleaseOutside, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
 import { SceneNode } from '../platform/SceneNode';
 import { Stage } from '../platform/Stage';
 import { Tween } from '../platform/Tween';
@@ -45,13 +45,13 @@ test('a node follows the text of a label, not its box', () => {
   expect(next.x).toBe(135);
 });
 
-test('a bound node is small while it is pressed, and bound once', () => {
+test.each([Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside])('a bound node is small while it is pressed, until %s, and bound once', (end) => {
   const node = new SceneNode();
   UIUtil.bindTouchScaleAction(node, 0.5);
   UIUtil.bindTouchScaleAction(node, 0.8);
   node.emit(Ev_TouchBegin);
   expect([node.scaleX, node.scaleY]).toEqual([0.5, 0.5]);
-  node.emit(Ev_TouchEnd);
+  node.emit(end);
   expect([node.scaleX, node.scaleY]).toEqual([1, 1]);
 });
 

@@ -1,5 +1,5 @@
-import { bindTouchAction } from '../boot/touch';
-import { Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd } from '../platform/events';
+import { bindTouchAction, RELEASES } from '../boot/touch';
+import { Ev_TouchBegin, Ev_TouchCancel } from '../platform/events';
 import { type DisplayFilter, GreyFilter } from '../platform/filters';
 import type { SceneNode } from '../platform/SceneNode';
 import type { Label } from '../platform/ui/controls';
@@ -13,8 +13,7 @@ export function bindTouchScaleAction(node: SceneNode, scale = 0.9): void {
     node.scaleX = node.scaleY = value;
   };
   node.on(Ev_TouchBegin, setScale(scale));
-  node.on(Ev_TouchEnd, setScale(1));
-  node.on(Ev_TouchCancel, setScale(1));
+  for (const end of RELEASES) node.on(end, setScale(1));
 }
 
 const isGrey = (filter: DisplayFilter): boolean => filter.type === 'grey';

@@ -16,6 +16,7 @@ export class FcTip extends Component {
   declare curLabel: BitmapLabel;
   declare addLabel: BitmapLabel;
   declare numGrp: Group;
+  private gained: readonly [fc: number, add: number] = [0, 0];
 
   constructor() {
     super();
@@ -23,9 +24,21 @@ export class FcTip extends Component {
     this.touchChildren = false;
   }
 
+  /** The first gain may come before the skin. */
   show(fc: number, add: number): void {
-    const { curLabel, addLabel } = this;
-    if (!curLabel || !addLabel) return;
+    this.gained = [fc, add];
+    if (this.skinComplete) this.count();
+  }
+  protected override onUIComplete(): void {
+    this.count();
+  }
+  private count(): void {
+    const {
+      curLabel,
+      addLabel,
+      gained: [fc, add],
+    } = this;
+    if (!add) return;
     addLabel.visible = false;
     curLabel.text = String(fc);
     this.placeGain();

@@ -3,6 +3,7 @@ import { server } from '../../../testing/server';
 import { SN } from '../../boot/SN';
 import { LocalMsg_CHAT_refresh } from '../../ids/localMessages';
 import { Clock } from '../../platform/Clock';
+import { Resources } from '../../platform/res/Resources';
 import { SceneNode } from '../../platform/SceneNode';
 import { emptyServerState } from '../../platform/single';
 import { Stage } from '../../platform/Stage';
@@ -11,6 +12,7 @@ import { Skins } from '../../platform/ui/skins';
 import { TXDYNoticeMgr } from '../../pvp/crossserver/txdy/TXDYNoticeMgr';
 import { ChatMsgMgr } from '../../social/chat/ChatMsgMgr';
 import type { CommonMsgTip } from './CommonMsgTip';
+import type { FcTip } from './FcTip';
 import { FcTipMgr } from './FcTipMgr';
 import { MsgTipMgr } from './MsgTipMgr';
 import { NoticeMgr } from './NoticeMgr';
@@ -127,6 +129,17 @@ test('a second gain of capacity starts the tip anew, a loss shows nothing', () =
   expect(layer.children[0].visible).toBe(true);
   run(mgr, 0.2);
   expect(layer.children[0].visible).toBe(false);
+});
+
+test('the first gain of capacity is shown, too, when its layout file comes later', () => {
+  let arrive = (_markup?: string): void => {};
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(Skins.ins(), 'knows').mockReturnValue(false);
+  vi.spyOn(Resources.ins(), 'getResByUrl').mockImplementation((url, done) => void (arrive = (markup) => done!(markup, url)));
+  const layer = attach(FcTipMgr.ins());
+  FcTipMgr.ins().showTip(1000, 100);
+  arrive();
+  expect((layer.children[0] as FcTip).addLabel.text).toBe('+100');
 });
 
 test('a capacity that the server has raised is shown with its gain', () => {

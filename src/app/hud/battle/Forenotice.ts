@@ -102,10 +102,11 @@ export class Forenotice extends HudSection {
     this._cacheSysforeNoticeTipData = { sysForenoticeId };
     this.checkCache();
   }
-  /** Opens what was put off, if its time has come. */
+  /** Opens what was put off, if its time has come and its reward has not been drawn elsewhere meanwhile. */
   checkCache(): void {
     const data = this._cacheSysforeNoticeTipData;
     if (!data) return;
+    if (SysForenoticeMgr.ins().isGot(data.sysForenoticeId)) return void (this._cacheSysforeNoticeTipData = null);
     const paused = NetTimer.ins().getServerTime() - this._sysforeNoticeTipPauseTick < SYSFORE_NOTICE_TIP_PAUSE_INTERVAL;
     if (paused || this.isInBossFight() || UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)) return;
     this._cacheSysforeNoticeTipData = null;

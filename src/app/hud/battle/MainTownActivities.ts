@@ -32,6 +32,8 @@ const ownImages: Readonly<Record<number, string>> = {
 /** Up to four activities of the server's first weeks, behind the icon of the limited ones. */
 export class MainTownActivities extends HudSection {
   private maintownActivityBtnInfos: readonly Slot[] = [];
+  /** What the slots show: an activity can end, or sell its last gift, before they are drawn again. */
+  private shownIds: readonly number[] = [];
 
   initMainTownActivityGrp(): void {
     const { hud } = this;
@@ -53,7 +55,7 @@ export class MainTownActivities extends HudSection {
     const limited = LimitActivityUtil.checkOpen();
     this.hud.limitActivityGrp.visible = limited;
     const place = inRow(ACTIVITY_STEP, limited ? ACTIVITY_STEP : 0);
-    const ids = ActivityListUtil.getShownDisplayIds();
+    const ids = (this.shownIds = ActivityListUtil.getShownDisplayIds());
     this.maintownActivityBtnInfos.forEach(({ grp, img, timeLabel, timeImg }, i) => {
       const id = ids[i];
       grp.visible = id !== undefined;
@@ -66,7 +68,7 @@ export class MainTownActivities extends HudSection {
   }
   refreshMainTownActivityGrpTimeTick(): void {
     if (!this.maintownActivityBtnInfos.some(({ grp }) => grp.visible)) return;
-    const ids = ActivityListUtil.getMainBattleDisplayIds();
+    const ids = this.shownIds;
     const now = NetTimer.ins().getServerTime();
     this.maintownActivityBtnInfos.forEach(({ grp, timeLabel }, i) => {
       if (!grp.visible || ids[i] === undefined) return;
@@ -74,9 +76,8 @@ export class MainTownActivities extends HudSection {
     });
   }
 
-  /** The shown slots stand in the order of the ids. */
   onMainTownActivityGrpTab(slot: number): void {
-    const id = ActivityListUtil.getMainBattleDisplayIds()[slot] ?? 0;
+    const id = this.shownIds[slot] ?? 0;
     if (id === KAIFUACTIVITYID) UILayerMgr.ins().loadUILayer(Panel_KaifuActivityUI);
     else if (id === TIANNVCOMEACTIVITYID) UILayerMgr.ins().loadUILayer(Panel_TiannvComeUI);
     else if (id > 0) skipToActivity(id);

@@ -71,6 +71,7 @@ test('the day’s activities come first, the fixed list fills as many places as 
   const { hud } = openHud();
   expect([hud.mainTownActivityGrp2.x, hud.mainTownActivityGrp2.visible, hud.mainTownActivityGrp3.visible]).toEqual([90, true, false]);
   const panels = opened();
+  running.delete(1047); // the icons stand until they are drawn again
   hud.mainTownActivityGrp2.emit(Ev_Tap);
   expect(panels).toEqual([[Panel.Panel_CommonGiftUI, { activityId: 1052 }]]);
 });

@@ -7,8 +7,9 @@ import { GuajiTrigger } from '../../../battle/GuajiTrigger';
 import { GuanqiaCfg } from '../../../battle/GuanqiaCfg';
 import { SN } from '../../../boot/SN';
 import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
-import { LocalMsg_GUAJI_refreshGuajiCnt } from '../../../ids/localMessages';
+import { LocalMsg_GUAJI_refreshGuajiCnt, LocalMsg_SYSFORENOTICETIP_PAUSE } from '../../../ids/localMessages';
 import { Panel_BattleWinUI, Panel_RoleUI, Panel_SysForenoticeTipUI } from '../../../ids/panels';
+import { Ev_Tap } from '../../../platform/events';
 import { DungeonMgr } from '../../../pve/dungeon/DungeonMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { FuncMgr } from '../../FuncMgr';
@@ -58,6 +59,8 @@ test('a role on another map than its stage is asked over', () => {
   vi.spyOn(GuajiCfg.ins(), 'getGuajiSceneLv').mockReturnValue(20);
   const { hud } = openHud();
   expect([hud.guanqiaGrp.visible, hud.switchMapGrp.visible, hud.switchMapLvLabel.text]).toEqual([false, true, '12/20']);
+  for (let tap = 0; tap < 2; tap++) hud.switchMapBtn.emit(Ev_Tap); // each answer would build the world anew
+  expect(server.sent.filter(({ name }) => name === 'PlayerSwitchMapReq')).toHaveLength(1);
 });
 
 test('with the last reward the task leaves the screen', () => {
@@ -96,6 +99,19 @@ test('a new function is announced after the victory that opened it', () => {
   for (let t = 0; t < 3; t += 0.1) MsgTipMgr.ins().update(0.1);
   hud.update_1s(1);
   expect(UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)).toBe(true);
+});
+
+test('a function whose reward the player has drawn by himself is no longer announced', () => {
+  NetTimer.ins().setServerTime(1e9);
+  vi.spyOn(SysForenoticeUtil, 'getSysForenoticeId').mockReturnValue(413);
+  const { hud } = openHud();
+  vi.spyOn(SysForenoticeMgr.ins(), 'isCanDraw').mockReturnValue(true);
+  SN.DLM(LocalMsg_SYSFORENOTICETIP_PAUSE);
+  hud.onNetMsg_PLAYER_onPlayerUpgrade();
+  server.push('FuncForenoticeRewardNty', { gifts: [413] });
+  NetTimer.ins().setServerTime(2e9);
+  hud.update_1s(1);
+  expect(UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)).toBe(false);
 });
 
 test('the function that the server names at log-in is announced once', () => {
