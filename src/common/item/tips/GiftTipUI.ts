@@ -74,7 +74,7 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, ({ itemId }) => {
-      if (itemId === this.data.itemId) this.refresh();
+      if (itemId === this.data.itemId) this.refreshHeld();
     });
   }
   override update_1s(dt: number): void {
@@ -85,12 +85,17 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
   protected override refresh(): void {
     const { itemId } = this.data;
     const quality = BagCfg.ins().getItemQuality(itemId);
-    this.countLabel.text = String(this.held);
     initBagItem2(this.itemComp, itemId, quality);
     this.nameLabel.text = BagCfg.ins().getItemName(itemId);
     this.nameLabel.textColor = getQualityColorDCBG(quality);
-    this.setUseCnt(this.itemType === ItemType_SingleGift ? 1 : this.most);
+    this.useCnt = this.itemType === ItemType_SingleGift ? 1 : this.most;
+    this.refreshHeld();
     this.refreshTimeTick();
+  }
+  /** The number that the player has chosen stays, as far as there are so many. */
+  private refreshHeld(): void {
+    this.countLabel.text = String(this.held);
+    this.setUseCnt(this.useCnt);
   }
   private setUseCnt(count: number): void {
     this.useCnt = Math.min(count, this.held);

@@ -69,6 +69,16 @@ test('a surplus look tells what breaking down all of them gives', () => {
   expect([server.last('BagUseItemReq').message, tip.closed]).toMatchObject([{ itemId: 3001, itemCount: 2 }, true]);
 });
 
+test('more of the same gift, won meanwhile, leave the number that the player has chosen', () => {
+  hold(3001, 5);
+  const tip = openPanel<GiftTipUI>(Panel.Panel_ItemTipUI_Bag, { itemId: 3001 });
+  tip.minBtn!.emit(Ev_Tap);
+  hold(3001, 6);
+  expect([tip.countLabel.text, tip.useCntLabel.text]).toEqual(['6', '1/6']);
+  tip.useBtn.emit(Ev_Tap);
+  expect(server.last('BagUseItemReq').message).toMatchObject({ itemCount: 1 });
+});
+
 test.each([
   ['a charm that names its shape', 3031, 'SkinActiveReq', { skinId: 1 }],
   ['a charm that leaves it to the server', 3033, 'RandSkinActiveReq', { itemId: 3033 }],
@@ -126,6 +136,8 @@ test('a gift with a choice gives what was ticked last, and closes with the last 
   panel.addBtn.emit(Ev_Tap);
   panel.addBtn.emit(Ev_Tap);
   panel.recvBtn.emit(Ev_Tap);
+  panel.recvBtn.emit(Ev_Tap);
+  expect(server.sent).toHaveLength(1);
   const sent = server.last('BagUseSelItemReq');
   expect(sent.message).toMatchObject({ itemId: 1003, count: 2, selItemId: 1004 });
   hold(1003, 0);
