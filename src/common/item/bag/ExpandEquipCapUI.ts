@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { SN } from '../../../boot/SN';
 import { NetMsg_PLAYER_expandEquipmentCapacity } from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -31,6 +32,10 @@ export class ExpandEquipCapUI extends PanelUILayer {
     this.bindTap(this.delBtn, () => this.setCapacity(Math.max(this.capacity - DELTA_CAPACITY, MIN_CAPACITY)));
     this.bindTap(this.confirmBtn, () => this.buy());
   }
+  /** What has been bought leaves less to buy. */
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_PLAYER_expandEquipmentCapacity, () => this.setCapacity(Math.min(this.capacity, this.room)));
+  }
   private get room(): number {
     return RoleMgr.MAX_EQUIPMENT_CAPACITY - RoleMgr.ins().getEquipmentCapacity();
   }
@@ -43,6 +48,7 @@ export class ExpandEquipCapUI extends PanelUILayer {
     this.goldLabel.text = String(this.cost);
   }
   private buy(): void {
+    if (!this.capacity) return SN.AMTK('role_max_equip_cap');
     payGold(this.cost, () => this.requestOnce(NetMsg_PLAYER_expandEquipmentCapacity, { capacity: this.capacity }));
   }
 }

@@ -88,6 +88,8 @@ test('slots for equipment are bought by fives, up to the maximum', () => {
   panel.confirmBtn.emit(Ev_Tap);
   server.last('ExpandEquipSizeReq').reply({ equipmentCapacity: RoleMgr.MAX_EQUIPMENT_CAPACITY });
   tips.length = 0;
+  panel.confirmBtn.emit(Ev_Tap);
+  expect([panel.goldLabel.text, server.sent.length]).toEqual(['0', 1]);
   (UILayerMgr.ins().getUILayer(Panel.Panel_BagUI) as BagUI).capacityBtn.emit(Ev_Tap);
-  expect(tips).toEqual(['装备背包已达上限']);
+  expect(tips).toEqual(['装备背包已达上限', '装备背包已达上限']);
 });
