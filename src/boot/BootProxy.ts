@@ -1,5 +1,5 @@
 import { Panel_BaseReconnectUI } from '../ids/panels';
-import { Scene_Account, Scene_LoadingWX, Scene_Main } from '../ids/scenes';
+import { Scene_Account, Scene_Loading, Scene_LoadingMainMod, Scene_LoadingWX, Scene_Main } from '../ids/scenes';
 import { Status_ProtoNotMatch_22, Status_ProtoNotMatch_36 } from '../ids/statuses';
 import type { DisplayEvent } from '../platform/events';
 import { Clock } from '../platform/Clock';
@@ -26,6 +26,9 @@ export interface MainMod {
 /** The client's protocol is older than the server's. */
 const STATUS_PROTOCOL: readonly number[] = [Status_ProtoNotMatch_22, Status_ProtoNotMatch_36];
 
+/** Scenes that end only once the server has let the role in. */
+const waitForServer: readonly number[] = [Scene_Loading, Scene_LoadingWX, Scene_LoadingMainMod];
+
 /** Answers the login module until the main one is there, and brings that in. */
 export class BootProxy implements GAProxy {
   #state = MainMod_None;
@@ -50,12 +53,16 @@ export class BootProxy implements GAProxy {
   onMessage(): void {}
   /** Back to the choice of a server. */
   onDisconnect(): void {
-    this.#roleId = null;
-    OPTimeCtrl.ins().clearTime(Op_EnterGame);
-    OPTimeCtrl.ins().clearTime(Op_CreateRole);
+    this.#endLogin();
     const chooseServer = (): void => PlatformUtil.switchToEnterGame();
     const data = BaseReconnectUI.toConfirmData(SN.GS('disconnect_switch_to_serverlist'), null, chooseServer);
     BaseUILayerMgr.ins().loadUILayer(Panel_BaseReconnectUI, data);
+  }
+  /** The next one may begin at once, with another role. */
+  #endLogin(): void {
+    this.#roleId = null;
+    OPTimeCtrl.ins().clearTime(Op_EnterGame);
+    OPTimeCtrl.ins().clearTime(Op_CreateRole);
   }
   onInvalidStatus({ data }: DisplayEvent<{ statusID: number }>): void {
     if (STATUS_PROTOCOL.includes(data.statusID)) BCUtil.openRestartModal();
@@ -120,7 +127,10 @@ export class BootProxy implements GAProxy {
     LoginLogic.clearGameRoleList();
     LoginLogic.clearCurServer();
     H5NetMgr.disconnectAll();
-    if (SceneMgr.ins().getRunningSceneType() === Scene_Account) this.switchAccountSceneLayer(layer || Layer_Login);
+    this.#endLogin();
+    const scene = SceneMgr.ins().getRunningSceneType();
+    if (scene === Scene_Account) this.switchAccountSceneLayer(layer || Layer_Login);
+    else if (waitForServer.includes(scene)) this.switchToAccountScene(layer || Layer_Login);
   }
   addMsgTip(text: string): void {
     SMsgTipMgr.ins().addMsgTip(text);

@@ -7,6 +7,7 @@ import { Ev_Tap } from '../../platform/events';
 import { outside } from '../../platform/outside';
 import { SceneNode } from '../../platform/SceneNode';
 import { Stage } from '../../platform/Stage';
+import { BCUtil } from '../BCUtil';
 import { LoginLogic } from '../login/LoginLogic';
 import { SceneMgr } from '../SceneMgr';
 import { BaseUILayerMgr } from '../ui/BaseUILayerMgr';
@@ -61,6 +62,15 @@ test.each([
   panel.btnCreate.emit(Ev_Tap); // the server has not answered yet
   expect([made().length, tips.length > 0]).toEqual([sent, !sent]);
   expect(made()).toMatchObject(sent ? [{ isRand: false }] : []);
+});
+
+test('a slow server is asked for one role, however long the player taps', () => {
+  const panel = open();
+  const device = vi.spyOn(BCUtil, 'getLocalTime').mockReturnValue(100);
+  panel.btnCreate.emit(Ev_Tap);
+  device.mockReturnValue(110);
+  panel.btnCreate.emit(Ev_Tap);
+  expect(made()).toHaveLength(1);
 });
 
 test('where new roles belong on the newest server, the others say so', () => {

@@ -11,6 +11,7 @@ import { Skins } from '../../platform/ui/skins';
 import { BaseParam } from '../BaseParam';
 import { BootProxy, type MainMod } from '../BootProxy';
 import { GameEvents } from '../GameEvents';
+import { gaproxy } from '../gaproxy';
 import { H5NetMgr } from '../H5NetMgr';
 import { Scene } from '../Scene';
 import { SceneMgr } from '../SceneMgr';
@@ -105,6 +106,18 @@ test('the main module starts when it and the tables are in, and the callback run
   enterWorld();
   await play(1);
   expect(called).toEqual(['init', 'callback']);
+});
+
+test('a change of accounts while the main module loads leads back to the log-in', async () => {
+  outside.page.gaproxy = new BootProxy(
+    () => new Promise(() => {}),
+    () => {},
+  );
+  mgr.loadMainMod(() => {});
+  await play(1);
+  gaproxy().doExitGame(true, 0);
+  await play(1);
+  expect(mgr.getRunningSceneType()).toBe(Scene_Account);
 });
 
 test('the way into a scene: theme, groups, pictures, then the server’s word', async () => {

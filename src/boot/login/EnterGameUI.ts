@@ -2,6 +2,7 @@ import { PhpUtil } from '../../engine/PhpUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Panel_LoginNoticeUI, Panel_UserProtoUI } from '../../ids/panels';
 import { Sound_MainMusic } from '../../ids/sounds';
+import type { Timer } from '../../platform/Clock';
 import { keepStatics } from '../../platform/single';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { BCUtil } from '../BCUtil';
@@ -43,6 +44,9 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
   private selServerData: ServerRecord | null = null;
   private lastLoginServerData: LastServer | null = null;
   private _init_latest_server = false;
+  private mayTryAgain?: Timer;
+  /** Goes up with each answer that counts. */
+  private answers = 0;
   private readonly _maintain_complete_and_restart = !!this.data?.maintain_complete_and_restart;
 
   constructor(data: AccountData | null) {
@@ -157,7 +161,13 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
     LoginLogic.setOriServerId(chosen.id);
     console.log('btnEnterGame1 latest_server_ver:', LoginLogic.getLatestServerVer(), ' last_server_ver:', LoginLogic.getLastServerVer());
     console.log('btnEnterGame2');
-    LoginLogic.getServerDataBySidAsync((server) => !this.closed && this.onServerData(server, chosen), null, chosen.id);
+    const { answers } = this;
+    const answered = (server: ServerRecord | null): void => {
+      if (this.closed || answers !== this.answers) return; // a former tap has been answered, and leads into the game already
+      this.answers++;
+      this.onServerData(server, chosen);
+    };
+    LoginLogic.getServerDataBySidAsync(answered, null, chosen.id);
   }
   /** Without an answer the client tries what it knows. */
   private onServerData(server: ServerRecord | null, chosen: ServerRecord): void {
@@ -183,7 +193,8 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
   private showEntering(isEntering: boolean): void {
     this.btnEnterGame.enabled = !isEntering;
     this.btnEnterGame.label = SN.GS(isEntering ? 'login_entering' : 'login_enter');
-    if (isEntering) this.after(ENTERING_MS, () => this.showEntering(false));
+    this.mayTryAgain?.stop();
+    if (isEntering) this.mayTryAgain = this.after(ENTERING_MS, () => this.showEntering(false));
   }
 }
 keepStatics(EnterGameUI);

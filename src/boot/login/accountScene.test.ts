@@ -116,6 +116,27 @@ test.each([
   expect([sockets.length === 1, shown(EnterGameUI).btnEnterGame.enabled]).toEqual([enters, !enters]);
 });
 
+test('the button of a second try waits as long as that of the first', async () => {
+  await enterScene({ layer_type: 5, serverData: servers[1] });
+  const panel = shown(EnterGameUI);
+  panel.doEnter();
+  await play(3);
+  posts = serveServices({});
+  panel.doEnter();
+  await play(2);
+  expect(panel.btnEnterGame.enabled).toBe(false);
+  await play(2.5);
+  expect(panel.btnEnterGame.enabled).toBe(true);
+});
+
+test('a slow platform that is asked twice leads into the game once', async () => {
+  await enterScene({ layer_type: 5, serverData: servers[0] });
+  const [ask, enter] = [vi.spyOn(LoginLogic, 'getServerDataBySidAsync').mockImplementation(() => {}), vi.spyOn(LoginLogic, 'authEntry')];
+  for (let tap = 0; tap < 2; tap++) shown(EnterGameUI).doEnter();
+  for (const [answered] of ask.mock.calls) answered(servers[0]);
+  expect(enter).toHaveBeenCalledTimes(1);
+});
+
 test('where the platform wants it, a new player goes straight to the newest server, once a run', async () => {
   outside.page.NEW_USER_AUTO_CREATE_ROLE = 1;
   SceneMgr.ins()._switchScene(Scene_Account, { layer_type: 5 });

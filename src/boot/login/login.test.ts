@@ -61,8 +61,9 @@ test('an account without a role makes one, by itself where the platform wants it
   expect([roleName.length > 1, [1, 2, 3, 4].includes(career), isRand, params.length]).toEqual([true, true, true, 10]);
   server.last('CreateRoleReq').refuse(2);
   expect([did.at(-1), tips.length]).toEqual(['layer 1', 1]);
+  LoginLogic.createRole(roleName, career, isRand); // the next try
   server.last('CreateRoleReq').reply({ info: { roleId: 5, roleName } });
-  expect(did.at(-1)).toBe('enter 5');
+  expect([did.at(-1), server.sent.filter(({ name }) => name === 'CreateRoleReq').length]).toEqual(['enter 5', 2]);
 });
 
 test('a refused log-in leads back to the log-in, silently, and may be tried again at once', () => {

@@ -1,4 +1,5 @@
 import { MathUtil } from '../../../engine/MathUtil';
+import { single } from '../../../platform/single';
 import { withProps } from '../../../platform/withProps';
 import { BaseParam } from '../../BaseParam';
 import { BCUtil } from '../../BCUtil';
@@ -23,21 +24,30 @@ export function randCreateRole(): void {
   LoginNoticeCfg.ins().getRandomFullName(sex, (name) => createRole(name, sex + 2 * (race - 1), true));
 }
 
+/** While the server makes a role: it would refuse a second one, and that would throw the player out of the first. */
+const making = single(() => ({ isAsked: false }));
+
 /** The career is the profession, 1 to 4. */
 export function createRole(name: string, career: number, isRand: boolean): void {
+  if (making().isAsked) return;
+  making().isAsked = true;
   console.log('LoginLogic.createRole1', name, career, isRand, BCUtil.getLocalTimeInMs());
   PhpStatisticsUtil.post_ReqCreateRole();
   const about = aboutPlayer();
   const message = withProps(SN.PBMSG('CreateRoleReq'), { roleName: name, career, params: Object.values(about), isRand });
   console.log('createRole2', JSON.stringify(masked(about)));
   const answered = (status: number, reply?: { info: { roleId: number; roleName: string } | null }): void => {
-    OPTimeCtrl.ins().clearTime(Op_CreateRole);
+    mayAskAgain();
     PhpStatisticsUtil.post_FinishCreateRole();
     console.log('LoginLogic.createRole CreateRoleRes');
     if (status || !reply?.info) refused();
     else created(reply.info);
   };
-  askOrGiveUp('CreateRoleReq', message, answered, () => OPTimeCtrl.ins().clearTime(Op_CreateRole));
+  askOrGiveUp('CreateRoleReq', message, answered, mayAskAgain);
+}
+function mayAskAgain(): void {
+  making().isAsked = false;
+  OPTimeCtrl.ins().clearTime(Op_CreateRole);
 }
 /** The server takes the values alone, in this order. */
 const aboutPlayer = (): Record<string, string> => ({
