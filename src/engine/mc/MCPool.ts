@@ -1,7 +1,7 @@
-import { Clock, type Timer } from '../../platform/Clock';
 import type { ClipData, ClipSet } from '../../platform/display/ClipData';
 import { assets } from '../../platform/res/assets';
 import { Resources } from '../../platform/res/Resources';
+import { Retry } from '../../platform/res/Retry';
 import type { Texture } from '../../platform/res/Texture';
 import { keepStatics } from '../../platform/single';
 import { DisplayPool } from '../DisplayPool';
@@ -10,8 +10,6 @@ import { MCCnfMgr } from './MCCnfMgr';
 import { MCDataFtryAdv } from './MCDataFtryAdv';
 
 type PoolState = 'UNLOAD' | 'MCDATA_LOADING' | 'MCDATA_LOADED' | 'RELEASE';
-/** Milliseconds until what did not come is asked for again, try by try. */
-const RETRIES = [2000, 10_000, 30_000];
 const pathOf = (name: string, hash: string, ending: string): string =>
   `resource/movieclip/${name}${MCPool.USE_HASH && hash ? `_v_${hash}` : ''}${ending}`;
 
@@ -23,8 +21,7 @@ export class MCPool extends DisplayPool<MCAdv> {
   #state: PoolState = 'UNLOAD';
   /** What its data file had, which may be more than the manifest lists. */
   readonly #registered: string[] = [];
-  #failures = 0;
-  #retry: Timer | undefined;
+  readonly #retry = new Retry();
 
   /** The pictures of all actions, to load them ahead. */
   static getImageList(key: string): string[] {
@@ -88,17 +85,15 @@ export class MCPool extends DisplayPool<MCAdv> {
     for (const action of this.#actions.values()) action.onPoolMCData(!!sets);
     if (!sets) this.tryAgainLater();
   }
-  /** Whoever stands on the map plays nothing anew by himself, and must not stay invisible after a short gap in the network. */
+  /** Whoever stands on the map plays nothing anew by himself, and would stay invisible. */
   tryAgainLater(): void {
-    if (this.#retry?.running) return;
-    const wait = RETRIES[this.#failures++];
-    if (wait) this.#retry = Clock.ins().after(wait, () => this.#loadMissing());
+    this.#retry.later(() => this.#loadMissing());
   }
   #loadMissing(): void {
     for (const clip of this._active) if (clip.onStage && clip.action && !clip.isTextureValid(clip.action)) clip.loadMCData(clip.action);
   }
   onTextureLoadComplete(fileName: string): void {
-    this.#failures = 0;
+    this.#retry.renew();
     for (const clip of this._active) if (this.labelname_2_filename(clip.action) === fileName) clip.replayAnimation();
   }
 
@@ -112,7 +107,7 @@ export class MCPool extends DisplayPool<MCAdv> {
   override release(): void {
     super.release();
     this.#state = 'RELEASE';
-    this.#retry?.stop();
+    this.#retry.stop();
     for (const action of this.#actions.values()) action.release();
     for (const fileName of this.#registered) MCCnfMgr.ins().unregMCCnf(fileName);
   }

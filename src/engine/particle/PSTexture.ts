@@ -1,6 +1,7 @@
 import { Clock } from '../../platform/Clock';
 import { assets } from '../../platform/res/assets';
 import { Resources } from '../../platform/res/Resources';
+import { Retry } from '../../platform/res/Retry';
 import type { Texture } from '../../platform/res/Texture';
 import { keepStatics } from '../../platform/single';
 import { PSTextureMgr } from './PSTextureMgr';
@@ -18,6 +19,7 @@ export class PSTexture {
   texture: Texture | null = null;
   retainCount = 0;
   #state = LoadState.UNLOAD_STATE;
+  readonly #retry = new Retry();
 
   constructor(private readonly path: string) {}
 
@@ -27,6 +29,9 @@ export class PSTexture {
   /** Loads it, also after a load that failed. */
   retain(): void {
     this.retainCount++;
+    this.#load();
+  }
+  #load(): void {
     if (this.#state !== LoadState.UNLOAD_STATE) return;
     this.#state = LoadState.LOADING_STATE;
     assets.source.getAsset(this.getTexturePath(), (texture, url) => this.#onLoaded(texture, url));
@@ -35,6 +40,7 @@ export class PSTexture {
     const isWanted = this.retainCount > 0;
     this.texture = (isWanted && texture) || null;
     this.#state = this.texture ? LoadState.LOADED_STATE : LoadState.UNLOAD_STATE;
+    if (!texture && isWanted) this.#retry.later(() => this.#load());
     if (texture && !isWanted) Clock.ins().nextFrame(() => this.retainCount || this.#destroy(url));
   }
 
@@ -42,6 +48,7 @@ export class PSTexture {
     this.retainCount--;
     if (this.retainCount < 0) console.warn('PSTexture.release retainCount < 0', this.path, this.retainCount);
     if (this.retainCount) return;
+    this.#retry.stop();
     const key = this.texture?.bitmapData.resKey;
     this.texture = null;
     this.#state = LoadState.UNLOAD_STATE;

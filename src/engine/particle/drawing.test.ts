@@ -156,15 +156,17 @@ test('a texture that comes too late is freed, unless somebody wants it again', (
   expect(destroy.mock.calls).toEqual([['dot']]);
 });
 
-test('a load that failed is tried again by the next user, and resident textures stay', () => {
+test('a load that failed is tried again by the next user or after a while, and resident textures stay', () => {
   const destroy = vi.spyOn(Resources.ins(), 'destroyRes');
   const texture = PSTextureMgr.ins().getPSTexture('dot');
   PSTextureMgr.ins().regResident('dot');
   texture.retain();
   asked[0].arrive();
   texture.retain();
-  asked[1].arrive(picture('dot'));
-  expect(texture.texture).toBeDefined();
+  asked[1].arrive();
+  Clock.ins().step(2000);
+  asked[2].arrive(picture('dot'));
+  expect(texture.texture).not.toBeNull();
   texture.release();
   texture.release();
   expect([texture.texture, destroy.mock.calls]).toEqual([null, []]);

@@ -1,13 +1,11 @@
-import { Clock, type Timer } from '../Clock';
+import { Clock } from '../Clock';
 import { Bitmap } from '../display/Bitmap';
 import { Ev_Complete } from '../events';
 import { assets } from '../res/assets';
+import { Retry } from '../res/Retry';
 import { single } from '../single';
 
 export { RectShape } from '../display/RectShape';
-
-/** Milliseconds until a picture that did not come is asked for again, try by try. */
-const RETRIES = [2000, 10_000, 30_000];
 
 /** A picture by the name of a sheet image or by path. `Ev_Complete` comes with each picture that is there, perhaps at once. */
 export class Image extends Bitmap {
@@ -16,8 +14,7 @@ export class Image extends Bitmap {
   readonly #lazy = Image.LAZY_SOURCE;
   #source = '';
   #outdated = false;
-  #failures = 0;
-  #retry: Timer | undefined;
+  #retry: Retry | undefined;
 
   get source(): string {
     return this.#source;
@@ -27,7 +24,7 @@ export class Image extends Bitmap {
     if (source === this.#source) return;
     this.#source = source;
     this.#outdated = true;
-    this.#endRetries();
+    this.#retry?.stop();
     if (this.onStage) this.#update();
   }
   get so(): string {
@@ -60,16 +57,9 @@ export class Image extends Bitmap {
       else this.#failed();
     });
   }
-  /** A short gap in the network must not leave a hole in a HUD that stays for hours. */
   #failed(): void {
     this.#outdated = true;
-    this.#retry?.stop();
-    const wait = RETRIES[this.#failures++];
-    if (wait && this.onStage) this.#retry = Clock.ins().after(wait, () => this.#update());
-  }
-  #endRetries(): void {
-    this.#retry?.stop();
-    this.#failures = 0;
+    if (this.onStage) (this.#retry ??= new Retry()).later(() => this.#update());
   }
   /** An image with a size of its own takes taps while its picture is still on the way. */
   protected override hitsSelf(x: number, y: number): boolean {
@@ -87,7 +77,7 @@ export class Image extends Bitmap {
   }
   protected override leaveStage(): void {
     super.leaveStage();
-    this.#endRetries();
+    this.#retry?.stop();
     if (this.#lazy) Unseen.ins().remove(this);
   }
 }
