@@ -19,7 +19,7 @@ import { AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_pet } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
-import { Tab_NeidanStage } from '../tabs';
+import { Tab_NeidanStage, Tab_NeidanUpgrade } from '../tabs';
 import { PetExcNeidanCfg } from './PetExcNeidanCfg';
 import { PetExcNeidanFenjieItem_IR } from './PetExcNeidanFenjieItem_IR';
 import type { PetExcNeidanFenjieUI } from './PetExcNeidanFenjieUI';
@@ -112,6 +112,21 @@ test.each<[string, number, number[], string[], boolean, boolean]>([
   panel.upBtn.emit(Ev_Tap);
   expect([tips, has(Panel.Panel_ItemSource), server.sent.length > 0]).toEqual([told, asks, sent]);
   expect(panel.upCostGrp.visible).toBe(stage < 3);
+});
+
+test('the last level of a neidan is told as such', () => {
+  neidan(1, FINE, 5);
+  wear(KYLIN, 1, 1);
+  openPanel<PetNeidanUI>(Panel.Panel_PetNeidanUI, { typeId: KYLIN, tabType: Tab_NeidanUpgrade }).upgradeBtn.emit(Ev_Tap);
+  expect([tips, server.sent]).toEqual([['已达最高等级'], []]);
+});
+
+test('the plainest neidans are offered first to be taken apart', () => {
+  neidan(1, FINE);
+  neidan(2, PLAIN, 3);
+  neidan(3, PLAIN);
+  const panel = openPanel<PetNeidanFenjieUI>(Panel.Panel_PetNeidanFenjie);
+  expect(rowsOf(panel.itemScroller, PetNeidanFenjieItem_IR).map(({ data }) => data.item.id)).toEqual([3, 2, 1]);
 });
 
 test('a closed slot tells its level, and a second tap opens nothing', () => {

@@ -14,6 +14,7 @@ import type { CheckBox } from '../../../platform/ui/controls';
 import { LingjieItem_IR } from './LingjieItem_IR';
 import type { LingjieMakeUI } from './LingjieMakeUI';
 import type { LingjieUI } from './LingjieUI';
+import { canRaiseRing, cuilianLine, reinforceLine, stageLine } from './lines';
 import { Tab_Compose, Tab_Lingjie } from './modes';
 import type { SubLingjieComposeUI } from './SubLingjieComposeUI';
 import type { SubLingjieUI } from './SubLingjieUI';
@@ -45,6 +46,7 @@ test('a missing ring is activated once, whatever the mode; a second tap on an ac
   tap(page.upTabBtn);
   tap(page.lingjieComp4);
   expect([page.activeGrp.visible, page.upGrp.visible, page.activeAttrLabel1.text]).toEqual([true, false, '生命+900']);
+  expect([stageLine, reinforceLine, cuilianLine].map((line) => canRaiseRing(line, 4))).toEqual([false, false, false]);
   tap(page.lingjieComp4);
   expect(panelOf(Panel.Panel_LingjieDetailedTipUI)).toBeFalsy();
   tap(page.activeBtn);
@@ -100,6 +102,8 @@ test('both attributes are locked together, and never with the effect; what the r
   expect(page.lockCostLabel.text).toBe('10');
   server.push('LingjieStatusNty', { pieces: [{ id: 1, stage: 2, effectId: 4101 }] });
   expect([page.lockCostLabel.text, page.fumoLockImg1.visible]).toEqual(['0', false]);
+  tap(page.fumoLockImg3);
+  expect(page.lockCostLabel.text).toBe('20');
 });
 
 test('an effect that would be lost is asked for, until the player has seen enough; nothing new is not taken', () => {
