@@ -126,3 +126,15 @@ test.each([
   vi.spyOn(NetTimer.ins(), 'getServerTime_Date').mockReturnValue({ year: 2026, month: 0, day: 1, hour, minute, second: 0 });
   expect([BossUtil.getWildBossNextRefreshTime(), BossUtil.getWildBossEscapeTime()]).toEqual([next, escape]);
 });
+
+test.each([
+  [14, [false, false]],
+  [15, [true, false]],
+  [30, [true, true]],
+])('at level %i the second daily boss can be fought and swept: %j', (lv, can) => {
+  vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(lv);
+  server.push('PersonalBossInfoNty', { passIds: [], count: 0 });
+  const page = openPanel<BossUI>(Panel_BossUI)._subLayers.get(45) as SubDailyBossUI;
+  const { challengeBtn, sweepBtn } = rowsOf(page.bossScroller, DailyBossItem_IR).find(({ data }) => data.id === 2)!;
+  expect([challengeBtn.visible, sweepBtn.visible]).toEqual(can);
+});

@@ -25,6 +25,7 @@ import { type SubTreasureLeaderUI, TreasureLeaderItem_IR } from './SubTreasureLe
 import { type SubWildBossUI, WildBossItem_IR } from './SubWildBossUI';
 import { WildBossMgr } from './WildBossMgr';
 import type { WildBossUI } from './WildBossUI';
+import { WorldbossmentionItem_IR, type WorldBossMentionUI } from './WorldBossMentionUI';
 import { WorldBossCfg } from './WorldBossCfg';
 import { WorldBossMgr } from './WorldBossMgr';
 
@@ -226,4 +227,12 @@ test.each([
   const hub = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: Tab_TreasureLeader });
   const [row] = rowsOf((hub._subLayers.get(Tab_TreasureLeader) as SubTreasureLeaderUI).bossScroller, TreasureLeaderItem_IR);
   expect(shown(row.challengeBtn, row.sweepBtn, row.openBtn)).toEqual(shows);
+});
+
+test('of a world boss for stronger roles one only sees from which level on it can be fought, and hears nothing of its return', () => {
+  const page = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })._subLayers.get(Tab_WorldBoss) as SubQuanMinBossUI;
+  const last = rowsOf(page.bossScroller, QuanMinBossItem_IR).at(-1)!;
+  expect([last.data, ...shown(last.lockLabel, last.challengeBtn, last.reviveBtn)]).toEqual([3, true, false, false]);
+  const mentions = openPanel<WorldBossMentionUI>(Panel.Panel_WorldBossMentionUI);
+  expect(rowsOf(mentions.mentionScroller, WorldbossmentionItem_IR).map(({ data }) => data.id)).toEqual([2, 1]);
 });

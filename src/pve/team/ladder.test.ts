@@ -55,6 +55,8 @@ test('difficult towers count only when they are open', () => {
     true,
     YaowangtaMgr.ins().isDifGuanqiaOpen(),
   ]);
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValueOnce(false);
+  expect(YaowangtaMgr.ins().isYaowangtaCanSweep()).toBe(false);
   towers(last, [1]);
   expect([YaowangtaMgr.ins().hasPassAllEasyGuanqia(), YaowangtaMgr.ins().isYaowangtaCanSweep()]).toEqual([false, true]);
 });

@@ -10,6 +10,7 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
 import { Func_GuildElite, Func_TTBZ } from '../../ids/functions';
 import { Ev_Tap } from '../../platform/events';
+import { kuafuActivities } from './hallRows';
 import { KuafuActivityItem_IR } from './HallItem_IR';
 import { PlayActivityUtil } from './PlayActivityUtil';
 import { playActivities } from './playActivities';
@@ -91,4 +92,13 @@ test.each([
   row.buildSkin();
   row.enterGrp.emit(Ev_Tap);
   expect(enter).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  [1, [Activity.Activity_KuafuCQZD, Activity.Activity_KuafuXLSL]],
+  [2, [Activity.Activity_KuafuXLSL, Activity.Activity_KuafuCQZD]],
+])('on weekday %i the hall shows its events first', (weekday, order) => {
+  vi.spyOn(FuncCfg.ins(), 'isVisible').mockReturnValue(true);
+  NetTimer.ins().setServerTime(new Date(2026, 0, 4 + weekday, 12).getTime() / 1000); // a Monday on the device, or the day after it
+  expect(kuafuActivities().filter((id) => order.includes(id))).toEqual(order);
 });

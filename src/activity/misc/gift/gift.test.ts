@@ -14,7 +14,7 @@ import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { samples } from '../../../../testing/samples';
 import { wearSampleSkins } from '../../../../testing/skins';
-import { Panel_RebateHongbaoUI } from '../../../ids/panels';
+import { Panel_QiGuoTreeGiftUI, Panel_RebateHongbaoUI } from '../../../ids/panels';
 import { server } from '../../../../testing/server';
 import { anyReady, claimRows } from '../../../common/claim/GoalLine';
 import * as Act from '../../../ids/activities';
@@ -22,6 +22,7 @@ import { dimensityCome, loginGifts, singleRechargeGifts, thanksGivingRecharge } 
 import { headlineOf } from './headline';
 import { LoginGiftMgr } from './LoginGiftMgr';
 import { OptionalFashionMgr } from './OptionalFashionMgr';
+import { PaidGift_IR, type QiGuoTreeGiftUI } from './PaidGiftsUI';
 import { treeGifts } from './paidGifts';
 import { RainbowGiftMgr } from './RainbowGiftMgr';
 import { RainbowGiftUtil } from './RainbowGiftUtil';
@@ -179,4 +180,12 @@ test('a red packet of the rebate is claimed for the day on which it was earned',
   const [first] = rowsOf(openPanel<RebateHongbaoUI>(Panel_RebateHongbaoUI).rewardScroller, RebateHongbaoItem_IR);
   tap(first!.getBtn);
   expect(server.last('RebateHongbaoReq').message).toMatchObject({ day: 1, cfgId: 1 });
+});
+
+test('each gift of the tree has its own price', () => {
+  enterTestScene();
+  wearSampleSkins();
+  samples[Panel_QiGuoTreeGiftUI]!.prepare!();
+  const rows = rowsOf(openPanel<QiGuoTreeGiftUI>(Panel_QiGuoTreeGiftUI).rewardScroller, PaidGift_IR);
+  expect(rows.slice(0, 3).map(({ drawBtn }) => drawBtn.label)).toEqual(['6元', '30元', '68元']); // the second one is bought
 });

@@ -106,6 +106,7 @@ test.each([
   [9, 0, 0], // the first offer costs 10, the third 30
   [10, 0, 1],
   [29, 2, 0],
+  [100, 6, 0], // no more of them
 ])('with %i gold, after %i other offers, %i more are asked for', (gold, count, asked) => {
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(gold);
   vi.spyOn(ExpeditionMgr.ins(), 'getRefreshBuffCount').mockReturnValue(count);

@@ -12,6 +12,7 @@ import { LocalMsg_FLYTRAIL_LEADER_TIP } from '../../../ids/localMessages';
 import { Panel_FlyTrailTeamListUI, Panel_FlyTrailUI } from '../../../ids/panels';
 import { Status_FlyTrailBoth_11861, Status_FlyTrailMember2_11860 } from '../../../ids/statuses';
 import { Ev_Tap } from '../../../platform/events';
+import { FuliMoonCardMgr } from '../../../shop/card/FuliMoonCardMgr';
 import { FlyTrailMgr } from './FlyTrailMgr';
 import { FlyTrailTeamListItem_IR, type FlyTrailTeamListUI } from './FlyTrailTeamListUI';
 import type { FlyTrailUI } from './FlyTrailUI';
@@ -127,4 +128,13 @@ test.each([
   server.push('TeamBriefInfoNty', { fightType, infos: [{ teamId: 1, fubenId, memberCnt: 1, leaderCareer: 1 }] });
   rowsOf(list.teamScroller, FlyTrailTeamListItem_IR)[0]!.joinBtn.emit(Ev_Tap);
   expect(question().data.msg).toBe(SN.GS(key));
+});
+
+test.each([
+  [false, '1/2'],
+  [true, '1/3'],
+])('with a month card: %s, the role may still create %s teams', (hasCard, text) => {
+  vi.spyOn(FuliMoonCardMgr.ins(), 'hasMoonCard').mockReturnValue(hasCard);
+  info({ remainCreateTeamCount: 1 });
+  expect(openPanel<FlyTrailUI>(Panel_FlyTrailUI).createCntLabel.text).toBe(text);
 });
