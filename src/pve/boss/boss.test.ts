@@ -236,3 +236,12 @@ test('of a world boss for stronger roles one only sees from which level on it ca
   const mentions = openPanel<WorldBossMentionUI>(Panel.Panel_WorldBossMentionUI);
   expect(rowsOf(mentions.mentionScroller, WorldbossmentionItem_IR).map(({ data }) => data.id)).toEqual([2, 1]);
 });
+
+test('without a challenge left no world boss is fought or called back', () => {
+  const fight = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true);
+  WorldBossMgr.ins().setCurChanglle(0);
+  const page = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })._subLayers.get(Tab_WorldBoss) as SubQuanMinBossUI;
+  for (const { challengeBtn, reviveBtn } of rowsOf(page.bossScroller, QuanMinBossItem_IR).slice(0, 2))
+    for (const button of [challengeBtn, reviveBtn]) tap(button);
+  expect([tips.length, fight.mock.calls, question()]).toEqual([4, [], undefined]);
+});

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { setMoney } from '../../../testing/overlays';
 import { cycle } from '../../../testing/samples/teamTrial';
 import { server } from '../../../testing/server';
+import { wearSampleSkins } from '../../../testing/skins';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
@@ -137,6 +139,12 @@ test.each([
   openPaths().sweepBtn.emit(Ev_Tap);
   expect([tips, server.sent.filter(({ name }) => name === 'DungeonCleanoutReq').length]).toEqual([told, requests]);
 });
+test('a path is open once the one before it was won', () => {
+  wearSampleSkins();
+  paths(4);
+  const page = openPaths() as never as Record<string, SubLiudaolunhuiUI['guanqiaItem1']>;
+  expect([1, 2, 3].map((n) => page[`guanqiaItem${n}`]!.enterBtn.visible)).toEqual([true, true, false]);
+});
 test('the boss says who comes first', () => {
   paths(4);
   openPaths().bossLockBtn.emit(Ev_Tap);
@@ -174,7 +182,12 @@ test('a chest costs gold', () => {
   const chest = openPanel<LDLHChestUI>(Panel.Panel_LDLHChestUI, { guanqia_id: 1 });
   chest.openBtn.emit(Ev_Tap);
   expect([chest.closed, server.sent.length]).toEqual([false, 0]);
+  const price = Number(chest.costLabel.text);
   cycle();
+  setMoney(price - 1);
+  chest.openBtn.emit(Ev_Tap);
+  expect(chest.closed).toBe(false);
+  setMoney(price);
   chest.openBtn.emit(Ev_Tap);
   expect([chest.closed, server.last('LiuDaoLunHuiOpenChestReq').message.guanqiaId]).toEqual([true, 1]);
 });
