@@ -68,6 +68,15 @@ test('a piece counts by its quality, and a slot at its last level costs nothing 
   expect([0, 1].map((lv) => EquipCfg.ins().getQianghuaCost(1, lv))).toEqual([5, 0]);
 });
 
+test('only a gold piece is ranked up', () => {
+  server.push('EquipmentBagNty', { equipments: [piece(1, 101, { quality: GOLDEQUIP_QUALITY }), piece(2, 101, { quality: 3 })] });
+  const gold = [1, 2].map((id) => {
+    server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: id }] });
+    return EquipMgr.ins().getGoldEquipedByType(1)?.id;
+  });
+  expect(gold).toEqual([1, undefined]);
+});
+
 test('slots, masters and worn pieces add up', () => {
   const master = { attr_type1: AttrType_Hp, attr_val1: 5, attr_type2: AttrType_Atk, attr_val2: 7, attr_type3: AttrType_Hp, attr_val3: 11 };
   tables({

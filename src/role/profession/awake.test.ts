@@ -13,6 +13,7 @@ import { EquipSrc_Awake } from '../equip/slots';
 import { RoleMgr } from '../RoleMgr';
 import type { AwakeGoldEquipDetailedTipUI } from './AwakeGoldEquipDetailedTipUI';
 import { AwakeGoldEquipMgr } from './AwakeGoldEquipMgr';
+import { AwakeGoldEquipUtil } from './AwakeGoldEquipUtil';
 import type { AwakeGoldEquipTipUI } from './AwakeGoldEquipTipUI';
 import type { AwakeTreasureUI } from './AwakeTreasureUI';
 
@@ -33,6 +34,15 @@ test.each([
   server.push('AwakeGoldEquipNty', { infos: [{ ck: 1, cv: worn }] });
   const mgr = AwakeGoldEquipMgr.ins();
   expect([mgr.getCanEquipable(1)?.id, mgr.canEquipable(1), mgr.getAwakeGoldEquipedCount()]).toEqual([best, best !== undefined, worn]);
+});
+
+test('awakened pieces wait until the role has changed its profession', () => {
+  create(1, 5101);
+  const waits = [1, 101].map((career) => {
+    server.push('RoleInfoNty', { lv: 30, career });
+    return AwakeGoldEquipUtil.canEquipAny();
+  });
+  expect(waits).toEqual([false, true]);
 });
 
 test('the tip lists what the piece has, each in its place', () => {

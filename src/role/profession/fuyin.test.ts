@@ -125,3 +125,8 @@ test('no rune rises above the role', () => {
   play(3, 99, { 9: 2, 10: 3 });
   expect([9, 10].map((rune) => FuyinMgr.ins().isCanUp(rune))).toEqual([true, false]);
 });
+
+test('a rune gives what its levels up to now add up to', () => {
+  play(10, 0, { 9: 3 });
+  expect([FuyinCfg.ins().getHp(9, 3), FuyinCfg.ins().getAtk(9, 3)]).toEqual([30, 3]);
+});

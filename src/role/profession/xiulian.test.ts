@@ -5,6 +5,7 @@ import { Panel_XiulianUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import type { Scene } from '../../boot/Scene';
+import { XiulianCfg } from './XiulianCfg';
 import { UpgradeStatus, XiulianMgr } from './XiulianMgr';
 import type { XiulianUI } from './XiulianUI';
 
@@ -96,4 +97,8 @@ test('the panel shows the layer and the next one', () => {
   expect([panel.curParamLabel.visible, panel.nextParamLabel.visible, panel.maxLvLabel.visible]).toEqual([true, false, true]);
   panel.upBtn.emit(Ev_Tap);
   expect(tips).toEqual(['已修炼至最高层']);
+});
+
+test('each step within a layer adds to what the soul gives', () => {
+  expect([0, 20].map((exp) => XiulianCfg.ins().getHp(1, 0, exp))).toEqual([0, 120]);
 });

@@ -132,3 +132,9 @@ test('in the trial one walk to a monster is one challenge, also when no battle c
   }
   expect(challenge).toHaveBeenCalledOnce();
 });
+
+test('who comes back to the map before its free revival still lies there', () => {
+  server.push('KFBossInfoNty', { isOpen: true, reviveCountdown: 60 });
+  enter(1105);
+  expect(scene()._mapLayer.getPlayer(OWN_ID)!.getAoiState()).toBe(AoiState_Dead);
+});
