@@ -1,4 +1,5 @@
 import { UILayerMgr } from '../app/UILayerMgr';
+import { BaseParam } from '../boot/BaseParam';
 import { SN } from '../boot/SN';
 import { letXingjunSuppress } from '../common/model/fighters';
 import { IntfcProxy } from '../engine/IntfcProxy';
@@ -48,8 +49,15 @@ export class BattlePlayer {
   /** Without its stage a battle can't go on, and there is no scene left for a result panel. */
   unbindBattleLayer(layer: BattleLayer): void {
     if (layer !== this.layer) return;
-    if (this.isInBattle()) this.leave((played) => this.tellIdleAward(played));
+    if (this.isInBattle()) this.leave((played) => this.tellBrokenOff(played));
     this.layer = this.actions = null;
+  }
+  /** The scene was left, or the next battle begins in the middle of this one: no panel will show what it has brought. */
+  private tellBrokenOff({ _fight_type, _gainTipsNty }: PlayState): void {
+    if (!BaseParam.ENTER_MAIN_SCENE) return;
+    if (_fight_type === Fight.FightType_Guaji) this.tellOnField();
+    else if (STAGE_FIGHTS.includes(_fight_type)) this.playGuanqiaAwardTips();
+    else if (_gainTipsNty) tellGains(_gainTipsNty);
   }
 
   getState = (): BattleState => this.now._state;
@@ -74,6 +82,7 @@ export class BattlePlayer {
   enterBattle(record: Rec.BattleRecorder_Result): void {
     if (!this.layer) return;
     if (BattlePlayer.LOG_BATTLE_RESULT) console.log(record);
+    if (this.isInBattle()) attempt('BattlePlayer.enterBattle', () => this.tellBrokenOff(this.now));
     this.now = withProps(new PlayState(), {
       _battle_result: record,
       _round_list: [...record.battle_round_list],
@@ -256,11 +265,8 @@ export class BattlePlayer {
     BattleStatistics.ins().clear();
   }
   private handleBattleResult(played: PlayState): void {
-    this.tellIdleAward(played);
+    if (played._fight_type === Fight.FightType_Guaji) this.tellOnField();
     showResult({ fightType: played._fight_type, param1: played._param1, won: played._win_grp === 1, gainTipsNty: played._gainTipsNty });
-  }
-  private tellIdleAward({ _fight_type }: PlayState): void {
-    if (_fight_type === Fight.FightType_Guaji) this.tellOnField();
   }
   /** Idle fights go on behind a panel; what they bring every few seconds would cover it. */
   private tellOnField(): void {

@@ -3,7 +3,9 @@ import { actor, loses, makeRecord, openBattleStage } from '../../../testing/batt
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
+import { BaseParam } from '../../boot/BaseParam';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
+import { SN } from '../../boot/SN';
 import { MsgTipMgr } from '../../common/tip/MsgTipMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Coin } from '../../ids/attrTypes';
@@ -136,6 +138,18 @@ test('the player’s damage to a boss of many counts on from the ranking that th
   expect(BattleStatistics.ins().getSelfHurtRank()).toBe(1);
 });
 
+test.each<[string, () => void, number]>([
+  ['the player is attacked', () => player().enterBattle(makeRecord(undefined, { fight: 2 })), 1],
+  ['the scene is left', () => stage.removeSelf(), 1],
+  ['the connection is lost', () => ((BaseParam.ENTER_MAIN_SCENE = false), stage.removeSelf()), 0],
+])('what a fight has brought is told when %s in the middle of it', (_what, breakOff, times) => {
+  const gained = vi.spyOn(MsgTipMgr.ins(), 'addCoinTip');
+  const record = makeRecord((recorder) => recorder.createRound(), { fight: 2 });
+  record.gainTipsNty = { ...SN.PBMSG('GainTipsNty'), kvs: [{ ck: AttrType_Coin, cv: 200 }] };
+  player().enterBattle(record);
+  breakOff();
+  expect(gained.mock.calls).toHaveLength(times);
+});
 test('the reward of a fight never shows as that of the next', () => {
   const showResult = vi.fn(() => true);
   regFights({ [Fight.FightType_GuanqiaClient]: { showResult } });

@@ -53,6 +53,8 @@ export class GuanqiaUI extends PanelUILayer {
   declare rankValLabel1: Label;
   declare rankValLabel2: Label;
   declare rankValLabel3: Label;
+  /** The one that is shown. */
+  private stage = nextStage();
 
   protected override onUIComplete(): void {
     super.onUIComplete();
@@ -64,14 +66,15 @@ export class GuanqiaUI extends PanelUILayer {
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
     this.bindPanel(this.seekHelpBtn, Panel_GuanqiaHelpUI);
     this.bindLink(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: RankType_Guanqia }), false);
-    this.itemCells.forEach((cell, i) => this.bindItemTip(cell, itemOf(i)));
+    this.itemCells.forEach((cell, i) => this.bindItemTip(cell, () => itemOf(i)));
+    this.bindItemTip(this.rewardComp, () => chapterReward()?.itemId);
     this.initReward();
   }
   private get itemCells(): readonly ItemCell[] {
     return this.numbered(this.itemComp1);
   }
-  private bindItemTip({ iconImg }: ItemCell, itemId: number): void {
-    this.bindTap(iconImg, () => UIUtil.loadCommonItemTip(itemId), false);
+  private bindItemTip({ iconImg }: ItemCell, itemId: () => number | undefined): void {
+    this.bindTap(iconImg, () => UIUtil.loadCommonItemTip(itemId() ?? 0), false);
   }
   private onChallengeBtnTab(): void {
     if (BattleUtil.challengeByHand(FightType_Guanqia, nextStage())) this.close();
@@ -85,12 +88,11 @@ export class GuanqiaUI extends PanelUILayer {
       return;
     }
     rewardGrp.visible = !isDifficult(nextStage());
-    const reward = GuanqiaCfg.ins().getStageRewardFallItemData(nextStage());
+    const reward = chapterReward();
     rewardComp.visible = !!reward;
     if (reward) {
       UIUtil.initRewardItem1(rewardComp, reward.itemId, reward.count);
       rewardComp.nameLabel.visible = false;
-      this.bindItemTip(rewardComp, reward.itemId);
     }
     const [value, maximum] = [GuanqiaCfg.ins().getGuanqia2(nextStage()) - 1, GuanqiaCfg.ins().getGuanqia2CntByGuanqiaId(nextStage())];
     withProps(rewardBar, { minimum: 0, maximum, value });
@@ -139,7 +141,14 @@ export class GuanqiaUI extends PanelUILayer {
     this.assistLabel.text = `${given}/${GuanqiaCfg.ins().getMaxAssistCnt()}`;
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_DUNGEON_onDungeonInfoNty, () => this.refreshHelpCnt());
+    this.addNetMsgHdlr(NetMsg_DUNGEON_onDungeonInfoNty, () => this.followStages());
+  }
+  /** Automatic fights go on behind the panel, and may have won the stage that it shows. */
+  private followStages(): void {
+    if (this.stage === nextStage()) return this.refreshHelpCnt();
+    this.stage = nextStage();
+    this.initReward();
+    this.refresh();
   }
 
   private get rank(): TopThree {
@@ -149,5 +158,6 @@ export class GuanqiaUI extends PanelUILayer {
 }
 
 const allPassed = (): boolean => !nextStage();
+const chapterReward = (): ReturnType<GuanqiaCfg['getStageRewardFallItemData']> => GuanqiaCfg.ins().getStageRewardFallItemData(nextStage());
 const isDifficult = (stage: number): boolean => GuanqiaCfg.ins().getMapId(stage) >= GlobalUtil.ins().getValue('guaji_tuitu_difficult_guanqia_id');
 const itemOf = (index: number): number => GlobalUtil.ins().getValue(GuanqiaUI.ITEM_LIST[index]);

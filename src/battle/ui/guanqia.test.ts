@@ -36,6 +36,12 @@ test('a difficult stage says so and has no chapter reward; past the last one the
   expect([last.nameLabel.text, last.challengeBtn.visible, last.tipLabel.visible, last.rewardBar.visible]).toEqual(['', false, false, false]);
 });
 
+test('a stage that is won behind the open panel gives way to the next one', () => {
+  const panel = openPanel<GuanqiaUI>(Panel_GuanqiaGo);
+  server.push('DungeonInfoNty', { curGuanqia: 4 });
+  expect([panel.nameLabel.text, panel.rewardBarLabel.text]).toEqual(['青云原 1-4', '3/6']);
+});
+
 test('only places that somebody holds are shown', () => {
   const panel = openPanel<GuanqiaUI>(Panel_GuanqiaGo);
   const rankMetaDatas = [
