@@ -13,6 +13,8 @@ import { RoleMgr } from '../src/role/RoleMgr';
 import type { RoleUI } from '../src/role/RoleUI';
 import { TaskMgr } from '../src/task/main/TaskMgr';
 import { TaskType_Level } from '../src/task/main/taskTypes';
+import { AUX_EQUIPMENT_PART_LIST } from '../src/growth/aux1/auxTypes';
+import { AuxType_mount } from '../src/ids/auxTypes';
 import * as equip from './equip';
 import * as rankUp from './rankUp';
 import * as role from './role';
@@ -60,12 +62,13 @@ test('stars and breaks of gold pieces give the attributes that the client comput
   expect([given() > before, RoleMgr.ins().getAttrVal(AttrType_Atk) - atk]).toEqual([true, given() - before]);
 });
 
-test('smelted pieces turn into coin, worn ones stay', () => {
+test('smelted pieces turn into coin, also those of mounts and their like; worn ones stay', () => {
   const player = play();
+  const [wornByMount, ofMount] = [0, 1].map((i) => 10_000 * AuxType_mount + 10 * AUX_EQUIPMENT_PART_LIST[0] + i);
   const coin = RoleMgr.ins().getCoin();
   const [worn, spare] = [1, EquipMgr.ins().getRonglianList(2)];
-  const ids = [worn, ...spare.map(({ id }) => id)];
+  const ids = [worn, ...spare.map(({ id }) => id), wornByMount, ofMount];
   const count = EquipMgr.ins().getEquipmentCount();
   equip.handlers.EquipAutoRonglianReq!({ ids }, player);
-  expect([EquipMgr.ins().getEquipmentCount(), EquipMgr.ins().isEquipedById(1), RoleMgr.ins().getCoin() - coin]).toEqual([count - 2, true, 400]);
+  expect([EquipMgr.ins().getEquipmentCount(), EquipMgr.ins().isEquipedById(1), RoleMgr.ins().getCoin() - coin]).toEqual([count - 2, true, 600]);
 });

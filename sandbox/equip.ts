@@ -4,6 +4,7 @@ import { AttrType_Coin } from '../src/ids/attrTypes';
 import { Status_Code9 } from '../src/ids/statuses';
 import { EquipmentTypeList, EquipSrc_Role } from '../src/role/equip/slots';
 import { TaskType_Strengthen } from '../src/task/main/taskTypes';
+import { removeLinePieces } from './aux1/lines';
 import { gain, take } from './common';
 import { godWorn } from './godEquip/godEquip';
 import { type Attr, pairs } from './growth';
@@ -143,8 +144,8 @@ export const handlers: Handlers = {
   EquipUpgradeDuanlianReq: raiseWithItems('duanlian'),
   EquipUpgradeGemReq: raiseWithItems('gem'),
   EquipAutoRonglianReq: ({ ids }, player) => {
-    const smelted = removePieces(player, ({ id }) => ids.includes(id));
-    gain(player, [[COIN, SMELTED_COIN * smelted.length]]);
+    const smelted = removePieces(player, ({ id }) => ids.includes(id)).length + removeLinePieces(player, ids);
+    gain(player, [[COIN, SMELTED_COIN * smelted]]);
   },
   GoldEquipRecoverReq: ({ id, isAll }, player) => {
     const pieces = removePieces(player, (piece) => piece.quality === GOLDEQUIP_QUALITY && (isAll || piece.id === id));

@@ -144,6 +144,18 @@ export function swallowPill(player: Player, itemId: number): boolean {
   return true;
 }
 
+/** Takes those of the pieces that no line wears, and says how many they were. */
+export function removeLinePieces(player: Player, ids: readonly number[]): number {
+  const gone = [...lines(player).values()].flatMap((state) => {
+    const worn = [...state.worn.values()];
+    const taken = state.pieces.filter(({ id }) => ids.includes(id) && !worn.includes(id));
+    state.pieces = state.pieces.filter((piece) => !taken.includes(piece));
+    return taken;
+  });
+  player.push('EquipmentDeleteNty', { ids: gone.map(({ id }) => id) });
+  return gone.length;
+}
+
 /** Each further level of a skin costs as many activation items as its row says. */
 export function raiseAuxSkin(player: Player, auxType: number, skinId: number): number {
   const { skins } = lineOf(player, auxType);
