@@ -9,11 +9,12 @@ const page = { ok: true, status: 200, text: '<html>busy</html>' };
 const good = { ok: true, status: 200, text: '{"code":200}' };
 
 /** Answers in turn, and lists at which second each request came. */
-function serve(...answers: (typeof dead | 'silent')[]): number[] {
+function serve(...answers: (typeof dead | 'silent' | 'slow')[]): number[] {
   const seconds: number[] = [];
   outside.post = () => {
     const answer = answers[seconds.length] ?? dead;
     seconds.push(Math.round(Clock.ins().now / 1000));
+    if (answer === 'slow') return new Promise((done) => Clock.ins().after(3000, () => done(good)));
     return answer === 'silent' ? new Promise(() => {}) : Promise.resolve(answer);
   };
   return seconds;
@@ -34,6 +35,7 @@ test('a form is read back whole', () => {
 test.each([
   ['the second answers', [dead, good], [0, 2], 1, 0],
   ['the first is slow, the second answers', ['silent', good], [0, 2], 1, 0],
+  ['the first answers after the second', ['slow', good], [0, 2], 1, 0],
   ['a page of a proxy is no answer', [page, good], [0, 2], 1, 0],
   ['nobody answers', [dead, page, dead], [0, 2, 4], 0, 1],
 ] as const)('tries: %s', async (_what, answers, at, answered, failed) => {
