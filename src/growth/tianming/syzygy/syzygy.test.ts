@@ -65,6 +65,10 @@ test('a beast inherits a share of each supporter, rounded down before they are a
   expect(mgr().getJichenAttrsByQuality(1, 3)).toEqual([]);
 });
 
+test('a site wants supporters of some quality', () => {
+  expect([1, 4].map((site) => mgr().getIdsNoLvByGameObjectType(Supporter_Pet, site, 1))).toEqual([[1, 3], [1]]);
+});
+
 test('who supports any beast is no candidate; who is too low comes last', () => {
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_pet, info: { typeId: 4, lv: 1 } });
   expect(mgr().getIdsByGameObjectType(Supporter_Pet, 1, 3)).toEqual([1, 3]);
