@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
+import { ActivityShowMgr } from '../../activity/base/show/ActivityShowMgr';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { BattleRecorder_Result } from '../../battle/battleRecord';
 import { setLogicalScreen } from '../../boot/screen';
@@ -9,11 +10,21 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Exp } from '../../ids/attrTypes';
 import { Func_PartnerBtn, Func_Tiannv, Func_TownBtn } from '../../ids/functions';
 import * as Local from '../../ids/localMessages';
-import { Panel_BuffTipUI, Panel_GmUI, Panel_PartnerChoiceUI, Panel_PartnerUI, Panel_SysDescUI, Panel_TiannvFamily } from '../../ids/panels';
+import {
+  Panel_ActivityShowUI,
+  Panel_BuffTipUI,
+  Panel_FuliOfflineBenefitUI,
+  Panel_GmUI,
+  Panel_PartnerChoiceUI,
+  Panel_PartnerUI,
+  Panel_SysDescUI,
+  Panel_TiannvFamily,
+} from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
 import { SkinMgr } from '../../role/skin/SkinMgr';
+import type { FuliOfflineBenefitUI } from '../../shop/fuli/FuliOfflineBenefitUI';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
 import { MarryMgr } from '../../social/marry/MarryMgr';
 import { FuncMgr } from '../FuncMgr';
@@ -129,6 +140,19 @@ test('what the role earned while it was away is asked once in a log-in', () => {
   build();
   Clock.ins().advance(3000);
   expect([asked(), RoleMgr.ins().getLv()]).toEqual([1, 1]);
+});
+
+test('the activity show waits for what the role earned, also when the first scene was left at once', () => {
+  vi.spyOn(ActivityShowMgr.ins(), 'isOpen').mockReturnValue(true);
+  const isShown = (): boolean => UILayerMgr.ins().hasUILayer(Panel_ActivityShowUI);
+  build();
+  bar.removeSelf();
+  build();
+  Clock.ins().advance(1100);
+  server.last('WelfareOfflineBenefitReq').reply({ offlineTime: 60 });
+  expect(isShown()).toBe(false);
+  (UILayerMgr.ins().getUILayer(Panel_FuliOfflineBenefitUI) as FuliOfflineBenefitUI).closeBtn.emit(Ev_Tap);
+  expect(isShown()).toBe(true);
 });
 
 test('the curtain closes and opens, the later order first', () => {

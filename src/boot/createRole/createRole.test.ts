@@ -39,6 +39,15 @@ test('the countdown makes the role, and any touch puts it off', () => {
   expect([made().length, panel.timeLabel.text]).toEqual([1, expect.stringMatching(/^20\D/)]);
 });
 
+test('while the world takes its time the countdown makes no second role', () => {
+  open().btnCreate.emit(Ev_Tap);
+  SceneMgr.ins().popCreateRoleSceneLater();
+  vi.spyOn(BCUtil, 'getLocalTime').mockReturnValue(Infinity);
+  const makes = vi.spyOn(LoginLogic, 'createRole');
+  wait(30);
+  expect(makes).not.toHaveBeenCalled();
+});
+
 test('another sex brings another name, the same one nothing', () => {
   const panel = open();
   const [same, other] = panel.boyBtn.currentState === 'up' ? [panel.boyBtn, panel.girlBtn] : [panel.girlBtn, panel.boyBtn];

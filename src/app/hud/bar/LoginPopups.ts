@@ -22,6 +22,8 @@ export class LoginPopups {
   /** Each opens once in a run. */
   static isActShow = false;
   static isRechDirect = false;
+  /** The server has not told yet what the role earned; that comes before all else. */
+  private static isBenefitDue = false;
 
   /** In the first scene of a log-in; in later ones the greeting goes on. */
   static reqOfflineBenefit(): void {
@@ -29,7 +31,9 @@ export class LoginPopups {
     if (benefit.getHasReqOfflineBenefitFlag()) return LoginPopups.loadActivityShow();
     benefit.setHasReqOfflineBenefitFlag(true);
     LoginPopups.closeLvlimitBuyDot();
-    const askBenefit = (): void => SN.GNMH().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined);
+    const told = (): void => void (LoginPopups.isBenefitDue = false);
+    const askBenefit = (): void => SN.GNMH().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined, told, null, told);
+    LoginPopups.isBenefitDue = true;
     Clock.ins().after(BENEFIT_DELAY, forThisLogin(askBenefit));
     const remindOfCard = (): void => FuliMoonCardMgr.ins().checkOpenMoonCardTip();
     Clock.ins().after(CARD_DELAY, forThisLogin(remindOfCard));
@@ -39,7 +43,7 @@ export class LoginPopups {
     DotMgr.ins().closeDotForever(DOT_LV_LIMIT_SHOP);
   }
   static loadActivityShow(): void {
-    if (LoginPopups.isActShow || SysSettingMgr.ins().isNotShowActivity() || !ActivityShowMgr.ins().isOpen()) return;
+    if (LoginPopups.isBenefitDue || LoginPopups.isActShow || SysSettingMgr.ins().isNotShowActivity() || !ActivityShowMgr.ins().isOpen()) return;
     LoginPopups.isActShow = true;
     UILayerMgr.ins().loadUILayer(Panel_ActivityShowUI);
   }

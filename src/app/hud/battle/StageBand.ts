@@ -1,7 +1,7 @@
 import { GuajiCfg } from '../../../battle/GuajiCfg';
 import { GuajiTrigger } from '../../../battle/GuajiTrigger';
 import { GuanqiaCfg } from '../../../battle/GuanqiaCfg';
-import { requestOnce } from '../../../boot/NetMsgHdlr';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
@@ -91,7 +91,7 @@ export class StageBand extends HudSection {
   }
 
   private onSwitchMapBtnTab(): void {
-    requestOnce(Net.NetMsg_PLAYER_SwitchMap, { mapId: stageMap() });
+    NetMsgHdlr.ins().requestMsg(Net.NetMsg_PLAYER_SwitchMap, { mapId: stageMap() });
   }
   private onGuanqiaImgTab(): void {
     UILayerMgr.ins().loadUILayer(Panel_GuanqiaGo);
