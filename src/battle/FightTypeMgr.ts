@@ -1,4 +1,7 @@
-import { keepStatics, single } from '../platform/single';
+import { keepStatics, single, singlePerLogin } from '../platform/single';
+
+/** By fight type, in server seconds; another server has its own clock. */
+const ticks = singlePerLogin(() => new Map<number, number>());
 
 /** When fights were last asked for. */
 export class FightTypeMgr {
@@ -7,9 +10,8 @@ export class FightTypeMgr {
   static readonly CHALLENGE_TICK = 3;
   /** The player's choice in the battle: skip as soon as it is allowed. */
   static isAutoSkip = false;
-  private readonly ticks = new Map<number, number>();
 
-  setLastTimeTick = (fightType: number, seconds: number): void => void this.ticks.set(fightType, seconds);
-  getLastTimeTick = (fightType: number): number => this.ticks.get(fightType) ?? 0;
+  setLastTimeTick = (fightType: number, seconds: number): void => void ticks().set(fightType, seconds);
+  getLastTimeTick = (fightType: number): number => ticks().get(fightType) ?? 0;
 }
 keepStatics(FightTypeMgr);

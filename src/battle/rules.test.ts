@@ -8,6 +8,7 @@ import { IntfcProxy } from '../engine/IntfcProxy';
 import * as Fight from '../ids/fightTypes';
 import { LocalMsg_Battle_Req_Fail } from '../ids/localMessages';
 import * as Scenes from '../ids/scenes';
+import { emptyServerState } from '../platform/single';
 import { withProps } from '../platform/withProps';
 import { EquipUtil } from '../role/equip/EquipUtil';
 import type { GainReward } from '../role/GainReward';
@@ -35,6 +36,13 @@ test('a fight can be asked for again when more than three seconds have passed', 
   NetTimer.ins().setServerTime(1004);
   expect(challenge(4)).toBe(true);
   expect(server.sent.map((one) => one.message.fightType)).toEqual([4, 2, 4]);
+});
+
+test('a fight on another server does not wait for the clock of the first one', () => {
+  expect(challenge(18)).toBe(true);
+  emptyServerState();
+  NetTimer.ins().setServerTime(10);
+  expect(challenge(18)).toBe(true);
 });
 
 test('a refused challenge is told to whoever waits for the fight', () => {

@@ -104,6 +104,10 @@ export class ActorImpl extends DecoratedActor {
     this._pause_update = false;
   }
 
+  /** The server has sent it there. */
+  moveByServer(x: number, y: number): void {
+    this.moveTo(x, y);
+  }
   updateFollow(dt: number): void {
     const target = this._follew_target;
     if (!target?.isAlive) return;

@@ -121,11 +121,17 @@ export class Player extends PlayerFigure {
   }
 
   override moveTo(x: number, y: number): void {
-    if (this._aoi_state === AoiState_Dead) return;
-    if (!this.isOnMap(x, y)) return;
+    if (!this.mayGoTo(x, y)) return;
     super.moveTo(x, y);
     const leadsItself = !this.isInTeam() || this.isTeamLeader() || MAPS_ZQZD.includes(this._mapId);
     if (this.mainPlayer && this._aoi_flag && leadsItself) SN.GNMH().requestMsg(NetMsg_MAP_RoleMove, { x, y });
+  }
+  /** Reported back, it would come again and again. */
+  override moveByServer(x: number, y: number): void {
+    if (this.mayGoTo(x, y)) super.moveTo(x, y);
+  }
+  private mayGoTo(x: number, y: number): boolean {
+    return this._aoi_state !== AoiState_Dead && this.isOnMap(x, y);
   }
   private isOnMap(x: number, y: number): boolean {
     return x >= 0 && x <= CityCfg.ins().getWidth(this._mapId) && y >= 0 && y <= CityCfg.ins().getHeight(this._mapId);

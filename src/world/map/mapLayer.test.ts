@@ -191,6 +191,15 @@ test('a team walks behind its leader, each a little further away', () => {
   expect([second._follew_target, second.isInTeam()]).toEqual([null, false]);
 });
 
+test('a walk that the server orders is not reported back to it, one of the player is', () => {
+  const reported = (): number => server.sent.filter(({ name }) => name === 'RoleMoveReq').length;
+  server.push('MapObjectMoveNty', { objId: OWN_ID, toPos: { x: 800, y: 600 } });
+  run(layer, 3);
+  expect([me().x, reported()]).toEqual([800, 0]);
+  me().moveTo(500, 500);
+  expect(reported()).toBe(1);
+});
+
 test('the role follows whoever leads the team that it has just joined', () => {
   layer.createMapObj_Player(obj(5));
   vi.spyOn(layer, 'getCurTeamMemberIds').mockReturnValue([5, OWN_ID]);

@@ -121,7 +121,7 @@ function onNetMsg_PLAYER_onPlayerUpgrade(layer: MapLayerImpl): void {
 }
 
 const walk = (actor: ActorImpl | undefined, to: Point | null): void => {
-  if (to) actor?.moveTo(to.x, to.y);
+  if (to) actor?.moveByServer(to.x, to.y);
 };
 /** An actor that is far from where its walk begins is put there first. */
 function onNetMsg_MAP_MapObjectMoveNtyEx(layer: MapLayerImpl, { objId, toPos, fromPos }: Messages['MapObjectMoveNtyEx']): void {
