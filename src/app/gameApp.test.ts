@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { openPanel, tips } from '../../testing/client';
 import { server } from '../../testing/server';
+import { openTestSockets } from '../../testing/sockets';
 import { GuajiTrigger } from '../battle/GuajiTrigger';
 import { BaseParam } from '../boot/BaseParam';
 import { BCUtil } from '../boot/BCUtil';
-import { H5NetMgr } from '../boot/H5NetMgr';
+import { H5NetMgr, NetType_Chat } from '../boot/H5NetMgr';
 import { LoginLogic } from '../boot/login/LoginLogic';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SceneMgr } from '../boot/SceneMgr';
@@ -69,6 +70,16 @@ test('the next role inherits neither the rewards of an event nor the switch that
   KuafuBossMgr.ins().setAutoRevive(true);
   GameApp.ins().handleGameSrvDisconnect();
   expect([KuafuBossMgr.ins().getKFBossEndNty(), KuafuBossMgr.ins().getAutoRevive(), XLSLMgr.ins().getBoxList()]).toEqual([null, false, []]);
+});
+
+test('the chat of the last role ends with its game', () => {
+  enter();
+  const sockets = openTestSockets();
+  const chat = H5NetMgr.ins(NetType_Chat);
+  chat.connect('host.test', 9, () => {});
+  sockets[0].open();
+  GameApp.ins().handleGameSrvDisconnect();
+  expect([chat.isConnected(), sockets[0].closed, !!dialog()]).toEqual([false, true, true]);
 });
 
 test('a return to the world that was still waiting does not close the way back into the game', () => {

@@ -64,6 +64,7 @@ export class Reconnect {
   private _auto_reconnect_cnt = DEF_AUTO_RECONNECT_CNT;
 
   offer(): void {
+    H5NetMgr.disconnectAll(); // the chat, too: what it still hears is for a role that has gone
     dropGame();
     const scene = SceneMgr.ins().getRunningSceneType();
     console.log('handleGameSrvDisconnect1', scene);
