@@ -49,7 +49,10 @@ export class GuildMapLayer extends SpecialMapLayer {
     this.placedAt.set(task, done);
     this.removeCollection(id);
     this.removeMonster(id);
-    if (this.tar_entity_id === id) this.giveUpTarget();
+    if (this.tar_entity_id === id) {
+      this.giveUpTarget();
+      this.stopCollecting();
+    }
     const cfg = GuildMapTaskCfg.ins();
     const pos = cfg.calcRandPos(task);
     if (pos && done < cfg.getSchedule(task)) create(...pos);

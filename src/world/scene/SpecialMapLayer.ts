@@ -87,7 +87,9 @@ export class SpecialMapLayer extends MapLayerImpl {
   /** The target may have walked on, and either of them may have been carried elsewhere: the role sets off again. */
   override update_1s(dt: number): void {
     super.update_1s(dt);
-    const waits = this.player_state === PlayerMapState_GoToTarget && !this._curPlayer?.isMoving() && !this.isAtTarget();
+    if (this.player_state !== PlayerMapState_GoToTarget) return;
+    if (!this.getGotoTarEntity()) return this.giveUpTarget();
+    const waits = !this._curPlayer?.isMoving() && !this.isAtTarget();
     if (waits && this.canAct() && this.isTeamLeaderOpOnly()) this.gotoTarEntity();
   }
   /** The main player is free, and no battle plays. */

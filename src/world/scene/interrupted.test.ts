@@ -6,14 +6,16 @@ import { BaseParam } from '../../boot/BaseParam';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SceneMgr } from '../../boot/SceneMgr';
+import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { GuildWarMgr } from '../../guild/war/GuildWarMgr';
 import { AoiState_Dead, AoiState_Normal } from '../../ids/aoiStates';
 import { EntityType_Collection, EntityType_Monster } from '../../ids/entityTypes';
 import { FightType_KuafuBoss } from '../../ids/fightTypes';
-import { LocalMsg_COLLECT_Cancel, LocalMsg_PlayerDie } from '../../ids/localMessages';
-import { NetMsg_DUNGEON_DungeonChallenge } from '../../ids/netMessages';
+import { LocalMsg_COLLECT_Cancel, LocalMsg_GUILDWAR_GotoMonster, LocalMsg_PlayerDie } from '../../ids/localMessages';
+import { NetMsg_DUNGEON_DungeonChallenge, NetMsg_GUILDWAR_onGuildWarMonsterCdNty } from '../../ids/netMessages';
 import { PlayerMapState_Collecting } from '../../ids/playerMapStates';
-import { Scene_KuafuBoss, Scene_XLSL2 } from '../../ids/scenes';
+import { Scene_Guild, Scene_GuildWar1, Scene_KuafuBoss, Scene_XLSL2 } from '../../ids/scenes';
 import { Clock } from '../../platform/Clock';
 import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { outside } from '../../platform/outside';
@@ -26,6 +28,8 @@ import type { SpecialMapLayer } from './SpecialMapLayer';
 import { specialMaps } from './specialMaps';
 
 const [BOSS, CHEST, OTHER_CHEST] = [60, 70, 71];
+/** On the guild's map. */
+const HERB = 1;
 const PRICE = 20;
 
 let layer: SpecialMapLayer;
@@ -90,6 +94,33 @@ test.each<[string, () => void]>([
   leave();
   expect(cancels).toHaveLength(1);
   expect(layer.player_state).not.toBe(PlayerMapState_Collecting);
+});
+
+test('a herb whose task was completed for gold meanwhile is picked no further', () => {
+  const cancels = heard(LocalMsg_COLLECT_Cancel);
+  enter(Scene_Guild);
+  tap(HERB);
+  play(15);
+  expect(layer.player_state).toBe(PlayerMapState_Collecting);
+  server.push('GuildMapTaskNty', { collectionCount: 99 });
+  expect(cancels).toHaveLength(1);
+});
+
+test('the role does not set off again for a monster that fell on its way and comes back later', () => {
+  const lives = vi.spyOn(GuildWarMgr.ins(), 'isMonsterLive').mockReturnValue(true);
+  const change = (alive: boolean): void => {
+    lives.mockReturnValue(alive);
+    NetMsgHdlr.ins().dispatchMsg(NetMsg_GUILDWAR_onGuildWarMonsterCdNty);
+  };
+  enter(Scene_GuildWar1);
+  SN.DLM(LocalMsg_GUILDWAR_GotoMonster, { entity_id: 1 });
+  change(false);
+  play(20);
+  const { x, y } = layer.getPlayer(OWN_ID)!;
+  change(true);
+  play(20);
+  expect(requests.mock.calls.filter(([id]) => id === NetMsg_DUNGEON_DungeonChallenge)).toEqual([]);
+  expect(layer.getPlayer(OWN_ID)).toMatchObject({ x, y });
 });
 
 test.each([Scene_KuafuBoss, Scene_XLSL2])(
