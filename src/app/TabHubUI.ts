@@ -55,6 +55,7 @@ export abstract class TabHubUI<Data = void, OwnTab extends Tab = Tab> extends Pa
 
   selTab(tabType: number): void {
     const tab = this.#tabs.find(({ id }) => id === tabType);
+    if (!tab && tabType) console.error('TabHubUI.selTab no such tab', this.pskinName, tabType);
     if (!tab || (tabType === this.tabType && !this.redrawsShownTab)) return;
     this.tabType = tabType;
     for (const { id, button } of this.#tabs) if (button) button.enabled = id !== tabType;
