@@ -13,7 +13,7 @@ export default defineConfig({
   publicDir: false,
   build: { target: 'es2022', outDir: 'dist', manifest: true, chunkSizeWarningLimit: Infinity, rolldownOptions: { output: { keepNames: true } } },
   test: {
-    include: ['{src,testing,sandbox}/**/*.test.ts'],
+    include: ['{src,testing,sandbox,sample}/**/*.test.ts'],
     exclude: ['testing/browser/**'],
     setupFiles: ['testing/setup.ts'],
     restoreMocks: true,

@@ -6,7 +6,7 @@ import { Pd } from '../src/boot/Pd';
 import { SN } from '../src/boot/SN';
 import { setOutside, type SocketEvents } from '../src/platform/outside';
 import { forgetAll } from '../src/platform/single';
-import { protocolTables } from '../content/protocol';
+import { protocolTables } from './data/protocol';
 import { type Sandbox, startSandbox } from './main';
 
 let sandbox: Sandbox;

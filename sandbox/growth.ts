@@ -1,9 +1,9 @@
 import { AttrType_Atk, AttrType_Defense, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../src/ids/costs';
 import { Status_Code9 } from '../src/ids/statuses';
-import { countOf, take } from './common';
-import { changeAmount } from './role';
-import { priceFactor } from './kaifuShop/kaifuShop';
+import { countOf, take } from '../sample/common/server';
+import { changeAmount } from '../sample/role/server/role';
+import { priceFactor } from '../sample/kaifuShop/server';
 import { refuse } from './server/handlers';
 import type { Player } from './server/Player';
 import { column, number, rowIds } from './server/tables';

@@ -1,6 +1,6 @@
 import { AoiState_Dead, AoiState_Normal } from '../src/ids/aoiStates';
 import { AttrType_Gold } from '../src/ids/attrTypes';
-import { changeAmount } from './role';
+import { changeAmount } from '../sample/role/server/role';
 import { later, perRole, type Player } from './server/Player';
 
 /** Seconds. */

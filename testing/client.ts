@@ -1,4 +1,4 @@
-import { sampleTables } from '../content/tables';
+import { sampleTables } from '../sandbox/data/tables';
 import { features } from '../src/app/features';
 import type { AnyPanel } from '../src/app/PanelUILayer';
 import { registerFeatures, startFeatures } from '../src/app/startFeatures';

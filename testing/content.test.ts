@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { BagCfg } from '../src/common/item/BagCfg';
 import * as Attr from '../src/ids/attrTypes';
 
-const files = import.meta.glob<object>('../content/{strings,global,tables}/**/*.json', { eager: true, import: 'default' });
+const files = import.meta.glob<object>(['../sample/*/*.json', '../sample/*/tables/*.json'], { eager: true, import: 'default' });
 
 test('no text, global or table row is defined twice, where one would silently replace the other', () => {
   const places = new Map<string, string[]>();
   for (const [file, record] of Object.entries(files)) {
-    const [, , kind, , table = ''] = file.split('/');
+    const [, , , kind, table = ''] = file.split('/');
     for (const key of Object.keys(record)) {
       const id = `${kind} ${table} ${key}`;
       places.set(id, [...(places.get(id) ?? []), file]);

@@ -13,7 +13,7 @@ import { Scene_Main } from '../src/ids/scenes';
 import { Stage } from '../src/platform/Stage';
 import { withProps } from '../src/platform/withProps';
 import { FlyTrailMgr } from '../src/pve/team/trial/FlyTrailMgr';
-import { StrongestTeamMgr } from '../src/pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamMgr } from '../src/pvp/arena/strongestTeam/StrongestTeamMgr';
 import { KfbzMgr } from '../src/pvp/crossserver/kfbz/KfbzMgr';
 import { PaimaiMgr } from '../src/shop/auction/PaimaiMgr';
 import { FuliOnlineGiftCfg } from '../src/shop/fuli/FuliOnlineGiftCfg';

@@ -3,7 +3,7 @@ import { answered } from '../sandbox/server/handlers';
 import { sampleFiles } from './samples';
 import { featuresByTitle } from './sweeps/features';
 
-const skins = import.meta.glob('../content/skins/**/*.exml');
+const skins = import.meta.glob('../sample/*/skins/*.exml');
 const badges = import.meta.glob<object>(['../src/dot/rules/*.ts', '!**/*.test.ts'], { eager: true });
 const features = Object.values(featuresByTitle);
 const handlers = features.flatMap((feature) => feature.handlers ?? []);

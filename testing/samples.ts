@@ -4,6 +4,6 @@ export interface Sample {
   prepare?: () => void;
 }
 
-/** One file a feature: `export const samples: Record<number, Sample>`. */
-export const sampleFiles = import.meta.glob<{ samples: Record<number, Sample> }>('./samples/*.ts', { eager: true });
+/** From each feature's `panels.ts`: `export const samples: Record<number, Sample>`. */
+export const sampleFiles = import.meta.glob<{ samples: Record<number, Sample> }>('../sample/*/panels.ts', { eager: true });
 export const samples: Record<number, Sample> = Object.assign({}, ...Object.values(sampleFiles).map((file) => file.samples));

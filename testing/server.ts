@@ -1,5 +1,5 @@
-import type { Fields } from '../content/fields';
-import { protocolTables } from '../content/protocol';
+import type { Fields } from '../sandbox/data/fields';
+import { protocolTables } from '../sandbox/data/protocol';
 import type { Messages } from '../src/ids/messages';
 import { H5MsgHdlr } from '../src/boot/H5MsgHdlr';
 import { H5NetMgr } from '../src/boot/H5NetMgr';

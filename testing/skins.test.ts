@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { buildSkins } from '../content/skins';
+import { buildSkins } from '../sandbox/data/skins';
 import { bindList } from '../src/platform/ui/bindList';
 import { ArrayCollection, ItemRenderer, type Label, type Scroller } from '../src/platform/ui/controls';
 import { SkinTemplate } from '../src/platform/ui/markupSkin';

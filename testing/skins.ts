@@ -1,7 +1,7 @@
-import { buildSkins, skinsByName } from '../content/skins';
+import { buildSkins, skinsByName } from '../sandbox/data/skins';
 import { Skins } from '../src/platform/ui/skins';
 
-const files = import.meta.glob<string>('../content/skins/**/*.exml', { eager: true, query: '?raw', import: 'default' });
+const files = import.meta.glob<string>('../sample/*/skins/*.exml', { eager: true, query: '?raw', import: 'default' });
 /** The markup of the sample game's skins, by their names. */
 export const sampleSkins = buildSkins(skinsByName(files));
 

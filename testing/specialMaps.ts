@@ -2,7 +2,7 @@ import { NetTimer } from '../src/app/NetTimer';
 import * as Scenes from '../src/ids/scenes';
 import { HJXBMgr } from '../src/pvp/crossserver/hjxb/HJXBMgr';
 import { TTBZMgr } from '../src/pvp/crossserver/ttbz/TTBZMgr';
-import { ZQZDMacthType } from '../src/pvp/arena/strongestteam/ZQZDMacthType';
+import { ZQZDMacthType } from '../src/pvp/arena/strongestTeam/ZQZDMacthType';
 import { RoleMgr } from '../src/role/RoleMgr';
 import { server } from './server';
 

@@ -1,4 +1,4 @@
-// npm run messages: writes src/ids/messages.ts, the TypeScript types of the schema in content/proto.
+// npm run messages: writes src/ids/messages.ts, the TypeScript types of the schema in the features' sample/*/*.proto.
 import fs from 'node:fs';
 import protobuf from 'protobufjs';
 
@@ -21,7 +21,8 @@ function recordType(message) {
   return `{ ${message.fieldsArray.map((field) => `${field.name}: ${fieldType(field)}`).join('; ')} }`;
 }
 
-for (const file of fs.readdirSync('content/proto')) protobuf.parse(fs.readFileSync(`content/proto/${file}`, 'utf8'), root, { keepCase: true });
+const schemas = fs.readdirSync('sample').map((feature) => `sample/${feature}/${feature}.proto`);
+for (const file of schemas.filter(fs.existsSync)) protobuf.parse(fs.readFileSync(file, 'utf8'), root, { keepCase: true });
 root.resolveAll();
 const lines = root.nestedArray.filter(isMessage).map((message) => `  ${message.name}: ${recordType(message)};\n`);
 fs.writeFileSync('src/ids/messages.ts', `export interface Messages {\n${lines.join('')}}\n`);

@@ -1,4 +1,4 @@
-import { sampleTables } from '../../content/tables';
+import { sampleTables } from '../data/tables';
 import { at, box, colours, disc, type Drawing, fade, fill, glow, type Pen, shape, stroke, write } from './draw';
 import { battleHud } from './battleHud';
 import type { KitPart } from './kit';

@@ -4,7 +4,7 @@ import type { KitPart } from './kit';
 /** Pictures that are named by path; `draw` gets the file's name without its ending. */
 export type Family = [path: RegExp, width: number, height: number, draw: (name: string) => Drawing];
 
-/** What `sandbox/<feature>/pictures.ts` may export: how the feature's own sample data looks. */
+/** What `sample/<feature>/pictures.ts` may export: how the feature's own sample data looks. */
 interface FeaturePictures {
   /** These come before the common ones. */
   families?: Family[];
@@ -13,7 +13,7 @@ interface FeaturePictures {
   /** What a lettering says, by its file's name. */
   words?: Record<string, string>;
 }
-const files = Object.values(import.meta.glob<FeaturePictures>(['../*/pictures.ts', '!./pictures.ts'], { eager: true }));
+const files = Object.values(import.meta.glob<FeaturePictures>('../../sample/*/pictures.ts', { eager: true }));
 
 export const ownFamilies = files.flatMap(({ families = [] }) => families);
 export const ownParts: Record<string, KitPart> = Object.assign({}, ...files.map(({ parts }) => parts));

@@ -1,4 +1,4 @@
-import type { Fields } from '../../content/fields';
+import type { Fields } from '../data/fields';
 import type { Messages } from '../../src/ids/messages';
 import { type Account, type GameServer, type Role, seconds, type State } from './state';
 import type { Wire } from './Wire';

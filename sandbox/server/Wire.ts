@@ -1,5 +1,5 @@
 import type { RawData, WebSocket } from 'ws';
-import { protocolTables } from '../../content/protocol';
+import { protocolTables } from '../data/protocol';
 import { Schema } from '../../src/platform/net/Schema';
 
 const REQUEST_HEADER = 6;

@@ -67,7 +67,7 @@ export interface FightHost {
   claimed?: (player: Player, id: number) => Prizes;
 }
 
-/** What `sandbox/<feature>.ts`, or a file in a folder of that name, may export. */
+/** What `sample/<feature>/server.ts`, or a file in a folder `server/`, may export. */
 interface FeatureFile {
   handlers?: Handlers;
   /** A role has entered the world: the place for the pushes with its data. */
@@ -99,7 +99,7 @@ export function refuse(status: number): never {
 }
 
 const files = Object.values(
-  import.meta.glob<FeatureFile>(['../*.ts', '../*/*.ts', '!../{server,pictures}/*', '!../main.ts', '!../**/*.test.ts'], { eager: true }),
+  import.meta.glob<FeatureFile>(['../../sample/*/server.ts', '../../sample/*/server/*.ts', '!**/*.test.ts'], { eager: true }),
 );
 const unknown = new Set<string>();
 /** The requests that have an answer, file by file. */

@@ -1,5 +1,5 @@
 import { type Zippable, zipSync } from 'fflate';
-import { sampleTables } from '../../content/tables';
+import { sampleTables } from '../data/tables';
 import { Ground } from '../pictures/Ground';
 
 interface City {

@@ -1,4 +1,4 @@
-import { sampleTables } from '../../content/tables';
+import { sampleTables } from '../data/tables';
 import { actionLabels } from '../../src/engine/mc/actions';
 import type { ManifestEntry } from '../../src/engine/mc/MCCnfMgr';
 import { battleEffects } from '../pictures/battleEffects';

@@ -1,8 +1,8 @@
 import { readdir, readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { strToU8, zipSync } from 'fflate';
-import { buildSkins, skinsByName } from '../../content/skins';
-import { sampleTables } from '../../content/tables';
+import { buildSkins, skinsByName } from '../data/skins';
+import { sampleTables } from '../data/tables';
 import { actionLabels } from '../../src/engine/mc/actions';
 import { clipData, clipSheet } from '../pictures/clips';
 import { makePicture } from '../pictures/pictures';
@@ -44,7 +44,7 @@ function zipped(name: string): Body {
 const archive = (files: Record<string, object>): Uint8Array =>
   zipSync(Object.fromEntries(Object.entries(files).map(([name, file]) => [name, strToU8(JSON.stringify(file))])));
 
-const skinFolder = path.resolve('content/skins');
+const skinFolder = path.resolve('sample');
 /** The layout markup of all hand-made skins, by their names; read anew each time, so that a page shows what has just been written. */
 async function skins(): Promise<Record<string, string>> {
   const files = (await readdir(skinFolder, { recursive: true })).filter((file) => file.endsWith('.exml'));

@@ -1,4 +1,4 @@
-import { sampleTables } from '../../content/tables';
+import { sampleTables } from '../data/tables';
 import { CnfMgr } from '../../src/engine/CnfMgr';
 
 export const tables = new CnfMgr();

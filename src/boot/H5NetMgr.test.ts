@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { protocolTables } from '../../content/protocol';
+import { protocolTables } from '../../sandbox/data/protocol';
 import { openTestSockets, type TestSocket } from '../../testing/sockets';
 import type { Messages } from '../ids/messages';
 import { Clock } from '../platform/Clock';

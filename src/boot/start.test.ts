@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { protocolTables } from '../../content/protocol';
-import { sampleTables } from '../../content/tables';
+import { protocolTables } from '../../sandbox/data/protocol';
+import { sampleTables } from '../../sandbox/data/tables';
 import { serveFiles, settle } from '../../testing/files';
 import { serveServices } from '../../testing/services';
 import { openTestSockets } from '../../testing/sockets';

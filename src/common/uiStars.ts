@@ -1,6 +1,6 @@
 import type { SceneNode } from '../platform/SceneNode';
 import { Group, Image, type ProgressBar } from '../platform/ui/controls';
-import { KingFightCfg } from '../pvp/arena/kingfight/KingFightCfg';
+import { KingFightCfg } from '../pvp/arena/kingFight/KingFightCfg';
 import { centerHorzImgAndLabels } from './uiCenter';
 import { getQualityColorDCBG } from './uiQuality';
 import { setGrey } from './uiTouch';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { playDungeons } from '../../testing/samples/dungeon';
+import { playDungeons } from '../../sample/dungeon/panels';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
 import { hear } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
-import { playRole } from '../../testing/samples/role';
-import { playTowers } from '../../testing/samples/tower';
+import { playRole } from '../../sample/role/panels';
+import { playTowers } from '../../sample/tower/panels';
 import { server } from '../../testing/server';
 import { FuncMgr } from '../app/FuncMgr';
 import { NetTimer } from '../app/NetTimer';

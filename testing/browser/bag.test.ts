@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterEach, expect, test } from 'vitest';
-import { countOf, gain } from '../../sandbox/common';
+import { countOf, gain } from '../../sample/common/server';
 import type { Player } from '../../sandbox/server/Player';
 import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';

@@ -1,7 +1,7 @@
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterEach, expect, test } from 'vitest';
-import { countOf } from '../../sandbox/common';
+import { countOf } from '../../sample/common/server';
 import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 

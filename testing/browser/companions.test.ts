@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { countOf } from '../../sandbox/common';
+import { countOf } from '../../sample/common/server';
 import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 

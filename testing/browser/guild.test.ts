@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { afterFight } from '../../sandbox/events';
+import { afterFight } from '../../sample/mapBoss/server/events';
 import { FightType_GuildBoss } from '../../src/ids/fightTypes';
 import { Game } from './game';
 

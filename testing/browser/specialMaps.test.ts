@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { afterFight } from '../../sandbox/events';
+import { afterFight } from '../../sample/mapBoss/server/events';
 import { FightType_KuafuBoss } from '../../src/ids/fightTypes';
 import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';

@@ -22,7 +22,7 @@ export function wearCheckedSkins(faults: Faults): void {
   wearSampleSkins();
   Component.skins = (owner) => {
     const { skinName } = owner;
-    if (skinName && typeof skinName === 'string') faults.add(`there is no skin ${skinName}: write content/skins/<feature>/${skinName}.exml`);
+    if (skinName && typeof skinName === 'string') faults.add(`there is no skin ${skinName}: write sample/<feature>/skins/${skinName}.exml`);
     else if (!skinName && needsSkin(owner)) faults.add(`${owner.constructor.name} names no skin: give its list the \`irsn\` of one`);
     return plainSkin(owner);
   };

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { sampleTables } from '../../content/tables';
+import { sampleTables } from '../../sandbox/data/tables';
 import { StrUtil } from '../../src/boot/StrUtil';
 import { GlobalUtil } from '../../src/common/GlobalUtil';
 import { CnfMgr } from '../../src/engine/CnfMgr';
@@ -26,21 +26,21 @@ export function watchReads(faults: Faults, title: string): void {
   const missing = (key: string, kind: string, file: string): void => {
     const place = reader();
     if (kind !== 'text' && !place.startsWith(`src/${folder}/`) && !key.startsWith(name)) return;
-    faults.add(`${place} reads the ${kind} "${key}", which the sample game lacks: add it in content/${file.replace('*', name)}`);
+    faults.add(`${place} reads the ${kind} "${key}", which the sample game lacks: add it in sample/${name}/${file}`);
   };
 
   vi.spyOn(StrUtil.prototype, 'getString').mockImplementation(function (this: StrUtil, key) {
     const text = getString.call(this, key);
-    if (text === key && /^[a-z_]\w*$/i.test(key)) missing(key, 'text', 'strings/*.json');
+    if (text === key && /^[a-z_]\w*$/i.test(key)) missing(key, 'text', 'strings.json');
     return text;
   });
   vi.spyOn(CnfMgr.prototype, 'getConfig').mockImplementation(function (this: CnfMgr, key) {
     const table = getConfig.call(this, key);
-    if (!table && !OPTIONAL.test(key)) missing(key, 'table', `tables/*/${key}.json`);
+    if (!table && !OPTIONAL.test(key)) missing(key, 'table', `tables/${key}.json`);
     return table;
   });
   vi.spyOn(GlobalUtil.prototype, 'getValue').mockImplementation(function (this: GlobalUtil, key) {
-    if (!globals.has(key)) missing(key, 'global value', 'global/*.json');
+    if (!globals.has(key)) missing(key, 'global value', 'global.json');
     return getValue.call(this, key);
   });
 }

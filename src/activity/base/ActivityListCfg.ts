@@ -2,7 +2,7 @@ import { TableCfg } from '../../common/TableCfg';
 import * as Activity from '../../ids/activities';
 import { single } from '../../platform/single';
 import { FestivalActivityCfg, FestivalActivityList } from '../festival/FestivalActivityCfg';
-import { LuckyBoxNewMgr } from '../misc/luckybox/LuckyBoxNewMgr';
+import { LuckyBoxNewMgr } from '../misc/luckyBox/LuckyBoxNewMgr';
 
 const TABLE = 'activitylist';
 const DISPLAY = 'main_activity_display';

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { AttrType_GoldBind } from '../../ids/attrTypes';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Image, Label } from '../../platform/ui/controls';
-import { RedPacketUtil } from '../misc/redpacket/RedPacketUtil';
+import { RedPacketUtil } from '../misc/redPacket/RedPacketUtil';
 
 /** What was in a red packet. */
 export class RedPacketBaseTipUI extends PanelUILayer<{ count: number; redbagType?: number; attrType?: number }> {

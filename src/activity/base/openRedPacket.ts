@@ -1,7 +1,7 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { Panel_KuafuMarryCandyTipUI, Panel_RedPacketBaseTipUI } from '../../ids/panels';
-import { KuafuMarryMgr } from '../../social/kuafumarry/KuafuMarryMgr';
-import { RedPacket_WeddingCandy } from '../misc/redpacket/RedPacketUtil';
+import { KuafuMarryMgr } from '../../social/kuafuMarry/KuafuMarryMgr';
+import { RedPacket_WeddingCandy } from '../misc/redPacket/RedPacketUtil';
 
 /** Shows what a falling packet held, bound gold unless it says otherwise; one that others were quicker to take holds nothing. */
 export function openRedPacket(count: number, redbagType: number, attrType?: number): void {

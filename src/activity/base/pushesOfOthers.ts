@@ -12,7 +12,7 @@ import { ZeroYuanGiftMgr } from '../../shop/gift/ZeroYuanGiftMgr';
 import { MarketingActivityMgr } from '../../shop/marketing/MarketingActivityMgr';
 import { AchievementMgr } from '../../task/achieve/AchievementMgr';
 import { TotalRechargeTreasureMgr } from '../festival/draw/TotalRechargeTreasureMgr';
-import { RechargeRedPacketMgr } from '../misc/redpacket/RechargeRedPacketMgr';
+import { RechargeRedPacketMgr } from '../misc/redPacket/RechargeRedPacketMgr';
 import { TreasureMgr } from './treasure/TreasureMgr';
 
 const achievements = (): AchievementMgr => AchievementMgr.ins();

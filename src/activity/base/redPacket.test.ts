@@ -5,7 +5,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { NetMsg_ACTIVITY_RechargeHongbaoGet } from '../../ids/netMessages';
 import { Panel_KuafuMarryCandyTipUI, Panel_RedPacketBaseTipUI } from '../../ids/panels';
-import { KuafuMarryMgr } from '../../social/kuafumarry/KuafuMarryMgr';
+import { KuafuMarryMgr } from '../../social/kuafuMarry/KuafuMarryMgr';
 
 test.each([
   ['a wedding candy', 8, 3, [[Panel_KuafuMarryCandyTipUI, { count: 3, redbagType: 8 }]], 1],

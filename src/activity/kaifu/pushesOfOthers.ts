@@ -8,7 +8,7 @@ import { TujianGiftMgr } from '../../shop/gift/TujianGiftMgr';
 import { SubQiXingLZMgr } from '../misc/qixing/SubQiXingLZMgr';
 import { AnimalsShopMgr } from '../wonderful/animals/AnimalsShopMgr';
 import { HuaKunTargetMgr } from '../wonderful/animals/HuaKunTargetMgr';
-import { GodEquipLuxuryGiftMgr } from './godequip/GodEquipLuxuryGiftMgr';
+import { GodEquipLuxuryGiftMgr } from './godEquip/GodEquipLuxuryGiftMgr';
 import { PerfectPartnerMgr } from './single/PerfectPartnerMgr';
 import { EightDayTargetMgr } from './targets/EightDayTargetMgr';
 import { GuildFightMgr } from './targets/GuildFightMgr';

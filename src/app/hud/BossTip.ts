@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { NetMsg_JINDIBOSS_onJindiBossReviveNty, NetMsg_WORLDBOSS_onBossReviveNty } from '../../ids/netMessages';
 import { Panel_BossUI, Panel_JindiBossUI } from '../../ids/panels';
 import type { Group, Image, Label } from '../../platform/ui/controls';
-import { JindiBossCfg } from '../../pve/mapboss/JindiBossCfg';
+import { JindiBossCfg } from '../../pve/mapBoss/JindiBossCfg';
 import { Tab_WorldBoss } from '../../pve/boss/bossTabs';
 import { WorldBossCfg } from '../../pve/boss/WorldBossCfg';
 import { UILayerMgr } from '../UILayerMgr';

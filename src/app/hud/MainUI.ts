@@ -1,5 +1,5 @@
 import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
-import { FestivalRedPacketFlyUI } from '../../activity/misc/redpacket/FestivalRedPacketFlyUI';
+import { FestivalRedPacketFlyUI } from '../../activity/misc/redPacket/FestivalRedPacketFlyUI';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { RoleCfg } from '../../boot/RoleCfg';

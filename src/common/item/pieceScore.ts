@@ -1,5 +1,5 @@
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
-import { FlyEquipCfg } from '../../growth/fly/flyequip/FlyEquipCfg';
+import { FlyEquipCfg } from '../../growth/fly/flyEquip/FlyEquipCfg';
 import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';
 import { GodEquipMgr } from '../../growth/god/equip/GodEquipMgr';
 import { StrangeFireCfg } from '../../growth/god/kun/StrangeFireCfg';

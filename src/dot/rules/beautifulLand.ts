@@ -1,5 +1,5 @@
-import { BeautifulLandCfg } from '../../activity/festival/nationalday/BeautifulLandCfg';
-import { canActivate } from '../../activity/festival/nationalday/landCards';
+import { BeautifulLandCfg } from '../../activity/festival/nationalDay/BeautifulLandCfg';
+import { canActivate } from '../../activity/festival/nationalDay/landCards';
 import { planOf } from '../../activity/base/ActivityTimes';
 import { rule } from '../../app/dot/rule';
 import { DotEvent_ActivityStateChange, DotEvent_BagItemChange } from '../../ids/dotEvents';

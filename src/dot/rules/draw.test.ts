@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
-import { playRole } from '../../../testing/samples/role';
+import { playRole } from '../../../sample/role/panels';
 import { server } from '../../../testing/server';
 import { TreasureMgr } from '../../activity/base/treasure/TreasureMgr';
 import type { Dot_Base } from '../../app/dot/Dot_Base';

@@ -1,4 +1,4 @@
-import { FestivalRedPacketMgr } from '../../activity/festival/redpacket/FestivalRedPacketMgr';
+import { FestivalRedPacketMgr } from '../../activity/festival/redPacket/FestivalRedPacketMgr';
 import { rule } from '../../app/dot/rule';
 import { DotEvent_ActivityOpenChange, DotEvent_ActivityStateChange } from '../../ids/dotEvents';
 

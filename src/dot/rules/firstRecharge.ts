@@ -3,12 +3,12 @@ import { dot, type DotRow } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
-import { FirstRchgGiftCfg } from '../../shop/firstrecharge/FirstRchgGiftCfg';
-import { FirstRechargeCfg } from '../../shop/firstrecharge/FirstRechargeCfg';
-import { FirstRechargeMgr } from '../../shop/firstrecharge/FirstRechargeMgr';
-import { isFundDue, openingFund } from '../../shop/firstrecharge/growthFund';
-import { RechargeFeedbackCfg } from '../../shop/firstrecharge/RechargeFeedbackCfg';
-import { RechargeFeedbackMgr } from '../../shop/firstrecharge/RechargeFeedbackMgr';
+import { FirstRchgGiftCfg } from '../../shop/firstRecharge/FirstRchgGiftCfg';
+import { FirstRechargeCfg } from '../../shop/firstRecharge/FirstRechargeCfg';
+import { FirstRechargeMgr } from '../../shop/firstRecharge/FirstRechargeMgr';
+import { isFundDue, openingFund } from '../../shop/firstRecharge/growthFund';
+import { RechargeFeedbackCfg } from '../../shop/firstRecharge/RechargeFeedbackCfg';
+import { RechargeFeedbackMgr } from '../../shop/firstRecharge/RechargeFeedbackMgr';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
 
 const recharged = [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_RechargeRmb];

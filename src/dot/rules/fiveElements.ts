@@ -1,8 +1,8 @@
 import { rule } from '../../app/dot/rule';
-import { EightDiasMgr } from '../../growth/fly/fiveelements/EightDiasMgr';
-import { EleResoMgr } from '../../growth/fly/fiveelements/EleResoMgr';
-import { FiveElesMgr } from '../../growth/fly/fiveelements/FiveElesMgr';
-import { Break_Ready } from '../../growth/fly/fiveelements/steps';
+import { EightDiasMgr } from '../../growth/fly/fiveElements/EightDiasMgr';
+import { EleResoMgr } from '../../growth/fly/fiveElements/EleResoMgr';
+import { FiveElesMgr } from '../../growth/fly/fiveElements/FiveElesMgr';
+import { Break_Ready } from '../../growth/fly/fiveElements/steps';
 import { DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_LingbaoInfo } from '../../ids/dotEvents';
 import { Func_FiveElements } from '../../ids/functions';
 

@@ -2,10 +2,10 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { gameObjectType2FuncId } from '../../common/gameObjects';
-import { canCompose, canDevelop, canUpstar, hasLeftOver } from '../../growth/fly/fivelinebook/bookSteps';
-import { FiveLineBookCfg } from '../../growth/fly/fivelinebook/FiveLineBookCfg';
-import { FiveLineBookMgr } from '../../growth/fly/fivelinebook/FiveLineBookMgr';
-import { FiveLineBookTypeList } from '../../growth/fly/fivelinebook/FiveLineBookTypeList';
+import { canCompose, canDevelop, canUpstar, hasLeftOver } from '../../growth/fly/fiveLineBook/bookSteps';
+import { FiveLineBookCfg } from '../../growth/fly/fiveLineBook/FiveLineBookCfg';
+import { FiveLineBookMgr } from '../../growth/fly/fiveLineBook/FiveLineBookMgr';
+import { FiveLineBookTypeList } from '../../growth/fly/fiveLineBook/FiveLineBookTypeList';
 import { DotEvent_BagItemChange, DotEvent_ComposeTianShu, DotEvent_TianShu } from '../../ids/dotEvents';
 import { Func_WuxingTianshu } from '../../ids/functions';
 

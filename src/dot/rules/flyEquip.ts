@@ -1,8 +1,8 @@
 import { rule } from '../../app/dot/rule';
 import { EquipSrc_Fly } from '../../common/item/equipSrc';
-import { FlyEquipCfg } from '../../growth/fly/flyequip/FlyEquipCfg';
-import { FlyEquipMgr } from '../../growth/fly/flyequip/FlyEquipMgr';
-import { canRaiseFlyEquip } from '../../growth/fly/flyequip/raising';
+import { FlyEquipCfg } from '../../growth/fly/flyEquip/FlyEquipCfg';
+import { FlyEquipMgr } from '../../growth/fly/flyEquip/FlyEquipMgr';
+import { canRaiseFlyEquip } from '../../growth/fly/flyEquip/raising';
 import * as Dot from '../../ids/dotEvents';
 import { Func_FlyEquip } from '../../ids/functions';
 import { EquipmentTypeList } from '../../role/equip/slots';

@@ -2,7 +2,7 @@ import { rule } from '../../app/dot/rule';
 import { FuncCfg } from '../../app/FuncCfg';
 import { DotEvent_FlyHegemonyUserInfo, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_FlyUpFight } from '../../ids/functions';
-import { FlyUpFightMgr } from '../../pvp/arena/flyupfight/FlyUpFightMgr';
+import { FlyUpFightMgr } from '../../pvp/arena/flyUpFight/FlyUpFightMgr';
 
 /** The contest is on, and challenges are left. */
 export const Dot_arenaUI_subFlyUpFightUI_challenge = rule(

@@ -1,4 +1,4 @@
-import { feedBackDraws } from '../../activity/kaifu/godequip/feedBackDraws';
+import { feedBackDraws } from '../../activity/kaifu/godEquip/feedBackDraws';
 import { type Rule, rule } from '../../app/dot/rule';
 import { EquipSrc_God } from '../../common/item/equipSrc';
 import { GodEquipCfg } from '../../growth/god/equip/GodEquipCfg';

@@ -1,6 +1,6 @@
-import { growthGift } from '../../activity/wonderful/growup/growthGift';
-import { GrowUpGiftMgr } from '../../activity/wonderful/growup/GrowUpGiftMgr';
-import { GIFTS, GrowUpUtil, Tab_GrowUp } from '../../activity/wonderful/growup/GrowUpUtil';
+import { growthGift } from '../../activity/wonderful/growUp/growthGift';
+import { GrowUpGiftMgr } from '../../activity/wonderful/growUp/GrowUpGiftMgr';
+import { GIFTS, GrowUpUtil, Tab_GrowUp } from '../../activity/wonderful/growUp/GrowUpUtil';
 import { SevenStarGiftMgr } from '../../activity/wonderful/happy/SevenStarGiftMgr';
 import { SevenStarGiftUtil } from '../../activity/wonderful/happy/SevenStarGiftUtil';
 import { comp, dot } from '../../app/dot/rows';

@@ -5,7 +5,7 @@ import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import * as Act from '../../ids/activities';
 import * as Dot from '../../ids/dotEvents';
 import { Func_HefuActivity, Func_HefuGrowthFund } from '../../ids/functions';
-import { isFundDue } from '../../shop/firstrecharge/growthFund';
+import { isFundDue } from '../../shop/firstRecharge/growthFund';
 
 /** Something can be claimed; `event` tells how far the player is. */
 const claim = (activityId: number, line: GoalLine, event?: number): Rule => ({

@@ -1,4 +1,4 @@
-import { GodEquipLuxuryGiftMgr } from '../../activity/kaifu/godequip/GodEquipLuxuryGiftMgr';
+import { GodEquipLuxuryGiftMgr } from '../../activity/kaifu/godEquip/GodEquipLuxuryGiftMgr';
 import { type Rule, rule } from '../../app/dot/rule';
 import { dot } from '../../app/dot/rows';
 import { Activity_KaifuGodEquipLuxuryGift } from '../../ids/activities';

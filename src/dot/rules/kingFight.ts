@@ -3,7 +3,7 @@ import { RankUtil } from '../../common/rank/RankUtil';
 import { DotEvent_KaifuTime, DotEvent_KingFightInfo, DotEvent_KingFightWorship, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_KingFight } from '../../ids/functions';
 import { RankType_Fc } from '../../ids/rankTypes';
-import { KingFightMgr, State_Open } from '../../pvp/arena/kingfight/KingFightMgr';
+import { KingFightMgr, State_Open } from '../../pvp/arena/kingFight/KingFightMgr';
 import { RankMgr } from '../../social/rank/RankMgr';
 
 const events = [DotEvent_KingFightInfo, DotEvent_PlayerUpgrade, DotEvent_KaifuTime];

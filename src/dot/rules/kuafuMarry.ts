@@ -1,7 +1,7 @@
 import { rule } from '../../app/dot/rule';
 import { DotEvent_CrossMarryUserInfo, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
-import { KuafuMarryCfg } from '../../social/kuafumarry/KuafuMarryCfg';
-import { KuafuMarryMgr } from '../../social/kuafumarry/KuafuMarryMgr';
+import { KuafuMarryCfg } from '../../social/kuafuMarry/KuafuMarryCfg';
+import { KuafuMarryMgr } from '../../social/kuafuMarry/KuafuMarryMgr';
 
 export const Dot_kuafuMarryUI_subKuafuMarryQueqiaoUI_draw = rule(
   () => ({

@@ -1,4 +1,4 @@
-import { buyRewards, rechargeRewards } from '../../activity/misc/luckypurchase/purchaseLines';
+import { buyRewards, rechargeRewards } from '../../activity/misc/luckyPurchase/purchaseLines';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import { Activity_KaifuLuckyPurchaseNew } from '../../ids/activities';

@@ -1,8 +1,8 @@
 import { rule } from '../../app/dot/rule';
 import { DotEvent_MineFightRefresh, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_MineFight } from '../../ids/functions';
-import { MineFightMgr } from '../../pvp/arena/minefight/MineFightMgr';
-import { MineFightBattleType } from '../../pvp/arena/minefight/mineKinds';
+import { MineFightMgr } from '../../pvp/arena/mineFight/MineFightMgr';
+import { MineFightBattleType } from '../../pvp/arena/mineFight/mineKinds';
 
 /** A cart could dig with more, or somebody can be robbed. */
 function hasWork(): boolean {

@@ -1,6 +1,6 @@
-import { giftOfToday } from '../../activity/festival/nationalday/nationalGift';
-import { carnival, nationalHigh } from '../../activity/festival/nationalday/nationalLines';
-import { SubNationalDayBlessUI } from '../../activity/festival/nationalday/SubNationalDayBlessUI';
+import { giftOfToday } from '../../activity/festival/nationalDay/nationalGift';
+import { carnival, nationalHigh } from '../../activity/festival/nationalDay/nationalLines';
+import { SubNationalDayBlessUI } from '../../activity/festival/nationalDay/SubNationalDayBlessUI';
 import { dot } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';

@@ -1,4 +1,4 @@
-import { StarDiaMgr } from '../../activity/misc/stardia/StarDiaMgr';
+import { StarDiaMgr } from '../../activity/misc/starDia/StarDiaMgr';
 import { rule } from '../../app/dot/rule';
 import { Activity_TreasureStarDia } from '../../ids/activities';
 import { DotEvent_ActivityOpenChange, DotEvent_Xingtubaozang } from '../../ids/dotEvents';

@@ -1,8 +1,8 @@
 import { rule } from '../../app/dot/rule';
 import { DotEvent_StrongestTeamApplyFor } from '../../ids/dotEvents';
 import { Func_StrongestTeam } from '../../ids/functions';
-import { StrongestTeamJoinTeamApplyForUI } from '../../pvp/arena/strongestteam/StrongestTeamJoinTeamApplyForUI';
-import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamJoinTeamApplyForUI } from '../../pvp/arena/strongestTeam/StrongestTeamJoinTeamApplyForUI';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestTeam/StrongestTeamMgr';
 
 /** The leader has not seen yet who would like to join. */
 export const Dot_ZQZDUI_subTeamMemberInfoUI_draw = rule(

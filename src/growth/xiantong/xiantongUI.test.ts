@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
-import { playXiantong } from '../../../testing/samples/xiantong';
+import { playXiantong } from '../../../sample/xiantong/panels';
 import { server } from '../../../testing/server';
 import type { WonderfulActivityUI } from '../../activity/wonderful/WonderfulActivityUI';
 import { UILayerMgr } from '../../app/UILayerMgr';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
-import { playXiantong } from '../../../testing/samples/xiantong';
+import { playXiantong } from '../../../sample/xiantong/panels';
 import { server } from '../../../testing/server';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import { Panel_XiantongSkillXilianUI } from '../../ids/panels';

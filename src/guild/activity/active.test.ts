@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { playGuild } from '../../../testing/samples/guild';
+import { playGuild } from '../../../sample/guild/panels';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';

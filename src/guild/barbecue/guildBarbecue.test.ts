@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { playBarbecue, samples } from '../../../testing/samples/guildBarbecue';
+import { playBarbecue, samples } from '../../../sample/guildBarbecue/panels';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { inSeconds } from '../../../testing/specialMaps';

@@ -1,5 +1,5 @@
 import { Component, type Image, type Label } from '../../platform/ui/controls';
-import { KingFightUtil } from '../../pvp/arena/kingfight/KingFightUtil';
+import { KingFightUtil } from '../../pvp/arena/kingFight/KingFightUtil';
 
 /** A place in a guild's elite, with the card of who has it. */
 export class EliteMemberCell extends Component {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { playGuild } from '../../../testing/samples/guild';
+import { playGuild } from '../../../sample/guild/panels';
 import { server } from '../../../testing/server';
 import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
-import { playGuild } from '../../../testing/samples/guild';
+import { playGuild } from '../../../sample/guild/panels';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';

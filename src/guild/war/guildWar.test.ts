@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, sentNames, shown, tap, texts } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { samples } from '../../../testing/samples/guildWar';
+import { samples } from '../../../sample/guildWar/panels';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { NetTimer } from '../../app/NetTimer';

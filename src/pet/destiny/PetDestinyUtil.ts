@@ -2,7 +2,7 @@ import { SN } from '../../boot/SN';
 import { fillAttrs } from '../../common/growth/attrLines';
 import { type AttrPair, type AttrPairs, fcOfEach } from '../../common/growth/fcSums';
 import { toAttrValStr } from '../../common/uiFormat';
-import { WxlbUtil } from '../../growth/fly/fiveelements/WxlbUtil';
+import { WxlbUtil } from '../../growth/fly/fiveElements/WxlbUtil';
 import type { Label } from '../../platform/ui/controls';
 
 /** Attributes above this type are hundredths of a per cent, and always shown with two decimals. */

@@ -7,7 +7,7 @@ import { initTabStrip } from '../../common/lists/tabStrip';
 import * as Func from '../../ids/functions';
 import type { Button, Group, Scroller } from '../../platform/ui/controls';
 import { SubLingmaiUI } from '../../pvp/arena/lingmai/SubLingmaiUI';
-import { MineFightUI } from '../../pvp/arena/minefight/MineFightUI';
+import { MineFightUI } from '../../pvp/arena/mineFight/MineFightUI';
 import { SubYaowangtaUI } from '../team/tower/SubYaowangtaUI';
 import { Tab_Expedition, Tab_JZWD, Tab_Lingmai, Tab_MineFight, Tab_TSLX, Tab_Yaowangta } from './adventureTabs';
 import { SubExpeditionUI } from './expedition/SubExpeditionUI';

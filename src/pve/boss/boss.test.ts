@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, setMoney, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { playBosses } from '../../../testing/samples/boss';
+import { playBosses } from '../../../sample/boss/panels';
 import { server } from '../../../testing/server';
 import { inSeconds } from '../../../testing/specialMaps';
 import { FuncMgr } from '../../app/FuncMgr';

@@ -7,7 +7,7 @@ import { FightType_KuafuFisheryBoss } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { Scene_KuafuFishery } from '../../ids/scenes';
 import { intoScene } from '../../task/play/playActivities';
-import { Tab_KuafuFishery } from '../mapboss/KuafuEventUI';
+import { Tab_KuafuFishery } from '../mapBoss/KuafuEventUI';
 import { KuafuFisheryCreelUI, KuafuFisheryLookUI } from './creels';
 import { KuafuFisheryBossUI } from './KuafuFisheryBossUI';
 import { KuafuFisheryChangeRoomUI } from './KuafuFisheryChangeRoomUI';

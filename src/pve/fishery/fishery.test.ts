@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { playFishery } from '../../../testing/samples/fishery';
+import { playFishery } from '../../../sample/fishery/panels';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';

@@ -5,7 +5,7 @@ import { rewardStrip } from '../../common/item/rewardStrip';
 import { fontTag } from '../../common/uiRichText';
 import { FightType_GuildTeamFuben, FightType_KuafuTeamFuben } from '../../ids/fightTypes';
 import type { Label, Scroller } from '../../platform/ui/controls';
-import { KuafuUtil } from '../mapboss/KuafuUtil';
+import { KuafuUtil } from '../mapBoss/KuafuUtil';
 import { TeamFubenRewardAuxItem_IR, TeamFubenRewardItem_IR } from './rewardItems';
 import { TeamFubenBossItem_IR, unlockingLv } from './TeamFubenBossItem_IR';
 import { TeamFubenMgr } from './TeamFubenMgr';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { setMoney } from '../../../testing/overlays';
-import { cycle } from '../../../testing/samples/teamTrial';
+import { cycle } from '../../../sample/teamTrial/panels';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { FuncMgr } from '../../app/FuncMgr';

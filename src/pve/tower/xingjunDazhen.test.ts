@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { playRole } from '../../../testing/samples/role';
-import { playStarLords } from '../../../testing/samples/tower';
+import { playRole } from '../../../sample/role/panels';
+import { playStarLords } from '../../../sample/tower/panels';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';

@@ -15,8 +15,8 @@ import { SubTTBZUI } from '../crossserver/ttbz/SubTTBZUI';
 import { SubTXDYUI } from '../crossserver/txdy/SubTXDYUI';
 import { SubArenaUI } from './arena/SubArenaUI';
 import { Tab_Arena, Tab_FlyUpFight, Tab_KFBZ, Tab_KingFight, Tab_TTBZ, Tab_TXDY, Tab_Xianmo } from './arenaTabs';
-import { SubFlyUpFightUI } from './flyupfight/SubFlyUpFightUI';
-import { SubKingFightUI } from './kingfight/SubKingFightUI';
+import { SubFlyUpFightUI } from './flyUpFight/SubFlyUpFightUI';
+import { SubKingFightUI } from './kingFight/SubKingFightUI';
 import { SubXianmoUI } from './xianmo/SubXianmoUI';
 
 export interface ArenaData {

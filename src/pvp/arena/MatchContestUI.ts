@@ -2,7 +2,7 @@ import { SN } from '../../boot/SN';
 import { LocalMsg_Battle_End } from '../../ids/localMessages';
 import type { Button, Label } from '../../platform/ui/controls';
 import type { UserInfo } from '../../role/UserInfo';
-import { KingFightUtil } from './kingfight/KingFightUtil';
+import { KingFightUtil } from './kingFight/KingFightUtil';
 import { RivalsUI } from './RivalsUI';
 
 export interface MatchContest {

@@ -6,7 +6,7 @@ import { SN } from '../../boot/SN';
 import { confirm } from '../../common/tip/confirm';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
-import { FlyEquipMgr } from '../../growth/fly/flyequip/FlyEquipMgr';
+import { FlyEquipMgr } from '../../growth/fly/flyEquip/FlyEquipMgr';
 import { Func_ChangeProfession, Func_EquipShop } from '../../ids/functions';
 import { NetMsg_EQUIP_AutoRonglian } from '../../ids/netMessages';
 import { Panel_BagUI, Panel_EquipSmelt } from '../../ids/panels';

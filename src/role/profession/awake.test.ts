@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { playTransferred } from '../../../testing/samples/profession';
+import { playTransferred } from '../../../sample/profession/panels';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { GlobalUtil } from '../../common/GlobalUtil';

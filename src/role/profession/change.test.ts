@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { playTransferred } from '../../../testing/samples/profession';
+import { playTransferred } from '../../../sample/profession/panels';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { GameApp } from '../../app/GameApp';

@@ -2,7 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { runActivities } from '../../../testing/activities';
 import { rowsOf } from '../../../testing/rows';
-import { shopper } from '../../../testing/samples/shop';
+import { shopper } from '../../../sample/shop/panels';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene } from '../../../testing/client';
 import { question, sentNames, shown, tap, texts } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { playCards } from '../../../testing/samples/card';
+import { playCards } from '../../../sample/card/panels';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import type { AnyPanel } from '../../app/PanelUILayer';

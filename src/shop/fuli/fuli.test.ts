@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, sentNames, setMoney, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { playWelfare } from '../../../testing/samples/fuli';
+import { playWelfare } from '../../../sample/fuli/panels';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';

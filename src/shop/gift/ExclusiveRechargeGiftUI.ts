@@ -6,7 +6,7 @@ import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { Activity_KaifuExclusiveRechargeGift } from '../../ids/activities';
 import { NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../ids/netMessages';
 import { type Group, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
-import { type TierEntry, TiersUI } from '../firstrecharge/TiersUI';
+import { type TierEntry, TiersUI } from '../firstRecharge/TiersUI';
 import { RechargeCfg } from '../recharge/RechargeCfg';
 import { exclusiveRecharge } from './dayGifts';
 import { ExclusiveGiftItem_IR, type ExclusiveReward } from './ExclusiveGiftItem_IR';

@@ -8,7 +8,7 @@ import type { Messages } from '../../ids/messages';
 import { NetMsg_RECHARGE_FirstRechargeGiftNty, NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
 import { singleState } from '../../platform/single';
 import { RoleMgr } from '../../role/RoleMgr';
-import { FirstRchgGiftCfg } from '../firstrecharge/FirstRchgGiftCfg';
+import { FirstRchgGiftCfg } from '../firstRecharge/FirstRchgGiftCfg';
 import { ExclusiveRechargeGiftCfg } from '../gift/ExclusiveRechargeGiftCfg';
 import { RechargeCfg } from './RechargeCfg';
 import { isCommonTier } from './rechargeTypes';

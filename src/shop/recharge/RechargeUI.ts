@@ -4,7 +4,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import * as Net from '../../ids/netMessages';
 import { Panel_FirstRecharge, Panel_FiveTimesRechargeUI, Panel_VipUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
-import { isFirstRechargeOffered } from '../firstrecharge/offers';
+import { isFirstRechargeOffered } from '../firstRecharge/offers';
 import { isFiveTimesOffered } from './fiveTimes';
 import { RechargeItem_IR } from './RechargeItem_IR';
 import { RechargeMostone_IR } from './RechargeMostone_IR';

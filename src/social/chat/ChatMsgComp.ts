@@ -1,7 +1,7 @@
 import { channelType2Img } from '../../common/words';
 import { Group, Image, Label } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
-import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
+import { StrongestTeamUtil } from '../../pvp/arena/strongestTeam/StrongestTeamUtil';
 import { ChatUtil } from './ChatUtil';
 import { Channel_World } from './channels';
 import type { ChatMsg } from './ChatMsgMgr';

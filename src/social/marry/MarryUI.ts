@@ -5,7 +5,7 @@ import { NetMsg_KUAFUMARRY_onCrossMarryActInfoNty } from '../../ids/netMessages'
 import { Panel_KuafuMarryUI } from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
 import { SubJieBaiMainUI } from '../jiebai/SubJieBaiMainUI';
-import { KuafuMarryMgr } from '../kuafumarry/KuafuMarryMgr';
+import { KuafuMarryMgr } from '../kuafuMarry/KuafuMarryMgr';
 import { SubTeacherUI } from '../teacher/SubTeacherUI';
 import { Tab_JieBai, Tab_Marry, Tab_MarryHouse, Tab_Teacher } from './marryTabs';
 import { SubMarryHouseUI } from './SubMarryHouseUI';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { playMarried, playSingle } from '../../../testing/samples/marry';
+import { playMarried, playSingle } from '../../../sample/marry/panels';
 import { server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { playAchievements } from '../../../testing/samples/achieve';
+import { playAchievements } from '../../../sample/achieve/panels';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';

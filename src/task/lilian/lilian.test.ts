@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../testing/overlays';
-import { playLilian } from '../../../testing/samples/lilian';
+import { playLilian } from '../../../sample/lilian/panels';
 import { server } from '../../../testing/server';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';

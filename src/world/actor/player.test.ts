@@ -12,7 +12,7 @@ import * as Aux from '../../ids/auxTypes';
 import { outside } from '../../platform/outside';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Image } from '../../platform/ui/controls';
-import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestTeam/StrongestTeamMgr';
 import { MapLayerImpl } from '../map/MapLayerImpl';
 import type { ActorImpl } from './ActorImpl';
 import { Monster } from './Monster';

@@ -6,7 +6,7 @@ import { AoiState_Collecting, AoiState_Dead, AoiState_Fighting } from '../../ids
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../ids/entityTypes';
 import { LocalMsg_CreateAoiPlayer } from '../../ids/localMessages';
 import { withProps } from '../../platform/withProps';
-import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestTeam/StrongestTeamMgr';
 import { ActorImpl } from '../actor/ActorImpl';
 import { Collection } from '../actor/Collection';
 import type { CompanionActor } from '../actor/CompanionActor';

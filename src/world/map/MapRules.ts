@@ -2,7 +2,7 @@ import { SN } from '../../boot/SN';
 import { sameId } from '../../engine/ids';
 import { MapLayer } from '../../engine/map/MapLayer';
 import { GuildMgr } from '../../guild/GuildMgr';
-import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestTeam/StrongestTeamMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 
 /** What kind of map this is, and which marks its players carry. These are the world map's answers; special maps give their own. */

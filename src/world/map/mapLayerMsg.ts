@@ -11,7 +11,7 @@ import * as PlayerState from '../../ids/playerMapStates';
 import type { Point } from '../../platform/NodeLook';
 import type { Erased } from '../../platform/untyped';
 import { withProps } from '../../platform/withProps';
-import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestTeam/StrongestTeamMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { ActorImpl } from '../actor/ActorImpl';
 import type { Player } from '../actor/Player';

@@ -9,7 +9,7 @@ import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_JindiBossBuffUI, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
-import { JindiBossMgr } from '../../pve/mapboss/JindiBossMgr';
+import { JindiBossMgr } from '../../pve/mapBoss/JindiBossMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import { BossOverlay, showShield } from './BossOverlay';
 import type { HeadComp } from './HeadComp';

@@ -3,7 +3,7 @@ import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_KuafuBossRankRewardUI, Panel_SysDescUI } from '../../ids/panels';
 import type { Label, ProgressBar } from '../../platform/ui/controls';
-import { KuafuBossMgr } from '../../pve/mapboss/KuafuBossMgr';
+import { KuafuBossMgr } from '../../pve/mapBoss/KuafuBossMgr';
 import { TwoRankingsBossOverlay } from './BossOverlay';
 import { countdownTo, isAhead, setHpBar } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';

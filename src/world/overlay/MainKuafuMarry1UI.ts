@@ -2,9 +2,9 @@ import { SN } from '../../boot/SN';
 import { NetMsg_KUAFUMARRY_onMarryRoleInfoNty, NetMsg_KUAFUMARRY_onMarrySceneInfoNty } from '../../ids/netMessages';
 import { Panel_KuafuMarryBless, Panel_KuafuMarryTaskUI } from '../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
-import { KuafuMarryMgr, Marry_Welcome } from '../../social/kuafumarry/KuafuMarryMgr';
-import { KuafuMarryUtil } from '../../social/kuafumarry/KuafuMarryUtil';
-import { showProcession } from '../../social/kuafumarry/showProcession';
+import { KuafuMarryMgr, Marry_Welcome } from '../../social/kuafuMarry/KuafuMarryMgr';
+import { KuafuMarryUtil } from '../../social/kuafuMarry/KuafuMarryUtil';
+import { showProcession } from '../../social/kuafuMarry/showProcession';
 import { askToLeaveWedding, countdownTo } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 

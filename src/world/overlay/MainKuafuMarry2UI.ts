@@ -5,8 +5,8 @@ import { LocalMsg_MainUI_Switch, LocalMsg_RECHARGEREDPACKET_Clear, LocalMsg_Stor
 import { NetMsg_KUAFUMARRY_onMarrySceneInfoNty } from '../../ids/netMessages';
 import { Panel_KuafuMarryBless } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
-import { KuafuMarryCfg } from '../../social/kuafumarry/KuafuMarryCfg';
-import { KuafuMarryMgr, Marry_Ceremony, Marry_Hall } from '../../social/kuafumarry/KuafuMarryMgr';
+import { KuafuMarryCfg } from '../../social/kuafuMarry/KuafuMarryCfg';
+import { KuafuMarryMgr, Marry_Ceremony, Marry_Hall } from '../../social/kuafuMarry/KuafuMarryMgr';
 import { StoryMgr } from '../../task/story/StoryMgr';
 import { askToLeaveWedding, countdownTo, isAhead, secondsUntil } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';

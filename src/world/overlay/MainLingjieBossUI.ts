@@ -4,7 +4,7 @@ import { LocalMsg_LINGJIEBOSS_HideBossChange, LocalMsg_LINGJIEBOSS_HidePlayerCha
 import * as Net from '../../ids/netMessages';
 import { Panel_LingjieBossBuffUI, Panel_LingjieBossRank, Panel_SysDescUI } from '../../ids/panels';
 import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
-import { LingjieBossMgr } from '../../pve/mapboss/LingjieBossMgr';
+import { LingjieBossMgr } from '../../pve/mapBoss/LingjieBossMgr';
 import { RankedBossOverlay, showShield } from './BossOverlay';
 import { fillRows, setHpBar } from './overlayParts';
 import type { OverlayGroups } from './SpecialMapOverlay';

@@ -7,11 +7,11 @@ import { Panel_StrongestTeamRankRewardUI, Panel_SysDescUI } from '../../ids/pane
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
 import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
-import { StrongestTeamCfg } from '../../pvp/arena/strongestteam/StrongestTeamCfg';
-import { StrongestTeamMgr } from '../../pvp/arena/strongestteam/StrongestTeamMgr';
-import { StrongestTeamUtil } from '../../pvp/arena/strongestteam/StrongestTeamUtil';
-import { Tab_SeasonRank } from '../../pvp/arena/strongestteam/teamPanels';
-import { ZQZDMacthType } from '../../pvp/arena/strongestteam/ZQZDMacthType';
+import { StrongestTeamCfg } from '../../pvp/arena/strongestTeam/StrongestTeamCfg';
+import { StrongestTeamMgr } from '../../pvp/arena/strongestTeam/StrongestTeamMgr';
+import { StrongestTeamUtil } from '../../pvp/arena/strongestTeam/StrongestTeamUtil';
+import { Tab_SeasonRank } from '../../pvp/arena/strongestTeam/teamPanels';
+import { ZQZDMacthType } from '../../pvp/arena/strongestTeam/ZQZDMacthType';
 import { RoleMgr } from '../../role/RoleMgr';
 import { countdownTo, floorText, isAhead, leaveSpecialMap, secondsUntil } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';

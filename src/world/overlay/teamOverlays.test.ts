@@ -28,7 +28,7 @@ import { Panel_BattleWinUI, Panel_TTBZMatchUI } from '../../ids/panels';
 import * as Scenes from '../../ids/scenes';
 import { withProps } from '../../platform/withProps';
 import { MiniPlayer } from '../../pvp/arena/hegemony/MiniPlayer';
-import { ZQZDMacthType } from '../../pvp/arena/strongestteam/ZQZDMacthType';
+import { ZQZDMacthType } from '../../pvp/arena/strongestTeam/ZQZDMacthType';
 import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
 import { TTBZMgr } from '../../pvp/crossserver/ttbz/TTBZMgr';
 import { RoleMgr } from '../../role/RoleMgr';

@@ -1,6 +1,6 @@
 import { EntityType_Monster } from '../../ids/entityTypes';
 import { FightType_KuafuMarry } from '../../ids/fightTypes';
-import { KuafuMarryMgr } from '../../social/kuafumarry/KuafuMarryMgr';
+import { KuafuMarryMgr } from '../../social/kuafuMarry/KuafuMarryMgr';
 import { FightMapLayer } from './FightMapLayer';
 
 /** The procession and the hall of a wedding, numbered from 1: the guests keep monsters away from it. */

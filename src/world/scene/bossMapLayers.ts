@@ -6,9 +6,9 @@ import * as Fight from '../../ids/fightTypes';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Revive_GuildBoss, Revive_JindiBoss, Revive_KuafuBoss, Revive_LingjieBoss } from '../../ids/reviveTypes';
-import { JindiBossMgr } from '../../pve/mapboss/JindiBossMgr';
-import { KuafuBossMgr } from '../../pve/mapboss/KuafuBossMgr';
-import { LingjieBossMgr } from '../../pve/mapboss/LingjieBossMgr';
+import { JindiBossMgr } from '../../pve/mapBoss/JindiBossMgr';
+import { KuafuBossMgr } from '../../pve/mapBoss/KuafuBossMgr';
+import { LingjieBossMgr } from '../../pve/mapBoss/LingjieBossMgr';
 import { BossMapLayer } from './BossMapLayer';
 import type { Revival } from './SpecialMapLayer';
 

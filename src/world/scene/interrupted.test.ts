@@ -20,7 +20,7 @@ import { Clock } from '../../platform/Clock';
 import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { outside } from '../../platform/outside';
 import { withProps } from '../../platform/withProps';
-import { KuafuBossMgr } from '../../pve/mapboss/KuafuBossMgr';
+import { KuafuBossMgr } from '../../pve/mapBoss/KuafuBossMgr';
 import { XLSLMgr } from '../../pvp/crossserver/xlsl/XLSLMgr';
 import { EquipUtil } from '../../role/equip/EquipUtil';
 import { RoleMgr } from '../../role/RoleMgr';

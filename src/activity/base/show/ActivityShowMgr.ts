@@ -4,7 +4,7 @@ import { GodEquipGiftMgr } from '../../../growth/god/equip/GodEquipGiftMgr';
 import { Activity_KaifuActivityShow } from '../../../ids/activities';
 import { Func_ActivityShow } from '../../../ids/functions';
 import { single } from '../../../platform/single';
-import { FirstRechargeMgr } from '../../../shop/firstrecharge/FirstRechargeMgr';
+import { FirstRechargeMgr } from '../../../shop/firstRecharge/FirstRechargeMgr';
 import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
 import { TotemGiftMgr } from '../../../shop/gift/TotemGiftMgr';
 import { TujianGiftMgr } from '../../../shop/gift/TujianGiftMgr';

@@ -15,7 +15,7 @@ import { Ev_Change } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout, TileLayout } from '../../../platform/ui/layouts';
-import { FirstRechargeMgr } from '../../../shop/firstrecharge/FirstRechargeMgr';
+import { FirstRechargeMgr } from '../../../shop/firstRecharge/FirstRechargeMgr';
 import { act } from '../act';
 import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { ActivityShowCfg } from './ActivityShowCfg';

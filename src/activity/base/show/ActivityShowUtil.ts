@@ -1,5 +1,5 @@
 import type { RewardList } from '../../../common/item/records';
-import { FirstRechargeCfg } from '../../../shop/firstrecharge/FirstRechargeCfg';
+import { FirstRechargeCfg } from '../../../shop/firstRecharge/FirstRechargeCfg';
 import { RechargeDirectlyCfg } from '../../../shop/gift/RechargeDirectlyCfg';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';

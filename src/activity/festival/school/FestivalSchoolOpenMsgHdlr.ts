@@ -2,7 +2,7 @@ import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { DotEvent_KaixueActiveLottry, DotEvent_KaixueContinueRecharge, DotEvent_RechargeRmb } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { FestivalActiveTreasureMgr } from '../../base/draw/FestivalActiveTreasureMgr';
-import { LBNTerRechargeMgr } from '../../misc/luckybox/LBNTerRechargeMgr';
+import { LBNTerRechargeMgr } from '../../misc/luckyBox/LBNTerRechargeMgr';
 import { NationalActiveTreasureMgr } from '../draw/NationalActiveTreasureMgr';
 import { OptionalTreasureMgr } from '../draw/OptionalTreasureMgr';
 import { FestivalThreeTimesMgr } from '../recharge/FestivalThreeTimesMgr';

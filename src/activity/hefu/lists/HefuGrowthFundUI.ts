@@ -1,7 +1,7 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
 import * as Net from '../../../ids/netMessages';
-import { GrowthFundItem_IR } from '../../../shop/firstrecharge/GrowthFundItem_IR';
-import { SubGrowthFundUI } from '../../../shop/firstrecharge/SubGrowthFundUI';
+import { GrowthFundItem_IR } from '../../../shop/firstRecharge/GrowthFundItem_IR';
+import { SubGrowthFundUI } from '../../../shop/firstRecharge/SubGrowthFundUI';
 import { hefuGrowthFund } from './hefuLines';
 
 export class HefuGrowthFundItem_IR extends GrowthFundItem_IR {

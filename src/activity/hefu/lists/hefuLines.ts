@@ -4,7 +4,7 @@ import type { GoalLine } from '../../../common/claim/GoalLine';
 import { getValueStr } from '../../../common/uiFormat';
 import * as Act from '../../../ids/activities';
 import { NetMsg_ACTIVITY_ActivityGet } from '../../../ids/netMessages';
-import type { GrowthFund } from '../../../shop/firstrecharge/growthFund';
+import type { GrowthFund } from '../../../shop/firstRecharge/growthFund';
 import { act } from '../../base/act';
 import { activityLine } from '../../base/activityLine';
 import { dayOf, planOf } from '../../base/ActivityTimes';

@@ -17,7 +17,7 @@ import * as Act from '../../../ids/activities';
 import { Panel_HefuActivityUI, Panel_HefuGrowthFundUI } from '../../../ids/panels';
 import { Group } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { GrowthFundItem_IR } from '../../../shop/firstrecharge/GrowthFundItem_IR';
+import { GrowthFundItem_IR } from '../../../shop/firstRecharge/GrowthFundItem_IR';
 import type { ClaimTab } from '../../base/ClaimTab';
 import type { HefuActivityUI } from '../HefuActivityUI';
 import * as Tab from '../hefuTabs';

@@ -3,7 +3,7 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { playPartners } from '../../../../testing/samples/partner';
+import { playPartners } from '../../../../sample/partner/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';

@@ -3,7 +3,7 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, shown, tap, texts, watchPanels } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { playRole } from '../../../../testing/samples/role';
+import { playRole } from '../../../../sample/role/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';

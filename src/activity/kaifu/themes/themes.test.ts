@@ -3,7 +3,7 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { minggeRecord } from '../../../../testing/samples/mingge';
+import { minggeRecord } from '../../../../sample/mingge/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';

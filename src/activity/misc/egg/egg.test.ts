@@ -8,7 +8,7 @@ import { SN } from '../../../boot/SN';
 import { Dot_CDLR_canGetAward } from '../../../dot/rules/egg';
 import { Panel_BreakGoldEggUI, Panel_GodEquipRankUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import type { GodEquipRankUI } from '../../kaifu/godequip/GodEquipRankUI';
+import type { GodEquipRankUI } from '../../kaifu/godEquip/GodEquipRankUI';
 import type { BreakGoldEggUI } from './BreakGoldEggUI';
 import { CDLRMgr } from './CDLRMgr';
 import type { EggCell } from './EggCell';

@@ -2,7 +2,7 @@ import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/egg';
 import { Activity_BgBreakGoldEgg, Activity_KaifuCDLR_1152, Activity_KaifuCDLR_1154, Activity_KaifuCDLRRecharge } from '../../../ids/activities';
 import { Panel_BreakGoldEggUI } from '../../../ids/panels';
-import { GodEquipRankConfig } from '../../kaifu/godequip/GodEquipRankConfig';
+import { GodEquipRankConfig } from '../../kaifu/godEquip/GodEquipRankConfig';
 import { familyTab } from '../../kaifu/rank/RankFamily';
 import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { BreakGoldEggMsgHdlr } from './BreakGoldEggMsgHdlr';

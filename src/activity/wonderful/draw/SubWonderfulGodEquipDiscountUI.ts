@@ -7,7 +7,7 @@ import { Panel_GodTreasureUI } from '../../../ids/panels';
 import type { Button, Label, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
-import { GodEquipDiscountCfg } from '../../kaifu/godequip/GodEquipDiscountUI';
+import { GodEquipDiscountCfg } from '../../kaifu/godEquip/GodEquipDiscountUI';
 import { WonderfulGodEquipDiscountCfg } from '../WonderfulGodEquipDiscountCfg';
 
 const Tab_GodEquipDial = 228;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { playRole } from '../../../../testing/samples/role';
+import { playRole } from '../../../../sample/role/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';

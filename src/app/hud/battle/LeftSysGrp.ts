@@ -6,7 +6,7 @@ import * as Activity from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
-import { isFirstGiftOffered, isFirstRechargeOffered } from '../../../shop/firstrecharge/offers';
+import { isFirstGiftOffered, isFirstRechargeOffered } from '../../../shop/firstRecharge/offers';
 import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
 import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { OneGoldGiftMgr } from '../../../shop/gift/OneGoldGiftMgr';

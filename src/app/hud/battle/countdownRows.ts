@@ -4,7 +4,7 @@ import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { toCountDownTimeStr } from '../../../common/timeTexts';
 import { GuildEliteMgr } from '../../../guild/elite/GuildEliteMgr';
 import * as Activity from '../../../ids/activities';
-import { StrongestTeamMgr } from '../../../pvp/arena/strongestteam/StrongestTeamMgr';
+import { StrongestTeamMgr } from '../../../pvp/arena/strongestTeam/StrongestTeamMgr';
 import { KfbzMgr } from '../../../pvp/crossserver/kfbz/KfbzMgr';
 import { PaimaiMgr } from '../../../shop/auction/PaimaiMgr';
 import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';

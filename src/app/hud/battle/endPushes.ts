@@ -4,7 +4,7 @@ import { GuildBossMgr } from '../../../guild/boss/GuildBossMgr';
 import { GuildEliteMgr } from '../../../guild/elite/GuildEliteMgr';
 import { GuildWarMgr } from '../../../guild/war/GuildWarMgr';
 import * as Panel from '../../../ids/panels';
-import { KuafuBossMgr } from '../../../pve/mapboss/KuafuBossMgr';
+import { KuafuBossMgr } from '../../../pve/mapBoss/KuafuBossMgr';
 import { KuafuFisheryMgr } from '../../../pve/fishery/KuafuFisheryMgr';
 import { KuafuFightMgr } from '../../../pvp/arena/hegemony/KuafuFightMgr';
 import { BLCXMgr } from '../../../pvp/crossserver/blcx/BLCXMgr';

@@ -1,6 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
-import { FlyEquipCfg } from '../../../growth/fly/flyequip/FlyEquipCfg';
+import { FlyEquipCfg } from '../../../growth/fly/flyEquip/FlyEquipCfg';
 import * as Panel from '../../../ids/panels';
 import { type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
 import { AwakeGoldEquipCfg } from '../../../role/profession/AwakeGoldEquipCfg';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { playFengmo } from '../../../../testing/samples/fengmo';
+import { playFengmo } from '../../../../sample/fengmo/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';

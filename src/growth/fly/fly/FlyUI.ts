@@ -2,7 +2,7 @@ import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import * as Func from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
-import { SubFlyEquipUI } from '../flyequip/SubFlyEquipUI';
+import { SubFlyEquipUI } from '../flyEquip/SubFlyEquipUI';
 import { SubFlyHuashenUI } from '../huashen/SubFlyHuashenUI';
 import { SubFlyHunliUI } from './SubFlyHunliUI';
 import { SubFlyTalentUI } from './SubFlyTalentUI';

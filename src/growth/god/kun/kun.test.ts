@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { playKun } from '../../../../testing/samples/kun';
+import { playKun } from '../../../../sample/kun/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { playArtifacts } from '../../../../testing/samples/shenqi';
+import { playArtifacts } from '../../../../sample/shenqi/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { playMagicDevices } from '../../../../testing/samples/magicDevice';
+import { playMagicDevices } from '../../../../sample/magicDevice/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { playFuzhou, wearFuzhou } from '../../../../testing/samples/fuzhou';
+import { playFuzhou, wearFuzhou } from '../../../../sample/fuzhou/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';

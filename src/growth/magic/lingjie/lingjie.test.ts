@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene } from '../../../../testing/client';
-import { playLingjie } from '../../../../testing/samples/lingjie';
+import { playLingjie } from '../../../../sample/lingjie/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { AttrType_HunCrit, AttrType_HunCritDef } from '../../../ids/attrTypes';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { playLingjie } from '../../../../testing/samples/lingjie';
+import { playLingjie } from '../../../../sample/lingjie/panels';
 import { server } from '../../../../testing/server';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { playMagic } from '../../../../testing/samples/magic';
+import { playMagic } from '../../../../sample/magic/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';

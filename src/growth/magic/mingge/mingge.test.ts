@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene } from '../../../../testing/client';
-import { minggeRecord, playMingge } from '../../../../testing/samples/mingge';
+import { minggeRecord, playMingge } from '../../../../sample/mingge/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { ItemType_GoldenMingge, ItemType_MinggePack } from '../../../common/item/itemTypes';

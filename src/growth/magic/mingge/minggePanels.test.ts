@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { minggeRecord, playMingge } from '../../../../testing/samples/mingge';
+import { minggeRecord, playMingge } from '../../../../sample/mingge/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import type { AnyPanel } from '../../../app/PanelUILayer';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { playSyzygy, SUPPORTERS } from '../../../../testing/samples/syzygy';
+import { playSyzygy, SUPPORTERS } from '../../../../sample/syzygy/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { playTalismans } from '../../../../testing/samples/talisman';
+import { playTalismans } from '../../../../sample/talisman/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { playXiantong } from '../../../../testing/samples/xiantong';
+import { playXiantong } from '../../../../sample/xiantong/panels';
 import { server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Scene } from '../../../boot/Scene';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
-import { playPlunder } from '../../../../testing/samples/miji';
+import { playPlunder } from '../../../../sample/miji/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { NetTimer } from '../../../app/NetTimer';

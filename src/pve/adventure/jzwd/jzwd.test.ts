@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { playProvinces } from '../../../../testing/samples/adventure';
-import { playRole } from '../../../../testing/samples/role';
+import { playProvinces } from '../../../../sample/adventure/panels';
+import { playRole } from '../../../../sample/role/panels';
 import { server } from '../../../../testing/server';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { hear } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { playTower } from '../../../../testing/samples/tslx';
+import { playTower } from '../../../../sample/tslx/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';

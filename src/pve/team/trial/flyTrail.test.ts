@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { members, playInTeam } from '../../../../testing/samples/team';
+import { members, playInTeam } from '../../../../sample/team/panels';
 import { server } from '../../../../testing/server';
 import { question } from '../../../../testing/overlays';
 import { NetTimer } from '../../../app/NetTimer';

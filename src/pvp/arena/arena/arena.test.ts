@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { playArena } from '../../../../testing/samples/arena';
+import { playArena } from '../../../../sample/arena/panels';
 import { server } from '../../../../testing/server';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';

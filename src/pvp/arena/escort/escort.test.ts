@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { carts, playEscort } from '../../../../testing/samples/escort';
-import { playRole } from '../../../../testing/samples/role';
+import { carts, playEscort } from '../../../../sample/escort/panels';
+import { playRole } from '../../../../sample/role/panels';
 import { server } from '../../../../testing/server';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';

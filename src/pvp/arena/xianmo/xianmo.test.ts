@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { playArena } from '../../../../testing/samples/arena';
-import { playXianmo } from '../../../../testing/samples/xianmo';
+import { playArena } from '../../../../sample/arena/panels';
+import { playXianmo } from '../../../../sample/xianmo/panels';
 import { server } from '../../../../testing/server';
 import { BaseParam } from '../../../boot/BaseParam';
 import { SN } from '../../../boot/SN';

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, tap, watchPanels } from '../../../../testing/overlays';
-import { playKfbzCup } from '../../../../testing/samples/kfbz';
-import { cupMembers, cupRounds, playTXDY } from '../../../../testing/samples/txdy';
-import { playTTBZFinals } from '../../../../testing/samples/ttbz';
+import { playKfbzCup } from '../../../../sample/kfbz/panels';
+import { cupMembers, cupRounds, playTXDY } from '../../../../sample/txdy/panels';
+import { playTTBZFinals } from '../../../../sample/ttbz/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, tap, watchPanels } from '../../../../testing/overlays';
-import { playKfbzCup, playSeaBattle } from '../../../../testing/samples/kfbz';
-import { cupMembers } from '../../../../testing/samples/txdy';
+import { playKfbzCup, playSeaBattle } from '../../../../sample/kfbz/panels';
+import { cupMembers } from '../../../../sample/txdy/panels';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';

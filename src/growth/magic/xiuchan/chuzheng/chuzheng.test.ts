@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../../testing/client';
-import { playFuzhou } from '../../../../../testing/samples/fuzhou';
+import { playFuzhou } from '../../../../../sample/fuzhou/panels';
 import { server } from '../../../../../testing/server';
 import { DotMgr } from '../../../../app/dot/DotMgr';
 import { NetTimer } from '../../../../app/NetTimer';

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { playInSandbox } from '../../../testing/sandboxRole';
+import { act } from '../../../src/activity/base/act';
+import { countOf } from '../../common/server';
+import * as calendar from './calendar';
+import { handlers, taken } from './claims';
+
+const REWARDED = 1004;
+
+test('a switch opens an activity, moves its day and ends it; its rewards come once', () => {
+  const player = playInSandbox([calendar]);
+  const claim = (): unknown => handlers.KaifuActivityGetReq!({ activityId: REWARDED, cfgId: 1 }, player);
+  expect(act(REWARDED).isOpen()).toBe(false);
+  expect(claim).toThrow();
+  Object.assign(player.state.switches, { activities: { [REWARDED]: 2 }, days: 3 });
+  calendar.switched(player);
+  expect([act(REWARDED).plan(), act(REWARDED).day()]).toEqual([2, 4]);
+  const before = countOf(player, 1001);
+  claim();
+  expect(claim).toThrow();
+  expect([countOf(player, 1001) - before, taken(player, REWARDED)]).toEqual([10, [1]]);
+  player.state.switches.activities = { [REWARDED]: false };
+  calendar.switched(player);
+  expect(act(REWARDED).isOpen()).toBe(false);
+});

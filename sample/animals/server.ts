@@ -1,0 +1,107 @@
+import * as Activity from '../../src/ids/activities';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { runs as isRunning } from '../activity/server/calendar';
+import { taken } from '../activity/server/claims';
+import { gain, take } from '../common/server';
+import { activeKuns, awakenKun } from '../kun/server';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+const { Activity_KaifuAnimalsAwake: AWAKENING, Activity_KaifuHuaKunRecharge: RECHARGE, Activity_KaifuHuaKunTarget: TARGETS } = Activity;
+export const runs = { opening: [AWAKENING, RECHARGE, Activity.Activity_KaifuAnimalsShop, TARGETS] };
+
+const GOODS = 'animals_shop';
+const PRICES = 'animals_shop_refresh_cost';
+const ON_SALE = 6;
+const AWAKE = 100;
+/** Of one draw, in per cent. */
+const STEP = 35;
+/** Draws that everybody has at first. */
+const GIVEN = 4;
+/** Six goods in a row of the table, from another one on each time. */
+const offerOf = (from: number): { id: number; lave: number }[] => {
+  const ids = rowIds(GOODS);
+  return Array.from({ length: ON_SALE }, (_, i) => ids[(from + i) % ids.length]!).map((id) => ({ id, lave: number(GOODS, id, 'limit_count') }));
+};
+const kept = perRole(() => ({ rmb: 0, draws: 0, rates: new Map<number, number>(), products: offerOf(0), renewals: 0 }));
+const drawsLeft = (player: Player): number => GIVEN + Math.floor(kept(player).rmb / globals.animal_awake_up_recharge_rmb_unit!) - kept(player).draws;
+
+/** `now`: a claim that is being answered. */
+function tell(player: Player, now?: { activityId: number; cfgId: number }): void {
+  if (!isRunning(player, AWAKENING)) return;
+  const { rmb, draws, rates } = kept(player);
+  const gifts = (activityId: number): number[] => [...taken(player, activityId), ...(now?.activityId === activityId ? [now.cfgId] : [])];
+  const awakeUpRate = [...rates].map(([ck, cv]) => ({ ck, cv }));
+  player.push('AnimalsAwakeUpNty', { gifts: gifts(AWAKENING), lotteryTimes: drawsLeft(player), awakeUpRate, rmb });
+  player.push('GenerateTotalRechargeNty', { actId: RECHARGE, rmb, gifts: gifts(RECHARGE) });
+  const infos = [rmb, draws, activeKuns(player).length].map((cv, i) => ({ ck: i + 1, cv }));
+  player.push('HuakunMubiaoNty', { gifts: gifts(TARGETS), infos });
+}
+export const entered = (player: Player): void => tell(player);
+export function paid(player: Player, rechargeId: number): void {
+  kept(player).rmb += number('rechargedetail', rechargeId, 'price');
+  tell(player);
+}
+const prize =
+  (activityId: number, table: string) =>
+  (player: Player, cfgId: number): void => {
+    tell(player, { activityId, cfgId });
+    gain(player, column(table, cfgId, 'reward'));
+  };
+export const rewards = {
+  [AWAKENING]: prize(AWAKENING, 'animals_wake_up_reward'),
+  [RECHARGE]: prize(RECHARGE, 'huakun_total_recharge'),
+  [TARGETS]: prize(TARGETS, 'huakun_mubiao'),
+};
+
+/** What the shop sells now. */
+export const animalsOffer = (player: Player): { products: { id: number; lave: number }[]; curTimes: number } => {
+  const { products, renewals } = kept(player);
+  return { products, curTimes: renewals };
+};
+/** `place` in the offer; the reply tells how many are left there. */
+export function buyAnimals(player: Player, place: number, count: number): { lave: number } {
+  const product = kept(player).products[place] ?? refuse(Status_Code9);
+  if (count < 1 || product.lave < count) refuse(Status_Code9);
+  changeAmount(player, number(GOODS, product.id, 'attr_type'), -number(GOODS, product.id, 'price') * count);
+  gain(player, [[number(GOODS, product.id, 'itemId'), number(GOODS, product.id, 'count') * count]]);
+  product.lave -= count;
+  return { lave: product.lave };
+}
+export function renewAnimals(player: Player): void {
+  const shop = kept(player);
+  const row = rowIds(PRICES).find((id) => {
+    const [from, to] = column<[number, number]>(PRICES, id, 'count');
+    return from <= shop.renewals && shop.renewals <= to; // the first one is free
+  });
+  changeAmount(player, AttrType_Gold, -number(PRICES, row ?? refuse(Status_Code9), 'cost'));
+  shop.renewals++;
+  shop.products = offerOf(shop.renewals * ON_SALE);
+  player.push('AnimalsawakeAnimalsShopNty', animalsOffer(player));
+}
+
+export const handlers: Handlers = {
+  AwakeUpKunReq: ({ kunId }, player) => {
+    const { rates } = kept(player);
+    const [before, active] = [rowIds('the_kun')[rowIds('the_kun').indexOf(kunId) - 1], activeKuns(player)];
+    if (active.includes(kunId) || (before && !active.includes(before))) refuse(Status_Code9);
+    if (!rates.has(kunId)) {
+      take(player, number('huakun_active_cost', kunId, 'itemId'), 1);
+      rates.set(kunId, 0);
+    } else if (rates.get(kunId)! >= AWAKE) awakenKun(player, kunId);
+    else refuse(Status_Code9);
+    tell(player);
+  },
+  LotteryAwakeUpRateReq: ({ kunId }, player) => {
+    const { rates } = kept(player);
+    const rate = rates.get(kunId) ?? refuse(Status_Code9);
+    if (rate >= AWAKE || drawsLeft(player) <= 0) refuse(Status_Code9);
+    kept(player).draws++;
+    rates.set(kunId, Math.min(rate + STEP, AWAKE));
+    tell(player);
+    return { rate: rates.get(kunId)! };
+  },
+};

@@ -1,0 +1,37 @@
+import type { Messages } from '../../src/ids/messages';
+import { enterWorld, type Handlers, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
+import { type Account, type GameServer, makeRoleId, type Role, seconds } from '../../sandbox/server/state';
+
+const STATUS_NAME_TAKEN = 2;
+const STATUS_NO_ACCOUNT = 3;
+
+const rolesOn = (account: Account, server: GameServer): Role[] => account.roles.filter((role) => role.server === server);
+const brief = ({ roleId, roleName, lv }: Role): { roleId: number; roleName: string; lv: number } => ({ roleId, roleName, lv });
+
+function createRole({ roleName, career }: Messages['CreateRoleReq'], { state, server, account }: Player): Messages['CreateRoleRes'] {
+  if (!account) refuse(STATUS_NO_ACCOUNT);
+  if (state.roles.some((role) => role.roleName === roleName)) refuse(STATUS_NAME_TAKEN);
+  const role: Role = { roleId: makeRoleId(server.id, state.roles.length + 1), roleName, career, lv: 1, server, loginout_time: seconds() };
+  account.roles.push(role);
+  return { info: brief(role) };
+}
+
+function roleLogin(roleId: number, player: Player): void {
+  const role = player.account?.roles.find((one) => one.roleId === roleId);
+  if (!role) refuse(STATUS_NO_ACCOUNT);
+  player.enterWorld(role);
+  enterWorld(player); // before the reply, on which the client builds the world
+}
+
+export const handlers: Handlers = {
+  LoginAuthReq: ({ account, param2: openId }, player) => {
+    const name = account || openId; // mini-games know no names
+    if (!name) refuse(STATUS_NO_ACCOUNT);
+    player.account = player.state.account(name);
+    return { roles: rolesOn(player.account, player.server).map(brief) };
+  },
+  RoleBriefListReq: ({ account }, { state, server }) => ({ roles: rolesOn(state.account(account), server).map(brief) }),
+  CreateRoleReq: createRole,
+  RoleLoginReq: ({ roleId }, player) => roleLogin(roleId, player),
+};

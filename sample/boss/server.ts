@@ -1,0 +1,176 @@
+import { AttrType_Gold, AttrType_GoldBind } from '../../src/ids/attrTypes';
+import { FightType_HurtRankBoss, FightType_TreasureLeader, FightType_WildBoss } from '../../src/ids/fightTypes';
+import { countOf, gain, take } from '../common/server';
+import { changeAmount } from '../role/server/role';
+import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { seconds } from '../../sandbox/server/state';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+type Prizes = readonly (readonly [number, number])[];
+const NO = 1;
+const MINUTE = 60;
+const { wild_boss_consume_item: TOKEN = 0, wild_boss_occupy_time: HOLDS = 0 } = globals;
+/** Seconds until a killed world boss is back. */
+const DEAD_FOR = 60;
+const FULL_HP = 1_000_000;
+const BLOW = 400_000;
+
+const pool = (): { currentAvaiableCount: number; challengeCount: number; challengeBuy: number; count: number; recoveryTick: number } => ({
+  currentAvaiableCount: 2,
+  challengeCount: 0,
+  challengeBuy: 0,
+  count: 0,
+  recoveryTick: seconds() + 30 * MINUTE,
+});
+function spend(own: ReturnType<typeof pool>): void {
+  own.currentAvaiableCount--;
+  own.challengeCount++;
+  own.count++;
+}
+function buy(player: Player, own: ReturnType<typeof pool>, price: number): { count: number; buyCount: number } {
+  changeAmount(player, AttrType_Gold, -price);
+  own.currentAvaiableCount++;
+  own.challengeBuy++;
+  return { count: own.currentAvaiableCount, buyCount: own.challengeBuy };
+}
+const prizes =
+  (table: string, reward: string): FightHost['prizes'] =>
+  (_player, id) =>
+    column<Prizes>(table, id, reward) ?? [];
+
+/** Free, held by somebody, killed, or gone. */
+const [FREE, HELD, KILLED, GONE] = [2, 3, 4, 5];
+const wild = perRole(() => ({
+  own: pool(),
+  bosses: rowIds('wild_boss').map((bossId) => ({
+    bossId,
+    wildBossState: bossId === 3 ? GONE : FREE,
+    ownerId: 0,
+    ownerName: '',
+    ownerCarrer: 0,
+    occupyTick: 0,
+    hp: number('wild_boss', bossId, 'unlock_lv') * 30,
+  })),
+}));
+const tellWild = (player: Player): void => player.push('WildBossNty', { personalInfo: wild(player).own, wildBossInfos: wild(player).bosses });
+
+const world = perRole(() => ({
+  own: { ...pool(), bossTips: [] as number[] },
+  bosses: rowIds('universal_boss').map((bossId) => ({ bossId, hp: FULL_HP, reviveTick: 0 })),
+  hurt: new Map<number, number>(),
+}));
+function tellWorld(player: Player): void {
+  const { own, bosses } = world(player);
+  for (const boss of bosses) if (boss.hp <= 0 && boss.reviveTick <= seconds()) Object.assign(boss, { hp: FULL_HP, reviveTick: 0 });
+  player.push('UniversalBossNty', { personalInfo: own, briefBossInfos: bosses });
+}
+/** Who doesn't want to wait for a dead boss pays for it. */
+function reviveWorld(player: Player, bossId: number): void {
+  const boss = world(player).bosses.find((one) => one.bossId === bossId) ?? refuse(NO);
+  if (boss.hp > 0) return;
+  const item = number('universal_boss', bossId, 'revive_item');
+  if (countOf(player, item) > 0) take(player, item, 1);
+  else changeAmount(player, AttrType_Gold, -number('universal_boss', bossId, 'revive_gold'));
+  Object.assign(boss, { hp: FULL_HP, reviveTick: 0 });
+}
+function hurtWorld(player: Player, bossId: number): void {
+  const { own, bosses, hurt } = world(player);
+  const boss = bosses.find((one) => one.bossId === bossId)!;
+  spend(own);
+  hurt.set(bossId, (hurt.get(bossId) ?? 0) + BLOW);
+  boss.hp -= BLOW;
+  if (boss.hp <= 0) {
+    boss.reviveTick = seconds() + DEAD_FOR;
+    if (own.bossTips.includes(bossId)) setTimeout(() => player.push('BossReviveNty', { bossId }), DEAD_FOR * 1000).unref();
+  }
+  tellWorld(player);
+}
+
+const OPENING = 2;
+const treasures = perRole(() => new Map<number, number>());
+const tellTreasures = (player: Player): void =>
+  player.push('TreasureLeaderInfoNty', { infos: [...treasures(player)].map(([treasureId, openTick]) => ({ treasureId, state: OPENING, openTick })) });
+/** Each leaves one treasure at a time. */
+function payLeader(player: Player, id: number): void {
+  if (treasures(player).has(id)) refuse(NO);
+  const [purse, price] = column<[number, number]>('treasure_leader', id, 'challenge_cost') ?? [0, 0];
+  if (price) changeAmount(player, purse === AttrType_GoldBind ? AttrType_GoldBind : AttrType_Gold, -price);
+}
+function beatLeader(player: Player, id: number): void {
+  treasures(player).set(id, seconds() + number('treasure_leader', id, 'unlock_time'));
+  tellTreasures(player);
+}
+
+export const entered = (player: Player): void => {
+  tellWild(player);
+  tellWorld(player);
+  tellTreasures(player);
+};
+
+export const handlers: Handlers = {
+  InitWildBossReq: (_request, player) => tellWild(player),
+  RefreshUniversalReq: (_request, player) => tellWorld(player),
+  BuyChallengeCountReq: (_request, player) => buy(player, world(player).own, globals.universal_boss_buy_gold),
+  BossTipsReq: ({ bossIds }, player) => ({ bossIds: (world(player).own.bossTips = bossIds) }),
+  BossHurtInfoReq: ({ bossId }, player) => {
+    const own = { name: player.role.roleName, hurt: world(player).hurt.get(bossId) ?? 0 };
+    const all = [own, { name: '苏沐雪', hurt: 900_000 }, { name: '一剑霜寒', hurt: 500_000 }].sort((a, b) => b.hurt - a.hurt);
+    return { bossInfo: { rankInfos: all.map((one, i) => ({ ...one, rank: i + 1 })) } };
+  },
+  DungeonOpenTreasureReq: ({ treasureId, quick }, player) => {
+    const openTick = treasures(player).get(treasureId) ?? refuse(NO);
+    if (openTick > seconds()) {
+      if (!quick) refuse(NO);
+      changeAmount(player, AttrType_Gold, -number('treasure_leader', treasureId, 'open_cost'));
+    }
+    treasures(player).delete(treasureId);
+    tellTreasures(player);
+    gain(player, column<Prizes>('treasure_leader', treasureId, 'treasure_display_reward')!);
+  },
+};
+
+export const fights: Record<number, FightHost> = {
+  [FightType_WildBoss]: {
+    foes: (player, bossId) => {
+      const { own, bosses } = wild(player);
+      const [boss, cost] = [bosses.find((one) => one.bossId === bossId), number('wild_boss', bossId, 'consume')];
+      if (!boss || boss.wildBossState >= KILLED || (cost && own.currentAvaiableCount <= 0)) refuse(NO);
+      if (cost) take(player, TOKEN, cost);
+      if (cost) spend(own);
+      return [number('wild_boss', bossId, 'monster_id')];
+    },
+    prizes: prizes('wild_boss', 'award1'),
+    bought: (player) => buy(player, wild(player).own, globals.wild_boss_reset_cd_gold),
+    fought: (player, bossId, won) => {
+      const boss = wild(player).bosses.find((one) => one.bossId === bossId)!;
+      const { roleId, roleName, career } = player.role;
+      const owner = { ownerId: roleId, ownerName: roleName, ownerCarrer: career };
+      if (won) Object.assign(boss, owner, boss.ownerId ? { wildBossState: KILLED, hp: 0 } : { wildBossState: HELD, occupyTick: seconds() + HOLDS });
+      tellWild(player);
+    },
+  },
+  [FightType_HurtRankBoss]: {
+    foes: (player, bossId) => {
+      if (world(player).own.currentAvaiableCount <= 0) refuse(NO);
+      reviveWorld(player, bossId);
+      return [number('universal_boss', bossId, 'monster_id')];
+    },
+    prizes: prizes('universal_boss', 'display_reward'),
+    fought: (player, bossId) => hurtWorld(player, bossId),
+  },
+  [FightType_TreasureLeader]: {
+    foes: (player, id) => {
+      payLeader(player, id);
+      return [number('treasure_leader', id, 'monster_id')];
+    },
+    prizes: prizes('treasure_leader', 'challenge_display_reward'),
+    fought: (player, id, won) => won && beatLeader(player, id),
+    swept: (player, id) => {
+      if (player.role.lv < number('treasure_leader', id, 'sweep_lv')) refuse(NO);
+      payLeader(player, id);
+      beatLeader(player, id);
+      return column<Prizes>('treasure_leader', id, 'challenge_display_reward') ?? [];
+    },
+  },
+};

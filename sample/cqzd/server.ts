@@ -1,0 +1,63 @@
+import { FightType_CQZD } from '../../src/ids/fightTypes';
+import { gain, takeScoreReward } from '../common/server';
+import { personOf, strangers } from '../../sandbox/people';
+import type { FightHost, Handlers } from '../../sandbox/server/handlers';
+import { later, perRole, type Player } from '../../sandbox/server/Player';
+import { eventEnd } from '../../sandbox/server/state';
+import { COIN, column } from '../../sandbox/server/tables';
+import { strangers as walkers } from '../world/server';
+
+/** The event runs always, and begins anew some seconds after the role has taken the summit from the first of those who walk on its map. */
+const SUMMIT = 180;
+const BEATEN = 60;
+/** Seconds. */
+const HOLDS = 15;
+const STAYS_AWAY = 15;
+const CommonInfo_Top1 = 1;
+
+const event = () => ({ score: 0, curAwardedId: 0 });
+const events = perRole(event);
+const holds = (player: Player): boolean => events(player).score >= SUMMIT;
+
+function tell(player: Player, reenterCountdown = 0): void {
+  player.push('CqzdInfoNty', { isOpen: true, closeTime: eventEnd(), reenterCountdown });
+  player.push('CqzdScoreRewardNty', events(player));
+  player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Top1, cv: holds(player) ? player.role.roleId : walkers[0]!.id }] });
+}
+export const entered = (player: Player): void => tell(player);
+
+function end(player: Player): void {
+  const rewards = column<[number, number][]>('cqzd_rank_reward', 0, 'reward')!;
+  gain(player, rewards);
+  player.push('CqzdEndNty', { top1Info: personOf(player, player.role.roleId), myRewards: rewards.map(([ck, cv]) => ({ ck, cv })) });
+  Object.assign(events(player), event());
+  tell(player);
+}
+
+export const fights: Record<number, FightHost> = {
+  [FightType_CQZD]: {
+    foes: () => [101, 102],
+    prizes: () => [[COIN, 2000]],
+    fought: (player, _id, won) => {
+      const held = holds(player);
+      if (won) events(player).score += BEATEN;
+      if (!held && holds(player)) later(player, HOLDS, () => end(player));
+      tell(player, won ? 0 : STAYS_AWAY);
+    },
+  },
+};
+
+export const handlers: Handlers = {
+  AwardCqzdScoreReq: (_request, player) => {
+    takeScoreReward(player, 'cqzd_score_reward', events(player));
+    tell(player);
+  },
+  ViewCqzdRankReq: (_request, player) => {
+    const { roleId, roleName: name } = player.role;
+    const [first] = walkers;
+    const others = strangers(player).map((one, i) => ({ roleId: one.id, name: one.name, score: 150 - 15 * i }));
+    const all = [{ roleId, name, score: events(player).score }, { roleId: first!.id, name: first!.name, score: SUMMIT - 1 }, ...others];
+    const ranks = all.sort((a, b) => b.score - a.score);
+    player.push('CqzdRankNty', { ranks, myRank: ranks.findIndex((one) => one.roleId === roleId) });
+  },
+};

@@ -1,0 +1,15 @@
+import { Activity_FestivalBoss, Activity_WonderfulFestivalBoss } from '../../src/ids/activities';
+import { FightType_FestivalBoss } from '../../src/ids/fightTypes';
+import type { Messages } from '../../src/ids/messages';
+import { eventBosses } from '../activity/server/bosses';
+import type { Handlers } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
+
+const CHALLENGES = 10;
+const infoOf = (player: Player): Messages['LiuyiInfoNty'] => ({ infos: bosses.of(player), challengeCount: CHALLENGES - bosses.used(player) });
+export const entered = (player: Player): void => player.push('LiuyiInfoNty', infoOf(player));
+const bosses = eventBosses([Activity_FestivalBoss, Activity_WonderfulFestivalBoss], 'festival_boss_guanqia', CHALLENGES, entered);
+
+export const runs = { festival: [Activity_FestivalBoss] };
+export const fights = { [FightType_FestivalBoss]: bosses.fight };
+export const handlers: Handlers = { ViewLiuyiBossInfoReq: (_request, player) => infoOf(player) };

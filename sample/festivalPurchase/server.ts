@@ -1,0 +1,48 @@
+import { HOUR } from '../../src/common/timeUnits';
+import { Activity_FestivalLuckyPurchase } from '../../src/ids/activities';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { gain } from '../common/server';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { seconds } from '../../sandbox/server/state';
+import { column, number } from '../../sandbox/server/tables';
+import { strangers } from '../world/server';
+
+const SALES = 'luck_buy_big_reward';
+const SALE = 1;
+/** Strangers have bought a few already. */
+const sale = perRole(() => ({
+  left: number(SALES, SALE, 'repertory') - 6,
+  bought: 0,
+  log: strangers.slice(0, 3).map(({ name }, i) => ({ tick: seconds() - (i + 1) * HOUR, name, num: 3 - i })),
+}));
+const tell = (player: Player): void => player.push('LuckyPurchaseInfoNty', { sellPlan: SALE, limitCount: sale(player).left });
+
+export const entered = tell;
+export const runs = { festival: [Activity_FestivalLuckyPurchase] };
+export const handlers: Handlers = {
+  LuckypurchaseInfoReq: (_request, player) => ({ boughtCount: sale(player).bought }),
+  LuckypurchaseBuyReq: ({ count }, player) => {
+    const own = sale(player);
+    if (count <= 0 || own.left < count || own.bought + count > number(SALES, SALE, 'limit')) refuse(Status_Code9);
+    changeAmount(player, AttrType_Gold, -count * number(SALES, SALE, 'cost'));
+    own.left -= count;
+    own.bought += count;
+    own.log.push({ tick: seconds(), name: player.role.roleName, num: count });
+    for (let i = 0; i < count; i++) gain(player, column(SALES, SALE, 'reward'));
+    tell(player);
+    return { boughtCount: own.bought };
+  },
+  LuckypurchaseLogReq: (_request, player) => ({ logs: sale(player).log }),
+  LuckypurchaseHistoryReq: () => {
+    const [first] = strangers;
+    return {
+      logs: [
+        { index: 0, name: first!.name, roleId: first!.id, serverId: 1, tick: seconds() - 24 * HOUR },
+        { index: 1, name: '', roleId: 0, serverId: 0, tick: seconds() - 20 * HOUR },
+      ],
+    };
+  },
+};

@@ -1,0 +1,61 @@
+import * as Activity from '../../src/ids/activities';
+import { serverDay, runs as isRunning } from '../activity/server/calendar';
+import { gain } from '../common/server';
+import { rechargedToday, totalRecharge } from '../recharge/server';
+import { refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { Status_Code9 } from '../../src/ids/statuses';
+
+export const runs = {
+  festival: [
+    Activity.Activity_FestivalRecharge,
+    Activity.Activity_FestivalContinuousRecharge,
+    Activity.Activity_FestivalSingleRecharge,
+    Activity.Activity_FestivalThreeTimesRecharge,
+  ],
+};
+export const repeats = [Activity.Activity_FestivalSingleRecharge];
+export const rewards = {
+  [Activity.Activity_FestivalRecharge]: 'festival_totalrecharge',
+  [Activity.Activity_FestivalContinuousRecharge]: 'festival_continuous_recharge',
+  [Activity.Activity_FestivalSingleRecharge]: rewardPayment,
+};
+
+const SINGLE = 'festival_single_recharge';
+/** Days before this one with a recharge. */
+const EARLIER_DAYS = 2;
+const kept = perRole(() => ({
+  days: new Set<number>(),
+  /** How often each amount was paid, and rewarded. */
+  payments: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),
+  /** The product that brought three times its gold. */
+  tripled: 0,
+}));
+
+function tell(player: Player): void {
+  if (!runs.festival.some((id) => isRunning(player, id))) return;
+  const { days, payments, tripled } = kept(player);
+  const streak = EARLIER_DAYS + days.size;
+  player.push('HolidayTotalRechargeNty', { rmb: totalRecharge(player) });
+  player.push('HolidayContinuousRechargeNty', { curContinuousDay: streak, maxContinuousDay: streak });
+  player.push('HolidaySingleRechargeNty', { activityId: Activity.Activity_FestivalSingleRecharge, infos: [...payments.values()] });
+  player.push('KaixueRechargeNty', { rechargeId: tripled });
+}
+export const entered = tell;
+export function paid(player: Player, rechargeId: number): void {
+  const [mine, amount] = [kept(player), number('rechargedetail', rechargeId, 'price')];
+  if (rechargedToday(player) >= globals.holiday_continuous_recharge_rmb!) mine.days.add(serverDay(player));
+  for (const row of mine.payments.values()) if (number(SINGLE, row.id, 'rmb') === amount) row.rechargeTime++;
+  const offered = rowIds('kaixue_triple_recharge').some((id) => number('kaixue_triple_recharge', id, 'recharge_id') === rechargeId);
+  if (offered && totalRecharge(player) > amount) mine.tripled ||= rechargeId; // the first recharge has an offer of its own
+  tell(player);
+}
+
+function rewardPayment(player: Player, cfgId: number): void {
+  const row = kept(player).payments.get(cfgId);
+  if (!row || row.rewardTime >= row.rechargeTime) refuse(Status_Code9);
+  row.rewardTime++;
+  tell(player);
+  gain(player, column('festival_single_recharge_reward', cfgId, 'rewards'));
+}

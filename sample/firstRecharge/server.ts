@@ -1,0 +1,78 @@
+import { SERVER_ZONE } from '../../src/app/values';
+import { DAY } from '../../src/common/timeUnits';
+import * as Activity from '../../src/ids/activities';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { countOf, gain, take } from '../common/server';
+import { offers, tellGifts } from '../kaifu/server';
+import { totalRecharge } from '../recharge/server';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { seconds } from '../../sandbox/server/state';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+export const runs = {
+  opening: [
+    Activity.Activity_KaifuGrowthFund,
+    Activity.Activity_KaifuInvestmentPlan,
+    Activity.Activity_KaifuFirstRechargeGift,
+    Activity.Activity_KaifuRechargeFeedback,
+  ],
+};
+export const rewards = {
+  [Activity.Activity_KaifuGrowthFund]: 'kaifu_growthfund',
+  [Activity.Activity_KaifuInvestmentPlan]: 'kaifu_investmentplan',
+  [Activity.Activity_KaifuFirstRechargeGift]: (player: Player, id: number): void => {
+    kept(player).days.push(id);
+    tell(player);
+    gain(player, column('first_recharge_gift_reward', id, 'reward'));
+  },
+};
+
+const PLAN = 1;
+const kept = perRole(() => ({ tiers: [] as number[], feedback: [] as number[], days: [] as number[], zeroTime: 0 }));
+
+function tell(player: Player): void {
+  const { tiers, feedback, days, zeroTime } = kept(player);
+  player.push('KaifuFirstRechargeNty', { gifts: tiers.map((ck) => ({ ck, cv: 1 })) });
+  player.push('RechargeFeedbackNty', { ids: feedback, rmb: totalRecharge(player) });
+  player.push('FirstRechargeGiftNty', { open: true, plan: PLAN, zeroTime, gifts: days });
+}
+export const entered = tell;
+const LOGIN_GIFT = 14702;
+export function paid(player: Player, rechargeId: number): void {
+  if (!kept(player).zeroTime) gain(player, [[LOGIN_GIFT, 1]]);
+  const gift = rowIds(LOGIN_GIFTS).find((id) => number(LOGIN_GIFTS, id, 'recharge_id') === rechargeId);
+  if (gift) openLoginGift(player, gift, 'reward');
+  kept(player).zeroTime ||= Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
+  tell(player);
+}
+
+const LOGIN_GIFTS = 'first_recharge_gift';
+export function openLoginGift(player: Player, itemId: number, reward: 'reward' | 'expire_reward'): void {
+  if (!countOf(player, itemId)) return;
+  take(player, itemId, 1);
+  gain(player, column(LOGIN_GIFTS, itemId, reward));
+}
+
+/** The reward of a tier that the role's recharges reach, once. */
+function claim(player: Player, taken: number[], table: string, id: number): void {
+  const need = number(table, id, 'money');
+  if (!need || need > totalRecharge(player) || taken.includes(id)) refuse(Status_Code9);
+  taken.push(id);
+  tell(player);
+  gain(player, column(table, id, 'reward'));
+}
+/** The two offers of the server's opening. */
+function buy(player: Player, priceKey: string, bought: Partial<ReturnType<typeof offers>>): void {
+  changeAmount(player, AttrType_Gold, -(globals[priceKey] ?? refuse(Status_Code9)));
+  Object.assign(offers(player), bought);
+  tellGifts(player);
+}
+export const handlers: Handlers = {
+  KaifuactivityGrowthFundReq: (_message, player) => buy(player, 'growth_fund_investment_gold', { invested: true }),
+  KaifuactivityInvestmentPlanReq: (_message, player) => buy(player, 'investment_plan_cost_gold', { investplan: true, investplanTime: seconds() }),
+  KaifuFirstRechargeRwdReq: ({ id }, player) => claim(player, kept(player).tiers, 'kaifu_firstrecharge', id),
+  RechargeFeedbackGetReq: ({ id }, player) => claim(player, kept(player).feedback, 'other_accurechargerebate', id),
+};

@@ -1,0 +1,123 @@
+import { FightType_KuafuFishery35, FightType_KuafuFisheryBoss } from '../../src/ids/fightTypes';
+import { Map_KuafuFishery } from '../../src/ids/maps';
+import { gain } from '../common/server';
+import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { eventEnd, makeRoleId, seconds } from '../../sandbox/server/state';
+import { number, rowIds } from '../../sandbox/server/tables';
+
+const fishIds = rowIds('kuafufishery_score');
+/** Milliseconds until something bites. */
+const BITES = 6000;
+const KING = 203;
+const KING_HP = 1_000_000;
+const BLOW = 200_000;
+const REVENGE = 0;
+const AVENGED = 1;
+const LOST = 2;
+
+const others = [
+  { roleId: makeRoleId(1, 9002), name: '苏沐雪', career: 2, score: 64 },
+  { roleId: makeRoleId(1, 9003), name: '一剑霜寒', career: 3, score: 41 },
+  { roleId: makeRoleId(1, 9004), name: '云外听松', career: 4, score: 12 },
+];
+const state = perRole(() => ({
+  rod: undefined as NodeJS.Timeout | undefined,
+  since: 0,
+  score: 0,
+  hurt: 0,
+  kingHp: KING_HP,
+  looked: [] as number[],
+  /** By the role that has them. */
+  creels: new Map(others.map(({ roleId }, i) => [roleId, [...fishIds].slice(i)])),
+  logs: [{ type: REVENGE, name: '云外听松', itemId: fishIds[1]!, roleId: makeRoleId(1, 9004), tick: seconds() - 60 }],
+}));
+const own = ({ role }: Player): { roleId: number; name: string; career: number } => ({
+  roleId: role.roleId,
+  name: role.roleName,
+  career: role.career,
+});
+
+function tellState(player: Player): void {
+  const { rod, since, kingHp } = state(player);
+  player.push('FishingInfoNty', { isOpen: true, closeTime: eventEnd(), isFishing: !!rod, startTick: since });
+  player.push('FishKingInfoNty', { bossId: KING, hp: kingHp });
+}
+function tellKing(player: Player): void {
+  const { hurt } = state(player);
+  const all = [{ ...own(player), score: hurt }, ...others.map((one) => ({ ...one, score: one.score * 5000 }))].sort((a, b) => b.score - a.score);
+  const ranks = all.map(({ roleId, name, score }, i) => ({ roleId, name, score, rank: i + 1 }));
+  player.push('LookFishingScoreRankNty', {
+    ranks,
+    selfRank: hurt ? ranks.findIndex(({ roleId }) => roleId === player.role.roleId) + 1 : 0,
+    selfScore: hurt,
+  });
+}
+function bite(player: Player): void {
+  const mine = state(player);
+  if (!player.state.players.has(player)) return clearInterval(mine.rod);
+  const itemId = fishIds[Math.floor(Math.random() ** 2 * fishIds.length)]!;
+  mine.score += number('kuafufishery_score', itemId, 'score');
+  gain(player, [[itemId, 1]]);
+  player.push('FishingScoreChangeNty', { type: 2, ranks: [{ ...own(player), score: mine.score, isFish: true }] });
+}
+
+export const entered = (player: Player): void => {
+  tellState(player);
+  player.push('FishingScoreNty', { ranks: [...others.map((one) => ({ ...one, isFish: true })), { ...own(player), score: state(player).score }] });
+  player.push('FishingLogNty', { logs: state(player).logs });
+  tellKing(player);
+};
+
+export const handlers: Handlers = {
+  FishingStartReq: ({ isStart }, player) => {
+    const mine = state(player);
+    clearInterval(mine.rod);
+    mine.rod = isStart ? setInterval(() => bite(player), BITES).unref() : undefined;
+    mine.since = seconds();
+    tellState(player);
+    player.push('FishingScoreChangeNty', { type: 1, ranks: [{ roleId: player.role.roleId, isFish: isStart }] });
+  },
+  FishingLookReq: ({ roleId }, player) => {
+    const fishList = state(player).creels.get(roleId) ?? [];
+    state(player).looked = fishList;
+    return { fighting: 880_000, fishList };
+  },
+  /** From the creel that was looked at last. */
+  FishingGetReq: ({ param }, player) => {
+    const creel = state(player).looked;
+    gain(player, [[creel.splice(param, 1)[0] ?? refuse(1), 1]]);
+    return { fishList: creel };
+  },
+  LookFishingScoreRankReq: ({ rankType }, player) => {
+    if (rankType) tellKing(player);
+    const scores = rankType ? [{ ...own(player), score: state(player).hurt }] : [{ ...own(player), score: state(player).score }, ...others];
+    return { ranks: scores.map(({ roleId, name, score }) => ({ roleId, name, score })).sort((a, b) => b.score - a.score) };
+  },
+  MapLookLayerReq: ({ sceneId }) => ({
+    sceneId,
+    infos: sceneId === Map_KuafuFishery ? Array.from({ length: 9 }, (_, i) => ({ layer: i + 1, curCount: 40 - 4 * i })) : [],
+  }),
+};
+
+export const fights: Record<number, FightHost> = {
+  [FightType_KuafuFisheryBoss]: {
+    foes: (player) => (state(player).kingHp > 0 ? [KING] : refuse(1)),
+    prizes: () => [],
+    fought: (player) => {
+      const mine = state(player);
+      mine.kingHp -= BLOW;
+      mine.hurt += BLOW;
+      tellState(player);
+      tellKing(player);
+    },
+  },
+  [FightType_KuafuFishery35]: {
+    foes: (player, index) => (state(player).logs[index]?.type === REVENGE ? [112] : refuse(1)),
+    prizes: (player, index) => [[state(player).logs[index]!.itemId, 1]],
+    fought: (player, index, won) => {
+      state(player).logs[index]!.type = won ? AVENGED : LOST;
+      player.push('FishingLogNty', { logs: state(player).logs });
+    },
+  },
+};

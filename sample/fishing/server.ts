@@ -1,0 +1,82 @@
+import { FishUtil } from '../../src/activity/misc/fishing/FishUtil';
+import { Activity_BgFishRecharge, Activity_PlayFishing } from '../../src/ids/activities';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { taken } from '../activity/server/claims';
+import { runs as isRunning } from '../activity/server/calendar';
+import { gain, take } from '../common/server';
+import { strangers } from '../../sandbox/people';
+import { totalRecharge } from '../recharge/server';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+export const runs = { opening: [Activity_PlayFishing, Activity_BgFishRecharge] };
+const [FISH, COST] = ['fishing_activity_base', 'fishing_activity_cost'];
+const own = perRole(() => ({ count: 0, buyCount: 0, totalCount: 0, score: 0, rod: 0 }));
+
+function tell(player: Player): void {
+  const { rod: _rod, ...personal } = own(player);
+  player.push('FishingActivityPersonalNty', { ...personal, recharge: totalRecharge(player), ids: taken(player, Activity_BgFishRecharge) });
+}
+export const rewards = {
+  [Activity_BgFishRecharge]: (player: Player, cfgId: number): void => {
+    if (totalRecharge(player) < (number('fishing_recharge_reward', cfgId, 'money') || Infinity)) refuse(Status_Code9);
+    gain(player, column('fishing_recharge_reward', cfgId, 'reward'));
+    const { rod: _rod, ...personal } = own(player);
+    player.push('FishingActivityPersonalNty', {
+      ...personal,
+      recharge: totalRecharge(player),
+      ids: [...taken(player, Activity_BgFishRecharge), cfgId],
+    });
+  },
+};
+export const paid = tell;
+export function entered(player: Player): void {
+  own(player).rod = 0; // the client that had cast it is gone
+  player.push('FishingActivityInfoNty', { isStart: Number(isRunning(player, Activity_PlayFishing)) });
+  tell(player);
+}
+
+export const handlers: Handlers = {
+  StartFishingActivityReq: ({ type, useGold }, player) => {
+    const mine = own(player);
+    if (mine.rod || mine.count >= globals.fishing_activity_free_count! + mine.buyCount) refuse(Status_Code9);
+    if (type > 1 && useGold) changeAmount(player, AttrType_Gold, -number(COST, type, 'cost'));
+    else if (type > 1) take(player, globals.fishing_activity_ticket_id!, number(COST, type, 'ticket'));
+    mine.rod = type;
+    mine.count++;
+    mine.totalCount++;
+    tell(player);
+  },
+  EndFishingActivityReq: ({ rate }, player) => {
+    const mine = own(player);
+    if (!mine.rod) refuse(Status_Code9);
+    const [lower, higher] = FishUtil.getQuality(mine.rod);
+    const quality = Math.random() * 100 < rate ? higher : lower;
+    const fish = rowIds(FISH).filter((id) => number(FISH, id, 'quality') === quality);
+    const fishId = fish[Math.floor(Math.random() * fish.length)]!;
+    mine.rod = 0;
+    mine.score += number(FISH, fishId, 'points');
+    tell(player);
+    gain(player, column(FISH, fishId, 'reward'));
+    return { fishId };
+  },
+  BuyFishingActivityCountReq: (_request, player) => {
+    if (own(player).buyCount >= globals.fishing_activity_buy_count!) refuse(Status_Code9);
+    changeAmount(player, AttrType_Gold, -globals.fishing_activity_buy_cost!);
+    own(player).buyCount++;
+    tell(player);
+  },
+  ViewFishingActivityRankReq: (_request, player) => {
+    const { score } = own(player);
+    const others = strangers(player)
+      .slice(0, 3)
+      .map(({ name }, i) => ({ name, score: 400 - 120 * i }));
+    const ranks = [...others, ...(score ? [{ name: player.role.roleName, score }] : [])]
+      .toSorted((a, b) => b.score - a.score)
+      .map((row, i) => ({ ...row, rank: i + 1 }));
+    return { ranks, myRank: ranks.findIndex(({ name }) => name === player.role.roleName) + 1, myScore: score };
+  },
+};

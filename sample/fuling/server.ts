@@ -1,0 +1,60 @@
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { AuxType_xingjun } from '../../src/ids/auxTypes';
+import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
+import type { Messages } from '../../src/ids/messages';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { instanceOf } from '../aux2/server';
+import { pay } from '../../sandbox/growth';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, number, rowIds } from '../../sandbox/server/tables';
+
+type Part = Messages['XjSpiritNty']['xjSpiritInfo'][number];
+type Attr = Part['attrs'][number];
+const GOLD_ITEM = 1;
+const STARS = 5;
+/** A reroll whose missing items are bought. */
+const Spirit_Gold = 2;
+
+const parts = perRole((): Part[] => []);
+function partOf(player: Player, xingjunId: number, partType: number): Part {
+  instanceOf(player, AuxType_xingjun, xingjunId);
+  const known = parts(player).find((part) => part.xingjunId === xingjunId && part.partType === partType);
+  if (known) return known;
+  const part = { xingjunId, partType, attrs: [] };
+  parts(player).push(part);
+  return part;
+}
+function roll(site: number): Attr {
+  const types = rowIds('xingjun_fuling_attr');
+  const attrType = types[Math.floor(Math.random() * types.length)]!;
+  const best = number('xingjun_fuling_attr', attrType, 'max_value');
+  const share = 0.2 + 0.8 * Math.random();
+  return { site, attrType, value: Math.round(best * share), star: Math.round(share * STARS) };
+}
+function charge(player: Player, [itemId, count]: readonly [number, number], costType: number): void {
+  if (itemId === GOLD_ITEM) changeAmount(player, AttrType_Gold, -count);
+  else pay(player, itemId, count, costType === Spirit_Gold ? Cost_AutoBuyGold : Cost_ItemOnly);
+}
+
+export const entered = (player: Player): void => player.push('XjSpiritNty', { xjSpiritInfo: parts(player) });
+
+export const handlers: Handlers = {
+  XjSpiritAttrActiveReq: ({ xingjunId, partType }, player) => {
+    const part = partOf(player, xingjunId, partType);
+    const site = part.attrs.length + 1;
+    charge(player, column<[number, number] | undefined>('xingjun_fuling_cost', site, 'active_cost') ?? refuse(Status_Code9), 0);
+    part.attrs.push(roll(site));
+    player.push('XjSpiritAttrChangeNty', part);
+  },
+  XjSpiritAttrXilianReq: ({ xingjunId, partType, costType, lockId }, player) => {
+    const part = partOf(player, xingjunId, partType);
+    const opened = part.attrs.length;
+    if (!opened || lockId.length >= opened) refuse(Status_Code9);
+    if (lockId.length) changeAmount(player, AttrType_Gold, -number('xingjun_fuling_cost', lockId.length, 'lock_gold'));
+    charge(player, column('xingjun_fuling_cost', opened, 'xilian_cost'), costType);
+    part.attrs = part.attrs.map((attr) => (lockId.includes(attr.site) ? attr : roll(attr.site)));
+    player.push('XjSpiritAttrChangeNty', part);
+  },
+};

@@ -1,0 +1,117 @@
+import * as Activity from '../../src/ids/activities';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { countOf, gain, take } from '../common/server';
+import { changeAmount } from '../role/server/role';
+import { type DrawRules, type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+type Prizes = [itemId: number, count: number][];
+
+/** Draws for gold that the role has spent. */
+const earned = perRole(() => ({ count: 12, gold: 6200 }));
+const tellEarned = (player: Player): void => player.push('HefuConsumeTreasumeNty', earned(player));
+const consume: DrawRules = {
+  table: 'hefu_consume_treasure',
+  take: (player, count) => {
+    if (earned(player).count < count) refuse(Status_Code9);
+    earned(player).count -= count;
+  },
+  drawn: tellEarned,
+};
+
+const TICKET = number('hefu_lianyao', 1, 'item_id');
+/** The refining value that a draw brings. */
+const VALUE = 2;
+const pot = perRole(() => ({
+  count: 0,
+  schedule: 0,
+  resetCnt: 2,
+  goalReward: [] as number[],
+  bigReward: [] as number[],
+  bag: new Map<number, number>(),
+  /** Of all players. */
+  lucky: 460,
+  winner: { roleId: 0, name: '' },
+}));
+/** Draws of a role from the pot. */
+export const potDraws = (player: Player): number => pot(player).count;
+function tellPot(player: Player): void {
+  const { bag, lucky, winner, ...own } = pot(player);
+  player.push('LianYaoHuPersonalNty', { ...own, bag: [...bag].map(([ck, cv]) => ({ ck, cv })) });
+  player.push('LianYaoHuLotteryNty', { count: lucky, ...winner });
+}
+function keep(player: Player, prizes: Prizes): void {
+  const { bag } = pot(player);
+  for (const [itemId, count] of prizes) bag.set(itemId, (bag.get(itemId) ?? 0) + count);
+}
+/** Whoever fills the luck of all wins a supreme prize, and it starts anew. */
+function drawnFromPot(player: Player, draws: number): void {
+  const own = pot(player);
+  own.count += draws;
+  own.schedule += draws * VALUE;
+  own.lucky += draws;
+  const full = number('hefu_lianyao', 1, 'max_lucky');
+  if (own.lucky >= full) {
+    own.lucky -= full;
+    own.winner = { roleId: player.role.roleId, name: player.role.roleName };
+    const [best = 0] = rowIds('hefu_lianyao_display');
+    keep(player, [[number('hefu_lianyao_display', best, 'item_id'), number('hefu_lianyao_display', best, 'item_count')]]);
+  }
+  tellPot(player);
+}
+const lianyao: DrawRules = {
+  table: 'hefu_lianyao_prize',
+  take: (player, count) => {
+    const [, price] = column<[number, number] | undefined>('hefu_lianyao_cost', count, 'cost') ?? refuse(Status_Code9);
+    if (countOf(player, TICKET) >= count) take(player, TICKET, count);
+    else changeAmount(player, AttrType_Gold, -price);
+    gain(player, [[3, number('hefu_lianyao_cost', count, 'coin')]]);
+  },
+  keep,
+  drawn: drawnFromPot,
+};
+
+export const runs = { festival: [Activity.Activity_FestivalHefuLianyao] };
+export const draws: Record<number, DrawRules> = {
+  [Activity.Activity_HefuTreasure]: {
+    table: 'hefu_xunbao',
+    gold: (count) => globals[count === 1 ? 'hefu_xunbao_one_gold_cost' : 'hefu_xunbao_ten_gold_cost'],
+  },
+  [Activity.Activity_HefuConsumeTreasure]: consume,
+  [Activity.Activity_WonderfulHefuConsumeTreasure]: consume,
+  [Activity.Activity_HefuLianyao]: lianyao,
+  [Activity.Activity_WonderfulHefuLianyao]: lianyao,
+  [Activity.Activity_FestivalHefuLianyao]: lianyao,
+};
+
+/** For which the pot gives rewards: its value, what lies in the bag, or the number of draws. */
+const [GOAL, BAG, FINAL] = [1, 2, 3];
+function takeOnce(player: Player, taken: number[], table: string, id: number, have: number): void {
+  if (taken.includes(id) || !(have >= column<number>(table, id, 'need'))) refuse(Status_Code9);
+  taken.push(id);
+  gain(player, column<Prizes>(table, id, 'reward'));
+}
+export const handlers: Handlers = {
+  LianYaoHuLotteryResetReq: (_request, player) => {
+    const own = pot(player);
+    if (own.resetCnt <= 0 || own.schedule <= 0) refuse(Status_Code9);
+    Object.assign(own, { resetCnt: own.resetCnt - 1, schedule: 0, goalReward: [] });
+    tellPot(player);
+  },
+  LianYaoHuLotteryGetReq: ({ type, cfgId }, player) => {
+    const own = pot(player);
+    if (type === GOAL) takeOnce(player, own.goalReward, 'hefu_lianyao_target', cfgId, own.schedule);
+    if (type === FINAL) takeOnce(player, own.bigReward, 'hefu_lianyao_final', cfgId, own.count);
+    if (type === BAG) {
+      gain(player, [...own.bag]);
+      own.bag.clear();
+    }
+    tellPot(player);
+  },
+};
+export const entered = (player: Player): void => {
+  tellEarned(player);
+  tellPot(player);
+};

@@ -1,0 +1,40 @@
+import * as Act from '../../../src/ids/activities';
+import { taken } from '../../activity/server/claims';
+import { gain } from '../../common/server';
+import { houseLvOf, mateOf } from '../../marry/server';
+import { type Handlers, refuse } from '../../../sandbox/server/handlers';
+import { perRole, type Player } from '../../../sandbox/server/Player';
+import { column, globals, number } from '../../../sandbox/server/tables';
+
+const TARGETS = 'partner_qinmidu_mubiao';
+/** What makes a perfect couple: the marriage, and a house of this level. */
+const [Married, Furnished, HOUSE_LV] = [1, 2, 2];
+const NOT_NOW = 1;
+
+export const runs = { opening: [Act.Activity_KaifuPerfectPartner, Act.Activity_KaifuIntimacyTarget] };
+export const rewards = {
+  [Act.Activity_KaifuIntimacyTarget]: (player: Player, id: number): void => {
+    gain(player, column(TARGETS, id, 'reward'));
+    tellIntimacy(player, id);
+  },
+};
+const tellIntimacy = (player: Player, ...now: number[]): void =>
+  player.push('PartnerIntimacyTargetNty', { ids: [...taken(player, Act.Activity_KaifuIntimacyTarget), ...now] });
+
+const couple = perRole(() => ({ received: false }));
+const met = (player: Player): number[] => [...(mateOf(player) ? [Married] : []), ...(houseLvOf(player) >= HOUSE_LV ? [Furnished] : [])];
+/** Also when the role has married, or the house has risen. */
+export const tellCouple = (player: Player): void => player.push('PerfectPartnerNty', { conIds: met(player), ...couple(player) });
+
+export function entered(player: Player): void {
+  tellIntimacy(player);
+  tellCouple(player);
+}
+export const handlers: Handlers = {
+  KaifuactivityPerfectPartnerReq: (_request, player) => {
+    if (couple(player).received || met(player).length < 2) refuse(NOT_NOW);
+    couple(player).received = true;
+    gain(player, [[number('titleskin', globals.perfect_partner_title_id!, 'act_item_id'), 1]]);
+    tellCouple(player);
+  },
+};

@@ -1,0 +1,198 @@
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { tellDigs } from '../buyFootprint/server';
+import { gain } from '../common/server';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { seconds } from '../../sandbox/server/state';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+type Pair = [itemId: number, count: number];
+const STATUS_NOT_YET = 1;
+const [COIN, EXP] = [3, 4];
+/** Waves that the role fights in one go. */
+const WAVES = 10;
+const HIGH_LEVEL = 120;
+const LEVELS_AN_OFFICE = 2;
+const PRACTICE = { guaji: 8, zhuogui: 9 };
+/** The same activities on the calendar. */
+const CALENDAR_ROUTINE = 7;
+
+/** A role of some days: it has chances left, and missed a little yesterday. */
+const state = perRole(() => ({
+  guaji: { wave: 10, rwdIdx: 0 },
+  team: { wave: 0, rwdIdx: 0 },
+  ghosts: { leftTimes: 5, curTimes: 0, updateTime: seconds() + globals.lilian_zhuogui_refresh_time!, id: 100, star: 1, rwdIdx: 0 },
+  office: { level: 1, exp: 70, guanzhi: 1, guanzhiRwdFlag: true },
+  done: new Map([[1, 1]]),
+  missed: new Map([
+    [4, 1],
+    [5, 2],
+    [6, 0],
+  ]),
+  findBack: new Map([
+    [1, 3],
+    [2, 2],
+    [3, 4],
+  ]),
+  calendar: { activeVal: 45, weekActiveVal: 130, rewardIds: [1], weekRewardIds: [] as number[], times: new Map([[2, 1]]) },
+}));
+/** Of today. */
+export const activityOf = (player: Player): number => state(player).calendar.activeVal;
+const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => [...map].map(([ck, cv]) => ({ ck, cv }));
+const add = (map: Map<number, number>, id: number): void => void map.set(id, (map.get(id) ?? 0) + 1);
+const rewards = (table: string, id: number, name = 'reward'): Pair[] => column<Pair[] | undefined>(table, id, name) ?? [];
+
+const tellGuaji = (player: Player): void => player.push('LilianGuajiInfoNty', state(player).guaji);
+const tellTeam = (player: Player): void => player.push('LilianTeamInfoNty', state(player).team);
+const tellGhosts = (player: Player): void => player.push('LilianZhuoguiInfoNty', state(player).ghosts);
+const tellOffice = (player: Player): void =>
+  player.push('LilianGuanzhiInfoNty', {
+    ...state(player).office,
+    activityData: pairs(state(player).done),
+    findBackFlag: state(player).missed.size > 0,
+  });
+const tellFindBack = (player: Player): void => player.push('FindBackSystemNty', { findBackData: pairs(state(player).findBack) });
+const tellCalendar = (player: Player): void =>
+  player.push('ActivityCalendarInfoNty', { ...state(player).calendar, activityTimes: pairs(state(player).calendar.times) });
+
+/** It counts for the office and for the calendar, up to the limits of the day. */
+function practise(player: Player, activityId: number): void {
+  const { done, office, calendar } = state(player);
+  if ((done.get(activityId) ?? 0) < number('lilianguanzhi_huodong', activityId, 'times')) {
+    office.exp += number('lilianguanzhi_huodong', activityId, 'exp');
+    add(done, activityId);
+    tellOffice(player);
+  }
+  if ((calendar.times.get(CALENDAR_ROUTINE) ?? 0) < number('activitycalendar_day', CALENDAR_ROUTINE, 'active_times')) {
+    const points = number('activitycalendar_day', CALENDAR_ROUTINE, 'active_exp');
+    calendar.activeVal += points;
+    calendar.weekActiveVal += points;
+    add(calendar.times, CALENDAR_ROUTINE);
+    tellCalendar(player);
+    tellDigs(player);
+  }
+}
+function buyBack(player: Player, activityId: number, times: number, costType: number): void {
+  const { findBack } = state(player);
+  const [left, kind] = [findBack.get(activityId) ?? 0, costType === AttrType_Gold ? 'gold' : 'bind_gold'];
+  if (times < 1 || times > left) refuse(STATUS_NOT_YET);
+  changeAmount(player, costType, -number('findback_price', activityId, `${kind}_price`) * times);
+  findBack.set(activityId, left - times);
+  gain(
+    player,
+    rewards('findback_reward', activityId, `${kind}_item`).map(([itemId, count]) => [itemId, count * times]),
+  );
+}
+
+export const entered = (player: Player): void => {
+  for (const tell of [tellGuaji, tellTeam, tellGhosts, tellOffice, tellFindBack, tellCalendar]) tell(player);
+};
+
+export const handlers: Handlers = {
+  LilianGuajiWaveReq: (_message, player) => {
+    state(player).guaji.wave += WAVES;
+    tellGuaji(player);
+    practise(player, PRACTICE.guaji);
+  },
+  LilianGuajiRewardReq: (_message, player) => {
+    const { guaji } = state(player);
+    const index = guaji.rwdIdx + 1;
+    const row = player.role.lv < HIGH_LEVEL ? index : index + 3;
+    if (index > 3 || guaji.wave < number('lilianguaji', row, 'ring')) refuse(STATUS_NOT_YET);
+    guaji.rwdIdx = index;
+    tellGuaji(player);
+    gain(player, [[EXP, number('lilianguajiexp', player.role.lv, `exp${index}`)], ...rewards('lilianguaji', row)]);
+  },
+  LilianTeamWaveReq: (_message, player) => {
+    state(player).team.wave += WAVES;
+    tellTeam(player);
+  },
+  LilianTeamRewardReq: (_message, player) => {
+    const [{ team }, { lv }] = [state(player), player.role];
+    if (team.rwdIdx || team.wave < number('lilianteam_new', lv, 'ring')) refuse(STATUS_NOT_YET);
+    team.rwdIdx = 1;
+    tellTeam(player);
+    gain(player, [[EXP, number('lilianteam_new', lv, 'exp')], ...rewards('lilianteam_new', lv)]);
+  },
+  LilianZhuoguiHuntReq: (_message, player) => {
+    const [{ ghosts }, { lv }] = [state(player), player.role];
+    if (ghosts.leftTimes < 1) refuse(STATUS_NOT_YET);
+    const ratio = number('lilianzhuogui_xingshu', ghosts.star, 'ratio') + 1;
+    const [stages, stars] = [rowIds('lilianzhuogui_guanqia'), rowIds('lilianzhuogui_xingshu')];
+    const next = { id: stages[ghosts.curTimes % stages.length]!, star: stars[Math.floor(Math.random() * stars.length)]! };
+    Object.assign(ghosts, next, { leftTimes: ghosts.leftTimes - 1, curTimes: ghosts.curTimes + 1 });
+    tellGhosts(player);
+    practise(player, PRACTICE.zhuogui);
+    const [exp, money] = ['exp', 'money'].map((name) => Math.floor(number('lilianzhuogui_jiangli', lv, name) * ratio));
+    gain(player, [
+      [EXP, exp!],
+      [COIN, money!],
+    ]);
+  },
+  LilianZhuoguiRewardReq: (_message, player) => {
+    const [{ ghosts }, { lv }] = [state(player), player.role];
+    const table = 'lilianzhuogui_ewaijiangli';
+    if (ghosts.rwdIdx || ghosts.curTimes < number(table, lv, 'times')) refuse(STATUS_NOT_YET);
+    ghosts.rwdIdx = 1;
+    tellGhosts(player);
+    gain(player, [[EXP, number(table, lv, 'exp')], [COIN, number(table, lv, 'money')], ...rewards(table, lv)]);
+  },
+  GuanzhiRewardDrawReq: (_message, player) => {
+    const { office } = state(player);
+    if (!office.guanzhiRwdFlag) refuse(STATUS_NOT_YET);
+    office.guanzhiRwdFlag = false;
+    tellOffice(player);
+    gain(player, rewards('lilianguanzhi_level', office.level, 'daily_reward'));
+  },
+  LilianGuanzhiUpgradeReq: (_message, player) => {
+    const { office } = state(player);
+    const need = number('lilianguanzhi_level', office.level + 1, 'exp');
+    if (!need || office.exp < need) refuse(STATUS_NOT_YET);
+    office.exp -= need;
+    office.level++;
+    const guanzhi = Math.ceil(office.level / LEVELS_AN_OFFICE);
+    const isPromoted = guanzhi > office.guanzhi;
+    office.guanzhi = guanzhi;
+    tellOffice(player);
+    if (isPromoted) gain(player, rewards('lilianguanzhi_office', guanzhi, 'up_reward'));
+  },
+  GuanZhiPracticeFindBackDataReq: (_message, player) => ({ findBackData: pairs(state(player).missed) }),
+  LilianRetrieveReq: ({ activityId, count }, player) => {
+    const { missed, office } = state(player);
+    for (const id of activityId) {
+      const [limit, done] = [number('lilianguanzhi_huodong', id, 'times'), missed.get(id) ?? refuse(STATUS_NOT_YET)];
+      const times = Math.min(count || limit, limit - done);
+      const points = times * number('lilianguanzhi_huodong', id, 'exp');
+      changeAmount(player, AttrType_Gold, -points * globals.lilian_retrieve_cost_gold!);
+      office.exp += points;
+      if (done + times >= limit) missed.delete(id);
+      else missed.set(id, done + times);
+    }
+    tellOffice(player);
+  },
+  FindBackSystemRwdReq: ({ activityId, times, costType }, player) => {
+    buyBack(player, activityId, times, costType);
+    tellFindBack(player);
+  },
+  RetrievePreviewConfirmReq: ({ activityIds, costType }, player) => {
+    for (const id of activityIds) buyBack(player, id, state(player).findBack.get(id) ?? 0, costType);
+    tellFindBack(player);
+  },
+  ActivityCalendarRwdReq: ({ rewardId }, player) => {
+    const { calendar } = state(player);
+    const need = number('activitycalendar_reward', rewardId, 'active');
+    if (!need || calendar.activeVal < need || calendar.rewardIds.includes(rewardId)) refuse(STATUS_NOT_YET);
+    calendar.rewardIds.push(rewardId);
+    tellCalendar(player);
+    gain(player, [column<Pair>('activitycalendar_reward', rewardId, 'reward')]);
+  },
+  WeekActivityCalendarRwdReq: ({ rewardId }, player) => {
+    const { calendar } = state(player);
+    const need = number('activitycalendar_week', rewardId, 'active');
+    if (!need || calendar.weekActiveVal < need || calendar.weekRewardIds.includes(rewardId)) refuse(STATUS_NOT_YET);
+    calendar.weekRewardIds.push(rewardId);
+    tellCalendar(player);
+    gain(player, rewards('activitycalendar_week', rewardId));
+  },
+};

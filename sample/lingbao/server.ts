@@ -1,0 +1,28 @@
+import { Lingbao_Fragment, Lingbao_Whole } from '../../src/growth/aux1/lingbao/lingbaoKinds';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { type Attr, named } from '../../sandbox/growth';
+import { attrsChanged } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { rowIds } from '../../sandbox/server/tables';
+
+/** Everybody has done each task a few times. */
+const DONE = 2;
+const tables = { [Lingbao_Whole]: 'lingbao_base', [Lingbao_Fragment]: 'lingbao_frag' };
+const treasures = perRole(() =>
+  Object.entries(tables).flatMap(([type, table]) => rowIds(table).map((id) => ({ id, type: Number(type), isActive: false, count: DONE }))),
+);
+
+export const lingbaoAttrs = (player: Player): Attr[] =>
+  treasures(player).flatMap(({ id, type, isActive }) => (isActive ? named(tables[type as keyof typeof tables], id) : []));
+
+export const entered = (player: Player): void => player.push('LingbaoInfoNty', { lingbaoInfo: treasures(player) });
+export const handlers: Handlers = {
+  LingbaoInfoActiveReq: ({ id, type }, player) => {
+    const one = treasures(player).find((other) => other.id === id && other.type === type);
+    if (!one || one.isActive) refuse(Status_Code9);
+    one.isActive = true;
+    player.push('LingbaoInfoChangeNty', { lingbaoInfo: one });
+    attrsChanged(player);
+  },
+};

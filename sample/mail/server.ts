@@ -1,0 +1,66 @@
+import type { Messages } from '../../src/ids/messages';
+import { DAY, HOUR } from '../../src/common/timeUnits';
+import { gain } from '../common/server';
+import { strangers } from '../../sandbox/people';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
+import { type Role, seconds } from '../../sandbox/server/state';
+
+type MailInfo = Fields<Messages['MailInfo']> & { id: number; status: number; drawMark: number };
+const STATUS_GONE = 1;
+/** Rows of the table "mail". */
+const [Mail_Welcome, Mail_Monthly, Mail_Letter] = [1, 2, 3];
+
+const gift = (...items: [itemId: number, count: number][]): Pick<MailInfo, 'drawMark' | 'awardItems'> => ({
+  drawMark: items.length ? 1 : 0,
+  awardItems: items.map(([itemId, count]) => ({ itemId, count, quality: 3 })),
+});
+const firstMails = ({ roleName }: Role): MailInfo[] => [
+  { id: 1, status: 0, buildDate: seconds() - DAY, cfgId: Mail_Welcome, params: [roleName], ...gift([3, 8000], [2, 50], [1002, 5]) },
+  { id: 2, status: 0, buildDate: seconds() - HOUR, cfgId: Mail_Monthly, ...gift([2, 100]) },
+  {
+    id: 3,
+    status: 1,
+    buildDate: seconds() - 2 * DAY,
+    fromBg: true,
+    title: '停机维护公告',
+    content: '各位道友：<br>今夜子时灵脉休整，片刻即回。',
+    ...gift(),
+  },
+];
+const mailbox = perRole((role) => ({ mails: firstMails(role) }));
+
+function tellCounts(player: Player): void {
+  const { mails } = mailbox(player);
+  player.push('MailNumNotify', { unread: mails.filter(({ status }) => !status).length, unaward: mails.filter(({ drawMark }) => drawMark).length });
+}
+export const entered = (player: Player): void => {
+  const { mails } = mailbox(player);
+  const [friend] = strangers(player);
+  if (!mails.some(({ cfgId }) => cfgId === Mail_Letter))
+    mails.push({ id: 4, status: 0, buildDate: seconds(), cfgId: Mail_Letter, params: [friend!.name, String(friend!.id)], ...gift() });
+  tellCounts(player);
+};
+const find = (player: Player, id: number): MailInfo => mailbox(player).mails.find((mail) => mail.id === id) ?? refuse(STATUS_GONE);
+
+export const handlers: Handlers = {
+  /** The mails come before the reply. */
+  MailListReq: (_message, player) => player.push('MailListNty', { msgs: mailbox(player).mails }),
+  CheckMailReq: ({ id }, player) => {
+    find(player, id).status = 1;
+    tellCounts(player);
+    return { id };
+  },
+  DrawMailAttachReq: ({ id }, player) => {
+    const mail = find(player, id);
+    if (!mail.drawMark) refuse(STATUS_GONE);
+    mail.drawMark = 0;
+    mail.status = 1;
+    gain(
+      player,
+      (mail.awardItems ?? []).map(({ itemId = 0, count = 1 }) => [itemId, count]),
+    );
+    tellCounts(player);
+    return { id };
+  },
+};

@@ -1,0 +1,58 @@
+import { TaskType_AutoFight, TaskType_Chat, TaskType_Level } from '../../src/task/main/taskTypes';
+import { count } from '../achieve/server';
+import { gain } from '../common/server';
+import { countTarget } from '../kaifuTargets/server';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, number, rowIds } from '../../sandbox/server/tables';
+
+const STATUS_NOT_DONE = 1;
+const NO_TASK = -1;
+
+/** `reached`: by type, how far the role has got. It counts before a task begins, or one who has strengthened all he can would be stuck. */
+const line = perRole(() => ({ taskId: 1, param: 0, done: [] as number[], reached: new Map<number, number>() }));
+const typeOf = (taskId: number): number => number('detailtask', taskId, 'type');
+
+/** The role has done something once more; or, with `to`, has got that far. */
+export function progress(player: Player, type: number, to?: number): void {
+  const task = line(player);
+  const reached = to ?? (task.reached.get(type) ?? 0) + 1;
+  task.reached.set(type, reached);
+  count(player, type, reached);
+  countTarget(player, type, reached);
+  if (typeOf(task.taskId) !== type) return;
+  task.param = reached;
+  while (task.taskId !== NO_TASK && task.param >= number('detailtask', task.taskId, 'param1')) {
+    task.done.push(task.taskId);
+    task.taskId = rowIds('detailtask').find((id) => id > task.taskId) ?? NO_TASK;
+    task.param = task.reached.get(typeOf(task.taskId)) ?? 0;
+  }
+  tell(player);
+}
+/** The client says only on a push whether the role fights by itself. */
+export function askForAutoFight(player: Player): void {
+  if (typeOf(line(player).taskId) === TaskType_AutoFight) tell(player);
+}
+function tell(player: Player): void {
+  const { taskId, param, done } = line(player);
+  player.push('TaskInfoNty', { taskInfo: { taskId, param, unawardTaskId: done } });
+}
+
+export function entered(player: Player): void {
+  progress(player, TaskType_Level, player.role.lv);
+  tell(player);
+}
+export const handlers: Handlers = {
+  /** Whoever chats or fights by himself says so. */
+  ClientActionReq: ({ taskId }, player) => {
+    const type = typeOf(taskId);
+    if (type === TaskType_Chat || type === TaskType_AutoFight) progress(player, type);
+  },
+  GetTaskRewardReq: ({ taskId }, player) => {
+    const task = line(player);
+    if (!task.done.includes(taskId)) refuse(STATUS_NOT_DONE);
+    task.done = task.done.filter((id) => id !== taskId);
+    gain(player, column('detailtask', taskId, 'awardItems'));
+    tell(player);
+  },
+};

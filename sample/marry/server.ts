@@ -1,0 +1,194 @@
+import { sameId } from '../../src/engine/ids';
+import { AttrType_Intimacy } from '../../src/ids/attrTypes';
+import type { Messages } from '../../src/ids/messages';
+import { MarryCfg } from '../../src/social/marry/MarryCfg';
+import { countOf, gain, take } from '../common/server';
+import { areFriends } from '../friend/server';
+import { grewFonder } from '../jiebai/server';
+import { tellCouple } from '../kaifuSingle/server/partners';
+import { countTask } from '../kuafuMarry/server';
+import { linesOf, personOf, roleOf, strangerOf, strangers } from '../../sandbox/people';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import type { Fields, Player } from '../../sandbox/server/Player';
+import { type Role, seconds } from '../../sandbox/server/state';
+import { column, number, rowIds } from '../../sandbox/server/tables';
+
+const { UPGRADE_EXP } = MarryCfg;
+const EXP_ITEM = 4;
+/** Experience that a step of the house brings to the other one. */
+const EXP_PER_STEP = 800;
+const STATUS_MARRIED = 15801;
+const STATUS_AWAY = 15802;
+/** Milliseconds that a stranger thinks before he answers. */
+const THINKS = 1500;
+
+/** One record for both, so that they share the house. */
+interface Marriage {
+  /** By their places, the left one first. */
+  couple: readonly [number, number];
+  kind: number;
+  since: number;
+  houseLv: number;
+  houseExp: number;
+}
+interface Heart {
+  marriage: Marriage | null;
+  /** `place`: that of the one who asks. */
+  proposals: { info: Fields<Messages['ProposalInfo']>; place: number }[];
+  flowers: Fields<Messages['RecvFlowerLog']>[];
+  houseLog: { timestamps: number[]; totalExp: number };
+}
+const hearts = new WeakMap<Role, Heart>();
+const newHeart = (): Heart => ({ marriage: null, proposals: [], flowers: [], houseLog: { timestamps: [], totalExp: 0 } });
+const heartOf = (role: Role): Heart => hearts.get(role) ?? hearts.set(role, newHeart()).get(role)!;
+export const mateOf = ({ role }: Player): number => heartOf(role).marriage?.couple.find((id) => !sameId(id, role.roleId)) ?? 0;
+/** 0 without a marriage. */
+export const houseLvOf = ({ role }: Player): number => heartOf(role).marriage?.houseLv ?? 0;
+let flowerLogs = 0;
+
+function tell(player: Player): void {
+  const { marriage, proposals, flowers, houseLog } = heartOf(player.role);
+  const mateId = mateOf(player);
+  player.push('MarryInfoNty', {
+    marryRemainder: marriage ? 0 : 1,
+    ...(marriage && {
+      mateId,
+      mateName: personOf(player, mateId)?.name,
+      selfPos: sameId(marriage.couple[0], mateId) ? 2 : 1,
+      marryId: marriage.kind,
+      maxMarryId: marriage.kind,
+      marryTime: marriage.since,
+      houseLv: marriage.houseLv,
+      houseExp: marriage.houseExp,
+    }),
+  });
+  player.push('MarryProposalNty', { infos: proposals.map(({ info }) => info) });
+  player.push('RecvFlowerLogNty', { logs: flowers });
+  player.push('HouseUpLogNty', houseLog);
+  tellCouple(player);
+}
+/** Changes what somebody else has, if he is a player, and tells him if he is there. */
+function reach(player: Player, roleId: number, change: (heart: Heart) => void): void {
+  const role = roleOf(player, roleId);
+  if (!role) return;
+  change(heartOf(role));
+  for (const line of linesOf(player, roleId)) if (line.line === 'game') tell(line);
+}
+
+const who = (player: Player, id: number): { id: number; name: string; lv: number; fighting: number; career: number; online: boolean } => {
+  const { name = '', lv = 0, fighting = 0, career = 1, online = false } = personOf(player, id) ?? refuse(STATUS_AWAY);
+  return { id, name, lv, fighting, career, online };
+};
+function marry(player: Player, mateId: number, kind: number, ownPlace: number): void {
+  const own = player.role.roleId;
+  const marriage = { couple: ownPlace === 1 ? [own, mateId] : [mateId, own], kind, since: seconds(), houseLv: 1, houseExp: 0 } as Marriage;
+  for (const id of marriage.couple) reach(player, id, (heart) => Object.assign(heart, { marriage, proposals: [] }));
+}
+const isMarried = (player: Player, roleId: number): boolean => {
+  const role = roleOf(player, roleId);
+  return !!role && !!heartOf(role).marriage;
+};
+
+function pay(player: Player, table: string, id: number): void {
+  changeAmount(player, number(table, id, 'cost_type'), -number(table, id, 'cost'));
+}
+/** One step of the house; the other one finds experience for it. */
+function work(player: Player, marriage: Marriage, otherId: number): void {
+  marriage.houseExp += UPGRADE_EXP;
+  const need = number('housebase', marriage.houseLv, 'upgrade_exp');
+  if (marriage.houseExp >= need && marriage.houseLv < rowIds('housebase').length) {
+    marriage.houseExp -= need;
+    marriage.houseLv++;
+  }
+  reach(player, otherId, ({ houseLog }) => {
+    houseLog.timestamps.push(seconds());
+    houseLog.totalExp += EXP_PER_STEP;
+  });
+}
+
+/** Flowers from one to another, who finds them in his HUD. */
+function bring(player: Player, from: number, to: number, itemId: number): void {
+  const { name: roleName, career } = who(player, from);
+  reach(player, to, ({ flowers }) => flowers.push({ logId: ++flowerLogs, roleId: from, roleName, career, itemId, itemCount: 1 }));
+  for (const line of linesOf(player, to)) if (line.line === 'game') changeAmount(line, AttrType_Intimacy, number('item', itemId, 'intimacy'));
+}
+
+export const entered = (player: Player): void => {
+  if (!hearts.has(player.role)) {
+    const [, susu, , , , liu] = strangers(player);
+    heartOf(player.role).proposals.push({ info: { baseInfo: who(player, susu!.id), marryId: 1 }, place: 2 });
+    bring(player, liu!.id, player.role.roleId, 1009);
+  }
+  tell(player);
+};
+
+export const handlers: Handlers = {
+  ProposalTarListReq: (_message, player) => {
+    const others = player.everyone.filter(({ role }) => role !== player.role).map(({ role }) => role.roleId);
+    const ids = [...others, ...strangers(player).map(({ id }) => id)].filter((id) => areFriends(player, id));
+    return { infos: ids.map((id) => ({ baseInfo: who(player, id), marryRemainder: isMarried(player, id) ? 0 : 1 })) };
+  },
+  MarryProposalReq: ({ mateId, marryId, selfPos }, player) => {
+    const { role } = player;
+    if (heartOf(role).marriage || isMarried(player, mateId)) refuse(STATUS_MARRIED);
+    if (!who(player, mateId).online) refuse(STATUS_AWAY);
+    pay(player, 'marrybase', marryId);
+    const yes = (): void => {
+      if (!heartOf(role).marriage) marry(player, mateId, marryId, selfPos);
+    };
+    if (strangerOf(player, mateId)) setTimeout(yes, THINKS);
+    else reach(player, mateId, ({ proposals }) => proposals.push({ info: { baseInfo: who(player, role.roleId), marryId }, place: selfPos }));
+  },
+  MarryProposalEchoReq: ({ mateId, accept }, player) => {
+    const heart = heartOf(player.role);
+    const proposal = heart.proposals.find(({ info }) => sameId(info.baseInfo?.id, mateId)) ?? refuse(STATUS_AWAY);
+    heart.proposals = heart.proposals.filter((other) => other !== proposal);
+    if (accept && isMarried(player, mateId)) refuse(STATUS_MARRIED);
+    if (accept) marry(player, mateId, proposal.info.marryId ?? 1, 3 - proposal.place);
+    else tell(player);
+  },
+  MarryDivorceReq: (_message, player) => {
+    for (const id of heartOf(player.role).marriage?.couple ?? []) reach(player, id, (heart) => (heart.marriage = null));
+  },
+  MarryPresentFlowerReq: ({ roleId, presentId }, player) => {
+    const itemId = number('marrypresent', presentId, 'item_id');
+    if (!who(player, roleId).online) refuse(STATUS_AWAY);
+    if (countOf(player, itemId) > 0) take(player, itemId, 1);
+    else pay(player, 'marrypresent', presentId);
+    changeAmount(player, AttrType_Intimacy, number('item', itemId, 'intimacy'));
+    gain(player, column('marrypresent', presentId, 'reward'));
+    grewFonder(player, roleId, number('item', itemId, 'intimacy'));
+    for (const kind of [1, 4]) countTask(player, kind); // flowers of the day, and all
+    if (strangerOf(player, roleId)) setTimeout(() => bring(player, roleId, player.role.roleId, itemId), THINKS);
+    else bring(player, player.role.roleId, roleId, itemId);
+  },
+  MarryRecvFlowerReq: ({ logId }, player) => {
+    const heart = heartOf(player.role);
+    heart.flowers = heart.flowers.filter((log) => logId && log.logId !== logId);
+    tell(player);
+  },
+  MarryHouseUpgradeReq: (_message, player) => {
+    const [marriage, mateId] = [heartOf(player.role).marriage ?? refuse(STATUS_AWAY), mateOf(player)];
+    changeAmount(player, AttrType_Intimacy, -UPGRADE_EXP);
+    work(player, marriage, mateId);
+    tell(player);
+    const helps = (): void => {
+      if (heartOf(player.role).marriage === marriage) work(player, marriage, player.role.roleId);
+    };
+    if (strangerOf(player, mateId)) setTimeout(helps, THINKS);
+  },
+  MarryHouseDecorateReq: ({ marryId }, player) => {
+    const marriage = heartOf(player.role).marriage ?? refuse(STATUS_AWAY);
+    pay(player, 'marrybase', marryId);
+    marriage.kind = marryId;
+    for (const id of marriage.couple) reach(player, id, () => {});
+  },
+  HouseUpDrawReq: (_message, player) => {
+    const heart = heartOf(player.role);
+    const { totalExp } = heart.houseLog;
+    heart.houseLog = { timestamps: [], totalExp: 0 };
+    if (totalExp) gain(player, [[EXP_ITEM, totalExp]]);
+    tell(player);
+  },
+};

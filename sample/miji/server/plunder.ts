@@ -1,0 +1,161 @@
+import { AttrType_Gold } from '../../../src/ids/attrTypes';
+import { AuxType_pet, AuxType_tiannv } from '../../../src/ids/auxTypes';
+import { FightType_MijiFight, FightType_MijiFightRevenge } from '../../../src/ids/fightTypes';
+import { Status_Code9 } from '../../../src/ids/statuses';
+import { gain, take } from '../../common/server';
+import { strangerOf, strangers } from '../../../sandbox/people';
+import { vipOf } from '../../recharge/server';
+import { changeAmount } from '../../role/server/role';
+import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
+import { perRole, type Player } from '../../../sandbox/server/Player';
+import { seconds } from '../../../sandbox/server/state';
+import { column, globals, number, rowIds } from '../../../sandbox/server/tables';
+import { countThings } from '../../xiantong/server';
+
+const BOOKS = 'xiantong_books';
+const AVOID_WAR = 'xiantong_miji_avoid_war';
+const BUY_PRIVILEGE = 22;
+const HOUR = 3600;
+/** Seconds until other opponents are offered, and how many at a time. */
+const REFRESHES = 60;
+const OFFERED = 4;
+/** As strong as a monster of the first stages: whoever defends a fragment can be beaten. */
+const DEFENDER = 101;
+/** What each attempt of a quick plunder brings, won or not. */
+const CONSOLATION = 2501;
+const PLUNDERED = { byMe: 1, fromMe: 2 };
+const ENDED = { won: 1, lost: 2, revenged: 3 };
+
+type Frags = readonly (readonly [itemId: number, count: number])[];
+const fragsOf = (mijiId: number): Frags => column<Frags | undefined>(BOOKS, mijiId, 'frag_items') ?? [];
+const made = rowIds(BOOKS).filter((id) => fragsOf(id).length);
+
+const makeLog = (player: Player, stranger: number, logType: number, itemId: number, status: number, index: number) => {
+  const { name, id: roleId, career, guildName, fighting } = strangers(player)[stranger]!;
+  return { logType, logTime: seconds(), name, roleId, itemId, status, index, fighting, guildName, career };
+};
+const state = perRole(() => ({
+  info: { currentAvaiableCount: globals.chest_fight_cnt_challenge!, challengeCount: 0, challengeBuy: 0, count: 0, recoveryTick: 0 },
+  freeWarEndTick: 0,
+  nextRefreshTime: 0,
+  /** The fragment that is fought for, and the first of the offered opponents. */
+  fragment: 0,
+  first: 0,
+  logs: [] as ReturnType<typeof makeLog>[],
+}));
+
+function tell(player: Player): void {
+  const { info: challengeInfo, freeWarEndTick } = state(player);
+  player.push('ChestFightInfoNty', { chestTujian: made, freeWarEndTick, challengeInfo });
+}
+const tellLogs = (player: Player): void => player.push('ChestFightLogNty', { logs: state(player).logs });
+/** Somebody has plundered each new role already, so that there is something to revenge. */
+export const entered = (player: Player): void => {
+  const { logs } = state(player);
+  if (!logs.length) logs.push(makeLog(player, 2, PLUNDERED.fromMe, fragsOf(made[0]!)[0]![0], ENDED.won, 1));
+  tell(player);
+  tellLogs(player);
+};
+
+/** One challenge less; the next one comes back after a while. */
+function spend(player: Player): void {
+  const { info } = state(player);
+  if (!info.currentAvaiableCount) refuse(Status_Code9);
+  if (info.currentAvaiableCount === globals.chest_fight_cnt_challenge) info.recoveryTick = seconds() + 60 * globals.chest_fight_cnt_refresh_interval!;
+  info.currentAvaiableCount--;
+  info.challengeCount++;
+  info.count++;
+}
+const canBuy = (player: Player): boolean => state(player).info.challengeBuy < number('vipprivilege', BUY_PRIVILEGE, `vip${vipOf(player)}`);
+function buy(player: Player): void {
+  const { info } = state(player);
+  if (!canBuy(player)) refuse(Status_Code9);
+  changeAmount(player, AttrType_Gold, -globals.chest_fight_cnt_buy_cost!);
+  info.challengeBuy++;
+  info.currentAvaiableCount++;
+}
+
+export const fights: Record<number, FightHost> = {
+  [FightType_MijiFight]: {
+    foes: (player) => {
+      if (!state(player).fragment || !state(player).info.currentAvaiableCount) refuse(Status_Code9);
+      return [DEFENDER];
+    },
+    opponent: strangerOf,
+    prizes: (player) => [[state(player).fragment, 1]],
+    fought: (player, _opponent, won) => {
+      const { logs, fragment, first } = state(player);
+      spend(player);
+      logs.push(makeLog(player, first, PLUNDERED.byMe, fragment, won ? ENDED.won : ENDED.lost, logs.length + 1));
+      tell(player);
+      tellLogs(player);
+    },
+  },
+  [FightType_MijiFightRevenge]: {
+    foes: (player, index) => {
+      if (state(player).logs[index - 1]?.status !== ENDED.won) refuse(Status_Code9);
+      return [DEFENDER];
+    },
+    opponent: (player, index) => strangerOf(player, state(player).logs[index - 1]!.roleId),
+    prizes: (player, index) => [[state(player).logs[index - 1]!.itemId, 1]],
+    fought: (player, index, won) => {
+      if (won) state(player).logs[index - 1]!.status = ENDED.revenged;
+      tellLogs(player);
+    },
+  },
+};
+
+export const handlers: Handlers = {
+  ChestFightRefreshReq: ({ chestId, isRefresh }, player) => {
+    const mine = state(player);
+    if (isRefresh && seconds() < mine.nextRefreshTime) refuse(Status_Code9);
+    if (isRefresh || !mine.nextRefreshTime) {
+      mine.first = (mine.first + OFFERED) % strangers(player).length;
+      mine.nextRefreshTime = seconds() + REFRESHES;
+    }
+    mine.fragment = chestId;
+    const opponents = strangers(player)
+      .slice(mine.first, mine.first + OFFERED)
+      .map(({ id, name, lv, fighting: fc, career }, i) => ({
+        id,
+        name,
+        lv,
+        fc,
+        career,
+        battles: [AuxType_tiannv, AuxType_pet].map((ck) => ({ ck, cv: i + 1 })),
+      }));
+    player.push('ChestFightOpponentInfoNty', { nextRefreshTime: mine.nextRefreshTime, opponents });
+  },
+  ChestFightBuyReq: (_message, player) => {
+    buy(player);
+    tell(player);
+  },
+  ChestFightFreeWarReq: ({ itemId }, player) => {
+    const option = rowIds(AVOID_WAR).find((id) => number(AVOID_WAR, id, 'item_id') === itemId) ?? refuse(Status_Code9);
+    changeAmount(player, number(AVOID_WAR, option, 'attr_type'), -number(AVOID_WAR, option, 'price'));
+    const mine = state(player);
+    mine.freeWarEndTick = Math.max(mine.freeWarEndTick, seconds()) + HOUR * number(AVOID_WAR, option, 'avoid_time');
+    tell(player);
+  },
+  ChestFightMergeReq: ({ chestId }, player) => {
+    const frags = fragsOf(chestId);
+    if (!frags.length || frags.some(([itemId, count]) => countThings(player, itemId) < count)) refuse(Status_Code9);
+    for (const [itemId, count] of frags) take(player, itemId, count);
+    gain(player, [[chestId, 1]]);
+  },
+  /** Every second attempt succeeds. */
+  ChestFightCleanoutReq: ({ fragmentId, isAuto }, player) => {
+    const { info } = state(player);
+    const results: { isSuc: boolean; fragmentId: number; itemList: { itemId: number; count: number }[] }[] = [];
+    while (!results.at(-1)?.isSuc) {
+      if (!info.currentAvaiableCount && !(isAuto && canBuy(player))) break;
+      if (!info.currentAvaiableCount) buy(player);
+      spend(player);
+      results.push({ isSuc: info.challengeCount % 2 === 0, fragmentId, itemList: [{ itemId: CONSOLATION, count: 1 }] });
+    }
+    if (!results.length) refuse(Status_Code9);
+    gain(player, [[CONSOLATION, results.length], ...(results.at(-1)!.isSuc ? [[fragmentId, 1] as const] : [])]);
+    tell(player);
+    return { results };
+  },
+};

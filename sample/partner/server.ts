@@ -1,0 +1,55 @@
+import { UPGRADE_EXP } from '../../src/common/growth/values';
+import { AttrType_Coin } from '../../src/ids/attrTypes';
+import { AuxType_partner } from '../../src/ids/auxTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { type Instance, instanceOf, pushInstance } from '../aux2/server';
+import { take } from '../common/server';
+import { pay } from '../../sandbox/growth';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { globals, number } from '../../sandbox/server/tables';
+
+interface Intimacy {
+  auxId: number;
+  lv: number;
+  exp: number;
+}
+const intimacies = perRole(() => new Map<number, Intimacy>());
+function intimacyOf(player: Player, auxId: number): Intimacy {
+  instanceOf(player, AuxType_partner, auxId);
+  const info = intimacies(player).get(auxId) ?? { auxId, lv: 0, exp: 0 };
+  intimacies(player).set(auxId, info);
+  return info;
+}
+const needed = ({ lv }: Intimacy): number => number('partner_intimacy', lv, 'exp') || refuse(Status_Code9);
+
+/** A star more for the active skill. */
+export function raisePartnerSkill(player: Player, info: Instance): void {
+  const star = Math.max(info.skillXiLianCnt ?? 0, 1);
+  if (!number('partner_star_cost', star + 1, 'cost')) refuse(Status_Code9);
+  take(player, number('partner', info.typeId, 'star_item_id'), number('partner_star_cost', star, 'cost'));
+  info.skillXiLianCnt = star + 1;
+  pushInstance(player, AuxType_partner, info);
+}
+
+export const entered = (player: Player): void =>
+  player.push('IntimacyInfoNty', { auxType: AuxType_partner, intimacy: [...intimacies(player).values()] });
+
+export const handlers: Handlers = {
+  UpIntimacyReq: ({ auxId, auxType, costType }, player) => {
+    const info = intimacyOf(player, auxId);
+    if (info.exp >= needed(info)) refuse(Status_Code9);
+    pay(player, globals.partner_intimacy_upgragdeItem!, number('partner_intimacy', info.lv, 'item_cost'), costType);
+    changeAmount(player, AttrType_Coin, -number('partner_intimacy', info.lv, 'coin_cost'));
+    info.exp = Math.min(info.exp + UPGRADE_EXP, needed(info));
+    return { auxType, ...info };
+  },
+  BreakUpIntimacyReq: ({ auxId, auxType, costType }, player) => {
+    const info = intimacyOf(player, auxId);
+    if (info.exp < needed(info) || !number('partner_intimacy', info.lv + 1, 'exp')) refuse(Status_Code9);
+    pay(player, globals.partner_intimacy_breakUpItem!, number('partner_intimacy', info.lv, 'break_cost'), costType);
+    Object.assign(info, { lv: info.lv + 1, exp: 0 });
+    return { auxType, ...info };
+  },
+};

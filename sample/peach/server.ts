@@ -1,0 +1,67 @@
+import { PeachType } from '../../src/activity/misc/peach/PeachPartyUtil';
+import { Activity_BgPeachParty, Activity_KaifuPeachParty } from '../../src/ids/activities';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { gain } from '../common/server';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, number, rowIds } from '../../sandbox/server/tables';
+
+type Pair = [itemId: number, count: number];
+const [BASE, TIMES, PEACHES] = ['peach_party_base', 'peach_party_times_reward', 'peach_party_peach_reward'];
+const PLAN = 1;
+const FREE = 3;
+/** The first reward is near. */
+const PICKED = 44;
+
+const tree = perRole(() => ({
+  pickTimes: PICKED,
+  gifts: [] as number[],
+  peach: Array.from({ length: 8 }, (_, ck) => ({ ck, cv: 1 + (ck % 3) })),
+  freeFertilizationTimes: FREE,
+}));
+const tell = (player: Player): void => player.push('PeachUserInfoNty', { info: tree(player) });
+export const entered = tell;
+
+function takeGift(player: Player, cfgId: number): void {
+  const own = tree(player);
+  if (own.pickTimes < (number(TIMES, cfgId, 'times') || Infinity)) refuse(Status_Code9);
+  own.gifts.push(cfgId);
+  tell(player);
+  gain(player, column(TIMES, cfgId, 'display'));
+}
+export const runs = { opening: [Activity_KaifuPeachParty], festival: [Activity_BgPeachParty] };
+export const rewards = { [Activity_KaifuPeachParty]: takeGift, [Activity_BgPeachParty]: takeGift };
+
+const prizesOf = (grade: number): Pair[] =>
+  column(
+    PEACHES,
+    rowIds(PEACHES).find((id) => number(PEACHES, id, 'lv') === grade)!,
+    'display_reward',
+  );
+const pay = (player: Player, price: string): void => changeAmount(player, AttrType_Gold, -number(BASE, PLAN, price));
+
+export const handlers: Handlers = {
+  /** One peach in two grows. */
+  FertilizationReq: (_request, player) => {
+    const own = tree(player);
+    const growing = own.peach.filter(({ cv }) => cv < PeachType.xian);
+    if (!growing.length) refuse(Status_Code9);
+    if (own.freeFertilizationTimes > 0) own.freeFertilizationTimes--;
+    else pay(player, 'fertilizationCost');
+    growing.forEach((peach, i) => (peach.cv += i % 2 === 0 ? 1 : 0));
+    tell(player);
+  },
+  /** A new one grows in its place. */
+  PickPeachReq: ({ index }, player) => {
+    const own = tree(player);
+    const picked = own.peach.filter(({ ck }) => index === -1 || ck === index);
+    pay(player, index === -1 ? 'oneKeyPickCost' : 'pickCost');
+    const prizes = picked.flatMap(({ cv }) => prizesOf(cv));
+    for (const peach of picked) peach.cv = 1;
+    own.pickTimes += picked.length;
+    tell(player);
+    gain(player, prizes);
+  },
+};

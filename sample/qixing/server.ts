@@ -1,0 +1,87 @@
+import { Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank } from '../../src/ids/activities';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { runs as isRunning } from '../activity/server/calendar';
+import { gain, take } from '../common/server';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+const [BOXES, LIBRARY, DRAWS, RESETS, TARGETS] = [
+  'qixinglz_star_count_reward',
+  'qixinglz_reward_lib',
+  'qixinglz_lottery_cost',
+  'qixinglz_reset_cost',
+  'qixinglz_lottery_count_reward',
+];
+const RATES = 'qixinglz_star_rate';
+const STARS = [1, 2, 3, 4, 5, 6, 7];
+const Pay_Voucher = 1;
+
+export const runs = { opening: [Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank] };
+
+const game = perRole(() => ({
+  starList: STARS,
+  todayExtractCount: 0,
+  todayResetCount: 0,
+  totalExtractCount: 0,
+  totalCntAward: [] as number[],
+  getStarRate: 0,
+  boxes: [] as number[],
+}));
+function tell(player: Player): void {
+  const { boxes, ...own } = game(player);
+  player.push('QiXingLianZhuNty', { ...own, starCntAward: boxes.map((ck) => ({ ck, cv: 1 })) });
+}
+export const entered = tell;
+
+/** The row for the ordinal of a draw or a reset. */
+const tier = (table: string, name: string, ordinal: number): number | undefined =>
+  rowIds(table).find((id) => {
+    const [from, to] = column<[number, number]>(table, id, name);
+    return from <= ordinal && ordinal <= to;
+  });
+
+export const handlers: Handlers = {
+  KaifuactivityExtractStarReq: ({ isUse }, player) => {
+    const own = game(player);
+    const row = tier(DRAWS, 'lottery_count', own.todayExtractCount + 1);
+    if (!row || !own.starList.length || !isRunning(player, Activity_KaifuQiXingLZ_1177)) refuse(Status_Code9);
+    if (isUse === Pay_Voucher) take(player, globals.qixinglianzhu_voucher_item_id!, number(DRAWS, row, 'voucher_cost'));
+    else changeAmount(player, AttrType_Gold, -number(DRAWS, row, 'cost'));
+    const star = STARS[Math.floor(Math.random() * STARS.length)]!;
+    const next = rowIds(RATES).find((id) => number(RATES, id, 'star_count') === STARS.length - own.starList.length + 1);
+    own.getStarRate = own.starList.includes(star) ? 0 : own.getStarRate + (next ? number(RATES, next, 'addition') : 0);
+    own.starList = own.starList.filter((one) => one !== star);
+    own.todayExtractCount++;
+    own.totalExtractCount++;
+    tell(player);
+    return { starIdList: [star] };
+  },
+  QiXingStartGameReq: () => {},
+  KaifuactivityResetReq: (_request, player) => {
+    const own = game(player);
+    const row = tier(RESETS, 'reset_count', own.todayResetCount + 1);
+    if (row) changeAmount(player, AttrType_Gold, -number(RESETS, row, 'cost'));
+    Object.assign(own, { starList: STARS, getStarRate: 0, boxes: [], todayResetCount: own.todayResetCount + 1 });
+    tell(player);
+  },
+  KaifuactivityGetAwardReq: ({ starCnt }, player) => {
+    const own = game(player);
+    if (own.boxes.includes(starCnt) || STARS.length - own.starList.length < starCnt) refuse(Status_Code9);
+    own.boxes.push(starCnt);
+    tell(player);
+    const box = rowIds(BOXES).find((id) => number(BOXES, id, 'star_count') === starCnt)!;
+    gain(player, column(LIBRARY, number(BOXES, box, 'reward_lib'), 'reward'));
+  },
+};
+export const rewards = {
+  [Activity_KaifuQiXingLZ_1177]: (player: Player, id: number): void => {
+    const own = game(player);
+    if (own.totalExtractCount < number(TARGETS, id, 'cond')) refuse(Status_Code9);
+    own.totalCntAward.push(id);
+    tell(player);
+    gain(player, column(TARGETS, id, 'reward'));
+  },
+};

@@ -1,0 +1,101 @@
+import { Activity_KaifuExclusiveRechargeGift } from '../../src/ids/activities';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
+import { taken } from '../activity/server/claims';
+import { gain } from '../common/server';
+import { pairs } from '../../sandbox/growth';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse, tellPaid } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+/** Every role has this level from the start, so that what needs the lowest one can be tried. */
+const FIRST_VIP = 1;
+const account = perRole(() => ({
+  total: 0,
+  today: 0,
+  gold: 0,
+  counts: new Map<number, number>(),
+  vipRewards: [] as number[],
+  fiveTimesReward: false,
+}));
+export const totalRecharge = (player: Player): number => account(player).total;
+/** Yuan. */
+export const rechargedToday = (player: Player): number => account(player).today;
+export const vipOf = (player: Player): number =>
+  Math.max(FIRST_VIP, ...rowIds('rechargevip').filter((lv) => number('rechargevip', lv, 'rmb') <= totalRecharge(player)));
+
+/** `now`: gifts of certain products that are being taken just now. */
+export function tell(player: Player, ...now: number[]): void {
+  const { total, today, gold, counts, fiveTimesReward } = account(player);
+  const exclusive = rowIds('exclusive_recharge_gift');
+  player.push('RechargeRmbNty', {
+    rechargeInfo: {
+      totalRmb: total,
+      dailyRmb: today,
+      dailyGold: gold,
+      counts: pairs(counts),
+      directly: [...counts.keys()],
+      exclusiveCounts: pairs(counts).filter(({ ck }) => exclusive.includes(ck)),
+      exclusiveGifts: [...taken(player, Activity_KaifuExclusiveRechargeGift), ...now],
+      fiveTimes: total > 0,
+      fiveTimesReward,
+    },
+  });
+}
+const tellVip = (player: Player): void => player.push('VipRewardNty', { ids: account(player).vipRewards });
+
+/** The first recharge brings several times its gold; later ones bring a bonus when their tier is new. */
+function goldOf(player: Player, id: number): number {
+  const { total, counts } = account(player);
+  const gold = number('rechargedetail', id, 'gold');
+  if (!total && isCommonTier(number('rechargedetail', id, 'type'))) return gold * globals.five_times_first_recharge_times!;
+  const bonus = !counts.get(id) || number('rechargedetail', id, 'forever_double') ? number('rechargedetail', id, 'first_extra') : 0;
+  return gold + bonus;
+}
+/** The platform has heard of the payment. */
+function receive(player: Player, id: number): void {
+  const [kept, price, gold] = [account(player), number('rechargedetail', id, 'price'), goldOf(player, id)];
+  kept.total += price;
+  kept.today += price;
+  kept.gold += gold;
+  kept.counts.set(id, (kept.counts.get(id) ?? 0) + 1);
+  changeAmount(player, AttrType_Gold, gold);
+  player.push('RoleAttrChangedNty', { vip: vipOf(player) });
+  tell(player);
+  tellPaid(player, id);
+}
+
+export const entered = (player: Player): void => {
+  tell(player);
+  tellVip(player);
+};
+
+export const handlers: Handlers = {
+  GenPayOrderIdReq: ({ productId }, player) => {
+    if (!number('rechargedetail', productId, 'price')) refuse(Status_Code9);
+    const orderId = crypto.randomUUID();
+    player.state.orders.set(orderId, () => receive(player, productId));
+    return { orderId, serverId: player.server.id };
+  },
+  ChangePayOrderIdReq: () => {},
+  FiveTimesFstRechargeRwdReq: (_message, player) => {
+    const kept = account(player);
+    if (!kept.total || kept.fiveTimesReward) refuse(Status_Code9);
+    kept.fiveTimesReward = true;
+    tell(player);
+    const ids = rowIds('five_times_first_recharge_reward');
+    gain(
+      player,
+      ids.map((id) => [number('five_times_first_recharge_reward', id, 'item_id'), number('five_times_first_recharge_reward', id, 'num')]),
+    );
+  },
+  VipRewardReq: ({ id }, player) => {
+    const { vipRewards } = account(player);
+    if (id > vipOf(player) || vipRewards.includes(id)) refuse(Status_Code9);
+    vipRewards.push(id);
+    tellVip(player);
+    gain(player, column('rechargevip', id, 'reward'));
+  },
+};

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { playInSandbox } from '../../../testing/sandboxRole';
+import { AttrType_Exp } from '../../../src/ids/attrTypes';
+import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
+import { RoleMgr } from '../../../src/role/RoleMgr';
+import { RoleUtil } from '../../../src/role/RoleUtil';
+import * as role from './role';
+import * as skill from './skill';
+
+test.each([
+  ['stays below the next level', 30, 4499, 30, 5999],
+  ['raises as many levels as it fills', 30, 4500 + 6200 + 7, 32, 7],
+  ['waits from level 40 on', 39, 6300 + 9000, 40, 9000],
+])('gained experience %s', (_, from, gained, lv, left) => {
+  role.changeAmount(playInSandbox([role], from), AttrType_Exp, gained);
+  expect([RoleMgr.ins().getLv(), RoleMgr.ins().getExp()]).toEqual([lv, left]);
+});
+
+test('by hand the role rises one level, and only with the experience for it', () => {
+  const player = playInSandbox([role], 40);
+  const rise = (): unknown => role.handlers.PlayerManualUpgradeReq!({}, player);
+  expect(rise).toThrow();
+  role.changeAmount(player, AttrType_Exp, 20_000);
+  rise();
+  expect([RoleMgr.ins().getLv(), RoleMgr.ins().getExp()]).toEqual([41, 21_500 - 8000]);
+});
+
+test('both sides count the same capacity of attributes and skills', () => {
+  const player = playInSandbox([role, skill]);
+  skill.handlers.SkillUpgradeReq!({ skillId: 1002 }, player);
+  const values = COMBAT_ATTRS.map(([attrType]) => RoleMgr.ins().getAttrVal(attrType));
+  expect(RoleMgr.ins().getFinalFC()).toBe(RoleUtil.calculateFc(...values) + RoleUtil.calculateAllActSkillsFc());
+});

@@ -1,0 +1,195 @@
+import { roundDown } from '../../../src/common/growth/roundDown';
+import * as Attr from '../../../src/ids/attrTypes';
+import { Status_Code9 } from '../../../src/ids/statuses';
+import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
+import { TaskType_Level } from '../../../src/task/main/taskTypes';
+import { auxAttrs, tellTiannvSkills } from '../../aux1/server/lines';
+import { countOf, take } from '../../common/server';
+import { destinyAttrs } from '../../destiny/server';
+import { equipmentAttrs } from '../../equipment/server/equip';
+import { fengmoAttrs } from '../../fengmo/server/fengmo';
+import { fiveElementAttrs } from '../../fiveElements/server';
+import { bookAttrs } from '../../fiveLineBook/server/books';
+import { flyAttrs } from '../../fly/server';
+import { godEquipAttrs } from '../../godEquip/server';
+import { flyEquipAttrs } from '../../flyEquip/server/flyEquip';
+import { huashenAttrs } from '../../huashen/server';
+import { guildSkillAttrs } from '../../guildSkill/server';
+import { kunAttrs } from '../../kun/server';
+import { lingbaoAttrs } from '../../lingbao/server';
+import { lingjieAttrs } from '../../lingjie/server';
+import { magicDeviceAttrs } from '../../magicDevice/server';
+import { magicRingAttrs } from '../../magicRing/server';
+import { professionAttrs } from '../../profession/server';
+import { minggeAttrs } from '../../mingge/server/mingge';
+import { qishouAttrs } from '../../qishou/server';
+import { vipOf } from '../../recharge/server';
+import { type Handlers, refuse, tellSpent } from '../../../sandbox/server/handlers';
+import { perRole, type Player } from '../../../sandbox/server/Player';
+import { seconds } from '../../../sandbox/server/state';
+import { globals, number } from '../../../sandbox/server/tables';
+import { shenqiAttrs } from '../../shenqi/server';
+import { shengqiAttrs } from '../../shengqi/server';
+import { magicAttrs } from '../../magic/server';
+import { shenyinAttrs } from '../../shenyin/server';
+import { skillCapacity } from './skill';
+import { skinAttrs } from './skin';
+import { starAttrs } from '../../starpower/server';
+import { progress } from '../../mainTask/server';
+import { jibanAttrs } from '../../jiban/server';
+import { syzygyAttrs } from '../../syzygy/server';
+import { fuzhouAttrs } from '../../fuzhou/server';
+import { tujianAttrs } from '../../tujian/server';
+import { talismanAttrs } from '../../talisman/server';
+import { tianmingAttrs } from '../../tianming/server';
+import { xiuchanAttrs } from '../../xiuchan/server/xiuchan';
+import { bondAttrs } from '../../tianxian/server';
+
+const START_MAP = 1;
+/** Roles begin where most of the game is open. */
+const START_LV = 30;
+const CommonInfo_Capacity = 8;
+const GOLD_PER_BAG_SLOT = 2;
+type Amounts = Record<number, number>;
+
+/** Experience and money, and what else there is of the role itself. */
+const purse = perRole((): Amounts => ({
+  [Attr.AttrType_Exp]: 1_500,
+  [Attr.AttrType_Coin]: 88_000,
+  [Attr.AttrType_Gold]: 1_200,
+  [Attr.AttrType_GoldBind]: 600,
+}));
+const sheet = perRole((role) => {
+  role.lv = Math.max(role.lv, START_LV);
+  return { renames: 0, equipmentCapacity: 300 };
+});
+const amountPairs = (record: Amounts): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
+
+/** Gives or, with less than 0, takes an amount by its attribute type; refuses what the role does not have. */
+export function changeAmount(player: Player, attrType: number, by: number): void {
+  const left = (purse(player)[attrType] ?? 0) + by;
+  if (left < 0) refuse(Status_Code9);
+  purse(player)[attrType] = left;
+  if (attrType === Attr.AttrType_Exp && risesByItself(player)) levelUp(player);
+  else player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
+  if (attrType === Attr.AttrType_Gold && by < 0) tellSpent(player, -by);
+}
+
+export const amountOf = (player: Player, attrType: number): number => purse(player)[attrType] ?? 0;
+
+const expNeeded = ({ role }: Player): number => number('rolelevel', role.lv, 'exp');
+const canRise = (player: Player): boolean => player.role.lv < globals.max_lv! && purse(player)[Attr.AttrType_Exp]! >= expNeeded(player);
+/** From a certain level on experience waits until the player asks for the next level. */
+const risesByItself = (player: Player): boolean => player.role.lv < globals.auto_up_lv! && canRise(player);
+
+/** One level, and those that follow by themselves; the level and the experience that is left come together. */
+function levelUp(player: Player): void {
+  const amounts = purse(player);
+  do {
+    amounts[Attr.AttrType_Exp]! -= expNeeded(player);
+    player.role.lv++;
+  } while (risesByItself(player));
+  player.push('RoleAttrChangedNty', { lv: player.role.lv, attrs: [{ ck: Attr.AttrType_Exp, cv: amounts[Attr.AttrType_Exp] }] });
+  tellTiannvSkills(player);
+  attrsChanged(player);
+  progress(player, TaskType_Level, player.role.lv);
+}
+
+export const raceOf = (career: number): number => Math.ceil((career % 100) / 2);
+
+export function attrsOf(player: Player): Amounts {
+  const { lv } = player.role;
+  const sum: Amounts = {
+    [Attr.AttrType_Hp]: 800 + 60 * lv,
+    [Attr.AttrType_Atk]: 80 + 8 * lv,
+    [Attr.AttrType_Defense]: 40 + 4 * lv,
+    [Attr.AttrType_Speed]: 10 + lv,
+  };
+  for (const [attrType, value] of [
+    ...equipmentAttrs(player),
+    ...godEquipAttrs(player),
+    ...skinAttrs(player),
+    ...professionAttrs(player),
+    ...bookAttrs(player),
+    ...fengmoAttrs(player),
+    ...auxAttrs(player),
+    ...bondAttrs(player),
+    ...starAttrs(player),
+    ...lingbaoAttrs(player),
+    ...jibanAttrs(player),
+    ...destinyAttrs(player),
+    ...flyAttrs(player),
+    ...huashenAttrs(player),
+    ...flyEquipAttrs(player),
+    ...guildSkillAttrs(player),
+    ...fiveElementAttrs(player),
+    ...shenqiAttrs(player),
+    ...shenyinAttrs(player),
+    ...magicAttrs(player),
+    ...kunAttrs(player),
+    ...magicDeviceAttrs(player),
+    ...shengqiAttrs(player),
+    ...magicRingAttrs(player),
+    ...talismanAttrs(player),
+    ...minggeAttrs(player),
+    ...tianmingAttrs(player),
+    ...qishouAttrs(player),
+    ...syzygyAttrs(player),
+    ...xiuchanAttrs(player),
+    ...lingjieAttrs(player),
+    ...tujianAttrs(player),
+    ...fuzhouAttrs(player),
+  ])
+    sum[attrType] = (sum[attrType] ?? 0) + value;
+  return sum;
+}
+const capacityOf = (player: Player, attrs: Amounts): number =>
+  skillCapacity(player) +
+  roundDown(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (attrs[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
+
+/** After a change of equipment or skills. */
+export function attrsChanged(player: Player): void {
+  const attrs = attrsOf(player);
+  player.push('RoleAttrChangedNty', { attrs: amountPairs(attrs) });
+  player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Capacity, cv: capacityOf(player, attrs) }] });
+}
+
+export const entered = (player: Player): void => {
+  const { renames, equipmentCapacity } = sheet(player);
+  const { roleId, roleName, career, lv, loginout_time } = player.role;
+  const attrs = attrsOf(player);
+  player.push('RoleInfoNty', {
+    id: roleId,
+    name: roleName,
+    career,
+    lv,
+    vip: vipOf(player),
+    createTime: loginout_time,
+    lastLogoutTime: loginout_time,
+    fighting: capacityOf(player, attrs),
+    mapId: START_MAP,
+    equipmentCapacity,
+    renameCount: renames,
+    attrs: amountPairs({ ...attrs, ...purse(player) }),
+  });
+  player.push('ChatServerInfoNty', { key: String(roleId), token: String(seconds()) });
+};
+
+/** With a card, else with gold. */
+function payForName(player: Player): void {
+  if (countOf(player, globals.rename_card_item_id!)) take(player, globals.rename_card_item_id!, 1);
+  else changeAmount(player, Attr.AttrType_Gold, -globals.role_rename_gold_cost!);
+}
+
+export const handlers: Handlers = {
+  RoleReNameReq: ({ newName }, player) => {
+    if (sheet(player).renames) payForName(player);
+    player.role.roleName = newName;
+    player.push('RoleReNameCountNty', { count: ++sheet(player).renames });
+  },
+  PlayerManualUpgradeReq: (_message, player) => (canRise(player) ? levelUp(player) : refuse(Status_Code9)),
+  ExpandEquipSizeReq: ({ capacity }, player) => {
+    changeAmount(player, Attr.AttrType_Gold, -GOLD_PER_BAG_SLOT * capacity);
+    return { equipmentCapacity: (sheet(player).equipmentCapacity += capacity) };
+  },
+};

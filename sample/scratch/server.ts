@@ -1,0 +1,48 @@
+import { Activity_KaifuGuaGuaLe } from '../../src/ids/activities';
+import { Status_Code9 } from '../../src/ids/statuses';
+import { runs as isRunning } from '../activity/server/calendar';
+import { give } from '../common/server';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { perRole, type Player } from '../../sandbox/server/Player';
+import { number, rowIds } from '../../sandbox/server/tables';
+
+export const runs = { opening: [Activity_KaifuGuaGuaLe] };
+
+const CARDS = 9;
+const COUNTS = 'guaguale_cosume_count';
+const REWARDS = 'guaguale_reward';
+/** Some gold was spent before the role came here; `board`: the rewards that it has uncovered, by card. */
+const kept = perRole(() => ({ gold: 600, used: 0, board: new Map<number, number>() }));
+
+const earned = (player: Player): number =>
+  Math.max(
+    0,
+    ...rowIds(COUNTS)
+      .filter((id) => number(COUNTS, id, 'cousume') <= kept(player).gold)
+      .map((id) => number(COUNTS, id, 'count')),
+  );
+function tell(player: Player): void {
+  const { gold, used, board } = kept(player);
+  player.push('GuagualeNty', { consume: gold, num: used, count: used, cards: [...board].map(([ck, cv]) => ({ ck, cv })) });
+}
+export const entered = tell;
+export function spent(player: Player, gold: number): void {
+  if (!isRunning(player, Activity_KaifuGuaGuaLe)) return;
+  kept(player).gold += gold;
+  tell(player);
+}
+
+export const handlers: Handlers = {
+  GuagualeReq: ({ idx }, player) => {
+    const state = kept(player);
+    if (state.board.size >= CARDS) state.board.clear();
+    if (idx < 1 || idx > CARDS || state.board.has(idx) || state.used >= earned(player)) refuse(Status_Code9);
+    const left = rowIds(REWARDS).filter((id) => ![...state.board.values()].includes(id));
+    const id = left[Math.floor(Math.random() * left.length)]!;
+    state.board.set(idx, id);
+    state.used++;
+    give(player, [[number(REWARDS, id, 'item_id'), number(REWARDS, id, 'item_count')]]);
+    tell(player);
+    return { num: state.used, count: state.used, cards: [{ ck: idx, cv: id }] };
+  },
+};

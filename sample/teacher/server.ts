@@ -1,0 +1,166 @@
+import type { Messages } from '../../src/ids/messages';
+import { DAY } from '../../src/common/timeUnits';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { gain, take } from '../common/server';
+import { linesOf, personOf, roleOf, strangers } from '../../sandbox/people';
+import { changeAmount } from '../role/server/role';
+import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import type { Fields, Player } from '../../sandbox/server/Player';
+import { type Role, seconds } from '../../sandbox/server/state';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+
+type Bond = Fields<Messages['TeacherBond']> & { roleId: number };
+const STATUS_NOT_NOW = 1;
+const EXP_ITEM = 4;
+/** Milliseconds until a stranger answers, transmits or receives. */
+const ANSWERS = 1000;
+
+interface Bonds {
+  master: Bond | null;
+  students: Bond[];
+  /** Tasks whose reward was drawn. */
+  drawn: number[];
+  /** Who offers to teach this role. */
+  offers: Set<number>;
+}
+const all = new WeakMap<Role, Bonds>();
+const bondsOf = (role: Role): Bonds => all.get(role) ?? all.set(role, { master: null, students: [], drawn: [], offers: new Set() }).get(role)!;
+
+function bond(player: Player, roleId: number, since = seconds()): Bond {
+  const { name, career, lv, online } = personOf(player, roleId) ?? refuse(STATUS_NOT_NOW);
+  const [login, boss = 0] = rowIds('teacher_task');
+  return {
+    roleId,
+    name,
+    career,
+    lv,
+    online,
+    time: since,
+    tasks: [login, boss].map((ck) => ({ ck, cv: number('teacher_task', ck!, 'rewardTimes') })),
+  };
+}
+
+/** Those who want to teach the role, and the weaker ones, who may learn from it. */
+function invitesOf(player: Player, role: Role): Fields<Messages['TeacherInvite']>[] {
+  const { master, students, offers } = bondsOf(role);
+  const own = [...(master ? [] : offers)].map((id) => ({ ...personOf(player, id), roleId: id, isInvite: true }));
+  const taken = students.map(({ roleId }) => roleId);
+  const weaker = strangers(player).filter(({ id, lv = 0 }) => lv < 55 && !taken.includes(id));
+  return [...own, ...weaker.map((one) => ({ ...one, roleId: one.id, isInvite: false }))].map(({ roleId, name, lv, isInvite }) => ({
+    roleId,
+    name,
+    lv,
+    isInvite,
+  }));
+}
+function tell(player: Player, role: Role): void {
+  const { master, students, drawn } = bondsOf(role);
+  for (const one of linesOf(player, role.roleId)) {
+    if (one.line !== 'game') continue;
+    one.push('TeacherMasterInfoNty', { ...(master && { master }), taskList: drawn });
+    one.push('TeacherDisciplesInfoNty', { disciples: students });
+    one.push('TeacherInviteInfoNty', { invite: invitesOf(player, role) });
+  }
+}
+/** The same relation from the other side, if somebody plays that role. */
+const seenBy = (player: Player, roleId: number, side: 'master' | 'students'): Bond | undefined => {
+  const role = roleOf(player, roleId);
+  const bonds = role && bondsOf(role);
+  return side === 'master' ? (bonds?.master ?? undefined) : bonds?.students.find((one) => one.roleId === player.role.roleId);
+};
+function change(player: Player, sides: (Bond | undefined)[], now: Partial<Bond>): void {
+  for (const side of sides) Object.assign(side ?? {}, now);
+  tell(player, player.role);
+}
+/** What the other side does; another player does it himself. */
+function later(player: Player, one: Bond, now: Partial<Bond>): void {
+  if (!roleOf(player, one.roleId)) setTimeout(() => change(player, [one], now), ANSWERS);
+}
+
+function becomeStudent(player: Player, teacherId: number): void {
+  const [, elder] = [...bondsOf(player.role).offers];
+  const master = bond(player, teacherId, seconds() - (teacherId === elder ? globals.teacher_total_day! * DAY : 0)); // with the second his time is up at once
+  Object.assign(bondsOf(player.role), { master, drawn: [] });
+  const teacher = roleOf(player, teacherId);
+  if (teacher) {
+    bondsOf(teacher).students.push(bond(player, player.role.roleId));
+    tell(player, teacher);
+  }
+  later(player, master, { isTransmit: true });
+}
+function recruit(player: Player, roleId: number): void {
+  const { students } = bondsOf(player.role);
+  const student = bond(player, roleId); // refuses an id that nobody has, before it costs anything
+  const other = roleOf(player, roleId);
+  const isAsked = other && bondsOf(other).offers.has(player.role.roleId);
+  if (isAsked || students.some((one) => one.roleId === roleId)) refuse(STATUS_NOT_NOW);
+  take(player, globals.teacher_cost_item_id!, 1);
+  if (other) {
+    bondsOf(other).offers.add(player.role.roleId);
+    return tell(player, other);
+  }
+  students.push(student);
+  setTimeout(() => tell(player, player.role), ANSWERS);
+}
+function transmit(player: Player, roleId: number): void {
+  const { master, students } = bondsOf(player.role);
+  const student = students.find((one) => one.roleId === roleId);
+  const { lv } = player.role;
+  if (student) {
+    change(player, [student, seenBy(player, roleId, 'master')], { isTransmit: true });
+    gain(player, [[EXP_ITEM, number('teacher_exp', lv, 'teacher_exp')]]);
+    later(player, student, { isReceive: true });
+  } else if (master?.isTransmit && master.roleId === roleId) {
+    change(player, [master, seenBy(player, roleId, 'students')], { isReceive: true });
+    gain(player, [[EXP_ITEM, number('teacher_exp', lv, 'student_exp')]]);
+  } else refuse(STATUS_NOT_NOW);
+  const other = roleOf(player, roleId);
+  if (other) tell(player, other);
+}
+
+export const entered = (player: Player): void => {
+  if (!all.has(player.role)) {
+    const elders = strangers(player).filter(({ lv = 0 }) => lv > 65);
+    for (const { id } of elders) bondsOf(player.role).offers.add(id);
+  }
+  tell(player, player.role);
+};
+
+export const handlers: Handlers = {
+  TeacherListReq: (_message, player) => ({ invite: invitesOf(player, player.role) }),
+  TeacherRecruitReq: ({ roleId }, player) => recruit(player, roleId),
+  TeacherAccRecruitReq: ({ roleId, isAcc }, player) => {
+    if (isAcc) becomeStudent(player, roleId);
+    bondsOf(player.role).offers.delete(roleId);
+    tell(player, player.role);
+  },
+  TeacherTransmitReq: ({ roleId }, player) => transmit(player, roleId),
+  /** Everybody without a teacher hears who wants to teach. */
+  TeacherNoticeReq: (_message, player) => {
+    for (const { role } of player.everyone) {
+      if (role === player.role || bondsOf(role).master) continue;
+      bondsOf(role).offers.add(player.role.roleId);
+      tell(player, role);
+    }
+  },
+  TeacherAwardGetReq: ({ taskId }, player) => {
+    const { drawn, master } = bondsOf(player.role);
+    if (!master || drawn.includes(taskId)) refuse(STATUS_NOT_NOW);
+    drawn.push(taskId);
+    gain(player, [[EXP_ITEM, number('teacher_task_exp', player.role.lv, 'exp')]]);
+    return { taskList: drawn };
+  },
+  TeacherGraduationReq: ({ type }, player) => {
+    const { master } = bondsOf(player.role);
+    if (!master) refuse(STATUS_NOT_NOW);
+    changeAmount(player, AttrType_Gold, -number('teacher_out', type, 'gold_cost'));
+    bondsOf(player.role).master = null;
+    const teacher = roleOf(player, master!.roleId);
+    if (teacher) {
+      bondsOf(teacher).students = bondsOf(teacher).students.filter(({ roleId }) => roleId !== player.role.roleId);
+      tell(player, teacher);
+    }
+    tell(player, player.role);
+    gain(player, column('teacher_out', type, 'student_reward') ?? []);
+  },
+};

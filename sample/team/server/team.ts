@@ -1,0 +1,49 @@
+import { FightType_GuildTeamFuben, FightType_KuafuTeamFuben } from '../../../src/ids/fightTypes';
+import { guildTask } from '../../guild/server/progress';
+import type { FightHost } from '../../../sandbox/server/handlers';
+import { perRole, type Player } from '../../../sandbox/server/Player';
+import { column, number } from '../../../sandbox/server/tables';
+import { friends, partWays } from './teams';
+
+type Pairs = readonly (readonly [itemId: number, count: number])[];
+const REWARDED = 3;
+/** What a win counts as in the guild's activity. */
+const TASK = 7;
+const tables: Readonly<Record<number, string>> = { [FightType_KuafuTeamFuben]: 'kuafu_teamfuben', [FightType_GuildTeamFuben]: 'guild_dungeon' };
+
+const counts = perRole(
+  () => ({ [FightType_KuafuTeamFuben]: fresh(), [FightType_GuildTeamFuben]: fresh() }) as Record<number, ReturnType<typeof fresh>>,
+);
+const fresh = () => ({ currentAvaiableCount: REWARDED, assistCnt: 0, passFubenIds: [] as number[] });
+const tell = (player: Player, fightType: number): void => player.push('TeamfubenInfoNty', { fightType, ...counts(player)[fightType] });
+export const entered = (player: Player): void => {
+  for (const fightType of Object.keys(tables)) tell(player, Number(fightType));
+};
+
+/** Dungeons that a level unlocks; a few wins a day bring something. */
+const dungeon = (fightType: number): FightHost => {
+  const table = tables[fightType]!;
+  return {
+    foes: (_player, id) => [number(table, id, 'monster_id'), 101, 102],
+    friends,
+    prizes: (player, id) => {
+      const { currentAvaiableCount, passFubenIds } = counts(player)[fightType]!;
+      if (currentAvaiableCount <= 0) return column<Pairs>(table, id, 'assist_reward');
+      return column<Pairs>(table, id, passFubenIds.includes(id) ? 'display_pass_reward' : 'first_pass_reward');
+    },
+    fought: (player, id, won) => {
+      const mine = counts(player)[fightType]!;
+      if (won) {
+        if (fightType === FightType_GuildTeamFuben) guildTask(player, TASK);
+        mine.currentAvaiableCount--;
+        if (!mine.passFubenIds.includes(id)) mine.passFubenIds.push(id);
+      }
+      tell(player, fightType);
+      partWays(player, fightType);
+    },
+  };
+};
+export const fights = {
+  [FightType_KuafuTeamFuben]: dungeon(FightType_KuafuTeamFuben),
+  [FightType_GuildTeamFuben]: dungeon(FightType_GuildTeamFuben),
+};

@@ -1,0 +1,149 @@
+import { GuanqiaUtil } from '../../src/battle/GuanqiaUtil';
+import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { FightType_XLSL } from '../../src/ids/fightTypes';
+import { Map_XLSL1, Map_XLSL2 } from '../../src/ids/maps';
+import { gain, takeScoreReward } from '../common/server';
+import { strangers } from '../../sandbox/people';
+import { changeAmount } from '../role/server/role';
+import type { FightHost, Handlers } from '../../sandbox/server/handlers';
+import { later, perRole, type Player } from '../../sandbox/server/Player';
+import { eventEnd, seconds } from '../../sandbox/server/state';
+import { COIN, column, globals, number } from '../../sandbox/server/tables';
+
+/** The event runs always, and begins anew once the role has felled the boss. */
+const BOSS = { hp: 900_000, blow: 300_000 };
+const MONSTERS = 3;
+const SCORE = 60;
+const SURVIVED = 100;
+/** Seconds. */
+const COOLDOWN = 5;
+const REST = 30;
+const OPENS_IN = 40;
+const [CHEST, TREASURE] = [6011, 6012];
+const POINTS = 32;
+const WON = [
+  [COIN, 2000],
+  [POINTS, 5],
+  [1001, 1],
+] as const;
+
+const event = () => ({
+  ...{ score: 0, curAwardedId: 0, surviveScore: 0, killCount: 0, buffLv: 0, challengeTime: 0 },
+  ...{ bossHp: BOSS.hp, hurt: 0, curOpenTick: 0, chestList: [] as number[] },
+});
+const events = perRole(event);
+const place = perRole(() => ({ map: 0, rests: undefined as NodeJS.Timeout | undefined }));
+
+const pairs = (rewards: readonly (readonly [number, number])[]): { ck: number; cv: number }[] => rewards.map(([ck, cv]) => ({ ck, cv }));
+function tellState(player: Player, reviveCountdown = 0, lost: readonly number[] = []): void {
+  const lostBoxs = [...new Set(lost)].map((ck) => ({ ck, cv: lost.filter((box) => box === ck).length }));
+  player.push('KFXiuluoReviveInfoNty', { ...events(player), reviveCountdown, lostBoxs });
+}
+function tell(player: Player): void {
+  const mine = events(player);
+  player.push('KFXiuluoInfoNty', { isOpen: true, isCanTotal: true, bossLv: 1, appearTime: seconds() - 1, closeTime: eventEnd() });
+  player.push('KFXiuluoScoreNty', mine);
+  player.push('KFXiuluoChestInfoNty', mine);
+  player.push('KFXiuluoBossHpNty', { hp: mine.bossHp, maxHp: BOSS.hp });
+}
+export const entered = (player: Player): void => {
+  tell(player);
+  tellState(player);
+};
+
+/** The role has come to a map, or to none. Whoever lay dead on the last one stands up. */
+export function visit(player: Player, map: number): void {
+  const mine = place(player);
+  mine.map = map;
+  clearTimeout(mine.rests);
+  tellState(player);
+}
+/** On the event's maps chests are carried, and open one after the other. */
+export function carry(player: Player): boolean {
+  const { map } = place(player);
+  if (map !== Map_XLSL1 && map !== Map_XLSL2) return false;
+  const mine = events(player);
+  mine.chestList.push(map === Map_XLSL1 ? CHEST : TREASURE);
+  if (mine.chestList.length === 1) openNext(player);
+  tell(player);
+  return true;
+}
+function openNext(player: Player): void {
+  const mine = events(player);
+  const [chest] = mine.chestList;
+  mine.curOpenTick = seconds() + OPENS_IN;
+  later(player, OPENS_IN, () => {
+    if (mine.chestList[0] !== chest || seconds() < mine.curOpenTick) return;
+    mine.chestList.shift();
+    gain(player, [[POINTS, chest === CHEST ? 10 : 30]]);
+    if (mine.chestList.length) openNext(player);
+    tell(player);
+  });
+}
+
+function die(player: Player): void {
+  const mine = events(player);
+  const lost = place(player).map === Map_XLSL2 ? mine.chestList.splice(0) : [];
+  mine.buffLv++;
+  tell(player);
+  tellState(player, REST, lost);
+  player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Dead });
+  place(player).rests = later(player, REST, () => wake(player));
+}
+function wake(player: Player): void {
+  clearTimeout(place(player).rests);
+  tellState(player);
+  player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Normal });
+}
+function end(player: Player): void {
+  const prizes = (table: string): [number, number][] => column<[number, number][]>(table, 1, 'reward')!;
+  const [own, group] = [prizes('xiuluo_score_reward_reach'), prizes('xiuluo_reward_group_rank')];
+  gain(player, [...own, ...group]);
+  player.push('KFXiuluoEndNty', { rank: 1, score: events(player).score, scoreRewards: pairs(own), campRewards: pairs(group) });
+  Object.assign(events(player), event());
+}
+
+const boss = number('xiuluo_boss_guanqia', 1, 'monster_id');
+/** The monster of each special map. */
+const BOSS_ON_MAP = 9101;
+const isBoss = (player: Player, id: number): boolean => place(player).map === Map_XLSL2 && id === BOSS_ON_MAP;
+export const fights: Record<number, FightHost> = {
+  [FightType_XLSL]: {
+    foes: (player, id) => (isBoss(player, id) ? [boss] : GuanqiaUtil.ins().genMonsterList(MONSTERS)),
+    prizes: () => WON,
+    fought: (player, id, won) => {
+      if (!won) return die(player);
+      const mine = events(player);
+      mine.score += SCORE;
+      mine.surviveScore += SURVIVED;
+      mine.killCount++;
+      mine.challengeTime = seconds() + COOLDOWN;
+      if (isBoss(player, id)) [mine.bossHp, mine.hurt] = [mine.bossHp - BOSS.blow, mine.hurt + BOSS.blow];
+      if (mine.bossHp <= 0) end(player);
+      tell(player);
+      tellState(player);
+    },
+  },
+};
+
+const RankType_Hurt = 1;
+export const handlers: Handlers = {
+  KFXiuluoReviveReq: (_request, player) => {
+    changeAmount(player, AttrType_Gold, -globals.xlsl_revive_cost!);
+    wake(player);
+  },
+  AwardXiuluoScoreReq: (_request, player) => {
+    takeScoreReward(player, 'xiuluo_score_reward', events(player));
+    tell(player);
+  },
+  ViewKFXiuluoRankReq: ({ rankType }, player) => {
+    const { score, hurt, chestList } = events(player);
+    const unit = rankType === RankType_Hurt ? 4000 : 1;
+    const own = { roleId: player.role.roleId, name: player.role.roleName, hurt: rankType === RankType_Hurt ? hurt : score, chest: chestList.length };
+    const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, hurt: (300 - 35 * i) * unit, chest: Math.max(3 - i, 0) }));
+    const ranks = [...(own.hurt ? [own] : []), ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1 }));
+    const myRank = ranks.findIndex(({ roleId }) => roleId === own.roleId) + 1;
+    player.push('KFXiuluoRankNty', { rankType, ranks, myRank, myHurt: own.hurt, groupId: 3 });
+  },
+};

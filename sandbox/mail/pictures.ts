@@ -1,8 +1,0 @@
-import { itemLike } from '../pictures/icons';
-import { itemFrames } from '../pictures/itemFrames';
-import type { KitPart } from '../pictures/kit';
-import type { Family } from '../pictures/ofFeatures';
-
-/** Something came with the mail. */
-export const families: Family[] = [[/^image\/item\/60028\b/, 76, 76, () => itemLike('chest', 30)]];
-export const parts: Record<string, KitPart> = { '65wupinzhidi': itemFrames['65baidi']!, '65wupinzhidikuang': itemFrames['65baikuang']! };

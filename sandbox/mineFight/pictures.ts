@@ -1,9 +1,0 @@
-import { itemLike } from '../pictures/icons';
-import type { Family } from '../pictures/ofFeatures';
-import { scenery } from '../pictures/scenery';
-
-export const families: Family[] = [
-  [/^image\/minefight\/cart/, 120, 120, () => itemLike('chest', 40)],
-  [/^image\/minefight\/road/, 584, 640, scenery],
-  [/^image\/minefight\//, 584, 276, scenery],
-];
