@@ -1,3 +1,5 @@
+import { mkdirSync, renameSync, rmSync } from 'node:fs';
+import path from 'node:path';
 import { defineConfig } from 'vitest/config';
 import { skinParts } from './tools/declaredParts.mjs';
 
@@ -8,10 +10,31 @@ const globsAreNotCached = {
     context.experimental_defineCacheKeyGenerator(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : undefined)),
 };
 
+/** Source maps lie in a folder beside the built client, so that nobody serves them. `tools/stack.mjs` reads a player's stack with them. */
+const mapsBesideClient = {
+  name: 'maps-beside-client',
+  writeBundle({ dir }, files) {
+    const maps = Object.keys(files).filter((file) => file.endsWith('.map'));
+    if (!maps.length) return;
+    rmSync(`${dir}-maps`, { recursive: true, force: true });
+    mkdirSync(`${dir}-maps`);
+    for (const file of maps) renameSync(path.join(dir, file), path.join(`${dir}-maps`, path.basename(file)));
+  },
+};
+
 export default defineConfig({
-  plugins: [skinParts(), globsAreNotCached],
+  plugins: [skinParts(), globsAreNotCached, mapsBesideClient],
   publicDir: false,
-  build: { target: 'es2022', outDir: 'dist', manifest: true, chunkSizeWarningLimit: Infinity, rolldownOptions: { output: { keepNames: true } } },
+  base: './', // the page may lie in any folder of any host
+  build: {
+    target: 'es2022',
+    outDir: 'dist',
+    manifest: true,
+    license: { fileName: 'licenses.md' },
+    sourcemap: 'hidden',
+    chunkSizeWarningLimit: Infinity,
+    rolldownOptions: { output: { keepNames: true } },
+  },
   test: {
     include: ['{src,testing,sandbox,sample}/**/*.test.ts'],
     exclude: ['testing/browser/**'],

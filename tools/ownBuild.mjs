@@ -9,7 +9,7 @@ export async function buildForOwnUse(page = 'index.html') {
   const outDir = mkdtempSync(path.join(tmpdir(), 'client-build-'));
   process.env.CLIENT_DIST = outDir;
   process.once('exit', () => rmSync(outDir, { recursive: true, force: true }));
-  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true, rolldownOptions: { input: page } } });
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true, sourcemap: false, rolldownOptions: { input: page } } });
 }
 
 /** For plain scripts: Node itself runs no TypeScript. One bundle costs a quarter of what its modules cost one by one. */
