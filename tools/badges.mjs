@@ -4,7 +4,7 @@ import path from 'node:path';
 
 const files = fs.readdirSync('src', { recursive: true }).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
 const texts = files.map((file) => [path.join('src', file), fs.readFileSync(path.join('src', file), 'utf8')]);
-const isBadge = ([file]) => /\bdot\//.test(file);
+const isBadge = ([file]) => /\bdot[\\/]/.test(file);
 /** Name to one of the files that have it. */
 const names = (list, pattern) => new Map(list.flatMap(([file, text]) => [...text.matchAll(pattern)].map(([, name]) => [name, file])));
 

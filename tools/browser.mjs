@@ -3,6 +3,7 @@
 import { spawnSync } from 'node:child_process';
 import { pathToFileURL } from 'node:url';
 import { buildForOwnUse, importTypeScript } from './ownBuild.mjs';
+import { scriptOf } from './scriptOf.mjs';
 
 const wanted = process.argv.slice(2);
 await buildForOwnUse();
@@ -13,5 +14,6 @@ if (wanted[0]?.endsWith('.mjs')) {
   await play(Game);
   process.exit(0);
 }
-const tests = spawnSync('node_modules/.bin/vitest', ['run', '--config', 'testing/browser/vitest.config.mjs', ...wanted], { stdio: 'inherit' });
+const args = [scriptOf('vitest'), 'run', '--config', 'testing/browser/vitest.config.mjs', ...wanted];
+const tests = spawnSync(process.execPath, args, { stdio: 'inherit' });
 process.exitCode = tests.status ?? 1;

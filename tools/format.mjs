@@ -1,5 +1,6 @@
 // npm run format [-- FOLDER ...]: puts the lines in order.
 import { spawnSync } from 'node:child_process';
 import { folders } from './folders.mjs';
+import { scriptOf } from './scriptOf.mjs';
 
-process.exitCode = spawnSync('node_modules/.bin/oxfmt', folders, { stdio: 'inherit' }).status ?? 1;
+process.exitCode = spawnSync(process.execPath, [scriptOf('oxfmt'), ...folders], { stdio: 'inherit' }).status ?? 1;

@@ -8,7 +8,7 @@ import { moduleImports } from './moduleImports.mjs';
 const CACHE = 'node_modules/.cache/imports.json';
 /** Base classes of readers and managers. Their first subclass would break the order, and its author would not know why. */
 const BASE = /(Base|Table)(Cfg|Mgr)\.ts$/;
-const HUB = /\/common\/(UI|Common)Util\.ts$/;
+const HUB = /[\\/]common[\\/](UI|Common)Util\.ts$/;
 const root = path.resolve(process.argv[2] ?? 'src');
 const sources = fs.readdirSync(root, { recursive: true }).filter((file) => /(?<!\.d)\.ts$/.test(file));
 const files = new Set(sources.map((file) => path.join(root, file)));

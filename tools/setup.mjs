@@ -33,7 +33,7 @@ function installOrTell(packages) {
 }
 
 export function mustRun(command, args) {
-  const { status } = spawnSync(command, args, { stdio: ['ignore', 'inherit', 'inherit'] });
+  const { status } = spawnSync(command, args, { stdio: ['ignore', 'inherit', 'inherit'], shell: process.platform === 'win32' }); // npm is a script there
   if (status !== 0) {
     console.error(`failed: ${command} ${args.join(' ')}`);
     process.exit(status || 1);

@@ -3,6 +3,7 @@
 // Once for each new feature.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync } from 'node:fs';
+import { scriptOf } from './scriptOf.mjs';
 
 const folders = process.argv.slice(2).map((folder) => folder.replace(/^src\/|\/$/g, ''));
 for (const folder of folders) {
@@ -12,5 +13,6 @@ for (const folder of folders) {
   process.exit(1);
 }
 const only = folders.length ? ['-t', `^(${folders.join('|')})[/ ]`] : [];
-const sweeps = spawnSync('node_modules/.bin/vitest', ['run', '--config', 'testing/sweeps/vitest.config.mjs', ...only], { stdio: 'inherit' });
+const args = [scriptOf('vitest'), 'run', '--config', 'testing/sweeps/vitest.config.mjs', ...only];
+const sweeps = spawnSync(process.execPath, args, { stdio: 'inherit' });
 process.exitCode = sweeps.status ?? 1;

@@ -4,6 +4,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { moduleSizes } from './moduleSizes.mjs';
+import { scriptOf } from './scriptOf.mjs';
 import { setUp } from './setup.mjs';
 
 /** KB, gzipped. */
@@ -20,12 +21,12 @@ function step(name, run) {
   if (!good && total.failed === failedBefore) total.failed++;
   console.log(`== ${name}: ${good ? 'good' : 'FAILED'}, ${((Date.now() - start) / 1000).toFixed(1)} s`);
 }
-const runs = (command, ...args) => spawnSync(command, args, { stdio: ['ignore', 'inherit', 'inherit'] }).status === 0;
+const runs = (script, ...args) => spawnSync(process.execPath, [script, ...args], { stdio: ['ignore', 'inherit', 'inherit'] }).status === 0;
 
 function vitest(...args) {
   const report = path.join(reports, `${args.length}.json`);
   rmSync(report, { force: true });
-  const good = runs('node_modules/.bin/vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...args);
+  const good = runs(scriptOf('vitest'), 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...args);
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
     total.passed += numPassedTests;
@@ -46,9 +47,9 @@ function modulesFit() {
 }
 
 setUp();
-step('check', () => runs('node', 'tools/check.mjs'));
+step('check', () => runs('tools/check.mjs'));
 step('tests', () => vitest('--maxWorkers=4'));
-step('build', () => runs('node_modules/.bin/vite', 'build', '--logLevel', 'warn') && modulesFit());
+step('build', () => runs(scriptOf('vite'), 'build', '--logLevel', 'warn') && modulesFit());
 step('browser tests', () => vitest('--config', 'testing/browser/vitest.config.mjs'));
 rmSync(reports, { recursive: true, force: true });
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
