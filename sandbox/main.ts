@@ -1,8 +1,8 @@
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { answer } from './server/handlers';
-import { serveHttp } from './server/http';
+import { isFromHere, serveHttp } from './server/http';
 import { Player } from './server/Player';
 import { State } from './server/state';
 import { Protocol, Wire } from './server/Wire';
@@ -62,8 +62,9 @@ async function openGameServer(name: string, id: number, state: State, protocol: 
   }
   const server = { id, name, host: HOST, port: portOf(game) };
   state.servers.push(server);
-  new WebSocketServer({ server: game }).on('connection', (socket) => welcome(socket, new Player(state, server, 'game'), protocol));
-  new WebSocketServer({ server: chat }).on('connection', (socket) => welcome(socket, new Player(state, server, 'chat'), protocol));
+  const verifyClient = ({ req }: { req: IncomingMessage }): boolean => isFromHere(req);
+  new WebSocketServer({ server: game, verifyClient }).on('connection', (socket) => welcome(socket, new Player(state, server, 'game'), protocol));
+  new WebSocketServer({ server: chat, verifyClient }).on('connection', (socket) => welcome(socket, new Player(state, server, 'chat'), protocol));
   return [game, chat];
 }
 

@@ -1,3 +1,4 @@
+import { connect as connectTcp } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import type { ResFile } from '../src/platform/res/ResConfig';
@@ -86,6 +87,30 @@ test('the platform answers, and the switches change what it says', async () => {
   expect((await post('/plat/sid2serverdata_sandbox.php', { sid: '2' })).serverdata.maintain).toBe(true);
   const { ask, socket } = await connect();
   expect((await ask('LoginAuthReq', { account: 'mei' })).status).toBe(5);
+  socket.terminate();
+});
+
+test('a damaged frame is refused, a broken socket ends alone, and other web pages are turned away', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { ask, socket } = await connect();
+  const opcode = protocol.opcodes.get('LoginAuthReq')!;
+  const reply = new Promise<Buffer>((done) => socket.once('message', done));
+  socket.send(Buffer.from([opcode >> 8, opcode & 255, 0, 9, 0, 2, 0x0a, 0x7f])); // a text of 127 bytes that aren't there
+  expect((await reply).subarray(2, 6)).toEqual(Buffer.from([0, 9, 0, 1]));
+  const { host, port } = sandbox.state.servers[0]!;
+  const broken = connectTcp(port, host);
+  const key = 'dGhlIHNhbXBsZSBub25jZQ==';
+  broken.write(
+    `GET / HTTP/1.1\r\nHost: x\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Version: 13\r\nSec-WebSocket-Key: ${key}\r\n\r\n`,
+  );
+  broken.once('data', () => broken.write(Buffer.from([0xff, 0xff, 0xff, 0xff])));
+  await new Promise((done) => broken.once('close', done));
+  expect((await ask('LoginAuthReq', { account: 'still there' })).status).toBe(0);
+  const headers = { Origin: 'https://elsewhere.example', 'Content-Type': 'text/plain' };
+  expect((await fetch(new URL('/control', sandbox.url), { method: 'POST', headers, body: '{"maintain": true}' })).status).toBe(403);
+  const stranger = new WebSocket(`ws://${host}:${port}/`, { headers });
+  expect(await new Promise((done) => stranger.once('error', done))).toMatchObject({ message: expect.stringContaining('401') });
+  vi.restoreAllMocks();
   socket.terminate();
 });
 

@@ -4,6 +4,8 @@ import { Schema } from '../../src/platform/net/Schema';
 
 const REQUEST_HEADER = 6;
 const REPLY_HEADER = 8;
+/** The status that answers a request which can't be read. */
+const DAMAGED = 1;
 
 /** The messages of the sample game and their opcodes. */
 export class Protocol {
@@ -34,6 +36,7 @@ export class Wire {
     private readonly receive: (name: string, message: object, sequence: number) => void,
   ) {
     socket.on('message', (data: RawData) => this.#take(data as Buffer));
+    socket.on('error', (error) => console.warn('sandbox: a broken socket,', error.message)); // it closes by itself then
   }
 
   send(name: string, fields: object, sequence = 0): void {
@@ -67,6 +70,15 @@ export class Wire {
   #read(frame: Buffer): void {
     const name = this.protocol.names.get(frame.readUInt16BE(0));
     if (!name) return console.warn('sandbox: no message with opcode', frame.readUInt16BE(0));
-    this.receive(name, this.protocol.schema.decode(name, frame.subarray(REQUEST_HEADER)), frame.readUInt16BE(2));
+    const sequence = frame.readUInt16BE(2);
+    let message: object;
+    try {
+      message = this.protocol.schema.decode(name, frame.subarray(REQUEST_HEADER));
+    } catch (error) {
+      console.warn(`sandbox: a damaged ${name},`, error); // for one, from a page that was opened before its schema changed
+      if (sequence) this.refuse(name.replace(/Req$/, 'Res'), sequence, DAMAGED);
+      return;
+    }
+    this.receive(name, message, sequence);
   }
 }

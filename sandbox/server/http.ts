@@ -11,9 +11,15 @@ import type { State, Switches } from './state';
 /** The page's own settings: where this sandbox answers as the platform. */
 const settings = { PLAT_URL: '/plat/', MANAGER_URL: '/manager/', PLAT_NAME: 'sandbox', RESOURCE_ROOT: '', DEV_PLAT: true, QR_CODE: 'follow' };
 
+/** Whether a page of this machine asks, or no page at all: others may neither steer the sandbox nor play in it. */
+export function isFromHere({ headers: { origin } }: IncomingMessage): boolean {
+  return !origin || /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
+}
+
 /** The page with the built client, the data and the platform's web services. */
 export function serveHttp(state: State, dist: string): Server {
   return createServer((request, response) => {
+    if (!isFromHere(request)) return void response.writeHead(403).end();
     answer(request, state, dist).then(
       (found) => reply(response, found),
       (error: unknown) => {

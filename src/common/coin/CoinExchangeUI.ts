@@ -55,7 +55,7 @@ export class CoinExchangeUI extends PanelUILayer {
   private refreshTimes(): void {
     const vip = RoleMgr.ins().getVip();
     const limit = VipUtil.getPrivilegeParam(Privilege_CoinExchange);
-    this.leftTimesLabel.text = `剩余 ${limit - CoinExchangeMgr.ins().getTimes()} 次`;
+    this.leftTimesLabel.text = `剩余 ${Math.max(limit - CoinExchangeMgr.ins().getTimes(), 0)} 次`;
     const more = VipPrivilegeCfg.ins().getPrivilegeParam(Privilege_CoinExchange, vip + 1) - limit;
     this.nextVipDescLabel.visible = vip < RechargeVipCfg.ins().getMaxVip();
     this.nextVipDescLabel.text = `VIP${vip + 1}每天可多购买${more}次`;

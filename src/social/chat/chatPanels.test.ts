@@ -56,6 +56,15 @@ const send = (panel: BigChatUI | PrivateChatUI, text: string): void => {
   panel.sendBtn.emit(Ev_Tap);
 };
 
+test('the large chat shows its lines even if they never pause', () => {
+  const panel = openPanel<BigChatUI>(Panel_BigChatUI);
+  for (let i = 0; i < 8; i++) {
+    hear(line(String(i)));
+    panel.update(0.2);
+  }
+  expect(panel.chatScroller.viewport!.children.length).toBeGreaterThan(3);
+});
+
 test('the large chat follows the newest line, but not away from who reads older ones', () => {
   const panel = openPanel<BigChatUI>(Panel_BigChatUI);
   const view = panel.chatScroller.viewport!;
