@@ -1,3 +1,4 @@
+import { SERVER_ZONE } from '../../src/app/values';
 import { getServerIdPart } from '../../src/boot/serverIdPart';
 import { MINUTE } from '../../src/common/timeUnits';
 import { sameId } from '../../src/engine/ids';
@@ -23,7 +24,7 @@ const [Status_Success, Status_Failure, Status_Revenged] = [1, 2, 3];
 const qualities = rowIds('yabiao');
 /** Twice a day an escort earns double. */
 function isDoubleTime(): boolean {
-  const now = new Date().toTimeString().slice(0, 5);
+  const now = new Date((seconds() + SERVER_ZONE) * 1000).toISOString().slice(11, 16);
   return [Activity_PlayYabiao, Activity_PlayYabiao2].some(
     (id) => now >= column<string>('playactlist', id, 'start_time') && now < column<string>('playactlist', id, 'close_time'),
   );

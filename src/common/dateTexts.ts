@@ -5,7 +5,7 @@ import { DAY, HOUR, MINUTE, twoDigits } from './timeUnits';
 
 /** Seconds: no date lies behind it. */
 const LAST_DATE = 8.64e12;
-/** All times here are seconds since 1970, shown in the device's time zone. */
+/** Moments are seconds since 1970. What is shown of them stands in the device's time zone; what days and hours decide goes by the server's. */
 const at = (seconds: number): Date => new Date(Math.min(seconds, LAST_DATE) * 1000);
 const monthDay = (date: Date): string => `${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 const hourMinute = (date: Date): string => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
@@ -35,10 +35,9 @@ export function flyUpFightTimestampStr(seconds: number): string {
     .replace('SECOND', twoDigits(date.getSeconds()));
 }
 
-/** Seconds since midnight. */
+/** Whole seconds since the server's midnight. */
 export function toCalcCurDayTime(): number {
-  const now = at(NetTimer.ins().getServerTime());
-  return now.getHours() * HOUR + now.getMinutes() * MINUTE + now.getSeconds();
+  return Math.floor(NetTimer.ins().getServerTime() - NetTimer.ins().getTotayZeroPointServerTime());
 }
 /** Whether the clock stands between two full hours. Hours of which the first is the later one reach over midnight. */
 export function isInHours(begin: number, end: number): boolean {
@@ -57,10 +56,10 @@ export function isInTimes(time: number, start: number, close: number, closeToo =
   return start <= close ? started && notOver : started || notOver;
 }
 
-/** Calendar days between two moments; 0 on the same day. */
+/** Days of the server's calendar between two moments; 0 on the same day. */
 export function getDiffDays(time1: number, time2: number): number {
-  const midnight = (time: number): number => at(time).setHours(0, 0, 0, 0);
-  return Math.abs(Math.round((midnight(time1) - midnight(time2)) / 1000 / DAY)); // a day can have 23 or 25 hours
+  const midnight = (time: number): number => NetTimer.ins().calcNextDateServerTime(time);
+  return Math.abs(midnight(time1) - midnight(time2)) / DAY;
 }
 /** The day of an activity: 1 on its first. */
 export const getOpenDay = (activityId: number): number => ActivityMgr.ins().getActivityOpenDay(activityId);

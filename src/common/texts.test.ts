@@ -1,6 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { liveInZone, serverMoment } from '../../testing/times';
 import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { NetTimer } from '../app/NetTimer';
 import { IntfcProxy } from '../engine/IntfcProxy';
+import { ActivityCalendarCfg } from '../task/lilian/calendar/ActivityCalendarCfg';
+import { ActivityCalendarMgr } from '../task/lilian/calendar/ActivityCalendarMgr';
 import * as CommonUtil from './CommonUtil';
 
 const HOUR = 3600;
@@ -27,7 +31,7 @@ test.each([
   [CommonUtil.toCountDownTimeStr_Long, DAY + HOUR + 61, '1天01时01分'],
   [CommonUtil.toCountDownTimeStr_Detail, HOUR + 61, '1时1分1秒'],
   [CommonUtil.toCountDownTimeStr_Detail, 61, '1分1秒'],
-  [CommonUtil.toCountDownTimeStr_Detail, DAY, '0分0秒'],
+  [CommonUtil.toCountDownTimeStr_Detail, DAY + 6 * HOUR + 61, '1天06时01分'],
   [CommonUtil.toCountDownActivityIconTimeStr, 0, '00:00'],
   [CommonUtil.toCountDownActivityIconTimeStr, NaN, '0分'],
   [CommonUtil.toCountDownActivityIconTimeStr, HOUR + 61, '01:01'],
@@ -44,16 +48,28 @@ test.each([
 });
 
 test('on the day before the first one a day more is left', () => {
-  expect(CommonUtil.toCountDownTimeStr_Kaifu(25 * HOUR)).toBe('1时0分0秒');
+  expect(CommonUtil.toCountDownTimeStr_Kaifu(HOUR)).toBe('1时0分0秒');
   vi.spyOn(KaifuActivityMgr.ins(), 'isZeroDay').mockReturnValue(true);
   expect(CommonUtil.toCountDownTimeStr_Kaifu(HOUR + 61)).toBe('25时1分1秒');
 });
 
-test('moments are shown by the device’s clock, and days are counted by its midnights', () => {
+test('moments are shown by the device’s clock', () => {
   const moment = new Date(2024, 0, 9, 3, 4, 5).getTime() / 1000;
   expect(CommonUtil.flyUpFightTimestampStr(moment)).toBe('2024年01月09日 03:04:05');
   expect(CommonUtil.timestampStr(moment)).toBe('2024-01-09 03:04:05');
-  expect([4, 3 * HOUR + 4 * 60 + 6, 28 * HOUR].map((ago) => CommonUtil.getDiffDays(moment, moment - ago))).toEqual([0, 1, 2]);
+});
+
+test.each([0, 8, -8])('what days and hours decide goes by the server, also on a device at UTC%i', (zone) => {
+  liveInZone(zone);
+  const midnight = serverMoment(2026, 0, 6); // a Tuesday
+  const told = (time: number): unknown[] => {
+    NetTimer.ins().setServerTime(time);
+    const { getDiffDays, isInHours, toCalcCurDayTime } = CommonUtil;
+    return [getDiffDays(time, midnight - 1), toCalcCurDayTime(), isInHours(0, 1), ActivityCalendarMgr.ins().isInOpenDays(1)];
+  };
+  vi.spyOn(ActivityCalendarCfg.ins(), 'getTimeActivityOpenDays').mockReturnValue([2]);
+  expect(told(midnight - 60)).toEqual([0, DAY - 60, false, false]);
+  expect(told(midnight + 60)).toEqual([1, 60, true, true]);
 });
 
 test.each([

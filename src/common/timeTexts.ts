@@ -46,17 +46,18 @@ function hms(h: number, m: number, s: number): string {
   const rest = `${m}${SN.GS('minute_s')}${s}${SN.GS('second')}`;
   return h > 0 ? `${h}${SN.GS('hour_s')}${rest}` : rest;
 }
-/** Hours, minutes and seconds of the last day in words. */
+/** Hours, minutes and seconds in words; while a day or more is left, days, hours and minutes. */
 export function toCountDownTimeStr_Detail(seconds = 0): string {
   if (isOver(seconds)) return noMinutes();
+  if (seconds >= DAY) return toCountDownTimeStr_Long(seconds);
   const { h, m, s } = split(seconds);
   return hms(h, m, s);
 }
-/** The same; on the server's opening day zero, 24 hours are added. */
+/** The same; on the server's opening day zero the last day counts 24 hours more. */
 export function toCountDownTimeStr_Kaifu(seconds = 0): string {
-  if (isOver(seconds)) return noMinutes();
+  if (isOver(seconds) || !KaifuActivityMgr.ins().isZeroDay()) return toCountDownTimeStr_Detail(seconds);
   const { h, m, s } = split(seconds);
-  return hms(KaifuActivityMgr.ins().isZeroDay() ? h + 24 : h, m, s);
+  return hms(h + 24, m, s);
 }
 export function toMinuteTimeStr(seconds: number): string {
   const t = wholeSeconds(seconds);

@@ -5,6 +5,7 @@ import { rowsOf } from '../../testing/rows';
 import { playGuild } from '../../sample/guild/panels';
 import { playRole } from '../../sample/role/panels';
 import { server } from '../../testing/server';
+import { serverMoment } from '../../testing/times';
 import { FuncCfg } from '../app/FuncCfg';
 import { FuncMgr } from '../app/FuncMgr';
 import { NetTimer } from '../app/NetTimer';
@@ -261,6 +262,6 @@ test.each([
   [21 * HOUR - 60, true],
   [21 * HOUR, false],
 ])('%i seconds after midnight the guild calls its members: %s', (time, calls) => {
-  NetTimer.ins().setServerTime(new Date(2026, 0, 5).getTime() / 1000 + time);
+  NetTimer.ins().setServerTime(serverMoment(2026, 0, 5) + time);
   expect(GuildMgr.ins().isInDoubleCallTime()).toBe(calls);
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { serverMoment } from '../../../testing/times';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { MINUTE } from '../../common/timeUnits';
@@ -33,7 +34,7 @@ test('hints come for the level of the role, the greeting for everybody', () => {
 /** The minutes at which the role is reminded, and those of double time, when a tick comes at the seventh second of each minute. */
 function escortDay(from: number, to: number): { reminded: [number, string][]; double: number[] } {
   const [reminded, double]: [[number, string][], number[]] = [[], []];
-  const midnight = new Date(2026, 0, 5).getTime() / 1000;
+  const midnight = serverMoment(2026, 0, 5);
   for (let minute = from; minute < to; minute++) {
     NetTimer.ins().setServerTime(midnight + minute * MINUTE + 7);
     const before = lines().length;

@@ -3,6 +3,7 @@ import { enterTestScene, openPanel } from '../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../testing/overlays';
 import { playLilian } from '../../../sample/lilian/panels';
 import { server } from '../../../testing/server';
+import { serverMoment } from '../../../testing/times';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { HOUR } from '../../common/timeUnits';
@@ -29,8 +30,7 @@ import { missedPoints } from './retrieve/retrieveLists';
 import type { RetrieveTimesUI } from './retrieve/RetrieveTimesUI';
 import type { SubLilianZhuoguiUI } from './SubLilianZhuoguiUI';
 
-/** A Tuesday on the device. */
-const TUESDAY = new Date(2026, 0, 6).getTime() / 1000;
+const TUESDAY = serverMoment(2026, 0, 6);
 const counts = (record: Record<number, number>): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 const badges = Object.entries(dots).filter(([name]) => name.startsWith('Dot_')) as [string, new () => { check?(): boolean; isActive(): boolean }][];
 

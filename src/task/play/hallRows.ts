@@ -8,9 +8,9 @@ import { PlayActivityCfg } from './PlayActivityCfg';
 import { PlayActivityIdList1, PlayActivityIdList2, PlayActivityIdList3 } from './playKinds';
 import { PlayActivityUtil } from './PlayActivityUtil';
 
-/** By the device's clock: today's events first, then those of the next days; of a day those that run now, come later and are over. */
+/** Today's events first, then those of the next days; of a day those that run now, come later and are over. */
 function orderKey(activityId: number): number {
-  const today = new Date(NetTimer.ins().getServerTime() * 1000).getDay() || 7;
+  const today = NetTimer.ins().getServerTime_Day();
   return dayPart(PlayActivityCfg.ins().getWeek(activityId), today) + timePart(activityId);
 }
 function dayPart(week: readonly number[], today: number): number {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { serverMoment } from '../../../testing/times';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { FuncCfg } from '../../app/FuncCfg';
 import { FuncUtil } from '../../app/FuncUtil';
@@ -99,6 +100,6 @@ test.each([
   [2, [Activity.Activity_KuafuXLSL, Activity.Activity_KuafuCQZD]],
 ])('on weekday %i the hall shows its events first', (weekday, order) => {
   vi.spyOn(FuncCfg.ins(), 'isVisible').mockReturnValue(true);
-  NetTimer.ins().setServerTime(new Date(2026, 0, 4 + weekday, 12).getTime() / 1000); // a Monday on the device, or the day after it
+  NetTimer.ins().setServerTime(serverMoment(2026, 0, 4 + weekday, 12)); // a Monday, or the day after it
   expect(kuafuActivities().filter((id) => order.includes(id))).toEqual(order);
 });

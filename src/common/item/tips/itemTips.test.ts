@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { server } from '../../../../testing/server';
+import { serverMoment } from '../../../../testing/times';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -21,8 +22,7 @@ import type { ItemComposeUI } from './ItemComposeUI';
 import type { ItemTipUI } from './ItemTipUI';
 import type { RoastItemTip } from './RoastItemTip';
 
-/** In the device's time zone. */
-const NOON = new Date(2030, 0, 2, 12).getTime() / 1000;
+const NOON = serverMoment(2030, 0, 2, 12);
 beforeEach(() => {
   enterTestScene();
   vi.spyOn(NetTimer.ins(), 'getServerTime').mockReturnValue(NOON);

@@ -4,11 +4,11 @@ import { rowsOf } from '../../../../testing/rows';
 import { carts, playEscort } from '../../../../sample/escort/panels';
 import { playRole } from '../../../../sample/role/panels';
 import { server } from '../../../../testing/server';
+import { serverMoment } from '../../../../testing/times';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { BaseParam } from '../../../boot/BaseParam';
-import { HOUR } from '../../../common/timeUnits';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -46,7 +46,7 @@ test.each([
   [22, 1, false],
   [3, 0, false],
 ])('at %i o’clock and %i seconds escorts earn double: %s', (hour, seconds, isDouble) => {
-  NetTimer.ins().setServerTime(new Date(2026, 0, 5).getTime() / 1000 + hour * HOUR + seconds);
+  NetTimer.ins().setServerTime(serverMoment(2026, 0, 5, hour) + seconds);
   expect(YabiaoUtil.checkInDoubleTime()).toBe(isDouble);
 });
 

@@ -35,8 +35,8 @@ const SHOP_TAB = 99;
 const Privilege_BattleTimes = 28;
 const TIMES_COLORS = { some: '0b9f00', none: 'ff0000' };
 const now = (): number => NetTimer.ins().getServerTime();
-/** Enrolment ends with the day, as the device sees it. */
-const endOfDay = (): number => new Date(now() * 1000).setHours(23, 59, 59, 999) / 1000;
+/** Enrolment ends with the day. */
+const endOfDay = (): number => NetTimer.ins().getNextDateServerTime();
 
 /** The season of the overlord, in the arena hall: enrolment, the sea battle, the bracket with its bets, and the worship of the winner. */
 export class SubKFBZUI extends PanelUILayer {

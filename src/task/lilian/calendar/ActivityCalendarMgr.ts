@@ -55,11 +55,11 @@ export class ActivityCalendarMgr {
     return this.weekRewardIds.has(id);
   }
 
-  /** Days count from Sunday, 0, by the device's clock; 0 alone is every day. */
+  /** Days count from Sunday, 0; 0 alone is every day. */
   isInOpenDays(activityId: number): boolean {
     const days = ActivityCalendarCfg.ins().getTimeActivityOpenDays(activityId);
     if (days.length === 1 && days[0] === 0) return true;
-    return days.includes(new Date(NetTimer.ins().getServerTime() * 1000).getDay());
+    return days.includes(NetTimer.ins().getServerTime_Day() % 7);
   }
   isTimeActivityOpen(activityId: number): boolean {
     const [now, start] = [toCalcCurDayTime(), toCalcCurDayTimeStamp2(ActivityCalendarCfg.ins().getTimeActivityStartTime(activityId))];
