@@ -17,7 +17,7 @@ import { outside } from '../src/platform/outside';
 import { SceneNode } from '../src/platform/SceneNode';
 import { Stage } from '../src/platform/Stage';
 import type { Untyped } from '../src/platform/untyped';
-import type { Screen } from '../src/platform/view/Screen';
+import type { Screen } from '../src/platform/page/Screen';
 import { startPage } from '../testing/browser/pages/startPage';
 import { BenchPanel } from './BenchPanel';
 import { FRAME_MS, mute, pause } from './frames';

@@ -12,6 +12,8 @@ const HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded' };
 /** Between the starts of two tries, in ms. */
 const NEXT_TRY = 2000;
 const NEXT_ROUND = 1000;
+/** Left where a text was cut within an emoji, and nothing that can be sent. */
+const HALF_SIGN = /\p{Surrogate}/gu;
 
 /** Form posts to the web services, which answer with JSON. */
 export class PhpUtil {
@@ -19,7 +21,10 @@ export class PhpUtil {
     return Object.keys(form).length;
   }
   static param_2_str(form: Form): string {
-    return new URLSearchParams(Object.entries(form).map(([name, value]) => [name, String(value ?? null)])).toString();
+    const encode = (part: unknown): string => encodeURIComponent(String(part).replace(HALF_SIGN, '\ufffd'));
+    return Object.entries(form)
+      .map(([name, value]) => `${encode(name)}=${encode(value ?? null)}`)
+      .join('&');
   }
 
   static post(url: string, form: Form, answered?: Answered | null, failed?: Failed | null, thisObj?: unknown): void {

@@ -12,7 +12,7 @@ beforeAll(async () => {
   ({ tab, close } = await openPage('testing/browser/pages/blank.html'));
   tab.on('console', (line) => lines.push(line.text()));
   await tab.evaluate(`(async () => {
-    const { openBrowser } = await import('/src/platform/browser.ts');
+    const { openBrowser } = await import('/src/platform/page/openBrowser.ts');
     Object.assign(window, await import('/src/platform/outside.ts'));
     openBrowser();
   })()`);

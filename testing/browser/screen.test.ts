@@ -10,7 +10,7 @@ beforeAll(async () => {
   ({ tab, close } = await openPage('testing/browser/pages/blank.html', [500, 300]));
   await tab.evaluate(`(async () => {
     const load = async (...names) => Object.assign({}, ...(await Promise.all(names.map((name) => import('/src/platform/' + name + '.ts')))));
-    const { Clock, SceneNode, Screen, Stage, RectShape, TextInput } = await load('Clock', 'SceneNode', 'Stage', 'view/Screen', 'display/RectShape', 'ui/TextInput');
+    const { Clock, SceneNode, Screen, Stage, RectShape, TextInput } = await load('Clock', 'SceneNode', 'Stage', 'page/Screen', 'display/RectShape', 'ui/TextInput');
     Object.assign(Stage.ins(), { width: 200, height: 150 });
     const screen = new Screen();
     window.canvas = document.body.appendChild(document.createElement('canvas'));

@@ -2,13 +2,13 @@
 import { AssetAdapter } from '../../../src/boot/ui/AssetAdapter';
 import { MCCnfMgr } from '../../../src/engine/mc/MCCnfMgr';
 import { MCFtry } from '../../../src/engine/mc/MCFtry';
-import { openBrowser } from '../../../src/platform/browser';
+import { openBrowser } from '../../../src/platform/page/openBrowser';
 import { Clock } from '../../../src/platform/Clock';
 import { assets } from '../../../src/platform/res/assets';
 import { Ev_ConfigComplete, Resources } from '../../../src/platform/res/Resources';
 import { Stage } from '../../../src/platform/Stage';
 import { Label } from '../../../src/platform/ui/Label';
-import { Screen } from '../../../src/platform/view/Screen';
+import { Screen } from '../../../src/platform/page/Screen';
 import { withProps } from '../../../src/platform/withProps';
 
 const CELL = 160;

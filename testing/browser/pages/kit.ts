@@ -3,7 +3,7 @@ import { Clock } from '../../../src/platform/Clock';
 import { SceneNode } from '../../../src/platform/SceneNode';
 import { Stage } from '../../../src/platform/Stage';
 import { Label } from '../../../src/platform/ui/Label';
-import { Screen } from '../../../src/platform/view/Screen';
+import { Screen } from '../../../src/platform/page/Screen';
 import { withProps } from '../../../src/platform/withProps';
 import { controls } from './kit/controls';
 import { display } from './kit/display';

@@ -2,13 +2,13 @@
 import { AssetAdapter } from '../../../src/boot/ui/AssetAdapter';
 import { PSCnfMgr } from '../../../src/engine/particle/PSCnfMgr';
 import { PSFtry } from '../../../src/engine/particle/PSFtry';
-import { openBrowser } from '../../../src/platform/browser';
+import { openBrowser } from '../../../src/platform/page/openBrowser';
 import { setOutside } from '../../../src/platform/outside';
 import { assets } from '../../../src/platform/res/assets';
 import { Ev_ConfigComplete, Resources } from '../../../src/platform/res/Resources';
 import { Stage } from '../../../src/platform/Stage';
 import { Label } from '../../../src/platform/ui/Label';
-import { Screen } from '../../../src/platform/view/Screen';
+import { Screen } from '../../../src/platform/page/Screen';
 import { withProps } from '../../../src/platform/withProps';
 import { seeded } from './seeded';
 

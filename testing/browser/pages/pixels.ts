@@ -8,7 +8,7 @@ import { Matrix2D } from '../../../src/platform/Matrix2D';
 import { BitmapData, type Texture } from '../../../src/platform/res/Texture';
 import { SceneNode } from '../../../src/platform/SceneNode';
 import { Stage } from '../../../src/platform/Stage';
-import { Screen } from '../../../src/platform/view/Screen';
+import { Screen } from '../../../src/platform/page/Screen';
 import { withProps } from '../../../src/platform/withProps';
 import { checkChanges } from './changes';
 import { picture } from './kit/pictures';

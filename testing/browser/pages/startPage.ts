@@ -2,13 +2,13 @@ import { AssetAdapter } from '../../../src/boot/ui/AssetAdapter';
 import { loadTheme } from '../../../src/boot/loading/loadTheme';
 import { MCCnfMgr } from '../../../src/engine/mc/MCCnfMgr';
 import { PSCnfMgr } from '../../../src/engine/particle/PSCnfMgr';
-import { openBrowser } from '../../../src/platform/browser';
+import { openBrowser } from '../../../src/platform/page/openBrowser';
 import { Clock } from '../../../src/platform/Clock';
 import { outside } from '../../../src/platform/outside';
 import { assets } from '../../../src/platform/res/assets';
 import { Ev_ConfigComplete, Resources } from '../../../src/platform/res/Resources';
 import { Stage } from '../../../src/platform/Stage';
-import { Screen } from '../../../src/platform/view/Screen';
+import { Screen } from '../../../src/platform/page/Screen';
 import { withProps } from '../../../src/platform/withProps';
 import { startClient } from '../../client';
 

@@ -1,14 +1,19 @@
-import { load, post } from './net/browserHttp';
-import { makeSound, openSound } from './net/browserSound';
-import { alone, type Picture, setOutside, type Socket, type SocketEvents, type Store } from './outside';
-import { withProps } from './withProps';
+import { keptStore } from '../keptStore';
+import { type Picture, setOutside, type Socket, type SocketEvents } from '../outside';
+import { withProps } from '../withProps';
+import { load, post } from './http';
+import { makeSound, openSound } from './sound';
 
 /** The client in a browser's page: to be called once, before anything else. */
 export function openBrowser(): void {
   setOutside({
     random: () => Math.random(),
     deviceTime: () => Date.now(),
-    store: openStore(),
+    store: keptStore({
+      get: (key) => localStorage.getItem(key),
+      set: (key, value) => localStorage.setItem(key, value),
+      remove: (key) => localStorage.removeItem(key),
+    }),
     post,
     load,
     decodeImage,
@@ -19,41 +24,6 @@ export function openBrowser(): void {
     saveFile,
   });
   openSound();
-}
-
-/** The device's storage; where it is forbidden or full, values live as long as the page. */
-function openStore(): Store {
-  const memory = alone().store;
-  const guard = <T>(use: () => T, instead: () => T): T => {
-    try {
-      return use();
-    } catch {
-      return instead();
-    }
-  };
-  return {
-    get: (key) =>
-      memory.get(key) ??
-      guard(
-        () => localStorage.getItem(key),
-        () => null,
-      ),
-    set: (key, value) =>
-      guard(
-        () => {
-          localStorage.setItem(key, value);
-          memory.remove(key);
-        },
-        () => memory.set(key, value), // newer than what the full storage still has
-      ),
-    remove: (key) => {
-      memory.remove(key);
-      guard(
-        () => localStorage.removeItem(key),
-        () => {},
-      );
-    },
-  };
 }
 
 function saveFile(name: string, text: string): void {

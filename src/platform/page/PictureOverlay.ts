@@ -1,5 +1,5 @@
-import { Stage } from './Stage';
-import { withProps } from './withProps';
+import { Stage } from '../Stage';
+import { withProps } from '../withProps';
 
 /** A picture of the page itself over the game: something to be scanned by a phone, or kept by a long press. */
 export class PictureOverlay {

@@ -7,6 +7,7 @@ const LINE_HEIGHT = 1.4;
 
 /** The page's own input element, laid over the text input in which the player types. */
 export class TextField implements TextEntry {
+  readonly covers = true;
   #field: HTMLInputElement | HTMLTextAreaElement | null = null;
 
   /** `place` turns a point of the stage into one of the page. */
