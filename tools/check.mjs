@@ -1,4 +1,4 @@
-// npm run check [-- FOLDER ...]: format, lint, types, load order and badges; with folders the first three look only there.
+// npm run check [-- FOLDER ...]: format, lint, types, load order, badges and texts; with folders the first three look only there.
 import { execFile } from 'node:child_process';
 import { folders, named } from './folders.mjs';
 import { scriptOf } from './scriptOf.mjs';
@@ -29,6 +29,7 @@ const good = await Promise.all([
   run(named.length ? 'lint and types' : 'lint', scriptOf('oxlint'), ['--type-aware', ...(named.length ? ['--type-check'] : []), ...folders]),
   run('load order', 'tools/loadOrder.mjs', ['src']),
   run('badges', 'tools/badges.mjs', []),
+  run('texts', 'tools/texts.mjs', []),
   ...(named.length ? [] : allTypes()),
 ]);
 process.exitCode = hasMessages && good.every(Boolean) ? 0 : 1;

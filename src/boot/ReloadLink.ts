@@ -4,6 +4,7 @@ import { withProps } from '../platform/withProps';
 import { pageFlags } from './platform/page';
 import { PlatformUtil } from './PlatformUtil';
 import { SceneMgr } from './SceneMgr';
+import { SN } from './SN';
 import { shiftContent } from './ui/adaptScreen';
 
 /** Seconds of loading after which it shows. */
@@ -25,7 +26,6 @@ export class ReloadLink extends Label {
     // higher than its line, so that a finger finds it
     withProps<Label>(this, { x: 74, y: 1025, width: 500, height: 60, verticalAlign: 'middle', textAlign: 'center', zorder: 2048 });
     withProps<Label>(this, { size: 20, textColor: 0x0fd900, stroke: 0.7, fontFamily: 'Microsoft YaHei', underline: true });
-    this.text = '若长时间加载不成功，请点击重新登录游戏。';
     this.visible = false;
     shiftContent(this);
     this.aett(() => PlatformUtil.loadFailAndReloadPage());
@@ -33,5 +33,6 @@ export class ReloadLink extends Label {
   update_1s(dt: number): void {
     this.#waited = isLoading() ? this.#waited + dt : 0;
     this.visible = this.#waited >= (pageFlags().RELOAD_TIME || DEF_RELOAD_TIME);
+    if (this.visible) this.text = SN.GS('若长时间加载不成功，请点击重新登录游戏。');
   }
 }

@@ -1,5 +1,7 @@
 import { tableRows } from '../engine/tableRows';
 import { single } from '../platform/single';
+import { withProps } from '../platform/withProps';
+import { serverCnf } from './platform/page';
 import { SN } from './SN';
 import { StrCnf } from './StrCnf';
 
@@ -9,7 +11,8 @@ type Param = string | number | null;
 export class StrUtil {
   static ins = single(() => new StrUtil());
   static i = this.ins;
-  private readonly _str_cnfs: Record<string, string> = Object.create(null);
+  /** The page's, until a table has others. */
+  private readonly _str_cnfs: Record<string, string> = withProps(Object.create(null), serverCnf().TEXTS ?? {});
   private _inited = false;
   private _inited_login = false;
 

@@ -5,6 +5,7 @@ import { SceneNode } from '../../platform/SceneNode';
 import { Label } from '../../platform/ui/Label';
 import { withProps } from '../../platform/withProps';
 import { PlatformUtil } from '../PlatformUtil';
+import { SN } from '../SN';
 import { fitBackground, shiftContent } from '../ui/adaptScreen';
 import { AssetAdapter } from '../ui/AssetAdapter';
 import { loadPicture } from '../ui/loadPicture';
@@ -44,7 +45,7 @@ export class StartLoadingUI extends SceneNode {
 
   /** 1 the version, 2 the list of files, 3 the skins. */
   setState(step: number): void {
-    if (!PlatformUtil.isIosShenhe()) this.setStateStr(states[step] ?? '');
+    if (!PlatformUtil.isIosShenhe()) this.setStateStr(SN.GS(states[step] ?? ''));
   }
   setStateStr(text: string): void {
     this.textField.text = text;
@@ -69,7 +70,7 @@ export class StartLoadingUI extends SceneNode {
   private createView(): void {
     withProps(this.textField, { x: 70, y: 1003, width: 500, height: 20, size: 20, stroke: 0.7, zorder: 1, textAlign: 'center' });
     shiftContent(this.textField);
-    this.setStateStr('(正在请求服务器...)');
+    this.setStateStr(SN.GS('(正在请求服务器...)'));
     const delay = PlatformUtil.getCreateLoadingBgDelay();
     if (delay > 0) Clock.ins().after(delay, () => this.createBg());
     else this.createBg();

@@ -1,3 +1,5 @@
+import { SN } from '../SN';
+
 const LINES = [
   '游戏正在努力启动中',
   '山门的石阶刚刚扫过，启动中',
@@ -14,5 +16,5 @@ const STEPS_A_LINE = 4;
 
 /** The text after so many changes: each line grows by full stops, then the next one follows. */
 export function reviewText(changes: number): string {
-  return LINES[Math.floor(changes / STEPS_A_LINE) % LINES.length] + '.'.repeat(changes % STEPS_A_LINE);
+  return SN.GS(LINES[Math.floor(changes / STEPS_A_LINE) % LINES.length]!) + '.'.repeat(changes % STEPS_A_LINE);
 }

@@ -72,6 +72,8 @@ export interface ServerCnf {
   /** What stays hidden: "serverList", "userProto", "chat", "map", "forenotice", "logout". */
   HIDDEN?: readonly string[];
 
+  /** Texts that are shown before there is any table, by the client's own: `{ '下载界面文件中...': 'Loading' }`. */
+  TEXTS?: Record<string, string>;
   LOGO_IMG?: string;
   LOADING_BG_IMG?: string;
   LOADING_BG_IMG2?: string;

@@ -54,7 +54,7 @@ function SDKPay_WX_XYXKD_Callback(result: SdkAnswer): void {
 function openCustomerService(): void {
   const open = (): void => hostBridge().openCustomerServiceConversation({});
   const content = '即将跳转官方【客服会话】充值，给客服回复【充值】获取充值链接。';
-  showPlatformModal('充值教程', content, open, open);
+  showPlatformModal(SN.GS('充值教程'), SN.GS(content), open, open);
 }
 export function SDKPayPrepare_WX(rechargeId: number, orderId: string, extra: PayExtra | undefined, callback: Checked, thisObj?: unknown): void {
   check('SDKPayPrepare_WX', getWXPreparePayURL(), gaproxy().genPayPrepareParam(rechargeId, orderId, extra), callback, thisObj);

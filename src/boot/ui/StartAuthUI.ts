@@ -5,6 +5,7 @@ import { Tween } from '../../platform/Tween';
 import { Label } from '../../platform/ui/Label';
 import { withProps } from '../../platform/withProps';
 import { PlatformUtil } from '../PlatformUtil';
+import { SN } from '../SN';
 import { UILayerParam } from '../UILayerParam';
 import { loadPicture } from './loadPicture';
 
@@ -30,7 +31,7 @@ export class StartAuthUI extends SceneNode {
   }
 
   setAuthState(state: number): void {
-    if (this.#text) this.#text.text = states[state] ?? '';
+    if (this.#text) this.#text.text = SN.GS(states[state] ?? '');
   }
 
   #build(): void {
@@ -42,7 +43,7 @@ export class StartAuthUI extends SceneNode {
     this.#picture(box.addChild(this.#spinner), 'resource/start/27yanzhengzhuanquan.png', SPINNER);
     withProps(this.#spinner, { zorder: 1, anchorOffsetX: SPINNER / 2, anchorOffsetY: SPINNER / 2, x: SIZE / 2, y: SIZE / 2 });
     this.#text = box.addChild(new Label());
-    withProps(this.#text, { zorder: 1, y: 140, width: SIZE, size: 24, textAlign: 'center', text: '验证账号...' });
+    withProps(this.#text, { zorder: 1, y: 140, width: SIZE, size: 24, textAlign: 'center', text: SN.GS('验证账号...') });
     this.visible = false;
     Clock.ins().after(SHOWN_AFTER_MS, () => (this.visible = true));
   }

@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { SN } from '../../boot/SN';
+import { StrUtil } from '../../boot/StrUtil';
 import { GuajiCfg } from '../../battle/GuajiCfg';
 import { GuanqiaCfg } from '../../battle/GuanqiaCfg';
 import { Func_FuliCashTree } from '../../ids/functions';
@@ -55,10 +56,10 @@ export class CoinExchangeUI extends PanelUILayer {
   private refreshTimes(): void {
     const vip = RoleMgr.ins().getVip();
     const limit = VipUtil.getPrivilegeParam(Privilege_CoinExchange);
-    this.leftTimesLabel.text = `剩余 ${Math.max(limit - CoinExchangeMgr.ins().getTimes(), 0)} 次`;
+    this.leftTimesLabel.text = SN.GS('剩余 NUM 次').replace('NUM', String(Math.max(limit - CoinExchangeMgr.ins().getTimes(), 0)));
     const more = VipPrivilegeCfg.ins().getPrivilegeParam(Privilege_CoinExchange, vip + 1) - limit;
     this.nextVipDescLabel.visible = vip < RechargeVipCfg.ins().getMaxVip();
-    this.nextVipDescLabel.text = `VIP${vip + 1}每天可多购买${more}次`;
+    this.nextVipDescLabel.text = StrUtil.ins().GPS('VIPPARAM1每天可多购买PARAM2次', vip + 1, more);
   }
   private refreshCost(): void {
     const ticketId = GlobalUtil.ins().getValue('coin_exchange_ticket_id');

@@ -47,7 +47,7 @@ export class GuildEliteCheerUI extends PanelUILayer {
   }
   private showReward(): void {
     const rewardData = GuildEliteCfg.ins().getCheerReward();
-    openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: SN.GS('guild_elite_cheer_reward_tip'), titleSrc: '奖励预览' });
+    openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: SN.GS('guild_elite_cheer_reward_tip') });
   }
   /** Once in a contest, whichever team. */
   private cheer(memberType: number): void {

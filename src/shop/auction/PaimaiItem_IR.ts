@@ -1,5 +1,6 @@
 import { NetTimer } from '../../app/NetTimer';
 import { PanelRow } from '../../app/PanelRow';
+import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { toTimeHMS } from '../../common/timeTexts';
@@ -71,7 +72,7 @@ export class PaimaiItem_IR extends PanelRow<AuctionItem> {
   refreshTime(): void {
     const left = Math.max(this.data.endTime - NetTimer.ins().getServerTime(), 0);
     const { text, color } = left < LAST_MINUTES ? phases.hurry : phases.calm;
-    this.stateLabel.text = text;
+    this.stateLabel.text = SN.GS(text);
     this.timeLabel.text = toTimeHMS(left);
     this.stateLabel.textColor = this.timeLabel.textColor = color;
   }

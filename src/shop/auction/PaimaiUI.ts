@@ -40,7 +40,7 @@ export class PaimaiUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_PAIMAI_onAuctionTimeNty, () => {
       this.close();
-      SN.AMT('拍卖行已关闭');
+      SN.AMTK('拍卖行已关闭');
     });
   }
   override update_1s(dt: number): void {

@@ -82,7 +82,7 @@ export class JieBaiFriendsListItem_IR extends PanelRow<Candidate> {
     this.headImg.source = RoleCfg.ins().getMainUIHeadUrlByProfession(career);
     this.nameLabel.text = name;
     this.friendlinessLabel.text = String(friendShipPoint);
-    this.statusLabel.text = online ? '在线' : '离线';
+    this.statusLabel.text = SN.GS(online ? '在线' : '离线');
     this.statusLabel.textColor = hexColor(online ? ENOUGH_COLOUR : OFFLINE_COLOUR);
     this.selCheck.selected = JieBaiMgr.ins()
       .getPrepareBrotherRoleIds()

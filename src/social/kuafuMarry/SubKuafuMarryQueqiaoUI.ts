@@ -162,7 +162,7 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   private takeReward(id: number): void {
     const cfg = KuafuMarryCfg.ins();
     if (!KuafuMarryMgr.ins().canDrawScoreReward(id))
-      return openPanel(Panel_FireworksGiftPreViewUI, { rewardData: cfg.getScoreReward(id), tipsTxt: cfg.getScoreDesc(id), titleSrc: '奖励预览' });
+      return openPanel(Panel_FireworksGiftPreViewUI, { rewardData: cfg.getScoreReward(id), tipsTxt: cfg.getScoreDesc(id) });
     this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgKuafuMarryScore, cfgId: id }, undefined, id);
   }
 

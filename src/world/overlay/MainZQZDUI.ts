@@ -100,7 +100,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
   refreshInfoGrp(): void {
     this.remainTimeLabel.text = countdownTo(this.mgr.getEndTick());
     this.refreshFloor();
-    this.pipeiBtn.label = this.isIn(ZQZDMacthType.CanMatch) ? '匹配对手' : '取消匹配';
+    this.pipeiBtn.label = SN.GS(this.isIn(ZQZDMacthType.CanMatch) ? '匹配对手' : '取消匹配');
     if (this.isIn(ZQZDMacthType.matching)) this.pipeiLabel3.text = toCountDownTimeStr(-secondsUntil(this.mgr.getVsStatusTick()));
     this.beginTickLabel.text = countdownTo(this.mgr.getAutoMatchTick());
   }

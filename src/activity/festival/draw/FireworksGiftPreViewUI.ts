@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import type { RewardList } from '../../../common/item/records';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
@@ -27,7 +28,7 @@ export class FireworksGiftPreViewUI extends PanelUILayer<Preview | void> {
   private arrows?: PreAndNextBtn;
 
   protected override initCommon(): void {
-    const { rewardData = [], tipsTxt, titleSrc = '奖励预览' } = this.data ?? {};
+    const { rewardData = [], tipsTxt, titleSrc = SN.GS('奖励预览') } = this.data ?? {};
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg, true);
     rewardStrip(this.rewardScroller, rewardData, { irsn: 'reward_auxitem03', ir: RewardAuxItem_IR, gap: 8 });

@@ -1,5 +1,6 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SN } from '../../../boot/SN';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
@@ -64,7 +65,7 @@ export class SubBeautifulLandUI extends PanelUILayer<TabData | void> {
     this.bindPanel(this.descLabel, Panel_SysDescScrollerUI, { key: 'guoqing_beautiful_lan_desc' });
     this.bindTap(this.rewardLabel, () => {
       const rewardData = BeautifulLandCfg.ins().getLastLvRewardByPlan(this.plan, this.activity.id);
-      openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: '最终大奖可获得以下物品' });
+      openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: SN.GS('最终大奖可获得以下物品') });
     });
     const layout = new TileLayout({ requestedColumnCount: COLUMNS, horizontalGap: 8, verticalGap: 8 });
     this.bindList(this.cardScroller, { dp: this.cards, ir: SubBeautifulLandUI_IR, irsn: 'festivalSunvo_item', layout });

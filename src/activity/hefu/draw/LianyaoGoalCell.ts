@@ -55,7 +55,6 @@ export class LianyaoGoalCell extends ItemCell {
       UILayerMgr.ins().loadUILayer(Panel_FireworksGiftPreViewUI, {
         rewardData: cfg.getTargetReward(id),
         tipsTxt: cfg.getTargetDesc(id),
-        titleSrc: '奖励预览',
       });
   }
 }

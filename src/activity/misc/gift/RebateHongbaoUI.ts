@@ -39,7 +39,7 @@ export class RebateHongbaoItem_IR extends PanelRow<Gear> {
     this.rechargeLabel.text = recharge + SN.GS('yuan');
     this.totalRechargeLabel.text = SN.GS('total_recharge_to_num_rmb').replace('NUM', String(recharge));
     this.rebateLabel.text = rebate + SN.GS('gold');
-    this.getBtn.label = RebateHongbaoMgr.ins().isCanGetReward(id) ? '领取' : '前往充值';
+    this.getBtn.label = SN.GS(RebateHongbaoMgr.ins().isCanGetReward(id) ? '领取' : '前往充值');
   }
   private onGetBtnTab(): void {
     const [{ id }, mgr] = [this.data, RebateHongbaoMgr.ins()];

@@ -42,7 +42,7 @@ export class XingjunShenbingFulingXilianUI extends SpiritRerollUI {
   protected override initCommon(): void {
     super.initCommon();
     this.closesOnTap(this.bkImg);
-    this.skillNameLabel.text = `器灵碎片${this.partType}`;
+    this.skillNameLabel.text = SN.GS('器灵碎片') + this.partType;
     this.numbered(this.checkBox1).forEach((box, i) => box.on(Ev_Change, () => this.spiritToggleLock(i + 1)));
   }
   protected override refresh(): void {

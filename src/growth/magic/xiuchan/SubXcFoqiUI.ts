@@ -116,9 +116,9 @@ export class SubXcFoqiUI extends PanelUILayer {
   }
   private refreshXianzhen(): void {
     const lv = mgr().getFoqiXianzhenLv();
-    this.efficiencyTimeLabel.text = '每PARAM秒聚集佛气'.replace('PARAM', String(cfg().getFoqiXianzhenChanchuCD(lv)));
-    this.zhenLvLabel.text = 'PARAM级聚灵阵'.replace('PARAM', String(lv));
-    this.efficiencyLabel.text = `${mgr().getFoqiEifficiencite()}点`;
+    this.efficiencyTimeLabel.text = SN.GS('每PARAM秒聚集佛气').replace('PARAM', String(cfg().getFoqiXianzhenChanchuCD(lv)));
+    this.zhenLvLabel.text = SN.GS('PARAM级聚灵阵').replace('PARAM', String(lv));
+    this.efficiencyLabel.text = mgr().getFoqiEifficiencite() + SN.GS('点');
     const cost = cfg().getFoqiXianzhenUpgradeCost(lv);
     showEnergyCost(this.numbered(this.costImg1), this.numbered(this.costLabel1), cost);
     show(!!cost, this.costTitleLabel);

@@ -41,7 +41,7 @@ export class SyzygyAuxiliaryItem_IR extends PanelRow<Candidate> {
     this.nameLabel.text = Aux2Mgr.ins().getCfg(auxType).getName(typeId);
     initAuxColourItemName(this.nameLabel, typeId, auxType);
     this.fcLabel.text = SN.GS('minefight_zhanli_key') + getFcValueStr(mgr.getFc(typeId));
-    this.tipLabel.text = '需达到PARAM1阶才能进行合体'.replace('PARAM1', String(this.minLv));
+    this.tipLabel.text = SN.GS('需达到PARAM1阶才能进行合体').replace('PARAM1', String(this.minLv));
     this.lvLabel.text = mgr.getLv(typeId) + SN.GS(gameObject === Supporter_Pet ? 'ji' : 'jie');
     show(this.isReady, this.dotImg);
   }

@@ -1,3 +1,4 @@
+import { SN } from '../../../boot/SN';
 import { gameObjectType2AuxType } from '../../../common/gameObjects';
 import type { AttrPairs } from '../../../common/growth/fcSums';
 import { show } from '../../../common/item/cellParts';
@@ -59,7 +60,7 @@ export class SyzygyUtil {
   static ins = single(() => new SyzygyUtil());
 
   static getObjectTypeName(type: number): string {
-    return supporters[type]?.name ?? '';
+    return SN.GS(supporters[type]?.name ?? '');
   }
   static loadTeamAuxComp(comp: UnitSlot, type: number, typeId: number): void {
     TSLXUtil.initTeamAuxComp(comp, type, typeId, false);

@@ -17,7 +17,7 @@ export class SyzygyWeiYaSkillTipUI extends GrowingSkillTip {
     const { hetiId, skillId } = this.data;
     const [cfg, own] = [SyzygyCfg.ins(), SyzygyMgr.ins().getBeastQualityById(hetiId)];
     const quality = Math.max(own, Quality_Purple);
-    const next = COLOURS[Math.min(quality + 1, Quality_Red)]!;
+    const next = SN.GS(COLOURS[Math.min(quality + 1, Quality_Red)]!);
     const descAt = (at: number): string => cfg.getBSkillDesc(cfg.getBeastBeiSkillById(hetiId, at)[0] ?? 0);
     const frame = quality === Quality_Red ? Frame_Red : Frame_Orange;
     this.skillComp.showSkill({ icon: picture('skill', cfg.getBSkillIcon(skillId)), frame, type: Type_Passive });
@@ -25,9 +25,9 @@ export class SyzygyWeiYaSkillTipUI extends GrowingSkillTip {
     this.lvLabel.text = String(SyzygyMgr.ins().getBdSkillLvById(hetiId));
     this.xiaoLabel.text = descAt(Math.max(quality, Quality_Orange));
     this.nextXiaoLabel.text = this.maxXiaoLabel.text = descAt(Quality_Red);
-    this.pingLabel.text = COLOURS[quality]!;
+    this.pingLabel.text = SN.GS(COLOURS[quality]!);
     this.nextPingLabel.text = next;
-    this.upLabel.text = `合体达到${next}色品质`;
+    this.upLabel.text = SN.GS('合体达到PARAM色品质').replace('PARAM', next);
     this.tipLabel.text = own < Quality_Orange ? SN.GS('syzygy_skill_tip_show_text_2') : '';
     this.tipLabel.textColor = ORANGE_COLOR;
     this.showTop(quality === Quality_Red);

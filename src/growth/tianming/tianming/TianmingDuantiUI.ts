@@ -31,7 +31,7 @@ export class TianmingDuantiUI extends PanelUILayer {
   protected override refresh(): void {
     const [cfg, lv] = [TianmingCfg.ins(), TianmingMgr.ins().getDuantiLv()];
     const isTop = lv >= cfg.getDuantiMaxLv();
-    this.titleLabel.text = `真元${lv}${SN.GS('ji')}`;
+    this.titleLabel.text = SN.GS('真元') + lv + SN.GS('ji');
     this.lvLabel.text = String(lv);
     this.activeDescLabel.text = cfg.getDuantiDesc(1);
     for (const label of [this.lvLabel, this.activeDescLabel]) label.textColor = lv ? GREEN_COLOR1 : INACTIVE;

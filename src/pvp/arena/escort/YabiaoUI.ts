@@ -94,7 +94,7 @@ export class YabiaoUI extends PanelUILayer {
     this.doingBtn.visible = this.runningGrp.visible = isRunning;
     this.timeLabel.text = toTimeHMS(this.mgr.getEndTime() - NetTimer.ins().getServerTime());
     this.goBtn.visible = !isRunning;
-    this.goBtn.label = this.mgr.isRewardWaiting() ? '领取奖励' : '开始护送';
+    this.goBtn.label = SN.GS(this.mgr.isRewardWaiting() ? '领取奖励' : '开始护送');
   }
 
   private get pages(): number {

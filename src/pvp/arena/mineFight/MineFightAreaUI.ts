@@ -84,7 +84,7 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   private refreshMines(): void {
     this.mines.forEach((mine, index) => {
       const hasReward = this.mgr.isThisMineHasReward(this.kind, index);
-      mine.digBtn.label = hasReward ? DRAW : DIG;
+      mine.digBtn.label = SN.GS(hasReward ? DRAW : DIG);
       if (mine.digBtn.visible) return;
       mine.digBtn.visible = this.isHome(index);
       this.switchDotImg(mine.digBtn, this.isHome(index) && (hasReward || this.mgr.isHasOtherPersonsCanUPByType(this.kind)));
@@ -102,11 +102,11 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   private dig(index: number): void {
     const { kind } = this;
     if (this.mgr.isThisMineHasReward(kind, index)) {
-      const drawn = (): void => void (this.mines[index].digBtn.label = DIG);
+      const drawn = (): void => void (this.mines[index].digBtn.label = SN.GS(DIG));
       return this.requestOnce(Net.NetMsg_MINEFIGHT_DigDraw, { type: kind, index }, drawn);
     }
     if (!this.mgr.getMineInTeamByType(kind, index, true).length) return SN.AMTK('minefight_please_setteam_frist_key');
-    if (!MineFightUtil.plansOf(kind, index).length) return SN.AMT('当前队伍战力未满足最低战力需求');
+    if (!MineFightUtil.plansOf(kind, index).length) return SN.AMTK('当前队伍战力未满足最低战力需求');
     openPanel(Panel.Panel_MineFightDigPlanUI, { type: kind, mine: index });
   }
   private unlock(index: number): void {

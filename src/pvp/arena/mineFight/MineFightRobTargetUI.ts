@@ -89,7 +89,7 @@ export class MineFightRobTeamItem_IR extends ItemRenderer<OwnRow> {
     const { typeId, index, isSelf, isDig } = this.data;
     const team = MineFightMgr.ins().getMineInTeamByType(typeId, index, isDig);
     this.nameLabel.text = MineFightUtil.getTeamNameByIndex(index);
-    this.fcLabel.text = `战力：${UIUtil.getShortFcValueStr(MineFightUtil.teamFc(typeId, team))}`;
+    this.fcLabel.text = SN.GS('战力：') + UIUtil.getShortFcValueStr(MineFightUtil.teamFc(typeId, team));
     fillTeam([this.unitComp1, this.unitComp2, this.unitComp3], typeId, team, isSelf);
   }
 }

@@ -114,7 +114,7 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   }
 
   private rob(place: number): void {
-    if (this.mgr.getCanRobTimes() < 1) return SN.AMT('当前可掠夺次数不足');
+    if (this.mgr.getCanRobTimes() < 1) return SN.AMTK('当前可掠夺次数不足');
     const data = this.mgr.getRobPersonsInfoByType(this.kind).at(place);
     if (data && !data.defeat) openPanel(Panel.Panel_MineFightRobTarget, { type: this.kind, data });
   }

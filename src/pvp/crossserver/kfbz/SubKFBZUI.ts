@@ -155,7 +155,7 @@ export class SubKFBZUI extends PanelUILayer {
   private refreshWorshipBtn(): void {
     const isOwn = sameId(this.mgr.getBzInfo()?.id ?? 0, RoleMgr.ins().getRoleId());
     const canWorship = this.mgr.isCanMobai();
-    this.worshipBtn.label = isOwn ? '点 赞' : '膜 拜';
+    this.worshipBtn.label = SN.GS(isOwn ? '点 赞' : '膜 拜');
     this.worshipBtn.enabled = canWorship;
     this.switchDotImg(this.worshipBtn, canWorship && this.worshipBtn.visible);
     rewardStrip(this.worshipScroller, isOwn ? KfbzCfg.ins().getDianZanReward() : KfbzCfg.ins().getMobaiReward(), { irsn: 'reward_item19', gap: 10 });

@@ -25,7 +25,7 @@ export class LilianRetrievePreviewUI extends PanelUILayer<{ costType: number; da
     rewardStrip(this.rewardScroller, rewards, { irsn: 'reward_item04', gap: 8 });
     this.tipLabel.htmlText = SN.GS('guanzhi_onekey_findback_tips')
       .replace('PRICE', String(price))
-      .replace('COSTTYPE', costType === AttrType_Gold ? '元宝' : '绑元');
+      .replace('COSTTYPE', SN.GS(costType === AttrType_Gold ? '元宝' : '绑元'));
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.okBtn, () => {
       if (entries.length) NetMsgHdlr.ins().requestMsg(NetMsg_LILIAN_RetrievePreviewConfirm, { costType, activityIds: entries.map(({ id }) => id) });

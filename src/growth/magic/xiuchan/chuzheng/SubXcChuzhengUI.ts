@@ -123,8 +123,8 @@ export class SubXcChuzhengUI extends PanelUILayer {
     this.priceLabel.text = String(tasks.refreshPrice());
     this.difficultyImg.source = XiuchanUtil.getCzTaskMeishuziByQuality(cfg().getCzTaskLvById(id));
     this.taskTimeLabel.text = toTimeHMS(cfg().getCzTaskTimeById(id));
-    this.timesLabel.text = this.timesCdLabel.text = `出征次数：${tasks.freeExpeditions()}`;
-    this.titleLabel.text = status === Task_New ? '可能获得' : '出征奖励';
+    this.timesLabel.text = this.timesCdLabel.text = SN.GS('出征次数：') + tasks.freeExpeditions();
+    this.titleLabel.text = SN.GS(status === Task_New ? '可能获得' : '出征奖励');
     rewardStrip(this.rewardScroller, cfg().getCzTaskRewardsById(id), { irsn: 'reward_item04', gap: 10 });
     if (is(Task_Running)) this.refreshRunning();
     if (is(Task_New)) this.refreshBeasts();
@@ -134,7 +134,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
     this.finishBtn.label = String(tasks.finishPrice(this.taskIdSel));
     this.expBar.maximum = cfg().getCzTaskTimeById(this.taskIdSel) || 1;
     this.expBar.value = left;
-    write(this.expBar.labelDisplay, `完成剩余时间：${toTimeHMS(left)}`);
+    write(this.expBar.labelDisplay, SN.GS('完成剩余时间：') + toTimeHMS(left));
   }
 
   private refreshBeasts(): void {
